@@ -49,7 +49,7 @@ public abstract class AnswerInSteps<TPage> : OneOfEachRow<TPage> where TPage : A
     public override Steps Final()
     {
         TakeWords();
-        Add(LastWord);
+        Add(LastWord, "");
         Player.PlayRightClickClip();
         mData!.Child("right")?.Show();
         yield return Narrate(null, Page.audio);
@@ -58,9 +58,9 @@ public abstract class AnswerInSteps<TPage> : OneOfEachRow<TPage> where TPage : A
 
     protected virtual string LastWord => Word(2) + ".";
 
-    void Add(string word)
+    void Add(string word, string missing = " …")
     {
         str = $"{str} {word}".Trim();
-        Player.ShowDescText(str);
+        Player.ShowDescText(str + missing);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class C9_L15
             ("hill", "place Hills", "It's lower than a mountain."),
             ("goat", Goat, "It ate the picture."),
             ("meadow", PictureOf("meadow"), "Flowers and bees share it."),
-            ("valley", PictureOf("valley"), "It lies between two mountains."),
+            ("valley", PictureOf("valley"), "It lies low between two hills."),
             ("front", Front, "The near things are at the …"),
             ("back", Back, "The far things are at the …"),
             ("snow", "🏔️", "The mountain wears it like a hat."),
@@ -28,23 +28,27 @@ public sealed partial class C9_L15
             (Above(Place.Mountains, Pic("🏔️", -560, 270, 760), Green(330, -20, 1150, 460)), i => Pic("🐑", i * 190 + 45, 130 + i % 3 * 40, 170)),
             (Above(Place.Museum, Pic(Goat, 230, 190, 560), Pic("🖼️", -330, 130, 400)), i => Scenic.Oval(i % 2 * 150 - 400, 200 - i / 2 * 130, 150, 130, "#FFF6E2", "#F3E3C2")),
             (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170)), i => Pic("🐝", i * 200 - 500, 300 + i % 2 * 60, 160)),
-            (Above(Place.Mountains, Pic("🏔️", -620, 230, 900), Pic("🏔️", 620, 230, 900), Green(0, -430, 4200, 1160)), i => Pic("🏡", i % 3 * 230 - 230 + i / 3 * 60, 150 - i / 3 * 130, 170 + i / 3 * 50)),
-            (Above(Place.Hills, Pic("🌲", 560, 170, 130), Pic("🌲", -740, -20, 1130)), i => Pic("🐦", i % 2 * 190 - 830, 330 - i * 130, 130)),
-            (Above(Place.Hills, Friend("mouse", -760, Pose.UseATelescope, 1.1f, -430).FacingRight()), i => Pic("🌲", i * 130 + 230, 170, 130)),
-            (Above(Place.Snow, Pic("🏔️", 0, 290, 740)), i => Pic("⛄", i % 2 * 200 + (i < 2 ? -680 : 480), 60, 230)),
-            (Above(Place.Jungle, Pic("waterfall", 0, 290, 640)), i => Pic("💦", i % 2 * 200 + (i < 2 ? -600 : 400), 60 + i / 4 * 190, 190)),
+            (Above(Place.Hills, Valley().At(0, 160)), i => Pic("🏡", (i % 2 * 2 - 1) * (170 + i / 2 * 110), 210 - i / 2 * 80, 120 + i / 2 * 35)),
+            (Above(Place.Beach, Pic("⛵", 60, 260, 110).Floating()), i => i < 4 ? Pic("🦀", i % 2 * 1600 - 800, -60 - i / 2 * 250, 290) : Pic("🦀", -420, 70, 260)),
+            (Above(Place.Desert, Friend("mouse", -760, Pose.UseATelescope, 1.1f, -430).FacingRight()), i => Pic("🐪", i * 150 - 60, 190, 130)),
+            (Above(Place.Snow, Pic("🗻", 0, 200, 620)), i => Pic("⛄", i % 2 * 200 + (i < 2 ? -680 : 480), 60, 230)),
+            (Above(Place.Jungle, Pic("waterfall", 0, 220, 580)), i => Pic("💦", i % 2 * 200 + (i < 2 ? -600 : 400), 60 + i / 4 * 190, 190)),
         ];
         var panels = scene.Children.Where(piece => piece.Name == "panel").ToArray();
         foreach (var (panel, (riddle, comes)) in panels.Zip(riddles))
         {
             const float large = .72f;
             panel.Scale = new(large);
-            panel.Position = new(-205 * large, -130);
+            // The last word is long, so its end is given.
+            var end = panel == panels[^1] ? "fall" : "";
+            var aside = end.Length * 85f;
+            foreach (var (i, letter) in end.Index()) panel.Add(AsOne(Pill("given", 205 + (i + 3) * 170, 0, 156, 204, Color.White), Text($"{letter}", 136, 205 + (i + 3) * 170, 0, 170, 221, weight: 800)));
+            panel.Position = new((-205 - aside) * large, -130);
             panel["back"].Hide();
             panel[1].Hide();
             foreach (var (i, letter) in panel.Children.Where(piece => piece.Name.StartsWith("answer", StringComparison.Ordinal)).Index())
                 letter.Add(new Follows { then = riddle.Add(Later(AsOne(new PopUp(), comes(i).Floating()))) });
-            panel.Add(Group("riddle", 205, 130 / large, 0, 0, riddle).Sized(1 / large), 0);
+            panel.Add(Group("riddle", 205 + aside, 130 / large, 0, 0, riddle).Sized(1 / large), 0);
         }
         var keys = scene["letters"];
         (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -285), new(1.2f), 8);
@@ -58,7 +62,7 @@ public sealed partial class C9_L15
         });
         scene.Children.First(piece => piece.Get<Actor>() is not null).Hide();
         int[] behind = [8, 9, 7, 2, 1, 0, 5, 4, 6, 3];
-        Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(7)], [Pic("🏡", -330, -90, 200)], [Pic("🌲", -400, -60, 420)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
+        Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(7)], [Pic("🏡", -215, -110, 190)], [Pic("🌲", -400, -60, 380)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
         // And what it means is there for a moment, as large as life.
         Node[] alive =
         [
@@ -67,10 +71,10 @@ public sealed partial class C9_L15
             View(new(Place.Mountains), 1.1f, 0, 20, Green(200, -360, 1150, 640), Friend("bear", 200, Pose.Cheer, 1, -60).Floating()),
             View(new(Place.Museum), 1.3f, 0, 40, Pic(Goat, 250, -20, 900), Pic(Eaten, -330, -130, 480).Floating().Wobbles(9, .1f)),
             View(new(Place.Meadow), 1.4f, 0, 40, Pic("🌻", -560, -130, 640), Pic("🌷", 60, -180, 520), Pic("🌻", 620, -130, 640), Friend("🐝", 60, Pose.Cheer, 1.1f, 130).Floating()),
-            View(new(Place.Mountains), 1.1f, 0, 20, Pic("🏔️", -620, 90, 1000), Pic("🏔️", 620, 90, 1000), Pic("🏡", 0, -190, 460), Pic("blowing-cloud", 90, 130, 230)),
-            View(new(Place.Hills), 1.2f, 0, 20, Pic("🌲", -300, 40, 1150), Friend("pip", 420, Pose.PointUp, 1.2f, -420)),
-            View(new(Place.Hills), 1.2f, 0, 20, FarTree().At(230, 0), Friend("pip", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
-            View(new(Place.Snow), 1.1f, 0, 20, Capped(100, -40, 1000)),
+            Page(Place.Hills, Valley(Houses()), Friend("🐄", 0, Pose.Cheer, .8f, -430)),
+            View(new(Place.Beach), 1.2f, 0, 20, Pic("⛵", 560, 110, 110).Floating(), Pic("🦀", -230, -80, 960), Friend("pip", 560, Pose.Shoulders, .8f, -420)),
+            View(new(Place.Desert), 1.2f, 0, 20, Pic("🐪", 330, -50, 190).Floating(), Friend("mouse", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
+            View(new(Place.Snow), 1.1f, 0, 20, Pic("🗻", 100, 20, 1050), Friend("bear", -640, Pose.Shoulders, 1.1f, -410).Trembles()),
             View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 0, 40, 1100), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
         var spelled = panels.Zip(alive, (word, page) => new WithAll { shown = [word, .. word.Children.Where(letter => letter.Name.StartsWith("answer", StringComparison.Ordinal))], then = page });

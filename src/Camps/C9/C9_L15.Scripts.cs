@@ -92,7 +92,7 @@ public class C9_L15_V4 : AnswerInSteps<C9_L15_V4_Data>
     /// <summary>The question was heard, and the words come next.</summary>
     [NotStored] public bool flag;
 
-    protected override Column Place(int words) => new(.62f, .95f, .17f, .088f * words);
+    protected override Column Place(int words) => new(.66f, .98f, .2f, .1f * words);
 
     protected override Steps AskQuestion()
     {
@@ -111,6 +111,7 @@ public class C9_L15_V4 : AnswerInSteps<C9_L15_V4_Data>
         }
         flag = false;
         Buttons(false);
+        mData![0]["post"].Show();
         Offer(Page.text);
     }
 }

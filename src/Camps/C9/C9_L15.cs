@@ -9,7 +9,7 @@ public sealed partial class C9_L15 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Hills,
+        Place.LivingRoom,
         Place.Museum,
         Place.Mountains,
         Place.Hills,
@@ -37,7 +37,7 @@ public sealed partial class C9_L15 : Lesson
 
     public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
 
-    const string Goat = "🐐", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Eaten = "picture that a goat has tasted", LeftOver = "cake that a goat has tasted";
+    const string Goat = "🐐", Boat = "boat for two", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Eaten = "picture that a goat has tasted", LeftOver = "cake that a goat has tasted";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -53,6 +53,7 @@ public sealed partial class C9_L15 : Lesson
         ]));
         Sprite.Paint(Front, 512, () => Trees(isFront: true));
         Sprite.Paint(Back, 512, () => Trees(isFront: false));
+        Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600, Pic("scenery/rowing boat", 0, 0, 590), Pic("scenery/rowing boat front", 0, 0, 590)));
         Sprite.Paint(LeftOver, 512, canvas => Drawn.Bitten(canvas, "🎂", (420, 210, 90), (430, 350, 80), (350, 110, 60)));
         Sprite.Paint(Eaten, 512, canvas => Drawn.Bitten(canvas, "🖼️", (470, 190, 70), (440, 290, 70), (470, 390, 60)));
     }
@@ -84,18 +85,22 @@ public sealed partial class C9_L15 : Lesson
     static Node[] Trail() => [Way(-290, -185, 460, 230)];
 
     /// <summary>A path of sand and pebbles that winds away, narrow where it's far; x and y are its middle.</summary>
-    static Node Way(float x, float y, float width, float height)
+    static Node Way(float x, float y, float width, float height) => Winds(x, y, width, height, ["#B58F6A", "#A67F58", "#F8E3BD", "#E2BE8C", "#FFF6DF", "#CFA878"]);
+
+    static Node River(float x, float y, float width, float height) => Winds(x, y, width, height, ["#E9F8FF", "#D5F0FC", "#8AD8F5", "#4FA9DC", "#E9F8FF", "#A9E2F8"]);
+
+    static Node Winds(float x, float y, float width, float height, Color[] colours)
     {
         Vector2 At(float near, float side) => new(width * ((.06f + .24f * near) * MathF.Sin(6.6f * MathF.Sqrt(near)) + side * (.018f + .13f * near)), (near - .5f) * height);
         string Edge(float side) => string.Join(" L ", Enumerable.Range(0, 41).Select(i => At((side < 0 ? i : 40 - i) / 40f, side)).Select(at => FormattableString.Invariant($"{at.X:0.#} {at.Y:0.#}")));
         return AsOne(
         [
-            Scenic.Cut($"M {Edge(-1.12f)} L {Edge(1.12f)} Z", 0, "#B58F6A", "#A67F58"),
-            Scenic.Cut($"M {Edge(-1)} L {Edge(1)} Z", 0, "#F8E3BD", "#E2BE8C"),
+            Scenic.Cut($"M {Edge(-1.12f)} L {Edge(1.12f)} Z", 0, colours[0], colours[1]),
+            Scenic.Cut($"M {Edge(-1)} L {Edge(1)} Z", 0, colours[2], colours[3]),
             .. Enumerable.Range(1, 36).Select(i =>
             {
                 var (near, at) = (i / 37f, At(i / 37f, (i * 7 % 13 - 6) / 7.5f));
-                return Flat("pebble", at.X, -at.Y, width * (.006f + .016f * near), width * (.003f + .008f * near), i % 3 == 0 ? "#FFF6DF" : "#CFA878", width * .004f);
+                return Flat("pebble", at.X, -at.Y, width * (.006f + .016f * near), width * (.003f + .008f * near), i % 3 == 0 ? colours[4] : colours[5], width * .004f);
             }),
         ]).At(x, y);
     }
@@ -132,57 +137,70 @@ public sealed partial class C9_L15 : Lesson
 
     static Node Green(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#8FDB70", "#57A848");
 
+    static Node Studio(params IEnumerable<IPiece?> there) => Page(Place.LivingRoom, there).Bare();
+
+    /// <summary>A river and whatever else lies low between two slopes.</summary>
+    static Node Valley(params IEnumerable<Node> there) => AsOne(
+    [
+        River(0, -240, 1000, 600),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Scenic.Oval(side * 1700, -540, 2900, 2000, "#79BF5C", "#4E9644") }
+            .Concat(new Vector3[] { new(830, 330, 260), new(640, 190, 240), new(890, 120, 300), new(720, 10, 300), new(520, -20, 220) }.Select(at => Pic("🌲", side * at.X, at.Y, at.Z).Floating()))),
+        .. there,
+    ]);
+
+    static Node[] Houses() => [Pic("🏡", -150, 0, 170), Pic("🏡", 170, -30, 190), Pic("🏡", -280, -210, 300), Pic("🏡", 310, -240, 310)];
+
     public Node V1() => Story(
         ([("pip happy", "Today I'm painting the whole valley!")],
-            Page(Place.Hills, [Canvas(180, Sky()), .. Painter(-690, 1.3f, -430)])),
+            Studio([Canvas(180, Sky()), .. Painter(-690, 1.3f, -430)])),
         ([("pip", "At the back there's a mountain. It's higher than the hill.")],
-            Page(Place.Hills,
+            Studio(
             [
                 Canvas(180, [.. Sky(), .. Mountain(), .. Hill()],
                     Enumerable.Range(0, 12).Select(i => Pic("❄️", -380 + i * 24, 330, 54).Moves(-370 + i * 24 - i % 3 * 20, 40 + i % 4 * 50, .2f + i * .12f, 1.6f))),
                 .. Painter(-690, 1.3f, -430),
             ])),
         ([("fox surprised", "Brr! Your picture is real!")],
-            Page(Place.Hills,
+            Studio(
             [
                 Canvas(-180, [.. Sky(), .. Mountain(), .. Hill()]),
                 .. Enumerable.Range(0, 9).Select(i => Pic("❄️", -500 + i * 20, 240, 90).Floating().Moves(-60 + i * 110, -60 + i * 5 % 4 * 130, i * .1f, 1.2f)),
                 Friend("fox", 600, Pose.Shoulders, 1.35f, -430).Feels(Feeling.Surprised).Trembles(),
             ])),
         ([("pip", "And now a lake!")],
-            Page(Place.Hills,
+            Studio(
             [
                 Canvas(180, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()],
-                    Pic("🐟", 60, -120, 160).Moves(160, 130, .3f, .6f).Turns(-90, .3f, .6f).Moves(300, -160, .9f, .6f), Pic("💦", 60, -60, 170).Comes(.3f)),
+                    Pic("💦", 60, -80, 200).Floating().Comes(.3f), Pic("🐠", 60, -150, 230).Floating().Turned(40).Moves(60, 90, .3f, .7f)),
                 .. Painter(-690, 1.3f, -430),
             ])),
         ([("panda happy", "Splash! It's warmer than my bath!")],
-            Page(Place.Hills,
+            Studio(
                 Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 60, Pose.Cheer, .8f, -280).Wears(Clothes.Bathing).Floating(), Water(60, -205, 560, 170), Pic("💦", 300, -70, 170).Comes(.6f), Pic("💦", -190, -70, 170).Mirrored().Comes(.9f)),
                 Friend("pip", -780, Pose.Clap, 1, -430))),
         ([("pip happy", "A waterfall, a path, and a meadow full of flowers!")],
-            Page(Place.Hills,
+            Studio(
                 Canvas(180, Whole(), Pic("🦋", 100, -100, 110).Moves(420, 230, .3f, 2), Pic("🦋", -160, -120, 100).Moves(-420, 260, .6f, 2), Pic("🦋", 220, -130, 90).Moves(460, 60, 1, 2)),
                 Friend("pip", -690, Pose.Cheer, 1.3f, -430))),
         ([("rabbit", "It's so quiet. Paint somebody, Pip!"), ("pip", "A goat! Goats are nice.")],
-            Page(Place.Hills,
+            Studio(
             [
-                Canvas(0, Whole(), Pic(Goat, 60, -70, 360).Comes(3.4f)),
+                Canvas(0, Whole(), Pic(Goat, 210, -110, 330).Comes(3.4f)),
                 Friend("rabbit", 800, Pose.Point, 1.15f, -430),
                 .. Painter(-790, 1.1f, -430),
             ])),
         ([(Goat, "Meh! Is this salad free?")],
-            Page(Place.Hills,
+            Studio(
                 Canvas(0, Whole(7),
                     Pic(Goat, -60, -60, 520).Turns(-14, .6f, .3f).Turns(0, 1.2f, .3f).Turns(-14, 1.8f, .3f),
                     Pic("🌼", 230, -130, 130).Moves(-190, -20, .6f, .5f).Leaves(1.2f),
                     Pic("🌷", 330, -150, 130).Moves(-190, -20, 1.6f, .5f).Leaves(2.2f)))),
         ([("pip scared", "Stop! That's my meadow!")],
-            Page(Place.Hills,
+            Studio(
                 Canvas(180, [.. Mountain(), .. Falls(), .. Lake()], Pic(Goat, 150, -50, 460)),
                 Friend("pip", -640, Pose.Shout, 1.4f, -430).Feels(Feeling.Scared))),
         ([("fox", "Quick, paint a fence!")],
-            Page(Place.Hills,
+            Studio(
             [
                 Canvas(0, [.. Mountain(), Scenic.Stretched("scenery/lawn", 0, -230, 1000, 150)],
                 [
@@ -195,7 +213,7 @@ public sealed partial class C9_L15 : Lesson
                 Friend("fox", 850, Pose.Point, 1.05f, -430),
             ])),
         ([("pip sad", "No path, no lake, no mountain. Only a goat on white paper.")],
-            Page(Place.Hills,
+            Studio(
                 Canvas(180, [], Pic(Goat, 0, -10, 520).Grows(1.08f, 3.4f, .2f).Grows(1, 3.7f, .2f), Pic("🌷", -130, -20, 110).Turned(-70), Pic("🌼", -90, -50, 90)),
                 Friend("pip", -690, Pose.Stand, 1.3f, -430).Feels(Feeling.Sad))),
         ([("owl happy", "Beautiful! What's its name?"), ("pip proud", "\"Goat in the Snow.\"")],
@@ -213,7 +231,7 @@ public sealed partial class C9_L15 : Lesson
     {
         (string Name, Sprite Picture, Node Inside)[] pictures =
         [
-            ("valley", "valley", Page(Place.Mountains, Pic("🏔️", -640, 60, 900), Pic("🏔️", 640, 60, 900), Friend("🐄", -270, Pose.Sleep, .75f, -350), Friend("🐄", 270, Pose.Sleep, .75f, -350), Pic("💤", -150, 90, 170).Floating().Comes(.4f), Pic("💤", 130, 90, 170).Floating().Comes(.7f))),
+            ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -330, Pose.Sleep, .75f, -390), Friend("🐄", 330, Pose.Sleep, .75f, -390), Pic("💤", -330, 90, 170).Floating().Comes(.4f), Pic("💤", 330, 90, 170).Floating().Comes(.7f))),
             ("lake", "lake", Wide(new(Place.Hills), Water(0, -190, 2300, 440), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
             ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
             ("meadow", Meadow, Page(Place.Meadow,
@@ -229,14 +247,14 @@ public sealed partial class C9_L15 : Lesson
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
             [.. pictures.Select(p => Playing(p.Name, 0, 20, 900, 700, Frame(p.Name), Frame(p.Name)))],
             [
-                new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between mountains."),
+                new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between hills."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
                 new("waterfall", "waterfall", "Yes, and it never gets tired.", "Careful, it's louder than my question."),
                 new("meadow", Meadow, "That's right. Bzzz!", "The bees say no."),
                 new("path", "path", "Yes. It's longer than my breath!", "That one only takes you home."),
             ],
             ("The river jumps off a rock.", "waterfall"),
-            ("The mountains are high, and the sun comes late here.", "valley"),
+            ("Houses lie low between the hills, and the sun comes late.", "valley"),
             ("Bees love it more than a car park.", "meadow"),
             ("A boat lies on it, and there are no waves.", "lake"),
             ("It's narrower than a road, and only feet can use it.", "path"));
@@ -250,7 +268,7 @@ public sealed partial class C9_L15 : Lesson
             Panel("frame", 0, 80, 900, 640, "#D9A441"),
             Framed(name switch
             {
-                "valley" => Page(Place.Mountains, Pic("🏔️", -480, 100, 1000), Pic("🏔️", 480, 100, 1000), Pic("🏡", 0, -180, 480)),
+                "valley" => Page(Place.Hills, Valley(Houses())),
                 "lake" => Page(Place.Hills, Water(0, -190, 1500, 560), Pic("⛵", 130, 20, 620).Floating()),
                 "waterfall" => Page(Place.Jungle, Pic("waterfall", 0, 40, 1150)),
                 "meadow" => Page(Place.Meadow, Blossoms()),
@@ -265,37 +283,31 @@ public sealed partial class C9_L15 : Lesson
         const float foot = -400;
         var waits = AsOne([Friend("fox", -600, Pose.Toes, 1.15f, foot), .. SideBySide(4, 170).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x - 600, -370, 210))]);
         return AskOnPages(Place.Mountains, "panda",
-            ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
-                AsOne(Pic("🏔️", -130, 60, 900), Pic("🏔️", 560, 60, 900), Green(200, -520, 2600, 760), Village(), Green(-860, -420, 1600, 1040), Friend("pip", -560, Pose.Shoulders, .8f, 50).Floating()),
-                Pic("🏔️", -660, 60, 900), Pic("🏔️", 330, 60, 900), Pic("🏡", -230, -130, 560), Pic("boiling-pot", 90, -270, 280), Friend("mouse", 330, Pose.Cheer, .75f, -400)),
-            ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Hills), 1.3f,
-                Friend("panda", -230, Pose.Head, 1.3f, foot), Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -260, 1500, 580), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
-            ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
-                Friend("bear", -230, Pose.Nose, 1.3f, foot), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
-            ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1.2f,
+            ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
+                AsOne(Valley(Houses()).At(60, 0), Friend("pip", -600, Pose.Shoulders, .8f, -70).Floating()),
+                Valley().At(420, 0), Pic("🏡", -580, -110, 560), Pic("boiling-pot", -220, -270, 260), Friend("mouse", 0, Pose.Cheer, .75f, -400)),
+            ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
+                AsOne(Friend("panda", -230, Pose.Bow, 1, -170).Floating(), Water(-200, -350, 1500, 420)),
+                Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -260, 1500, 580), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
+            ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Jungle), 1.2f,
+                AsOne(Pic("waterfall", 160, 130, 560).Floating(), Friend("bear", -480, Pose.Hold, 1.2f, foot, "🧼")), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
+            ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Farm), 1.2f,
                 AsOne([Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired), .. new[] { -760, -560, 90, 280 }.Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -270, 260))]),
                 AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
                 Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
-            ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Hills, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
+            ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
-            ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back looks like broccoli.", new(Place.Hills), 1.2f,
-                AsOne(Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), FarTree()),
-                Friend("mouse", -430, Pose.Point, 1.5f, foot).FacingRight(), FarTree(),
-                Scenic.Stroke("M -120 0 A 120 120 0 1 0 120 0 A 120 120 0 1 0 -120 0", 14, Color.Red).At(130, 5)),
-            ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Snow, Mood.Snow), 1.5f,
-                AsOne(Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()), Pic("🌲", -160, 60, 1150), Friend("mouse", -160, Pose.Climb, .9f, -130).Floating()));
+            ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is Panda's umbrella.", new(Place.Beach), 1.2f,
+                AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight()),
+                Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
+                Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(new(Place.Sea), 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320).Floating())),
+            ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
+                AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()),
+                Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980).Floating(), Pic("snowdrift", -340, 130, 360).Floating()));
     }
 
-    static Node FarTree() => AsOne(Green(130, -130, 760, 170), Pic("🌳", 130, 5, 130).Floating());
-
-    // Seen from a hill, with smoke over its roofs.
-    static Node Village()
-    {
-        return AsOne(new Vector3[] { new(120, -130, 90), new(260, -120, 90), new(400, -130, 90), new(60, -240, 140), new(230, -250, 150), new(400, -240, 140) }
-            .SelectMany(at => Enumerable.Range(0, 3).Select(i => Smoke(at.X, at.Y + at.Z * .55f, at.Z * .2f, i)).Prepend(Pic("🏡", at.X, at.Y, at.Z))));
-
-        static Node Smoke(float x, float y, float size, int i) => Pill("smoke", x + i * size * .4f, y + i * size * .9f, size * (1 + i * .4f), size * (1 + i * .4f), "#FFFFFFB0");
-    }
+    /// <summary>An island with one palm tree.</summary>
+    static Node Isle(float x, float y, float size) => AsOne(Scenic.Oval(0, -430, 1000, 240, "#FFE9B8", "#E8C27E"), Pic("🌴", 60, 60, 900).Floating()).Sized(size / 1000).At(x, y);
 
     /// <summary>Upside down below its feet.</summary>
     static Node InTheWater(Node friend)
@@ -310,12 +322,11 @@ public sealed partial class C9_L15 : Lesson
         Pic(Goat, 0, 0, 1000),
         AsOne([Scenic.Cut("M -70 -24 Q 0 4 70 -24 Q 64 60 0 64 Q -64 60 -70 -24 Z", 10, "#8C2F45", "#6E2338"), .. SideBySide(4, 27).Select(at => Flat("tooth", at, 4 + MathF.Abs(at) * .2f, 25, 34, Color.White, 7))]).At(-200, -90)).Sized(size / 1000).At(x, y);
 
-    /// <summary>A house with a lit window, in which the soup steams. The path ends at its door.</summary>
+    /// <summary>A house, and the soup on a fire before it. The path ends at its door.</summary>
     static Node SoupHouse(float x, float y, float size, float wide) => AsOne(
         Pic("🏡", x, y, size),
-        Flat("light", x + .2f * size, y - .145f * size, .15f * size, .15f * size, "#FFE08A", 8).Shining(),
-        Pic("boiling-pot", x + .2f * size, y - .13f * size, .15f * size).Floating().Shining(),
-        Way(x - .04f * size, (y - .38f * size - 560) / 2, wide, y - .38f * size + 560));
+        Way(x - .04f * size, (y - .38f * size - 560) / 2, wide, y - .38f * size + 560),
+        Pic("boiling-pot", x + .46f * size, y - .3f * size, .32f * size).Floating().Shining());
 
     /// <summary>Each question has views of its own, one for each word that is found, and room for the words at the right.</summary>
     public Node V4()
@@ -328,7 +339,7 @@ public sealed partial class C9_L15 : Lesson
                     BehindTheHill([Pic("⛵", -430, 105, 420).Floating(), Pic("💦", -30, 110, 230).Floating(), Pic("🐠", -30, 330, 230).Floating().Turned(40)], Friend("mouse", -480, Pose.Head, .9f, -300).Floating().Feels(Feeling.Surprised)),
                     BehindTheHill([Pic("⛵", -200, 115, 420).Floating(), Friend("panda", 230, Pose.Wave, .9f, -230).Floating().Meant()], Friend("mouse", -300, Pose.Run, .9f, -260).Floating().FacingRight()),
                 ],
-                Wide(new(Place.Hills), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
+                Wide(new(Place.Farm), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
                     Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, .8f, -330).Floating())),
             ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
                 [
@@ -341,37 +352,37 @@ public sealed partial class C9_L15 : Lesson
             ("Who is so near that you can count his teeth?", ["The goat", "The mountain", "The lake"], ["at the front", "at the back", "behind the hill"], "is",
                 [
                     FarLake(Grin(-330, -130, 1300)),
-                    FarLake(Grin(-330, -130, 1300), Pic("🪥", -440, -230, 360).Floating().Wobbles(12, .2f).Wobbles(12, .8f), Pic("🫧", -760, -60, 260).Floating()),
+                    FarLake(Grin(-330, -130, 1300), Pic("🪥", -720, -350, 360).Mirrored().Floating().Wobbles(12, .2f).Wobbles(12, .8f), Pic("🫧", -760, -60, 260).Floating()),
                     FarLake(Grin(-300, -140, 1450), Pic("✨", -830, -250, 220).Floating()),
                 ],
                 FarLake(Grin(-130, -120, 1480).Floating(), Friend("mouse", 740, Pose.Count, 1, -430))),
             ("What has snow on top?", ["The mountain", "The path", "The lake"], ["higher than the hill", "lower than the hill", "to the house"], "is",
                 [
-                    HillAndMountain(Mood.Evening),
-                    HillAndMountain(Mood.Night),
-                    HillAndMountain(Mood.Day, Friend("fox", 60, Pose.PointUp, .6f, -125).Floating()),
+                    HillAndMountain(Pic("🌳", 130, -40, 200)),
+                    HillAndMountain(Friend("fox", -60, Pose.Walk, .6f, -165).FacingRight()),
+                    HillAndMountain(Friend("fox", 100, Pose.PointUp, .6f, -125)),
                 ],
-                View(new(Place.Mountains), 1.1f, 0, 20,
-                    [Pic("🏔️", -260, 110, 1150), Green(560, -330, 760, 420), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(),
-                        .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
+                Plain(
+                    [Pic("🗻", -260, 75, 980), Green(560, -330, 760, 420), Friend("fox", 560, Pose.PointUp, .62f, -130).Floating(),
+                        .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 150 + i % 3 * 90, i * .1f, 1.2f))])),
             ("How do we get to our soup?", ["The path", "The waterfall", "The goat"], ["to the house", "at the front", "higher than the hill"], "goes",
                 [
                     ToTheSoup(Friend("pip", -555, Pose.Walk, .7f, -380)),
                     ToTheSoup(Friend("pip", -335, Pose.Walk, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380)),
-                    ToTheSoup(Friend("pip", -335, Pose.Cheer, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380), Friend("bear", 40, Pose.Beckon, .55f, -70)),
+                    ToTheSoup(Friend("pip", -335, Pose.Cheer, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380), Friend("bear", 110, Pose.Beckon, .4f, -80)),
                 ],
-                View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, SoupHouse(60, 130, 860, 1300), Friend("pip", -560, Pose.Run, .75f, -430).Floating().Moves(-220, -400, .1f, 1.2f), Friend("bear", 640, Pose.Beckon, 1, -400))),
+                View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, SoupHouse(60, 130, 860, 1300), Friend("pip", -560, Pose.Run, .75f, -430).Floating().Moves(-220, -400, .1f, 1.2f), Friend("bear", 760, Pose.Eat, .62f, -330, "🍲").Floating())),
         ];
         string[] second = ["is", "goes"];
         var part = new C9_L15_V4
         {
-            m_btn = Sentences.WordModel(68),
+            m_btn = Sentences.WordModel(58, colour: "#F5CFA6").With(new Surface { Material = Material.Wood }),
             s_parent = Group("sentence", 0, 0, World.Width, World.Height),
             data =
             [
                 .. asked.Select((a, i) => new C9_L15_V4_Data
                 {
-                    s_obj = Sentences.OnStage(Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. a.Waits]), a.Then),
+                    s_obj = Sentences.OnStage(AsOne(Group("by word", 0, 0, 0, 0, [new TurnsWithWords(), .. a.Waits]), Later(Named("post", Scenic.Plank(614, -315, 44, 490)))), a.Then),
                     question = a.Question,
                     // The right one lies in another place each time.
                     text = Turned(a.First, i + 1),
@@ -387,22 +398,26 @@ public sealed partial class C9_L15 : Lesson
 
         static string[] Turned(string[] words, int by) => [.. words[(by % 3)..], .. words[..(by % 3)]];
 
-        static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Hills), [.. behind, Green(-130, -330, 2300, 800), before]);
+        static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Farm), [.. behind, Green(-130, -330, 2300, 800), before]);
 
-        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Mountains), [Pic("waterfall", 60, 15, 300).Floating(), .. there]);
+        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Jungle), [Pic("waterfall", 60, 15, 300).Floating(), .. there]);
 
-        static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills), [Pic("🏔️", 430, 150, 560), Water(330, -110, 900, 130), .. there]);
+        static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Pic("🏔️", 430, 190, 560), Water(330, -60, 900, 130), .. there]);
 
-        static Node HillAndMountain(Mood mood, Node? climbs = null) =>
-            View(new(Place.Mountains, mood), 1.2f, 0, 20, Pic("🏔️", -520, 110, 1000), Green(130, -330, 700, 420), climbs ?? Pic("🌳", 130, -40, 200).Floating());
+        // One mountain, and nothing else as high.
+        static Node Plain(params IEnumerable<Node> there) => Page(Place.Meadow,
+        [
+            Scenic.Stretched("scenery/evening sky", 0, 170, 1960, 800), Scenic.Stretched("scenery/countryside", 0, -110, 1960, 230), Scenic.Stretched("scenery/lawn", 0, -350, 1960, 460),
+            .. there,
+        ]);
+
+        static Node HillAndMountain(Node climbs) => Plain(Pic("🗻", -480, 110, 1000), Green(130, -330, 700, 420), climbs.Floating());
 
         static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, [SoupHouse(-330, 190, 660, 1100), .. friends.Select(friend => friend.Floating())]);
     }
 
     public Node V5()
     {
-        // The painting is as wide as the stage, and its pieces lie on the floor before it.
-        const float Middle = 230, High = 620;
         var part = new C9_L15_V5
         {
             problems =
@@ -423,73 +438,82 @@ public sealed partial class C9_L15 : Lesson
             "And at the back the sky has a hole.",
         ];
         part.clipList = Spoken(part.contentList);
-        // Somebody looks out of each hole when it is told. What comes back is seen from near for a moment.
+        // Each hole has the form of what is missing. What comes back is seen from near for a moment.
         List<Node> seen = [];
-        Node Missing(string name, float x, float y, float size, string thing, string peeps, Node near, params IEnumerable<Node> comes)
+        Node Missing(string name, float x, float y, float size, string thing, Sprite picture, Node near, params IEnumerable<Node> comes)
         {
-            Node Hole(Color rim) => AsOne(Scenic.Oval(0, 0, 290, 250, rim), Scenic.Oval(0, 0, 260, 220, "#A8744A", "#8F5F3A"));
+            Node Hole(Color rim) => AsOne(CutOut(picture, size, 12, rim), Pic(Silhouette(picture, "#9A6B45"), 0, 0, size).Floating());
             var hole = Hole("#FFF6E2");
             near.Touchable = false;
             seen.Add(near);
             return Group(name, x, y, size, size,
                 new Shape { Color = Color.Clear },
                 hole,
-                Later(Named("mark", AsOne(new PopUp(), Hole(Color.Yellow), Pic(Role.Of(peeps).Head, 0, 0, 220).Floating()))),
+                Later(Named("mark", AsOne(new PopUp(), CutOut(picture, size, 26, Color.Yellow), Hole(Color.Yellow)))),
                 Later(Named(thing, AsOne([new Instead { of = hole }, new Follows { then = near }, .. comes]))));
         }
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
-            Later(Group("near", 0, Middle, World.Width, High, [new Mask(), Landscape(place, 1.2f, 0, 60), .. there, Frame()]).Leaves(3.4f));
+            Later(Group("near", 0, 0, World.Width, World.Height, [Landscape(place, 1.2f, 0, 60), .. there, Frame()]).Leaves(3.4f));
         var walker = Doing("jun", Pose.Walk);
+        (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏡"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker)];
         Node[] places =
         [
-            Missing("valley", -230, 240, 330, "house", "mouse",
-                Near(new(Place.Mountains), Pic("🏔️", -560, 60, 800), Pic("🏔️", 560, 60, 800), Pic("🏡", 0, -20, 560), Friend("🐄", 560, Pose.Cheer, .75f, -290)),
-                Pic("🏡", 0, 0, 330)),
-            Missing("lake", 620, 85, 400, "boat", "panda",
-                Near(new(Place.Hills), Water(0, -250, 2500, 560), Friend("mouse", -130, Pose.Sit, .75f, -260).Floating(), Friend("panda", 200, Pose.Sit, .75f, -260).Floating(), Pic("🛶", 20, -90, 960).Floating()),
-                Friend("mouse", -66, Pose.Sit, .35f, -85).Floating(), Friend("panda", 76, Pose.Sit, .35f, -85).Floating(), Pic("🛶", 0, 0, 400).Floating()),
-            Missing("sky", 290, 370, 270, "cloud", "owl",
-                Near(new(Place.Hills), Flat("sky", 0, 0, 1960, 700, "#BDE8FF", 0), Pic("🏔️", -600, -270, 460).Floating(), Pic("🏔️", 640, -290, 400).Floating(), Pic("☁️", 0, -130, 560).Floating(), Friend("fox", 0, Pose.Cheer, .55f, -50).Floating()),
-                Pic("☁️", 0, 0, 270).Floating()),
-            Missing("path", 130, 110, 290, "jun", "rabbit",
-                Near(new(Place.Jungle), Pic("waterfall", 430, 40, 560), Way(-60, -210, 1500, 260), Friend("jun", -700, Pose.Walk, .85f, -290).Moves(-130, -270, .1f, 2)),
+            Missing("valley", -70, 160, 290, "house", "🏡",
+                Near(new(Place.Hills), Valley().At(200, 0), Pic("🏡", -330, -130, 560), Friend("🐄", 100, Pose.Cheer, .8f, -400)),
+                Pic("🏡", 0, 0, 290)),
+            Missing("lake", 610, -10, 380, "boat", Boat,
+                Near(new(Place.Hills), Water(0, -250, 2500, 660), Rowing(1100).At(0, -160)),
+                Rowing(380)),
+            Missing("sky", 330, 400, 290, "cloud", "☁️",
+                Near(new(Place.Hills), Flat("sky", 0, 0, 1960, 1100, "#BDE8FF", 0), Pic("🗻", -640, -440, 560).Floating(), Pic("☁️", 0, -130, 900).Floating(), Friend("fox", 0, Pose.Cheer, .8f, -40).Floating()),
+                Pic("☁️", 0, 0, 290).Floating()),
+            Missing("path", 250, 40, 290, "jun", walker,
+                Near(new(Place.Jungle), Pic("waterfall", 430, 60, 800), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
                 Pic(walker, 0, 0, 290)),
-            Missing("grass", -510, 110, 350, "goat", "bear",
-                Near(new(Place.Hills), Friend(Goat, 0, Pose.Hold, 1.1f, -290, "💐")),
-                Pic(Goat, 0, 0, 350)),
+            Missing("grass", -450, 70, 380, "goat", Goat,
+                Near(new(Place.Meadow), Friend(Goat, 0, Pose.Hold, 1.5f, -400, "💐")),
+                Pic(Goat, 0, 0, 380)),
         ];
-        Node[] homes = [.. part.Lays([("goat", Goat), ("house", "🏡"), ("boat", "🛶"), ("cloud", "☁️"), ("jun", walker)], 330, SideBySide(5, 300).Select(x => new Vector2(x + 190, -230)), places)];
+        Node[] homes = [.. part.Lays(pieces, 290, SideBySide(5, 300).Select(x => new Vector2(x + 190, -240)), places)];
+        foreach (var (piece, (_, picture)) in part.dragItemList.Zip(pieces)) piece.Add(CutOut(picture, 290, 9, Color.White), 0);
         foreach (var (card, (line, voice)) in part.dragItems.Zip([("Sorry! I was hungry.", Goat), ("Now the cow has neighbours.", "mouse"), ("Row, Panda, row!", "mouse"), ("It's soft up here!", "fox"), ("I can hear it already!", "jun")]))
             (card._rightdescription, card._rightaudio) = (line, Spoken(line, voice));
         return On(Place.Hills, Scene(part,
         [
-            Landscape(new(Place.Museum), 2, 0, 540),
-            Later(Named("Panel", AsOne(Group("whole", 0, Middle, World.Width, High,
-                Group("paper", 0, 0, World.Width, High,
-                    new Mask(),
-                    Flat("sky", 0, 100, 1960, 700, "#BDE8FF", 0),
-                    Scenic.Stretched("scenery/countryside", 0, 10, 1960, 260),
-                    Pic("🏔️", -520, 90, 480),
-                    Pic("🏔️", 20, 80, 420),
-                    Scenic.Stretched("scenery/lawn", 0, -210, 1960, 400),
-                    Pic("waterfall", 620, 110, 360),
-                    Water(620, -170, 700, 230),
-                    Way(90, -200, 900, 260)),
+            // The painting is as large as the stage, and its pieces stand on a shelf before it.
+            Later(Named("Panel", AsOne(Group("whole", 0, 0, World.Width, World.Height,
+                Flat("sky", 0, 200, 1960, 700, "#BDE8FF", 0),
+                Scenic.Stretched("scenery/countryside", 0, 60, 1960, 260),
+                Pic("🏔️", -300, 200, 460),
+                Pic("🏔️", 130, 180, 400),
+                Scenic.Stretched("scenery/lawn", 0, -240, 1960, 600),
+                Pic("waterfall", 740, 260, 420),
+                Water(640, -60, 800, 240),
+                Way(130, -180, 1100, 380),
                 Frame(),
                 Later(Named("mark",
-                    Group("", 0, 0, World.Width, High,
+                    Group("", 0, 0, World.Width, World.Height,
                         new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", AsOne(places)),
-            .. seen,
+            Scenic.Plank(0, -460, 1980, 180),
             // With each hole that is closed she's happier.
             WithEachQuestion(Pip(Pose.Shrug, Feeling.Sad), Pip(Pose.Stand, Feeling.Surprised), Pip(Pose.Wave, Feeling.Happy), Pip(Pose.Clap, Feeling.Happy), Pip(Pose.Cheer, Feeling.Laughs)),
             // Three pieces at a time are large enough.
-            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(-330, -230), new(130, -230), new(590, -230)] }, .. homes]),
+            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(-330, -240), new(130, -240), new(590, -240)] }, .. homes]),
+            .. seen,
         ]));
 
-        static Node Frame() => Group("frame", 0, 0, World.Width, High, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#C98E5C", Touchable = false });
+        static Node Frame() => Group("frame", 0, 0, World.Width, World.Height, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#C98E5C", Touchable = false });
 
-        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -800, pose, .76f, -430).Feels(feeling);
+        static Node CutOut(Sprite picture, float size, float rim, Color colour) =>
+            AsOne(Enumerable.Range(0, 12).Select(i => Pic(Silhouette(picture, colour), rim * MathF.Cos(i * MathF.Tau / 12), rim * MathF.Sin(i * MathF.Tau / 12), size).Floating()));
+
+        static Node Rowing(float size) => AsOne(
+            Pic("scenery/rowing boat", 0, 0, 1000).Floating(),
+            Friend("mouse", -170, Pose.Sit, .8f, -60).Floating(), Friend("panda", 170, Pose.Sit, .8f, -60).Floating(),
+            Pic("scenery/rowing boat front", 0, 0, 1000).Floating()).Sized(size / 1000);
+
+        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -800, pose, .7f, -400).Feels(feeling);
     }
 
     public Node V6()
@@ -509,10 +533,11 @@ public sealed partial class C9_L15 : Lesson
             ],
         };
         part.audioList = Spoken(part.textList);
-        var snores = AsOne(Pic("💤", 330, 330, 190).Comes(1));
+        var snores = AsOne(Pic("💤", 190, 400, 190).Comes(1));
         // His lamp shines on him until the sun does.
-        var painter = Friend("jun", -740, Pose.Hold, 1.25f, -430, "🖌️").Shining();
-        var lamp = AsOne(Pic("soft light", -720, 40, 1200).Floating(), Scenic.Cord("#5E3D29", 8, new(-480, 560), new(-480, 360)), Pic("🏮", -480, 300, 220).Floating());
+        var cows = AsOne(Pic("🐄", -1100, -280, 230).Mirrored().Shining().Moves(-370, -280, .2f, 2), Pic("🐄", -1400, -310, 230).Mirrored().Shining().Moves(-570, -310, .2f, 2));
+        List<Node> painters = [Friend("jun", -740, Pose.Hold, 1.25f, -430, "🖌️").Shining()];
+        var lamp = AsOne(Pic("soft light", -600, 40, 1200).Floating(), Scenic.Cord("#5E3D29", 8, new(-330, 560), new(-330, 410)), Pic("🏮", -330, 350, 200).Floating());
         var day = Later(Group("day", 0, 0, World.Width, World.Height,
             new FadesIn(),
             new Instead { of = lamp },
@@ -523,35 +548,34 @@ public sealed partial class C9_L15 : Lesson
             .. new[]
             {
                 Layer(),
-                Layer(Sleeper(), snores, Brush(-500, 200)),
+                Layer(Sleeper(), snores, Paints(0, -600, -130, .75f, Pic("🪜", -600, -130, 660))),
                 Layer(
                     // It winds up beside the face.
                     Climb(13, "#B58F6A"), Climb(0, "#F3D7A6"),
-                    Brush(-100, -100)),
-                Layer(Pic("🐓", -270, -290, 190).Shining(), Brush(300, 300)).With(new Follows { then = day }),
-                Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Brush(500, -150)),
-                Layer(Pic("🐄", 1200, -280, 230).Shining().Moves(280, -290, .2f, 2.2f), Pic("🐄", 1500, -300, 230).Shining().Moves(540, -310, .2f, 2.6f)),
+                    Paints(1, 850, -430, .8f)),
+                Layer(Pic("🐓", -880, -390, 170).Shining(), Paints(2, 400, 30, .5f)).With(new Follows { then = day }),
+                Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Paints(3, 870, -440, .65f)),
+                Layer(cows, Paints(4, -750, -440, .65f)),
                 Layer(
                 [
-                    .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     AsOne(new Instead { of = snores }),
                     Scenic.Cut("M -210 -50 Q 0 0 210 -50 Q 180 130 0 140 Q -180 130 -210 -50 Z", 20, "#8C2F45", "#6E2338").At(0, -105),
                     .. SideBySide(4, 88).Select(x => Flat("tooth", x, -135 + MathF.Abs(x) * .1f, 80, 96, Color.White, 22)),
-                    // It runs to and fro over the teeth.
-                    AsOne(
-                    [
-                        Scenic.Cut("M -50 0 H 50 L 70 230 H -70 Z", 20, "#D5F1FFC0", "#6FC3F5C0").At(0, -60),
-                        .. SideBySide(3, 70).Select((x, i) => Scenic.Oval(x, -290 + i % 2 * 18, 110, 80, "#FFFFFF", "#CFEAFA")),
-                    ]).Moves(120, 0, .3f, .5f).Moves(-120, 0, .8f, .7f).Moves(120, 0, 1.5f, .4f),
+                    // It runs from the snow over all the teeth.
+                    .. SideBySide(9, 40).Select((x, i) => Scenic.Stroke(FormattableString.Invariant($"M {x * .1f - 112} -325 Q {x * .1f - 100} -170 {x * .3f} -60 C {x * .4f} 0 {x} 0 {x} 90 L {x * 1.1f} 290"), 24, i % 3 == 0 ? "#FFFFFFB0" : i % 3 == 1 ? "#9BDCF8B0" : "#62BDF0B0")),
+                    Nose().At(0, 40),
+                    .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
+                    .. SideBySide(5, 88).Select((x, i) => Scenic.Oval(x, -300 + i % 2 * 18, 130, 90, "#FFFFFF", "#CFEAFA").Moves(x + 20, -290, .3f + i * .1f, .5f).Moves(x - 20, -300, .8f + i * .1f, .7f)),
+                    Paints(5, 400, -440, .6f),
                 ]),
                 Layer(
-                    AsOne(new Instead { of = painter }),
+                    AsOne(new Instead { of = painters[^1] }, new Instead { of = cows }),
                     Friend("jun", -690, Pose.Cheer, 1.9f, -860).Shining().Meant(),
                     Pill("paint", -866, -125, 64, 64, Color.Blue),
                     Pill("paint", -452, -128, 50, 60, Color.Red)),
             }.Select(Later),
         ]);
-        return On(Place.Night, Scene(part, lamp, day, part.s_parent, painter));
+        return On(Place.Night, Scene(part, lamp, day, part.s_parent, painters[0]));
 
         static Node Climb(float rim, Color colour) =>
             AsOne(new[] { "740 620 C 690 360 230 330 330 230", "330 230 C 390 190 500 190 450 130", "450 130 C 420 90 300 110 320 60", "320 60 C 330 20 240 -10 64 -30" }.Select((way, i) => Scenic.Stroke($"M {way}", 56 - i * 12 + rim, colour)));
@@ -565,12 +589,19 @@ public sealed partial class C9_L15 : Lesson
             Scenic.Stretched("🏔️", 0, 60, 1700, 820),
             .. SideBySide(2, 210).Select(x => Scenic.Stroke("M -60 0 Q 0 46 60 0", 22, "#35415E").At(x, 60)),
             .. SideBySide(2, 460).Select(x => Scenic.Oval(x, -50, 120, 70, "#F5B3C680")),
-            Scenic.Oval(0, 0, 100, 120, "#C4CEEA", "#8C9BC8"),
+            Nose(),
             Scenic.Cut("M -190 -60 Q 0 -10 190 -60 Q 140 75 0 80 Q -140 75 -190 -60 Z", 20, "#8796C6", "#6675A6").At(0, -120),
             .. SideBySide(2, 66).Select(x => Flat("tooth", x, -112, 60, 46, Color.White, 18)),
         ]);
 
-        static Node Brush(float x, float y) => Pic("🖌️", x - 160, y + 60, 200).Moves(x + 200, y - 60, 0, 1).Moves(x - 40, y + 40, 1, .6f).Leaves(1.8f);
+        static Node Nose() => Scenic.Oval(0, 0, 100, 120, "#C4CEEA", "#8C9BC8");
+
+        // He stands where he paints.
+        Node Paints(int before, float x, float y, float size, params IEnumerable<Node> on)
+        {
+            painters.Add(AsOne([.. on, Friend("jun", x, Pose.Hold, size, y, "🖌️").Shining().Floating()]));
+            return AsOne(new Instead { of = painters[before] }, painters[^1]);
+        }
     }
 
     public Node V7() => Song(Goat,
@@ -607,7 +638,7 @@ public sealed partial class C9_L15 : Lesson
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
                 .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
-            new QuestionPage("Who is at the back and wears a white hat?", "mountain",
+            new QuestionPage("Who is at the back and wears a woolly hat?", "mountain",
                 Wide(new(Place.Mountains), Spot("mountain", 60, 190, 560, 560, Capped(60, 170, 620)), Other("fox", Doing("fox", Pose.Wave), -560, -160, 640), Other("cow", "🐄", 600, -210, 560)),
                 "It's higher than all the hills.") { Wrong = "No, look further back!" }
                 .Then(View(new(Place.Snow), 1.1f, 0, 20, Capped(200, -40, 1000), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles())),
@@ -627,7 +658,6 @@ public sealed partial class C9_L15 : Lesson
         return scene;
     }
 
-    /// <summary>A mountain with a thick cap of snow.</summary>
-    static Node Capped(float x, float y, float size) => AsOne(Pic("🏔️", 0, 0, 1000),
-        Scenic.Cut("M 0 -30 Q 45 -20 75 60 Q 125 150 180 240 Q 195 300 145 290 Q 120 245 95 275 Q 75 350 35 330 Q 25 270 0 290 Q -25 360 -70 340 Q -85 270 -115 290 Q -165 310 -180 245 Q -125 150 -75 60 Q -45 -20 0 -30 Z", 0, "#FFFFFF", "#DCEBFA").At(-66, 450)).Sized(size / 1000).At(x, y);
+    /// <summary>A mountain with a woolly hat.</summary>
+    static Node Capped(float x, float y, float size) => AsOne(Pic("🏔️", 0, 0, 1000), Pic("woolly-hat", -66, 285, 330).Floating()).Sized(size / 1000).At(x, y);
 }
