@@ -222,7 +222,7 @@ public class C9MorningTests : ScriptTests
         // While the word is shown no other tap counts.
         stage.Tap(part.itemObjectList[0]);
         Assert.True(stage.Until(() => part.canClick, 5));
-        Assert.Equal("Bats?", stage.Subtitle);
+        Assert.Equal("Bats …", stage.Subtitle);
         Assert.Equal(["fur.", "have", "soft"], Left().Order());
         foreach (var word in new[] { 1, 2, 3 }) stage.Tap(part.itemObjectList[word]);
         Assert.Equal("Bats have soft fur.", stage.Subtitle);
@@ -318,7 +318,7 @@ public class C9MorningTests : ScriptTests
         foreach (var card in part.cardTransList.Where(c => part.problems[4]._answer.Contains(c.Name)))
         {
             Assert.Equal(0, Ends);
-            // Four lie there at a time.
+            // Five lie there at a time.
             Assert.True(stage.Until(() => card.Active, 5));
             stage.Tap(card);
             stage.Tap(card);

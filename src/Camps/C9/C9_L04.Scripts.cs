@@ -313,8 +313,6 @@ public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>
 
     protected override void Ask() => Say(asked[sectionNo]);
 
-    protected override string Unfinished(string word) => word;
-
     protected override Steps Reward()
     {
         yield return HeardOut(0);

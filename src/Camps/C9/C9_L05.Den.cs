@@ -27,12 +27,34 @@ public sealed partial class C9_L05
         .. new[] { -250, 250 }.Select(at => Lantern(at, 390)),
     ]);
 
+    /// <summary>Along a tunnel, which gets dark and narrow.</summary>
+    static Node Passage(params IEnumerable<IPiece?> with) => Page(Place.Cave,
+    [
+        Flat("earth", 0, 0, 1960, 1100, "#7A4A36", 0),
+        AsOne(Enumerable.Range(0, 16).Select(i => Oval(i * 5, 60 - i * 6, 2350 * MathF.Pow(.875f, i), 1340 * MathF.Pow(.875f, i), ((Color)"#D6936C").Mix("#2A120C", i / 15f)))),
+        Cut("M -1100 0 C -500 -40 -200 -190 0 -330 H 150 C 330 -190 560 -40 1100 0 V 120 H -1100 Z", 20, "#E8B58C", "#C98A62").At(0, -500),
+        Roots(-330, 560, 200), Roots(470, 520, 160), Lantern(-640, 190, 130), Lantern(640, 190, 130),
+        .. with,
+    ]);
+
+    /// <summary>So near to the meadow that snow is seen through a round window.</summary>
+    static Node Bedroom(params IEnumerable<IPiece?> with) => Page(Place.Cave,
+    [
+        Flat("wall", 0, 0, 1960, 1100, "#8E9BD6", 0), Flat("floor", 0, -480, 1960, 260, "#A9704A", 0), Oval(0, -430, 1500, 150, "#F2C14E", "#D99A2B"),
+        Oval(0, 250, 480, 480, "#C98E5C", "#8A5A34"), Group("window", 0, 250, 400, 400, new Mask { Radius = 200 }, Group("outside", 0, 60, 0, 0, Landscape(new(Place.Snow, Mood.Night | Mood.Snow), .6f))), Box(0, 250, 18, 400, 8, "#C98E5C"), Box(0, 250, 400, 18, 8, "#C98E5C"),
+        Roots(-620, 560, 220), Roots(640, 560, 190), Lantern(-420, 380, 120), Lantern(420, 380, 120),
+        .. with,
+    ]);
+
+    static Node InBed(string who, float x, float y, float size) =>
+        AsOne(Pic("🛏️", 0, 0, 860).Floating(), Friend(who, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue), Pic("💤", -60, 300, 190).Floating().Comes(.5f)).At(x, y).Sized(size);
+
     public Node V8()
     {
         // One picture comes after the other; the last two stay.
-        static Node Walk(string wall, Node badger, Node furniture, params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
+        static Node Walk(Node room, Node badger, params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
             [
-                Page(Place.Cave, Room(wall, furniture)),
+                room,
                 badger,
                 .. steps.Select(Later),
                 new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
@@ -41,41 +63,46 @@ public sealed partial class C9_L05
         (string Told, Node Page)[] pages =
         [
             ("Hold my tail, and mind your head! | Fox, that was your head.",
-                Walk("#B88A5E", Friend(Badger, 230, Pose.Stand, 1.35f, -420).FacingRight(), Stretched("scenery/door", 700, -40, 380, 640),
+                Walk(Passage(), Friend(Badger, 230, Pose.Stand, 1.35f, -420).FacingRight(),
                     Seen(Friend("fox", -220, Pose.ShakeHands, .97f).FacingRight()),
                     // It comes down from the ceiling.
                     Seen(Friend("fox", -220, Pose.ShakeHands, .97f).FacingRight().Leaves(2.1f), Pic("🪨", -220, 640, 330).Floating().Moves(-220, 400, 1.2f, .8f).Leaves(2.1f)),
                     Seen(Friend("fox", -220, Pose.Head, .97f).Feels(Feeling.Cries), Pic("🪨", -220, 290, 330).Floating(), Friend("pip", -700, Pose.Laugh, 1)))),
             ("Here's the living room. | Both chairs are made of roots.",
-                Walk("#E9B36B", Friend(Badger, -560, Pose.Wave, 1.5f, -430), AsOne(Pic("📻", 800, -230, 200), Pic("scenery/pot plant", -250, -170, 330)),
+                Walk(Page(Place.Cave, Room("#E9B36B", Pic("📻", 800, -230, 200), Pic("scenery/pot plant", -250, -170, 330))), Friend(Badger, -560, Pose.Wave, 1.5f, -430),
                     Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
                     Seen(Pic("root chair", 60, 100, 900).Floating(), Pic("root chair", 500, 100, 900).Floating()),
                     Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
             ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
-                Walk("#D9CB96", Friend(Badger, -560, Pose.Sit, 1.6f, -430), AsOne(Pic("🧺", -270, -240, 230)),
-                    Seen(Pantry()),
-                    Seen(Pantry(), Pic("🥜", 290, 222, 180).Floating().Leaves(1.9f)),
+                Walk(Pantry(), Friend(Badger, -640, Pose.Sit, 1.6f, -430),
+                    Seen(Nuts()),
+                    Seen(Nuts().Leaves(1.9f)),
                     // Their shells lead to the thief.
-                    Seen(AsOne(new[] { -60f, 110, 280 }.Select(at => Pic("nutshells", at, -305, 170).Floating())), Friend(Chipmunk, 560, Pose.Hold, 1.1f, -410, "🌰")))),
+                    Seen(Pic("nutshells", 220, 290, 190).Floating(), AsOne(new[] { -160f, 30, 220 }.Select(at => Pic("nutshells", at, -350, 190).Floating())), Friend(Chipmunk, 600, Pose.Hold, 1.2f, -420, "🌰")))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
-                Walk("#9AA8D8", Friend(Badger, -620, Pose.Hold, 1.25f, -430, "🕯️"), AsOne(Pic("🖼️", -200, 250, 230).Floating(), Pic("🧸", -230, -250, 220), Clock(2, 30, 760, 300, 210)),
-                    Seen(Pic("🛏️", 330, -90, 860)),
-                    Seen(Pic("🛏️", 330, -90, 860), Friend(Chipmunk, 330, Pose.Sleep, 1, -130).Floating().Meant().Leaves(2.1f), Duvet(470, -150, 440, 230, Color.Blue), Pic("💤", 300, 260, 230).Floating().Leaves(2.1f)),
-                    Seen(Friend(Chipmunk, 400, Pose.Hold, 1.1f, -130, "🌰").Floating().Meant(), Duvet(470, -150, 440, 230, Color.Blue)))),
+                Walk(Bedroom(), Friend(Badger, -620, Pose.Hold, 1.25f, -430, "🕯️"),
+                    Seen(Pic("🛏️", 430, -130, 860)),
+                    Seen(InBed(Chipmunk, 430, -130, 1).Leaves(2.1f)),
+                    Seen(Pic("🛏️", 430, -130, 860), Friend(Chipmunk, 500, Pose.Hold, 1.1f, -170, "🌰").Floating().Meant(), Duvet(570, -190, 440, 230, Color.Blue)))),
             ("Listen! Something is digging. | It's coming out of the wall!",
-                Walk("#C9A0A0", Friend(Badger, -640, Pose.Stand, 1.2f, -400), AsOne(Pic("🧰", -290, -260, 230), Pic("🪜", 330, -30, 620)),
-                    Seen(Friend("fox", 20, Pose.Listen, 1.05f)),
-                    Seen(Friend("fox", 20, Pose.Jump, 1.05f).Feels(Feeling.Scared), Dug(620, 0, 500, 540), Pic("🪨", 520, -230, 170)),
-                    Seen(Pic("🪨", 720, -270, 190), Pic("🥄", 600, 40, 260)))),
+                Walk(Bathroom(), Bathing(),
+                    Seen(Friend("fox", 60, Pose.Listen, 1.05f)),
+                    Seen(Friend("fox", 60, Pose.Jump, 1.05f).Feels(Feeling.Scared), Dug(640, 30, 500, 540), Pic("🪨", 560, -330, 170)),
+                    Seen(Pic("🪨", 760, -340, 190), Pic("🥄", 620, 60, 300)))),
             ("It's Panda with a spoon. | He was looking for the sea.",
-                Walk("#8FBFD0", Friend(Badger, -520, Pose.Cheer, 1.5f, -430), AsOne(Pic("🧰", -290, -260, 230), Pic("💦", 800, 130, 200).Floating()),
-                    Seen(Dug(420, -40, 800, 800)),
-                    Seen(Dug(420, -40, 800, 800), Friend("panda", 420, Pose.Hold, 1.25f, -400, "🥄")),
-                    Seen(Pic("🛟", 700, -220, 280), Pic("🤿", 90, -260, 190)))),
+                Walk(Bathroom(), Bathing(),
+                    Seen(Dug(500, -20, 820, 820)),
+                    Seen(Dug(500, -20, 820, 820), Friend("panda", 500, Pose.Hold, 1.25f, -400, "🥄").Leaves(2.1f)),
+                    Seen(Bathing(Friend("panda", -290, Pose.Cheer, 1, -330).Wears(Clothes.Bathing).Floating().Meant()), Pic("🛟", 160, -320, 270), Pic("💦", -60, 160, 230).Floating()))),
         ];
-        // Only the nuts have a place of their own.
-        static Node Pantry() => AsOne(Shelf(2, 200, -60, 760), Box(200, 220, 700, 164, 12, "#FFF0CF", "#F6DDAE"), Box(200, 28, 700, 164, 12, "#FFF0CF", "#F6DDAE"),
-            AsOne(new[] { (-70f, 222f, Ginger), (110, 222, Ginger), (470, 222, "🫙"), (-70, 30, "🧅"), (110, 30, "🍯"), (290, 30, "🧄"), (470, 30, "🥔") }.Select(on => Pic(on.Item3, on.Item1, on.Item2, 160).Floating())));
+        // Shelves from wall to wall, with a place for the nuts.
+        static Node Pantry() => Page(Place.Cave,
+            Flat("wall", 0, 0, 1960, 1100, "#D9B98A", 0), Flat("floor", 0, -480, 1960, 200, "#A9704A", 0), Plank(0, 160, 1960, 44), Plank(0, -150, 1960, 44),
+            AsOne(new[] { (-760f, 290f, "🧅"), (-480, 290, "🍯"), (-40, 290, Ginger), (480, 290, "🫙"), (760, 290, "🍯"), (-160, -20, "🧄"), (120, -20, "🥔"), (420, -20, Ginger), (720, -20, "🥕") }.Select(on => Pic(on.Item3, on.Item1, on.Item2, 230).Floating())),
+            Lantern(-230, 440, 110));
+        static Node Nuts() => AsOne(Pic("🥜", 180, 290, 210).Floating(), Pic("🥜", 280, 280, 190).Floating());
+        static Node Bathroom() => Page(Place.Bathroom, Roots(-700, 560, 220), Roots(330, 560, 180)).Bare();
+        static Node Bathing(params IEnumerable<Node> with) => Bath(-480, -230, 900, [Friend(Badger, -680, Pose.Sit, 1.05f, -300).Floating().Meant(), .. with]);
         return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);
     }
 
@@ -87,6 +114,9 @@ public sealed partial class C9_L05
             AsOne(guests), Flat("lawn", 0, -620, 2100, 640, "#6CC65C", 0), .. new[] { x - 340, x + 340 }.Select(at => Cut("M -130 0 L 130 0 L 220 240 L -220 240 Z", 30, "#EBD3A4", "#D9B57C").At(at, -300))]);
         static IEnumerable<Node> Row(Func<string, float, Node> plant) => SideBySide(4, 280).Select((at, i) => plant(i % 2 == 0 ? "🥕" : "🥔", x + at));
         static Node Up(float at, float size = .8f) => AsOne(Oval(at, -345, 430 * size, 90 * size, "#3B2617"), Friend(Badger, at, Pose.Cheer, size, -345), Pic("🍪", at + 190 * size, -60, 170 * size).Floating());
+        static Node Water(float y) => Box(0, y, 640, 500, 0, "#8AD8F5", "#3F9FE2");
+        static Node InGlass(Node tree, Node water) => Page(Place.Garden,
+            Box(x, -180, 640, 500, 70, "#FFFFFF70"), Group("inside", x, -185, 600, 470, new Mask { Radius = 56 }, water), tree, Roots(x, 60, 400), Box(x - 262, -170, 22, 340, 11, "#FFFFFFB0"));
         static Node WithWords(params IEnumerable<Node> things) => AsOne([new OneMoreEachWord(), .. things]);
         var part = new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" };
         var quiz = SentenceGrids.OnPages(part, Place.Meadow, Grows.House,
@@ -100,8 +130,8 @@ public sealed partial class C9_L05
                 Followed(1.7f, -390, -10, House(Friend(Badger, -620, Pose.Sit, .62f, -225), Pic("🍪", -440, -180, 110)))),
             ("Both carrots_and potatoes grow there.",
                 // One more grows with each word.
-                InEarth(AsOne(Row((root, at) => Leaves(root, at, 320, 250))), WithWords(Row((root, at) => Pic(root, at, 30, 330).Turned(root == "🥕" ? 45 : 0).Floating()))),
-                InEarth(Dug(680, -140, 620, 600), Friend(Badger, 680, Pose.Beg, 1, -330), AsOne(Row((root, at) => AsOne(Leaves(root, at, 320, 250), Pic(root, at, 30, 330).Turned(root == "🥕" ? 45 : 0).Floating()))))),
+                InEarth(AsOne(Row((root, at) => Leaves(root, at, 320, 250))), WithWords(Row((root, at) => Below(root, at, 30)))),
+                InEarth(Dug(680, -140, 620, 600), Friend(Badger, 680, Pose.Beg, 1, -330), AsOne(Row((root, at) => AsOne(Leaves(root, at, 320, 250), Below(root, at, 30)))))),
             ("This burrow has two doors.",
                 // Two pairs of ears come up, and then who wears them.
                 TwoDoors(Friend("fox", x - 340, Pose.Stand, .8f, -790).Meant().StridesTo(x - 340, -520), Friend(Badger, x + 340, Pose.Sit, .85f, -700).Meant().StridesTo(x + 340, -480)),
@@ -111,12 +141,15 @@ public sealed partial class C9_L05
                 Page(Place.LivingRoom, WithWords(Enumerable.Range(0, 4).Select(i => Pic("🌰", x + 115 + i % 2 * 110, 400, 140).Floating().Moves(x + 115 + i % 2 * 110, -100, .3f, .7f))), Pic("rubber-boots", x + 260, -150, 560), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f)),
                 Page(Place.LivingRoom, Pic("🌰", x + 115, 70, 150).Floating(), Pic("🌰", x + 225, 95, 150).Floating(), Pic("rubber-boots", x + 260, -150, 560), Friend(Chipmunk, x - 260, Pose.Hold, 1.5f, holds: "🌰"))),
             ("Trees drink with their roots.",
-                InEarth(Pic("🌳", x, 370, 300).StridesTo(x, 400, 1.8f), Roots(x, 190, 460), WithWords(new[] { -230f, 250, -110, 130 }.Select(aside => Pic("💧", x + aside, -330, 200).Floating().Moves(x + aside * .5f, 40, .2f, 1.2f)))),
-                InEarth(Pic("🌳", x, 370, 420).Grows(1.15f, .6f, 1), Roots(x, 190, 460), Pic("💧", x - 230, -260, 150).Floating().Moves(x - 60, 160, .1f, 1), Pic("💧", x + 230, -260, 150).Floating().Moves(x + 50, 160, .4f, 1))),
+                // In a glass one sees how thirsty it is.
+                InGlass(Pic("🌳", x, 220, 400).StridesTo(x, 250, 1.2f), Water(-50).StridesTo(0, -290)),
+                InGlass(Pic("🌳", x, 265, 500).Grows(1.08f, .2f, .3f).Grows(1, .5f, .3f), Water(-400))),
             ("I like ginger in_my tea.",
                 Kitchen(Friend("grandma", x - 260, Pose.Clap, 1.1f), WithWords(Pic("🥄", x + 330, -60, 190).Floating(), Pic("❤️", x - 40, 330, 170).Floating(), Pic(Ginger, x + 160, 480, 280).Floating().Moves(x + 160, 210, .1f, .6f), Pic("💦", x + 160, 110, 200).Floating()),
                     Table(x + 160, Kit.Ground, 520, 200), Pic("🍵", x + 160, -40, 300).Floating()),
-                Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "☕").Feels(Feeling.Spicy), Up(x + 260))),
+                // It's so hot that she steams.
+                Kitchen(Friend("grandma", x - 260, Pose.Hold, 1.1f, holds: "☕").Feels(Feeling.Surprised), AsOne(new[] { -95f, 95 }.Select(cheek => Oval(x - 260 + cheek, 85, 120, 90, "#FF2B1280"))),
+                    Pic("💨", x - 530, 200, 230).Floating().Comes(.2f), Pic("💨", x + 10, 200, 230).Mirrored().Floating().Comes(.2f), Up(x + 300))),
             ("We are_both hungry.",
                 Kitchen(WithWords(new[] { x - 40, x + 400 }.Select(at => AsOne(Pic("💭", at, 330, 300).Floating(), Pic("🍪", at + 6, 350, 140).Floating()))), Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
                 Kitchen(Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),

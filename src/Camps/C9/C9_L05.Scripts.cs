@@ -308,10 +308,10 @@ public sealed class OneMoreEachWord : Component
     }
 }
 
-/// <summary>Three large things lie on the shelf for each of the first questions. For the last one there are four at a time, and the next four come when those that belong below are there.</summary>
+/// <summary>Three large things lie on the shelf for each of the first questions. For the last one there are five at a time, and the next five come when those that belong below are there.</summary>
 public sealed class FewOnTheShelf : Component
 {
-    const int AtOnce = 4;
+    const int AtOnce = 5;
     const float From = -260, Step = 480, Larger = 1.48f;
 
     public Node[] things = [];
@@ -341,7 +341,7 @@ public sealed class FewOnTheShelf : Component
         }
         else if (!things.Any(thing => thing["right"].Active))
         {
-            if (things.Length > (lot + 1) * AtOnce && quiz.currentAnswer >= things.Take((lot + 1) * AtOnce).Count(IsBelow)) lot++;
+            if (lot == 0 && quiz.currentAnswer >= things.Take(AtOnce).Count(IsBelow)) lot++;
             foreach (var (i, thing) in things.Index())
             {
                 thing.Touchable = i / AtOnce == lot;

@@ -38,7 +38,7 @@ public sealed partial class C9_L05 : Lesson
     public override Phrase[] Tale => ["Pip visits Badger.", "She goes down a tunnel, round a root and up again, and comes out in the middle of Bear's kitchen."];
 
     const string Ground = "piece of ground", Burrow = "eyes in a burrow", Root = "tree and its roots", Both = "both apples";
-    const string Ginger = "🫚", Badger = "🦡", Chipmunk = "chipmunk", Pumpkin = "garden pumpkin", Kennel = "wooden kennel";
+    const string Ginger = "🫚", Badger = "🦡", Chipmunk = "chipmunk", Pumpkin = "garden pumpkin", Kennel = "wooden kennel", Anthill = "ant on its hill";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -60,6 +60,12 @@ public sealed partial class C9_L05 : Lesson
             Eyes(0, -70, 1.1f),
         ]);
         Sprite.Paint(Pumpkin, () => [Box(20, 190, 56, 150, 24, "#57A84B", "#3F8437").Turned(-12), .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C"))]);
+        Sprite.Paint(Anthill, () =>
+        [
+            Cut("M -280 0 C -200 -60 -150 -230 -60 -250 Q 0 -262 60 -250 C 150 -230 200 -60 280 0 Q 0 40 -280 0 Z", 20, "#C98E5C", "#8A5A34").At(0, -270), Oval(0, -120, 110, 90, "#3B2617"),
+            AsOne(Enumerable.Range(0, 16).Select(i => Oval(i * 97 % 330 - 165, -250 + i * 53 % 110, 30, 22, i % 2 == 0 ? "#E3B783" : "#A9703F"))),
+            Pic("🐜", 0, 100, 380),
+        ]);
         Sprite.Paint(Kennel, () =>
         [
             Box(0, -90, 430, 330, 16, "#DDA873", "#B97B4B"), AsOne(new[] { -20, -100, -180 }.Select(y => Box(0, y, 430, 8, 4, "#8A5833"))),
@@ -89,10 +95,15 @@ public sealed partial class C9_L05 : Lesson
     static Node Tunnel(params IEnumerable<IPiece?> with) => Page(Place.Meadow, [WholeStage.Of("cut earth"), WholeStage.Of("tunnel in the earth"), Lantern(-700, 30, 110), Lantern(760, 30, 110), .. with]);
 
     // The same from nearer: who digs above is as large as what grows below.
-    static Node Bed(params IEnumerable<IPiece?> with) => Group("bed", 0, 0, World.Width, World.Height, [new Backdrop(Place.Garden), WholeStage.Of("cut earth").At(0, 40 - GrassAt), .. with]);
+    static Node Bed(params IEnumerable<Node> with) => Group("bed", 0, 0, World.Width, World.Height, new Backdrop(Place.Garden), AsOne([WholeStage.Of("cut earth").At(0, 40 - GrassAt), .. with]).At(0, -100));
 
     // Its leaves are above, and we eat what is below.
-    static Node Plant(string root, float x, float deep = 0) => AsOne(Leaves(root, x, 165 + deep, 270), Pic(root, x, -130 + deep, 330).Turned(root == "🥕" ? 45 : 0).Floating());
+    static Node Plant(string root, float x, float deep = 0) => AsOne(Leaves(root, x, 165 + deep, 270), Below(root, x, -130 + deep));
+
+    // Carrots begin at the grass, and potatoes hang on a root.
+    static Node Below(string root, float x, float y) => root == "🥕"
+        ? Pic(root, x, y + 62, 330).Turned(45).Floating()
+        : AsOne(Stroke("M 0 0 Q 20 40 0 90", 20, "#F2DDB4", "#D3AE7C").At(x, y + 215), Pic(root, x, y, 330).Floating());
 
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
 
@@ -148,16 +159,16 @@ public sealed partial class C9_L05 : Lesson
                 Eyes(590, -60, 1).Floating(),
                 Friend("pip", 90, Pose.Think, 1.15f).Does(Pose.Walk, 2.2f).Moves(400, Kit.Ground, 2.2f, 1.6f))),
         ([(Chipmunk, "This is my bedroom! Badger's burrow is next door.")],
-            Den(1.1f, -100,
+            Bedroom(
                 Pic("🛏️", 620, -150, 620), Friend(Chipmunk, 130, Pose.Hold, 1.4f, -400),
                 Pic("🌰", -60, -300, 130).Moves(-500, -310, .4f, 1.8f).Turns(500, .4f, 1.8f),
                 Friend("pip", -560, Pose.SitOnTheGround, 1.45f, -400).Feels(Feeling.Surprised))),
         ([("pip scared", "Help! A snake! … Oh, it's only a root.")],
-            Den(1.4f, 0,
-                AsOne(Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#B9804C", "#7E4E29").At(330, 560), Stroke("M 0 0 C -90 40 -110 110 -200 130", 30, "#A9713F", "#7E4E29").At(170, 150), Stroke("M 0 0 C 90 10 120 80 210 90", 30, "#A9713F", "#7E4E29").At(370, 60)).Floating(),
+            Passage(
+                AsOne(Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#F7E6C4", "#CDA26C").At(330, 560), Stroke("M 0 0 C -90 40 -110 110 -200 130", 30, "#F7E6C4", "#CDA26C").At(170, 150), Stroke("M 0 0 C 90 10 120 80 210 90", 30, "#F7E6C4", "#CDA26C").At(370, 60)).Floating(),
                 Friend("pip", -400, Pose.Cheer, 1.6f, -410).Does(Pose.Hold, 2.4f))),
         ([("🪱", "Follow me! No, wait, that's my other end.")],
-            Den(1.6f, 100,
+            Passage(
                 Pic("🪱", 260, -130, 760).Turns(180, .1f, .4f).Turns(0, 1.2f, .5f),
                 Friend("pip", -520, Pose.Think, 1.5f, -410))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
@@ -220,21 +231,24 @@ public sealed partial class C9_L05 : Lesson
                     Cord("#E3B783", 130, new(-300, 395), new(-310, 180), new(-620, 160), new(-620, -240), new(0, -240), new(0, 160), new(620, 160), new(620, -240)), Oval(-300, 452, 190, 46, "#3B2617"),
                     RabbitRoom(-620, 170, Pose.Read), RabbitRoom(0, 170, Pose.Eat, "🥕"), RabbitRoom(620, 170, Pose.Dance), RabbitRoom(-620, -230, Pose.BrushTeeth), RabbitRoom(0, -230, Pose.PlayTheGuitar), RabbitRoom(620, -230, Pose.Juggle))),
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
-                View(new(Place.Forest, Mood.Evening), 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150), Pic(Badger, -230, 330, 440).Floating().Wobbles(6, .3f),
+                View(new(Place.Forest, Mood.Evening), 1.3f, -192, 40, Friend("zarir", 640, Pose.Point, 1.35f, -430), Near("oak", -230, 130, 1150),
+                    Stroke("M -460 50 Q -200 -20 0 0 T 440 30", 60, "#C99058", "#8A5A34").At(-230, 190).Floating(), Friend(Badger, -200, Pose.Sleep, 1.15f, 190).Floating().Meant(), Pic("💤", 130, 400, 190).Floating().Comes(.4f),
                     // Cut open, one sees where he has fallen.
                     Later("wrong", InEarth(Pic("🌳", -560, 365, 340).Floating(), Friend("zarir", 560, Pose.Think, .52f, 205).Meant(),
                         Cord("#E3B783", 190, new(-60, 190), new(-60, -20)), Flat("earth", -60, -150, 1350, 530, "#E3B783", 200), Oval(-60, 208, 250, 52, "#3B2617"), Lantern(-560, -30, 110),
                         AsOne(Pic("🛏️", 0, 0, 860).Floating(), Friend(Badger, 0, Pose.Sleep, 1, -40).Floating().Meant(), Duvet(140, -60, 440, 230, Color.Blue)).At(-20, -85).Sized(.85f))))),
             (["Beavers build a house with a door under water."],
-                Sale(new(Place.River), 1.2f, -660, Pose.PointUp,
-                    // Cut open: a dry room above the water, and a tunnel that leads down into it.
-                    Oval(420, -430, 1700, 620, "#5CC4F0", "#2478C8"),
+                // Cut open: the water, a dry room above it, and a tunnel that ends below.
+                View(new(Place.River), 1.2f, 0, 200,
+                    Box(230, -255, 1500, 590, 0, "#7FD3F6", "#1F6FB8"),
+                    Flat("earth", -780, -255, 520, 590, "#8A5F3A", 40), Oval(-790, 40, 560, 80, "#8FDB70", "#57A848"), Friend("zarir", -750, Pose.Point, .75f, 45).FacingRight().Floating(),
                     Oval(330, -70, 960, 680, "#8A5F3A", "#5E3F26"),
                     AsOne(Enumerable.Range(0, 74).Select(i => (Way: i * 2.4f, Out: .74f + i * 7 % 10 * .028f, i))
                         .Select(stick => Box(330 + MathF.Cos(stick.Way) * 470 * stick.Out, -70 + MathF.Sin(stick.Way) * 330 * stick.Out, 250, 30, 14, stick.i % 3 == 0 ? "#E0B27C" : "#C08F5E", "#8F6238").Turned(stick.i * 47 % 70 - 35))),
-                    Cord("#4A2F1E", 130, new(330, -60), new(150, -220), new(-130, -300)),
-                    Oval(350, 0, 520, 350, "#6B452B", "#3F2817"), Glow(350, 40, 600), Box(350, -130, 430, 44, 20, "#E9C98E", "#C9A06A"),
-                    Pic("🦫", 350, 0, 290).Floating(), Pic("🦫", -230, -290, 220).Floating().Moves(60, -230, .5f, 2))),
+                    Box(230, -255, 1500, 590, 0, "#5CB8EC70", "#1F6FB890"), Box(230, 38, 1500, 16, 8, "#E9FAFF"),
+                    Cord("#3B2415", 200, new(330, 60), new(190, -170), new(-190, -250)), Cord("#8AD8F5", 150, new(330, 60), new(190, -170), new(-230, -250)),
+                    Oval(350, 130, 520, 290, "#E9C08E", "#B98256"), Box(350, 20, 420, 44, 20, "#E9C98E", "#C9A06A"), Pic("🦫", 350, 140, 250).Floating(),
+                    Pic("🦫", -560, -330, 300).Mirrored().Floating().Moves(-330, -250, .3f, 1.6f), Pic("🫧", -440, -60, 150).Floating())),
             (["What a soft bed! I'll try it myself.", "It's sticky. This is a spider's web!"],
                 View(new(Place.Forest, Mood.Evening), 1.5f, 100, 40, Pic("🕸️", -60, 60, 1150).Floating(),
                     Friend("zarir", -60, Pose.Fall, 1.4f, -330).Floating().Meant().Feels(Feeling.Scared), Pic("🕷️", 720, 400, 330).Floating().Moves(560, 130, 1.5f, 1.2f),
@@ -263,25 +277,29 @@ public sealed partial class C9_L05 : Lesson
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("badger", Badger), ("apple", "🍎"), ("carrot", "🥕"), ("bird", "🐦"), ("worm", "🪱"), ("ginger", PictureOf("ginger")),
-            ("banana", "🍌"), ("rabbit", "🐇"), ("potato", "🥔"), ("ant", "🐜"), ("butterfly", "🦋"), ("garlic", "🧄"),
+            ("badger", Badger), ("bird", "🐦"), ("worm", "🪱"), ("rabbit", "🐇"), ("ant", Anthill),
+            ("carrot", "🥕"), ("ginger", PictureOf("ginger")), ("banana", "🍌"), ("potato", "🥔"), ("garlic", "🧄"),
+            ("apple", "🍎"), ("butterfly", "🦋"),
         ];
-        string[] below = ["badger", "carrot", "worm", "ginger", "rabbit", "potato", "ant", "garlic"];
-        float[] shelf = [.. SideBySide(4, 400).Select(x => x + 120)];
-        // Two rows, and those below lie between those above.
-        Vector2[] earth = [.. InRows(8, 4, 400, 215, 0, -155).Select((at, i) => at with { X = at.X + (i < 4 ? -100 : 100) })];
+        // Where each belongs, and how large it is there.
+        (string Name, float X, float Y, float Size)[] below =
+        [
+            ("badger", -560, -265, 1), ("worm", -100, -270, .78f), ("rabbit", 330, -260, .85f), ("ant", 740, -260, .78f),
+            ("carrot", -770, 20, .8f), ("ginger", -310, 20, .78f), ("potato", 110, 20, .78f), ("garlic", 530, 20, .78f),
+        ];
         var part = new FiveTapP
         {
             correctAudioList = [Spoken("You are right!")],
+            halfway = "And what grows there? Find four!",
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, shelf[i % 4], 318, 340, it => Does(it, t.Name)))],
+            cardTransList = [.. things.Select((t, i) => Playing(t.Name, t.Picture, i % 5 * 330 - 560, 318, 340, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),
                 Ask("It sleeps in a nest and wakes you with a song.", "bird"),
                 Ask("It has no legs, and rain makes it happy.", "worm"),
                 Ask("Grandma puts it into tea when you cough.", "ginger"),
-                Ask("Now find eight! Who lives under the ground, and what grows there?", string.Join(", ", below), "That one loves the sun."),
+                Ask("Who lives under the ground? Find four!", string.Join(", ", below.Select(b => b.Name)), "That one loves the sun."),
             ],
         };
         foreach (var thing in part.cardTransList) thing["right"].Add(new StaysInTheEnd());
@@ -291,7 +309,7 @@ public sealed partial class C9_L05 : Lesson
             AsOne(new TurnsWithQuestions { Each = 4 },
                 AsOne(WholeStage.Of("cut earth").At(0, -260 - GrassAt), Flat("shelf", 215, -177, 1460, 26, "#C98E5C", 13), AsOne(new[] { -505f, 935 }.Select(x => Flat("post", x, -212, 26, 100, "#A9704A", 10))), Friend("rabbit", -740, Pose.Point, 1, -252)),
                 Later(AsOne(WholeStage.Of("cut earth").At(0, 120 - GrassAt), Flat("shelf", 0, 203, 1860, 26, "#C98E5C", 13), AsOne(new[] { -880f, 880 }.Select(x => Flat("post", x, 168, 26, 100, "#A9704A", 10)))))),
-            AsOne(new FewOnTheShelf { things = part.cardTransList, below = below, now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
+            AsOne(new FewOnTheShelf { things = part.cardTransList, below = [.. below.Select(b => b.Name)], now = [.. new[] { "banana,carrot,ant", "badger,bird,garlic", "butterfly,potato,worm", "ginger,apple,rabbit" }.Select(three => three.Split(','))] }),
             .. part.cardTransList,
             .. part.Shows(
                 View(new(Place.Jungle), 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
@@ -300,8 +318,8 @@ public sealed partial class C9_L05 : Lesson
                 View(new(Place.Kitchen), 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "☕"), Pic(Ginger, 380, -90, 640))),
         ]));
 
-        Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
-            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.85f, 0, .7f)
+        Node Does(Node thing, string name) => below.FirstOrDefault(b => b.Name == name) is { Name: not null } home
+            ? AsOne(home.Y > -100 ? null : Oval(home.X, home.Y, 400 * home.Size, 300 * home.Size, "#E9C08E", "#B98256").Comes(.5f), thing.Moves(home.X, home.Y, 0, .7f).Grows(home.Size, 0, .7f))
             : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
@@ -318,8 +336,8 @@ public sealed partial class C9_L05 : Lesson
         (string Who, string Line, Node Page)[] above =
         [
             ("grandpa", "Both apples and pears grow on trees.",
-                Nearer(Place.Garden, Mood.Day, 0, Near("oak", 420, 160, 1500), AsOne(new[] { (300f, 430f), (330, 60), (620, 200) }.Select(at => Pic("🍎", at.Item1, at.Item2, 210).Floating())),
-                    AsOne(new[] { (150f, 290f), (480, 310), (800, 60) }.Select(at => Pic("🍐", at.Item1, at.Item2, 220).Floating())), Friend("grandpa", -430, Pose.PointUp, 1.35f, -430))),
+                Nearer(Place.Garden, Mood.Day, 0, Friend("grandpa", -660, Pose.PointUp, 1.2f, -430), AsOne(new[] { (-60f, "🍎"), (620, "🍐") }.SelectMany(tree => new[] { (-160f, 190f), (10, 330), (150, 170), (-10, 90) }
+                    .Select(at => Pic(tree.Item2, tree.Item1 + at.Item1, at.Item2, 170).Floating()).Prepend(Pic("🌳", tree.Item1, 30, 860)))))),
             ("mei", "Beans climb up a stick.",
                 Nearer(Place.Garden, Mood.Evening, -200, Flat("stick", 330, 0, 36, 900, "#A9704A", 14),
                     AsOne(new[] { (290f, -250f), (380, -40), (290, 170) }.Select(at => Pic("🌿", at.Item1, at.Item2, 360).Floating())),
@@ -339,18 +357,22 @@ public sealed partial class C9_L05 : Lesson
         (string Who, string Line, Node Page)[] under =
         [
             ("grandpa", "Now let's look below!",
-                Seen(Bed(Friend("grandpa", -330, Pose.Dig, .8f, 40), Oval(60, 20, 330, 90, "#3B2617"), Pic("🪱", 330, -180, 430).Floating().Bobs(0, 60, .3f)))),
+                Seen(Bed(Friend("grandpa", -330, Pose.Dig, .95f, 40), Oval(60, 20, 330, 90, "#3B2617"), Pic("🪱", 330, -110, 370).Floating().Bobs(0, 60, .3f)))),
             ("panda", "Carrots grow in the dark.",
-                Seen(Bed(Friend("panda", -480, Pose.Pull, .66f, 40).AtIt().Does(Pose.Fall, 2), Plant("🥕", -230, 90).Moves(0, 190, 1.6f, .4f), Plant("🥕", 160), Plant("🥕", 520)))),
+                // Deep down, with a lamp. They are asleep.
+                Seen(WholeStage.Of("cut earth").At(0, 430 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0), Box(0, 0, 1960, 1100, 0, "#140A0560", "#140A05C0"),
+                    Dug(-590, -90, 760, 860), Lantern(-820, 130, 130), Friend("panda", -540, Pose.Whisper, 1.05f, -400).Shining().Floating().Meant(),
+                    AsOne(SideBySide(3, 355).Select((x, i) => AsOne(Pic("🥕", 0, 0, 620).Turned(45).Floating(), AsOne(new[] { -48f, 48 }.Select(eye => Stroke("M -30 0 Q 0 28 30 0", 11, "#5E2B12").At(eye, 50))), Stroke("M -22 0 Q 0 18 22 0", 10, "#5E2B12").At(0, 10)).At(x + 360, 60 + i % 2 * 40))),
+                    Pic("💤", 180, 400, 170).Floating().Comes(.4f), Pic("💤", 560, 430, 150).Floating().Comes(.8f))),
             ("jun", "Both carrots and potatoes grow there, too.",
-                Seen(Bed(Plant("🥕", -330), Plant("🥔", 0), Plant("🥕", 330), Plant("🥔", 660), Friend("jun", -650, Pose.Dig, .66f, 40)))),
+                Seen(Bed(Plant("🥕", -170), Plant("🥔", 140), Plant("🥕", 450), Plant("🥔", 760), Friend("jun", -570, Pose.Dig, .8f, 40)))),
             ("mum", "This funny hand is ginger.",
                 Seen(Pic(Ginger, 300, -150, 520), Friend("mum", -260, Pose.ShakeHands, .8f), Lantern(0, 60, 130))),
             ("mouse", "Every tree drinks with its roots.",
-                Seen(Bed(Roots(260, 0, 400), Pic("🌳", 260, 290, 560).Floating(), Pic("💧", 60, -300, 150).Floating().Moves(190, -60, .3f, 1.2f), Pic("💧", 480, -300, 150).Floating().Moves(330, -60, .7f, 1.2f), Friend("mouse", -420, Pose.Drink, .95f, 40, "🥤")))),
+                Seen(Bed(Roots(260, 0, 310), Pic("🌳", 260, 290, 560).Floating(), Pic("💧", 60, -300, 150).Floating().Moves(190, -60, .3f, 1.2f), Pic("💧", 480, -300, 150).Floating().Moves(330, -60, .7f, 1.2f), Friend("mouse", -420, Pose.Drink, 1, 40, "🥤")))),
             ("🦡", "Excuse me! That's my ceiling!",
                 Seen(Bed(
-                    Oval(-60, -200, 1500, 420, "#E9C08E", "#C9936A"), Pic("🛋️", 330, -230, 360).Floating(), Pic(Badger, -160, -190, 360).Floating(),
+                    Oval(-60, -170, 1500, 370, "#E9C08E", "#C9936A"), Pic("🛋️", 330, -200, 320).Floating(), Pic(Badger, -160, -165, 330).Floating(),
                     Cord("#4A2F1E", 130, new(400, 40), new(380, -70)),
                     Friend("grandpa", 680, Pose.Dig, .8f, 40), AsOne(Enumerable.Range(0, 6).Select(i => Oval(330 + i * 28, 20, 70, 54, "#8A5C3A", "#6B452B").Moves(230 + i * 46, -190 + i % 2 * 30, .2f + i * .2f, .5f)))))),
         ];
@@ -383,16 +405,16 @@ public sealed partial class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", "dug hole", -730, -90, 400, AsOne(Pic("💤", 150, 200, 160))),
+            ("burrow", "dug hole", -740, 50, 390, AsOne(Pic("💤", 150, 200, 160))),
             ("nest", "🪺", -230, 84, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
             ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
-            ("kennel", Kennel, 735, -50, 500, Friend("mouse", -150, Pose.Wave, .5f, -200)),
+            ("kennel", Kennel, 740, -60, 450, Friend("mouse", -150, Pose.Wave, .5f, -200)),
         ];
         (string Name, Sprite Picture)[] animals = [("dog", "🐕"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
         (string Words, string Line, string Answer, string Reply)[] asked =
         [
-            ("dark and warm", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
-            ("high and round", "Her eggs are getting cold.", "bird,nest", "Now they're warm again."),
+            ("under the ground", "The badger is looking for his front door.", "badger,burrow", "He's under the ground, and he's happy."),
+            ("full of eggs", "Her eggs are getting cold.", "bird,nest", "Now they're warm again."),
             ("sweet and loud", "She comes home with yellow feet.", "bee,hive", "Her sisters are dancing."),
             ("made of wood", "He has a bone and no roof.", "dog,kennel", "And guess who lives upstairs: Mouse!"),
         ];
@@ -443,7 +465,7 @@ public sealed partial class C9_L05 : Lesson
             _pro = prompt.Get<Label>(),
             dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. animals.Zip(
-                SideBySide(4, 250),
+                SideBySide(4, 300),
                 (a, x) => Group(a.Name, x, 0, 280, 280, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 290), a.Name == "dog" ? Pic("🦴", -110, -90, 150).Floating() : null, WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
@@ -457,10 +479,10 @@ public sealed partial class C9_L05 : Lesson
                 // Nest and hive are on branches of one tree, and the burrow goes into a bank.
                 Pic("scenery/oak", 5, 110, 1220).Floating(),
                 Stroke("M 0 0 C -120 -10 -220 -40 -420 -70", 40, "#B9804C", "#7E4E29").At(0, -130).Floating(), Stroke("M 0 0 C 120 -10 220 -40 430 -50", 40, "#B9804C", "#7E4E29").At(10, -130).Floating(),
-                Oval(-1130, -420, 1700, 1180, "#86D56B", "#4FAE55"),
+                Oval(-1130, -280, 1700, 1180, "#86D56B", "#4FAE55"),
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), slot, Later("border", AsOne(h.Glad)))),
             ]),
-            Group("cards", 0, -265, 0, 0, quiz.dragItemList),
+            Group("cards", -100, -290, 0, 0, quiz.dragItemList),
             Group("prompt", 0, 0, 0, 0, Panel("paper", 60, 430, 760, 110, "#FFF3C9"), prompt),
             Group("models", 0, 0, 0, 0, quiz.s_obj),
             AsOne(inside)));
@@ -472,10 +494,7 @@ public sealed partial class C9_L05 : Lesson
         ("Who lives under the ground, ground, ground?",
             Den(1, 0, Friend("bear", -420, Pose.Dance, 1.1f), Friend("fox", 60, Pose.Dance, 1.05f), Friend("pip", 520, Pose.Dance, 1.1f))),
         ("Badgers and chipmunks, safe and sound!",
-            Den(1.2f, 100,
-                Friend(Badger, 0, Pose.Cheer, 1.2f),
-                Friend(Chipmunk, 520, Pose.Cheer, 1),
-                Friend("bear", -600, Pose.Sing, 1))),
+            Bedroom(InBed(Badger, -560, -130, .85f), InBed(Chipmunk, 560, -130, .85f), Friend("bear", 0, Pose.Sing, .95f, -430))),
         ("What's growing under the ground, ground, ground?",
             Page(Place.Garden,
             [
@@ -486,8 +505,7 @@ public sealed partial class C9_L05 : Lesson
                     .Turns(14, .8f + i * .2f, .3f)),
             ])),
         ("Ginger and roots, all fat and round!",
-            // They dance round it in the burrow.
-            Den(1.3f, 0,
+            Kitchen(
                 Friend("panda", -470, Pose.Dance, .95f), Friend("fox", 470, Pose.Dance, .95f),
                 Pic(Ginger, 0, -110, 620).Wobbles(5, .3f).Wobbles(5, 1.3f), Friend("bear", 0, Pose.Cheer, .6f, 60).Meant())));
 
@@ -551,7 +569,7 @@ public sealed partial class C9_L05 : Lesson
                 Tunnel(Pic("🌳", 100, 390, 420), Pic("🥤", 110, -190, 420).Floating(), Roots(100, 200, 300), Pic("💧", 60, -60, 110).Floating().Moves(90, 330, .3f, 1.2f), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
                 Kitchen(Friend("bear", -330, Pose.Eat, 1.25f, -420, "🍎"), Friend(Badger, 260, Pose.Cheer, 1.3f, -420), Pic("🍏", 620, -250, 260)),
                 Kitchen(Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🥔", 110, -210, 400), Pic("🍟", 580, -90, 600)),
-                Den(1.2f, 60, Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Floating().Comes(.3f))),
+                Passage(Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Floating().Comes(.3f))),
         ]));
     }
 }

@@ -87,6 +87,9 @@ public class FiveTapP() : SeveralTaps(1)
 {
     const int Fifth = 4, Many = 8;
 
+    /// <summary>What is asked when half of the eight are found.</summary>
+    public string halfway = "";
+
     protected override void Tapped(CardIdentifier card)
     {
         if (questionNum == Fifth) CorrectAnswerCount = Many;
@@ -105,6 +108,7 @@ public class FiveTapP() : SeveralTaps(1)
         t["right"].Show();
         yield return 1;
         t["right"].Hide();
+        if (questionNum == Fifth && currentAnswer == Many / 2) Say(halfway);
     }
 
     public override Steps ClickWrong(Node t)
