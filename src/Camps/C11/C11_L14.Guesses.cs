@@ -11,13 +11,13 @@ public sealed partial class C11_L14
     // Its top is far above the picture.
     static Node TallTree(float x) => Near("oak", x, 1190, 3600);
 
-    // How something tastes shows on Bear's face.
-    static Node Taste(string name, Feeling feeling, float x, params IEnumerable<IPiece?> found)
+    // How something tastes shows on a face.
+    static Node Taste(string name, string who, Feeling feeling, float x, params IEnumerable<IPiece?> found)
     {
-        return Spot(name, x, -10, 360, 360, Face(), [Face(), .. found]);
+        return Spot(name, x, 20, 380, 380, Face(), [Face(), .. found]);
 
-        Node Face() => AsOne(Oval(x, -10, 356, 356, "#F2C14E", "#D99A2B"),
-            Group("face", x, -10, 326, 326, new Mask { Radius = 163 }, Oval(0, 0, 330, 330, "#FFFDF5", "#FFE9B8"), Friend("bear", 0, Pose.Stand, 1, -440).Feels(feeling)));
+        Node Face() => AsOne(Oval(x, 20, 376, 376, "#F2C14E", "#D99A2B"),
+            Group("face", x, 20, 346, 346, new Mask { Radius = 173 }, Oval(0, 0, 350, 350, "#FFFDF5", "#FFE9B8"), Friend(who, 0, Pose.Stand, .9f, -410).Feels(feeling)));
     }
 
     public Node V5()
@@ -72,10 +72,10 @@ public sealed partial class C11_L14
                 Friend("fox", -130, Pose.Jump, 1.25f, -400).Feels(Feeling.Surprised), Pic("🌹", 230, -60, 460).Floating(), Friend("🐝", 260, Pose.Cheer, .7f, 130).Comes(.1f)),
             Busy("drum", Friend("rabbit", 720, Pose.Drum, 1.05f, -400))), "And a bee says: excuse me!"),
         new("One finger, very gently. What's Mouse doing?", "touch", View(Place.Meadow, 1.8f, Mood.Day,
-            Busy("kick", Friend("bear", -640, Pose.Kick, 1.05f, -400)),
-            Spot("touch", 100, -120, 760, 560, Pic(Touch, 10, 20, 880).Floating(),
-                Pic(Touch, 10, 20, 880).Floating().Wobbles(3, .2f), Pic("❤️", 500, 240, 190).Floating().Comes(.3f)),
-            Busy("sleep", Friend("fox", 660, Pose.Sleep, .7f, -400))), "Touch her gently, Snail is shy."),
+            Busy("sing", Friend("bear", -620, Pose.Sing, 1, -400)),
+            Spot("touch", 40, -80, 700, 640, Pic(Touch, 20, 20, 880).Floating(),
+                Pic(Touch, 20, 20, 880).Floating().Wobbles(3, .2f), Pic("❤️", 400, 330, 190).Floating().Comes(.3f)),
+            Busy("listen", Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently, Snail is shy."),
         new("Panda can't see anything. What's he wearing?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
             panda,
             Other("hat", "🎩", -600, -180, 400),
@@ -83,19 +83,29 @@ public sealed partial class C11_L14
             Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Near("cherry", 300, 40, 940), Friend("panda", 70, Pose.Hug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic(Scarf, -330, -300, 300).Floating()),
             Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
         new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
-            Friend("bear", -600, Pose.Drink, 1.3f, -400, Coffee).FacingRight().Feels(Feeling.Surprised), Laid(-190, "#F7C58F"),
-            Taste("sweet", Feeling.Yummy, -70),
-            Taste("bitter", Feeling.Yucky, 340, Pic("sugar-bowl", -250, 340, 300).Floating().Turns(60, .2f, .6f)),
-            Taste("sour", Feeling.Sour, 750)), "Coffee tastes bitter without sugar."),
+            Friend("bear", -700, Pose.Drink, 1.2f, -370, Coffee).FacingRight().Feels(Feeling.Surprised), Laid(-200, "#F7C58F"),
+            Taste("sweet", "bear", Feeling.Yummy, -90),
+            Taste("bitter", "bear", Feeling.Yucky, 320, Pic("sugar-bowl", -330, 380, 270).Floating().Turns(60, .2f, .6f)),
+            Taste("sour", "bear", Feeling.Sour, 730)), "Coffee tastes bitter without sugar."),
         new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
-            Other("fingers", "✋🏻", -640),
-            Spot("sense", 0, 20, 640, 880, Five("bear", 0, 1.4f), Five("bear", 0, 1.4f, found: true)),
-            Spot("friends", 660, -210, 480, 420, FiveFriends(), FiveFriends())), "You've got five of them."));
+            Spot("apples", -660, -120, 480, 480, FiveApples(), FiveApples()),
+            FiveSenses(0),
+            Spot("friends", 660, -150, 540, 520, FiveFriends(), FiveFriends())), "You've got five of them."));
     }
 
+    static Node FiveSenses(float x)
+    {
+        return Spot("sense", x, 40, 700, 760, Medals((medal, _) => medal), Medals((medal, i) => medal.Grows(1.25f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f)));
+
+        Node Medals(Func<Node, int, Node> does) => AsOne(new (Sprite Picture, float X, float Y)[] { ("👁️", 0, 290), ("👂🏻", 230, 110), ("✋🏻", 145, -160), (Tongue, -145, -160), ("👃🏻", -230, 110) }
+            .Select((sense, i) => does(Group("medal", x + sense.X, sense.Y, 0, 0, Medal(sense.Picture, 0, 0, 250)), i)));
+    }
+
+    static Node FiveApples() => AsOne(new[] { (-740, 30), (-580, 30), (-820, -130), (-660, -130), (-500, -130) }.Select(at => Pic("🍎", at.Item1, at.Item2 - 120, 190).Floating()));
+
     static Node FiveFriends() => AsOne(
-        Friend("fox", 510, Pose.Stand, .55f, -290), Friend("rabbit", 660, Pose.Stand, .55f, -290), Friend("panda", 810, Pose.Stand, .55f, -290),
-        Friend("mouse", 585, Pose.Cheer, .55f, -400), Friend("pip", 735, Pose.Cheer, .55f, -400));
+        Friend("fox", 500, Pose.Stand, .65f, -270), Friend("rabbit", 665, Pose.Stand, .65f, -270), Friend("panda", 830, Pose.Stand, .65f, -270),
+        Friend("mouse", 580, Pose.Cheer, .65f, -400), Friend("pip", 750, Pose.Cheer, .65f, -400));
 
     // What is in the box stays dark for whoever has covered eyes.
     static Node OpenBox(float x, float y, float size, params IEnumerable<IPiece?> within) => AsOne(
@@ -115,9 +125,9 @@ public sealed partial class C11_L14
         ("rabbit", "Does it smell? … Strawberry?",
             View(Place.Market, 1.9f, Mood.Day, Guesser("rabbit", 0, Pose.Hold, 1.5f, -440, "jam"), Pic("💭", -560, 230, 520).Floating().Comes(.5f), Pic("🍓", -560, 255, 230).Floating().Comes(.6f), Friend("pip", 640, Pose.Think, 1.1f, -400))),
         ("rabbit yummy", "It tastes like jam!",
-            View(Place.Market, 1.6f, Mood.Day, Friend("rabbit", -130, Pose.Eat, 1.45f, -420, "jam").OnFace(Oval(0, 0, 0, 0, "#D93A4FC0"), .3f, .24f), Friend("zarir", 560, Pose.Head, 1.15f, -400).Feels(Feeling.Worried))),
+            View(Place.Market, 1.6f, Mood.Day, Friend("rabbit", -330, Pose.Eat, 1.45f, -420, $"{Spoon}/#D93A4F").OnFace(Oval(0, 0, 0, 0, "#D93A4FC0"), .3f, .24f), Pic("jam", 170, -200, 440), Friend("zarir", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Worried))),
         ("zarir sad", "That was my breakfast.",
-            View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Pic("🍞", 430, -230, 330), Pic("jam", 720, -270, 260).Turned(90))));
+            View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Oval(740, -385, 400, 70, "#D93A4F", "#A92238"), Pic("🍞", 350, -230, 330), Pic("jam", 680, -300, 260).Turned(-90))));
 
     // He sees nothing, and what has been found stands on his head: each thing sways with the one below it.
     static Node OnZarirsHead(Place place, float size, string sees, params Sprite[] things)
@@ -132,22 +142,22 @@ public sealed partial class C11_L14
 
     public Node V9()
     {
-        Node fox = Friend("fox", -360, Pose.Beg, 1.1f, -400), grandpa = Friend("grandpa", -400, Pose.Mouth, 1.1f, -400);
+        Node fox = Friend("fox", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
         var quiz = AskOnPages(Place.Park, "grandma",
-            new("How did the coffee taste? Bear wants his honey back!", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-190, "#F7C58F"),
-                Pic(Coffee, -150, -100, 210),
-                Taste("sweet", Feeling.Yummy, -430), Taste("bitter", Feeling.Yucky, 140, Pic("🍯", 430, -90, 230).Comes(.2f)), Taste("sour", Feeling.Sour, 720))),
+            new("How does Panda's medicine taste?", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-190, "#F7C58F"),
+                Pic("medicine-bottle", -690, -60, 420),
+                Taste("sweet", "panda", Feeling.Yummy, -250), Taste("bitter", "panda", Feeling.Yucky, 200, Pic("🍭", 200, -280, 240).Floating().Comes(.2f)), Taste("sour", "panda", Feeling.Sour, 650))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
                 Other("rough", "🌵", -420),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
                     Friend("mouse", 200, Pose.SitOnTheGround, .8f, 180).Feels(Feeling.Happy).Turns(-30, .3f, .5f).Moves(238, 92, .3f, 1.4f).Moves(430, -390, 2.8f, .6f)),
                 Other("sticky", "🍯", 800, -230, 280))),
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
-                Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Friend("grandpa", 380, Pose.Laugh, .9f, -40)), Other("soft", "pillow", 790, -250, 280))),
+                Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Unshaven(Friend("grandpa", 380, Pose.Cheer, .9f, -40))), Other("soft", "pillow", 790, -250, 280))),
             new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
                 Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ice", "🧊", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
-            new("With it on, Fox called the soup mud.", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
-                Other("hat", "🎩", 0, -240, 270), Spot("blindfold", 370, -180, 400, 360, Pic(Scarf, 370, -200, 400), new Instead { of = fox }, Guesser("fox", 330, Pose.Eat, 1.2f, -400, "old-boot")), Other("gloves", "🧤", 790, -240, 270))),
+            new("With it on, Fox called the soup mud.", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox, Pic(MudSoup, -290, -230, 400),
+                Other("hat", "🎩", 60, -240, 300), Spot("blindfold", 420, -200, 400, 360, Pic(Scarf, 420, -220, 380), new Instead { of = fox }, Guesser("fox", -640, Pose.Eat, 1.2f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 790, -240, 300))),
             new QuestionPage("You can do it with a rose, but not with a song.", "smell", View(Place.Garden, 1.5f, Mood.Day,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680).Floating(),
@@ -158,7 +168,7 @@ public sealed partial class C11_L14
                 Spot("touch", 240, -60, 680, 660, AsOne(Pic("🏺", 60, -130, 480), Friend("bear", 420, Pose.Point, 1.15f, -400)), Pic("🏺", 60, -130, 480).Turns(70, .2f, .5f), Friend("bear", 420, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised)),
                 Other("shoe", "👟", 810, -300, 220))),
             new QuestionPage("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
-                Other("socks", "🧦", -480), Spot("sense", 120, 20, 620, 860, Five("panda", 120, 1.35f), Five("panda", 120, 1.35f, found: true)), Other("drum", "🥁", 740)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
+                Other("socks", "🧦", -500), FiveSenses(100), Other("drum", "🥁", 720)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
             new("Mouse can't let go of it. What's so sticky?", "sticky", View(Place.Party, 1.5f, Mood.Day,
                 Other("balloon", "🎈", -420, -60, 380),
                 Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 100, -100, 520),
@@ -167,11 +177,11 @@ public sealed partial class C11_L14
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
                 Other("soft", "pillow", -420),
                 Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))),
-                    AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
+                    AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Head, 1, -175).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
                 Other("towel", "towel", 790))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🌹", 0, 0, 0), -.31f, .5f),
-                Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🏺", 480, -270, 300).Turned(80), Pic(EmptyPot, 790, -270, 280).Turned(80)))
+                Friend("grandma", -560, Pose.Hold, 1.2f, -400, "soup"), Pic("🏺", 480, -270, 300).Turned(80), Pic(EmptyPot, 790, -270, 280).Turned(80)))
             .Ends("grandma", "And how does this taste? There's no mud in it!");
     }
 }

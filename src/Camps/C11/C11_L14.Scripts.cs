@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>The picture comes in twice, the second time from nearer. Its tabs say what is being told, and then answer.</summary>
+/// <summary>The picture comes in twice, the second time from nearer. One tab says what is being told, and then all of them answer.</summary>
 public class C11_L14_V2 : IntroTapPart
 {
     // So much nearer it is in the end.
@@ -11,6 +11,12 @@ public class C11_L14_V2 : IntroTapPart
 
     /// <summary>From where the picture is looked at in the end.</summary>
     public Node? pos;
+
+    /// <summary>What follows each right answer, and what is said then.</summary>
+    public Node[] then = [];
+    public Question[] replies = [];
+
+    Node? found;
 
     protected override Node Sections => m_TabList[0].Parent!;
 
@@ -36,6 +42,37 @@ public class C11_L14_V2 : IntroTapPart
         yield return 2;
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var alone = IsAsking ? found : m_TabList[sectionNo];
+        foreach (var (i, tab) in m_TabList.Index())
+        {
+            tab.Active = alone is null || tab == alone;
+            tab.Position = alone is null ? new((i - 2) * 360, -225) : new(-760, 130);
+        }
+    }
+
+    public override Steps ClickRight(Node t)
+    {
+        var (page, reply) = (then[answerNum], replies[answerNum]);
+        Close();
+        found = t;
+        page.Show();
+        t["right"].Show();
+        Player.PlayRightClickClip();
+        yield return Narrate(reply._questionText, reply._questionAudio);
+        yield return .5f;
+        // The last one stays.
+        if (answerNum < answerList.Length - 1)
+        {
+            t["right"].Hide();
+            page.Hide();
+            found = null;
+        }
+        CorrectAnswer();
+    }
+
     void Look(float seen, float near) => (Node.Opacity, Node.Zoom) = (seen, 1 + Near * near);
 }
 
@@ -59,9 +96,11 @@ public class C11_L14_V3 : IntroDragPart
 
     public override void PlayContent(int order)
     {
-        if (order > 0) problems[order] = Node.Below<TriedAtOnce>()!.Told;
-        base.PlayContent(order);
+        if (order > 0) Begin(Node.Below<TriedAtOnce>()!.TellAndAsk(problems, line => Narrate(line._questionText, line._questionAudio)));
+        else base.PlayContent(order);
     }
+
+    protected override bool? Belongs(Node thing, Node place) => Node.Below<TriedAtOnce>()!.Belongs(thing, place);
 
     public override void NextQuestion()
     {
@@ -96,9 +135,11 @@ public class C11_L14_V3_Next : IntroDragPartNext
 
     public override void PlayContent(int order)
     {
-        if (order > 0) problems[order] = Node.Below<TriedAtOnce>()!.Told;
-        base.PlayContent(order);
+        if (order > 0) Begin(Node.Below<TriedAtOnce>()!.TellAndAsk(problems, line => Narrate(line._questionText, line._questionAudio)));
+        else base.PlayContent(order);
     }
+
+    protected override bool? Belongs(Node thing, Node place) => Node.Below<TriedAtOnce>()!.Belongs(thing, place);
 
     public override void FinishPart() => Begin(EndSound());
 
@@ -189,7 +230,7 @@ public sealed class Uncovered : Component
     }
 }
 
-/// <summary>What has found its sense is tried for a moment, each thing in a place of its own.</summary>
+/// <summary>What has found its sense is tried for a moment, each thing in a place of its own. Then the next one lies there large.</summary>
 public sealed class TriedAtOnce : Component
 {
     const float Seconds = 2.8f;
@@ -199,17 +240,44 @@ public sealed class TriedAtOnce : Component
     /// <summary>What is said of each.</summary>
     public Question[] told = [];
 
-    readonly List<int> found = [];
+    // The first one is asked about.
+    List<int> waiting = [];
+    int last;
     double until;
 
     /// <summary>Of the thing that was tried last.</summary>
-    public Question Told => told[found[^1]];
+    public Question Told => told[last];
+
+    public Steps TellAndAsk(Question[] questions, Func<Question, Wait> says)
+    {
+        yield return says(Told);
+        says(questions[waiting[0]]);
+    }
+
+    public bool Belongs(Node thing, Node place) => waiting.Count > 0 && thing == things[waiting[0]] && place.Get<Slot>()?.AcceptsItem(thing.Get<Item>()!.itemType) == true;
+
+    protected override void OnShown()
+    {
+        waiting = [.. Enumerable.Range(0, things.Length)];
+        LayOut();
+    }
 
     public void Try(Node thing)
     {
-        found.Add(Array.IndexOf(things, thing));
+        var asked = waiting[0];
+        last = Array.IndexOf(things, thing);
+        waiting.Remove(last);
+        // What was asked about and not taken comes back later.
+        if (waiting.Remove(asked)) waiting.Add(asked);
         until = World.Time + Seconds;
+        LayOut();
     }
 
-    protected override void OnFrame() => tried.ShowOnly(World.Time < until || found.Count == things.Length ? found[^1] : -1);
+    void LayOut()
+    {
+        foreach (var (place, i) in waiting.Index())
+            (things[i].Position, things[i].Zoom) = place == 0 ? (new Vector2(-640, -95), 1f) : (new(-985 + place * 154, 290), .36f);
+    }
+
+    protected override void OnFrame() => tried.ShowOnly(World.Time < until || waiting.Count == 0 ? last : -1);
 }

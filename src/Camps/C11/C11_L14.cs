@@ -46,6 +46,8 @@ public sealed partial class C11_L14 : Lesson
         Coffee = "black coffee",
         EmptyPot = "empty honey pot",
         NoseInARose = "nose in a rose",
+        Stubble = "stubble on a chin",
+        Foam = "foam on a chin",
         Spoon = "full spoon",
         SpoonOfMud = $"{Spoon}/#6B4229",
         Sense = "sense",
@@ -84,12 +86,15 @@ public sealed partial class C11_L14 : Lesson
         ]);
         Sprite.Paint(Sense, () =>
         [
-            Pic("👁️", 0, 195, 210),
-            Pic("👂🏻", 200, 55, 200),
-            Pic("✋🏻", 130, -170, 210),
-            Pic(Tongue, -130, -170, 200),
-            Pic("👃🏻", -200, 55, 200),
+            Pic("👁️", 0, 190, 230),
+            Pic("👂🏻", 195, 40, 230),
+            Pic("✋🏻", 125, -185, 230),
+            Pic(Tongue, -125, -185, 220),
+            Pic("👃🏻", -195, 40, 230),
         ]);
+        // Both go round under the mouth, from cheek to cheek.
+        Sprite.Paint(Stubble, 512, canvas => Drawn.Line(canvas, string.Join(' ', OnChin(14, 6, .88f, .68f).Select(at => $"M {274 + at.X * 256:0} {252 + at.Y * 256:0} l {at.X * 12:0} 12")), "#6E7280", 5));
+        Sprite.Paint(Foam, () => [.. OnChin(7, 3, .78f, .76f).Select((at, i) => Oval(at.X * 300 + 20, at.Y * -300, 84 + i % 3 * 14, 80 + i % 3 * 14, "#FFFFFF", "#DCE9F8"))]);
         // Its handle is where the hand is when somebody drinks.
         Sprite.Paint(Coffee, 512, canvas =>
         {
@@ -118,8 +123,17 @@ public sealed partial class C11_L14 : Lesson
         Sprite.Paint(Smell, () => [Pic($"{NoseInARose} fox", 0, 0, 600)]);
         Sprite.Paint(Touch, 1024, () => Group("", 0, 0, 600, 600,
             Pic("🪨", 160, -190, 300), Friend("🐌", 150, Pose.Cheer, .55f, -80).FacingRight(), Friend("mouse", -118, Pose.Point, 1.1f, -290).FacingRight()));
-        Sprite.Paint(Rough, () => [Friend("grandpa", 170, Pose.Stand, .85f, -300).Feels(Feeling.Laughs), Friend("panda", -170, Pose.Point, .8f, -300).FacingRight()]);
+        Sprite.Paint(Rough, () => [Unshaven(Friend("grandpa", 130, Pose.Stand, 1.2f, -480)), Friend("panda", -190, Pose.Point, .9f, -430).FacingRight()]);
     }
+
+    // In half heads, from the middle of the face.
+    static IEnumerable<Vector2> OnChin(int across, int down, float side, float top) => Enumerable.Range(0, across * down).Select(i =>
+    {
+        var (turn, far) = (((i % across + i / across % 2 * .5f) / (across - .5f) * 2 - 1) * side, top + i / across * (.92f - top) / (down - 1));
+        return new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * far;
+    });
+
+    static Node Unshaven(Node grandpa) => grandpa.Behind(Pic(Stubble, 0, 0, 100), 0, 1);
 
     // Whoever guesses sees nothing.
     static Node Guesser(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
@@ -147,11 +161,11 @@ public sealed partial class C11_L14 : Lesson
                 Pic("🥚", 260, -40, 500).Leaves(1.2f),
                 Pic("🐣", 260, -20, 580).Comes(1.2f))),
         ([("panda", "Mine is rough. It's a stone!")],
-            Corner(560, Friend("grandpa", -330, Pose.Stand, 1.7f, -600).Feels(Feeling.Surprised), Guesser("panda", 260, Pose.Point, 1.7f, -560))),
+            Corner(560, Unshaven(Friend("grandpa", -330, Pose.Stand, 1.9f, -700)), Guesser("panda", 330, Pose.Point, 1.6f, -640))),
         ([("grandpa laughs", "That's my chin. I must shave.")],
             Corner(560,
                 Friend("panda", 620, Pose.Laugh, 1.1f),
-                Friend("grandpa", -220, Pose.Hold, 2, -700, "🪒"))),
+                Friend("grandpa", -220, Pose.Eat, 2, -700, "🪒").Feels(Feeling.Happy).Behind(Pic(Foam, 0, 0, 100), 0, 1))),
         ([("rabbit happy", "It smells sweet. It's a rose!")],
             Corner(-560,
                 Friend("mum", 680, Pose.Laugh, 1.25f, -440),
@@ -204,12 +218,12 @@ public sealed partial class C11_L14 : Lesson
         [
             ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Glowing("🌕", 700, 280, 330), Friend("owl", 170, Pose.Stand, 1.7f, -420))),
             ("rabbit happy", "With mine I can hear a carrot grow.",
-                At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.45f, -400), Pic("🥕", 520, -420, 560).Moves(520, -90, .4f, 2.4f).Floating(), Oval(520, -390, 560, 190, "#8A5F3C", "#5E3B27"))),
-            ("fox hungry", "My nose finds lunch two streets away.",
-                At(Place.Street, Mood.Day, Table(800, -190, 150, 90), Pic("🍕", 800, -60, 120),
-                    Friend("fox", -180, Pose.Nose, 1.55f, -420).FacingRight(),
-                    // It goes round two corners.
-                    Stroke("M 760 50 H 570 Q 480 50 480 130 V 170 Q 480 250 390 250 H 280 Q 190 250 190 160 V -90 Q 190 -190 90 -190 H -90", 24, "#FFFFFFD0"))),
+                At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.45f, -400), Pic("🕳️", 520, -270, 620), Pic("🥕", 520, -330, 500).Turned(45).Moves(520, -90, .4f, 2.4f).Floating(), Pic("rim of a hole", 520, -270, 620))),
+            ("fox hungry", "My nose finds lunch behind two houses.",
+                At(Place.Meadow, Mood.Day, Friend("rabbit", 770, Pose.Hold, 1.15f, -400, "whole-pizza"), Pic("🏠", 90, -130, 430), Pic("🏠", 420, -130, 430),
+                    Friend("fox", -360, Pose.Nose, 1.5f, -420).FacingRight(),
+                    // It goes over both roofs.
+                    AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 640 -90 Q 620 -160 580 -150 Q 540 -140 470 -190 Q 380 -250 290 -180 Q 200 -110 110 -170 Q 20 -230 -70 -180 Q -140 -140 -210 -170", 16, "#FFFFFFD8").At(0, i * 36 - 20))))),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
                 At(Place.Kitchen, Mood.Day,
                 [
@@ -220,40 +234,51 @@ public sealed partial class C11_L14 : Lesson
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
                 InTheDark(Place.LivingRoom, Friend("🐈", 440, Pose.Sleep, 2.1f, -370), Friend("mouse", -200, Pose.Point, 1.7f, -400).FacingRight())),
         ];
-        (string Line, string Answer, Node[] Seen)[] asked =
+        (string Line, string Answer, Node[] Seen, string Reply, Node[] Then)[] asked =
         [
             ("Who tells us that there's pizza, before we see it?", "nose",
-                At(Place.Room, Mood.Evening, Pic("🚪", 660, -20, 860), Pic("smoke", 350, 130, 460).Turned(-80), Friend("fox", -180, Pose.Think, 1.5f, -400).FacingRight())),
+                At(Place.Room, Mood.Evening, Pic("🚪", 660, 40, 860), Pic("smoke", 350, 190, 460).Turned(-80), Friend("fox", -180, Pose.Think, 1.5f, -470).FacingRight()),
+                "The nose! It finds every pizza.", At(Place.Room, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.6f, -430, "whole-pizza").Feels(Feeling.Yummy))),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
-                At(Place.Market, Mood.Day, Friend("panda", 100, Pose.Eat, 1.9f, -640, "🍋").FacingRight().Feels(Feeling.Sour))),
+                At(Place.Market, Mood.Day, Friend("panda", 0, Pose.Eat, 1.6f, -520, "🍋").FacingRight().Feels(Feeling.Sour)),
+                "The tongue! It likes sweet things better.", At(Place.Market, Mood.Day, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍭").Feels(Feeling.Yummy), Pic("🍋", 560, -200, 460).Turns(140, .2f, 1).Moves(1300, -200, .2f, 1.4f))),
             ("It's dark. How does Mouse find the door?", "hand",
-                InTheDark(Place.Bedroom, Pic("🚪", 600, -20, 860), Friend("mouse", 95, Pose.Push, 1.7f, -400).AtIt().FacingRight().Feels(Feeling.Worried))),
+                InTheDark(Place.Bedroom, Pic("🚪", 600, 40, 860), Friend("mouse", 95, Pose.Push, 1.7f, -270).AtIt().FacingRight().Feels(Feeling.Worried)),
+                "The hand! And it has found some cheese.", At(Place.Bedroom, Mood.Day, Cupboard(560, -330, "🧀", "🧀", "🧀", "🧀", "🧀", "🧀").Opened(), Friend("mouse", -60, Pose.Hold, 1.6f, -400, "🧀").Feels(Feeling.Happy))),
             ("The phone rings in another room.", "ear",
-                At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -400),
-                    Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60), TableEdge(-160),
-                        Pic("☎️", 0, 0, 400).Turned(12).Trembles()),
+                At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -430),
+                    Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60),
+                        Pic("☎️", 0, 130, 420).Turned(12).Trembles()),
                     Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"),
                     // One hears it through the wall.
-                    Group("ringing", 0, 150, 0, 0, [.. new[] { 0, 1, 2, 3 }.Select(i => Stroke($"M {400 - i * 80} {-90 + i * 12} Q {350 - i * 80} 0 {400 - i * 80} {90 - i * 12}", 18, Color.Orange))]))),
-            ("Which sense needs light?", "eye", At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Friend("pip", 60, Pose.Hold, 1.75f, -480, "🔦").FacingRight(), Friend("🦉", 700, Pose.Stand, .9f, -380))),
+                    Group("ringing", 0, 190, 0, 0, [.. new[] { 0, 1, 2, 3 }.Select(i => Stroke($"M {400 - i * 80} {-90 + i * 12} Q {350 - i * 80} 0 {400 - i * 80} {90 - i * 12}", 18, Color.Orange))])),
+                "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -60, Pose.Phone, 1.5f, -430).Feels(Feeling.Laughs), Pic("💭", 520, 130, 760).Floating(), Pic(Doing("grandma", Pose.Phone), 520, 160, 430).Floating())),
+            ("Which sense needs light?", "eye",
+                At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight(), Friend("owl", 620, Pose.Stand, 1.3f, -330)),
+                "The eye! But that's too much light for me.", At(Place.CampSite, Mood.Night, Glow(480, 60, 1300), Friend("pip", -200, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Friend("owl", 480, Pose.Stand, 1.6f, -420).PutsOn("🕶️"))),
         ];
-        var part = new C11_L14_V2 { introSectionCount = told.Length - 1, answerList = [.. asked.Select(a => a.Answer)], rightAudio = "fx:right" };
+        var part = new C11_L14_V2
+        {
+            introSectionCount = told.Length - 1,
+            answerList = [.. asked.Select(a => a.Answer)],
+            rightAudio = "fx:right",
+            replies = [.. asked.Select(a => "owl".Asks(a.Reply, ""))],
+            then = [.. asked.Select(a => Later(AsOne(a.Then)))],
+        };
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        // They hang at the side, so that one sees who shows what each is for.
-        part.m_TabList = [.. senses.Select((sense, i) => Group(sense.Name,
-            -820, 325 - i * 143, 150, 150,
+        part.m_TabList = [.. senses.Select(sense => Group(sense.Name, 0, 0, 270, 270,
             new Shape { Color = Color.Clear },
-            RightMark(150, 150),
-            Oval(0, 0, 146, 146, "#FFFDF5", "#F3E3C0").Edged(7, "#F2C14E"),
-            Pic(sense.Picture, 0, 0, 116).Floating(),
-            WrongSign(100)).Calls(part.buttonCallBack))];
+            RightMark(270, 270),
+            Medal(sense.Picture, 0, 0, 262),
+            WrongSign(170)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
             With =
             {
                 new Mask(),
-                Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen)]),
+                Shots.ByLine(0, [.. told.Select(t => t.Seen), .. asked.Select(a => a.Seen.Append(Ledge()).ToArray())]),
+                AsOne(part.then),
                 Group("tabs", 0, 0, 0, 0, part.m_TabList),
             },
         }.Fill();
@@ -264,34 +289,37 @@ public sealed partial class C11_L14 : Lesson
         static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1.3f, 0, 60), .. seen];
 
         static Node[] InTheDark(Place place, params IEnumerable<Node> seen) => At(place, Mood.Night, [Flat("dark", 0, 0, 2400, 1400, "#0B1036A8", 0), .. seen]);
+
+        // The answers lie on it.
+        static Node Ledge() => AsOne(Box(0, -330, 2000, 520, 0, "#7E6BC9", "#5F4DA8"), Box(0, -72, 2000, 34, 0, "#D9CEFF"));
     }
 
-    // Where Bear and Panda have them who show their hands, as shares of their height, and where the words stand that belong to them.
-    static readonly (string Sense, float X, float Up, float Width, float Height, Vector2 Word)[] Senses =
+    static Node Medal(Sprite picture, float x, float y, float size) =>
+        AsOne(Oval(x, y, size, size, "#FFFDF5", "#F3E3C0").Edged(9, "#F2C14E"), Pic(picture, x, y, size * .78f).Floating());
+
+    // Where Bear and Panda have them who show their hands, as shares of their height.
+    static readonly (string Sense, float X, float Up, float Width, float Height)[] Senses =
     [
-        ("eye", -.078f, .722f, .28f, .108f, new(-640, 330)),
-        ("ear", .155f, .88f, .17f, .17f, new(560, 430)),
-        ("nose", -.1f, .664f, .11f, .072f, new(-640, 190)),
-        ("tongue", -.08f, .574f, .16f, .08f, new(-640, 50)),
-        ("hand", .315f, .57f, .18f, .18f, new(700, 20)),
+        ("eye", -.078f, .722f, .28f, .108f),
+        ("ear", .155f, .88f, .17f, .17f),
+        ("nose", -.1f, .664f, .11f, .068f),
+        ("tongue", -.08f, .572f, .16f, .072f),
+        ("hand", .315f, .57f, .18f, .18f),
     ];
 
     // All five light up on him, and go with his head.
-    static Node WithSenses(string who, float x, float y, float size, Func<Node, int, Node> lights)
+    static Node WithSenses(string who, float x, float y, float size)
     {
         var friend = Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy);
         var tall = friend.Height;
-        Node[] rings = [.. Senses.Select((sense, i) => lights(Group(sense.Sense, sense.X * tall, (sense.Up - .5f) * tall, 0, 0,
-            sense.Sense == "eye" ? [Ring(-.084f, sense.Height, sense.Height), Ring(.084f, sense.Height, sense.Height)] : [Ring(0, sense.Width, sense.Height)]), i))];
+        Node[] rings = [.. Senses.Select(sense => Group(sense.Sense, sense.X * tall, (sense.Up - .5f) * tall, 0, 0,
+            sense.Sense == "eye" ? [Ring(-.084f, sense.Height, sense.Height), Ring(.084f, sense.Height, sense.Height)] : [Ring(0, sense.Width, sense.Height)]))];
         friend.Add(Group("on the head", 0, 0, 0, 0, [new OnHead(), .. rings[..^1]]));
         friend.Add(rings[^1]);
         return friend;
 
-        Node Ring(float x, float width, float height) => Oval(x * tall, 0, width * tall, height * tall, "#FFE89A28").Edged(11, "#FFC93C");
+        Node Ring(float x, float width, float height) => Oval(x * tall, 0, width * tall, height * tall, "#FFE89A28").Edged(13, "#FFC93C");
     }
-
-    static Node Five(string who, float x, float size, bool found = false) => WithSenses(who, x, -410, size,
-        (ring, i) => found ? ring.Grows(1.3f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f) : ring.Comes(.2f + i * .3f));
 
     // A thing comes to the ear or the nose itself, and fills the stage.
     static Node Tried(string word, Place place, Mood hour, params IEnumerable<Node> seen) => Later(Group(word, 0, 0, World.Width, World.Height,
@@ -318,65 +346,64 @@ public sealed partial class C11_L14 : Lesson
             rightAudio = Spoken("Well done! Now my five senses need a rest."),
         };
         return InStages(
-            Stage(first, Place.Party, "#FFB9C8", "owl", "bear", "Which sense knows it best?",
-                [("tongue", "sour"), ("ear", "loud"), ("eye", "colourful"), ("nose", "sweet"), ("hand", "cold")],
-                ("lemon", "🍋", "I can taste the lemon. It's sour!", Tried("sour", Place.Kitchen, Mood.Day, Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋"))),
-                ("bell", "🔔", "I can hear the bell. It's loud!", Tried("loud", Place.SchoolYard, Mood.Day, Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f))),
-                ("rainbow", "🌈", "I can see the rainbow. It's colourful!", Tried("colourful", Place.Hills, Mood.Day, Rainbow(200, -220, 640), Tries("bear", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f))),
-                ("rose", "🌹", "I can smell the rose. It's sweet!", Tried("sweet", Place.Garden, Mood.Evening, Pic($"{NoseInARose} bear", -130, 20, 940).Floating())),
-                ("ice", "🧊", "I can feel the ice. It's cold!", Tried("cold", Place.Snow, Mood.Day, Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()))),
-            Stage(second, Place.Garden, "#B5DDB0", "fox", "panda", "Taste the medicine, and touch the glue! And the others?",
-                [("tongue", "bitter"), ("ear", "noisy"), ("eye", "bright"), ("nose", "smelly"), ("hand", "sticky")],
-                ("medicine", "medicine-bottle", "I can taste the medicine. It's bitter!", Tried("bitter", Place.Bedroom, Mood.Day, Tries("panda", -220, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Pic("medicine-bottle", 330, -170, 520))),
-                ("snoring bear", snoring, "I can hear Bear. He's noisy!", Tried("noisy", Place.Bedroom, Mood.Night, Pic(snoring, 330, -150, 900), Tries("panda", -480, Pose.Ears, Feeling.Angry), Pic("💤", 60, 260, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
-                ("star", "⭐", "I can see the star. It's bright!", Tried("bright", Place.CampSite, Mood.Night, Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy))),
-                ("old sock", "🧦", "I can smell the socks. They're smelly!", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
-                ("glue", "glue", "I can feel the glue. It's sticky!", Tried("sticky", Place.Classroom, Mood.Day, Tries("panda", -120, Pose.Hold, Feeling.Surprised, "glue")))));
+            Stage(first, Place.Party, "#FFB9C8", "owl", "bear", ["tongue", "ear", "eye", "nose", "hand"],
+                ("lemon", "🍋", "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!", Tried("sour", Place.Kitchen, Mood.Day, Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋"))),
+                ("bell", "🔔", "Is the bell loud?", "I can hear the bell. It's loud!", Tried("loud", Place.SchoolYard, Mood.Day, Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f))),
+                ("rainbow", "🌈", "Is the rainbow colourful?", "I can see the rainbow. It's colourful!", Tried("colourful", Place.Hills, Mood.Day, Rainbow(200, -220, 640), Tries("bear", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f))),
+                ("rose", "🌹", "Does the rose smell sweet?", "I can smell the rose. It's sweet!", Tried("sweet", Place.Garden, Mood.Evening, Pic($"{NoseInARose} bear", -130, 20, 940).Floating())),
+                ("ice", "🧊", "Is the ice cold?", "I can feel the ice. It's cold!", Tried("cold", Place.Snow, Mood.Day, Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()))),
+            Stage(second, Place.Garden, "#B5DDB0", "fox", "panda", ["tongue", "ear", "eye", "nose", "hand"],
+                ("medicine", "medicine-bottle", "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!", Tried("bitter", Place.Bedroom, Mood.Day, Tries("panda", -220, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Pic("medicine-bottle", 330, -170, 520))),
+                ("snoring bear", snoring, "Is Bear noisy in bed?", "I can hear Bear. He's noisy!", Tried("noisy", Place.Bedroom, Mood.Night, Pic(snoring, 330, -150, 900), Tries("panda", -480, Pose.Ears, Feeling.Angry), Pic("💤", 60, 260, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
+                ("star", "⭐", "Is the star bright?", "I can see the star. It's bright!", Tried("bright", Place.CampSite, Mood.Night, Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy))),
+                ("old sock", "🧦", "Do the socks smell?", "I can smell the socks. They're smelly!", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
+                ("glue", "glue", "Is the glue sticky?", "I can feel the glue. It's sticky!", Tried("sticky", Place.Classroom, Mood.Day, Tries("panda", -120, Pose.Hold, Feeling.Surprised, "glue")))));
 
         static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 1.5f, -430, with).Feels(feeling);
 
-        // Each thing lies on the table, and goes to the ear, the nose or wherever one knows it best.
-        static Node Stage(IntroDragPart part, Place place, Color cloth, string voice, string who, string line, (string Sense, string Word)[] knows, params (string Name, Sprite Picture, string Line, Node Tried)[] things)
+        // What is asked about lies there large. The others wait on a shelf.
+        static Node Stage(IntroDragPart part, Place place, Color cloth, string voice, string who, string[] senses, params (string Name, Sprite Picture, string Line, string Told, Node Tried)[] things)
         {
             part.voice = voice;
-            Question[] told = [.. things.Select(thing => who.Asks(thing.Line, ""))];
-            part.problems = [voice.Asks(line, ""), .. told[1..]];
-            Node[] lie = [.. things.Zip(SideBySide(5, 370)).Select((t, i) => Thing<C11_L14_V3_Item>(t.First.Name, t.First.Picture, i, t.Second, -250, 250))],
+            part.problems = [.. things.Select(thing => voice.Asks(thing.Line, ""))];
+            Node[] lie = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, thing.Picture, i, 0, 0, 400))],
                 tried = [.. things.Select(thing => thing.Tried)];
-            var friend = WithSenses(who, 0, -680, 1.88f, (ring, _) => ring);
-            var places = knows.Select((known, i) =>
+            var friend = WithSenses(who, 330, -1000, 2.4f);
+            var places = senses.Select((name, i) =>
             {
-                var sense = Senses.First(sense => sense.Sense == known.Sense);
+                var sense = Senses.First(sense => sense.Sense == name);
                 var at = new Vector2(sense.X, sense.Up) * friend.Height + friend.Position;
-                return Group(known.Sense, at.X, at.Y, Math.Max(200, sense.Width * friend.Height), Math.Max(150, sense.Height * friend.Height), new Slot { acceptedItemType = (Item.ItemType)(i + 1) },
-                    Later("text", Group("word", sense.Word.X - at.X, sense.Word.Y - at.Y, 0, 0, new PopUp(), Plank(0, 0, 320, 96), Text(known.Word, 62, 0, 0, 300, weight: 800))));
+                return Group(name, at.X, at.Y, Math.Max(200, sense.Width * friend.Height), Math.Max(140, sense.Height * friend.Height), new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, Later("text", new("")));
             });
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
-                [new TriedAtOnce { things = lie, told = told, tried = tried }, friend, Laid(-180, cloth), .. places, .. lie, .. tried])));
+            [
+                new TriedAtOnce { things = lie, told = [.. things.Select(thing => who.Asks(thing.Told, ""))], tried = tried },
+                Box(-890, -60, 26, 520, 8, "#C98E5C", "#A9704A"), Box(-310, -60, 26, 520, 8, "#C98E5C", "#A9704A"), Plank(-600, 205, 640, 34), friend, Laid(-290, cloth), .. places, .. lie, .. tried,
+            ])));
         }
     }
 
     public Node V4()
     {
-        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -330, holds).Feels(feeling);
+        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -300, holds).Feels(feeling);
         // Grandma and Pip see what he has got.
         static Node Beside(Pose grandma, Feeling hers, Pose pip, Feeling his) =>
-            AsOne(Friend("grandma", -600, grandma, 1.15f, -400).Feels(hers), Friend("pip", 640, pip, 1.15f, -400).Feels(his));
+            AsOne(Friend("grandma", -600, grandma, 1.15f, -370).Feels(hers), Friend("pip", 640, pip, 1.15f, -370).Feels(his));
         // What he has found takes him where it belongs.
         Place[] places = [Place.Hills, Place.Kitchen, Place.Garden, Place.Street, Place.Meadow, Place.Bathroom];
-        (string Name, Sprite Picture, float X, float Y, string Line, string Hint, Node[] Then)[] things =
+        (string Name, Sprite Picture, string Line, string Hint, Node[] Then)[] things =
         [
-            ("stone", "🪨", -560, -250, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
+            ("stone", "🪨", "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
                 [Beside(Pose.Push, Feeling.Effort, Pose.Ears, Feeling.Scared), Fox(Pose.Hold, Feeling.Effort, "🪨"), Pic("💦", 250, 220, 170)]),
-            ("egg", "🥚", 320, -250, "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!",
-                [Beside(Pose.Head, Feeling.Surprised, Pose.Laugh, Feeling.Laughs), Fox(Pose.Shoulders, Feeling.Surprised), Pic("🍳", 0, 330, 300)]),
-            ("honey", "🍯", 830, -250, "Your fingers stay together! What's so sticky?", "Bees make it.",
+            ("egg", "🥚", "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!",
+                [Beside(Pose.Head, Feeling.Surprised, Pose.Laugh, Feeling.Laughs), Fox(Pose.Hold, Feeling.Surprised, "🍳")]),
+            ("honey", "🍯", "Your fingers stay together! What's so sticky?", "Bees make it.",
                 [Beside(Pose.Laugh, Feeling.Laughs, Pose.Eyes, Feeling.Scared), Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
-            ("coffee", Coffee, -830, -250, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
+            ("coffee", Coffee, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
                 [Beside(Pose.Laugh, Feeling.Laughs, Pose.Mouth, Feeling.Yucky), Fox(Pose.Drink, Feeling.Yucky, Coffee)]),
-            ("feather", "🪶", 580, -240, "It's so light that you can hardly feel it.", "Pip has lost it.",
+            ("feather", "🪶", "It's so light that you can hardly feel it.", "Pip has lost it.",
                 [Beside(Pose.Clap, Feeling.Laughs, Pose.Sneeze, Feeling.Surprised), Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
-            ("soap", "rose-soap", -300, -250, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
+            ("soap", "rose-soap", "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
                 [Beside(Pose.Shoulders, Feeling.Angry, Pose.Cheer, Feeling.Happy), Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
         ];
         var part = new C11_L14_V4
@@ -394,11 +421,14 @@ public sealed partial class C11_L14 : Lesson
             hands.Add(Group(thing.Name, 0, 0, 520, 700, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, next));
             now = next;
         }
+        Node[] lie = [.. things.Select(t => (t.Name, t.Picture)).Append(("sock", "🧦")).Append(("drum", "🥁")).Select((t, i) => Thing<C11_L14_V4_Item>(t.Item1, t.Item2, i, 0, -215, 320))];
         return On(Place.LivingRoom, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
+            // Nothing comes back that Fox has had.
+            new AFewAtATime { things = lie, now = ["1,0,4", "1,6,4", "5,4,2", "3,4,6", "5,7,4", "6,5,7"], from = -560, step = 560 },
             .. hands,
-            Laid(-160, "#F7C58F"),
-            .. things.Select((t, i) => Thing<C11_L14_V4_Item>(t.Name, t.Picture, i, t.X, t.Y, 250)),
+            Laid(-142, "#F7C58F"),
+            .. lie,
         ]))).In(Mood.Evening);
     }
 
@@ -406,8 +436,8 @@ public sealed partial class C11_L14 : Lesson
         (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
         (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
-        (WithLetters(Place.Kitchen, Friend("grandpa", 190, Pose.Stand, 1.75f, -560).Feels(Feeling.Laughs), Friend("panda", -420, Pose.Point, 1.5f, -660).FacingRight(), Laid(-170, "#A9D3EA")), Spelled(0),
-            View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 260, Pose.Stand, 1.7f, -520).Feels(Feeling.Laughs), Friend("panda", -330, Pose.Point, 1.7f, -560).FacingRight().Feels(Feeling.Surprised), Pic("💥", 150, 0, 170).Floating().Comes(.2f))),
+        (WithLetters(Place.Kitchen, Unshaven(Friend("grandpa", 190, Pose.Stand, 1.75f, -560)), Friend("panda", -420, Pose.Point, 1.5f, -660).FacingRight(), Laid(-170, "#A9D3EA")), Spelled(0),
+            View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700)), Friend("panda", -330, Pose.Point, 1.6f, -740).FacingRight().Feels(Feeling.Surprised), Pic("💥", 110, -40, 170).Floating().Comes(.2f))),
         (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), Spelled(60, Pic($"{NoseInARose} fox", 40, 290, 620).Floating()),
             View(Place.Garden, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
         (WithLetters(Place.Meadow, Friend("mouse", -300, Pose.Point, 1.7f, -400).FacingRight(), Laid(-170, "#B5DDB0"), Friend("🐌", 150, Pose.Cheer, .95f, -185).FacingRight()), Spelled(0),
