@@ -75,7 +75,8 @@ public class C9_L11_V2 : QuizPart
             t.Child("border")?.Show();
             yield return Narrate(Current._extraQuestion, reply);
             yield return .5f;
-            t.Child("border")?.Hide();
+            // The last one stays.
+            if (questionNum < problems.Length - 1) t.Child("border")?.Hide();
         }
         else Player.PlayRightClickClip();
         questionNum++;
@@ -189,7 +190,6 @@ public class C9_L11_V8 : CardPartB
     {
         yield return .8f;
         animal.ScaleTo(.01f, .3f);
-        home.ScaleTo(1.1f, .4f).Ease(Ease.Back);
         if (Array.Find(seen, page => page.Name == animal.Get<CardIdentifier>()!._identifier) is not { } large) yield break;
         yield return .4f;
         _isStarted = false;
@@ -218,6 +218,8 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
     [NotStored] public string str = "";
     [NotStored] public int wcount;
 
+    readonly List<Node> said = [];
+
     protected override void OnStart()
     {
         PlaceCounter();
@@ -227,41 +229,49 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
     public override Steps Init_Screen()
     {
         (str, wcount) = ("", 0);
+        said.Clear();
         Buttons(false);
         s_parent!.DestroyChildren();
         mData = s_parent.Brings(Page.s_obj!);
         Narrate(Page.question, Page.sound);
-        Offer(new(.77f, .95f, .32f, .3f), m_btn!, Page.text);
+        Offer(new(.745f, .955f, .36f, .34f), m_btn!, Page.text);
         yield break;
     }
 
     public override Steps Sec_Screen()
     {
-        Offer(new(.8f, .95f, .32f, .2f), m_btn!, Page.text1);
+        Keep(0);
+        Offer(new(.745f, .955f, .36f, .227f), m_btn!, Page.text1);
         return Say(0);
     }
 
     public override Steps Third_Screen()
     {
-        Offer(new(.67f, .955f, .45f, .37f), m_btn!, Page.text2);
-        // These are long: two lines, and large letters.
-        foreach (var word in btnText)
-        {
-            (word.Get<NotHigher>()!.high, word["Txt"].Get<Label>()!.Wrap) = (220, true);
-            word["Txt"].Get<Label>()!.FontSize = 62;
-        }
+        Keep(1);
+        Offer(new(.745f, .955f, .28f, .31f), m_btn!, Page.text2);
+        // These are long, and have two lines.
+        foreach (var word in btnText) (word.Get<NotHigher>()!.high, word["Txt"].Get<Label>()!.Wrap) = (190, true);
         return Say(1);
+    }
+
+    // What is found stands above the other words, as one reads it.
+    void Keep(int row)
+    {
+        var word = new Column(.745f, .955f, .706f - row * .096f, .113f).Of(m_btn!, s_parent!, [Word(row)])[0];
+        word.Touchable = false;
+        said.Add(word);
     }
 
     Steps Say(int row)
     {
         str = $"{str} {Word(row)}".Trim();
-        yield return Narrate(str, Spoken(Word(row), voice));
+        yield return Narrate(null, Spoken(Word(row), voice));
     }
 
     public override Steps Final()
     {
         TakeWords();
+        foreach (var word in said) word.Destroy();
         str += $" {Word(2)}.";
         mData!.Child("right")?.Show();
         Add(100);

@@ -91,7 +91,7 @@ public sealed partial class C9_L11 : Lesson
             }), 0, 0, 1090))
             : null);
         // Its card is narrower than high.
-        Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 460)));
+        Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 540)));
         Sprite.Paint(Spoons, () => [Pic("🥄", -110, 0, 460).Floating(), Pic("🥄", 110, 0, 460).Floating()]);
         // It hangs from its peg.
         Sprite.Paint(OnLine, 512, about => Group("", 0, 0, 600, 600, about == "hat" ? Pic("👒", 0, 165, 560) : Pic(about, 0, 170, 560)));
@@ -164,7 +164,20 @@ public sealed partial class C9_L11 : Lesson
     static Node Ride(Node who) => AsOne([
         .. SideBySide(5, 300).Select(x => Box(x, -330 - x * .2f, 34, 700, 10, "#C9CDD9", "#8F95A8")),
         Stroke("M -1100 230 Q -300 140 200 -40 Q 600 -180 1100 -200", 54, "#FF7A4D", "#D9443A").At(0, -250),
-        AsOne(who, Box(0, 0, 640, 230, 80, "#FFB84D", "#F07A34"), Box(0, 10, 600, 44, 22, "#FFF0C2"), Oval(-190, -120, 120, 120, "#4A4266"), Oval(190, -120, 120, 120, "#4A4266")).Turned(15).At(260, 0).Moves(-190, -120, .1f, 1.2f)]);
+        AsOne(who, Box(0, 0, 640, 230, 80, "#FFB84D", "#F07A34"), Box(0, 10, 600, 44, 22, "#FFF0C2"), Oval(-190, -120, 120, 120, "#4A4266"), Oval(190, -120, 120, 120, "#4A4266")).Turned(13.5f).At(260, 0).Moves(-190, -126, .1f, 1.2f)]);
+
+    /// <summary>A small tip above the water, and a whole mountain below it.</summary>
+    static Node InTheSea(float x, params IEnumerable<Node> diving) => AsOne(
+    [
+        Pic("ice-mountain", x, 300, 420).Floating(),
+        Flat("water", 0, -220, 2600, 720, "#2F7FD0", 0),
+        Pic("ice-mountain", x, -292, 960).Floating().Turned(180),
+        .. diving,
+        Box(0, -220, 2600, 720, 0, "#1F6FC84C"),
+    ]);
+
+    /// <summary>The same from further away, so there is room on its top.</summary>
+    static Node FarIceberg(float x, Node onTop) => AsOne(InTheSea(x / .8f).Sized(.8f).At(0, -150), onTop.At(x + 12, 185).Floating().Meant());
 
     static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
         Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
@@ -211,7 +224,7 @@ public sealed partial class C9_L11 : Lesson
         ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
             Both(Mood.Evening, 1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
         ([(PenguinSays, "What are you doing?")],
-            Closer(1.7f, 60, 170, Both(Mood.Night, 0, 1, [Pic("🌙", 430, 330, 200).Floating(), Friend(Penguin, 20, size: 1.1f, y: 30).Floating(), .. Wall(9)]))),
+            Closer(1.7f, 60, 170, Both(Mood.Night, 0, 1, [Pic("🌙", 430, 330, 200).Floating(), Pic("🧊", 190, -330, 300).Floating(), Pic("🧊", 190, -110, 300).Floating(), Friend(Penguin, 170, size: 1.1f, y: 10).Floating(), .. Wall(9)]))),
         ([(CamelSays, "Nothing. And you?")],
             Closer(1.5f, -200, 60, Both(Mood.Night, 1, 1, [Friend(Camel, -300, size: 1.6f).FacingRight(), .. Wall(7)]))),
         ([(PenguinSays, "Nothing, too.")],
@@ -261,13 +274,7 @@ public sealed partial class C9_L11 : Lesson
                     .. Enumerable.Range(0, 24).Select(i => Pic("⭐", -560 + i % 8 * 190 + i / 8 % 2 * 80, 470 - i / 8 * 110 + i * 37 % 50, 56 + i * 5 % 4 * 22).Floating().Comes(i * .06f)),
                 ])),
             ("This iceberg hides most of itself under water.",
-                // A small tip above the water, and a whole mountain below it.
-                Page(Place.Sea,
-                    Pic("ice-mountain", 240, 300, 420).Floating(),
-                    Flat("water", 0, -220, 1960, 720, "#2F7FD0", 0),
-                    Pic("ice-mountain", 240, -292, 960).Floating().Turned(180),
-                    Friend(Penguin, -620, size: 1, y: 160).Floating().Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f),
-                    Box(0, -220, 1960, 720, 0, "#1F6FC84C"))),
+                Page(Place.Sea, InTheSea(240, Friend(Penguin, -620, size: 1, y: 160).Floating().Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f)))),
             ("A sleeping volcano is still dangerous.",
                 Page(Place.Mountains,
                     Pic(Asleep, 320, 40, 900),
@@ -307,10 +314,8 @@ public sealed partial class C9_L11 : Lesson
             Land("rainforest", new(Place.Jungle), View(new(Place.Jungle), 1.4f, 0, 60,
                     Friend("🐒", -480, Pose.Wave, 1.6f, -430).Feels(Feeling.Surprised), Pic("🦜", 330, 0, 860).Wobbles(5, .4f).Wobbles(5, 1.2f), Pic("🍌", 60, 60, 300).Floating().Wobbles(9, .4f)),
                 AsOne(Pic("🦜", 420, 130, 420).Floating(), Pic("🦜", 60, 290, 330).Floating()), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
-            Land("iceberg", new(Place.Sea), View(new(Place.Snow), 1.3f, 0, 60,
-                    Pic("ice-mountain", 0, 60, 1000).Floating(), Friend("bear", -460, Pose.Shoulders, 1.4f, -430).PutsOn("🧣").Feels(Feeling.Scared).Trembles(), Friend(Penguin, 430, Pose.Hold, 1.5f, -430, "🍧")),
-                AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()),
-                Friend(Penguin, -370, Pose.Cheer, 1.2f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(390, -220, .2f, 1.2f)),
+            Land("iceberg", new(Place.Sea), Page(Place.Sea, FarIceberg(330, Friend(Penguin, 0, Pose.Cheer, .6f)), Friend("bear", -400, Pose.Row, 1.05f, -130).PutsOn("🧣").Feels(Feeling.Scared).Floating()),
+                FarIceberg(-60, Friend(Penguin, 0, Pose.Cheer, .6f)), Pic("⛵", 900, 90, 360).Floating().Moves(400, 90, .2f, 1.2f)),
             Land("waterfall", new(Place.River), View(new(Place.River), 1.2f, 0, 40,
                     Pic("waterfall", 160, 60, 1000), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Floating().Comes(.3f)),
                 Pic("waterfall", 150, 0, 1080), Friend("bear", -360, Pose.Head, 1.2f, -480).Feels(Feeling.Happy)),
@@ -368,11 +373,11 @@ public sealed partial class C9_L11 : Lesson
         // What hangs on the line, and how it is worn.
         (string Name, Sprite Picture, Node Worn)[] things =
         [
-            ("skis", "🎿", AsOne(new[] { (360, -338), (410, -358) }.Select(at => Box(at.Item1, at.Item2, 540, 26, 13, "#FF6B5E", "#D9443A")))),
+            ("skis", "🎿", AsOne(new[] { (360, -318), (410, -340) }.Select(at => Box(at.Item1, at.Item2, 540, 26, 13, "#FF6B5E", "#D9443A")))),
             ("sunglasses", $"{OnLine} 🕶️", Pic("🕶️", -455, -9, 270).Floating()),
-            ("scarf", Scarf, Pic(Worn, 372, -118, 430).Floating()),
+            ("scarf", Scarf, Pic(Worn, 372, -68, 430).Floating()),
             ("water", "bottle", Pic("bottle", -670, -40, 260).Floating().Turned(-110)),
-            ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -180, 40, 172).Floating().Turned(8), Pic("👒", -322, 36, 172).Floating().Turned(-8))),
+            ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -150, 42, 215).Floating().Turned(-12), Pic("👒", -282, 46, 215).Floating().Turned(12))),
         ];
         var part = new C9_L11_V3
         {
@@ -391,7 +396,7 @@ public sealed partial class C9_L11 : Lesson
             dragItemList = [.. things.Select(t => DragCard(t.Name, 370, 350, t.Picture))],
         };
         PlacesFor(part,
-            Wearer(cold, 380, Pic("penguin stands", 380, 7, 860).Floating()),
+            Wearer(cold, 380, Pic("penguin stands", 380, 57, 860).Floating()),
             Wearer(warm, -380, Pic("camel with two humps stands", -330, -38, 860).Floating()));
         Node[] homes = [.. part.dragItemList.Zip(new[] { -765f, -60, 765, -430, 350 }, (card, x) => Home(card, x, 225).AsThing())];
         // Everything is tried on before.
@@ -445,22 +450,22 @@ public sealed partial class C9_L11 : Lesson
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Pic("🎢", 560, 160, 620).Floating(), Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
             ("tiger", "It has stripes, and it's more dangerous than a kitten!", "Run, Mouse, run!",
-                View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Pic("🐅", 0, -60, 900)),
-                View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, Friend("🐅", -330, Pose.Cheer, 1.7f, -440).FacingRight(), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
+                View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Fierce()),
+                View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
             ("water", "You drink it. In the desert it's more useful than an umbrella!", "Slurp! That was a big pool.",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("🥛", 0, -40, 860)),
                 View(new(Place.Desert), 1.4f, 0, 60, Oval(-330, -330, 900, 250, "#7FD4F5", "#3D8FD0"), Friend(Camel, 230, Pose.Eat, 1.8f, -400), Pic("🌴", 720, 60, 760), Pic("☂️", -640, -230, 330).Floating().Turned(180))),
-            ("old sock", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("🧦", 0, -20, 800)), new("")),
+            ("old boot", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("old-boot", 0, -20, 800)), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor(Mood.Day, Friend("fox", 640, Pose.Hold, 1.3f, holds: "🧦").Feels(Feeling.Bored)),
-            Visitor(Mood.Day, Zebra(650)),
-            Visitor(Mood.Evening, Pic("🚏", 790, -110, 480), Friend("panda", 530, Pose.Stand, 1.25f).Feels(Feeling.Bored)),
-            Visitor(Mood.Evening, Friend("mouse", 500, Pose.Point, 1.2f), Friend("🐈", 780, Pose.Sit, 1)),
-            Visitor(Mood.Night, Friend(Camel, 660, Pose.Stand, 1.4f), Pic("☂️", 640, 330, 400).Floating()),
+            Visitor(Mood.Day, Friend("fox", 765, Pose.Hold, 1, holds: "🧦").Feels(Feeling.Bored)),
+            Visitor(Mood.Day, Friend("🦓", 735, Pose.Sit, 1.2f).Feels(Feeling.Bored)),
+            Visitor(Mood.Evening, Friend("panda", 670, Pose.Stand, .9f).Feels(Feeling.Bored), Pic("🚏", 845, -210, 250)),
+            Visitor(Mood.Evening, Friend("mouse", 680, Pose.Stand, 1.1f), Friend("🐈", 860, Pose.Sit, .7f)),
+            Visitor(Mood.Night, Friend(Camel, 745, Pose.Sit, 1.2f), Pic("☂️", 735, 300, 360).Floating()),
         ];
         var hung = new[] { 3, 5, 0, 2, 6, 1, 4 }.Select(i => paintings[i]).ToArray();
         var part = new CardDragPart_L11_V5
@@ -471,26 +476,39 @@ public sealed partial class C9_L11 : Lesson
             dragItemList = [.. hung.Select(p => Painting(p.Name, p.Painted))],
             alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive, GoldenEdge())))],
         };
-        PlacesFor(part, Group("place", 0, 0, 400, 400, new Shape { Color = "#FFF6E0", Radius = 20 }));
-        // Three of them stand there at a time.
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -745 + i % 3 * 410, -160))];
+        PlacesFor(part, Group("place", 0, 0, 380, 380, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        // Two of them hang there at a time, and a frame has nothing in it.
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -690 + i % 2 * 510, 60))];
         return On(Place.Museum, Scene(part,
             WithEachQuestion(visitors),
-            Panel("frame", 112, 285, 500, 470, "#D99A2B",
-                Flat("edge", 0, 0, 460, 430, "#FFD56A", 24),
+            Panel("frame", 320, 60, 450, 450, "#D99A2B",
+                Flat("edge", 0, 0, 416, 416, "#FFD56A", 24),
                 part.slotItemList[0]),
-            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 3), .. homes]),
+            Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 2), .. homes]),
             AsOne(part.alive)));
 
-        static Node Zebra(float x) => AsOne(Friend("🦓", x + 60, Pose.Stand, 1.4f), Friend("pip", x - 220, Pose.Point, .9f).Feels(Feeling.Bored));
+        static Node Visitor(Mood hour, params IEnumerable<IPiece?> there) => AsOne(
+        [
+            Landscape(new(Place.Museum, hour), 1.2f, 0, 40),
+            // Nothing else hangs there.
+            Flat("wall", 0, 155, 2600, 790, "#A9CDD8", 0), Box(0, -235, 2600, 34, 0, "#F6F0E4", "#D9CFBC"),
+            .. there,
+        ]);
 
-        static Node Visitor(Mood hour, params IEnumerable<IPiece?> there) => AsOne([Landscape(new(Place.Museum, hour), 1.2f, 0, 40), .. there]);
+        // Yellow eyes under low brows, and two long teeth.
+        static Node Fierce() => AsOne(
+        [
+            Pic("tiger laughs", 0, 0, 1100).Floating(),
+            .. new[] { (-49, 30), (123, 64) }.SelectMany(eye => new[] { Oval(eye.Item1, eye.Item2, 114, 108, "#FFF07A", "#F5B921"), Oval(eye.Item1, eye.Item2 - 4, 26, 66, "#2A1C2E") }),
+            Stroke("M -118 -112 L 12 -56 M 62 -84 L 186 -160", 24, "#3A2436"),
+            Cut("M 18 70 L 48 72 L 36 122 Z", 3, "#FFFFFF", "#E9EDF6"), Cut("M 88 64 L 118 58 L 110 110 Z", 3, "#FFFFFF", "#E9EDF6"),
+        ]).Sized(1.65f).At(-50, -30);
 
         static Node Painting(string name, Node painted)
         {
-            var card = DragCard(name, 390, 390);
+            var card = DragCard(name, 490, 490);
             card["face"].DestroyChildren();
-            card["face"].Add(Group("painted", 0, 0, 360, 360, new Mask { Radius = 16 }, Photo(painted, 0, 0, 660)));
+            card["face"].Add(Group("painted", 0, 0, 454, 454, new Mask { Radius = 16 }, Photo(painted, 0, 0, 830)));
             var back = card["back"].Get<Shape>()!;
             (back.Color, back.Radius) = ("#E5A52F", 20);
             return card;
@@ -534,8 +552,8 @@ public sealed partial class C9_L11 : Lesson
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse goes round it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, foot).FacingRight()), Broken(), Friend("mouse", -690, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
-            ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street, Mood.Night), 1.4f,
-                Coat(Pose.Stand), Coat(Pose.Cheer), Pic("🌕", 230, 160, 270).Floating().Comes(.2f), Friend("mouse", 230, Pose.Wave, .32f, 275).Floating().Comes(.5f)),
+            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Hills, Mood.Night), 1.4f,
+                InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Floating().Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
                 Ride(Friend("fox", 0, Pose.Hold, .95f, -110, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -110).Feels(Feeling.Shouts).Floating().Meant()),
                 Pic("👒", -200, 200, 260).Floating().Moves(260, 330, .1f, 1), Pic("🥪", -130, 100, 230).Floating().Moves(330, 60, .3f, 1)),
@@ -554,7 +572,7 @@ public sealed partial class C9_L11 : Lesson
 
         Node Bed() => AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating()));
 
-        static Node Coat(Pose pose) => Friend("grandpa", -230, pose, 1.3f, foot).Dressed("#3D9BFF", front: "stripes of eight colours");
+        static Node InAScarf(Pose pose) => AsOne(Friend("grandpa", -230, pose, 1.4f, foot), Pic(Worn, -230, 45, 500).Floating().Shining());
     }
 
     public Node V8()
@@ -573,7 +591,7 @@ public sealed partial class C9_L11 : Lesson
         // Large cards fill the page.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(296, 400), new(14, 14), new(0, 45));
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(288, 386), new(26, 26), new(0, 42));
         foreach (var (i, card) in part.cardImageItems.Index())
         {
             card["face"].Add(Box(0, 0, 400, 500, 0, eight[i % 8].Lighter(.6f), eight[i % 8].Lighter(.25f)), 0);
