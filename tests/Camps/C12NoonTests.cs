@@ -198,10 +198,10 @@ public class C12NoonTests : ScriptTests
         var part = Open<Part>("C12_L18_V7").Node.Get<SubmitSample>()!;
         Pages(3);
         Until(() => part.canClick);
-        var (fields, send) = (part.submitGroupList[0].inputTrans, part.submitBtn!);
-        foreach (var (one, other, next) in new[] { ("rv", "Mb", 0), ("rv", "mb", 1) })
+        var (field, send) = (part.submitGroupList[0].inputTrans[0].Get<InputField>()!, part.submitBtn!);
+        foreach (var (text, next) in new[] { ("rV", 0), ("rv", 1) })
         {
-            (fields[0].Get<InputField>()!.Text, fields[1].Get<InputField>()!.Text) = (one, other);
+            field.Text = text;
             stage.Tap(send);
             stage.Tap(send);
             stage.Run(8);
@@ -232,8 +232,8 @@ public class C12NoonTests : ScriptTests
         Pages(3);
         Until(() => part.canClick);
         var letters = part.submitGroupList[0].showTrans!.Below<LettersToTap>()!.Node;
-        foreach (var letter in "brvvmb") stage.Tap(letters[$"{letter}"]);
-        Assert.Equal(["rv", "mb"], part.submitGroupList[0].inputTrans.Select(field => field.Get<InputField>()!.Text));
+        foreach (var letter in "mvrmv") stage.Tap(letters[$"{letter}"]);
+        Assert.Equal(["rv"], part.submitGroupList[0].inputTrans.Select(field => field.Get<InputField>()!.Text));
     }
 
     [Fact]

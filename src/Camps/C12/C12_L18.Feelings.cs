@@ -15,10 +15,15 @@ public sealed partial class C12_L18
     static Node Train(params IEnumerable<IPiece?> passengers) => Group("train", 0, 0, 0, 0, Near("green train", -360, 20, 2500),
         Group("window", 264, 72, 300, 168, [new Mask { Radius = 26 }, Box(0, 0, 300, 168, 0, "#BFE6FA", "#8FC6E8"), .. passengers]));
 
-    static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
+    // So high that only a bucket of sand keeps it upright. Its foot is at y.
+    static Node InABucket(float x, float y, float size) => AsOne(Pic(FiveBalls, x, y + size * .58f, size).Floating(), Pic("🪣", x, y + size * .15f, size * .36f));
+
+    // Mei holds it up as high as she can.
+    static Node HighUp(float x, float size, float y = -390, Feeling feels = Feeling.None) =>
+        AsOne(Pic(FiveBalls, x + 160 * size, y + 404 * size + 170, 460).Floating(), Friend("mei", x, Pose.Wave, size, y).Feels(feels).FacingRight());
 
     // Her only ball is no larger than one of Mei's.
-    static Node OneScoop(float x, Feeling feels) => Group("one scoop", x, -390, 0, 0, Friend("rabbit", 0, Pose.Hold, 1.35f, 0).Feels(feels), Pic(OneBall, 0, 350, 290).Floating());
+    static Node OneScoop(float x, Node rabbit) => Group("one scoop", x, -390, 0, 0, rabbit, Pic(OneBall, 0, 430, 460).Floating());
 
     // Torn trousers lie round the ankles.
     static Node Fallen(Node who, float x, float size, Color cloth) => AsOne(
@@ -46,19 +51,19 @@ public sealed partial class C12_L18
                     Act(Friend("jun", -680, Pose.Mouth, 1.1f, -390).Feels(Feeling.Surprised), Friend("fox", 0, Pose.Bow, 1.5f, -390),
                         Cut("M -70 -50 L -16 -26 L 6 -66 L 34 -20 L 80 -34 L 52 14 L 84 54 L 22 40 L -6 72 L -30 34 L -80 44 L -48 4 Z", 6, "#FFD1DC", "#F7A9BC").At(-70, -250).Comes(.1f),
                         Pic("❤️", -68, -250, 62).Floating().Comes(.1f))),
-                ("fox shy", ["My trousers! I'm so embarrassed."], Act(Friend("jun", -660, Pose.Mouth, 1.1f, -390), Fallen(Friend("fox", 60, Pose.Eyes, 1.45f, -390).Wears(Clothes.Shorts), 60, 1, "#3F6FC4"))),
-                ("mum friendly", ["Don't worry. It happens to kings, too."], Act(Friend("mum", -400, Pose.Hold, 1.2f, -390, "🧵"), Fallen(Friend("🤴🏻", 440, Pose.Eyes, 1.15f, -390).Wears(Clothes.Shorts), 440, .85f, "#8E3FC9"))),
+                ("fox shy", ["My trousers! I'm so embarrassed."], Act(Friend("jun", -660, Pose.Mouth, 1.1f, -390), Fallen(Blushes(Friend("fox", 60, Pose.Mouth, 1.45f, -390).Wears(Clothes.Shorts)), 60, 1, "#3F6FC4"))),
+                ("mum friendly", ["Don't worry. It happens to kings, too."], Act(Friend("mum", -400, Pose.Hold, 1.2f, -390, "🧵"), Fallen(Blushes(Friend("🤴🏻", 440, Pose.Mouth, 1.15f, -390).Wears(Clothes.Shorts)), 440, .85f, "#8E3FC9"))),
                 ("fox proud", ["Now they've got hearts on them!"],
                     Act(Hearts(Friend("fox", -60, Pose.Stand, 1.45f, -390), -60, -20),
                         Pic("❤️", 480, 130, 330).Floating().Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Floating().Bobs(0, 50, .5f))),
 
-                ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -330, Pose.Hold, 1.55f, -400, FiveBalls), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
-                ("rabbit sad", ["Mine has one."], Act(Friend("mei", -500, Pose.Hold, 1.4f, -390, FiveBalls), OneScoop(330, Feeling.Sad))),
-                ("rabbit angry", ["I'm not jealous."], Act(Friend("mei", -560, Pose.Hold, 1.25f, -390, FiveBalls).Feels(Feeling.Yummy), OneScoop(240, Feeling.Angry))),
-                ("rabbit angry", ["I'm just very, very jealous."],
-                    Act(Friend("mei", -640, Pose.Hold, 1.1f, -390, FiveBalls).Feels(Feeling.Surprised), OneScoop(220, Feeling.Angry).Trembles(),
-                        Pic("smoke", -130, 300, 300).Floating().Turned(50).Comes(.2f), Pic("smoke", 570, 300, 300).Floating().Turned(-50).Comes(.2f))),
-                ("mei friendly", ["Good. I can't finish it alone."], Act(Five(0, 20, 800), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
+                ("rabbit", ["Mei's ice cream has five scoops."], Act(HighUp(-280, 1.15f), Friend("rabbit", 480, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
+                ("rabbit sad", ["Mine has one."], Act(HighUp(-540, 1.15f), OneScoop(360, Friend("rabbit", 0, Pose.Hold, 1.35f, 0).Feels(Feeling.Sad)))),
+                ("rabbit bored", ["I'm not jealous."], Act(HighUp(-540, 1.15f, feels: Feeling.Yummy), OneScoop(360, Envies(Friend("rabbit", 0, Pose.Hold, 1.35f, 0), -8)))),
+                ("rabbit bored", ["I'm just very, very jealous."],
+                    Act(HighUp(-640, 1.15f, feels: Feeling.Surprised), OneScoop(300, Envies(Friend("rabbit", 0, Pose.Hold, 1.35f, 0), -8).Trembles()),
+                        Pic("smoke", 0, 300, 260).Floating().Turned(50).Comes(.2f), Pic("smoke", 600, 300, 260).Floating().Turned(-50).Comes(.2f))),
+                ("mei friendly", ["Good. I can't finish it alone."], Act(InABucket(0, -390, 830), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
 
                 ("mum worried", ["Where's Teddy?"], Act(Friend("mum", -340, Pose.Head, 1.3f, -390), Pic("🧳", 380, -160, 480), Pic("❓", 380, 240, 260).Floating())),
                 ("mum scared", ["Stop the train!"], Act(Train(Friend("teddy", 0, Pose.Wave, .62f, -150)).Moves(330, 0, .2f, 2.4f), Friend("mum", -760, Pose.Push, 1.2f, -390).AtIt().FacingRight().Feels(Feeling.Scared).Moves(-420, -390, .2f, 2))),
@@ -78,37 +83,36 @@ public sealed partial class C12_L18
 
     public Node V3()
     {
-        static Node Shy(string who) => Friend(who, -540, Pose.Mouth, 1.48f, -370).Feels(Feeling.Shy);
         // Who is relieved has a hand on the heart and lets out a long breath.
         static Node Phew(float x, float y) => Pic("💨", x, y, 260).Floating().Moves(x + 50, y, .2f, .8f);
         static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 50, 280).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 50, 280).Turned(-40).Floating(), Pic("🎂", 560, y, 380).Floating());
         // What somebody feels first, what comes then, and what the second word still brings.
-        (string First, string Before, Node Sad, string Then, string After, Node Glad, IPiece More)[] asked =
+        (string First, string Before, Node Sad, string Then, string After, Node Glad, float Thinks, IPiece More)[] asked =
         [
             ("What if I fall?", "nervous", High(Bathes("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
-                "Phew!", "relieved", Pool(Mood.Day, [Bathes("fox", -500, Pose.Promise, 1.5f, -480).Feels(Feeling.Content)], Phew(-230, 60)), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
+                "Phew!", "relieved", Pool(Mood.Day, [Bathes("fox", -500, Pose.Promise, 1.5f, -480).Feels(Feeling.Content)], Phew(-230, 60)), -500, Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
             ("The plate is empty!", "disappointed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
-                "A cake with wings? Wow!", "amazed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Ears, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
-            ("Yours is much bigger!", "jealous", View(Place.Beach, 1.4f, 0, 60, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
-                "Phew, there's a spoon for me.", "relieved", View(Place.Beach, 1.7f, 0, 60, Five(-420, -40, 680), Friend("rabbit", 460, Pose.SitOnTheGround, 1.2f, -370).Feels(Feeling.Content), Phew(190, -70)), Pic("🥄", -110, -10, 330).Mirrored().Floating().Comes(.1f)),
+                "A cake with wings? Wow!", "amazed", View(Place.Kitchen, 1.4f, 0, 60, Friend("bear", -540, Pose.Ears, 1.5f, -370).Feels(Feeling.Surprised), Winged(-170).Bobs(0, 40, .2f)), -540, Friend("mouse", 560, Pose.Wave, .48f, -10).Meant()),
+            ("Yours is much bigger!", "jealous", View(Place.Beach, 1.4f, 0, 60, OneScoop(-480, Envies(Friend("rabbit", 0, Pose.Hold, 1.35f, 0).FacingRight())), HighUp(230, .85f, -370, Feeling.Yummy)),
+                "Phew, there's a spoon for me.", "relieved", View(Place.Beach, 1.7f, 0, 60, InABucket(-420, -400, 720), Friend("rabbit", 460, Pose.SitOnTheGround, 1.2f, -370).Feels(Feeling.Content), Phew(190, -70)), 460, Pic("🥄", -110, -10, 330).Mirrored().Floating().Comes(.1f)),
             ("Phew, nobody is here.", "relieved", View(Place.Street, 1.3f, 0, 60, Hearts(Friend("fox", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), -540), Phew(-250, 130)),
                 "Oh no! They've all seen my hearts!", "embarrassed",
-                View(Place.Street, 1.6f, 0, 60, Hearts(Friend("fox", 0, Pose.Eyes, 1.48f, 0), 0, 370).Sized(.8f).At(-100, -370), Friend("mei", -680, Pose.Mouth, 1.05f, -370), Friend("jun", 420, Pose.Laugh, 1, -370), Friend("panda", 760, Pose.Mouth, 1, -370)),
+                View(Place.Street, 1.6f, 0, 60, Hearts(Blushes(Friend("fox", 0, Pose.Mouth, 1.48f, 0)), 0, 370).Sized(.8f).At(-100, -370), Friend("mei", -680, Pose.Mouth, 1.05f, -370), Friend("jun", 420, Pose.Laugh, 1, -370), Friend("panda", 760, Pose.Mouth, 1, -370)), -100,
                 Pic("👀", 190, 260, 220).Floating().Comes(.1f)),
             ("So many people? Wow!", "amazed",
                 View(Place.Theatre, 1.5f, 0, 60, Friend("jun", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370),
                     Friend("mei", 550, Pose.Clap, .92f, -370), Friend("pip", 820, Pose.Clap, .98f, -370)),
-                "And my song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Pic("🎤", -520, -90, 500), Friend("jun", 300, Pose.Knees, 1.3f, -370).Feels(Feeling.Worried).Trembles()),
+                "And my song is next …", "nervous", View(Place.Theatre, 1.3f, 0, 60, Pic("🎤", -520, -90, 500), Friend("jun", 300, Pose.Knees, 1.3f, -370).Feels(Feeling.Worried).Trembles()), 300,
                 Friend("mouse", -130, Pose.Clap, .8f, -380)),
             ("No letter again.", "disappointed", View(Place.Hills, 1.3f, 0, 60, Friend("mouse", -540, Pose.Stand, 1.95f, -370).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
-                "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", -440, -110, 760).Mirrored().Floating(), Friend("mouse", 500, Pose.Cheer, 1.6f, -370).Feels(Feeling.Surprised)), Pic("✉️", -60, -190, 280).Floating().Comes(.1f)),
+                "A whale has brought it? Wow!", "amazed", View(Place.Sea, 1.2f, 0, 60, Pic("🐋", -440, -110, 760).Mirrored().Floating(), Friend("mouse", 500, Pose.Cheer, 1.6f, -370).Feels(Feeling.Surprised)), 500, Pic("✉️", -60, -190, 280).Floating().Comes(.1f)),
             ("That bike can fly? Wow!", "amazed",
                 View(Place.Playground, 1.2f, 0, 60, Friend("bear", -560, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Pic("☁️", 600, -290, 480).Floating(),
                     Friend("jun", 600, Pose.RideABike, .82f, -250).Meant().Bobs(0, 50, .2f)),
-                "Mine can't. I'd like his!", "jealous", View(Place.Playground, 1.4f, 0, 60, Friend("bear", 380, Pose.Refuse, 1.25f, -370).Feels(Feeling.Angry), Pic("🚲", 770, -240, 330), Pic("☁️", -520, -250, 560).Floating(),
-                    Friend("jun", -520, Pose.RideABike, .9f, -200).Meant().Bobs(0, 50, .2f)), Pic("⭐", -200, 130, 190).Floating().Comes(.1f)),
-            ("I've called our teacher Mum!", "embarrassed", View(Place.Classroom, 1.4f, 0, 60, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
-                "Phew, she laughed, too.", "relieved", View(Place.Classroom, 1.7f, 0, 60, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 420, Pose.Laugh, 1.35f, -370)), Pic("💗", 80, -80, 240).Floating().Comes(.1f)),
+                "Mine can't. I'd like his!", "jealous", View(Place.Playground, 1.4f, 0, 60, Envies(Friend("bear", 330, Pose.Stand, 1.1f, -370), -8), Pic("🚲", 770, -240, 330), Pic("☁️", -520, -250, 560).Floating(),
+                    Friend("jun", -520, Pose.RideABike, .9f, -200).Meant().Bobs(0, 50, .2f)), 330, Pic("⭐", -200, 130, 190).Floating().Comes(.1f)),
+            ("I've called our teacher Mum!", "embarrassed", View(Place.Classroom, 1.4f, 0, 60, Blushes(Friend("panda", -540, Pose.Mouth, 1.48f, -370)), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
+                "Phew, she laughed, too.", "relieved", View(Place.Classroom, 1.7f, 0, 60, Friend("panda", -540, Pose.Promise, 1.48f, -370).Feels(Feeling.Content), Phew(-250, 130), Friend("owl", 420, Pose.Laugh, 1.35f, -370)), -540, Pic("💗", 80, -80, 240).Floating().Comes(.1f)),
         ];
         string[] feels = ["nervous", "disappointed", "jealous", "relieved", "amazed", "embarrassed"];
         (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before)), (a.After, Slot(a.After)) })];
@@ -128,8 +132,8 @@ public sealed partial class C12_L18
             {
                 asked.Select((a, i) => Later(new Node("pair") { With =
                 {
-                    Half("first", a.Sad, a.First, slots[2 * i].Slot, null),
-                    Later(Half("then", a.Glad, a.Then, slots[2 * i + 1].Slot, Later(AsOne(a.More)))),
+                    Half("first", a.Sad, a.First, slots[2 * i].Slot, -540, null),
+                    Later(Half("then", a.Glad, a.Then, slots[2 * i + 1].Slot, a.Thinks, Later(AsOne(a.More)))),
                 } }.Fill())),
             } }.Fill()),
             // Two words share each place; they are never offered together.
@@ -159,10 +163,10 @@ public sealed partial class C12_L18
         };
 
         // What is seen, what is said there, and the place for the feeling.
-        static Node Half(string name, Node seen, string says, Node slot, Node? more)
+        static Node Half(string name, Node seen, string says, Node slot, float thinks, Node? more)
         {
             if (more is not null) slot["right"].Add(new ComesAlive { Does = more });
-            return new Node(name) { With = { seen, more, Pill("thought", -290, 340, 60, 50, Color.White), Pill("thought", 80, 440, 820, 130, Color.White, Text(says, 54, 0, 0, 780, 120, weight: 800)), slot } }.Fill();
+            return new Node(name) { With = { seen, more, Pill("thought", Math.Clamp(thinks, -300, 440), 345, 60, 50, Color.White), Pill("thought", 80, 440, 820, 130, Color.White, Text(says, 54, 0, 0, 780, 120, weight: 800)), slot } }.Fill();
         }
 
         static Node Slot(string feeling) => Group(feeling, 725, 440, 430, 130,
@@ -172,22 +176,38 @@ public sealed partial class C12_L18
 
     public Node V4()
     {
-        static QuestionPage Says(string line, string answer, string others, string right, string wrong, Node page, params IReadOnlyList<IPiece?> happens) =>
-            AnswerOnBoard.Riddle(line, answer, others, right, page, happens) with { Wrong = wrong };
+        Color[] plasters = ["#FF9DB0", "#86C5FF", "#FFC95C"];
+        // A kind word is a plaster: it flies to where it hurts, and stays there.
+        QuestionPage Says(int at, string line, string answer, string others, string right, string wrong, Vector2 hurts, Node page, params IReadOnlyList<IPiece?> happens)
+        {
+            foreach (var (i, says) in Among(answer, at, others.Split(", ")).Index().OrderByDescending(word => word.Item == answer))
+            {
+                const float x = 680, width = 530, height = 180;
+                var y = 280 - i * 230;
+                Node Word() => Plaster(says, x, y, width, height, plasters[i]);
+                page.Add(Spot(says, x, y, width, height, Word(), says == answer ? [.. happens, Word().Moves(hurts.X, hurts.Y, .1f, .6f)] : []));
+            }
+            return new(line, answer, page, right) { Wrong = wrong };
+        }
+        static Node Plaster(string says, float x, float y, float width, float height, Color color) => Group("plaster", x, y, width, height,
+            new Shape { Color = color, Radius = height / 2, Shadow = 10 },
+            AsOne(new[] { -1, 1 }.SelectMany(side => new[] { -45f, 0, 45 }.Select(up => Oval(side * (width / 2 - 34), up, 12, 12, color.Darker(.25f))))),
+            Box(0, 0, width - 120, height - 20, 26, color.Lighter(.6f)),
+            Text(says, 54, 0, 0, width - 110, height, weight: 800));
         Node snail = Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Scared).Trembles().Meant(), foot = AsOne(Friend("fox", -480, Pose.SitOnTheGround, 1.5f, -360).Feels(Feeling.Cries), Friend("jun", -215, Pose.Stand, 1.1f, -350).Turned(-12).Feels(Feeling.Surprised)),
-            cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = AsOne(Dives("mouse", -360, 85, 1.4f).Leaves(3), Splash(-330, -150, 620),
+            rabbit = Envies(Friend("rabbit", -540, Pose.Stand, 1.3f, -390)), mouse = AsOne(Dives("mouse", -360, 85, 1.4f).Leaves(3), Splash(-330, -150, 620),
                 Bathes("mouse", -330, Pose.Cheer, 1.7f, -470).Appears(3), Near("swell", -330, -160, 680));
         QuestionPage[] pages =
         [
-            Says("Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.",
-                View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300).Floating(), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -350, .2f, 1.3f)),
-            Says("Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?",
-                Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -300, Pose.Cheer, 1.4f, -130).Feels(Feeling.Surprised), Pic("🏅", -300, 95, 220).Floating().Comes(.1f),
-                Pic("👏", 200, 130, 330).Floating().Comes(.3f).Wobbles(12, .5f)),
-            Says("You've stepped on Fox's foot.", "I'm sorry.", "Well done!, Shall we share?", "His foot feels better already.", "Ouch! Try again, and quickly.",
-                View(Place.Garden, 1.5f, 0, 60, foot), new Instead { of = foot }, Friend("fox", -420, Pose.SitOnTheGround, 1.5f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Content), Friend("jun", 250, Pose.Promise, 1.15f, -390), Pic("🩹", -200, -330, 120).Floating().Turned(-45).Comes(.2f)),
-            Says("You have a big ice cream, and Rabbit looks jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!",
-                View(Place.Beach, 1.4f, 0, 60, rabbit, cone), new Instead { of = rabbit }, Friend("rabbit", -360, Pose.Eat, 1.2f, -390, "🥄").Feels(Feeling.Happy), Pic("❄️", -90, 400, 170).Floating().Comes(.5f)),
+            Says(0, "Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.", new(130, -340),
+                View(Place.Park, 1.4f, 0, 60, Pic("🛝", -229, -29, 1300).Floating(), snail), new Instead { of = snail }, Friend("snail", -420, size: 1.2f, y: 85).FacingRight().Feels(Feeling.Happy).Meant().Moves(130, -262, .2f, 1.3f)),
+            Says(1, "Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?", new(-370, -335),
+                Pool(Mood.Day, [mouse]), new Instead { of = mouse }, Bathes("mouse", -370, Pose.Head, 1.5f, -260).Feels(Feeling.Surprised),
+                Friend("panda", -780, Pose.Clap, .95f, -130), Friend("bear", 90, Pose.Clap, .95f, -130)),
+            Says(2, "You've stepped on Fox's foot.", "I'm sorry.", "Well done!, Shall we share?", "His foot feels better already.", "Ouch! Try again, and quickly.", new(-130, -340),
+                View(Place.Garden, 1.5f, 0, 60, foot), new Instead { of = foot }, Friend("fox", -420, Pose.SitOnTheGround, 1.5f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Content), Friend("jun", 270, Pose.Promise, 1.05f, -360)),
+            Says(3, "You have a big ice cream, and Rabbit is jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!", new(-400, -345),
+                View(Place.Beach, 1.4f, 0, 60, rabbit, Yours(60)), new Instead { of = rabbit }, Friend("rabbit", -370, Pose.Eat, 1.15f, -262, "🥄").Feels(Feeling.Salty)),
         ];
         var part = new C12_L18_V4_Quiz { isRightAnswer = true };
         var quiz = By(part, () => AskOnPages(Place.Playground, "jun", pages));
@@ -202,5 +222,8 @@ public sealed partial class C12_L18
             ([("🐌 scared", "That slide is so high that I'm trembling.")], View(Place.Playground, 1.2f, 0, 60, Pic("🛝", 260, 80, 1150), Friend("snail", -640, size: .8f, y: -390).FacingRight().Feels(Feeling.Scared).Trembles())),
             ([("bear yummy", "Mmm!")],
                 View(Place.Playground, 1.5f, 0, 60, Friend("fox", -640, Pose.Beg, 1.15f, -390).Feels(Feeling.Hungry), Friend("pip", 660, Pose.Beg, 1.25f, -390).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -390, "🍔"))));
+
+        // The child's own hand comes up from below and holds the cone.
+        static Node Yours(float x) => AsOne(Pic(FiveBalls, x, 60, 800).Floating(), Box(x, -520, 190, 260, 40, "#3D9BFF", "#2B78D6"), Pic("✊🏻", x, -320, 300).Floating());
     }
 }

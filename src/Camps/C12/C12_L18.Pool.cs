@@ -21,7 +21,7 @@ public sealed partial class C12_L18
     ]);
 
     /// <summary>In a striped bathing suit as Grandpa had one, with goggles above the eyes.</summary>
-    static Node Bathes(string who, float x, Pose pose, float size, float y) => Friend(who, x, pose, size, y).Wears(Clothes.Pyjamas | Clothes.TShirt).Behind(Pic(Goggles, 0, 0, 0), -.36f, .56f);
+    static Node Bathes(string who, float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(who, x, pose, size, y, holds).Wears(Clothes.Pyjamas | Clothes.TShirt).Behind(Pic(Goggles, 0, 0, 0), -.36f, .56f);
 
     /// <summary>Head first, and all of it in the air: x and y are the tummy.</summary>
     static Node Dives(string who, float x, float y, float size, float at = .1f)
@@ -170,34 +170,30 @@ public sealed partial class C12_L18
                     Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, OnBridge(-420)), Pill("cloud", 190, 150, 620, 470, "#FFFFFFE0"), Pill("small", -190, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 190, 150, 470).Floating())),
                 ("fox effort", ["One, two, three …"], Bridge(-300, Friend("fox", 0, Pose.Run, .95f, OnBridge(0)).FacingRight().Moves(560, -95, .2f, 2.4f))),
                 ("fox laughs", ["\"Dear Fox, I knew you could do it. Now please come back!\""],
-                    Bridge(-640, Friend("fox", 860, Pose.Laugh, .85f, -85), Panel("letter", 270, 70, 740, 400, "#FFFBEA",
-                        Text("Dear Fox,\nI knew you could do it.\nNow please come back!", 56, 0, 0, 700, 360, weight: 700))))),
+                    Bridge(0, Friend("owl", -735, Pose.Beckon, 1.05f, -85).FacingRight(), Friend("fox", 720, Pose.Hold, 1.1f, -85, "💌")))),
         };
         return Scene(part, part.data.Select(d => d.obj));
     }
 
     public Node V7()
     {
-        static Node Above(params IEnumerable<IPiece?> with) => High(with);
         static Node DiaryPage() => AsOne(
+            Box(0, -70, 1920, 220, 40, "#C98E5C", "#8A5A3C"), Box(0, -62, 1880, 220, 30, "#FFFDF3", "#F6EBD2"), Box(0, -38, 1820, 5, 2, "#A9CDEB"), Box(-850, -62, 5, 220, 2, "#F2A0AE"));
+        // What is written, what else lies beside its letters, and what is seen before and then.
+        (string Sentence, string Others, Node Seen, Node Then)[] pages =
         [
-            Box(30, -90, 1900, 330, 40, "#C98E5C", "#8A5A3C"), Box(30, -78, 1860, 330, 30, "#FFFDF3", "#F6EBD2"),
-            .. new[] { -50f, -150 }.Select(y => Box(30, y, 1780, 5, 2, "#A9CDEB")), Box(-800, -78, 5, 330, 2, "#F2A0AE"),
-        ]);
-        (string Sentence, Node Seen, Node Then)[] pages =
-        [
-            ("I was so ne[rv]ous that I tre[mb]led.", Above(Bathes("fox", -330, Pose.Stand, 1.05f, -350).Feels(Feeling.Worried).FacingRight()),
-                Above(Bathes("fox", -330, Pose.Knees, 1.05f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
-            ("Pip said: Don't wo[rr]y. You can [do] it!", Above(Bathes("fox", -480, Pose.Knees, 1.05f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Ask, 1.15f, -350)),
-                Above(Bathes("fox", -480, Pose.Cheer, 1.05f, -350).Feels(Feeling.Proud), Bathes("pip", 40, Pose.Cheer, 1.15f, -350))),
-            ("We d[iv]ed together. I was so reli[ev]ed!", Pool(Mood.Day, [], Flies("fox", -380, 50, .74f), Flies("pip", 330, 40, .85f)),
-                Pool(Mood.Day, [Bathes("fox", -360, Pose.Promise, 1.15f, -420).Feels(Feeling.Content), Pic("💨", -90, -20, 220).Floating().Moves(-50, -20, .2f, .8f), Bathes("pip", 330, Pose.Cheer, 1.2f, -400)], Near("swell", -360, -160, 520), Near("swell", 330, -160, 520))),
-            ("Tomorrow I'll d[iv]e again and aga[in]!", Up(Mood.Evening, Bathes("fox", -380, Pose.Cheer, .8f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
-                Pool(Mood.Evening, [], Dives("fox", -520, 60, .75f), Splash(-405, -160, 420), Plops("fox", 130, -170, .95f, .4f), Splash(130, -160, 520, .8f), Flies("fox", 690, -10, .72f))),
+            ("I was so ne[rv]ous.", "m", High(Bathes("fox", -330, Pose.Knees, 1.25f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
+                High(Bathes("fox", -330, Pose.Hold, 1.25f, -350, "🧸").Feels(Feeling.Worried).FacingRight().Trembles())),
+            ("Pip said: Don't wo[rr]y!", "ld", High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 60, Pose.Ask, 1.5f, -350)),
+                High(Bathes("fox", -480, Pose.Cheer, 1.15f, -350).Feels(Feeling.Proud), Bathes("pip", 60, Pose.Cheer, 1.3f, -350))),
+            ("I was so reli[ev]ed!", "i", Pool(Mood.Day, [Bathes("fox", -200, Pose.Promise, 1.6f, -520).Feels(Feeling.Content)], Near("swell", -200, -160, 760), Pic("💨", 150, 60, 260).Floating().Moves(210, 60, .2f, .8f)),
+                Pool(Mood.Day, [Bathes("fox", -200, Pose.Laugh, 1.3f, -500)], Near("swell", -200, -160, 660), Pic("🦆", -200, 345, 230).Floating().Bobs(0, 16, .2f))),
+            ("I'll d[iv]e again!", "e", Up(Mood.Evening, Bathes("fox", -330, Pose.Head, 1.05f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
+                Pool(Mood.Evening, [], Dives("fox", -520, 110, .95f), Splash(-370, -160, 420), Plops("fox", 130, -170, 1.05f, .4f), Splash(130, -160, 520, .8f), Flies("fox", 660, 40, .85f))),
         ];
         var part = new SubmitSample();
-        var send = RoundButton("send", "check", 850, -300, 120, Color.Green).With(WrongSign(120).With(new TellsALetter()));
-        send.Calls(part.OnButtonClick).Add(RightMark(120, 120));
+        var send = RoundButton("send", "check", 850, -445, 140, Color.Green).With(WrongSign(140).With(new TellsALetter()));
+        send.Calls(part.OnButtonClick).Add(RightMark(140, 140));
         part.submitBtn = send;
         part.submitGroupList = [.. pages.Select(p =>
         {
@@ -207,31 +203,30 @@ public sealed partial class C12_L18
                 field.Submitted.Add(part.OnEnter, send);
                 send.Get<Button>()!.Clicked.Add(field.Node.Get<WetLetters>()!.Dry);
             }
-            var letters = Letters(fields);
+            var letters = Letters(fields, p.Others);
             var then = Later("then", p.Then).With(new Instead { of = letters });
             return new SubmitGroup
             {
-                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 160, World.Width, World.Height, p.Seen, then), DiaryPage().At(-30, -300), line.At(-60, -300), letters } }.Fill().Sounds(Spoken(SentenceScenes.Whole(p.Sentence), "fox"), .4f)),
+                showTrans = Later(new Node("diary") { With = { Group("seen", 0, 50, World.Width, World.Height, p.Seen, then), DiaryPage().At(0, -385), line.At(-280, -447), letters } }.Fill().Sounds(Spoken(SentenceScenes.Whole(p.Sentence), "fox"), .4f)),
                 waits = p.Seen,
                 happens = then,
                 inputTrans = [.. fields.Select(f => f.Node)],
                 answer = SentenceScenes.Missing(p.Sentence),
-                rightText = SentenceScenes.Whole(p.Sentence),
                 rightClip = Spoken(SentenceScenes.Whole(p.Sentence), "fox"),
             };
         })];
         // Who can't type yet taps the letters beside the picture.
-        static Node Letters(IReadOnlyList<InputField> fields)
+        static Node Letters(IReadOnlyList<InputField> fields, string others)
         {
-            var letters = fields.SelectMany(field => field.Node.Get<WetLetters>()!.Wanted).Distinct().Order().ToArray();
+            var letters = fields.SelectMany(field => field.Node.Get<WetLetters>()!.Wanted).Concat(others).Distinct().Order().ToArray();
             var writes = new LettersToTap { Fields = [.. fields] };
             return AsOne(letters.Select((letter, i) =>
-                Group($"{letter}", 865, 250 - i * 128, 124, 112, new Shape { Color = "#2F8FDD", Radius = 54, Lip = 8 }, Text($"{letter}", 76, 0, 4, 110, color: Color.White, weight: 800)).Calls(writes.Write))).With(writes);
+                Group($"{letter}", 350 + i * 165, -445, 150, 140, new Shape { Color = "#2F8FDD", Radius = 54, Lip = 8 }, Text($"{letter}", 104, 0, 6, 140, color: Color.White, weight: 800)).Calls(writes.Write))).With(writes);
         }
-        // A drop has fallen on two letters of a word. One of them still shines through, and the other is heard.
+        // A drop has fallen on two letters. One of them still shines through, and the other is heard.
         static Node WetLine(string sentence, out InputField[] fields)
         {
-            const float letters = 84, widest = 1560;
+            const float letters = 104, widest = 1080;
             var (x, written) = (0f, new List<InputField>());
             var line = new List<Node>();
             foreach (var piece in Regex.Matches(sentence, @"\[\w+\]| |[^\[ ]+").Select(m => m.Value))
@@ -249,7 +244,7 @@ public sealed partial class C12_L18
                 written.Add(field);
                 var word = new Node("word") { With = { field, new ReadsAlong(), new WetLetters { Wanted = text } } }.Fill();
                 word.Size = new(-36, 20);
-                line.Add(Group("gap", x - width / 2, 0, width - 12, 126, new Shape { Color = "#CDEBFF", Radius = 50, Border = 6, BorderColor = water }, Pic("💧", width / 2 - 16, 62, 62).Floating(), word));
+                line.Add(Group("gap", x - width / 2, 0, width - 12, 146, new Shape { Color = "#CDEBFF", Radius = 50, Border = 6, BorderColor = water }, Pic("💧", width / 2 - 16, 72, 70).Floating(), word));
             }
             fields = [.. written];
             var size = Math.Min(1, widest / x);
@@ -261,7 +256,7 @@ public sealed partial class C12_L18
                 Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
                     Bathes("fox", 130, Pose.Fly, .62f, -20).Meant().Bobs(0, 40, .2f), Pic("🐦", 350, 300, 150).Floating(), Bathes("fox", 610, Pose.Swim, .75f, -90).Meant(), Pic("🐟", 300, -80, 160).Floating())),
             ([("fox", "First I was so small, and the board was so high.")],
-                Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
+                Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
                 Night(Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
                     Box(60, 30, 1080, 760, 40, "#C98E5C", "#8A5A3C"), Box(60, 40, 1030, 710, 26, "#FFFDF3", "#F6EBD2"), AsOne(new[] { 180f, 20, -140 }.Select(y => Box(60, y, 960, 5, 2, "#A9CDEB"))), AsOne(SideBySide(7, 100).Select(y => Box(-470, y + 40, 84, 24, 12, "#E6ECF8", "#8C9AB8"))),

@@ -182,7 +182,6 @@ public sealed class SubmitGroup
     public string[] answer = [];
 
     /// <summary>The whole sentence.</summary>
-    public string rightText = "";
     public Clip? rightClip;
 }
 
@@ -238,7 +237,8 @@ public class SubmitSample : QuizPart, ICounting
         submitBtn!.Child("right")?.Show();
         Group!.waits?.Hide();
         Group.happens?.Show();
-        yield return Narrate(Group.rightText, Group.rightClip);
+        // It's written there already.
+        yield return Narrate("", Group.rightClip);
         yield return .5f;
         submitBtn.Child("right")?.Hide();
         NextQuestion();

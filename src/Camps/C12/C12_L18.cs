@@ -40,13 +40,13 @@ public sealed partial class C12_L18 : Lesson
     public override Phrase[] Tale => ["Fox climbs up, looks down and turns round.", "Pip counts to three with him, and they dive together."];
 
     const string Board = "diving-board",
-    Dive = "panda dives",
-    Tremble = "trembling knees",
-    Disappointed = "bear and no cake",
-    Embarrassed = "trousers with hearts",
-    Jealous = "rabbit and the big ice cream",
+        Dive = "panda dives",
+        Tremble = "trembling knees",
+        Disappointed = "bear and no cake",
+        Embarrassed = "trousers with hearts",
+        Jealous = "rabbit and the big ice cream",
         Relieved = "mum has teddy back", Amazed = "pip and the whale",
-        Brave = "fox on the board", FiveBalls = "ice cream with five balls", OneBall = "ice cream with one ball", Fields = "fields from above", Goggles = "goggles";
+        Brave = "fox on the board", FiveBalls = "ice cream with five balls", OneBall = "ice cream with one ball", Fields = "fields from above", Goggles = "goggles", HotCheeks = "hot cheeks";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -61,11 +61,16 @@ public sealed partial class C12_L18 : Lesson
         Sprite.Paint(Disappointed, () => [Friend("bear", -50, Pose.SitOnTheGround, 1.05f, -290).Feels(Feeling.Sad), Stretched("crumbs", 185, -255, 220, 70)]);
         Sprite.Paint(Embarrassed, () =>
         [
-            Friend("fox", 0, Pose.Mouth, .88f, -295).Feels(Feeling.Shy),
+            Blushes(Friend("fox", 0, Pose.Mouth, .88f, -295)),
             .. new[] { -43f, 43 }.Select(x => Patch(x, -219, 62)),
         ]);
-        Sprite.Paint(FiveBalls, 512, canvas => Cone(canvas, (180, 276, "#FF8FBC"), (332, 276, "#9EDB84"), (190, 170, "#FFD766"), (322, 170, "#BE92F0"), (256, 90, "#A36B45")));
-        Sprite.Paint(OneBall, 512, canvas => Cone(canvas, (256, 290, "#FFF0C8")));
+        Sprite.Paint(FiveBalls, 512, canvas => Cone(canvas, 60, (250, 372, "#FF8FBC"), (264, 298, "#9EDB84"), (246, 224, "#FFD766"), (266, 150, "#BE92F0"), (254, 74, "#A36B45")));
+        Sprite.Paint(OneBall, 512, canvas => Cone(canvas, 60, (256, 372, "#FFF0C8")));
+        Sprite.Paint(HotCheeks, 512, canvas =>
+        {
+            using var red = new SKPaint { IsAntialias = true, Color = ((Color)"#FF2B3C").Fade(.62f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 22) };
+            foreach (var x in new[] { 120, 392 }) canvas.DrawOval(x, 256, 74, 56, red);
+        });
         // Their band is behind the head.
         Sprite.Paint(Goggles, 512, canvas =>
         {
@@ -75,8 +80,8 @@ public sealed partial class C12_L18 : Lesson
         Sprite.Paint(Fields, 1024, PaintFields);
         Sprite.Paint(Jealous, () =>
         [
-            Friend("rabbit", -130, Pose.Stand, .95f, -290).Feels(Feeling.Angry).FacingRight(),
-            Pic(FiveBalls, 150, 40, 420),
+            Envies(Friend("rabbit", -110, Pose.Stand, .95f, -290).FacingRight()),
+            Pic(FiveBalls, 190, 0, 580),
         ]);
         Sprite.Paint(Relieved, () => [Together("mum", Pose.Hug, "teddy", 0, .85f, -295)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
@@ -86,13 +91,19 @@ public sealed partial class C12_L18 : Lesson
     // A heart that has been sewn on blue trousers.
     static Node Patch(float x, float y, float size) => AsOne(Pic("🤍", x, y, size * 1.25f).Floating(), Pic("❤️", x, y, size * .9f).Floating());
 
-    static void Cone(SKCanvas canvas, params IEnumerable<(float X, float Y, Color Color)> balls)
+    /// <summary>Embarrassed: the cheeks are hot, and so is the rest.</summary>
+    static Node Blushes(Node who) => who.Feels(Feeling.Worried).Behind(Pic(HotCheeks, 0, 0, 0), .14f, .95f);
+
+    /// <summary>Jealous: the arms are crossed, but the eyes can't leave it alone.</summary>
+    static Node Envies(Node who, float looks = 8) => who.Feels(Feeling.Bored).Looks(looks);
+
+    static void Cone(SKCanvas canvas, float r, params IEnumerable<(float X, float Y, Color Color)> balls)
     {
         canvas.Save();
-        canvas.ClipRect(new(0, 340, 512, 512));
-        ((Sprite)"🍦").Paint(canvas, new(126, 190, 386, 512));
+        canvas.ClipRect(new(0, 400, 512, 512));
+        ((Sprite)"🍦").Paint(canvas, new(156, 312, 356, 512));
         canvas.Restore();
-        foreach (var (x, y, color) in balls) Scoop(canvas, x, y, 80, color);
+        foreach (var (x, y, color) in balls) Scoop(canvas, x, y, r, color);
     }
 
     // A ball that shines, and melts at its foot.
