@@ -8,32 +8,30 @@ public sealed partial class C11_L25
 {
     static Node GoodAdvice()
     {
-        // What they could do hangs beside them in three frames.
-        const float table = -45, ground = -140;
-        (string Who, string Line, float At, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
+        (string Who, string Line, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
-            ("bear", "Hic! I've got hiccups. Hic!", table, [("drink water", "glass of water"), ("put on a boot", "👢"), ("open an umbrella", "☂️")],
-                Acts(new(Place.Kitchen, Mood.Night), [Table(300, -440, 1290, 205), Friend("bear", -670, Pose.Mouth, 1.4f, -430)],
-                    Friend("bear", -670, Pose.Drink, 1.4f, -430, "glass of water"))),
-            ("fox", "The television is talking to an empty sofa.", table, [("phone it", "📞"), ("turn it off", "remote-control"), ("make it louder", "🔊")],
-                Acts(new(Place.LivingRoom, Mood.Night), [Table(330, -440, 1230, 205), Pic("🛋️", -620, -170, 600), Plank(-600, 60, 520, 40), Pic("📺", -600, 232, 370).Floating().Wobbles(4, .3f).Wobbles(4, 1)],
-                    Pic("🛋️", -620, -170, 600), Plank(-600, 60, 520, 40), Pic("📺", -600, 232, 370).Floating(), Pic("💤", -370, 330, 190).Floating().Comes(.1f))),
-            ("rabbit", "A stranger is asking me where I live.", ground, [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
-                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", -450, Pose.Ask, .9f, -370), Near("fence", -450, -330, 620), Friend("rabbit", -780, Pose.Shrug, .9f, -430).Feels(Feeling.Worried)],
-                    Friend("🕵️", -100, Pose.Run, .8f, -230).FacingRight().Moves(1250, -230, .1f, 1.2f), Friend("rabbit", -440, Pose.Stand, 1.1f, -410, wears: "👒"), Father(-810, 1.15f, -410), Friend("rabbit", -620, Pose.Cheer, .75f, -440))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", ground, [("wear a hat", "👒"), ("play the drum", "🥁"), ("wear gloves", "🧤")],
-                Acts(new(Place.Beach), [Friend("pip", -650, Pose.Nose, 1.6f, -440), Pic("☀️", -330, 330, 250).Floating()],
-                    Friend("pip", -650, Pose.Cheer, 1.6f, -440, wears: "👒"))),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", ground, [("eat ice cream", "🍦"), ("apologise", "💐"), ("play the trumpet", "🎺")],
-                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -790, Pose.Head, 1.1f, -430), Friend("mouse", -470, Pose.Cry, 1.1f, -430)],
-                    Friend("fox", -810, Pose.Promise, 1.05f, -430), Friend("mouse", -530, Pose.Hold, 1, -430, "💐").Feels(Feeling.Happy), Pic("❤️", -560, 300, 170).Floating().Comes(.3f))),
+            ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("put on a boot", "👢"), ("open an umbrella", "☂️")],
+                Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -340, Pose.Mouth, 1.42f, -430).Feels(Feeling.Surprised).Bobs(0, 40, .3f), Pic("🫧", 130, 230, 300).Floating()],
+                    Friend("bear", -340, Pose.Drink, 1.42f, -430, "glass of water"))),
+            ("fox", "The television is talking to an empty sofa.", [("water it", "watering-can"), ("turn it off", "remote-control"), ("feed it", "🥕")],
+                Acts(new(Place.LivingRoom, Mood.Night), [Pic("🛋️", -540, -130, 800), Pic("📺", 260, -70, 760).Wobbles(4, .3f).Wobbles(4, 1), Pic("💬", -170, 260, 300).Floating()],
+                    Pic("🛋️", -540, -130, 800), Pic("📺", 260, -70, 760), Pic("💤", -110, 260, 260).Floating().Comes(.1f))),
+            ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
+                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", 240, Pose.Ask, .98f, -380), Near("fence", 240, -330, 800), Friend("rabbit", -490, Pose.Shrug, 1.25f, -430).Feels(Feeling.Worried)],
+                    Friend("🕵️", 400, Pose.Run, .8f, -230).FacingRight().Moves(1250, -230, .1f, 1.2f), Friend("rabbit", -90, Pose.Stand, 1.15f, -400, wears: "👒"), Father(-740, 1.2f, -400), Friend("rabbit", -420, Pose.Cheer, .85f, -430))),
+            ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("play the drum", "🥁"), ("wear gloves", "🧤")],
+                Acts(new(Place.Beach), [Friend("pip", -420, Pose.Head, 1.6f, -430).Feels(Feeling.Worried).OnFace(AsOne(Oval(0, 0, 96, 66, "#FF3B30B0")), .15f, .95f), Pic("☀️", 230, 170, 480).Floating()],
+                    Friend("pip", -420, Pose.Cheer, 1.6f, -430, wears: "👒"), Pic("☀️", 230, 130, 480).Floating())),
+            ("fox", "Oh no! I've stepped on Mouse's tail.", [("eat ice cream", "🍦"), ("apologise", "💐"), ("play the trumpet", "🎺")],
+                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -560, Pose.Head, 1.4f, -430), Friend("mouse", 80, Pose.Cry, 1.5f, -430)],
+                    Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("❤️", -240, 240, 220).Floating().Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var (q, a) in asked.Index())
         {
-            a.Page.With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i * 385 - 85, a.At).Calls(part.OnCardClick))]);
-            a.Page["then"].Add(Sign($"You should {right[q]}.", 300, 365, 76));
+            a.Page.With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i).Calls(part.OnCardClick))]);
+            a.Page["then"].Add(Sign($"You should {right[q]}.", 260, 478, 58));
         }
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
@@ -41,9 +39,13 @@ public sealed partial class C11_L25
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Friend("robot", 330, Pose.Listen, 1.35f, -430))));
 
-        static Node Thing(string name, Sprite picture, float x, float y) => Speaking(Framed(name, picture, x, y), name, "robot", Sign(name, 0, Wide / 2 + 45, 60));
+        static Node Thing(string name, Sprite picture, int at)
+        {
+            var sign = Sign(name, 0, 0, 60);
+            return Speaking(AtTheEdge(name, picture, at), name, "robot", sign.At(-(Wide + sign.Width) / 2 - 16, 0));
+        }
 
-        static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Where(b => b.Name != "table").Select(b => new Instead { of = b }), .. after])]);
+        static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Select(b => new Instead { of = b }), .. after])]);
     }
 
     // The bins are hungry, and whoever gets the right thing does something with it.
@@ -114,7 +116,7 @@ public sealed partial class C11_L25
             Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Stroked = "stroked arm", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
+    const string Aah = "open mouth", Pulled = "pulled cheek", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
         DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle";
 
     static Node Father(float x, float size, float y) => Friend("rabbit", x, Pose.Stand, size, y, wears: "🎩").Dressed("#3F8FD9", "#3B4F86", shoes: "#7A4A26");
@@ -123,34 +125,37 @@ public sealed partial class C11_L25
     static Node InsideYou()
     {
         var group = TypesOn(
-                ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -670, Pose.Shoulders, 1.1f, -430), -150, Pic("🥁", 290, 250, 230).Comes(.1f))),
-                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", 670, Pose.Think, 1.25f, -430), 225, Pic("💡", 290, 320, 200).Comes(.1f))),
-                ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -670, Pose.Run, 1.15f, -430), -180, Pic("👟", -90, 40, 130).Comes(.1f), Pic("👟", 80, 40, 130).Comes(.2f))),
-                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", 670, Pose.Shout, 1.25f, -430), 0, Pic("🍦", 300, 230, 250).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", Stroked, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -670, -90, 1150).Floating())), Friend("👶🏻", -670, Pose.Mouth, 1.6f, -430)), -200, Pic("👶", 290, 250, 230).Comes(.1f))))
+                ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -580, Pose.Shoulders, 1.4f, -430), -74, Pic("🥁", 290, 250, 230).Comes(.1f))),
+                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -580, Pose.Think, 1.4f, -430), 270, Pic("💡", 290, 320, 200).Comes(.1f))),
+                ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -590, Pose.Run, 1.3f, -430), -140, Pic("👟", -90, 40, 130).Comes(.1f), Pic("👟", 80, 40, 130).Comes(.2f))),
+                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -580, Pose.Shout, 1.45f, -430), 69, Pic("🍦", 300, 230, 250).Comes(.1f))),
+                ("You were born in it, and it still fits!", "skin", Seen("skin", Pulled, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -580, -60, 1250).Floating())), Friend("👶🏻", -580, Pose.Mouth, 1.9f, -430)), -157, Pic("👶", 290, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Friend("robot", -130, Pose.Promise, 1.4f, -430),
                 Pic("wire", 480, -200, 470))));
         // There is room for large letters.
-        var field = group.Get<TestInputPart>()!._Inputs[0];
+        var part = group.Get<TestInputPart>()!;
+        var field = part._Inputs[0];
+        foreach (var piece in new[] { field.Node.Parent!, part.submitButton! }) piece.Position += new Vector2(350, 0);
         (field.FontSize, field.Node.Size, field.Node.Parent!.Size) = (LetterKeys.Size, new(-2 * LetterKeys.Edge, 28), new(720, 116));
         // The robot reads them.
         field.Node.Get<ReadsAlong>()!.Enabled = false;
         field.Node.Parent.Add(Text("", LetterKeys.Size, 0, 0, 600, color: Color.SoftInk, align: Align.Left));
         return group;
 
-        // The robot looks into everybody, and its screen shows it large.
+        // The robot looks into everybody, and all of its face is a screen now.
         static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then)
         {
-            var (side, keys) = (who.Position.X > 0 ? 1 : -1, new LetterKeys());
-            return View(place, 1.3f, 0, 60, who, Oval(side * 670, at, 190, 190, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, side * 670, at, 130).Floating().Shining(),
-                Cut(FormattableString.Invariant($"M {side * 575} {-at} L {side * 340} -435 L {side * 340} 135 Z"), 0, "#BFEFFF60"),
-                Friend("robot", side * -740, Pose.Ask, .95f, -430),
-                Box(side * -60, 130, 900, 690, 50, "#E9EEF7", "#AEBBD2"), Box(side * -60, 130, 840, 630, 30, "#23406F", "#122445"),
-                Pic("soft light", side * -60, 235, 600).Floating(), Pic(picture, side * -60, 235, 390).Floating(),
-                Group("letters", side * -60, -90, 0, 0, [keys, .. SideBySide(word.Length - 1, 162).Zip(word[1..].Reverse(), (x, letter) =>
+            const float body = -580, screen = 290;
+            var keys = new LetterKeys();
+            return View(place, 1.3f, 0, 60, who, Oval(body, at, 230, 230, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, body, at, 160).Floating().Shining(),
+                Cut(FormattableString.Invariant($"M {body + 115} {-at} L -160 -435 L -160 135 Z"), 0, "#BFEFFF60"),
+                AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(screen + side * 478, 300, 18, 300, 9, "#F2385F"), Oval(screen + side * 478, 450, 62, 62, "#FF6B86", "#D92B4E"), Box(screen + side * 464, 110, 80, 260, 40, "#FF6B86", "#D92B4E")))),
+                Box(screen, 130, 900, 690, 90, "#E9EEF7", "#AEBBD2"), Box(screen, 130, 840, 630, 66, "#23406F", "#122445"),
+                Pic("soft light", screen, 235, 600).Floating(), Pic(picture, screen, 235, word == "skin" ? 600 : 390).Floating(),
+                Group("letters", screen, -90, 0, 0, [keys, .. SideBySide(word.Length - 1, 162).Zip(word[1..].Reverse(), (x, letter) =>
                     Panel($"{letter}", x, 0, 150, 150, "#FFE2A0", Text($"{letter}", 110, 0, 6, 140, 150, weight: 800), WrongSign(120)).Calls(keys.Push))]),
-                LeadsTo(then).At(side * -60, 0));
+                LeadsTo(then).At(screen, 0));
         }
     }
 
@@ -230,7 +235,7 @@ public sealed partial class C11_L25
                 [("hair dryer", "hair-dryer", 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
                 Friend("panda", -720, Pose.Shrug, 1.35f, -430)),
             ("Owl is waiting in the street. Which two need electricity?", Place.Street, [],
-                [("traffic light", "🚦", -280, -40, 800), ("tram", "🚊", 160, 0, 880), ("bicycle", "🚲", 650, -190, 560), ("bench", "bench", -690, -200, 560)],
+                [("traffic light", "traffic light red", -330, -80, 700), ("tram", "🚊", 130, 10, 900), ("bicycle", "🚲", 680, -190, 560), ("bench", "bench", -700, -200, 560)],
                 Friend("owl", -820, Pose.Sit, .85f, -380)),
         ];
         var part = new TestTwoTapPart { m_Answer = [.. asked.Select((_, q) => $"{4 * q},{4 * q + 1}")], tapDelay = 1.8f, correctDelay = 1.8f };
@@ -318,10 +323,12 @@ public sealed partial class C11_L25
             Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
-        Sprite.Paint(Stroked, 768, () => Group("", 0, 0, 768, 768,
-            // A bare arm, and two fingers that pinch it.
-            Pic("🫱🏻", 245, -125, 330).Floating(), Box(-20, -110, 480, 210, 100, "#FFDDC7", "#F0B695"), Oval(20, 0, 130, 80, "#FFDDC7", "#F7C6A8"), Box(-270, -110, 210, 300, 60, "#9ED0F5", "#5FA3DB"),
-            Pic("🤏🏽", 20, 170, 400).Floating().Turned(-90)));
+        Sprite.Paint(Pulled, 768, () => Group("", 0, 0, 768, 768,
+            // A cheek that is pulled, and all of it shines.
+            Pic("soft light", 0, 0, 768).Floating(),
+            Cut("M 70 -77 A 225 215 0 1 0 60 99 Q 110 60 240 50 L 240 -20 Q 130 -25 70 -77 Z", 10, "#FFE0CB", "#F9BE9E"),
+            Oval(70, -15, 150, 76, "#FF9D8FA0"), Oval(-290, -40, 100, 76, "#FF9D8FA0"), Oval(-230, 45, 50, 70, "#3A2A33"), Oval(-80, 45, 50, 70, "#3A2A33"), Oval(-222, 60, 16, 20, "#FFFFFF"), Oval(-72, 60, 16, 20, "#FFFFFF"),
+            Stroke("M -215 60 Q -155 120 -90 60", 14, "#B8434F"), Stroke("M -150 -205 Q -190 -290 -130 -290 Q -80 -285 -105 -245", 22, "#4A3540"), Pic("🤏🏻", 285, -15, 200).Floating().Mirrored()));
         Sprite.Paint(Rinsed, 512, () => Group("", 0, 0, 512, 512,
             Pic("🤲🏻", 10, -130, 290).Floating(), Box(33, -20, 46, 190, 20, "#D5F1FF", "#6FC3F2"), Pic("tap", -60, 110, 330).Floating(), Pic("💧", -110, -60, 70).Floating(), Pic("💧", 150, -50, 80).Floating()));
         Sprite.Paint(Dripping, 512, () => Group("", 0, 0, 512, 512,

@@ -60,8 +60,7 @@ public sealed partial class C11_L25
                     // Mouse takes the rest.
                     Alive(new(Place.Kitchen),
                         Friend("fox", -480, Pose.Head, 1.25f, -380).Feels(Feeling.Surprised), Table(-480, -430, 620, 210), Pic(OnePiece, -480, -165, 300).Floating(),
-                        // She has it on her head.
-                        AsOne(Friend("mouse", 0, Pose.Stand, 1.1f, -430), Pic("🍫", 0, 170, 640).Floating().Turned(45)).At(330, 0).Moves(430, 0, .2f, 2.5f))),
+                        Pic("🍫", 420, -210, 720).Floating().Turned(45), Friend("mouse", 420, Pose.SitOnTheGround, 1.25f, -40).Feels(Feeling.Chews).Floating())),
                 Steps("Turn on the tap! How do hands get clean?", "Dinner is ready!", Place.Bathroom, "#3F8FC4", 1,
                     (x, pose) => pose == Pose.Cheer ? Friend("jun", x, pose, 1.06f, -430) : Friend("jun", x, pose, 1.06f, -430).Dressed(hands: "#7A4A26"), [Pose.Shrug, Pose.Shrug, Pose.Shrug, Pose.Cheer],
                     [("tap", "tap", 390), ("soap", "🧼", 350), ("rinse", Rinsed, 430), ("towel", "towel", 430)],
@@ -130,9 +129,9 @@ public sealed partial class C11_L25
                 Said("The sun shines on the lake.", "And the duck can swim again.", "If ice melts, it's water.", _ => -322, 168, (_, wide) => Box(0, 0, wide, 154, 40, "#FFFFFF", "#A9DBF5"),
                     [
                         Ground(new(Place.Park, Mood.Snow)), Oval(0, -230, 2300, 560, "#E3F6FF", "#8CCBEC"),
-                        Pic("☀️", 640, 230, 380).Floating(), Friend("robot", -560, Pose.Hold, 1, -80, "hair-dryer"),
+                        Pic("☀️", 540, 240, 470).Floating(),
                     ],
-                    _ => [Pic("🦆", 60, 110, 430).Floating()],
+                    _ => [Pic("🦆", -260, 140, 540).Floating()],
                     // The same lake, and it's open.
                     Later("then", View(new(Place.Park, Mood.Snow), 1.5f, 0, 130,
                         Oval(120, -210, 1560, 470, "#8FD8F7", "#3E9BD6"), Oval(-330, -90, 330, 90, "#FFFFFF", "#CFEAF8"), Oval(640, -130, 380, 100, "#FFFFFF", "#CFEAF8"), Oval(560, -340, 300, 84, "#FFFFFF", "#CFEAF8"),
@@ -142,7 +141,7 @@ public sealed partial class C11_L25
                 Said("Mouse runs with a basket. Careful!", "Omelette, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
                     [
                         Ground(new(Place.Farm)), Box(0, -385, 2100, 110, 30, "#F0C457", "#C98F2E"),
-                        Friend("robot", 430, Pose.Head, 1, -80).Feels(Feeling.Surprised),
+                        Friend("🐔", 470, Pose.Cheer, 1.1f, -50).Feels(Feeling.Surprised),
                     ],
                     _ => [AsOne(
                         Friend("mouse", -480, Pose.Run, 1.35f, -80).FacingRight(),
@@ -171,24 +170,24 @@ public sealed partial class C11_L25
                         Pic("towel", -1200, 400, 330).Moves(0, -95, .3f, .7f))),
                 Said("Boom! The sky is dark.", "The frogs make room.", "If it thunders, go inside.", _ => -330, 180, (i, wide) => Umbrella(wide / 2, Strong[i]),
                     [
-                        Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Pic("scenery/open cottage", -620, 210, 760).Floating(), Pic("⛈️", 600, 180, 560).Floating(),
-                        Friend("robot", -235, Pose.Beckon, .88f, -80),
+                        Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Pic("scenery/open cottage", -480, 225, 730).Floating(), Pic("⛈️", 600, 180, 560).Floating(),
+                        Friend("robot", -480, Pose.Beckon, .5f, -95).Floating(),
                     ],
-                    _ => [Friend("fox", 140, Pose.Ears, .92f, -80).Feels(Feeling.Scared)],
+                    _ => [Friend("fox", -60, Pose.Ears, .68f, -95).Feels(Feeling.Scared)],
                     Alive(new(Place.Cave),
                         Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Shy).Comes(.8f),
                         Pic("🐸", -170, -190, 400).Moves(-520, -190, .3f, .5f),
                         Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
                 Said("Achoo! Where is everybody's hat?", "Bear holds on to his.", "If Mouse sneezes, hats fly.", _ => 318, -168, (i, wide) => Hat(wide / 2, Strong[i]),
-                    [Ground(new(Place.Meadow)), Friend("bear", 640, Pose.Head, .75f, -405), Friend("robot", 100, Pose.Ask, .86f, -405)],
+                    [Ground(new(Place.Meadow)), Friend("bear", 640, Pose.Head, .75f, -405), Friend("fox", 120, Pose.Head, .86f, -405).Feels(Feeling.Surprised)],
                     _ => [Friend("mouse", -480, Pose.Sneeze, 1.1f, -405).FacingRight()],
                     Alive(new(Place.Meadow),
-                        Friend("mouse", -620, Pose.Stand, 1.1f).Feels(Feeling.Sneezes),
-                        Friend("fox", -130, Pose.Head, 1.1f),
-                        Friend("rabbit", 260, Pose.Head, 1.1f),
-                        Friend("bear", 680, Pose.Head, 1.1f, wears: "🎩"),
-                        Pic("👒", -130, 260, 260).Moves(900, 760, .6f, 1.1f),
-                        Pic("🧢", 260, 260, 240).Moves(1300, 600, .8f, 1))))
+                        Friend("mouse", -700, Pose.Stand, 1.1f, -430).Feels(Feeling.Sneezes),
+                        Friend("fox", -250, Pose.Cheer, .95f, -430).Feels(Feeling.Surprised),
+                        Friend("rabbit", 180, Pose.Cheer, .9f, -430).Feels(Feeling.Surprised),
+                        Friend("bear", 650, Pose.Head, 1.1f, -430, wears: "🎩"),
+                        Pic("👒", -130, 200, 320).Floating().Moves(-330, 380, .1f, .6f).Turns(-24, .1f, .6f),
+                        Pic("🧢", 260, 200, 320).Floating().Moves(200, 400, .2f, .6f).Turns(20, .2f, .6f))))
             .Opens(("robot surprised", "And what happens if I press this button?", Page(Place.Meadow,
                 Friend("robot", -330, Pose.Point, 1.4f, -430),
                 Oval(360, -170, 460, 260, "#8C93AE", "#6C7390"),

@@ -54,7 +54,10 @@ public sealed partial class C11_L25 : Lesson
         return Playing(name, x, y, Wide, Wide, AsOne(Frame(), Pic(picture, x, y, Wide - 70).Floating()), Frame(), Pic(picture, x, y, Wide - 70).Floating().Bobs(0, 30, .1f));
     }
 
-    const float Wide = 350;
+    const float Wide = 262;
+
+    /// <summary>Three of them hang at the right edge, one below the other; all the rest belongs to the scene.</summary>
+    static Node AtTheEdge(string name, Sprite picture, int at) => Framed(name, picture, 805, 300 - at * 272);
 
     // What one sees and does with each tool fills the stage.
     static Node Tools()
@@ -62,22 +65,22 @@ public sealed partial class C11_L25 : Lesson
         (string Line, string Answer, string Then, Node[] About, Node[] Tools, Node Seen)[] asked =
         [
             ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
-                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Robot(0).At(855, -190), Table(300, -430, 1290, 250), Friend("pip", -730, Pose.Hold, 1.5f, -450, "🪶")],
-                [Tool("light bulb", -130, 10), Tool("microscope", 235, 10), Tool("stopwatch", 600, 10)],
+                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(260, -430, 720, 230), Robot(0).Sized(2).At(260, -200), Friend("pip", -500, Pose.Hold, 1.6f, -430, "🪶")],
+                [Tool("light bulb", 0), Tool("microscope", 1), Tool("stopwatch", 2)],
                 View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -750, Pose.Eyes, 1.15f, -430), Table(-430, -430, 340, 190), Pic("🔬", -420, -90, 330))),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
                 [
                     Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100),
-                    AsOne(new[] { -620f, -280, 90, 420 }.Select((x, i) => Pic("⭐", x, 380 - i % 2 * 110, 110).Floating())),
-                    Friend("pip", 690, Pose.PointUp, 1.55f, -450), Robot(1).Sized(.9f).At(345, -420),
+                    AsOne(new[] { -780f, -60, 190, 450 }.Select((x, i) => Pic("⭐", x, 360 - i % 2 * 130, 130).Floating())),
+                    Friend("pip", -430, Pose.PointUp, 1.5f, -430).FacingRight(), Robot(1).Sized(1.7f).At(210, -430),
                 ],
-                [Tool("telescope", -750, -140), Tool("pulley", -385, -140), Tool("stopwatch", -20, -140)],
+                [Tool("telescope", 0), Tool("pulley", 1), Tool("stopwatch", 2)],
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
-                [Landscape(new(Place.Street), 1.3f, 0, 60), Robot(2).Sized(.75f).At(850, -420), Friend("owl", -640, Pose.PlayThePiano, 1.4f, -430)],
-                [Tool("microscope", -150, -140), Tool("light bulb", 215, -140), Tool("pulley", 580, -140)],
+                [Landscape(new(Place.Street), 1.3f, 0, 60), Friend("owl", -420, Pose.PlayThePiano, 1.5f, -430), Robot(2).Sized(1.7f).At(300, -430)],
+                [Tool("microscope", 0), Tool("light bulb", 1), Tool("pulley", 2)],
                 View(Place.Street, 1, 0, 0,
                     // Bear goes down, and the piano goes up.
                     Plank(-840, -40, 40, 820), Plank(810, -40, 40, 820),
@@ -90,30 +93,33 @@ public sealed partial class C11_L25 : Lesson
                         Friend("owl", 0, Pose.PlayThePiano, .95f, 0).Floating(),
                         Plank(0, -16, 800, 40)).Moves(330, -260, .1f, 1))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry(), Robot(3).Sized(.9f).At(480, 225), Friend("snail", 330, Pose.Stand, 1.1f, -415).FacingRight().Feels(Feeling.Sad)],
-                [Tool("telescope", -750, -140), Tool("ramp", -20, -140), Tool("stopwatch", -385, -140)],
+                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry().At(-400, 0), Robot(3).Sized(.9f).At(80, 225), Friend("snail", -480, Pose.Stand, 1.7f, -430).FacingRight().Feels(Feeling.Sad)],
+                [Tool("telescope", 0), Tool("ramp", 2), Tool("stopwatch", 1)],
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
                     Lorry(),
                     Pic(Ramp, -95, -215, 860).Floating(),
                     AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2))))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
-                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -800, Pose.Run, 1, -430).FacingRight(), Friend("rabbit", -455, Pose.Run, 1, -430).FacingRight(), Robot(4).Sized(.9f).At(685, 42)],
-                [Tool("pulley", 685, -140), Tool("stopwatch", -45, -140), Tool("light bulb", 320, -140)],
-                View(new(Place.Playground, Mood.Evening), 1.5f, 0, 100,
-                    // She leans over the line.
-                    Box(330, 0, 26, 1100, 0, "#FF4B55"), Plank(560, 20, 34, 880), Pic("🏁", 730, 290, 400).Floating(),
-                    Friend("fox", -520, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Effort),
-                    Friend("rabbit", 20, Pose.Run, 1.45f, -430).FacingRight().Turned(-22), Pic("⭐", 330, 300, 170).Floating().Comes(.4f))),
+                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -670, Pose.Run, 1.3f, -430).FacingRight(), Friend("rabbit", -180, Pose.Run, 1.3f, -430).FacingRight(), Robot(4).Sized(1.5f).At(450, -430)],
+                [Tool("pulley", 2), Tool("stopwatch", 0), Tool("light bulb", 1)],
+                // Two photographs show who was where at that moment.
+                View(new(Place.Playground, Mood.Evening), 1.5f, 0, 100, Box(0, 50, 1860, 900, 40, "#FFFFFF", "#DCE6F2"),
+                    Lane(270, "#BFE6FA", Friend("fox", 20, Pose.Run, 1.05f, -468).FacingRight().Turned(-8).Feels(Feeling.Effort)),
+                    Lane(-170, "#CDEFB8", Friend("rabbit", -352, Pose.Run, 1.15f, -230).FacingRight().Turned(-58).Feels(Feeling.Happy)),
+                    Pic("🏁", 700, 50, 420).Floating())),
         ];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
         var group = part.LooksOn([.. asked.Select(a => (a.Line, a.Answer, AsOne([.. a.About, .. a.Tools, Later("answer", a.Seen)])))]);
         part.tapDelay = part.correctDelay = .8f;
 
-        static Node Tool(string name, float x, float y)
+        // The red line goes through both.
+        static Node Lane(float y, Color ground, Node runs) => Group("lane", 0, y, 1800, 410, new Mask { Radius = 24 }, Box(0, 0, 1800, 410, 0, ground, ground.Lighter(.5f)), Box(330, 0, 22, 410, 0, "#FF4B55"), runs);
+
+        static Node Tool(string name, int at)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", "ramp" => Ramp, _ => name };
-            return Speaking(Framed(name, picture, x, y), name, "owl");
+            return Speaking(AtTheEdge(name, picture, at), name, "owl");
         }
 
         // Its back is open.
@@ -159,10 +165,10 @@ public sealed partial class C11_L25 : Lesson
         (string Line, Node About, (string Text, Sprite Picture)[] Why, (string Text, Sprite Picture)[] Because, string Then, Node Scene)[] asked =
         [
             ("A cat lies on Grandma's knees and sings.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                    Pic("armchair", -600, -50, 860),
-                    Friend("grandma", -600, Pose.Sit, 1.25f, -370),
-                    Pic("cat sleeps", -590, -10, 430).Floating(),
-                    Friend("robot", -200, Pose.Listen, .8f, -430)),
+                    Pic("armchair", -400, -80, 820),
+                    Friend("grandma", -400, Pose.Sit, 1.13f, -376),
+                    Pic("cat sleeps", -390, -50, 470).Floating(),
+                    Pic("🎵", 30, 110, 190).Floating(), Pic("🎶", 180, 290, 230).Floating()),
                 [("Why do cats purr?", "😸"), ("Why do fish swim?", "🐟")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
                 // It isn't so little.
                 Alive(new(Place.LivingRoom, Mood.Night),
@@ -171,18 +177,17 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🐅", 1400, -20, 720).Moves(480, -20, .2f, .9f),
                     Pic("❤️", 180, 330, 190).Comes(1.3f))),
             ("The wolf finds a ball of spikes.", Page(Place.Forest,
-                    Friend("🐺", -700, Pose.Nose, 1.4f, -430),
-                    Friend("robot", -150, Pose.Ask, .75f, -400),
-                    Pic("hedgehog-ball", -400, -240, 420)),
+                    Friend("🐺", -600, Pose.Nose, 1.36f, -430),
+                    Pic("hedgehog-ball", 20, -170, 600)),
                 [("Why do bears sleep?", Doing("bear", Pose.SleepInBed)), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
                     // He takes some of the spikes with him.
                     AsOne([Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), .. new[] { 92, 44, -4 }.Select(y => Cord("#8A5A3C", 9, new(-18, 42), new(-84, y)))]).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Friend("robot", 360, Pose.Hold, 1.5f, -430, "hedgehog-ball")))),
             ("Fox has touched ten doors, and now he's hungry.", Page(Place.Kitchen,
-                    Friend("fox", -640, Pose.Hold, 1.4f, -430, "🍕"),
-                    Pic("🦠", -250, 170, 290).Floating(),
-                    Friend("robot", -170, Pose.Ask, .75f, -420)),
+                    Pic("🚪", 110, -30, 840),
+                    Pic("🦠", 220, -30, 200).Floating(), Pic("🦠", -10, 180, 240).Floating(),
+                    Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕")),
                 [("Why do we open doors?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
                 // It sinks into the foam.
                 Alive(new(Place.Bathroom, Mood.Evening),
@@ -191,10 +196,13 @@ public sealed partial class C11_L25 : Lesson
                     Pic("washbasin", 200, -60, 820),
                     Pic("🫧", -180, 260, 230).Floating().Comes(.3f))),
             ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
-                    Pic("fridge", -730, -70, 640),
-                    Oval(-440, -385, 900, 120, "#FFA3CB", "#FF7FB4"),
-                    Friend("fox", -460, Pose.Hold, 1.25f, -400, "🔌").Feels(Feeling.Shy),
-                    Friend("robot", -150, Pose.Ask, .7f, -400)),
+                    Pic("scenery/open fridge", -640, 10, 900),
+                    AsOne(new[] { 245f, 20 }.Select(y => AsOne(Pic(Dyed("🍦", "#FF8FC0"), -730, y, 210).Floating().Turned(12), Pic(Dyed("🍦", "#FF8FC0"), -560, y, 210).Floating().Turned(-14)))),
+                    // It runs down over the shelves and the floor.
+                    AsOne(new (float X, float Long)[] { (-780, 130), (-735, 290), (-685, 80), (-610, 180), (-560, 300), (-515, 110) }.Select(drip => Box(drip.X, -66 - drip.Long / 2, 30, drip.Long, 15, "#FFA3CB", "#FF7FB4"))),
+                    Oval(-645, -70, 330, 36, "#FFA3CB", "#FF7FB4"),
+                    Oval(-400, -385, 1060, 130, "#FFA3CB", "#FF7FB4"),
+                    Friend("fox", -90, Pose.Hold, 1.4f, -400, "🔌").Feels(Feeling.Shy)),
                 [("Why must the fridge stay on?", "fridge"), ("Why must Fox stay at home?", "🏠")], [("Because Fox is a fox.", "🦊"), ("Because the ice cream will melt.", Dyed("🍦", "#FF8FC0"))], "The ice cream is cold again. So is the floor!",
                 // What had melted is ice now.
                 Alive(new(Place.Kitchen, Mood.Evening),
@@ -203,10 +211,9 @@ public sealed partial class C11_L25 : Lesson
                     Friend("robot", 900, Pose.Skate, 1.25f, -360).Moves(260, -360, .1f, 1.1f),
                     Pic("❄️", -80, 250, 190).Floating().Comes(.3f), Pic("❄️", 640, 330, 150).Floating().Comes(.6f))),
             ("It's spring, and the meadow hums.", Page(Place.Meadow,
-                    Pic("🌷", -740, -160, 560),
-                    Pic("🌷", -430, -230, 420),
-                    Pic("🐝", -480, 170, 460).Floating(),
-                    Friend("robot", -200, Pose.Ask, .75f, -420)),
+                    Pic("🌷", -690, -120, 660),
+                    Pic("🌷", 170, -190, 520),
+                    Pic("🐝", -210, 130, 600).Floating()),
                 [("Why do bears like honey?", Doing("bear", Pose.Eat, "🍯")), ("Why do bees fly to flowers?", "🐝")], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "Look, the robot wants to be a flower!",
                 Alive(new(Place.Meadow),
                     Pic("🌷", -640, -180, 500), Pic("🌷", 640, -180, 500),
@@ -215,10 +222,7 @@ public sealed partial class C11_L25 : Lesson
                     Friend("robot", 0, Pose.Cheer, 1.2f, -430).Feels(Feeling.Laughs),
                     Pic("🐝", -1200, 300, 300).Floating().Moves(-430, 300, .1f, .8f), Pic("🐝", 1200, 330, 260).Floating().Mirrored().Moves(440, 260, .3f, .8f))),
         ];
-        const float width = 980;
-        // Now they stand on the left, now on the right.
-        static float Middle(int question) => question % 2 == 0 ? 455 : -455;
-        foreach (var a in asked.Where((_, q) => q % 2 == 1)) a.About.Mirrored();
+        const float width = 560, edge = 660;
         // Which of the two is right, question by question.
         int[] why = [0, 1, 1, 0, 1], because = [0, 1, 0, 1, 0];
         var part = new C11_L25_V10
@@ -226,10 +230,10 @@ public sealed partial class C11_L25 : Lesson
             m_Answer = [.. asked.Select((_, q) => $"{4 * q + why[q]},{4 * q + 2 + because[q]}")],
             contentList2 = [.. asked.Select(a => a.Then)],
             clipList2 = [Spoken(asked[0].Then, "grandma"), .. Spoken(asked.Skip(1).Select(a => a.Then), "pip")],
-            _firstInput = [.. asked.Select((a, q) => Waiting(q, 380, a.Why[why[q]].Text))],
-            _secondInput = [.. asked.Select((a, q) => Waiting(q, -345, a.Because[because[q]].Text))],
-            _firstCards = [.. asked.Select((a, q) => Choice(q, a.Why, "robot", "#FFF3D6"))],
-            _secondCards = [.. asked.Select((a, q) => Later(Choice(q, a.Because, "pip", "#E4F4FF")))],
+            _firstInput = [.. asked.Select((a, q) => Waiting(415, a.Why[why[q]].Text))],
+            _secondInput = [.. asked.Select((a, q) => Waiting(-356, a.Because[because[q]].Text))],
+            _firstCards = [.. asked.Select(a => Choice(a.Why, "robot", "#FFF3D6"))],
+            _secondCards = [.. asked.Select(a => Later(Choice(a.Because, "pip", "#E4F4FF")))],
         };
         part.CardList = [.. part._firstCards.Zip(part._secondCards).SelectMany(q => q.First.Children.Concat(q.Second.Children))];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
@@ -244,12 +248,12 @@ public sealed partial class C11_L25 : Lesson
                     Friend("pip", 620, Pose.Ears, 1.25f, -430),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", x + 130, 250 - i % 2 * 120, 240).Floating().Comes(.2f + i * .4f))))));
 
-        static Node Choice(int question, (string Text, Sprite Picture)[] cards, string who, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
-            Speaking(Panel(card.Text, Middle(question) - 249 + i * 498, 12, 486, 620, colour, Pic(card.Picture, 0, 80, 430), Oval(186, 254, 100, 100, "#FF9F3A", "#F57F17"), Pic("🔊", 186, 254, 66).Floating(), Text(card.Text, 66, 0, -215, 430, 150, weight: 800), WrongSign(120)), card.Text, who)));
+        static Node Choice((string Text, Sprite Picture)[] cards, string who, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
+            Speaking(Panel(card.Text, edge, 186 - i * 314, width, 300, colour, Pic(card.Picture, -140, 0, 256), Text(card.Text, 46, 126, 0, 266, 270, weight: 800), WrongSign(120)), card.Text, who)));
 
-        static Node Waiting(int question, float y, string text) => Group("place", Middle(question), y, width, 110,
+        static Node Waiting(float y, string text) => Group("place", edge, y, width, 130,
             // Nothing is there until it's found.
             Later("rect", AsOne()),
-            Later("right", Panel("", 0, 0, width, 110, Color.White, new PopUp(), Text(text, 54, 0, 0, width - 40, weight: 800))));
+            Later("right", Panel("", 0, 0, width, 130, Color.White, new PopUp(), Text(text, 48, 0, 0, width - 40, 130, weight: 800))));
     }
 }
