@@ -219,7 +219,7 @@ static class BuiltSentenceScenes
                     s_obj = Later(Sentences.OnStage(s.Page, s.Then, 200, 45)),
                     text = mixed,
                     answer = [.. words.Select(w => Array.IndexOf(mixed, w))],
-                    sound = [Spoken(s.Sentence)],
+                    sound = [Spoken(string.Join(' ', words))],
                 };
             }),
             new TScreen { s_obj = Later(Medals()), text = ["Finish", "Look again"] },
@@ -237,7 +237,7 @@ static class BuiltSentenceScenes
         ])), grows).AtTheEdge();
     }
 
-    // What belongs together is one button: "South America".
+    // What belongs together is one button: "South America", or "in_Africa".
     static string[] WordsOf(string sentence) => [.. sentence.Replace("th America", "th_America",
         StringComparison.Ordinal).Split(' ').Select(w => w.Replace('_', ' '))];
 

@@ -43,30 +43,55 @@ public sealed partial class C9_L21
         });
         Sprite.Paint(Surfboard, 512, () => Group("", 0, 0, 460, 460, Group("", 0, 0, 0, 0,
             Oval(0, 0, 180, 490, "#FFB04A", "#F2734A"), Box(0, 0, 16, 470, 8, "#FFF6E0"), Box(0, 90, 165, 26, 8, "#3FA9E0"), Box(0, -90, 165, 26, 8, "#3FA9E0")).Turned(28)));
-        Sprite.Paint(Bison, 512, () => Group("", 0, 0, 600, 600,
+        Sprite.Paint(Bison, 512, () => Group("", 0, 0, 600, 600, Pic("🦬", 0, 0, 600).Floating(), BisonHead(-192, 0)));
+        Sprite.Paint(Grazing(Bison), 512, () => Group("", 0, 0, 600, 600,
         [
             Pic("🦬", 0, 0, 600).Floating(),
-            .. new[] { -1, 1 }.SelectMany(side => new[]
-            {
-                Oval(-192 + side * 112, 34, 84, 46, "#8A5A4C", "#6B443B"),
-                Cut($"M {side * 46} -60 Q {side * 112} -84 {side * 104} -160 Q {side * 158} -70 {side * 70} -28 Z", 8, "#FFDDA8", "#EDA868").At(-192, 40),
-            }),
-            Oval(-192, 0, 220, 205, "#9A6656", "#7A4C41"),
-            Oval(-196, -52, 130, 84, "#D3A593", "#B98574"),
-            .. new[] { (-258f, 78f, 96f), (-126, 78, 96), (-192, 100, 130) }.Select(hair => Oval(hair.Item1, hair.Item2, hair.Item3, hair.Item3 * .8f, "#6B433D", "#4A2C2A")),
-            Smile(-196, -6, 1),
+            .. new[] { (-90f, 20f, 170f), (-255, 20, 140), (-105, 105, 150), (-240, 95, 140), (-165, 130, 140), (-175, 40, 210) }.Select(mane => Oval(mane.Item1, mane.Item2, mane.Item3, mane.Item3 * .9f, "#7D554C", "#5F3F39")),
+            BisonHead(-205, -130),
         ]));
-        Sprite.Paint(Llama, 512, () => Group("", 0, 0, 600, 600,
-        [
-            Pic("🦙", 0, 0, 600).Floating(),
-            .. new[] { -1, 1 }.SelectMany(side => new[] { Oval(-194 + side * 52, 262, 40, 104, "#FBF6FF", "#E3D3F5").Turned(side * 14), Oval(-194 + side * 52, 258, 18, 66, "#FFC2CC").Turned(side * 14) }),
-            Oval(-194, 176, 190, 180, "#FBF6FF", "#DCCBF0"),
-            Oval(-198, 160, 146, 128, "#FFD2A0", "#F3AE74"),
-            Oval(-198, 132, 84, 58, "#FFEBD3", "#F5D2B0"),
-            .. new[] { (-238f, 232f, 66f), (-150, 232, 66), (-194, 244, 84) }.Select(hair => Oval(hair.Item1, hair.Item2, hair.Item3, hair.Item3 * .8f, "#FFFFFF", "#E6D8F6")),
-            Smile(-198, 170, .74f),
-        ]));
+        Sprite.Paint(Lying(Bison), 512, () => Group("", 0, 0, 600, 600,
+            Group("without legs", 0, -40, 600, 400, new Mask(), Pic("🦬", 0, -60, 600).Floating()),
+            Oval(170, -238, 190, 70, "#7A4C41", "#5A3530"), Oval(-70, -240, 190, 70, "#8A5A4C", "#6B443B"),
+            BisonHead(-192, -100)));
+        Sprite.Paint(Llama, 512, () => Group("", 0, 0, 600, 600, Pic("🦙", 0, 0, 600).Floating(), LlamaHead(-194, 170)));
+        Sprite.Paint(Grazing(Llama), 512, () => Group("", 0, 0, 600, 600,
+            Stroke("M -80 85 C -120 90 -150 110 -190 150", 120, "#EEE2F8", "#DCCBF0"),
+            Group("without neck", 0, -161, 600, 278, new Mask(), Pic("🦙", 0, 161, 600).Floating()),
+            Group("tail", 225, 0, 100, 100, new Mask(), Pic("🦙", -225, 0, 600).Floating()),
+            LlamaHead(-205, -160)));
+        Sprite.Paint(Lying(Llama), 512, () => Group("", 0, 0, 600, 600,
+            Group("without legs", 0, 30, 600, 530, new Mask(), Pic("🦙", 0, -140, 600).Floating()),
+            Oval(130, -240, 200, 64, "#FFE9EC", "#E9C3CE"), Oval(-90, -244, 170, 60, "#FFE9EC", "#E9C3CE"),
+            LlamaHead(-194, 60)));
     }
+
+    static string Grazing(string animal) => $"{animal} grazes";
+
+    static string Lying(string animal) => $"{animal} lies";
+
+    static Node BisonHead(float x, float y) => Group("head", x, y, 0, 0,
+    [
+        .. new[] { -1, 1 }.SelectMany(side => new[]
+        {
+            Oval(side * 112, 34, 84, 46, "#8A5A4C", "#6B443B"),
+            Cut($"M {side * 46} -60 Q {side * 112} -84 {side * 104} -160 Q {side * 158} -70 {side * 70} -28 Z", 8, "#FFDDA8", "#EDA868").At(0, 40),
+        }),
+        Oval(0, 0, 220, 205, "#9A6656", "#7A4C41"),
+        Oval(-4, -52, 130, 84, "#D3A593", "#B98574"),
+        .. new[] { (-66f, 78f, 96f), (66, 78, 96), (0, 100, 130) }.Select(hair => Oval(hair.Item1, hair.Item2, hair.Item3, hair.Item3 * .8f, "#6B433D", "#4A2C2A")),
+        Smile(-4, -6, 1),
+    ]);
+
+    static Node LlamaHead(float x, float y) => Group("head", x, y, 0, 0,
+    [
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 52, 92, 40, 104, "#FBF6FF", "#E3D3F5").Turned(side * 14), Oval(side * 52, 88, 18, 66, "#FFC2CC").Turned(side * 14) }),
+        Oval(0, 6, 190, 180, "#FBF6FF", "#DCCBF0"),
+        Oval(-4, -10, 146, 128, "#FFD2A0", "#F3AE74"),
+        Oval(-4, -38, 84, 58, "#FFEBD3", "#F5D2B0"),
+        .. new[] { (-44f, 62f, 66f), (44, 62, 66), (0, 74, 84) }.Select(hair => Oval(hair.Item1, hair.Item2, hair.Item3, hair.Item3 * .8f, "#FFFFFF", "#E6D8F6")),
+        Smile(-4, 0, .74f),
+    ]);
 
     static string Ring(float x, float y, float wide, float high) => $"M {x - wide} {y} a {wide} {high} 0 1 0 {2 * wide} 0 a {wide} {high} 0 1 0 {-2 * wide} 0 Z";
 

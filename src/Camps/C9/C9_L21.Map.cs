@@ -84,11 +84,11 @@ public sealed partial class C9_L21
 
         static Node Family(string continent) => continent switch
         {
-            "Asia" => View(Place.Mountains, 1.3f, Mood.Evening, Pic("bamboo", 660, 60, 900), Friend("🐾🐼", -480, Pose.Sit, 1.7f, -430), Friend("🐾🐼", 130, Pose.Cheer, 1.7f, -430), Friend("🐾🐼", 620, Pose.Wave, .9f, -430)),
+            "Asia" => Bamboo(Friend("🐾🐼", -480, Pose.Sit, 1.7f, -430), Friend("🐾🐼", 130, Pose.Cheer, 1.7f, -430), Friend("🐾🐼", 620, Pose.Wave, .9f, -430)),
             "Africa" => Savanna(Friend("🦓", -430, Pose.Stand, 1.9f, -430), Friend("🦓", 330, Pose.Cheer, 1.9f, -430)),
             "Europe" => View(Place.Forest, 1.5f, Mood.Day, Friend("🦔", -400, Pose.Stand, 2, -430), AsOne(new[] { 200f, 480, 730 }.Select((x, i) => Friend("🦔", x, Pose.Stand, .85f - i * .1f, -430)))),
-            "North America" => View(Place.Hills, 1.4f, Mood.Snow, Pic(Bison, -400, -60, 900), Pic(Bison, 500, -170, 620)),
-            "South America" => View(Place.Mountains, 1.5f, Mood.Day, Friend(Llama, -440, Pose.Stand, 1.9f, -430), Friend(Llama, 330, Pose.Cheer, 1.9f, -430), Friend(Llama, 760, Pose.Stand, .9f, -430)),
+            "North America" => Prairie(Friend(Bison, 560, Pose.Stand, 1.1f, -250), Friend(Grazing(Bison), -430, Pose.Stand, 1.8f, -430), Friend(Lying(Bison), 330, Pose.Stand, 1.4f, -430)),
+            "South America" => Andes(Friend(Llama, -560, Pose.Stand, 1.7f, -430), Friend(Lying(Llama), 30, Pose.Stand, 1.4f, -430), Friend(Grazing(Llama), 600, Pose.Stand, 1.5f, -430)),
             "Australia" => Outback(Friend("🦘", -460, Pose.Jump, 1.6f), Friend("🦘", 330, Pose.Wave, 1.7f, -430)),
             _ => Icy(Mood.Night, Friend("🐧", -420, Pose.Cheer, 1.7f, -430), Friend("🐧", 100, Pose.Stand, .9f, -430), Friend("🐧", 560, Pose.Wave, 1.7f, -430)),
         };
@@ -129,14 +129,14 @@ public sealed partial class C9_L21
 
         static Node Seen(string word) => word switch
         {
-            "Asia" => Page(new Backdrop(Place.Mountains, Mood.Evening), Pic("bamboo", -760, 160, 760), Pic("bamboo", 800, 160, 760), Pic("🐅", -500, -80, 760).Floating().Moves(60, -80, .1f, 2.4f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0)),
+            "Asia" => Bamboo(Pic("🐅", -500, -80, 760).Floating().Moves(60, -80, .1f, 2.4f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0)),
             "Africa" => Savanna(Pic("elephant sprays", -380, -40, 860), Friend("🦒", 480, Pose.Cheer, 1.5f, -430), Pic("💦", 110, 300, 300).Floating().Comes(.5f)),
             "Europe" => Page(new Backdrop(Place.Forest, Mood.Night), Friend("🦔", -60, Pose.Sleep, 1.8f, -400), Pic("🍂", -520, -330, 300), Pic("🍂", 430, -330, 330), Pic("💤", 430, 260, 300).Floating().Comes(.2f)),
             "North America" => Page(Place.Forest, Friend("🐾🐻", -100, Pose.Hold, 1.7f, -400, "🐟"), Pic("🐟", 560, -500, 280).Floating().Bobs(0, 500, .3f, .5f).Bobs(0, 500, 1.4f, .5f), Flat("water", 0, -420, 2000, 400, "#3F9FE0C0", 0)),
-            "South America" => Page(Place.Jungle, Friend("panda", 0, Pose.Shrug, .9f, -430).Feels(Feeling.Surprised), Pic("🦜", 0, 262, 380).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🦜", -570, -160, 600).Wobbles(8, .6f), Pic("🦜", 570, -160, 600).Mirrored().Wobbles(8, .9f)),
+            "South America" => Page(Place.Jungle, Friend("panda", 0, Pose.Ears, 1.5f, -430).Feels(Feeling.Effort), Pic("🦜", -600, -130, 700).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🦜", 600, -130, 700).Mirrored().Wobbles(8, .6f)),
             "Australia" => Outback(Pic("🐊", -60, -130, 1000), Pic("🐦", -420, 160, 230).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1.2f)),
-            "Antarctica" => Icy(Mood.Day, Pic("🐳", 0, -330, 800).Floating().Moves(0, 170, .1f, .9f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0)),
-            "world" => Planet(new(20, 20), Friend("panda", -640, Pose.Cheer, 1.25f, -400), Pic("🔭", 640, -200, 420)),
+            "Antarctica" => Icy(Mood.Day, Pic("whale leaps", -60, -400, 860).Floating().Moves(-60, 110, .1f, .7f), Flat("water", 0, -400, 2000, 460, "#3F9FE0C0", 0), AsOne(new[] { (-120f, 150f, 40f), (30, 190, 10), (230, 190, -20), (370, 150, -50) }.Select(drop => Pic("💦", drop.Item1, -120, drop.Item2).Floating().Turned(drop.Item3).Comes(.5f)))),
+            "world" => Planet(new(20, 20), Friend("panda", -580, Pose.Cheer, 1.2f, -400), Pic("🔭", 640, -200, 420)),
             "jacket" => View(Place.Airport, 1.5f, Mood.Day, Panda(0, Pose.Cheer, 0, 1.75f, y: -430)),
             _ => Page(Place.Airport, Pic(Dyed("open-suitcase", "#3D9BFF"), 260, -130, 800), AsOne(new[] { 120, 260, 400 }.SelectMany(x => new[] { Pic("🧀", x, -100, 200).Floating(), Pic("🧀", x - 10, -200, 220).Floating() }).OrderByDescending(cheese => cheese.Position.Y)), Panda(-560, Pose.Mouth, 0, 1.5f, y: -430).Feels(Feeling.Yummy)),
         };
@@ -175,18 +175,18 @@ public sealed partial class C9_L21
             new Shape { Color = Color.Clear },
             Scenic.Box(0, 0, width + 26, height + 26, 30, "#FFE3B0", "#E0A45C"),
             Photo(Empty(continent), 0, 0, width, height),
-            Panel("name", 0, height / 2 - 44, width + 20, 84, Color.White, Text(continent, 44, 0, 0, width + 10, weight: 800)),
+            Panel("name", 0, height / 2 - 44, width + 20, 84, Color.White, Text(continent, 41, 0, 0, width + 10, weight: 800)),
             Later("right", AsOne(new Follows { then = then })),
             Later("right1", AsOne()));
 
         static Node Empty(string continent) => continent switch
         {
-            "Asia" => Page(new Backdrop(Place.Mountains, Mood.Rain), Pic("bamboo", 0, -60, 760)),
-            "Africa" => Savanna(Pic("☀️", 0, 200, 260)),
+            "Asia" => Bamboo(Pic("bamboo", 0, -60, 860)),
+            "Africa" => Savanna(FlatTree(0, -140, 1.3f)),
             "Europe" => Page(Place.Castle),
-            "North America" => Page(Place.Hills, Near("wheat", 0, -200, 900)),
-            "South America" => Page(Place.Jungle, Pic("🏔️", 0, -90, 700)),
-            "Australia" => Outback(),
+            "North America" => Prairie(Pic("autumn tree", 60, 60, 460)),
+            "South America" => Andes(Pic("🏔️", 0, 60, 900).Floating()),
+            "Australia" => Outback(GumTree(60, -330, 1.1f)),
             _ => Icy(Mood.Day, Pic("ice-mountain", 0, -130, 560)),
         };
     }
@@ -196,24 +196,24 @@ public sealed partial class C9_L21
         const float x = -560;
         (string Line, string Who, Sprite Animal, float Size, float Y, string Home, string Then, Node Page, Node AtHome)[] asked =
         [
-            ("This panda is hungry in Paris. His bamboo grows in Asia.", "panda", "🐾🐼", 560, -140, "Asia", "Aah! My bamboo waited for me.",
+            ("This panda is hungry in Paris. Where does his bamboo grow?", "panda", "🐾🐼", 560, -140, "Asia", "Asia! My bamboo waited for me.",
                 Page(new Backdrop(Place.Street, Mood.Evening), EiffelTower(-250, 50, 820)),
-                Page(Place.Mountains, Pic("bamboo", -560, 0, 860), Pic("bamboo", 560, 0, 860), Friend("🐾🐼", 0, Pose.Hold, 1.8f, -430, "bamboo"))),
-            ("This kangaroo is in a lift. It would like to hop in Australia.", "kangaroo", "🦘", 620, -60, "Australia", "Boing! No more buttons.",
+                Bamboo(Friend("🐾🐼", 0, Pose.Hold, 1.9f, -430, "bamboo"))),
+            ("This kangaroo can't hop in a lift. Where is the red earth?", "kangaroo", "🦘", 620, -60, "Australia", "Australia! Boing! No more buttons!",
                 Page(Place.Shop, Lift(x)),
-                Outback(Pic("🦘", -330, -130, 760).Bobs(300, 260, .1f, .4f).Bobs(300, 260, 1.1f, .4f))),
-            ("This zebra thinks the piano is her mum. Her mum is in Africa!", "zebra", "🦓", 600, -130, "Africa", "Mum! You aren't a piano!",
+                Outback(Friend("🦘", -620, Pose.Wave, .9f, -430), Friend("🦘", 640, Pose.Cheer, .9f, -430), Pic("kangaroo jumps", -200, -100, 900).Floating().Moves(0, 90, .1f, .6f))),
+            ("This zebra thinks the piano is her mum. Mum is in the yellow grass!", "zebra", "🦓", 600, -130, "Africa", "Africa! Mum! You aren't a piano!",
                 Page(Place.LivingRoom, Pic("🎹", -470, 80, 700)),
-                Savanna(Pic("🦓", -260, -60, 860), Pic("🦓", 1000, -220, 460).Moves(330, -220, .1f, .8f))),
-            ("This llama is too warm. It's cool in the mountains of South America.", "llama", Llama, 640, -110, "South America", "Aah, mountain air!",
+                Savanna(Friend("🦓", -330, Pose.Cheer, 1.75f, -430), Friend("🦓", 900, Pose.Jump, 1.1f, -400).Moves(360, -400, .1f, .8f))),
+            ("This llama is much too warm. Its home is high up in the mountains.", "llama", Llama, 640, -110, "South America", "South America! Aah, mountain air!",
                 Page(Place.Beach, Pic("☀️", -330, 330, 330)),
-                Page(Place.Mountains, Friend(Llama, -60, Pose.Cheer, 1.8f, -430), Pic("🌬️", 1100, 200, 420).Moves(600, 200, .2f, 1))),
-            ("This penguin is sitting in Fox's fridge. It's colder in Antarctica.", "penguin", "🐧", 350, 55, "Antarctica", "Close the door, please!",
+                Andes(Friend(Llama, -230, Pose.Stand, 1.9f, -430), Pic("🌬️", 1100, 160, 520).Floating().Mirrored().Moves(560, 160, .1f, .8f))),
+            ("This penguin is sitting in Fox's fridge. Where is it even colder?", "penguin", "🐧", 350, 55, "Antarctica", "Antarctica! Close the fridge, it's cold!",
                 Page(new Backdrop(Place.Kitchen, Mood.Night), Pic("scenery/open fridge", x, -10, 980), Friend("fox", -200, Pose.Head, .8f, -410).Feels(Feeling.Surprised)),
-                Icy(Mood.Day, SideBySide(3, 560).Select(x => Friend("🐧", x, x == 0 ? Pose.Cheer : Pose.Wave, 1.6f, -420)))),
-            ("This bison doesn't fit into the bus. North America has more room.", "bison", Bison, 700, -130, "North America", "At last I can turn round.",
+                Icy(Mood.Day, Pic("scenery/open fridge", -430, 0, 980), Pic("🐟", -430, 270, 190).Floating(), Pic("🐧", -430, 40, 280).Floating(), Pic("🧊", -430, -310, 190).Floating(), Friend("🐧", 130, Pose.Wave, 1.6f, -430), Friend("🐧", 640, Pose.Cheer, 1.3f, -430))),
+            ("This bison doesn't fit into the bus. Where is the grass green and wide?", "bison", Bison, 700, -130, "North America", "North America! Now I can roll over!",
                 Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚌", -330, 0, 460)),
-                Page(Place.Hills, Pic(Bison, 0, -60, 900).Turns(360, .3f, 1.4f))),
+                Prairie(Pic(Bison, -60, -110, 860).Turned(180).Wobbles(12, .3f).Wobbles(12, 1.1f))),
         ];
         // Who has come home is seen there.
         var texts = asked.Select(a => Later(new Node("at home") { With = { a.AtHome } }.Fill())).ToArray();
@@ -234,7 +234,7 @@ public sealed partial class C9_L21
             AsOne(),
             AsOne(),
             // Three doors at a time.
-            AsOne(new AFewAtATime { things = part.slotItemList, now = AFewAtATime.WithOthers(part.slotItemList, asked.Select(a => a.Home), apart: 2), from = 100, step = 340 }),
+            AsOne(new AFewAtATime { things = part.slotItemList, now = AFewAtATime.WithOthers(part.slotItemList, asked.Select(a => a.Home), apart: 3), from = 100, step = 340 }),
             .. part.slotItemList,
             AsOne(new AFewAtATime { things = lost, now = [.. asked.Select((_, i) => $"{i}")], from = x }),
             .. lost,

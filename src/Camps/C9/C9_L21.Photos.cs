@@ -35,35 +35,36 @@ public sealed partial class C9_L21
         return On(place, Scene(part, [new Node("pictures") { With = { opening, part.thirdObj, part.img } }.Fill(), .. part.cardTransList]));
     }
 
-    // Somebody was there, and has walked out of the picture.
-    static Node Tracks(int way, Color? colour = null) => AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐾", way * (420 + i * 140), -290 - i % 2 * 70, 130 + i * 16).Lit(colour ?? "#7A5138").Floating().Turned(way * -70).Comes(.2f + i * .3f)));
+    /// <summary>Where somebody stood in a photo there's a white hole.</summary>
+    static Node Hole(Sprite who, float x, float size = 620) => Pic(Silhouette(who, Color.White), x, -110, size).Shining().Floating();
 
     public Node V4()
     {
         Sprite panda = Doing("panda", Pose.Stand), koala = Doing("🐨", Pose.SitOnTheGround);
+        const float left = -640, right = 640;
         string[] opening = ["I took a photo on every continent.", "But everybody has walked out of them!"];
         return Large(new C9_L21_V4 { txt = opening, sound = [Spoken(opening[0], "panda"), Spoken(opening[1], "panda worried")] }, Place.Beach,
             View(Place.LivingRoom, 1.4f, Mood.Evening,
                 Friend("panda", -520, Pose.TakeAPhoto, 1.5f, -430).Does(Pose.Head, 2.6f),
-                Panel("photo", 330, 60, 960, 740, Color.White, Photo(Savanna(Tracks(1), Tracks(-1)), 0, 40, 900)).Turned(4)),
-            ("Yellow grass and a hot sun in Africa.",
-                Savanna(Pic("☀️", -560, 300, 300), Tracks(-1)),
+                Panel("photo", 330, 60, 960, 740, Color.White, Photo(Savanna(Hole("🦒", -230, 760), Hole("🦓", 330)), 0, 40, 900)).Turned(4)),
+            ("Somebody very tall has left Africa.",
+                Savanna(Hole("🦒", left, 760)),
                 Savanna(Scenic.Box(200, -130, 900, 520, 10, "#FFFFFF40").Edged(34, Color.White), Pic("🦒", 200, 20, 960).Bobs(0, 40, .3f).Bobs(0, 40, 1)), "giraffe", "Hello! I'm too tall for your photo.",
-                [("koala", koala), ("giraffe", "🦒"), ("bison", Bison)]),
-            ("Bamboo and mist in Asia.",
-                View(Place.Mountains, 1.3f, Mood.Rain, Pic("bamboo", 560, 120, 760), Pic("bamboo", 860, 60, 760), Tracks(1)),
-                View(Place.Mountains, 1.4f, Mood.Rain, Pic("bamboo", -620, 20, 900), Friend("panda", 0, Pose.Eat, 1.6f, -430, "bamboo"), Pic("bamboo", 620, 20, 900)), "panda", "That's me! Wait, who took the photo?",
-                [("panda", panda), ("zebra", "🦓"), ("seal", "🦭")]),
-            ("Red earth and tall gum trees in Australia.",
-                Outback(GumTree(-480, -240, 1.1f), Tracks(-1, "#8A3A22")),
+                [("koala", koala), ("giraffe", "🦒"), ("penguin", "🐧")]),
+            ("Somebody black and white has left Asia.",
+                Bamboo(Hole(panda, right)),
+                Bamboo(Friend("panda", 0, Pose.Eat, 1.6f, -430, "bamboo")), "panda", "That's me! Wait, who took the photo?",
+                [("panda", panda), ("giraffe", "🦒"), ("lion", "🐾🦁")]),
+            ("Somebody with big grey ears has left Australia.",
+                Outback(Hole(koala, left)),
                 Outback(GumTree(-330, -400, 1.5f), Friend("🐨", 230, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Tired), Pic("💤", 560, 230, 260).Floating().Bobs(0, 50, .4f).Bobs(0, 50, 1.2f)), "koala", "Yaawn. Is it evening?",
-                [("giraffe", "🦒"), ("lion", "🐾🦁"), ("koala", koala)]),
-            ("High mountains in South America.",
-                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", 480, 100, 960).Floating(), Tracks(1)),
-                View(Place.Mountains, 1.2f, Mood.Evening, Pic("🏔️", -430, 60, 1000), Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
+                [("zebra", "🦓"), ("lion", "🐾🦁"), ("koala", koala)]),
+            ("Somebody woolly has left South America.",
+                Andes(Hole(Llama, 670, 600)),
+                Andes(Friend("panda", 330, Pose.Mouth, 1.1f, -430).PutsOn("👒").Feels(Feeling.Surprised), Friend(Llama, -200, Pose.Stand, 1.9f, -430)), "llama", "Nice hat! May I eat it?",
                 [("elephant", "🐘"), ("llama", Llama), ("tiger", "🐅")]),
-            ("Ice to the end of the world.",
-                Icy(Mood.Snow, Pic("igloo", -640, -40, 520), Tracks(-1, "#6C8FBF")),
+            ("Somebody with a yellow beak has left Antarctica.",
+                Icy(Mood.Snow, Scenic.Box(left, -110, 560, 640, 60, "#5FA8DC", "#3F84C4"), Hole("🐧", left)),
                 Icy(Mood.Snow, Friend("panda", -520, Pose.TakeAPhoto, 1.25f, -430), Friend("🐧", 330, Pose.Hold, 1.6f, -430, "🐟")), "penguin", "Cheese! No, fish!",
                 [("koala", koala), ("penguin", "🐧"), ("zebra", "🦓")]));
     }
@@ -87,7 +88,7 @@ public sealed partial class C9_L21
                 View(Place.Hills, 1.3f, Mood.Day,
                 [
                     Near("orange tent", -130, 40, 420),
-                    Friend(Bison, -560, Pose.Stand, 1.8f, -430),
+                    Friend(Lying(Bison), -560, Pose.Stand, 1.7f, -430),
                     .. Enumerable.Range(0, 5).Select(i => Pic("🥞", 20, -290 + i * 80, 320).Leaves(2.4f - i * .4f)),
                     Panda(520, Pose.Eat, .55f, 1.45f, "🥞", -430),
                 ]),
@@ -112,30 +113,31 @@ public sealed partial class C9_L21
         (string One, string Other, Node Says, Node Then)[] riddles =
         [
             ("It's the biggest one.", "Tigers and pandas live there.",
-                Page(new Backdrop(Place.Mountains, Mood.Rain), Pic("bamboo", -180, 30, 820), Friend("🐅", -610, Pose.Stand, 1.3f, -400), Friend("🐾🐼", -60, Pose.Sit, 1.2f, -420)),
-                Page(new Backdrop(Place.Mountains, Mood.Rain), Pic("bamboo", -640, 30, 820), Friend("panda", -60, Pose.RideAHorse, 1.5f, -430, "🐅"))),
+                Bamboo(Friend("🐅", -610, Pose.Stand, 1.4f, -400), Friend("🐾🐼", -60, Pose.Sit, 1.3f, -420)),
+                Bamboo(Friend("🐅", -160, Pose.Stand, 1.6f, -430), Friend("panda", -330, Pose.Sit, .85f, -60).Meant())),
             ("Lions drink from its rivers.", "Giraffes look over its trees.",
                 Savanna(Pic("🦒", -60, 60, 860), Pic("🌳", -110, -60, 540), Pic("🌳", 130, -60, 500), Scenic.Stretched("scenery/river", 0, -350, 1960, 300), Friend("🐾🦁", -640, Pose.Bow, .95f, -310).Floating(), Pic("💦", -400, -240, 150).Floating()),
                 Savanna(Friend("🐾🦁", -400, Pose.Cheer, 1.3f, -420), Panda(330, Pose.Run, .24f, 1.2f, y: -430).Feels(Feeling.Surprised))),
-            ("Paris and London are there.", "It's a lot smaller than Asia.",
-                Page(Place.Street, EiffelTower(-600, 60, 900), BigBen(-60, 60, 900)),
+            ("Paris and London are there.", "It's next to Asia, but much smaller.",
+                Page(Place.Street, EiffelTower(-660, 60, 900), BigBen(20, 60, 900), Friend("🦔", -330, Pose.Wave, .75f, -430)),
                 Page(Place.Street, EiffelTower(-330, -50, 700), Panda(330, Pose.TakeAPhoto, .36f, 1.2f, y: -430), Friend("🦔", -330, Pose.Wave, .5f, 290).Meant())),
             ("Bison walk over its wide grass.", "Its north is full of bears and snow.",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Scenic.Oval(0, -150, 1500, 420, "#FFFFFF", "#CFE3F5"), Friend("🐾🐻‍❄️", 10, Pose.Stand, .85f, 10), Flat("lawn", 0, -420, 2000, 480, "#7CC65B", 0), Pic(Bison, -520, -120, 680)),
-                Page(Place.Hills, Friend(Bison, -480, Pose.Stand, 1.7f, -420), Panda(250, Pose.Dance, .48f, 1.2f, y: -430))),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Scenic.Oval(0, -110, 1700, 520, "#FFFFFF", "#CFE3F5"), Friend("🐾🐻‍❄️", 40, Pose.Wave, .9f, 40), Friend("🐾🐻‍❄️", -330, Pose.Sleep, .8f, 60),
+                    Flat("lawn", 0, -420, 2000, 480, "#7CC65B", 0), Friend(Grazing(Bison), -620, Pose.Stand, 1.25f, -400), Friend(Bison, -60, Pose.Stand, 1.1f, -430)),
+                Prairie(Friend(Lying(Bison), -430, Pose.Stand, 1.6f, -420), Panda(250, Pose.Dance, .48f, 1.2f, y: -430))),
             ("The Amazon flows through it.", "Llamas carry bags there.",
                 Page(Place.Jungle, Scenic.Stretched("scenery/river", 0, -60, 1960, 560), Flat("lawn", 0, -440, 2000, 300, "#7CC65B", 0),
-                    Friend(Llama, -430, Pose.Stand, 1.25f, -340), Pic("🎒", -500, -105, 210).Floating()),
-                Page(Place.Mountains, Friend(Llama, -480, Pose.Stand, 1.7f, -420), Panda(250, Pose.Carry, .6f, 1.2f, "🎒", -430).Feels(Feeling.Effort))),
+                    Friend(Llama, -400, Pose.Stand, 1.65f, -400), Pic("🎒", -500, -80, 270).Floating(), Pic("🦜", -510, 130, 200).Floating()),
+                Andes(Friend(Lying(Llama), -430, Pose.Stand, 1.7f, -420), Panda(250, Pose.Carry, .6f, 1.2f, "🎒", -430).Feels(Feeling.Effort))),
             ("It's the smallest one.", "Kangaroos hop from side to side.",
-                Outback(Friend("🦘", -620, Pose.Jump, 1.1f, -400), Friend("🦘", -60, Pose.Jump, .9f, -330).Mirrored()),
+                Outback(Friend("🦘", -620, Pose.Jump, 1.4f, -400), Friend("🦘", -60, Pose.Jump, 1.15f, -330).Mirrored()),
                 Outback(Friend("🦘", -430, Pose.Jump, 1.5f, -400), Panda(250, Pose.Jump, .72f, 1.2f, y: -400))),
             ("People only visit it.", "Penguins stay, and so does the ice.",
                 Icy(Mood.Snow, Friend("🐧", -680, Pose.Wave, 1, -400), Friend("🐧", -330, Pose.Cheer, 1, -430), Panda(60, Pose.TakeAPhoto, .92f, 1.1f, y: -430)),
                 Icy(Mood.Snow, Friend("🐧", -560, Pose.Hug, 1.3f, -420), Panda(-60, Pose.Cheer, .92f, 1.25f, y: -430), Friend("🐧", 430, Pose.Hug, 1.3f, -420))),
         ];
         // Beside each answer are two that nothing of its riddle fits.
-        int[] column = [3, 5, 1, 6, 4, 0, 2];
+        int[] column = [4, 5, 6, 1, 2, 0, 3];
         var part = new C9_L21_V6
         {
             s_parent = new Node("answers").Fill(),

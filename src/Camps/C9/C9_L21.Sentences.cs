@@ -7,7 +7,10 @@ public sealed partial class C9_L21
     static Node With(int words, params IEnumerable<IPiece?> comes) => AsOne(new BringsWordByWord { words = words }, Later(AsOne(comes)));
 
     // His mane lies in dry grass.
-    static Node Sleeper(float x, float size) => AsOne(Friend("🐾🦁", x, Pose.Sleep, size, -310), Pic("tufts", x + 55 * size, -316 - 53 * size, 620 * size).Floating());
+    static Node Sleeper(float x, float size) => AsOne(Friend("🐾🦁", x, Pose.Sleep, size, -340), Pic(Dyed("tufts", "#FFD75A"), x - MathF.Sign(x) * 95 * size, -346 - 53 * size, 640 * size).Floating());
+
+    /// <summary>Somebody has room below their leaves.</summary>
+    static Node Shade => AsOne(FlatTree(-640, -330, 2), FlatTree(80, -330, 2.1f));
 
     /// <summary>Flat ice in the middle of the sea. So many penguins lie in the water round it and paddle: the far ones to the left, the near ones to the right.</summary>
     static Node RoundTheIce(float x, int swimmers, params IEnumerable<Node> onIt)
@@ -33,67 +36,66 @@ public sealed partial class C9_L21
         }
     }
 
+    /// <summary>There's room for many tigers on one, and for one hedgehog on the other.</summary>
+    static Node Crowded(int tigers, params IEnumerable<Node> others) => AsOne(
+    [
+        EuropeAndAsia(1150).Floating(),
+        .. new[] { (190f, 120f), (20, 210), (330, 240), (170, 300), (40, 70) }.Take(tigers).Select((at, i) => Pic("tiger laughs", at.Item1, at.Item2 - 20, 270).Floating().Comes(i * .05f)),
+        .. others,
+    ]);
+
     public Node V9()
     {
-        Node slim = Friend("panda", -60, Pose.Stand, 1.4f).Round(.92f), tight = Panda(-60, Pose.Shoulders, .62f, 1.4f),
-            awake = Friend("🐾🦁", -290, Pose.Sit, 1.3f), parasol = Pic("⛱️", 60, 30, 760),
-            land = RoundTheIce(-180, 0, Friend("🐧", 0, Pose.Wave, .9f, 0).Floating()), some = RoundTheIce(-180, 2), alone = Friend("🦘", -330, Pose.Jump, 1.2f),
-            walker = Friend(Bison, 130, Pose.Stand, 1.3f), stays = Friend(Llama, 60, Pose.Stand, 1.4f);
+        Node awake = Friend("🐾🦁", -230, Pose.Cheer, 1.3f, -400), alone = Friend("🦘", -260, Pose.Wave, 1.7f, -400),
+            land = RoundTheIce(-180, 0, Friend("🐧", 0, Pose.Wave, .9f, 0).Floating()),
+            one = Crowded(1).At(-190, 0).Floating(), here = Pic(Globe(new(20, 20)), 60, 70, 620).Floating(),
+            first = Friend(Bison, 160, Pose.Stand, 1.6f, -400).Moves(-200, -400, 0, 1.6f), closed = Panda(-160, Pose.Stand, .45f, 1.4f);
         return BuiltSentenceScenes.OnPages(new C9_L21_V9(), Place.Party, Grows.Cake, first: 2,
-            ("Kangaroos live in Australia.",
+            ("Kangaroos live in_Australia.",
                 Outback(
-                    With(2, Near("orange tent", 130, -160, 620)),
                     alone,
-                    With(3, Friend("🦘", 130, Pose.Wave, .7f, -330))),
-                Outback(Near("orange tent", 300, -120, 760), Friend("🦘", -330, Pose.Jump, 1.6f), Friend("🦘", 300, Pose.Wave, .9f, -330), Here("Australia", 700, 100))),
-            ("Asia is bigger than Europe.",
+                    With(2, new Instead { of = alone }, Near("orange tent", -160, -60, 900), Friend("🦘", -160, Pose.Wave, 1.1f, -400))),
+                Outback(Near("orange tent", 60, -60, 900), Friend("🦘", 60, Pose.Wave, 1.1f, -400), Friend("🦘", -520, Pose.Jump, 1.3f, -330), Friend("🦘", 620, Pose.Jump, 1.3f, -330).Mirrored())),
+            ("Asia is_bigger than_Europe.",
                 Islands(
-                    Shape("Europe", "#4656CC", 360).At(-600, 130),
-                    Shape("Asia", "#FFB84A", 820).At(60, 0).Sized(.6f).Floating().StridesTo(60, 0, 1.67f),
-                    With(2, Friend("🐅", 60, Pose.Cheer, .5f, -60).Floating()),
-                    With(3, Pic("👑", 60, 270, 170).Floating()),
-                    With(4, Friend("🦔", -600, Pose.Stand, .4f, 60).Floating())),
-                Islands(Shape("Asia", "#FFB84A", 900).At(160, 0), Shape("Europe", "#4656CC", 360).At(-600, 130), Friend("🐅", 160, Pose.Cheer, .8f, -60).Floating(), Friend("🦔", -600, Pose.Wave, .45f, 60).Floating())),
-            ("Penguins swim round Antarctica.",
+                    one,
+                    With(2, new Instead { of = one }, Crowded(5).At(-190, 0).Floating())),
+                Islands(Crowded(5, Friend("🦔", -340, Pose.Wave, .42f, 130).Floating()).Sized(1.15f).At(-20, -20).Floating())),
+            ("Penguins swim round_Antarctica.",
                 Islands(
                     land,
-                    With(2, new Instead { of = land }, some),
-                    With(3, new Instead { of = some }, RoundTheIce(-180, 5))),
+                    With(2, new Instead { of = land }, RoundTheIce(-180, 4))),
                 Islands(RoundTheIce(0, 8, Pic("igloo", 0, 110, 300).Floating()).Sized(1.2f))),
-            ("There are seven continents.",
+            ("There are seven_continents.",
                 Page(Place.Space,
-                    Friend("panda", -540, Pose.PointUp, 1.2f, -330).FacingRight(),
-                    With(1, Pic(Globe(new(20, 20)), 100, 60, 560).Floating()),
-                    With(2, Pic("🔭", -330, -250, 300)),
-                    With(3, Text("7", 420, 100, 60, 500, 500, Color.White, weight: 800))),
+                    here,
+                    With(2, new Instead { of = here }, Pic(Globe(new(-84, 14)), 60, 70, 620).Floating()),
+                    Friend("panda", -540, Pose.PointUp, 1.2f, -330).FacingRight()),
                 // One counts them.
                 Islands(Map(1480).At(0, 60), AsOne(continents.Select((c, i) => Group("number", homes[c.Name].X * 1480, 60 + homes[c.Name].Y * 1480, 0, 0, Scenic.Oval(0, 0, 130, 130, Color.White), Text($"{i + 1}", 96, 0, 0, 130, weight: 800)).Comes(i * .15f))))),
-            ("Lions sleep under trees in Africa.",
-                Page(new Backdrop(Place.Desert, Mood.Evening),
-                    With(3, parasol),
-                    With(4, new Instead { of = parasol }, Pic("scenery/oak", 100, 130, 800)),
+            ("Lions sleep under_trees in_Africa.",
+                Savanna(
+                    With(3, Shade),
                     awake,
-                    With(2, new Instead { of = awake }, Sleeper(-330, .95f), Pic("💤", -120, 110, 200).Floating()),
-                    With(5, Sleeper(290, .55f))),
-                Page(new Backdrop(Place.Desert, Mood.Night), Pic("scenery/oak", 130, 130, 860), Sleeper(-330, 1.1f), Sleeper(560, .9f), Pic("💤", -100, 130, 230).Comes(.4f))),
-            ("Bison walk across North America.",
-                Page(Place.Hills,
-                    walker.StridesTo(-330, Ground),
-                    With(2, Pic("💨", 330, -200, 230).Floating()),
-                    With(3, Friend(Bison, 260, Pose.Stand, .7f, -380))),
-                Page(Place.Hills, Pic(Bison, 900, -150, 520).Moves(430, -150, 0, 3), Pic(Bison, 500, -150, 700).Moves(-160, -150, 0, 3))),
-            ("Llamas come from South America.",
-                Page(Place.Mountains,
-                    With(3, Pic("🏔️", -330, 100, 860)),
-                    stays,
-                    With(2, Pic("🧳", -330, -270, 280))),
-                Page(Place.Mountains, Pic("🏔️", -330, 100, 960), Friend(Llama, 100, Pose.Cheer, 1.7f), Pic("🧳", -430, -250, 330), Here("South America", 700, 100))),
-            ("Panda's jacket is too small.",
+                    With(2, new Instead { of = awake }, Sleeper(-230, 1.25f), Pic("💤", 100, 130, 240).Floating())),
+                Savanna(Shade, Sleeper(-560, .95f), Sleeper(170, 1.05f), Sleeper(640, .6f), Pic("💤", 400, 90, 220).Floating().Comes(.4f))),
+            ("Bison_walk across North America.",
+                Prairie(
+                    With(2, Friend(Bison, 330, Pose.Stand, .8f, -190).Moves(130, -190, 0, 1.6f), Friend(Bison, -260, Pose.Stand, .8f, -190).Moves(-560, -190, 0, 1.6f)),
+                    first),
+                Prairie(
+                    AsOne(SideBySide(5, 400).Select(x => Friend(Bison, x, Pose.Stand, .65f, -140))).At(160, 0).Moves(0, 0, 0, 1.6f),
+                    AsOne(SideBySide(3, 620).Select(x => Friend(Bison, x, Pose.Stand, 1.25f, -400))).At(260, 0).Moves(60, 0, 0, 1.6f))),
+            ("Llamas_come from South America.",
+                Page(Place.Airport,
+                    Friend(Llama, -60, Pose.Stand, 1.5f, -400).Moves(-230, -400, 0, 1.2f),
+                    Pic("🧳", -570, -240, 360),
+                    With(2, Friend("panda", 260, Pose.Think, .9f, -400))),
+                Andes(Friend(Llama, -360, Pose.Stand, 1.7f, -400), Friend(Grazing(Llama), 200, Pose.Stand, 1.5f, -420), Friend(Lying(Llama), 690, Pose.Stand, 1.1f, -420))),
+            ("Panda's_jacket is too_small.",
                 Icy(Mood.Day,
-                    slim,
-                    With(2, new Instead { of = slim }, tight),
-                    With(3, Friend("🐧", -540, Pose.PointUp, .9f, -400)),
-                    With(4, new Instead { of = tight }, Panda(-60, Pose.Shoulders, .92f, 1.4f).Feels(Feeling.Effort), Button(-60, -80, -540, 60))),
+                    closed,
+                    With(2, new Instead { of = closed }, Panda(-160, Pose.Shoulders, .92f, 1.4f).Feels(Feeling.Effort), Friend("🐧", 200, Pose.PointUp, .9f, -400), Button(-160, -80, -560, 60))),
                 Icy(Mood.Day, Panda(-60, Pose.Clap, .92f, 1.4f), Friend("🐧", -330, Pose.Hug, .9f, -400), Friend("🐧", 240, Pose.Hug, .9f, -400))));
     }
 }

@@ -60,11 +60,11 @@ public sealed partial class C9_L21 : Lesson
         foreach (var (continent, animal, _) in others) Sprite.Paint($"{continent} with another", 512, () => Group("", 0, 0, 600, 600, Pic(Land(continent), -20, 20, 540).Floating(), Pic(animal, 120, -130, 350).Floating()));
     }
 
-    static Node Shape(string name, Color colour, float most)
+    /// <summary>They are one land in two colours.</summary>
+    static Node EuropeAndAsia(float width)
     {
-        var map = MapOf(0, 0, most, name);
-        if (map.Height > most) map = MapOf(0, 0, most * most / map.Height, name);
-        map[name].Get<Form>()!.Color = colour;
+        var map = MapOf(0, 0, width, "Europe", "Asia");
+        foreach (var land in map.Children) land.Get<Form>()!.Color = ColourOf(land.Name);
         return map;
     }
 
@@ -87,7 +87,7 @@ public sealed partial class C9_L21 : Lesson
                 Envelope("Panda", "🐧", 380, 60, 760).Turned(5)))],
         [("panda proud", "My new jacket is perfect. Goodbye, Asia! Hello, six other continents!",
             Page(Place.Airport,
-                Pic("✈️", -1200, 330, 560).Moves(-480, 250, .2f, 2.4f),
+                Group("window", -622, 190, 500, 390, new Mask(), Pic("✈️", -320, -160, 330).Floating().Moves(20, 30, .2f, 1.6f)),
                 Panda(60, Pose.Cheer, 0, 1.4f, y: -430),
                 Pic("🧳", 480, -290, 330),
                 Here("Asia")))],
@@ -101,8 +101,7 @@ public sealed partial class C9_L21 : Lesson
             ("panda yummy", "Asia is bigger than Europe, but your cheese is bigger than ours!",
                 View(new(Place.Castle, Mood.Evening), 1.5f, 200, 60,
                     Scenic.Box(-230, 175, 1000, 480, 50, "#7CCDFB", "#2F86DB").Edged(14, Color.White),
-                    Shape("Europe", ColourOf("Europe"), 225).At(-560, 200),
-                    Shape("Asia", ColourOf("Asia"), 540).At(-110, 180),
+                    EuropeAndAsia(690).At(-230, 175),
                     Pic("🧀", -560, -230, 430),
                     Panda(510, Pose.Eat, .22f, 1.5f, "🧀", -430),
                     Button(510, -80, -60, -250))),
@@ -119,14 +118,15 @@ public sealed partial class C9_L21 : Lesson
             [
                 Pic("scenery/oak", 330, 70, 1250),
                 .. new[] { (60f, 200f), (250, 330), (450, 250), (600, 60), (400, 90) }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 170).Wobbles(12, .2f + i * .25f)),
-                Friend(Llama, -520, Pose.Hold, 1.5f, -400, "🍫"),
+                Friend(Grazing(Llama), -520, Pose.Stand, 1.5f, -400),
+                Pic("🍫", -170, -340, 170).Floating().Turned(20),
                 Panda(330, Pose.PointUp, .44f, 1.05f, y: -430),
                 Here("South America"),
             ]))],
         [("🦬", "Good morning from North America! Who wants pancakes?",
             Page(Place.CampSite,
             [
-                Friend(Bison, -580, Pose.Stand, 1.7f, -400),
+                Friend(Grazing(Bison), -580, Pose.Stand, 1.7f, -400),
                 .. Enumerable.Range(0, 9).Select(i => Pic("🥞", -40 + i % 2 * 20, -300 + i * 76, 330).Comes(i * .18f)),
                 Panda(440, Pose.PointUp, .62f, 1.15f, y: -420),
                 Button(440, -130, -690, 130),
@@ -172,13 +172,16 @@ public sealed partial class C9_L21 : Lesson
 
     public Node V2() => Song("panda",
         ("Europe, Africa, one and two!", Planet(new(18, 24), Friend("🦔", -680, Pose.Wave, 1.2f, -400), Friend("🦓", 680, Pose.Cheer, 1.2f, -400))),
-        ("Asia, Australia, hello to you!", Planet(new(112, 8), Friend("panda", -620, Pose.Dance, 1.25f, -400), Friend("🦘", 680, Pose.Wave, 1.2f, -400))),
-        ("North and South America, five and six!", Planet(new(-84, 14), Friend(Bison, -680, Pose.Jump, 1.1f, -400), Friend(Llama, 680, Pose.Cheer, 1.2f, -400))),
+        ("Asia, Australia, hello to you!", Planet(new(112, 8), Friend("panda", -570, Pose.Dance, 1.2f, -400), Friend("🦘", 680, Pose.Wave, 1.2f, -400))),
+        ("North and South America, five and six!", Planet(new(-84, 14), Friend(Lying(Bison), -660, Pose.Stand, 1.2f, -400), Friend(Llama, 680, Pose.Cheer, 1.2f, -400))),
         ("Antarctica's last, with its icy tricks!",
             Icy(Mood.Day,
             [
-                Friend("panda", 620, Pose.Cheer, 1.25f, -420),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🐧", -900 - i * 260, 160 - i * 10, 330).Turns(-60, .2f, .4f).Moves(330 - i * 340, -260 - i % 2 * 70, .2f + i * .3f, 1.4f)),
+                // Down the ice they slide, one behind the other.
+                Scenic.Cut("M -1000 -190 C -600 -170 -420 90 -60 200 C 160 262 420 262 1000 262 L 1000 580 L -1000 580 Z", 24, "#FFFFFF", "#B5DCF5"),
+                // The first one is on its head already.
+                .. new[] { (-610f, 320f, -24f), (-300, 150, -34), (110, -200, 180) }.Select((at, i) => Pic("penguin laughs", at.Item1 - 90, at.Item2 + 50, 520).Floating().Turned(at.Item3).Moves(at.Item1, at.Item2, .1f + i * .1f, .8f)),
+                Friend("panda", 610, Pose.Cheer, 1.2f, -380),
             ])));
 
     /// <summary>They dance on the moon, and the world turns this side to them.</summary>
@@ -194,11 +197,50 @@ public sealed partial class C9_L21 : Lesson
         },
     }.Fill();
 
-    /// <summary>Red earth, a red rock and gum trees.</summary>
-    static Node Outback(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Evening),
+    // The one above the sea, without its coast.
+    static Node Sky(Mood hour) => Landscape(new(Place.Sea, hour), 2.2f, -290, -340);
+
+    /// <summary>Bamboo wherever one looks, and white mist between it.</summary>
+    static Node Bamboo(params IEnumerable<IPiece?> there) => View(new(Place.Mountains), 1.3f, 0, 40,
     [
-        Scenic.Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#F08A58", "#B34E31").At(330, -60),
-        Scenic.Stretched("scenery/red dunes", 0, -270, 1960, 700).Lit("#FFA27C"),
+        .. new[] { (-840f, 60f, 900f), (-420, 130, 640), (420, 130, 640), (840, 60, 900) }.Select(stem => Pic("bamboo", stem.Item1, stem.Item2, stem.Item3).Floating()),
+        .. new[] { (-500f, -60f), (180, 30), (720, -90) }.Select(mist => Mist(mist.Item1, mist.Item2)),
+        .. there,
+    ]);
+
+    static Node Mist(float x, float y)
+    {
+        var cloud = Scenic.Stretched("scenery/long cloud", x, y, 1300, 250).Moves(x + 90, y, 0, 6);
+        cloud.Opacity = .6f;
+        return cloud;
+    }
+
+    /// <summary>Green grass from one side to the other, and red maples in front of a blue sky.</summary>
+    static Node Prairie(params IEnumerable<IPiece?> there) => Page(Place.Hills,
+    [
+        Sky(Mood.Day),
+        Scenic.Stretched("scenery/lawn", 0, -270, 1960, 560),
+        .. new[] { (-860f, 560f), (-640, 380), (650, 380), (870, 560) }.Select(tree => Pic("autumn tree", tree.Item1, tree.Item2 * .4f - 50, tree.Item2).Floating()),
+        .. there,
+    ]);
+
+    /// <summary>A green ledge high up, with snowy peaks all round and clouds below.</summary>
+    static Node Andes(params IEnumerable<IPiece?> there) => Page(Place.Mountains,
+    [
+        Sky(Mood.Day),
+        .. new[] { (-260f, 90f, 760f), (330, 110, 820), (-720, 60, 940), (790, 40, 940) }.Select(peak => Pic("🏔️", peak.Item1, peak.Item2, peak.Item3).Floating()),
+        Scenic.Stretched("scenery/cloud bank", 0, -150, 2000, 330),
+        Scenic.Stretched("scenery/lawn", 0, -400, 1960, 340),
+        .. there,
+    ]);
+
+    /// <summary>Red earth, a red rock and gum trees below a blue sky.</summary>
+    static Node Outback(params IEnumerable<IPiece?> there) => Page(Place.Hills,
+    [
+        Sky(Mood.Day),
+        Scenic.Cut("M -560 20 L -470 -210 Q -430 -262 -300 -258 L 250 -272 Q 380 -268 430 -210 L 560 20 Z", 30, "#F08A58", "#B34E31").At(60, -60),
+        // Only the sand in front of the dunes.
+        Group("earth", 0, -300, 1960, 480, new Mask(), Scenic.Stretched("scenery/red dunes", 0, 175, 1960, 830).Lit("#FF9468")),
         GumTree(-800, -290, 1),
         GumTree(810, -270, 1.1f),
         .. there,
@@ -211,10 +253,11 @@ public sealed partial class C9_L21 : Lesson
         .. new[] { (-130f, 430f, 230f), (140, 490, 250), (-10, 560, 300) }.Select(tuft => Scenic.Oval(tuft.Item1, tuft.Item2, tuft.Item3, tuft.Item3 * .52f, "#9CC49A", "#5E9470")),
     ]).Sized(size);
 
-    /// <summary>Yellow grass as far as one sees, and flat trees.</summary>
+    /// <summary>Yellow grass as far as one sees, flat trees, and a sun that goes down.</summary>
     static Node Savanna(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Evening),
     [
-        Scenic.Stretched("scenery/golden dunes", 0, -270, 1960, 700),
+        Sky(Mood.Evening),
+        Scenic.Stretched(Dyed("scenery/lawn", "#F6CB4E"), 0, -270, 1960, 560),
         FlatTree(-700, -40, .9f),
         FlatTree(760, -20, 1.1f),
         .. SideBySide(5, 430).Select((x, i) => Pic(Dyed("tufts", "#FFD75A"), x, -150 - i % 2 * 40, 520).Floating()),
