@@ -64,9 +64,11 @@ public sealed partial class C12_L02
         AsOne(inside));
 
     // What is outside is seen through it.
-    static Node WayOut(float x, float y, float size, params IEnumerable<IPiece?> outside) => AsOne(
-        Oval(x, y, size + 110, size + 110, "#FFFFFF", "#BFD6F2"),
-        Group("outside", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(new(Place.Snow, Mood.Night)), .. outside]));
+    static Node WayOut(float x, float y, float size, params IEnumerable<IPiece?> outside) => RoundWindow(new(Place.Snow, Mood.Night), x, y, size, 110, outside);
+
+    static Node RoundWindow(Backdrop place, float x, float y, float size, float rim, params IEnumerable<IPiece?> with) => AsOne(
+        Oval(x, y, size + rim, size + rim, "#FFFFFF", "#BFD6F2"),
+        Group("window", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(place), .. with]));
 
     // Only a head fits through the door, and it lies on a pillow there.
     static Node HeadOut(Node who, float x, float y, float size) => AsOne(
@@ -85,45 +87,64 @@ public sealed partial class C12_L02
         AsOne(new[] { (34f, "#B9772F"), (18, "#F2BE6B") }.Select(line => Stroke("M 0 0 Q -90 30 -70 130 T -130 260 T -170 390", line.Item1, line.Item2).At(440, 60))),
         Box(790, 480, 8, 240, 0, "#FFFFFF"), Pic("☁️", 790, 300, 300).Floating());
 
-    public Node V2() => PhotoWall("pip", Place.LivingRoom,
+    public Node V2()
+    {
+        (string Word, string Told, PhotoPage Page)[] done =
         [
-            Taught("ride a camel", "Mouse has ridden a camel from one well to the next.", "In which photo does somebody have a hump?"),
-            Taught("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.", "Where is the air thin and the view long?"),
-            Taught("catch a fish", "She's caught a fish and thrown it back: it was too kind.", "Where is she beside a lake?"),
-            Taught("touch a snake", "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
-            Taught("sleep in an igloo", "She has slept in an igloo under a warm blanket.", "Where are the walls made of snow?"),
-            Taught("break a record", "She's broken a record: a hundred jumps in one minute.", "What did she get a medal for?"),
-        ],
-        (View(Place.Desert, 1.3f, Mood.Day, Pic("old well", -760, -170, 440), Pic("old well", 760, -170, 440), OnACamel("mouse", -160, 1.75f).Moves(0, -410, .2f, 2)),
-            "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
-                Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired))),
-        (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
-            "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
-                Cut("M 0 0 L 2000 500 V 900 H 0 Z", 20, "#FFFFFF", "#D5E4F6").At(-1000, 0), Stroke("M 0 0 L 1000 250", 26, "#B9CFEA").At(-1000, -40),
-                AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520).Floating()).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f))),
-        (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
-            "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
-                Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
-                Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
-                Pic("💦", 30, -60, 330).Floating().Comes(.3f))),
-        (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
-            "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
-                Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight())),
-        (InAnIgloo(WayOut(560, 60, 380), Friend("mouse", -100, Pose.SleepInBed, 1.8f, -400)),
-            "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
-                HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised), -340, 40, 1000), Friend("🐾🐻‍❄️", 520, Pose.Wave, 1.7f, -430))),
-        (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
-            "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
-                Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
-                Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(),
-                Pic("🏅", 520, -10, 330).Floating())));
+            ("ride a camel", "Mouse has ridden a camel from one well to the next.",
+                (View(Place.Desert, 1.3f, Mood.Day, Pic("old well", -760, -170, 440), Pic("old well", 760, -170, 440), OnACamel("mouse", -160, 2).Moves(0, -410, .2f, 2)),
+                    "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
+                        Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired)))),
+            ("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.",
+                (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
+                    "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
+                        Cut("M 0 0 L 2000 500 V 900 H 0 Z", 20, "#FFFFFF", "#D5E4F6").At(-1000, 0), Stroke("M 0 0 L 1000 250", 26, "#B9CFEA").At(-1000, -40),
+                        AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520).Floating()).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f)))),
+            ("catch a fish", "She's caught a fish and thrown it back: it was too kind.",
+                (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
+                    "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
+                        Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
+                        Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
+                        Pic("💦", 30, -60, 330).Floating().Comes(.3f)))),
+            ("touch a snake", "She's touched a snake. It was dry and warm, not wet!",
+                (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
+                    "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
+                        Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight()))),
+            ("sleep in an igloo", "She has slept in an igloo under a warm blanket.",
+                (InAnIgloo(WayOut(560, 60, 380), Friend("mouse", -100, Pose.SleepInBed, 1.8f, -400)),
+                    "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
+                        HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised), -340, 40, 1000), Friend("🐾🐻‍❄️", 520, Pose.Wave, 1.7f, -430)))),
+            ("break a record", "She's broken a record: a hundred jumps in one minute.",
+                (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
+                    "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
+                        Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
+                        Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(),
+                        Pic("🏅", 520, -10, 330).Floating()))),
+        ];
+        // Somebody else has only nearly done it.
+        (int Done, string Line, Node Nearly)[] asked =
+        [
+            (1, "Who has climbed a real mountain?", OnAnAnthill()),
+            (3, "Who has touched a snake, and not a rope?", View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -300, Pose.Kneel, 1.5f, -400).FacingRight(), RopeInTheGrass(260, -250, 800))),
+            (5, "Who has broken a record, and not a chair?", View(Place.LivingRoom, 1.5f, Mood.Day, Pic("broken-chair", 290, -170, 560), Friend("bear", -230, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised))),
+            (0, "Who has ridden a camel?", View(Place.Farm, 1.4f, Mood.Day, Friend("zarir", 0, Pose.RideAHorse, 1.3f, -400, "🐖"))),
+            (2, "Who has caught a fish, and not a boot?", View(Place.Beach, 1.4f, Mood.Day, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380).Floating())),
+            (4, "Who has slept in an igloo?", View(Place.Bathroom, 1.3f, Mood.Night, Bath(0, -230, 1200, Friend("panda", -150, Pose.Stand, 1.2f, -330).Feels(Feeling.Asleep).Floating().Meant()), Pic("💤", 240, 260, 240).Floating())),
+        ];
+        return AskOnPages(Place.LivingRoom, "pip", [.. asked.Select((a, i) => Which(i % 2 == 0, a.Line, done[a.Done].Word, done[a.Done].Page, a.Nearly))])
+            .After([.. done.Select(d => (new[] { ("pip", d.Told) }, d.Page.Told))]);
+
+        static QuestionPage Which(bool onTheLeft, string line, string word, PhotoPage page, Node nearly) => onTheLeft
+            ? AskedOnPhotos(Place.LivingRoom, [("", "friend"), (line, word)], [nearly, page])[0]
+            : AskedOnPhotos(Place.LivingRoom, [(line, word), ("", "friend")], [page, nearly])[1];
+    }
 
     public Node V3() => TalkInPictures(
         View(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
         ("fox", "Have you ever touched a snake, Mouse?",
             View(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
         ("mouse", "Yes, I have. I've touched three of them.",
-            View(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -440, Pose.Hug, 1.5f, -440).FacingRight(), Snake(-140, 1), Snake(240, 1.1f), Snake(630, 1))),
+            View(Place.Forest, 2, Mood.Day, Friend("mouse", -650, Pose.Hug, 1.7f, -440).FacingRight(), Snake(-270, 1.2f), Snake(160, 1.35f), Snake(590, 1.2f))),
         ("fox worried", "Have they ever bitten you?",
             View(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.85f, -660).Feels(Feeling.Scared))),
         ("mouse laughs", "No, never! They were more frightened than I was.",
@@ -175,81 +196,90 @@ public sealed partial class C12_L02
                 .Then(View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
                     Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .3f))),
             Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
-                Bedroom(1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Other("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)),
-                PillowMountain(), Friend("mouse", 480, Pose.Wave, .9f, 90).Wears(Clothes.Boots).Comes(.2f)),
-            Dream("Shh! I want to catch one. That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry.",
-                Bedroom(1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Other("pillows", 660, Pillows(640, -330, .74f)),
-                Pic("goldfish-bowl", 100, -140, 560), Friend("mouse", -320, Pose.Fish, 1.3f, -420, "empty hands").FacingRight(), Pic("❤️", 100, 230, 190).Floating().Comes(.4f)),
+                Bedroom(1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Other("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
+                .Then(View(Place.Mountains, 1.5f, Mood.Day, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
+                    Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Floating().Mirrored())),
+            Dream("Shh! I want to catch one. That's my second dream.", "catch a fish", "I've caught a fish, and now I say sorry.",
+                Bedroom(1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Other("pillows", 660, Pillows(640, -330, .74f)))
+                .Then(View(Place.Bedroom, 2, Mood.Evening, Pic("goldfish-bowl", 330, 0, 960), Friend("mouse", -480, Pose.Beg, 1.8f, -440).FacingRight().Feels(Feeling.Shy), Pic("❤️", -130, 320, 230).Floating().Comes(.4f))),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 Bedroom(1.8f, Mood.Day), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Other("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
-                Snake(200, 1.6f, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.4f, -420).FacingRight(), Pic("🪶", -40, -150, 260).Floating().Wobbles(25, .1f).Wobbles(25, .6f)),
-            Dream("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night.",
+                Snake(200, 1.6f, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.6f, -420).FacingRight(), Pic("🪶", -30, -190, 330).Floating().Wobbles(25, .1f).Wobbles(25, .6f)),
+            Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
                 Bedroom(1.2f, Mood.Night), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Other("snake", 680, Snake(660, 1, Pose.Sleep)))
                 .Then(View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
                     AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Floating().Comes(.2f + .3f * i))))),
-            Dream("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on.",
-                Bedroom(1.5f, Mood.Evening), Friend("mouse", -680, Pose.Think, 1.35f, -420).Feels(Feeling.Shy), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("igloo", -240, Pic("igloo", -230, -170, 480)),
-                Friend("mouse", 100, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -320, 190),
-                Friend("bear", 610, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 840, Pose.Clap, .85f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
+            Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
+                Bedroom(1.5f, Mood.Evening), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 250, -110, 420), Pic("🏅", 600, -90, 420).Floating()), Other("igloo", -240, Pic("igloo", -230, -170, 480)))
+                .Then(View(Place.Theatre, 1.3f, Mood.Day, Pic("podium", -380, -270, 900).Floating(), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240).Floating(),
+                    Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))));
     }
 
-    static Node Goat(float x, float y) => AsOne(Box(x, y - 8, 210, 26, 10, "#EAF1FB", "#B9C7E2"), Friend("🐐", x, Pose.Stand, .5f, y));
+    static Node Goat(float x, float y) => AsOne(Box(x, y - 8, 210, 26, 10, "#EAF1FB", "#B9C7E2"), Friend("🐐", x, Pose.Stand, .7f, y));
 
     public Node V5()
     {
         static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Zoo, zoom, hour, with);
-        var quiet = Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight();
+        Node hatted = AsOne(Friend("pip", -640, Pose.PointUp, 1.1f, -410).Looks(6, -8), Pic("👒", -640, 130, 250).Floating()), quiet = Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight();
         return AskOnPages(Place.Zoo, "pip",
             new("I've never ridden one. It chews and looks down at me.", "ride a camel",
-                Zoo(1.2f, Mood.Day, Friend("pip", -640, Pose.PointUp, .9f, -410).Looks(6, -8),
-                    Spot("ride a camel", 0, -30, 760, 760, AsOne(Friend("🐪", 40, Pose.Stand, 1.7f, -410), Pic("🌿", -270, -10, 170).Floating()), AsOne(Pic("🐪", 40, -20, 900), Friend("fox", 320, Pose.Lie, .95f, 85).Feels(Feeling.Sick).Floating().Meant()).Wobbles(4, .2f).Wobbles(4, .8f)),
-                    Other("hedgehog", 690, Friend("🦔", 690, Pose.Stand, .8f, -400))), "Fox is greener than the grass."),
+                Zoo(1.2f, Mood.Day, hatted,
+                    Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170).Floating()),
+                        new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Floating().Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
+                    Other("hedgehog", 720, Friend("🦔", 720, Pose.Stand, .8f, -400))), "Now it's chewing my hat!"),
             new("Shh! The keeper says I may stroke it.", "touch a snake",
                 Zoo(1.6f, Mood.Day, quiet,
                     Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Friend("pip", -330, Pose.Point, 1.25f, -430).FacingRight()),
                     Other("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
             new("He has been waiting here for two hours with his rod.", "catch a fish",
-                Zoo(1.4f, Mood.Evening, Oval(200, -320, 900, 270, "#8FD8FF", "#3F9FE2"),
-                    Spot("catch a fish", -420, -40, 620, 700, Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Floating().Comes(.1f)),
+                Zoo(1.4f, Mood.Evening, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
+                    Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Floating().Comes(.1f)),
                     Other("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
-            new("Rabbit has followed the goats, and she won't come down.", "climb a mountain",
+            new("Rabbit has gone up where the goats live.", "climb a mountain",
                 View(new(Place.Zoo), 1.3f, 0, -160,
-                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(150, -300), Goat(480, -260)), Peak(300, 60, .75f),
+                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(80, -300), Goat(540, -270)), Peak(300, 60, .75f),
                         Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
                     Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 Zoo(1.2f, Mood.Snow,
-                    Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), Friend("bear", -160, Pose.Stand, 1.1f, -150).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220).Floating(),
+                    Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260).Floating()), Friend("bear", -160, Pose.Stand, 1.1f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220).Floating(),
                         AsOne(new[] { (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
                     Other("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
             new("Nobody has ever stood on one leg for so long!", "break a record",
                 Zoo(1.5f, Mood.Day,
                     Spot("break a record", 120, -40, 700, 740, AsOne(Pic(OneLeg, 20, -20, 800).Floating(), Pic(Flamingo, 500, -130, 640)),
-                        Friend("panda", -20, Pose.Fall, 1.2f, -380), Friend("🦩", 420, Pose.Cheer, 1.3f, -420), Pic("🏅", 420, -130, 200).Floating().Comes(.3f)),
+                        Friend("panda", -20, Pose.Fall, 1.2f, -380), Friend("🦩", 590, Pose.Cheer, 1.3f, -420), Pic("🏅", 590, -130, 200).Floating().Comes(.3f)),
                     Other("snail", -680, Friend("snail", -680, Pose.Stand, 1.3f, -400))), "And the medal goes to … the flamingo!"));
     }
+
+    // She has slept there for too long.
+    static Node SnowMouse(float x) => AsOne(
+        Friend("mouse", x, Pose.Stand, 1.7f, -380).Feels(Feeling.Surprised).Floating().Meant(),
+        Oval(x, -350, 580, 400, "#FFFFFF", "#BFD6F2"), Oval(x, -160, 430, 300, "#FFFFFF", "#BFD6F2"),
+        AsOne(new[] { -90, -180, -280, -370 }.Select(y => Oval(x, y, 44, 44, "#3A3F55"))),
+        Pic("🎩", x, 320, 210).Floating());
 
     public Node V6()
     {
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
         // She is ready for it.
-        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = AsOne(
+        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", 60, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = AsOne(
             // Somebody waits behind the dune.
             Pic("🐪", 290, -90, 480).Floating(), Cut("M -700 470 Q -220 30 60 0 Q 330 20 800 470 Z", 30, "#E8A566", "#CB8449").At(250, -130),
             Friend("mouse", -280, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired));
-        Node alone = AsOne(Friend("mouse", -560, Pose.SitOnTheGround, 1.3f, -410).Feels(Feeling.Sad), Group("photo", -175, 0, 0, 0, Framed(InTheDesert(), 0, 0, 420, 400)).Turned(-5), Group("photo", 272, -30, 0, 0, Framed(WithSeals(), 0, 0, 420, 400)).Turned(5));
-        Node packed = AsOne(Pic("🧳", 40, -140, 560), Pic("✅", 40, -180, 190).Floating(), Panel("calendar", -520, 130, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)));
+        Node alone = AsOne(Friend("🐪", 90, Pose.Stand, 1.6f, -400).FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, 1.5f, -410).Feels(Feeling.Sad));
+        Node packed = AsOne(Plank(-660, -230, 34, 400), Panel("calendar", -660, 110, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)),
+            Pic("🧳", 230, -140, 560), Pic("✅", 230, -180, 190).Floating(), Friend("mouse", -180, Pose.Cheer, 1.4f, -420));
         return AskOnPages(Place.Station, "mouse",
-            ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "Mouse has already packed her toothbrush.",
-                Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", -100, -130, 620), Pic("🪥", -100, -150, 300).Floating(), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
-            ToRead("ever", ["already", "never", "ever"], "Look at my photos! Nobody has … asked me about them.", "Now they all ask: have you ever been to the moon?",
+            ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "She has already packed … one toothbrush.",
+                Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420).Floating(), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
+            ToRead("ever", ["twice", "never", "ever"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
                 View(Place.Hills, 1.2f, Mood.Evening, alone),
                 new Instead { of = alone }, Pic("🌕", -160, 330, 300).Floating(), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Floating().Comes(.5f)),
-            ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
-                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620), sleepy), new Instead { of = sleepy }, HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Asleep), -480, 0, 860).Comes(.1f),
-                Oval(-270, 130, 46, 40, Color.White), Oval(-200, 190, 76, 64, Color.White), Oval(140, 270, 620, 430, Color.White), Friend("mouse", 140, Pose.Cheer, .9f, 110).Floating().Meant(), Pic("soup", 140, 190, 400).Floating()),
+            ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo. Do I look cold?",
+                View(Place.Snow, 1.4f, Mood.Night, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));
     }
@@ -260,7 +290,7 @@ public sealed partial class C12_L02
                 Other("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))),
         new("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
             View(Place.River, 1.4f, Mood.Day,
-                Other("hammock", -340, Friend("🐢", -340, Pose.Sleep, 1.1f, -390)),
+                Other("turtle", -480, Friend("🐢", -480, Pose.Sleep, 1.1f, -390)),
                 Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410, "empty hands").FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410, "empty hands")),
                     Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))),
         new("Hold on tight! It stands up with its back legs first.", "ride a camel",
@@ -299,7 +329,7 @@ public sealed partial class C12_L02
                 Other("plate", -400, Friend("zarir", -400, Pose.Hold, 1.2f, -410, "broken-plate").Feels(Feeling.Shy))))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
-            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 690, 190, 400).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("cardboard-rocket", 250, -130, 560)))));
+            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 710, 160, 440).Floating(), Friend("mouse", -420, Pose.Wave, 1.8f, -410), Pic("cardboard-rocket", 220, -60, 760)))));
 
     // A snowman at the beach or under the sea looks like an answer.
     static Node InAWindow(Node quiz)

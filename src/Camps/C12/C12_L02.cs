@@ -136,9 +136,9 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V1() => Story(
         ([("fox proud", "I've ridden a camel! Have you ever done that?")],
-            View(Place.Circus, 1.3f, Mood.Day, OnACamel("fox", 0, 1.8f, -420))),
+            View(Place.Circus, 1.3f, Mood.Day, OnACamel("fox", 0, 2, -420))),
         ([("panda surprised", "No, never! But I've climbed a mountain.")],
-            View(Place.Meadow, 1.2f, Mood.Day, Anthill(0, 0), Friend("panda", 0, Pose.Cheer, .85f, -15), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight())),
+            OnAnAnthill()),
         ([("zarir proud", "And I've caught a fish. It was as big as a boat!")],
             View(Place.River, 1.2f, Mood.Day, Flat("water", 0, -390, 2000, 480, "#4FB2F2", 0), Oval(-480, -440, 1100, 330, "#8BD46A", "#5DAA3F"),
                 Friend("zarir", -420, Pose.Hold, 1.4f, -390), Pic("🐠", -420, -140, 400).Floating(), Pic("⛵", 330, -120, 400).Floating())),
@@ -149,23 +149,21 @@ public sealed partial class C12_L02 : Lesson
                 Pic("🏅", -420, -70, 190).Floating())),
         ([("owl friendly", "Mouse, you're so quiet. Have you ever done anything exciting?")],
             Fire(
-                Friend("owl", -460, Pose.Point, 1.25f),
-                Friend("mouse", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Shy),
-                Pic("🎒", 720, -280, 190))),
+                Friend("owl", -460, Pose.Point, 1.4f, -400),
+                Friend("mouse", 430, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Shy),
+                Pic("🎒", 780, -270, 270))),
         ([("mouse shy", "Yes, I have. But nobody has ever asked me.")],
+            // What she has brought home from everywhere.
             Fire(
-            [
-                Friend("mouse", -700, Pose.Shoulders, 1.2f),
-                Pic("🎒", -400, -290, 250).Turns(-80, .3f, .5f),
-                .. new[] { InTheDesert(), InTheJungle(), WithSeals() }.Zip(SideBySide(3, 465)).Select((photo, i) =>
-                    Group("photo", -380, -240, 0, 0, Framed(photo.First, 0, 0, 445, 420)).Turned(i % 2 * 8 - 4).Comes(.2f + i * .12f).Moves(photo.Second + 220, 90, .2f + i * .12f, .4f)),
-            ])),
+                Friend("🐪", 500, Pose.Stand, 1.9f, -330),
+                Snake(-560, 1.5f), Pic("👒", -645, 95, 230).Floating(),
+                Friend("mouse", -40, Pose.Shoulders, 1.5f, -420))),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
-            Fire(Framed(InTheDesert(), -200, 80, 1400), Friend("pip", 730, Pose.Kneel, 1.3f))),
+            InTheDesert().With(ByTheFire("pip", Pose.Cheer, 740, .95f))),
         ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
-            Fire(Framed(InTheJungle(), 200, 80, 1400), Friend("jun", -720, Pose.Point, 1.2f))),
+            InTheJungle().With(ByTheFire("jun", Pose.Stand, -745, .75f))),
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
-            Fire(Framed(WithSeals(), -200, 80, 1400), Friend("mei", 730, Pose.Laugh, 1.2f))),
+            WithSeals().With(ByTheFire("mei", Pose.Laugh, 750, .72f))),
         ([("fox shy", "Mouse … have you already been to the moon?")],
             View(Place.CampSite, 1.3f, Mood.Night, Pic("🌕", 60, 230, 520).Floating(), Friend("fox", -460, Pose.PointUp, 1.3f, -410).FacingRight(), Friend("mouse", 520, Pose.SitOnTheGround, 1.5f, -410))),
         ([("mouse friendly", "Not yet. My rocket leaves on Friday.")],
@@ -173,6 +171,11 @@ public sealed partial class C12_L02 : Lesson
                 Pic("cardboard-rocket", 520, 0, 860), Pic("🎒", 800, -320, 250),
                 Friend("mouse", -60, Pose.Point, 1.5f, -420).FacingRight(),
                 Friend("fox", -620, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised))));
+
+    static Node OnAnAnthill() => View(Place.Meadow, 1.2f, Mood.Day, Anthill(0, 0), Friend("panda", 0, Pose.Cheer, .85f, -15), Friend("🐜", -690, Pose.Cheer, 1.1f, -410).FacingRight());
+
+    // Whoever hears of it.
+    static Node ByTheFire(string who, Pose pose, float x, float size) => RoundWindow(new(Place.CampSite, Mood.Evening), x, -200, 390, 30, Friend(who, 0, pose, size, -330).Meant());
 
     static Node InTheDesert() => View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", -740, -60, 520), Leaping("mouse", 40, -60, 1));
 
@@ -194,6 +197,14 @@ public sealed partial class C12_L02 : Lesson
         Cut("M -70 10 Q 0 -40 70 10 Q 130 60 210 190 Q 330 330 620 430 L -620 430 Q -330 330 -210 190 Q -130 60 -70 10 Z", 44, "#B8A07E", "#8C7655").At(x, top),
         AsOne(new[] { (-150f, 190f, 8f), (-20, 120, -10), (120, 220, 6), (-330, 350, -5), (-60, 320, 10), (250, 350, -8) }.Select(at => Pic("🐜", x + at.Item1, top - at.Item2, 105).Floating().Turned(at.Item3))));
 
+    // As long as the table.
+    static Node FriedFish(float x, float y) => AsOne(
+        Oval(x, y, 1640, 300, "#FFFFFF", "#CBD8EA"),
+        Cut("M -700 0 Q -330 -210 330 -46 L 660 -130 Q 600 0 660 130 L 330 46 Q -330 210 -700 0 Z", 30, "#F9BE45", "#DE8F22").At(x, y + 20),
+        AsOne(new[] { -330, -150, 30, 210 }.Select(line => Stroke("M 0 0 Q 40 60 0 120", 16, "#B96F1C").At(x + line, y + 80))),
+        Stroke("M 0 0 L 40 40 M 40 0 L 0 40", 12, "#7E4A14").At(x - 560, y + 50),
+        AsOne(new[] { -640, -60, 560 }.Select(lemon => Pic("🍋", x + lemon, y - 90, 120).Floating())));
+
     static Node RopeInTheGrass(float x, float y, float size) => AsOne(Pic(Rope, x, y, size).Floating(), AsOne(SideBySide(3, size * .3f).Select(side => Pic("tufts", x + side, y - size * .2f, size * .3f).Floating())));
 
     static Node InANet(float x, float y, float size, Node fish) => Group("net", x, y, 0, 0,
@@ -206,45 +217,46 @@ public sealed partial class C12_L02 : Lesson
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -760, -60, 520), Friend("panda", 40, Pose.Cheer, 1, -110).Floating().Meant(), Pic("🐫", -130, 0, 960)),
+            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -760, -60, 520), Friend("panda", 55, Pose.Cheer, .95f, -75).Floating().Meant(), Pic("🐫", -130, -20, 940)),
                 View(Place.Desert, 1.6f, Mood.Evening, Friend("panda", 230, Pose.Stand, 1.2f, -260).Feels(Feeling.Asleep).Floating().Meant(), Friend("🐫", 60, Pose.Lie, 2.2f, -400), Pic("💤", 560, 330, 260).Floating()),
-                "Panda, look where you've been!",
+                "Panda, look where you are!",
                 "Have you ever ridden a camel?",
                 true,
                 "Yes, I have. It was softer than my sofa.",
-                "Who sits up there, behind the humps? Look again!"),
-            ("bear", View(Place.Snow, 1.3f, Mood.Day, Pic("igloo", -520, -60, 780), Friend("bear", 200, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Sad)),
+                "Who sits up there, between the humps? Look again!"),
+            ("bear", View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("🐧", 0, Pose.Stand, 1.15f).Feels(Feeling.Asleep), -600, -10, 660), Friend("bear", 80, Pose.Hold, 1.4f, -400, "pillow").Feels(Feeling.Sad)),
                 InAnIgloo(WayOut(0, 20, 640, Friend("bear", 150, Pose.Stand, 2.6f, -1100).Floating().Meant()), Friend("🐧", -640, Pose.Cheer, 1.2f, -400), Friend("🐧", 640, Pose.Cheer, 1.2f, -400)),
-                "Bear, you've seen an igloo.",
-                "But have you ever slept in one?",
+                "Bear is always too big for the door.",
+                "Have you ever slept in an igloo, Bear?",
                 false,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
-            ("rabbit", View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", -100, Pose.Cheer, 1.25f, -420), Pic("🏅", -100, -210, 270)),
+            ("rabbit", View(Place.Park, 1.3f, Mood.Day, Pic("podium", -160, -290, 900).Floating(), Friend("rabbit", -160, Pose.Cheer, 1.1f, -210).Floating().Meant(), Pic("🏅", -160, -20, 230).Floating(),
+                    Plank(-680, -150, 34, 520), Panel("record", -680, 160, 440, 260, Color.White, Text("New record!", 84, 0, 0, 400, weight: 800))),
                 View(Place.Park, 1.6f, Mood.Day, Friend("rabbit", -260, Pose.Eat, 1.3f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Floating().Wobbles(8, .1f)),
                 "What a shiny medal, Rabbit!",
                 "Have you ever broken a record?",
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why does she wear a medal, then?"),
-            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 240, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), RopeInTheGrass(-570, -320, 660)),
-                View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -480, Pose.Kneel, 1.6f, -400).FacingRight().Feels(Feeling.Shy), RopeInTheGrass(330, -230, 1150)),
-                "Fox is running very fast.",
-                "Have you ever touched a real snake, Fox?",
+            ("fox", View(Place.Garden, 1.3f, Mood.Day, Snake(-640, 1.4f), Friend("fox", 80, Pose.Run, 1.35f, -400).FacingRight().Feels(Feeling.Scared)),
+                View(Place.Garden, 1.7f, Mood.Evening, Snake(-400, 2, Pose.Cheer), Pic("🌷", 60, -200, 420), Friend("fox", 480, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Shy)),
+                "Fox always runs away from snakes.",
+                "Have you ever touched one, Fox?",
                 false,
-                "No, never! And this one was a rope?",
-                "He was gone before he could touch anything."),
+                "No, never! Oh … is that flower for me?",
+                "Can he touch it while he runs away?"),
             ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 560, Pic("🐠", 0, -30, 390).Turned(-20)).Wobbles(5, .3f)),
-                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -680 + i * 340, Pose.Clap, 1, -230).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), .. SideBySide(5, 340).Select(x => AsOne(Oval(x, -250, 310, 130, "#FFFFFF", "#CBD8EA"), Cut("M -120 0 Q -40 -80 50 -14 L 115 -56 V 56 L 50 14 Q -40 80 -120 0 Z", 30, "#F9BE45", "#DE8F22").At(x, -235), Pic("🍋", x + 70, -285, 80).Floating()))]),
+                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Clap, 1.1f, -190).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), FriedFish(0, -270)]),
                 "The net is heavy, Jun.",
-                "Have you ever caught a fish for dinner?",
+                "Have you ever caught a fish?",
                 true,
                 "Yes, I have. It was enough for all of us.",
                 "What is looking out of his net?"),
-            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Peak(40, 360, .78f), Pic("🚩", 70, 410, 190).Floating(), Pic("shape arrow #F2545E", -330, 60, 330).Floating().Turned(55), Friend("snail", -640, Pose.Stand, 1.1f, -400).FacingRight()),
+            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Peak(120, 360, .78f), Pic("🚩", 150, 410, 190).Floating(), Friend("snail", -600, Pose.PointUp, 1.6f, -400).FacingRight()),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
-                "Snail left last Monday.",
-                "Have you ever stood on the top of a mountain, Snail?",
+                "Snail wants to see the flag from near.",
+                "Have you ever been up there, Snail?",
                 false,
                 "No, never, but I've already passed a flower.",
                 "Is she at the top or at the bottom?"),
@@ -285,56 +297,67 @@ public sealed partial class C12_L02 : Lesson
 
     public Node V8()
     {
-        const string book = "book";
+        const string picture = "picture";
         string[] answers = ["once", "twice", "three times", "never"];
         var part = new C12_L02_V8
         {
             dragMode = ITemDragDropMode.ReturntoOriginalPos,
             dragItems = [.. answers.Select(a => new Card { _identifier = a })],
-            dragItemList = [.. answers.Select(a => DragCard(a, a == "three times" ? 450 : 300, 170))],
+            dragItemList = [.. answers.Select(a => DragCard(a, a == "three times" ? 430 : 270, 160))],
         };
-        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 76;
-        PlacesFor(part, Group(book, 0, 240, 1800, 520, new Shape { Color = Color.Clear }));
-        var words = Later("ButtonPanel", AsOne(part.dragItemList.Zip([-600, -250, 175, 600], (card, x) => Home(card, x, -290))));
-        // As many photos as it has happened, or how it looks because it never has. With the right word the next one fills the stage.
-        Node Book(string word, Node then, params Node[] photos)
-        {
-            var width = photos.Length switch { 1 => 1180, 2 => 890, _ => 590 };
-            return Group("book", 0, 0, 0, 0,
-            [
-                Flat("water", 0, -310, 2000, 620, "#3F9FE2", 0),
-                Pic("🏝️", 840, -110, 210).Floating(),
-                .. photos.Zip(SideBySide(photos.Length, width + 40), (page, x) => Framed(page, x, 245, width, 530)),
-                Later("right", AsOne(then, Group("stamp", 560, 380, 0, 0, Box(0, 0, 620, 170, 36, "#FFD65C", "#F2B33B"), Text(word + "!", 112, 0, 0, 580, weight: 800)).Turned(5).Comes(.1f))),
-            ]);
-        }
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 72;
+        PlacesFor(part, Group(picture, 0, 170, 1800, 680, new Shape { Color = Color.Clear }));
+        // The ship tows them.
+        var words = Later("ButtonPanel", AsOne([Stroke("M 0 0 H 1500", 12, "#B9772F").At(-700, -270), .. part.dragItemList.Zip([-465, -165, 215, 595], (card, x) => Home(card, x, -305))]));
+        // It passes what is asked about, and with the right word that goes on all over the stage.
+        static Node Past(string word, Node seen, Node then) => seen.With(Sea(), Later("right",
+            AsOne(then, Group("stamp", 560, 380, 0, 0, Box(0, 0, 620, 170, 36, "#FFD65C", "#F2B33B"), Text(word + "!", 112, 0, 0, 580, weight: 800)).Turned(5).Comes(.1f))));
+        static Node Sea() => Flat("wave", 0, -390, 2000, 380, "#3F9FE2", 0);
+        static Node Ashore(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, 0, 60 * zoom + 150, with);
+        static Node Twice(Node first, Node second) => AsOne(Framed(first, -480, 175, 930, 700), Framed(second, 480, 175, 930, 700));
         static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
-        static Node Whale(Mood hour) => View(Place.Sea, 1.3f, hour, Pic("🐋", 0, 60, 1000).Floating(), Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0));
-        static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, -60, size).Floating().Bobs(0, 70, .2f).Bobs(0, 70, .9f), Pic("🪣", x, -250, 330));
-        static Node Fish(string colour, float size) => Deck(Mood.Day, Friend("zarir", 0, Pose.Hold, 1.4f, -420), Pic(Dyed("🐠", colour), 0, -50 - size * .3f, size).Floating());
+        static Node Whale(Mood hour, params IEnumerable<IPiece?> whale) => View(Place.Sea, 1.3f, hour, [.. whale, Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0)]);
+        static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 290, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
+        static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, 130, size).Floating(), Pic("🪣", x, -60, 330));
         var scene = part.Sails(Place.Sea, "🧀", [part.slotItemList[0], words],
-            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Whale(Mood.Night), Whale(Mood.Day), View(Place.Sea, 1.3f, Mood.Evening, Pic("🐋", 60, -330, 1300).Floating().Turned(50), Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0))), "Twice! What did it do?"),
-            new("mouse", "I've seen a whale twice, and it winked.", "", Deck(Mood.Evening, Friend("🐳", -380, Pose.Cheer, 1.6f, -330), Friend("mouse", 430, Pose.Wave, 1.5f, -400, wears: "peaked-cap"))),
-            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -440, Pose.SitOnTheGround, 1.6f, -400).PutsOn("🕶️"), Friend("🐪", 380, Pose.Lie, 1.8f, -400).Feels(Feeling.Asleep), Pic("💤", 640, 260, 220).Floating()), View(Place.Beach, 1.3f, Mood.Day, OnACamel("mouse", 0, 1.6f, -440)), View(Place.Beach, 1.3f, Mood.Evening, Leaping("mouse", 20, -60, 1)), View(Place.Beach, 1.3f, Mood.Night, StandingUp("mouse", 30, 0, 1))), "Three times! Then the camel needed a holiday."),
-            new("owl", "How often has Bear broken the pancake record?", $"once,{book}", Book("once", View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.7f, -400).Round(.9f), Pic("pancake", 330, 130, 330).Floating().Moves(330, -60, .2f, .4f), Pic("🏅", -430, -300, 260)),
-                View(Place.CampSite, 1.3f, Mood.Evening, Nineteen(-780), Friend("bear", 60, Pose.SitOnTheGround, 1.4f, -400).Round(.8f).Feels(Feeling.Proud), Box(560, -60, 44, 800, 12, "#B97B45", "#7E5330"), Box(560, 330, 260, 36, 12, "#B97B45", "#7E5330"), Pic("🏅", 560, 110, 480).Floating())), "Once! Now he can't look at a pancake."),
-            new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap")),
-                Deck(Mood.Day, AsOne(new[] { (-760f, -330f, 260f), (-180, -450, 420), (330, -350, 330), (800, -470, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .28f, "#6B4A2E", "#4E3420"))),
-                    Pic("🐾", -60, -330, 200), Pic("🐾", 230, -450, 220), Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -400).PutsOn("🕶️").Feels(Feeling.Content), WashList(60, 130), Pic("🪣", 640, -150, 500), Pic("🕸️", 640, 0, 390).Floating(), Pic("🕷️", 640, -70, 120).Floating())), "Never! So he's going to start today."),
-            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400)), InAnIgloo(Friend("pip", 0, Pose.SleepInBed, 1.9f, -400)), View(Place.Snow, 1.2f, Mood.Day, HeadOut(Friend("pip", 0, Pose.Stand, 1.1f).Feels(Feeling.Asleep), -40, 60, 1000))), "Twice! And now she's got a cold."),
-            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Deck(Mood.Evening, Friend("zarir", 0, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised), InABucket("#FF8A3D", -560, 280), InABucket("#B67BFF", 420, 300), InABucket("#4FC36B", 760, 330)), Fish("#FF8A3D", 300), Deck(Mood.Evening, Friend("zarir", -130, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Pic(Dyed("🐠", "#B67BFF"), 250, -130, 400).Floating().Turned(-70)), Fish("#4FC36B", 640)), "Three times! And all three want to go home."),
-            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", View(Place.Sea, 1.2f, Mood.Night, Pic("sailing-ship", 0, 60, 1000).Floating(), Flat("wave", 0, -440, 2000, 480, "#3F9FE2", 0), Pic("🎉", -620, 230, 400).Floating().Comes(.2f), Pic("🎈", 480, 230, 330).Floating().Comes(.3f), Pic("🎈", 700, 130, 330).Floating().Comes(.5f)),
-                View(Place.Sea, 1.2f, Mood.Day, Pic("sailing-ship", -260, 60, 1050).Floating(), Pic("✨", -700, 300, 260).Floating(), Pic("✨", 180, 330, 260).Floating(), Flat("wave", 0, -440, 2000, 480, "#3F9FE2", 0), NeverSunk(620, 60))), "Never! That calls for a party."),
-            new("mouse", "And it won't sink today. Well done, sailor!", "", Deck(Mood.Evening, Friend("mouse", 0, Pose.Wave, 2, -480, wears: "peaked-cap"))));
-        // It sails below the photos, nearer to the island with each answer, and waits while one of them fills the stage.
+            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{picture}", Past("twice", Twice(Whale(Mood.Day, Pic("🐋", 0, 60, 1000).Floating()), Whale(Mood.Night, Pic("🌕", 480, 400, 220).Floating(), Pic("🐋", 0, 60, 1000).Floating().Mirrored())),
+                Whale(Mood.Evening, Pic("🐋", 60, -330, 1300).Floating().Turned(50))), "Twice! What did it do?"),
+            new("mouse", "I've seen a whale twice, and it winked.", "", AsOne(Whale(Mood.Evening, Pic("🐋", -260, 60, 1200).Floating(), Oval(-421, 36, 124, 162, "#617CD4", "#526AC2"), Stroke("M 0 0 Q 60 50 120 0", 20, "#1E1A2E").At(-481, 40)),
+                Box(640, -440, 560, 300, 20, "#B97B45", "#7E5330"), Friend("mouse", 640, Pose.Wave, 1.4f, -300, wears: "peaked-cap"))),
+            new("owl", "How often has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", Ashore(Place.Beach, 1.3f, Mood.Day, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
+                View(Place.Beach, 1.3f, Mood.Evening, OnACamel("mouse", 0, 1.75f), Pic("bike-helmet", -215, 170, 290).Floating(), Pic("bike-helmet", 0, 290, 290).Floating())), "Three times! Now they both wear a helmet."),
+            new("owl", "How often has Bear broken the pancake record?", $"once,{picture}", Past("once", Ashore(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-480, 10).At(0, 160), Friend("bear", 200, Pose.Shoulders, 1.25f, -215).Feels(Feeling.Proud), Pic("🏅", 200, 20, 260).Floating()),
+                View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", -300, Pose.Eyes, 1.5f, -400).Round(.9f).Feels(Feeling.Sour), Box(440, -330, 620, 240, 20, "#B97B45", "#7E5330"), Oval(440, -190, 520, 110, "#FFFFFF", "#CBD8EA"), Pic("pancake", 440, -140, 420).Floating())), "Once! Now he can't look at a pancake."),
+            new("owl", "How often has Fox washed the deck?", $"never,{picture}", Past("never", Ashore(Place.ShipDeck, 1.3f, Mood.Day,
+                    AsOne(new[] { (-780f, -120f, 300f), (-180, -170, 460), (330, -90, 380), (800, -160, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .24f, "#6B4A2E", "#4E3420"))),
+                    Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -200).PutsOn("🕶️").Feels(Feeling.Content), Plank(70, -150, 34, 300), WashList(70, 190), Pic("🪣", 640, 40, 500), Pic("🕸️", 640, 190, 390).Floating(), Pic("🕷️", 640, 120, 120).Floating()),
+                Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
+            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{picture}", Past("twice", Twice(
+                    Night("Monday", Friend("pip", 0, Pose.SleepInBed, 1.7f, -400)),
+                    Night("Tuesday", Pic("🦭", 130, -120, 900).Floating().Mirrored(), Friend("pip", -250, Pose.Lie, 1.4f, -400).Feels(Feeling.Asleep))),
+                View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400))), "Twice! And now she's got a cold."),
+            new("owl", "Zarir has caught a fish, and another, and another!", $"three times,{picture}", Past("three times", Ashore(Place.ShipDeck, 1.3f, Mood.Evening,
+                    Friend("zarir", -620, Pose.Cheer, 1.2f, -215), InABucket("#FF8A3D", -150, 300), InABucket("#B67BFF", 280, 340), InABucket("#4FC36B", 710, 380)),
+                Deck(Mood.Evening, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
+                    AsOne(new[] { ("#FF8A3D", -130f, -90f, 10f), ("#B67BFF", 290, 90, 0), ("#4FC36B", 720, -10, -50) }.Select(fish => Pic(Dyed("🐠", fish.Item1), fish.Item2, fish.Item3, 400).Floating().Mirrored().Turned(fish.Item4))))), "Three times! And all three want to go home."),
+            new("owl", "How often has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, 1.2f, Mood.Day, Pic("✨", -800, 380, 260).Floating(), Pic("✨", 180, 400, 260).Floating(), Plank(620, -230, 40, 300), NeverSunk(620, 170)),
+                Deck(Mood.Night, Pic("🎈", -800, 250, 330).Floating().Comes(.2f), Pic("🎈", -180, 330, 300).Floating().Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
+                "Never! That calls for a party."),
+            new("mouse", "And it won't sink today. Well done, sailor!", "", Deck(Mood.Day, Pic("flying-gull", -620, 130, 400).Floating(), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));
+        // It tows the words past all of that, and comes near when it is asked about itself.
         var ship = part.Node["Ship"];
-        const float small = .48f, lane = -112;
+        var (lane, small) = (new Vector2(-790, -250), .5f);
         ship.Scale = new(small);
-        ship.Add(new MovesWithQuestions { At = [.. Enumerable.Range(0, 9).Select(i => (Vector2?)new Vector2(-840 + i * 205, lane))], Sizes = [.. Enumerable.Repeat(small, 9)], Seconds = 1.5f });
-        (part.countStartPos!.Position, part.counterTargetPos!.Position) = (new(-1300, lane), new(-840, lane));
+        ship.Add(new MovesWithQuestions { At = [.. Enumerable.Repeat<Vector2?>(lane, 7), new(-330, 120), lane], Sizes = [.. Enumerable.Repeat(small, 7), 1.7f, small], Seconds = 1 });
+        (part.countStartPos!.Position, part.counterTargetPos!.Position) = (new(-1300, lane.Y), lane);
         foreach (var page in part.Node["QuizPanel"].Children) (page.Child("right")?.With(new ForOnce()) ?? page).With(new Instead { of = ship }, new Instead { of = words });
         return scene;
     }
+
+    // Where she flew into the sand.
+    static Node Dune() => AsOne(
+        Cut("M -1000 700 L -1000 150 Q -700 -40 -300 0 Q 60 40 330 640 L 330 700 Z", 40, "#F3CF8E", "#D3A35C").At(0, 400),
+        AsOne(new[] { (-740f, 90f, -14f), (-350, 160, 10), (-30, -20, -8) }.Select(hole => Pic(Silhouette(Doing("mouse", Pose.Fly), "#A9743A"), hole.Item1, hole.Item2, 520).Floating().Turned(hole.Item3))));
 }
 
 /// <summary>Whoever comes back to its page doesn't find it there.</summary>
