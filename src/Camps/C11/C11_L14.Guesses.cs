@@ -16,8 +16,7 @@ public sealed partial class C11_L14
     {
         return Spot(name, x, 20, 380, 380, Face(), [Face(), .. found]);
 
-        Node Face() => AsOne(Oval(x, 20, 376, 376, "#F2C14E", "#D99A2B"),
-            Group("face", x, 20, 346, 346, new Mask { Radius = 173 }, Oval(0, 0, 350, 350, "#FFFDF5", "#FFE9B8"), Friend(who, 0, Pose.Stand, .9f, -410).Feels(feeling)));
+        Node Face() => Round(x, 20, 376, Friend(who, 0, Pose.Stand, .9f, -410).Feels(feeling));
     }
 
     public Node V5()
@@ -25,19 +24,20 @@ public sealed partial class C11_L14
         QuestionPage[] pages =
         [
             new("Who can't hide her ears?", "rabbit", View(Place.Forest, 1.4f, Mood.Day,
-                Guesser("panda", -640, Pose.Point, 1.1f, -400),
-                Found(0, "rabbit", 40, -60, 520, 640, AsOne(Friend("rabbit", 40, Pose.Stand, 1, -480), Near("bush", 40, -230, 760)), AsOne(Friend("rabbit", 40, Pose.Cheer, 1.1f, -270), Near("bush", 40, -270, 760))),
-                Other("stone", "🪨", 660)), "Right! They're longer than her arms."),
+                // He sees nobody, so he thinks that nobody sees him.
+                Spot("pip", -560, -130, 380, 560, Friend("pip", -560, Pose.Eyes, 1.1f, -400).AtIt()),
+                Found(0, "rabbit", 40, -60, 520, 640, AsOne(Friend("rabbit", 40, Pose.Stand, 1.1f, -620), Near("bush", 40, -230, 760)), AsOne(Friend("rabbit", 40, Pose.Cheer, 1.1f, -270), Near("bush", 40, -270, 760))),
+                Spot("snail", 640, -200, 420, 420, AsOne(Friend("🐌", 560, Pose.Stand, .7f, -400), Pic("🍄", 720, -220, 400)))), "Right! They're longer than her arms."),
             // So near that a snail is as large as a toadstool.
             new("Who carries a smooth house?", "snail", View(Place.Forest, 2.6f, Mood.Day,
                 Found(1, "snail", -60, -120, 560, 520, Friend("🐌", -60, Pose.Stand, 1.3f, -400), AsOne(Guesser("panda", 470, Pose.Stand, 2.4f, -1050), Friend("🐌", -60, Pose.Cheer, 1.3f, -400))),
                 Other("ladybird", "🐞", -640, -250, 300), Other("toadstool", "🍄", 790, -190, 420)), "Knock, knock!"),
-            new("Who had honey for breakfast?", "bear", View(Place.Forest, 1.3f, Mood.Day,
+            new("Whose fingers are sticky?", "bear", View(Place.Forest, 1.3f, Mood.Day,
                 Guesser("panda", -640, Pose.Hold, 1.1f, -400),
                 Spot("rabbit", -230, -130, 360, 560, Friend("rabbit", -230, Pose.Stand, 1, -400)),
-                Found(2, "bear", 240, -80, 460, 640, AsOne(Friend("bear", 240, Pose.Hold, 1.25f, -400, "🍯"), Pic("🐝", 470, 200, 140).Floating()),
-                    AsOne(Friend("bear", 240, Pose.Laugh, 1.25f, -400), Pic(EmptyPot, 20, -330, 190).Turned(80), Pic(EmptyPot, 480, -330, 190).Turned(-80), Pic("🐝", 60, 240, 140).Floating(), Pic("🐝", 440, 300, 140).Floating())),
-                Spot("pip", 760, -130, 360, 560, Friend("pip", 760, Pose.Stand, .9f, -400))), "And for lunch, and for dinner."),
+                Found(2, "bear", 240, -80, 460, 640, AsOne(Friend("bear", 240, Pose.Hold, 1.25f, -400, "🍯").Dressed(hands: "#F5A623"), Pic("🐝", 500, 200, 140).Floating()),
+                    AsOne(Friend("bear", 240, Pose.Cheer, 1.25f, -400).Dressed(hands: "#F5A623").Feels(Feeling.Yummy), Pic(EmptyPot, 20, -330, 190).Turned(80), Pic(EmptyPot, 480, -330, 190).Turned(-80), Pic("🐝", -120, 350, 140).Floating(), Pic("🐝", 590, 330, 140).Floating())),
+                Spot("pip", 760, -130, 360, 560, Friend("pip", 760, Pose.Stand, .9f, -400))), "Honey for breakfast, lunch and dinner!"),
             new("Who is rough and didn't say a word?", "tree", View(Place.Forest, 1.2f, Mood.Evening,
                 Spot("dad", -560, -130, 380, 560, Friend("dad", -560, Pose.Sing, .95f, -400)),
                 Found(3, "tree", 200, 40, 460, 900, TallTree(200), AsOne(TallTree(200), Guesser("panda", -30, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 260, 200, 190).Floating())),
@@ -66,51 +66,46 @@ public sealed partial class C11_L14
     {
         var panda = Guesser("panda", 40, Pose.Walk, 1.5f, -420).AtIt();
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
-        new("Fox closes his eyes and puts his nose into a rose.", "smell", View(Place.Garden, 1.6f, Mood.Day,
-            Busy("read", Friend("owl", -640, Pose.Read, 1.1f, -400)),
+        new("Who is smelling something sweet?", "smell", View(Place.Garden, 1.6f, Mood.Day,
+            Busy("look", Friend("owl", -640, Pose.UseATelescope, 1.1f, -400)),
             Spot("smell", 60, -80, 640, 640, Pic($"{NoseInARose} fox", 60, -40, 760).Floating(),
                 Friend("fox", -130, Pose.Jump, 1.25f, -400).Feels(Feeling.Surprised), Pic("🌹", 230, -60, 460).Floating(), Friend("🐝", 260, Pose.Cheer, .7f, 130).Comes(.1f)),
-            Busy("drum", Friend("rabbit", 720, Pose.Drum, 1.05f, -400))), "And a bee says: excuse me!"),
-        new("One finger, very gently. What's Mouse doing?", "touch", View(Place.Meadow, 1.8f, Mood.Day,
+            Busy("listen", Friend("rabbit", 720, Pose.Listen, 1.05f, -400))), "And a bee says: excuse me!"),
+        new("Who is touching a friend, very gently?", "touch", View(Place.Meadow, 1.8f, Mood.Day,
             Busy("sing", Friend("bear", -620, Pose.Sing, 1, -400)),
             Spot("touch", 40, -80, 700, 640, Pic(Touch, 20, 20, 880).Floating(),
                 Pic(Touch, 20, 20, 880).Floating().Wobbles(3, .2f), Pic("❤️", 400, 330, 190).Floating().Comes(.3f)),
             Busy("listen", Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently, Snail is shy."),
-        new("Panda can't see anything. What's he wearing?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
+        new("Panda can't see anything. What's over his eyes?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
             panda,
             Other("hat", "🎩", -600, -180, 400),
             // The one on his face.
             Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Near("cherry", 300, 40, 940), Friend("panda", 70, Pose.Hug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic(Scarf, -330, -300, 300).Floating()),
             Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
-        new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
-            Friend("bear", -700, Pose.Drink, 1.2f, -370, Coffee).FacingRight().Feels(Feeling.Surprised), Laid(-200, "#F7C58F"),
+        new("Dad's coffee is bitter! Which face does Bear make?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
+            Friend("dad", -690, Pose.Mouth, 1.15f, -460).Feels(Feeling.Surprised), Laid(-200, "#F7C58F"), Pic(Coffee, -440, -220, 340),
             Taste("sweet", "bear", Feeling.Yummy, -90),
-            Taste("bitter", "bear", Feeling.Yucky, 320, Pic("sugar-bowl", -330, 380, 270).Floating().Turns(60, .2f, .6f)),
-            Taste("sour", "bear", Feeling.Sour, 730)), "Coffee tastes bitter without sugar."),
+            Taste("bitter", "bear", Feeling.Yucky, 320, Pic("sugar-bowl", -370, 90, 250).Floating().Turns(60, .2f, .6f)),
+            Taste("sleepy", "bear", Feeling.Asleep, 730)), "Coffee tastes bitter without sugar."),
         new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
-            Spot("apples", -660, -120, 480, 480, FiveApples(), FiveApples()),
-            FiveSenses(0),
-            Spot("friends", 660, -150, 540, 520, FiveFriends(), FiveFriends())), "You've got five of them."));
+            Stroke("M -960 -423 Q 0 -271 960 -423", 12, "#B97F4B"),
+            FiveSenses(0, 240, [.. Enumerable.Range(-2, 5).Select(i => new Vector2(i * 330, i * i * 9 - 18))]),
+            Spot("friends", 0, -210, 1700, 440, FiveFriends(), FiveFriends())), "Five senses! You've got them, too."));
     }
 
-    static Node FiveSenses(float x)
+    static Node FiveSenses(float x, float y, Vector2[] places)
     {
-        return Spot("sense", x, 40, 700, 760, Medals((medal, _) => medal), Medals((medal, i) => medal.Grows(1.25f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f)));
+        var (width, height) = (places.Max(at => at.X) - places.Min(at => at.X) + 250, places.Max(at => at.Y) - places.Min(at => at.Y) + 250);
+        return Spot("sense", x, y, width, height, Medals((medal, _) => medal), Medals((medal, i) => medal.Grows(1.25f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f)));
 
-        Node Medals(Func<Node, int, Node> does) => AsOne(new (Sprite Picture, float X, float Y)[] { ("👁️", 0, 290), ("👂🏻", 230, 110), ("✋🏻", 145, -160), (Tongue, -145, -160), ("👃🏻", -230, 110) }
-            .Select((sense, i) => does(Group("medal", x + sense.X, sense.Y, 0, 0, Medal(sense.Picture, 0, 0, 250)), i)));
+        Node Medals(Func<Node, int, Node> does) => AsOne(new Sprite[] { "👁️", "👂🏻", "👃🏻", Tongue, "✋🏻" }
+            .Select((sense, i) => does(Group("medal", x + places[i].X, y + places[i].Y, 0, 0, Medal(sense, 0, 0, 250)), i)));
     }
 
-    static Node FiveApples() => AsOne(new[] { (-740, 30), (-580, 30), (-820, -130), (-660, -130), (-500, -130) }.Select(at => Pic("🍎", at.Item1, at.Item2 - 120, 190).Floating()));
+    // Each below the sense that it is best at.
+    static Node FiveFriends() => AsOne(new[] { "owl", "rabbit", "fox", "bear", "mouse" }.Select((who, i) => Friend(who, (i - 2) * 330, Pose.Stand, .74f, -400)));
 
-    static Node FiveFriends() => AsOne(
-        Friend("fox", 500, Pose.Stand, .65f, -270), Friend("rabbit", 665, Pose.Stand, .65f, -270), Friend("panda", 830, Pose.Stand, .65f, -270),
-        Friend("mouse", 580, Pose.Cheer, .65f, -400), Friend("pip", 750, Pose.Cheer, .65f, -400));
-
-    // What is in the box stays dark for whoever has covered eyes.
-    static Node OpenBox(float x, float y, float size, params IEnumerable<IPiece?> within) => AsOne(
-        [Box(x, y, size, size * .62f, 20, "#8A5F3C", "#6B4229"), .. within, Box(x, y - size * .37f, size * 1.08f, size * .16f, 14, "#E0A86E", "#B97F4B"),
-            Box(x - size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E"), Box(x + size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E")]);
+    static Node FiveApples(float x) => AsOne(new[] { (-80, 160), (80, 160), (-160, 0), (0, 0), (160, 0) }.Select(at => Pic("🍎", x + at.Item1, at.Item2 - 305, 190).Floating()));
 
     public Node V7() => TalkInPictures(
         View(Place.Market, 1.5f, Mood.Day, Together("rabbit", Pose.Hug, "zarir", 0, 1.2f, -400), Friend("pip", 640, Pose.Laugh, 1.1f, -400)),
@@ -118,8 +113,11 @@ public sealed partial class C11_L14
             View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Box(80, -190, 520, 420, 20, "#E0A86E", "#B97F4B"),
                 Oval(80, -170, 230, 210, "#4A2E1C"), Text("?", 130, 80, -160, 200, color: Color.White, weight: 800), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
         ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
-            View(Place.Market, 1.8f, Mood.Day, OpenBox(-250, -150, 800, Pic("jam", 0, -140, 420).Floating(), Oval(0, 26, 230, 64, "#8E1730")),
-                Guesser("rabbit", 330, Pose.Point, 1.45f, -420), Pill("jam", 0, 6, 216, 40, "#D93A4F"), Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
+            // One side of the box is open for us.
+            View(Place.Market, 1.8f, Mood.Day, Box(-250, -130, 900, 560, 20, "#8A5F3C", "#6B4229"), Oval(-100, 36, 386, 58, "#DDF1FA", "#A9CDE0"), Oval(-100, 28, 350, 44, "#E24A60", "#A51F36"),
+                Guesser("rabbit", 330, Pose.Point, 1.45f, -420).AtIt(), Pic(OpenJam, -100, -138, 520).Floating(),
+                Box(-250, -425, 980, 70, 14, "#E0A86E", "#B97F4B"), Box(-715, -150, 50, 620, 10, "#E0A86E", "#B97F4B"),
+                Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
         ("zarir", "Maybe it's a monster's tongue!",
             View(Place.Market, 2, Mood.Evening, Friend("zarir", -230, Pose.Cheer, 1.5f, -440).Feels(Feeling.Laughs), Pic("💭", 400, 60, 1000).Floating(), Pic("monster", 400, 110, 520).Floating(), Pill("tongue", 400, -20, 110, 190, "#FF7F9A"))),
         ("rabbit", "Does it smell? … Strawberry?",
@@ -142,38 +140,39 @@ public sealed partial class C11_L14
 
     public Node V9()
     {
-        Node fox = Friend("fox", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
+        Node fox = Friend("fox", -560, Pose.Beg, 1.4f, -400), mouse = Friend("mouse", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
         var quiz = AskOnPages(Place.Park, "grandma",
-            new("How does Panda's medicine taste?", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-190, "#F7C58F"),
-                Pic("medicine-bottle", -690, -60, 420),
-                Taste("sweet", "panda", Feeling.Yummy, -250), Taste("bitter", "panda", Feeling.Yucky, 200, Pic("🍭", 200, -280, 240).Floating().Comes(.2f)), Taste("sour", "panda", Feeling.Sour, 650))),
+            new("Panda tastes three things. Which one is bitter?", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-190, "#F7C58F"),
+                Pic("🍭", -540, -290, 230), Pic("medicine-bottle", 0, -290, 230), Pic("🍋", 540, -290, 220),
+                Taste("sweet", "panda", Feeling.Yummy, -540), Taste("bitter", "panda", Feeling.Yucky, 0, Pic("🍭", 120, -50, 180).Floating().Comes(.2f)), Taste("sour", "panda", Feeling.Sour, 540))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
                 Other("rough", "🌵", -420),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
                     Friend("mouse", 200, Pose.SitOnTheGround, .8f, 180).Feels(Feeling.Happy).Turns(-30, .3f, .5f).Moves(238, 92, .3f, 1.4f).Moves(430, -390, 2.8f, .6f)),
-                Other("sticky", "🍯", 800, -230, 280))),
+                Other("stone", "🪨", 780, -240, 300))),
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
                 Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Unshaven(Friend("grandpa", 380, Pose.Cheer, .9f, -40))), Other("soft", "pillow", 790, -250, 280))),
             new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
-                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ice", "🧊", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
-            new("With it on, Fox called the soup mud.", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox, Pic(MudSoup, -290, -230, 400),
-                Other("hat", "🎩", 60, -240, 300), Spot("blindfold", 420, -200, 400, 360, Pic(Scarf, 420, -220, 380), new Instead { of = fox }, Guesser("fox", -640, Pose.Eat, 1.2f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 790, -240, 300))),
-            new QuestionPage("You can do it with a rose, but not with a song.", "smell", View(Place.Garden, 1.5f, Mood.Day,
+                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
+            new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox, Pic(MudSoup, -150, -220, 400),
+                Other("hat", "🎩", 180, -240, 300), Spot("blindfold", 480, -200, 340, 340, Pic(Scarf, 480, -220, 320), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -240, 280))),
+            new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, 1.5f, Mood.Day,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680).Floating(),
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
                 Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
-            new("\"Please don't!\" says the museum. What's Bear doing?", "touch", View(Place.Museum, 1.4f, Mood.Day,
-                Spot("look", -400, -120, 380, 560, Friend("owl", -400, Pose.UseATelescope, 1, -400), Friend("owl", -400, Pose.UseATelescope, 1, -400)),
-                Spot("touch", 240, -60, 680, 660, AsOne(Pic("🏺", 60, -130, 480), Friend("bear", 420, Pose.Point, 1.15f, -400)), Pic("🏺", 60, -130, 480).Turns(70, .2f, .5f), Friend("bear", 420, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised)),
-                Other("shoe", "👟", 810, -300, 220))),
-            new QuestionPage("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
-                Other("socks", "🧦", -500), FiveSenses(100), Other("drum", "🥁", 720)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
-            new("Mouse can't let go of it. What's so sticky?", "sticky", View(Place.Party, 1.5f, Mood.Day,
-                Other("balloon", "🎈", -420, -60, 380),
-                Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 100, -100, 520),
-                    Friend("mouse", 390, Pose.Push, 1.2f, -400).AtIt()),
-                Other("book", "📕", 740))),
+            new("Looking is fine here. But who is touching?", "touch", View(Place.Museum, 1.4f, Mood.Day,
+                Busy("look", Friend("owl", -620, Pose.UseATelescope, 1, -400)),
+                Spot("touch", 60, -60, 660, 660, AsOne(Pic("🏺", -120, -130, 480), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt()),
+                    Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Floating().Comes(.4f)),
+                Busy("photo", Friend("mouse", 720, Pose.TakeAPhoto, 1.1f, -400)))),
+            new QuestionPage("One is in your nose, one in your ears. What are all five?", "sense", View(Place.Hills, 1.2f, Mood.Evening,
+                Spot("apples", -620, -225, 520, 380, FiveApples(-620), FiveApples(-620)), FiveSenses(60, 40, [new(0, 250), new(230, 70), new(-230, 70), new(-145, -200), new(145, -200)]), Other("gloves", "🧤", 700)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
+            new("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, 1.5f, Mood.Day, mouse,
+                Other("balloon", "🎈", -260, -60, 380),
+                Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Pic("🍭", 140, -120, 520).Wobbles(5, .2f).Wobbles(5, 1),
+                    Friend("mouse", 370, Pose.Push, 1.2f, -400).AtIt().Feels(Feeling.Surprised)),
+                Other("book", "📕", 790))),
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
                 Other("soft", "pillow", -420),
                 Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))),

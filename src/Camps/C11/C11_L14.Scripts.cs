@@ -49,7 +49,7 @@ public class C11_L14_V2 : IntroTapPart
         foreach (var (i, tab) in m_TabList.Index())
         {
             tab.Active = alone is null || tab == alone;
-            tab.Position = alone is null ? new((i - 2) * 360, -225) : new(-760, 130);
+            tab.Position = alone is null ? new((i - 2) * 350, -294) : new(-760, 130);
         }
     }
 
@@ -237,6 +237,12 @@ public sealed class TriedAtOnce : Component
 
     public Node[] things = [], tried = [];
 
+    /// <summary>-1: they lie on the left.</summary>
+    public int side;
+
+    /// <summary>Where each of them lies while it is asked about.</summary>
+    public Node[] places = [];
+
     /// <summary>What is said of each.</summary>
     public Question[] told = [];
 
@@ -273,11 +279,32 @@ public sealed class TriedAtOnce : Component
         LayOut();
     }
 
+    // The others wait beside the picture.
     void LayOut()
     {
-        foreach (var (place, i) in waiting.Index())
-            (things[i].Position, things[i].Zoom) = place == 0 ? (new Vector2(-640, -95), 1f) : (new(-985 + place * 154, 290), .36f);
+        foreach (var (place, i) in waiting.Index()) things[i].Position = new(side * (place == 0 ? 680 : 1500), -140);
+        places.ShowOnly(waiting.FirstOrDefault(last));
     }
 
     protected override void OnFrame() => tried.ShowOnly(World.Time < until || waiting.Count == 0 ? last : -1);
+}
+
+/// <summary>Swings or swells as long as it is there.</summary>
+public sealed class Restless : Component
+{
+    public float Angle, Swell;
+
+    protected override void OnFrame()
+    {
+        var wave = MathF.Sin((float)(World.Time * 5 % MathF.Tau));
+        (Node.Angle, Node.Zoom) = (Angle * wave, 1 + Swell * wave);
+    }
+}
+
+/// <summary>The first letter makes its node grow, and then the scene goes on.</summary>
+public sealed class WithALetter : Component
+{
+    public required Node first, then;
+
+    protected override void OnFrame() => (first.Active, then.Active) = (Node.Scale.X <= 1, Node.Scale.X > 1);
 }

@@ -32,7 +32,7 @@ public sealed partial class C11_L14 : Lesson
         new("smooth", "🥚"),
         new("rough", Rough),
         new("sticky", "🍯"),
-        new("blindfold", "eye-mask"),
+        new("blindfold", Blindfold),
     ];
 
     public override Phrase[] Phrases => [("How does it taste?", "😋"), "It tastes bitter.", ("It feels smooth and smells sweet.", "🌹")];
@@ -53,7 +53,10 @@ public sealed partial class C11_L14 : Lesson
         Sense = "sense",
         Smell = "smell",
         Touch = "touch",
-        Rough = "rough";
+        Rough = "rough",
+        Blindfold = "blindfolded fox",
+        OpenJam = "open jam",
+        SnoringBear = "snoring bear";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -112,6 +115,15 @@ public sealed partial class C11_L14 : Lesson
             Drawn.Fill(canvas, "M 112 132 A 144 46 0 0 1 400 132 A 144 46 0 0 1 112 132 Z", "#3A1D10", "#5B3019");
             Drawn.Fill(canvas, "M 318 172 Q 350 170 366 158 Q 372 214 358 238 Q 340 262 326 234 Q 320 206 318 172 Z", "#FFD257", "#F5A623");
         });
+        // Its front hides the fingers that are in it.
+        Sprite.Paint(OpenJam, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 76 96 Q 256 150 436 96 V 440 Q 436 490 380 490 H 132 Q 76 490 76 440 Z", "#E24A60", "#A51F36");
+            Drawn.Fill(canvas, "M 66 84 Q 256 142 446 84 V 128 Q 256 186 66 128 Z", "#DDF1FA", "#A9CDE0");
+            Drawn.Fill(canvas, "M 150 230 H 362 V 420 H 150 Z", "#FFFFFF", "#F3E9E0");
+            Drawn.PutAround(canvas, "🍓", 256, 325, 150);
+            Drawn.Line(canvas, "M 104 190 V 420", "#FFFFFF70", 16);
+        });
         Sprite.Paint(Spoon, 512, (canvas, about) =>
         {
             Color full = about[0];
@@ -124,6 +136,8 @@ public sealed partial class C11_L14 : Lesson
         Sprite.Paint(Touch, 1024, () => Group("", 0, 0, 600, 600,
             Pic("🪨", 160, -190, 300), Friend("🐌", 150, Pose.Cheer, .55f, -80).FacingRight(), Friend("mouse", -118, Pose.Point, 1.1f, -290).FacingRight()));
         Sprite.Paint(Rough, () => [Unshaven(Friend("grandpa", 130, Pose.Stand, 1.2f, -480)), Friend("panda", -190, Pose.Point, .9f, -430).FacingRight()]);
+        Sprite.Paint(Blindfold, 1024, () => Group("", 0, 0, 600, 600, new Mask(), Guesser("fox", 0, Pose.Cheer, 1.5f, -620)));
+        Sprite.Paint(SnoringBear, 1024, () => Group("", 0, 0, 600, 600, Friend("bear", 0, Pose.SleepInBed, .64f, -190).Feels(Feeling.Sings)));
     }
 
     // In half heads, from the middle of the face.
@@ -236,22 +250,26 @@ public sealed partial class C11_L14 : Lesson
         ];
         (string Line, string Answer, Node[] Seen, string Reply, Node[] Then)[] asked =
         [
-            ("Who tells us that there's pizza, before we see it?", "nose",
-                At(Place.Room, Mood.Evening, Pic("🚪", 660, 40, 860), Pic("smoke", 350, 190, 460).Turned(-80), Friend("fox", -180, Pose.Think, 1.5f, -470).FacingRight()),
+            ("The door is shut. Which sense finds the pizza?", "nose",
+                At(Place.Room, Mood.Evening, Pic("🚪", 680, 90, 800), Friend("fox", -260, Pose.Stand, 1.6f, -470).FacingRight().Feels(Feeling.Content),
+                    // It comes through the gap.
+                    AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 500 80 Q 430 20 350 50 Q 270 80 190 10 Q 110 -60 30 -40 Q -50 -20 -120 -95", 16, "#FFB347").At(0, 36 - i * 36))),
+                    Pic("💭", 250, 330, 380).Floating(), Pic("whole-pizza", 250, 348, 200).Floating()),
                 "The nose! It finds every pizza.", At(Place.Room, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.6f, -430, "whole-pizza").Feels(Feeling.Yummy))),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
                 At(Place.Market, Mood.Day, Friend("panda", 0, Pose.Eat, 1.6f, -520, "🍋").FacingRight().Feels(Feeling.Sour)),
                 "The tongue! It likes sweet things better.", At(Place.Market, Mood.Day, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍭").Feels(Feeling.Yummy), Pic("🍋", 560, -200, 460).Turns(140, .2f, 1).Moves(1300, -200, .2f, 1.4f))),
-            ("It's dark. How does Mouse find the door?", "hand",
-                InTheDark(Place.Bedroom, Pic("🚪", 600, 40, 860), Friend("mouse", 95, Pose.Push, 1.7f, -270).AtIt().FacingRight().Feels(Feeling.Worried)),
+            ("It's too dark to see. How does Mouse find the door?", "hand",
+                At(Place.Bedroom, Mood.Night, Flat("dark", 0, 0, 2400, 1400, "#070A24F4", 0), Stroke("M 420 500 V -430 H 800 V 500 M 480 -30 A 16 16 0 1 0 481 -30", 10, "#8088C890"),
+                    Friend("mouse", 95, Pose.Push, 1.7f, -340).AtIt().FacingRight().Feels(Feeling.Content)),
                 "The hand! And it has found some cheese.", At(Place.Bedroom, Mood.Day, Cupboard(560, -330, "🧀", "🧀", "🧀", "🧀", "🧀", "🧀").Opened(), Friend("mouse", -60, Pose.Hold, 1.6f, -400, "🧀").Feels(Feeling.Happy))),
-            ("The phone rings in another room.", "ear",
+            ("The phone rings in another room. What tells Jun?", "ear",
                 At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -430),
                     Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60),
                         Pic("☎️", 0, 130, 420).Turned(12).Trembles()),
                     Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"),
                     // One hears it through the wall.
-                    Group("ringing", 0, 190, 0, 0, [.. new[] { 0, 1, 2, 3 }.Select(i => Stroke($"M {400 - i * 80} {-90 + i * 12} Q {350 - i * 80} 0 {400 - i * 80} {90 - i * 12}", 18, Color.Orange))])),
+                    Sound(360, 150, -1, 1.3f)),
                 "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -60, Pose.Phone, 1.5f, -430).Feels(Feeling.Laughs), Pic("💭", 520, 130, 760).Floating(), Pic(Doing("grandma", Pose.Phone), 520, 160, 430).Floating())),
             ("Which sense needs light?", "eye",
                 At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight(), Friend("owl", 620, Pose.Stand, 1.3f, -330)),
@@ -266,11 +284,11 @@ public sealed partial class C11_L14 : Lesson
             then = [.. asked.Select(a => Later(AsOne(a.Then)))],
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
-        part.m_TabList = [.. senses.Select(sense => Group(sense.Name, 0, 0, 270, 270,
+        part.m_TabList = [.. senses.Select(sense => Group(sense.Name, 0, 0, 240, 240,
             new Shape { Color = Color.Clear },
-            RightMark(270, 270),
-            Medal(sense.Picture, 0, 0, 262),
-            WrongSign(170)).Calls(part.buttonCallBack))];
+            RightMark(240, 240),
+            Medal(sense.Picture, 0, 0, 232),
+            WrongSign(150)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
         {
@@ -291,54 +309,65 @@ public sealed partial class C11_L14 : Lesson
         static Node[] InTheDark(Place place, params IEnumerable<Node> seen) => At(place, Mood.Night, [Flat("dark", 0, 0, 2400, 1400, "#0B1036A8", 0), .. seen]);
 
         // The answers lie on it.
-        static Node Ledge() => AsOne(Box(0, -330, 2000, 520, 0, "#7E6BC9", "#5F4DA8"), Box(0, -72, 2000, 34, 0, "#D9CEFF"));
+        static Node Ledge() => Laid(-172, "#B7A6F0");
     }
 
     static Node Medal(Sprite picture, float x, float y, float size) =>
         AsOne(Oval(x, y, size, size, "#FFFDF5", "#F3E3C0").Edged(9, "#F2C14E"), Pic(picture, x, y, size * .78f).Floating());
 
+    // Seen from near, in a golden ring.
+    static Node Round(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne(Oval(x, y, size, size, "#F2C14E", "#D99A2B"),
+        Group("face", x, y, size - 30, size - 30, [new Mask { Radius = size / 2 - 15 }, Oval(0, 0, size, size, "#FFFDF5", "#FFE9B8"), .. seen]));
+
     // Where Bear and Panda have them who show their hands, as shares of their height.
     static readonly (string Sense, float X, float Up, float Width, float Height)[] Senses =
     [
-        ("eye", -.078f, .722f, .28f, .108f),
+        ("eye", -.078f, .726f, .28f, .092f),
         ("ear", .155f, .88f, .17f, .17f),
-        ("nose", -.1f, .664f, .11f, .068f),
-        ("tongue", -.08f, .572f, .16f, .072f),
+        ("nose", -.1f, .66f, .082f, .052f),
+        ("tongue", -.08f, .578f, .15f, .068f),
         ("hand", .315f, .57f, .18f, .18f),
     ];
 
-    // All five light up on him, and go with his head.
-    static Node WithSenses(string who, float x, float y, float size)
+    // All five light up on him, and go with his head. He looks to the left, or with 1 to the right.
+    static Node WithSenses(string who, int side, float x, float y, float size)
     {
         var friend = Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy);
+        if (side > 0) friend.FacingRight();
         var tall = friend.Height;
         Node[] rings = [.. Senses.Select(sense => Group(sense.Sense, sense.X * tall, (sense.Up - .5f) * tall, 0, 0,
             sense.Sense == "eye" ? [Ring(-.084f, sense.Height, sense.Height), Ring(.084f, sense.Height, sense.Height)] : [Ring(0, sense.Width, sense.Height)]))];
         friend.Add(Group("on the head", 0, 0, 0, 0, [new OnHead(), .. rings[..^1]]));
+        rings[^1].Position *= new Vector2(-side, 1);
         friend.Add(rings[^1]);
         return friend;
 
         Node Ring(float x, float width, float height) => Oval(x * tall, 0, width * tall, height * tall, "#FFE89A28").Edged(13, "#FFC93C");
     }
 
-    // A thing comes to the ear or the nose itself, and fills the stage.
-    static Node Tried(string word, Place place, Mood hour, params IEnumerable<Node> seen) => Later(Group(word, 0, 0, World.Width, World.Height,
-        [Landscape(new(place, hour), 1.6f, 0, 90), .. seen, Group("word", 640, 330, 0, 0, new PopUp(), Plank(0, 0, 480, 130), Text(word, 84, 0, 0, 460, weight: 800))]));
+    // Three arcs that go to the right, or with -1 to the left.
+    static Node Sound(float x, float y, int side = 1, float size = 1) =>
+        Group("sound", x, y, 0, 0, new[] { 70, 130, 190 }.Select(far => Stroke($"M {side * far * size:0} {far * size * -.55f:0} Q {side * far * size * 1.4f:0} 0 {side * far * size:0} {far * size * .55f:0}", 18, Color.Orange)));
+
+    // What a nose finds rises in waves.
+    static Node Scent(float x, float y, Color color) =>
+        Group("scent", x, y, 0, 0, new[] { -80, 0, 80 }.Select(aside => Stroke($"M {aside} 0 q 36 -45 0 -90 q -36 -45 0 -90", 15, color)));
+
+    static Node Restless(float angle, float swell, params IEnumerable<IPiece?> things) => Group("restless", 0, 0, 0, 0, [new Restless { Angle = angle, Swell = swell }, .. things]);
 
     // A table with a dotted cloth, on which one looks down a little.
     static Node Laid(float y, Color cloth) => AsOne([TableEdge(y, cloth), .. new[] { 0, 1, 2, 3 }.SelectMany(row =>
         SideBySide(11, 170 + row * 22).Select(x => Oval(x + row % 2 * 90, y - 55 - row * 74 - row * row * 6, 44 + row * 10, 18 + row * 6, "#FFFFFF70")))]);
 
     // A thing to drag that lies there itself.
-    static Node Thing<T>(string name, Sprite picture, int number, float x, float y, float size) where T : Item, new() => Group(name, x, y, size, size,
+    static Node Thing<T>(string name, Node looks, int number, float x, float y, float size) where T : Item, new() => Group(name, x, y, size, size,
         new Shape { Color = Color.Clear },
         new T { itemType = (Item.ItemType)(number + 1) },
-        Pic(picture, 0, 0, size),
+        looks,
         WrongSign(size * .6f));
 
     public Node V3()
     {
-        var snoring = Doing("bear", Pose.SleepInBed);
         var first = new C11_L14_V3_Next { RightText = "Five things, five senses!", rightAudio = Spoken("Five things, five senses!") };
         var second = new C11_L14_V3
         {
@@ -346,39 +375,52 @@ public sealed partial class C11_L14 : Lesson
             rightAudio = Spoken("Well done! Now my five senses need a rest."),
         };
         return InStages(
-            Stage(first, Place.Party, "#FFB9C8", "owl", "bear", ["tongue", "ear", "eye", "nose", "hand"],
-                ("lemon", "🍋", "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!", Tried("sour", Place.Kitchen, Mood.Day, Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋"))),
-                ("bell", "🔔", "Is the bell loud?", "I can hear the bell. It's loud!", Tried("loud", Place.SchoolYard, Mood.Day, Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f))),
-                ("rainbow", "🌈", "Is the rainbow colourful?", "I can see the rainbow. It's colourful!", Tried("colourful", Place.Hills, Mood.Day, Rainbow(200, -220, 640), Tries("bear", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f))),
-                ("rose", "🌹", "Does the rose smell sweet?", "I can smell the rose. It's sweet!", Tried("sweet", Place.Garden, Mood.Evening, Pic($"{NoseInARose} bear", -130, 20, 940).Floating())),
-                ("ice", "🧊", "Is the ice cold?", "I can feel the ice. It's cold!", Tried("cold", Place.Snow, Mood.Day, Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()))),
-            Stage(second, Place.Garden, "#B5DDB0", "fox", "panda", ["tongue", "ear", "eye", "nose", "hand"],
-                ("medicine", "medicine-bottle", "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!", Tried("bitter", Place.Bedroom, Mood.Day, Tries("panda", -220, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Pic("medicine-bottle", 330, -170, 520))),
-                ("snoring bear", snoring, "Is Bear noisy in bed?", "I can hear Bear. He's noisy!", Tried("noisy", Place.Bedroom, Mood.Night, Pic(snoring, 330, -150, 900), Tries("panda", -480, Pose.Ears, Feeling.Angry), Pic("💤", 60, 260, 300).Floating().Wobbles(9, .2f).Wobbles(9, 1))),
-                ("star", "⭐", "Is the star bright?", "I can see the star. It's bright!", Tried("bright", Place.CampSite, Mood.Night, Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy))),
-                ("old sock", "🧦", "Do the socks smell?", "I can smell the socks. They're smelly!", Tried("smelly", Place.Bathroom, Mood.Day, Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1))),
-                ("glue", "glue", "Is the glue sticky?", "I can feel the glue. It's sticky!", Tried("sticky", Place.Classroom, Mood.Day, Tries("panda", -120, Pose.Hold, Feeling.Surprised, "glue")))));
+            Stage(first, -1, Place.Party, "#FFB9C8", "owl", "bear", ["tongue", "ear", "eye", "nose", "hand"],
+                ("lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150).Floating()), "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
+                    "sour", Place.Kitchen, Mood.Day, [Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋")]),
+                ("bell", AsOne(Restless(14, 0, Pic("🔔", 0, 0, 360)), Sound(-130, 0, -1, .5f), Sound(130, 0, 1, .5f)), "Is the bell loud?", "I can hear the bell. It's loud!",
+                    "loud", Place.SchoolYard, Mood.Day, [Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f)]),
+                ("rainbow", Restless(0, .04f, Rainbow(0, -130, 230), Pic("☁️", -190, -130, 190).Floating(), Pic("☁️", 190, -130, 190).Floating()), "Is the rainbow colourful?", "I can see the rainbow. It's colourful!",
+                    "colourful", Place.Hills, Mood.Day, [Rainbow(200, -220, 640), Tries("bear", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f)]),
+                ("rose", AsOne(Restless(6, 0, Pic("🌹", 0, 0, 400)), Scent(0, 200, "#FFFFFFD8")), "Does the rose smell sweet?", "I can smell the rose. It's sweet!",
+                    "sweet", Place.Garden, Mood.Evening, [Pic($"{NoseInARose} bear", -130, 20, 940).Floating()]),
+                ("ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130).Floating(), Pic("❄️", 160, 280, 160).Floating()), "Touch the ice! Is it cold?", "I can feel the ice. It's cold!",
+                    "cold", Place.Snow, Mood.Day, [Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
+            Stage(second, 1, Place.Garden, "#B5DDB0", "fox", "panda", ["tongue", "ear", "eye", "nose", "hand"],
+                ("medicine", Restless(3, .02f, Pic("medicine-bottle", 0, 0, 400)), "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!",
+                    "bitter", Place.Bedroom, Mood.Day, [Tries("panda", -220, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Pic("medicine-bottle", 330, -170, 520)]),
+                ("snoring bear", AsOne(Restless(2, .03f, Round(0, 0, 440, Pic(SnoringBear, 130, 165, 1350))), Sound(-190, 90, -1, .6f)), "Is Bear noisy in bed?", "I can hear Bear. He's noisy!",
+                    "noisy", Place.Bedroom, Mood.Night, [Pic(SnoringBear, 330, -90, 1000), Tries("panda", -480, Pose.Ears, Feeling.Angry), Sound(60, 60, -1, 1.4f)]),
+                ("star", Restless(0, .1f, Glowing("⭐", 0, 0, 380)), "Is the star bright?", "I can see the star. It's bright!",
+                    "bright", Place.CampSite, Mood.Night, [Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy)]),
+                ("old sock", AsOne(Restless(5, 0, Pic("🧦", 0, 0, 400)), Scent(0, 200, "#7FAE3C")), "Do the socks smell?", "I can smell the socks. They're smelly!",
+                    "smelly", Place.Bathroom, Mood.Day, [Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1)]),
+                ("glue", Restless(4, .02f, Pic("glue", 0, 0, 400)), "Touch the glue! Is it sticky?", "I can feel the glue. It's sticky!",
+                    "sticky", Place.Classroom, Mood.Day, [Tries("panda", -120, Pose.Hold, Feeling.Surprised, "glue")])));
 
         static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 1.5f, -430, with).Feels(feeling);
 
-        // What is asked about lies there large. The others wait on a shelf.
-        static Node Stage(IntroDragPart part, Place place, Color cloth, string voice, string who, string[] senses, params (string Name, Sprite Picture, string Line, string Told, Node Tried)[] things)
+        // What is asked about lies there large, where it will be tried.
+        static Node Stage(IntroDragPart part, int side, Place place, Color cloth, string voice, string who, string[] senses,
+            params (string Name, Node Looks, string Line, string Told, string Word, Place Place, Mood Hour, Node[] Tried)[] things)
         {
             part.voice = voice;
             part.problems = [.. things.Select(thing => voice.Asks(thing.Line, ""))];
-            Node[] lie = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, thing.Picture, i, 0, 0, 400))],
-                tried = [.. things.Select(thing => thing.Tried)];
-            var friend = WithSenses(who, 330, -1000, 2.4f);
-            var places = senses.Select((name, i) =>
+            Node[] lie = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, thing.Looks, i, 0, 0, 400))],
+                places = [.. things.Select(thing => Landscape(new(thing.Place, thing.Hour), 1.3f, 0, 90))],
+                tried = [.. things.Select(thing => Later(Group(thing.Word, 0, 0, World.Width, World.Height,
+                    [Landscape(new(thing.Place, thing.Hour), 1.6f, 0, 90), .. thing.Tried, Group("word", 640, 330, 0, 0, new PopUp(), Plank(0, 0, 480, 130), Text(thing.Word, 84, 0, 0, 460, weight: 800))])))];
+            var friend = WithSenses(who, side, side * -240, -1110, 2.75f);
+            var slots = senses.Select((name, i) =>
             {
                 var sense = Senses.First(sense => sense.Sense == name);
-                var at = new Vector2(sense.X, sense.Up) * friend.Height + friend.Position;
+                var at = new Vector2(sense.X * -side, sense.Up) * friend.Height + friend.Position;
                 return Group(name, at.X, at.Y, Math.Max(200, sense.Width * friend.Height), Math.Max(140, sense.Height * friend.Height), new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, Later("text", new("")));
             });
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
             [
-                new TriedAtOnce { things = lie, told = [.. things.Select(thing => who.Asks(thing.Told, ""))], tried = tried },
-                Box(-890, -60, 26, 520, 8, "#C98E5C", "#A9704A"), Box(-310, -60, 26, 520, 8, "#C98E5C", "#A9704A"), Plank(-600, 205, 640, 34), friend, Laid(-290, cloth), .. places, .. lie, .. tried,
+                new TriedAtOnce { things = lie, side = side, places = places, told = [.. things.Select(thing => who.Asks(thing.Told, ""))], tried = tried },
+                .. places, friend, Laid(-340, cloth), .. slots, .. lie, .. tried,
             ])));
         }
     }
@@ -421,7 +463,7 @@ public sealed partial class C11_L14 : Lesson
             hands.Add(Group(thing.Name, 0, 0, 520, 700, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, next));
             now = next;
         }
-        Node[] lie = [.. things.Select(t => (t.Name, t.Picture)).Append(("sock", "🧦")).Append(("drum", "🥁")).Select((t, i) => Thing<C11_L14_V4_Item>(t.Item1, t.Item2, i, 0, -215, 320))];
+        Node[] lie = [.. things.Select(t => (t.Name, t.Picture)).Append(("sock", "🧦")).Append(("drum", "🥁")).Select((t, i) => Thing<C11_L14_V4_Item>(t.Item1, Pic(t.Item2, 0, 0, 270), i, 0, -285, 270))];
         return On(Place.LivingRoom, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
             // Nothing comes back that Fox has had.
@@ -436,10 +478,20 @@ public sealed partial class C11_L14 : Lesson
         (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
         (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
-        (WithLetters(Place.Kitchen, Unshaven(Friend("grandpa", 190, Pose.Stand, 1.75f, -560)), Friend("panda", -420, Pose.Point, 1.5f, -660).FacingRight(), Laid(-170, "#A9D3EA")), Spelled(0),
+        (WithLetters(Place.Kitchen), WithALetter("#A9D3EA",
+                AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -330, Pose.Point, 1.25f, -330).AtIt().FacingRight())),
             View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700)), Friend("panda", -330, Pose.Point, 1.6f, -740).FacingRight().Feels(Feeling.Surprised), Pic("💥", 110, -40, 170).Floating().Comes(.2f))),
-        (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), Spelled(60, Pic($"{NoseInARose} fox", 40, 290, 620).Floating()),
+        (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), WithALetter(null,
+                AsOne(Friend("fox", -200, Pose.Walk, .85f, 0).FacingRight(), Pic("🌹", 260, 170, 340)), Pic($"{NoseInARose} fox", 60, 250, 560).Floating()),
             View(Place.Garden, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
-        (WithLetters(Place.Meadow, Friend("mouse", -300, Pose.Point, 1.7f, -400).FacingRight(), Laid(-170, "#B5DDB0"), Friend("🐌", 150, Pose.Cheer, .95f, -185).FacingRight()), Spelled(0),
+        (WithLetters(Place.Meadow), WithALetter("#B5DDB0",
+                AsOne(Friend("mouse", -500, Pose.Think, 1.7f, -270).FacingRight(), Snail()), AsOne(Friend("mouse", -250, Pose.Point, 1.7f, -270).AtIt().FacingRight(), Snail())),
             View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B");
+    static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.4f, -330));
+
+    static Node Snail() => Friend("🐌", 190, Pose.Cheer, 1, -10).FacingRight();
+
+    // Behind the letters, or behind a table on which they lie.
+    static Node WithALetter(Color? cloth, Node first, Node then) =>
+        Spelled(0, new WithALetter { first = first, then = then }, first, Later(then), cloth is { } color ? Laid(-5, color) : null);
 }
