@@ -1,3 +1,4 @@
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -13,24 +14,27 @@ public sealed partial class C7_L25
             Box(0, 385, 1360, 260, 40, Color.White, "#EEF2F8"), Flat("top", 0, 478, 1360, 76, Color.Red, 30),
             .. SideBySide(7, 185).SelectMany((x, i) => new[] { Oval(x, 478, 34, 34, Color.White), (i * 3 + 2) % 7 < days ? Pic("✅", x, 346, 150).Floating() : Oval(x, 346, 128, 128, "#E4E9F2", "#CDD5E3") }),
         ]);
-        (string Name, Func<Node> Page, int Days)[] habits =
+        (string Name, Func<Node> Waits, Func<Node> Then, int Days)[] habits =
         [
-            ("brush teeth", () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.08f, -470).Wears(Clothes.Pyjamas), LeadsTo(Pic("✨", 330, 0, 260).Comes(.1f), Friend(Dragon, 480, Pose.Wave, .8f, -440))), 7),
-            ("play ball", PlayBall, 3),
-            ("eat soap", () => Page(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.1f, -440, "🧼"), LeadsTo(Pic("🫧", -500, 60, 420).Comes(.1f), Pic("🫧", 540, -80, 330).Comes(.4f))), 0),
-            ("water the plants", () => Page(Place.Garden, Friend("grandma", -240, Pose.Water, .95f, -470), Pic("🌹", 330, -210, 400), LeadsTo(Pic("🌹", 570, -240, 340).Comes(.1f), Pic("🌹", 130, -290, 260).Comes(.4f))), 3),
+            ("brush teeth",
+                () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.08f, -470).Wears(Clothes.Pyjamas)),
+                () => Close(Place.Bathroom, Mood.Night, Friend("mei", -430, Pose.BrushTeeth, 1.4f, Feet).Wears(Clothes.Pyjamas), Friend(Dragon, 400, Pose.Hold, 1.4f, Feet, "🪥"), Pic("✨", 60, 180, 260).Comes(.1f)), 7),
+            ("play ball",
+                () => Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.08f, -470, "empty hands").FacingRight(), Pic("⚽", 60, 60, 230).Floating(), Friend("🐕", 430, Pose.Jump, 1, -400)),
+                () => Close(Place.Park, Friend("jun", -500, Pose.Cheer, 1.3f, Feet), Friend("🐕", 330, Pose.Hold, 1.7f, Feet, "⚽")), 3),
+            ("eat soap",
+                () => Page(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.1f, -440, "🧼")),
+                () => Close(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.9f, -480, "🧼"), Pic("🫧", -640, -60, 520).Comes(.1f), Pic("🫧", 640, -130, 480).Comes(.4f)), 0),
+            ("water the plants",
+                () => Page(Place.Garden, Friend("grandma", -240, Pose.Water, .95f, -470), Pic("🌹", 330, -210, 400)),
+                () => Page(Place.Garden, Friend("grandma", -500, Pose.Water, 1.25f, Feet, "🌹"), Pic("🌹", 250, -70, 660), Friend(Dragon, 660, Pose.Bow, 1, Feet), Pic("🌹", 470, -200, 400)), 3),
         ];
-        static Node PlayBall()
-        {
-            var flies = AsOne(Pic("⚽", 60, 60, 230).Floating(), Friend("🐕", 430, Pose.Jump, 1, -400));
-            return Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.08f, -470, "empty hands").FacingRight(), flies, LeadsTo(new Instead { of = flies }, Friend("🐕", 430, Pose.Hold, 1.2f, -440, "⚽")));
-        }
         Node Choice(int which, float x, bool isRight)
         {
-            var (name, page, days) = habits[which];
+            var (name, waits, then, days) = habits[which];
             const float width = 890, height = 640;
-            Node Seen() => page().With(Week(days));
-            return Spot(name, x, 50, width, height, Framed(Seen(), x, 50, width, height), Framed(isRight ? page().With(Week(days).Sized(.38f).At(410, 60)) : Seen(), isRight ? 0 : x, isRight ? 130 : 50, isRight ? 2400 : width, isRight ? 1350 : height, leadsOn: isRight));
+            Node Seen() => Framed(waits().With(Week(days)), x, 50, width, height);
+            return Spot(name, x, 50, width, height, Seen(), isRight ? Whole(then(), Week(days).Sized(.46f).At(470, 240)) : Seen());
         }
         (string Line, int Right, int Other)[] asked =
         [
@@ -39,16 +43,15 @@ public sealed partial class C7_L25
         return new TestOneTapPart2().LooksOn([.. asked.Select((a, i) =>
                 (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
             .Opens(
-                ("mei happy", "Let's wash your nose, dragon!", Page(Place.Bathroom,
-                    Friend("mei", -430, Pose.Hold, 1.4f, -430, "🧽"),
-                    Friend(Dragon, 330, Pose.Sit, 1.5f, -430),
-                    Pic("🧼", 760, -330, 260).Floating())),
+                ("mei happy", "Let's wash your nose, dragon!", Close(Place.Bathroom,
+                    Bath(330, -200, 1180, Friend(Dragon, 330, Pose.Sit, 1.4f, -260)),
+                    Friend("mei", -560, Pose.Hold, 1.4f, Feet, "🧽"),
+                    Pic("🫧", 760, 270, 300).Floating())),
                 ("mei", "Look at the week: always, sometimes or never?", Page(Place.Bathroom,
                 [
-                    Box(330, 160, 1160, 580, 50, "#FFF3CF", "#F5DFA6"),
-                    .. new[] { ("always", 7), ("sometimes", 3), ("never", 0) }.Select((often, i) => AsOne(Week(often.Item2).At(0, -385), Text(often.Item1, 125, -980, 0, 600, 180, weight: 800)).Sized(.54f).At(510, 340 - i * 180)),
-                    Friend("mei", -640, Pose.Point, 1.3f, -430),
-                    Friend(Dragon, 640, Pose.Stand, .55f, -440),
+                    Box(300, 20, 1270, 780, 50, "#FFF3CF", "#F5DFA6"),
+                    .. new[] { ("always", 7), ("sometimes", 3), ("never", 0) }.Select((often, i) => AsOne(Week(often.Item2).At(0, -385), Text(often.Item1, 150, -1040, 0, 720, 220, weight: 800)).Sized(.56f).At(530, 265 - i * 245)),
+                    Friend("mei", -690, Pose.Point, 1.35f, Feet),
                 ])));
     }
 
@@ -66,10 +69,10 @@ public sealed partial class C7_L25
             itemTranforms = [.. things.Select((t, i) => Home(t.Node, SideBySide(3, step).ElementAt(mixed[i]), -215))],
             contentList2 = [then],
             clipList2 = [Spoken(then, "fox")],
-            after = Later(Page(Place.Street,
-                Dressed(-330, Pose.Wave, 1.2f, -430),
-                Friend(Dragon, 430, Pose.Laugh, 1.2f, -430).Feels(Feeling.Worried),
-                Pic("🫧", 60, 200, 330).Comes(.3f), Pic("🫧", 760, 260, 300).Comes(.6f))),
+            after = Later(Close(Place.Street,
+                Dressed(-500, Pose.Explain, 1.15f, Feet),
+                Friend(Dragon, 330, Pose.Laugh, 1.6f, Feet).Feels(Feeling.Worried),
+                Pic("🫧", -100, 160, 380).Comes(.3f), Pic("🫧", 780, 200, 360).Comes(.6f))),
         };
         return Asked(part, [],
             [
@@ -80,11 +83,12 @@ public sealed partial class C7_L25
                 part.after,
             ])
             .Opens(
-                ("🐉 worried", "Hic! Where is my fire? I have only bubbles!", Page(Place.Bathroom,
-                    Friend(Dragon, 0, Pose.Laugh, 1.6f, -430).Feels(Feeling.Worried),
-                    Pic("🫧", -560, 130, 430).Comes(.2f),
-                    Pic("🫧", 560, 200, 360).Comes(.6f),
-                    Pic("🫧", -400, -260, 260).Comes(1))),
+                ("🐉 worried", "Hic! Where is my fire? I have only bubbles!", Page(Place.Garden,
+                    Friend(Dragon, 400, Pose.Laugh, 1.6f, Feet).Feels(Feeling.Worried),
+                    Pic("barbecue", -500, -90, 700),
+                    Pic("🫧", -60, 30, 330).Comes(.2f),
+                    Pic("🫧", -330, 260, 360).Comes(.6f),
+                    Pic("🫧", -700, 230, 300).Comes(1))),
                 ("fox tired", "What comes first in the morning?", Page(Place.Bedroom,
                     mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), mixed[i] * 620 - 620, 20, 590, 700)))));
     }
@@ -93,12 +97,13 @@ public sealed partial class C7_L25
     /// <param name="right">The number of the thing that each scene wants.</param>
     /// <param name="now">Which things lie there with each scene, from left to right.</param>
     /// <param name="takes">Where a scene takes it.</param>
-    static Node WithATable(TestInSteps part, IReadOnlyList<(string Name, Node Waits, Node Then, string Line, string Reply)> scenes, IReadOnlyList<Sprite> things, IReadOnlyList<int> right, AFewAtATime now, float y, float size, Node table, (float X, float Y, float Width, float Height) takes)
+    /// <param name="width">How wide the things are, where that isn't their size.</param>
+    static Node WithATable(TestInSteps part, IReadOnlyList<(string Name, Node Waits, Node Then, string Line, string Reply)> scenes, IReadOnlyList<Sprite> things, IReadOnlyList<int> right, AFewAtATime now, float y, float size, Node table, (float X, float Y, float Width, float Height) takes, float? width = null)
     {
         (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, scenes.Count);
         part.problems = [.. right.Select((thing, i) => new Question { _answer = $"{(char)('a' + thing)},{(char)('x' + i)}" })];
         part.dragItems = [.. things.Select((t, i) => new Card { _identifier = $"{(char)('a' + i)}", _sprite = t })];
-        part.dragItemList = [.. things.Select((t, i) => Loose($"{(char)('a' + i)}", t, size))];
+        part.dragItemList = [.. things.Select((t, i) => Loose($"{(char)('a' + i)}", t, size, width))];
         part.slotItems = [.. scenes.Select((_, i) => new Card { _identifier = $"{(char)('x' + i)}" })];
         part.slotItemList = [.. scenes.Select(s => Group(s.Name, takes.X, takes.Y, takes.Width, takes.Height, new Shape { Color = Color.Clear }))];
         (part.contentList2, part.clipList2) = ([.. scenes.Select(s => s.Reply)], Spoken(scenes.Select(s => s.Reply)));
@@ -111,67 +116,72 @@ public sealed partial class C7_L25
     static Node Festivals()
     {
         // They stand behind the table.
-        const float feet = -390;
+        const float feet = -300;
         static Node Hangs(float x) => AsOne(Box(x, 480, 8, 160, 4, "#8A5A3C"), Pic("🏮", x, 290, 300).Floating());
         return WithATable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
                     Page(new Backdrop(Place.LivingRoom, Mood.Evening | Mood.Snow),
-                        Hangs(840), Friend("grandma", -560, Pose.Explain, 1.15f, feet), Friend("mei", 0, Pose.Beg, 1.15f, feet), Friend("jun", 480, Pose.Beg, 1.15f, feet)),
-                    Page(new Backdrop(Place.LivingRoom, Mood.Evening | Mood.Snow),
-                        Hangs(330), Friend("grandma", -600, Pose.Explain, 1.25f, -430).Feels(Feeling.Happy), Friend("mei", -60, Pose.Hold, 1.2f, -430, C7_L14.Given).Feels(Feeling.Happy), Friend(Dragon, 560, Pose.Hold, 1.2f, -430, "🧧")),
+                        Hangs(860), Friend("grandma", -690, Pose.Explain, 1.1f, feet), Friend("mei", -190, Pose.Beg, 1.2f, feet), Friend("jun", 330, Pose.Beg, 1.2f, feet)),
+                    Close(Place.LivingRoom, Mood.Evening | Mood.Snow,
+                        Hangs(260), Friend("grandma", -660, Pose.Explain, 1.25f, Feet).Feels(Feeling.Happy), Friend("mei", -130, Pose.Hold, 1.35f, Feet, C7_L14.Given).Feels(Feeling.Happy), Friend(Dragon, 570, Pose.Hold, 1.5f, Feet, "🧧")),
                     "Grandma gives it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
                     Page(new Backdrop(Place.Garden, Mood.Night),
-                        Glowing("🌕", 0, 230, 460), Friend("mei", -520, Pose.PointUp, 1.15f, feet), Friend(Dragon, 520, Pose.Sit, 1.15f, -280)),
-                    Page(new Backdrop(Place.Garden, Mood.Night),
-                        Glowing("🌕", 0, 330, 360), Friend("mei", -430, Pose.Hold, 1.4f, -450, "empty hands").Feels(Feeling.Happy), Pic(LeftHalf, -400, -190, 330).Floating(), Friend(Dragon, 400, Pose.Hold, 1.4f, -450, "empty hands"), Pic(RightHalf, 340, -190, 330).Floating()),
+                        Glowing("🌕", 0, 230, 460), Friend("mei", -500, Pose.PointUp, 1.2f, feet), Friend(Dragon, 520, Pose.Sit, 1.3f, feet)),
+                    Close(Place.Garden, Mood.Night,
+                        Glowing("🌕", 0, 250, 460), Friend("mei", -430, Pose.Hold, 1.4f, Feet, UpperHalf).Feels(Feeling.Happy), Friend(Dragon, 430, Pose.Hold, 1.6f, Feet, "empty hands"), Pic(LowerHalf, 400, -75, 330).Floating()),
                     "The moon is full. Let's share a mooncake!", "Half for me, half for the dragon."),
                 ("Pancake Day",
                     Page(Place.Street,
-                        Friend("fox", -620, Pose.Hold, 1.1f, -350, "frying-pan"), Friend("bear", 20, Pose.Hold, 1.1f, -350, "frying-pan").FacingRight(), Friend(Dragon, 690, Pose.Sit, .95f, -240)),
-                    Page(Place.Street,
-                        Friend("fox", -640, Pose.Hold, 1.25f, -430, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 200, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Pic("pancake", 225, 700, 210).Floating().Moves(225, -50, .1f, .7f)),
-                    "It's Pancake Day. Run and turn it over!", "Careful! Now it's on the dragon's nose."),
+                        [.. new[] { ("fox", -520f), ("bear", 260) }.SelectMany(runner => new[]
+                        {
+                            Friend(runner.Item1, runner.Item2, Pose.Run, .95f, -170).FacingRight(), Pic("frying-pan", runner.Item2 + 290, 90, 290).Mirrored().Floating(), Pic(Pancake, runner.Item2 + 330, 290, 230).Turned(-14).Floating().Bobs(0, 50, 0, .5f),
+                        })]),
+                    Close(Place.Street,
+                        Friend("fox", -600, Pose.Hold, 1.28f, Feet, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 270, Pose.Stand, 1.6f, Feet).Feels(Feeling.Surprised), Pic(SoftPancake, 285, 700, 400).Floating().Moves(285, 250, .1f, .7f)),
+                    "It's Pancake Day. Run and turn it over!", "Careful! Now it's a hat for the dragon."),
             ],
-            ["pancake", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,4", "3,0,4"], from = -560, step = 560 }, -240, 280,
-            AsOne(Box(0, -325, 1980, 470, 26, "#FFF3CF", "#F5DFA6"), Box(0, -106, 1980, 30, 0, "#E5565C")), (0, 215, 1800, 550))
+            ["🥞", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,4", "3,0,4"], from = -560, step = 560 }, -195, 390,
+            AsOne([TableEdge(-215, "#FFE3A6"), .. SideBySide(3, 560).Select(x => Oval(x, -372, 430, 96, Color.White, "#D5DEEA"))]), (0, 215, 1800, 550))
             // Whoever has the present feast asks for it.
             .AskedBy("grandma", "mei", "bear")
-            .Opens(("grandma happy", "No fire? Don't be sad! Let's have three festivals.", Page(new Backdrop(Place.Street, Mood.Evening),
-                Friend("grandma", -430, Pose.Beckon, 1.2f, -430),
-                Friend(Dragon, 330, Pose.Stand, 1.5f, -430).Feels(Feeling.Worried))));
+            .Opens(("grandma happy", "No fire? Don't be sad! Let's have three festivals.", Close(Place.Street, Mood.Evening,
+                Hangs(-60), Hangs(830),
+                Friend("grandma", -500, Pose.Count, 1.25f, Feet),
+                Friend(Dragon, 380, Pose.Stand, 1.6f, Feet).Feels(Feeling.Worried))));
     }
 
-    // The clocks stand on a table beside whoever waits, and the right one hangs in its scene.
+    // Each place has clocks of its own, and the right one goes on with the scene.
     static Node Evening()
     {
         // Fox is in the film, too.
         static Node Film(float x, float y, float width) => Framed(Page(Place.ShipDeck, Friend("fox", -200, Pose.Point, 1.5f, -450, wears: "pirate hat"), Pic("🦜", 480, 60, 420).Floating()), x, y, width);
-        static Node Window(float x, string who) => Group("window", x, 230, 330, 380,
+        static Node Window(float x, string who) => Group("window", x, 130, 420, 480,
             new Shape { Color = "#FFE9B8", Radius = 24, Border = 20, BorderColor = Color.White },
-            Group("room", 0, 0, 290, 340, new Mask { Radius = 16 }, Friend(who, 0, Pose.Ears, .85f, who == "owl" ? -320 : -380).Meant()),
-            AsOne(new[] { -225, 225 }.Select(side => Flat("shutter", side, 0, 90, 390, "#5FAE7A", 14))));
+            Group("room", 0, 0, 380, 440, new Mask { Radius = 16 }, Friend(who, 0, Pose.Ears, 1.05f, -420).Feels(Feeling.Sour).Meant()));
+        const float size = 660;
         return WithATable(new C7_L25_V12(),
             [
                 ("violin",
-                    Page(Place.LivingRoom, Friend("mei", -560, Pose.PlayTheViolin, 1.4f, -450), Friend(Dragon, 400, Pose.Fly, .6f, 190)),
-                    Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Flat("step", 0, -285, 2000, 50, "#B98A72", 0), Window(-640, "bear"), Window(0, "owl"), Box(620, 60, 500, 700, 30, Color.White, "#DCE6F2"), Flat("door", 620, 45, 430, 660, "#4A9265", 20), Oval(780, 20, 44, 44, "#FFD23F"), Friend("mei", -320, Pose.PlayTheViolin, 1.02f, -430)),
+                    Page(Place.LivingRoom, Pic(Violinist, -600, -10, 860)),
+                    Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Window(-690, "grandpa"), Window(190, "jun"), Box(700, 10, 400, 660, 30, Color.White, "#DCE6F2"), Flat("door", 700, -5, 340, 630, "#4A9265", 20), Oval(820, -20, 44, 44, "#FFD23F"), Box(700, -325, 480, 50, 10, "#B98A72", "#8F6653"), Pic(Violinist, -250, -70, 760)),
                     "Mei plays the violin. She starts at ten past four.", "The neighbours cover their ears!"),
                 ("film",
-                    Page(Place.Theatre, Film(400, 325, 640), Friend(Dragon, -540, Pose.Hold, 1.4f, -450, "🍿")),
-                    Page(Place.Theatre, Film(-230, 140, 980), Friend(Dragon, 260, Pose.Eat, 1.25f, -370), Pic("🍿", -130, -230, 320), Dial("7:45", 660, 220, 460)),
+                    Page(Place.Theatre, Friend(Dragon, -560, Pose.Hold, 1.5f, Feet, "🍿")),
+                    Page(Place.Theatre, Film(-330, 130, 1000), Friend(Dragon, 330, Pose.Sit, 1.7f, Feet).Feels(Feeling.Yummy), Pic("🍿", 330, 270, 330).Turned(180).Floating()),
                     "The film starts at seven forty-five.", "The dragon eats all the popcorn."),
                 ("fireworks",
                     // They wait for the dragon's fire.
-                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -560, Pose.PointUp, 1.4f, -450), Friend(Dragon, 400, Pose.Fly, .6f, 190)),
-                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -640, Pose.Count, 1.4f, -450), Friend(Dragon, 160, Pose.Stand, 1.3f, -450), Flat("stick", -230, -330, 16, 240, "#B9804E", 6), Pic("🧨", -230, -150, 240).Turned(45).Floating(), Dial("9:20", 700, 240, 420), Pic("🫧", -130, 250, 300).Comes(.1f)),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -640, Pose.PointUp, 1.4f, Feet)),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("tower clock 9:20", 715, 10, 860).Floating(), Friend("mei", -680, Pose.Count, 1.4f, Feet), Friend(Dragon, 90, Pose.Stand, 1.4f, Feet), Flat("stick", -330, -290, 20, 240, "#B9804E", 6), Pic("🧨", -330, -60, 340).Turned(45).Floating(), Pic("🫧", -150, 270, 330).Comes(.1f)),
                     "Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
             ],
-            ["plain clock 7:45", "plain clock 9:20", "plain clock 4:10", "plain clock 5:50", "plain clock 1:20"], [2, 0, 1], new() { now = ["0,1,2", "3,0,1", "1,4,3"], from = 20, step = 360 }, -25, 345, Table(380, -430, 1080, 230), (-560, 0, 780, 900))
-            .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Page(new Backdrop(Place.Hills, Mood.Evening),
-                Friend(Dragon, 230, Pose.Laugh, 1.5f, -430),
-                Pic("🫧", 640, 230, 360).Comes(.2f),
-                Friend("mei", -500, Pose.Explain, 1.4f, -430))));
+            [.. new[] { "cuckoo clock 7:45", "cuckoo clock 9:20", "cuckoo clock 4:10", "cinema clock 7:45", "cinema clock 5:50", "cinema clock 9:20", "tower clock 1:20", "tower clock 9:20", "tower clock 5:50" }.Select(clock => (Sprite)clock)], [2, 3, 7],
+            new() { now = ["0,1,2", "5,3,4", "7,6,8"], from = -10, step = 385 }, -70, size, AsOne(), (-560, 0, 700, 900), 380)
+            .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Close(Place.Hills, Mood.Evening,
+                Friend(Dragon, 300, Pose.Laugh, 1.8f, -480),
+                Pic("🫧", 790, 200, 400).Comes(.2f),
+                Friend("mei", -500, Pose.Explain, 1.5f, -440))));
     }
 }

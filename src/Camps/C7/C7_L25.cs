@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -15,20 +16,51 @@ public sealed partial class C7_L25 : Lesson
     const string
         Dragon = "🐉",
         Warm = "coat and scarf",
-        Needle = "🪡",
-        LeftHalf = "left half of a mooncake",
-        RightHalf = "right half of a mooncake",
+        Needle = "needle with a blue thread",
+        Violinist = "Mei plays her violin",
+        Pancake = "flying pancake",
+        SoftPancake = "soft pancake",
+        UpperHalf = "upper half of a mooncake",
+        LowerHalf = "lower half of a mooncake",
         GetsUp = "fox gets up",
         GetsDressed = "fox gets dressed",
         Leaves = "fox leaves the house";
 
+    // The line that is spoken leaves all shoes free.
+    const float Feet = -395;
+
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("plain clock", 512, time => time.Split(':') is [_, _] ? Group("", 0, 0, 512, 512, Dial(time, 0, 0, 500)) : null);
+        foreach (var kind in new[] { "cuckoo clock", "cinema clock", "tower clock" })
+            Sprite.Paint(kind, 768, time => time.Split(':') is [_, _] ? Group("", 0, 0, 960, 960, Standing(kind, time)) : null);
+        Sprite.Paint(Needle, 512, canvas =>
+        {
+            Drawn.Tube(canvas, "M 402 96 C 300 -10 130 40 150 170 C 166 280 330 250 300 360 C 280 430 200 450 130 430", "#2F7BFF", 24);
+            Drawn.Fill(canvas, "M 40 476 L 352 116 Q 400 56 446 64 Q 462 104 408 158 Z", "#EEF3FA", "#8C9BB3");
+            Drawn.Fill(canvas, "M 372 134 Q 404 92 428 86 Q 428 112 392 148 Z", "#3E4C66", "#3E4C66");
+            Drawn.Tube(canvas, "M 402 116 Q 440 110 452 60", "#2F7BFF", 24);
+        });
+        Sprite.Paint(Pancake, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 12 270 A 244 118 0 0 1 500 270 A 244 118 0 0 1 12 270 Z", "#FFE3A0", "#C98838");
+            Drawn.Fill(canvas, "M 14 256 A 242 112 0 0 1 498 256 A 242 112 0 0 1 14 256 Z", "#FFE7AE", "#FFD68A");
+            Drawn.Fill(canvas, "M 44 254 A 212 92 0 0 1 468 254 A 212 92 0 0 1 44 254 Z", "#EDA851", "#DE9038");
+            foreach (var spot in new[] { "M 130 240 h 50", "M 240 210 h 60", "M 330 262 h 50", "M 210 296 h 40" }) Drawn.Line(canvas, spot, "#C97A2B80", 20);
+        });
+        // It hangs down over whatever it lies on.
+        Sprite.Paint(SoftPancake, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 18 290 Q 60 150 256 150 Q 452 150 494 290 Q 512 372 456 362 Q 400 300 256 300 Q 112 300 56 362 Q 0 372 18 290 Z", "#FFE3A0", "#DB9A45");
+            Drawn.Fill(canvas, "M 62 276 Q 100 176 256 176 Q 412 176 450 276 Q 400 262 256 262 Q 112 262 62 276 Z", "#F0AC50", "#DE9038");
+            foreach (var spot in new[] { "M 150 232 h 46", "M 262 208 h 60", "M 344 240 h 30" }) Drawn.Line(canvas, spot, "#C97A2B70", 20);
+        });
+        Sprite.Paint(Violinist, 1024, () => Group("", 0, 0, 640, 640,
+            Friend("mei", 0, Pose.PlayTheViolin, 1.05f, -300, "empty hands"),
+            Pic("🎻", 40, 0, 230).Floating()));
         Sprite.Paint(Warm, 512, () => Group("", 0, 0, 520, 520, Pic("🧥", 0, 0, 500), Pic("🧣", 0, 110, 250)));
-        Sprite.Paint(LeftHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 0 H 250 V 512 H 0 Z"));
-        Sprite.Paint(RightHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 262 0 H 512 V 512 H 262 Z"));
+        Sprite.Paint(UpperHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 0 H 512 V 250 H 0 Z"));
+        Sprite.Paint(LowerHalf, 512, canvas => Drawn.Part(canvas, "🥮", "M 0 262 H 512 V 512 H 0 Z"));
         // His head is still in his jumper, and then he leaves in it.
         Sprite.Paint(GetsUp, 512, () => Group("", 0, 0, 640, 640, Pic("scenery/wooden bed", 60, -110, 560), Friend("fox", -60, Pose.WakeUp, .9f, -250).Wears(Clothes.Pyjamas)));
         Sprite.Paint(GetsDressed, 512, () => Group("", 0, 0, 640, 640, Friend("fox", 0, Pose.Cheer, .95f, -300).Wears(Clothes.Pyjamas), Pic(Dyed("jumper", Color.Red), 0, -50, 400).Floating()));
@@ -53,10 +85,11 @@ public sealed partial class C7_L25 : Lesson
             Evening)
         .Ends(
             ("🐉 happy", "Hic! Look, my fire is back!", Page(new Backdrop(Place.Hills, Mood.Night),
-                Firework(-560, 130, 560, "#FFD23F", .2f),
-                Firework(640, 200, 480, "#FF7FB0", .6f),
-                Firework(-230, 300, 300, "#7FE3F0", 1),
-                Friend(Dragon, 100, Pose.Laugh, 1.5f, -430))),
+                Bursts(-560, 130, 900, "gold fireworks", .1f),
+                Bursts(620, 160, 860, "fireworks", .4f),
+                Bursts(30, 330, 560, "blue fireworks", .7f),
+                Glow(60, -160, 1300),
+                Friend(Dragon, 60, Pose.Laugh, 1.6f, Feet).Shining())),
             ("🐉 tired", "Good night, Mei. I'll never eat soap again. Hic!", Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
                 .. SideBySide(2, 800).Select(x => Pic("pillow", x, 0, 860).Floating()),
@@ -75,6 +108,32 @@ public sealed partial class C7_L25 : Lesson
         (clock["hour"].Scale, clock["minute"].Scale) = (new(1.6f, .9f), new(1.2f, .87f));
         return clock;
     }
+
+    static Node Bursts(float x, float y, float size, string what, float at) => Pic(what, x, y, size).Floating().Shining().Comes(at);
+
+    /// <summary>A clock that hangs on its wall or stands on the ground, in a square of 960.</summary>
+    static Node Standing(string kind, string time) => AsOne(
+    [
+        .. kind switch
+        {
+            "cuckoo clock" => new[]
+            {
+                Flat("rod", 0, -190, 16, 180, "#FFD23F", 6), Oval(0, -290, 110, 110, "#FFD98A", "#F2B33B"),
+                Box(0, 120, 520, 540, 30, "#C98E5C", "#A9704A"), Cut("M -255 0 L 0 -180 L 255 0 Z", 40, "#7A4A2E", "#94603C").At(0, 380),
+            },
+            "cinema clock" =>
+            [
+                Flat("post", 0, -260, 60, 420, "#FFD23F", 10), Box(0, -450, 300, 50, 20, "#FFD98A", "#E8A32B"), Oval(0, 130, 580, 580, "#E5405C", "#A81F3C"),
+                .. Enumerable.Range(0, 16).Select(i => MathF.SinCos(i * MathF.Tau / 16)).Select(at => Oval(at.Sin * 252, 130 + at.Cos * 252, 44, 44, "#FFF3B8", "#FFD23F")),
+            ],
+            _ =>
+            [
+                Box(0, -90, 500, 770, 16, "#F3D9B0", "#C99F6E"), Cut("M -265 0 L 0 -190 L 265 0 Z", 30, "#D9534A", "#B43A3A").At(0, 280),
+                Box(0, -350, 170, 250, 80, "#8A5A3C", "#6E4630"),
+            ],
+        },
+        Dial(time, 0, 130 - (kind == "tower clock" ? 60 : 0), 440),
+    ]);
 
     /// <summary>What an answer leads to, instead of all that is there.</summary>
     static Node Whole(params IEnumerable<IPiece?> there) => Group("whole", 0, 0, World.Width, World.Height, there);
@@ -99,15 +158,17 @@ public sealed partial class C7_L25 : Lesson
         (string Time, string Line, string[] Others, Place Place, Node Does)[] times =
         [
             ("7:15", "It's a quarter past seven. Pip is waking up.", ["9:20", "7:55"], Place.Bedroom,
-                Page(Place.Bedroom, Pic("scenery/wooden bed", -180, -160, 1150), Friend("pip", -420, Pose.WakeUp, 1.7f, -460))),
+                Page(Place.Bedroom,
+                    Pic("pillow", -400, 40, 900).Floating(), Friend("pip", -400, Pose.WakeUp, 1.7f, -560).Wears(Clothes.Pyjamas), Duvet(-400, -340, 1180, 420, Color.Green),
+                    Box(575, -345, 500, 400, 24, "#E8B27A", "#C4864C"))),
             ("7:55", "Fox is in a hurry. It's five to eight.", ["8:10", "4:45"], Place.Street,
-                Page(Place.Street, Friend("fox", -600, Pose.Run, 1.4f, -450).FacingRight().Moves(-130, -450, 0, 1.6f), Friend(Dragon, -800, Pose.Fly, .7f, 60).Moves(-560, 60, 0, 1.6f))),
+                Page(Place.Street, Friend("fox", -600, Pose.Run, 1.4f, Feet).FacingRight().Moves(-130, Feet, 0, 1.6f), Friend(Dragon, -800, Pose.Fly, .7f, 60).Moves(-560, 60, 0, 1.6f))),
             ("8:10", "It's ten past eight, and school is starting.", ["11:50", "7:15"], Place.SchoolYard,
-                Page(Place.Classroom, Friend("owl", -560, Pose.Explain, 1.5f, -450), Friend(Dragon, 60, Pose.Sit, 1.1f, -450))),
+                Page(Place.Classroom, Friend("owl", -600, Pose.Hold, 1.4f, Feet, "🔔"), Friend(Dragon, 60, Pose.Sit, 1.15f, -310), Table(60, Feet, 620, 210), Pic("📖", -80, -120, 210))),
             ("11:50", "Bear has his spoon ready. It's ten to twelve.", ["4:45", "8:10"], Place.Kitchen,
-                Page(Place.Kitchen, Friend("bear", -400, Pose.Hold, 1.25f, -450, "🥄").Feels(Feeling.Hungry), Friend(Dragon, 330, Pose.Sit, .9f, -430))),
+                Close(Place.Kitchen, Friend("bear", -560, Pose.Hold, 1.5f, -540, "🥄").Feels(Feeling.Hungry), Friend(Dragon, 190, Pose.Sit, 1.05f, -400), TableEdge(-240, "#FF9AA8"), Plate(-560), Plate(190))),
             ("4:45", "Zarir has his chess club at a quarter to five.", ["7:55", "9:20"], Place.LivingRoom,
-                Page(Place.LivingRoom, Friend("zarir", -480, Pose.Think, 1.4f, -450), Pic("♟️", 60, -130, 560))),
+                Page(Place.LivingRoom, Friend("zarir", -560, Pose.Think, 1.4f, Feet).FacingRight(), Table(-60, Feet, 640, 200), Pic("♟️", -230, -60, 290), Pic("♟️", 80, -60, 290))),
         ];
         return new TestOneTapPart2().LooksOn([.. times.Select((t, question) =>
             {
@@ -118,32 +179,37 @@ public sealed partial class C7_L25 : Lesson
             })])
             .Opens(
                 ("mei surprised", "Good morning! Oh! Who is sleeping in my bed?", Page(Place.Bedroom,
-                    Pic("scenery/wooden bed", 330, -190, 1150),
-                    Friend(Dragon, 330, Pose.Sleep, 1.2f, -262).Floating(),
-                    Friend("mei", -560, Pose.Head, 1.4f, -430))),
+                    Pic("scenery/wooden bed", 300, -140, 1250),
+                    Friend(Dragon, 300, Pose.Sleep, 1.6f, -235).Floating(),
+                    Friend("mei", -620, Pose.Head, 1.4f, Feet))),
                 ("🐉 happy", "Hello! I'm a dragon. I make the fireworks tonight!", Page(Place.Bedroom,
-                    Friend(Dragon, 260, Pose.Laugh, 1.7f, -430),
-                    Friend("mei", -560, Pose.Clap, 1.4f, -430))),
+                    Friend(Dragon, 260, Pose.Laugh, 1.6f, Feet),
+                    Friend("mei", -560, Pose.Clap, 1.4f, Feet))),
                 ("mei happy", "Great! Come with me. What time is it?", Page(Place.Bedroom,
-                    Friend("mei", -330, Pose.Beckon, 1.4f, -430),
-                    Dial("7:15", 420, 20, 720).Wobbles(5, .2f).Wobbles(5, 1))));
+                    Friend("mei", -620, Pose.Beckon, 1.4f, Feet),
+                    Friend(Dragon, 640, Pose.Wave, 1, Feet),
+                    ClockOf(Place.Bedroom, "7:15").Sized(1.25f).At(70, 20).Wobbles(5, .2f).Wobbles(5, 1))));
+
+        static Node Plate(float x) => AsOne(Oval(x, -345, 440, 110, Color.White, "#D5DEEA"), Oval(x, -338, 300, 64, "#EEF3FA", "#FFFFFF"));
     }
 
     // First the word on the board, then its letters, and below them the things.
     static Node Spelling()
     {
-        const float middle = 240, letter = 160, things = -165;
+        const float middle = 240, letter = 160, things = -180;
         (string Word, string Letters, string Line, string Then, Sprite[] Pictures, Node Does)[] asked =
         [
             ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
-                Page(Place.SchoolYard, Friend("zarir", -300, Pose.Drum, 1.4f, -430), Friend(Dragon, 430, Pose.Dance, 1.3f, -430), Pic("🎵", 60, 300, 230).Floating().Comes(.2f))),
+                Page(Place.SchoolYard, Friend("zarir", -400, Pose.Drum, 1.35f, -355), Friend(Dragon, 430, Pose.Dance, 1.4f, Feet), Pic("🎵", 60, 300, 230).Floating().Comes(.2f))),
             ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
-                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.3f, -430).Feels(Feeling.Surprised), Friend("pip", 330, Pose.Pull, 1.4f, -430).AtIt(), Rope(new(-400, -245), new(105, -182)), Pic("🪢", -430, -240, 260).Floating())),
+                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.5f, Feet).Feels(Feeling.Surprised), Friend("pip", 330, Pose.Pull, 1.4f, Feet).AtIt(),
+                    Rope(new(-560, -250), new(-310, -262)), Rope(new(-556, -195), new(-310, -205)), Rope(new(-400, -220), new(105, -147)), Pic("🪢", -430, -225, 220).Floating())),
             ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🪣", "🧶", Needle],
-                Page(Place.River, Friend("mei", -560, Pose.Hold, 1.4f, -430, "net").Feels(Feeling.Surprised), Friend("🐠", 60, Pose.Cheer, 1, 60).Floating().Bobs(40, 50, .2f, .8f), Friend(Dragon, 620, Pose.Wave, 1.2f, -430))),
+                Page(Place.River, Friend("mei", -560, Pose.Hold, 1.4f, -480, "net").Feels(Feeling.Surprised), Friend(Dragon, 640, Pose.Wave, 1.3f, -500),
+                    Pic("💦", 60, -190, 300).Floating(), Friend("🐠", 90, Pose.Cheer, 1.2f, -60).Floating().Bobs(40, 50, .2f, .8f), Flat("water", 0, -430, 2000, 340, "#4FB2EAC0", 0))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
-        var word = Text("", 150, middle, 345, 900, 170, Color.White, weight: 800);
+        var word = Text("", 150, middle, 342, 900, 170, Color.White, weight: 800);
         var part = new C7_L25_V1
         {
             _Letters = [.. asked.Select(a => a.Word)],
@@ -171,25 +237,29 @@ public sealed partial class C7_L25 : Lesson
                 [.. asked.Select(a => a.Line)],
                 // Behind his table he is as large as the board.
                 Landscape(new(Place.Library), 1.5f, 0, 60),
-                Friend("zarir", -690, Pose.Explain, 1.45f, -540).FacingRight(),
-                Blackboard("", middle, 250, 1300, 370),
-                Box(0, -425, 1980, 330, 26, "#E8B27A", "#C4864C"),
+                Friend("zarir", -730, Pose.Think, 1.4f, -500),
+                Blackboard("", middle, 235, 1300, 400),
+                TableEdge(-255, "#E8B27A"),
+                AsOne(SideBySide(4, 335).Select(x => Oval(middle + x, -345, 270, 46, "#7A4A2450"))),
                 word, part._relatedParent)
             .Opens(("zarir happy", "Help the dragon! I mix the letters, and you sort them.", Page(Place.SchoolYard,
-                Friend("zarir", -430, Pose.Explain, 1.4f, -430),
-                Friend(Dragon, 330, Pose.Sit, 1.4f, -430))));
+            [
+                Friend("zarir", -640, Pose.Explain, 1.4f, Feet),
+                .. new[] { "o/waves/glad", "g/waves/glad", "d/waves/glad" }.Select((letter, i) => ClayLetters.Clay(letter, i * 310 - 290, Feet, 340)),
+                Friend(Dragon, 700, Pose.Stand, 1.1f, Feet).Feels(Feeling.Worried),
+            ])));
     }
 
     static Node Rope(Vector2 from, Vector2 to) => AsOne(
     [
         Cord("#1D57C4", 36, from, to),
-        .. Enumerable.Range(0, 24).Select(i => Vector2.Lerp(from, to, i / 23f)).Select(at => Pill("strand", at.X, at.Y, 38, 15, "#5FA0FF").Turned(60)),
+        .. Enumerable.Range(0, (int)(to.X - from.X) / 22).Select(i => from + Vector2.Normalize(to - from) * (i * 22 + 11)).Select(at => Pill("strand", at.X, at.Y, 38, 15, "#5FA0FF").Turned(60)),
     ]);
 
     static readonly Item.ItemType[] types = Enum.GetValues<Item.ItemType>()[1..];
 
     /// <summary>A thing to drag as it is, without a card.</summary>
-    static Node Loose(string name, Sprite picture, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size).Floating(), WrongSign(size * .6f));
+    static Node Loose(string name, Sprite picture, float size, float? width = null) => Group(name, 0, 0, width ?? size, size, new Shape { Color = Color.Clear }, width is null ? Pic(picture, 0, 0, size) : Pic(picture, 0, 0, size).Floating(), WrongSign(size * .6f));
 
     /// <summary>Where it lies.</summary>
     static Node Lies(Node thing, float x, float y) => Group($"home of {thing.Name}", x, y, thing.Width, thing.Height, thing);
@@ -197,20 +267,20 @@ public sealed partial class C7_L25 : Lesson
     // Somebody needs something, which lies there among other things. With the right one the picture goes on.
     static Node WhoNeedsIt()
     {
-        const float size = 330;
+        const float size = 345;
         (string Line, string Who, Node Page, Node Then, (string Name, Sprite Picture)[] Things, int Right)[] asked =
         [
             ("Thank you! Now only the snowman is cold.", "jun",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -560, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(), Says("I'm so cold!", 60, 230, 620)),
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -300, Pose.Cheer, 1.5f, -450).PutsOn("🧥", "🧣"), Pic("⛄", 480, -130, 640)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -600, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Worried).Trembles(), Cries("I'm so cold!")),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -330, Pose.Cheer, 1.4f, Feet).PutsOn("🧥", "🧣"), Pic("⛄", 450, -40, 740)),
                 [("fan", "🪭"), ("warm clothes", Warm), ("money", "💰")], 1),
             ("Oh, that's where my sausage is!", "bear",
-                Page(Place.CampSite, [.. Tent(), Friend("bear", -560, Pose.Head, 1.5f, -450).Feels(Feeling.Scared), Flat("dark", 0, 0, 2000, 1100, "#0E1238A8", 0), Says("It's so dark!", 60, 230, 620)]),
-                Page(Place.CampSite, [.. Tent(), Friend("bear", -460, Pose.Hold, 1.35f, -450, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Hold, 1.4f, -430, "sausage")]),
+                Page(Place.CampSite, [.. Tent(), Friend("bear", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Scared), Flat("dark", 0, 0, 2000, 1100, "#0E123890", 0), Cries("It's so dark!")]),
+                Page(Place.CampSite, [.. Tent(), Torchlight(-260, -40, 1000), Friend("bear", -560, Pose.Hold, 1.4f, Feet, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 430, Pose.Hold, 1.5f, Feet, "sausage")]),
                 [("torch", "🔦"), ("rope", "🪢"), ("umbrella", "☂️")], 0),
             ("In and out … it holds!", "mei",
-                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -620, Pose.Head, 1.4f, -450).Feels(Feeling.Sad), Stroke($"M {Point(530, -150)} Q {Point(600, -90)} {Point(560, -10)}", 9, "#2A74C9"), Button(565, 20), Says("My button!", -50, 230, 480)]),
-                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -560, Pose.Cheer, 1.4f, -450), Button(530, 150), Pic(Needle, 700, 260, 300).Floating().Wobbles(12, .2f).Wobbles(12, 1)]),
+                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Sad), Stroke($"M {Point(620, -240)} Q {Point(690, -180)} {Point(650, -100)}", 9, "#2A74C9"), Button(655, 60), Cries("My button!")]),
+                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -430, Pose.Hold, 1.4f, Feet, Needle).Feels(Feeling.Happy), Friend(Dragon, 620, Pose.Jump, 1, -310).Floating().Wobbles(8, .2f).Wobbles(8, 1), Button(620, 230)]),
                 [("net", "net"), ("spoon", "🥄"), ("needle and thread", Needle)], 2),
         ];
         Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Loose(t.Name, t.Picture, size).Add(new TestDragItem { itemType = types[q * 3 + i] })).ToArray())];
@@ -220,7 +290,7 @@ public sealed partial class C7_L25 : Lesson
             answerTypeList = [.. asked.Select((a, q) => types[q * 3 + a.Right])],
             contentList2 = [.. asked.Select(a => a.Line)],
             clipList2 = [.. asked.Select(a => Spoken(a.Line, a.Who))],
-            itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Lies(item.Node, i * 360 + 30, -290)))],
+            itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Lies(item.Node, i * 350 + 45, -225)))],
         };
         return Asked(part, [], Own(part, asked.Select((a, q) =>
             {
@@ -230,18 +300,27 @@ public sealed partial class C7_L25 : Lesson
                 return Whole(waits, LeadsTo(Whole(new Instead { of = waits }, a.Then)));
             })))
             .Opens(("🐉 surprised", "Listen! Somebody needs help. What do they need? Bring it!", Page(Place.River,
-                Friend(Dragon, -330, Pose.Fly, 1.2f, -230),
-                Friend("mei", 480, Pose.Listen, 1.4f, -430))));
+                Friend("mei", -430, Pose.Listen, 1.4f, Feet).FacingRight(),
+                Friend(Dragon, 250, Pose.Stand, 1.3f, Feet).Feels(Feeling.Surprised),
+                Near("bush", 780, -260, 620),
+                Speaks("Help!", 640, 230, 460, 760, -10))));
+
+        static Node Cries(string words) => Speaks(words, 60, 270, 560, -440, 70);
+
+        // Its tip reaches the mouth.
+        static Node Speaks(string words, float x, float y, float width, float mouthX, float mouthY) => AsOne(
+            Cut($"M {Point(x - width * .36f, -y)} L {Point(mouthX, -mouthY)} L {Point(x - width * .1f, -y)} Z", 12, Color.White), Box(x, y, width, 190, 60, Color.White), Text(words, 80, x, y, width - 50, 150, weight: 800));
 
         static IEnumerable<Node> Tent() =>
         [
             Box(0, 0, 2000, 1100, 0, "#F6B85E", "#D98B35"),
             .. new[] { -760f, 760 }.Select(x => Stroke($"M {Point(x, 560)} L {Point(x * .5f, -560)}", 14, "#C97A2B")),
-            Cut("M -330 0 L 0 -820 L 330 0 Z", 30, "#3B4F9A", "#1B2550").At(0, -430), Pic("🌙", 0, 60, 170).Floating(), Pic("⭐", -90, -120, 70).Floating(),
+            Cut("M -330 0 L 0 -700 L 330 0 Z", 30, "#3B4F9A", "#1B2550").At(0, -270), Pic("🌙", 0, 40, 170).Floating(), Pic("⭐", -110, -110, 80).Floating(), Pic("⭐", 130, -190, 60).Floating(),
+            Box(0, -420, 2000, 330, 0, "#5D7FC4", "#3F5C9C"),
         ];
 
         // It hangs on a line.
-        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 335), new(980, 335)), Pic("👕", 530, 180, 640).Floating(), .. SideBySide(2, 260).Select(x => Flat("peg", x + 530, 325, 26, 80, "#E8B27A", 8))];
+        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 335), new(980, 335)), Pic("👕", 620, 200, 600).Floating(), .. SideBySide(2, 240).Select(x => Flat("peg", x + 620, 335, 26, 80, "#E8B27A", 8))];
 
         static Node Button(float x, float y) => AsOne(
             Oval(x, y, 130, 130, "#3D9BFF", "#2A74C9"),
@@ -264,15 +343,16 @@ public sealed partial class C7_L25 : Lesson
         ];
         (string Line, int One, string Next, int Other, string Reply)[] asked =
         [
-            ("Chess is on Monday.", 0, "Swimming is on Wednesday.", 2, "No swimming ring at the chess club!"),
-            ("Art is on Tuesday.", 1, "Football is on Thursday.", 3, "On art day, the dragon holds the ball."),
-            ("Music is on Friday.", 4, "On Saturday he rides his bike.", 5, "And on Sunday he sleeps."),
+            ("Chess is on Monday.", 0, "Swimming is on Wednesday.", 2, "A pawn can't swim, dragon!"),
+            ("Art is on Tuesday.", 1, "Football is on Thursday.", 3, "No football on art day! Look at my giraffe."),
+            ("Music is on Friday.", 4, "On Saturday he rides his bike.", 5, "And on Sunday everything sleeps."),
         ];
-        const float page = 555, size = 270, first = -590, step = 590;
-        Node Leaf(int i) => Panel(week[i].Day, 0, 110, page, 400, i > 4 ? "#FFF1D6" : Color.White,
-            Flat("top", 0, 135, page, 130, i > 4 ? Color.Orange : Color.Red, 30),
-            Text(week[i].Day, 104, 0, 135, page - 10, 120, Color.White, weight: 800),
-            i == 6 ? Pic(week[i].Does, 0, -60, 280) : Later("right", AsOne(Pic(week[i].Does, -20, -60, 290, new Springy()), Pic(week[i].Club, 190, -120, 130))));
+        const float page = 555, high = 470, size = 300, first = -590, step = 590;
+        // Only what he does fills the day.
+        Node Leaf(int i) => Panel(week[i].Day, 0, 155, page, high, i > 4 ? "#FFF1D6" : Color.White,
+            Flat("top", 0, high / 2 - 55, page, 110, i > 4 ? Color.Orange : Color.Red, 30),
+            Text(week[i].Day, 96, 0, high / 2 - 55, page - 10, 110, Color.White, weight: 800),
+            i == 6 ? Pic(week[i].Does, 0, -55, 420) : Later("right", Pic(week[i].Does, 0, -55, i == 2 ? 520 : 400, new Springy())));
         var part = new C7_L25_V6
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -288,26 +368,31 @@ public sealed partial class C7_L25 : Lesson
             nextClips = Spoken(asked.Select(a => a.Next)),
             after =
             [
-                Later(Page(Place.Library,
-                    Friend("fox", -560, Pose.Think, 1.35f, -430).FacingRight(),
-                    Table(-60, -430, 560, 260), Pic("♟️", -130, -50, 240), Pic("♟️", 60, -50, 240),
-                    Pic("scenery/open door", 700, -30, 830), Friend(Dragon, 520, Pose.Hold, 1.2f, -430, "🛟"))),
+                Later(Close(Place.Library,
+                    Friend("fox", -560, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised),
+                    Friend(Dragon, 560, Pose.Laugh, 1.3f, -350),
+                    TableEdge(-250, "#E8B27A"),
+                    Pic("♟️", -190, -60, 640), Pic("♟️", 190, -60, 640), Pic("🛟", 190, 40, 330).Floating())),
                 Later(Page(Place.Classroom,
-                    Panel("painting", 80, 60, 540, 760, "#FFF7DC", Pic("🦒", 20, 0, 560)),
-                    Friend("fox", -580, Pose.Hold, 1.3f, -430, "🖌️").Feels(Feeling.Proud),
-                    Friend(Dragon, 640, Pose.Hold, 1.35f, -430, "⚽"))),
-                Later(Page(Place.Bedroom,
-                    Pic("🚲", 560, -180, 620),
-                    Friend("fox", -260, Pose.SleepInBed, 1.5f, -430))),
+                    Flat("leg", -200, -330, 34, 150, "#A9704A", 10), Flat("leg", 260, -330, 34, 150, "#A9704A", 10), Panel("painting", 30, 50, 640, 740, "#FFF7DC", Pic("🦒", 0, 0, 660), Splash(170, 230, Color.Blue), Splash(30, -30, Color.Red), Splash(-170, -170, Color.Purple)),
+                    Friend("fox", -620, Pose.Hold, 1.25f, Feet, "🖌️").Feels(Feeling.Surprised),
+                    Friend(Dragon, 660, Pose.Hold, 1.3f, Feet, "⚽"))),
+                Later(Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                [
+                    .. SideBySide(3, 610).Select(x => Pic("pillow", x, 20, 680).Floating()),
+                    Pic("⚽", -610, 20, 430).Floating(), Friend("fox", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Asleep).Wears(Clothes.Pyjamas), Pic("🎸", 610, 40, 560).Floating(),
+                    Duvet(0, -350, 1840, 440, Color.Red),
+                    Pic("💤", 300, 320, 230).Floating().Comes(.2f),
+                ]).Bare()),
             ],
         };
-        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Lies(c, 0, -242))];
+        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Lies(c, 0, -250))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
-                // The calendar is as wide as Fox's room, and somebody looks over it.
+                // The calendar is as wide as Fox's room, and the things stand on his desk.
                 Landscape(new(Place.Bedroom), 1.3f, 0, 60),
-                Friend(Dragon, 560, Pose.Stand, 1, 60).Floating().Meant(),
-                Box(0, 110, 3 * step + 20, 450, 40, "#F2C48A", "#D9964F"),
+                Box(0, 155, 3 * step + 20, high + 40, 40, "#F2C48A", "#D9964F"),
+                TableEdge(-230, "#E8B27A"),
                 // Three days at a time, and three clubs.
                 AsOne(new AFewAtATime { things = days, now = ["0,1,2", "1,2,3", "4,5,6"], from = first, step = step }),
                 AsOne(new AFewAtATime { things = clubs, now = ["3,0,2", "1,4,3", "5,0,4"], from = first, step = step }),
@@ -315,11 +400,17 @@ public sealed partial class C7_L25 : Lesson
                 .. clubs,
                 .. part.after,
             ])
-            .Opens(("fox worried", "A swimming ring, a bike, a ball … Which club is it today?", Page(Place.Street,
-                Friend("fox", -330, Pose.Head, 1.4f, -430),
-                Pic("🛟", 110, -290, 300),
-                Pic("⚽", 380, -310, 240),
-                Pic("🚲", 720, -230, 440),
-                Friend(Dragon, 430, Pose.Fly, .9f, 30).Floating())));
+            .Opens(("fox happy", "I have a club every day. Put them in my calendar!", Page(Place.Street,
+                Friend("fox", -560, Pose.Hold, 1.28f, Feet, "⚽"),
+                Pic("🚲", 250, -130, 800),
+                Friend(Dragon, 380, Pose.Sit, 1, -20).Floating(),
+                Pic("🛟", 800, -250, 300))));
+
+        static Node Splash(float x, float y, Color color) => Cut(string.Concat(Enumerable.Range(0, 16).Select(i =>
+        {
+            var (sine, cosine) = MathF.SinCos(i * MathF.Tau / 16);
+            var far = i % 2 == 0 ? 66 + i * 5 % 7 * 9 : 46;
+            return $"{(i == 0 ? "M" : "L")} {Point(sine * far, cosine * far)} ";
+        })) + "Z", 44, color).At(x, y);
     }
 }
