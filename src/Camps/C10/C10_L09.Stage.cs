@@ -11,18 +11,19 @@ public sealed partial class C10_L09
         Scenic.Box(0, 466, 1320, 34, 17, "#D9A56E", "#B07A48"),
         Scenic.Box(0, -184, 1280, 26, 13, "#D9A56E", "#B07A48"));
 
-    static Node Staged(Backdrop painted, params IEnumerable<IPiece?> with) => Page(Place.Theatre, [Cloth(painted), .. with]);
+    /// <summary>The stage from near, with little more than its cloth.</summary>
+    static Node Staged(Backdrop? painted, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.2f, 0, 60, [painted is null ? null : Cloth(painted).Sized(1.25f).At(0, -20), .. with]);
 
     /// <summary>The stage, and a light for whoever speaks.</summary>
     static (Node Page, Node Light) Act(float x, Backdrop? painted, params IEnumerable<IPiece?> with)
     {
         var light = Group("light", x, 0, 0, 0, Later("right", Spotlight(0, 860, foot: Ground)));
-        return (Page(Place.Theatre, [painted is null ? null : Cloth(painted), light, .. with]), light);
+        return (Staged(painted, [light, .. with]), light);
     }
 
     static readonly Color Blue = "#3D9BFF";
 
-    static Node Waits(string who, float x, float size = 1.1f) => Spot(who, x, -60, 380, 600, Friend(who, x, Pose.Stand, size));
+    static Node Waits(string who, float x, float size = 1.2f) => Spot(who, x, -60, 380, 600, Friend(who, x, Pose.Stand, size));
 
     public Node V2()
     {
@@ -30,32 +31,31 @@ public sealed partial class C10_L09
         ((string Who, string Line) Said, (Node Page, Node Light) Act)[] talk =
         [
             (("owl happy", "Three o'clock, and everybody is here. Even Snail!"),
-                Act(-560, null,
+                Act(560, null,
                     // It isn't painted yet.
-                    Pic("scenery/ladder", 460, 60, 620), Pic("🪣", 800, -300, 190),
-                    Clock(3, 0, -240, 250, 250),
-                    Friend("owl", -560, Pose.Clap, 1.1f),
-                    Friend("mei", -60, Pose.Wave),
-                    Friend("panda", 280, Pose.Wave),
-                    Friend("snail", 640))),
-            (("snail proud", "I left home yesterday."), Act(60, new(Place.Meadow), Friend("snail", 60, size: 1.8f).FacingRight(), Friend("owl", -560, Pose.Listen, 1.1f), Plan(620, 300, 1.15f, Pic("🏡", -40, -20, 240).Floating(), Pic("🌙", 110, 90, 100).Floating()))),
+                    Clock(3, 0, 560, 280, 330),
+                    Friend("owl", -700, Pose.Clap, 1.2f),
+                    Friend("mei", -290, Pose.Wave, 1.15f),
+                    Friend("panda", 120, Pose.Stand, 1.15f),
+                    Friend("snail", 600, size: 1.5f))),
+            (("snail proud", "I left home yesterday."), Act(60, new(Place.Meadow), Friend("snail", 60, size: 2.1f).FacingRight(), Friend("owl", -600, Pose.Listen, 1.35f), Plan(640, 290, 1.25f, Pic("🏡", -40, -20, 240).Floating(), Pic("🌙", 110, 90, 100).Floating()))),
             (("bear worried", "This lamp is so bright! I can only see stars."),
-                Act(60, new(Place.Castle),
-                    Pic(Bright, -560, -60, 520),
-                    Friend("bear", 60, Pose.Eyes, 1.2f),
-                    Pic("⭐", -110, 300, 110),
-                    Pic("⭐", 60, 400, 120),
-                    Pic("⭐", 240, 310, 110))),
+                Act(230, new(Place.Sea),
+                    Pic(Bright, -420, -20, 720),
+                    Friend("bear", 230, Pose.Eyes, 1.35f),
+                    Pic("⭐", -50, 330, 130),
+                    Pic("⭐", 230, 465, 130),
+                    Pic("⭐", 510, 330, 130))),
             (("mouse", "I'll turn it off. Click!"),
-                Act(-330, new(Place.Castle), Pic(Bright, 130, -60, 560).Leaves(1.1f), Pic(LampOff, 130, -60, 560).Appears(1.1f), Friend("mouse", -330, Pose.Point, 1.5f).FacingRight(), Friend("bear", 640, Pose.Eyes))),
+                Act(-380, new(Place.Sea), Pic(Bright, 150, -20, 680).Leaves(1.1f), Pic(LampOff, 150, -20, 680).Appears(1.1f), Friend("mouse", -380, Pose.Point, 1.75f).FacingRight(), Friend("bear", 600, Pose.Eyes, 1.3f))),
             (("jun surprised", "Now I can't see the stage! What's on my foot?"),
-                Act(0, new(Place.Castle), Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0), Friend("jun", 0, Pose.Shrug, 1.25f), Pic("🪣", 75, -290, 260), Pic("💦", 290, -250, 190).Floating().Comes(.6f))),
+                Act(0, new(Place.Sea, Mood.Night), Flat("dark", 0, 0, 1920, 1080, "#0B123380", 0), Friend("jun", 0, Pose.Shrug, 1.4f), Pic("🪣", 85, -280, 300), Pic("💦", 330, -240, 220).Floating().Comes(.6f))),
             (("owl angry", "Be silent, please! And … begin!"),
-                Act(-560, new(Place.Castle, Mood.Evening), Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", -60, wears: Crown), Friend("mei", 260, wears: "👒"), Friend("jun", 560, wears: "cooks-hat"))),
+                Act(-640, new(Place.Castle, Mood.Evening), Friend("owl", -640, Pose.Point, 1.3f), Friend("fox", -170, size: 1.15f, wears: Crown), Friend("mei", 230, size: 1.15f, wears: "👒"), Friend("jun", 610, size: 1.1f, wears: "cooks-hat"))),
             (("fox", "She said \"silent\". So we can't speak!"),
-                Act(-160, new(Place.Castle, Mood.Evening), Friend("fox", -160, Pose.Mouth, 1.15f, wears: Crown), Friend("mei", 260, Pose.Mouth, wears: "👒"), Friend("jun", 560, Pose.Mouth, wears: "cooks-hat"))),
+                Act(-430, new(Place.Castle, Mood.Evening), Friend("fox", -430, Pose.Mouth, 1.3f, wears: Crown), Friend("mei", 60, Pose.Mouth, 1.25f, wears: "👒"), Friend("jun", 530, Pose.Mouth, 1.2f, wears: "cooks-hat"))),
             (("owl", "What did you say? Louder, please!"),
-                Act(-300, new(Place.Castle, Mood.Evening), Friend("owl", -300, Pose.Listen, 1.3f), Friend("fox", 360, Pose.Shoulders, 1.1f, wears: Crown))),
+                Act(-400, new(Place.Castle, Mood.Evening), Friend("owl", -400, Pose.Listen, 1.4f), Friend("fox", 400, Pose.Shoulders, 1.3f, wears: Crown))),
         ];
         var bucket = Pic("🪣", -60, -290, 230).Turned(70);
         part.talkItems = [.. talk.Select(t => t.Act.Light)];
@@ -67,19 +67,18 @@ public sealed partial class C10_L09
                 Waits("panda", -60),
                 Spot("snail", 560, -170, 520, 440, Friend("snail", 560, size: 1.4f), Friend("snail", 560, Pose.Cheer, 1.4f), Pic("⭐", 560, 190, 170).Comes(.1f))),
                 "No, this friend has faster feet."),
-            new("Whose eyes were full of stars?", "bear", Staged(new(Place.Castle),
-                Waits("fox", -560),
-                Pic(Bright, -130, -80, 500),
-                Spot("bear", 360, -60, 400, 620, Friend("bear", 360, Pose.Stand, 1.1f), Friend("bear", 360, Pose.Shrug, 1.1f).OnFace(Pic(Starry, 0, 0, 0), .02f, .8f), Pic("💫", 360, 430, 210).Floating()),
-                Waits("mei", 760)),
+            new("Whose eyes were full of stars?", "bear", Staged(new(Place.Sea),
+                Waits("fox", -710),
+                Pic(Bright, -250, -60, 560),
+                Spot("bear", 230, -60, 400, 620, Friend("bear", 230, Pose.Stand, 1.2f), Friend("bear", 230, Pose.Shrug, 1.2f).OnFace(Pic(Starry, 0, 0, 0), .02f, .8f), Pic("💫", 230, 430, 210).Floating()),
+                Waits("mei", 710)),
                 "No, look for somebody under the lamp."),
-            new("Who made everything dark?", "mouse", Page(new Backdrop(Place.Theatre, Mood.Night),
-                Cloth(new(Place.Castle, Mood.Night)),
-                Waits("bear", -600),
-                Pic("scenery/ladder", 40, -40, 620),
-                Spot("mouse", 360, -100, 360, 520, Friend("mouse", 340, Pose.Stand, 1.4f), Friend("mouse", 340, Pose.Laugh, 1.4f), Pic("💡", 340, 290, 210).Comes(.1f)),
-                Waits("panda", 760)),
-                "No, somebody very small climbed up."),
+            new("Who made everything dark?", "mouse", Staged(new(Place.Sea, Mood.Night),
+                Waits("bear", -690),
+                Pic(LampOff, 330, -40, 640),
+                Spot("mouse", -180, -100, 360, 520, Friend("mouse", -170, Pose.Point, 1.6f).FacingRight(), Friend("mouse", -170, Pose.Point, 1.6f).Feels(Feeling.Laughs).FacingRight(), Pic("💡", 270, 330, 190).Floating().Comes(.1f)),
+                Waits("panda", 700)),
+                "No, somebody very small did it."),
             new("Who found the bucket with his foot?", "jun", Staged(new(Place.Castle, Mood.Evening),
                 Scenic.Oval(-130, -352, 330, 60, Blue), bucket,
                 Spot("jun", -480, -60, 400, 600, Friend("jun", -480, Pose.Stand, 1.1f).Dressed(shoes: Blue), Friend("jun", -480, Pose.Shrug, 1.1f).Dressed(shoes: Blue), new Instead { of = bucket }, Pic("🪣", -415, -295, 240)),
@@ -104,19 +103,20 @@ public sealed partial class C10_L09
                 "Half past three! Who has a yellow beak and a song?", "is going to sing.", "are going to bow.",
                 Staged(new(Place.Meadow)),
                 ("Pip", Friend("pip", 0, Pose.Hold, 1.15f, Feet, "🎤")), ("Fox", Friend("fox", 0, Pose.Eat, 1, Feet, "🥪")),
-                Staged(new(Place.Meadow), Friend("pip", -330, Pose.Sing, 1.4f), Pic("🎶", 60, 330, 230).Floating(), Friend("owl", 420, Pose.Stand, 1.3f).Feels(Feeling.Asleep), Pic("💤", 700, 320, 230).Floating())),
+                Staged(new(Place.Meadow), Friend("pip", -380, Pose.Hold, 1.45f, Low, "🎤").Does(Pose.Sing, 2.4f), Pic("🎶", 20, 330, 260).Floating().Comes(2.5f), Friend("owl", 430, Pose.Clap, 1.4f, Low).Does(Pose.Stand, 3.1f).Feels(Feeling.Asleep, 3.1f), Pic("💤", 740, 320, 230).Floating().Comes(3.2f))),
             new("When is Bear going to bake? At four o'clock.",
                 Page(Place.Kitchen, Friend("bear", -200, Pose.Hold, 1.15f, holds: "dough", wears: "cooks-hat"), Plan(250, 240, 1, Pic("🍞", 0, 0, 250).Floating()), Pic("flour", 640, -160, 430)), 4, 0,
                 "It's four o'clock. Whose hands are full of dough?", "is going to bake.", "is going to run.",
                 Page(Place.Kitchen),
                 ("Bear", Friend("bear", 0, Pose.Hold, .95f, Feet, "dough", "cooks-hat")), ("Snail", Friend("snail", 0, size: 1.2f, y: Feet)),
-                Page(Place.Kitchen, Pic("🍞", 240, 20, 760).Grows(1.15f, .2f, 1.2f), Friend("bear", -480, Pose.Head, 1.15f, wears: "cooks-hat").Feels(Feeling.Surprised), Pic("☁️", -160, -230, 260).Floating(), Pic("☁️", 720, -240, 240).Floating())),
+                Page(Place.Kitchen, Pic("oven", 420, -60, 660), Scenic.Box(425, -95, 335, 205, 26, "#FFB45C", "#F0862E"), Pic("🍞", 420, 20, 800).Floating().Comes(2.5f), Friend("bear", -400, Pose.Hold, 1.25f, Low, "dough", "cooks-hat").Moves(-230, Low, .1f, 1.2f).Feels(Feeling.Surprised, 2.6f))),
             new("When is Fox going to try on his crown? At quarter past four.",
                 Staged(new(Place.Castle), Friend("fox", -180, Pose.Hold, 1.2f, holds: Crown), Plan(310, 200, 1.2f, Friend("fox", 0, Pose.Stand, .42f, -150, wears: Crown).Meant())), 4, 15,
                 "Quarter past four! Who has gold in his hands?", "is going to wear a crown.", "is going to bake.",
                 Page(Place.Castle),
                 ("Fox", Friend("fox", 0, Pose.Hold, 1, Feet, Crown)), ("Bear", Friend("bear", 0, Pose.Wave, .95f, Feet)),
-                Page(Place.Castle, Friend("fox", 0, Pose.Head, 1.2f), Pic(Crown, 0, 245, 500).Floating())),
+                // It comes down on a rope.
+                View(Place.Castle, 1.4f, Mood.Day, Friend("fox", 0, Pose.Beg, 1.1f, Low).Looks(0, -8), AsOne(Scenic.Cord("#C98E5C", 16, new(0, 900), new(0, 450)), Pic(Crown, 0, 375, 330).Floating()).Moves(0, -170, 2.4f, .6f))),
             new("When is Snail going to run? At five. Bring a book!",
                 Page(Place.Park, Pic("🚩", 230, -220, 260), Friend("snail", -260, size: 1.8f).FacingRight(), Plan(220, 250, 1, Friend("snail", 50, size: .6f, y: -110).FacingRight().Meant(), Pic("💨", -120, -60, 110).Floating()),
                     AsOne(SideBySide(4, 120).Select(x => Pic("👟", -250 + x, -345, 140).Mirrored())), Friend("owl", 640, Pose.Read, 1.05f)), 5, 0,
@@ -125,12 +125,12 @@ public sealed partial class C10_L09
                 ("Snail", Racer(0, Feet)), ("Fox", Friend("fox", 0, Pose.SitOnTheGround, 1.05f, Feet).Feels(Feeling.Tired)),
                 Page(new Backdrop(Place.Park, Mood.Evening), Pic("🚩", 130, -170, 340), Racer(0, 0).Sized(1.6f).At(-560, -300).Moves(-460, -300, 0, 3), Friend("owl", 560, Pose.Read, 1.25f).Feels(Feeling.Asleep), Pic("💤", 800, 300, 220).Floating())),
             new("When are we going to bow? At six, all together.",
-                Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .8f)),
+                Staged(new(Place.Castle, Mood.Evening), [.. SideBySide(4, 330).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 60, Pose.Stand, .95f)),
                     Plan(330, 335, 1.05f, SideBySide(4, 98).Zip(["fox", "mei", "pip", "jun"], (place, who) => Friend(who, place, Pose.Bow, .3f, -90).Meant()))]), 6, 0,
                 "It's six. Who isn't asleep?", "are going to bow.", "is going to run.",
                 Staged(new(Place.Castle, Mood.Evening)),
-                ("We", AsOne(Friend("mei", -130, Pose.Wave, .95f, Feet), Friend("jun", 130, Pose.Wave, .95f, Feet))), ("Pip", Tailed(0, Pose.Sleep, .8f).At(0, Feet - Ground)),
-                Staged(new(Place.Castle, Mood.Evening), Friend("mei", -370, Pose.Bow, 1.2f), Friend("jun", 370, Pose.Bow, 1.2f), Pic("💥", 0, 270, 260).Floating().Comes(.3f))),
+                ("We", AsOne(Friend("mei", -140, Pose.Stand, .85f, Feet), Friend("jun", 140, Pose.Stand, .85f, Feet))), ("Pip", Tailed(0, Pose.Sleep, .8f).At(0, Feet - Ground)),
+                Staged(new(Place.Castle, Mood.Evening), Friend("mei", -440, Pose.Wave, 1.35f, Low).Does(Pose.Bow, 2.3f), Friend("jun", 440, Pose.Wave, 1.35f, Low).Does(Pose.Bow, 2.3f), Pic("💥", 0, 270, 260).Floating().Comes(2.7f))),
         ];
         var part = new C10_L09_V4
         {
@@ -165,7 +165,7 @@ public sealed partial class C10_L09
     {
         var quiz = new C10_L09_V4_quiz { problems = [.. plan.Select(p => Ask(p.Asks, $"{p.Who.Name},{p.What}"))] };
         // Owl is there before the first question comes.
-        var before = Staged(new(Place.Meadow), Friend("owl", -560, Pose.Point, 1.1f));
+        var before = Staged(new(Place.Meadow), Friend("owl", -500, Pose.Point, 1.45f, Low), Board(Timetable, 320, 800));
         before.Lowered = true;
         return Scene(quiz, [.. plan.Select((p, i) =>
         {
@@ -173,14 +173,16 @@ public sealed partial class C10_L09
             var deeds = Either(i % 3 != 1, p.What, p.OrWhat).Select((word, n) => Panel(word, 600, 10 - n * 160, 680, 132, "#DFF5D3",
                 RightMark(680, 132), Text(word, 64, 0, 0, 600, weight: 800), WrongSign(80)).Calls(quiz.OnActionClick)).ToArray();
             deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Does = does });
+            // It has much room until there are words to choose from.
+            var clock = Clock(p.Hour, p.Minute, 620, 90, 560);
             return Later(Group("question", 0, 0, World.Width, World.Height,
             [
                 new Instead { of = before },
                 p.Where,
-                Clock(p.Hour, p.Minute, 600, 310, 370),
-                .. Either(i % 3 != 0, p.Who, p.Or).Select((who, n) => Group(who.Name, -590 + n * 520, 0, 500, 830,
-                    new Shape { Color = Color.Clear }, who.Looks, Flat("sign", 0, -350, 280, 100, "#FFE3E6", 40), Text(who.Name, 70, 0, -350, 260, weight: 800), RightMark(280, 100).At(0, -350), WrongSign(80)).Calls(quiz.OnSubjectClick)),
-                Later("actions", AsOne(deeds)),
+                clock,
+                .. Either(i % 3 != 0, p.Who, p.Or).Select((who, n) => Group(who.Name, -640 + n * 580, 0, 560, 830,
+                    new Shape { Color = Color.Clear }, AsOne(who.Looks).Sized(1.1f).At(0, 27), Flat("sign", 0, -350, 280, 100, "#FFE3E6", 40), Text(who.Name, 70, 0, -350, 260, weight: 800), RightMark(280, 100).At(0, -350), WrongSign(80)).Calls(quiz.OnSubjectClick)),
+                Later("actions", AsOne([new Instead { of = clock }, Clock(p.Hour, p.Minute, 600, 310, 370), .. deeds])),
                 does,
             ]));
         }), before]);
@@ -198,7 +200,7 @@ public sealed partial class C10_L09
     public Node V5()
     {
         const float left = -130, middle = 330, right = 740, sky = 375, down = -20;
-        var dragon = Tailed(-620, Pose.Sleep, .95f);
+        var dragon = Tailed(-530, Pose.Sleep, 1.25f);
         var sun = Pic("☀️", left, sky, 180);
         Node[] scenery =
         [
@@ -213,7 +215,7 @@ public sealed partial class C10_L09
                 new Instead { of = sun }, Pic("soft light", left, sky, 520).Floating().Leaves(2.4f), Pic("☀️", left, sky, 210).Turns(60, 0, 3).Leaves(2.4f),
                 AsOne(SideBySide(6, 82).Select((x, n) => Flat("blind", left + x, 260, 83, 394, n % 2 == 0 ? "#E8505B" : "#FFF3DC", 0))).Appears(2.4f)),
             Spot("1", middle, down, 400, 400, Pic("🥁", middle, down, 400),
-                Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 190, 150, 130).Floating(), Pic("💥", middle + 170, 200, 150).Floating(), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f),
+                Pic("🥁", middle, down, 400).Trembles(), Pic("💥", middle - 190, 150, 130).Floating(), Pic("💥", middle + 170, 200, 150).Floating(), new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.2f),
                 // The blind flies up, and the dog outside is loud, too.
                 Window(left, new(Place.Street)), Friend("🐕", left - 60, Pose.Cheer, .72f, 60).Floating().Meant(), Pic("💥", left + 150, 360, 150).Floating()),
             Spot("2", right, down, 400, 400, Pic("goldfish-bowl", right, down, 400),
@@ -228,23 +230,21 @@ public sealed partial class C10_L09
         return TalksWithQuestions.Of(new C10_L09_V5(), Place.Theatre,
             [
                 ([("owl", "The dragon is asleep. Make the stage dark and silent!")],
-                    Staged(new(Place.Castle), Tailed(330, Pose.Sleep, 1.1f), Friend("owl", -420, Pose.Mouth, 1.2f))),
+                    Staged(new(Place.Castle), Tailed(330, Pose.Sleep, 1.45f), Friend("owl", -560, Pose.Mouth, 1.35f))),
                 ([("fox", "I'll turn off the bright lamp.")],
                     Staged(new(Place.Castle),
-                        Pic(Bright, 260, -40, 620).Leaves(2.2f), Pic(LampOff, 260, -40, 620).Appears(2.2f),
-                        Friend("fox", -240, Pose.Point, 1.2f),
+                        Pic(Bright, 250, 0, 720).Leaves(2.2f), Pic(LampOff, 250, 0, 720).Appears(2.2f),
+                        Friend("fox", -330, Pose.Point, 1.35f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
                 ([("jun", "I'll shut the entrance.")],
-                    Page(new Backdrop(Place.Street, Mood.Night), Front(360), Scenic.Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Scenic.Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
+                    Page(new Backdrop(Place.Street, Mood.Night), Front(360, 1060), Scenic.Stretched("scenery/open door", 360, -60, 420, 570).Leaves(1.1f), Scenic.Stretched("scenery/door", 360, -60, 420, 570).Appears(1.1f), Friend("jun", -330, Pose.Push, 1.1f).FacingRight().AtIt().Moves(0, Ground, .2f, .9f))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
-                    Dark(Cloth(new(Place.Castle, Mood.Night)), Friend("bear", -160, Pose.Eat, 1.3f, holds: "crisps"), Pic("💥", 330, 120, 420).Comes(1.8f))),
+                    Staged(new(Place.Castle, Mood.Night), Friend("bear", -120, Pose.Eat, 1.35f, holds: Crisp), Pic("crisps", 560, -200, 420), Pic("💥", 360, 230, 360).Floating().Comes(1.8f))),
                 ([("pip angry", "Who's eating in my castle?")],
-                    Dark(Cloth(new(Place.Castle, Mood.Night)), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Hold, holds: "crisps").Feels(Feeling.Shy))),
+                    Staged(new(Place.Castle, Mood.Night), Tailed(-330, Pose.WakeUp, 1.3f), Friend("bear", 540, Pose.Hold, 1.3f, holds: "crisps").Feels(Feeling.Shy))),
             ],
             scenery, answers,
             ("Find something bright!", "0", lines), ("Find something noisy!", "1", lines), ("Find something silent!", "2", lines));
-
-        static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Theatre, Mood.Night), with);
     }
 
     // One evening from the street to the stage.
@@ -256,9 +256,10 @@ public sealed partial class C10_L09
                 Flat("theatre", 330, 20, 1300, 720, "#F7C4A0", 20),
                 Flat("roof", 330, 345, 1400, 80, "#B93A48", 20),
                 AsOne(Lamps(330, 345, 1300)),
+                Poster(-190, 120, Actor), Poster(60, 120, "🐉"),
                 Friend("rabbit", -860, Pose.Wave, .95f),
                 snail,
-                Pic("shape arrow #FFC93C", -10, -60, 230).Floating(),
+                Pic("shape arrow #FFC93C", -20, -160, 230).Floating(),
                 Spot("chimney", -130, 455, 190, 170, AsOne(Scenic.Box(-130, 450, 130, 140, 8, "#C9694F", "#9E4A38"), Scenic.Box(-130, 505, 170, 34, 8, "#8F4434"))),
                 Spot("entrance", 340, -60, 420, 580, Scenic.Stretched("scenery/door", 340, -65, 420, 580), Scenic.Stretched("scenery/open door", 340, -65, 420, 580), new Instead { of = snail }, Friend("snail", -560, size: 1.2f).FacingRight().Moves(0, Ground, .1f, 3)),
                 Spot("window", 770, 60, 300, 330, Pic("🪟", 770, 60, 320))),
@@ -270,10 +271,10 @@ public sealed partial class C10_L09
                 Spot("lamp", 800, -130, 280, 360, Pic("🪑", 800, -170, 340))),
                 "It's three o'clock. The jam was Fox's!"),
             new("He isn't a real king, but he plays one.", "actor", Page(Place.Castle,
-                Waits("owl", -560),
-                Spot("actor", 0, -30, 420, 660, Friend("fox", 0, Pose.Promise, 1.05f, wears: Crown), Friend("fox", 0, Pose.Bow, 1.1f, wears: Crown),
+                Waits("owl", -600),
+                Spot("actor", 0, -30, 420, 660, Friend("fox", 0, Pose.Promise, 1.2f, wears: Crown), Friend("fox", 0, Pose.Bow, 1.2f, wears: Crown),
                     Pic("🌹", -430, 460, 170).Moves(-250, -320, .1f, .7f), Pic("🌹", 430, 460, 170).Moves(250, -320, .4f, .7f), Pic("🥪", 0, 560, 170).Moves(0, 400, .7f, .5f)),
-                Waits("rabbit", 560)),
+                Waits("rabbit", 620)),
                 "Bravo! Who threw the jam sandwich?"),
             new("A finger on her lips, and no word! What's she like?", "silent", Page(new Backdrop(Place.Library, Mood.Night),
                 Spot("singing", -560, -60, 420, 600, Friend("pip", -560, Pose.Sing, 1.25f)),
@@ -325,18 +326,18 @@ public sealed partial class C10_L09
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 240, Pose.Kick, 1.05f, holds: "empty hands").Dressed(shoes: "#FF5FA8").Feels(Feeling.Worried).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -90, 330, 210).Floating()),
                 SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f).Dressed(shoes: "#FF5FA8"), Pic("🎶", 60, 360, 200).Comes(.2f))),
             ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
-                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -360, Pose.Read, 1, wears: Crown), Friend("bear", 60, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 460, Pose.Read, 1)),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -540, Pose.Read, 1, wears: Crown), Friend("bear", -140, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 250, Pose.Read, 1)),
                 SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -400, Pose.Whisper, 1, wears: Crown), Friend("bear", 60, Pose.Head, .95f, wears: "cooks-hat").Feels(Feeling.Worried), Pic("❓", 300, 300, 200).Floating().Comes(.2f), Friend("jun", 500, Pose.Laugh, 1))),
             ("Shh! Now everybody must be [silent].", "bright, louder",
-                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -60, Pose.Hush, 1.6f)),
-                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.15f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));
+                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Cloth(new(Place.Castle, Mood.Night)), Friend("mouse", -60, Pose.Hush, 1.7f)),
+                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Cloth(new(Place.Castle, Mood.Night)), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.2f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));
         return WithCounter(quiz, part, Page(Place.Theatre,
             [
-                Pic("🏰", 0, 110, 800).Floating(),
-                Friend("mei", -680, Pose.Bow, .95f, -220),
-                Friend("pip", -300, Pose.Bow, 1.1f, -220),
-                Friend("fox", 150, Pose.Hold, 1, -220, "🥪", Crown).Feels(Feeling.Proud),
-                Friend("bear", 620, Pose.Clap, .8f, -220, wears: "cooks-hat"),
+                Cloth(new(Place.Castle)).Sized(1.25f).At(0, 60),
+                Friend("mei", -660, Pose.Wave, 1, -220),
+                Friend("pip", -220, Pose.Cheer, 1.05f, -220),
+                Friend("fox", 220, Pose.Hold, 1, -220, "🥪", Crown).Feels(Feeling.Proud),
+                Friend("bear", 660, Pose.Clap, .85f, -220, wears: "cooks-hat"),
                 // From behind they are dark before the bright stage.
                 .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) =>
                     AsOne(Pic(guest, x, -300, 230).Lit("#2B1B3D").Floating(), Scenic.Box(x, -470, 222, 230, 60, "#C2303B", "#8F1F2A"))),

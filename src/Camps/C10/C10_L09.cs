@@ -38,8 +38,8 @@ public sealed partial class C10_L09 : Lesson
     public override Phrase[] Tale => ["Everybody comes to the rehearsal at a different time.", ("In the end Pip plays all the parts alone.", "rehearsal")];
 
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
-        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Dirty = "shirt with paint on it", Eyes = "eyes in the dark", Starry = "eyes full of stars",
-        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light", HorseHood = "horse's hood", PrincessHat = "princess's hat";
+        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Eyes = "eyes in the dark", Starry = "eyes full of stars",
+        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light", Crisp = "crisp", Leaves = "wig of leaves", Splashes = "splashes of paint", HorseHood = "horse's hood", PrincessHat = "princess's hat";
 
     static readonly Color Jam = "#C9283E", Red = "#A81E33";
 
@@ -89,13 +89,22 @@ public sealed partial class C10_L09 : Lesson
         ]);
         Sprite.Paint(Actor, () => [Pill("light", 0, 0, 590, 590, "#FFF0A8"), Friend("fox", 40, Pose.Bow, 1, -270, wears: Crown)]);
         Sprite.Paint(Entrance, () => [Pic("🚪", 90, 0, 560), Pic("shape arrow #57C568", -180, -20, 270)]);
-        Sprite.Paint(Dirty, () =>
+        Sprite.Paint(Splashes, () =>
         [
-            Pic("t-shirt-plain", 0, 0, 590),
-            Pill("paint", -40, 60, 170, 120, "#7A5133"),
-            Pill("paint", 70, -60, 130, 150, "#9B6BD6"),
-            Pill("paint", -70, -140, 110, 90, "#3FAE5A"),
-            Pill("paint", 60, 150, 70, 70, "#7A5133"),
+            Pill("paint", -130, 110, 270, 200, "#7A5133"),
+            Pill("paint", 140, -10, 230, 260, "#9B6BD6"),
+            Pill("paint", -130, -150, 230, 180, "#3FAE5A"),
+            Pill("paint", 130, 210, 150, 130, "#3D9BFF"),
+        ]);
+        Sprite.Paint(Crisp, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 240 Q 60 90 250 110 Q 450 90 484 230 Q 510 400 330 400 Q 230 340 150 400 Q 10 400 30 240 Z", "#FFE08A", "#E8A93C");
+            Drawn.Line(canvas, "M 90 240 Q 250 160 430 230 M 110 310 Q 250 240 410 310", "#D8922E90", 16);
+        });
+        Sprite.Paint(Leaves, () =>
+        [
+            .. Enumerable.Range(0, 11).Select(i => MathF.SinCos(i * MathF.Tau / 11)).Select(at => Scenic.Oval(at.Sin * 222, at.Cos * 222, 150, 150, "#6CCB5F", "#3C9A45")),
+            .. new[] { (-225, 60), (-100, 210), (130, 200), (225, -20) }.Select(at => Pic("🍎", at.Item1, at.Item2, 90).Floating()),
         ]);
         Sprite.Paint(Silent, () => [Friend("mouse", 0, Pose.Mouth, 1.75f, -290)]);
     }
@@ -119,60 +128,79 @@ public sealed partial class C10_L09 : Lesson
 
     static Node Poster(float x, float y, Sprite star) => AsOne(Scenic.Box(x, y, 180, 250, 12, "#FFFDF5", "#F3DFA8"), Pic(star, x, y + 10, 160).Floating());
 
-    public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre),
-        [
-            Pic("🚪", -830, -110, 480),
-            Cloth(new(Place.Castle)),
-        ],
-        new(
-            [("owl happy", "Today is our rehearsal! It starts at three o'clock.")],
-            0, 1,
-            Clock(3, 0, 0, 200, 300),
-            Pic(Jammy, 590, -20, 500).Floating(),
-            Friend("owl", -430, Pose.Point, 1.15f)),
-        new(
-            [("pip happy", "I'm here! Where are the other actors?")],
-            -620, 1.52f,
-            Friend("pip", -830, Pose.Run, .95f).FacingRight().Moves(-430, Ground, .2f, 1.2f)),
-        new(
-            [("owl worried", "I wrote the time on the timetable, but nobody is coming.")],
-            620, 1.45f,
-            Pic(Jammy, 690, -60, 460).Floating(),
-            Friend("owl", 260, Pose.Point, .95f).FacingRight()),
-        new([("pip friendly", "When are we going to practise the song?"), ("owl", "At half past three. That's now!")], 0, 1.2f,
-            Clock(3, 30, 0, 150, 250),
-            Friend("pip", -240, Pose.Stand, 1),
-            Friend("owl", 260, Pose.PointUp, 1)),
-        new(
-            [("pip sings", "Sleep, little dragon, sleep!"), ("owl", "Louder, please!")],
-            60, 1.5f,
-            Friend("pip", -150, Pose.Sing, 1),
-            Friend("owl", 330, Pose.Listen, .95f)),
-        new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Friend("pip", -100, Pose.Shout, 1, wears: Crown)),
-        new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.5f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
-        new([("pip happy", "Neigh! I'm the horse.")], -60, 1.3f, Friend("pip", -60, Pose.Explain, 1.1f, wears: HorseHood)),
-        new([("pip friendly", "And I'm the princess.")], 60, 1.45f, Friend("pip", 60, Pose.Bow, 1, wears: PrincessHat), Pic("🌹", 330, -230, 170)),
-        new([("pip tired", "And the baker, too!")], -60, 1.35f, Friend("pip", -60, Pose.Hold, 1.1f, holds: "dough", wears: "cooks-hat")),
-        new([("pip asleep", "Good … night …")], 0, 1.95f, Friend("pip", 0, Pose.Sleep, 1)),
-        new([("fox friendly", "Good evening! Are we too early?")], 0, 1,
-            Cloth(new(Place.Castle, Mood.Evening)),
-            Clock(8, 0, 690, 250, 300),
-            Friend("fox", -640, Pose.Wave, 1.1f),
-            Friend("bear", -310, Pose.Stand, 1),
-            Friend("mei", -10, Pose.Stand, 1.05f),
-            Friend("jun", 270, Pose.Stand, 1.05f),
-            Friend("pip", 640, Pose.Sleep, .9f)),
-        new([("owl", "The timetable says three, not eight!"), ("fox surprised", "That's an eight!")], 0, 1.3f,
-            Cloth(new(Place.Castle, Mood.Evening)),
-            Pic(Jammy, 0, -50, 640).Floating(),
-            Friend("owl", -470, Pose.Point, .9f),
-            Friend("fox", 480, Pose.Point, .85f)),
-        new([("fox yummy", "Oh. It's a three with strawberry jam.")], 0, 1.3f,
-            Cloth(new(Place.Castle, Mood.Evening)),
-            Pic(Jammy, 0, -50, 640).Floating().Leaves(2.8f),
-            Pic(Timetable, 0, -50, 640).Floating().Appears(2.8f),
-            Friend("owl", -470, Pose.Head, .9f),
-            Friend("fox", 480, Pose.Mouth, .85f).Feels(Feeling.Yummy)));
+    /// <summary>A board on its own feet.</summary>
+    static Node Board(Sprite times, float x, float size) => AsOne(
+    [
+        .. new[] { -.24f, .24f }.Select(side => Flat("leg", x + size * side, Low + 70, 34, 150, "#24406B", 8)),
+        Pic(times, x, Low + 70 + size * .49f, size).Floating(),
+    ]);
+
+    // So far down feet may stand above the line that is spoken.
+    const float Low = -385;
+
+    // Each of her parts is played somewhere else.
+    public Node V1()
+    {
+        static Frame Seen((string Who, string Line)[] lines, Node page) => new(lines, 0, 1, page);
+        return MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre), [],
+            Seen([("owl happy", "Today is our rehearsal! It starts at three o'clock.")], Staged(new(Place.Castle),
+                Clock(3, 0, -60, 130, 430),
+                Board(Jammy, 560, 620),
+                Friend("owl", -600, Pose.Point, 1.4f, Low))),
+            Seen([("pip happy", "I'm here! Where are the other actors?")], Staged(new(Place.Meadow),
+                AsOne(new Sprite[] { Crown, HorseHood, "cooks-hat" }.Zip(SideBySide(3, 370), (hat, x) => AsOne(Pic("🪑", x + 420, -130, 500), Pic(hat, x + 440, 20, 230).Floating()))),
+                Friend("pip", -900, Pose.Run, 1.4f, Low).FacingRight().Moves(-560, Low, .2f, 1.2f))),
+            Seen([("owl worried", "I wrote the time on the timetable, but nobody is coming.")], View(Place.Classroom, 1.35f, Mood.Day,
+                Board(Jammy, 400, 780),
+                Friend("owl", -420, Pose.Point, 1.45f, Low).FacingRight())),
+            Seen([("pip friendly", "When are we going to practise the song?"), ("owl", "At half past three. That's now!")], Staged(new(Place.Meadow),
+                Clock(3, 30, 0, 100, 560),
+                Friend("pip", -580, Pose.Stand, 1.4f, Low),
+                Friend("owl", 580, Pose.PointUp, 1.35f, Low))),
+            Seen([("pip sings", "Sleep, little dragon, sleep!"), ("owl", "Louder, please!")], Staged(new(Place.Castle, Mood.Night),
+                Glowing("🌕", 60, 270, 260),
+                Friend("pip", -380, Pose.Sing, 1.45f, Low),
+                Friend("owl", 450, Pose.Listen, 1.4f, Low))),
+            Seen([("pip shouts", "I'm the king! Wake up, dragon!")], View(Place.Castle, Mood.Day, 2.2f, 0, 330, Friend("pip", 0, Pose.Shout, 2.3f, -760, wears: Crown))),
+            Seen([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], View(Place.Castle, Mood.Night, 1.9f, 300, 250,
+                Glowing("🌕", -640, 200, 330), Tailed(0, Pose.SitOnTheGround, 1.8f).At(0, -40))),
+            Seen([("pip happy", "Neigh! I'm the horse.")], View(Place.Meadow, 1.3f, Mood.Day,
+                Pic("💨", -640, -230, 380).Comes(.6f), Friend("pip", -500, Pose.Run, 1.4f, Low, wears: HorseHood).FacingRight().Moves(0, Low, .1f, 1.2f), Near("bush", 850, -420, 620))),
+            Seen([("pip friendly", "And I'm the princess.")], Tower(Friend("pip", 0, Pose.Hold, 1.8f, -560, "🌹", PrincessHat))),
+            Seen([("pip tired", "And the baker, too!")], View(Place.Kitchen, 1.5f, Mood.Day,
+                Friend("pip", 0, Pose.Hold, 1.8f, -540, "dough", "cooks-hat"), TableEdge(-340, "#FFD9A0"), Pic("flour", -560, -170, 480), Pic("🥐", 480, -270, 280), Pic("🍞", 750, -200, 380))),
+            // With all that she has worn.
+            Seen([("pip asleep", "Good … night …")], Staged(new(Place.Castle, Mood.Night),
+                Friend("pip", 0, Pose.Sleep, 1.8f, -330), Pic(Crown, -740, -270, 280), Pic("cooks-hat", 720, -260, 290))),
+            Seen([("fox friendly", "Good evening! Are we too early?")], Staged(new(Place.Castle, Mood.Evening),
+                Clock(8, 0, 640, 210, 430),
+                Friend("fox", -740, Pose.Wave, 1.2f, Low),
+                Friend("bear", -400, Pose.Stand, 1.15f, Low),
+                Friend("mei", -60, Pose.Stand, 1.15f, Low),
+                Friend("jun", 260, Pose.Stand, 1.15f, Low),
+                Friend("pip", 650, Pose.Sleep, .9f, -360))),
+            Seen([("owl", "The timetable says three, not eight!"), ("fox surprised", "That's an eight!")], Staged(new(Place.Castle, Mood.Evening),
+                Board(Jammy, 0, 800),
+                Friend("owl", -620, Pose.Point, 1.3f, Low),
+                Friend("fox", 620, Pose.Point, 1.25f, Low))),
+            Seen([("fox yummy", "Oh. It's a three with strawberry jam.")], Staged(new(Place.Castle, Mood.Evening),
+                Board(Jammy, 0, 800).Leaves(2.8f),
+                Board(Timetable, 0, 800).Appears(2.8f),
+                Friend("owl", -620, Pose.Head, 1.3f, Low),
+                Friend("fox", 620, Pose.Mouth, 1.25f, Low).Feels(Feeling.Yummy))));
+    }
+
+    /// <summary>A window high up in the castle, and whoever looks out.</summary>
+    static Node Tower(Node who) => Page(new Backdrop(Place.Castle, Mood.Evening),
+    [
+        Scenic.Box(0, 0, 2000, 1100, 0, "#C9B6EA", "#9F8BCB"),
+        .. InRows(21, 7, 330, 340).Select((at, i) => Scenic.Box(at.X + i / 7 % 2 * 160, at.Y, 290, 110, 26, "#D8C8F4", "#B7A3DD")),
+        Scenic.Box(0, 70, 880, 920, 80, "#8A75B8", "#6F5C9C"),
+        Group("room", 0, 70, 800, 840, new Mask { Radius = 60 }, Scenic.Box(0, 0, 800, 840, 0, "#FFE3B0", "#F5B98A"), AsOne(who).At(0, -70)),
+        .. new[] { -360, 360 }.Select(x => Scenic.Stretched("scenery/curtain", x, 110, 240, 800)),
+        Scenic.Box(0, -345, 1040, 90, 24, "#E6DAFA", "#B7A3DD"),
+        .. new[] { -420, 420 }.Select(x => Pic("🌷", x, -220, 210).Floating()),
+    ]);
 
     public Node V3() => TellAndAsk(Words,
     [
@@ -181,9 +209,9 @@ public sealed partial class C10_L09 : Lesson
             // At sea he'd be right.
             Friend("bear", 220, Pose.Carry, .8f, holds: "🛟").Feels(Feeling.Surprised).Behind(Pic("🤿", 0, 0, 0), 0, .8f)),
         Staged(new(Place.Castle),
-            Friend("fox", -110, Pose.Shout, .9f, wears: Crown),
-            Big("🌳", 230, -110, 430),
-            Pic("🦊", 230, -20, 170).Comes(.9f)),
+            Forest(530),
+            Friend("fox", -120, Pose.Promise, .76f, -270, wears: Crown), Day("Monday", -120),
+            Friend("fox", 240, Pose.Cheer, .7f, -270).Dressed("#8A5A3C", "#6E4630").OnFace(Pic(Leaves, 0, 0, 0), 0, 1.95f), Day("Tuesday", 240)),
         Page(Place.Street,
             Friend("pip", -120, Pose.Point, .9f),
             Big(Timetable, 200, -90, 420)),
@@ -205,11 +233,16 @@ public sealed partial class C10_L09 : Lesson
         // On the evening of the play.
         View(Place.Garden, 1.3f, Mood.Evening, Friend("mei", -180, Pose.Read, 1.1f, -400, wears: Crown), Friend("bear", 210, Pose.Shout, 1.05f, -400, wears: "cooks-hat"), Friend("🐄", 1000, Pose.Clap, 1, -400).Moves(620, -400, .4f, 1)),
         View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
-        View(Place.Station, 1.3f, Mood.Evening, Pic(Timetable, 0, -10, 720).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
+        View(Place.Street, 1.3f, Mood.Evening, Front(0, 1700), Pic(Timetable, 0, -10, 720).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
         View(Place.Street, 1.15f, Mood.Night, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
-        View(Place.Theatre, 1.3f, Mood.Day, Pic(Bright, 0, 150, 600).Floating().Grows(1.25f, .4f, .6f), Friend("mouse", 0, Pose.Eyes, 1.2f, -400).Feels(Feeling.Surprised)),
+        View(Place.Theatre, 1.3f, Mood.Day, Pic(Bright, -330, -60, 700), Friend("mouse", 230, Pose.Head, 1.35f, -400).Feels(Feeling.Sour)),
         View(Place.Library, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Hush, 1.6f, -400), Pic("🪶", 300, 480, 230).Floating().Moves(330, -320, .2f, 2)),
     ]);
+
+    /// <summary>Another place from here on to the right.</summary>
+    static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(new(Place.Forest), 1.2f, 0, 60)), Scenic.Box(x - 480, 0, 14, 1080, 0, Color.White));
+
+    static Node Day(string day, float x) => AsOne(Scenic.Box(x, -325, 250, 70, 30, Color.Red), Text(day, 52, x, -325, 240, 70, Color.White, weight: 800));
 
     public Node V7()
     {
@@ -232,10 +265,13 @@ public sealed partial class C10_L09 : Lesson
         // The actors look over the rail. When that is under water, they swim.
         foreach (var (hits, ship) in part.m_ship!["images"].Children.Index().SkipLast(1))
         {
-            var crew = Group("crew", 0, hits < 5 ? -92 - hits * 49 : -350, 0, 0, new Sprite[] { "🐻", "🦊", "🦉" }.Zip(SideBySide(3, 140), (actor, x) => Pic(actor, x, 140, 165).Floating()));
+            var crew = Group("crew", 0, hits < 5 ? -92 - hits * 49 : -350, 0, 0, new Sprite[] { "🐻", "🦊", "🦉" }.Zip(SideBySide(3, 165), (actor, x) => Pic(actor, x, 165, 225).Floating()));
             crew.Angle = hits < 5 ? hits * 5 : 0;
             ship.Add(crew);
         }
+        // With each word they are nearer to the beach.
+        foreach (var (i, word) in new[] { "song", "actor", "bright", "silent" }.Index())
+            words[word].Add(AsOne(Scenic.Oval(-900, -560, 700 + i * 130, 420 + i * 70, "#FFE7AE", "#F2C877"), Pic("⛱️", -800, -310 + i * 25, 220 + i * 50))).Index = 0;
         return words;
     }
 
@@ -248,22 +284,22 @@ public sealed partial class C10_L09 : Lesson
                 Half(new(Place.Theatre), Pic(Bright, -190, -60, 480), Friend("bear", 220, Pose.Stand, 1.05f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
                 Half(new(Place.Theatre, Mood.Night), Flat("dark", 0, 0, 1300, 1500, "#0B1233D0", 0), Pic("👀", 60, 60, 330).Floating())),
             ("silent", "Mouse is silent.", "noisy", "The drum is noisy.",
-                Half(new(Place.Library), Friend("mouse", 0, Pose.Hush, 1.7f)), Half(new(Place.Library), Friend("bear", 0, Pose.Drum, 1.2f).Trembles(), Pic("💥", -310, 250, 230), Pic("💥", 310, 300, 200))),
+                Half(new(Place.Library), Friend("mouse", 0, Pose.Hush, 1.7f)), Half(new(Place.Library), Friend("bear", 0, Pose.Drum, 1.1f).Trembles(), Pic("💥", -330, 190, 230), Pic("💥", 330, 220, 200))),
             ("early", "Pip came early,", "late", "and Fox came late.",
-                Half(new(Place.Theatre), Hall(2, 30), Friend("pip", 300, Pose.SitOnTheGround, 1.35f)),
-                Half(new(Place.Theatre), Hall(3, 30, "panda", "rabbit", "mouse"), Friend("fox", 320, Pose.Run, 1.05f))),
+                Half(new(Place.Theatre), Hall(2, 30, "pip")),
+                Half(new(Place.Theatre), Hall(3, 30, "pip", "mouse"), Friend("fox", 320, Pose.Run, .85f))),
             ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
-                Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.25f), Pic("💨", -330, -200, 260)), Half(new(Place.Park), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
+                Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.05f), Pic("💨", -330, -200, 260)), Half(new(Place.Park), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
             ("first", "You're first,", "last", "and I'm last.",
-                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.2f), Pic("🥇", 0, -90, 260).Floating()), Half(new(Place.Playground), Scenic.Plank(190, -110, 24, 470), Pic("🏁", 330, 60, 270).Floating(), Friend("🐢", -120, size: 1.5f))),
+                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.05f), Pic("🥇", 0, -90, 260).Floating()), Half(new(Place.Playground), Scenic.Plank(190, -110, 24, 470), Pic("🏁", 330, 60, 270).Floating(), Friend("🐢", -120, size: 1.5f))),
             ("full", "The basket was full. Then Bear sat next to it,", "empty", "and now it's empty.",
                 Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Hungry), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
                 Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Meadow), Pic("long snake", 0, -210, 1080)), Half(new(Place.Meadow), Pic("🐛", 0, -165, 400))),
+                Half(new(Place.Meadow), Scenic.Stretched("long snake", 0, -265, 1000, 920)), Half(new(Place.Meadow), Pic("🐛", 0, -205, 360))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
-                Half(new(Place.Room), Pic("t-shirt-plain", 0, 20, 600).Floating()), Half(new(Place.Room), Pic(Dirty, 0, 20, 600).Floating(), Pic("🖌️", 300, -230, 260))),
+                Half(new(Place.Room), Friend("bear", 0, Pose.Promise, 1.1f).Feels(Feeling.Proud).Dressed(Color.Yellow)), Half(new(Place.Room), Friend("bear", -40, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Dressed(Color.Yellow, front: Splashes), Pic("🪣", 330, -230, 260), Pic("🖌️", 330, -80, 230).Floating())),
         ];
         var part = new C10_L09_V8 { _wordCount = pairs.Length, quizText = "Take a word, and find its opposite." };
         part.data = [.. pairs.Select((p, i) =>
@@ -315,15 +351,15 @@ public sealed partial class C10_L09 : Lesson
         // The play begins at three. Who is there by then?
         static Node Hall(int hour, int minute, params string[] guests) => AsOne(
         [
-            .. SideBySide(5, 200).Select(x => Scenic.Box(x, -170, 182, 330, 50, "#D93A48", "#9C2230")),
-            .. guests.Zip(SideBySide(5, 200), (guest, x) => Friend(guest, x, Pose.SitOnTheGround, .62f)),
-            Clock(hour, minute, -330, 205, 310),
-            Flat("paper", -20, 270, 270, 170, "#FFFDF5", 24),
-            Text("3:00", 90, -20, 305, 260, color: Red, weight: 800),
-            Pic("🎭", -20, 230, 80).Floating(),
+            .. SideBySide(3, 300).Select(x => AsOne(Scenic.Box(x, -110, 270, 400, 60, "#D93A48", "#9C2230"), Scenic.Box(x, -265, 290, 110, 40, "#F0606C", "#B93040"))),
+            .. guests.Zip(SideBySide(3, 300), (guest, x) => Friend(guest, x, Pose.Sit, .95f)),
+            Clock(hour, minute, 0, 250, 270),
+            Flat("paper", 320, 260, 280, 180, "#FFFDF5", 24),
+            Text("3:00", 96, 320, 295, 270, color: Red, weight: 800),
+            Pic("🎭", 320, 215, 90).Floating(),
         ]);
 
-        static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.86f).At(0, 115));
+        static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.94f).At(0, 130));
 
         static Node Signed(string name, Node half, string word, float x) => Group(name, x, 0, 962, World.Height,
             half,
