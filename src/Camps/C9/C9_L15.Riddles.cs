@@ -20,38 +20,38 @@ public sealed partial class C9_L15
         ];
         var scene = TapTheLetter([.. words.Select(w => new Word(w.Word, w.Picture, "", ""))], wholeWord: true)
             .Asks(words.Select(w => (w.Line, string.Join(',', w.Word.ToCharArray()))));
-        // What is meant fills the stage above the letters, and eight of them are enough. Something more comes with each that is right.
+        // What is meant is seen above a table with the letters, and eight of them are enough. Something more comes with each that is right.
         (Node Page, Func<int, Node> Comes)[] riddles =
         [
-            (Above(Place.Hills, Water(0, 60, 1500, 300), Friend("🦆", -420, Pose.Fly, .5f, 230).Floating()), i => Pic("🦆", i * 230 - 345, 110, 190)),
-            (Above(Place.Forest, Way(0, 20, 1700, 420)), i => Pic("🐌", i * 210 - 480, 50 + i % 2 * 60, 170)),
-            (Above(Place.Mountains, Pic("🏔️", -560, 270, 760), Green(330, -20, 1150, 460)), i => Pic("🐑", i * 190 + 45, 130 + i % 3 * 40, 170)),
-            (Above(Place.Museum, Pic(Goat, 230, 190, 560), Pic("🖼️", -330, 130, 400)), i => Scenic.Oval(i % 2 * 150 - 400, 200 - i / 2 * 130, 150, 130, "#FFF6E2", "#F3E3C2")),
-            (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170)), i => Pic("🐝", i * 200 - 500, 300 + i % 2 * 60, 160)),
-            (Above(Place.Hills, Valley().At(0, 160)), i => Pic("🏡", (i % 2 * 2 - 1) * (170 + i / 2 * 110), 210 - i / 2 * 80, 120 + i / 2 * 35)),
-            (Above(Place.Beach, Pic("⛵", 60, 260, 110).Floating()), i => i < 4 ? Pic("🦀", i % 2 * 1600 - 800, -60 - i / 2 * 250, 290) : Pic("🦀", -420, 70, 260)),
-            (Above(Place.Desert, Friend("mouse", -760, Pose.UseATelescope, 1.1f, -430).FacingRight()), i => Pic("🐪", i * 150 - 60, 190, 130)),
-            (Above(Place.Snow, Pic("🗻", 0, 200, 620)), i => Pic("⛄", i % 2 * 200 + (i < 2 ? -680 : 480), 60, 230)),
-            (Above(Place.Jungle, Pic("waterfall", 0, 220, 580)), i => Pic("💦", i % 2 * 200 + (i < 2 ? -600 : 400), 60 + i / 4 * 190, 190)),
+            (Above(Place.Hills, Water(0, 100, 1700, 330), Friend("🦆", -480, Pose.Fly, .6f, 240).Floating()), i => Pic("🦆", i * 310 - 465, 130 + i % 2 * 30, 270)),
+            (Above(Place.Forest, Way(0, 60, 2100, 440)), i => Pic("🐌", i * 330 - 560, 40 + i % 2 * 100, 240)),
+            (Above(Place.Mountains, Pic("🏔️", -560, 250, 760), Green(330, -20, 1250, 560)), i => Pic("🐑", i * 230 - 15, 150 + i % 3 * 50, 230)),
+            (Above(Place.Museum, Pic(Goat, 260, 180, 620), Pic("🖼️", -330, 160, 460)), i => Scenic.Oval(i % 2 * 150 - 400, 230 - i / 2 * 130, 150, 130, "#FFF6E2", "#F3E3C2")),
+            (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 210)), i => Pic("🐝", i * 290 - 725, 300 + i % 2 * 60, 230)),
+            (Above(Place.Hills, Valley().At(0, 200)), i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 130), 230 - i / 2 * 70, 150 + i / 2 * 45)),
+            (Above(Place.Beach, Pic("⛵", 60, 300, 110).Floating()), i => Pic("🦀", i * 370 - 740, 110 - i % 2 * 30, 370)),
+            (Above(Place.Desert, Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), i => Pic("🐪", i * 190 - 60, 160, 150)),
+            (Above(Place.Snow, Pic("🏔️", 0, 210, 680)), i => Pic("⛄", i % 2 * 250 + (i < 2 ? -770 : 520), 90, 310)),
+            (Above(Place.Jungle, Pic("waterfall", 0, 220, 680)), i => Pic("💦", i % 2 * 230 + (i < 2 ? -680 : 450), 80 + i / 4 * 190, 230)),
         ];
         var panels = scene.Children.Where(piece => piece.Name == "panel").ToArray();
         foreach (var (panel, (riddle, comes)) in panels.Zip(riddles))
         {
-            const float large = .72f;
+            const float large = .68f, up = -150;
             panel.Scale = new(large);
             // The last word is long, so its end is given.
             var end = panel == panels[^1] ? "fall" : "";
             var aside = end.Length * 85f;
             foreach (var (i, letter) in end.Index()) panel.Add(AsOne(Pill("given", 205 + (i + 3) * 170, 0, 156, 204, Color.White), Text($"{letter}", 136, 205 + (i + 3) * 170, 0, 170, 221, weight: 800)));
-            panel.Position = new((-205 - aside) * large, -130);
+            panel.Position = new((-205 - aside) * large, up);
             panel["back"].Hide();
             panel[1].Hide();
             foreach (var (i, letter) in panel.Children.Where(piece => piece.Name.StartsWith("answer", StringComparison.Ordinal)).Index())
                 letter.Add(new Follows { then = riddle.Add(Later(AsOne(new PopUp(), comes(i).Floating()))) });
-            panel.Add(Group("riddle", 205 + aside, 130 / large, 0, 0, riddle).Sized(1 / large), 0);
+            panel.Add(Group("riddle", 205 + aside, -up / large, 0, 0, riddle, Scenic.Plank(0, -310, 1980, 480)).Sized(1 / large), 0);
         }
         var keys = scene["letters"];
-        (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -285), new(1.2f), 8);
+        (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -298), new(1.25f), 8);
         var letters = scene.Get<QuizPart>() is CardQuizPart part ? part.cards.Select(c => c._identifier).ToArray() : [];
         scene.Add(new AFewAtATime
         {
@@ -62,7 +62,7 @@ public sealed partial class C9_L15
         });
         scene.Children.First(piece => piece.Get<Actor>() is not null).Hide();
         int[] behind = [8, 9, 7, 2, 1, 0, 5, 4, 6, 3];
-        Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(7)], [Pic("🏡", -215, -110, 190)], [Pic("🌲", -400, -60, 380)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
+        Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(7)], [Pic("🏠", -215, -110, 190)], [Pic("🌲", -400, -60, 380)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
         // And what it means is there for a moment, as large as life.
         Node[] alive =
         [
@@ -74,7 +74,7 @@ public sealed partial class C9_L15
             Page(Place.Hills, Valley(Houses()), Friend("🐄", 0, Pose.Cheer, .8f, -430)),
             View(new(Place.Beach), 1.2f, 0, 20, Pic("⛵", 560, 110, 110).Floating(), Pic("🦀", -230, -80, 960), Friend("pip", 560, Pose.Shoulders, .8f, -420)),
             View(new(Place.Desert), 1.2f, 0, 20, Pic("🐪", 330, -50, 190).Floating(), Friend("mouse", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
-            View(new(Place.Snow), 1.1f, 0, 20, Pic("🗻", 100, 20, 1050), Friend("bear", -640, Pose.Shoulders, 1.1f, -410).Trembles()),
+            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 100, 20, 1050), Friend("bear", -640, Pose.Shoulders, 1.1f, -410).Trembles()),
             View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 0, 40, 1100), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
         var spelled = panels.Zip(alive, (word, page) => new WithAll { shown = [word, .. word.Children.Where(letter => letter.Name.StartsWith("answer", StringComparison.Ordinal))], then = page });

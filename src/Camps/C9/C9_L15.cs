@@ -37,32 +37,35 @@ public sealed partial class C9_L15 : Lesson
 
     public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
 
-    const string Goat = "🐐", Boat = "boat for two", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Eaten = "picture that a goat has tasted", LeftOver = "cake that a goat has tasted";
+    const string Goat = "🐐", Boat = "boat for two", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Rise = "hill that rises from the lawn", Eaten = "picture that a goat has tasted", LeftOver = "cake that a goat has tasted";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
 #pragma warning restore CA2255
     internal static void Paint()
     {
-        Sprite.Paint(Meadow, 512, () => Group("", 0, 0, 600, 600,
-        [
-            Flat("sky", 0, 0, 590, 500, "#BDE8FF", 50),
-            Flat("grass", 0, -60, 590, 380, "#7FD368", 50),
-            .. InRows(9, 3, 180, 105, 0, -65).Select((at, i) => Pic(
-                i % 3 == 0 ? "🌼" : i % 3 == 1 ? "🌷" : "🌸", at.X + i / 3 % 2 * 30 - 15, at.Y, 130)),
-        ]));
+        foreach (var (word, picture) in new[] { ("valley", "valley"), ("lake", "lake"), ("path", "path"), ("meadow", Meadow) })
+            Sprite.Paint(picture, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 590, 590, new Mask { Radius = 60 }, Group("", 0, 0, World.Width, World.Height, Seen(word, Mood.Day)).Sized(.55f))));
         Sprite.Paint(Front, 512, () => Trees(isFront: true));
         Sprite.Paint(Back, 512, () => Trees(isFront: false));
+        Sprite.Paint(Rise, 1024, canvas =>
+        {
+            canvas.SaveLayer();
+            Drawn.Put(canvas, "round piece/lawn", 0, 0, 1024);
+            Drawn.Fade(canvas, 500, 800);
+            canvas.Restore();
+        });
         Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600, Pic("scenery/rowing boat", 0, 0, 590), Pic("scenery/rowing boat front", 0, 0, 590)));
-        Sprite.Paint(LeftOver, 512, canvas => Drawn.Bitten(canvas, "🎂", (420, 210, 90), (430, 350, 80), (350, 110, 60)));
+        Sprite.Paint(LeftOver, 512, canvas => Drawn.Bitten(canvas, "🎂", (420, 210, 90), (430, 350, 90), (350, 110, 80), (330, 270, 80), (360, 440, 90)));
         Sprite.Paint(Eaten, 512, canvas => Drawn.Bitten(canvas, "🖼️", (470, 190, 70), (440, 290, 70), (470, 390, 60)));
     }
 
     // A painting of three trees. The near one or the far one glows.
     static Node Trees(bool isFront) => Group("", 0, 0, 600, 600,
         Flat("frame", 0, 0, 600, 540, "#B9804E", 30),
-        Flat("sky", 0, 0, 540, 480, "#CDEEFF", 12),
-        Flat("grass", 0, -130, 540, 220, "#8BD46A", 12),
+        Smooth(0, 0, 540, 480, "#7FC6FA", "#DDF4FF"),
+        Scenic.Stretched("scenery/countryside", 0, 10, 540, 100),
+        Scenic.Stretched("scenery/lawn", 0, -130, 540, 220),
         isFront ? null : Pill("glow", 150, 70, 190, 190, "#FFE27ACC"),
         Pic("🌲", 150, 60, 130),
         Pic("🌲", 10, -10, 210),
@@ -71,11 +74,11 @@ public sealed partial class C9_L15 : Lesson
 
     // What Pip has painted so far, in the measures of her canvas.
 
-    static Node[] Sky() => [Flat("sky", 0, 100, 1000, 460, "#BDE8FF", 0), Scenic.Stretched("scenery/countryside", 0, -50, 1000, 190), Scenic.Stretched("scenery/lawn", 0, -210, 1000, 260)];
+    static Node[] Sky() => [Smooth(0, 100, 1000, 460, "#7FC6FA", "#DDF4FF"), Scenic.Stretched("scenery/countryside", 0, -50, 1000, 190), Scenic.Stretched("scenery/lawn", 0, -210, 1000, 260)];
 
     static Node[] Mountain() => [Pic("🏔️", -250, 60, 440)];
 
-    static Node[] Hill() => [Scenic.Oval(230, -130, 560, 330, "#8FDB70", "#57A848"), Pic("🌳", 390, 40, 130)];
+    static Node[] Hill() => [Green(230, -130, 560, 330), Pic("🌳", 370, 60, 170)];
 
     static Node[] Lake() => [Pic("scenery/pond", 60, -165, 520)];
 
@@ -105,12 +108,14 @@ public sealed partial class C9_L15 : Lesson
         ]).At(x, y);
     }
 
-    static IEnumerable<Node> Flowers(int left) => InRows(14, 7, 128, 70, 0, -215)
-        .Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X + i / 7 * 60 - 30, at.Y, 92)).Take(left);
+    static Node Smooth(float x, float y, float width, float height, Color top, Color bottom) => Group("", x, y, width, height, new Shape { Color = top, Bottom = bottom, Touchable = false });
+
+    static IEnumerable<Node> Flowers(int left) => SideBySide(14, 68)
+        .Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x + i * 5 % 3 * 14 - 14, -205 - i * 5 % 4 * 19, 84 + i * 5 % 4 * 14)).Take(left);
 
     static Node Paper(params IEnumerable<Node> painted) => AsOne(
         Panel("frame", 0, 0, 1000, 640, "#C98E5C"),
-        Group("paper", 0, 0, 940, 580, [new Mask { Radius = 16 }, Flat("white", 0, 0, 940, 580, Color.White, 0), .. painted]));
+        Group("view", 0, 0, 940, 580, [new Mask { Radius = 16 }, Smooth(0, 0, 940, 580, Color.White, "#F3F1EC"), .. painted]));
 
     /// <summary>A canvas as large as a wall. What comes out of it is placed as what is painted there.</summary>
     static Node Canvas(float x, IEnumerable<Node> painted, params IEnumerable<Node> comesOut) => Group("canvas", x, 40, 0, 0,
@@ -133,9 +138,10 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>A place whose horizon lies high, with room for what is near and what is far.</summary>
     static Node Wide(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.4f, 0, 210, there);
 
-    static Node Water(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#8AD8F5", "#4FA9DC");
+    static Node Water(float x, float y, float width, float height) => AsOne(
+        Scenic.Oval(x, y - 6, width + 50, height + 34, "#F3E2B4", "#CDB07A"), Scenic.Oval(x, y, width, height, "#8AD8F5", "#4FA9DC"));
 
-    static Node Green(float x, float y, float width, float height) => Scenic.Oval(x, y, width, height, "#8FDB70", "#57A848");
+    static Node Green(float x, float y, float width, float height) => Scenic.Stretched(Rise, x, y, width, height);
 
     static Node Studio(params IEnumerable<IPiece?> there) => Page(Place.LivingRoom, there).Bare();
 
@@ -148,7 +154,17 @@ public sealed partial class C9_L15 : Lesson
         .. there,
     ]);
 
-    static Node[] Houses() => [Pic("🏡", -150, 0, 170), Pic("🏡", 170, -30, 190), Pic("🏡", -280, -210, 300), Pic("🏡", 310, -240, 310)];
+    static Node[] Houses() => [Pic("🏠", -150, 0, 170), Pic("🏠", 170, -30, 190), Pic("🏠", -280, -210, 300), Pic("🏠", 310, -240, 310)];
+
+    /// <summary>What the words mean, out of doors.</summary>
+    static Node Seen(string name, Mood hour) => name switch
+    {
+        "valley" => Page(new Backdrop(Place.Hills, hour), Valley(Houses())),
+        "lake" => Page(new Backdrop(Place.Hills, hour), Water(0, -190, 1500, 560), Pic("⛵", 130, 20, 620).Floating()),
+        "waterfall" => Page(new Backdrop(Place.Jungle, hour), Pic("waterfall", 0, 20, 1080)),
+        "meadow" => Page(new Backdrop(Place.Meadow, hour), Blossoms()),
+        _ => Wide(new(Place.Forest, hour), Way(0, -280, 2300, 560)),
+    };
 
     public Node V1() => Story(
         ([("pip happy", "Today I'm painting the whole valley!")],
@@ -176,7 +192,7 @@ public sealed partial class C9_L15 : Lesson
             ])),
         ([("panda happy", "Splash! It's warmer than my bath!")],
             Studio(
-                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 60, Pose.Cheer, .8f, -280).Wears(Clothes.Bathing).Floating(), Water(60, -205, 560, 170), Pic("💦", 300, -70, 170).Comes(.6f), Pic("💦", -190, -70, 170).Mirrored().Comes(.9f)),
+                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 60, Pose.Cheer, .8f, -260).Wears(Clothes.Bathing).Floating(), Water(60, -195, 540, 130), Pic("💦", 300, -70, 170).Comes(.6f), Pic("💦", -190, -70, 170).Mirrored().Comes(.9f)),
                 Friend("pip", -780, Pose.Clap, 1, -430))),
         ([("pip happy", "A waterfall, a path, and a meadow full of flowers!")],
             Studio(
@@ -226,19 +242,19 @@ public sealed partial class C9_L15 : Lesson
     static IEnumerable<Node> Blossoms() => Enumerable.Range(0, 5).SelectMany(row => SideBySide(15 - row * 2, 140 + row * 45)
         .Select((x, i) => Pic((i + row) % 3 == 0 ? "🌷" : (i + row) % 3 == 1 ? "🌼" : "🌻", x + row % 2 * 60, 10 - row * (50 + row * 12), 110 + row * 55)));
 
-    /// <summary>In this museum one walks into the pictures.</summary>
+    /// <summary>In this museum one walks into the pictures, and some things come out of them.</summary>
     public Node V2()
     {
         (string Name, Sprite Picture, Node Inside)[] pictures =
         [
-            ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -330, Pose.Sleep, .75f, -390), Friend("🐄", 330, Pose.Sleep, .75f, -390), Pic("💤", -330, 90, 170).Floating().Comes(.4f), Pic("💤", 330, 90, 170).Floating().Comes(.7f))),
+            ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -330, Pose.Sleep, .75f, -340), Friend("🐄", 330, Pose.Sleep, .75f, -340), Pic("💤", -330, 90, 170).Floating().Comes(.4f), Pic("💤", 330, 90, 170).Floating().Comes(.7f))),
             ("lake", "lake", Wide(new(Place.Hills), Water(0, -190, 2300, 440), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
             ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
                 .. Blossoms(),
-                Friend("🐝", -600, Pose.Cheer, 1, 120).Moves(-330, 60, .1f, 1),
-                Friend("🐝", 600, Pose.Wave, 1.2f, 160).Moves(260, 90, .3f, 1),
+                Friend("🐝", -600, Pose.Cheer, 1, 70).Moves(-360, 10, .1f, 1),
+                Friend("🐝", 600, Pose.Wave, 1.2f, 60).Moves(260, -20, .3f, 1),
             ])),
             ("path", "path",
                 Wide(new(Place.Forest), Green(230, -60, 1300, 420), Way(230, -190, 1700, 680),
@@ -264,17 +280,21 @@ public sealed partial class C9_L15 : Lesson
         foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
         return scene;
 
+        // The second time it has become evening there.
         static Node Frame(string name) => AsOne(
-            Panel("frame", 0, 80, 900, 640, "#D9A441"),
-            Framed(name switch
-            {
-                "valley" => Page(Place.Hills, Valley(Houses())),
-                "lake" => Page(Place.Hills, Water(0, -190, 1500, 560), Pic("⛵", 130, 20, 620).Floating()),
-                "waterfall" => Page(Place.Jungle, Pic("waterfall", 0, 40, 1150)),
-                "meadow" => Page(Place.Meadow, Blossoms()),
-                _ => Wide(new(Place.Forest), Way(0, -280, 2300, 560)),
-            }, 0, 80, 800, 540),
-            Flat("plate", 0, -290, 420, 100, "#8C5A2B", 20).Says(name));
+            Panel("frame", 0, 80, 900, 640, "#C98E5C"),
+            AsOne(new NextTime(), Framed(Seen(name, Mood.Day), 0, 80, 800, 540), Framed(Seen(name, Mood.Evening), 0, 80, 800, 540)),
+            Flat("plate", 0, -290, 420, 100, "#8C5A2B", 20).Says(name),
+            ComesOut(name));
+
+        static Node ComesOut(string name) => name switch
+        {
+            "valley" => Pic("🐑", 60, -90, 190).Moves(-290, -170, .3f, 1.4f),
+            "lake" => Pic("🐠", 180, -60, 150).Floating().Turned(-30).Moves(330, -190, .3f, .8f),
+            "waterfall" => Pic("💦", 0, -60, 130).Floating().Moves(-20, -200, .3f, .7f),
+            "meadow" => Pic("🦋", -60, 0, 130).Floating().Moves(350, 330, .3f, 1.6f),
+            _ => Pic("🐌", 60, -60, 130).Moves(300, -165, .3f, 1.6f),
+        };
     }
 
     /// <summary>Everybody looks for something in the mountains.</summary>
@@ -284,13 +304,13 @@ public sealed partial class C9_L15 : Lesson
         var waits = AsOne([Friend("fox", -600, Pose.Toes, 1.15f, foot), .. SideBySide(4, 170).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x - 600, -370, 210))]);
         return AskOnPages(Place.Mountains, "panda",
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
-                AsOne(Valley(Houses()).At(60, 0), Friend("pip", -600, Pose.Shoulders, .8f, -70).Floating()),
-                Valley().At(420, 0), Pic("🏡", -580, -110, 560), Pic("boiling-pot", -220, -270, 260), Friend("mouse", 0, Pose.Cheer, .75f, -400)),
+                AsOne(Valley(Houses()).At(60, 0), Friend("pip", -620, Pose.Shoulders, 1.15f, -250).Floating()),
+                Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
-                AsOne(Friend("panda", -230, Pose.Bow, 1, -170).Floating(), Water(-200, -350, 1500, 420)),
+                AsOne(Friend("panda", -300, Pose.Bow, 1.3f, -215).Floating(), Water(-200, -390, 1500, 420)),
                 Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -260, 1500, 580), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Jungle), 1.2f,
-                AsOne(Pic("waterfall", 160, 130, 560).Floating(), Friend("bear", -480, Pose.Hold, 1.2f, foot, "🧼")), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
+                AsOne(Pic("waterfall", 130, 10, 740).Floating(), Friend("bear", -560, Pose.Hold, 1.2f, foot, "🧼")), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Farm), 1.2f,
                 AsOne([Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired), .. new[] { -760, -560, 90, 280 }.Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -270, 260))]),
                 AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
@@ -324,7 +344,7 @@ public sealed partial class C9_L15 : Lesson
 
     /// <summary>A house, and the soup on a fire before it. The path ends at its door.</summary>
     static Node SoupHouse(float x, float y, float size, float wide) => AsOne(
-        Pic("🏡", x, y, size),
+        Pic("🏠", x, y, size),
         Way(x - .04f * size, (y - .38f * size - 560) / 2, wide, y - .38f * size + 560),
         Pic("boiling-pot", x + .46f * size, y - .3f * size, .32f * size).Floating().Shining());
 
@@ -335,20 +355,20 @@ public sealed partial class C9_L15 : Lesson
         [
             ("Where is the lake? You can only see a sail.", ["The lake", "The goat", "The path"], ["behind the hill", "at the front", "to the house"], "is",
                 [
-                    BehindTheHill([Pic("⛵", -560, 85, 420).Floating()], Friend("mouse", -640, Pose.UseATelescope, .9f, -330).Floating().FacingRight()),
-                    BehindTheHill([Pic("⛵", -430, 105, 420).Floating(), Pic("💦", -30, 110, 230).Floating(), Pic("🐠", -30, 330, 230).Floating().Turned(40)], Friend("mouse", -480, Pose.Head, .9f, -300).Floating().Feels(Feeling.Surprised)),
-                    BehindTheHill([Pic("⛵", -200, 115, 420).Floating(), Friend("panda", 230, Pose.Wave, .9f, -230).Floating().Meant()], Friend("mouse", -300, Pose.Run, .9f, -260).Floating().FacingRight()),
+                    BehindTheHill([Pic("⛵", -230, 150, 560).Floating()], Friend("mouse", -620, Pose.UseATelescope, 1.35f, -390).Floating().FacingRight()),
+                    BehindTheHill([Pic("⛵", -170, 150, 560).Floating(), Pic("💦", 230, 110, 230).Floating(), Pic("🐠", 230, 330, 270).Floating().Turned(40)], Friend("mouse", -560, Pose.Head, 1.35f, -390).Floating().Feels(Feeling.Surprised)),
+                    BehindTheHill([Pic("⛵", -110, 150, 560).Floating(), Friend("panda", 330, Pose.Wave, 1.1f, -290).Floating().Meant()], Friend("mouse", -430, Pose.Run, 1.25f, -370).Floating().FacingRight()),
                 ],
                 Wide(new(Place.Farm), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
-                    Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, .8f, -330).Floating())),
+                    Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, 1.1f, -390).Floating())),
             ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
                 [
-                    Falling(Friend("bear", -560, Pose.Hold, 1.3f, -430, "🧼")),
-                    Falling(Friend("bear", -300, Pose.Run, .75f, -300).Floating().FacingRight()),
-                    Falling(Friend("bear", 60, Pose.Head, .3f, -105).Floating()),
+                    Falling(Friend("bear", -620, Pose.Hold, 1.5f, -470, "🧼").Meant()),
+                    Falling(Friend("bear", -420, Pose.Run, .95f, -330).Floating().FacingRight()),
+                    Falling(Friend("bear", 0, Pose.Head, .5f, -130).Floating(), Friend("pip", -620, Pose.Shelter, 1.5f, -470).Meant()),
                 ],
-                Falling(Friend("bear", 60, Pose.Cheer, .3f, -105).Floating(), Friend("pip", -560, Pose.Shelter, 1.3f, -450),
-                    Pic("💦", 60, 60, 60).Floating().Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 60, 60, 60).Floating().Moves(430, 200, .3f, 1).Grows(3.4f, .3f, 1))),
+                Falling(Friend("bear", 0, Pose.Cheer, .5f, -130).Floating(), Friend("pip", -620, Pose.Shelter, 1.5f, -470).Meant(),
+                    Pic("💦", 0, 60, 60).Floating().Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 0, 60, 60).Floating().Moves(560, 200, .3f, 1).Grows(3.4f, .3f, 1))),
             ("Who is so near that you can count his teeth?", ["The goat", "The mountain", "The lake"], ["at the front", "at the back", "behind the hill"], "is",
                 [
                     FarLake(Grin(-330, -130, 1300)),
@@ -363,9 +383,9 @@ public sealed partial class C9_L15 : Lesson
                     HillAndMountain(Friend("fox", 100, Pose.PointUp, .6f, -125)),
                 ],
                 Plain(
-                    [Pic("🗻", -260, 75, 980), Green(560, -330, 760, 420), Friend("fox", 560, Pose.PointUp, .62f, -130).Floating(),
+                    [Pic("🏔️", -260, 75, 1000), Green(560, -330, 760, 420), Friend("fox", 560, Pose.PointUp, .62f, -130).Floating(),
                         .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 150 + i % 3 * 90, i * .1f, 1.2f))])),
-            ("How do we get to our soup?", ["The path", "The waterfall", "The goat"], ["to the house", "at the front", "higher than the hill"], "goes",
+            ("What goes all the way to our soup?", ["The path", "The waterfall", "The goat"], ["to the house", "to the lake", "higher than the hill"], "goes",
                 [
                     ToTheSoup(Friend("pip", -555, Pose.Walk, .7f, -380)),
                     ToTheSoup(Friend("pip", -335, Pose.Walk, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380)),
@@ -400,7 +420,7 @@ public sealed partial class C9_L15 : Lesson
 
         static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Farm), [.. behind, Green(-130, -330, 2300, 800), before]);
 
-        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Jungle), [Pic("waterfall", 60, 15, 300).Floating(), .. there]);
+        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Jungle), [Pic("waterfall", 0, 110, 620).Floating(), .. there]);
 
         static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Pic("🏔️", 430, 190, 560), Water(330, -60, 900, 130), .. there]);
 
@@ -411,7 +431,7 @@ public sealed partial class C9_L15 : Lesson
             .. there,
         ]);
 
-        static Node HillAndMountain(Node climbs) => Plain(Pic("🗻", -480, 110, 1000), Green(130, -330, 700, 420), climbs.Floating());
+        static Node HillAndMountain(Node climbs) => Plain(Pic("🏔️", -480, 110, 1000), Green(130, -330, 700, 420), climbs.Floating());
 
         static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, [SoupHouse(-330, 190, 660, 1100), .. friends.Select(friend => friend.Floating())]);
     }
@@ -453,57 +473,56 @@ public sealed partial class C9_L15 : Lesson
                 Later(Named(thing, AsOne([new Instead { of = hole }, new Follows { then = near }, .. comes]))));
         }
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
-            Later(Group("near", 0, 0, World.Width, World.Height, [Landscape(place, 1.2f, 0, 60), .. there, Frame()]).Leaves(3.4f));
+            Later(Group("near", 0, 0, World.Width, World.Height, [Landscape(place, 1.2f, 0, 60), .. there]).Leaves(3.4f));
         var walker = Doing("jun", Pose.Walk);
-        (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏡"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker)];
+        (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker)];
         Node[] places =
         [
-            Missing("valley", -70, 160, 290, "house", "🏡",
-                Near(new(Place.Hills), Valley().At(200, 0), Pic("🏡", -330, -130, 560), Friend("🐄", 100, Pose.Cheer, .8f, -400)),
-                Pic("🏡", 0, 0, 290)),
-            Missing("lake", 610, -10, 380, "boat", Boat,
-                Near(new(Place.Hills), Water(0, -250, 2500, 660), Rowing(1100).At(0, -160)),
-                Rowing(380)),
-            Missing("sky", 330, 400, 290, "cloud", "☁️",
-                Near(new(Place.Hills), Flat("sky", 0, 0, 1960, 1100, "#BDE8FF", 0), Pic("🗻", -640, -440, 560).Floating(), Pic("☁️", 0, -130, 900).Floating(), Friend("fox", 0, Pose.Cheer, .8f, -40).Floating()),
-                Pic("☁️", 0, 0, 290).Floating()),
-            Missing("path", 250, 40, 290, "jun", walker,
-                Near(new(Place.Jungle), Pic("waterfall", 430, 60, 800), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
-                Pic(walker, 0, 0, 290)),
-            Missing("grass", -450, 70, 380, "goat", Goat,
+            Missing("valley", -150, 62, 210, "house", "🏠",
+                Near(new(Place.Hills), Valley().At(200, 0), Pic("scenery/open cottage", -330, 20, 1000), Friend("mouse", -330, Pose.Wave, .72f, -420).Floating(), Friend("🐄", 260, Pose.Cheer, 1, -400)),
+                Pic("🏠", 0, 0, 210)),
+            Missing("lake", 370, -150, 300, "boat", Boat,
+                Near(new(Place.Hills), Water(0, -250, 2500, 660), Rowing(1200).At(0, -130)),
+                Rowing(300)),
+            Missing("sky", -30, 380, 250, "cloud", "☁️",
+                Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic("🏔️", -660, -360, 620).Floating(), Pic("☁️", 560, 330, 330).Floating(), Pic("☁️", 60, -170, 1150).Floating(), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
+                Pic("☁️", 0, 0, 250).Floating()),
+            Missing("path", 60, -75, 220, "jun", walker,
+                Near(new(Place.Jungle), Pic("waterfall", 430, 60, 900), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
+                Pic(walker, 0, 0, 220)),
+            Missing("grass", -620, -110, 470, "goat", Goat,
                 Near(new(Place.Meadow), Friend(Goat, 0, Pose.Hold, 1.5f, -400, "💐")),
-                Pic(Goat, 0, 0, 380)),
+                Pic(Goat, 0, 0, 470)),
         ];
-        Node[] homes = [.. part.Lays(pieces, 290, SideBySide(5, 300).Select(x => new Vector2(x + 190, -240)), places)];
-        foreach (var (piece, (_, picture)) in part.dragItemList.Zip(pieces)) piece.Add(CutOut(picture, 290, 9, Color.White), 0);
+        Node[] homes = [.. part.Lays(pieces, 260, SideBySide(5, 280).Select(x => new Vector2(750, x)), places)];
+        foreach (var (piece, (_, picture)) in part.dragItemList.Zip(pieces)) piece.Add(CutOut(picture, 260, 9, Color.White), 0);
         foreach (var (card, (line, voice)) in part.dragItems.Zip([("Sorry! I was hungry.", Goat), ("Now the cow has neighbours.", "mouse"), ("Row, Panda, row!", "mouse"), ("It's soft up here!", "fox"), ("I can hear it already!", "jun")]))
             (card._rightdescription, card._rightaudio) = (line, Spoken(line, voice));
-        return On(Place.Hills, Scene(part,
+        return On(Place.LivingRoom, Scene(part,
         [
-            // The painting is as large as the stage, and its pieces stand on a shelf before it.
-            Later(Named("Panel", AsOne(Group("whole", 0, 0, World.Width, World.Height,
-                Flat("sky", 0, 200, 1960, 700, "#BDE8FF", 0),
-                Scenic.Stretched("scenery/countryside", 0, 60, 1960, 260),
-                Pic("🏔️", -300, 200, 460),
-                Pic("🏔️", 130, 180, 400),
-                Scenic.Stretched("scenery/lawn", 0, -240, 1960, 600),
-                Pic("waterfall", 740, 260, 420),
-                Water(640, -60, 800, 240),
-                Way(130, -180, 1100, 380),
-                Frame(),
-                Later(Named("mark",
-                    Group("", 0, 0, World.Width, World.Height,
-                        new Shape { Color = Color.Clear, Radius = 20, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
+            // What stands at the front of the painting is large, and its pieces hang beside it.
+            Later(Named("Panel", AsOne(Group("whole", -200, 75, 1500, 860,
+                Panel("frame", 0, 0, 1500, 860, "#C98E5C"),
+                Group("view", 0, 0, 1440, 800, new Mask { Radius = 16 }, Land().Sized(.75f)),
+                Later(Named("mark", Group("", 0, 0, 1500, 860,
+                    new Shape { Color = Color.Clear, Radius = 40, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
             Named("Main", AsOne(places)),
-            Scenic.Plank(0, -460, 1980, 180),
+            Scenic.Plank(750, 10, 340, 880),
             // With each hole that is closed she's happier.
             WithEachQuestion(Pip(Pose.Shrug, Feeling.Sad), Pip(Pose.Stand, Feeling.Surprised), Pip(Pose.Wave, Feeling.Happy), Pip(Pose.Clap, Feeling.Happy), Pip(Pose.Cheer, Feeling.Laughs)),
             // Three pieces at a time are large enough.
-            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(-330, -240), new(130, -240), new(590, -240)] }, .. homes]),
+            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(750, 290), new(750, 10), new(750, -270)] }, .. homes]),
             .. seen,
-        ]));
+        ])).Bare();
 
-        static Node Frame() => Group("frame", 0, 0, World.Width, World.Height, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#C98E5C", Touchable = false });
+        // Low between two slopes, with a waterfall at the right.
+        static Node Land() => AsOne(
+            Landscape(new(Place.Hills), 1.1f, 0, 40),
+            Scenic.Oval(-1440, -440, 2280, 1540, "#79BF5C", "#4E9644"),
+            Pic("🌲", -800, 330, 280).Floating(), Pic("🌲", -640, 250, 300).Floating(), Pic("🌲", -480, 120, 280).Floating(), Pic("🌲", 880, 330, 300).Floating(),
+            Pic("waterfall", 690, 90, 620).Floating(),
+            Water(800, -330, 860, 260),
+            Way(340, -350, 700, 400));
 
         static Node CutOut(Sprite picture, float size, float rim, Color colour) =>
             AsOne(Enumerable.Range(0, 12).Select(i => Pic(Silhouette(picture, colour), rim * MathF.Cos(i * MathF.Tau / 12), rim * MathF.Sin(i * MathF.Tau / 12), size).Floating()));
@@ -513,7 +532,7 @@ public sealed partial class C9_L15 : Lesson
             Friend("mouse", -170, Pose.Sit, .8f, -60).Floating(), Friend("panda", 170, Pose.Sit, .8f, -60).Floating(),
             Pic("scenery/rowing boat front", 0, 0, 1000).Floating()).Sized(size / 1000);
 
-        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -800, pose, .7f, -400).Feels(feeling);
+        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -290, pose, .7f, -400).Feels(feeling);
     }
 
     public Node V6()
@@ -529,7 +548,7 @@ public sealed partial class C9_L15 : Lesson
                 "The lake wakes up and turns blue.",
                 "Cows walk into the meadow for breakfast.",
                 "The waterfall brushes the mountain's teeth.",
-                "And at the front there's me, with paint on my ears!",
+                "And at the front there's me, with paint on my nose!",
             ],
         };
         part.audioList = Spoken(part.textList);
@@ -553,7 +572,7 @@ public sealed partial class C9_L15 : Lesson
                     // It winds up beside the face.
                     Climb(13, "#B58F6A"), Climb(0, "#F3D7A6"),
                     Paints(1, 850, -430, .8f)),
-                Layer(Pic("🐓", -880, -390, 170).Shining(), Paints(2, 400, 30, .5f)).With(new Follows { then = day }),
+                Layer(Pic("🐓", -880, -390, 170).Shining(), Paints(2, -640, -430, 1)).With(new Follows { then = day }),
                 Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Paints(3, 870, -440, .65f)),
                 Layer(cows, Paints(4, -750, -440, .65f)),
                 Layer(
@@ -565,14 +584,16 @@ public sealed partial class C9_L15 : Lesson
                     .. SideBySide(9, 40).Select((x, i) => Scenic.Stroke(FormattableString.Invariant($"M {x * .1f - 112} -325 Q {x * .1f - 100} -170 {x * .3f} -60 C {x * .4f} 0 {x} 0 {x} 90 L {x * 1.1f} 290"), 24, i % 3 == 0 ? "#FFFFFFB0" : i % 3 == 1 ? "#9BDCF8B0" : "#62BDF0B0")),
                     Nose().At(0, 40),
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
-                    .. SideBySide(5, 88).Select((x, i) => Scenic.Oval(x, -300 + i % 2 * 18, 130, 90, "#FFFFFF", "#CFEAFA").Moves(x + 20, -290, .3f + i * .1f, .5f).Moves(x - 20, -300, .8f + i * .1f, .7f)),
+                    .. SideBySide(14, 34).Select((x, i) => (X: x, Y: -300 + i * 5 % 4 * 14, Size: 64 + i * 7 % 5 * 12, At: i * .05f)).Select(ball =>
+                        Scenic.Oval(ball.X, ball.Y, ball.Size, ball.Size, "#FFFFFF", "#BFE3F8").Moves(ball.X + 20, ball.Y + 10, .3f + ball.At, .5f).Moves(ball.X - 20, ball.Y, .8f + ball.At, .7f)),
                     Paints(5, 400, -440, .6f),
                 ]),
                 Layer(
+                [
                     AsOne(new Instead { of = painters[^1] }, new Instead { of = cows }),
-                    Friend("jun", -690, Pose.Cheer, 1.9f, -860).Shining().Meant(),
-                    Pill("paint", -866, -125, 64, 64, Color.Blue),
-                    Pill("paint", -452, -128, 50, 60, Color.Red)),
+                    Friend("jun", -640, Pose.Cheer, 1.9f, -860).Shining().Meant(),
+                    .. new (float X, float Y, float Wide, float High)[] { (0, 0, 96, 88), (-74, 34, 26, 26), (70, 44, 22, 22), (58, -56, 32, 30), (-56, -52, 20, 20) }.Select(drop => Scenic.Oval(drop.X - 547, drop.Y - 140, drop.Wide, drop.High, "#5CB4FF", "#2A78E0")),
+                ]),
             }.Select(Later),
         ]);
         return On(Place.Night, Scene(part, lamp, day, part.s_parent, painters[0]));
@@ -607,10 +628,10 @@ public sealed partial class C9_L15 : Lesson
     public Node V7() => Song(Goat,
         ("Down in the valley, up on the hill,",
             Page(Place.Mountains,
-                Scenic.Oval(-300, -400, 1300, 640, "#7CCB63"),
-                Friend("fox", -820, Pose.Walk, 1, -330).Moves(-200, -120, 0, 2.2f),
-                Friend("bear", -1000, Pose.Walk, 1, -340).Moves(-540, -160, 0, 2.2f),
-                Pic(Goat, 560, -110, 620))),
+                Green(-260, -330, 1500, 640),
+                Friend("fox", -820, Pose.Walk, .95f, -330).Floating().Moves(-60, -140, 0, 2.2f),
+                Friend("bear", -1000, Pose.Walk, .95f, -340).Floating().Moves(-410, -180, 0, 2.2f),
+                Pic(Goat, 580, -130, 720))),
         ("The goat is eating, he's eating still!",
             Page(Place.Meadow,
             [
@@ -619,27 +640,29 @@ public sealed partial class C9_L15 : Lesson
                 Friend(Goat, 0, Pose.Hold, 1.7f, -430, "🌷"),
             ])),
         ("Over the meadow, along the lake,",
-            Page(Place.River,
-                Friend("rabbit", -900, Pose.Run, 1).Walks(-420, 0),
-                Friend("pip", -500, Pose.Run, 1).Walks(0, 0),
-                Pic(Goat, 100, -130, 400).Moves(560, -130, 0, 2.4f))),
+            Wide(new(Place.Meadow), Water(100, 60, 2300, 330), Pic("⛵", 60, 210, 330).Floating(),
+                Friend("rabbit", -1100, Pose.Run, 1.2f, -400).Moves(-590, -400, 0, 2),
+                Friend("pip", -700, Pose.Run, 1.2f, -400).Moves(-80, -400, 0, 2),
+                Pic(Goat, 100, -140, 620).Mirrored().Moves(560, -140, 0, 2))),
         ("He ate my picture, he ate my cake!",
             Page(Place.Meadow,
                 Friend("pip", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised),
                 Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330).Floating(), Pic(LeftOver, 130, -55, 330).Floating(),
-                Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy))));
+                Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy), Cream(584, -240))));
+
+    static Node Cream(float x, float y) => AsOne(new Vector3[] { new(-34, 6, 60), new(26, 10, 66), new(-6, -30, 64), new(4, -74, 44) }.Select(at => Scenic.Oval(at.X, at.Y, at.Z, at.Z * .9f, "#FFFFFF", "#F6DCE4"))).At(x, y);
 
     /// <summary>A small world, seen from another side with each question.</summary>
     public Node V8()
     {
         var scene = By(new quiz(), () => AskOnPages(Place.Hills, "pip",
             new QuestionPage("Who is at the front and has a beard?", "goat",
-                Wide(new(Place.Hills), Water(330, -60, 1100, 200), Other("duck", "🦆", 330, 10, 210), Other("cow", "🐄", 760, 60, 210),
+                Wide(new(Place.Hills), Water(330, -60, 1100, 200), Other("duck", "🦆", 330, 20, 230), Other("cow", "🐄", 800, 130, 230),
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
                 .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
             new QuestionPage("Who is at the back and wears a woolly hat?", "mountain",
-                Wide(new(Place.Mountains), Spot("mountain", 60, 190, 560, 560, Capped(60, 170, 620)), Other("fox", Doing("fox", Pose.Wave), -560, -160, 640), Other("cow", "🐄", 600, -210, 560)),
+                Wide(new(Place.Mountains), Spot("mountain", 40, 130, 700, 700, Capped(40, 110, 780)), Other("fox", Doing("fox", Pose.Wave), -620, -150, 680), Other("cow", "🐄", 660, -200, 600)),
                 "It's higher than all the hills.") { Wrong = "No, look further back!" }
                 .Then(View(new(Place.Snow), 1.1f, 0, 20, Capped(200, -40, 1000), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles())),
             new QuestionPage("Who lives on the lake?", "duck",
@@ -651,9 +674,9 @@ public sealed partial class C9_L15 : Lesson
                 "Honey on Friday!") { Wrong = "No, it has wings and stripes." }
                 .Then(View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯").Floating())),
             new QuestionPage("Who started on the path yesterday and is still there?", "snail",
-                Wide(new(Place.Forest, Mood.Evening), Way(60, -260, 2100, 600), Spot("snail", 130, -250, 400, 400, Pic("🐌", 130, -250, 400)), Other("goat", Goat, -640, -130, 560), Other("bee", "🐝", 640, 200, 300)),
+                Wide(new(Place.Forest, Mood.Evening), Way(60, -260, 2100, 600), Spot("snail", -250, -190, 440, 440, Pic("🐌", -250, -190, 440)), Other("goat", Goat, 620, -110, 620), Other("bee", "🐝", -640, 180, 330)),
                 "I like the view.") { Wrong = "No, somebody slower!" }
-                .Then(View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("⛱️", -560, -60, 700), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360).Floating()))));
+                .Then(View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 20, Pic("scenery/bench", -520, -190, 820), Pic("🍹", -640, 10, 280).Floating(), Pic("🐌", 230, -80, 820), Pic("🕶️", 84, 215, 360).Floating()))));
         foreach (var (card, voice) in scene.Get<quiz>()!.cards.Zip([Goat, "bear", "🦆", "pip", "snail"])) card._rightaudio = Spoken(card._rightdescription!, voice);
         return scene;
     }
