@@ -5,15 +5,15 @@ namespace Kestova.Camps;
 // Five animals tell what their cards say, and each line is seen.
 public sealed partial class C9_L04
 {
-    // As long as two buses, which no other picture of a whale is.
+    // Longer than other pictures of whales.
     static Node Whale(float x, float y, float length) => Scenic.Stretched("🐋", x, y, length, length * .6f).Floating();
 
     static Node Closer(Place place, float zoom, IEnumerable<IPiece?> with) => View(new(place), zoom, 0, Math.Min(60, (zoom - 1) * 500), with);
 
     static Node Ocean(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.OpenSea, zoom, with);
 
-    // Ships and buses stop here.
-    static Node Quay() => AsOne(Flat("sea", 0, -240, 1960, 340, "#5CC4F0", 0), Box(0, -430, 1960, 260, 0, "#D5D9E4", "#A9B0C4"));
+    // Water between two quays.
+    static Node Harbour() => AsOne([Flat("water", 0, -320, 1960, 460, "#2F9BE8E8"), .. new[] { -860, 860 }.Select(x => Box(x, -420, 460, 420, 30, "#D5D9E4", "#A9B0C4"))]);
 
     static Node Hills(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Hills, zoom, with);
 
@@ -28,7 +28,7 @@ public sealed partial class C9_L04
     [
         Flat("tape", x, foot + tall / 2, 110, tall, "#FFD54A", 10),
         .. Enumerable.Range(1, 9).Select(i => Flat("mark", x - 45, foot + i * tall / 10, 20, 6, Color.Ink, 0)),
-        Text("100", 40, x + 10, foot + tall - 26, 90, weight: 800), Text("50", 40, x + 10, foot + tall / 2, 80, weight: 800),
+        Text("100", 46, x + 8, foot + tall - 28, 100, weight: 800), Text("50", 46, x + 8, foot + tall / 2, 80, weight: 800),
     ]);
 
     static Node Snails(Pose pose, float x = 0, float size = 1.6f) => Friend("snail", x, pose, size, -420);
@@ -41,17 +41,19 @@ public sealed partial class C9_L04
         [
             ("🐋", "🐋", "Blue",
             [
-                ("I'm Blue. I'm as long as two buses!", "25 m", View(new(Place.Sea), 1, 0, 0, Whale(-60, 125, 1070), Quay(), Pic("🚌", -300, -195, 490), Pic("🚌", 190, -195, 490))),
-                ("I'm hungry. Touch the tiny red krill, please!", "", Ocean(1.5f, Pic("whale faces us talking", 330, 30, 1050).Floating(), AsOne(InRows(12, 4, 150, 130, -560, 60).Select((at, i) => Pic("🦐", at.X, at.Y, 140).Floating().Bobs(0, 20, i * .2f))), ToTouch(-560, 60, 760, 620))),
-                ("Thank you! My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Whale(-330, -60, 1000), Pic("🎵", 300, 130, 330).Floating().Moves(450, 230, .3f, 1.5f), Whale(700, -60, 330))),
+                ("I'm Blue. I'm twenty-five metres long, and my baby is seven.", "25 m", Ocean(1, Whale(150, 100, 1350), Whale(-430, -265, 380).Moves(-330, -250, .2f, 2))),
+                ("I'm hungry. Touch the tiny red krill, please!", "", Ocean(1.5f, Pic("whale faces us", 400, 60, 1250).Floating(), Mouth().At(395, -60).Sized(.76f),
+                    // The nearest are almost in it.
+                    AsOne(Enumerable.Range(0, 22).Select(i => (Away: 88 * MathF.Sqrt(i), Round: i * 2.4f)).Select((at, i) => Pic("🦐", -500 + at.Away * MathF.Cos(at.Round) * 1.25f, 40 + at.Away * MathF.Sin(at.Round) * .9f, 110 + i % 3 * 25).Floating().Turned(i * 37 % 50 - 25).Bobs(0, 20, i * .1f))), ToTouch(-560, 60, 760, 620))),
+                ("Thank you! My secret? I sing, and friends hear me far away.", "I sing!", Ocean(1.2f, Pic("whale laughs", -400, 0, 1150).Floating(), AsOne(new[] { 0, 1, 2 }.Select(i => Pic("🎵", 60 + i * 200, 250 - i * 120, 250 - i * 50).Floating().Comes(.2f + i * .3f))), Whale(680, -180, 360).Mirrored())),
             ]),
             ("🦒", "🦒", "Gina",
             [
-                ("I'm Gina, and I'm five metres tall.", "5 m", View(new(Place.Street), 1, 0, 0, Pic("🦒", -60, 65, 930), Pole(320, -370, 174, 5), Friend("jun", -430, Pose.PointUp, .35f, -370))),
+                ("I'm Gina. I'm five metres tall, and this bus isn't!", "5 m", View(new(Place.Street), 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .85f, -420).Feels(Feeling.Surprised))),
                 ("Can you pick that leaf for me?", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Floating().Wobbles(12, .4f).Wobbles(12, 1.4f), ToTouch(20, 200, 520, 520))),
                 ("Yum! My secret is my dark blue tongue!", "tongue",
-                    Hills(2, Pic("giraffe laughs", 230, -260, 2100).Floating(), Friend("mei", -600, Pose.Point, 1.2f, -400).Feels(Feeling.Surprised),
-                        Box(340, -165, 66, 170, 33, "#3F4E9A", "#2B3670"))),
+                    Hills(2, Pic("giraffe laughs", 230, -260, 2100).Floating(), Friend("mei", -280, Pose.Laugh, 1.3f, -410),
+                        Stroke("M 0 0 C -40 110 -270 130 -480 -130", 70, "#3F4E9A", "#2B3670").At(345, -100), Stroke("M -40 60 C -90 110 -270 110 -430 -80", 14, "#7384D6").At(345, -100))),
             ]),
             ("🐆", "🐆", "Whoosh",
             [
@@ -62,13 +64,13 @@ public sealed partial class C9_L04
             ]),
             ("🐧", "🐧", "Percy",
             [
-                ("I'm Percy, and I'm one metre tall.", "1 m", Ice(1.3f, Friend("🐧", -200, Pose.Stand, 1.5f, -400), Pole(130, -400, 606, 1), Friend("jun", 480, Pose.Stand, 1.22f, -400))),
-                ("Give me a little push, please!", "", Ice(1.4f, Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200), Friend("🐧", -360, Pose.Cheer, 1.2f, -100).Floating(), ToTouch(-660, 230, 600, 660))),
-                ("Wheee! My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(700).At(1500, -130).Moves(-130, -130, .2f, 1.2f))),
+                ("I'm Percy. I'm one metre tall, and so is my door!", "1 m", Ice(1.2f, Pic("igloo", -130, 0, 1000), Pic("🐧", -130, -230, 420), Friend("bear", 640, Pose.Think, 1.2f, -410).Feels(Feeling.Sad))),
+                ("Give me a little push, please!", "", Ice(1.4f, Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200), Friend("🐧", -330, Pose.Cheer, 1.7f, -110).Floating(), Friend("mei", 640, Pose.Clap, 1.1f, -400), ToTouch(-640, 130, 600, 660))),
+                ("Wheee! My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(1200).At(1500, 80).Moves(-60, 80, .2f, 1.2f))),
             ]),
             ("snail", "🐌", "Snail",
             [
-                ("I'm Snail, and I'm six centimetres long.", "6 cm", Beds(2, Ruler(-255, -230, 105, 0, 8), Pic("🐌", 60, 100, 768).Floating())),
+                ("I'm Snail. I'm six centimetres long, and this cup is my bath!", "6 cm", Beds(2, Plank(0, -470, 2000, 260), Pic("tea", 60, -110, 900).Floating(), Friend("snail", 50, Pose.Cheer, 1.1f, -70).Floating(), Oval(50, -70, 330, 60, "#B5713A"), Pic("🫧", 430, 190, 260).Floating().Bobs(0, 40, .3f))),
                 ("Knock at my house, please!", "", Beds(2, Snails(Pose.Stand, -60, 2), Pic("🚪", -120, -110, 230).Floating(), ToTouch(-80, -60, 860, 700))),
                 ("Come in! My secret? I have thousands of teeth!", "teeth", Beds(2, Snails(Pose.Cheer, -130, 1.7f), Friend("dad", -680, Pose.Hold, 1.05f, -430, "🪥").Feels(Feeling.Surprised).Meant(),
                     // Rows and rows of them.
@@ -99,16 +101,20 @@ public sealed partial class C9_L04
 
     // With its tummy on the snow, and a track behind it.
     static Node Slides(float size) => AsOne(
-        Flat("track", size * 2.2f, size * -.36f, size * 4, size * .07f, "#B9D2EE", 16),
-        Pic("🐧", 0, 0, size).Floating().Turned(58),
-        Oval(size * .05f, size * -.32f, size * 1.05f, size * .22f, "#F7FBFF", "#E3EEFA"));
+        Oval(size * 2.1f, size * -.36f, size * 4, size * .06f, "#BCD4EE", "#DCE9F7"),
+        Pic("penguin eats", 0, 0, size).Floating().Turned(-12),
+        Pic("💨", size * .46f, size * -.2f, size * .34f).Floating(),
+        Pic("snowdrift", 0, size * -.4f, size * .8f).Floating());
+
+    static Node Mouth() => AsOne(Oval(0, 0, 560, 330, "#A93A55", "#6E1C30"), Oval(0, -95, 300, 110, "#F27F93", "#D95C77"),
+        AsOne(SideBySide(9, 46).Select(x => Box(x, 118 - MathF.Abs(x) * .25f, 34, 70, 14, "#FFFFFF", "#E8E2D2"))));
 
     public Node V8()
     {
         Node shoe = Pic("👟", 560, -230, 520);
         (string Name, string Voice, string Right, string Wrong)[] animals =
         [
-            ("blue whale", "🐋", "Yes! I'm as long as two buses.", "No, I'm busy. I'm breathing."),
+            ("blue whale", "🐋", "Yes! Today I'm your bridge.", "No, I'm busy. I'm breathing."),
             ("giraffe", "🦒", "Right! Good morning, Jun!", "Not me. I have a leaf in my mouth."),
             ("cheetah", "🐆", "Correct, and now I'm gone!", "No. Catch somebody else!"),
             ("penguin", "🐧", "Yes! Wheee!", "No, no. I'm only here for the fish."),
@@ -118,12 +124,11 @@ public sealed partial class C9_L04
         QuestionPage[] pages =
         [
             new("How long is this animal? Twenty-five metres!", "blue whale", View(new(Place.Sea), 1, 0, 0,
-                Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 50, 1250), Quay()),
-                    Whale(240, 230, 1150).Wobbles(3, .3f), Quay(), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
-                    Pic("🚌", -1500, -180, 560).Moves(-40, -180, .1f, .8f), Pic("🚌", -2080, -180, 560).Moves(540, -180, .1f, .8f)),
-                Spot("snail", -740, -120, 360, 480, Enlarged("🐌", -700, -150, 560)))),
+                Spot("blue whale", 60, 60, 1160, 500, AsOne(Whale(60, 20, 1350), Harbour()),
+                    Whale(60, 20, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 168).Moves(-400, 168, .1f, 2)),
+                Spot("snail", -780, -130, 320, 330, Pic("🐌", -780, -130, 330).Floating()))),
             new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
-                Box(-440, 60, 560, 1000, 20, "#F6C9A0", "#E5A87C"), Box(-440, -210, 200, 330, 20, "#8C5A3C", "#6F4630"), Box(-440, 190, 330, 360, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White), Friend("jun", -440, Pose.Wave, .62f, 20), Box(-440, 0, 380, 40, 14, "#FFFFFF", "#DCCDB4"),
+                Box(-440, 60, 560, 1000, 20, "#F6C9A0", "#E5A87C"), Box(-440, -210, 200, 330, 20, "#8C5A3C", "#6F4630"), Box(-440, 190, 330, 360, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White), Friend("jun", -440, Pose.Wave, .62f, 20), Box(-440, 0, 380, 40, 14, "#FFFFFF", "#DCCDB4"), Near("roses", -440, 15, 290),
                 Spot("penguin", 600, -270, 300, 300, Pic("🐧", 600, -270, 270)),
                 Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
                     Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Floating().Comes(.3f)))),
@@ -136,10 +141,10 @@ public sealed partial class C9_L04
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
                 Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190).Floating())),
                 Spot("penguin", 160, -230, 360, 360, Pic("🐧", 160, -240, 320),
-                    Slides(360).At(1300, -210).Moves(330, -210, .1f, .9f)))),
+                    Slides(620).At(1300, -110).Moves(400, -110, .1f, .9f)))),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
                 // So near that the flowers are trees.
-                Pic("🌷", -30, 60, 900), Pic("🍓", 840, -230, 330),
+                Pic("🌷", -30, 60, 900), Pic("🍓", 780, -230, 300),
                 Spot("mouse", -480, -190, 460, 460, Pic("🐁", -480, -190, 470)),
                 Spot("snail", 420, -210, 440, 420, Pic("🐌", 420, -240, 360),
                     Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", 330, 230, 200).Comes(.6f)))),
@@ -173,7 +178,7 @@ public sealed partial class C9_L04
         }
         // When all is answered they meet on the beach.
         return On(Place.Beach, Scene(part,
-            Pic("giraffe laughs", -640, 60, 960), Pic("🐆", -230, -250, 360), Pic("🐧", 60, -270, 260), Enlarged("🐁", 290, 80, 520), Enlarged("🐌", 690, 80, 520),
+            Pic("giraffe laughs", -560, 80, 960), Pic("🐆", -130, -170, 480), Pic("🐧", 240, -230, 330), Pic("🐁", 500, -260, 290), Pic("🐌", 780, -250, 310),
             Later("Question", AsOne([new TurnsWithSections(), .. pages.Select(page => Later(page.Page))]).Fill())));
     }
 
@@ -197,41 +202,44 @@ public sealed partial class C9_L04
         };
         return SentenceGrids.OnPages(part, Place.Garden, Grows.House,
             ("How long/is/a whale?",
-                Sentences.BesideWords(new(Place.Sea), AsOne(Friend("jun", -130, Pose.Hold, .3f, 122, "tape-measure").Floating(), Whale(-60, -40, 1200)).At(0, -260).StridesTo(0, 0), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0)),
-                Sentences.BesideWords(new(Place.Sea), Friend("jun", -30, Pose.Cheer, .18f, 262).Floating().Feels(Feeling.Surprised), Whale(40, 40, 1500).Wobbles(2, .2f), Flat("water", 0, -460, 2800, 400, "#2F9BE8E8", 0),
-                    Flat("tape", 20, -325, 1360, 110, "#FFD54A", 10), Text("25 m", 90, 20, -325, 400, weight: 800))),
+                Sentences.BesideWords(new(Place.Sea), Whale(130, -260, 1150).StridesTo(130, 40), Flat("water", 0, -400, 2800, 420, "#2F9BE8E8"), Plank(-800, -420, 1200, 90), Friend("jun", -540, Pose.Hold, 1.25f, -385, "tape-measure").Floating()),
+                // It shows him from above.
+                Sentences.BesideWords(new(Place.Sea), Box(-60, 140, 170, 460, 60, "#D8F4FF", "#6CC6F2"), AsOne(new[] { -130, 120, -60, 60, 0 }.Select(x => Oval(x - 60, 340 - MathF.Abs(x) * .3f, 190, 130, "#FFFFFF", "#CDEEFF"))), Friend("jun", -60, Pose.Cheer, .6f, 350).Floating().Feels(Feeling.Surprised).Bobs(0, 40, .4f), Whale(160, -170, 1450), Flat("water", 0, -470, 2800, 360, "#2F9BE8E8"),
+                    Text("25 m", 150, 370, -110, 500, color: Color.White, weight: 800))),
             ("A giraffe/is about/five metres/tall.",
-                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190).Floating(), Friend("mei", 0, Pose.Cheer, .4f, -60).Floating()).At(-440, -300).StridesTo(-440, 60)),
-                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Friend("mei", 260, Pose.Cheer, .4f, 30).Floating(), Pole(-260, -365, 186, 5))),
+                Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190).Floating(), Friend("mei", 0, Pose.Cheer, .5f, -110).Floating()).At(-460, -250).StridesTo(-460, 100)),
+                // Up there she has landed.
+                View(new(Place.Zoo), 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100).Floating(), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10).Floating(), Pic("🎈", 330, 320, 260).Floating())),
             ("One metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
                     // It's half as tall as Bear.
                     AsOne(Friend("mei", -330, Pose.Walk, .8f, -340).FacingRight(), MetreStick(-90, -340, 376)).At(-160, 0).StridesTo(0, 0)),
-                // One for each centimetre, on a long table. At its end waits a strawberry.
+                // One for each centimetre. Bear counts them.
                 View(new(Place.Garden), 1.6f, 0, 60,
-                    Plank(0, -300, 2000, 540),
-                    Pic("🍓", 640, 160, 420).Floating(),
+                    Friend("bear", 140, Pose.Count, 1.7f, -640).Feels(Feeling.Surprised).Meant(),
+                    Plank(0, -470, 2000, 400),
+                    Pic("🍓", 800, -60, 380).Floating(),
                     AsOne(
                     [
-                        .. Enumerable.Range(0, 10).Select(i => Ruler(-600, 80, 120, i * 10, i * 10 + 10)),
-                        .. Enumerable.Range(0, 100).Select(i => Ladybird(-540 + i * 120, 80, 112)),
-                    ]).Moves(-11100, 0, .1f, 1.1f),
-                    Panel("sign", -200, 310, 760, 140, Color.Blue, Text("1 m = 100 cm", 90, 0, 0, 740, 120, Color.White, weight: 800)))),
+                        .. Enumerable.Range(0, 10).Select(i => Ruler(-1700, -230, 230, i * 10, i * 10 + 10, 5)),
+                        .. Enumerable.Range(0, 100).Select(i => Ladybird(-1585 + i * 230, -230, 215)),
+                    ]).Moves(-20800, 0, .1f, 1.1f),
+                    Panel("sign", -580, 300, 580, 140, Color.Blue, Text("1 m = 100 cm", 80, 0, 0, 560, 120, Color.White, weight: 800)))),
             ("My school/is/one kilometre/away.",
                 Sentences.BesideWords(new(Place.Street), Sign("1 km", 420, -400, width: 560), Friend("jun", -440, Pose.Run, 1.2f, -400).FacingRight().StridesTo(0, -400)),
                 Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("1 km", 200, -380, width: 400), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
             ("What is/your/top speed?",
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -400, Pose.Bow, 1.3f, -380), Pic("🐌", 620, -250, 330).StridesTo(160, -250)),
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -440, Pose.Shrug, 1.3f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -250, 330).Moves(60, -250, .1f, .3f), Pic("💨", 480, -240, 430).Floating().Comes(.3f))),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -420, Pose.Bow, 1.6f, -380), Pic("🐌", 600, -190, 460).StridesTo(230, -190)),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -440, Pose.Shrug, 1.6f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -190, 460).Moves(120, -190, .1f, .3f), Pic("💨", 620, -180, 480).Floating().Comes(.3f))),
             ("Snail/has/a secret.",
-                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -440, Pose.Walk, 1.2f, -380).FacingRight().StridesTo(-270, -380), Enlarged("🐌", 260, -40, 800)),
+                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -520, Pose.Walk, 1.4f, -380).FacingRight().StridesTo(-300, -380), Pic("🐌", 330, -80, 680)),
                 // The strawberry is in her house.
-                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -420, Pose.Head, 1.25f, -380).Feels(Feeling.Surprised), Pic("🔍", 260, 0, 1000).Floating(), Pic("🍓", 190, 160, 200).Floating().Moves(190, 240, .1f, .4f), Pic("🐌", 140, 70, 360).Floating())),
+                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -460, Pose.Head, 1.4f, -380).Feels(Feeling.Surprised), Pic("🍓", 430, 60, 400).Floating().Moves(430, 260, .1f, .4f), Pic("🐌", 290, -50, 760))),
             ("This ant/is/tiny.",
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -190, Pose.Lie, 1.25f, -380), Enlarged("🐜", 400, 60, 640).StridesTo(-60, 60)),
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -300, Pose.Laugh, 1.4f, -380), Pic("🐜", -230, 420, 130).Floating().Bobs(0, 60, .2f), Pic("🔍", 420, -240, 330))),
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -240, Pose.Lie, 1.8f, -380), Enlarged("🐜", 400, 220, 560)),
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 60, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 60, 520, 150).Floating().Bobs(0, 60, .2f))),
             ("Please/show me/your/animal card.",
-                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -140, 520).StridesTo(-80, -140), Friend("mei", 360, Pose.Beg, 1.05f, -380)),
-                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -330, -140, 520), Card("🐧", "Percy", 130, 20, 480), Friend("mei", 620, Pose.Clap, 1.05f, -380))));
+                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -420, -60, 760).StridesTo(-200, -60), Friend("mei", 360, Pose.Beg, 1.5f, -390)),
+                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -60, 760), Card("🐧", "Percy", 130, 20, 540), Friend("mei", 720, Pose.Clap, 1.45f, -390))));
     }
 }

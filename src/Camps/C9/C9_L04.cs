@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -43,7 +42,7 @@ public sealed partial class C9_L04 : Lesson
         "She starts on Monday, and on Friday she is at the gate.",
     ];
 
-    const string Metre = "one metre", Centimetre = "one centimetre", Kilometre = "one kilometre", Secret = "whispered secret", AnimalCard = "Snail's card", LitSheet = "sheet before a lamp";
+    const string Metre = "one metre", Centimetre = "one centimetre", Kilometre = "one kilometre", Secret = "whispered secret", AnimalCard = "Snail's card";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -69,13 +68,6 @@ public sealed partial class C9_L04 : Lesson
         ]);
         Sprite.Paint(Secret, () => [Together("fox", Pose.Whisper, "mouse", 40, .95f, -270)]);
         Sprite.Paint(AnimalCard, () => [Card("🐌", "Snail", 0, 0, 430)]);
-        Sprite.Paint(LitSheet, 512, canvas =>
-        {
-            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 300), 360, [(Color)"#FFFBE6", (Color)"#FFE08A", (Color)"#E8903C"], [0, .5f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawPaint(light);
-            using var fold = new SKPaint { Color = (Color)"#B85A2A38", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14) };
-            foreach (var x in new[] { 40, 150, 290, 430 }) canvas.DrawRect(x, -20, 22, 560, fold);
-        });
     }
 
     // An animal's card, with its photo and its name.
@@ -94,10 +86,14 @@ public sealed partial class C9_L04 : Lesson
     ]);
 
     // Whoever is measured stands on its upper edge and begins at 0.
-    static Node Ruler(float zero, float edge, float centimetre, int from, int to) => AsOne(
+    static Node Ruler(float zero, float edge, float centimetre, int from, int to, int numbers = 1) => AsOne(
     [
         Flat("ruler", zero + centimetre * (from + to) / 2, edge - 62, centimetre * (to - from) + 90, 124, "#FFE08A", 14),
-        .. Enumerable.Range(from, to - from + 1).SelectMany(i => new[] { Flat("mark", zero + i * centimetre, edge - 24, 8, 46, Color.Ink, 2), Text($"{i}", 52, zero + i * centimetre, edge - 84, 110, weight: 800) }),
+        .. Enumerable.Range(from, to - from + 1).SelectMany(i => new[]
+        {
+            Flat("mark", zero + i * centimetre, edge - 24, 8, i % numbers == 0 ? 46 : 30, Color.Ink, 2),
+            i % numbers == 0 ? Text($"{i}", 52, zero + i * centimetre, edge - 84, 110, weight: 800) : null,
+        }),
     ]);
 
     static Node Pole(float x, float foot, float metre, int metres) => AsOne(
@@ -119,6 +115,9 @@ public sealed partial class C9_L04 : Lesson
         looksRight ? Friend("snail", x, Pose.Stand, size, y).FacingRight() : Friend("snail", x, Pose.Stand, size, y),
         Group("ruler", x + (looksRight ? -62 : 62) * size, y + 236 * size, 0, 0,
             [Box(0, 0, 210 * size, 48 * size, 6, "#FFD54A", "#F2B632"), .. SideBySide(9, 22 * size).Select((at, i) => Flat("mark", at, 12 * size, 5 * size, size * (i % 2 == 0 ? 26 : 14), Color.Ink, 1))]).Turned(-4));
+
+    // Where she has crept, from far away on the right.
+    static Node Trail() => Cut("M 620 150 C 560 190 380 170 350 200 C 320 240 520 250 380 300 C 250 340 100 310 -130 430 L -330 430 C -100 270 190 310 290 280 C 400 250 240 240 290 195 C 340 150 540 170 600 150 Z", 8, "#FFFFFFA0");
 
     // So near that flowers are trees.
     static Node InTheGrass(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), 2.2f, -300, 80, with);
@@ -150,14 +149,12 @@ public sealed partial class C9_L04 : Lesson
                 // Straight through the washing line.
                 Stroke("M -1000 0 Q 0 -90 1000 20", 10, "#8796B5").At(0, 400),
                 Pic("👕", -680, 270, 300).Floating().Wobbles(14, 1), Pic("👗", 60, 270, 280).Floating().Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
-                Friend("fox", 1350, Pose.Run, 1.25f, -400).Moves(-170, -400, .2f, 1.1f),
-                Pic("🧦", 260, 290, 200).Floating().Moves(-230, 400, 1, .4f),
-                Pic("💨", 330, -260, 460).Floating().Comes(1))),
+                AsOne(Pic("💨", -400, -270, 430).Floating().Mirrored(), Friend("fox", 0, Pose.Run, 1.25f, -400).FacingRight(), Pic("🧦", 0, 330, 200).Floating()).At(-1300, 0).Moves(60, 0, .1f, 2.8f))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
             Garden(1.6f, Mood.Evening,
-                Friend("fox", -640, Pose.Laugh, 1.3f, -400),
-                Friend("mei", 690, Pose.Clap, 1.3f, -400),
-                Pic("🔍", 60, 0, 980).Floating(), Snail(-60, 1.6f, -120, looksRight: true).Floating().Meant())),
+                Friend("fox", -600, Pose.Laugh, 1.3f, -400),
+                Friend("mei", 640, Pose.Clap, 1.3f, -400),
+                Snail(0, 1.45f, -110, looksRight: true).Floating().Meant(), Near("flower tub", 0, -270, 620))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
             Garden(1.7f, Mood.Day,
                 CalendarPage("Monday", "1", 790, 250, 270),
@@ -172,32 +169,25 @@ public sealed partial class C9_L04 : Lesson
                 Pic("🍓", 400, -170, 520),
                 Friend("snail", -170, Pose.Stand, 1.8f, -420).FacingRight())),
         ([("snail proud", "Friday. I'm at the gate! The garden is ten metres long.")],
-            // All of it, with her trail from the house to the gate.
             Garden(1, Mood.Evening,
-                CalendarPage("Friday", "5", -150, 290, 270),
-                Pic("gate", 770, -112, 330),
-                Friend("mei", -420, Pose.Clap, .34f, -240),
-                Stroke("M -870 0 Q -500 20 -200 0 Q 200 -20 620 0", 24, "#FFFFFFB0").At(0, -252),
-                Tape(-130, -312, 1480, 10),
-                // She is so small that one needs a lens to see her.
-                Friend("snail", 580, Pose.Stand, .09f, -256).FacingRight().Floating().Meant(),
-                Enlarged(Doing("snail", Pose.Cheer), 440, 60, 600))),
-        ([("mei", "Wonderful! Now write it on your animal card.")],
+                Trail().Mirrored(),
+                CalendarPage("Friday", "5", -330, 260, 290),
+                Pic("gate", 640, -100, 640),
+                Sign("10 m", -640, -420, width: 340),
+                Friend("snail", 150, Pose.Cheer, 1.7f, -430))),
+        ([("mei", "Ten metres in five days! Write your speed on your animal card.")],
             InTheGrass(Mood.Night,
                 // She looks down at her.
                 Friend("mei", -560, Pose.Ask, 2.6f, -1010).Meant(),
-                Card("🐌", "… m", 60, 10, 480).Turned(-3),
+                Card("🐌", "Speed: …", 60, 10, 480).Turned(-3),
                 Snail(590, 1.7f, -430))),
         ([("snail worried", "Oh no! My pencil is ten metres away!")],
-            Garden(1, Mood.Night,
+            Garden(1.2f, Mood.Night,
                 // There, where she began.
-                Tape(-130, -312, 1480, 10),
-                Enlarged("✏️", -490, 90, 620),
-                Pic("✏️", -850, -235, 44).Floating().Shining(),
-                Pic("gate", 830, -112, 330),
-                Friend("mei", 720, Pose.Point, .34f, -240),
-                Friend("snail", 580, Pose.Stand, .09f, -256).Floating().Meant(),
-                Enlarged(Doing("snail", Pose.Head), 360, 90, 620))),
+                Trail(),
+                Pic("✏️", 640, -70, 190).Floating().Shining(), Pic("✨", 730, 20, 110).Floating().Shining(),
+                Pic("gate", -650, -90, 640),
+                Friend("snail", -200, Pose.Head, 1.7f, -430).FacingRight())),
         ([("fox", "Here's your pencil! That took me two seconds.")],
             InTheGrass(Mood.Night,
                 Friend("fox", -1500, Pose.Run, 2, -740).Moves(-370, -740, .1f, .8f).Gets("✏️", 1).Meant(),
@@ -209,122 +199,20 @@ public sealed partial class C9_L04 : Lesson
                 Pic("🍓", 590, -70, 380).Floating().Turned(20),
                 Friend("snail", 430, Pose.Cheer, 1.7f, -440))));
 
-    public Node V2()
-    {
-        (string Name, Sprite Picture)[] animals =
-        [
-            ("blue whale", "🐋"),
-            ("giraffe", "🦒"),
-            ("ant", "🐜"),
-            ("snail", "🐌"),
-            ("cheetah", "🐆"),
-            ("mouse", "🐁"),
-        ];
-        (string Answer, string[] Lines, string Reply)[] asked =
-        [
-            ("blue whale", ["I'm about twenty-five metres long.", "I eat very small animals."], "That's me! Sorry, you're wet now."),
-            ("ant", ["I'm half a centimetre long.", "But I can carry a big leaf."], "Left, left, left! I have no time."),
-            ("giraffe", ["My neck is two metres long.", "I need a very long scarf."], "Hello down there!"),
-            ("cheetah", ["My speed is a hundred kilometres an hour.", "After one minute I need a rest."], "Puff! Yes, it's me."),
-            ("snail", ["It takes me an hour to go a few metres.", "But I'm always at home."], "I'm coming … I'm coming …"),
-            ("mouse", ["I'm nine centimetres long without my tail.", "My secret is in the cheese."], "Shh! Don't tell the cat."),
-        ];
-        Sprite Of(string name) => animals.First(a => a.Name == name).Picture;
-        var part = new C9_L04_V2
-        {
-            contentGroupList =
-            [
-                .. asked.Select(a => new C9_L04_V2_ContentGroup
-                {
-                    Content = a.Lines,
-                    Delay = [.. a.Lines.Select(l => (float)l.Length / a.Lines.Sum(x => x.Length))],
-                    ContentClip = Spoken(string.Join(' ', a.Lines), Of(a.Answer).Name),
-                    rightAnswer = a.Answer,
-                    rightString = a.Reply,
-                    rightClip = Spoken(a.Reply, Of(a.Answer).Name),
-                }),
-            ],
-        };
-        // At night lamps throw shadows on sheets, windows and lanterns.
-        const string dark = "#24163A";
-        (Place Where, Func<string, float, float, Node> On, string[] Behind)[] nights =
-        [
-            (Place.Beach, Sheet, ["snail", "blue whale", "mouse"]), (Place.Garden, Window, ["ant", "giraffe", "cheetah"]), (Place.Meadow, Lantern, ["snail", "cheetah", "giraffe"]),
-            (Place.Farm, Sheet, ["cheetah", "mouse", "giraffe"]), (Place.Street, Window, ["mouse", "giraffe", "snail"]), (Place.Forest, Lantern, ["ant", "mouse", "cheetah"]),
-        ];
-        static Node Shadow(Sprite of, float x, float y, float size) => Pic(Silhouette(of, dark), x, y, size).Floating();
-        // How long a metre is there.
-        static Node Metre(float x, float length) => AsOne(Flat("mark", x, -282, length, 16, dark, 6), Text("1 m", 58, x, -236, 160, color: dark, weight: 800));
-        // Who is small is seen through a lens.
-        static Node Small(Sprite of, float size) => AsOne(
-            Box(136, -131, 52, 170, 24, dark).Turned(45), Oval(-35, 40, 340, 340, "#FFF8DC", "#FFE9A8").Edged(24, dark),
-            Shadow(of, -35, 40, size), Shadow(of, -150, -285, 40));
-        static Node Behind(string name) => name switch
-        {
-            "blue whale" => AsOne(Stretched(Silhouette("🐋", dark), 0, 10, 860, 516), Metre(0, 34)),
-            "giraffe" => AsOne(Shadow("giraffe stands", 10, 10, 590), Metre(-180, 118)),
-            "cheetah" => AsOne(Shadow(Doing("🐆", Pose.Run), 30, -150, 250), Metre(-180, 118)),
-            "ant" => Small("🐜", 230),
-            "snail" => Small("🐌", 210),
-            _ => Small("🐁", 250),
-        };
-        Node Lit(string name, float width, float x, params IEnumerable<Node> pieces) =>
-            Group(name, x, 10, width, 680, [new Shape { Color = Color.Clear }, .. pieces, ClickedAnswers.Pressed(width, 680)]).Calls(part.buttonCallBack);
-        Node Sheet(string name, float width, float x) => Lit(name, width, x,
-            Group("", 0, 0, width - 20, 640, new Mask { Radius = 16 }, Stretched(LitSheet, 0, 0, width - 20, 640).Shining(), Behind(name)),
-            AsOne(new[] { -.37f, .37f }.Select(peg => Plank(peg * width, 322, 26, 70))));
-        Node Window(string name, float width, float x) => Lit(name, width, x,
-            Box(0, 0, width - 10, 650, 24, "#F6EBDD", "#CDB9AE"),
-            Group("", 0, 0, width - 60, 600, new Mask { Radius = 10 }, Stretched(LitSheet, 0, 0, width - 60, 600).Shining(), Behind(name)),
-            Box(0, -330, width + 10, 44, 14, "#FFFFFF", "#D9C9C0"));
-        Node Lantern(string name, float width, float x) => Lit(name, width, x,
-            Stroke("M 0 -345 L 0 -280 M 0 290 L 0 350 M -26 290 L -34 340 M 26 290 L 34 340", 12, "#E5483F"),
-            AsOne(Oval(0, 0, width, 590, "#FFF0B4", "#F59A4E"), AsOne(new[] { 1, .66f, .3f }.Select(rib => Oval(0, 0, width * rib, 586, Color.Clear).Edged(5, "#E5705A50")))).Shining(),
-            AsOne(new[] { 285, -285 }.Select(y => Box(0, y, 210, 44, 16, "#E5483F", "#B42F2B"))).Shining(),
-            Behind(name).At(0, 8).Sized(.76f));
-        // The whale needs the widest of them.
-        static IEnumerable<Node> Row(Func<string, float, float, Node> on, string[] names)
-        {
-            var widths = names.Select(name => name == "blue whale" ? 880f : names.Contains("blue whale") ? 450 : 540).ToArray();
-            return names.Select((name, i) => on(name, widths[i], widths[..i].Sum() + i * 40 + widths[i] / 2 - (widths.Sum() + 80) / 2));
-        }
-        static Node Night(Place place, float zoom, params IEnumerable<IPiece?> with) => View(place, zoom, Mood.Night, with);
-        Node[] seen =
-        [
-            Night(Place.Beach, 1.3f, Whale(300, 0, 1240), Near("swell", 200, -330, 1900), Pic("💦", -560, 120, 380).Floating().Comes(.3f),
-                Friend("panda", -700, Pose.Shrug, .4f, -400).Feels(Feeling.Surprised)),
-            Night(Place.Garden, 1.6f, AsOne(Pic("🐜", -440, -345, 44), Pic("huge leaf", -436, -300, 150).Floating()).Moves(-160, 0, .2f, 3), Friend("jun", 640, Pose.Stand, 1.5f, -430).Feels(Feeling.Surprised), Enlarged("🐜", 110, 0, 800), Pic("huge leaf", 20, 205, 300).Floating()),
-            Night(Place.Farm, 1.8f, Pic("giraffe laughs", 230, -330, 1900).Floating(), Friend("jun", -540, Pose.Wave, 1.8f, -940).Meant()),
-            Night(Place.Hills, 1.4f, Friend("bear", 440, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💨", 260, -230, 330).Floating().Comes(.5f), Friend("🐆", 1000, Pose.Run, 1, -430).Moves(-330, -430, .1f, 1.6f).Does(Pose.Lie, 2)),
-            InTheGrass(Mood.Night, Clock(10, 0, 620, 280, 330), Pic("🍓", -560, -170, 480), Friend("snail", 330, Pose.Stand, 1.9f, -420).Moves(200, -420, .1f, 4)),
-            Night(Place.Kitchen, 1.9f, Friend("🐈", -430, Pose.Sleep, 2.2f, -400), Pic("💤", -330, 330, 230).Floating(), Pic("🧀", 650, -250, 380), Friend("mouse", 380, Pose.Hush, .6f, -430)),
-        ];
-        return On(Place.Garden, Scene(part,
-            // In the end they all take a bow.
-            Night(Place.Garden, 1.2f, Pic("giraffe laughs", -620, 60, 960), Pic("🐆", -200, -270, 330), Friend("mei", 60, Pose.Clap, .38f, -410), Enlarged("🐌", 290, 80, 520), Enlarged("🐁", 690, 80, 520)),
-            Group("Content", 0, 0, World.Width, World.Height, Night(Place.Garden, 1.5f, Friend("mei", 0, Pose.Hush, 1.5f, -430))),
-            Later("Question", Group("", 0, 0, World.Width, World.Height, asked.Select((_, i) => Later(Group("question", 0, 0, World.Width, World.Height,
-            [
-                Night(nights[i].Where, 1.2f, nights[i].On != Window ? Stroke("M -1000 0 Q 0 30 1000 0", 12, "#C9B79A").At(0, 350) : null,
-                    nights[i].On == Window ? AsOne(Box(0, 30, 1840, 980, 30, i == 1 ? "#8C6FA6" : "#A86A6A", "#5B4479"), Near("roses", -870, -330, 330), Near("roses", 870, -330, 330)) : null),
-                .. Row(nights[i].On, nights[i].Behind),
-                Later("right", seen[i]),
-            ])))))));
-    }
-
     public Node V3()
     {
-        static Node Buses(float x, float y, float from = 0) => AsOne(Pic("🚌", x - 300 + from, y, 580).Moves(x - 300, y, .2f, 1.1f), Pic("🚌", x + 300 + from, y, 580).Moves(x + 300, y, .2f, 1.1f));
         (string Line, Node Page)[] told =
         [
             ("How long is a blue whale? It's about twenty-five metres long!",
                 View(new(Place.Museum), 1.2f, 0, 40,
                     // It hangs from the ceiling.
-                    AsOne(new[] { -300, 130 }.Select(x => Box(x, 420, 20, 360, 8, "#C08A55", "#8C5A3C"))),
-                    Whale(0, 20, 1500),
-                    Friend("jun", -560, Pose.PointUp, .25f, -400), Friend("mei", 480, Pose.Cheer, .25f, -400))),
+                    AsOne(new[] { -430, 0 }.Select(x => Box(x, 460, 20, 360, 8, "#C08A55", "#8C5A3C"))),
+                    Whale(-150, 60, 1450),
+                    Friend("jun", 700, Pose.PointUp, 1, -430).Feels(Feeling.Surprised))),
             ("That's two buses, one behind the other.",
-                View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Whale(0, 200, 1250), Buses(0, -180, 1500))),
+                // It lies along the quay.
+                View(new(Place.Sea, Mood.Evening), 1, 0, 0, Whale(0, 200, 1300), Flat("water", 0, -120, 1960, 360, "#2F9BE8E8"), Box(0, -430, 1960, 260, 0, "#D5D9E4", "#A9B0C4"),
+                    AsOne(new[] { -300, 300 }.Select(x => Pic("🚌", x + 1500, -180, 600).Moves(x, -180, .2f, 1.1f))))),
             ("An elephant is three metres tall. I need this ladder to say hello.",
                 View(Place.Zoo, 1.3f, Mood.Evening,
                     Pic("🐘", 330, 20, 1050),
@@ -343,38 +231,40 @@ public sealed partial class C9_L04 : Lesson
                     // Whoever has a snail on his head is taller.
                     Friend("snail", 0, Pose.Cheer, .55f, 330).Floating())),
         ];
-        // A metre is as long for one animal as for the next.
+        // He takes the crocodile for a log.
+        var onTheLog = Spot("Jun", 310, 170, 380, 420, Friend("jun", 310, Pose.SitOnTheGround, .95f, -20).Floating().Feels(Feeling.Happy));
         var quiz = By(new C9_L04_V3_2(), () => AskOnPages(Place.Museum, "jun",
-            new QuestionPage("Which animal is too long for the car park?", "blue whale", View(new(Place.Street), 1.2f, 0, 108,
-                // It lies across all the places.
-                AsOne(SideBySide(6, 330).Select(x => Flat("line", x, -350, 14, 120, Color.White, 4).Floating())),
-                Spot("blue whale", 230, -40, 1400, 640, AsOne(Oval(230, -335, 900, 60, "#3A2F5A60"), Whale(230, -70, 1250)),
-                    Whale(200, 200, 1250).Wobbles(2, .8f), Buses(200, -180, 1500)),
-                Spot("crocodile", -720, -260, 330, 300, Pic("🐊", -720, -260, 330))),
-                "Yes, we need two buses for it.") { Wrong = "No, there's room for that one." },
-            new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, 1.4f, Mood.Evening,
-                Spot("crocodile", -560, -230, 700, 330, Friend("🐊", -560, Pose.Lie, 1.2f, -400)),
+            new QuestionPage("Which animal is too long for the pool?", "blue whale", View(new(Place.Garden), 1.2f, 0, 40,
+                Spot("blue whale", 220, 20, 1240, 620, InThePool(Whale(220, 40, 1300)),
+                    Oval(220, -390, 1500, 130, "#7FD0F5", "#5CB8E8"), InThePool(Whale(220, 40, 1300).Wobbles(3, .1f).Wobbles(3, .9f)), AsOne(new[] { -430, 790 }.Select(x => Pic("💦", x, 330, 280).Floating().Comes(.3f)))),
+                Spot("crocodile", -720, -240, 380, 360, AsOne(Pic("🐊", -720, -200, 360).Floating(), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
+                "Yes, and now the water is in the garden.") { Wrong = "No, there's room for that one." },
+            new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, 1.4f, Mood.Day,
+                Spot("crocodile", -600, -230, 660, 330, Friend("🐊", -600, Pose.Lie, 1.15f, -400)),
                 Spot("elephant", 430, 40, 860, 880, Pic("🐘", 430, 50, 1000),
-                    Pic("🐘", 480, 50, 1000), Near("ladder", -130, -40, 800), Friend("mei", -130, Pose.Climb, .56f, -20).Floating())),
-                "Right, and the ladder fits.") { Wrong = "No. Look for a long nose!" },
+                    Pic("elephant sprays", 470, 50, 1000), Friend("mei", -130, Pose.Cheer, .95f, -400).Wears(Clothes.Bathing), Pic("💦", -100, 230, 360).Floating().Comes(.2f))),
+                "Right! It's the best shower in the zoo.") { Wrong = "No. Look for a long nose!" },
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, 1.3f, Mood.Evening,
-                Spot("Jun", -700, -270, 300, 340, Friend("jun", -700, Pose.Stand, .56f, -430)),
-                Spot("crocodile", 240, -20, 1300, 760, Scenic.Stretched("🐊", 240, -10, 1350, 860),
-                    Scenic.Stretched("🐊", 240, -10, 1350, 860).Turns(-4, .1f, .2f).Turns(0, .4f, .2f), Pic("💬", -380, 400, 280).Floating().Comes(.3f), Pic("🦷", -380, 415, 120).Floating().Comes(.5f))),
-                "Yes. Let's walk away now.") { Wrong = "Me? I'm not that long!" },
-            new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Garden), 1.3f, 0, 40,
-                // Three metres are too much for this picture.
-                Spot("elephant", 470, 40, 900, 940, Pic("🐘", 690, 248, 1475)),
-                Flat("tape", -230, -215, 140, 430, "#FFD54A", 10), Text("1.20 m", 42, -230, -40, 140, weight: 800),
-                Spot("Jun", -500, -210, 380, 480, Friend("jun", -500, Pose.Stand, .76f, -430),
-                    Friend("jun", -500, Pose.Cheer, .84f, -430), Pic("watering-can", -780, 210, 330).Floating().Turns(30, .2f, .5f), Pic("💦", -640, 130, 190).Floating().Comes(.5f))),
-                "That's me, and I'm still growing.") { Wrong = "No, three metres is too tall." }));
+                Spot("crocodile", 40, -120, 1400, 560, Scenic.Stretched("🐊", 40, -10, 1450, 900),
+                    Scenic.Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f),
+                    new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .85f, -70).Floating().Feels(Feeling.Surprised)),
+                onTheLog),
+                "Oh! I was sitting on it!") { Wrong = "Me? I'm not that long!" },
+            new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Playground), 1.3f, 0, 40,
+                Spot("elephant", 480, 40, 860, 900, Pic("🐘", 480, 40, 1000)),
+                // Whoever wants to drive must reach the bar.
+                Box(-800, -100, 40, 660, 14, "#FFD54A", "#E8A92E"), Box(-590, 140, 460, 40, 14, Color.Red, Color.Red.Darker(.2f)), Panel("sign", -590, 250, 400, 150, Color.Blue, Text("1.20 m", 100, 0, 0, 380, 130, Color.White, weight: 800)),
+                Spot("Jun", -500, -160, 380, 560, Friend("jun", -500, Pose.Stand, 1, -430),
+                    Friend("jun", -500, Pose.Drive, 1, -430).FacingRight().Moves(-330, -430, .1f, 1.6f))),
+                "That's me, and now I can drive!") { Wrong = "No, three metres is too tall." }));
         const string last = "Now you! Who is how long?";
         var part = new C9_L04_V3
         {
             frames = [.. told.Select(t => t.Line).Append(last).Select(l => new FrameModel { contentList = [l], clipList = [Spoken(l)] })],
         };
         return Scene(part, [.. told.Select(t => t.Page), Later(quiz)]);
+
+        static Node InThePool(Node who) => AsOne(who, Box(220, -290, 920, 260, 50, "#59C3EE", "#2F8FD0"), Box(220, -165, 980, 56, 28, "#FFFFFF", "#D5E4F0"));
     }
 
     // How far, how long, how fast?
@@ -388,30 +278,33 @@ public sealed partial class C9_L04 : Lesson
                 AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840).Floating()),
                 Stick("1 m", -420, 420), Stick("2 m", 10, 420), Friend("dad", -420, Pose.Jump, 1.05f, -300).FacingRight().Moves(10, -300, .2f, .7f)),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "And with her baby? One and a half!", new(Place.Garden), 2,
-                AsOne(Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480)),
-                Ruler(-640, -150, 480, 0, 2), Ladybird(-400, -150, 480), Ladybird(300, -150, 240).Moves(-400 + 360, -150 + 240 * .39f, .2f, .8f)),
+                AsOne(Friend("mei", 170, Pose.Stand, 1.9f, -530).Feels(Feeling.Surprised).Looks(-8).Meant(), Ruler(-640, -230, 480, 0, 2), Ladybird(-400, -230, 480)),
+                Friend("mei", 170, Pose.Stand, 1.9f, -530).Feels(Feeling.Happy).Meant(), Ruler(-640, -230, 480, 0, 2), Ladybird(-400, -230, 480), Ladybird(300, -230, 240).Moves(-400 + 360, -230 + 240 * .39f, .2f, .8f)),
             ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, secret", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Milestone(110), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Tired)),
                 Milestone(110), Friend("snail", 110, Pose.Wave, .8f, 268).Floating(), Friend("fox", -500, Pose.Fall, 1.3f, foot).Feels(Feeling.Surprised)),
             ToRead("Slow down, Fox! What's your [speed]?", "metre, secret", "Slow down! Your speed is too high.", new(Place.Street), 1.4f,
-                AsOne(Friend("fox", -560, Pose.Drive, 1.3f, foot).FacingRight(), Pic("speedometer", 170, 220, 420).Floating()),
-                Pic("speedometer", 170, 220, 420).Floating().Wobbles(12, .2f).Wobbles(12, .8f), Friend("fox", -700, Pose.Drive, 1.35f, foot).FacingRight().Feels(Feeling.Shouts).Moves(-240, foot, .1f, .8f), Pic("💨", -760, -270, 380).Floating().Comes(.5f)),
+                AsOne(Friend("fox", -560, Pose.Drive, 1.3f, foot).FacingRight(), Speed()),
+                Speed().Wobbles(3, .2f).Wobbles(3, .8f), Friend("fox", -760, Pose.Drive, 1.3f, foot).FacingRight().Feels(Feeling.Shouts).Moves(-400, foot, .1f, .8f), Pic("💨", -860, -270, 330).Floating().Comes(.5f)),
             ToRead("Psst! Don't tell anybody. It's a [secret].", "animal card, speed", "It isn't a secret if all of you know it.", new(Place.Forest, Mood.Night), 1.6f,
                 Together("owl", Pose.Whisper, "mouse", -230, 1.7f, -430),
                 Friend("bear", -760, Pose.Ears, 1.1f, -330), Friend("rabbit", 300, Pose.Ears, 1.1f, -330), Together("owl", Pose.Whisper, "mouse", -230, 1.4f, -430)),
-            ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre", "There's a photo on my animal card.", new(Place.Zoo), 1.5f,
-                AsOne(Friend("snail", -600, Pose.Wave, 1.7f, foot), Facts()),
-                Friend("snail", -600, Pose.Cheer, 1.7f, foot), Facts().Grows(1.08f, .1f, .3f)));
+            ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre", "Look! The strawberry on my animal card is real!", new(Place.Zoo), 1.5f,
+                AsOne(Friend("snail", -560, Pose.Wave, 1.8f, foot), Facts(Pic("🍓", 90, -250, 130).Floating())),
+                Friend("snail", -560, Pose.Cheer, 1.8f, foot), Facts(null), Pic("🍓", 150, -210, 130).Floating().Moves(-290, -230, .1f, .5f).Grows(2.2f, .1f, .5f)));
+
+        // It stands beside the road.
+        static Node Speed() => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460).Floating());
 
         // How old she is, and what she eats.
-        static Node Facts() => Panel("card", 60, 40, 540, 740, "#FFFBEA",
+        static Node Facts(Node? food) => Panel("card", 60, 40, 540, 740, "#FFFBEA",
             Flat("edge", 0, 0, 500, 700, "#FFD98A", 30),
             Flat("sheet", 0, 0, 470, 670, "#FFFBEA", 24),
             Flat("photo", 0, 150, 330, 310, "#BDE8FF", 20),
             Pic("🐌", 0, 150, 280),
             Text("Snail", 80, 0, -60, 440, weight: 800),
             Text("3 years old", 66, 0, -160, 440, weight: 800),
-            Text("I eat", 66, -70, -255, 200, weight: 800), Pic("🍓", 90, -250, 120).Floating());
+            Text("I eat", 66, -70, -255, 200, weight: 800), food);
     }
 
     public Node V5()
@@ -423,12 +316,6 @@ public sealed partial class C9_L04 : Lesson
         static Node Sole(float x, float y) => Group("foot", x, y, 210, 300,
             [Oval(0, 0, 210, 300, "#A9714F", "#7F523A"), Oval(0, -50, 130, 130, "#E8C6A6", "#CFA07F"), .. SideBySide(3, 58).Select(toe => Oval(toe, 70 - MathF.Abs(toe) * .3f, 50, 60, "#E8C6A6", "#CFA07F"))]);
         static Node Worktop() => Scenic.Plank(0, -440, 2000, 330);
-        // From -600 on, with 60 for each centimetre.
-        static Node Ruler() => Group("ruler", 0, -270, 1270, 130,
-            [
-                Flat("wood", 0, 0, 1270, 130, "#FFE08A", 14),
-                .. Enumerable.Range(0, 21).Select(i => Flat("mark", -600 + i * 60, 32, 7, i % 5 == 0 ? 62 : 36, Color.Ink, 2)),
-            ]);
         (string[] Lines, Node[] Pictures)[] pages =
         [
             ([
@@ -439,16 +326,17 @@ public sealed partial class C9_L04 : Lesson
             ],
             [
                 Seen("0.5 cm", new(Place.Kitchen),
-                    Worktop(), Ruler(),
-                    Oval(-580, -185, 60, 32, "#F6E3B4", "#C79B4E"),
-                    Pic("🔍", 30, 20, 560).Floating(),
-                    Oval(-38, 88, 300, 140, "#F6E3B4", "#C79B4E").Turned(-20)),
+                    Worktop(), Ruler(-620, -205, 1000, 0, 1), Flat("mark", -120, -229, 8, 46, Color.Ink, 2),
+                    // An ant is as long.
+                    AsOne(Oval(-370, -120, 500, 170, "#FFF6DC", "#E3C58A"), Pic("🐜", 140, -10, 560).Floating()).At(260, 0).Moves(0, 0, .2f, 1.2f)),
                 Seen("18 cm", new(Place.Kitchen),
-                    Worktop(), Ruler(),
-                    Cut("M -540 -190 C -400 130 400 130 540 -190 L 480 -230 C 330 -70 -330 -70 -480 -230 Z", 16, "#FFE066", "#EDBB2C").At(-60, -155),
-                    Oval(-565, 55, 90, 50, "#7A5438").Turned(35),
-                    Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
-                Seen("2 m", new(Place.Bedroom, Mood.Evening), Pic("🛏️", -60, 20, 900), Tape(-54, -310, 790, 2), There(-250, 50, .25f)),
+                    Worktop(), Ruler(-600, -205, 60, 0, 20, 5),
+                    Friend("mouse", -60, Pose.SitOnTheGround, 1, -60).Floating().Feels(Feeling.Yummy),
+                    AsOne(
+                        Cut("M -540 -190 C -400 130 400 130 540 -190 L 480 -230 C 330 -70 -330 -70 -480 -230 Z", 16, "#FFE066", "#EDBB2C").At(-60, -155),
+                        Oval(-565, 55, 90, 50, "#7A5438").Turned(35),
+                        Oval(445, 55, 90, 50, "#7A5438").Turned(-35)).Wobbles(4, .4f)),
+                Seen("2 m", new(Place.Bedroom, Mood.Evening), Friend("jun", 5, Pose.SleepInBed, 1.4f, -290), Tape(90, -330, 1035, 2), There(480, 20, .4f)),
                 Seen("", new(Place.Bedroom, Mood.Night),
                     Friend("bear", 5, Pose.SleepInBed, 1.2f, -400), Sole(560, -110).Turned(-8).Sized(.8f), Sole(680, -80).Turned(8).Sized(.8f)),
             ]),
@@ -459,8 +347,12 @@ public sealed partial class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", new(Place.LivingRoom), Near("open door", 780, -60, 660), Tape(-40, -345, 1400), Friend("fox", -880, Pose.Walk, .75f, -295).FacingRight().Moves(-600, -295, .2f, 2), There(740, -370, .3f)).Bare(),
-                Seen("1 km", new(Place.Hills), Pic("🏫", 420, 40, 250), There(420, 130, .16f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
+                Seen("5 m", new(Place.LivingRoom),
+                    Near("open door", 650, 60, 480), There(650, -165, .4f),
+                    // A mat for each metre.
+                    AsOne(Enumerable.Range(1, 5).Select(metre => AsOne(Oval(0, 0, 300, 110, Strong[metre - 1], Strong[metre - 1].Darker(.1f)), Text($"{metre}", 90, 0, 0, 200, color: Color.White, weight: 800)).At(-470 + metre * 195, -350 + metre * 32).Sized(1.08f - metre * .1f))),
+                    Friend("fox", -700, Pose.Walk, 1.4f, -430).FacingRight().Moves(-560, -430, .2f, 2)).Bare(),
+                Seen("1 km", new(Place.Hills), Pic("🏫", 440, 60, 400), There(440, 220, .3f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
                 Seen("100 km", new(Place.Beach, Mood.Evening), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
                 Seen("", new(Place.Hills, Mood.Night),
                     Pic("🌕", 400, 130, 620).Floating(), There(400, 380, .55f),
@@ -476,7 +368,10 @@ public sealed partial class C9_L04 : Lesson
             [
                 Seen("4 km/h", new(Place.Park), Friend("panda", -700, Pose.Walk, 1.3f, -420).FacingRight().Moves(260, -420, .1f, 6), There(600, -410, .9f)),
                 Seen("50 km/h", new(Place.Street), AsOne(There(0, 115, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
-                Seen("900 km/h", new(Place.Sea, Mood.Evening), AsOne(Near("plane", 0, 0, 1500), Oval(60, 20, 190, 190, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), There(60, -55, .62f), Near("long cloud", 60, -350, 1300), Near("cloud", 400, -170, 480)).At(-900, 60).Moves(-60, 130, .2f, 1.5f)),
+                Seen("900 km/h", new(Place.Sea, Mood.Evening),
+                    // High above the clouds.
+                    Landscape(new(Place.Sea, Mood.Evening), 3, 0, -1050), Near("cloud bank", 0, -360, 2300),
+                    AsOne(Pic("✈️", 0, 0, 850).Floating().Turned(-25), There(30, 70, .8f)).At(-900, -60).Moves(-60, 40, .2f, 1.5f), Near("cloud", -760, -330, 700)),
                 Seen("", new(Place.Party),
                     Pic("🎂", 500, -130, 520), There(700, -45, .5f),
                     Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),
@@ -495,7 +390,7 @@ public sealed partial class C9_L04 : Lesson
                 ]))),
             ],
         };
-        return On(Place.Kitchen, Scene(part, [Worktop(), Ruler(), Friend("snail", 0, Pose.Stand, 1.3f, -205).Floating(), part.s_parent, .. part.s_obj]));
+        return On(Place.Kitchen, Scene(part, [Worktop(), Ruler(-600, -205, 60, 0, 20, 5), Friend("snail", 0, Pose.Stand, 1.5f, -205).Floating(), part.s_parent, .. part.s_obj]));
     }
 
     public Node V7()
@@ -503,10 +398,10 @@ public sealed partial class C9_L04 : Lesson
         // What is written is seen in the picture, round whoever is drawn there.
         (string Asked, string Before, string After, string Example, Node Seen)[] lines =
         [
-            ("What's your name?", "My name is", "", "Jun", Drawn("🧒🏻", 475, 60, 280)),
-            ("Where do you live?", "I live in", "", "Beijing", Drawn("🏠", 250, 100, 200)),
-            ("What do you eat?", "I eat", "", "noodles", Drawn("🍜", 705, 180, 130)),
-            ("How tall are you?", "I'm", "centimetres tall.", "118", Drawn("📏", 705, -10, 120)),
+            ("What's your name?", "My name is", "", "Jun", Drawn(Doing("🧒🏻", Pose.Wave), 480, 30, 360)),
+            ("Where do you live?", "I live in", "", "Beijing", Drawn("🏠", 225, 90, 240)),
+            ("What do you eat?", "I eat", "", "noodles", Drawn("🍜", 750, 160, 170)),
+            ("How tall are you?", "I'm", "centimetres tall.", "118", Drawn("📏", 750, -70, 170)),
         ];
         static Node Drawn(Sprite what, float x, float y, float size) =>
             Later(Group("seen", x, y, size, size, new PopUp(), Pic(what, 0, 0, size).Floating(), Text("", 48, 0, -size / 2 - 26, 220, weight: 800)));
@@ -534,10 +429,10 @@ public sealed partial class C9_L04 : Lesson
         };
         return On(Place.Garden, Scene(part,
             // They have their cards, and look at how this one is written.
-            View(Place.Garden, 1.4f, Mood.Evening, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .74f, 85).Looks(0, 8).Meant())),
-            Panel("card", 0, -80, 1800, 740, "#FFFBEA"),
+            View(Place.Garden, 1.4f, Mood.Evening, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .74f, 105).Looks(0, 8).Meant())),
+            Panel("card", 0, -80, 1860, 800, "#FFFBEA", Flat("edge", 0, 0, 1810, 750, "#FFD98A", 30), Flat("sheet", 0, 0, 1780, 720, "#FFFBEA", 24)),
             AsOne(part.rows),
-            PaintBoard(480, 40, 680, 450),
+            PaintBoard(480, 20, 780, 500),
             AsOne(part.seen),
             Friend("snail", -130, Pose.Wave, .75f, -440).Floating(),
             TextButton("button", "Ready!", -560, -340, 420, 120, Color.Green, part.OnButtonClick)));
