@@ -68,8 +68,7 @@ public class C11_L15_V6 : IntroInputPart
     /// <summary>One for each question.</summary>
     public Node[] TransList = [];
 
-    /// <summary>Is there only until something is asked.</summary>
-    public Node? m_Obj;
+    protected override Node? Section => questionNum < 0 ? base.Section : TransList.ElementAtOrDefault(questionNum);
 
     public override IEnumerable<string> Lacks()
     {
@@ -84,12 +83,6 @@ public class C11_L15_V6 : IntroInputPart
         yield return 1;
     }
 
-    public override void Leaf(int by)
-    {
-        if (!IsOver) m_Obj?.Active = sectionNo + by < contentList.Length;
-        base.Leaf(by);
-    }
-
     public override void NextQuestion()
     {
         TransList.ElementAtOrDefault(questionNum)?.Hide();
@@ -101,7 +94,8 @@ public class C11_L15_V6 : IntroInputPart
 
     public override void FinishPart()
     {
-        TransList.ElementAtOrDefault(questionNum)?.Hide();
+        // The last question doesn't come back.
+        Player.Asking.Clear();
         base.FinishPart();
     }
 }

@@ -88,12 +88,11 @@ public sealed class C11_L15 : Lesson
                 Box(-150, 0, 60, 330, 30, "#3B2A4A"),
                 Box(-40, 0, 44, 210, 22, "#3B2A4A")),
         ]);
-        Sprite.Paint(Stripes, () =>
-        [
-            Flat("stripe", 0, 190, 560, 96, "#3B2A4A", 40),
-            Flat("stripe", 0, 0, 600, 96, "#3B2A4A", 40),
-            Flat("stripe", 0, -190, 600, 96, "#3B2A4A", 40),
-        ]);
+        // They go round the tummy.
+        Sprite.Paint(Stripes, 512, canvas => Drawn.Within(canvas, "M 128 40 Q 256 20 384 40 Q 462 190 472 380 Q 470 452 440 468 Q 256 500 72 468 Q 42 452 40 380 Q 50 190 128 40 Z", () =>
+        {
+            foreach (var y in new[] { 96, 246, 396 }) Drawn.Line(canvas, $"M -20 {y - 26} Q 256 {y + 50} 532 {y - 26}", "#3B2A4A", 72);
+        }));
         Sprite.Paint(Hive, 1024, () => Group("", 0, 0, 600, 600,
         [
             Flat("wall", 0, 0, 600, 600, "#F5A623", 0),
@@ -115,18 +114,33 @@ public sealed class C11_L15 : Lesson
     static Node Sister(float x, float y, float size = .8f, Pose pose = Pose.Stand, Sprite? holds = null) =>
         With("mouse", Friend(Bee, x, pose, size, y - 190 * size, holds));
 
-    static Node HerMajesty(float x, float y, float size = 1, Pose pose = Pose.Stand)
+    static Node HerMajesty(float x, float y, float size = 1, Pose pose = Pose.Stand) => Hatted("king's crown", With("grandma", Friend(Bee, x, pose, size, y - 190 * size)), x, size, pose);
+
+    static Node Worker(Sprite hat, float x, float y, float size, Pose pose = Pose.Stand) => Hatted(hat, Sister(x, y, size, pose), x, size, pose);
+
+    // Between her feelers; she looks to the middle, and laughs to us.
+    static Node Hatted(Sprite hat, Node bee, float x, float size, Pose pose)
     {
-        var queen = With("grandma", Friend(Bee, x, pose, size, y - 190 * size));
-        // Between her feelers; she looks to the middle, and laughs to us.
-        queen.Add(Pic("king's crown", (x < 0 ? 1 : -1) * (pose == Pose.Stand ? 86 : 42) * size, 62 * size, 350 * size));
-        return queen;
+        bee.Add(Pic(hat, (x < 0 ? 1 : -1) * (pose == Pose.Stand ? 86 : 42) * size, 62 * size, 350 * size));
+        return bee;
     }
+
+    // On the hind legs of a bee that looks to the left.
+    static Node Bags(float size, float shakes = 0) => AsOne(new[] { .245f, .1f }.Select(x => Oval(x * size, -.36f * size, .13f * size, .16f * size, "#FFE36B", "#F2A91E").Wobbles(shakes, .1f + x)));
 
     static Node With(string voice, Node bee)
     {
         bee.Get<Actor>()!.Voice = voice;
         return bee;
+    }
+
+    // Rooms of wax, row by row.
+    static Node Cells(int columns, int rows, float x, float y, float size, Func<int, IPiece?> within)
+    {
+        const string room = "M 0 -100 L 87 -50 L 87 50 L 0 100 L -87 50 L -87 -50 Z";
+        return AsOne(Enumerable.Range(0, columns * rows).Select(i => Group("room",
+            x + (i % columns - (columns - 1) / 2f + (i / columns % 2 - .5f) / 2) * 178 * size, y + ((rows - 1) / 2f - i / columns) * 154 * size, 0, 0,
+            Cut(room, 10, "#FFC94A", "#F0A024").Sized(size * 1.02f), Cut(room, 10, "#8A4B16", "#B06A20").Sized(size * .84f), within(i))));
     }
 
     static Node Drop(float x, float y, float size) => Group("drop", x, y, 0, 0,
@@ -150,10 +164,11 @@ public sealed class C11_L15 : Lesson
             Page(Place.Hills, BeeBear(-130, Pose.Cheer, feeling: Feeling.Proud), HerMajesty(620, 130, .9f, Pose.Laugh))),
         ([("mouse", "We fly from flower to flower. You can walk.")],
             Page(Place.Park,
-                BeeBear(-420, Pose.Run, .95f, -250),
-                Sister(140, 120, 1.4f).Moves(400, -130, .2f, 1.3f),
-                Pic("🌻", 780, -190, 620),
-                Pic("🌷", -800, -330, 420))),
+                Pic("🌻", -60, -170, 640),
+                Pic("🌸", 380, -260, 420),
+                Pic("🌷", 770, -200, 480),
+                BeeBear(-560, Pose.Run, 1.2f, -410),
+                Sister(-60, 230, 1.2f).Moves(370, -40, .2f, 1.1f).Moves(740, 20, 2.2f, 1))),
         ([("bear sad", "One drop of nectar! Is that all?")],
             Page(Place.Garden, Pic("🌸", 360, -10, 900), Drop(350, 0, 2.1f).Bobs(0, 20, .4f, .5f), BeeBear(-460, Pose.Shoulders, feeling: Feeling.Sad))),
         ([("mouse", "Next flower, please!")],
@@ -190,12 +205,12 @@ public sealed class C11_L15 : Lesson
         ([("grandma", "Here's your honey, Bear.")],
             Page(new Backdrop(Place.Meadow, Mood.Evening),
                 BeeBear(520, Pose.Mouth, 1.65f, -500, feeling: Feeling.Surprised),
-                Sister(-760, -170, .75f),
-                Sister(90, -170, .75f, Pose.Cheer),
-                Oval(-340, -190, 620, 120, "#FFFFFF", "#C3CEE2").Edged(10, "#F5B83D"),
-                Pic("🍯", -340, -130, 130),
-                Pic("✨", -240, -60, 100).Comes(.6f),
-                HerMajesty(-340, 190, 1.2f, Pose.Wave))),
+                // So much for a day's work.
+                Pic(Lies("🥄"), -330, 150, 760).Floating(),
+                Drop(-560, -20, .7f),
+                Sister(-750, 90, .7f, Pose.Cheer),
+                Sister(50, 90, .7f, Pose.Cheer),
+                HerMajesty(-330, 270, 1, Pose.Wave))),
         ([("bear happy", "I'll pay for every drop. Thank you, all of you!")],
             Page(new Backdrop(Place.Park, Mood.Evening),
                 BeeBear(-420, Pose.Hold, 1.65f, -500, "👛"),
@@ -212,48 +227,67 @@ public sealed class C11_L15 : Lesson
                 Pic("💤", 380, 190, 220).Comes(1),
                 HerMajesty(690, 130, 1.1f))));
 
-    // Each hive has its word on the wall, and whoever is meant comes out at the top.
+    // Somebody comes home from the air, and looks for the hive with the right word. Behind it one sees what the word is about.
     public Node V2()
     {
-        static (string Word, string Says, Node[] Comes)[] Hives() =>
+        (string Word, string Says, Node Comes, Node Then)[] hives =
         [
             ("beehive", "The beehive is full of sisters.",
-                [.. new Vector2[] { new(-190, 270), new(-100, 370), new(0, 290), new(100, 370), new(190, 270) }.Select((to, i) => Pic(Bee, 0, 230, 170).Moves(to.X, to.Y, i * .12f, .6f))]),
-            ("queen bee", "The queen bee never cooks.", [HerMajesty(0, 330, .6f, Pose.Laugh), Pic("🍰", 150, 300, 130).Comes(.6f)]),
-            ("nectar", "Nectar is flower juice.", [Pic("🌸", 0, 350, 270), Pic("🥤", 120, 350, 190).Comes(.5f)]),
-            ("pollen", "Pollen makes Bear sneeze.", [Friend("bear", 0, Pose.Sneeze, .55f, 190), .. Dust(0, 380, 14).Select(d => d.Sized(.7f)).Take(8)]),
-            ("wax", "The walls of wax are thin and strong.", [Pic("honeycomb", 0, 280, 260), Friend("🐘", 0, Pose.Cheer, .5f, 350).Comes(.4f)]),
-            ("beekeeper", "The beekeeper walks in slow motion.", [Keeper(0, Pose.Wave, .42f, 200), Pic("🐌", 150, 270, 120).Comes(.5f)]),
-            ("buzz", "I can hear them buzz in the lavender.", [Pic("🪻", -110, 320, 230), Pic("🪻", 110, 320, 230), Pic(Bee, 0, 380, 220).Bobs(0, 50, .2f), Pic("🎶", 130, 470, 130).Comes(.5f)]),
-            ("sting", "A sting is smaller than a needle.", [Pic(Sting, -50, 330, 230), Pic("🪡", 110, 320, 150).Comes(.5f)]),
+                AsOne(Pic("beehive", 0, 240, 440).Floating(), Sister(-380, 330, .7f), Sister(380, 330, .7f)),
+                Inside(Cells(6, 3, 0, 60, 1.7f, i => i % 6 == 0 && i / 6 % 2 == 0 ? null : i == 8 ? AsOne(Sister(0, 0, .6f, Pose.Sleep), Pic("💤", 90, 90, 110).Comes(.5f)) : i % 2 == 0 ? Sister(0, 0, .6f, Pose.Cheer) : Sister(0, 0, .6f).FacingRight()))),
+            ("queen bee", "The queen bee never cooks.",
+                AsOne(HerMajesty(0, 270, 1.15f), Pic("🧳", 210, 130, 190).Floating()),
+                Inside(Pic("scenery/throne", 0, 20, 900), HerMajesty(0, 90, 1.35f, Pose.Laugh),
+                    Worker("cook's cap", -620, 60, 1.4f), Pic("🍰", -300, -150, 260).Floating().Moves(-230, -60, .3f, .6f),
+                    Worker("cook's cap", 620, 60, 1.4f), Pic("🥞", 330, -150, 260).Floating().Moves(250, -60, .8f, .6f))),
+            ("nectar", "Nectar is flower juice.",
+                AsOne(Stroke("M 0 -200 L 0 300", 34, "#4FA83D"), Pic("🌸", 0, 260, 440).Floating(), Drop(0, 260, 1.4f)),
+                View(Place.Meadow, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350).Floating(), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
+            ("pollen", "Pollen makes Bear sneeze.",
+                AsOne(Pic(Bee, 0, 270, 480), Bags(480).At(0, 270)),
+                View(Place.Hills, 1.4f, Mood.Day,
+                [
+                    Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-160, 60, 26),
+                    Pic("💨", -60, 60, 330).Floating().Moves(120, 60, .2f, .6f),
+                    .. new Vector2[] { new(330, 110), new(730, -60), new(380, -310) }.Select((to, i) => Sister(100, 60, .9f).Feels(Feeling.Surprised).Moves(to.X, to.Y, .2f, .7f).Turns(i * 50 - 70, .2f, .7f)),
+                ])),
+            ("wax", "The walls of wax are thin and strong.",
+                AsOne(Pic("honeycomb", 0, 240, 440).Floating(), Sister(-330, 280, .9f).FacingRight(), Sister(330, 280, .9f)),
+                Inside(Pic("honeycomb", 0, -190, 760), Friend("🐘", 0, Pose.Wave, 1, 50).Meant(), Sister(-620, 130, 1.3f).Feels(Feeling.Surprised).FacingRight(), Sister(620, 130, 1.3f).Feels(Feeling.Surprised))),
+            ("beekeeper", "The beekeeper can't eat his ice cream.",
+                Keeper(0, Pose.Wave, 1, -250),
+                View(Place.Farm, 1.4f, Mood.Evening, Keeper(-200, Pose.Shrug, 1.25f, -430).Feels(Feeling.Sad), Pic("🍦", -60, -70, 340).Floating().Turned(35), Sister(420, 160, 1.2f, Pose.Cheer), Sister(720, -120, .9f, Pose.Cheer))),
+            ("buzz", "I can hear them buzz in the lavender.",
+                AsOne(Sister(-160, 270, 1.1f, Pose.Cheer), Says("Bzzz!", 250, 270, 400)),
+                View(Place.Hills, 1.2f, Mood.Evening,
+                [
+                    .. Field("🪻").Take(37), Friend("bear", 0, Pose.Listen, 1, -190).Dressed(shoes: "#4E8F3A"), .. Field("🪻").Skip(37),
+                    .. new Vector2[] { new(-700, 150), new(-420, 330), new(440, 330), new(720, 150) }.Select((at, i) => Sister(at.X, at.Y, .85f, Pose.Cheer).Bobs(0, 60, i * .2f)),
+                    Pic("🎶", 330, 80, 190).Floating().Comes(.4f),
+                ])),
+            ("sting", "A sting is smaller than a needle.",
+                AsOne(Sister(-170, 270, 1.1f), Pic(Sting, 210, 250, 360).Floating()),
+                View(Place.Garden, 1.5f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 60, 20, 860).Floating(),
+                    Box(726, -204, 50, 190, 24, "#A9704A", "#7F5033").Turned(40), Oval(600, -60, 300, 300, "#DFF3FF", "#BFE3FA").Edged(26, "#F5B83D"), Cut("M 560 50 L 640 62 L 560 74 Z", 4, "#3B2A4A"))),
         ];
         // Three of them stand right before us each time.
         int[] order = [1, 4, 7, 2, 5, 0, 3, 6];
-        var hives = Hives();
         Place[] where = [Place.Hills, Place.Meadow, Place.Garden, Place.Farm];
         var scene = AskOnPages(Place.Hills, "bear", [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(hives[right].Word)}.", hives[right].Word,
-            View(where[n % 4], 1.2f + n % 3 * .2f, n < 5 ? Mood.Day : Mood.Evening, [.. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hive, ((i + n * 2 + 1) % 3 - 1) * 575, Strong[(i + n) % Strong.Length]))]),
-            hives[right].Says))]);
+            View(where[n % 4], 1.2f + n % 3 * .2f, n < 5 ? Mood.Day : Mood.Evening,
+                [hives[right].Comes.Bobs(0, 30, .2f, .6f), .. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hives[hive].Word, ((i + n * 2 + 1) % 3 - 1) * 575, Strong[(i + n) % Strong.Length]))]),
+            hives[right].Says).Then(hives[right].Then))]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
         return scene;
 
-        Node Home(int hive, float x, Color color)
-        {
-            var (word, _, comes) = Hives()[hive];
-            return Spot(word, x, -190, 520, 430,
-                Group("hive", x, -390, 0, 0, [.. Hut(word, color), Box(0, 238, 330, 46, 18, color.Darker(.22f), color.Darker(.4f))]).Sized(1.6f),
-                Group("open hive", x, -390, 0, 0, [Box(0, 280, 320, 130, 18, color.Darker(.3f), color.Darker(.45f)), .. comes, .. Hut(word, color)]).Sized(1.6f));
-        }
-
-        static Node[] Hut(string word, Color color) =>
-        [
+        static Node Home(string word, float x, Color color) => Spot(word, x, -190, 520, 430, Group("hive", x, -390, 0, 0,
             Box(-100, 12, 34, 50, 8, "#A9704A", "#7F5033"),
             Box(100, 12, 34, 50, 8, "#A9704A", "#7F5033"),
             Box(0, 128, 280, 200, 20, color.Lighter(.16f), color.Darker(.08f)),
             Box(0, 58, 120, 26, 13, "#4A2F22"),
             Text(word, word.Length > 8 ? 52 : 62, 0, 140, 270, color: Color.White, weight: 800),
-        ];
+            Box(0, 238, 330, 46, 18, color.Darker(.22f), color.Darker(.4f))).Sized(1.6f));
     }
 
     // Grandpa among his bees.
@@ -280,8 +314,9 @@ public sealed class C11_L15 : Lesson
             ("grandpa proud",
                 "Look! They've built it from wax.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Keeper(-600, Pose.Point, 1.3f, -400),
-                    Pic("honeycomb", 330, 20, 900),
+                    Keeper(-600, Pose.Point, 1.2f, -410),
+                    Pic("honeycomb", 330, 70, 860).Floating(),
+                    Box(330, -340, 860, 250, 20, "#7CBCEF", "#4A8FD0"), Box(330, -225, 930, 44, 18, "#3A78BE", "#2F639E"), Box(330, -330, 300, 40, 20, "#4A2F22"),
                     Sister(130, 250, .7f),
                     Sister(640, -60, .7f, Pose.Cheer))),
         ];
@@ -290,7 +325,7 @@ public sealed class C11_L15 : Lesson
             new("The bees' house is a … One word!", "beehive",
                 Page(Place.Farm, Pic("beehive", 0, -60, 860)), "", ("house", "That's right for people. And for bees?")),
             new("Grandpa wears a net. He's a …", "beekeeper",
-                Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(0, Pose.Shoulders, 1.3f, -480)), "A brave and slow beekeeper!"),
+                Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(0, Pose.Shoulders, 1.1f, -430)), "A brave and slow beekeeper!"),
             new("The walls in there are made from …", "wax", Inside(Pic("honeycomb", 0, -30, 860), Sister(180, 90, 1.1f, Pose.Wave))),
             new("The lady with the crown is the queen …", "bee", Inside(HerMajesty(0, -60, 1.8f))),
             new("They make it, and we put it on our bread.", "honey",
@@ -328,18 +363,13 @@ public sealed class C11_L15 : Lesson
             ("owl", "At home they give it to their sisters, mouth to mouth.",
                 Inside(Sister(-430, 40, 2).FacingRight(), Sister(450, 40, 2), Drop(-70, -40, 1.3f).Moves(70, -40, .5f, .8f))),
             ("owl", "They fill small rooms of wax with it.",
-                Inside(
-                    Pic("honeycomb", -260, -60, 1150),
-                    Sister(660, 170, 1.5f),
-                    Pic("🪣", 330, 130, 260).Turns(70, .3f, .5f),
-                    Drop(220, 90, 1).Moves(170, -150, .8f, .6f),
-                    Drop(240, 90, .8f).Moves(220, -60, 1.1f, .6f))),
+                Inside(Pic("honeycomb", -260, -60, 1150), Sister(500, 150, 1.7f), Drop(330, 60, .9f).Moves(-133, 172, .4f, .7f), Drop(330, 60, .9f).Moves(-523, -57, 1.1f, .8f))),
             ("owl surprised", "Now they beat their wings. The water flies away!",
                 Inside(
                 [
-                    Friend("owl", -560, Pose.Head, 1.2f, -410).Feels(Feeling.Surprised),
+                    Friend("owl", -560, Pose.Shelter, 1.2f, -410).Feels(Feeling.Surprised),
                     Sister(560, 60, 1.7f, Pose.Cheer).Wobbles(6, .2f).Wobbles(6, .8f),
-                    .. Enumerable.Range(0, 7).Select(i => Pic("💧", 330, 40, 130).Moves(-760 + i * 160, 400 - i * 97 % 420, i * .1f, .7f)),
+                    .. Enumerable.Range(0, 6).Select(i => Pic("💧", 330, 40, 130).Moves(-230 + i * 120, 420 - i * 97 % 200, i * .1f, .7f)),
                     Pic("💨", 190, 40, 300).Moves(60, 60, .2f, 1),
                 ])),
             ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
@@ -347,43 +377,53 @@ public sealed class C11_L15 : Lesson
         ];
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
-        var round = LookFirst.ThenTap(
-            new LookThenTap().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river."),
-            Place.River, [], [Host()],
-            [
-                Spot("river", 50, -70, 190, 190,
-                    AsOne(),
-                    Pic("⛵", -330, 30, 300).Moves(330, 30, .1f, 1.8f)).Nearer(1.7f),
-                Spot("sunflowers", 730, 40, 400, 560,
-                    AsOne(Pic("🌻", 660, 80, 400), Pic("🌻", 840, -60, 420)),
-                    AsOne([.. Enumerable.Range(0, 6).Select(i => Pic("🌻", 560 + i * 70, 160 - i % 3 * 140, 400).Comes(i * .12f))])).Nearer(1.7f),
-                Spot("dance", 20, 250, 640, 340, Dances(), Dances(), Pic("🎶", 330, 390, 170).Comes(.3f)).Nearer(1.7f),
-                Spot("bee", -260, -210, 430, 340,
-                    AsOne(Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340)),
-                    Pic("🌷", -370, -230, 330), Pic(Bee, -180, -170, 340).Moves(-330, 190, .5f, 1.2f), Drop(-180, -290, .7f).Moves(-330, 60, .5f, 1.2f)).Nearer(1.7f),
-                Spot("wings", 350, -180, 390, 330,
-                    AsOne(Pic("honeycomb", 350, -230, 330), Fans(0)),
-                    Pic("honeycomb", 350, -230, 330), Fans(9), Pic("💧", 330, -190, 110).Moves(180, 160, .1f, .8f), Pic("💧", 400, -190, 90).Moves(530, 190, .4f, .8f), Pic("🍯", 350, -300, 230).Comes(.9f)).Nearer(1.7f),
-            ],
-            Ask("How does she tell her sisters the way?", "dance").Reply("Yes! She can't draw a map."),
-            Ask("What has she found?", "sunflowers").Reply("A whole field of them!"),
-            Ask("Who drinks it from the flower and carries it home?", "bee").Reply("Right, in a second tummy."),
-            Ask("What makes the honey thick?", "wings").Reply("Yes, they're little fans."));
-        round.Add(new WaitsForAll { Cards = round.Get<LookThenTap>()!.btnsList });
+        var look = new LookThenTap().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river.");
+        var round = AskOnPages(look, Place.River, "owl",
+            new QuestionPage("How does she tell her sisters the way?", "dance", Page(Place.River,
+                Pic("🌻", 640, 160, 400).Floating(), Pic("🌻", 830, 130, 400).Floating(),
+                Sister(-640, 250, .8f).Feels(Feeling.Surprised), Sister(-330, 330, .8f).Feels(Feeling.Surprised),
+                Other("letter", "✉️", -790, -290, 250),
+                Spot("dance", -130, -60, 820, 420, AsOne(Dances(-130, -60, 330, 130), Way())),
+                Other("phone", "📞", 700, -260, 250)), "Yes! She can't draw a map.")
+                .Then(View(Place.Meadow, 1.3f, Mood.Day,
+                    Panel("paper", 130, 30, 760, 620, Color.White, Stroke("M -270 -180 Q -100 -330 -40 -60 Q 30 190 140 -90 Q 230 -300 70 -190 Q -190 40 -230 150 Q -60 280 60 130 Q 190 -40 260 180", 26, "#E5484D"), Oval(230, -120, 90, 90, "#FFC93C")),
+                    Sister(-560, 60, 1.5f, Pose.Stand).Feels(Feeling.Shy), Pic("🖍️", -250, -90, 260).Floating(),
+                    Sister(730, 230, .8f, Pose.Cheer), Sister(770, -90, .8f, Pose.Cheer))),
+            new QuestionPage("What has she found?", "sunflowers", View(Place.Hills, 1.3f, Mood.Day,
+                Dances(0, 330, 330, 90),
+                Other("cactus", "🌵", -600, -180, 480),
+                Other("mushrooms", "🍄", 0, -200, 440),
+                Spot("sunflowers", 600, -130, 560, 560, AsOne(Pic("🌻", 490, -170, 460), Pic("🌻", 720, -130, 540)))), "A whole field of them!")
+                .Then(View(Place.Hills, 1.2f, Mood.Day, [.. Field("🌻").Take(37), Friend("owl", 60, Pose.Cheer, 1.2f, -210), .. Field("🌻").Skip(37), Sister(-560, 240, 1.2f, Pose.Cheer), Sister(580, 260, 1.2f, Pose.Cheer)])),
+            new QuestionPage("Who drinks nectar and carries it home?", "bee", View(Place.Garden, 1.4f, Mood.Day,
+                Spot("snail", -620, -240, 440, 380, Friend("snail", -620, Pose.Stand, 1.3f, -410)),
+                Spot("bee", 0, -60, 560, 680, AsOne(Pic("🌷", -130, -190, 480), Pic(Bee, 110, 90, 440))),
+                Spot("frog", 620, -200, 440, 460, Friend("🐾🐸", 620, Pose.Stand, 1.2f, -410))), "Right, in a second tummy.")
+                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(250, -40, 270, 270, "#FFF3C4", "#FFDD8C").Edged(18, "#FFFFFF"), Drop(250, -40, 1.4f).Wobbles(14, .2f).Wobbles(14, .9f), Pic("beehive", 770, -250, 330))),
+            new QuestionPage("What makes the honey thick?", "wings", Inside(
+                Spot("fire", -620, -180, 420, 460, Pic("campfire", -620, -200, 420)),
+                Spot("wings", 0, 20, 700, 680, AsOne(Pic("honeycomb", 0, -130, 520), Sister(-220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f), Sister(220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f))),
+                Spot("spoon", 620, -150, 420, 480, Pic("🥄", 620, -170, 440))), "Yes, they're little fans.")
+                .Then(Inside(Pic("🍯", 0, -130, 620), Sister(-600, 160, 1.5f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(600, 160, 1.5f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f),
+                    AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 3).Select(i => Stroke($"M {side * 330} {-190 + i * 90} Q {side * 270} {-230 + i * 90} {side * 210} {-190 + i * 90} Q {side * 150} {-150 + i * 90} {side * 90} {-190 + i * 90}", 16, "#FFFFFF")))),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("💧", 0, 60, 130).Floating().Moves(i * 160 - 320, 400 - i % 2 * 60, i * .1f, .6f))))));
+        look.quizItemsList[0].Show();
         tale.NextObject = round;
         return Scene(new C11_L15_V4(), Scene(tale, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))]), Later(tale.NextObject));
 
         // In the figure of an eight.
-        static Node Dances() => AsOne(
-        [
-            .. Enumerable.Range(0, 30).Select(i => Way(i / 30f)).Select(at => Oval(at.X, at.Y, 24, 24, Color.White)),
-            Enumerable.Range(1, 16).Aggregate(Pic(Bee, 20, 250, 250), (bee, i) => bee.Moves(Way(i / 16f).X, Way(i / 16f).Y, .2f + i * .2f, .2f)),
-        ]);
+        static Node Dances(float x, float y, float wide, float high)
+        {
+            Vector2 At(float share) => new(x + wide * MathF.Sin(share * MathF.Tau), y + high * MathF.Sin(share * 2 * MathF.Tau));
+            return AsOne(
+            [
+                .. Enumerable.Range(0, 34).Select(i => At(i / 34f)).Select(at => Oval(at.X, at.Y, 24, 24, Color.White)),
+                Enumerable.Range(1, 16).Aggregate(Pic(Bee, x, y, 250).Floating(), (bee, i) => bee.Moves(At(i / 16f).X, At(i / 16f).Y, .2f + i * .2f, .2f)),
+            ]);
+        }
 
-        static Vector2 Way(float share) => new(20 + 270 * MathF.Sin(share * MathF.Tau), 250 + 110 * MathF.Sin(share * 2 * MathF.Tau));
-
-        // Two sisters beat their wings over the honey.
-        static Node Fans(float beat) => AsOne(Pic(Bee, 230, -60, 230).Mirrored().Wobbles(beat, .1f).Wobbles(beat, .7f), Pic(Bee, 480, -60, 230).Wobbles(beat, .1f).Wobbles(beat, .7f), Pic("💨", 355, -100, 130).Floating());
+        // From the dance over the water to the flowers.
+        static Node Way() => AsOne([.. Enumerable.Range(0, 7).Select(i => Oval(230 + i * 46, -230 + i * 36, 38, 38, "#FFD23C")), Cut("M 500 -10 L 610 -90 L 590 46 Z", 14, "#FFD23C")]);
     }
 
     public Node V5()
@@ -391,12 +431,12 @@ public sealed class C11_L15 : Lesson
         // Each is in its own place.
         QuestionPage[] asked =
         [
-            new("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(
+            new QuestionPage("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(
                 Spot("sister", -660, -60, 460, 560, Sister(-660, 0, 1.1f, Pose.Wave)),
-                Spot("queen bee", 0, -20, 620, 780,
-                    AsOne(Pic("scenery/throne", 0, -10, 800), HerMajesty(0, 40, 1.1f)),
-                    AsOne([Pic("scenery/throne", 0, -10, 800), HerMajesty(0, 40, 1.1f, Pose.Laugh), .. Enumerable.Range(0, 12).Select(i => Pic("🥚", 0, -200, 150).Moves(-770 + i * 140, -300 - i % 2 * 40, i * .1f, .4f))])),
-                Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend."),
+                Spot("queen bee", 0, -20, 620, 780, AsOne(Pic("scenery/throne", 0, -10, 800), HerMajesty(0, 40, 1.1f))),
+                Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend.")
+                .Then(Inside(Cells(10, 4, 0, 110, 1.1f, i => i % 10 is 4 or 5 && i > 9 ? null : Oval(0, 0, 62, 100, "#FFFFFF", "#E6EAF4").Turned(i * 37 % 50 - 25).Comes(.1f + i * 17 % 40 * .03f)),
+                    Pic("scenery/throne", 0, -60, 800), HerMajesty(0, 10, 1.3f, Pose.Laugh))),
             new("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, 1.4f, Mood.Day,
                 Spot("nectar", -240, 0, 700, 700,
                     AsOne(Pic("🌸", -240, 0, 820).Floating(), Drop(-240, 0, 2.4f)),
@@ -407,12 +447,12 @@ public sealed class C11_L15 : Lesson
                 Pic(Bee, 0, 70, 880).Floating(),
                 Spot("wings", 220, 330, 440, 260, AsOne()),
                 Spot("feelers", -230, 370, 300, 200, AsOne()),
-                Spot("pollen", 90, -250, 470, 230, Bags(0), AsOne([Bags(14), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 22)]))), "Pollen travels in pockets."),
+                Spot("pollen", 160, -250, 400, 230, Bags(880).At(0, 70), AsOne([Bags(880, 14).At(0, 70), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 22)]))), "Pollen travels in pockets."),
             new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
-                Pic("beehive", 180, -20, 800),
-                Spot("buzz", -110, -110, 520, 330, Says("Bzzz!", -180, -70, 460), Says("Bzzz!", -180, -70, 460), Pic(Bee, 150, -200, 330).Floating().Moves(-160, 260, .2f, 1), Pic("🎻", -330, 260, 230).Floating().Comes(1.1f)),
+                Pic("beehive", 330, -20, 800),
+                Spot("buzz", -250, -90, 480, 300, Says("Bzzz!", -250, -70, 440), Says("Bzzz!", -250, -70, 440), Pic(Bee, 330, -200, 330).Floating().Moves(-160, 260, .2f, 1), Pic("🎻", -330, 260, 230).Floating().Comes(1.1f)),
                 Spot("snail", -720, -290, 330, 260, Friend("snail", -720, Pose.Stand, 1, -400)),
-                Spot("cat", 780, -230, 330, 380, Friend("🐈", 780, Pose.Sit, .9f, -400))), "Bzzz! Who's there?"),
+                Spot("cat", 800, -230, 300, 380, Friend("🐈", 800, Pose.Sit, .8f, -410))), "Bzzz! Who's there?"),
             Stings(),
         ];
         var part = new C11_L15_V5 { rightAudioList = Spoken(asked.Select(a => a.Reply!)) };
@@ -420,10 +460,6 @@ public sealed class C11_L15 : Lesson
         scene.Add(Group("start", 0, 0, 0, 0), 0);
         part.introSectionCount = 1;
         return scene;
-
-        // On her hind legs.
-        static Node Bags(float shakes) => AsOne(new[] { (-18, -270, 200), (210, -235, 180) }.Select((bag, i) =>
-            Oval(bag.Item1, bag.Item2, bag.Item3, bag.Item3 * 1.1f, "#FFE36B", "#F2A91E").Wobbles(shakes, .1f + i * .2f)));
 
         static QuestionPage Stings()
         {
@@ -442,7 +478,7 @@ public sealed class C11_L15 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("grandma happy", "In spring my tree is full of flowers.",
-                Page(Place.Garden, Pic("scenery/cherry", 360, 70, 1250), Friend("grandma", -430, Pose.PointUp, 1.6f, -480))),
+                Page(Place.Garden, Pic("scenery/cherry", 360, 70, 1250), Friend("grandma", -430, Pose.PointUp, 1.6f, -480), Pic(Bee, -900, 330, 170).Floating().Moves(-30, 60, .6f, 2))),
             ("grandma", "The bee brings pollen from one flower to the next.",
                 Page(Place.Garden,
                 [
@@ -457,31 +493,31 @@ public sealed class C11_L15 : Lesson
                     Pic("🌸", 330, 20, 700).Grows(.3f, .3f, .7f).Leaves(1),
                     Pic("🍎", 330, 0, 760).Comes(1))),
             ("grandma worried", "If there are no bees, there won't be any apples.",
-                Page(new Backdrop(Place.Garden, Mood.Snow),
-                    Pic("scenery/linden snow", 500, 80, 1150),
-                    Friend("grandma", -330, Pose.Hold, 1.75f, -580, "plain-bowl").Feels(Feeling.Sad))),
+                Page(Place.Farm, Pic("autumn tree", 500, 50, 1000), Friend("grandma", -400, Pose.Hold, 1.5f, -480, "plain-bowl").Feels(Feeling.Sad))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.TransList = [.. part.Asks(
             new("It's autumn. Mum picks something round and red, an …", "apple",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("mum", 0, Pose.Hold, 1.45f, -530, "🍎")), "", ("apples", "One is enough for now.")),
+                Page(Place.Farm,
+                    Pic("autumn tree", 330, 0, 1000),
+                    AsOne(new[] { (150, 120), (330, 260), (510, 130), (330, 40) }.Select(at => Pic("🍎", at.Item1, at.Item2, 130).Floating())),
+                    Pic("basket-of-apples", 730, -290, 330),
+                    Friend("mum", -330, Pose.Hold, 1.25f, -430, "🍎")), "", ("apples", "One is enough for now.")),
             new("No bees, none of these! They're red and grow in twos.", "cherries",
                 // A last pair on a bare branch.
-                Page(new Backdrop(Place.Garden, Mood.Evening),
+                Page(new Backdrop(Place.Farm, Mood.Evening),
                     Friend("grandma", -560, Pose.Hold, 1.3f, -430, "plain-bowl").Feels(Feeling.Sad),
-                    Cord("#6E4A30", 46, new(990, 330), new(560, 300), new(200, 345), new(-130, 300)), Cord("#6E4A30", 24, new(560, 300), new(420, 430), new(300, 480)), Cord("#6E4A30", 20, new(200, 345), new(60, 230)),
-                    Pic("🍒", 330, -30, 700).Floating()), "", ("cherry", "Two, please!")),
+                    Pic("🍒", 330, -10, 660).Floating(),
+                    Cord("#6E4A30", 46, new(990, 290), new(560, 250), new(200, 285), new(-130, 240)), Cord("#6E4A30", 24, new(560, 250), new(420, 340), new(300, 370))), "", ("cherry", "Two, please!")),
             new("And Fox won't get this for his bread.", "honey",
-                Page(Place.Kitchen, Friend("fox", 0, Pose.Hold, 1.4f, -500, "🍞").Feels(Feeling.Sad))),
+                Page(Place.Kitchen, Friend("fox", -430, Pose.Hold, 1.25f, -430, "🍞").Feels(Feeling.Sad), Pic("🍯", 380, -190, 600).Turned(100))),
             new("Before the fruit there's always a white or pink …", "flower",
                 Page(Place.Garden, Pic("🌸", 0, -30, 860), Pic(Bee, 110, 110, 380)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
         part.inputpane = part.Pane();
-        part.m_Obj = Pic(Bee, -900, 330, 170).Moves(0, 420, .6f, 3);
         return On(Place.Garden, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("answers", 0, 0, World.Width, World.Height, part.TransList)),
-            part.m_Obj,
             part.inputpane,
         ]));
     }
@@ -508,9 +544,9 @@ public sealed class C11_L15 : Lesson
                     Goal(Group("nose", 330, 30, 480, 480, new Shape { Color = Color.Clear })),
                     Arrives(-480, 200, -260, 120))),
             ("rabbit surprised", "I'm not a flower. Try the roses!",
-                Page(Place.Hills, Friend("rabbit", -330, Pose.Point, 1.8f, -640), Pic(Bee, -330, 120, 260), Goal(Figure("🌹", 520, -100, 640)))),
+                Page(Place.Hills, Friend("rabbit", -330, Pose.Point, 1.6f, -560), Pic(Bee, -330, 370, 230), Goal(Figure("🌹", 520, -100, 640)))),
             ("mouse", "My pockets are full. Where's the river?",
-                Page(Place.River, Goal(Group("river", 100, -40, 1700, 190, new Shape { Color = Color.Clear })), Arrives(-760, 360, -250, 230, 2))),
+                Page(Place.River, Goal(Group("river", 100, -40, 1700, 190, new Shape { Color = Color.Clear })), Arrives(-760, 330, -200, 190, 1.6f, Bags(640).Mirrored()))),
             ("mouse", "And now past the old tree.",
                 Page(new Backdrop(Place.Hills, Mood.Evening), Goal(Figure("scenery/oak", 430, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
             ("mouse", "Two houses! Which is mine? Not the one with the cat!",
@@ -531,7 +567,7 @@ public sealed class C11_L15 : Lesson
             ("mouse", "It's me!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening), [Sister(0, 30, 2.1f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60, 34)])),
             ("mouse", "Look, my first apple!",
-                Page(Place.Garden, Pic("🍎", 260, -60, 860), Sister(-480, 130, 1.6f, Pose.Cheer), Pic("scenery/bough", -300, 420, 1500))),
+                Page(Place.Garden, Cord("#6E4A30", 18, new(420, 440), new(350, 220)), Near("bough", 240, 400, 1500), Pic("🍎", 330, -20, 660).Floating(), Sister(-460, 60, 1.7f, Pose.Cheer))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
@@ -542,27 +578,39 @@ public sealed class C11_L15 : Lesson
             return thing;
         }
 
-        static Node Arrives(float fromX, float fromY, float x, float y, float size = 1.2f) => Sister(fromX, fromY, size).Moves(x, y - 190 * size, .1f, 1);
+        static Node Arrives(float fromX, float fromY, float x, float y, float size = 1.2f, params IEnumerable<IPiece?> carries) => Sister(fromX, fromY, size).With(carries).Moves(x, y - 190 * size, .1f, 1);
     }
 
-    // A bee rides on each wagon whose letter has come.
+    // With each letter there are more singers, a higher wall, and a redder nose.
     public Node V8() => SpellThem(
         (Taught("buzz", "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
         (Taught("wax", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
         (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
-        View(Place.Meadow, 1.4f, Mood.Day, Pic("beehive", 420, -20, 820), Friend("bear", -560, Pose.Ears, 1.3f, -400), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Bee, -240 + i * 190, 330 - i % 2 * 150, 230).Floating().Bobs(0, 60, i * .2f))), Pic("🎶", -60, 20, 230).Comes(.4f)),
-        View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Pic(Bee, 560, 130, 330).Floating().Bobs(0, 60, .3f)),
-        View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Cries).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-560, 60, 1.2f).Feels(Feeling.Shy))).Coloured("#FFC93C", "#7A3E12");
+        (WithLetters(new(Place.Theatre), Friend("bear", -690, Pose.Listen, 1.05f, BehindLetters).FacingRight()),
+            Spelled(130, WithEachQuestion(Choir(1), Choir(3))),
+        View(Place.Meadow, 1.4f, Mood.Day, Pic("beehive", 420, -20, 820), Friend("bear", -560, Pose.Ears, 1.3f, -400), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Bee, -240 + i * 190, 330 - i % 2 * 150, 230).Floating().Bobs(0, 60, i * .2f))), Pic("🎶", -60, 20, 230).Comes(.4f))),
+        (WithLetters(new(Place.Garden), Pic("🕯️", 720, 10, 330)),
+            Spelled(-60, WithEachQuestion(Builds(1), Builds(2))),
+            View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Pic(Bee, 560, 130, 330).Floating().Bobs(0, 60, .3f))),
+        (WithLetters(new(Place.Park), WithEachQuestion(Friend("bear", -420, Pose.Nose, 1.05f, BehindLetters).FacingRight(), Friend("bear", -420, Pose.Head, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Scared))),
+            Spelled(260, Pic(Sting, 0, 240, 480).Floating()),
+            View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Cries).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-560, 60, 1.2f).Feels(Feeling.Shy)))).Coloured("#FFC93C", "#7A3E12");
+
+    static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150).Floating()]);
+
+    // Two workers on the wall.
+    static Node Builds(int rows) => AsOne(Cells(4, rows, 0, 110 + rows * 40, .9f, _ => null), Worker("hard hat", -490, 250, .8f), Worker("hard hat", 490, 250, .8f));
 
     // In the evening the sisters and their queen are Bear's guests.
     public Node V9()
     {
         static Node Flower(float x) => AsOne(Pic("🌸", x, -150, 480), Drop(x, -150, 1.5f));
         static Node Calls(string who, string says, float x) => AsOne(Friend(who, x, Pose.Stand, who == Bee ? 1 : .85f, who == Bee ? -330 : -400), Says(says, x, 250, 360));
-        return Closing(AskOnPages(Place.Park, "bear",
+        var quiz = AskOnPages(Place.Park, "bear",
             Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", "beehive", 0), Thing("house", "🏠", 1)).Then(
                 View(Place.Park, 1.2f, Mood.Evening, [Pic("beehive", 260, -10, 820), Friend("bear", -500, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
-                    .. Enumerable.Range(0, 9).Select(i => Pic(Bee, 240, -200, 210).Floating().Moves(-760 + i * 190, 400 - i % 3 * 120, i * .08f, .8f))])),
+                    .. new Vector2[] { new(-170, 340), new(-90, 60), new(-170, -230), new(60, 430), new(340, 440), new(660, 240), new(800, 20), new(660, -240) }
+                        .Select((to, i) => Pic(Bee, 260, -200, 210).Floating().Moves(to.X, to.Y, i * .08f, .8f))])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
                 Inside([Pic("scenery/throne", 0, 40, 860), HerMajesty(0, 90, 1.2f, Pose.Laugh), .. Enumerable.Range(0, 8).Select(i => Pic(Bee, (i < 4 ? -860 : 350) + i % 4 * 170, -250 + i % 2 * 60, 190).Floating().Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -150, 500, 500, Flower(580))).Then(
@@ -570,18 +618,28 @@ public sealed class C11_L15 : Lesson
             Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", "pollen", 0), Thing("cheese", "🧀", 1)).Then(
                 View(Place.Farm, 1.4f, Mood.Evening, [BeeBear(-160, Pose.Sneeze, 1.45f, -420), .. Dust(-120, 60, 34), Sister(360, 110, 1).Feels(Feeling.Surprised).Moves(720, 40, .3f, .9f).Turns(40, .3f, .9f)])),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", "honeycomb", -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
-                Inside(Pic("honeycomb", 0, 10, 880), Sister(-560, 60, 1.2f, Pose.Cheer).FacingRight(), Sister(560, 60, 1.2f, Pose.Cheer), Pic("honeycomb", 0, 10, 300).Floating().Moves(330, -260, .3f, .7f))),
+                Inside(Cells(5, 4, 0, 30, 1.1f, _ => null), Worker("hard hat", -690, 90, 1.2f), Worker("hard hat", 690, 90, 1.2f), Lump(-560, -110), Lump(560, -110))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
                 View(Place.Farm, 1.3f, Mood.Evening, Keeper(-200, Pose.Walk, 1.25f, -410).Moves(-120, -410, .1f, 3), Friend("snail", -760, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
             Three("Bear does it in his sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
                 View(Place.Meadow, 1.2f, Mood.Night, Pic(Wing, -160, 130, 330).Floating(), Friend("bear", -100, Pose.Sleep, 1.5f, -370).Dressed(shirt: "#FFC93C", front: Stripes), Says("Bzzz …", 700, 110, 400), Sister(-700, 200, .8f).Feels(Feeling.Surprised))),
             Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
-                View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", 620, Pose.Shoulders, 1.25f, -410).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-360, 60, 1.5f).Feels(Feeling.Shy), Pic("💐", 80, -180, 330).Floating().Comes(.3f))),
+                View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", 620, Pose.Shoulders, 1.25f, -410).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-360, 60, 1.5f).Feels(Feeling.Shy), Pic("💐", -60, -100, 330).Floating().Comes(.3f))),
             Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", "pollen", 1)).Then(
                 View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, 60, 1000), .. new[] { (130, 250), (330, 340), (520, 240), (240, 110), (440, 100) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Floating().Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, -40, 360, 230).Floating()])),
             Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -150, 500, 500, Flower(0)), Thing("juice", "🧃", 1)).Then(
-                View(Place.Hills, 1.3f, Mood.Evening, Pic("🍯", 0, -100, 600), BeeBear(-560, Pose.Cheer, 1.2f, -410), HerMajesty(600, -10, 1.2f, Pose.Laugh), Drop(0, 460, 1.3f).Moves(0, 190, .2f, .6f)))), Grows.Tree)
+                View(Place.Hills, 1.3f, Mood.Evening, Pic("🍯", 0, -100, 600), BeeBear(-560, Pose.Cheer, 1.2f, -410), HerMajesty(600, -10, 1.2f, Pose.Laugh), Drop(0, 460, 1.3f).Moves(0, 190, .2f, .6f))));
+        // One for every right answer, on a twig below the counter.
+        quiz.Add(Cord("#6E4A30", 14, new(468, 412), new(620, 404), new(775, 414)).With(answer: 1));
+        foreach (var i in Enumerable.Range(0, 10)) quiz.Add(Named($"apple {i}", Pic("🍎", 486 + i * 30, 384, 48).Floating()).With(answer: i + 1));
+        return WithCounter(quiz, Page(new Backdrop(Place.Meadow, Mood.Evening),
+            Pic("🌳", 0, 60, 1100),
+            AsOne(new Vector2[] { new(-250, 200), new(-130, 380), new(20, 240), new(140, 400), new(260, 220), new(-30, 90) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150).Floating().Wobbles(8, i * .2f))),
+            Friend("bear", -560, Pose.Hold, 1.35f, -430, "🍎").Feels(Feeling.Happy), Friend("grandma", 520, Pose.Hold, 1.2f, -430, "🍎").Feels(Feeling.Happy),
+            Sister(-820, 300, .7f, Pose.Cheer), Sister(820, 330, .7f, Pose.Cheer)))
             .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");
+
+        static Node Lump(float x, float y) => Oval(x, y, 130, 100, "#FFD768", "#F0A024");
 
         static Node Thing(string name, Sprite picture, int side) => Other(name, picture, side * 580, -170, 460);
 
