@@ -9,9 +9,9 @@ public class C10NightTests : ScriptTests
     void Until(Func<bool> so, float atMost = 30) => Assert.True(stage.Until(so, atMost), $"still waits at \"{stage.Subtitle}\"");
 
     [Theory]
-    [InlineData("C10_L19_V5", "1000 500", "15")]
-    [InlineData("C10_L20_V7", "2000 500 100 100", "27")]
-    public void A_register_wants_the_exact_price_and_is_paid_once(string key, string exact, string shown)
+    [InlineData("C10_L19_V5", "2000 2000 25", "40.25", "1000 500", "15")]
+    [InlineData("C10_L20_V7", "500 500 100", "11", "100 100", "2")]
+    public void A_register_wants_the_exact_price_and_is_paid_once(string key, string tooMuch, string counted, string exact, string shown)
     {
         var part = Open<CashRegister>(key);
         Until(() => part.display_objects[1].Shown);
@@ -27,14 +27,14 @@ public class C10NightTests : ScriptTests
 
         Press("pay");
         Until(() => stage.Subtitle == "More!");
-        Press("2000 2000 25 pay");
+        Press($"{tooMuch} pay");
         Until(() => stage.Subtitle == "That's too much!");
-        Assert.Equal("40.25", Amount());
+        Assert.Equal(counted, Amount());
         Press("clear");
         Assert.Equal("", Amount());
         Press(exact);
         Assert.Equal(shown, Amount());
-        Press("pay pay 2000 pay");
+        Press($"pay pay {tooMuch} pay");
         Until(() => part.questionNum > 0);
         Assert.Equal((1, 0, ""), (part.questionNum, part.pay_value, Amount()));
     }

@@ -53,7 +53,7 @@ public sealed partial class C10_L20
     {
         // Mouse is either in her drawer or behind the cheese.
         Node listens = Pic("drawer 1", -800, -395, 330, new CharAnim { charSprites = ["drawer 2", "drawer 1"], anim_interval = .2f });
-        (string, Sprite) bread = ("bread", "🍞"), lettuce = ("lettuce", "🥬"), cheese = ("cheese", "🧀"), eggs = ("eggs", "🥚"), ice = ("ice cream", "🍦"), rocket = ("toy rocket", "🚀"), trolley = ("trolley", "🛒"), sock = ("sock", "🧦");
+        (string, Sprite) bread = ("bread", "🍞"), lettuce = ("lettuce", "🥬"), cheese = ("cheese", "🧀"), eggs = ("eggs", TwelveEggs), ice = ("ice cream", "🍦"), rocket = ("toy rocket", "🚀"), trolley = ("trolley", "🛒"), sock = ("sock", "🧦");
         QuestionPage[] pages =
         [
             Builds(0, "I'm making a sandwich. What's at the bottom?", "bread", "A bed for everything.", lettuce, bread, sock),
@@ -61,7 +61,7 @@ public sealed partial class C10_L20
             Builds(2, "Now something from the dairy shelf, with holes.", "cheese", "Mouse is looking through it.", bread, ice, cheese),
             Builds(3, "Twelve in a box, and a hen made them all.", "eggs", "Slowly … slowly … good.", rocket, eggs, lettuce),
             Builds(4, "On the very top: something frozen and sweet!", "ice cream", "Don't breathe!", ice, cheese, sock),
-            Builds(5, "Batteries are free today. What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
+            Builds(5, "Five, four, three, two, one! What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
             new("My lunch! Come back!", "", View(new(Place.Garden), 1.25f, 0, 60,
             [
                 Friend("fox", -700, Pose.Shout, 1.25f, Behind + 50).Feels(Feeling.Surprised),
@@ -105,13 +105,35 @@ public sealed partial class C10_L20
         }
     }
 
+    // Something is hidden on the table, and each letter shows more of it.
     public Node V8() => SpellThem(
         (new("milk", "🥛", "Milk! And Pip forgot it.", "White and cold, and it comes from a cow."), "ao"),
         (new("cake", "🎂", "Cake! Bear bought two.", "It has candles once a year."), "iu"),
         (new("soup", "soup", "Soup! It's hot.", "You need a spoon, not a fork."), "ae"),
         (new("pear", "🍐", "Pear! It has a big tummy, like Pip.", "It's a fruit with a big tummy."), "io")).AndThere(
-            View(Place.Farm, 1.4f, Mood.Day, Friend("pip", -520, Pose.Head, 1.6f, -410).Feels(Feeling.Surprised), Pic("🥛", 20, -110, 560), Friend(Cow, 540, Pose.Shrug, 1.25f, -410)),
-            View(Place.Party, 1.3f, Mood.Day, Pic("🎂", -560, -110, 560), Friend("bear", 0, Pose.Eat, 1.4f, -410, "🍰").Feels(Feeling.Yummy), Pic("🎂", 560, -110, 560)),
-            Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄")),
-            Page(Place.Garden, Pic("🍐", 300, 0, 760), Friend("pip", -420, Pose.Laugh, 1.5f)));
+            (WithLetters(new(Place.Farm), Friend("pip", -640, Pose.Think, 1.4f, BehindLetters).FacingRight(), Friend(Cow, 620, Pose.Shrug, 1.1f, BehindLetters)),
+                OnATable("🥛", Cloth(290), Cloth(140)),
+                View(Place.Farm, 1.4f, Mood.Day, Friend("pip", -520, Pose.Head, 1.6f, -410).Feels(Feeling.Surprised), Pic("🥛", 20, -110, 560), Friend(Cow, 540, Pose.Shrug, 1.25f, -410))),
+            (WithLetters(new(Place.Party, Mood.Night), Friend("bear", -600, Pose.Beg, 1.2f, BehindLetters).FacingRight(), Friend("panda", 640, Pose.Clap, 1.2f, BehindLetters)),
+                OnATable("🎂", Present(230), Present(110)),
+                View(Place.Party, 1.3f, Mood.Day, Pic("🎂", -560, -110, 560), Friend("bear", 0, Pose.Eat, 1.4f, -410, "🍰").Feels(Feeling.Yummy), Pic("🎂", 560, -110, 560))),
+            (WithLetters(new(Place.Kitchen), Friend("mouse", -620, Pose.Listen, 1.4f, BehindLetters).FacingRight(), Friend("fox", 680, Pose.PointUp, 1, BehindLetters).Feels(Feeling.Hungry), Pic("fork", 560, 395, 180).Floating()),
+                OnATable("soup", Dome().Moves(0, 60, 1, .6f), Dome().At(190, 60).Turned(24)),
+                Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄"))),
+            (WithLetters(new(Place.Garden), Friend("pip", -600, Pose.Shoulders, 1.4f, BehindLetters).FacingRight().Round(1.1f)),
+                OnATable("🍐", PaperBag(250), PaperBag(130)),
+                Page(Place.Garden, Pic("🍐", 300, 0, 760), Friend("pip", -420, Pose.Laugh, 1.5f))));
+
+    const float TableTop = 100;
+
+    static Node OnATable(Sprite thing, Node hidden, Node halfSeen) =>
+        Spelled(30, AsOne(Lessons.Kit.Table(0, 0, 560, 110), Pic(thing, 0, TableTop + 160, 330).Floating(), WithEachQuestion(hidden, halfSeen)).Sized(1.2f));
+
+    static Node Cloth(float high) => AsOne(Scenic.Cut($"M -120 {-TableTop - high} Q 0 {-TableTop - high - 30} 120 {-TableTop - high} Q 170 {-TableTop - high * .5f} 200 -80 Q 150 -110 100 -80 Q 50 -110 0 -80 Q -50 -110 -100 -80 Q -150 -110 -200 -80 Q -170 {-TableTop - high * .5f} -120 {-TableTop - high} Z", 20, "#F7A8C4", "#E57BA2"));
+
+    static Node Present(float high) => AsOne(Scenic.Box(0, TableTop + high / 2, 370, high, 14, "#8F7BE8", "#6A55C9"), Scenic.Box(0, TableTop + high / 2, 56, high, 0, "#FFD23F", "#F5B02A"));
+
+    static Node Dome() => AsOne(Scenic.Oval(0, 372, 60, 54, "#FFD23F", "#F5B02A"), Scenic.Cut("M -210 -96 Q -210 -350 0 -350 Q 210 -350 210 -96 Z", 16, "#DCE8FA", "#8FA9D6"));
+
+    static Node PaperBag(float high) => AsOne(Scenic.Cut($"M -150 {-TableTop} L 150 {-TableTop} L 165 {-TableTop - high} L 110 {-TableTop - high + 24} L 55 {-TableTop - high} L 0 {-TableTop - high + 24} L -55 {-TableTop - high} L -110 {-TableTop - high + 24} L -165 {-TableTop - high} Z", 8, "#A9DCFF", "#6FB4EC"));
 }

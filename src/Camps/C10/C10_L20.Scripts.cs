@@ -127,7 +127,7 @@ public class C10_L20_V9 : CardQuizPart
 
 public class C10_L20_V7 : CashRegister
 {
-    protected override int[] Prices => [2700, 1250, 6213, 8684];
+    protected override int[] Prices => [200, 600, 300, 1500];
 
     protected override float Rest => 2;
 }
@@ -173,6 +173,8 @@ public class C10_L20_V1 : PannedTale
     public override void FinishPart()
     {
         foreach (var page in Node.Children.Take(frames.Length)) page.Hide();
+        Player.Asking.Clear();
+        Player.ShowDescText("");
         state[0].Show(Picture);
         After(state[0].time, EndPart);
     }

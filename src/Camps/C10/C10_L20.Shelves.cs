@@ -8,12 +8,12 @@ public sealed partial class C10_L20
 {
     static Node Milk(float x, float y, float size = 230) => Pic(Follower, x, y, size).Floating();
 
-    /// <summary>A shelf as high as the people before it, full of one thing. Something else may lie in its middle.</summary>
-    static Node Full(Sprite goods, float x, Color colour, int columns = 3, Sprite? middle = null) => AsOne(
+    /// <summary>A shelf as high as the people before it, with one thing on each of its three boards.</summary>
+    static Node Full(float x, Color colour, int columns, params IReadOnlyList<Sprite> goods) => AsOne(
     [
         Scenic.Box(x, 40, columns * 220 + 40, 760, 20, "#B97B4B", "#94572B"),
         .. Enumerable.Range(0, 3).Select(row => Scenic.Box(x, 275 - row * 235, columns * 220, 215, 10, colour, colour.Darker(.08f))),
-        .. InRows(columns * 3, columns, 215, 235, x, 35).Select((at, i) => Pic(middle is not null && i / columns == 1 ? middle : goods, at.X, at.Y, 195).Floating()),
+        .. InRows(columns * 3, columns, 215, 235, x, 35).Select((at, i) => Pic(goods[i / columns % goods.Count], at.X, at.Y, 195).Floating()),
     ]);
 
     public Node V2()
@@ -30,7 +30,7 @@ public sealed partial class C10_L20
                 [Pic("🥦", 90, 20, 290).Floating(), Pic("🥕", -90, 30, 290).Floating(), Scenic.Box(110, -310, 26, 120, 8, "#A9704A"),
                     Scenic.Cut("M -205 95 L 205 95 L 140 280 L -140 280 Z", 20, "#7CC653", "#4C9A34"), Scenic.Oval(-105, -310, 130, 130, "#3A4662", "#252F47"), Scenic.Oval(-105, -310, 56, 56, "#DDE6F3", "#AEBBD0")]),
             ("dairy", "dairy", "It's with the dairy food, next to the milk.",
-                [Pic("🥛", -95, 20, 290).Floating(), Pic("🧀", 85, -5, 260).Floating(), Scenic.Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
+                [Pic("🥛", -125, 0, 240).Floating(), Pic("🧀", 65, 25, 230).Floating(), Pic("🧈", 20, -68, 190).Floating(), Pic(Yoghurt, 145, -48, 150).Floating(), Scenic.Box(0, -245, 390, 260, 50, Color.White, "#DDE6F3"),
                     Scenic.Oval(-110, -200, 130, 100, "#3A4662"), Scenic.Oval(70, -290, 150, 90, "#3A4662"), Scenic.Oval(140, -180, 70, 60, "#3A4662")]),
             ("ice", "frozen food", "It's frozen food, so put on your gloves!",
                 [Pic(Frozen, 100, 5, 250).Floating(), Enumerable.Range(0, 12).Aggregate(Pic("frozen peas", -85, 20, 290).Floating(), (peas, i) => peas.Wobbles(8, .3f + i * .9f)),
@@ -49,8 +49,8 @@ public sealed partial class C10_L20
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy", Customer("mouse", Pose.Ask, 1.7f), Customer("mouse", Pose.Hold, 1.7f, "🧀").Feels(Feeling.Happy)),
             (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
                 Customer("panda", Pose.Listen, 1.15f), AsOne(Customer("panda", Pose.Hold, 1.15f, "frozen peas").Trembles(), Pic("❄️", -900, 220, 170).Floating().Comes(.1f), Pic("❄️", -470, 220, 150).Floating().Comes(.3f))),
-            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", Customer("fox", Pose.Hold, 1.25f, "🍴").Feels(Feeling.Hungry), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
-            (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.1f), Customer("mum", Pose.Hold, 1.1f, Yoghurt)),
+            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste", AsOne(Customer("fox", Pose.PointUp, 1.25f).Feels(Feeling.Hungry), Pic("fork", -840, 300, 230).Floating()), Customer("fox", Pose.Eat, 1.25f, Cubes).Round(1).FacingRight()),
+            (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy", Customer("mum", Pose.Think, 1.1f), AsOne(Customer("mum", Pose.Hold, 1.1f, "empty hands"), Pic(Yoghurt, -690, -170, 230).Floating())),
             (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food", Customer("bear", Pose.Hold, 1.15f, "frozen soup"),
                 AsOne(Customer("bear", Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Pic("frozen soup", -440, -260, 330).Floating(), Pic("💥", -440, -80, 220).Floating().Comes(.2f))),
         ];
@@ -89,7 +89,7 @@ public sealed partial class C10_L20
             Pic("🐈", 400, 455, 130).Floating().Strolls(-100, new C10_L20_V2_Move(), 6),
             Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
             stands,
-            AsOne(new AFewAtATime { things = part.cardTransList, from = -170, step = 440, now = ["0,1,2", "3,1,5", "4,0,2", "3,2,1", "5,0,4", "1,5,3", "4,2,3", "1,4,0"] }),
+            AsOne(new AFewAtATime { things = part.cardTransList, from = -170, step = 440, now = ["0,1,2", "3,1,5", "1,0,2", "3,2,1", "5,0,4", "1,5,3", "4,2,3", "1,4,0"] }),
         ]));
     }
 
@@ -115,15 +115,15 @@ public sealed partial class C10_L20
                 new Instead { of = pip }, Front(-300), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f), Milk(-720, -290)),
             Reads("We push the trolley through it, shelves left and right.", "aisle", ["fresh", "frozen food", "aisle"],
                 Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-430))),
-                Pic(Aisle, 30, 0, 620), Friend("snail", 30, size: .8f)),
+                Pic(EmptyAisle, 60, 20, 560)),
             Reads("Milk, butter, cheese: what's the shelf called?", "dairy", ["dairy", "fresh", "aisle"],
                 Page(Place.Farm, Friend(Cow, -690, Pose.Point, 1.05f)),
-                Full("🧀", 90, "#FFF1C9", columns: 2), Friend("mouse", -320, Pose.Cheer, 1.05f)),
+                Full(90, "#FFF1C9", 2, "🥛", "🧈", "🧀"), Friend("mouse", -320, Pose.Cheer, 1.05f)),
             Reads("A pizza as hard as a plate!", "frozen food", ["free of charge", "checkout", "frozen food"],
                 Page(new Backdrop(Place.Snow, Mood.Snow), bear, Milk(-300, -290, 200)),
                 new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 60, -60, 540)),
             Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen food", "dairy"],
-                Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬"), Milk(-290, -290, 200)),
+                Page(Place.Garden, Friend("rabbit", -580, Pose.Carry, 1.3f, holds: "🥬")),
                 Pic(Fresh, 60, -80, 560), Friend("snail", 80, size: .7f, y: 155).Meant()),
             Reads("You may eat it, and you don't pay.", "free of charge", ["checkout", "free of charge", "aisle"],
                 Page(Place.Party, fox, AsOne(Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)).At(-90, -70).Sized(.8f)),
@@ -139,7 +139,7 @@ public sealed partial class C10_L20
 
     public Node V9()
     {
-        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Cubes),
+        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", ShortList), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Cubes),
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         var part = new C10_L20_V9();
         // Three things stand where somebody asks, or three open doors. Through the right one it goes on.
@@ -161,8 +161,12 @@ public sealed partial class C10_L20
             Scenic.Box(x, -395, 420, 34, 10, "#DDE6F3", "#AEBBD0"));
         static Node[] Behind(string name) => name switch
         {
-            "supermarket" => [Landscape(new(Place.Street), .7f), Pic(Market, 0, -90, 330).Floating()],
-            "aisle" => [Scenic.Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(Aisle, 0, 0, 640).Floating()],
+            "supermarket" =>
+            [
+                Scenic.Box(0, 0, 340, 630, 0, "#FFF3D6", "#F0DAB0"), Scenic.Box(0, 245, 340, 110, 0, "#E5484D", "#C13238"), Text("SUPERMARKET", 46, 0, 245, 320, color: Color.White, weight: 800),
+                .. new Sprite[] { "🍞", "👟", "🐟", "lamp" }.Zip(InRows(4, 2, 164, 240, 0, -60), (goods, at) => AsOne(Scenic.Box(at.X, at.Y, 152, 220, 10, "#BFE6FF", "#E6F6FF").Edged(8, "#7A8CA8"), Pic(goods, at.X, at.Y, 140).Floating())),
+            ],
+            "aisle" => [Scenic.Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(EmptyAisle, 0, 0, 640).Floating(), Friend("snail", 0, Pose.Sleep, .8f, -280), Pic("💤", 80, 20, 110).Floating()],
             "dairy" => [Scenic.Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190).Floating(), Scenic.Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
             "frozen food" => [Landscape(new(Place.Snow, Mood.Night), .7f), Pic(Frozen, 0, -60, 310).Floating(), Pic("❄️", 0, 200, 150).Floating()],
             "checkout" => [Landscape(new(Place.Shop), .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330).Floating()],
@@ -176,18 +180,17 @@ public sealed partial class C10_L20
             Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag],
                 Real(new(Place.Shop), [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
             Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think), TableEdge(-330, "#F2B6C6")), [list, fresh, bag],
-                Real(new(Place.Kitchen), Friend("mum", -560, Pose.Point, 1.2f, -400).FacingRight(), Scenic.Box(60, -20, 250, 190, 12, "#FFF6C4", "#FFE07A").Turned(-5),
-                    Text("milk", 92, 60, -20, 240, weight: 800).Turned(-5), Friend("pip", 520, Pose.UseATelescope, 1.4f, -400))),
+                Real(new(Place.Kitchen), Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
             Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
                 Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
             Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, dairy, frozen],
-                Real(new(Place.Shop), Full("🧀", 300, "#FFF1C9", columns: 4, middle: "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
+                Real(new(Place.Shop), Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
             Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
-                Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, size: 1.5f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
+                Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
             Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free],
                 Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
             Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
-                Department(new(Place.Snow, Mood.Night), Full(Frozen, 300, "#CFE8FF", columns: 4), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3)), "#9CD0F5"),
+                Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3)), "#9CD0F5"),
             Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [checkout, aisle, dairy],
                 Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
                     Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f),

@@ -42,13 +42,13 @@ public sealed partial class C10_L20 : Lesson
     public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
-        Market = "red supermarket", Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
-        Follower = "milk on its way", Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll";
+        Market = "red supermarket", Aisle = "aisle", EmptyAisle = "empty aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
+        Follower = "milk on its way", Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll", ShortList = "short list", TwelveEggs = "twelve eggs";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Aisle, () =>
+        Sprite.Paint(EmptyAisle, () =>
         [
             Scenic.Cut("M -70 75 L 70 75 L 250 290 L -250 290 Z", 6, "#FFE9C2", "#F2D09A"),
             Scenic.Box(0, 20, 150, 190, 6, "#BFE3FF", "#8CC8EA"),
@@ -62,7 +62,13 @@ public sealed partial class C10_L20 : Lesson
                     .. new[] { 1, .68f, .46f }.Select(near => Pic(new Sprite[] { "🥫", "🍎", "🧃", "🍯", "🍪", "🥛" }[row + 1 + (side > 0 ? 3 : 0)], side * 250 * near, row * 165 * near, 150 * near).Floating()),
                 ]),
             ]),
-            Pic("🛒", 0, -175, 230),
+        ]);
+        Sprite.Paint(Aisle, () => [Pic(EmptyAisle, 0, 0, 600), Pic("🛒", 0, -175, 230)]);
+        Sprite.Paint(ShortList, () => [Scenic.Box(0, 0, 430, 540, 20, "#FFF9DA", "#FFE99A"), Text("milk", 170, 0, 90, 400, weight: 800), Pic("✏️", 60, -130, 230)]);
+        Sprite.Paint(TwelveEggs, () =>
+        [
+            Scenic.Box(0, -10, 590, 570, 60, "#FFD35C", "#F0A92C"),
+            .. InRows(12, 4, 136, 174, 0, -10).Select(at => Scenic.Oval(at.X, at.Y, 118, 152, "#FFF6E8", "#F0CFA4")),
         ]);
         Sprite.Paint(Dairy, () => [Scenic.Box(0, -255, 590, 60, 20, "#7FB4E6", "#4F8FCB"), Pic("🥛", -90, 35, 540), Pic("🧀", 150, -85, 300)]);
         // The same red roof as in the street.
@@ -122,9 +128,9 @@ public sealed partial class C10_L20 : Lesson
         ]);
         Sprite.Paint(Cubes, () =>
         [
-            Pill("plate", 0, -130, 590, 230, "#DDE6F3"),
-            Pill("inside", 0, -115, 460, 150, Color.White),
-            .. InRows(6, 3, 130, 110, 0, -20).Select(at => Flat("cube", at.X, at.Y, 112, 100, "#FFCB45", 18)),
+            Scenic.Oval(0, -185, 595, 150, Color.White, "#C9D5E6"),
+            Scenic.Oval(0, -172, 450, 86, "#DDE6F3", "#EEF3FA"),
+            .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 136).Select(x => Scenic.Box(x, -112 + row * 118, 130, 116, 18, "#FFE07A", "#F5B02A"))),
         ]);
         Sprite.Paint(Free, () => [Pic(Cubes, 0, -90, 470), PriceTag("$0", 0, 200, 170)]);
         Sprite.Paint(Checkout, () =>
@@ -145,7 +151,7 @@ public sealed partial class C10_L20 : Lesson
         Sprite.Paint("drawer 1", () => Drawer(60));
         Sprite.Paint("drawer 2", () => Drawer(100));
         Sprite.Paint("two cakes", () => [Pic("🎂", -150, -184, 280), Pic("🎂", 80, -104, 480)]);
-        Sprite.Paint("full bags", () => [Pic("🛍️", 0, -40, 600)]);
+        Sprite.Paint("bag of cheese", () => [Pic("🛍️", 80, -95, 500), Pic(Cubes, -125, -195, 330)]);
         Sprite.Paint("tent for one", () => [Pic("⛺", -30, -30, 740)]);
         Sprite.Paint("forty carrots", () => [.. Enumerable.Range(0, 8).SelectMany(row => SideBySide(8 - row, 66).Select(x => Pic("🥕", x, -258 + row * 62, 130)))]);
         Sprite.Paint(Roll, () =>
@@ -214,7 +220,7 @@ public sealed partial class C10_L20 : Lesson
                 Friend("panda", 800, Pose.Carry, .9f, -280, "🛍️").Strolls(330, new C10_L20_V1_Move_1())),
             // Each of the others has a world of its own for what it sells, and the milk is always there already.
             Panned.Stage(new Backdrop(Place.Kitchen, Mood.Evening), Pic("oven", -60, -10, 620), Pic("smoke", -60, 380, 260), Milk(-130, -255, 270),
-                Friend(Baker, 440, Pose.Hold, .92f, -250, "🧁"), Counter("CAKES", "#F08FB2", "🎂", "🍰")),
+                Friend(Baker, 440, Pose.Hold, .84f, -250, "🧁"), Counter("CAKES", "#F08FB2", "🎂", "🍰")),
             Panned.Stage(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), Pic("igloo", -40, -40, 560), Milk(-130, -255, 270),
                 Friend(Penguin, 440, Pose.Wave, 1.35f, -270), Counter("FROZEN", "#6FB4EC", Frozen, "🍦")),
             Panned.Stage(new Backdrop(Place.Farm),
@@ -229,10 +235,10 @@ public sealed partial class C10_L20 : Lesson
         new(1, [("pip", "Milk, milk, milk … What a big supermarket!")], Trolley(-60)),
         new(2, [(Baker, "Good morning! Try some, it's free!")], Trolley(-430, Pose.Stand, Feeling.Happy)),
         new(2, [("pip yummy", "Mmm! Milk, milk … mmmilk.")], Friend("pip", -480, Pose.Eat, 1.7f, holds: "🧁").FacingRight()),
-        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110))),
+        new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], [.. Trolley(-430, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110)), Scenic.Oval(440, -78, 170, 46, Color.White, "#C9D5E6"), Pic("whole-pizza", 440, -40, 84).Floating()]),
         new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
-            Friend("pip", -480, Pose.Cheer, 1.6f), Pic("whole-pizza", -760, 130, 270).Floating(), Pic("whole-pizza", -200, 130, 270).Floating()),
-        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-430, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 90, 110, 190), Pic("whole-pizza", -20, 190, 190), Pic("🎂", 100, 240, 150))),
+            Friend("pip", -480, Pose.Cheer, 1.6f), Pic("whole-pizza", -745, 235, 84).Floating(), Pic("whole-pizza", -215, 235, 84).Floating()),
+        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-430, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 0, 80, 84), Pic("whole-pizza", 70, 80, 84), Pic("🎂", 100, 240, 150))),
         new(5, [("pip tired", "I can't see my feet.")],
             Friend("pip", -560, Pose.Stand, 1.7f).Round(1.3f).Feels(Feeling.Tired)),
         new(5, [(Hen, "Welcome to the checkout! Your shopping, please!")],
@@ -254,11 +260,11 @@ public sealed partial class C10_L20 : Lesson
     {
         (string Name, Color Colour, Sprite[] Full)[] shelves =
             [
-                ("fruit", "#FFD9A8", ["🍎", "🍐", "🍇"]),
-                ("vegetables", "#CDEFB5", ["🥕", "🌽", "🥬"]),
-                ("dairy", "#CFE8FF", ["🥛", "🧈", "🥛"]),
-                ("frozen food", "#B8D4F5", [Frozen, "frozen peas", Frozen]),
-                ("bread", "#F3D3A6", ["🍞", "🥖", "🥐"]),
+                ("fruit", "#FFD9A8", ["🍎", "🍇"]),
+                ("vegetables", "#CDEFB5", ["🥕", "🥬"]),
+                ("dairy", "#CFE8FF", ["🥛", "🧈"]),
+                ("frozen food", "#B8D4F5", [Frozen, "frozen peas"]),
+                ("bread", "#F3D3A6", ["🍞", "🥐"]),
             ];
         (string Name, Sprite Picture, string Shelf, string Line, string Wrong, Node AtHome)[] things =
         [
@@ -271,7 +277,7 @@ public sealed partial class C10_L20 : Lesson
             ("fish fingers", FishFingers, "frozen food", "Fish fingers, as cold as snow!", "They'll wake up there!", Pic("💤", 90, 140, 190)),
             ("strawberry", "🍓", "fruit", "One lonely strawberry!", "Sweet things with sweet things.",
                 // From near by: it isn't alone any more.
-                AsOne(Scenic.Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240).Floating(), Pic("🍓", 60, -35, 220).Floating().Turned(14), Pic("💕", 10, 115, 130).Floating()).Sized(.84f).At(655, -70)),
+                AsOne(Scenic.Oval(0, 0, 430, 430, "#FFF1DC", "#FFD9A8").Edged(14, "#B97B4B"), Pic("🍌", -62, -10, 240).Floating(), Pic("🍓", 60, -35, 220).Floating().Turned(14), Pic("💕", 10, 115, 130).Floating()).Sized(.84f).At(655, 60)),
         ];
         var part = new C10_L20_V4
         {
@@ -282,19 +288,19 @@ public sealed partial class C10_L20 : Lesson
         };
         PlacesFor(part, [.. shelves.Select(s =>
         {
-            var waits = AsOne(SideBySide(3, 128).Select((x, i) => Pic(s.Full[i], x, 74, 124).Floating()));
-            return Group(s.Name, 0, 75, 430, 430,
+            Node[] Goods(Func<Node, int, Node> does) => [.. new[] { -98, 98 }.Select((x, i) => does(Pic(s.Full[i], x, 92, 200).Floating(), i))];
+            var waits = AsOne(Goods((goods, _) => goods));
+            return Group(s.Name, 0, -10, 430, 580,
             [
                 new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 14, BorderColor = "#B97B4B" },
-                Flat("board", 0, 172, 404, 60, "#B97B4B", 4), Text(s.Name, 50, 0, 170, 390, color: Color.White, weight: 800),
-                Flat("board", 0, -188, 404, 30, "#B97B4B", 4),
-                Flat("board", 0, 5, 404, 20, "#B97B4B", 4),
-                Scenic.Box(0, -284, 436, 140, 14, "#B97B4B", "#8A5230"),
+                Flat("board", 0, 247, 404, 64, "#B97B4B", 4), Text(s.Name, 50, 0, 245, 390, color: Color.White, weight: 800),
+                Flat("board", 0, -20, 404, 24, "#B97B4B", 4),
+                Flat("board", 0, -268, 404, 30, "#B97B4B", 4),
                 waits,
-                .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Group("", i == 0 ? -95 : 95, -88, 170, 170, Big(t.Picture, 0, 0, 180),
+                .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Group("", i == 0 ? -98 : 98, -152, 190, 190, Big(t.Picture, 0, 0, 196),
                     // What it does there is seen only once, and how the others greet it.
                     WithEachQuestion(things.Select(other => other == t
-                        ? AsOne(new Instead { of = waits }, AsOne(SideBySide(3, 128).Select((x, n) => Greets(s.Name, Pic(s.Full[n], x, 74, 124).Floating(), n))).At(i == 0 ? 95 : -95, 88), t.AtHome.Floating())
+                        ? AsOne(new Instead { of = waits }, AsOne(Goods((goods, n) => Greets(s.Name, goods, n))).At(i == 0 ? 98 : -98, 152), t.AtHome.Floating())
                         : AsOne()))))),
             ]);
         })]);
@@ -327,7 +333,7 @@ public sealed partial class C10_L20 : Lesson
     static Node Greets(string shelf, Node goods, int number) => shelf switch
     {
         "frozen food" => goods.Trembles(.1f),
-        "bread" => goods.Moves(goods.Position.X + (number - 1) * 26, 74, .1f, .3f).Moves(goods.Position.X, 74, 1.2f, .4f),
+        "bread" => goods.Moves(goods.Position.X + (number * 2 - 1) * 26, goods.Position.Y, .1f, .3f).Moves(goods.Position.X, goods.Position.Y, 1.2f, .4f),
         "vegetables" => goods.Wobbles(14, .1f + number * .15f),
         _ => goods.Bobs(0, 30, .1f + number * .2f),
     };
@@ -346,7 +352,7 @@ public sealed partial class C10_L20 : Lesson
             ("The fresh bread is still warm.",
                 () => Department(new(Place.Kitchen, Mood.Evening), Friend(Baker, -480, Pose.Carry, .9f, holds: "🥖"), Pic("🍞", 250, -120, 460), Pic("smoke", 250, 190, 260))),
             ("The ice cream costs one dollar.",
-                () => Department(new(Place.Snow, Mood.Snow), Friend(Penguin, -460, Pose.Hold, 1.15f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
+                () => Department(new(Place.Snow, Mood.Snow), Friend(Penguin, -460, Pose.Hold, 1.5f, holds: "🍦"), Pic("🍦", 180, 0, 560), PriceTag("$1", 570, -60, 240))),
             ("A man plays the guitar in the aisle.",
                 () => Page(Place.Shop, ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.15f))),
             ("The cheese cubes cost nothing.",
@@ -372,47 +378,46 @@ public sealed partial class C10_L20 : Lesson
         return scene;
     }
 
-    /// <summary>Customers pay. Only the money that they need lies in their purse, and a quarter; on it stands how much of it.</summary>
+    /// <summary>Customers pay with two or three notes. On those that they need stands how many.</summary>
     public Node V7()
     {
         var part = new C10_L20_V7();
-        // How many of each note and coin, from twenty dollars to one cent.
-        (string Who, string Says, int[] Needs, Purchase Buys)[] bought =
+        // How many of each note, from twenty dollars to one, and which lie in the purse.
+        (string Who, string Says, int[] Needs, int[] Has, Purchase Buys)[] bought =
         [
-            ("bear", "It's for a friend. The friend is me.", [1, 0, 1, 2, 0, 0, 0, 0], Buys("two cakes", "$27", "Beep! One cake, one bigger cake. That's twenty-seven dollars.",
+            ("bear", "One is for a friend. The friend is me.", [0, 0, 0, 2], [2, 3], Buys("two cakes", "$2", "Welcome to the checkout! Two cakes are two dollars.",
                 Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f))),
-            ("jun", "They're for my three rabbits.", [0, 1, 0, 2, 2, 0, 0, 0], Buys("forty carrots", "$12.50", "Beep! Forty carrots! Twelve dollars fifty, please.",
-                Customer("jun", Pose.Stand), AsOne([Customer("jun", Pose.Cheer), .. SideBySide(3, 240).Select(x => Friend("🐇", x - 90, Pose.Cheer, 1.15f, -240).Meant())]))),
-            ("fox", "I only wanted a bag!", [3, 0, 0, 2, 0, 1, 0, 3], Buys("full bags", "$62.13", "Beep, beep, beep! Sixty-two dollars and thirteen cents.",
-                Customer("fox", Pose.Head).Feels(Feeling.Surprised), AsOne(Customer("fox", Pose.Carry, "🛍️").Feels(Feeling.Tired)).At(0, 110))),
-            ("panda", "Yes. I'll sleep here. I like it.", [4, 0, 1, 1, 3, 0, 1, 4], Buys("tent for one", "$86.84", "Is that a tent? Eighty-six dollars and eighty-four cents.",
+            ("jun", "They're for my three rabbits.", [0, 0, 1, 1], [2, 3], Buys("forty carrots", "$6", "Beep! Fresh carrots! Six dollars, please.",
+                Customer("jun", Pose.Stand), AsOne([Customer("jun", Pose.Cheer), .. SideBySide(3, 215).Select(x => Friend("🐇", x - 110, Pose.Cheer, 1.15f, -240).Meant())]))),
+            ("fox", "Then I'll carry it in my tummy!", [0, 0, 0, 3], [2, 3], Buys("bag of cheese", "$3", "The cheese is free. The bag is three dollars.",
+                Customer("fox", Pose.Head).Feels(Feeling.Surprised), AsOne(Customer("fox", Pose.Eat, Cubes).Round(1.2f).Feels(Feeling.Yummy), Pic("🛍️", 40, -45, 400).Floating()))),
+            ("panda", "Yes, I'll sleep here. I like it.", [0, 1, 1, 0], [1, 2], Buys("tent for one", "$15", "A tent for the aisle? Fifteen dollars, please.",
                 Customer("panda", Pose.Mouth).Feels(Feeling.Tired), AsOne(Pic("⛺", -200, 40, 780), Customer("panda", Pose.Stand).Feels(Feeling.Asleep), Pic("💤", -330, 290, 200)))),
         ];
         var scene = RegisterScenes.Of(part, Place.Shop, "#8FB4DC", Hen, "bear", [.. bought.Select(b => b.Buys)]);
-        foreach (var (question, (who, says, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
+        foreach (var (question, (who, says, _, _, _)) in part.problems.Zip(bought)) (question._extraQuestion, question._extraAudio) = (says, Spoken(says, who));
         // It gets late before everybody has paid.
         scene.Add(WithEachQuestion(new Backdrop[] { new(Place.Party), new(Place.Garden), new(Place.Shop, Mood.Evening), new(Place.Shop, Mood.Night) }.Select(place => Landscape(place, 1.2f)))).Lowered = true;
         const float y = -295;
-        // The counter is low, so that customers and what they buy are large.
-        scene[0].At(25, -45);
-        scene[1].At(0, -45);
-        part.sold[0].Sized(1.2f).At(15, 50);
-        part.sold[1].Sized(1.15f).At(-65, -30);
-        part.value_text!.Sized(.9f).At(405, -114);
-        int[][] lies = [.. bought.Select(b => Enumerable.Range(0, 8).Where(i => b.Needs[i] > 0 || i == 4).ToArray())];
+        // Customers and what they buy are large, and stand free above the purse.
+        scene[0].At(25, 15);
+        scene[1].At(0, 15);
+        part.sold[0].Sized(1.2f).At(-5, 50);
+        part.sold[1].Sized(1.15f).At(-90, 30);
+        part.value_text!.Sized(.9f).At(385, -82);
         var money = part.display_objects[1];
         Node[] kinds = [.. money.Children.Take(8)];
-        foreach (var (i, kind) in kinds.Index())
+        foreach (var kind in kinds.Take(4))
         {
-            kind.Sized(i < 4 ? 1.2f : 1.3f);
+            kind.Sized(1.3f);
             // Hen catches what is paid.
-            money.Add(AsOne(new FliesToTheSeller { Money = kind }, Later(i < 4 ? Note(int.Parse(kind.Name) / 100, width: 276) : Coin(int.Parse(kind.Name)))));
+            money.Add(AsOne(new FliesToTheSeller { Money = kind }, Later(Note(int.Parse(kind.Name) / 100, width: 276))));
         }
         (money["clear"].Position, money["pay"].Position) = (new(-846, -466), new(770, -466));
-        float[] places = [-710, -355, 0, 285, 495, 705];
-        money.Add(WithEachQuestion(lies.Select(these => Purse(-915, places[these.Length - 1] + 130, y)))).Lowered = true;
-        money.Add(AsOne(new AFewAtATime { things = kinds, places = [.. places.Select(x => new System.Numerics.Vector2(x, y))], now = [.. lies.Select(these => string.Join(',', these))] }));
-        money.Add(WithEachQuestion(bought.Zip(lies, (b, these) => AsOne(these.Where(kind => b.Needs[kind] > 0).Select(kind =>
+        System.Numerics.Vector2[] places = [new(-260, y), new(130, y)];
+        money.Add(Purse(-490, 350, y)).Lowered = true;
+        money.Add(AsOne(new AFewAtATime { things = kinds, places = places, now = [.. bought.Select(b => string.Join(',', b.Has))] }));
+        money.Add(WithEachQuestion(bought.Select(b => AsOne(b.Has.Where(kind => b.Needs[kind] > 0).Select(kind =>
             AsOne(new StillWanted { Money = kinds[kind], Times = b.Needs[kind] }, Scenic.Oval(0, 0, 110, 96, "#FFF6C4", "#FFD23F"), Text("", 60, 0, 0, 120, weight: 800)))))));
         return scene;
 
