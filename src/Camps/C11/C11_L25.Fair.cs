@@ -15,35 +15,39 @@ public sealed partial class C11_L25
                     Friend("bear", -340, Pose.Drink, 1.42f, -430, "glass of water"))),
             ("fox", "The television is talking to an empty sofa.", [("water it", "watering-can"), ("turn it off", "remote-control"), ("feed it", "🥕")],
                 Acts(new(Place.LivingRoom, Mood.Night), [Pic("🛋️", -540, -130, 800), Pic("📺", 260, -70, 760).Wobbles(4, .3f).Wobbles(4, 1), Pic("💬", -170, 260, 300).Floating()],
-                    Pic("🛋️", -540, -130, 800), Pic("📺", 260, -70, 760), Pic("💤", -110, 260, 260).Floating().Comes(.1f))),
+                    Pic("🛋️", -540, -130, 800), Pic(Off, 260, -70, 760), Pic("💤", -110, 260, 260).Floating().Comes(.1f))),
             ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
                 Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", 240, Pose.Ask, .98f, -380), Near("fence", 240, -330, 800), Friend("rabbit", -490, Pose.Shrug, 1.25f, -430).Feels(Feeling.Worried)],
-                    Friend("🕵️", 400, Pose.Run, .8f, -230).FacingRight().Moves(1250, -230, .1f, 1.2f), Friend("rabbit", -90, Pose.Stand, 1.15f, -400, wears: "👒"), Father(-740, 1.2f, -400), Friend("rabbit", -420, Pose.Cheer, .85f, -430))),
+                    Friend("🕵️", 410, Pose.Shrug, .84f, -340).Feels(Feeling.Surprised), Near("fence", 410, -320, 480),
+                    // Nobody gets past them.
+                    Friend("rabbit", -400, Pose.Refuse, 1.1f, -420, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-20, 1.12f, -430), Friend("rabbit", -760, Pose.Cheer, .8f, -430))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("play the drum", "🥁"), ("wear gloves", "🧤")],
-                Acts(new(Place.Beach), [Friend("pip", -420, Pose.Head, 1.6f, -430).Feels(Feeling.Worried).OnFace(AsOne(Oval(0, 0, 96, 66, "#FF3B30B0")), .15f, .95f), Pic("☀️", 230, 170, 480).Floating()],
-                    Friend("pip", -420, Pose.Cheer, 1.6f, -430, wears: "👒"), Pic("☀️", 230, 130, 480).Floating())),
+                Acts(new(Place.Beach), [Sunburnt(Pose.Shoulders).Feels(Feeling.Worried), Pic("☀️", 230, 170, 480).Floating()],
+                    Sunburnt(Pose.Cheer, "farmer's hat"), Pic("☀️", 230, 130, 480).Floating())),
             ("fox", "Oh no! I've stepped on Mouse's tail.", [("eat ice cream", "🍦"), ("apologise", "💐"), ("play the trumpet", "🎺")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -560, Pose.Head, 1.4f, -430), Friend("mouse", 80, Pose.Cry, 1.5f, -430)],
-                    Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("❤️", -240, 240, 220).Floating().Comes(.3f))),
+                    Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("🩹", 305, -205, 105).Floating(), Pic("❤️", -240, 240, 220).Floating().Comes(.3f))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var (q, a) in asked.Index())
         {
             a.Page.With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i).Calls(part.OnCardClick))]);
-            a.Page["then"].Add(Sign($"You should {right[q]}.", 260, 478, 58));
+            a.Page["then"].Add(Sign($"You should {right[q]}.", 305, 480, 54));
         }
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
             .Opens(("owl happy", "Now teach the robot to help. What should they do?", Page(Place.Park,
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
-                Friend("robot", 330, Pose.Listen, 1.35f, -430))));
+                Robot(330, Pose.Listen, 1.25f, -430))));
 
         static Node Thing(string name, Sprite picture, int at)
         {
             var sign = Sign(name, 0, 0, 60);
             return Speaking(AtTheEdge(name, picture, at), name, "robot", sign.At(-(Wide + sign.Width) / 2 - 16, 0));
         }
+
+        static Node Sunburnt(Pose pose, Sprite? hat = null) => Friend("pip", -420, pose, 1.5f, -430, wears: hat).Behind(AsOne(Cut("M -34 -16 L 38 -16 L 6 30 Z", 26, "#FF4A40", "#D91E2E")), .17f, .95f);
 
         static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Select(b => new Instead { of = b }), .. after])]);
     }
@@ -76,12 +80,12 @@ public sealed partial class C11_L25
         float[] at = [-645, -215, 215, 645];
         Node[] waiting = [.. at.Select((x, i) => Bin(i, x, -135, 390))];
         Backdrop[] places = [new(Place.Garden), new(Place.Park), new(Place.Street), new(Place.Farm, Mood.Evening), new(Place.Hills, Mood.Night)];
-        // It flies into the mouth as large as it is, and then something comes of it.
+        // It flies into the mouth as large as it is, and then something comes of it. An empty skin lies on top.
         Bring Put(int number, string line, string name, Sprite picture, int kind, float x, params Node[] comes) => new(line, name, picture, (at[kind], 105, 420, 560),
             AsOne(new Instead { of = waiting[kind] }), Bin(kind, at[kind], -135, 390),
             AsOne([
                 Landscape(places[number], 1.4f, 0, 80),
-                Bin(kind, x, -430, 620, Pic(picture, -x, 900, 430).Floating().Moves(50, 540, .1f, .5f).Turns(16, .1f, .5f)),
+                Bin(kind, x, -430, 620, Pic(picture, -x, 900, 430).Floating().Moves(50, name == "banana skin" ? 640 : 540, .1f, .5f).Turns(16, .1f, .5f)),
                 .. comes,
             ]).Leaves(2.3f));
         var part = new TestDropPart();
@@ -101,8 +105,8 @@ public sealed partial class C11_L25
                     Friend("🪱", 130, Pose.Cheer, 1.6f, -430).Comes(.6f), Friend("🪱", 620, Pose.Dance, 1.8f, -430).Comes(.8f)),
                 Put(3, "The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3, 520,
                     // An empty tin is a drum.
-                    Friend("robot", -330, Pose.Drum, 1.45f, -430), Pic("🥫", -330, -290, 350), Pic("🥫", -720, -290, 330), Pic("🥫", 60, -310, 280)),
-                Put(4, "The parcel was in this flat cardboard.", "cardboard", "flat-cardboard", 0, -450,
+                    Robot(-330, Pose.Drum, 1.3f, -430), Pic("🥫", -330, -290, 350), Pic("🥫", -720, -290, 330), Pic("🥫", 60, -310, 280)),
+                Put(4, "The parcel was in this flat cardboard.", "cardboard", FlatBox, 0, -450,
                     Group("rocket", 370, -300, 0, 0, Pic("🔥", 0, -330, 260).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 640).Floating()).Moves(370, 120, .5f, .8f)));
         // One thing at a time lies between the wheels.
         group.Add(new AFewAtATime { things = [.. part.cards.Select(card => card.Node)], now = [.. part.cards.Select((_, i) => $"{i}")], places = [default] });
@@ -116,8 +120,9 @@ public sealed partial class C11_L25
             Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Pulled = "pulled cheek", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
-        DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle";
+    const string Aah = "open mouth", Pinched = "pinched arm", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
+        DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle",
+        Off = "television that is off", Dark = "computer without electricity", FlatBox = "flat box", Kennel = "dog in its kennel", Wires = "wires in a tummy", Piano = "scenery/small piano", Quiet = "hair dryer without wind";
 
     static Node Father(float x, float size, float y) => Friend("rabbit", x, Pose.Stand, size, y, wears: "🎩").Dressed("#3F8FD9", "#3B4F86", shoes: "#7A4A26");
 
@@ -129,10 +134,10 @@ public sealed partial class C11_L25
                 ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -580, Pose.Think, 1.4f, -430), 270, Pic("💡", 290, 320, 200).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -590, Pose.Run, 1.3f, -430), -140, Pic("👟", -90, 40, 130).Comes(.1f), Pic("👟", 80, 40, 130).Comes(.2f))),
                 ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -580, Pose.Shout, 1.45f, -430), 69, Pic("🍦", 300, 230, 250).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", Pulled, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -580, -60, 1250).Floating())), Friend("👶🏻", -580, Pose.Mouth, 1.9f, -430)), -157, Pic("👶", 290, 250, 230).Comes(.1f))))
+                ("You were born in it, and it still fits!", "skin", Seen("skin", Pinched, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -580, -60, 1250).Floating())), Friend("👶🏻", -580, Pose.Mouth, 1.9f, -430)), -157, Pic("👶", 290, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
-                Friend("robot", -130, Pose.Promise, 1.4f, -430),
-                Pic("wire", 480, -200, 470))));
+                Robot(-330, Pose.Cheer, 1.3f, -430).Dressed(front: Wires),
+                Pic("wire", 430, -180, 500))));
         // There is room for large letters.
         var part = group.Get<TestInputPart>()!;
         var field = part._Inputs[0];
@@ -152,7 +157,7 @@ public sealed partial class C11_L25
                 Cut(FormattableString.Invariant($"M {body + 115} {-at} L -160 -435 L -160 135 Z"), 0, "#BFEFFF60"),
                 AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(screen + side * 478, 300, 18, 300, 9, "#F2385F"), Oval(screen + side * 478, 450, 62, 62, "#FF6B86", "#D92B4E"), Box(screen + side * 464, 110, 80, 260, 40, "#FF6B86", "#D92B4E")))),
                 Box(screen, 130, 900, 690, 90, "#E9EEF7", "#AEBBD2"), Box(screen, 130, 840, 630, 66, "#23406F", "#122445"),
-                Pic("soft light", screen, 235, 600).Floating(), Pic(picture, screen, 235, word == "skin" ? 600 : 390).Floating(),
+                Pic("soft light", screen, 235, 600).Floating(), Pic(picture, screen, 235, word == "skin" ? 480 : 390).Floating(),
                 Group("letters", screen, -90, 0, 0, [keys, .. SideBySide(word.Length - 1, 162).Zip(word[1..].Reverse(), (x, letter) =>
                     Panel($"{letter}", x, 0, 150, 150, "#FFE2A0", Text($"{letter}", 110, 0, 6, 140, 150, weight: 800), WrongSign(120)).Calls(keys.Push))]),
                 LeadsTo(then).At(screen, 0));
@@ -162,45 +167,45 @@ public sealed partial class C11_L25
     static Node IsItTrue()
     {
         var fox = Friend("fox", -480, Pose.Hold, 1.25f, -430, "🏀");
-        var painter = Friend("robot", -230, Pose.Explain, 1.1f, -430);
+        var painter = Robot(-230, Pose.Explain, 1.1f, -430);
         var (ice, snowman) = (Pic("🧊", 130, -25, 290).Floating(), Pic("⛄", -230, -40, 800));
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
-        var group = TestYesNo(
-                ("If you drop a rubber ball, it bounces.", true, "It does. Try it!", Page(Place.Playground,
+        var group = By(new C11_L25_V6(), () => TestYesNo(
+                ("If you drop a rubber ball, it bounces.", true, "It does. Boing!", Page(Place.Playground,
                     fox,
-                    Friend("robot", 200, Pose.Ask, 1, -430),
+                    Robot(200, Pose.Ask, 1, -430),
                     LeadsTo(
                         new Instead { of = fox },
                         Friend("fox", -480, Pose.Cheer, 1.25f, -430),
                         // From the ground up, as high as his ears.
                         AsOne(Enumerable.Range(0, 9).Select(i => Oval(-240 + i * 22, -370 + 76 * i - 2.2f * i * i, 30, 30, Color.White))),
                         Pic("🏀", -40, 210, 250).Floating().Bobs(0, -520, .1f, .4f).Sounds("fx:bounce", .5f)))),
-                ("If you heat ice, it gets harder.", false, "No, it melts.", Page(Place.Kitchen,
-                    Friend("robot", -480, Pose.Hold, 1.2f, -430, "hair-dryer"),
+                ("If you heat ice, it gets harder.", false, "No! It melts.", Page(Place.Kitchen,
+                    Robot(-480, Pose.Hold, 1.2f, -430, "hair-dryer"),
                     Table(130, -430, 800, 230),
                     ice,
                     LeadsTo(new Instead { of = ice }, Box(130, -30, 560, 230, 40, "#8FDCFF", "#2F93DB"), Oval(130, 85, 556, 70, "#C4EEFF", "#7CCBF2"), Pic("rubber-duck", 130, 190, 300).Floating().Comes(.2f).Bobs(0, 24, .6f, .4f)),
                     // One sees through it.
                     Box(130, 10, 600, 340, 46, "#FFFFFF2A").Edged(12, "#FFFFFFC0"), Box(-130, 40, 20, 200, 10, "#FFFFFFB0"))),
-                ("If you mix blue and yellow, you get green.", true, "You do. Take a brush!", Page(Place.Classroom,
+                ("If you mix blue and yellow, you get green.", true, "You do. And green feet!", Page(Place.Classroom,
                     Paint(-660, "#3F97FF"),
                     Paint(200, "#FFD23F"),
                     painter,
                     // He has tried it with both feet.
-                    LeadsTo(new Instead { of = painter }, Friend("robot", -230, Pose.Cheer, 1, -330).Floating(), Paint(-230, "#5CC85F")))),
-                ("If it gets warm, the snowman grows.", false, "No, he gets smaller.", Page(new Backdrop(Place.Park, Mood.Snow),
+                    LeadsTo(new Instead { of = painter }, Robot(-230, Pose.Cheer, 1, -330).Floating(), Paint(-230, "#5CC85F")))),
+                ("If it gets warm, the snowman grows.", false, "No! He gets smaller.", Page(new Backdrop(Place.Park, Mood.Snow),
                     snowman,
                     Pic("☀️", 330, 260, 330).Floating(),
-                    LeadsTo(new Instead { of = snowman }, Oval(-230, -300, 860, 190, "#CDF1FF", "#6FC3EE"), Pic("🥕", -60, -250, 200).Floating(), Pic("🎩", -330, -190, 260).Floating()))),
-                ("If you press the switch, the light comes on.", true, "Yes, it does. Click!", Page(Place.LivingRoom,
+                    LeadsTo(new Instead { of = snowman }, Oval(-230, -300, 860, 190, "#CDF1FF", "#6FC3EE"), Pic("⛄", -230, -170, 260).Floating(), Pic("🎩", -470, -230, 230).Floating(), Pic(Dyed("🧣", "#3F8FE0"), 30, -260, 200).Floating()))),
+                ("If you press the switch, the light comes on.", true, "It does. Surprise!", Page(Place.LivingRoom,
                     Friend("bear", -700, Pose.Cheer, 1, -430),
                     Friend("mouse", -300, Pose.Dance, 1.2f, -430),
                     Friend("panda", 90, Pose.Cheer, .9f, -430),
                     dark,
                     Pic("switch", 480, 220, 300).Floating(),
-                    LeadsTo(new Instead { of = dark }, Pic("🎉", -480, 300, 260).Comes(.2f)))))
+                    LeadsTo(new Instead { of = dark }, Pic("🎉", -480, 300, 260).Comes(.2f))))))
             .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(new Backdrop(Place.Library, Mood.Evening),
-                Friend("robot", -330, Pose.Ask, 1.4f, -430),
+                Robot(-330, Pose.Ask, 1.3f, -430),
                 Pic("📚", 400, -150, 560))));
         foreach (var (answer, thumb) in new[] { ("yes", "👍"), ("no", "👎") })
         {
@@ -220,42 +225,42 @@ public sealed partial class C11_L25
     static Node Electricity()
     {
         // Everything stands where it is at home, as large as it is.
-        (string Line, Place Where, Node[] Behind, (string Name, Sprite Picture, float X, float Y, float Size)[] Things, Node Who)[] asked =
+        (string Line, Backdrop Where, Sprite Mark, Node[] Behind, (string Name, Sprite Picture, float X, float Y, float Size)[] Things, Node Who)[] asked =
         [
-            ("The kitchen: which two need electricity?", Place.Kitchen, [Table(480, -430, 880, 270)],
+            ("The kitchen: which two need electricity?", new(Place.Kitchen), "⚡", [Table(480, -430, 880, 270)],
                 [("fridge", "fridge", -230, -30, 760), ("kettle", "electric kettle", 200, 10, 360), ("spoon", "🥄", 780, 0, 330), ("banana", "🍌", 500, -10, 330)],
-                Friend("robot", -730, Pose.Mouth, 1.4f, -430).Feels(Feeling.Tired)),
-            ("Bear wants light and a film. Which two need a plug?", Place.LivingRoom, [Table(705, -430, 480, 240)],
-                [("television", "📺", 190, -130, 600), ("lamp", "lamp", 820, 20, 430), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 580, -60, 270)],
+                Robot(-735, Pose.Mouth, 1.1f, -430).Feels(Feeling.Tired)),
+            ("Bear wants light and a film. Which two need a plug?", new(Place.LivingRoom, Mood.Evening), "⚡", [Table(705, -430, 480, 240)],
+                [("television", "📺", 190, -130, 600), ("lamp", "lamp", 790, 5, 400), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 580, -60, 270)],
                 Friend("bear", -690, Pose.Sit, 1.1f, -385)),
-            ("No electricity! Which two on the desk don't work?", Place.Room, [Table(250, -430, 1370, 250)],
-                [("computer", "🖥️", -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", "✏️", 170, -20, 330), ("notebook", "📓", 800, -20, 310)],
+            ("No electricity! Which two on the desk don't work?", new(Place.Room, Mood.Evening), "💤", [Table(250, -430, 1370, 250)],
+                [("computer", Dark, -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", "✏️", 170, -20, 330), ("notebook", "📓", 800, -20, 310)],
                 Friend("fox", -735, Pose.Hush, 1.25f, -430)),
-            ("Panda pulls out two plugs. Which two things stop?", Place.Bathroom, [Table(480, -430, 880, 270)],
-                [("hair dryer", "hair-dryer", 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
-                Friend("panda", -720, Pose.Shrug, 1.35f, -430)),
-            ("Owl is waiting in the street. Which two need electricity?", Place.Street, [],
+            ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Pic("🔌", -530, -340, 130)],
+                [("hair dryer", Quiet, 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
+                Friend("panda", -705, Pose.Hold, 1.15f, -430, "🔌")),
+            ("Owl is waiting in the street. Which two need electricity?", new(Place.Street), "⚡", [],
                 [("traffic light", "traffic light red", -330, -80, 700), ("tram", "🚊", 130, 10, 900), ("bicycle", "🚲", 680, -190, 560), ("bench", "bench", -700, -200, 560)],
                 Friend("owl", -820, Pose.Sit, .85f, -380)),
         ];
         var part = new TestTwoTapPart { m_Answer = [.. asked.Select((_, q) => $"{4 * q},{4 * q + 1}")], tapDelay = 1.8f, correctDelay = 1.8f };
-        part.CardList = [.. asked.SelectMany(a => a.Things).Select(thing =>
+        part.CardList = [.. asked.SelectMany(a => a.Things.Select(thing =>
         {
             var (name, picture, x, y, size) = thing;
             // What is wide isn't high, and ends at the floor.
-            return Playing(name, x, y, Math.Min(size * .8f, 440), Math.Min(size, 860 + 2 * y), Pic(picture, x, y, size), Pic(picture, x, y, size).Wobbles(5, .1f, .1f).Wobbles(5, .6f, .1f), Pic("⚡", x, Math.Min(y + size * .55f, 330), 230).Floating().Comes(.05f));
-        })];
+            return Playing(name, x, y, Math.Min(size * .8f, 440), Math.Min(size, 860 + 2 * y), Pic(picture, x, y, size), Pic(picture, x, y, size).Wobbles(5, .1f, .1f).Wobbles(5, .6f, .1f), Pic(a.Mark, x, Math.Min(y + size * .55f, 330), 230).Floating().Comes(.05f));
+        }))];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
         // Who sits on an answer isn't in its way.
         foreach (var a in asked) a.Who.Touchable = false;
-        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where == Place.Kitchen ? new(a.Where) : new(a.Where, q % 2 == 0 ? Mood.Night : Mood.Evening), 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4), a.Who]), a.Where))))
+        return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where, 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4), a.Who]), a.Where.Place))))
             .Opens(
                 ("robot tired", "Why … am … I … so … tired …?", Page(Place.Kitchen,
-                    Friend("robot", -130, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Tired),
+                    Robot(-130, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Tired),
                     Pic("🪫", 480, -170, 520))),
                 ("pip happy", "You need electricity! What else needs it? Find two things.", Page(Place.Kitchen,
                     Friend("pip", -430, Pose.Hold, 1.4f, -430, "🔌"),
-                    Friend("robot", 430, Pose.Jump, 1.3f, -430),
+                    Robot(430, Pose.Jump, 1.1f, -430),
                     Pic("⚡", 60, 200, 260).Comes(.4f))));
     }
 
@@ -267,11 +272,11 @@ public sealed partial class C11_L25
     {
         static (string Name, Node Page)[] Windows() =>
         [
-            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Friend("🐕", 0, Pose.Lie, 1.2f, -450)))),
+            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Pic(Kennel, 0, -215, 600)))),
             ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -130, 260, 560).Floating(), Pic("🍃", 130, -190, 520), LeadsTo(Pic("🪁", 260, 330, 380).Floating().Comes(.1f)))),
             ("hail", Hail()),
             ("fog", Fog()),
-            ("rainbow", Page(Place.Hills, Rainbow(0, -230, 470), LeadsTo(Friend("🦄", 0, Pose.Cheer, 1.3f, -450)))),
+            ("rainbow", Page(Place.Hills, Rainbow(0, -230, 470), LeadsTo(Friend("🦄", 0, Pose.Cheer, .95f, -450)))),
             ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
         // The balls bounce off her helmet.
@@ -311,7 +316,7 @@ public sealed partial class C11_L25
                 Box(0, 150, 760, 460, 20, "#FFFFFF", "#DCE6F2"), Photo(Page(Place.Hills, Pic("☁️", -300, 300, 560).Floating(), Pic("☁️", 400, 200, 640).Floating()), 0, 150, 690),
                 Cut("M -345 -195 L -345 195 L -540 250 L -540 -240 Z", 12, "#CFEBFF90", "#A9D2F5A0").At(0, 150), Cut("M 345 -195 L 345 195 L 540 250 L 540 -240 Z", 12, "#CFEBFF90", "#A9D2F5A0").At(0, 150),
                 Friend("pip", -480, Pose.Listen, 1.4f, -430).FacingRight(),
-                Friend("robot", 480, Pose.Beckon, 1.35f, -430))));
+                Robot(480, Pose.Beckon, 1.25f, -430))));
     }
 
     [ModuleInitializer]
@@ -323,12 +328,29 @@ public sealed partial class C11_L25
             Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
-        Sprite.Paint(Pulled, 768, () => Group("", 0, 0, 768, 768,
-            // A cheek that is pulled, and all of it shines.
+        Sprite.Paint(Pinched, 768, () => Group("", 0, 0, 768, 768,
             Pic("soft light", 0, 0, 768).Floating(),
-            Cut("M 70 -77 A 225 215 0 1 0 60 99 Q 110 60 240 50 L 240 -20 Q 130 -25 70 -77 Z", 10, "#FFE0CB", "#F9BE9E"),
-            Oval(70, -15, 150, 76, "#FF9D8FA0"), Oval(-290, -40, 100, 76, "#FF9D8FA0"), Oval(-230, 45, 50, 70, "#3A2A33"), Oval(-80, 45, 50, 70, "#3A2A33"), Oval(-222, 60, 16, 20, "#FFFFFF"), Oval(-72, 60, 16, 20, "#FFFFFF"),
-            Stroke("M -215 60 Q -155 120 -90 60", 14, "#B8434F"), Stroke("M -150 -205 Q -190 -290 -130 -290 Q -80 -285 -105 -245", 22, "#4A3540"), Pic("🤏🏻", 285, -15, 200).Floating().Mirrored()));
+            // Two fingers lift it.
+            Cut("M -370 40 C -200 20 -100 30 -60 -10 C -30 -50 -20 -90 0 -90 C 20 -90 30 -50 60 -10 C 90 20 130 30 190 40 L 190 180 C 0 230 -200 240 -370 230 Z", 10, "#FFDCC2", "#F2B08C"),
+            Pic("🫱🏻", 250, -110, 270).Floating(), Pic("🤏🏻", 8, 205, 270).Floating().Turned(-90)));
+        Sprite.Paint("❤️ on a tin", () => [Oval(0, -20, 400, 330, "#FFF8EC", "#F2DCC4"), Pic("❤️", 0, -20, 230).Floating()]);
+        Sprite.Paint(Wires, () =>
+        [
+            Oval(0, -20, 420, 370, "#2E3350", "#171A30"),
+            AsOne(Strong.Take(5).Select((colour, i) => Stroke($"M {i * 60 - 120} -120 C {i * 60 - 220} 0 {140 - i * 30} 20 {i * 60 - 120} 150", 22, colour))),
+        ]);
+        Sprite.Paint("towel round a neck", () => [AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(0, 0, 150, 420, 20, "#FFFFFF", "#DCEBF8"), AsOne(new[] { -120f, -155 }.Select(y => Box(0, y, 150, 20, 0, "#3F8FDB")))).At(side * 125, 70).Turned(side * -10)))]);
+        Sprite.Paint(Quiet, 512, () => Group("", 0, 0, 512, 512, Group("", -90, 0, 300, 512, new Mask(), Pic("hair-dryer", 90, 0, 512).Floating())));
+        Sprite.Paint(Off, 512, () => Group("", 0, 0, 512, 512, Pic("📺", 0, 0, 512).Floating(), Box(-23, 18, 240, 190, 20, "#2B3048", "#12152A")));
+        Sprite.Paint(Dark, 512, () => Group("", 0, 0, 512, 512, Pic("🖥️", 0, 0, 512).Floating(), Box(0, 91, 424, 256, 8, "#2B3048", "#12152A")));
+        Sprite.Paint(FlatBox, 512, () => Group("", 0, 0, 512, 512,
+            AsOne(new[] { -170f, -58, 58, 170 }.Select(x => AsOne(Box(x, 125, 106, 90, 6, "#E6C89A", "#D9BB8A"), Box(x, -125, 106, 90, 6, "#D9BB8A", "#C9AD7E")))),
+            Box(0, 0, 452, 180, 8, "#E2C596", "#D3B583"), AsOne(new[] { -114f, 0, 114 }.Select(x => Box(x, 0, 5, 180, 0, "#A8916C"))),
+            Stroke("M -170 45 V -40 M -200 -10 L -170 -45 L -140 -10", 13, "#7A4F26"), Box(57, 15, 80, 60, 6, Color.White)));
+        Sprite.Paint(Kennel, 768, () => Group("", 0, 0, 768, 768,
+            Box(0, -110, 620, 480, 20, "#DDA873", "#B97B4B"), AsOne(new[] { 10f, -110, -230 }.Select(y => Box(0, y, 620, 9, 4, "#8A5833"))),
+            Box(0, -150, 400, 400, 180, "#4A2F1E", "#2E1A0E"), Cut("M -380 0 L 0 -270 L 380 0 L 330 50 L 0 -180 L -330 50 Z", 14, "#E5645A", "#B93A3A").At(0, 120), Cut("M -270 0 L 0 -190 L 270 0 Z", 4, "#DDA873", "#C98E5C").At(0, 115),
+            Friend("🐕", 0, Pose.Sit, 1, -345).Floating()));
         Sprite.Paint(Rinsed, 512, () => Group("", 0, 0, 512, 512,
             Pic("🤲🏻", 10, -130, 290).Floating(), Box(33, -20, 46, 190, 20, "#D5F1FF", "#6FC3F2"), Pic("tap", -60, 110, 330).Floating(), Pic("💧", -110, -60, 70).Floating(), Pic("💧", 150, -50, 80).Floating()));
         Sprite.Paint(Dripping, 512, () => Group("", 0, 0, 512, 512,

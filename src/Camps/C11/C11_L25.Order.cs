@@ -41,57 +41,57 @@ public sealed partial class C11_L25
         // Four stands, each for one large picture; whoever waits for the last one stands beside them, on the left or on the right.
         static Row Steps(string line, string then, Backdrop place, Color colour, int side, Func<float, Pose, Node> who, Pose[] does, (string Name, Sprite Picture, float Size)[] steps, Node scene)
         {
-            float[] at = [.. SideBySide(4, 385).Select(x => x - side * 192)];
-            Node Written(string text, int i) => Text(text, 60, at[i], -336, 352, color: Color.White, weight: 800);
+            float[] at = [.. SideBySide(4, 365).Select(x => x - side * 200)];
+            Node Written(string text, int i) => Text(text, 54, at[i], -336, 336, color: Color.White, weight: 800);
             return new(line, line, then,
-                AsOne([Landscape(place, 1.3f, 0, 60), .. at.Select(x => AsOne(Box(x, -330, 366, 96, 24, colour, colour.Darker(.15f)), Oval(x, -284, 366, 84, colour.Lighter(.6f), colour.Lighter(.35f))))]),
+                AsOne([Landscape(place, 1.3f, 0, 60), .. at.Select(x => AsOne(Box(x, -330, 350, 96, 24, colour, colour.Darker(.15f)), Oval(x, -284, 350, 84, colour.Lighter(.6f), colour.Lighter(.35f))))]),
                 // The next one to be filled shines.
-                [.. at.Zip(does, (x, pose) => AsOne(Pic("soft light", x, -170, 460).Floating(), who(side * 775, pose)))],
+                [.. at.Zip(does, (x, pose) => AsOne(Pic("soft light", x, -170, 460).Floating(), who(side * 770, pose)))],
                 [.. steps.Select((step, i) => new Turn(step.Name,
-                    ToTap(step.Name, new(at[Array.IndexOf(mixedFour, i)], 272), 352, 316, Pic(step.Picture, 0, 0, 300)),
+                    ToTap(step.Name, new(at[Array.IndexOf(mixedFour, i)], 272), 336, 316, Pic(step.Picture, 0, 0, 300)),
                     Written($"{i + 1}", i),
                     AsOne(Pic(step.Picture, at[i], step.Size * .46f - 286, step.Size).Comes(.05f), Written(step.Name, i))))],
                 scene);
         }
         return Ordered(new C11_L25_V11_4(), "panda",
                 Steps("From the tree to the chocolate!", "One piece for Fox. And the rest?", Place.Jungle, "#9A6238", -1,
-                    (x, pose) => Friend("panda", x, pose, 1.06f, -430), [Pose.PointUp, Pose.Explain, Pose.Think, Pose.Beg],
+                    (x, pose) => Friend("panda", x, pose, 1, -430), [Pose.PointUp, Pose.Explain, Pose.Think, Pose.Beg],
                     [("fruit", Fruit, 430), ("dry beans", DryBeans, 430), ("mill", "hand-mill", 430), ("chocolate", "🍫", 430)],
                     // Mouse takes the rest.
                     Alive(new(Place.Kitchen),
                         Friend("fox", -480, Pose.Head, 1.25f, -380).Feels(Feeling.Surprised), Table(-480, -430, 620, 210), Pic(OnePiece, -480, -165, 300).Floating(),
                         Pic("🍫", 420, -210, 720).Floating().Turned(45), Friend("mouse", 420, Pose.SitOnTheGround, 1.25f, -40).Feels(Feeling.Chews).Floating())),
                 Steps("Turn on the tap! How do hands get clean?", "Dinner is ready!", Place.Bathroom, "#3F8FC4", 1,
-                    (x, pose) => pose == Pose.Cheer ? Friend("jun", x, pose, 1.06f, -430) : Friend("jun", x, pose, 1.06f, -430).Dressed(hands: "#7A4A26"), [Pose.Shrug, Pose.Shrug, Pose.Shrug, Pose.Cheer],
+                    (x, pose) => pose == Pose.Cheer ? Friend("jun", x, pose, 1, -430) : Friend("jun", x, pose, 1, -430).Dressed(hands: "#7A4A26"), [Pose.Shrug, Pose.Shrug, Pose.Shrug, Pose.Cheer],
                     [("tap", "tap", 390), ("soap", "🧼", 350), ("rinse", Rinsed, 430), ("towel", "towel", 430)],
                     Alive(new(Place.Kitchen),
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
-                        Friend("bear", 700, Pose.Run, 1.1f).Walks(20).Does(Pose.Cheer, 1.4f),
-                        Friend("rabbit", 1050, Pose.Run, .95f).Walks(370).Does(Pose.Cheer, 1.5f),
-                        Friend("mouse", 1380, Pose.Run, .9f).Walks(690).Does(Pose.Cheer, 1.6f))),
+                        Friend("bear", 330, Pose.Run, 1.1f).Walks(-60).Does(Pose.Cheer, 1.4f),
+                        Friend("rabbit", 660, Pose.Run, .95f).Walks(290).Does(Pose.Cheer, 1.5f),
+                        Friend("mouse", 960, Pose.Run, .9f).Walks(610).Does(Pose.Cheer, 1.6f))),
                 Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Park, Mood.Snow), "#6C6FC0", -1,
-                    (x, pose) => AsOne(Pic("☀️", 190, 270, 520).Floating(), Friend("rabbit", x, pose, 1.06f, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
+                    (x, pose) => AsOne(Pic("☀️", 190, 270, 520).Floating(), Friend("rabbit", x, pose, 1, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
                     [("snowman", Dripping, 470), ("puddle", Melted, 430), ("cloud", Dyed("🌧️", "#7F8BC4"), 430), ("snowflake", "❄️", 430)],
                     Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
                 Steps("A bottle, baking soda, then vinegar, and … boom!", "Nice hat, Fox!", new(Place.Laboratory, Mood.Night), "#C0508A", 1,
-                    (x, pose) => Friend("fox", x, pose, 1.06f, -430), [Pose.Count, Pose.Explain, Pose.Point, Pose.Ears],
+                    (x, pose) => Friend("fox", x, pose, 1, -430), [Pose.Count, Pose.Explain, Pose.Point, Pose.Ears],
                     [("bottle", Open, 460), ("baking soda", "baking-soda", 440), ("vinegar", Dyed("vinegar", "#C0392B"), 460), ("foam", Foaming, 440)],
                     Alive(new(Place.Laboratory, Mood.Night),
                         Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
                         Pic(Foaming, 330, -70, 620).Grows(1.3f, .2f, 1),
                         Pic("☁️", 330, 200, 380).Comes(.4f).Moves(-330, 330, .6f, .7f))),
                 Steps("First there's only a flower. How is honey made?", "Bear has brought his biggest spoon.", Place.Garden, "#D9822B", -1,
-                    (x, pose) => Friend("bear", x, pose, 1.06f, -430), [Pose.Nose, Pose.Listen, Pose.Mouth, Pose.Beg],
+                    (x, pose) => Friend("bear", x, pose, 1, -430), [Pose.Nose, Pose.Listen, Pose.Mouth, Pose.Beg],
                     [("flower", "🌼", 430), ("bee", "🐝", 430), ("beehive", "beehive", 430), ("jar", "🍯", 430)],
                     Alive(new(Place.Garden, Mood.Evening),
                         Friend("bear", -330, Pose.Wave, 1.25f, -430).Feels(Feeling.Hungry),
-                        Pic("🍯", 560, -240, 330),
+                        Pic("🍯", 570, -190, 440),
                         // It is as tall as he is.
-                        Pic("🥄", 20, 900, 900).Turned(-45).Moves(20, -20, .2f, .7f))))
+                        Pic("🥄", 60, 900, 800).Turned(-45).Moves(60, 60, .2f, .7f))))
             .Opens(("robot happy", "What comes first? And then? And then? And then?", Page(Place.Kitchen,
-                Friend("robot", 330, Pose.Count, 1.4f, -430),
+                Robot(330, Pose.Count, 1.4f, -430),
                 Friend("panda", -400, Pose.Head, 1.15f, -430, wears: "cook's cap"))));
     }
 
@@ -136,7 +136,7 @@ public sealed partial class C11_L25
                     Later("then", View(new(Place.Park, Mood.Snow), 1.5f, 0, 130,
                         Oval(120, -210, 1560, 470, "#8FD8F7", "#3E9BD6"), Oval(-330, -90, 330, 90, "#FFFFFF", "#CFEAF8"), Oval(640, -130, 380, 100, "#FFFFFF", "#CFEAF8"), Oval(560, -340, 300, 84, "#FFFFFF", "#CFEAF8"),
                         Pic("🦆", 1250, -50, 620).Floating().Moves(160, -50, .1f, 1.1f),
-                        Friend("robot", -740, Pose.Clap, 1.05f, -380),
+                        Robot(-740, Pose.Clap, 1.05f, -380),
                         Pic("☀️", 640, 300, 320).Floating()))),
                 Said("Mouse runs with a basket. Careful!", "Omelette, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
                     [
@@ -144,10 +144,12 @@ public sealed partial class C11_L25
                         Friend("🐔", 470, Pose.Cheer, 1.1f, -50).Feels(Feeling.Surprised),
                     ],
                     _ => [AsOne(
-                        Friend("mouse", -480, Pose.Run, 1.35f, -80).FacingRight(),
-                        // They jump out of it.
-                        Pic("🥚", -235, 215, 120).Floating().Turned(-20), Pic("🥚", -130, 300, 120).Floating().Turned(25), Pic("🥚", 10, 250, 120).Floating().Turned(70),
-                        Pic("🧺", -250, 90, 240).Floating())],
+                        Pic(Doing("mouse", Pose.Run), -490, 140, 590).Floating(),
+                        // One has fallen out of it.
+                        Pic("🥚", -300, 165, 120).Floating().Turned(-14), Pic("🥚", -215, 165, 120).Floating().Turned(16),
+                        Pic("🧺", -255, 70, 250).Floating(),
+                        Pic("🥚", 10, 90, 150).Floating().Turned(40), Stroke("M -30 -250 C 30 -290 70 -240 80 -190", 10, Color.White),
+                        Oval(170, -135, 250, 70, "#FFFFFF", "#E3ECF5"), Oval(170, -125, 96, 50, "#FFD23F", "#F5A623"))],
                     Alive(new(Place.Farm),
                         Friend("mouse", -480, Pose.Run, 1.1f).Does(Pose.Fall, .3f),
                         Friend("fox", 380, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1),
@@ -162,22 +164,22 @@ public sealed partial class C11_L25
                         Cut("M 690 -262 L 800 -440 L 925 -318 L 860 -270 L 800 -320 L 750 -250 Z", 14, "#FFFFFF", "#DCE8F5"),
                         Near("bush", -780, -430, 420), Near("bush", 800, -430, 500),
                     ],
-                    at => [.. at.Take(4).Select((x, i) => Friend("bear", x, Pose.Walk, .76f, 45 * i - 62).FacingRight().PutsOn("🧥", "🧣").Feels(i > 1 ? Feeling.Tired : Feeling.Proud).Floating())],
+                    at => [.. at.Take(4).Select((x, i) => AsOne(Friend("bear", x, Pose.Walk, .76f, 45 * i - 62).FacingRight().PutsOn("🧥", "🧣").Feels(i > 1 ? Feeling.Tired : Feeling.Proud).Floating(), i > 1 ? Sweat(x, 45 * i + 220, .7f) : null))],
                     Alive(new(Place.Mountains, Mood.Evening),
-                        Friend("bear", 0, Pose.Stand, 1.05f).Feels(Feeling.Tired),
-                        Pic("💦", 240, 170, 210).Leaves(1),
-                        // It lands on his head.
-                        Pic("towel", -1200, 400, 330).Moves(0, -95, .3f, .7f))),
+                        Friend("bear", 0, Pose.Stand, 1.4f, -430).Dressed(front: "towel round a neck").Behind(Pic("soft light", 0, 0, 0).Lit("#FF2A1A"), .1f, 1.1f).Feels(Feeling.Tired),
+                        Sweat(0, 140, 1.35f))),
                 Said("Boom! The sky is dark.", "The frogs make room.", "If it thunders, go inside.", _ => -330, 180, (i, wide) => Umbrella(wide / 2, Strong[i]),
                     [
                         Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Pic("scenery/open cottage", -480, 225, 730).Floating(), Pic("⛈️", 600, 180, 560).Floating(),
-                        Friend("robot", -480, Pose.Beckon, .5f, -95).Floating(),
+                        Robot(-480, Pose.Beckon, .5f, -95).Floating(),
                     ],
                     _ => [Friend("fox", -60, Pose.Ears, .68f, -95).Feels(Feeling.Scared)],
-                    Alive(new(Place.Cave),
-                        Friend("fox", 0, Pose.Stand, 1.2f).Feels(Feeling.Shy).Comes(.8f),
-                        Pic("🐸", -170, -190, 400).Moves(-520, -190, .3f, .5f),
-                        Pic("🐸", 170, -190, 400).Moves(520, -190, .3f, .5f))),
+                    Later("then", View(new(Place.Hills, Mood.Night | Mood.Rain), 1.7f, 0, 320,
+                        Pic("scenery/open cottage", 0, 320, 1500).Floating(),
+                        Robot(50, Pose.Cheer, .85f, -270).Floating(),
+                        Friend("fox", -30, Pose.Shoulders, .85f, -425).Feels(Feeling.Happy).Floating(),
+                        // They sit at the windows now.
+                        Pic("🐸", -40, -330, 300).Floating().Moves(-355, 20, .2f, .6f), Pic("🐸", 40, -330, 300).Floating().Moves(355, 20, .2f, .6f)))),
                 Said("Achoo! Where is everybody's hat?", "Bear holds on to his.", "If Mouse sneezes, hats fly.", _ => 318, -168, (i, wide) => Hat(wide / 2, Strong[i]),
                     [Ground(new(Place.Meadow)), Friend("bear", 640, Pose.Head, .75f, -405), Friend("fox", 120, Pose.Head, .86f, -405).Feels(Feeling.Surprised)],
                     _ => [Friend("mouse", -480, Pose.Sneeze, 1.1f, -405).FacingRight()],
@@ -189,9 +191,12 @@ public sealed partial class C11_L25
                         Pic("👒", -130, 200, 320).Floating().Moves(-330, 380, .1f, .6f).Turns(-24, .1f, .6f),
                         Pic("🧢", 260, 200, 320).Floating().Moves(200, 400, .2f, .6f).Turns(20, .2f, .6f))))
             .Opens(("robot surprised", "And what happens if I press this button?", Page(Place.Meadow,
-                Friend("robot", -330, Pose.Point, 1.4f, -430),
-                Oval(360, -170, 460, 260, "#8C93AE", "#6C7390"),
-                Oval(360, -90, 330, 200, "#FF6B6B", "#D93F3F"))));
+                Robot(-330, Pose.Point, 1.3f, -430),
+                Oval(430, -290, 700, 250, "#8C93AE", "#4E5676"), Oval(430, -255, 560, 180, "#3A4060"),
+                Cut("M -230 40 C -230 -230 230 -230 230 40 C 200 110 -200 110 -230 40 Z", 10, "#FF7A78", "#C9252F").At(430, -220), Oval(340, -90, 130, 60, "#FFFFFF90").Turned(20))));
+
+        static Node Sweat(float x, float y, float size) => AsOne(new (float X, float Y)[] { (-190, 60), (-220, -60), (190, 80), (225, -40), (150, 180), (-150, 170) }
+            .Select((drop, i) => Pic("💧", x + drop.X * size, y + drop.Y * size, (70 + i % 3 * 16) * size).Floating()));
 
         static Node Umbrella(float half, Color colour) =>
             Cut($"M {Point(-half, 66)} Q {Point(-half, -82)} 0 -92 Q {Point(half, -82)} {Point(half, 66)} Q {Point(half * .75f, 44)} {Point(half * .5f, 66)} Q {Point(half * .25f, 44)} 0 66 Q {Point(-half * .25f, 44)} {Point(-half * .5f, 66)} Q {Point(-half * .75f, 44)} {Point(-half, 66)} Z", 6, colour.Lighter(.62f), colour.Lighter(.4f));

@@ -74,6 +74,35 @@ public class C11_L25_V10 : TestTwoTapPart
     }
 }
 
+/// <summary>Yes or no? The truth is told in either case, and meanwhile only the right button is lit.</summary>
+public class C11_L25_V6 : TestYesNoPart
+{
+    public override Steps ClickedRight(Node? t)
+    {
+        Close();
+        LeadOn();
+        if (_isRightSound) Player.PlayRightClickClip();
+        Light(t);
+        yield return Narrate(problems[sectionNo]._wrongDescription ?? "", problems[sectionNo]._wrongAudio);
+        Run(NextStep(true, correctDelay));
+    }
+
+    public override void LoadQuestion(int index)
+    {
+        base.LoadQuestion(index);
+        Light(null);
+    }
+
+    void Light(Node? answer)
+    {
+        foreach (var button in new[] { Node["yes"], Node["no"] })
+        {
+            button["right"].Active = button == answer;
+            button.Opacity = answer is null || button == answer ? 1 : .3f;
+        }
+    }
+}
+
 /// <summary>Several things in their order. Each fills the next place, and the last one is followed by a line.</summary>
 public abstract class PlacesInOrder(int picks) : TestNamesPart(picks)
 {
@@ -168,6 +197,12 @@ public sealed class SaysItself : Component, IHover
     public void OnEnter(Pointer pointer) => Run(Say());
 
     public void OnExit(Pointer pointer) { }
+
+    // Whatever comes of the answer isn't written upon.
+    protected override void OnFrame()
+    {
+        if (!Part.IsOpen) written?.Hide();
+    }
 
     protected override void OnHidden() => written?.Hide();
 }

@@ -14,6 +14,14 @@ public sealed partial class C11_L25 : Lesson
     /// <summary>Green, and with a cork: one sees that it is of glass.</summary>
     static readonly string Glass = Dyed("vinegar", "#4DBB5F");
 
+    /// <summary>It is made of what was found: a tin with a heart, ears of spoons, and a bow.</summary>
+    static Node Robot(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
+        Friend("robot", x, pose, size, y, holds).Dressed(Tin, front: "❤️ on a tin").Behind(AsOne(SpoonEars(100, 150, 150), Pic("🎀", 0, -135, 115).Floating()).Sized(size), 0, 1);
+
+    static Node SpoonEars(float x, float y, float size) => AsOne(Pic("🥄", -x, y, size).Floating().Turned(30), Pic("🥄", x, y, size).Floating().Turned(-30).Mirrored());
+
+    static readonly Color Tin = "#E8475A";
+
     public Node V0() => Test(
             Tools,
             WhyBecause,
@@ -31,11 +39,11 @@ public sealed partial class C11_L25 : Lesson
                 // There is room for two on the first place.
                 Box(170, -320, 1240, 200, 30, "#FFFFFF", "#C9D2EA"), Text("1", 170, 170, -318, 200, color: "#F5A623", weight: 800),
                 Friend("pip", -110, Pose.Cheer, 1.25f, -222).Floating(),
-                Friend("robot", 430, Pose.Hold, 1.2f, -222, "🏆").Floating())),
+                Robot(430, Pose.Hold, 1.1f, -222, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
-                Friend("robot", 640, Pose.Shrug, 1.2f, -430))));
+                Robot(640, Pose.Shrug, 1.2f, -430))));
 
     /// <summary>Who can't read it hears it; what is written may show only meanwhile.</summary>
     static Node Speaking(Node choice, string words, string who, Node? written = null)
@@ -65,56 +73,52 @@ public sealed partial class C11_L25 : Lesson
         (string Line, string Answer, string Then, Node[] About, Node[] Tools, Node Seen)[] asked =
         [
             ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
-                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(260, -430, 720, 230), Robot(0).Sized(2).At(260, -200), Friend("pip", -500, Pose.Hold, 1.6f, -430, "🪶")],
+                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(260, -430, 720, 230), Begun(0).Sized(2).At(260, -200), Friend("pip", -500, Pose.Hold, 1.6f, -430, "🪶")],
                 [Tool("light bulb", 0), Tool("microscope", 1), Tool("stopwatch", 2)],
                 View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -750, Pose.Eyes, 1.15f, -430), Table(-430, -430, 340, 190), Pic("🔬", -420, -90, 330))),
             ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
                 [
                     Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100),
                     AsOne(new[] { -780f, -60, 190, 450 }.Select((x, i) => Pic("⭐", x, 360 - i % 2 * 130, 130).Floating())),
-                    Friend("pip", -430, Pose.PointUp, 1.5f, -430).FacingRight(), Robot(1).Sized(1.7f).At(210, -430),
+                    Friend("pip", -430, Pose.PointUp, 1.5f, -430).FacingRight(), Begun(1).Sized(1.7f).At(210, -430),
                 ],
                 [Tool("telescope", 0), Tool("pulley", 1), Tool("stopwatch", 2)],
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
-                [Landscape(new(Place.Street), 1.3f, 0, 60), Friend("owl", -420, Pose.PlayThePiano, 1.5f, -430), Robot(2).Sized(1.7f).At(300, -430)],
+                [Landscape(new(Place.Street), 1.3f, 0, 60), House(Friend("owl", 0, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)), Pic(Piano, -430, -300, 440), Begun(2).Sized(1.7f).At(300, -430)],
                 [Tool("microscope", 0), Tool("light bulb", 1), Tool("pulley", 2)],
-                View(Place.Street, 1, 0, 0,
-                    // Bear goes down, and the piano goes up.
-                    Plank(-840, -40, 40, 820), Plank(810, -40, 40, 820),
-                    AsOne(new[] { -345f, 265 }.Select(x => AsOne(Oval(x, 350, 130, 130, "#F2545B", "#B8323C"), Oval(x, 350, 40, 40, "#FFE2A0")))), Plank(-15, 350, 1720, 40),
-                    // One rope from his hands over the wheels to the platform.
-                    Cord("#E9C48A", 18, new(-410, 280), new(-410, 350), new(-391, 396), new(-345, 415), new(265, 415), new(311, 396), new(330, 350), new(330, 250)),
-                    Group("bear", -410, -300, 0, 0, Cord("#E9C48A", 18, new(-215, 466), new(0, 700), new(215, 466)), Plank(0, 466, 560, 34), Friend("bear", 0, Pose.WakeUp, .95f, 0).Feels(Feeling.Effort).Floating()).Moves(-410, -420, .1f, 1),
-                    Group("piano", 330, -360, 0, 0,
-                        Cord("#E9C48A", 14, new(-370, 0), new(-370, 520), new(370, 520), new(370, 0)), Plank(0, 520, 800, 36),
-                        Friend("owl", 0, Pose.PlayThePiano, .95f, 0).Floating(),
-                        Plank(0, -16, 800, 40)).Moves(330, -260, .1f, 1))),
+                View(Place.Street, 1.3f, 0, 60,
+                    House(Friend("owl", 0, Pose.Beg, 1.05f, -370).Does(Pose.PlayThePiano, 1.1f)),
+                    // Bear goes down, and the piano goes up to her window.
+                    Group("below the wheels", 0, -90, World.Width, 1000, new Mask(),
+                        Group("piano", -430, -270, 0, 0, Cord("#E9C48A", 14, new(-235, 0), new(-235, 345)), Cord("#E9C48A", 14, new(235, 0), new(235, 345)), Plank(0, 345, 520, 30), Cord("#E9C48A", 16, new(0, 360), new(0, 900)), Pic(Piano, 0, 50, 440).Floating().Leaves(1.1f), Plank(0, -20, 520, 34)).Moves(-430, -25, .1f, 1),
+                        Group("bear", 465, -210, 0, 0, Cord("#E9C48A", 18, new(-215, 466), new(0, 560), new(215, 466)), Cord("#E9C48A", 16, new(0, 560), new(0, 900)), Plank(0, 466, 560, 34), Friend("bear", 0, Pose.WakeUp, .95f, 0).Feels(Feeling.Effort).Floating()).Moves(465, -330, .1f, 1)),
+                    Plank(-20, 420, 1080, 44),
+                    AsOne(new[] { -430f, 465 }.Select(x => AsOne(Oval(x, 410, 130, 130, "#F2545B", "#B8323C"), Oval(x, 410, 40, 40, "#FFE2A0")))))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry().At(-400, 0), Robot(3).Sized(.9f).At(80, 225), Friend("snail", -480, Pose.Stand, 1.7f, -430).FacingRight().Feels(Feeling.Sad)],
+                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry().At(-400, 0), Begun(3).Sized(.72f).At(80, 225), Friend("snail", -480, Pose.Stand, 1.7f, -430).FacingRight().Feels(Feeling.Sad)],
                 [Tool("telescope", 0), Tool("ramp", 2), Tool("stopwatch", 1)],
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
                     Lorry(),
                     Pic(Ramp, -95, -215, 860).Floating(),
                     AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2))))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
-                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -670, Pose.Run, 1.3f, -430).FacingRight(), Friend("rabbit", -180, Pose.Run, 1.3f, -430).FacingRight(), Robot(4).Sized(1.5f).At(450, -430)],
+                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -670, Pose.Run, 1.3f, -430).FacingRight(), Friend("rabbit", -180, Pose.Run, 1.3f, -430).FacingRight(), Begun(4).Sized(1.5f).At(450, -430)],
                 [Tool("pulley", 2), Tool("stopwatch", 0), Tool("light bulb", 1)],
-                // Two photographs show who was where at that moment.
-                View(new(Place.Playground, Mood.Evening), 1.5f, 0, 100, Box(0, 50, 1860, 900, 40, "#FFFFFF", "#DCE6F2"),
-                    Lane(270, "#BFE6FA", Friend("fox", 20, Pose.Run, 1.05f, -468).FacingRight().Turned(-8).Feels(Feeling.Effort)),
-                    Lane(-170, "#CDEFB8", Friend("rabbit", -352, Pose.Run, 1.15f, -230).FacingRight().Turned(-58).Feels(Feeling.Happy)),
-                    Pic("🏁", 700, 50, 420).Floating())),
+                View(new(Place.Playground, Mood.Evening), 1.3f, 0, 260,
+                    Box(0, -250, 1960, 660, 0, "#E8805C", "#C9563C"), AsOne(new[] { 76f, -180 }.Select(y => Box(0, y, 1960, 12, 0, Color.White))),
+                    AsOne(Enumerable.Range(0, 28).Select(i => Box(250 + i % 2 * 46, 50 - i / 2 * 46, 46, 46, 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350"))),
+                    Box(273, 260, 22, 380, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 400, 340, 240).Floating(),
+                    Friend("fox", 30, Pose.Run, .85f, -60).FacingRight().Feels(Feeling.Effort),
+                    // Her ears are there first.
+                    Friend("rabbit", -130, Pose.Run, .95f, -420).FacingRight().Turned(-42).Feels(Feeling.Happy))),
         ];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
         var group = part.LooksOn([.. asked.Select(a => (a.Line, a.Answer, AsOne([.. a.About, .. a.Tools, Later("answer", a.Seen)])))]);
         part.tapDelay = part.correctDelay = .8f;
-
-        // The red line goes through both.
-        static Node Lane(float y, Color ground, Node runs) => Group("lane", 0, y, 1800, 410, new Mask { Radius = 24 }, Box(0, 0, 1800, 410, 0, ground, ground.Lighter(.5f)), Box(330, 0, 22, 410, 0, "#FF4B55"), runs);
 
         static Node Tool(string name, int at)
         {
@@ -122,14 +126,22 @@ public sealed partial class C11_L25 : Lesson
             return Speaking(AtTheEdge(name, picture, at), name, "owl");
         }
 
+        // She lives upstairs.
+        static Node House(params Node[] upstairs) => AsOne(
+            Box(-440, 30, 1060, 1300, 0, "#FFD9A0", "#EFB877"), Box(-440, -400, 1060, 60, 0, "#C98E5C"),
+            AsOne(new[] { -812f, -48 }.Select(x => AsOne(Box(x, 120, 130, 500, 14, "#4FA98A", "#35806A"), AsOne(Enumerable.Range(0, 7).Select(i => Box(x, 300 - i * 60, 94, 14, 7, "#2F725E")))))),
+            Box(-430, 120, 640, 520, 24, "#FFFFFF", "#E4E9F4"),
+            Group("room", -430, 120, 580, 460, [new Mask { Radius = 14 }, Box(0, 0, 580, 460, 0, "#7C6BB5", "#B79BE0"), .. upstairs]),
+            Box(-430, -145, 720, 44, 14, "#C98E5C", "#A56B3D"));
+
         // Its back is open.
         static Node Lorry() => AsOne(Pic("🚚", 640, 0, 860).Mirrored(), Cut("M 280 -180 L 352 -196 L 352 120 L 280 140 Z", 12, "#6B4526", "#3E2614"));
 
         // There is only a head at first, and each tool brings more.
-        static Node Robot(int has) => AsOne(
-            has > 1 ? AsOne(Pic("🥄", -78, 110, 120).Floating(), Pic("🥄", 78, 110, 120).Floating().Mirrored()) : null,
+        static Node Begun(int has) => AsOne(
             has > 0 ? Pic("🥫", 0, 80, 160) : null,
             has > 2 ? Pic("❤️", 0, 80, 70).Floating() : null,
+            has > 1 ? SpoonEars(52, 315, 82) : null,
             Pic("🤖", 0, has > 0 ? 215 : 80, 170).Floating(),
             has > 3 ? Pic("🎀", 0, 145, 90).Floating() : null);
 
@@ -142,7 +154,7 @@ public sealed partial class C11_L25 : Lesson
                 Friend("owl", -470, Pose.Hold, 1.5f, -450, "🔧"),
                 Pic("🥫", 60, 0, 360),
                 Pic("⚙️", 390, 0, 370),
-                Pic("flat-cardboard", 710, 0, 380))));
+                Pic(FlatBox, 710, -10, 380))));
     }
 
     // Under the microscope it is a forest, and somebody lives there.
@@ -173,26 +185,26 @@ public sealed partial class C11_L25 : Lesson
                 // It isn't so little.
                 Alive(new(Place.LivingRoom, Mood.Night),
                     Friend("grandma", -560, Pose.Wave, 1.2f, -430).Feels(Feeling.Surprised, 1),
-                    Friend("robot", -130, Pose.Ask, .9f),
+                    Robot(-130, Pose.Ask, .9f),
                     Pic("🐅", 1400, -20, 720).Moves(480, -20, .2f, .9f),
                     Pic("❤️", 180, 330, 190).Comes(1.3f))),
             ("The wolf finds a ball of spikes.", Page(Place.Forest,
                     Friend("🐺", -600, Pose.Nose, 1.36f, -430),
-                    Pic("hedgehog-ball", 20, -170, 600)),
+                    Pic("hedgehog-ball", -20, -170, 580)),
                 [("Why do bears sleep?", Doing("bear", Pose.SleepInBed)), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
                     // He takes some of the spikes with him.
                     AsOne([Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), .. new[] { 92, 44, -4 }.Select(y => Cord("#8A5A3C", 9, new(-18, 42), new(-84, y)))]).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
-                    Friend("robot", 360, Pose.Hold, 1.5f, -430, "hedgehog-ball")))),
+                    Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
             ("Fox has touched ten doors, and now he's hungry.", Page(Place.Kitchen,
-                    Pic("🚪", 110, -30, 840),
-                    Pic("🦠", 220, -30, 200).Floating(), Pic("🦠", -10, 180, 240).Floating(),
+                    Pic("🚪", 80, -30, 840),
+                    Pic("🦠", 190, -30, 200).Floating(), Pic("🦠", -40, 180, 240).Floating(),
                     Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕")),
                 [("Why do we open doors?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
                 // It sinks into the foam.
                 Alive(new(Place.Bathroom, Mood.Evening),
                     Friend("fox", -570, Pose.Wave, 1.25f, -430),
-                    Pic("🦠", 430, 420, 340).Floating().Moves(430, 120, .6f, 2.4f).Turns(-40, .6f, 2),
+                    Pic("🦠", 430, 420, 340).Floating().Moves(350, 100, .1f, 1.6f).Turns(-40, .1f, 1.5f),
                     Pic("washbasin", 200, -60, 820),
                     Pic("🫧", -180, 260, 230).Floating().Comes(.3f))),
             ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
@@ -208,21 +220,21 @@ public sealed partial class C11_L25 : Lesson
                 Alive(new(Place.Kitchen, Mood.Evening),
                     Friend("fox", -560, Pose.Hold, 1.2f, -380, Dyed("🍦", "#FF8FC0")).Feels(Feeling.Yummy, .8f),
                     Oval(290, -350, 1160, 200, "#FFC4DE", "#FF8FC0"),
-                    Friend("robot", 900, Pose.Skate, 1.25f, -360).Moves(260, -360, .1f, 1.1f),
+                    Robot(900, Pose.Skate, 1.25f, -360).Moves(260, -360, .1f, 1.1f),
                     Pic("❄️", -80, 250, 190).Floating().Comes(.3f), Pic("❄️", 640, 330, 150).Floating().Comes(.6f))),
             ("It's spring, and the meadow hums.", Page(Place.Meadow,
                     Pic("🌷", -690, -120, 660),
-                    Pic("🌷", 170, -190, 520),
+                    Pic("🌷", 130, -190, 520),
                     Pic("🐝", -210, 130, 600).Floating()),
                 [("Why do bears like honey?", Doing("bear", Pose.Eat, "🍯")), ("Why do bees fly to flowers?", "🐝")], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "Look, the robot wants to be a flower!",
                 Alive(new(Place.Meadow),
                     Pic("🌷", -640, -180, 500), Pic("🌷", 640, -180, 500),
                     // Its head looks out of the petals.
-                    AsOne(Enumerable.Range(0, 10).Select(i => Oval(0, 0, 190, 300, "#FFD9EA", "#FF9CC6").At(MathF.Cos(i * .628f) * 250, 60 + MathF.Sin(i * .628f) * 250).Turned(i * 36 - 90))),
-                    Friend("robot", 0, Pose.Cheer, 1.2f, -430).Feels(Feeling.Laughs),
+                    AsOne(Enumerable.Range(0, 10).Select(i => Oval(0, 0, 170, 260, "#FFB3D6", "#F2589C").At(MathF.Cos(i * .628f) * 235, 120 + MathF.Sin(i * .628f) * 235).Turned(i * 36 - 90))),
+                    Robot(0, Pose.Cheer, 1.2f, -430).Feels(Feeling.Laughs),
                     Pic("🐝", -1200, 300, 300).Floating().Moves(-430, 300, .1f, .8f), Pic("🐝", 1200, 330, 260).Floating().Mirrored().Moves(440, 260, .3f, .8f))),
         ];
-        const float width = 560, edge = 660;
+        const float width = 630, edge = 627;
         // Which of the two is right, question by question.
         int[] why = [0, 1, 1, 0, 1], because = [0, 1, 0, 1, 0];
         var part = new C11_L25_V10
@@ -242,14 +254,14 @@ public sealed partial class C11_L25 : Lesson
             .Opens(
                 ("pip happy", "It's ready! Say something, robot!", Page(Place.Laboratory,
                     Friend("pip", -430, Pose.Cheer, 1.4f, -430),
-                    Friend("robot", 330, Pose.Wave, 1.4f, -430))),
+                    Robot(330, Pose.Wave, 1.35f, -430))),
                 ("robot happy", "Why? Why? Why?", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
-                    Friend("robot", -400, Pose.Ask, 1.5f, -450),
+                    Robot(-400, Pose.Ask, 1.35f, -450),
                     Friend("pip", 620, Pose.Ears, 1.25f, -430),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", x + 130, 250 - i % 2 * 120, 240).Floating().Comes(.2f + i * .4f))))));
 
         static Node Choice((string Text, Sprite Picture)[] cards, string who, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
-            Speaking(Panel(card.Text, edge, 186 - i * 314, width, 300, colour, Pic(card.Picture, -140, 0, 256), Text(card.Text, 46, 126, 0, 266, 270, weight: 800), WrongSign(120)), card.Text, who)));
+            Speaking(Panel(card.Text, edge, 186 - i * 314, width, 300, colour, Pic(card.Picture, -158, 0, 284), Text(card.Text, 45, 146, 0, 280, 270, weight: 800), WrongSign(120)), card.Text, who)));
 
         static Node Waiting(float y, string text) => Group("place", edge, y, width, 130,
             // Nothing is there until it's found.
