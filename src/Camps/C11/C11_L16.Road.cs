@@ -33,12 +33,22 @@ public sealed partial class C11_L16
 
     static Node Barrier() => AsOne([.. SideBySide(9, 230).Select(x => Box(x, 0, 24, 90, 4, "#8CA0C4", "#66789C")), Box(0, 26, 1980, 44, 12, "#E6ECF6", "#9DADC8"), Box(0, 26, 1980, 8, 0, "#8496B6")]);
 
-    // Large ones before us, and others in the lane behind.
-    static Node Cars(float on) => AsOne(
+    // Two at a time are seen, each with its driver. When they drive on, the next one comes.
+    static Node Cars(bool drive, params string[] drivers) => AsOne(drivers.Select((who, i) => (Who: who, X: 440 - i * 880, Colour: Strong[i + 1])).Select(car =>
+    {
+        var there = AsOne(Car(car.Colour, 0, .75f, Passenger(car.Who, -20, Pose.Carry, holds: "scenery/steering wheel"))).Mirrored().At(car.X, 0);
+        return drive ? there.Moves(car.X + 880, 0, .1f, 1.2f) : there;
+    }));
+
+    /// <summary>Two pumps below a roof, so far apart that a car stands between them. It stands on its foot.</summary>
+    static Node Station(float x, float foot, float size, float apart = 320, params IEnumerable<IPiece?> there) => AsOne(
     [
-        .. new[] { "🚓", "🚗", "🚕" }.Select((car, i) => Pic(car, -430 + i * 620, -80, 380).Mirrored().Moves(-430 + i * 620 + on * .6f, -80, .1f, 1.2f)),
-        .. new[] { "🚙", "🚕", "🚗" }.Select((car, i) => Pic(car, -740 + i * 620, -205, 520).Mirrored().Moves(-740 + i * 620 + on, -205, .1f, 1.2f)),
-    ]);
+        Box(-apart, 330, 44, 660, 8, "#A9B8D4", "#66789C"), Box(apart, 330, 44, 660, 8, "#A9B8D4", "#66789C"),
+        Box(0, 700, apart * 2 + 340, 150, 40, "#F2504B", "#C92F33"), Box(0, 640, apart * 2 + 340, 34, 10, Color.White, "#D5DDEB"),
+        Box(0, 4, apart * 2 + 330, 40, 16, "#E4E8F0", "#AEB6C6"),
+        Pic("⛽", -apart, 205, 400).Floating(), Pic("⛽", apart, 205, 400).Floating(),
+        .. there,
+    ]).Sized(size).At(x, foot);
 
     /// <summary>Turns from one side to the other, again and again.</summary>
     static Node LooksBothWays(string who, float x, float size, float y, Pose pose = Pose.Stand) => AsOne(new TakesTurns(), Turned(who, x, size, y, pose, -8), Turned(who, x, size, y, pose, 8));
@@ -74,7 +84,7 @@ public sealed partial class C11_L16
 
     // It waits beside its red buckle.
     static Node HangingBelt(float x) => AsOne(
-        Box(x, 350, 100, 80, 16, "#E6ECF6", "#9DADC8"), Box(x, 110, 70, 440, 8, "#4A5788", "#333D66"), Box(x, 110, 12, 440, 2, "#8F9CCB"),
+        Box(x, 230, 100, 80, 16, "#E6ECF6", "#9DADC8"), Box(x, 50, 70, 320, 8, "#4A5788", "#333D66"), Box(x, 50, 12, 320, 2, "#8F9CCB"),
         Box(x, -130, 90, 90, 12, "#E6ECF6", "#9DADC8"), Box(x, -265, 150, 130, 30, "#F2504B", "#C92F33"), Box(x, -220, 90, 20, 6, "#8E1F26"));
 
     // On the back seat of the open car.
@@ -94,8 +104,6 @@ public sealed partial class C11_L16
 
     static Node Signpost(Sprite arrow, float x, float foot) => AsOne(Box(x, foot + 170, 26, 340, 10, "#8CA0C4"), Pic(arrow, x, foot + 430, 300).Floating());
 
-    static Node Pavement(float zoom, params IEnumerable<IPiece?> with) => Pavement(new(Place.Street, Mood.Evening), zoom, with);
-
     /// <summary>The pavement lies right before us, and the road behind it.</summary>
     static Node Pavement(Backdrop there, float zoom, params IEnumerable<IPiece?> with) => View(there, zoom, 0, 60 * zoom + 90,
     [
@@ -107,28 +115,47 @@ public sealed partial class C11_L16
     ]);
 
     public Node V4() => TalkInPictures(
-        ByThePark(1.2f, Friend("owl", -520, Pose.Hold, 1.4f, -410, "🍦").Feels(Feeling.Yummy), Friend("fox", 420, Pose.Hold, 1.5f, -410, "🍦").Feels(Feeling.Happy)),
+        ByTheStation(1.2f, Station(-30, -150, .8f, 125), Friend("owl", -560, Pose.Hold, 1.4f, -410, "🍦").Feels(Feeling.Yummy), Friend("fox", 480, Pose.Hold, 1.5f, -410, "🍦").Feels(Feeling.Happy)),
         ("fox hungry", "The ice-cream man! He's at the petrol station!",
-            Pavement(1.3f, Pic("⛽", 620, 180, 400), Friend("👨🏽‍🍳", 280, Pose.Hold, .62f, 10, "🍦"), Friend("fox", -380, Pose.Run, 1.45f, -410).FacingRight())),
+            AcrossTheRoad(FillsUp(), Friend("fox", -480, Pose.Run, 1.4f, -410).FacingRight())),
         ("owl shouts", "Stop! Look both ways before you cross.",
-            Pavement(1.6f, Pic("🚕", 1300, -10, 460).Floating().Moves(690, -10, .2f, 1.4f), Friend("owl", -600, Pose.Shout, 1.35f, -410).FacingRight(), Friend("fox", 0, Pose.Mouth, 1.45f, -410).Feels(Feeling.Surprised))),
+            AcrossTheRoad(Pic("🚕", 1300, -30, 460).Floating().Moves(590, -30, .2f, 1.4f), Friend("owl", -710, Pose.Shout, 1.2f, -410).FacingRight(), Friend("fox", -200, Pose.Mouth, 1.4f, -410).Feels(Feeling.Surprised))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
-            Pavement(1.9f, Turned("fox", -370, 1.45f, -420, Pose.Ask, -8), Signpost("⬅️", -790, -270),
-                AsOne(Box(0, 0, 26, 1120, 0, Color.White), Turned("fox", 370, 1.45f, -420, Pose.Ask, 8), Signpost("➡️", 790, -270)).Appears(1.2f))),
+            Page(new Backdrop(Place.Park, Mood.Evening), new[] { -8f, 8, -8 }.Select((to, i) => Looks(to).At((i - 1) * 640, 0).Appears(i * .7f)))),
         ("owl happy", "Good. Now you may walk.",
-            Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180),
-                Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(0, -230, .2f, 1.6f), MayWalk(330, -60),
-                Car(700, .52f, Passenger("mum", -60, Pose.Hold, holds: "scenery/steering wheel")).At(640, -230))),
+            AcrossTheRoad(FillsUp(), Stretched("crossing", -130, -90, 620, 210), AsOne(MayWalk(0, 0)).Sized(.75f).At(-410, 150),
+                Friend("fox", -130, Pose.Walk, 1, -220).FacingRight().Moves(-60, -60, .2f, 1.8f).Grows(.85f, .2f, 1.8f), Friend("owl", -720, Pose.Wave, 1.2f, -410).FacingRight())),
         ("fox worried", "I'd like … Oh! Where's my purse?",
-            ByThePark(1.5f, Pic("⛽", 740, -110, 560), Friend("👨🏽‍🍳", 350, Pose.Hold, .98f, -400, "🍦"), Friend("fox", -320, Pose.Shoulders, 1.5f, -410), OnHisTail(-320))),
+            ByTheStation(1.5f, Station(640, -130, .78f, 230), Friend("👨🏽‍🍳", 290, Pose.Hold, 1.05f, -400, "🍦"), PurseOnHisTail(-260, Pose.Shoulders))),
         ("owl laughs", "Look both ways, Fox, and behind you!",
-            ByThePark(1.8f, Friend("owl", 460, Pose.Point, 1.35f, -410), Friend("fox", -260, Pose.Head, 1.5f, -410).Feels(Feeling.Shy), OnHisTail(-260).Wobbles(5, .3f).Wobbles(5, 1))));
+            ByTheStation(1.8f, Station(640, -130, .78f, 230), Friend("owl", 330, Pose.Point, 1.35f, -410), PurseOnHisTail(-260, Pose.Head))));
 
     // On the other side of the road.
-    static Node ByThePark(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, 0, 60 * zoom, with);
+    static Node ByTheStation(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, 0, 60 * zoom, with);
+
+    // The ice-cream man stands beside the pumps.
+    static Node AcrossTheRoad(params IEnumerable<IPiece?> with) => Pavement(new(Place.Park, Mood.Evening), 1.3f,
+    [
+        Station(620, 10, .62f, 330),
+        Friend("👨🏽‍🍳", 190, Pose.Hold, .58f, 10, "🍦"),
+        .. with,
+    ]);
+
+    static Node FillsUp() => AsOne(Car(Color.Blue, 590, .36f, Passenger("panda", -60)).At(590, 150), Stroke("M 795 -195 C 730 -260 735 -150 768 -125", 18, "#2B2F42"));
+
+    // Each look is a picture of its own. The arrow turns with him.
+    static Node Looks(float to)
+    {
+        var fox = Turned("fox", to < 0 ? 30 : -30, 1.6f, -480, Pose.Hold, to);
+        fox.Get<Actor>()!.Holds = "⬅️";
+        return Photo(Pavement(new(Place.Park, Mood.Evening), 1.6f, fox), 0, 0, 628, World.Height);
+    }
 
     // Everybody sees the purse but Fox.
-    static Node OnHisTail(float x) => Pic("👛", x - 300, -130, 230).Floating();
+    static Node PurseOnHisTail(float x, Pose pose) => AsOne(
+        Stroke("M -70 60 C -110 -160 90 -160 70 60", 20, "#B92A6B").At(x - 310, -130),
+        Friend("fox", x, pose, 1.5f, -410).Feels(Feeling.Worried),
+        Stroke("M -70 60 C -90 0 -60 -60 -40 -90", 20, "#E0468E").At(x - 310, -130), Pic("👛", x - 310, -240, 240).Floating());
 
     // Whoever is in trouble on the road gets help.
     public Node V6()
@@ -137,14 +164,14 @@ public sealed partial class C11_L16
         return AskOnPages(Place.Mountains, "dad",
         new("Fast cars, and no bicycles. What road is it?", "motorway",
             Motorway(new(Place.Mountains),
-                Spot("path", -330, 240, 560, 400, Friend("fox", -330, Pose.RideABike, .67f, 50)),
-                Barrier(), Spot("motorway", 0, -220, 1800, 380, Cars(0), Cars(330))), "Brrrm! You stay on the path, Fox."),
+                Spot("path", -10, 240, 460, 400, Friend("fox", -10, Pose.RideABike, .63f, 50)),
+                Barrier(), Spot("motorway", 0, -220, 1800, 380, Cars(false, "panda", "rabbit"), Cars(true, "panda", "rabbit", "bear"))), "Brrrm! You stay on the path, Fox."),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -730, Pose.Stand, 1, -150)),
                 thirsty,
-                Spot("petrol station", 700, 60, 460, 760, Pic("⛽", 710, 60, 700),
-                    Pic("⛽", 710, 60, 700).Wobbles(4, .1f).Wobbles(4, .7f), Hose("M 560 -140 C 500 -380 200 -300 205 120"), new Instead { of = thirsty },
+                Spot("petrol station", 640, 60, 560, 700, Station(640, -160, .85f, 150),
+                    Station(640, -160, .85f, 150), Hose("M 430 -60 C 380 -300 200 -300 205 120"), new Instead { of = thirsty },
                     Car(-200, .8f, Passenger("dad", -60, Pose.Cheer)).At(-200, -100).Grows(1.1f, .2f, .5f).Wobbles(3, .8f).Wobbles(3, 1.3f))), "The petrol station gives it a big drink."),
         new("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
@@ -183,7 +210,8 @@ public sealed partial class C11_L16
                     Sign("up", "⬆️", 80), Sign("both ways", "↔️", 410, Friend(Duckling, -560, Pose.Walk, .9f, -400).Moves(60, -400, .2f, 1.6f)), Sign("down", "⬇️", 740))),
             new("If it's red, you must wait. If it's green, you may go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
-                    Spot("traffic light", -60, 60, 330, 700, TrafficLight("red", -60, -160, 700), TrafficLight("green", -60, -160, 700), Friend(Mother, 180, Pose.Walk, 1.1f, -400).Moves(400, -400, .1f, 1.5f)),
+                    Spot("traffic light", -60, 60, 330, 700, TrafficLight("red", -60, -160, 700), TrafficLight("green", -60, -160, 700),
+                        Friend(Mother, 320, Pose.Walk, 1.4f, -400).FacingRight().Moves(370, -400, .1f, 1.5f), AsOne(SideBySide(2, 330).Select(x => Friend(Duckling, x - 250, Pose.Walk, .85f, -400).FacingRight().Moves(x - 170, -400, .1f, 1.5f)))),
                     Spot("bus stop", BusStop, 740, 90, 500, it => it))),
             new("There's a hole in the street, and orange hats round it.", "roadworks",
                 Road(Place.Street, 1.5f, Mood.Day,
@@ -192,9 +220,9 @@ public sealed partial class C11_L16
                     Spot("bus stop", BusStop, 740, 90, 500, it => it))),
             new("The car's bottle is empty. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
-                    Car(-120, .7f, Passenger("dad", -60, Pose.Shoulders)).At(-120, -130),
-                    Spot("petrol station", 420, 100, 360, 560, Pic("⛽", 420, 110, 500), Pic("⛽", 420, 110, 500).Wobbles(4, .1f), Hose("M 300 -130 C 250 -300 130 -160 165 130")),
-                    Spot("school", "🏫", 790, 80, 380, it => it))),
+                    Spot("school", "🏫", -640, 100, 440, it => it),
+                    Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), Hose("M 365 -50 C 320 -300 180 -200 215 130")),
+                    Car(-130, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-130, -110))),
             new("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
                     Spot("ball", "⚽", -260, -240, 300, it => it),
@@ -208,8 +236,8 @@ public sealed partial class C11_L16
                     Bubble("good night", "Good night!", -230))),
             new("It's wide and fast, and you mustn't walk on it.", "motorway",
                 Motorway(new(Place.Hills),
-                    Spot("path", -260, 200, 760, 340, AsOne(Friend("snail", -460, Pose.Stand, .95f, 50), Friend("🐑", -80, Pose.Stand, .9f, 50))),
-                    Barrier(), Spot("motorway", 130, -220, 1500, 380, Cars(0), Cars(330)))),
+                    Spot("path", -30, 200, 500, 340, AsOne(Friend("snail", -190, Pose.Stand, .7f, 50), Friend("🐑", 80, Pose.Stand, .8f, 50))),
+                    Barrier(), Spot("motorway", 130, -220, 1500, 380, Cars(false, "jun", "owl"), Cars(true, "jun", "owl", "mei")))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
                 Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -560f, -120, 320, 760 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 600, 1250))),
                     Friend("pip", -560, Pose.Sit, 1.3f, -400), Pic("🧸", -120, -110, 430).Floating(), Pic("🥪", 320, -120, 360).Floating(),

@@ -114,9 +114,11 @@ public class C11_L16_V3 : IntroDragPart
     }
 }
 
-/// <summary>Told sections, and then one thing after the other is asked for.</summary>
+/// <summary>Told sections, and then one thing after the other is asked for. What has been packed is used at once, on the whole stage.</summary>
 public class C11_L16_V5 : IntroDragPart
 {
+    bool isUsed;
+
     protected override void OnStart()
     {
         Section?.Show();
@@ -128,6 +130,28 @@ public class C11_L16_V5 : IntroDragPart
     {
         if (order < contentList.Length) Narrate(contentList[order], clipList.ElementAtOrDefault(order), cut: false);
         else if (problems.ElementAtOrDefault(order)?._questionAudio is not null) base.PlayContent(order);
+    }
+
+    public override bool isCorrectItem(Item.ItemType t) => !isUsed && base.isCorrectItem(t);
+
+    public override void CorrectAnswer()
+    {
+        (isUsed, isCanClick) = (true, false);
+        Player.PlayRightClickClip();
+        Player.Asking.GoOn();
+        Run(Uses(Node["on the way"][answerNum++]));
+    }
+
+    Steps Uses(Node page)
+    {
+        yield return .8f;
+        page.Show();
+        yield return Narrate(problems[sectionNo]._extraQuestion, problems[sectionNo]._extraAudio);
+        yield return 1;
+        isUsed = false;
+        // After the last one nobody packs.
+        if (answerNum < answerTypeList.Length) page.Hide();
+        NextQuestion();
     }
 }
 

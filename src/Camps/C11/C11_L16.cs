@@ -82,16 +82,15 @@ public sealed partial class C11_L16 : Lesson
             Oval(0, -10, 560, 560, "#5B6078", "#23263A"), Box(0, -225, 656, 150, 74, "#4A4F66", "#23263A"),
             Oval(0, -50, 420, 420, "#2B2E42", "#41465E"), Oval(0, -70, 310, 310, Color.White, "#B9C3D6"), Oval(-40, -20, 120, 90, "#FFFFFFCC"),
         ]);
+        // High sides hold a sleepy head.
         Sprite.Paint(ChildSeat, () =>
         [
-            // With a bear's ears.
-            Oval(-150, 235, 170, 170, "#FFB25E", "#E87F22"), Oval(150, 235, 170, 170, "#FFB25E", "#E87F22"),
-            Stretched(Dyed("scenery/bus seat", "#FF9A3D"), 0, -30, 450, 600),
-            Box(-60, -10, 34, 210, 14, "#4A5570"), Box(60, -10, 34, 210, 14, "#4A5570"), Box(0, -110, 120, 80, 24, "#F2504B", "#C92F33"),
+            Cushions("#FF9A3D"),
+            Box(-190, 150, 86, 260, 40, "#FFB25E", "#E87F22"), Box(190, 150, 86, 260, 40, "#FFB25E", "#E87F22"),
         ]);
         Sprite.Paint(BeltedSeat, () =>
         [
-            Pic("scenery/bus seat", 0, 0, 660).Floating(),
+            Cushions("#5B9BEF"),
             Belt(0, -20, 330, 330, 54),
         ]);
         // White feathers take any colour.
@@ -116,13 +115,19 @@ public sealed partial class C11_L16 : Lesson
         ]);
     }
 
+    static Node Cushions(Color colour) => AsOne(
+        Box(0, 40, 350, 500, 100, colour.Lighter(.12f), colour.Darker(.12f)), Box(0, 210, 240, 110, 46, "#FFFDF5", "#E3DCEB"), Box(0, -215, 420, 150, 66, colour.Lighter(.18f), colour.Darker(.18f)));
+
     /// <summary>An open car. Its passengers are seen down to their chests.</summary>
-    static Node Car(float x, float size, params IReadOnlyList<Node> passengers)
+    static Node Car(float x, float size, params IReadOnlyList<Node> passengers) => Car(null, x, size, passengers);
+
+    static Node Car(Color? colour, float x, float size, params IReadOnlyList<Node> passengers)
     {
         const float low = -170, wide = 1060, seats = 95;
+        Node Painted(string part) => (colour is { } paint ? Stretched(Dyed(part, paint), 0, low, wide, wide * .48f) : Pic(part, 0, low, wide)).Floating();
         // They sit close together.
         foreach (var who in passengers) who.Position = new(seats + (who.Position.X - seats) * .72f, who.Position.Y + 30);
-        return Group("car", x, 395 * (size - 1), 0, 0, [Pic("scenery/car", 0, low, wide).Floating(), .. passengers, Pic("scenery/car front", 0, low, wide).Floating()]).Sized(size);
+        return Group("car", x, 395 * (size - 1), 0, 0, [Painted("scenery/car"), .. passengers, Painted("scenery/car front")]).Sized(size);
     }
 
     static Node WithAFlatTyre(Node car)
@@ -181,16 +186,16 @@ public sealed partial class C11_L16 : Lesson
         ([("pip shouts", "Look out, Dad! Ducks!")],
             OnTheRoad(new(Place.River),
             [
-                WideCrossing(-500, 900),
-                Car(500, .85f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
-                .. InALine(-760, -230, .85f),
+                WideCrossing(-480, 960),
+                Car(520, .85f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
+                .. InALine(-730, -250, 1),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
             Pavement(new(Place.River), 1.4f,
             [
-                Stretched("crossing", 560, -90, 700, 210),
-                LooksBothWays(Mother, -520, 1.6f, -400),
-                Turned(Duckling, 20, 1, -400, Pose.Stand, -8), Turned(Duckling, 440, 1, -400, Pose.Stand, 8), Turned(Duckling, 780, 1, -400, Pose.Stand, 8),
+                Stretched("crossing", 130, -90, 900, 210),
+                LooksBothWays(Mother, -590, 1.6f, -400),
+                .. SideBySide(3, 350).Select((x, i) => Turned(Duckling, 300 + x, .92f, -400, Pose.Stand, i == 0 ? -8 : 8)),
             ])),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
@@ -198,31 +203,31 @@ public sealed partial class C11_L16 : Lesson
                 Pic("🚧", -160, -270, 320),
                 Friend("👷🏻", -520, Pose.Dig, 1.08f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
-            Page(Place.Farm, Friend("👷🏻", -380, Pose.Drink, 1.08f, -400, "lemonade"), Friend("pip", 330, Pose.Hold, 1.7f, -560, "lemonade"))),
+            View(Place.Farm, 1.3f, Mood.Day, Friend("👷🏻", -640, Pose.Drink, 1.02f, -400, "lemonade"), Friend("dad", 250, Pose.Drink, 1, -390, "lemonade"), Friend("bear", 690, Pose.Drink, 1.15f, -400, "lemonade"), Friend("pip", -190, Pose.Hold, 1.35f, -400, "lemonade").Feels(Feeling.Happy))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 250, 430).Floating(), Passenger("bear", 130))).Turned(-6).At(330, 80),
                 Friend("dad", -560, Pose.Shoulders, 1.3f, -420))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
-                Friend("dad", -640, Pose.Clap, 1, -300).Feels(Feeling.Surprised),
-                WithAFlatTyre(Car(100, .55f, Passenger("pip", -60, Pose.Cheer), Pic(Fridge, 400, 180, 400).Floating())).At(100, 260).Wobbles(4, .3f).Wobbles(4, 1),
-                Friend("bear", 100, Pose.WakeUp, .84f, -420).Feels(Feeling.Happy))),
+                Friend("dad", -690, Pose.Clap, .9f, -330).Feels(Feeling.Surprised),
+                WithAFlatTyre(Car(60, .72f, Passenger("pip", -60, Pose.Cheer), Pic(Fridge, 330, 90, 330).Floating())).At(60, 270).Wobbles(4, .3f).Wobbles(4, 1),
+                Friend("bear", 60, Pose.WakeUp, .78f, -400).Feels(Feeling.Effort))),
         ([("dad laughs", "Look, it's round again! It was your fridge, Bear!")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 Car(-400, 1, Passenger("pip", -60, Pose.Cheer)),
                 Pic(Tyre, -105, -225, 400).Bobs(0, 40, .2f).Bobs(0, 25, .9f), Pic("✨", 60, 10, 170).Floating().Comes(.4f),
                 Friend("dad", 330, Pose.Laugh, .95f, -330), Friend("bear", 740, Pose.Carry, 1.2f, -420, Fridge).Feels(Feeling.Shy))),
         ([("pip surprised", "I can see the sea! … But why is it dark?")],
-            Page(new Backdrop(Place.Beach, Mood.Night), Pic("🌕", 480, 210, 430), Friend("pip", -330, Pose.PointUp, 1.7f, -540))),
+            View(new(Place.Beach, Mood.Night), 1.2f, 0, 60, Glowing("🌕", -560, 130, 430), Car(300, .98f, Driver(-170).Feels(Feeling.Tired), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f).Feels(Feeling.Tired)))),
         ([("dad tired", "Because we were very careful.")],
             Page(new Backdrop(Place.Beach, Mood.Night),
             [
-                .. SideBySide(3, 125).Select((x, i) => Pic(Duckling, 465 + x, -250, 150).Bobs(0, 40, .2f + i * .2f)),
-                Pic(Mother, 790, -190, 300),
-                Box(-290, -330, 1180, 110, 50, "#FF9F8F", "#E8605B"), Box(-290, -318, 1180, 22, 0, "#FFF3D6"),
-                Friend("dad", -280, Pose.Sleep, 1.3f, -330),
-                Pic("💤", 200, 60, 200).Comes(.8f),
+                Friend(Mother, 800, Pose.Sleep, .75f, -330),
+                Cut("M -560 -110 L 560 -110 L 660 90 L -660 90 Z", 40, "#FF9F8F", "#E8605B").At(-270, -290), Cut("M -590 -40 L 590 -40 L 612 10 L -612 10 Z", 6, "#FFF3D6").At(-270, -290),
+                Friend("dad", -260, Pose.Sleep, 1.3f, -350),
+                .. SideBySide(3, 110).Select((x, i) => Friend(Duckling, 540 + x, Pose.Stand, .36f, -370 + i * 14).Bobs(0, 40, .2f + i * .2f)),
+                Pic("💤", 230, 60, 200).Comes(.8f),
             ]))).Speaks("🐤", with: "mouse");
 
     public Node V2()
@@ -234,7 +239,7 @@ public sealed partial class C11_L16 : Lesson
             ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
                 View(Place.Street, 1.4f, Mood.Day, Friend("🐈", 180, Pose.Wave, 1.9f, -300), Bonnet(), Pic("scenery/steering wheel", -480, -260, 620).Floating())),
             ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!",
-                Road(Place.River, 1.4f, Mood.Day, WideCrossing(0, 1900), AsOne(SideBySide(6, 268).Select((x, i) => Friend(Duckling, x + 150, Pose.Walk, .85f, -370 + i % 2 * 60).Moves(x + 70, -370 + i % 2 * 60, .1f, 2))))),
+                Road(Place.River, 1.4f, Mood.Day, WideCrossing(0, 1900), AsOne(SideBySide(6, 262).Select((x, i) => Friend(Duckling, x + 80, Pose.Walk, .8f, -370 + i % 2 * 60).Moves(x, -370 + i % 2 * 60, .1f, 2))))),
             ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, 1.7f, Mood.Day, Friend("jun", -60, Pose.Hold, 1.75f, -640, "⚽").Feels(Feeling.Laughs))),
             ("branch", "branch", "Look out! The wind broke it off a tree.",
                 View(Place.Forest, 1.3f, Mood.Day, Friend("dad", -600, Pose.Clap, 1.02f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
@@ -274,8 +279,8 @@ public sealed partial class C11_L16 : Lesson
 
         static IEnumerable<Node> Welcome(float x) =>
         [
-            Friend("👷🏻", x + 215, Pose.Hold, .33f, -75, Cone), Friend("jun", x + 315, Pose.Hold, .33f, -75, "⚽"), Friend("🐕", x + 408, Pose.Cheer, .38f, -80), Friend("🐌", x + 490, Pose.Cheer, .34f, -85),
-            Friend("🐈", x + 200, Pose.Cheer, .3f, -145), .. SideBySide(6, 48).Select(at => Friend(Duckling, x + 385 + at, Pose.Stand, .19f, -150)),
+            Friend("👷🏻", x + 225, Pose.Hold, .33f, -75, Cone), Friend("jun", x + 320, Pose.Hold, .33f, -75, "⚽"), Friend("🐕", x + 405, Pose.Cheer, .34f, -80), Friend("🐌", x + 500, Pose.Cheer, .29f, -85),
+            .. SideBySide(6, 60).Select(at => Friend(Duckling, x + 5 + at, Pose.Stand, .21f, -152)), Friend("🐈", x + 270, Pose.Cheer, .28f, -152),
         ];
     }
 
@@ -291,8 +296,8 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture, float X, float Y, float Size)[] car =
         [
             ("steering wheel", "scenery/steering wheel", 90, 283, 240),
-            ("child seat", ChildSeat, 572, 266, 340),
-            ("seat belt", BeltedSeat, 312, 289, 420),
+            ("child seat", ChildSeat, 600, 285, 420),
+            ("seat belt", BeltedSeat, 312, 285, 420),
             ("wheel", Tyre, -132, -96, 328),
         ];
         Node[] inCar = [.. Lay(car, 4)];
@@ -311,7 +316,7 @@ public sealed partial class C11_L16 : Lesson
                 Road(Place.Hills, 1.2f, Mood.Day).At(0, 105),
                 Friend("owl", -760, Pose.Think, 1.1f, -130),
                 .. Lay(street, 0),
-                Waits(3, Friend(Mother, -130, Pose.Walk, .5f, -170), Friend(Duckling, 20, Pose.Walk, .34f, -180), Friend(Duckling, 110, Pose.Walk, .34f, -180)),
+                Waits(3, Friend(Mother, -170, Pose.Walk, .7f, -180), Friend(Duckling, 40, Pose.Walk, .45f, -190), Friend(Duckling, 190, Pose.Walk, .45f, -190)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
@@ -319,7 +324,7 @@ public sealed partial class C11_L16 : Lesson
                 Friend("dad", -740, Pose.Think, 1.1f, -290),
                 // Three of them are in it, and the wheel on it.
                 Pic("scenery/car", 210, 40, 1300).Floating(),
-                .. inCar[..3], Waits(7, Friend("pip", 572, Pose.Cheer, 1.1f, -70)), Pic("scenery/car front", 210, 40, 1300).Floating(), .. inCar[3..],
+                .. inCar[..3], Waits(7, Friend("pip", 600, Pose.Cheer, 1.1f, -90)), Pic("scenery/car front", 210, 40, 1300).Floating(), .. inCar[3..],
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
@@ -330,36 +335,58 @@ public sealed partial class C11_L16 : Lesson
         static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size)[] things, int first) =>
         [
             .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, first + i, t.X, t.Y, t.Size)),
-            .. things.Select((t, i) => PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 290, -420, 215)),
+            .. things.Select((t, i) => LeavesNothing(PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 300, -408, 240))),
         ];
+    }
+
+    // No frame stays where it lay.
+    static Node LeavesNothing(Node home)
+    {
+        home.Get<Shape>()!.Color = Color.Clear;
+        return home;
     }
 
     public Node V5()
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("spare wheel", Tyre),
             ("map", "🗺️"),
-            ("torch", "🔦"),
-            ("water", "bottle"),
-            ("warning triangle", Triangle),
-            ("first-aid box", "first-aid-box"),
-            // Nobody needs these on the way.
             ("guitar", "🎸"),
+            ("spare wheel", Tyre),
+            ("warning triangle", Triangle),
+            ("torch", "🔦"),
+            ("first-aid box", "first-aid-box"),
             ("plant", "🪴"),
+            ("water", "bottle"),
         ];
-        (string Line, string Answer)[] asked =
+        // Who needs it at home, and what it is good for on the way.
+        (string Line, string Answer, string Reply, Node Needs, Node Used)[] asked =
         [
-            ("If we get a flat tyre, we'll need a round friend.", "spare wheel"),
-            ("If we don't know the way, we'll open this.", "map"),
-            ("If the car stops on the road, this says \"look out!\".", "warning triangle"),
-            ("If somebody cuts a finger, we'll need the red cross.", "first-aid box"),
-            ("If it's dark, this little sun will help.", "torch"),
-            ("If the motorway is full, we'll get thirsty.", "water"),
+            ("If we get a flat tyre, we'll need a round friend.", "spare wheel", "Here comes the spare wheel!",
+                Packs("dad", Pose.Shoulders, Feeling.Sad),
+                Road(Place.Forest, 1.3f, Mood.Day, WithAFlatTyre(Car(440, .85f, Passenger("dad", -60, Pose.Cheer))).Turned(-6).At(440, -10),
+                    AsOne(Pic(Tyre, 0, 0, 460).Floating().Turns(-300, .1f, 1.6f), Friend("mouse", 0, Pose.Run, .95f, 180).Meant()).At(-700, -190).Moves(-400, -190, .1f, 1.6f))),
+            ("If we don't know the way, we'll open this.", "map", "The map says: turn round, Fox!",
+                Packs("fox", Pose.Shrug, Feeling.Worried),
+                View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
+            ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Everybody can see it, and waits.",
+                Packs("dad", Pose.Head, Feeling.Worried),
+                Road(Place.Mountains, 1.2f, Mood.Evening, Car(-560, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-560, -90), Pic(Triangle, 80, -200, 420), Says("Look out!", 230, 180, 520),
+                    Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(660, -90, .1f, 1))),
+            ("If somebody cuts a finger, we'll need the red cross.", "first-aid box", "One finger, and six plasters!",
+                Packs("mouse", Pose.PointUp, Feeling.Sad),
+                View(Place.Park, 1.6f, Mood.Day, Friend("bear", 480, Pose.Hold, 1.35f, -410, "first-aid-box").Feels(Feeling.Proud), Friend("mouse", -320, Pose.Beg, 1.9f, -410),
+                    AsOne(new[] { (-495f, 245f, 20f), (-185, 255, -30), (-325, 300, 80), (-320, -170, 10), (-230, -345, 20), (-410, -345, 60) }.Select((p, i) => Pic("🩹", p.Item1, p.Item2, 150).Floating().Turned(p.Item3).Comes(.1f + i * .15f))))),
+            ("If it's dark, this little sun will help.", "torch", "The torch has found Bear. And his dinner!",
+                Packs("pip", Pose.Mouth, Feeling.Scared),
+                View(Place.Forest, 1.3f, Mood.Night, Torchlight(-380, -40, 1100), Pic(Fridge, 720, -110, 560).Shining(), Friend("bear", 330, Pose.Eat, 1.3f, -410, "🍗").Feels(Feeling.Surprised).Shining(), Friend("pip", -620, Pose.Hold, 1.4f, -410, "🔦").FacingRight())),
+            ("If the motorway is full, we'll get thirsty.", "water", "Water for everybody. Cheers!",
+                Packs("bear", Pose.Mouth, Feeling.Tired),
+                Motorway(new(Place.Desert), Barrier(), Car(Color.Blue, 690, .55f, Passenger("panda", -60)).At(690, -20), Car(-280, 1, Passenger("dad", -170, Pose.Drink, holds: "bottle"), Passenger("pip", 110, Pose.Drink, holds: "bottle"), Passenger("bear", 360, Pose.Drink, .85f, "bottle")))),
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(280), Pic("🧸", 280, 250, 240).Floating(), Friend("dad", -560, Pose.Think, 1.3f, -400))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(330, -390, 1), Pic("🧸", 330, 40, 300).Floating(), Friend("dad", -560, Pose.Think, 1.3f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
                 Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.3f, -440), Car(330, 1.1f, SeatBack(-150, 90), SeatBack(330, 60), Pic("🧳", -150, 150, 470).Floating(), Pic("🎒", 330, 100, 400).Floating(), AsOne(Belt(0, 0, 250, 190, 36)).At(-150, 90), AsOne(Belt(0, 0, 250, 190, 36)).At(330, 60)))),
@@ -372,37 +399,39 @@ public sealed partial class C11_L16 : Lesson
         var part = new C11_L16_V5 { introSectionCount = 2, answerTypeList = [.. asked.Select(a => (Item.ItemType)(Number(a.Answer) + 1))] };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.problems = [.. told.Select(_ => new Question()), .. asked.Select(a => Ask(a.Line, a.Answer))];
-        var boot = Boot(230).Sized(.84f);
-        boot.Position = new(230, 165);
-        boot.Add(new SlotPanel { acceptTypeList = [.. asked.Select((_, i) => (Item.ItemType)(i + 1))] });
+        foreach (var (question, a) in part.problems.Skip(told.Length).Zip(asked)) question.Reply(a.Reply, "dad");
+        var boot = Boot(500, -390, .82f);
+        boot.Add(new SlotPanel { acceptTypeList = [.. part.answerTypeList] });
         boot.Add(Group("packed", 0, 0, 0, 0, InRows(6, 3, 230, 165, 0, 35).Zip(asked).Select((a, i) =>
             Pic(things[Number(a.Second.Answer)].Picture, a.First.X, a.First.Y, 185).Floating().With(new Answered { answer = i }))));
-        float[] at = [.. SideBySide(things.Length, 205)];
-        // What each of them is for.
-        Node[] needs =
-        [
-            Need(Landscape(new(Place.Garden)), Friend("dad", -650, Pose.Shoulders, 1.05f, -170).Feels(Feeling.Sad), Pic("nail", -400, -90, 170).Floating()),
-            Need(Landscape(new(Place.Forest)), Friend("fox", -630, Pose.Shrug, 1.05f, -170), Pic("❓", -400, 330, 180).Floating()),
-            Need(Road(Place.Mountains, 1.2f, Mood.Day), Friend("dad", -650, Pose.Head, 1.05f, -170).Feels(Feeling.Worried)),
-            Need(Landscape(new(Place.Park)), Friend("mouse", -630, Pose.PointUp, 1.15f, -170).Feels(Feeling.Sad)),
-            Need(Landscape(new(Place.Garden, Mood.Night)), Friend("pip", -630, Pose.Mouth, 1.15f, -170).Feels(Feeling.Scared)),
-            Need(Motorway(new(Place.Desert), Barrier(), Pic("🚙", -380, -75, 400), Pic("🚕", 850, -75, 400)), Friend("bear", -650, Pose.Mouth, 1.05f, -170).Feels(Feeling.Tired)),
-        ];
         return On(Place.Garden, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                AsOne([new TurnsWithQuestions { First = told.Length }, .. needs]),
+                Landscape(new(Place.Garden)),
+                AsOne([new TurnsWithQuestions { First = told.Length }, .. asked.Select(a => Later(a.Needs))]),
                 boot,
-                .. things.Select((t, i) => PlacedItems.Card<C11_L16_V5_Item>(t.Name, t.Picture, i, at[i], -276, 184)),
+                // Four at a time lie on the shelf.
+                AsOne(new[] { -830f, -260 }.Select(x => Plank(x, -50, 30, 700)).Concat(new[] { 0f, -320 }.Select(y => Plank(-545, y, 620, 30)))),
+                AsOne([new TurnsWithQuestions { First = told.Length, Each = 3 }, .. things.Select((t, i) => OnTheShelf(t.Name, t.Picture, i)).Chunk(4).Select(four => Later(AsOne(four)))]),
             ])),
+            Group("on the way", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Used))),
         ]));
 
-        static Node Need(Node there, params IEnumerable<IPiece?> who) => Later(AsOne([there, .. who]));
+        static Node Packs(string who, Pose pose, Feeling feels) => Friend(who, -80, pose, .95f, -390).Feels(feels);
 
-        // The car from behind, with its boot open.
-        static Node Boot(float x) => Group("boot", x, 118, 1000, 560,
+        // The things themselves, not cards with their pictures.
+        static Node OnTheShelf(string name, Sprite picture, int i)
+        {
+            var home = PlacedItems.Card<C11_L16_V5_Item>(name, picture, i, i % 2 == 0 ? -680 : -410, i % 4 < 2 ? 135 : -185, 250);
+            (home[0]["back"].Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            home[0]["face"]["Image"].Zoom = 1.25f;
+            return LeavesNothing(home);
+        }
+
+        // The car from behind, with its boot open. It stands on its wheels.
+        static Node Boot(float x, float foot, float size) => Group("boot", x, foot + 385 * size, 1000, 560,
             new Shape { Color = Color.Clear },
             Box(-330, -290, 150, 190, 40, "#3B3F55"), Box(330, -290, 150, 190, 40, "#3B3F55"),
             Box(0, 330, 780, 130, 50, "#F2504B", "#D93A38"), Box(0, 320, 640, 66, 24, "#BFE6FA", "#8FC6E8"),
@@ -410,49 +439,62 @@ public sealed partial class C11_L16 : Lesson
             Box(0, 35, 760, 370, 40, "#D9BC9C", "#B0906F"), Box(0, 22, 740, 18, 6, "#8A6A4C", "#6E5238"),
             Box(-430, -40, 70, 150, 26, "#FFC93C"), Box(430, -40, 70, 150, 26, "#FFC93C"),
             Box(0, -225, 1020, 80, 36, "#E4E8F0", "#AEB6C6"),
-            Box(0, -215, 260, 76, 12, Color.White), Text("PIP 1", 62, 0, -215, 250, weight: 800));
+            Box(0, -215, 260, 76, 12, Color.White), Text("PIP 1", 62, 0, -215, 250, weight: 800)).Sized(size);
     }
 
     public Node V7()
     {
-        static Node Lights(float x, float y, float size, int on = -1) => Group("lights", x, y, size, size * 2.5f,
-            new Shape { Color = "#2E3650", Radius = size * .3f, Shadow = 12, Touchable = false },
-            Lamp(size * .8f, size * .68f, on is 0 or -1 ? "#F2504B" : "#5B2F3B"),
-            Lamp(0, size * .68f, on is 1 or -1 ? "#FFC93C" : "#5B4F2F"),
-            Lamp(-size * .8f, size * .68f, on is 2 or -1 ? "#57C568" : "#2F5B3B"));
-        static Node Lamp(float y, float size, Color colour) => Pill("lamp", 0, y, size, size, colour);
-        // Somebody does what it says.
-        static Node Light(string name, float y, Color colour, params IEnumerable<Node> does) => Playing(name, 60, y, 230, 230,
-            Lit(y, 210, colour.Darker(.45f)), [Pill("glow", 60, y, 300, 300, colour.Fade(.35f)), Lit(y, 220, colour), .. does]);
-        static Node Lit(float y, float size, Color colour) => AsOne(Pill("lamp", 60, y, size, size, colour), Pill("gleam", 20, y + 46, 50, 36, "#FFFFFF99"));
+        const float foot = -420, size = .82f, x = -540;
+        static float Floor(int brother) => 800 - brother * 250;
+        // They look out of their windows, and whoever sleeps is dark.
+        static Node Brother(int which, bool awake)
+        {
+            Color colour = which switch { 0 => "#F2504B", 1 => "#FFC93C", _ => "#57C568" };
+            var ink = awake ? (Color)"#2B2F42" : "#11131F";
+            return AsOne(Oval(0, 0, 225, 225, awake ? colour : colour.Darker(.55f)),
+                awake ? AsOne(Oval(-42, 22, 30, 42, ink), Oval(42, 22, 30, 42, ink)) : AsOne(Box(-42, 18, 44, 9, 4, ink), Box(42, 18, 44, 9, 4, ink)),
+                which switch { 0 => Box(0, -44, 76, 13, 6, ink), 1 => Oval(0, -44, 38, 44, ink), _ => Stroke("M -42 34 Q 0 82 42 34", 13, ink) });
+        }
+        // With a pole, a roof and three windows.
+        static Node House(float x, float y, float size, params int[] awake) => AsOne(
+        [
+            Box(0, 90, 56, 200, 10, "#8CA0C4", "#66789C"), Box(0, 550, 290, 790, 80, "#39425F", "#232A42"),
+            Cut("M -190 40 L 0 -90 L 190 40 Z", 34, "#F2605B", "#B93C40").At(0, 960),
+            .. Enumerable.Range(0, 3).Select(i => Brother(i, awake.Contains(i)).At(0, Floor(i))),
+        ]).Sized(size).At(x, y);
+        static Node Light(string name, int which, params IEnumerable<Node> does)
+        {
+            var y = foot + Floor(which) * size;
+            Node There(bool awake) => Brother(which, awake).Sized(size).At(x, y);
+            return Playing(name, x, y, 200, 200, There(false), [Oval(x, y, 250, 250, ((Color)"#FFF3B8").Fade(.85f)), There(true), .. does]);
+        }
         return new C11_L16_V7().Asks(
             [
                 ("owl",
                     "Three brothers live in one house: red, yellow and green.",
-                    Page(Place.SchoolYard, Friend("owl", -400, Pose.PointUp, 1.5f, -420), Lights(280, 0, 300))),
+                    View(Place.SchoolYard, 1.3f, Mood.Day, Friend("owl", -400, Pose.PointUp, 1.5f, -400), House(300, foot, size, 0, 1, 2))),
                 ("bear shouts", "Stop! Nobody moves!",
                     Road(Place.Street, 1.2f, Mood.Day,
-                        Lights(-440, 30, 290, 0),
-                        Friend("bear", -60, Pose.Shout, 1.25f, -420),
-                        Car(640, .85f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110, Pose.Mouth)))),
+                        House(-680, foot, .78f, 0),
+                        Friend("bear", -150, Pose.Shout, 1.25f, -420),
+                        Car(600, .8f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110, Pose.Mouth)))),
                 ("mouse", "Get ready. I'm not here for long.",
-                    Road(Place.Park, 1.4f, Mood.Evening, Lights(-440, 30, 290, 1), Friend("mouse", 30, Pose.Mouth, 1.6f, -420), Friend("fox", 560, Pose.Knees, 1.35f, -420))),
+                    Road(Place.Park, 1.4f, Mood.Evening, House(-560, foot, .78f, 1), Friend("mouse", -20, Pose.Mouth, 1.6f, -420), Friend("fox", 560, Pose.Knees, 1.35f, -420))),
                 ("rabbit happy", "Off you go! But look both ways first.",
-                    Road(Place.River, 1.3f, Mood.Day, Crossing(360), Lights(-440, 30, 290, 2), Friend("rabbit", -60, Pose.Wave, 1.3f, -420), Friend("fox", 400, Pose.Walk, 1.2f, -390).Looks(-10).Looks(10, 0, 1).Moves(400, -230, .8f, 1.8f))),
+                    Road(Place.River, 1.3f, Mood.Day, Crossing(420), House(-560, foot, .78f, 2), Friend("rabbit", -90, Pose.Wave, 1.3f, -420), Friend("fox", 460, Pose.Walk, 1.2f, -390).Looks(-10).Looks(10, 0, 1).Moves(460, -230, .8f, 1.8f))),
             ],
             [
                 // Each light stands where it was told of.
                 AsOne(new SceneForEachAnswer { pages = [0, 1, 2, 3] },
-                    Road(Place.Street, 1.2f, Mood.Day), Later(Road(Place.Park, 1.4f, Mood.Evening)), Later(Road(Place.River, 1.3f, Mood.Day, Crossing(-330))), Later(Road(Place.Street, 1.4f, Mood.Night))),
-                Host(),
-                Box(60, -420, 70, 260, 10, "#8CA0C4", "#66789C"), Flat("house", 60, 60, 300, 780, "#2E3650", 90),
+                    Road(Place.Street, 1.2f, Mood.Day), Later(Road(Place.Park, 1.4f, Mood.Evening)), Later(Road(Place.River, 1.3f, Mood.Day, Crossing(-70))), Later(Road(Place.Street, 1.4f, Mood.Night))),
+                House(x, foot, size),
             ],
             [
-                Light("red", 300, "#F2504B", Friend("bear", -270, Pose.Refuse, .98f, -370)),
-                Light("yellow", 60, "#FFC93C", Friend("mouse", -280, Pose.Clap, 1.2f, -370)),
-                Light("green", -180, "#57C568", Friend("fox", -300, Pose.Run, 1.05f, -370).FacingRight()),
+                Light("red", 0, Friend("bear", -90, Pose.Refuse, 1.2f, -400)),
+                Light("yellow", 1, Friend("mouse", -90, Pose.Clap, 1.45f, -400)),
+                Light("green", 2, Friend("fox", -70, Pose.Run, 1.2f, -350).FacingRight()),
                 Spot("ambulance", 590, -90, 640, 500, Pic("🚑", 590, -90, 640),
-                    Friend("rabbit", -290, Pose.Wave, 1.05f, -370), Pic("🚑", 590, -90, 640).Wobbles(3, .1f).Wobbles(3, .9f), Pic("🚨", 610, 145, 150).Floating().Wobbles(9, .2f)),
+                    Friend("rabbit", -90, Pose.Wave, 1.2f, -400), Pic("🚑", 590, -90, 640).Wobbles(3, .1f).Wobbles(3, .9f), Pic("🚨", 610, 145, 150).Floating().Wobbles(9, .2f)),
             ],
             ("Who says: you must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
             ("Who never stays long?", "yellow", "Hello and goodbye!", ""),
@@ -460,10 +502,27 @@ public sealed partial class C11_L16 : Lesson
             ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
     }
 
-    // Each letter opens the curtain before the road.
+    // With each letter somebody else stops, and then the tyre gets rounder.
     public Node V8() => SpellThem(
         (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "iu"),
         (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ks")).AndThere(
-        Road(Place.Park, 1.2f, Mood.Day, Car(420, .85f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)), TrafficLight("red", -90, -200, 620), Friend(Mother, -640, Pose.Walk, 1.2f, -360), Friend(Duckling, -330, Pose.Walk, .6f, -390)),
-        Road(Place.Forest, 1.3f, Mood.Evening, Car(360, .8f, Passenger("dad", -60, Pose.Cheer)), Friend("bear", -560, Pose.Push, 1.3f, -400).AtIt().FacingRight(), Pic(Tyre, -180, -250, 380).Floating().Turns(-180, .2f, 1.5f)));
+        (WithLetters(new(Place.Park), Flat("road", 0, -190, 1980, 260, "#5B6375", 0), WithEachQuestion(Stopped(1), Stopped(2), Stopped(3))), Spelled(-500, TrafficLight("red", 0, 0, 560)),
+            Road(Place.Park, 1.2f, Mood.Day, WideCrossing(-420, 900), TrafficLight("red", 60, -170, 640), Car(560, .8f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)),
+                Friend(Mother, -690, Pose.Walk, 1.3f, -390), Friend(Duckling, -330, Pose.Walk, .75f, -400), Friend(Duckling, -60, Pose.Walk, .75f, -400))),
+        (WithLetters(new(Place.Forest, Mood.Evening), Friend("bear", -560, Pose.Stand, 1.15f, BehindLetters).FacingRight().Feels(Feeling.Effort), Hose("M -500 -225 C -380 -240 -300 40 60 30")),
+            Spelled(200, WithEachQuestion(Pic(FlatTyre, 0, 190, 420), Pic(Tyre, 0, 190, 430), Pic(Tyre, 0, 225, 500))),
+            Road(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -600, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Surprised),
+                AsOne(Pic(Tyre, 0, 0, 560).Floating().Turns(-260, .1f, 2), Friend("mouse", 0, Pose.Run, .95f, 228).Meant()).At(200, -150).Moves(400, -150, .1f, 2))));
+
+    // They come one by one.
+    static Node Stopped(int count)
+    {
+        Node[] all =
+        [
+            Car(-70, .55f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)).At(-70, 30),
+            Friend("fox", 400, Pose.RideABike, .85f, -190),
+            Friend("mouse", 780, Pose.RideAHorse, 1.1f, -190, "🐑"),
+        ];
+        return AsOne(all[..count]);
+    }
 }
