@@ -6,24 +6,32 @@ namespace Kestova.Camps;
 public sealed partial class C12_L02
 {
     // Before its hump, which is seen as a whole.
-    static Node OnACamel(string who, float x, float size, float y = -410)
+    static Node OnACamel(string who, float x, float size, float y = -410, Feeling feels = Feeling.Happy)
     {
-        var rider = Friend(who, 0, Pose.RideAHorse, holds: "empty hands").Feels(Feeling.Happy);
-        var large = 320 * size / rider.Height;
-        (rider.Scale, rider.Position) = (new(large), new(-12 * size, 54 * size));
         var ride = Group("ride", x, y, 0, 0, Pic(LongCamel, 0, 231 * size, 520 * size),
-            Box(20 * size, 118 * size, 164 * size, 168 * size, 24 * size, "#FFD257", "#E0A030"), Box(20 * size, 125 * size, 138 * size, 146 * size, 18 * size, "#E5576B", "#B93A50"), rider);
+            Box(20 * size, 118 * size, 164 * size, 168 * size, 24 * size, "#FFD257", "#E0A030"), Box(20 * size, 125 * size, 138 * size, 146 * size, 18 * size, "#E5576B", "#B93A50"), Rider(who, -12 * size, 54 * size, 320 * size, feels));
         ride.Scale = new(x < 0 ? -1 : 1, 1);
         return ride;
     }
 
+    // With the legs over its side.
+    static Node Rider(string who, float x, float y, float height, Feeling feels)
+    {
+        var rider = Friend(who, 0, Pose.RideAHorse, holds: "empty hands").Feels(feels);
+        (rider.Scale, rider.Position) = (new(height / rider.Height), new(x, y));
+        return rider;
+    }
+
+    // A hand lies on the snake.
+    static Node Stroking(string who, float x, float size, float y = -430) => Friend(who, x, Pose.Hug, size, y).FacingRight();
+
     // Over a dune in one jump.
     static Node Leaping(string who, float x, float y, float size) => Group("leap", x, y, 0, 0,
-        Friend(who, 95 * size, Pose.Fly, 1.1f * size, -80 * size).Feels(Feeling.Laughs).Floating().Meant(), Pic("camel jumps", 0, 0, 1000 * size).Floating());
+        Pic("camel jumps", 0, 0, 1000 * size).Floating(), Rider(who, 50 * size, -185 * size, 560 * size, Feeling.Laughs).Turned(-12));
 
     // The back legs are up first, and whoever sits there slides forward.
     static Node StandingUp(string who, float x, float y, float size) => Group("camel", x, y, 0, 0,
-        Friend(who, -30 * size, Pose.Cheer, 1.15f * size, -150 * size).Feels(Feeling.Surprised).Floating().Meant(), Pic("camel bows", 0, 0, 1000 * size).Floating());
+        Pic("camel bows", 0, 0, 1000 * size).Floating(), Rider(who, 10 * size, -275 * size, 560 * size, Feeling.Surprised).Turned(12));
 
     /// <summary>A snowy peak.</summary>
     static Node Peak(float x, float top, float size) => AsOne(
@@ -96,7 +104,7 @@ public sealed partial class C12_L02
                     "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
                         Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired)))),
             ("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.",
-                (View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
+                (View(new(Place.Mountains), 1.9f, 0, -300, Pic("🚩", 306, 20, 430).Floating(), Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
                     "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
                         Cut("M 0 0 L 2000 500 V 900 H 0 Z", 20, "#FFFFFF", "#D5E4F6").At(-1000, 0), Stroke("M 0 0 L 1000 250", 26, "#B9CFEA").At(-1000, -40),
                         AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520).Floating()).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f)))),
@@ -107,7 +115,7 @@ public sealed partial class C12_L02
                         Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
                         Pic("💦", 30, -60, 330).Floating().Comes(.3f)))),
             ("touch a snake", "She's touched a snake. It was dry and warm, not wet!",
-                (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
+                (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Stroking("mouse", -150, 1.5f)),
                     "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
                         Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight()))),
             ("sleep in an igloo", "She has slept in an igloo under a warm blanket.",
@@ -121,22 +129,35 @@ public sealed partial class C12_L02
                         Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(),
                         Pic("🏅", 520, -10, 330).Floating()))),
         ];
-        // Somebody else has only nearly done it.
-        (int Done, string Line, Node Nearly)[] asked =
+        // Somebody else has only nearly done it, and half of the questions are about that.
+        PhotoPage
+            onAnAnthill = OnAnAnthill(),
+            withARope = View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -300, Pose.Kneel, 1.5f, -400).FacingRight(), RopeInTheGrass(260, -250, 800)),
+            onAPig = View(Place.Farm, 1.4f, Mood.Day, Friend("zarir", 0, Pose.RideAHorse, 1.3f, -400, "🐖")),
+            withAChair = (View(Place.LivingRoom, 1.5f, Mood.Day, Pic("broken-chair", 290, -170, 560), Friend("bear", -230, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised)),
+                "Now he's broken three. The floor is stronger!", View(Place.LivingRoom, 1.3f, Mood.Evening,
+                    Pic("broken-chair", -620, -160, 560), Pic("broken-chair", 440, -60, 420), Pic("broken-chair", 690, -230, 440), Friend("bear", -100, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Shy))),
+            withABoot = (View(Place.Beach, 1.4f, Mood.Day, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380).Floating()),
+                "And now she's caught the other one, too!", View(Place.Beach, 1.4f, Mood.Evening, Pic("👢", -560, -170, 520), Pic("👢", 560, -170, 520).Mirrored(), Friend("owl", 0, Pose.Cheer, 1.7f, -420).Feels(Feeling.Laughs))),
+            inABath = (View(Place.Bathroom, 1.3f, Mood.Night, PandaInTheBath(), Pic("💤", 240, 260, 240).Floating()),
+                "And a duck has slept on his head.", View(Place.Bathroom, 1.5f, Mood.Day, PandaInTheBath(), Pic("duck sleeps", -150, 445, 250).Floating()));
+        (string Line, string Answer, PhotoPage Right, PhotoPage Other)[] asked =
         [
-            (1, "Who has climbed a real mountain?", OnAnAnthill()),
-            (3, "Who has touched a snake, and not a rope?", View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -300, Pose.Kneel, 1.5f, -400).FacingRight(), RopeInTheGrass(260, -250, 800))),
-            (5, "Who has broken a record, and not a chair?", View(Place.LivingRoom, 1.5f, Mood.Day, Pic("broken-chair", 290, -170, 560), Friend("bear", -230, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised))),
-            (0, "Who has ridden a camel?", View(Place.Farm, 1.4f, Mood.Day, Friend("zarir", 0, Pose.RideAHorse, 1.3f, -400, "🐖"))),
-            (2, "Who has caught a fish, and not a boot?", View(Place.Beach, 1.4f, Mood.Day, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380).Floating())),
-            (4, "Who has slept in an igloo?", View(Place.Bathroom, 1.3f, Mood.Night, Bath(0, -230, 1200, Friend("panda", -150, Pose.Stand, 1.2f, -330).Feels(Feeling.Asleep).Floating().Meant()), Pic("💤", 240, 260, 240).Floating())),
+            ("Who has climbed a real mountain?", done[1].Word, done[1].Page, onAnAnthill),
+            ("Who has touched a real snake?", done[3].Word, done[3].Page, withARope),
+            ("Who has broken a chair?", "bear", withAChair, done[5].Page.Told),
+            ("Who has caught a boot?", "owl", withABoot, done[2].Page.Told),
+            ("Who has ridden a camel?", done[0].Word, done[0].Page, onAPig),
+            ("Who has slept in a bath?", "panda", inABath, done[4].Page.Told),
         ];
-        return AskOnPages(Place.LivingRoom, "pip", [.. asked.Select((a, i) => Which(i % 2 == 0, a.Line, done[a.Done].Word, done[a.Done].Page, a.Nearly))])
+        return AskOnPages(Place.LivingRoom, "pip", [.. asked.Select((a, i) => Which((i + 1) / 2 % 2 == 0, (a.Line, a.Answer), a.Right, a.Other))])
             .After([.. done.Select(d => (new[] { ("pip", d.Told) }, d.Page.Told))]);
 
-        static QuestionPage Which(bool onTheLeft, string line, string word, PhotoPage page, Node nearly) => onTheLeft
-            ? AskedOnPhotos(Place.LivingRoom, [("", "friend"), (line, word)], [nearly, page])[0]
-            : AskedOnPhotos(Place.LivingRoom, [(line, word), ("", "friend")], [page, nearly])[1];
+        static QuestionPage Which(bool onTheLeft, (string, string) question, PhotoPage right, PhotoPage other) => onTheLeft
+            ? AskedOnPhotos(Place.LivingRoom, [("", "other"), question], [other, right])[0]
+            : AskedOnPhotos(Place.LivingRoom, [question, ("", "other")], [right, other])[1];
+
+        static Node PandaInTheBath() => Bath(0, -230, 1200, Friend("panda", -150, Pose.Stand, 1.2f, -330).Feels(Feeling.Asleep).Floating().Meant());
     }
 
     public Node V3() => TalkInPictures(
@@ -199,12 +220,12 @@ public sealed partial class C12_L02
                 Bedroom(1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Other("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
                 .Then(View(Place.Mountains, 1.5f, Mood.Day, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
                     Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Floating().Mirrored())),
-            Dream("Shh! I want to catch one. That's my second dream.", "catch a fish", "I've caught a fish, and now I say sorry.",
+            Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and now I say sorry.",
                 Bedroom(1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Other("pillows", 660, Pillows(640, -330, .74f)))
-                .Then(View(Place.Bedroom, 2, Mood.Evening, Pic("goldfish-bowl", 330, 0, 960), Friend("mouse", -480, Pose.Beg, 1.8f, -440).FacingRight().Feels(Feeling.Shy), Pic("❤️", -130, 320, 230).Floating().Comes(.4f))),
+                .Then(View(Place.Bedroom, 2, Mood.Evening, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Floating().Comes(.4f))),
             Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
                 Bedroom(1.8f, Mood.Day), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Other("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
-                Snake(200, 1.6f, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.6f, -420).FacingRight(), Pic("🪶", -30, -190, 330).Floating().Wobbles(25, .1f).Wobbles(25, .6f)),
+                Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)),
             Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
                 Bedroom(1.2f, Mood.Night), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Other("snake", 680, Snake(660, 1, Pose.Sleep)))
                 .Then(View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
@@ -215,21 +236,31 @@ public sealed partial class C12_L02
                     Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))));
     }
 
+    // There is room for goats.
+    static Node WidePeak()
+    {
+        var peak = Group("peak", 300, 60, 0, 0, Peak(0, 0, .75f));
+        peak.Scale = new(1.6f, 1);
+        return peak;
+    }
+
     static Node Goat(float x, float y) => AsOne(Box(x, y - 8, 210, 26, 10, "#EAF1FB", "#B9C7E2"), Friend("🐐", x, Pose.Stand, .7f, y));
 
     public Node V5()
     {
         static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Zoo, zoom, hour, with);
         Node hatted = AsOne(Friend("pip", -640, Pose.PointUp, 1.1f, -410).Looks(6, -8), Pic("👒", -640, 130, 250).Floating()), quiet = Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight();
+        // He has already put both feet down.
+        Node tired = Friend("panda", -400, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Tired);
         return AskOnPages(Place.Zoo, "pip",
             new("I've never ridden one. It chews and looks down at me.", "ride a camel",
                 Zoo(1.2f, Mood.Day, hatted,
                     Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170).Floating()),
                         new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Floating().Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
                     Other("hedgehog", 720, Friend("🦔", 720, Pose.Stand, .8f, -400))), "Now it's chewing my hat!"),
-            new("Shh! The keeper says I may stroke it.", "touch a snake",
+            new("Shh! It has no legs, and I may stroke it.", "touch a snake",
                 Zoo(1.6f, Mood.Day, quiet,
-                    Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Friend("pip", -330, Pose.Point, 1.25f, -430).FacingRight()),
+                    Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Stroking("pip", -320, 1.25f)),
                     Other("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
             new("He has been waiting here for two hours with his rod.", "catch a fish",
                 Zoo(1.4f, Mood.Evening, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
@@ -237,19 +268,21 @@ public sealed partial class C12_L02
                     Other("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
             new("Rabbit has gone up where the goats live.", "climb a mountain",
                 View(new(Place.Zoo), 1.3f, 0, -160,
-                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(80, -300), Goat(540, -270)), Peak(300, 60, .75f),
+                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(WidePeak(), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(95, -310), Goat(505, -310)), WidePeak(),
                         Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
                     Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 Zoo(1.2f, Mood.Snow,
-                    Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260).Floating()), Friend("bear", -160, Pose.Stand, 1.1f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220).Floating(),
-                        AsOne(new[] { (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
+                    Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260).Floating()), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220).Floating(),
+                        // His legs stand in the door.
+                        Group("door", -125, -400, 186, 500, new Mask { Radius = 90 }, Friend("bear", 0, Pose.Stand, 1.1f, 15).Floating().Meant()),
+                        AsOne(new[] { (-345f, 190f, 32f), (-225, 236, 12), (-95, 236, -10), (25, 190, -32), (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
                     Other("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
             new("Nobody has ever stood on one leg for so long!", "break a record",
                 Zoo(1.5f, Mood.Day,
-                    Spot("break a record", 120, -40, 700, 740, AsOne(Pic(OneLeg, 20, -20, 800).Floating(), Pic(Flamingo, 500, -130, 640)),
-                        Friend("panda", -20, Pose.Fall, 1.2f, -380), Friend("🦩", 590, Pose.Cheer, 1.3f, -420), Pic("🏅", 590, -130, 200).Floating().Comes(.3f)),
-                    Other("snail", -680, Friend("snail", -680, Pose.Stand, 1.3f, -400))), "And the medal goes to … the flamingo!"));
+                    Spot("break a record", 380, -20, 700, 840, Pic(Flamingo, 380, -20, 840),
+                        new Instead { of = tired }, Friend("panda", -380, Pose.Fall, 1.3f, -380), Friend("🦩", 400, Pose.Cheer, 1.7f, -420), Pic("🏅", 400, -40, 260).Floating().Comes(.3f)),
+                    Other("panda", -400, tired)), "And the medal goes to … the flamingo!"));
     }
 
     // She has slept there for too long.
@@ -273,7 +306,7 @@ public sealed partial class C12_L02
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "She has already packed … one toothbrush.",
                 Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420).Floating(), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
-            ToRead("ever", ["twice", "never", "ever"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
+            ToRead("ever", ["twice", "already", "ever"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
                 View(Place.Hills, 1.2f, Mood.Evening, alone),
                 new Instead { of = alone }, Pic("🌕", -160, 330, 300).Floating(), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
@@ -306,8 +339,8 @@ public sealed partial class C12_L02
             View(Place.Snow, 1.2f, Mood.Night, Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760)), Other("tent", 700, Pic("⛺", 700, -170, 420))))
             .Then(InAnIgloo(Pic("🦭", 330, -70, 960).Floating().Mirrored(), Friend("mouse", -210, Pose.Lie, 1.5f, -400).Feels(Feeling.Asleep))),
         new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
-            View(new(Place.Mountains), 1.5f, 0, -200, Pic("flying-gull", 20, 150, 250).Floating(), Pic("flying-gull", 720, 80, 250).Floating().Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
-                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "🥪")), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "frozen sandwich").Feels(Feeling.Surprised)),
+            View(new(Place.Mountains), 1.5f, 0, -200, Pic("flying-gull", 60, -130, 250).Floating(), Pic("flying-gull", 750, -170, 250).Floating().Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
+                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "🥪")), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "empty hands").Feels(Feeling.Surprised), Pic("frozen sandwich", 360, 90, 205).Floating()),
                 Other("boat", -350, Pic("⛵", -350, -180, 400).Floating()))),
         new("It said \"sss\", and she said \"hello\".", "touch a snake",
             View(Place.Jungle, 1.6f, Mood.Day,

@@ -45,7 +45,6 @@ public sealed partial class C12_L02 : Lesson
         Ride = "mouse on a camel",
         Rope = "rope like a snake",
         LongCamel = "long camel",
-        OneLeg = "panda on one leg",
         Flamingo = "flamingo on one leg",
         Climb = "mouse on a mountain",
         Catch = "mouse with a fish",
@@ -102,7 +101,6 @@ public sealed partial class C12_L02 : Lesson
                 Drawn.Line(canvas, $"M {Point(middle.X - across.X, middle.Y - across.Y)} L {Point(middle.X + across.X, middle.Y + across.Y)}", "#2A7A3A", 11);
             }
         });
-        Sprite.Paint(OneLeg, 1024, () => Group("", 0, 0, 600, 600, Friend("panda", 0, Pose.Kick, .95f, -295, "empty hands")));
         Sprite.Paint(Ride, 512, () => Riding("mouse"));
         Sprite.Paint(Climb, () => [Pic("🏔️", 0, -20, 600), Friend("mouse", -70, Pose.Climb, .5f, -210)]);
         Sprite.Paint(Catch, () =>
@@ -111,9 +109,9 @@ public sealed partial class C12_L02 : Lesson
             Friend("mouse", -120, Pose.Fish, 1.15f, -270, "empty hands"),
             Pic("🐟", 200, 20, 240),
         ]);
-        Sprite.Paint(Touch, () => [Friend("mouse", -160, Pose.Point, 1.15f, -280).FacingRight(), Pic("🐍", 130, -60, 400)]);
+        Sprite.Paint(Touch, () => [Pic("🐍", 110, -60, 430), Stroking("mouse", -170, 1.15f, -280)]);
         Sprite.Paint(Igloo, () => [Pic("igloo", 0, 0, 590), Pic("🐭", 0, -130, 190)]);
-        Sprite.Paint("frozen sandwich", () => [Pic("🥪", 0, 0, 420), Box(0, 0, 560, 520, 70, "#CFF0FFB0", "#7CC4EEB0"), Box(-170, 150, 150, 40, 20, "#FFFFFFD0").Turned(35)]);
+        Sprite.Paint("frozen sandwich", () => [Box(0, 0, 580, 540, 70, "#8FD8FF", "#3F9FE2"), Pic("🥪", 0, 0, 480), Box(0, 0, 580, 540, 70, "#8FD8FF38", "#3F9FE250"), Box(-190, 170, 150, 40, 20, "#FFFFFFE0").Turned(35)]);
         Sprite.Paint(Record, () => [Friend("mouse", -80, Pose.Cheer, 1.25f, -290), Pic("🏅", -80, -80, 210), Pic("⏱️", 190, -150, 240)]);
         Sprite.Paint(Ever, () =>
         [
@@ -179,7 +177,7 @@ public sealed partial class C12_L02 : Lesson
 
     static Node InTheDesert() => View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", -740, -60, 520), Leaping("mouse", 40, -60, 1));
 
-    static Node InTheJungle() => View(Place.Jungle, 1.4f, Mood.Day, Snake(180, 2), Friend("mouse", -330, Pose.Point, 1.6f, -430).FacingRight(), Pic("👒", 170, 290, 320).Floating());
+    static Node InTheJungle() => View(Place.Jungle, 1.4f, Mood.Day, Snake(180, 2), Stroking("mouse", -280, 1.6f), Pic("👒", 170, 290, 320).Floating());
 
     static Node WithSeals() => View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1.15f, InOneBed()));
 
@@ -197,14 +195,6 @@ public sealed partial class C12_L02 : Lesson
         Cut("M -70 10 Q 0 -40 70 10 Q 130 60 210 190 Q 330 330 620 430 L -620 430 Q -330 330 -210 190 Q -130 60 -70 10 Z", 44, "#B8A07E", "#8C7655").At(x, top),
         AsOne(new[] { (-150f, 190f, 8f), (-20, 120, -10), (120, 220, 6), (-330, 350, -5), (-60, 320, 10), (250, 350, -8) }.Select(at => Pic("🐜", x + at.Item1, top - at.Item2, 105).Floating().Turned(at.Item3))));
 
-    // As long as the table.
-    static Node FriedFish(float x, float y) => AsOne(
-        Oval(x, y, 1640, 300, "#FFFFFF", "#CBD8EA"),
-        Cut("M -700 0 Q -330 -210 330 -46 L 660 -130 Q 600 0 660 130 L 330 46 Q -330 210 -700 0 Z", 30, "#F9BE45", "#DE8F22").At(x, y + 20),
-        AsOne(new[] { -330, -150, 30, 210 }.Select(line => Stroke("M 0 0 Q 40 60 0 120", 16, "#B96F1C").At(x + line, y + 80))),
-        Stroke("M 0 0 L 40 40 M 40 0 L 0 40", 12, "#7E4A14").At(x - 560, y + 50),
-        AsOne(new[] { -640, -60, 560 }.Select(lemon => Pic("🍋", x + lemon, y - 90, 120).Floating())));
-
     static Node RopeInTheGrass(float x, float y, float size) => AsOne(Pic(Rope, x, y, size).Floating(), AsOne(SideBySide(3, size * .3f).Select(side => Pic("tufts", x + side, y - size * .2f, size * .3f).Floating())));
 
     static Node InANet(float x, float y, float size, Node fish) => Group("net", x, y, 0, 0,
@@ -217,13 +207,13 @@ public sealed partial class C12_L02 : Lesson
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
         (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -760, -60, 520), Friend("panda", 55, Pose.Cheer, .95f, -75).Floating().Meant(), Pic("🐫", -130, -20, 940)),
-                View(Place.Desert, 1.6f, Mood.Evening, Friend("panda", 230, Pose.Stand, 1.2f, -260).Feels(Feeling.Asleep).Floating().Meant(), Friend("🐫", 60, Pose.Lie, 2.2f, -400), Pic("💤", 560, 330, 260).Floating()),
+            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -760, -60, 520), OnACamel("panda", -110, 1.85f)),
+                View(Place.Desert, 1.6f, Mood.Evening, OnACamel("panda", 0, 2, feels: Feeling.Asleep), Pic("💤", 330, 330, 280).Floating()),
                 "Panda, look where you are!",
                 "Have you ever ridden a camel?",
                 true,
                 "Yes, I have. It was softer than my sofa.",
-                "Who sits up there, between the humps? Look again!"),
+                "Who's sitting on the camel? Look again!"),
             ("bear", View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("🐧", 0, Pose.Stand, 1.15f).Feels(Feeling.Asleep), -600, -10, 660), Friend("bear", 80, Pose.Hold, 1.4f, -400, "pillow").Feels(Feeling.Sad)),
                 InAnIgloo(WayOut(0, 20, 640, Friend("bear", 150, Pose.Stand, 2.6f, -1100).Floating().Meant()), Friend("🐧", -640, Pose.Cheer, 1.2f, -400), Friend("🐧", 640, Pose.Cheer, 1.2f, -400)),
                 "Bear is always too big for the door.",
@@ -247,11 +237,11 @@ public sealed partial class C12_L02 : Lesson
                 "No, never! Oh … is that flower for me?",
                 "Can he touch it while he runs away?"),
             ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", -480, Pose.Pull, 1.5f, -420).FacingRight(), Stroke("M 0 0 L 230 50", 34, "#A9683A").At(-300, -85), InANet(170, -130, 560, Pic("🐠", 0, -30, 390).Turned(-20)).Wobbles(5, .3f)),
-                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Clap, 1.1f, -190).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), FriedFish(0, -270)]),
+                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -720 + i * 360, Pose.Clap, 1.1f, -190).Feels(Feeling.Hungry)), Box(0, -340, 1960, 420, 20, "#E5B783", "#B97B45"), Pic("goldfish-bowl", 0, -140, 470).Floating(), .. new[] { -700, -400, 400, 700 }.Select(x => Pic("🍰", x, -220, 230).Floating())]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish?",
                 true,
-                "Yes, I have. It was enough for all of us.",
+                "Yes, I have. Now it has tea with us.",
                 "What is looking out of his net?"),
             ("snail", View(Place.Mountains, 1.3f, Mood.Day, Peak(120, 360, .78f), Pic("🚩", 150, 410, 190).Floating(), Friend("snail", -600, Pose.PointUp, 1.6f, -400).FacingRight()),
                 View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
@@ -285,15 +275,15 @@ public sealed partial class C12_L02 : Lesson
             answers));
     }
 
-    // Whoever has washed the deck ticks it.
-    static Node WashList(float x, float y) => Panel("list", x, y, 440, 600, Color.White,
-        Pic("🧽", -90, 200, 170), Pic("🪣", 90, 200, 170),
-        AsOne(Enumerable.Range(0, 3).Select(i => AsOne(Box(-120, 50 - i * 130, 96, 96, 16, "#FFFFFF", "#FFFFFF").Edged(10, "#7C8DB4"), Flat("line", 60, 50 - i * 130, 200, 30, "#C9D3E6", 15)))));
+    // There is room for more.
+    static Node OneMedal(float x, float y) => AsOne(
+        Scenic.Box(x, y, 860, 430, 30, "#C98E5C", "#9A6844"),
+        AsOne(SideBySide(4, 195).Select(hook => Oval(x + hook, y + 120, 46, 46, "#FFE08A", "#B9772F"))),
+        Pic("🏅", x - 292, y - 10, 290).Floating(), Pic("pancake", x + 110, y - 60, 300).Floating());
 
-    // So often has it gone down.
-    static Node NeverSunk(float x, float y) => Panel("board", x, y, 520, 620, Color.White,
-        Group("sinks", 0, 130, 440, 260, new Mask { Radius = 30 }, Box(0, 0, 440, 260, 0, "#D9F1FF"), Pic("sailing-ship", 0, 10, 260).Turned(-65).Floating(), Box(0, -90, 440, 130, 0, "#3F9FE2")),
-        Text("0", 250, 0, -150, 400, weight: 800));
+    // It has been through all that.
+    static Node Weathered(Mood hour, float x, float y, params IEnumerable<IPiece?> with) =>
+        Framed(View(Place.Sea, 1.2f, hour, [.. with, Pic("sailing-ship", -160, 40, 1000).Floating(), Flat("wave", 0, -420, 2000, 380, "#3F9FE2", 0)]), x, y, 560, 330);
 
     public Node V8()
     {
@@ -326,11 +316,11 @@ public sealed partial class C12_L02 : Lesson
                 Box(640, -440, 560, 300, 20, "#B97B45", "#7E5330"), Friend("mouse", 640, Pose.Wave, 1.4f, -300, wears: "peaked-cap"))),
             new("owl", "How often has Mouse fallen off her camel?", $"three times,{picture}", Past("three times", Ashore(Place.Beach, 1.3f, Mood.Day, Dune(), Friend("🐪", 620, Pose.Cheer, 1.8f, -225)),
                 View(Place.Beach, 1.3f, Mood.Evening, OnACamel("mouse", 0, 1.75f), Pic("bike-helmet", -215, 170, 290).Floating(), Pic("bike-helmet", 0, 290, 290).Floating())), "Three times! Now they both wear a helmet."),
-            new("owl", "How often has Bear broken the pancake record?", $"once,{picture}", Past("once", Ashore(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-480, 10).At(0, 160), Friend("bear", 200, Pose.Shoulders, 1.25f, -215).Feels(Feeling.Proud), Pic("🏅", 200, 20, 260).Floating()),
+            new("owl", "How often has Bear broken the pancake record?", $"once,{picture}", Past("once", Ashore(Place.CampSite, 1.3f, Mood.Evening, Friend("bear", -560, Pose.PointUp, 1.25f, -215).FacingRight().Feels(Feeling.Proud), AsOne(new[] { 60, 720 }.Select(post => Plank(post, -60, 40, 320))), OneMedal(390, 200)),
                 View(Place.CampSite, 1.3f, Mood.Night, Friend("bear", -300, Pose.Eyes, 1.5f, -400).Round(.9f).Feels(Feeling.Sour), Box(440, -330, 620, 240, 20, "#B97B45", "#7E5330"), Oval(440, -190, 520, 110, "#FFFFFF", "#CBD8EA"), Pic("pancake", 440, -140, 420).Floating())), "Once! Now he can't look at a pancake."),
             new("owl", "How often has Fox washed the deck?", $"never,{picture}", Past("never", Ashore(Place.ShipDeck, 1.3f, Mood.Day,
                     AsOne(new[] { (-780f, -120f, 300f), (-180, -170, 460), (330, -90, 380), (800, -160, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .24f, "#6B4A2E", "#4E3420"))),
-                    Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -200).PutsOn("🕶️").Feels(Feeling.Content), Plank(70, -150, 34, 300), WashList(70, 190), Pic("🪣", 640, 40, 500), Pic("🕸️", 640, 190, 390).Floating(), Pic("🕷️", 640, 120, 120).Floating()),
+                    Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -200).PutsOn("🕶️").Feels(Feeling.Content), Pic("🍄", -170, -80, 230).Floating(), Pic("🌱", 20, -70, 260).Floating(), Pic("🍄", 190, -40, 310).Floating(), Pic("🪣", 640, 40, 500), Pic("🕸️", 640, 190, 390).Floating(), Pic("🕷️", 640, 120, 120).Floating()),
                 Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
             new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{picture}", Past("twice", Twice(
                     Night("Monday", Friend("pip", 0, Pose.SleepInBed, 1.7f, -400)),
@@ -340,7 +330,7 @@ public sealed partial class C12_L02 : Lesson
                     Friend("zarir", -620, Pose.Cheer, 1.2f, -215), InABucket("#FF8A3D", -150, 300), InABucket("#B67BFF", 280, 340), InABucket("#4FC36B", 710, 380)),
                 Deck(Mood.Evening, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
                     AsOne(new[] { ("#FF8A3D", -130f, -90f, 10f), ("#B67BFF", 290, 90, 0), ("#4FC36B", 720, -10, -50) }.Select(fish => Pic(Dyed("🐠", fish.Item1), fish.Item2, fish.Item3, 400).Floating().Mirrored().Turned(fish.Item4))))), "Three times! And all three want to go home."),
-            new("owl", "How often has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, 1.2f, Mood.Day, Pic("✨", -800, 380, 260).Floating(), Pic("✨", 180, 400, 260).Floating(), Plank(620, -230, 40, 300), NeverSunk(620, 170)),
+            new("owl", "Storms, ice, and still dry! How often has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, 1.2f, Mood.Day, Pic("✨", -800, 250, 260).Floating(), Weathered(Mood.Night, 640, 350, Pic("⚡", 580, 220, 560).Floating()), Weathered(Mood.Day, 640, 0, Pic("iceberg", 560, -60, 620).Floating())),
                 Deck(Mood.Night, Pic("🎈", -800, 250, 330).Floating().Comes(.2f), Pic("🎈", -180, 330, 300).Floating().Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
                 "Never! That calls for a party."),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Deck(Mood.Day, Pic("flying-gull", -620, 130, 400).Floating(), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));
