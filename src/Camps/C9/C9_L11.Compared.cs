@@ -13,7 +13,7 @@ public sealed partial class C9_L11
                 Flat("water", 0, -270, 2600, 560, "#2F7FD0", 0),
                 Spot("shark", 250, -20, 1000, 640, Pic("🦈", 250, -20, 1000).Floating(),
                     Pic("🦈", 250, -20, 1000).Floating().Moves(130, 60, .1f, .4f).Wobbles(5, .5f), Pic("💦", -330, 250, 330).Floating().Comes(.3f)),
-                Box(0, -330, 2600, 340, 0, "#1F6FC866"),
+                Box(0, -330, 2600, 430, 0, "#1F6FC877"),
                 Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"),
                 Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330).Floating())), "Three hundred teeth! Out of the water, please."),
             new("It's thin, and it cracks when you step on it.", "thin ice", View(new(Place.Snow), 1.3f, 0, 60,
@@ -75,20 +75,20 @@ public sealed partial class C9_L11
                     Page(Place.Snow, Pic("⛄", -400, -110, 520), Friend(Penguin, -90, Pose.Stand, .95f))),
                 Two(Page(Place.Jungle, new[] { "🦜", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -150 + i % 2 * 330, 210 - i / 2 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))),
                     Page(Place.Snow, Pic("⛄", -330, -80, 620), Friend(Penguin, 160, Pose.Cheer, 1.3f), Pic("🌺", -330, 260, 260).Floating().Comes(.6f)))),
-            ("Which animal is more dangerous?", ["The duck", "The camel", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
-                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -610, -130, 660).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Friend(Camel, -60, Pose.Stand, 1.4f, -340), Pic("🦆", 320, -230, 290)),
-                // Duck has flown up to his head.
-                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -560, -90, 860).Moves(-400, -90, .1f, .6f), Friend(Camel, 420, Pose.Stand, 1.3f, -400).Feels(Feeling.Scared), Pic("🦆", 455, 300, 240).Floating().Wobbles(9, .4f))),
+            ("Which animal is more dangerous?", ["The duck", "The tree", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
+                Closeup(Place.Jungle, Mood.Evening, AsOne(Pic("🐊", -480, -60, 960).Mirrored()).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Pic("🦆", 280, -190, 430)),
+                // Duck has had enough of his teeth.
+                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 370, -130, 400).Floating().Wobbles(14, .3f).Wobbles(14, 1))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 230, -250, 500), Friend(Camel, 230, Pose.Sit, 1, -270).Meant()),
-                Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 560, -260, 560), Friend(Penguin, 720, Pose.Cheer, 1, -430))),
+                Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend(Penguin, 650, Pose.Cheer, .9f, -310).Floating().Meant())),
             ("What is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", "dirtier than the bin",
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -400, 10, 960), Friend(Penguin, 220, Pose.Stand, 1.3f, -130).Floating(), Pic("🗑️", 220, -150, 620)),
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 110, Pose.Cheer, 1.6f, -430), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
             ("And what is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", "hotter than the soup",
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Penguin, 0, Pose.Wave, .6f))), Page(Place.Kitchen, Friend(Camel, -210, Pose.Stand, 1.2f), Pic("soup", -380, -240, 330))),
                 // They have changed places.
-                Two(Page(Place.Sea, FarIceberg(0, Friend(Dyed(Camel, "#8FD0F5"), 0, Pose.Sit, .6f).Trembles())), Page(Place.Kitchen, Friend(Penguin, -60, Pose.Hold, 1.5f, holds: "soup")))),
+                Two(Page(Place.Sea, FarIceberg(0, Friend(Camel, 0, Pose.Sit, .5f).Feels(Feeling.Scared).Trembles())), Page(Place.Kitchen, Friend(Penguin, -60, Pose.Hold, 1.5f, holds: "soup")))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", "softer than the lambs",
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Bobs(0, 40, .3f, .8f), Pic("🦈", 120, -90, 500).Floating().Bobs(0, 40, .9f, .8f)), Page(Place.Meadow, Lambs(Pose.Stand))),
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Wobbles(6, .1f), Pic("🦈", 120, -90, 500).Floating().Wobbles(6, .6f)), Page(Place.Meadow, Lambs(Pose.Jump)))),
@@ -98,8 +98,8 @@ public sealed partial class C9_L11
                     // Each crow gets a feather from them.
                     Feather(325, "#FF2D45", .5f), Feather(675, "#1F7BFF", .8f), Pic("🐦‍⬛", 350, -170, 500), Pic("🐦‍⬛", 700, -170, 500))),
             ("Bang! Ooh! What's more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", "quieter than the spoons",
-                Closeup(Place.Street, Mood.Night, Friend(Penguin, -330, Pose.Wave, 1.15f, -430), Friend(Camel, 210, Pose.Hold, 1.2f, -430, Spoons), Burst(-620, 250, "#FF6B8B", 0), Burst(-60, 330, "#6FE0FF", .5f)),
-                Closeup(Place.Street, Mood.Night, Burst(-560, 240, "#FF6B8B", .1f, 560), Burst(-30, 310, "#FFD54A", .3f, 560), Burst(560, 210, "#6FE0FF", .5f, 460), Friend(Penguin, -330, Pose.Cheer, 1.1f, -430), Friend(Camel, 230, Pose.Cheer, 1.15f, -430))),
+                Closeup(Place.Street, Mood.Night, Friend(Penguin, -520, Pose.Wave, 1.15f, -365), Friend(Camel, -60, Pose.Sit, 1.2f, -365), Pic(Spoons, 240, -250, 420).Shining(), Burst(-620, 250, "#FF6B8B", 0), Burst(-60, 330, "#6FE0FF", .5f)),
+                Closeup(Place.Street, Mood.Night, Burst(-560, 240, "#FF6B8B", .1f, 560), Burst(-30, 310, "#FFD54A", .3f, 560), Burst(560, 210, "#6FE0FF", .5f, 460), Friend(Penguin, -520, Pose.Cheer, 1.1f, -365), Friend(Camel, -60, Pose.Cheer, 1.15f, -365), Pic(Spoons, 430, -230, 480).Shining().Wobbles(8, .3f))),
             ("It's Mei's birthday! Which are more beautiful?", ["The potatoes", "The roses", "The books"], 1, "more beautiful than the potatoes", "browner than the potatoes",
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Think, 1.35f, -400), Roses().At(10, 0), Potatoes(230).Sized(.8f).At(0, -75)).Bare(),
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -30, Pose.Nose, 1.45f, -430).Feels(Feeling.Happy), Roses().At(160, 0), Friend(Penguin, 700, Pose.Cheer, 1.2f, -400), Potatoes(370), Pic("💛", 230, 330, 230).Floating().Comes(.4f)).Bare()),
@@ -108,7 +108,7 @@ public sealed partial class C9_L11
                     Friend("🐎", 210, Pose.Sit, .75f, -300), Friend("🐎", 360, Pose.Sit, .85f, -430)),
                 // The horses have gone to sleep.
                 Closeup(Place.Street, Mood.Evening, Finish(50), Friend("snail", -560, size: .7f, y: -330).FacingRight().Moves(-330, -330, .1f, 3), Friend("snail", -330, size: .8f, y: -430).FacingRight().Moves(-90, -430, .1f, 3),
-                    Friend("🐎", 600, Pose.Sleep, .9f, -290).Meant(), Friend("🐎", 470, Pose.Sleep, 1, -430).Meant(), Pic("💤", 560, 130, 280).Floating())),
+                    Friend("🐎", 560, Pose.Sleep, .7f, -220), Friend("🐎", 520, Pose.Sleep, .8f, -420), Pic("💤", 700, 130, 280).Floating())),
         ];
         const float x = 30, y = -2;
         var part = new C9_L11_V9

@@ -174,6 +174,9 @@ public class C9_L11_V8 : CardPartB
     /// <summary>Each animal at home, called by its card. It fills the stage for a moment.</summary>
     public Node[] seen = [];
 
+    /// <summary>What is said of each.</summary>
+    public string[] told = [];
+
     public override void CheckMatch()
     {
         var (one, other) = (selectedCard1!, selectedCard2!);
@@ -190,12 +193,14 @@ public class C9_L11_V8 : CardPartB
     {
         yield return .8f;
         animal.ScaleTo(.01f, .3f);
-        if (Array.Find(seen, page => page.Name == animal.Get<CardIdentifier>()!._identifier) is not { } large) yield break;
+        var now = Array.FindIndex(seen, page => page.Name == animal.Get<CardIdentifier>()!._identifier);
+        if (now < 0) yield break;
         yield return .4f;
         _isStarted = false;
-        large.Show();
-        yield return 2.2f;
-        large.Hide();
+        seen[now].Show();
+        yield return Say(told[now]);
+        yield return 1;
+        seen[now].Hide();
         _isStarted = true;
     }
 
@@ -218,7 +223,7 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
     [NotStored] public string str = "";
     [NotStored] public int wcount;
 
-    readonly List<Node> said = [];
+    Node? sentence;
 
     protected override void OnStart()
     {
@@ -228,8 +233,7 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 
     public override Steps Init_Screen()
     {
-        (str, wcount) = ("", 0);
-        said.Clear();
+        (str, wcount, sentence) = ("", 0, null);
         Buttons(false);
         s_parent!.DestroyChildren();
         mData = s_parent.Brings(Page.s_obj!);
@@ -240,38 +244,35 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 
     public override Steps Sec_Screen()
     {
-        Keep(0);
         Offer(new(.745f, .955f, .36f, .227f), m_btn!, Page.text1);
         return Say(0);
     }
 
     public override Steps Third_Screen()
     {
-        Keep(1);
         Offer(new(.745f, .955f, .28f, .31f), m_btn!, Page.text2);
         // These are long, and have two lines.
         foreach (var word in btnText) (word.Get<NotHigher>()!.high, word["Txt"].Get<Label>()!.Wrap) = (190, true);
         return Say(1);
     }
 
-    // What is found stands above the other words, as one reads it.
-    void Keep(int row)
-    {
-        var word = new Column(.745f, .955f, .706f - row * .096f, .113f).Of(m_btn!, s_parent!, [Word(row)])[0];
-        word.Touchable = false;
-        said.Add(word);
-    }
-
     Steps Say(int row)
     {
         str = $"{str} {Word(row)}".Trim();
+        // The sentence stands above the words that it still lacks.
+        sentence?.Destroy();
+        sentence = new Column(.7f, .955f, .66f, .13f).Of(m_btn!, s_parent!, [$"{str} …"])[0];
+        sentence.Touchable = false;
+        sentence.Get<Shape>()!.Color = Color.Ink;
+        sentence.Get<Surface>()!.Material = Material.Clay;
+        sentence["Txt"].Get<Label>()!.Color = Color.White;
         yield return Narrate(null, Spoken(Word(row), voice));
     }
 
     public override Steps Final()
     {
         TakeWords();
-        foreach (var word in said) word.Destroy();
+        sentence?.Destroy();
         str += $" {Word(2)}.";
         mData!.Child("right")?.Show();
         Add(100);

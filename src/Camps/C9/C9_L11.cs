@@ -40,7 +40,7 @@ public sealed partial class C9_L11 : Lesson
     // Both borrow their voices.
     const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
-        Exciting = "arms up", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", Worn = "scarf round a neck", Castle = "castle of wet sand", OnCard = "animal for a card", OnLine = "pegged", Spoons = "two spoons";
+        Exciting = "arms up", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses", Scarf = "scarf of eight colours", Worn = "scarf round a neck", Castle = "castle of wet sand", OnCard = "animal for a card", OnLine = "pegged", Spoons = "two spoons", Skis = "two skis";
 
     static readonly Color[] eight = ["#F2647A", "#FF8A3D", "#FFC93C", "#9CE07B", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8FB8"];
 
@@ -78,6 +78,7 @@ public sealed partial class C9_L11 : Lesson
                 .. SideBySide(6, 112).Select(x => Pic("🌹", x, -215, MathF.Abs(x) < 100 ? 130 : 190)),
             ]);
         Sprite.Paint(OnHoliday, () => [Pic("ice-mountain", 0, 0, 600).Floating(), Pic("🕶️", 20, -20, 300).Floating(), Pic("🍹", 220, -160, 170).Floating()]);
+        Sprite.Paint(Iceberg, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 580, 580, new Mask { Radius = 70 }, Photo(Page(Place.Sea, InTheSea(0)), 0, 0, 1060))));
         // A whole landscape for whoever lives there.
         Sprite.Paint("home", 512, about => Enum.TryParse<Place>(about, out var place)
             ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(new(place), 1, 0, 0, place switch
@@ -92,7 +93,8 @@ public sealed partial class C9_L11 : Lesson
             : null);
         // Its card is narrower than high.
         Sprite.Paint(OnCard, 512, about => Group("", 0, 0, 600, 600, Pic(about, 0, 0, 540)));
-        Sprite.Paint(Spoons, () => [Pic("🥄", -110, 0, 460).Floating(), Pic("🥄", 110, 0, 460).Floating()]);
+        Sprite.Paint(Skis, () => [.. new[] { 62, 118 }.Select(lean => Ski(0, 0).Sized(1.1f).Turned(lean))]);
+        Sprite.Paint(Spoons, () => [.. SideBySide(2, 220).Select(x => Pic(Dyed("🥄", "#FFC93C"), x, 0, 460).Floating())]);
         // It hangs from its peg.
         Sprite.Paint(OnLine, 512, about => Group("", 0, 0, 600, 600, about == "hat" ? Pic("👒", 0, 165, 560) : Pic(about, 0, 170, 560)));
         // Its fire is out, and it only smokes.
@@ -126,10 +128,15 @@ public sealed partial class C9_L11 : Lesson
         [
             Pic("oven", 0, -90, 420),
             Pic("boiling-pot", 0, 190, 230),
-            Pic("🔥", -190, 110, 150),
-            Pic("🔥", 190, 110, 150),
+            Pic("🔥", -150, 160, 130),
+            Pic("🔥", 150, 160, 130),
         ]);
     }
+
+    /// <summary>Grass as high as the rocks from which a river falls.</summary>
+    static Node Cliff(float x) => Oval(x, -150, 1750, 1170, "#A5D67C", "#6DA954");
+
+    static Node Ski(float x, float y) => Pic("scenery/ski", x, y, 580).Floating();
 
     /// <summary>The garden with a desert at the left and ice at the right, as soon as they are there.</summary>
     static Node Both(float sand, float ice, params IEnumerable<IPiece?> with) => Both(Mood.Day, sand, ice, with);
@@ -137,13 +144,13 @@ public sealed partial class C9_L11 : Lesson
     static Node Both(Mood hour, float sand, float ice, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour), [Sides(hour, sand, ice), .. with]);
 
     /// <param name="bare">Nothing rises into the sky.</param>
-    static Node Sides(Mood hour, float sand = 1, float ice = 1, bool bare = false) => AsOne(
+    static Node Sides(Mood hour, float sand = 1, float ice = 1, bool bare = false, bool hasStones = true) => AsOne(
         sand > 0 ? Side(Place.Desert, -480, hour) : null,
         ice > 0 ? Side(Place.Snow, 480, hour) : null,
         // A dune and a slope, behind which the fence disappears.
         sand > 0 ? Scenic.Oval(-640, -130, 900, 260, Lit("#F6D79C", "#7D6E86", hour), Lit("#E6B974", "#6A5D75", hour)) : null,
         ice > 0 ? Scenic.Oval(560, -130, 900, 280, Lit("#FDFEFF", "#B3BBF0", hour), Lit("#D8E6F5", "#8E98DC", hour)) : null,
-        Stones(),
+        hasStones ? Stones() : null,
         ice > 0 && !bare ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
         sand > 0 && !bare ? Pic("🌵", -820, 60, 300).Floating() : null);
 
@@ -162,25 +169,36 @@ public sealed partial class C9_L11 : Lesson
 
     /// <summary>Somebody comes down a roller coaster, right before us.</summary>
     static Node Ride(Node who) => AsOne([
-        .. SideBySide(5, 300).Select(x => Box(x, -330 - x * .2f, 34, 700, 10, "#C9CDD9", "#8F95A8")),
-        Stroke("M -1100 230 Q -300 140 200 -40 Q 600 -180 1100 -200", 54, "#FF7A4D", "#D9443A").At(0, -250),
-        AsOne(who, Box(0, 0, 640, 230, 80, "#FFB84D", "#F07A34"), Box(0, 10, 600, 44, 22, "#FFF0C2"), Oval(-190, -120, 120, 120, "#4A4266"), Oval(190, -120, 120, 120, "#4A4266")).Turned(13.5f).At(260, 0).Moves(-190, -126, .1f, 1.2f)]);
+        .. SideBySide(5, 340).SelectMany(x => new[] { Box(x, -430 - x * .2f, 40, 700, 20, "#9AA3BC", "#7C85A3"), Box(x - 7, -430 - x * .2f, 9, 690, 4, "#E3E8F4") }),
+        Rail(0, 44), Rail(-34, 0),
+        AsOne(Pic("scenery/car", 0, 0, 900).Floating(), who, Pic("scenery/car front", 0, 0, 900).Floating()).Turned(13.5f).At(260, 40).Moves(-190, -86, .1f, 1.2f)]);
+
+    // A tube with light along it.
+    static Node Rail(float x, float y) => AsOne(new (float Thick, float Up, Color Colour)[] { (42, 0, "#B93A3F"), (30, 4, "#F2654A"), (9, 12, "#FFC3A6") }
+        .Select(line => Stroke("M -1100 230 Q -300 140 200 -40 Q 600 -180 1100 -200", line.Thick, line.Colour).At(x, y + line.Up - 250)));
 
     /// <summary>A small tip above the water, and a whole mountain below it.</summary>
     static Node InTheSea(float x, params IEnumerable<Node> diving) => AsOne(
     [
-        Pic("ice-mountain", x, 300, 420).Floating(),
-        Flat("water", 0, -220, 2600, 720, "#2F7FD0", 0),
-        Pic("ice-mountain", x, -292, 960).Floating().Turned(180),
+        Flat("water", 0, -310, 3400, 1100, "#2F7FD0", 0),
+        Pic("whole iceberg", x, 90, 860).Floating(),
         .. diving,
-        Box(0, -220, 2600, 720, 0, "#1F6FC84C"),
+        Box(0, -310, 3400, 1100, 0, "#1F6FC84C"),
     ]);
 
     /// <summary>The same from further away, so there is room on its top.</summary>
-    static Node FarIceberg(float x, Node onTop) => AsOne(InTheSea(x / .8f).Sized(.8f).At(0, -150), onTop.At(x + 12, 185).Floating().Meant());
+    static Node FarIceberg(float x, Node onTop) => AsOne(InTheSea(x / .62f).Sized(.62f).At(0, -130), onTop.At(x - 6, 150).Floating().Meant());
 
-    static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
-        Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
+    /// <summary>A wall between sand and ice, from the fence to our feet.</summary>
+    static Node Walled(Mood hour, int rows, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, hour),
+        [Sides(hour, hasStones: false), Cut("M 46 60 L -170 560 H 60 V 60 Z", 6, Lit("#EDF3FB", "#8E98DC", hour)), Built(rows), .. with]);
+
+    static Node Built(int rows) => Pic($"{Along}/{rows}", 0, 0, 1080).Floating();
+
+    /// <summary>The wall from one side. Who lives on the other one looks over it.</summary>
+    static Node OverTheWall(Place here, Node behind, Node before) => Page(new Backdrop(Place.Garden, Mood.Night),
+        Pic("🌙", 760, 340, 190).Floating(), behind.Floating().Meant(), Stretched(Across, 0, -150, 1960, 440),
+        Group("side", 0, -450, 1960, 220, new Mask(), Landscape(new(here, Mood.Night), 1.5f, 0, 440)), before);
 
     public Node V1() => Story(
         ([(CamelSays, "Holidays! Let's go to the desert. It's beautiful!")],
@@ -212,29 +230,29 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
         ([("jun", "You need a wall.")],
-            Both(Mood.Evening, 1, 1,
+            Walled(Mood.Evening, 1,
             [
-                Friend(Camel, -560, size: 1.3f).FacingRight(),
-                .. Wall(5).Select((brick, i) => brick.Comes(.1f + i * .06f)),
-                // He lays the last one on top.
-                Friend("jun", 290, Pose.Push, 1.1f).AtIt().Feels(Feeling.Happy),
-                Flat("brick", 110, 100, 130, 74, "#D9775A", 12).Moves(50, -18, .8f, .5f),
-                Friend(Penguin, 740),
+                .. Enumerable.Range(2, 4).Select(rows => Built(rows).Comes(rows * .2f - .2f)),
+                Friend(Camel, -640, size: 1.4f).FacingRight(),
+                Friend("jun", 190, Pose.Hold, 1.2f, -430, Brick).Feels(Feeling.Happy),
+                Friend(Penguin, 690, size: 1.1f),
             ])),
         ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
-            Both(Mood.Evening, 1, 1, [Friend(Camel, -480, size: 1.5f), .. Wall(10), Pic("🍂", -300, 420, 120).Moves(-620, -300, .6f, 3.4f).Turns(220, .6f, 3.4f)])),
+            Walled(Mood.Evening, 10, Friend(Camel, -620, size: 1.5f).FacingRight(), Friend(Penguin, 430, Pose.Sit, 1.2f), Pic("🍂", -760, 420, 120).Moves(-850, -350, .6f, 3.4f).Turns(220, .6f, 3.4f))),
+        // Each of them looks over it once.
         ([(PenguinSays, "What are you doing?")],
-            Closer(1.7f, 60, 170, Both(Mood.Night, 0, 1, [Pic("🌙", 430, 330, 200).Floating(), Pic("🧊", 190, -330, 300).Floating(), Pic("🧊", 190, -110, 300).Floating(), Friend(Penguin, 170, size: 1.1f, y: 10).Floating(), .. Wall(9)]))),
+            OverTheWall(Place.Desert, Friend(Penguin, 260, Pose.Wave, 1.6f, -215), Friend(Camel, -560, Pose.Sit, 1.5f, -440).FacingRight())),
         ([(CamelSays, "Nothing. And you?")],
-            Closer(1.5f, -200, 60, Both(Mood.Night, 1, 1, [Friend(Camel, -300, size: 1.6f).FacingRight(), .. Wall(7)]))),
+            OverTheWall(Place.Snow, Friend(Camel, -330, size: 1.6f, y: -290).FacingRight(), Friend(Penguin, 520, Pose.Sit, 1.4f, -440))),
         ([(PenguinSays, "Nothing, too.")],
-            Both(Mood.Night, 1, 1, [Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -330, Pose.Sit, 1.5f), Friend(Penguin, 290, Pose.Sit, 1.5f).FacingRight(), .. Wall(9)])),
+            Walled(Mood.Night, 7, Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -620, Pose.Sit, 1.5f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
         ([(CamelSays, "This wall is more boring than ice!")],
             Both(Mood.Night, 1, 1,
             [
-                Friend(Camel, -420, size: 1.5f).FacingRight().Moves(-280, Ground, .8f, .5f),
-                .. Wall(9).Select((brick, i) => brick.Moves(80 + i * 26, -350 + i % 3 * 20, 1.2f + i * .02f, .5f).Turns(60 + i * 20, 1.2f, .6f)),
-                Friend(Penguin, 660),
+                Built(7).Leaves(.9f),
+                Friend(Camel, -640, size: 1.5f).FacingRight().Moves(-480, Ground, .6f, .4f),
+                .. Enumerable.Range(0, 16).Select(i => Pic(Brick, -60 + i * 37 % 90, -120, 40).Floating().Comes(.9f).Moves(-150 + i * 89 % 420, -80 - i * 23, .9f, .5f).Grows(1.4f + i * .22f, .9f, .5f).Turns(i * 47 % 60 - 30, .9f, .5f)),
+                Friend(Penguin, 640, Pose.Cheer, 1.1f),
             ])),
         ([($"{PenguinSays} happy", "Wet sand! We can build a castle!")],
             Page(new Backdrop(Place.Garden, Mood.Evening),
@@ -274,7 +292,7 @@ public sealed partial class C9_L11 : Lesson
                     .. Enumerable.Range(0, 24).Select(i => Pic("⭐", -560 + i % 8 * 190 + i / 8 % 2 * 80, 470 - i / 8 * 110 + i * 37 % 50, 56 + i * 5 % 4 * 22).Floating().Comes(i * .06f)),
                 ])),
             ("This iceberg hides most of itself under water.",
-                Page(Place.Sea, InTheSea(240, Friend(Penguin, -620, size: 1, y: 160).Floating().Turns(-40, .3f, .4f).Moves(-480, -120, .6f, 1.5f).Moves(-420, -420, 2.2f, 1.5f)))),
+                Page(Place.Sea, InTheSea(240, Friend(Penguin, -620, size: 1, y: 230).Floating().Turns(-40, .3f, .4f).Moves(-480, -60, .6f, 1.5f).Moves(-400, -300, 2.2f, 1.5f)))),
             ("A sleeping volcano is still dangerous.",
                 Page(Place.Mountains,
                     Pic(Asleep, 320, 40, 900),
@@ -282,10 +300,10 @@ public sealed partial class C9_L11 : Lesson
                     Friend("fox", -900, Pose.Stand, 1.1f).Feels(Feeling.Worried).Moves(-230, Ground, .2f, 4))),
             ("The waterfall is more exciting than our shower.",
                 Page(Place.River,
-                    Pic("waterfall", 300, 60, 960),
-                    Friend("bear", -190, Pose.Head, 1.1f).Feels(Feeling.Happy),
-                    Pic("🧼", -480, -330, 150),
-                    Pic("🫧", -400, 160, 190))),
+                    Cliff(130), Pic("waterfall", 130, 50, 1040).Floating(),
+                    Friend("bear", 130, Pose.Head, 1.2f, -400).Wears(Clothes.Bathing).Feels(Feeling.Happy),
+                    Pic("🫧", 460, 190, 260).Floating(), Pic("🫧", -200, 230, 200).Floating(),
+                    Friend("fox", -640, Pose.Wave, 1.2f, -400).PutsOn("🥽").FacingRight())),
             ("The cave has no windows, but a lot of bats.",
                 View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                 [
@@ -314,11 +332,11 @@ public sealed partial class C9_L11 : Lesson
             Land("rainforest", new(Place.Jungle), View(new(Place.Jungle), 1.4f, 0, 60,
                     Friend("🐒", -480, Pose.Wave, 1.6f, -430).Feels(Feeling.Surprised), Pic("🦜", 330, 0, 860).Wobbles(5, .4f).Wobbles(5, 1.2f), Pic("🍌", 60, 60, 300).Floating().Wobbles(9, .4f)),
                 AsOne(Pic("🦜", 420, 130, 420).Floating(), Pic("🦜", 60, 290, 330).Floating()), Friend("🐒", -280, Pose.Cheer, 1.5f, -460), Pic("🍌", 130, -150, 330)),
-            Land("iceberg", new(Place.Sea), Page(Place.Sea, FarIceberg(330, Friend(Penguin, 0, Pose.Cheer, .6f)), Friend("bear", -400, Pose.Row, 1.05f, -130).PutsOn("🧣").Feels(Feeling.Scared).Floating()),
-                FarIceberg(-60, Friend(Penguin, 0, Pose.Cheer, .6f)), Pic("⛵", 900, 90, 360).Floating().Moves(400, 90, .2f, 1.2f)),
+            Land("iceberg", new(Place.Sea), Page(Place.Sea, FarIceberg(330, Friend(Penguin, 0, Pose.Cheer, .6f)), Friend("bear", -400, Pose.Row, 1.05f, -80).PutsOn("🧣").Feels(Feeling.Scared).Floating()),
+                FarIceberg(-60, Friend(Penguin, 0, Pose.Cheer, .6f)), Pic("⛵", 900, 150, 360).Floating().Moves(400, 150, .2f, 1.2f)),
             Land("waterfall", new(Place.River), View(new(Place.River), 1.2f, 0, 40,
-                    Pic("waterfall", 160, 60, 1000), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Floating().Comes(.3f)),
-                Pic("waterfall", 150, 0, 1080), Friend("bear", -360, Pose.Head, 1.2f, -480).Feels(Feeling.Happy)),
+                    Cliff(160), Pic("waterfall", 160, 60, 1000).Floating(), Pic("muddy elephant laughs", 160, -130, 620).Comes(.4f), Friend("bear", -560, Pose.Cheer, 1.4f, -430).Wears(Clothes.Bathing), Pic("✨", -800, 60, 230).Floating().Comes(.3f)),
+                Cliff(0), Pic("waterfall", 0, 0, 1080).Floating(), Friend("bear", 0, Pose.Head, 1.2f, -460).Wears(Clothes.Bathing).Feels(Feeling.Happy)),
             Land("desert", new(Place.Desert, Mood.Night), View(new(Place.Desert), 1.4f, 0, 60,
                     Friend(Camel, -330, size: 1.9f, y: -400).FacingRight(), AsOne(new[] { 130, 330, 530, 730 }.Select((x, i) => Pic("bottle", x, -200 - i % 2 * 60, 420).Comes(.1f + i * .2f)))),
                 Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
@@ -373,12 +391,16 @@ public sealed partial class C9_L11 : Lesson
         // What hangs on the line, and how it is worn.
         (string Name, Sprite Picture, Node Worn)[] things =
         [
-            ("skis", "🎿", AsOne(new[] { (360, -318), (410, -340) }.Select(at => Box(at.Item1, at.Item2, 540, 26, 13, "#FF6B5E", "#D9443A")))),
+            ("skis", Skis, AsOne(Ski(330, -300), Ski(390, -330))),
             ("sunglasses", $"{OnLine} 🕶️", Pic("🕶️", -455, -9, 270).Floating()),
             ("scarf", Scarf, Pic(Worn, 372, -68, 430).Floating()),
             ("water", "bottle", Pic("bottle", -670, -40, 260).Floating().Turned(-110)),
             ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -150, 42, 215).Floating().Turned(-12), Pic("👒", -282, 46, 215).Floating().Turned(12))),
         ];
+        // One for each hump.
+        var hats = View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Floating().Comes(.3f), Pic("👒", -226, 212, 230).Floating().Comes(.6f), Friend(Penguin, 720, Pose.Clap, 1.2f, -430));
+        // Nobody needs the last two.
+        (string Name, Sprite Picture)[] hanging = [.. things.Select(t => (t.Name, t.Picture)), ("kite", "🪁"), ("frying pan", "frying-pan")];
         var part = new C9_L11_V3
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -392,19 +414,19 @@ public sealed partial class C9_L11 : Lesson
                 Ask("Camel is going out into the hot sun. What does he drink?", $"water,{warm}"),
                 Ask("And who needs a hat for two humps?", $"sun hat,{warm}"),
             ],
-            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 370, 350, t.Picture))],
+            dragItems = [.. hanging.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            dragItemList = [.. hanging.Select(t => DragCard(t.Name, 370, 350, t.Picture))],
         };
         PlacesFor(part,
-            Wearer(cold, 380, Pic("penguin stands", 380, 57, 860).Floating()),
+            Wearer(cold, 380, AsOne(Oval(380, -318, 330, 44, "#6B7FB04C"), Pic("penguin stands", 380, 57, 860).Floating())),
             Wearer(warm, -380, Pic("camel with two humps stands", -330, -38, 860).Floating()));
-        Node[] homes = [.. part.dragItemList.Zip(new[] { -765f, -60, 765, -430, 350 }, (card, x) => Home(card, x, 225).AsThing())];
+        Node[] homes = [.. part.dragItemList.Zip(new[] { -765f, -60, 765, -430, 350, -430, 350 }, (card, x) => Home(card, x, 225).AsThing())];
         // Everything is tried on before.
         Node[] worn =
         [
             View(new(Place.Snow), 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
-                AsOne(Box(20, 0, 560, 26, 13, "#FF6B5E", "#D9443A"), Box(-20, -26, 560, 26, 13, "#FF6B5E", "#D9443A"), Friend(Penguin, 0, Pose.Cheer, 1.5f, 0).Floating()).Sized(.8f).Turned(-30).At(-560, 260).Moves(0, 60, .2f, 2.4f)),
-            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 150, 300).Floating()),
+                AsOne(Ski(40, 20).Mirrored(), Friend(Penguin, 0, Pose.Cheer, 1.5f, 0).Floating(), Ski(-10, -10).Mirrored()).Sized(.8f).Turned(-30).At(-560, 260).Moves(0, 60, .2f, 2.4f)),
+            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310).Floating()),
             View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470).Floating(), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
             View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Friend(Penguin, 530, size: 1.5f, y: -430)),
@@ -418,10 +440,11 @@ public sealed partial class C9_L11 : Lesson
             .. part.slotItemList,
             Group("Panel", 0, 0, 0, 0, hung[..2]),
             Group("Main", 0, 0, 0, 0, hung[2..]),
+            .. homes[things.Length..],
             // Three of them hang there at a time.
             FewAtOnce.Of([.. part.dragItemList], homes, 3),
             .. homes[..3].Select(home => Box(home.Position.X, 400, 20, 56, 8, "#F2B25E", "#C9803A")),
-            .. worn.Select(Later),
+            .. worn.Append(hats).Select(Later),
         ])).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
         Node Wearer(string name, float x, Node who) => Group(name, x, -100, 640, 560,
@@ -429,7 +452,7 @@ public sealed partial class C9_L11 : Lesson
             new Shape { Color = Color.Clear },
             AsOne(who).At(-x, 100),
             // Sunglasses are before the hats.
-            .. things.OrderBy(t => t.Name != "sun hat").Select(t => Later(t.Name, AsOne(t.Worn.Copy()).At(-x, 100))),
+            .. things.OrderBy(t => t.Name != "sun hat").Select(t => Later(t.Name, AsOne(t.Worn.Copy(), t.Name == "sun hat" ? new Brings { what = hats } : null).At(-x, 100))),
         ]);
     }
 
@@ -448,7 +471,7 @@ public sealed partial class C9_L11 : Lesson
                 View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Floating().Comes(.3f))),
             ("roller coaster", "You scream on it. It's more exciting than a bus stop!", "Hold on tight, Panda!",
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
-                View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Pic("🎢", 560, 160, 620).Floating(), Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
+                View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
             ("tiger", "It has stripes, and it's more dangerous than a kitten!", "Run, Mouse, run!",
                 View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Fierce()),
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
@@ -461,11 +484,11 @@ public sealed partial class C9_L11 : Lesson
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor(Mood.Day, Friend("fox", 765, Pose.Hold, 1, holds: "🧦").Feels(Feeling.Bored)),
-            Visitor(Mood.Day, Friend("🦓", 735, Pose.Sit, 1.2f).Feels(Feeling.Bored)),
-            Visitor(Mood.Evening, Friend("panda", 670, Pose.Stand, .9f).Feels(Feeling.Bored), Pic("🚏", 845, -210, 250)),
-            Visitor(Mood.Evening, Friend("mouse", 680, Pose.Stand, 1.1f), Friend("🐈", 860, Pose.Sit, .7f)),
-            Visitor(Mood.Night, Friend(Camel, 745, Pose.Sit, 1.2f), Pic("☂️", 735, 300, 360).Floating()),
+            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, 1.05f, -430).Feels(Feeling.Bored), Pic("🧦", 430, -250, 360)),
+            Visitor(Mood.Day, Friend("🦓", 640, Pose.Sit, 1.15f, -430).Feels(Feeling.Bored)),
+            Visitor(Mood.Evening, Friend("panda", 790, Pose.Stand, 1.05f, -430).Feels(Feeling.Bored), Pic("🚏", 430, -200, 440)),
+            Visitor(Mood.Evening, Friend("mouse", 790, Pose.Stand, 1.1f, -430), Friend("🐈", 430, Pose.Sit, .85f, -430)),
+            Visitor(Mood.Night, Friend(Camel, 790, Pose.Sit, 1.1f, -430), Pic("☂️", 430, -220, 400)),
         ];
         var hung = new[] { 3, 5, 0, 2, 6, 1, 4 }.Select(i => paintings[i]).ToArray();
         var part = new CardDragPart_L11_V5
@@ -474,15 +497,14 @@ public sealed partial class C9_L11 : Lesson
             problems = [.. paintings[..5].Select(p => Ask(p.Line, $"{p.Name},place"))],
             dragItems = [.. hung.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
             dragItemList = [.. hung.Select(p => Painting(p.Name, p.Painted))],
-            alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive, GoldenEdge())))],
+            alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive)))],
         };
-        PlacesFor(part, Group("place", 0, 0, 380, 380, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        PlacesFor(part, Group("place", 0, 0, 350, 350, new Shape { Color = "#FFF6E0", Radius = 20 }));
         // Two of them hang there at a time, and a frame has nothing in it.
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -690 + i % 2 * 510, 60))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -645 + i % 2 * 610, 70))];
         return On(Place.Museum, Scene(part,
             WithEachQuestion(visitors),
-            Panel("frame", 320, 60, 450, 450, "#D99A2B",
-                Flat("edge", 0, 0, 416, 416, "#FFD56A", 24),
+            Panel("frame", 480, 305, 420, 420, "#C98E5C",
                 part.slotItemList[0]),
             Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 2), .. homes]),
             AsOne(part.alive)));
@@ -491,7 +513,7 @@ public sealed partial class C9_L11 : Lesson
         [
             Landscape(new(Place.Museum, hour), 1.2f, 0, 40),
             // Nothing else hangs there.
-            Flat("wall", 0, 155, 2600, 790, "#A9CDD8", 0), Box(0, -235, 2600, 34, 0, "#F6F0E4", "#D9CFBC"),
+            Group("", 0, 155, 2600, 790, new Shape { Color = "#F0B7A0", Bottom = "#DB9283", Touchable = false }), Box(0, -235, 2600, 40, 0, "#FFF6E6", "#DCCBB0"),
             .. there,
         ]);
 
@@ -506,16 +528,13 @@ public sealed partial class C9_L11 : Lesson
 
         static Node Painting(string name, Node painted)
         {
-            var card = DragCard(name, 490, 490);
+            var card = DragCard(name, 590, 590);
             card["face"].DestroyChildren();
-            card["face"].Add(Group("painted", 0, 0, 454, 454, new Mask { Radius = 16 }, Photo(painted, 0, 0, 830)));
+            card["face"].Add(Group("painted", 0, 0, 540, 540, new Mask { Radius = 16 }, Photo(painted, 0, 0, 990)));
             var back = card["back"].Get<Shape>()!;
-            (back.Color, back.Radius) = ("#E5A52F", 20);
+            (back.Color, back.Radius) = ("#C98E5C", 20);
             return card;
         }
-
-        // One is in the painting.
-        static Node GoldenEdge() => Group("edge", 0, 0, 1920, 1080, new Shape { Color = Color.Clear, Border = 34, BorderColor = "#E5A52F", Radius = 50 });
     }
 
     public Node V6() => Song($"{CamelSays},{PenguinSays}",
@@ -531,7 +550,7 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Snow, Mood.Night), 1.2f, 0, 40,
                 Pic("ice-mountain", 330, 40, 1060).Floating(),
                 Friend(Penguin, 400, Pose.Cheer, 1.1f, 130).Floating().Moves(-20, -330, .5f, 1).Turns(30, .5f, .3f),
-                Friend(Dyed(Camel, "#8FD0F5"), -660, size: 1.4f).FacingRight().Trembles())),
+                Friend(Camel, -660, size: 1.5f).FacingRight().Feels(Feeling.Scared).Trembles())),
         ("One is hot, and one is cold.",
             Both(1, 1,
                 Pic("☀️", -560, 260, 330),
@@ -555,7 +574,7 @@ public sealed partial class C9_L11 : Lesson
             ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Hills, Mood.Night), 1.4f,
                 InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Floating().Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
-                Ride(Friend("fox", 0, Pose.Hold, .95f, -110, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -110).Feels(Feeling.Shouts).Floating().Meant()),
+                Ride(Friend("fox", 0, Pose.Hold, .95f, -40, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -50).Feels(Feeling.Shouts).Floating().Meant()),
                 Pic("👒", -200, 200, 260).Floating().Moves(260, 330, .1f, 1), Pic("🥪", -130, 100, 230).Floating().Moves(330, 60, .3f, 1)),
             ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
                 AsOne(Pic("ice-mountain", 290, 90, 330).Floating(), Friend("rabbit", -330, Pose.UseATelescope, 1.25f, foot).FacingRight()),
@@ -586,7 +605,18 @@ public sealed partial class C9_L11 : Lesson
             ("cave", "home Cave", "bat", "🦇"),
             ("sea", "home UnderSea", "octopus", "🐙"),
         ];
-        var part = new C9_L11_V8();
+        var part = new C9_L11_V8
+        {
+            told =
+            [
+                "Camels live in the desert.",
+                "Penguins live on the ice.",
+                "Monkeys live in the rainforest.",
+                "Eagles live in the mountains.",
+                "Bats live in caves.",
+                "Octopuses live in the sea.",
+            ],
+        };
         var scene = Memory([.. pairs.Select(p => new Word(p.Place, p.Look, p.Who, ""))], part: part);
         // Large cards fill the page.
         var table = scene["cards"];
@@ -609,12 +639,11 @@ public sealed partial class C9_L11 : Lesson
         part.seen =
         [
             Later("camel", Page(Place.Desert, Friend(Camel, -160, size: 1.8f, y: -440), Pic("🍹", 560, -190, 420), Pic("☀️", 640, 330, 300).Floating())),
-            Later("penguin", Page(Place.Snow, new[] { (70, -120), (-480, -240), (520, -270) }.Select(at => AsOne(
-                // On its belly, with a track behind it.
-                Oval(at.Item1 + 330, at.Item2 - 130, 900, 44, "#B9CDE8"), Pic(Penguin, at.Item1 + 500, at.Item2, 440).Turned(78).Floating().Moves(at.Item1, at.Item2, .1f, .9f))))),
+            Later("penguin", Page(Place.Snow, Pic("ice-mountain", -430, 60, 900),
+                Friend(Penguin, 130, size: 1.6f, y: -430), Friend(Penguin, -230, Pose.Cheer, .8f, -430), Friend(Penguin, 480, Pose.Cheer, .7f, -430), Friend(Penguin, 720, Pose.Cheer, .55f, -430))),
             Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
-            Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -260, 760), Pic("🦅", -1200, 330, 480).Floating().Moves(110, 190, .1f, .9f))),
-            Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("🦇", x, 230 - i % 2 * 130, 520).Floating().Turned(180))), Pic("💤", 330, -130, 300).Floating().Comes(.3f))),
+            Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -420, 1500).Floating(), Friend("🦅", -1200, Pose.Cheer, 1, 330).Floating().Moves(60, 105, .1f, .9f))),
+            Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("bat sleeps", x, 230 - i % 2 * 130, 560).Floating().Turned(180))), AsOne(new[] { -330, 230, 790 }.Select((x, i) => Pic("💤", x, 60 - i % 2 * 130, 230).Floating().Comes(.2f + i * .2f))))),
             Later("octopus",
                 Page(Place.UnderSea, Pic("🐙", 0, 60, 800).Floating(),
                     AsOne(new[] { (-380, -80), (-250, -210), (-90, -270), (90, -270), (250, -210), (380, -80) }.Select((at, i) => Pic("🧦", at.Item1, at.Item2, 170).Floating().Comes(.1f + i * .1f))))),
