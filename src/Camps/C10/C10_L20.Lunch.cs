@@ -118,7 +118,7 @@ public sealed partial class C10_L20
                 OnATable("🎂", Present(230), Present(110)),
                 View(Place.Party, 1.3f, Mood.Day, Pic("🎂", -560, -110, 560), Friend("bear", 0, Pose.Eat, 1.4f, -410, "🍰").Feels(Feeling.Yummy), Pic("🎂", 560, -110, 560))),
             (WithLetters(new(Place.Kitchen), Friend("mouse", -620, Pose.Listen, 1.4f, BehindLetters).FacingRight(), Friend("fox", 680, Pose.PointUp, 1, BehindLetters).Feels(Feeling.Hungry), Pic("fork", 560, 395, 180).Floating()),
-                OnATable("soup", Dome().Moves(0, 60, 1, .6f), Dome().At(190, 60).Turned(24)),
+                OnATable("soup", Dome().Moves(0, 60, 1, .6f), Dome().At(40, 90).Turned(-32)),
                 Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄"))),
             (WithLetters(new(Place.Garden), Friend("pip", -600, Pose.Shoulders, 1.4f, BehindLetters).FacingRight().Round(1.1f)),
                 OnATable("🍐", PaperBag(250), PaperBag(130)),
