@@ -79,7 +79,7 @@ public class C11_L11_V5 : CardPartB
     }
 }
 
-/// <summary>Lies on a window. As soon as who lives there belongs to a pair, one sees how well that helps.</summary>
+/// <summary>Lies on a window. When who lives there belongs to a pair, and all is said, one sees how well that helps.</summary>
 public sealed class Relieved : Component
 {
     public Card[] helped = [];
@@ -88,10 +88,23 @@ public sealed class Relieved : Component
 
     protected override void OnFrame()
     {
-        if (isHelped || Node.Get<Button>() is not { Interactable: false }) return;
+        if (isHelped || Node.Get<Button>() is not { Interactable: false } || Node.Above<Part>()!._audioSource.IsPlaying) return;
         isHelped = true;
         var name = Node.Get<CardIdentifier>()!._identifier;
         Node["face"].ShowFace(Array.Find(helped, h => h._identifier == name)!._sprite, name);
+    }
+}
+
+/// <summary>The letters of each word hang side by side, and some others where it is short.</summary>
+public sealed class LineOfLetters : OnEachQuestion<QuizPart>
+{
+    public Node[] cards = [];
+    public Vector2 middle;
+
+    protected override void SetOut(QuizPart quiz, int asked)
+    {
+        Node[] right = [.. cards.Where(card => quiz.problems[asked]._answer!.Contains(card.Name))];
+        new FewAtOnce { cards = cards, places = [.. Kit.SideBySide(Math.Max(4, right.Length), 152).Select(x => middle + new Vector2(x, 0))] }.SetOut(right, asked);
     }
 }
 

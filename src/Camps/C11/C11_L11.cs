@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -40,12 +41,19 @@ public sealed class C11_L11 : Lesson
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Buttons = "buttons of a snowman", Cup = "broken cup",
-        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear";
+        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear", Pot = "honey pot on a head", Toothache = "thick cheek", Heart = "heart on a chest";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Problem, () => [InPot("bear", 0, .92f, -290, Pose.Head)]);
+        // It stands on its head, and so does the honey.
+        Sprite.Paint(Pot, () =>
+        [
+            AsOne(new (float X, float Long)[] { (-185, 90), (-115, 190), (-45, 110), (35, 230), (110, 130), (180, 180) }.Select(drip => Box(drip.X, -150 - drip.Long / 2, 60, drip.Long, 30, "#FFD552", "#F7A823"))),
+            Group("pot", 0, 60, 600, 430, new Mask(), Pic("🍯", 0, -60, 600).Floating().Turned(180)),
+            Box(0, -150, 460, 80, 40, "#FFE07A", "#F9B02E"),
+        ]);
+        Sprite.Paint(Problem, () => [InPot("bear", 0, .92f, -290)]);
         Sprite.Paint(Homesick, () =>
         [
             Pic("🧳", 0, -190, 260),
@@ -87,21 +95,35 @@ public sealed class C11_L11 : Lesson
             Friend("fox", -40, Pose.Jump, .88f, -280).Feels(Feeling.Surprised),
             Hic(190, 215, 100),
         ]);
-        Sprite.Paint(Sunburn, () => [Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)]);
+        Sprite.Paint(Sunburn, () => [Burnt(0, Pose.Shoulders, Feeling.Sad, .84f, -290), Pic("☀️", 215, 215, 160)]);
         Sprite.Paint(Rose, () => [Friend("zarir", 0, Pose.Hold, .98f, -290, holds: "🌹").Feels(Feeling.Shy)]);
-        // Too long in the sun, with glasses on: they have left their form. Cream covers the same face, but for eyes and mouth.
-        const string glasses = "M 100 180 Q 92 296 176 296 Q 236 296 244 232 Q 256 222 268 232 Q 276 296 336 296 Q 420 296 412 180 Z";
-        Sprite.Paint(Burn, 512, canvas => Drawn.Fill(canvas, $"M 66 256 A 190 184 0 1 1 446 256 A 190 184 0 1 1 66 256 Z {glasses}", "#F2483C78", "#F2483C78"));
-        Sprite.Paint(Creamed, 512, canvas =>
-            Drawn.Fill(canvas, $"M 62 256 A 194 190 0 1 1 450 256 A 194 190 0 1 1 62 256 Z {glasses} M 180 366 A 76 46 0 1 0 332 366 A 76 46 0 1 0 180 366 Z", "#FFFFFFF4", "#E3ECF6F4"));
+        // Too long in the sun, with glasses on: they have left their form.
+        Sprite.Paint(Burn, 512, canvas =>
+        {
+            using var glasses = SKPath.ParseSvgPathData("M 72 318 A 56 62 0 1 1 184 318 A 56 62 0 1 1 72 318 Z M 204 318 A 60 62 0 1 1 324 318 A 60 62 0 1 1 204 318 Z M 176 296 H 212 V 314 H 176 Z");
+            using var red = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF, 0x54, 0x40, 0x94), SKBlendMode.Modulate) };
+            canvas.ClipPath(glasses, SKClipOperation.Difference, antialias: true);
+            ((Sprite)"skin of a man").Paint(canvas, new(0, 0, 512, 512), red);
+        });
+        // Cream covers all of a head, and there is a hat on it.
+        Sprite.Paint(Creamed, () =>
+        [
+            Oval(0, -110, 380, 370, "#FFFFFF", "#D3E1F0"), Oval(-70, -70, 44, 58, Color.Ink), Oval(70, -70, 44, 58, Color.Ink), Oval(-62, -58, 14, 18, Color.White), Oval(78, -58, 14, 18, Color.White),
+            Cut("M -24 -22 L 130 14 L -24 30 Q -40 4 -24 -22 Z", 14, "#FF9A3D", "#E8702A").At(6, -118),
+            AsOne(SideBySide(5, 42).Select(x => Oval(x, -215 + x * x / 180, 22, 22, Color.Ink))),
+            Pic("🎩", -12, 112, 262).Floating(),
+        ]);
         // A starfish lay on him while he slept.
         Sprite.Paint(Trunks, () => [Star(0, -90, 120, "#FFDCC6"), Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
         Sprite.Paint(Buttons, () => [.. SideBySide(3, 150).Select(y => Oval(0, y - 20, 74, 74, "#4A5568", "#2D3748"))]);
         // So near that only half of them is seen.
-        Sprite.Paint("at the window", 512, about => about.Split('/') is [var who, var pose, .. var holds] && Enum.TryParse<Pose>(pose, out var does)
-            ? Group("", 0, 0, 600, 600, Friend(who, 0, does, who == "mouse" ? 2 : 1.3f, -540, holds: holds.Length > 0 ? holds[0] : null))
+        Sprite.Paint("at the window", 512, about => about.Split('/') is [var who, var pose, var feeling, .. var holds] && Enum.TryParse<Pose>(pose, out var does) && Enum.TryParse<Feeling>(feeling, out var feels)
+            ? Group("", 0, 0, 600, 600, Friend(who, 0, does, who == "mouse" ? 2 : 1.3f, -540, holds: holds.Length > 0 ? holds[0] : null).Feels(feels))
             : null);
+        Sprite.Paint(Heart, () => [Pic("❤️", 0, 40, 330).Floating()]);
+        // One cheek is as thick as a tomato.
+        Sprite.Paint(Toothache, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 0, Pose.Shoulders, 1.3f, -540).Feels(Feeling.Cries).Behind(AsOne(Oval(92, -82, 160, 150, "#FFA070", "#E8603F"), Pic("💢", -190, 120, 110).Floating()), 0, .95f)));
         // One half still has the handle, and the coffee runs over the floor.
         Sprite.Paint(Cup, () =>
         [
@@ -117,11 +139,17 @@ public sealed class C11_L11 : Lesson
     static IEnumerable<Node> Curls(float x, float y, float width, float height, int count, Color top, Color bottom) =>
         Scattered.About(x, y, width, height, count).Reverse().Select((at, i) => Oval(at.X, at.Y, 96 + i % 3 * 16, 90 + i % 3 * 14, top, bottom));
 
-    // The head is in the pot, and the honey is gone.
-    static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Head) =>
-        Friend(who, x, pose, size, y).OnFace(Pic("🍯", 0, 0, 0), -.05f, 1.08f);
+    // The whole head is in the pot, and the honey runs down.
+    static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Cheer) =>
+        Friend(who, x, pose, size, y).Behind(Pic(Pot, 0, 0, 0), -.06f, 1.66f);
 
-    static Node Red(Node dad) => dad.Behind(Pic(Burn, 0, 0, 0), .08f, .86f);
+    // In trunks, and red all over, wherever his head turns.
+    static Node Burnt(float x, Pose pose, Feeling feeling, float size = 1.25f, float y = -420, Sprite? holds = null, Sprite? hat = null)
+    {
+        var dad = Friend("dad", x, pose, size, y, holds).Dressed("#F0806E", "#F0806E", front: Trunks, shoes: "#F0806E", hands: "#F0806E").Feels(feeling);
+        var high = dad.Height;
+        return dad.With(Group("burn", 0, 0, 0, 0, new OnHead(), Pic(Burn, 0, .278f * high, .648f * high), hat is null ? null : Pic(hat, -.03f * high, .5f * high, .48f * high)));
+    }
 
     static Node Star(float x, float y, float size, Color color) => Cut(
         $"M {string.Join(" L ", Enumerable.Range(0, 10).Select(i => Point(MathF.Sin(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f), -MathF.Cos(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f))))} Z", 26, color).At(x, y);
@@ -157,7 +185,7 @@ public sealed class C11_L11 : Lesson
         ([("owl", "Have you got a problem? Good advice, free!")],
             Wood(Stall(-140, 1, Pose.Wave), Friend("🐿️", 560, Pose.Cheer, .85f))),
         ([("fox surprised", "I've got … hic! … hiccups. What should I do?")],
-            Wood(Stall(620, .6f, Pose.Listen).At(620, -10), Friend("fox", -240, Pose.Jump, 1.35f, -380), Hic(170, 300, 170).Comes(.6f))),
+            Wood(Stall(620, .6f, Pose.Listen).At(620, -10), Friend("fox", -400, Pose.Jump, 1.3f, -380), Hic(160, 300, 170).Comes(.6f))),
         ([("owl", "You should drink some water. Slowly!")],
             Wood(
                 Friend("owl", -560, Pose.Hold, 1.2f, -290, holds: "jug"),
@@ -201,7 +229,7 @@ public sealed class C11_L11 : Lesson
                 Friend("rabbit", 620, Pose.Dance, 1.2f, -400))),
         ([("mouse tired", "Owl … don't owls sleep in the daytime?")],
             Wood(Mood.Evening,
-                Pic("☀️", 60, -150, 420).Moves(60, 190, .2f, 2.5f),
+                Pic("☀️", 100, 170, 360).Moves(100, 300, .2f, 1.5f),
                 Friend("owl", 560, Pose.Head, 1.2f, -300).Feels(Feeling.Surprised),
                 Friend("mouse", -360, Pose.Think, 1.9f, -420).Feels(Feeling.Tired))),
         ([("owl content", "Oh! That's the best advice of all.")],
@@ -218,23 +246,19 @@ public sealed class C11_L11 : Lesson
     public Node V2()
     {
         static Node Sunny(float zoom, params IEnumerable<IPiece?> with) => View(Place.Beach, zoom, Mood.Day, with);
-        // In trunks, and red all over.
-        static Node Dad(float x, Pose pose, Feeling feeling, float size = 1.25f, Sprite? holds = null) =>
-            Red(Friend("dad", x, pose, size, -420, holds)).Dressed("#F0806E", "#F0806E", front: Trunks, shoes: "#F0806E", hands: "#F0806E").Feels(feeling);
         Node[] end = [.. Enumerable.Range(0, 2).Select(i => Sunny(1.5f,
             Pic("⛱️", -640, -20, 700),
-            Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, 1.05f, -420, wears: "🎩").Dressed("#F7FBFF", "#F7FBFF", front: Buttons, shoes: "#F7FBFF", hands: "#F7FBFF").PutsOn("🧣")
-                .Behind(Pic(Creamed, 0, 0, 0), .08f, .9f).OnFace(Pic("🥕", 0, 0, 0).Turned(40), .14f, .28f),
+            Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, .96f, -420).Dressed("#F7FBFF", "#F7FBFF", front: Buttons, shoes: "#F7FBFF", hands: "#F7FBFF").PutsOn("🧣").Behind(Pic(Creamed, 0, 0, 0), -.26f, 2.06f),
             Friend("jun", -480, Pose.Laugh, .95f, -420),
             Friend("mum", 560, i == 0 ? Pose.Ask : Pose.Laugh, 1.2f, -420)))];
         return TalkInPictures(end[1],
-            ("jun surprised", "Dad, you're as red as a tomato!", Sunny(1.3f, Pic("⛱️", 760, 0, 620), Dad(280, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
+            ("jun surprised", "Dad, you're as red as a tomato!", Sunny(1.3f, Pic("⛱️", 690, 0, 500), Burnt(230, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
             // Somebody takes him for a brother.
-            ("dad worried", "Ouch! Is that sunburn?", Sunny(1.7f, Dad(-200, Pose.Nose, Feeling.Worried, 1.3f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Floating().Comes(.8f))),
-            ("jun", "You shouldn't sleep in the sun. Take this!", Sunny(1.4f, Pic("⛱️", 470, 60, 1000), Dad(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
-            ("dad effort", "And my back? I can't reach it.", Sunny(1.6f, Dad(160, Pose.Shoulders, Feeling.Effort, 1.28f).Wobbles(8, .3f).Wobbles(-8, .9f).Wobbles(8, 1.5f), Friend("jun", -520, Pose.Think, 1, -420))),
+            ("dad worried", "Ouch! Is that sunburn?", Sunny(1.7f, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Floating().Comes(.8f))),
+            ("jun", "You shouldn't sleep in the sun. Take this!", Sunny(1.4f, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
+            ("dad effort", "And my back? I can't reach it.", Sunny(1.6f, Burnt(160, Pose.Shoulders, Feeling.Effort, 1.28f).Wobbles(8, .3f).Wobbles(-8, .9f).Wobbles(8, 1.5f), Friend("jun", -520, Pose.Think, 1, -420))),
             ("jun happy", "No problem!", Sunny(1.3f,
-                Dad(420, Pose.Cheer, Feeling.Surprised, 1.2f),
+                Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f),
                 // He jumps onto the bottle.
                 Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Jump, .9f, -130).Bobs(0, 80, .2f).Floating(),
                 AsOne(Scattered.About(300, -190, 520, 300, 20).Select((at, i) => Oval(at.X, at.Y, 110 + i % 3 * 40, 100 + i % 3 * 36, Color.White, "#D5E4F3"))).Meant())),
@@ -254,12 +278,12 @@ public sealed class C11_L11 : Lesson
                 Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
                 Spot("apologise", 0, -100, 720, 620,
                     AsOne(Friend("rabbit", 250, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -250, Pose.Bow, 1.1f, -400)),
-                    Together("zarir", Pose.Hug, "rabbit", 0, 1.25f, -400), Pic("🥕", 330, -260, 330).Comes(.4f)),
-                Spot("plant", 690, -180, 380, 440, Friend("grandpa", 690, Pose.Water, .85f, -390), Friend("grandpa", 690, Pose.Water, .85f, -390))), "Yes. And he brings a new carrot."),
+                    Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
+                Spot("plant", 780, -180, 330, 440, Friend("grandpa", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he brings a new carrot."),
             new("The honey was good, but now it's dark. What has Bear got?", "problem", View(Place.Kitchen, 1.5f, Mood.Day,
                 Other("cake", "🎂", -620, -230, 380),
                 Spot("problem", 0, -60, 480, 700,
-                    InPot("bear", 0, 1.3f, -410),
+                    InPot("bear", 0, 1.15f, -410),
                     Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 520, Pose.Fall, 1.1f, -380).Feels(Feeling.Laughs).Comes(.3f)),
                 Other("balloon", "🎈", 760, 130, 330)), "Pull! One, two, three, plop!"))
             .LooksFirst(
@@ -271,7 +295,7 @@ public sealed class C11_L11 : Lesson
                     Room(Mood.Evening, Friend("rabbit", 480, Pose.Think, .95f, -330).Feels(Feeling.Hungry), Friend("zarir", -260, Pose.Hold, 1.4f, -410, holds: "🥕").Feels(Feeling.Shy))),
                 ([("bear", "Mmpf! I've got a problem.")],
                     Room(Mood.Day,
-                        InPot("bear", 0, 1.35f, -420),
+                        InPot("bear", 0, 1.2f, -420),
                         Pic("🐝", 560, 240, 200).Moves(330, 330, .3f, 2),
                         Pic("🐝", -640, 100, 150).Moves(-260, 230, .6f, 2))));
     }
@@ -280,9 +304,9 @@ public sealed class C11_L11 : Lesson
     public Node V4()
     {
         static Node Waiting(params IEnumerable<IPiece?> with) => View(Place.Hospital, 1.4f, Mood.Day, with);
-        Node pot = InPot("bear", -300, 1.25f, -410), sad = AsOne(Case(-300, 520), Friend("panda", -300, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💧", -600, 230, 130).Floating(), Pic("💧", 20, 230, 130).Floating()),
+        Node pot = InPot("bear", -300, 1.15f, -410), sad = AsOne(Case(-100, 520), Friend("panda", -100, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 230, 300, 330).Floating(), Pic("🛏️", 230, 312, 170).Floating()),
             green = Pic(Monster, -300, 30, 760).Wobbles(6, .4f).Wobbles(6, 1.6f), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
-            burnt = Red(Friend("dad", -300, Pose.Shoulders, 1.2f, -410)), asks = Friend("fox", -560, Pose.Shrug, 1.15f, -400).FacingRight(),
+            burnt = Burnt(-300, Pose.Shoulders, Feeling.Cries, 1.2f), asks = Friend("fox", -560, Pose.Shrug, 1.15f, -400).FacingRight().Feels(Feeling.Worried),
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
         return AskOnPages(Place.Hospital, "rabbit",
             ToRead("Bear can't get out of the honey pot. That's a [problem]!", "pancake, prize", "Every problem is smaller after breakfast.",
@@ -290,13 +314,14 @@ public sealed class C11_L11 : Lesson
             ToRead("Hic! Hic! Mouse has got the [hiccups].", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
                 Waiting(hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
             ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda is homesick when it rains.",
-                View(Place.Hospital, 1.6f, Mood.Day, sad), new Instead { of = sad }, Pic("☂️", -300, 230, 560).Comes(.2f), Friend("panda", -300, Pose.Hold, 1.1f, -410, "🏠")),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Box(-630, 170, 520, 440, 20, "#FFFFFF", "#DCE6F2"), Photo(Page(new Backdrop(Place.Hills, Mood.Rain), Pic("🌧️", 0, 130, 800).Floating()), -630, 170, 470, 390), sad).Bare(),
+                new Instead { of = sad }, Friend("panda", -130, Pose.Hold, 1.3f, -410, "🏠").Feels(Feeling.Cries)),
             ToRead("Fox doesn't know what to do. He needs some [advice].", "adventure, address", "Grandma's advice is always warm.",
-                View(Place.LivingRoom, 1.4f, Mood.Day, asks), Friend("grandma", 60, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -230, 290, 190).Comes(.6f)),
+                View(Place.LivingRoom, 1.4f, Mood.Day, asks), new Instead { of = asks }, Friend("fox", -560, Pose.Drink, 1.15f, -400, "tea").Feels(Feeling.Happy), Friend("grandma", 40, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -260, 290, 190).Comes(.6f)),
             ToRead("A green monster! Don't worry, it's only a [nightmare].", "nightshirt, night sky", "A nightmare can't open doors.",
-                View(Place.Bedroom, 1.3f, Mood.Night, green), new Instead { of = green }, Pic(Monster, -480, -60, 560).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -30, -20, 800).Comes(.1f)),
+                View(Place.Bedroom, 1.3f, Mood.Night, green), new Instead { of = green }, Pic(Monster, -690, -120, 460).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -360, -20, 800).Comes(.1f), Friend("jun", 100, Pose.SleepInBed, .85f, -380)),
             ToRead("Dad has slept in the sun. Ouch! He's got [sunburn].", "sunrise, sunglasses", "Sunburn needs shade and cream.",
-                View(Place.Beach, 1.3f, Mood.Day, burnt), Pic("⛱️", 120, -30, 700).Comes(.1f), Pic("🧴", -640, -240, 330).Comes(.4f)),
+                View(Place.Beach, 1.3f, Mood.Day, burnt), new Instead { of = burnt }, Pic("⛱️", -260, 40, 1000), Burnt(-300, Pose.SitOnTheGround, Feeling.Content, 1.1f), Pic("🧴", 130, -230, 360)),
             ToRead("Zarir wasn't nice to Rabbit. Now he wants to [apologise].", "apartment, appear", "It's never too late to apologise.",
                 View(Place.Garden, 1.4f, Mood.Evening, sorry), new Instead { of = sorry }, Together("zarir", Pose.Hug, "rabbit", -280, 1.25f, -400)));
     }
@@ -329,7 +354,7 @@ public sealed class C11_L11 : Lesson
                     Friend("panda", -380, Pose.Cheer, 1.45f, -380).Feels(Feeling.Happy),
                     Friend("🐪", 430, Pose.Stand, 1.5f, -350),
                     Pic("🧣", -200, 160, 280).Moves(350, -10, .3f, .8f),
-                    Friend("owl", 840, Pose.Laugh, .85f, -300))),
+                    Friend("owl", 780, Pose.Laugh, .8f, -300))),
             ("mouse effort", "I can't open it.",
                 Over(Place.Kitchen, Mood.Day, Pic("🫙", -170, 20, 820), Pic("🍪", -260, -190, 210), Pic("🍪", -90, -200, 210), Pic("🍪", -170, -70, 210), Friend("mouse", 330, Pose.Push, 1.9f, -380).AtIt())),
             ("owl", "You should ask Bear.",
@@ -346,9 +371,9 @@ public sealed class C11_L11 : Lesson
         // Who has a problem calls out of one window, and who helps lives behind another.
         (string Says, string Who, Sprite Picture, Sprite Helped)[] homes =
         [
-            ("I've got toothache!", "fox", "at the window/fox/Mouth", "at the window/fox/Cheer"), ("I'm a dentist.", "👨🏻‍⚕️", "at the window/👨🏻‍⚕️/Wave", "at the window/👨🏻‍⚕️/Cheer"),
-            ("I'm always tired!", "rabbit", "at the window/rabbit/Think", "at the window/rabbit/Cheer"), ("Who needs my bed?", "pip", "🛏️", Doing("rabbit", Pose.SleepInBed)),
-            ("I can't open the jar!", "mouse", "at the window/mouse/Hold/🫙", "at the window/mouse/Eat/🍪"), ("I'm very strong.", "bear", Strong, Strong),
+            ("I've got toothache!", "fox", Toothache, "at the window/fox/Cheer/Happy"), ("I'm a dentist.", "👨🏻‍⚕️", "at the window/👨🏻‍⚕️/Hold/Friendly/dentists-mirror", "at the window/👨🏻‍⚕️/Cheer/Happy"),
+            ("I'm always tired!", "rabbit", "at the window/rabbit/Think/Tired", "at the window/rabbit/Cheer/Happy"), ("Who needs my bed?", "pip", "🛏️", Doing("rabbit", Pose.SleepInBed)),
+            ("I can't open the jar!", "mouse", "at the window/mouse/Hold/Effort/🫙", "at the window/mouse/Eat/Yummy/🍪"), ("I'm very strong.", "bear", Strong, Strong),
         ];
         const float width = 430, height = 345;
         var part = new C11_L11_V5
@@ -412,18 +437,18 @@ public sealed class C11_L11 : Lesson
                 Other("crab", "🦀", 660, -300, 260)), "Hold your breath and count to ten!"),
             new("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, 1.5f, Mood.Evening,
                 Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 130, 260, 420).Floating(), Pic("🛏️", 130, 280, 210).Floating()),
-                    Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Happy), Pic("💌", 130, 130, 420).Comes(.2f)),
+                    Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Floating().Comes(.4f)),
                 Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps."),
             new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270).Floating(),
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
-                Spot("sunburn", 230, -60, 480, 700, Red(Friend("dad", 230, Pose.Head, 1.05f, -410)), Red(Friend("dad", 230, Pose.Cheer, 1.05f, -410, wears: "👒")), Pic("🧴", 560, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
+                Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
             new("You should sit down! What does Owl give to Mouse?", "advice", View(Place.Forest, 1.4f, Mood.Evening,
-                Spot("honey", 680, -160, 380, 500, Friend("bear", 680, Pose.Hold, 1, -400, "🍯").Feels(Feeling.Content), Friend("bear", 680, Pose.Hold, 1, -400, "🍯")),
+                Spot("sleep", 690, -230, 380, 360, Friend("bear", 690, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("bear", 690, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
                 Spot("advice", -330, 0, 900, 800, AsOne(Friend("owl", -560, Pose.Shout, 1.3f, -400), Says("You should …", -20, 300, 700), Friend("mouse", 130, Pose.Stand, 1, -400).Feels(Feeling.Tired)),
                     Friend("owl", -560, Pose.Clap, 1.3f, -400), Case(130, 420), Friend("mouse", 130, Pose.Sit, 1.1f, -310).Feels(Feeling.Happy), Pic("💡", 130, 380, 260).Comes(.3f))), "Good advice! Mouse feels better."),
             new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
                 Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 60, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -480, Pose.Bow, 1.2f, -400)),
-                    Together("zarir", Pose.ShakeHands, "rabbit", -260, 1.25f, -400), Pic("🌹", -260, 330, 260).Comes(.3f)),
+                    Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900).Floating(), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart)),
                 Spot("laugh", 620, -160, 380, 500, Friend("bear", 620, Pose.Laugh, 1, -400), Friend("bear", 620, Pose.Laugh, 1, -400))), "That needs a brave heart."));
     }
 
@@ -433,13 +458,13 @@ public sealed class C11_L11 : Lesson
         static Node Garden(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, mood), with);
         return Song("fox",
             ("Hic! I've got the hiccups, hic!",
-                Garden(Mood.Day, Friend("fox", -60, Pose.Jump, 1.8f, -470), Hic(-440, 330, 150), Hic(470, 330, 220))),
+                Garden(Mood.Day, Friend("fox", -60, Pose.Jump, 1.4f, -400), Hic(-420, 310, 170), Hic(500, 300, 240))),
             ("Tell me, Doctor, tell me, quick!",
-                Garden(Mood.Day, Friend("fox", -520, Pose.Run, .95f, -230), Hic(-790, 150, 110), Friend("👨🏻‍⚕️", 330, Pose.Listen, 1.8f, -480))),
+                Garden(Mood.Day, Friend("fox", -480, Pose.Run, 1.1f, -380), Hic(-760, 250, 120), Friend("👨🏻‍⚕️", 330, Pose.Listen, 1.28f, -430))),
             ("Drink some water, hold your nose,",
                 Garden(Mood.Day,
                     Friend("panda", 700, Pose.Nose, .9f, -230),
-                    Friend("fox", 120, Pose.Nose, 1.65f, -430),
+                    Friend("fox", 120, Pose.Nose, 1.35f, -430),
                     Friend("owl", -560, Pose.Hold, 1.2f, -330, holds: "jug"),
                     Pic("💦", -230, 160, 260))),
             ("stand up high upon your toes!",
@@ -448,7 +473,7 @@ public sealed class C11_L11 : Lesson
                     Friend("mouse", -250, Pose.PointUp, 1.1f, -190),
                     Pic("🪜", 330, 0, 720),
                     Friend("fox", 330, Pose.PointUp, .95f, -110),
-                    Friend("rabbit", 760, Pose.PointUp, 1.5f, -420))),
+                    Friend("rabbit", 740, Pose.PointUp, 1.15f, -420))),
             // One more, and he sits on the cherry tree.
             ("Hic! It's no good, I still hop,",
                 Garden(Mood.Evening,
@@ -461,39 +486,48 @@ public sealed class C11_L11 : Lesson
                 Garden(Mood.Evening,
                     Friend("owl", -620, Pose.Shoulders, .95f, -230),
                     Friend("panda", 620, Pose.Shoulders, .9f, -230),
-                    Friend("fox", 0, Pose.Kneel, 1.9f, -420).Feels(Feeling.Cries))),
+                    Friend("fox", 0, Pose.Kneel, 1.45f, -420).Feels(Feeling.Cries))),
             ("Boo! says Mouse behind the door.",
                 Garden(Mood.Night,
-                    Friend("fox", -400, Pose.Fall, 1.25f, -250).Feels(Feeling.Scared),
-                    Friend("mouse", 360, Pose.Cheer, 1.9f, -420).Feels(Feeling.Shouts).Meant(),
-                    Pic("🚪", 640, -10, 960))),
+                    Pic("scenery/open cottage", 400, 300, 1450).Floating(),
+                    Friend("mouse", 420, Pose.Cheer, 1.35f, -420).Feels(Feeling.Shouts),
+                    // She has pushed it open.
+                    Pic("scenery/cottage door", 130, -90, 700).Floating(),
+                    Friend("fox", -480, Pose.Fall, 1.25f, -300).Feels(Feeling.Scared))),
             ("Oh! I haven't got them any more!",
                 Garden(Mood.Night,
                     Friend("owl", -640, Pose.Clap, .95f, -230),
                     Friend("panda", 640, Pose.Clap, .9f, -230),
-                    Together("fox", Pose.Hug, "mouse", 0, 1.85f, -440))));
+                    Together("fox", Pose.Hug, "mouse", 0, 1.4f, -430))));
     }
 
     // Mei brings her books to whoever has a trouble, and what is in the right one helps.
     public Node V8()
     {
-        (string Word, string Says, Color Cover, Place Place, Mood Hour, Node Trouble, Node[] Then)[] books =
+        (string Word, string Says, Color Cover, Place Place, Mood Hour, Node Trouble, Node Then)[] books =
         [
-            ("problem", "My problem: I'm outside, and my key is inside.", "#E5706B", Place.Street, Mood.Evening, InPot("bear", 0, 1.2f, Feet),
-                [Pic("🏠", 330, 0, 900), Friend("bear", -250, Pose.Knock, 1.2f).FacingRight()]),
+            ("problem", "No problem! Mouse fits through the window.", "#E5706B", Place.Street, Mood.Evening,
+                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Box(255, -90, 170, 170, 14, "#FFFFFF"), Box(255, -90, 142, 142, 8, "#FFE9A0", "#FFC95C"), Pic("🔑", 255, -90, 120).Floating(), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
+                View(Place.Street, 1.5f, Mood.Evening, Pic("scenery/open cottage", 330, 300, 1450).Floating(), Friend("mouse", 345, Pose.Hold, 1.35f, -420, "🔑").Feels(Feeling.Proud), Friend("bear", -420, Pose.Cheer, 1.3f))),
             ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9", Place.Forest, Mood.Day, AsOne(Friend("owl", 0, Pose.PointUp, 1.4f, Feet), Pic("💡", -330, 260, 260).Floating()),
-                [Friend("owl", -560, Pose.Shout, 1.15f), Friend("rabbit", 560, Pose.Shout, 1.15f), Friend("mouse", 0, Pose.Ears, 1.3f)]),
-            ("homesick", "I'm homesick for my pillow.", "#8E7BD1", Place.Island, Mood.Evening, AsOne(Friend("panda", 0, Pose.Stand, 1.2f, Feet).Feels(Feeling.Cries), Pic("💭", 360, 270, 380).Floating(), Pic("🏠", 360, 290, 190).Floating()),
-                [Case(0, 620), Friend("panda", 0, Pose.Hold, 1.25f, -260, "pillow").Feels(Feeling.Asleep)]),
-            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86", Place.Bedroom, Mood.Night, AsOne(Pic(Monster, 130, 0, 800).Wobbles(6, .4f), Friend("jun", -230, Pose.Eyes, .9f, Feet).Feels(Feeling.Scared)),
-                [Pic(Monster, 420, 0, 700).Grows(.3f, .4f, 1.2f).Moves(420, -260, .4f, 1.2f), Friend("jun", -200, Pose.WakeUp, 1.3f)]),
-            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("fox", -40, Pose.Jump, 1.2f, Feet).Feels(Feeling.Surprised), Hic(330, 270, 150)),
-                [Friend("fox", -300, Pose.Mouth, 1.3f).Feels(Feeling.Shy), Friend("mouse", 420, Pose.Fall, 1.3f).Feels(Feeling.Laughs), Hic(60, 330, 170)]),
-            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Red(Friend("dad", 0, Pose.Shoulders, 1.15f, Feet)),
-                [Red(Friend("dad", -380, Pose.Shoulders, 1.15f)).OnFace(Pic("🔴", 0, 0, 0), .12f, .2f), Pic("🚕", 1100, -200, 460).Moves(260, -200, .1f, .8f), Pic("🚌", 1400, -130, 560).Moves(700, -130, .3f, 1)]),
-            ("apologise", "I apologise. I ate your sandwich.", "#57B38A", Place.Garden, Mood.Day,
-                AsOne(Friend("rabbit", 230, Pose.Stand, 1.1f, Feet).Feels(Feeling.Angry), Friend("zarir", -200, Pose.Hold, 1.15f, Feet, "🌹").Feels(Feeling.Shy)),
-                [Friend("zarir", -330, Pose.Bow, 1.25f), Pic("🥪", 30, -330, 200), Friend("bear", 400, Pose.Shoulders, 1.2f).Feels(Feeling.Sad)]),
+                View(Place.Forest, 1.5f, Mood.Day,
+                    Friend("owl", -700, Pose.Shout, 1.05f), Friend("panda", 330, Pose.Shout, 1.05f), Friend("rabbit", 730, Pose.Shout, 1), Friend("mouse", -190, Pose.Ears, 1.45f).Feels(Feeling.Worried),
+                    AsOne(new (float X, float Y)[] { (-480, 310), (110, 310), (520, 370), (880, 310) }.Select((bulb, i) => Pic("💡", bulb.X, bulb.Y, 190).Floating().Comes(.1f + i * .25f))))),
+            ("homesick", "I'm homesick for the snow!", "#8E7BD1", Place.Island, Mood.Day, AsOne(Friend("🐧", -60, Pose.Stand, 1.2f, Feet).Feels(Feeling.Cries), Pic("💭", 300, 270, 400).Floating(), Pic("⛄", 300, 290, 190).Floating()),
+                // In the box for the ice cream it is nearly as cold as at home.
+                View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210).Floating(),
+                    AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190).Floating())), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170).Floating(), Pic("🍦", 250, -300, 190).Floating())),
+            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86", Place.Bedroom, Mood.Night, AsOne(Angry(190, 20, 760).Wobbles(6, .4f), Friend("rabbit", -230, Pose.Eyes, .85f, Feet).Feels(Feeling.Scared)),
+                View(Place.Bedroom, 1.5f, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
+            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("panda", -40, Pose.PlayTheTrumpet, 1.25f, Feet).Bobs(0, 60, .4f), Hic(-260, 370, 150)),
+                View(Place.Theatre, 1.5f, Mood.Day, Friend("panda", -350, Pose.Mouth, 1.3f).Feels(Feeling.Shy), Friend("mouse", 420, Pose.Fall, 1.3f).Feels(Feeling.Laughs), Hic(60, 330, 170))),
+            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Burnt(0, Pose.Shoulders, Feeling.Cries, 1.2f, Feet),
+                View(Place.Street, 1.3f, Mood.Evening,
+                    Burnt(-270, Pose.Shrug, Feeling.Surprised, 1.2f).OnFace(Pic("🔴", 0, 0, 0), .12f, .22f), Pic("traffic light red", -740, -60, 720),
+                    Pic("🚕", 1100, -200, 480).Moves(200, -200, .1f, .8f), Pic("🚌", 1400, -130, 560).Moves(680, -130, .2f, .9f))),
+            ("apologise", "I apologise. Here's a bigger sandwich!", "#57B38A", Place.Garden, Mood.Day,
+                AsOne(Friend("bear", 230, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Cries), Friend("fox", -210, Pose.Mouth, 1, Feet).Feels(Feeling.Shy)),
+                View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
         ];
         // Each time three of them lie there in a pile, on one side or the other.
         int[] order = [1, 4, 0, 6, 2, 3, 5];
@@ -509,11 +543,15 @@ public sealed class C11_L11 : Lesson
                         Group("trouble", side * -440, 0, 0, 0, trouble),
                         .. three.Select((book, i) => Lying(books[book].Word, books[book].Cover, side * 440 + (i - 1) * 24, Feet + 105 + (i + n) % 3 * 206)),
                     ]), says)
-                    .Then(View(place, 1.5f, hour, then));
+                    .Then(then);
             })]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
         return scene;
+
+        // Whoever eats carrots dreams of this one.
+        static Node Angry(float x, float y, float size) => AsOne(Pic("🥕", 0, 0, size).Floating().Turned(45), Oval(-62, 40, 92, 110, Color.White), Oval(62, 40, 92, 110, Color.White), Oval(-52, 30, 40, 54, Color.Ink), Oval(72, 30, 40, 54, Color.Ink),
+            Cut("M -80 0 Q 0 60 80 0 Q 0 110 -80 0 Z", 8, "#7A2438").At(0, -70)).At(x, y);
 
         // On its back are the word and its picture.
         static Node Lying(string word, Color cover, float x, float y) => Spot(word, x, y, 780, 200, Group("lying", x, y, 0, 0,
@@ -538,7 +576,7 @@ public sealed class C11_L11 : Lesson
             ("water", "I've got hiccups. I should drink some …",
                 AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(170, 480, 80), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
-                AsOne(Red(Who("dad", Pose.Head)), Wants("👒")), AsOne(Red(Who("dad", Pose.Cheer, wears: "👒")))),
+                AsOne(Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Wants("👒")), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),
             ("home", "Panda is homesick. Where does he want to be?",
                 AsOne(Case(0, 330).At(0, 400), Friend("panda", 0, Pose.Sit, .68f, 72).Feels(Feeling.Cries), Wants("🏠")),
                 AsOne(Pic("🏠", -40, 190, 400), Friend("panda", 120, Pose.Cheer, .6f, 0))),
@@ -552,7 +590,7 @@ public sealed class C11_L11 : Lesson
             ("hug", "Jun had a nightmare. Mum opens her arms and gives him a …",
                 AsOne(Pic(Monster, -120, 260, 330), Friend("jun", 70, Pose.WakeUp, .75f, 0).Feels(Feeling.Scared)), Together("mum", Pose.Hug, "jun", 0, .82f, 0)),
             ("help", "Bear's head is stuck, and he's alone. He should shout for …",
-                InPot("bear", 0, .85f, 0),
+                InPot("bear", 0, .72f, 0),
                 AsOne(Friend("bear", -60, Pose.Cheer, .85f, 0).Feels(Feeling.Yummy), Friend("mouse", 180, Pose.Carry, .8f, 0, "🍯"))),
             ("sleep", "You're tired, and it's late. Go to bed and …",
                 AsOne(Who("rabbit", Pose.Stand, Feeling.Tired), Wants("🛏️")), AsOne(Friend("rabbit", 0, Pose.SleepInBed, .62f, 10))),
@@ -573,10 +611,10 @@ public sealed class C11_L11 : Lesson
         List<Node> wholes = [];
         // The letters glow like lanterns.
         foreach (var letter in part.cardTransList) Glows(letter);
-        // Six of them hang there at a time, on two lines.
+        // They hang on one line, and the tree has room below.
         part.PanelTrans!.Remove(part.PanelTrans.Get<Grid>()!);
-        foreach (var (i, letter) in part.cardTransList.Index()) (letter.Position, letter.Scale) = (new(205 + (i % 3 - 1) * 240, 190 - i / 3 % 2 * 215), new(1.6f));
-        scene.Add(FewAtOnce.Of(part.cardTransList, atOnce: 6));
+        foreach (var letter in part.cardTransList) letter.Scale = new(1.2f);
+        scene.Add(Group("line", 0, 0, 0, 0, new LineOfLetters { cards = part.cardTransList, middle = new(225, 212) }));
         scene["owl"].Destroy();
         foreach (var (panel, guest) in scene.Children.ToArray().Zip(asked))
         {
@@ -588,7 +626,7 @@ public sealed class C11_L11 : Lesson
             panel.Add(AsOne(
             [
                 Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, Rope(x)))),
-                .. new[] { -140, -355 }.Select(y => Cord("#C98E5C", 9, SideBySide(9, 90).Select(x => new Vector2(205 + x, y + x * x / 4000)))),
+                Cord("#C98E5C", 9, SideBySide(9, 115).Select(x => new Vector2(205 + x, -130 + x * x / 4000))),
                 .. gaps.Select(gap => Cord("#C98E5C", 6, new(gap.Position.X, 90), new(gap.Position.X, Rope(gap.Position.X - 205)))),
             ]), 0);
             panel.Add(Group("guest", -420 - panel.Position.X, -390 - panel.Position.Y, 0, 0, AsOne(guest.Needs).Sized(1.5f)), 1);
@@ -599,7 +637,7 @@ public sealed class C11_L11 : Lesson
             wholes.Add(AsOne(page));
             wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
         }
-        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Stand, 1.2f, 430).Turned(-180).Meant(), Pic(Water, 460, 0, 400).Floating().Turned(40), Pic("💦", 250, -130, 330).Floating(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
+        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Pic("💦", 300, -230, 260).Floating(), Pic("💦", -300, -230, 260).Floating().Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
         part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -260, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 480, Pose.Cheer, 1.2f, -410)));
         foreach (var page in wholes) scene.Add(page);
         scene.Add(part.firstObje);
@@ -613,6 +651,9 @@ public sealed class C11_L11 : Lesson
             (glass.Color, glass.Bottom, glass.Radius, glass.Border, glass.BorderColor) = (light ?? "#FFE7A0", foot ?? "#FFB949", 56, 6, frame ?? "#E5484D");
         }
 
-        return WithCounter(scene.In(Mood.Night), part, Grows.Tree).Ends("owl", "Good morning, everybody. I mean, good night!");
+        WithCounter(scene.In(Mood.Night), part, Grows.Tree);
+        var tree = scene["growing"];
+        (tree.Position, tree.Zoom, tree.Get<Growing>()!.IsSmall) = (new(620, -400), .66f, false);
+        return scene.Ends("owl", "Good morning, everybody. I mean, good night!");
     }
 }
