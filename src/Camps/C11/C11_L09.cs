@@ -44,7 +44,7 @@ public sealed class C11_L09 : Lesson
     const string
         Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire",
         Sad = "sad fridge", Glad = "humming fridge", Corded = "plug on its cord", Head = "plug without a cord", Body = "plug in its holes",
-        OffLamp = "lamp without light", OffSwitch = "switch without light", Cold = "cold kettle", Moth = "moth";
+        Bitten = "electricity with a bite", OffLamp = "lamp without light", OffSwitch = "switch without light", Cold = "cold kettle", Moth = "moth";
 
     static readonly Color pink = "#FF9EC4", cord = "#3A3F55";
 
@@ -53,6 +53,7 @@ public sealed class C11_L09 : Lesson
     {
         Sprite.Paint(Head, 512, canvas => Drawn.Within(canvas, "M 70 0 H 440 V 477 H 70 Z", () => Drawn.Put(canvas, "🔌", -56, -25, 800)));
         Sprite.Paint(Body, 512, canvas => Drawn.Within(canvas, "M 90 290 Q 90 194 180 194 H 332 Q 422 194 422 290 V 477 H 90 Z", () => Drawn.Put(canvas, "🔌", -56, -25, 800)));
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "⚡", (372, 96, 66), (300, 40, 62), (400, 190, 44)));
         Sprite.Paint(Corded, () => [Stroke("M -40 60 Q 130 170 290 20", 20, cord), Pic(Head, -140, -60, 240).Turned(90)]);
         Sprite.Paint(OffLamp, 256, canvas =>
         {
@@ -162,13 +163,13 @@ public sealed class C11_L09 : Lesson
                     Friend("mum", -330, Pose.Hold, 1.65f, -640, holds: "✉️"),
                 ])),
             ("fox proud", "I'll turn off everything! Click, click, click!",
-                Empty(Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 [
                     .. SideBySide(3, 370).Select(x => Lamp(x - 340, false)),
                     .. SideBySide(3, 370).Select((x, i) => Lamp(x - 340, true).Leaves(.8f + i * .9f)),
                     Pic("switch", 760, 30, 300).Leaves(2.6f), Pic(OffSwitch, 760, 30, 300).Appears(2.6f),
                     Friend("fox", 390, Pose.Point, 1.25f, -400).Feels(Feeling.Proud).FacingRight(),
-                ]))),
+                ]).Bare(Furnishing.Shelf)),
             ($"{Robot} happy", "One, two, three …",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night),
                     Friend("fox", -600, Pose.Point, .95f, -260),
@@ -185,8 +186,7 @@ public sealed class C11_L09 : Lesson
             ("bear surprised", "Who spilled strawberry on the floor?",
                 Kitchen(
                     Pic(Sad, 640, 60, 760),
-                    Oval(200, -330, 1500, 190, pink, "#F27FAE"),
-                    Stroke("M -1000 318 L -150 318 M -1000 372 L -150 372", 30, pink),
+                    Oval(30, -335, 1900, 230, pink, "#F27FAE"),
                     Friend("bear", -800, Pose.SitOnTheGround, 1.5f, -380).Feels(Feeling.Surprised).Dressed(shoes: pink).Moves(-60, -380, .2f, 1.2f))),
             ("rabbit", "It's a river of ice cream!",
                 Kitchen(
@@ -206,8 +206,8 @@ public sealed class C11_L09 : Lesson
                 Kitchen(
                     Pic(Sad, 380, 60, 740),
                     // A duck that carries her.
-                    Pic("rubber-duck", -380, -120, 820), Friend("owl", -470, Pose.Sit, .9f, -180),
-                    River(-40))),
+                    Friend("owl", -500, Pose.Cheer, 1, -130).Meant(), Pic("rubber-duck", -380, -120, 820),
+                    River(70))),
             ("panda yummy", "Not yet, please!",
                 Kitchen(
                     Pic(Sad, 600, 100, 760),
@@ -328,7 +328,7 @@ public sealed class C11_L09 : Lesson
     {
         Node closed = AsOne(Pic(Glad, -250, 0, 760), Pic("🎵", 60, 280, 190)),
             wire = AsOne(Plugged(-640, 60, 340, "M -640 -40 C -640 420 -300 120 -160 200 S 60 330 160 270", "#E5484D"), Pic("lamp", 160, -170, 480)),
-            torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), small = Friend("mouse", -300, Pose.PointUp, .8f, -400),
+            torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), small = Friend("mouse", -300, Pose.PointUp, 1.15f, -400),
             burnt = Friend("panda", -560, Pose.Refuse, 1.38f, -410).Feels(Feeling.Cries).Dressed(hands: "#F2503F").FacingRight(),
             looks = AsOne(Friend("owl", -720, Pose.UseATelescope, 1.15f, -410), Unlit(OffLamp, -100, -230, 420)),
             sings = AsOne(Pic("📻", -250, -160, 640), Pic("🎶", -560, 260, 230)),
@@ -342,13 +342,13 @@ public sealed class C11_L09 : Lesson
             Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
                 Empty(View(Place.Room, 1.6f, Mood.Evening, wire)), new Instead { of = wire },
                 // The wall is open, and somebody lives in it.
-                Box(-90, 20, 980, 400, 60, "#FFF3E2", "#E2B48F"), Box(-90, 20, 930, 350, 44, "#7A4E3C", "#5A3629"),
-                Pic("socket", -740, 60, 280).Floating(), Stroke("M -465 -60 C -300 -200 -160 120 0 -40 S 300 -160 465 -40", 20, "#E5484D").At(-90, 40),
-                Friend("mouse", -420, Pose.Run, .5f, -145).FacingRight().Floating().Moves(180, -145, .2f, 1.8f)),
+                Box(-230, 60, 800, 480, 60, "#FFF3E2", "#E2B48F"), Box(-230, 60, 750, 430, 44, "#7A4E3C", "#5A3629"),
+                Stroke("M -740 -60 C -520 -60 -500 -220 -330 -200 S -80 -60 60 -150 S 200 60 280 320", 22, "#E5484D"), Pic("socket", -740, 60, 300).Floating(), Pic("lamp", 290, -170, 440),
+                Friend("mouse", -470, Pose.Run, .7f, -145).FacingRight().Floating().Moves(-140, -145, .2f, 1.8f)),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
             Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
-                Empty(View(Place.Room, 1.7f, Mood.Evening, Pic(OffSwitch, -300, 340, 320), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, .8f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 40, .3f).Bobs(0, 40, 1)),
+                Empty(View(Place.Room, 1.7f, Mood.Evening, Pic(OffSwitch, -300, 370, 300), small)), new Instead { of = small }, AsOne(Box(-290, -368, 300, 64, 12, "#5DB96B", "#3C8F50"), Box(-310, -304, 270, 64, 12, "#FF7A6B", "#D94A45"), Box(-295, -240, 240, 64, 12, "#5B9BEF", "#3A6FC4")), Friend("mouse", -300, Pose.PointUp, 1.05f, -208).Feels(Feeling.Effort).Meant().Bobs(0, 30, .3f).Bobs(0, 30, 1)),
             Reads("light bulb", "light blue, lightning", "Ouch! Panda has touched it. What's so hot?", "You can fry an egg on this light bulb!",
                 View(Place.Kitchen, 1.4f, Mood.Evening, Standing(60, -170), burnt), new Instead { of = burnt },
                 // Breakfast is cooked on it.
@@ -357,7 +357,7 @@ public sealed class C11_L09 : Lesson
                 Friend("panda", -560, Pose.Point, 1.38f, -410).Feels(Feeling.Yummy).FacingRight(),
                 Pic("smoke", 60, 290, 260).Floating().Comes(.5f)),
             Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity, but the lamp has found it!",
-                View(Place.Hills, 1.3f, Mood.Night, Pic("windmill", 210, 0, 700), Stroke("M 0 0 Q 170 130 350 -20", 16, cord).At(-90, -350), looks), new Instead { of = looks },
+                View(Place.Mountains, 1.3f, Mood.Night, Pic("windmill", 190, 30, 760), Stroke("M 0 0 Q 170 130 350 -20", 16, cord).At(-90, -350), looks), new Instead { of = looks },
                 Pic("soft light", -100, -130, 1000), Pic("lamp", -100, -230, 420), Friend("owl", -560, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised)),
             Reads("radio", "rabbit, rainbow", "It sings all day, but it has no mouth. What is it?", "Mouse dances on the radio!",
                 View(Place.LivingRoom, 1.4f, Mood.Day, sings), new Instead { of = sings }, Pic("📻", -250, -160, 640).Wobbles(4, .1f), Friend("mouse", -300, Pose.Dance, .85f, -55).Meant(), Pic("🎶", -640, 230, 230).Comes(.2f)),
@@ -416,8 +416,8 @@ public sealed class C11_L09 : Lesson
                     Friend("👵🏻", -60, Pose.Hold, 1.35f, -440, "👕"),
                     // One brings the soap, the other one scrubs.
                     Pic("🫧", -330, 150, 260).Floating().Bobs(0, 40, .3f, 2), Pic("🫧", 250, 170, 220).Floating().Bobs(0, 50, .6f, 2),
-                    Pic("🧼", -420, 60, 200).Floating(), Pic("🐟", -620, -70, 430).Mirrored().Floating().Bobs(0, 40, .2f, 2),
-                    Pic("🪥", 380, -20, 230).Floating(), Pic("🐠", 620, -90, 430).Floating().Bobs(0, 40, .5f, 2),
+                    Pic("🧼", -390, 10, 200).Floating(), Pic("🐟", -620, -200, 470).Mirrored().Floating().Bobs(0, 40, .2f, 2),
+                    Pic("🪥", 370, -60, 230).Floating(), Pic("🐠", 620, -200, 470).Floating().Bobs(0, 40, .5f, 2),
                     Flat("wave", 0, -420, 2000, 300, "#4FB4E8"))),
             ("jun", "What woke her up?",
                 Candle(Digital(430, -60, 560, ""), Friend("jun", -300, Pose.Think, 1.75f, -620))),
@@ -435,9 +435,9 @@ public sealed class C11_L09 : Lesson
             ("mei happy", "The light's back? Off again! Go on, Grandma!",
                 Page(Place.LivingRoom,
                     Friend("mei", 360, Pose.Point, 1.25f).FacingRight(),
-                    Pic("switch", 700, 40, 200),
+                    Pic("switch", 710, 40, 260).Floating(),
                     Friend("grandma", -380, Pose.Laugh, 1.2f),
-                    Flat("dark", 0, 0, 1960, 1100, "#141A4566", 0).Appears(2.2f))),
+                    Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Appears(3.6f)).Bare(Furnishing.Shelf)),
         ];
         (string Word, Sprite Picture, string Ask, string One, string Other)[] spelled =
         [
@@ -447,19 +447,23 @@ public sealed class C11_L09 : Lesson
             ("fire", "campfire", "Where did they tell their stories?", "It's warm by the fire.", "And supper is ready!"),
             ("lamp", "lamp", "And what do we read with today?", "Good evening, book!", "Now we can read."),
         ];
-        // What each word brings, from one side of the stage to the other.
-        (Place Here, Node Clue, Node Then)[] rooms =
+        // What each of its letters changes, and what the whole word brings, from one side of the stage to the other.
+        (Backdrop Here, Node Clue, Node[] Letters, Node Then)[] rooms =
         [
-            (Place.Hills, AsOne(Oval(-300, 215, 540, 540, "#2B3570", "#56619E"), Pic("🌙", -300, 215, 400)),
+            (new(Place.Hills, Mood.Night), AsOne(Grandma(Pose.PointUp), Glow(-300, 210, 900), Pic("🌑", -300, 210, 430)), [.. "🌒 🌓 🌔 🌕".Split(' ').Select(moon => Pic(moon, -300, 210, 430))],
                 View(Place.Hills, 1.2f, Mood.Night, Glowing("🌕", 260, 90, 720), Pic("🪜", -290, -290, 620), Friend("owl", -290, Pose.Shrug, 1.05f, -60).Feels(Feeling.Surprised).Meant())),
-            (Place.River, Pic("🐟", -300, 210, 420),
+            (new(Place.River), AsOne(Grandma(Pose.Clap), Oval(-310, 215, 500, 500, "#9EE3FF", "#4FB4E8").Edged(16, Color.White), Pic("🐟", -310, 200, 300)),
+                [Pic("🧼", -430, 330, 140), Pic("🪥", -190, 340, 140), Pic("🫧", -440, 100, 140), Pic("🧦", -190, 80, 140)],
                 View(Place.River, 1.2f, Mood.Day, Flat("water", 0, -270, 2000, 560, "#4FB4E8"), Friend("👵🏻", -560, Pose.Laugh, 1.25f, -540),
-                    Dressed("🐟", 80, -20, 470, .2f), Dressed("🐠", 610, -60, 430, .6f), Flat("wave", 0, -420, 2000, 300, "#4FB4E8"))),
-            (Place.Farm, Pic("🐄", -300, 210, 420),
+                    Dressed("🐟", 80, -170, 520, .2f), Dressed("🐠", 620, -190, 480, .6f), Flat("wave", 0, -420, 2000, 300, "#4FB4E8"))),
+            (new(Place.Farm), AsOne(Grandma(Pose.Laugh), Box(-315, 210, 510, 490, 30, "#BFE9FF", "#9ADB7A").Edged(30, "#C98E5C"), Pic("🐄", -315, 200, 350)),
+                [Pic("📰", -455, 80, 150), Pic("🎤", -175, 80, 150), Pic("🌤️", -180, 360, 150)],
                 Page(Place.Farm, Friend("🐄", 200, Pose.Hold, 1.5f, -450, "🎤"), Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(80, "#C98E5C"), Friend("👵🏻", -580, Pose.Laugh, 1.25f, -660))),
-            (Place.CampSite, Pic("campfire", -300, 210, 420),
+            (new(Place.CampSite, Mood.Night), AsOne(Grandma(Pose.Beg), Pic("⛺", -330, 215, 520), Pic("🪵", -190, 25, 150)),
+                [.. new[] { 170f, 210, 260, 320 }.Select(size => AsOne(Glow(-190, 90, size * 2.4f), Pic("campfire", -190, size * .46f - 40, size)))],
                 View(Place.CampSite, 1.2f, Mood.Night, Pic("campfire", 40, -170, 620), Friend("👵🏻", -560, Pose.Hold, 1.25f, -400, "marshmallow"), Friend("👴🏻", 620, Pose.Eat, 1.25f, -400, "🌽"))),
-            (Place.Library, AsOne(Pic("lamp", -360, 230, 380), Pic("📖", -170, 90, 230)),
+            (new(Place.Library, Mood.Evening), AsOne(Grandma(Pose.Head), Plank(-290, -45, 600, 40), Unlit(OffLamp, -350, 165, 420), Pic("📖", -120, 60, 190)),
+                [AsOne(Glow(-350, 250, 1000), Pic("lamp", -350, 165, 420)), Pic("🍵", -490, 45, 130), Pic("🧸", -110, 240, 190), Pic("✨", -240, 420, 150)],
                 View(Place.Library, 1.3f, Mood.Evening, Pic("soft light", 0, 100, 1600), Friend("grandma", 0, Pose.Read, 1.2f, -390), Pic("lamp", 330, -190, 440),
                     Friend("mei", -520, Pose.SitOnTheGround, 1.15f, -410).Feels(Feeling.Happy), Friend("jun", 670, Pose.SitOnTheGround, 1.05f, -410).Feels(Feeling.Surprised))),
         ];
@@ -473,25 +477,33 @@ public sealed class C11_L09 : Lesson
         quiz.PanelTrans!.Remove(quiz.PanelTrans.Get<Grid>()!);
         foreach (var (i, letter) in quiz.cardTransList.Index()) (letter.Position, letter.Scale) = (new((i % 7 - 3) * 205, -10), new(1.3f));
         spelling.Add(FewAtOnce.Of(quiz.cardTransList, atOnce: 7));
-        foreach (var (i, (here, clue, then)) in rooms.Index())
+        spelling["grandma"].Destroy();
+        foreach (var (i, (here, clue, letters, then)) in rooms.Index())
         {
-            InARoom(spelling[i], here, clue);
+            InARoom(spelling[i], here, clue, letters);
             spelling.Add(Later(then));
         }
         quiz.scenes = [.. rooms.Select(r => r.Then)];
         return Scene(new C11_L09_V5(), Scene(look, tale.Select(t => t.Page)), spelling);
 
-        // A fish in a sock.
+        // Only its head is out of the water, with a sock for a cap.
         static Node Dressed(Sprite fish, float x, float y, float size, float at) =>
-            AsOne(Pic(fish, x, y, size), Pic("🧦", x + size * .1f, y - size * .42f, size * .4f)).Floating().Bobs(0, 50, at, 2);
+            AsOne(Pic(fish, x, y, size), Pic("🧦", x, y + size * .39f, size * .42f).Turned(180)).Floating().Bobs(0, 50, at, 2);
 
-        static void InARoom(Node panel, Place here, Node clue)
+        static Node Grandma(Pose pose, Sprite? holds = null) => Friend("grandma", -740, pose, holds: holds);
+
+        static void InARoom(Node panel, Backdrop here, Node clue, Node[] letters)
         {
             panel[1].Destroy();
             panel[0].Destroy();
             foreach (var gap in panel.Children.Where(c => c.Name == "gap")) gap.Get<Shape>()!.Color = "#FFEFB8";
-            panel.Add(Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, Mood.Evening) { IsCalm = true },
-                Pic("soft light", -300, 200, 1100).Floating(), Oval(-300, 215, 580, 580, "#FFF3C4", "#FFE08A"), Box(410, 205, 900, 290, 60, "#FFFDF5").Shaded(8), clue.Floating()), 0);
+            here.IsCalm = true;
+            panel.Add(Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, here, Box(410, 205, 900, 290, 60, "#FFFDF5").Shaded(8), clue.Floating()), 0);
+            foreach (var (i, letter) in letters.Index())
+            {
+                var answer = panel[$"answer{i}"];
+                answer.Add(AsOne(letter.Floating()).At(-panel.Position.X - answer.Position.X, -panel.Position.Y - answer.Position.Y));
+            }
         }
     }
 
@@ -507,7 +519,7 @@ public sealed class C11_L09 : Lesson
     public Node V6()
     {
         Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "🧸").Feels(Feeling.Tired), bright = AsOne(Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480)),
-            looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried), Unlit(OffLamp, 330, -170, 480)),
+            looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried).Wears(Clothes.Pyjamas | Clothes.Slippers), Unlit(OffLamp, 330, -170, 480)),
             thirsty = AsOne(Friend("pip", -560, Pose.Think, 1.25f, -400), Pic("💭", -250, 250, 380).Floating(), Pic("tea", -250, 265, 190).Floating()),
             robot = Friend(Robot, -500, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
@@ -517,8 +529,8 @@ public sealed class C11_L09 : Lesson
             new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on",
                 View(Place.LivingRoom, 1.2f, Mood.Night,
                     [looks,
-                        .. Cords("turn on", new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400),
-                            Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480))]),
+                        .. Cords("turn on", new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.3f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers),
+                            Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480))]),
                 "Turn on the lamp … There they are, on her feet!"),
             new("Pip would like hot tea. What should she turn on?", "kettle", Empty(View(Place.Kitchen, 1.6f, Mood.Day,
                 thirsty, Plugged(60, 190, 300, "M 60 -110 C 60 200 120 300 230 330"),
@@ -534,7 +546,7 @@ public sealed class C11_L09 : Lesson
             new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", Empty(View(Place.Kitchen, 1.5f, Mood.Day,
                 robot, Pic("socket", 60, 250, 320).Floating(),
                 Spot("electricity", 60, -100, 460, 560, AsOne(Pic("⚡", 60, 40, 380).Floating(), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
-                    Friend(Robot, -500, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
+                    Friend(Robot, -480, Pose.Hold, 1.3f, -400, Bitten).Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
                 Other("egg", "🥚", 640, -250, 320))), "Mmm, crisp!"));
     }
 
@@ -547,67 +559,69 @@ public sealed class C11_L09 : Lesson
         Oval(x, 212 + down, 60, 80, "#FFC93C", "#F0A020"));
 
     // Owl looks in from outside.
-    static Node Window(Place room, Mood mood, params IEnumerable<Node> inside) => Page(new Backdrop(room, mood),
-    [
-        .. inside,
-        Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(110, "#5B4A7E"),
-        Box(0, 0, 1750, 910, 30, Color.Clear).Edged(34, "#FFF3D6"),
-        Box(0, 0, 30, 860, 0, "#FFF3D6"),
-        Friend("owl", -620, Pose.UseATelescope, 1.5f, -720),
-    ]);
+    static Node Window(Node room)
+    {
+        room.Add(Box(0, 0, 1960, 1120, 0, Color.Clear).Edged(110, "#5B4A7E"));
+        room.Add(Box(0, 0, 1750, 910, 30, Color.Clear).Edged(34, "#FFF3D6"));
+        room.Add(Friend("owl", -620, Pose.UseATelescope, 1.5f, -720));
+        return room;
+    }
 
-    // What the house shows of a room at night.
-    static Node Pane(float x, float y, float width, float height, Color light) =>
-        Box(x, y, width, height, 22, light, light.Darker(.12f)).Edged(16, "#FFF3D6");
+    static Node Lit(float x, float y) => AsOne(Pic("soft light", x, y, 260).Floating(), Box(x, y, 92, 78, 6, "#FFF0A0", "#FFC93C"), Flat("bar", x, y, 8, 78, "#FFFFFF", 0), Flat("bar", x, y, 92, 8, "#FFFFFF", 0));
 
     public Node V7()
     {
-        const string yellow = "#FFE27A", night = "#232850";
         var round = Later(LookFirst.ThenTap(Place.Street,
             [
-                ("owl", "The bathroom is bright, and only a spider is in there.",
-                    Window(Place.Bathroom, Mood.Evening, AsOne(Flat("thread", 330, 700, 6, 800, "#5B4A7E", 2), Pic("🕷️", 330, 250, 330).Floating()).Moves(0, -150, .4f, 2))),
-                ("owl", "The television talks to an empty sofa.", Window(Place.LivingRoom, Mood.Night, Pic("📺", 230, -80, 440), Pic("💬", 430, 270, 220).Comes(.5f), Pic("🛋️", 640, -210, 480))),
-                ("owl happy", "The fridge is humming. Good!", Window(Place.Kitchen, Mood.Night, Pic(Glad, 330, -40, 760), Pic("🎵", 640, 250, 170))),
-                ("owl", "And the alarm clock is awake, too.", Window(Place.Bedroom, Mood.Night, Friend("jun", 620, Pose.SleepInBed, 1.05f), Plank(210, -60, 320, 34).Floating(), Digital(200, 50, 300, "12:00"))),
+                ("owl", "The bathroom is bright, and only a spider is in there.", Window(Bathroom(true))),
+                ("owl", "The television talks to an empty sofa.", Window(LivingRoom(true))),
+                ("owl happy", "The fridge is humming. Good!", Window(Kitchen())),
+                ("owl", "And the alarm clock is awake, too.", Window(Bedroom(true))),
             ],
             [
                 Pic("house front", 430, 150, 2150),
-                Pane(-80, -135, 900, 400, yellow),
-                Pane(655, -135, 500, 400, night),
-                Friend("owl", -760, Pose.UseATelescope, 1),
+                Friend("owl", -800, Pose.UseATelescope, .95f),
             ],
             [
-                Spot("spider", -190, 315, 680, 400,
-                    AsOne(Pane(-190, 315, 680, 400, yellow), Pic("🛁", -60, 285, 310), Thread(-360, 430, 130), Pic("🕷️", -360, 320, 200).Floating()),
-                    Pane(-190, 315, 680, 400, night), Unlit("🛁", -60, 285, 310), Thread(-360, 400, 190), Pic("🕷️", -360, 260, 200).Floating(), Pic("💤", -230, 400, 110).Floating().Comes(.9f)).Nearer(1.4f),
-                Spot("alarm clock", 545, 315, 720, 400,
-                    AsOne(Pane(545, 315, 720, 400, night), Plank(305, 230, 220, 22).Floating(), Digital(305, 302, 210, "12:00"), Friend("jun", 635, Pose.SleepInBed, .6f, 165)),
-                    Pane(545, 315, 720, 400, yellow), Plank(305, 230, 220, 22).Floating(), Digital(305, 302, 210, "7:00").Wobbles(14, .1f), Pic("🎵", 400, 450, 80).Floating().Comes(.2f),
-                    Friend("jun", 680, Pose.WakeUp, .6f, 130).Wears(Clothes.Pyjamas)).Nearer(1.4f),
-                Spot("television", -320, -135, 380, 380,
-                    Pic("📺", -320, -140, 350),
-                    Pane(-80, -135, 900, 400, night), Blank(-320, -140, 350), Pic("💤", -150, 0, 120).Floating().Comes(.2f)).Nearer(1.4f),
-                Spot("sofa", "🛋️", 140, -145, 370, sofa => sofa),
-                Spot("fridge", 655, -135, 460, 380, Pic(Glad, 655, -140, 370), Pic(Glad, 655, -140, 370).Wobbles(5, .1f), Pic("🎵", 830, 0, 120).Floating().Comes(.1f)).Nearer(1.4f),
+                Behind("spider", -140, 290, Bathroom(true), Bathroom(false)),
+                Behind("alarm clock", 575, 290, Bedroom(true), Bedroom(false)),
+                Behind("television", -140, -135, LivingRoom(true), LivingRoom(false)),
+                Behind("fridge", 575, -135, Kitchen(), Kitchen()),
             ],
             ("Who needs no light in the bathroom?", "spider", "Right. You should turn it off."),
             ("It talks, but nobody listens.", "television", "Click! Good night, news."),
             ("If you turn it off, the milk gets warm.", "fridge", "Yes, leave it on."),
             ("Without electricity it can't wake Jun.", "alarm clock", "Right. School begins at eight.")).In(Mood.Night));
-        round.Add(new WaitsForAll { Cards = round.Get<LookThenTap>()!.btnsList });
+        // Whoever lives there has the stage for a moment.
+        round.Add(SeenThen(round.Get<LookThenTap>()!.btnsList,
+        [
+            View(new(Place.Bathroom, Mood.Night), 1.3f, 0, 40, Bath(100, -200, 1300, Pic("🕷️", 60, 60, 620).Floating()), Flat("dark", 0, 0, 2400, 1400, "#141A4560", 0)),
+            View(Place.Bedroom, 1.4f, Mood.Day, Plank(-480, -130, 700, 40).Floating(), Digital(-480, 50, 560, "7:00").Wobbles(10, .2f).Wobbles(10, .8f), Pic("🎵", -120, 330, 200).Floating(), Friend("jun", 400, Pose.WakeUp, 1.4f, -420).Wears(Clothes.Pyjamas)),
+            Empty(View(Place.LivingRoom, 1.4f, Mood.Night, Blank(-400, -60, 760), Pic("🛋️", 420, -170, 720), Friend("🐈", 420, Pose.Sleep, 1.3f, -210).Meant(), Flat("dark", 0, 0, 2400, 1400, "#141A4548", 0), Pic("💤", 640, 240, 240).Floating())),
+            View(Place.Kitchen, 1.3f, Mood.Night, Pic(Glad, 380, 0, 880), Pic("🎵", 780, 330, 200).Floating(), Friend("mouse", -330, Pose.Drink, 1.8f, -410, "🥛").Feels(Feeling.Yummy)).Bare(Furnishing.Fridge),
+        ]));
         var look = new IntroPartNext { NextObject = round };
         Tell(look, "It's midnight. Who forgot something?");
         return Scene(new C11_L09_V7(),
-            Scene(look,
-                Page(
-                    new Backdrop(Place.Street, Mood.Night),
-                    Pic("🏠", 180, -130, 800),
-                    Pic("🌙", -560, 340, 220),
-                    Friend("owl", 345, Pose.Sit, .7f, 130).Meant())),
+            Scene(look, View(Place.Street, 1.2f, Mood.Night, AsOne(Pic("🏠", 0, 0, 760), Lit(-116, -103), Lit(-8, 68)).Sized(1.2f).At(330, 20), Pic("🌙", -70, 360, 210), Friend("owl", -480, Pose.UseATelescope, 1.35f, -410))),
             round);
 
-        static Node Thread(float x, float y, float length) => Flat("thread", x, y, 5, length, "#8C7FB0", 2);
+        // A window with its whole room. When it is found, it is there as it should be.
+        static Node Behind(string name, float x, float y, Node forgotten, Node right) => Spot(name, x, y, 690, 388, Pane(x, y, forgotten), Pane(x, y, right));
+
+        static Node Pane(float x, float y, Node room) => AsOne(Photo(room, x, y, 690), Box(x, y, 706, 404, 36, Color.Clear).Edged(18, "#FFF3D6"));
+
+        static Node Bathroom(bool isBright) => Page(new Backdrop(Place.Bathroom, Mood.Night),
+            isBright ? AsOne(Pic("soft light", -60, 200, 1900), Pic("soft light", 400, -100, 1900), Bulb(-60, 290, 330)) : Dark(),
+            AsOne(Flat("thread", 330, 700, 8, 900, "#8C7FB0", 2), Pic("🕷️", 330, 150, 620).Floating()).Moves(0, -110, .4f, 2));
+
+        static Node LivingRoom(bool isOn) => Page(new Backdrop(Place.LivingRoom, Mood.Night),
+            isOn ? AsOne(Pic("soft light", 60, 0, 1500), Pic("📺", 50, -50, 700), Pic("💬", 420, 340, 260).Floating()) : AsOne(Blank(50, -50, 700), Dark()), Pic("🛋️", 620, -180, 500)).Bare(Furnishing.All);
+
+        static Node Kitchen() => Page(new Backdrop(Place.Kitchen, Mood.Night), Pic(Glad, 330, -20, 840), Pic("🎵", 690, 290, 220)).Bare(Furnishing.Fridge);
+
+        static Node Bedroom(bool isNight) => Page(new Backdrop(Place.Bedroom, isNight ? Mood.Night : Mood.Day), Plank(-30, -30, 460, 34).Floating(), Digital(-30, 120, 440, isNight ? "12:00" : "7:00"),
+            isNight ? Friend("jun", 500, Pose.SleepInBed, 1.1f) : Friend("jun", 540, Pose.WakeUp, 1.4f).Wears(Clothes.Pyjamas)).Bare(Furnishing.All);
     }
 
     /// <summary>Under the roof, where it gets brighter with each thing that is found there.</summary>
@@ -645,19 +659,31 @@ public sealed class C11_L09 : Lesson
             Friend("rabbit", -470, Pose.SitOnTheGround, 1.3f),
             Friend("bear", -520, Pose.Dance, 1.2f),
         ];
-        var scene = Shadows(shown)
+        // What is asked of the shadows is another riddle.
+        string[] riddles = ["Moths love me.", "My two legs go into the wall.", "I'm a little sun in your hand.", "Robot eats me for lunch.", "I have a screen, and you have the popcorn.", "Bear dances when I sing."];
+        var scene = Shadows(shown, riddles: riddles)
             .ToldOn([.. shown.Zip(friends, (word, friend) => Attic(Array.IndexOf(shown, word),
                 Pic(word.Picture, 330, -80, 560),
                 friend,
                 Panel("sign", 420, 340, 540, 150, Color.White, Text(word.Text, 92, 0, 0, 520, weight: 800))))])
-            .WithoutCards([Flat("wall", 0, 0, 2600, 1500, "#F3D9A4", 0), .. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFF3CC14")), Plank(0, 132, 2200, 22).Floating()])
+            .WithoutCards(
+            [
+                // A cabinet in the attic, with a box for each shadow.
+                Box(0, 0, 2800, 1500, 0, "#B58A66", "#8A6347"), AsOne(SideBySide(22, 130).Select(x => Box(x, 0, 8, 1500, 0, "#7A543A60"))),
+                Box(0, 300, 1640, 300, 0, "#C98E5C", "#A56B3D"), Box(0, 20, 1640, 260, 0, "#44508C", "#5F6BAA"),
+                .. SideBySide(4, 420).Select(x => AsOne(Pic("scenery/fairy lights", x, 100, 440), Pic("scenery/fairy lights lights", x, 100, 440)).Floating()),
+                .. SideBySide(6, 264).Select((x, i) => Box(x, 284, 240, 250, 16, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.08f))),
+                Plank(0, 150, 1700, 28).Floating(),
+                // When the lower board is empty, the stage is free.
+                AsOne(Friend("pip", 170, Pose.Clap, .42f, -80), Friend("fox", 400, Pose.Cheer, .36f, -80), Friend("panda", 630, Pose.Clap, .36f, -80)).With(new Answered { answer = shown.Length - 1 }),
+            ])
             .ThenUsed(
-                AsOne(Pic("💡", 0, -10, 260), Pic(Moth, 130, 50, 120)),
-                AsOne(Pic("🔌", -45, -40, 210), Pic("lamp", 80, -50, 160)),
-                AsOne(Pic("🔦", -35, -15, 210), Friend("mouse", 80, Pose.Cheer, .36f, -130)),
-                AsOne(Pic("🔋", -50, -15, 210), Friend(Robot, 70, Pose.Cheer, .34f, -130)),
-                AsOne(Pic("📺", 0, -20, 230), Pic("🍿", 80, -80, 110)),
-                AsOne(Pic("📻", 50, -15, 210), Friend("bear", -70, Pose.Dance, .32f, -130)));
+                AsOne(Pic("💡", 0, -10, 260), Pic(Moth, 130, 50, 120)).At(0, 42),
+                AsOne(Pic("🔌", -45, -40, 210), Pic("lamp", 80, -50, 160)).At(0, 42),
+                AsOne(Pic("🔦", -35, -15, 210), Friend("mouse", 80, Pose.Cheer, .36f, -130)).At(0, 42),
+                AsOne(Pic("🔋", -50, -15, 210), Friend(Robot, 70, Pose.Cheer, .34f, -130)).At(0, 42),
+                AsOne(Pic("📺", 0, -20, 230), Pic("🍿", 80, -80, 110)).At(0, 42),
+                AsOne(Pic("📻", 52, -30, 170), Friend("bear", -82, Pose.Dance, .3f, -130)).At(0, 42));
         var shadows = scene["excercise"]["shadows"];
         scene.In(Mood.Night);
         shadows.Remove(shadows.Get<Row>()!);
@@ -665,7 +691,7 @@ public sealed class C11_L09 : Lesson
         foreach (var (i, shadow) in shadows.Children.Index())
         {
             shadow.Position = new(i * 264 - 660, 10);
-            (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, -30), new(1.24f));
+            (shadow.Children[0].Position, shadow.Children[0].Scale) = (new(0, 12), new(1.24f));
         }
         foreach (var home in scene["excercise"]["homes"].Children) home.Children[0]["face"]["Image"].Scale = new(1.3f);
         scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(new Backdrop(Place.Room, Mood.Evening),
@@ -705,7 +731,7 @@ public sealed class C11_L09 : Lesson
                     Friend("panda", -270, Pose.Cheer, 1, -400), Pic("switch", 190, 60, 440).Wobbles(5, .1f)),
                 Hanging(660, unlit)))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, 1.2f, Mood.Day,
-                shines, Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark()), Press("turn on", 560, true)))),
+                shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))),
             new("I can't see my book! What should I turn on?", "lamp", Empty(View(Place.Bedroom, 1.2f, Mood.Night,
                 book, Spot("lamp", 60, -170, 460, 460, Unlit(OffLamp, 60, -170, 480), new Instead { of = book }, Pic("soft light", 0, 0, 1300), Pic("lamp", 60, -170, 480),
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
@@ -716,7 +742,7 @@ public sealed class C11_L09 : Lesson
                     Pic(Moth, -330, 330, 230).Floating().Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Floating().Moves(330, 130, .2f, .8f)),
                 Other("radio", "📻", 700, -240, 330))),
             new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
-                hungry, Other("wire", "wire", -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic("⚡", 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
+                hungry, Other("wire", "wire", -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic("⚡", 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Hold, 1.25f, -400, Bitten).Feels(Feeling.Yummy)))),
             new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
                 Other("plug", "🔌", -660, -60, 360),
                 Spot("wire", 210, -20, 460, 460, Pic("wire", 210, -30, 480), Pic("wire", 210, -30, 480).Turns(360, .1f, 1.2f),
@@ -724,7 +750,7 @@ public sealed class C11_L09 : Lesson
                 Other("light bulb", Glass, 720, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, 1.7f, Mood.Evening,
                 homeless, Other("switch", "switch", -640, 90, 360),
-                Spot("socket", 250, 100, 480, 480, Pic("socket", 250, 100, 480), new Instead { of = homeless }, Plugged(250, 100, 480, "M 250 0 C 250 300 140 360 40 700"), Pic("👟", -285, -322, 132), Pic("👟", -190, -322, 132), Pic("🧳", -20, -320, 180)),
+                Spot("socket", 250, 100, 480, 480, Pic("socket", 250, 100, 480), new Instead { of = homeless }, Plugged(250, 100, 480, "M 250 0 C 250 300 340 360 440 700"), Friend("mouse", -210, Pose.Hold, 1.3f, -400, "🧳").Feels(Feeling.Happy), Pic("👟", 90, -325, 170), Pic("👟", 220, -325, 170)),
                 Other("lamp", "lamp", 740, -170, 440)))),
             new("Nobody is watching it. What should we turn off?", "television", View(Place.Room, 1.2f, Mood.Evening,
                 blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Blank(-560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
@@ -742,7 +768,6 @@ public sealed class C11_L09 : Lesson
                 Pic("soft light", 0, -60, 1300).Floating(), Pic("🏠", 0, 0, 760), Lit(-8, 68), Lit(-116, -103), Lit(148, -103), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
 
-        static Node Lit(float x, float y) => AsOne(Pic("soft light", x, y, 260).Floating(), Box(x, y, 92, 78, 6, "#FFF0A0", "#FFC93C"), Flat("bar", x, y, 8, 78, "#FFFFFF", 0), Flat("bar", x, y, 92, 8, "#FFFFFF", 0));
         static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900).Floating(), Pic("💡", 110, 60, 420).Turned(180).Floating(), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
     }
 }
