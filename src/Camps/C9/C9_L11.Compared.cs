@@ -27,7 +27,7 @@ public sealed partial class C9_L11
                 Spot("fridge", -430, -60, 360, 640, Pic("scenery/fridge", -430, -70, 680)),
                 Spot("hot stove", 190, -70, 560, 640, Pic(Stove, 190, -70, 660),
                     new Instead { of = cook },
-                    Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 700, Pose.Jump, 1.05f, -430).Feels(Feeling.Scared), Pic("💨", 620, 330, 230).Floating().Comes(.4f))).Bare(), "Ouch! Keep your fingers away."),
+                    Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 560, Pose.Hold, 1.05f, -430, "🧊").Feels(Feeling.Cries), Pic("💨", 360, 250, 230).Floating().Comes(.4f))).Bare(), "Ouch! Keep your fingers away."),
             new("You can throw it at your brother all evening.", "pillow", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60,
                 brother,
                 Spot("brick", -440, -240, 340, 260, Pic("🧱", -440, -250, 340)),
@@ -83,7 +83,7 @@ public sealed partial class C9_L11
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 230, -250, 500), Friend(Camel, 230, Pose.Sit, 1, -270).Meant()),
                 Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend(Penguin, 650, Pose.Cheer, .9f, -310).Floating().Meant())),
             ("What is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", "dirtier than the bin",
-                Closeup(Place.Garden, Mood.Day, Pic("🌹", -400, 10, 960), Friend(Penguin, 220, Pose.Stand, 1.3f, -130).Floating(), Pic("🗑️", 220, -150, 620)),
+                Closeup(Place.Garden, Mood.Day, Pic("🌹", -560, 10, 960), Friend(Penguin, -130, Pose.Stand, 1.1f, -430), Pic("🍌", 300, 90, 260).Floating(), Pic("old-boot", 190, 120, 260).Floating(), Pic("🗑️", 260, -190, 540)),
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 110, Pose.Cheer, 1.6f, -430), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
             ("And what is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", "hotter than the soup",
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Penguin, 0, Pose.Wave, .6f))), Page(Place.Kitchen, Friend(Camel, -210, Pose.Stand, 1.2f), Pic("soup", -380, -240, 330))),
@@ -98,17 +98,17 @@ public sealed partial class C9_L11
                     // Each crow gets a feather from them.
                     Feather(325, "#FF2D45", .5f), Feather(675, "#1F7BFF", .8f), Pic("🐦‍⬛", 350, -170, 500), Pic("🐦‍⬛", 700, -170, 500))),
             ("Bang! Ooh! What's more exciting?", ["The spoons", "The windows", "The fireworks"], 2, "more exciting than the spoons", "quieter than the spoons",
-                Closeup(Place.Street, Mood.Night, Friend(Penguin, -520, Pose.Wave, 1.15f, -365), Friend(Camel, -60, Pose.Sit, 1.2f, -365), Pic(Spoons, 240, -250, 420).Shining(), Burst(-620, 250, "#FF6B8B", 0), Burst(-60, 330, "#6FE0FF", .5f)),
-                Closeup(Place.Street, Mood.Night, Burst(-560, 240, "#FF6B8B", .1f, 560), Burst(-30, 310, "#FFD54A", .3f, 560), Burst(560, 210, "#6FE0FF", .5f, 460), Friend(Penguin, -520, Pose.Cheer, 1.1f, -365), Friend(Camel, -60, Pose.Cheer, 1.15f, -365), Pic(Spoons, 430, -230, 480).Shining().Wobbles(8, .3f))),
+                Closeup(Place.Street, Mood.Night, Friend(Penguin, -620, Pose.Wave, .95f, -400), Friend(Camel, 130, Pose.Sit, 1, -400), Box(-240, -330, 330, 190, 20, "#C98E5C", "#9E6839"), Pic(Spoons, -240, -130, 330).Shining().Floating(), Burst(-560, 330, "#FF6B8B", 0, 330), Burst(-190, 330, "#6FE0FF", .5f, 360)),
+                Closeup(Place.Street, Mood.Night, Burst(-700, 360, "#FF6B8B", .1f, 460), Burst(-290, 330, "#FFD54A", .3f, 540), Burst(400, 300, "#6FE0FF", .5f, 480), Friend(Penguin, -560, Pose.Cheer, .95f, -400), Friend(Camel, 60, Pose.Cheer, 1, -400), Box(430, -330, 330, 190, 20, "#C98E5C", "#9E6839"), Pic(Spoons, 430, -130, 330).Shining().Floating())),
             ("It's Mei's birthday! Which are more beautiful?", ["The potatoes", "The roses", "The books"], 1, "more beautiful than the potatoes", "browner than the potatoes",
-                Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -200, Pose.Think, 1.35f, -400), Roses().At(10, 0), Potatoes(230).Sized(.8f).At(0, -75)).Bare(),
-                Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -30, Pose.Nose, 1.45f, -430).Feels(Feeling.Happy), Roses().At(160, 0), Friend(Penguin, 700, Pose.Cheer, 1.2f, -400), Potatoes(370), Pic("💛", 230, 330, 230).Floating().Comes(.4f)).Bare()),
+                Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -130, Pose.Think, 1.2f, -400), Roses().At(-30, 0).Sized(.9f), Potatoes(330).Sized(.8f).At(0, -75)).Bare(),
+                Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -60, Pose.Hold, 1.3f, -430, "🌹").Feels(Feeling.Content), Roses().At(-30, 0).Sized(.9f), Potatoes(560).Sized(.8f).At(0, -75), Pic("💛", 260, 290, 230).Floating().Comes(.4f)).Bare()),
             ("The race is over, and some are still coming! Which are slower?", ["The horses", "The flags", "The snails"], 2, "slower than the horses", "faster than the horses",
                 Closeup(Place.Street, Mood.Evening, Finish(50), Friend("snail", -790, size: .6f, y: -330).FacingRight(), Friend("snail", -560, size: .7f, y: -430).FacingRight(), Friend(Penguin, -190, Pose.Wave, .95f, -400),
                     Friend("🐎", 210, Pose.Sit, .75f, -300), Friend("🐎", 360, Pose.Sit, .85f, -430)),
                 // The horses have gone to sleep.
                 Closeup(Place.Street, Mood.Evening, Finish(50), Friend("snail", -560, size: .7f, y: -330).FacingRight().Moves(-330, -330, .1f, 3), Friend("snail", -330, size: .8f, y: -430).FacingRight().Moves(-90, -430, .1f, 3),
-                    Friend("🐎", 560, Pose.Sleep, .7f, -220), Friend("🐎", 520, Pose.Sleep, .8f, -420), Pic("💤", 700, 130, 280).Floating())),
+                    Friend("🐎", 680, Pose.Sleep, .55f, -270), Friend("🐎", 400, Pose.Sleep, .6f, -390), Pic("💤", 700, 130, 280).Floating())),
         ];
         const float x = 30, y = -2;
         var part = new C9_L11_V9

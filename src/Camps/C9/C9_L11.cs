@@ -84,7 +84,7 @@ public sealed partial class C9_L11 : Lesson
             ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(new(place), 1, 0, 0, place switch
             {
                 Place.Snow => Pic("ice-mountain", 0, 100, 800).Floating(),
-                Place.Jungle => Pic("🌴", -60, 60, 860),
+                Place.Jungle => AsOne(Pic("🌳", -260, 130, 760), Pic("🌳", 260, 130, 760), Pic("🌴", 0, 60, 900), Pic("🌺", -190, -300, 260), Pic("🌺", 190, -320, 260)),
                 Place.Mountains => Pic("🏔️", 0, 60, 900).Floating(),
                 Place.UnderSea => Pic("🪸", -130, -240, 460),
                 Place.Desert => Pic("🌵", 60, -20, 600),
@@ -127,9 +127,8 @@ public sealed partial class C9_L11 : Lesson
         Sprite.Paint(Stove, () =>
         [
             Pic("oven", 0, -90, 420),
-            Pic("boiling-pot", 0, 190, 230),
-            Pic("🔥", -150, 160, 130),
-            Pic("🔥", 150, 160, 130),
+            .. SideBySide(3, 62).Select(x => Pic("🔥", x, 116, 84).Floating()),
+            Pic("boiling-pot", 0, 222, 230).Floating(),
         ]);
     }
 
@@ -156,8 +155,12 @@ public sealed partial class C9_L11 : Lesson
 
     static Color Lit(Color ground, Color atNight, Mood hour) => hour switch { Mood.Evening => ground.Mix("#E08A78", .3f), Mood.Night => atNight, _ => ground };
 
-    // The border, near stones large.
-    static Node Stones() => AsOne(Enumerable.Range(0, 7).Select(i => Oval(i % 2 * 20 - 10, -50 - i * (36 + i * 6), 44 + i * 12, 22 + i * 6, i % 3 == 0 ? "#C9CDD6" : "#B4B9C6", "#8A90A0")));
+    // A strip of the lawn is left as their border, with stones on it.
+    static Node Stones() => AsOne(
+    [
+        Cut("M -20 -20 H 20 L 130 560 H -130 Z", 6, "#A5D67C", "#6DA954"),
+        .. Enumerable.Range(0, 7).Select(i => Oval((i % 2 * 2 - 1) * (8 + i * 7), -50 - i * (36 + i * 6), 36 + i * 12, 20 + i * 5, i % 3 == 0 ? "#E3E6EE" : "#C9CDD6", "#9AA0B0")),
+    ]);
 
     // Its ground reaches to the garden's fence, and the sky is the same for both.
     static Node Side(Place place, float x, Mood hour = Mood.Day) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place, hour), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
@@ -409,10 +412,10 @@ public sealed partial class C9_L11 : Lesson
             problems =
             [
                 Ask("What does Penguin wear round his neck?", $"scarf,{cold}"),
-                Ask("What keeps Camel's eyes happy?", $"sunglasses,{warm}"),
+                Ask("What does Camel wear on his nose?", $"sunglasses,{warm}"),
                 Ask("What takes Penguin down the hill?", $"skis,{cold}"),
                 Ask("Camel is going out into the hot sun. What does he drink?", $"water,{warm}"),
-                Ask("And who needs a hat for two humps?", $"sun hat,{warm}"),
+                Ask("And what does Camel wear on his humps?", $"sun hat,{warm}"),
             ],
             dragItems = [.. hanging.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             dragItemList = [.. hanging.Select(t => DragCard(t.Name, 370, 350, t.Picture))],
@@ -464,7 +467,7 @@ public sealed partial class C9_L11 : Lesson
             ("rose", "It smells good, and it's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
                 View(new(Place.Garden), 1.2f, 0, 0, Pic("🌹", 0, -20, 960)),
                 View(new(Place.Garden), 1.5f, 0, 60,
-                    [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420).Floating()), Friend("fox", 0, Pose.Nose, 1.5f, -470).Feels(Feeling.Happy),
+                    [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420).Floating()), Friend("fox", 0, Pose.Hold, 1.5f, -470, "🌹").Feels(Feeling.Yummy),
                         Pic("🐝", 760, 360, 230).Floating().Moves(420, 250, .3f, 1.2f)])),
             ("parrot", "It talks, and it's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
                 View(new(Place.Jungle), 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
@@ -476,19 +479,19 @@ public sealed partial class C9_L11 : Lesson
                 View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Fierce()),
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
             ("water", "You drink it. In the desert it's more useful than an umbrella!", "Slurp! That was a big pool.",
-                View(new(Place.Desert), 1.2f, 0, 0, Pic("🥛", 0, -40, 860)),
-                View(new(Place.Desert), 1.4f, 0, 60, Oval(-330, -330, 900, 250, "#7FD4F5", "#3D8FD0"), Friend(Camel, 230, Pose.Eat, 1.8f, -400), Pic("🌴", 720, 60, 760), Pic("☂️", -640, -230, 330).Floating().Turned(180))),
+                View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
+                View(new(Place.Desert), 1.4f, 0, 60, Oval(-330, -340, 1000, 260, "#D9A86A", "#B98348"), Oval(-330, -360, 330, 80, "#7FD4F5", "#3D8FD0"), Friend(Camel, 290, Pose.Cheer, 1.8f, -420).Round(1.25f), Pic("🌴", 780, 60, 760), Pic("🐟", -330, -300, 230).Floating().Wobbles(14, .3f).Wobbles(14, 1.3f))),
             ("old boot", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("old-boot", 0, -20, 800)), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, 1.05f, -430).Feels(Feeling.Bored), Pic("🧦", 430, -250, 360)),
-            Visitor(Mood.Day, Friend("🦓", 640, Pose.Sit, 1.15f, -430).Feels(Feeling.Bored)),
-            Visitor(Mood.Evening, Friend("panda", 790, Pose.Stand, 1.05f, -430).Feels(Feeling.Bored), Pic("🚏", 430, -200, 440)),
-            Visitor(Mood.Evening, Friend("mouse", 790, Pose.Stand, 1.1f, -430), Friend("🐈", 430, Pose.Sit, .85f, -430)),
-            Visitor(Mood.Night, Friend(Camel, 790, Pose.Sit, 1.1f, -430), Pic("☂️", 430, -220, 400)),
+            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, .9f, -430).Feels(Feeling.Bored), Pic("🧦", 430, -250, 360)),
+            Visitor(Mood.Day, Friend("🦓", 640, Pose.Sit, 1, -430).Feels(Feeling.Bored)),
+            Visitor(Mood.Evening, Friend("panda", 790, Pose.Stand, .9f, -430).Feels(Feeling.Bored), Pic("🚏", 430, -200, 440)),
+            Visitor(Mood.Evening, Friend("mouse", 790, Pose.Stand, .95f, -430), Friend("🐈", 430, Pose.Sit, .85f, -430)),
+            Visitor(Mood.Night, Friend(Camel, 790, Pose.Sit, .95f, -430), Pic("☂️", 430, -220, 400)),
         ];
         var hung = new[] { 3, 5, 0, 2, 6, 1, 4 }.Select(i => paintings[i]).ToArray();
         var part = new CardDragPart_L11_V5
@@ -499,12 +502,12 @@ public sealed partial class C9_L11 : Lesson
             dragItemList = [.. hung.Select(p => Painting(p.Name, p.Painted))],
             alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive)))],
         };
-        PlacesFor(part, Group("place", 0, 0, 350, 350, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        PlacesFor(part, Group("place", 0, 0, 310, 310, new Shape { Color = "#FFF6E0", Radius = 20 }));
         // Two of them hang there at a time, and a frame has nothing in it.
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -645 + i % 2 * 610, 70))];
         return On(Place.Museum, Scene(part,
             WithEachQuestion(visitors),
-            Panel("frame", 480, 305, 420, 420, "#C98E5C",
+            Panel("frame", 480, 338, 370, 370, "#C98E5C",
                 part.slotItemList[0]),
             Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 2), .. homes]),
             AsOne(part.alive)));
@@ -584,7 +587,7 @@ public sealed partial class C9_L11 : Lesson
                 Friend("panda", -660, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, foot), Pic("🍦", -300, -230, 380).Floating()),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Bed(), Friend("mei", -230, Pose.Eyes, 1.2f, foot)),
-                Bed(), Friend("mei", -230, Pose.Nose, 1.2f, foot).Feels(Feeling.Happy), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
+                Bed(), Friend("mei", -230, Pose.Hold, 1.2f, foot, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
 
         // From here one doesn't see the river's other bridge.
         static Node Broken() => AsOne(Landscape(new(Place.River), 1.8f, -700, 68), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230).Floating());
