@@ -206,27 +206,27 @@ public sealed class C11_L11 : Lesson
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
             Page(Place.LivingRoom,
                 // He has sunk in, and the cream flies.
-                Oval(270, -360, 780, 80, "#FFFFFF", "#D5E4F3"), Box(270, -290, 620, 150, 50, "#FFC2D6", "#E890B0"),
-                Friend("jun", 270, Pose.SitOnTheGround, 1.15f, -260).Feels(Feeling.Shy).Floating(),
-                AsOne(SideBySide(7, 92).Select((x, i) => Oval(270 + x, -222 - i % 2 * 16, 130, 84, Color.White, "#E6EDF6"))),
+                Oval(270, -400, 800, 80, "#FFFFFF", "#D5E4F3"), Box(270, -345, 680, 110, 40, "#F9D08B", "#D99A4E"), Box(270, -265, 620, 110, 40, "#FFC2D6", "#E890B0"), AsOne(SideBySide(6, 110).Select(x => Pic("🍓", 270 + x, -338, 84).Floating())),
+                Friend("jun", 270, Pose.SitOnTheGround, 1.15f, -235).Feels(Feeling.Shy).Floating(),
+                AsOne(SideBySide(7, 92).Select((x, i) => Oval(270 + x, -202 - i % 2 * 16, 130, 84, Color.White, "#E6EDF6"))),
                 AsOne(new[] { (-90, 20), (-10, 190), (560, 170), (640, -30) }.Select(at => Oval(at.Item1, at.Item2, 66, 54, Color.White, "#E6EDF6"))), Pic("🍒", 610, -330, 110),
                 Friend("mei", -440, Pose.Point, 1.75f, -480).Feels(Feeling.Angry))),
         ([("owl friendly", "You shouldn't shout at your brother. Eat it together.")],
             Wood(
-                Friend("owl", 0, Pose.Clap, .85f, -220),
-                Friend("mei", -400, Pose.Eat, 1.6f, -420, holds: "🍰"),
-                Friend("jun", 400, Pose.Eat, 1.6f, -420, holds: "🍰"))),
+                Friend("owl", 0, Pose.Clap, 1, -330),
+                Friend("mei", -560, Pose.Eat, 1.5f, -420, holds: "🍰"),
+                Friend("jun", 560, Pose.Eat, 1.5f, -420, holds: "🍰"))),
         ([("owl surprised", "A good day! … But now I can't sleep.")],
             Wood(Mood.Night, [Pic("🌕", 560, 250, 460), .. InHerNest(-230, 0, 1.15f, Pose.Head, Feeling.Tired)])),
         ([("panda happy", "You should drink warm milk!")],
             Wood(Mood.Night, [.. InHerNest(-420, 0, .95f, Pose.Beg, Feeling.Tired), Friend("panda", 480, Pose.PointUp, 1.4f, -410), Pic(Milk, 150, 385, 290)])),
         ([("rabbit happy", "No, you should dance till you're tired!")],
             Wood(Mood.Night,
-                Friend("panda", 330, Pose.Dance, .8f, -150),
-                Friend("mouse", -20, Pose.Dance, .9f, -130),
-                Friend("fox", -430, Pose.Dance, .85f, -170),
-                Friend("owl", -700, Pose.Dance, 1.4f, -420).Feels(Feeling.Surprised),
-                Friend("rabbit", 620, Pose.Dance, 1.2f, -400))),
+                Friend("panda", 290, Pose.Dance, 1, -330),
+                Friend("mouse", -30, Pose.Dance, 1.1f, -330),
+                Friend("fox", -350, Pose.Dance, 1, -330),
+                Friend("owl", -730, Pose.Dance, 1.3f, -420).Feels(Feeling.Surprised),
+                Friend("rabbit", 690, Pose.Dance, 1.2f, -420))),
         ([("mouse tired", "Owl … don't owls sleep in the daytime?")],
             Wood(Mood.Evening,
                 Pic("☀️", 100, 170, 360).Moves(100, 300, .2f, 1.5f),
@@ -256,7 +256,7 @@ public sealed class C11_L11 : Lesson
             // Somebody takes him for a brother.
             ("dad worried", "Ouch! Is that sunburn?", Sunny(1.7f, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Floating().Comes(.8f))),
             ("jun", "You shouldn't sleep in the sun. Take this!", Sunny(1.4f, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
-            ("dad effort", "And my back? I can't reach it.", Sunny(1.6f, Burnt(160, Pose.Shoulders, Feeling.Effort, 1.28f).Wobbles(8, .3f).Wobbles(-8, .9f).Wobbles(8, 1.5f), Friend("jun", -520, Pose.Think, 1, -420))),
+            ("dad worried", "Put it on everywhere, please. I can't move!", Sunny(1.6f, Burnt(160, Pose.Stand, Feeling.Worried, 1.2f), Friend("jun", -460, Pose.Hold, 1.15f, -420, "🧴"))),
             ("jun happy", "No problem!", Sunny(1.3f,
                 Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f),
                 // He jumps onto the bottle.
@@ -305,8 +305,8 @@ public sealed class C11_L11 : Lesson
     {
         static Node Waiting(params IEnumerable<IPiece?> with) => View(Place.Hospital, 1.4f, Mood.Day, with);
         Node pot = InPot("bear", -300, 1.15f, -410), sad = AsOne(Case(-100, 520), Friend("panda", -100, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 230, 300, 330).Floating(), Pic("🛏️", 230, 312, 170).Floating()),
-            green = Pic(Monster, -300, 30, 760).Wobbles(6, .4f).Wobbles(6, 1.6f), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
-            burnt = Burnt(-300, Pose.Shoulders, Feeling.Cries, 1.2f), asks = Friend("fox", -560, Pose.Shrug, 1.15f, -400).FacingRight().Feels(Feeling.Worried),
+            green = AsOne(Friend("jun", -560, Pose.SleepInBed, .8f, -390), Pic("💭", 60, 170, 800).Floating(), Pic(Monster, 60, 200, 440).Floating().Wobbles(6, .4f).Wobbles(6, 1.6f)), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
+            burnt = Burnt(-300, Pose.Shoulders, Feeling.Cries, 1.2f), asks = AsOne(Friend("fox", -600, Pose.Shrug, 1.15f, -400).FacingRight().Feels(Feeling.Worried), Friend("grandma", -40, Pose.PointUp, 1.15f, -400)),
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
         return AskOnPages(Place.Hospital, "rabbit",
             ToRead("Bear can't get out of the honey pot. That's a [problem]!", "pancake, prize", "Every problem is smaller after breakfast.",
@@ -316,7 +316,7 @@ public sealed class C11_L11 : Lesson
             ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda is homesick when it rains.",
                 View(Place.LivingRoom, 1.3f, Mood.Evening, Box(-630, 170, 520, 440, 20, "#FFFFFF", "#DCE6F2"), Photo(Page(new Backdrop(Place.Hills, Mood.Rain), Pic("🌧️", 0, 130, 800).Floating()), -630, 170, 470, 390), sad).Bare(),
                 new Instead { of = sad }, Friend("panda", -130, Pose.Hold, 1.3f, -410, "🏠").Feels(Feeling.Cries)),
-            ToRead("Fox doesn't know what to do. He needs some [advice].", "adventure, address", "Grandma's advice is always warm.",
+            ToRead("What should Fox do? Grandma knows. She gives him good [advice].", "adventure, address", "Grandma's advice is always warm.",
                 View(Place.LivingRoom, 1.4f, Mood.Day, asks), new Instead { of = asks }, Friend("fox", -560, Pose.Drink, 1.15f, -400, "tea").Feels(Feeling.Happy), Friend("grandma", 40, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -260, 290, 190).Comes(.6f)),
             ToRead("A green monster! Don't worry, it's only a [nightmare].", "nightshirt, night sky", "A nightmare can't open doors.",
                 View(Place.Bedroom, 1.3f, Mood.Night, green), new Instead { of = green }, Pic(Monster, -690, -120, 460).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -360, -20, 800).Comes(.1f), Friend("jun", 100, Pose.SleepInBed, .85f, -380)),
@@ -372,7 +372,7 @@ public sealed class C11_L11 : Lesson
         (string Says, string Who, Sprite Picture, Sprite Helped)[] homes =
         [
             ("I've got toothache!", "fox", Toothache, "at the window/fox/Cheer/Happy"), ("I'm a dentist.", "👨🏻‍⚕️", "at the window/👨🏻‍⚕️/Hold/Friendly/dentists-mirror", "at the window/👨🏻‍⚕️/Cheer/Happy"),
-            ("I'm always tired!", "rabbit", "at the window/rabbit/Think/Tired", "at the window/rabbit/Cheer/Happy"), ("Who needs my bed?", "pip", "🛏️", Doing("rabbit", Pose.SleepInBed)),
+            ("I'm always tired!", "rabbit", "at the window/rabbit/Think/Tired", "💤"), ("Who needs my bed?", "pip", "🛏️", Doing("rabbit", Pose.SleepInBed)),
             ("I can't open the jar!", "mouse", "at the window/mouse/Hold/Effort/🫙", "at the window/mouse/Eat/Yummy/🍪"), ("I'm very strong.", "bear", Strong, Strong),
         ];
         const float width = 430, height = 345;
@@ -449,7 +449,7 @@ public sealed class C11_L11 : Lesson
             new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
                 Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 60, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -480, Pose.Bow, 1.2f, -400)),
                     Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900).Floating(), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart)),
-                Spot("laugh", 620, -160, 380, 500, Friend("bear", 620, Pose.Laugh, 1, -400), Friend("bear", 620, Pose.Laugh, 1, -400))), "That needs a brave heart."));
+                Spot("swim", 620, -160, 380, 500, Friend("bear", 620, Pose.Eat, 1, -400, "🍦"), Friend("bear", 620, Pose.Eat, 1, -400, "🍦"))), "That needs a brave heart."));
     }
 
     public Node V7()
@@ -477,11 +477,11 @@ public sealed class C11_L11 : Lesson
             // One more, and he sits on the cherry tree.
             ("Hic! It's no good, I still hop,",
                 Garden(Mood.Evening,
-                    Pic("spring tree", 730, -130, 560),
-                    Friend("fox", 300, Pose.Jump, .65f, -100).Moves(730, 50, .3f, .9f).Feels(Feeling.Scared),
-                    Hic(430, 330),
-                    Friend("owl", 60, Pose.Head, 1.1f, -330).Looks(8, -6).Feels(Feeling.Surprised),
-                    Friend("panda", -500, Pose.PointUp, 1.6f, -440).Looks(8, -6))),
+                    Pic("spring tree", 430, -210, 640),
+                    Friend("fox", 0, Pose.Jump, 1.1f, -400).Moves(430, -120, .3f, .9f).Feels(Feeling.Scared),
+                    Hic(-20, 290, 190),
+                    Friend("owl", -330, Pose.Head, .95f, -400).Looks(8, -6).Feels(Feeling.Surprised),
+                    Friend("panda", -730, Pose.PointUp, 1, -410).Looks(8, -6))),
             ("tell me, please, when will it stop?",
                 Garden(Mood.Evening,
                     Friend("owl", -620, Pose.Shoulders, .95f, -230),
@@ -507,13 +507,13 @@ public sealed class C11_L11 : Lesson
         (string Word, string Says, Color Cover, Place Place, Mood Hour, Node Trouble, Node Then)[] books =
         [
             ("problem", "No problem! Mouse fits through the window.", "#E5706B", Place.Street, Mood.Evening,
-                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Box(255, -90, 170, 170, 14, "#FFFFFF"), Box(255, -90, 142, 142, 8, "#FFE9A0", "#FFC95C"), Pic("🔑", 255, -90, 120).Floating(), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
+                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Box(255, -90, 200, 200, 14, "#FFFFFF"), Box(255, -90, 172, 172, 8, "#7A5BA8", "#3E2F66"), Pic("🔑", 255, -100, 130).Floating(), Box(255, -90, 8, 172, 0, "#FFFFFF"), Stroke("M 190 -50 L 240 0", 10, "#FFFFFF90"), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
                 View(Place.Street, 1.5f, Mood.Evening, Pic("scenery/open cottage", 330, 300, 1450).Floating(), Friend("mouse", 345, Pose.Hold, 1.35f, -420, "🔑").Feels(Feeling.Proud), Friend("bear", -420, Pose.Cheer, 1.3f))),
             ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9", Place.Forest, Mood.Day, AsOne(Friend("owl", 0, Pose.PointUp, 1.4f, Feet), Pic("💡", -330, 260, 260).Floating()),
                 View(Place.Forest, 1.5f, Mood.Day,
                     Friend("owl", -700, Pose.Shout, 1.05f), Friend("panda", 330, Pose.Shout, 1.05f), Friend("rabbit", 730, Pose.Shout, 1), Friend("mouse", -190, Pose.Ears, 1.45f).Feels(Feeling.Worried),
                     AsOne(new (float X, float Y)[] { (-480, 310), (110, 310), (520, 370), (880, 310) }.Select((bulb, i) => Pic("💡", bulb.X, bulb.Y, 190).Floating().Comes(.1f + i * .25f))))),
-            ("homesick", "I'm homesick for the snow!", "#8E7BD1", Place.Island, Mood.Day, AsOne(Friend("🐧", -60, Pose.Stand, 1.2f, Feet).Feels(Feeling.Cries), Pic("💭", 300, 270, 400).Floating(), Pic("⛄", 300, 290, 190).Floating()),
+            ("homesick", "I'm homesick for the snow!", "#8E7BD1", Place.Island, Mood.Day, AsOne(Pic("penguin stands", -60, -60, 760).Floating(), Pic("💧", -130, 40, 80).Floating(), Pic("💧", 20, 10, 80).Floating(), Pic("💭", 300, 270, 400).Floating(), Pic("⛄", 300, 290, 190).Floating()),
                 // In the box for the ice cream it is nearly as cold as at home.
                 View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210).Floating(),
                     AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190).Floating())), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170).Floating(), Pic("🍦", 250, -300, 190).Floating())),
@@ -535,7 +535,8 @@ public sealed class C11_L11 : Lesson
             [.. order.Select((right, n) =>
             {
                 var (word, says, _, place, hour, trouble, then) = books[right];
-                int[] three = [(right + 2) % 7, right, (right + 5) % 7];
+                // Whoever is homesick has a problem, too.
+                int[] three = word == "problem" ? [1, right, 5] : word == "homesick" ? [4, right, 5] : [(right + 2) % 7, right, (right + 5) % 7];
                 var side = n % 2 == 0 ? 1 : -1;
                 return new QuestionPage($"{FindTheWord(word)}.", word,
                     View(place, 1.3f + n % 3 * .15f, hour,
@@ -638,7 +639,7 @@ public sealed class C11_L11 : Lesson
             wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
         }
         part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Pic("💦", 300, -230, 260).Floating(), Pic("💦", -300, -230, 260).Floating().Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
-        part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -260, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 480, Pose.Cheer, 1.2f, -410)));
+        part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -420, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 190, Pose.Cheer, 1.2f, -410)));
         foreach (var page in wholes) scene.Add(page);
         scene.Add(part.firstObje);
         scene.Add(part.secondObje);
@@ -654,6 +655,6 @@ public sealed class C11_L11 : Lesson
         WithCounter(scene.In(Mood.Night), part, Grows.Tree);
         var tree = scene["growing"];
         (tree.Position, tree.Zoom, tree.Get<Growing>()!.IsSmall) = (new(620, -400), .66f, false);
-        return scene.Ends("owl", "Good morning, everybody. I mean, good night!");
+        return scene.Ends("owl", "Good night, everybody. I mean, good morning!");
     }
 }
