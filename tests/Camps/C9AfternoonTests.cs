@@ -40,7 +40,7 @@ public class C9AfternoonTests : ScriptTests
 
     [Theory]
     [InlineData("C9_L13_V4", "clock shelf rails box carpet")]
-    [InlineData("C9_L15_V5", "whole grass valley lake sky")]
+    [InlineData("C9_L15_V5", "whole")]
     public void Places_light_up_in_their_order_before_anything_is_dragged(string key, string places)
     {
         var part = Open<MarkedPlaces>(key);

@@ -5,28 +5,29 @@ public sealed partial class C9_L15
 {
     public Node V9()
     {
-        (string Word, Sprite Picture, string Line)[] words =
+        (string Word, Sprite Picture, string Line, string Reply, string Voice)[] words =
         [
-            ("lake", PictureOf("lake"), "Ducks land on it."),
-            ("path", PictureOf("path"), "It's smaller than a road."),
-            ("hill", "place Hills", "It's lower than a mountain."),
-            ("goat", Goat, "It ate the picture."),
-            ("meadow", PictureOf("meadow"), "Flowers and bees share it."),
-            ("valley", PictureOf("valley"), "It lies low between two hills."),
-            ("front", Front, "The near things are at the …"),
-            ("back", Back, "The far things are at the …"),
-            ("snow", "🏔️", "The mountain wears it like a hat."),
-            ("water", PictureOf("waterfall"), "It falls down all day, with a roar."),
+            ("lake", PictureOf("lake"), "Ducks land on it.", "Quack! The lake is colder than my bath!", "🦆"),
+            ("path", PictureOf("path"), "It's narrower than a road.", "The car is too wide for the path.", "fox"),
+            ("hill", "place Hills", "It's lower than a mountain.", "I'm on the hill, and the mountain is still higher.", "bear"),
+            ("goat", Goat, "It ate the picture.", "Is there more for a hungry goat?", Goat),
+            ("meadow", PictureOf("meadow"), "Flowers and bees share it.", "The whole meadow is my kitchen!", "mouse"),
+            ("valley", PictureOf("valley"), "It lies low between two hills.", "Moo! Who's awake in the valley?", "🐄"),
+            ("front", Front, "The near things are at the …", "I'm at the front, and the boat isn't.", "panda"),
+            ("back", Back, "The far things are at the …", "There's a camel at the back!", "mouse"),
+            ("snow", "🏔️", "The mountain wears it like a hat.", "Brr! Snow is a cold hat.", "bear"),
+            ("water", PictureOf("waterfall"), "It falls down all day, with a roar.", "This waterfall washes behind my ears!", "panda"),
         ];
-        var scene = TapTheLetter([.. words.Select(w => new Word(w.Word, w.Picture, "", ""))], wholeWord: true)
+        var part = new C9_L15_V9 { replies = [.. words.Select(w => w.Reply)], voices = [.. words.Select(w => Spoken(w.Reply, w.Voice))] };
+        var scene = By(part, () => TapTheLetter([.. words.Select(w => new Word(w.Word, w.Picture, "", ""))], wholeWord: true))
             .Asks(words.Select(w => (w.Line, string.Join(',', w.Word.ToCharArray()))));
         // What is meant is seen above a table with the letters, and eight of them are enough. Something more comes with each that is right.
         (Node Page, Func<int, Node> Comes)[] riddles =
         [
             (Above(Place.Hills, Water(0, 100, 1700, 330), Friend("🦆", -480, Pose.Fly, .6f, 240).Floating()), i => Pic("🦆", i * 310 - 465, 130 + i % 2 * 30, 270)),
-            (Above(Place.Forest, Way(0, 60, 2100, 440)), i => Pic("🐌", i * 330 - 560, 40 + i % 2 * 100, 240)),
+            (Above(Place.Forest, Scenic.Stretched("scenery/lawn", 0, 50, 1960, 400), Road(-560, 215, -90), Pic("🚗", -560, 70, 330), Way(330, 60, 1300, 320)), i => Pic("🐌", i % 2 * -170 + 270 + i * 30, 175 - i * 50, 100 + i * 30)),
             (Above(Place.Mountains, Pic("🏔️", -560, 250, 760), Green(330, -20, 1250, 560)), i => Pic("🐑", i * 230 - 15, 150 + i % 3 * 50, 230)),
-            (Above(Place.Museum, Pic(Goat, 260, 180, 620), Pic("🖼️", -330, 160, 460)), i => Scenic.Oval(i % 2 * 150 - 400, 230 - i / 2 * 130, 150, 130, "#FFF6E2", "#F3E3C2")),
+            (Above(Place.Museum, Pic(Goat, 330, 180, 620), Pic(Eaten, -100, 150, 400)), i => Pic(Eaten, i % 2 * 210 + (i < 2 ? -830 : 630), 110, 200)),
             (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 210)), i => Pic("🐝", i * 290 - 725, 300 + i % 2 * 60, 230)),
             (Above(Place.Hills, Valley().At(0, 200)), i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 130), 230 - i / 2 * 70, 150 + i / 2 * 45)),
             (Above(Place.Beach, Pic("⛵", 60, 300, 110).Floating()), i => Pic("🦀", i * 370 - 740, 110 - i % 2 * 30, 370)),
@@ -52,7 +53,7 @@ public sealed partial class C9_L15
         }
         var keys = scene["letters"];
         (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -298), new(1.25f), 8);
-        var letters = scene.Get<QuizPart>() is CardQuizPart part ? part.cards.Select(c => c._identifier).ToArray() : [];
+        string[] letters = [.. part.cards.Select(c => c._identifier)];
         scene.Add(new AFewAtATime
         {
             things = [.. keys.Children],
@@ -63,27 +64,36 @@ public sealed partial class C9_L15
         scene.Children.First(piece => piece.Get<Actor>() is not null).Hide();
         int[] behind = [8, 9, 7, 2, 1, 0, 5, 4, 6, 3];
         Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(7)], [Pic("🏠", -215, -110, 190)], [Pic("🌲", -400, -60, 380)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
-        // And what it means is there for a moment, as large as life.
+        // And what it means is there for a moment, as large as life, when the stars have flown.
         Node[] alive =
         [
-            Wide(new(Place.Hills), Water(0, -160, 2100, 620), Friend("🦆", 360, Pose.Fly, .9f, 20).Floating(), Pic("💦", -500, -130, 300).Floating(), Pic("💦", -60, -130, 300).Mirrored().Floating(), Pic("🦆", -280, -100, 480).Floating()),
-            Wide(new(Place.Forest), Green(0, -430, 2900, 800), Way(0, -280, 2300, 560), Friend("fox", -430, Pose.Walk, 1, -330).Floating().FacingRight()),
-            View(new(Place.Mountains), 1.1f, 0, 20, Green(200, -360, 1150, 640), Friend("bear", 200, Pose.Cheer, 1, -60).Floating()),
-            View(new(Place.Museum), 1.3f, 0, 40, Pic(Goat, 250, -20, 900), Pic(Eaten, -330, -130, 480).Floating().Wobbles(9, .1f)),
-            View(new(Place.Meadow), 1.4f, 0, 40, Pic("🌻", -560, -130, 640), Pic("🌷", 60, -180, 520), Pic("🌻", 620, -130, 640), Friend("🐝", 60, Pose.Cheer, 1.1f, 130).Floating()),
-            Page(Place.Hills, Valley(Houses()), Friend("🐄", 0, Pose.Cheer, .8f, -430)),
-            View(new(Place.Beach), 1.2f, 0, 20, Pic("⛵", 560, 110, 110).Floating(), Pic("🦀", -230, -80, 960), Friend("pip", 560, Pose.Shoulders, .8f, -420)),
+            Wide(new(Place.Hills), Water(0, -160, 2100, 620), Friend("🦆", 430, Pose.Fly, 1, -40).Floating().Turned(-14).Moves(400, -110, .1f, .6f), Pic("💦", 400, -150, 330).Floating().Comes(.6f), Pic("💦", -500, -130, 300).Floating(), Pic("💦", -60, -130, 300).Mirrored().Floating(), Pic("🦆", -280, -100, 480).Floating()),
+            Wide(new(Place.Forest), Green(0, -430, 2900, 800), Road(-560, -50, -560), Pic("🚗", -560, -190, 520), Way(430, -280, 1500, 560), Friend("fox", 150, Pose.Walk, 1, -340).Floating().FacingRight()),
+            View(new(Place.Mountains), 1.1f, 0, 20, Pic("🏔️", -430, 130, 1100).Floating(), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70).Floating()),
+            View(new(Place.Museum), 1.3f, 0, 40, Friend(Goat, 0, Pose.Hold, 1.6f, -430, Eaten), Pic(Eaten, -560, -260, 400), Pic(Eaten, 600, -260, 400)),
+            View(new(Place.Meadow), 1, 0, 0, AsOne(Blossoms()), Pic("boiling-pot", 260, -170, 520), Friend("🐝", -260, Pose.Cheer, 1.5f, -60).Floating()),
+            View(new(Place.Hills), 1.1f, 0, 20, Valley(Houses()), Friend("🐄", 20, Pose.Cheer, .9f, -430)),
+            View(new(Place.Beach), 1.2f, 0, 20, Pic("⛵", 560, 110, 110).Floating(), Pic("🦀", -230, -80, 960)),
             View(new(Place.Desert), 1.2f, 0, 20, Pic("🐪", 330, -50, 190).Floating(), Friend("mouse", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
-            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 100, 20, 1050), Friend("bear", -640, Pose.Shoulders, 1.1f, -410).Trembles()),
+            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 100, 20, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300).Floating()),
             View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 0, 40, 1100), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
+        alive = [.. alive.Select(page => Later(AsOne(page.Appears(.9f))))];
         var spelled = panels.Zip(alive, (word, page) => new WithAll { shown = [word, .. word.Children.Where(letter => letter.Name.StartsWith("answer", StringComparison.Ordinal))], then = page });
-        scene.Add(new Node("alive") { Touchable = false, With = { spelled, alive.Select(Later) } }.Fill());
-        return WithCounter(scene, scene.Get<QuizPart>()!,
+        scene.Add(new Node("alive") { Touchable = false, With = { spelled, alive } }.Fill());
+        return WithCounter(scene, part,
             Page(Place.Museum,
-                Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Pic("🥇", 270, 190, 170).Comes(.6f)),
-                Friend("pip", -800, Pose.Cheer, 1.1f, -430),
-                Friend("fox", 800, Pose.Clap, 1.1f, -430))).Ends("pip", "My picture is back! Goat, please don't eat it.");
+                Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Medal(190).Comes(.6f)),
+                Friend("pip", -735, Pose.Cheer, 1.1f, -430),
+                Friend("fox", 700, Pose.Clap, 1, -430))).Ends("pip", "My picture is back! Goat, please don't eat it.");
+
+        // Straight and grey, from so high to so low.
+        static Node Road(float x, float far, float near)
+        {
+            var (high, low) = (-far, -near);
+            string Band(float wide) => FormattableString.Invariant($"M {-wide * .4f} {high} L {wide * .4f} {high} L {wide} {low} L {-wide} {low} Z");
+            return AsOne([Scenic.Cut(Band(290), 0, "#E9EBF0"), Scenic.Cut(Band(265), 0, "#9AA3B5", "#6F788C"), Scenic.Cut(Band(12), 0, Color.White)]).At(x, 0);
+        }
 
         static Node Above(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Museum ? Landscape(new(place), 2, 0, 540) : Landscape(new(place), 1.7f, 0, 330), .. there]);
     }

@@ -9,16 +9,10 @@ public class quiz : question;
 
 #pragma warning restore CS8981
 
-/// <summary>The picture comes first. Its marks begin with the whole, then the last detail, and then the others in their order.</summary>
+/// <summary>The picture comes first, and says what has happened to it.</summary>
 public class C9_L15_V5 : MarkedPlaces
 {
     protected override void OnStart() => Begin(PlayContent());
-
-    protected override int MarkOf(int section)
-    {
-        var (whole, details) = (Node["Panel"].Children.Count, Node["Main"].Children.Count);
-        return section < whole ? section : whole + (section - whole - 1 + details) % details;
-    }
 
     protected override Steps PlayContent()
     {
@@ -113,5 +107,20 @@ public class C9_L15_V4 : AnswerInSteps<C9_L15_V4_Data>
         Buttons(false);
         mData![0]["post"].Show();
         Offer(Page.text);
+    }
+}
+
+/// <summary>Whoever a word has brought says something with it.</summary>
+public class C9_L15_V9 : SerialInputQuizPart
+{
+    public string[] replies = [];
+    public Clip?[] voices = [];
+
+    public override Steps CorrectAnswer()
+    {
+        Close();
+        var mine = Round;
+        yield return Narrate(replies[questionNum], voices[questionNum]);
+        if (mine == Round) yield return Run(base.CorrectAnswer());
     }
 }

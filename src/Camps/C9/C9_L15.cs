@@ -159,12 +159,18 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>What the words mean, out of doors.</summary>
     static Node Seen(string name, Mood hour) => name switch
     {
-        "valley" => Page(new Backdrop(Place.Hills, hour), Valley(Houses())),
-        "lake" => Page(new Backdrop(Place.Hills, hour), Water(0, -190, 1500, 560), Pic("⛵", 130, 20, 620).Floating()),
+        "valley" => Page(new Backdrop(Place.Hills, hour),
+            Pic("☀️", 270, 120, 260), River(0, -250, 640, 580), Slope(-1), Slope(1), Pic("🏠", -130, -110, 180), Pic("🏠", 150, -140, 190), Pic("🏠", -210, -330, 280), Pic("🏠", 220, -350, 290)),
+        "lake" => Page(new Backdrop(Place.Hills, hour), Water(0, -190, 1500, 560), Pic("⛵", 60, 20, 620).Floating()),
         "waterfall" => Page(new Backdrop(Place.Jungle, hour), Pic("waterfall", 0, 20, 1080)),
         "meadow" => Page(new Backdrop(Place.Meadow, hour), Blossoms()),
-        _ => Wide(new(Place.Forest, hour), Way(0, -280, 2300, 560)),
+        _ => Wide(new(Place.Forest, hour), Way(60, -280, 1900, 560)),
     };
+
+    // High at the side, and low where houses stand.
+    static Node Slope(int side) => AsOne(
+        Scenic.Stretched("round piece/lawn", side * 640, -440, 1060, 1400),
+        Pic("🌲", side * 510, 290, 260).Floating(), Pic("🌲", side * 410, 30, 260).Floating());
 
     public Node V1() => Story(
         ([("pip happy", "Today I'm painting the whole valley!")],
@@ -180,19 +186,20 @@ public sealed partial class C9_L15 : Lesson
             Studio(
             [
                 Canvas(-180, [.. Sky(), .. Mountain(), .. Hill()]),
-                .. Enumerable.Range(0, 9).Select(i => Pic("❄️", -500 + i * 20, 240, 90).Floating().Moves(-60 + i * 110, -60 + i * 5 % 4 * 130, i * .1f, 1.2f)),
                 Friend("fox", 600, Pose.Shoulders, 1.35f, -430).Feels(Feeling.Surprised).Trembles(),
+                .. Enumerable.Range(0, 9).Select(i => Pic("❄️", -500 + i * 20, 240, 130).Floating().Moves(-130 + i * 120, i < 5 ? 420 - i * 7 % 4 * 130 : 470 - i % 2 * 40, i * .1f, 1)),
+                Pic("snowdrift", 585, 250, 330).Floating().Comes(1),
             ])),
         ([("pip", "And now a lake!")],
             Studio(
             [
-                Canvas(180, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()],
+                Canvas(180, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -170, 720, 210)],
                     Pic("💦", 60, -80, 200).Floating().Comes(.3f), Pic("🐠", 60, -150, 230).Floating().Turned(40).Moves(60, 90, .3f, .7f)),
                 .. Painter(-690, 1.3f, -430),
             ])),
         ([("panda happy", "Splash! It's warmer than my bath!")],
             Studio(
-                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), .. Lake()], Friend("panda", 60, Pose.Cheer, .8f, -260).Wears(Clothes.Bathing).Floating(), Water(60, -195, 540, 130), Pic("💦", 300, -70, 170).Comes(.6f), Pic("💦", -190, -70, 170).Mirrored().Comes(.9f)),
+                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -170, 720, 210)], Group("above the water", 60, 60, 700, 480, new Mask(), Friend("panda", 0, Pose.Cheer, .85f, -350).Wears(Clothes.Bathing).Floating()), Pic("scenery/swell", 60, -196, 440).Floating(), Pic("💦", 320, -70, 170).Floating().Comes(.6f), Pic("💦", -200, -70, 170).Mirrored().Floating().Comes(.9f)),
                 Friend("pip", -780, Pose.Clap, 1, -430))),
         ([("pip happy", "A waterfall, a path, and a meadow full of flowers!")],
             Studio(
@@ -213,7 +220,9 @@ public sealed partial class C9_L15 : Lesson
                     Pic("🌷", 330, -150, 130).Moves(-190, -20, 1.6f, .5f).Leaves(2.2f)))),
         ([("pip scared", "Stop! That's my meadow!")],
             Studio(
-                Canvas(180, [.. Mountain(), .. Falls(), .. Lake()], Pic(Goat, 150, -50, 460)),
+                // The right half is eaten already, bite by bite.
+                Canvas(180, [.. Whole(), Smooth(290, 0, 420, 580, Color.White, Color.White), .. SideBySide(6, 100).Select((y, i) => Scenic.Oval(70 - i % 2 * 22, y, 130, 124, Color.White))],
+                    Pic("🌷", 32, -64, 120).Floating().Turned(-70), Pic(Goat, 150, -50, 460), Pic("🌼", 66, -92, 90).Floating()),
                 Friend("pip", -640, Pose.Shout, 1.4f, -430).Feels(Feeling.Scared))),
         ([("fox", "Quick, paint a fence!")],
             Studio(
@@ -226,7 +235,7 @@ public sealed partial class C9_L15 : Lesson
                     .. SideBySide(4, 76).Select((x, i) => Flat("board", x - 50, -110, 52, 250, "#C98E5C", 14).Comes(.2f + i * .25f).Leaves(2.8f + i * .3f)),
                 ]),
                 .. Painter(-790, 1.1f, -430),
-                Friend("fox", 850, Pose.Point, 1.05f, -430),
+                Friend("fox", 800, Pose.Point, 1.05f, -430),
             ])),
         ([("pip sad", "No path, no lake, no mountain. Only a goat on white paper.")],
             Studio(
@@ -234,9 +243,12 @@ public sealed partial class C9_L15 : Lesson
                 Friend("pip", -690, Pose.Stand, 1.3f, -430).Feels(Feeling.Sad))),
         ([("owl happy", "Beautiful! What's its name?"), ("pip proud", "\"Goat in the Snow.\"")],
             Page(Place.Museum,
-                Canvas(0, [], Pic(Goat, 0, -10, 520), Pic("🥇", 370, 170, 190).Comes(3.4f)),
-                Friend("owl", -790, Pose.Clap, 1.15f, -430),
-                Friend("pip", 790, Pose.Cheer, 1.1f, -430).Feels(Feeling.Proud))));
+                Canvas(0, [], Pic(Goat, 0, -10, 520), Medal(330).Comes(3.4f)),
+                Friend("owl", -770, Pose.Clap, 1.1f, -430),
+                Friend("pip", 720, Pose.Cheer, 1.1f, -430).Feels(Feeling.Proud))));
+
+    // On a nail in the frame.
+    static Node Medal(float x) => AsOne(Pic("🥇", x, 212, 210).Floating(), Pill("nail", x, 302, 22, 22, "#5E3D29"));
 
     // From the horizon to the child's feet.
     static IEnumerable<Node> Blossoms() => Enumerable.Range(0, 5).SelectMany(row => SideBySide(15 - row * 2, 140 + row * 45)
@@ -249,7 +261,7 @@ public sealed partial class C9_L15 : Lesson
         [
             ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -330, Pose.Sleep, .75f, -340), Friend("🐄", 330, Pose.Sleep, .75f, -340), Pic("💤", -330, 90, 170).Floating().Comes(.4f), Pic("💤", 330, 90, 170).Floating().Comes(.7f))),
             ("lake", "lake", Wide(new(Place.Hills), Water(0, -190, 2300, 440), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
-            ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 0, 0, 1180), Friend("panda", 0, Pose.Head, 1.4f, -430).Feels(Feeling.Happy), Pic("💦", -330, -260, 260).Comes(.2f), Pic("💦", 330, -260, 260).Comes(.5f))),
+            ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 230, 0, 1100), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Floating().Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
                 .. Blossoms(),
@@ -258,16 +270,16 @@ public sealed partial class C9_L15 : Lesson
             ])),
             ("path", "path",
                 Wide(new(Place.Forest), Green(230, -60, 1300, 420), Way(230, -190, 1700, 680),
-                    Friend("jun", -560, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", 640, Pose.Stand, .7f, -360))),
+                    Friend("jun", -560, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", -60, Pose.Cheer, 1, -400).FacingRight().Moves(400, -400, .1f, 1.8f))),
         ];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
-            [.. pictures.Select(p => Playing(p.Name, 0, 20, 900, 700, Frame(p.Name), Frame(p.Name)))],
+            [.. pictures.Select(p => Playing(p.Name, 0, 20, 590, 800, Frame(p.Name), Frame(p.Name)))],
             [
                 new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between hills."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
-                new("waterfall", "waterfall", "Yes, and it never gets tired.", "Careful, it's louder than my question."),
+                new("waterfall", "waterfall", "Yes, and it never gets as tired as Mouse.", "Careful, it's louder than my question."),
                 new("meadow", Meadow, "That's right. Bzzz!", "The bees say no."),
-                new("path", "path", "Yes. It's longer than my breath!", "That one only takes you home."),
+                new("path", "path", "Yes. The snail is faster than me!", "That one only takes you home."),
             ],
             ("The river jumps off a rock.", "waterfall"),
             ("Houses lie low between the hills, and the sun comes late.", "valley"),
@@ -275,25 +287,24 @@ public sealed partial class C9_L15 : Lesson
             ("A boat lies on it, and there are no waves.", "lake"),
             ("It's narrower than a road, and only feet can use it.", "path"));
         scene.Add(new Approach { Enough = 0 });
-        // Two hang there at a time.
-        scene.Add(AsOne(new AFewAtATime { things = scene.Get<question>()!.cardTransList, now = ["1,2", "0,4", "2,3", "3,1", "4,0"], from = -470, step = 940 }));
+        // Three hang there at a time, each in its own light.
+        scene.Add(AsOne(new AFewAtATime { things = scene.Get<question>()!.cardTransList, now = ["3,1,2", "0,4,2", "1,3,4", "2,4,1", "4,2,3"], from = -630, step = 630 }));
         foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
         return scene;
 
-        // The second time it has become evening there.
         static Node Frame(string name) => AsOne(
-            Panel("frame", 0, 80, 900, 640, "#C98E5C"),
-            AsOne(new NextTime(), Framed(Seen(name, Mood.Day), 0, 80, 800, 540), Framed(Seen(name, Mood.Evening), 0, 80, 800, 540)),
-            Flat("plate", 0, -290, 420, 100, "#8C5A2B", 20).Says(name),
+            Panel("frame", 0, 80, 590, 710, "#C98E5C"),
+            Framed(Seen(name, name switch { "lake" => Mood.Night, "path" => Mood.Evening, _ => Mood.Day }), 0, 80, 500, 620),
+            Flat("plate", 0, -320, 420, 100, "#8C5A2B", 20).Says(name),
             ComesOut(name));
 
         static Node ComesOut(string name) => name switch
         {
-            "valley" => Pic("🐑", 60, -90, 190).Moves(-290, -170, .3f, 1.4f),
-            "lake" => Pic("🐠", 180, -60, 150).Floating().Turned(-30).Moves(330, -190, .3f, .8f),
-            "waterfall" => Pic("💦", 0, -60, 130).Floating().Moves(-20, -200, .3f, .7f),
-            "meadow" => Pic("🦋", -60, 0, 130).Floating().Moves(350, 330, .3f, 1.6f),
-            _ => Pic("🐌", 60, -60, 130).Moves(300, -165, .3f, 1.6f),
+            "valley" => Pic("🐑", 60, -130, 190).Moves(-170, -200, .3f, 1.4f),
+            "lake" => Pic("🐠", 60, -60, 150).Floating().Turned(-30).Moves(200, -210, .3f, .8f),
+            "waterfall" => Pic("💦", 0, -60, 130).Floating().Moves(-20, -230, .3f, .7f),
+            "meadow" => Pic("🐝", -60, 0, 170).Floating().Moves(130, 270, .3f, 1.6f),
+            _ => AsOne(Pic("👣", -190, -40, 80).Floating().Comes(.2f), Pic("👣", -200, -130, 110).Floating().Comes(.5f), Pic("👟", 40, -150, 190).Mirrored().Floating().Comes(.8f)),
         };
     }
 
@@ -301,19 +312,25 @@ public sealed partial class C9_L15 : Lesson
     public Node V3()
     {
         const float foot = -400;
-        var waits = AsOne([Friend("fox", -600, Pose.Toes, 1.15f, foot), .. SideBySide(4, 170).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌼", x - 600, -370, 210))]);
+        // Some flowers have felt his shoes already.
+        var waits = AsOne(
+        [
+            Pic("🌼", -870, -170, 250).Floating(), Pic("🌷", -300, -190, 250).Floating(),
+            Pic("🌷", -760, -285, 300).Floating().Turned(82), Pic("🌼", -430, -285, 300).Floating().Turned(-80),
+            Friend("fox", -600, Pose.Walk, 1.1f, -300).Floating(),
+        ]);
         return AskOnPages(Place.Mountains, "panda",
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
-                AsOne(Valley(Houses()).At(60, 0), Friend("pip", -620, Pose.Shoulders, 1.15f, -250).Floating()),
+                AsOne(Valley(Houses()).At(60, 0), Friend("pip", -620, Pose.Shoulders, 1.15f, -250).Floating(), Pic("🍃", -860, 330, 170).Floating().Moves(-360, 250, 0, 1.6f), Pic("💨", -850, 60, 190).Floating().Mirrored()),
                 Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
                 AsOne(Friend("panda", -300, Pose.Bow, 1.3f, -215).Floating(), Water(-200, -390, 1500, 420)),
                 Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -260, 1500, 580), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Jungle), 1.2f,
                 AsOne(Pic("waterfall", 130, 10, 740).Floating(), Friend("bear", -560, Pose.Hold, 1.2f, foot, "🧼")), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
-            ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Farm), 1.2f,
-                AsOne([Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired), .. new[] { -760, -560, 90, 280 }.Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -270, 260))]),
-                AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
+            ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1,
+                AsOne([.. Blossoms(), Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired)]),
+                AsOne(Blossoms()), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
                 Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
@@ -357,18 +374,19 @@ public sealed partial class C9_L15 : Lesson
                 [
                     BehindTheHill([Pic("⛵", -230, 150, 560).Floating()], Friend("mouse", -620, Pose.UseATelescope, 1.35f, -390).Floating().FacingRight()),
                     BehindTheHill([Pic("⛵", -170, 150, 560).Floating(), Pic("💦", 230, 110, 230).Floating(), Pic("🐠", 230, 330, 270).Floating().Turned(40)], Friend("mouse", -560, Pose.Head, 1.35f, -390).Floating().Feels(Feeling.Surprised)),
-                    BehindTheHill([Pic("⛵", -110, 150, 560).Floating(), Friend("panda", 330, Pose.Wave, 1.1f, -290).Floating().Meant()], Friend("mouse", -430, Pose.Run, 1.25f, -370).Floating().FacingRight()),
+                    BehindTheHill([Pic("⛵", -110, 150, 560).Floating(), Friend("panda", 330, Pose.Wave, 1.1f, -290).Wears(Clothes.Bathing).Floating().Meant()], Friend("mouse", -430, Pose.Run, 1.25f, -370).Floating().FacingRight()),
                 ],
                 Wide(new(Place.Farm), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
                     Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, 1.1f, -390).Floating())),
             ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
                 [
-                    Falling(Friend("bear", -620, Pose.Hold, 1.5f, -470, "🧼").Meant()),
-                    Falling(Friend("bear", -420, Pose.Run, .95f, -330).Floating().FacingRight()),
-                    Falling(Friend("bear", 0, Pose.Head, .5f, -130).Floating(), Friend("pip", -620, Pose.Shelter, 1.5f, -470).Meant()),
+                    Falling(Friend("rabbit", -600, Pose.Hold, 1.1f, -430, "🪣")),
+                    Falling(Friend("rabbit", -420, Pose.Run, .9f, -330).Floating().FacingRight()),
+                    Falling(Friend("rabbit", 0, Pose.Hold, .5f, -130, "🪣").Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430)),
                 ],
-                Falling(Friend("bear", 0, Pose.Cheer, .5f, -130).Floating(), Friend("pip", -620, Pose.Shelter, 1.5f, -470).Meant(),
-                    Pic("💦", 0, 60, 60).Floating().Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 0, 60, 60).Floating().Moves(560, 200, .3f, 1).Grows(3.4f, .3f, 1))),
+                // Only Pip has brought an umbrella.
+                Falling(Friend("rabbit", 0, Pose.Cheer, .5f, -130).Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430), Friend("fox", 560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised),
+                    Pic("💦", 0, 60, 60).Floating().Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 0, 60, 60).Floating().Moves(560, 330, .3f, 1).Grows(5, .3f, 1))),
             ("Who is so near that you can count his teeth?", ["The goat", "The mountain", "The lake"], ["at the front", "at the back", "behind the hill"], "is",
                 [
                     FarLake(Grin(-330, -130, 1300)),
@@ -378,20 +396,19 @@ public sealed partial class C9_L15 : Lesson
                 FarLake(Grin(-130, -120, 1480).Floating(), Friend("mouse", 740, Pose.Count, 1, -430))),
             ("What has snow on top?", ["The mountain", "The path", "The lake"], ["higher than the hill", "lower than the hill", "to the house"], "is",
                 [
-                    HillAndMountain(Pic("🌳", 130, -40, 200)),
-                    HillAndMountain(Friend("fox", -60, Pose.Walk, .6f, -165).FacingRight()),
-                    HillAndMountain(Friend("fox", 100, Pose.PointUp, .6f, -125)),
+                    HillAndMountain(Pic("🌳", 130, 110, 250)),
+                    HillAndMountain(Friend("fox", -130, Pose.Walk, .6f, -50).FacingRight()),
+                    HillAndMountain(Friend("fox", 110, Pose.PointUp, .6f, 0)),
                 ],
-                Plain(
-                    [Pic("🏔️", -260, 75, 1000), Green(560, -330, 760, 420), Friend("fox", 560, Pose.PointUp, .62f, -130).Floating(),
-                        .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 150 + i % 3 * 90, i * .1f, 1.2f))])),
+                // Even a giraffe on the hill doesn't help.
+                HillAndMountain(Friend("🦒", 130, Pose.Cheer, .8f, 0), Friend("fox", 640, Pose.Head, .9f, -390).Feels(Feeling.Surprised))),
             ("What goes all the way to our soup?", ["The path", "The waterfall", "The goat"], ["to the house", "to the lake", "higher than the hill"], "goes",
                 [
-                    ToTheSoup(Friend("pip", -555, Pose.Walk, .7f, -380)),
-                    ToTheSoup(Friend("pip", -335, Pose.Walk, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380)),
-                    ToTheSoup(Friend("pip", -335, Pose.Cheer, .42f, -165), Friend("mouse", -555, Pose.Run, .7f, -380), Friend("bear", 110, Pose.Beckon, .4f, -80)),
+                    ToTheSoup(Friend("pip", -500, Pose.Walk, 1, -400)),
+                    ToTheSoup(Friend("pip", -240, Pose.Walk, .62f, -260), Friend("mouse", -500, Pose.Run, 1, -400)),
+                    ToTheSoup(Friend("pip", -240, Pose.Cheer, .62f, -260), Friend("mouse", -500, Pose.Run, 1, -400), Friend("bear", 320, Pose.Beckon, .62f, -230)),
                 ],
-                View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, SoupHouse(60, 130, 860, 1300), Friend("pip", -560, Pose.Run, .75f, -430).Floating().Moves(-220, -400, .1f, 1.2f), Friend("bear", 760, Pose.Eat, .62f, -330, "🍲").Floating())),
+                ToTheSoup(Friend("pip", -500, Pose.Run, 1, -400).Moves(-240, -330, .1f, 1.2f), Friend("mouse", 470, Pose.Eat, .85f, -400, "🍲"), Friend("bear", 760, Pose.Eat, 1, -400, "🍲"))),
         ];
         string[] second = ["is", "goes"];
         var part = new C9_L15_V4
@@ -424,16 +441,20 @@ public sealed partial class C9_L15 : Lesson
 
         static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Pic("🏔️", 430, 190, 560), Water(330, -60, 900, 130), .. there]);
 
-        // One mountain, and nothing else as high.
-        static Node Plain(params IEnumerable<Node> there) => Page(Place.Meadow,
+        // One mountain, and a round hill that is a third as high.
+        static Node HillAndMountain(params IEnumerable<Node> there) => Page(Place.Meadow,
         [
-            Scenic.Stretched("scenery/evening sky", 0, 170, 1960, 800), Scenic.Stretched("scenery/countryside", 0, -110, 1960, 230), Scenic.Stretched("scenery/lawn", 0, -350, 1960, 460),
-            .. there,
+            Smooth(0, 170, 1960, 900, "#6DBBF5", "#E4F6FF"), Pic("☁️", 640, 330, 260).Floating(), Scenic.Stretched("scenery/countryside", 0, -200, 1960, 200), Scenic.Stretched("scenery/lawn", 0, -390, 1960, 380),
+            Pic("🏔️", -480, 180, 1000).Floating(),
+            Green(130, -310, 900, 640),
+            .. there.Select(one => one.Floating()),
         ]);
 
-        static Node HillAndMountain(Node climbs) => Plain(Pic("🏔️", -480, 110, 1000), Green(130, -330, 700, 420), climbs.Floating());
-
-        static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210, [SoupHouse(-330, 190, 660, 1100), .. friends.Select(friend => friend.Floating())]);
+        static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210,
+        [
+            Pic("scenery/street lamp", -800, -110, 620).Floating().Shining(), Glowing("🌕", 640, 330, 200), SoupHouse(-230, 150, 860, 1300), Pic("scenery/street lamp lights", -800, -110, 620).Floating().Shining(),
+            .. friends.Select(friend => friend.Floating().Shining()),
+        ]);
     }
 
     public Node V5()
@@ -449,27 +470,18 @@ public sealed partial class C9_L15 : Lesson
                 Ask("Who wants to walk to the waterfall?", "jun,path"),
             ],
         };
-        part.contentList =
-        [
-            "The goat was here again. Let's mend the picture!",
-            "At the front somebody is gone.",
-            "In the valley there was a house.",
-            "The lake looks lonely.",
-            "And at the back the sky has a hole.",
-        ];
+        part.contentList = ["The goat was here again. Let's mend the picture!"];
         part.clipList = Spoken(part.contentList);
         // Each hole has the form of what is missing. What comes back is seen from near for a moment.
         List<Node> seen = [];
         Node Missing(string name, float x, float y, float size, string thing, Sprite picture, Node near, params IEnumerable<Node> comes)
         {
-            Node Hole(Color rim) => AsOne(CutOut(picture, size, 12, rim), Pic(Silhouette(picture, "#9A6B45"), 0, 0, size).Floating());
-            var hole = Hole("#FFF6E2");
+            var hole = AsOne(CutOut(picture, size, 12, "#FFF6E2"), Pic(Silhouette(picture, "#9A6B45"), 0, 0, size).Floating());
             near.Touchable = false;
             seen.Add(near);
             return Group(name, x, y, size, size,
                 new Shape { Color = Color.Clear },
                 hole,
-                Later(Named("mark", AsOne(new PopUp(), CutOut(picture, size, 26, Color.Yellow), Hole(Color.Yellow)))),
                 Later(Named(thing, AsOne([new Instead { of = hole }, new Follows { then = near }, .. comes]))));
         }
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
@@ -478,42 +490,50 @@ public sealed partial class C9_L15 : Lesson
         (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker)];
         Node[] places =
         [
-            Missing("valley", -150, 62, 210, "house", "🏠",
+            Missing("valley", -150, 72, 260, "house", "🏠",
                 Near(new(Place.Hills), Valley().At(200, 0), Pic("scenery/open cottage", -330, 20, 1000), Friend("mouse", -330, Pose.Wave, .72f, -420).Floating(), Friend("🐄", 260, Pose.Cheer, 1, -400)),
-                Pic("🏠", 0, 0, 210)),
+                Pic("🏠", 0, 0, 260)),
             Missing("lake", 370, -150, 300, "boat", Boat,
-                Near(new(Place.Hills), Water(0, -250, 2500, 660), Rowing(1200).At(0, -130)),
+                Near(new(Place.Hills), Water(0, -250, 2500, 660), Rowing(1200).At(0, -90)),
                 Rowing(300)),
             Missing("sky", -30, 380, 250, "cloud", "☁️",
                 Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic("🏔️", -660, -360, 620).Floating(), Pic("☁️", 560, 330, 330).Floating(), Pic("☁️", 60, -170, 1150).Floating(), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
                 Pic("☁️", 0, 0, 250).Floating()),
-            Missing("path", 60, -75, 220, "jun", walker,
+            Missing("path", 60, -60, 270, "jun", walker,
                 Near(new(Place.Jungle), Pic("waterfall", 430, 60, 900), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
-                Pic(walker, 0, 0, 220)),
+                Pic(walker, 0, 0, 270)),
             Missing("grass", -620, -110, 470, "goat", Goat,
                 Near(new(Place.Meadow), Friend(Goat, 0, Pose.Hold, 1.5f, -400, "💐")),
                 Pic(Goat, 0, 0, 470)),
         ];
-        Node[] homes = [.. part.Lays(pieces, 260, SideBySide(5, 280).Select(x => new Vector2(750, x)), places)];
-        foreach (var (piece, (_, picture)) in part.dragItemList.Zip(pieces)) piece.Add(CutOut(picture, 260, 9, Color.White), 0);
+        Node[] homes = [.. part.Lays(pieces, 240, SideBySide(5, 280).Select(x => new Vector2(800, x)), places)];
+        foreach (var (piece, (_, picture)) in part.dragItemList.Zip(pieces)) piece.Add(CutOut(picture, 240, 9, Color.White), 0);
         foreach (var (card, (line, voice)) in part.dragItems.Zip([("Sorry! I was hungry.", Goat), ("Now the cow has neighbours.", "mouse"), ("Row, Panda, row!", "mouse"), ("It's soft up here!", "fox"), ("I can hear it already!", "jun")]))
             (card._rightdescription, card._rightaudio) = (line, Spoken(line, voice));
         return On(Place.LivingRoom, Scene(part,
         [
-            // What stands at the front of the painting is large, and its pieces hang beside it.
-            Later(Named("Panel", AsOne(Group("whole", -200, 75, 1500, 860,
+            // Its pieces hang beside it.
+            Later(Named("Panel", InFrame(Group("whole", -200, 75, 1500, 860,
                 Panel("frame", 0, 0, 1500, 860, "#C98E5C"),
                 Group("view", 0, 0, 1440, 800, new Mask { Radius = 16 }, Land().Sized(.75f)),
                 Later(Named("mark", Group("", 0, 0, 1500, 860,
                     new Shape { Color = Color.Clear, Radius = 40, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),
-            Named("Main", AsOne(places)),
-            Scenic.Plank(750, 10, 340, 880),
-            // With each hole that is closed she's happier.
-            WithEachQuestion(Pip(Pose.Shrug, Feeling.Sad), Pip(Pose.Stand, Feeling.Surprised), Pip(Pose.Wave, Feeling.Happy), Pip(Pose.Clap, Feeling.Happy), Pip(Pose.Cheer, Feeling.Laughs)),
+            Named("Main", InFrame(places)),
+            Scenic.Plank(800, 10, 270, 880),
+            // Whoever misses something stands before the picture.
+            WithEachQuestion(
+                Waits("pip", Pose.Shrug, Feeling.Sad),
+                AsOne(Waits("mouse", Pose.Shoulders, Feeling.Sad), Pic("🌧️", -785, 210, 280).Floating()),
+                AsOne(Waits("panda", Pose.Shrug, Feeling.Sad), Friend("mouse", -690, Pose.Stand, .5f, -425)),
+                Waits("fox", Pose.PointUp, Feeling.Surprised),
+                Waits("pip", Pose.Cheer, Feeling.Laughs)),
             // Three pieces at a time are large enough.
-            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(750, 290), new(750, 10), new(750, -270)] }, .. homes]),
+            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
             .. seen,
         ])).Bare();
+
+        // There is room at the left.
+        static Node InFrame(params IEnumerable<Node> painted) => AsOne(painted).Sized(.85f).At(185, 16);
 
         // Low between two slopes, with a waterfall at the right.
         static Node Land() => AsOne(
@@ -527,12 +547,17 @@ public sealed partial class C9_L15 : Lesson
         static Node CutOut(Sprite picture, float size, float rim, Color colour) =>
             AsOne(Enumerable.Range(0, 12).Select(i => Pic(Silhouette(picture, colour), rim * MathF.Cos(i * MathF.Tau / 12), rim * MathF.Sin(i * MathF.Tau / 12), size).Floating()));
 
+        // The water reaches a third of the way up.
         static Node Rowing(float size) => AsOne(
             Pic("scenery/rowing boat", 0, 0, 1000).Floating(),
-            Friend("mouse", -170, Pose.Sit, .8f, -60).Floating(), Friend("panda", 170, Pose.Sit, .8f, -60).Floating(),
-            Pic("scenery/rowing boat front", 0, 0, 1000).Floating()).Sized(size / 1000);
+            Friend("mouse", -250, Pose.PointUp, .85f, -20).Floating(), Friend("panda", 130, Pose.Hold, .85f, -40, "empty hands").Floating(),
+            Pic("scenery/rowing boat front", 0, 0, 1000).Floating(),
+            Pic("scenery/swell", 0, -190, 1100).Floating(),
+            Oar(-1), Oar(1)).Sized(size / 1000);
 
-        static Node Pip(Pose pose, Feeling feeling) => Friend("pip", -290, pose, .7f, -400).Feels(feeling);
+        static Node Oar(int side) => Pic("scenery/paddle", 130 + side * 220, -30, 520).Floating().Turned(side * 50).Turns(side * 30, .2f, .6f).Turns(side * 60, .9f, .6f).Turns(side * 30, 1.6f, .6f);
+
+        static Node Waits(string who, Pose pose, Feeling feeling) => Friend(who, -780, pose, .82f, -400).Feels(feeling);
     }
 
     public Node V6()
@@ -554,7 +579,7 @@ public sealed partial class C9_L15 : Lesson
         part.audioList = Spoken(part.textList);
         var snores = AsOne(Pic("💤", 190, 400, 190).Comes(1));
         // His lamp shines on him until the sun does.
-        var cows = AsOne(Pic("🐄", -1100, -280, 230).Mirrored().Shining().Moves(-370, -280, .2f, 2), Pic("🐄", -1400, -310, 230).Mirrored().Shining().Moves(-570, -310, .2f, 2));
+        var cows = AsOne(Pic("🐄", -1100, -280, 290).Mirrored().Shining().Moves(-370, -280, .2f, 2), Pic("🐄", -1400, -310, 290).Mirrored().Shining().Moves(-610, -310, .2f, 2));
         List<Node> painters = [Friend("jun", -740, Pose.Hold, 1.25f, -430, "🖌️").Shining()];
         var lamp = AsOne(Pic("soft light", -600, 40, 1200).Floating(), Scenic.Cord("#5E3D29", 8, new(-330, 560), new(-330, 410)), Pic("🏮", -330, 350, 200).Floating());
         var day = Later(Group("day", 0, 0, World.Width, World.Height,
@@ -573,8 +598,8 @@ public sealed partial class C9_L15 : Lesson
                     Climb(13, "#B58F6A"), Climb(0, "#F3D7A6"),
                     Paints(1, 850, -430, .8f)),
                 Layer(Pic("🐓", -880, -390, 170).Shining(), Paints(2, -640, -430, 1)).With(new Follows { then = day }),
-                Layer(Pic("scenery/pond", 620, -270, 640), Pic("🦆", 700, -210, 150).Comes(1), Paints(3, 870, -440, .65f)),
-                Layer(cows, Paints(4, -750, -440, .65f)),
+                Layer(Pic("scenery/pond", 610, -265, 620), Pic("🦆", 580, -200, 210).Comes(1), Paints(3, 880, -440, .5f)),
+                Layer(cows, Paints(4, -830, -440, .65f)),
                 Layer(
                 [
                     AsOne(new Instead { of = snores }),
@@ -641,16 +666,20 @@ public sealed partial class C9_L15 : Lesson
             ])),
         ("Over the meadow, along the lake,",
             Wide(new(Place.Meadow), Water(100, 60, 2300, 330), Pic("⛵", 60, 210, 330).Floating(),
-                Friend("rabbit", -1100, Pose.Run, 1.2f, -400).Moves(-590, -400, 0, 2),
-                Friend("pip", -700, Pose.Run, 1.2f, -400).Moves(-80, -400, 0, 2),
-                Pic(Goat, 100, -140, 620).Mirrored().Moves(560, -140, 0, 2))),
+                AsOne(SideBySide(9, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -170, 190).Floating())),
+                Friend("rabbit", -1100, Pose.Run, 1.2f, -350).Moves(-590, -350, 0, 2),
+                Friend("pip", -700, Pose.Run, 1.2f, -350).Moves(-80, -350, 0, 2),
+                Pic(Goat, 100, -90, 620).Mirrored().Moves(560, -90, 0, 2),
+                AsOne(SideBySide(9, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x + 60, -330 - i * 5 % 3 * 22, 230).Floating())))),
         ("He ate my picture, he ate my cake!",
             Page(Place.Meadow,
                 Friend("pip", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised),
                 Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330).Floating(), Pic(LeftOver, 130, -55, 330).Floating(),
-                Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy), Cream(584, -240))));
+                Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy).Behind(AsOne(Cream()), .6f, .5f))));
 
-    static Node Cream(float x, float y) => AsOne(new Vector3[] { new(-34, 6, 60), new(26, 10, 66), new(-6, -30, 64), new(4, -74, 44) }.Select(at => Scenic.Oval(at.X, at.Y, at.Z, at.Z * .9f, "#FFFFFF", "#F6DCE4"))).At(x, y);
+    // A moustache of it, and a dab on the nose.
+    static IEnumerable<Node> Cream() => new Vector3[] { new(-70, 6, 66), new(70, 6, 66), new(-36, -14, 78), new(36, -14, 78), new(0, -24, 70), new(0, 46, 54) }
+        .Select(at => Scenic.Oval(at.X - 82, at.Y, at.Z, at.Z * .85f, "#FFFFFF", "#F6DCE4"));
 
     /// <summary>A small world, seen from another side with each question.</summary>
     public Node V8()
