@@ -49,7 +49,7 @@ public sealed partial class C11_L14
                 (("panda happy", "Let me touch your ears! I'll know you all."),
                     View(Place.Forest, 1.4f, Mood.Day, Guesser("panda", -300, Pose.Cheer, 1.45f, -430), Friend("rabbit", 270, Pose.Hush, 1.15f, -400), Friend("bear", 660, Pose.Mouth, 1.15f, -400))),
                 (("panda", "Long ears, soft nose … Rabbit!"),
-                    View(Place.Forest, 1.9f, Mood.Day, Guesser("panda", -330, Pose.Point, 1.55f, -460), Friend("rabbit", 270, Pose.Laugh, 1.5f, -460))),
+                    View(Place.Forest, 1.9f, Mood.Day, Friend("rabbit", 180, Pose.Stand, 1.1f, -545).Feels(Feeling.Laughs), Guesser("panda", -330, Pose.Point, 1.65f, -520).AtIt())),
                 (("panda", "Something small and smooth, and a wet foot … Snail!"),
                     View(Place.Forest, 1.7f, Mood.Day, Pic("🪨", 310, -300, 760), Guesser("panda", -230, Pose.Point, 1.5f, -430).FacingRight(), Friend("🐌", 275, Pose.Cheer, .7f, -60).FacingRight())),
                 (("panda", "Sticky fingers! Who has been at the honey?"),
@@ -65,6 +65,7 @@ public sealed partial class C11_L14
     public Node V6()
     {
         var panda = Guesser("panda", 40, Pose.Walk, 1.5f, -420).AtIt();
+        var dad = Friend("dad", -720, Pose.Mouth, 1, -440).Feels(Feeling.Surprised);
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
         new("Who is smelling something sweet?", "smell", View(Place.Garden, 1.6f, Mood.Day,
             Busy("look", Friend("owl", -640, Pose.UseATelescope, 1.1f, -400)),
@@ -83,29 +84,48 @@ public sealed partial class C11_L14
             Spot("blindfold", 40, 190, 620, 330, AsOne(), new Instead { of = panda }, Near("cherry", 300, 40, 940), Friend("panda", 70, Pose.Hug, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic(Scarf, -330, -300, 300).Floating()),
             Other("gloves", "🧤", 700, -190, 380)), "Take off the blindfold, Panda! That's a tree!"),
         new("Dad's coffee is bitter! Which face does Bear make?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
-            Friend("dad", -690, Pose.Mouth, 1.15f, -460).Feels(Feeling.Surprised), Laid(-200, "#F7C58F"), Pic(Coffee, -440, -220, 340),
-            Taste("sweet", "bear", Feeling.Yummy, -90),
-            Taste("bitter", "bear", Feeling.Yucky, 320, Pic("sugar-bowl", -370, 90, 250).Floating().Turns(60, .2f, .6f)),
-            Taste("sleepy", "bear", Feeling.Asleep, 730)), "Coffee tastes bitter without sugar."),
-        new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
-            Stroke("M -960 -423 Q 0 -271 960 -423", 12, "#B97F4B"),
-            FiveSenses(0, 240, [.. Enumerable.Range(-2, 5).Select(i => new Vector2(i * 330, i * i * 9 - 18))]),
-            Spot("friends", 0, -210, 1700, 440, FiveFriends(), FiveFriends())), "Five senses! You've got them, too."));
+            dad, Laid(-200, "#F7C58F"), Pic(Coffee, -400, -220, 290),
+            Taste("sweet", "bear", Feeling.Yummy, -50),
+            Taste("bitter", "bear", Feeling.Yucky, 345, new Instead { of = dad }, Friend("dad", -720, Pose.Point, 1, -440).AtIt().FacingRight().Feels(Feeling.Happy),
+                Laid(-200, "#F7C58F"), Lump(-440, -118, .1f), Lump(-350, -118, .5f), Lump(-395, -78, .9f), Pic(Coffee, -400, -220, 290)),
+            Taste("sleepy", "bear", Feeling.Asleep, 740)), "Coffee tastes bitter without sugar."),
+        new QuestionPage("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
+            OnASheet("apples", -610, _ => "🍎"), OnASheet("sense", 0, i => Signs[i]), OnASheet("balls", 610, _ => "⚽")), "Five senses! You've got them, too.").Then(
+            View(Place.Garden, 1.2f, Mood.Day, FiveFriends())));
+
+        // Sugar for his cup.
+        static Node Lump(float x, float y, float at) => Box(x, y, 56, 50, 9, "#FFFFFF", "#D3DCEE").Comes(at);
+
+        // Five pictures on a sheet that stands in the grass.
+        static Node OnASheet(string name, float x, Func<int, Sprite> five)
+        {
+            return Spot(name, x, -20, 560, 640, Sheet(), Sheet());
+
+            Node Sheet() => AsOne(
+                [Box(x - 200, -330, 30, 160, 8, "#B97F4B"), Box(x + 200, -330, 30, 160, 8, "#B97F4B"), Box(x, 0, 560, 560, 36, "#FFFDF5", "#F3E3C0").Edged(14, "#E0A86E"),
+                    .. FivePlaces.Select((at, i) => Pic(five(i), x + at.X, at.Y, 180).Floating())]);
+        }
     }
 
-    static Node FiveSenses(float x, float y, Vector2[] places)
+    static readonly Sprite[] Signs = ["👁️", "👂🏻", "👃🏻", Tongue, "✋🏻"];
+
+    static readonly Vector2[] FivePlaces = [new(-150, 150), new(150, 150), new(0, 0), new(-150, -150), new(150, -150)];
+
+    // Each of them uses the sense that hangs above.
+    static Node FiveFriends() => AsOne(new[]
+        {
+            Friend("owl", -700, Pose.UseATelescope, 1, -380), Friend("rabbit", -350, Pose.Listen, .85f, -380), Friend("fox", 0, Pose.Nose, .87f, -380),
+            Friend("bear", 350, Pose.Eat, .82f, -380, "🍭"), Friend("mouse", 700, Pose.Point, 1.3f, -380).AtIt(),
+        }.SelectMany((friend, i) => new[] { Medal(Signs[i], (i - 2) * 350, 300, 240), friend }));
+
+    // Five things fly above whoever juggles.
+    static Node Juggles(string name, string who, float x, Func<int, Node> five)
     {
-        var (width, height) = (places.Max(at => at.X) - places.Min(at => at.X) + 250, places.Max(at => at.Y) - places.Min(at => at.Y) + 250);
-        return Spot("sense", x, y, width, height, Medals((medal, _) => medal), Medals((medal, i) => medal.Grows(1.25f, .1f + i * .2f, .2f).Grows(1, .35f + i * .2f, .2f)));
+        return Spot(name, x, 0, 580, 800, Juggler(), Juggler());
 
-        Node Medals(Func<Node, int, Node> does) => AsOne(new Sprite[] { "👁️", "👂🏻", "👃🏻", Tongue, "✋🏻" }
-            .Select((sense, i) => does(Group("medal", x + places[i].X, y + places[i].Y, 0, 0, Medal(sense, 0, 0, 250)), i)));
+        Node Juggler() => AsOne([Friend(who, x, Pose.Juggle, 520 / Friend(who, 0).Height, -400, "empty hands"),
+            .. new Vector2[] { new(-230, 60), new(-170, 230), new(0, 310), new(170, 230), new(230, 60) }.Select((at, i) => five(i).At(x + at.X, at.Y))]);
     }
-
-    // Each below the sense that it is best at.
-    static Node FiveFriends() => AsOne(new[] { "owl", "rabbit", "fox", "bear", "mouse" }.Select((who, i) => Friend(who, (i - 2) * 330, Pose.Stand, .74f, -400)));
-
-    static Node FiveApples(float x) => AsOne(new[] { (-80, 160), (80, 160), (-160, 0), (0, 0), (160, 0) }.Select(at => Pic("🍎", x + at.Item1, at.Item2 - 305, 190).Floating()));
 
     public Node V7() => TalkInPictures(
         View(Place.Market, 1.5f, Mood.Day, Together("rabbit", Pose.Hug, "zarir", 0, 1.2f, -400), Friend("pip", 640, Pose.Laugh, 1.1f, -400)),
@@ -138,6 +158,14 @@ public sealed partial class C11_L14
         return View(place, 1.5f, Mood.Day, Group("balance", -200, -410, 0, 0, zarir, tower).Wobbles(4, .1f, .35f).Wobbles(4, 1.2f, .35f), Friend(sees, 520, Pose.PointUp, 1.1f, -410).Feels(Feeling.Surprised));
     }
 
+    // Three of a kind in a row, to walk on.
+    static Node Way(string name, Sprite of, float x, params IEnumerable<IPiece?> found)
+    {
+        return Spot(name, x, -230, 580, 340, Row(), [Row(), .. found]);
+
+        Node Row() => AsOne(new[] { -180, 0, 180 }.Select(aside => Pic(of, x + aside, -265, 240)));
+    }
+
     public Node V9()
     {
         Node fox = Friend("fox", -560, Pose.Beg, 1.4f, -400), mouse = Friend("mouse", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
@@ -146,16 +174,17 @@ public sealed partial class C11_L14
                 Pic("🍭", -540, -290, 230), Pic("medicine-bottle", 0, -290, 230), Pic("🍋", 540, -290, 220),
                 Taste("sweet", "panda", Feeling.Yummy, -540), Taste("bitter", "panda", Feeling.Yucky, 0, Pic("🍭", 120, -50, 180).Floating().Comes(.2f)), Taste("sour", "panda", Feeling.Sour, 540))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
-                Other("rough", "🌵", -420),
+                Other("rough", "🌵", -420, -150, 460),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
                     Friend("mouse", 200, Pose.SitOnTheGround, .8f, 180).Feels(Feeling.Happy).Turns(-30, .3f, .5f).Moves(238, 92, .3f, 1.4f).Moves(430, -390, 2.8f, .6f)),
-                Other("stone", "🪨", 780, -240, 300))),
+                Other("stone", "🪨", 740, -220, 380))),
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
-                Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Unshaven(Friend("grandpa", 380, Pose.Cheer, .9f, -40))), Other("soft", "pillow", 790, -250, 280))),
+                Other("smooth", "🥚", 60, -230, 310), Spot("rough", 400, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Unshaven(Friend("grandpa", -330, Pose.Hold, 1.4f, -430, "🪨").Feels(Feeling.Laughs))), Other("soft", "pillow", 790, -250, 280))),
             new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
                 Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
-            new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox, Pic(MudSoup, -150, -220, 400),
-                Other("hat", "🎩", 180, -240, 300), Spot("blindfold", 480, -200, 340, 340, Pic(Scarf, 480, -220, 320), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -240, 280))),
+            new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
+                Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -60, -105, 380).Floating(),
+                Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -130, 300, 300, Pic(Scarf, 530, -175, 300).Floating(), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),
             new QuestionPage("Your nose can do it, but your ears can't.", "smell", View(Place.Garden, 1.5f, Mood.Day,
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680).Floating(),
@@ -167,17 +196,14 @@ public sealed partial class C11_L14
                     Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Floating().Comes(.4f)),
                 Busy("photo", Friend("mouse", 720, Pose.TakeAPhoto, 1.1f, -400)))),
             new QuestionPage("One is in your nose, one in your ears. What are all five?", "sense", View(Place.Hills, 1.2f, Mood.Evening,
-                Spot("apples", -620, -225, 520, 380, FiveApples(-620), FiveApples(-620)), FiveSenses(60, 40, [new(0, 250), new(230, 70), new(-230, 70), new(-145, -200), new(145, -200)]), Other("gloves", "🧤", 700)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
+                Juggles("apples", "pip", -610, _ => Pic("🍎", 0, 0, 150).Floating()), Juggles("sense", "bear", 0, i => Medal(Signs[i], 0, 0, 170)), Juggles("balls", "mouse", 610, _ => Pic("⚽", 0, 0, 130).Floating())), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
             new("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, 1.5f, Mood.Day, mouse,
                 Other("balloon", "🎈", -260, -60, 380),
-                Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Pic("🍭", 140, -120, 520).Wobbles(5, .2f).Wobbles(5, 1),
-                    Friend("mouse", 370, Pose.Push, 1.2f, -400).AtIt().Feels(Feeling.Surprised)),
+                Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Friend("mouse", 460, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Surprised),
+                    Pic("🍭", 140, -120, 520).Wobbles(5, .2f).Wobbles(5, 1)),
                 Other("book", "📕", 790))),
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
-                Other("soft", "pillow", -420),
-                Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))),
-                    AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Head, 1, -175).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
-                Other("towel", "towel", 790))));
+                Way("soft", "pillow", -610), Way("rough", "🪨", 0, Friend("fox", 0, Pose.Head, 1, -198).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Way("smooth", "towel", 610))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🌹", 0, 0, 0), -.31f, .5f),
                 Friend("grandma", -560, Pose.Hold, 1.2f, -400, "soup"), Pic("🏺", 480, -270, 300).Turned(80), Pic(EmptyPot, 790, -270, 280).Turned(80)))

@@ -164,6 +164,10 @@ public class C11_L14_V3_Item : PlacedItem
 /// <summary>One thing after the other is asked for. A wrong one is explained, and the question is heard again.</summary>
 public class C11_L14_V4 : IntroDragPart
 {
+    /// <summary>What is said when each thing has been found, what is seen until then, and what while the next one is asked for.</summary>
+    public Question[] replies = [];
+    public Node[] found = [], rests = [];
+
     protected override void OnStart()
     {
         Buttons(false);
@@ -185,8 +189,35 @@ public class C11_L14_V4 : IntroDragPart
 
     Steps Ask(Question question)
     {
-        if (question._extraAudio is not null) yield return Narrate(question._extraQuestion, question._extraAudio, cut: false);
+        if (answerNum > 0) yield return Reply();
+        Rest();
         Narrate(question._questionText, question._questionAudio, cut: false);
+    }
+
+    Wait Reply() => Narrate(replies[answerNum - 1]._questionText, replies[answerNum - 1]._questionAudio);
+
+    void Rest()
+    {
+        if (answerNum == 0) return;
+        found[answerNum - 1].Hide();
+        rests[answerNum - 1].Show();
+    }
+
+    public override void NextQuestion()
+    {
+        if (answerNum < answerTypeList.Length)
+        {
+            base.NextQuestion();
+            return;
+        }
+        Close();
+        Begin(End());
+    }
+
+    Steps End()
+    {
+        yield return Reply();
+        EndPart();
     }
 
     public override Steps ClickWrong(Node t)
@@ -197,6 +228,7 @@ public class C11_L14_V4 : IntroDragPart
             _audioSource.Stop();
             StopSteps();
         }
+        Rest();
         _clickWrongCount++;
         if (question._wrongAudio is not null) Narrate(question._wrongDescription, question._wrongAudio);
         ShowWrongSign(t.Child("wrong"));
@@ -243,6 +275,10 @@ public sealed class TriedAtOnce : Component
     /// <summary>Where each of them lies while it is asked about.</summary>
     public Node[] places = [];
 
+    /// <summary>What takes them, and where that is on the face of each one's friend.</summary>
+    public Node[] slots = [];
+    public Vector2[][] spots = [];
+
     /// <summary>What is said of each.</summary>
     public Question[] told = [];
 
@@ -283,7 +319,9 @@ public sealed class TriedAtOnce : Component
     void LayOut()
     {
         foreach (var (place, i) in waiting.Index()) things[i].Position = new(side * (place == 0 ? 680 : 1500), -140);
-        places.ShowOnly(waiting.FirstOrDefault(last));
+        var now = waiting.FirstOrDefault(last);
+        places.ShowOnly(now);
+        foreach (var (slot, at) in slots.Zip(spots[now])) slot.Position = at;
     }
 
     protected override void OnFrame() => tried.ShowOnly(World.Time < until || waiting.Count == 0 ? last : -1);

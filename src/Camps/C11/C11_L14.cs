@@ -65,10 +65,10 @@ public sealed partial class C11_L14 : Lesson
         Sprite.Paint(Scarf, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 446 262 Q 500 270 508 350 Q 486 340 470 352 Q 462 310 436 290 Z M 440 276 Q 470 320 462 402 Q 440 384 420 392 Q 426 330 418 292 Z", "#E0506A", "#A92C48");
-            Drawn.Fill(canvas, "M 62 214 Q 90 176 256 186 Q 424 176 456 214 Q 470 252 452 292 Q 400 340 256 340 Q 112 340 64 292 Q 48 252 62 214 Z", "#FF9AAA", "#E8607A");
-            Drawn.Fill(canvas, "M 62 214 Q 76 196 112 190 Q 84 250 118 322 Q 80 308 64 292 Q 48 252 62 214 Z M 456 214 Q 442 196 406 190 Q 434 250 400 322 Q 438 308 452 292 Q 470 252 456 214 Z", "#C93A5560", "#A92C4870");
-            Drawn.Line(canvas, "M 70 232 Q 250 226 452 240 M 72 274 Q 250 300 450 262 M 130 312 Q 280 324 440 274", "#B8324E58", 8);
-            Drawn.Line(canvas, "M 130 204 Q 220 198 320 202", "#FFD3DA90", 12);
+            Drawn.Fill(canvas, "M 54 204 Q 90 150 256 138 Q 424 150 458 204 Q 474 256 456 306 Q 400 336 256 338 Q 112 348 56 324 Q 38 262 54 204 Z", "#FF9AAA", "#E8607A");
+            Drawn.Fill(canvas, "M 54 204 Q 72 176 112 162 Q 80 250 114 338 Q 74 334 56 324 Q 38 262 54 204 Z M 458 204 Q 440 176 400 162 Q 432 250 400 328 Q 438 320 456 306 Q 474 256 458 204 Z", "#C93A5560", "#A92C4870");
+            Drawn.Line(canvas, "M 62 224 Q 250 208 456 226 M 54 274 Q 250 300 458 256 M 120 318 Q 280 322 442 276", "#B8324E58", 8);
+            Drawn.Line(canvas, "M 130 176 Q 220 162 330 168", "#FFD3DA90", 12);
         });
         // 👅 hangs from nothing: here is the mouth that it belongs to.
         Sprite.Paint(Tongue, 512, canvas =>
@@ -79,14 +79,13 @@ public sealed partial class C11_L14 : Lesson
             Drawn.Fill(canvas, "M 160 262 Q 256 210 352 262 Q 366 470 256 480 Q 146 470 160 262 Z", "#FF9DAE", "#F0667F");
             Drawn.Line(canvas, "M 256 270 V 410", "#D94B68", 10);
         });
-        Sprite.Paint(MudSoup, () =>
-        [
-            Pic("plain-bowl", 0, -30, 560),
-            Pill("mud", 0, 70, 440, 130, "#6B4229"),
-            Pill("gleam", -60, 88, 240, 40, "#87583A"),
-            Pill("potato", 90, 82, 110, 62, "#B98552"),
-            Pill("potato", -110, 62, 84, 48, "#A57446"),
-        ]);
+        Sprite.Paint(MudSoup, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 14 190 Q 30 400 176 440 H 336 Q 482 400 498 190 Z", "#FFFFFF", "#CFD8EE");
+            Drawn.Fill(canvas, "M 14 190 A 242 92 0 0 1 498 190 A 242 92 0 0 1 14 190 Z", "#6FA4F2", "#4478D0");
+            Drawn.Fill(canvas, "M 34 190 A 222 76 0 0 1 478 190 A 222 76 0 0 1 34 190 Z", "#7E5236", "#5C3822");
+            Drawn.Fill(canvas, "M 110 190 A 62 30 0 0 1 234 190 A 62 30 0 0 1 110 190 Z M 276 216 A 54 26 0 0 1 384 216 A 54 26 0 0 1 276 216 Z M 280 156 A 40 18 0 0 1 360 156 A 40 18 0 0 1 280 156 Z", "#C79864", "#A57446");
+        });
         Sprite.Paint(Sense, () =>
         [
             Pic("👁️", 0, 190, 230),
@@ -172,8 +171,8 @@ public sealed partial class C11_L14 : Lesson
             Corner(0,
                 Guesser("pip", -330, Pose.Point, 1.9f, -640).FacingRight(),
                 TableEdge(-240, "#A9D3EA"),
-                Pic("🥚", 260, -40, 500).Leaves(1.2f),
-                Pic("🐣", 260, -20, 580).Comes(1.2f))),
+                Pic("🥚", 260, 15, 500).Leaves(1.2f),
+                Pic("🐣", 260, 50, 580).Comes(1.2f))),
         ([("panda", "Mine is rough. It's a stone!")],
             Corner(560, Unshaven(Friend("grandpa", -330, Pose.Stand, 1.9f, -700)), Guesser("panda", 330, Pose.Point, 1.6f, -640))),
         ([("grandpa laughs", "That's my chin. I must shave.")],
@@ -191,34 +190,35 @@ public sealed partial class C11_L14 : Lesson
                 Cupboard(560, -330, EmptyPot, EmptyPot, EmptyPot, EmptyPot, EmptyPot, EmptyPot).Opened(),
                 Guesser("bear", -260, Pose.Hold, 1.75f, -560, holds: EmptyPot),
                 Pic(EmptyPot, 200, -330, 260).Turned(-95))),
-        ([("dad", "How does it taste?"), ("owl yucky", "Brrr, it tastes bitter! Coffee!")],
+        ([("dad", "How does it taste?"), ("mouse yucky", "Brrr, it tastes bitter! Coffee!")],
             Corner(-200,
                 Friend("dad", 600, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised),
-                Friend("owl", -220, Pose.Drink, 1.9f, -700, holds: Coffee),
+                Guesser("mouse", -220, Pose.Drink, 2.4f, -670, holds: Coffee),
                 TableEdge(-280, "#FFE08A"))),
         ([("grandma", "And now you, Fox. Open your mouth!")],
-            Corner(-560, Guesser("fox", 420, Pose.Cheer, 1.25f), Friend("grandma", -320, Pose.Hold, 1.7f, -560, holds: MudSoup))),
+            Corner(-560, Guesser("fox", 420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Surprised), Friend("grandma", -320, Pose.Hold, 1.7f, -560, holds: MudSoup))),
         ([("fox", "Mud! Warm, brown mud!")],
             Corner(-560,
-                Friend("grandma", -640, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
-                Guesser("fox", 360, Pose.Drink, 1.8f, -560, holds: SpoonOfMud),
-                Pic(MudSoup, -150, -210, 560))),
+                Friend("grandma", -660, Pose.Stand, 1.35f, -560).Feels(Feeling.Surprised),
+                Guesser("fox", 360, Pose.Drink, 1.8f, -640, holds: SpoonOfMud),
+                TableEdge(-260, "#C9B6F2"),
+                Pic(MudSoup, -190, -95, 520))),
         ([("grandma angry", "That, my dear, is my soup.")],
             Corner(300,
-                Friend("panda", 820, Pose.Mouth, .85f, -240).Feels(Feeling.Scared),
-                Friend("rabbit", 620, Pose.Mouth, .95f, -280).Feels(Feeling.Scared),
-                Guesser("fox", 300, Pose.Stand, 1.15f),
+                Friend("panda", 810, Pose.Mouth, .85f, -240).Feels(Feeling.Scared),
+                Friend("rabbit", 530, Pose.Mouth, .95f, -260).Feels(Feeling.Scared),
+                Guesser("fox", 210, Pose.Stand, 1.15f),
                 Friend("grandma", -340, Pose.Shoulders, 2.1f, -760))),
         ([("fox worried", "It's … the best mud in the world?")],
             Corner(0,
                 Friend("grandma", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Angry),
                 Guesser("fox", 160, Pose.Shoulders, 1.5f, -470),
-                Pic("💦", 560, 240, 260))),
+                Pic("💦", 400, 330, 200))),
         ([("grandma surprised", "Oh! It is mud!")],
             Page(Place.Kitchen,
                 GardenDoor(560),
                 Box(560, -430, 600, 76, 14, "#D9C3A5", "#A98D6B"),
-                Friend("fox", 110, Pose.Cheer, 1, -330),
+                Friend("fox", 165, Pose.Cheer, .92f, -320),
                 Friend("grandpa", 560, Pose.Hold, 1.2f, -400, holds: "spade").Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
                 Footprint(410, -485), Footprint(280, -495), Footprint(240, -415), Footprint(130, -400),
                 Friend("grandma", -400, Pose.Drink, 1.8f, -560, holds: SpoonOfMud).Feels(Feeling.Surprised))));
@@ -234,10 +234,10 @@ public sealed partial class C11_L14 : Lesson
             ("rabbit happy", "With mine I can hear a carrot grow.",
                 At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.45f, -400), Pic("🕳️", 520, -270, 620), Pic("🥕", 520, -330, 500).Turned(45).Moves(520, -90, .4f, 2.4f).Floating(), Pic("rim of a hole", 520, -270, 620))),
             ("fox hungry", "My nose finds lunch behind two houses.",
-                At(Place.Meadow, Mood.Day, Friend("rabbit", 770, Pose.Hold, 1.15f, -400, "whole-pizza"), Pic("🏠", 90, -130, 430), Pic("🏠", 420, -130, 430),
-                    Friend("fox", -360, Pose.Nose, 1.5f, -420).FacingRight(),
+                At(Place.Meadow, Mood.Day, Friend("rabbit", 790, Pose.Hold, 1.2f, -330, "whole-pizza"), Pic("🏠", 500, -50, 600), Pic("🏠", 110, -80, 620),
+                    Friend("fox", -370, Pose.Nose, 1.45f, -420).FacingRight(),
                     // It goes over both roofs.
-                    AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 640 -90 Q 620 -160 580 -150 Q 540 -140 470 -190 Q 380 -250 290 -180 Q 200 -110 110 -170 Q 20 -230 -70 -180 Q -140 -140 -210 -170", 16, "#FFFFFFD8").At(0, i * 36 - 20))))),
+                    AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 760 -130 Q 730 -270 630 -300 Q 540 -320 470 -280 Q 380 -230 290 -290 Q 180 -360 80 -310 Q -10 -270 -80 -220 Q -140 -190 -220 -180", 16, "#FFFFFFE8").At(0, i * 36 - 20))))),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
                 At(Place.Kitchen, Mood.Day,
                 [
@@ -266,11 +266,11 @@ public sealed partial class C11_L14 : Lesson
             ("The phone rings in another room. What tells Jun?", "ear",
                 At(Place.LivingRoom, Mood.Day, Friend("jun", -150, Pose.Read, 1.4f, -430),
                     Group("other room", 640, 0, 640, 1200, new Mask(), Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, -200, 60),
-                        Pic("☎️", 0, 130, 420).Turned(12).Trembles()),
+                        Pic("☎️", 0, 130, 420).Floating().Trembles(), Box(0, -140, 520, 260, 14, "#D9A066", "#A8703F")),
                     Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"),
                     // One hears it through the wall.
                     Sound(360, 150, -1, 1.3f)),
-                "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -60, Pose.Phone, 1.5f, -430).Feels(Feeling.Laughs), Pic("💭", 520, 130, 760).Floating(), Pic(Doing("grandma", Pose.Phone), 520, 160, 430).Floating())),
+                "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Pic("💭", 480, 130, 860).Floating(), Pic(Doing("grandma", Pose.Phone, "📞"), 480, 165, 500).Floating())),
             ("Which sense needs light?", "eye",
                 At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight(), Friend("owl", 620, Pose.Stand, 1.3f, -330)),
                 "The eye! But that's too much light for me.", At(Place.CampSite, Mood.Night, Glow(480, 60, 1300), Friend("pip", -200, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Friend("owl", 480, Pose.Stand, 1.6f, -420).PutsOn("🕶️"))),
@@ -286,8 +286,8 @@ public sealed partial class C11_L14 : Lesson
         Tell(part, [.. told.Select(t => (t.Who, t.Line)), .. asked.Select(a => ("owl", a.Line))]);
         part.m_TabList = [.. senses.Select(sense => Group(sense.Name, 0, 0, 240, 240,
             new Shape { Color = Color.Clear },
-            RightMark(240, 240),
-            Medal(sense.Picture, 0, 0, 232),
+            Later("right", Oval(0, 0, 272, 272, "#FFE27A", "#FFC93C")),
+            Medal(sense.Picture, 0, 0, 232).Grows(1.12f, .2f, .3f).Grows(1, .6f, .3f),
             WrongSign(150)).Calls(part.buttonCallBack))];
         part.pos = Group("near", 0, 0, 0, 0);
         var room = new Node("room")
@@ -319,30 +319,47 @@ public sealed partial class C11_L14 : Lesson
     static Node Round(float x, float y, float size, params IEnumerable<IPiece?> seen) => AsOne(Oval(x, y, size, size, "#F2C14E", "#D99A2B"),
         Group("face", x, y, size - 30, size - 30, [new Mask { Radius = size / 2 - 15 }, Oval(0, 0, size, size, "#FFFDF5", "#FFE9B8"), .. seen]));
 
-    // Where Bear and Panda have them who show their hands, as shares of their height.
-    static readonly (string Sense, float X, float Up, float Width, float Height)[] Senses =
-    [
-        ("eye", -.078f, .726f, .28f, .092f),
-        ("ear", .155f, .88f, .17f, .17f),
-        ("nose", -.1f, .66f, .082f, .052f),
-        ("tongue", -.08f, .578f, .15f, .068f),
-        ("hand", .315f, .57f, .18f, .18f),
-    ];
-
-    // All five light up on him, and go with his head. He looks to the left, or with 1 to the right.
-    static Node WithSenses(string who, int side, float x, float y, float size)
+    // Ears in shares of a friend's height, the one behind first, their size, and how high the head reaches.
+    static readonly Dictionary<string, (Vector2[] Ears, Vector2 Size, float Top)> Heads = new()
     {
-        var friend = Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy);
+        ["bear"] = ([new(.158f, .875f), new(-.16f, .875f)], new(.17f, .17f), .97f),
+        ["panda"] = ([new(.158f, .875f), new(-.16f, .875f)], new(.17f, .17f), .97f),
+        ["rabbit"] = ([new(.122f, 1.05f), new(-.1f, 1.015f)], new(.15f, .35f), 1.21f),
+        ["mouse"] = ([new(.202f, .892f), new(-.178f, .88f)], new(.27f, .27f), 1.03f),
+        ["fox"] = ([new(.138f, .912f), new(-.146f, .9f)], new(.17f, .23f), 1.03f),
+        ["zarir"] = ([new(.138f, .912f), new(-.146f, .9f)], new(.17f, .23f), 1.03f),
+    };
+
+    // What else is on everybody, as shares of the height.
+    static (string Sense, Vector2 At, Vector2 Size)[] SensesOf(string who)
+    {
+        var (ears, size, _) = Heads[who];
+        return
+        [
+            ("tongue", new(-.091f, .579f), new(.155f, .115f)),
+            ("eye", new(-.161f, .715f), new(.095f, .155f)),
+            ("eye", new(.011f, .72f), new(.12f, .155f)),
+            ("nose", new(-.094f, .66f), new(.09f, .07f)),
+            ("ear", ears[0], size),
+            ("ear", ears[1], size),
+            ("hand", new(.315f, .57f), new(.185f, .185f)),
+            ("hand", new(-.315f, .57f), new(.185f, .185f)),
+        ];
+    }
+
+    // All of them light up, and those on the head go with it. Who looks to the right has them the other way round.
+    static Node WithSenses(string who, int side, float x, float edge)
+    {
+        // From just below the chin up to the ears.
+        var tall = 870 / (Heads[who].Top - .46f);
+        var friend = Friend(who, x, Pose.Shrug, tall / Friend(who, 0).Height, edge - .46f * tall).Feels(Feeling.Happy);
         if (side > 0) friend.FacingRight();
-        var tall = friend.Height;
-        Node[] rings = [.. Senses.Select(sense => Group(sense.Sense, sense.X * tall, (sense.Up - .5f) * tall, 0, 0,
-            sense.Sense == "eye" ? [Ring(-.084f, sense.Height, sense.Height), Ring(.084f, sense.Height, sense.Height)] : [Ring(0, sense.Width, sense.Height)]))];
-        friend.Add(Group("on the head", 0, 0, 0, 0, [new OnHead(), .. rings[..^1]]));
-        rings[^1].Position *= new Vector2(-side, 1);
-        friend.Add(rings[^1]);
+        var senses = SensesOf(who).ToLookup(sense => sense.Sense == "hand", sense => Ring(sense.At, sense.Size));
+        friend.Add(Group("on the head", 0, 0, 0, 0, [new OnHead(), .. senses[false]]));
+        friend.Add(AsOne(senses[true]));
         return friend;
 
-        Node Ring(float x, float width, float height) => Oval(x * tall, 0, width * tall, height * tall, "#FFE89A28").Edged(13, "#FFC93C");
+        Node Ring(Vector2 at, Vector2 size) => Oval(at.X * tall, (at.Y - .5f) * tall, size.X * tall, size.Y * tall, Color.Clear).Edged(10, "#FFC93C");
     }
 
     // Three arcs that go to the right, or with -1 to the left.
@@ -375,77 +392,81 @@ public sealed partial class C11_L14 : Lesson
             rightAudio = Spoken("Well done! Now my five senses need a rest."),
         };
         return InStages(
-            Stage(first, -1, Place.Party, "#FFB9C8", "owl", "bear", ["tongue", "ear", "eye", "nose", "hand"],
-                ("lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150).Floating()), "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
+            Stage(first, -1, Place.Party, "#FFB9C8", "owl",
+                ("bear", "lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150).Floating()), "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
                     "sour", Place.Kitchen, Mood.Day, [Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋")]),
-                ("bell", AsOne(Restless(14, 0, Pic("🔔", 0, 0, 360)), Sound(-130, 0, -1, .5f), Sound(130, 0, 1, .5f)), "Is the bell loud?", "I can hear the bell. It's loud!",
-                    "loud", Place.SchoolYard, Mood.Day, [Tries("bear", -330, Pose.Ears, Feeling.Scared), Pic("🔔", 200, 20, 560).Floating().Wobbles(20, .1f).Wobbles(20, .9f)]),
-                ("rainbow", Restless(0, .04f, Rainbow(0, -130, 230), Pic("☁️", -190, -130, 190).Floating(), Pic("☁️", 190, -130, 190).Floating()), "Is the rainbow colourful?", "I can see the rainbow. It's colourful!",
-                    "colourful", Place.Hills, Mood.Day, [Rainbow(200, -220, 640), Tries("bear", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f)]),
-                ("rose", AsOne(Restless(6, 0, Pic("🌹", 0, 0, 400)), Scent(0, 200, "#FFFFFFD8")), "Does the rose smell sweet?", "I can smell the rose. It's sweet!",
-                    "sweet", Place.Garden, Mood.Evening, [Pic($"{NoseInARose} bear", -130, 20, 940).Floating()]),
-                ("ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130).Floating(), Pic("❄️", 160, 280, 160).Floating()), "Touch the ice! Is it cold?", "I can feel the ice. It's cold!",
-                    "cold", Place.Snow, Mood.Day, [Tries("bear", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
-            Stage(second, 1, Place.Garden, "#B5DDB0", "fox", "panda", ["tongue", "ear", "eye", "nose", "hand"],
-                ("medicine", Restless(3, .02f, Pic("medicine-bottle", 0, 0, 400)), "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!",
-                    "bitter", Place.Bedroom, Mood.Day, [Tries("panda", -220, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Pic("medicine-bottle", 330, -170, 520)]),
-                ("snoring bear", AsOne(Restless(2, .03f, Round(0, 0, 440, Pic(SnoringBear, 130, 165, 1350))), Sound(-190, 90, -1, .6f)), "Is Bear noisy in bed?", "I can hear Bear. He's noisy!",
-                    "noisy", Place.Bedroom, Mood.Night, [Pic(SnoringBear, 330, -90, 1000), Tries("panda", -480, Pose.Ears, Feeling.Angry), Sound(60, 60, -1, 1.4f)]),
-                ("star", Restless(0, .1f, Glowing("⭐", 0, 0, 380)), "Is the star bright?", "I can see the star. It's bright!",
-                    "bright", Place.CampSite, Mood.Night, [Glow(180, 60, 1200), Pic("⭐", 180, 20, 620).Floating(), Tries("panda", -420, Pose.Eyes, Feeling.Happy)]),
-                ("old sock", AsOne(Restless(5, 0, Pic("🧦", 0, 0, 400)), Scent(0, 200, "#7FAE3C")), "Do the socks smell?", "I can smell the socks. They're smelly!",
-                    "smelly", Place.Bathroom, Mood.Day, [Tries("panda", -330, Pose.Nose, Feeling.Yucky), Pic("🧦", 160, -70, 680).Wobbles(4, .2f).Wobbles(4, 1)]),
-                ("glue", Restless(4, .02f, Pic("glue", 0, 0, 400)), "Touch the glue! Is it sticky?", "I can feel the glue. It's sticky!",
-                    "sticky", Place.Classroom, Mood.Day, [Tries("panda", -120, Pose.Hold, Feeling.Surprised, "glue")])));
+                ("rabbit", "bell", AsOne(Restless(14, 0, Pic("🔔", 0, 0, 360)), Sound(-130, 0, -1, .5f), Sound(130, 0, 1, .5f)), "Is the bell loud?", "I can hear the bell. It's loud!",
+                    "loud", Place.SchoolYard, Mood.Day, [Tries("rabbit", -380, Pose.Ears, Feeling.Scared),
+                        Group("rope", 180, 560, 0, 0, Box(0, -170, 18, 340, 6, "#B97F4B"), Pic("🔔", 0, -560, 560).Floating()).Wobbles(12, .1f).Wobbles(12, .9f)]),
+                ("mouse", "rainbow", Restless(0, .04f, Rainbow(0, -130, 230), Pic("☁️", -190, -130, 190).Floating(), Pic("☁️", 190, -130, 190).Floating()), "Is the rainbow colourful?", "I can see the rainbow. It's colourful!",
+                    "colourful", Place.Hills, Mood.Day, [Rainbow(200, -220, 640), Tries("mouse", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f)]),
+                ("fox", "rose", AsOne(Restless(6, 0, Pic("🌹", 0, 0, 400)), Scent(0, 200, "#FFFFFFD8")), "Does the rose smell sweet?", "I can smell the rose. It's sweet!",
+                    "sweet", Place.Garden, Mood.Evening, [Pic($"{NoseInARose} fox", -130, 20, 940).Floating()]),
+                ("panda", "ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130).Floating(), Pic("❄️", 160, 280, 160).Floating()), "Touch the ice! Is it cold?", "I can feel the ice. It's cold!",
+                    "cold", Place.Snow, Mood.Day, [Tries("panda", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
+            Stage(second, 1, Place.Garden, "#B5DDB0", "fox",
+                ("zarir", "medicine", Restless(3, .02f, Pic("medicine-bottle", 0, 0, 400)), "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!",
+                    "bitter", Place.Bedroom, Mood.Day, [Tries("zarir", -260, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), TableEdge(-250, "#B5DDB0"), Pic("medicine-bottle", 300, -20, 500).Floating()]),
+                ("mouse", "snoring bear", AsOne(Restless(2, .03f, Round(0, 0, 440, Pic(SnoringBear, 130, 165, 1350))), Sound(-190, 90, -1, .6f)), "Is Bear noisy in bed?", "I can hear Bear. He's noisy!",
+                    "noisy", Place.Bedroom, Mood.Night, [Pic(SnoringBear, 330, -90, 1000), Tries("mouse", -480, Pose.Ears, Feeling.Angry), Sound(60, 60, -1, 1.4f)]),
+                ("panda", "star", Restless(0, .1f, Glowing("⭐", 0, 0, 380)), "Is the star bright?", "I can see the star. It's bright!",
+                    "bright", Place.CampSite, Mood.Night, [Glow(180, 160, 1300), Pic("⭐", 180, 130, 620).Floating(), Tries("panda", -480, Pose.PointUp, Feeling.Surprised).FacingRight()]),
+                ("fox", "old sock", AsOne(Restless(5, 0, Pic("🧦", 0, 0, 400)), Scent(0, 200, "#7FAE3C")), "Do the socks smell?", "I can smell the socks. They're smelly!",
+                    "smelly", Place.Bathroom, Mood.Day,
+                    [
+                        // They hang on a line, and flies like them.
+                        Stroke("M -960 -330 Q 60 -240 960 -330", 12, "#B97F4B"), Tries("fox", -380, Pose.Nose, Feeling.Yucky),
+                        Pic("🧦", 210, 50, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Scent(560, -80, "#7FAE3C"), Pic("🪰", 520, 190, 90).Floating(), Pic("🪰", -60, 120, 80).Floating(), Pic("🪰", 420, -240, 80).Floating(),
+                    ]),
+                ("rabbit", "glue", Restless(4, .02f, Pic("glue", 0, 0, 400)), "Touch the glue! Is it sticky?", "I can feel the glue. It's sticky!",
+                    "sticky", Place.Classroom, Mood.Day, [Tries("rabbit", -120, Pose.Hold, Feeling.Surprised, "glue")])));
 
-        static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 1.5f, -430, with).Feels(feeling);
+        static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 900 / Heads[who].Top / Friend(who, 0).Height, -430, with).Feels(feeling);
 
         // What is asked about lies there large, where it will be tried.
-        static Node Stage(IntroDragPart part, int side, Place place, Color cloth, string voice, string who, string[] senses,
-            params (string Name, Node Looks, string Line, string Told, string Word, Place Place, Mood Hour, Node[] Tried)[] things)
+        static Node Stage(IntroDragPart part, int side, Place place, Color cloth, string voice,
+            params (string Who, string Name, Node Looks, string Line, string Told, string Word, Place Place, Mood Hour, Node[] Tried)[] things)
         {
             part.voice = voice;
             part.problems = [.. things.Select(thing => voice.Asks(thing.Line, ""))];
             Node[] lie = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, thing.Looks, i, 0, 0, 400))],
-                places = [.. things.Select(thing => Landscape(new(thing.Place, thing.Hour), 1.3f, 0, 90))],
+                faces = [.. things.Select(thing => WithSenses(thing.Who, side, side * -215, -340))],
+                places = [.. things.Zip(faces, (thing, face) => AsOne(Landscape(new(thing.Place, thing.Hour), 1.3f, 0, 90), face))],
                 tried = [.. things.Select(thing => Later(Group(thing.Word, 0, 0, World.Width, World.Height,
                     [Landscape(new(thing.Place, thing.Hour), 1.6f, 0, 90), .. thing.Tried, Group("word", 640, 330, 0, 0, new PopUp(), Plank(0, 0, 480, 130), Text(thing.Word, 84, 0, 0, 460, weight: 800))])))];
-            var friend = WithSenses(who, side, side * -240, -1110, 2.75f);
-            var slots = senses.Select((name, i) =>
-            {
-                var sense = Senses.First(sense => sense.Sense == name);
-                var at = new Vector2(sense.X * -side, sense.Up) * friend.Height + friend.Position;
-                return Group(name, at.X, at.Y, Math.Max(200, sense.Width * friend.Height), Math.Max(140, sense.Height * friend.Height), new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, Later("text", new("")));
-            });
+            string[] senses = ["tongue", "ear", "eye", "nose", "hand"];
+            Node[] slots = [.. SensesOf("bear").Select(sense => Group(sense.Sense, 0, 0, 180, 160, new Slot { acceptedItemType = (Item.ItemType)(Array.IndexOf(senses, sense.Sense) + 1) }, Later("text", new(""))))];
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
             [
-                new TriedAtOnce { things = lie, side = side, places = places, told = [.. things.Select(thing => who.Asks(thing.Told, ""))], tried = tried },
-                .. places, friend, Laid(-340, cloth), .. slots, .. lie, .. tried,
+                new TriedAtOnce { things = lie, side = side, places = places, told = [.. things.Select(thing => thing.Who.Asks(thing.Told, ""))], tried = tried,
+                    slots = slots, spots = [.. things.Zip(faces, (thing, face) => SensesOf(thing.Who).Select(sense => new Vector2(sense.At.X * -side, sense.At.Y - .5f) * face.Height + face.Position).ToArray())] },
+                .. places, Laid(-340, cloth), .. slots, .. lie, .. tried,
             ])));
         }
     }
 
     public Node V4()
     {
-        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -300, holds).Feels(feeling);
+        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -225, holds).Feels(feeling);
         // Grandma and Pip see what he has got.
         static Node Beside(Pose grandma, Feeling hers, Pose pip, Feeling his) =>
             AsOne(Friend("grandma", -600, grandma, 1.15f, -370).Feels(hers), Friend("pip", 640, pip, 1.15f, -370).Feels(his));
+        Node Waiting() => AsOne(Beside(Pose.PointUp, Feeling.Happy, Pose.Hush, Feeling.Happy), Fox(Pose.Beg, Feeling.Happy));
         // What he has found takes him where it belongs.
         Place[] places = [Place.Hills, Place.Kitchen, Place.Garden, Place.Street, Place.Meadow, Place.Bathroom];
-        (string Name, Sprite Picture, string Line, string Hint, Node[] Then)[] things =
+        (string Name, Sprite Picture, string Line, string Hint, string Found, Node[] Then)[] things =
         [
-            ("stone", "🪨", "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
+            ("stone", "🪨", "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.", "A stone! Help me, Grandma!",
                 [Beside(Pose.Push, Feeling.Effort, Pose.Ears, Feeling.Scared), Fox(Pose.Hold, Feeling.Effort, "🪨"), Pic("💦", 250, 220, 170)]),
-            ("egg", "🥚", "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!",
+            ("egg", "🥚", "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!", "An egg! Oh, now it's breakfast.",
                 [Beside(Pose.Head, Feeling.Surprised, Pose.Laugh, Feeling.Laughs), Fox(Pose.Hold, Feeling.Surprised, "🍳")]),
-            ("honey", "🍯", "Your fingers stay together! What's so sticky?", "Bees make it.",
+            ("honey", "🍯", "Your fingers stay together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
                 [Beside(Pose.Laugh, Feeling.Laughs, Pose.Eyes, Feeling.Scared), Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
-            ("coffee", Coffee, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
+            ("coffee", Coffee, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
                 [Beside(Pose.Laugh, Feeling.Laughs, Pose.Mouth, Feeling.Yucky), Fox(Pose.Drink, Feeling.Yucky, Coffee)]),
-            ("feather", "🪶", "It's so light that you can hardly feel it.", "Pip has lost it.",
+            ("feather", "🪶", "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It tickles Pip's nose.",
                 [Beside(Pose.Clap, Feeling.Laughs, Pose.Sneeze, Feeling.Surprised), Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
-            ("soap", "rose-soap", "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
+            ("soap", "rose-soap", "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
                 [Beside(Pose.Shoulders, Feeling.Angry, Pose.Cheer, Feeling.Happy), Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
         ];
         var part = new C11_L14_V4
@@ -453,13 +474,15 @@ public sealed partial class C11_L14 : Lesson
             isDefaultWrongAudio = false,
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
             problems = [.. things.Select(t => Ask(t.Line, t.Name, t.Hint))],
+            replies = [.. things.Select(t => "fox".Asks(t.Found, ""))],
+            found = [.. things.Select(t => AsOne(t.Then))],
+            rests = [.. things.Select(_ => Later(Waiting()))],
         };
-        // Whatever Fox gets into his hands, he forgets the last thing.
-        var now = AsOne(Beside(Pose.PointUp, Feeling.Happy, Pose.Hush, Feeling.Happy), Fox(Pose.Beg, Feeling.Happy));
+        var now = Waiting();
         List<Node> hands = [now];
         foreach (var (i, thing) in things.Index())
         {
-            var next = Later("text", AsOne([new ComesAlive { Waits = now }, Landscape(new(places[i]), 1.4f, 0, 60), .. thing.Then]));
+            var next = Later("text", AsOne([new ComesAlive { Waits = now }, Landscape(new(places[i]), 1.4f, 0, 60), part.found[i], part.rests[i]]));
             hands.Add(Group(thing.Name, 0, 0, 520, 700, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, next));
             now = next;
         }
@@ -481,9 +504,9 @@ public sealed partial class C11_L14 : Lesson
         (WithLetters(Place.Kitchen), WithALetter("#A9D3EA",
                 AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -330, Pose.Point, 1.25f, -330).AtIt().FacingRight())),
             View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700)), Friend("panda", -330, Pose.Point, 1.6f, -740).FacingRight().Feels(Feeling.Surprised), Pic("💥", 110, -40, 170).Floating().Comes(.2f))),
-        (WithLetters(Place.Garden, Friend("grandma", -680, Pose.Think, .88f, BehindLetters)), WithALetter(null,
-                AsOne(Friend("fox", -200, Pose.Walk, .85f, 0).FacingRight(), Pic("🌹", 260, 170, 340)), Pic($"{NoseInARose} fox", 60, 250, 560).Floating()),
-            View(Place.Garden, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
+        (WithLetters(Place.Park), WithALetter("#FFC9D6",
+                AsOne(Friend("fox", -420, Pose.Think, 1.3f, -260).FacingRight(), Pic("🌹", 245, 110, 430)), Pic($"{NoseInARose} fox", 60, 235, 740).Floating()),
+            View(Place.Park, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
         (WithLetters(Place.Meadow), WithALetter("#B5DDB0",
                 AsOne(Friend("mouse", -500, Pose.Think, 1.7f, -270).FacingRight(), Snail()), AsOne(Friend("mouse", -250, Pose.Point, 1.7f, -270).AtIt().FacingRight(), Snail())),
             View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B");
