@@ -9,7 +9,7 @@ public sealed partial class C11_L16
     const string Zebra = "crossing on the road";
 
     [ModuleInitializer]
-    internal static void PaintTheRoad() => Sprite.Paint(Zebra, () => [Stretched("crossing", 0, -150, 590, 290)]);
+    internal static void PaintTheRoad() => Sprite.Paint(Zebra, () => [new Form("M10 30 H90 L98 70 H2 Z", "#4A516490") { Touchable = false }, Stripes(0, 112, -112, 510)]);
 
     /// <summary>A road before any landscape, which one sees so near.</summary>
     static Node Road(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom + 40,
@@ -30,6 +30,10 @@ public sealed partial class C11_L16
         Box(600, 270, 560, 170, 26, "#3D8BF0", "#2467D0").Edged(10, Color.White), Text("Sea", 96, 540, 270, 260, color: Color.White, weight: 800), Pic("🏖️", 750, 272, 130).Floating(),
         .. with,
     ]);
+
+    /// <summary>A round sign on its post, with a red line through what mustn't be there.</summary>
+    static Node NotHere(Sprite what, float x) => AsOne(
+        Box(x, 150, 24, 220, 8, "#8CA0C4", "#66789C"), Oval(x, 360, 290, 290, "#F2504B", "#C92F33"), Oval(x, 360, 230, 230, Color.White), Pic(what, x, 360, 195).Floating(), Box(x, 360, 26, 250, 4, "#F2504B", "#C92F33").Turned(45));
 
     static Node Barrier() => AsOne([.. SideBySide(9, 230).Select(x => Box(x, 0, 24, 90, 4, "#8CA0C4", "#66789C")), Box(0, 26, 1980, 44, 12, "#E6ECF6", "#9DADC8"), Box(0, 26, 1980, 8, 0, "#8496B6")]);
 
@@ -60,14 +64,22 @@ public sealed partial class C11_L16
         return friend;
     }
 
-    // It lies on the road.
-    static Node Crossing(float x) => Pic(Zebra, x, -135, 800).Floating();
+    /// <summary>A crossing, flat on the road from kerb to kerb.</summary>
+    static Node Stripes(float x, float far, float near, float wide) => AsOne(Enumerable.Range(0, 5).Select(i =>
+        Flat("stripe", x, far + (near - far) * (i + .5f) / 5, wide * (.84f + i * .04f), (far - near) * (.09f + i * .01f), "#F6F3EC", 5)));
 
     // A small light for those on foot, with its green man.
     static Node MayWalk(float x, float y) => AsOne(
         Box(x, y - 10, 26, 340, 8, "#5B6E91"), Box(x, y + 270, 190, 360, 40, "#2E3650"),
         Oval(x, y + 352, 130, 130, "#5B2F3B"), Oval(x, y + 190, 140, 140, "#1D4A33"),
         Oval(x, y + 232, 32, 32, "#6BF09B"), Box(x, y + 190, 34, 54, 14, "#6BF09B"), Box(x - 16, y + 152, 16, 48, 8, "#6BF09B").Turned(-24), Box(x + 16, y + 152, 16, 48, 8, "#6BF09B").Turned(24));
+
+    // The flap is on its side, between the wheels.
+    static Node WithAFlap(Node car)
+    {
+        car.Add(AsOne(Oval(55, -165, 130, 130, "#B92A30", "#8E1F26"), Oval(55, -165, 80, 80, "#2B2F42")));
+        return car;
+    }
 
     // What a thirsty car drinks through.
     static Node Hose(string way) => AsOne(Stroke(way, 46, "#2B2F42"), Stroke(way, 12, "#7C86A8"));
@@ -123,8 +135,8 @@ public sealed partial class C11_L16
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
             Page(new Backdrop(Place.Park, Mood.Evening), new[] { -8f, 8, -8 }.Select((to, i) => Looks(to).At((i - 1) * 640, 0).Appears(i * .7f)))),
         ("owl happy", "Good. Now you may walk.",
-            AcrossTheRoad(FillsUp(), Stretched("crossing", -130, -90, 620, 210), AsOne(MayWalk(0, 0)).Sized(.75f).At(-410, 150),
-                Friend("fox", -130, Pose.Walk, 1, -220).FacingRight().Moves(-60, -60, .2f, 1.8f).Grows(.85f, .2f, 1.8f), Friend("owl", -720, Pose.Wave, 1.2f, -410).FacingRight())),
+            AcrossTheRoad(FillsUp(), Stripes(-190, 12, -180, 560), AsOne(MayWalk(0, 0)).Sized(.75f).At(-490, 150),
+                Friend("fox", -190, Pose.Walk, .95f, -110).FacingRight(), Friend("owl", -720, Pose.Wave, 1.2f, -410).FacingRight())),
         ("fox worried", "I'd like … Oh! Where's my purse?",
             ByTheStation(1.5f, Station(640, -130, .78f, 230), Friend("👨🏽‍🍳", 290, Pose.Hold, 1.05f, -400, "🍦"), PurseOnHisTail(-260, Pose.Shoulders))),
         ("owl laughs", "Look both ways, Fox, and behind you!",
@@ -137,7 +149,7 @@ public sealed partial class C11_L16
     static Node AcrossTheRoad(params IEnumerable<IPiece?> with) => Pavement(new(Place.Park, Mood.Evening), 1.3f,
     [
         Station(620, 10, .62f, 330),
-        Friend("👨🏽‍🍳", 190, Pose.Hold, .58f, 10, "🍦"),
+        Friend("👨🏽‍🍳", 210, Pose.Hold, .58f, 10, "🍦"),
         .. with,
     ]);
 
@@ -160,19 +172,20 @@ public sealed partial class C11_L16
     // Whoever is in trouble on the road gets help.
     public Node V6()
     {
-        var thirsty = Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders)).At(-200, -100);
+        var thirsty = WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders))).At(-200, -100);
         return AskOnPages(Place.Mountains, "dad",
         new("Fast cars, and no bicycles. What road is it?", "motorway",
             Motorway(new(Place.Mountains),
-                Spot("path", -10, 240, 460, 400, Friend("fox", -10, Pose.RideABike, .63f, 50)),
+                NotHere("🚲", -460),
+                Spot("path", 30, 240, 600, 400, AsOne(Pic("🚲", 170, 160, 290), Friend("fox", -90, Pose.Shrug, .8f, 50).Feels(Feeling.Sad))),
                 Barrier(), Spot("motorway", 0, -220, 1800, 380, Cars(false, "panda", "rabbit"), Cars(true, "panda", "rabbit", "bear"))), "Brrrm! You stay on the path, Fox."),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
                 Spot("well", -660, 60, 420, 520, Friend("🐄", -730, Pose.Stand, 1, -150)),
                 thirsty,
                 Spot("petrol station", 640, 60, 560, 700, Station(640, -160, .85f, 150),
-                    Station(640, -160, .85f, 150), Hose("M 430 -60 C 380 -300 200 -300 205 120"), new Instead { of = thirsty },
-                    Car(-200, .8f, Passenger("dad", -60, Pose.Cheer)).At(-200, -100).Grows(1.1f, .2f, .5f).Wobbles(3, .8f).Wobbles(3, 1.3f))), "The petrol station gives it a big drink."),
+                    Station(640, -160, .85f, 150), new Instead { of = thirsty },
+                    WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Cheer))).At(-200, -100).Wobbles(2, .8f).Wobbles(2, 1.3f), Hose("M 430 -60 C 330 -330 0 -280 -156 232"))), "The petrol station gives it a big drink."),
         new("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
@@ -184,12 +197,13 @@ public sealed partial class C11_L16
                 Spot("flat tyre", 130, -120, 860, 560, WithAFlatTyre(Car(70, .8f, Passenger("dad", -60, Pose.Head))).Turned(-8).At(70, -30),
                     Car(70, .8f, Passenger("dad", -60, Pose.Mouth).Feels(Feeling.Surprised)).Turned(9).At(70, 0),
                     Pic(Tyre, 305, -170, 240).Floating().Grows(1.6f, .1f, 1.2f),
-                    Friend("bear", 700, Pose.Stand, 1.1f, -420).Feels(Feeling.Effort), Hose("M 640 -25 C 560 -20 530 150 370 80"))), "That's enough air, Bear!"),
-        new("Click! Now you're one with your seat.", "seat belt",
-            Inside(new(Place.Mountains), ThreeSeats("#3DBE8B"), Friend("pip", -560, Pose.Wave, 1.6f, -520),
-                Spot("seat belt", 0, 0, 400, 760, HangingBelt(0),
-                    Belt(-560, -190, 400, 300), Friend("mouse", 0, Pose.Cheer, 1.5f, -440), Belt(0, -190, 380, 260)),
-                Spot("pillow", "pillow", 620, -130, 520, it => it)), "You should always wear it."));
+                    Friend("bear", 700, Pose.Stand, 1.1f, -420).Feels(Feeling.Drinks), Hose("M 640 -25 C 560 -20 530 150 370 80"))), "That's enough air, Bear!"),
+        new("Click! It holds you in your seat.", "seat belt",
+            Inside(new(Place.Mountains), ThreeSeats("#3DBE8B"),
+                Spot("pillow", "pillow", -620, -130, 520, it => it), Spot("hat", "👒", 620, -130, 460, it => it),
+                Friend("pip", 0, Pose.Cheer, 1.6f, -520),
+                Spot("seat belt", 300, 0, 300, 760, HangingBelt(300),
+                    new[] { 0f, -620, 620 }.Select((at, i) => Belt(at, -170, 430, 320).Comes(.1f + i * .3f)))), "You should always wear it."));
     }
 
     // They play their journey once more.
@@ -197,22 +211,27 @@ public sealed partial class C11_L16
     {
         static Node Bubble(string name, string says, float y, params IReadOnlyList<IPiece?> found) => Spot(name, 560, y, 640, 190, Says(says, 560, y, 600), found.Count == 0 ? [Says(says, 560, y, 600)] : found);
         static Node Sign(string name, Sprite arrow, float x, params IReadOnlyList<Node> found) => Spot(name, x, 80, 290, 560,
-            Signpost(arrow, x, -190), [Signpost(arrow, x, -190).Wobbles(4, .1f), .. found]);
+            Signpost(arrow, x, -150), [Signpost(arrow, x, -150).Wobbles(4, .1f), .. found]);
         static Node Arrows(float x) => AsOne(Pic("⬅️", x - 250, 180, 170), Pic("➡️", x + 250, 180, 170)).Floating();
-        var panda = AsOne(Friend("panda", -300, Pose.Stand, 1.25f, -420), Pic("⚽", 130, 160, 230).Floating());
+        var empty = WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Shoulders))).At(-130, -110);
+        var panda = AsOne(Friend("panda", -200, Pose.Stand, 1.25f, -420), Pic("⚽", 150, 190, 230).Floating());
+        static Node Family(Pose pose) => Car(110, .85f, Passenger(Mother, -190, pose, 1.4f), Passenger(Duckling, 90, pose, 1.15f), Passenger(Duckling, 320, pose, 1.15f)).At(110, -40);
+        var queue = Family(Pose.Stand);
+        var walker = Friend("mouse", -330, Pose.Think, 1.2f, -155);
         var scene = Closing(AskOnPages(Place.Beach, "dad",
             new("You should always wear it in the car, even for five minutes.", "seat belt",
                 Inside(new(Place.Forest, Mood.Evening), ThreeSeats("#FF9A3D"), Friend("bear", 0, Pose.Sit, 1.35f, -430),
-                    Spot("hat", "👒", 620, -130, 460, it => it),
-                    Spot("seat belt", -560, 0, 400, 760, HangingBelt(-560), Belt(0, -60, 430, 330).Comes(.1f)))),
+                    Spot("guitar", "🎸", 620, -100, 520, it => it), Spot("balloon", "🎈", -600, 20, 420, it => it),
+                    Spot("seat belt", 310, 0, 300, 760, HangingBelt(310), Belt(0, -60, 430, 330).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
-                Road(Place.Street, 1.2f, Mood.Day, Crossing(-330), Friend("mouse", -330, Pose.Think, 1.2f, -230),
-                    Sign("up", "⬆️", 80), Sign("both ways", "↔️", 410, Friend(Duckling, -560, Pose.Walk, .9f, -400).Moves(60, -400, .2f, 1.6f)), Sign("down", "⬇️", 740))),
-            new("If it's red, you must wait. If it's green, you may go.", "traffic light",
+                Road(Place.Street, 1.2f, Mood.Day, Stripes(-330, -170, -490, 640), walker,
+                    Sign("up", "⬆️", 80), Sign("both ways", "↔️", 410, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("down", "⬇️", 740))),
+            new("If it's red, the cars must wait. If it's green, they may go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
-                    Spot("traffic light", -60, 60, 330, 700, TrafficLight("red", -60, -160, 700), TrafficLight("green", -60, -160, 700),
-                        Friend(Mother, 320, Pose.Walk, 1.4f, -400).FacingRight().Moves(370, -400, .1f, 1.5f), AsOne(SideBySide(2, 330).Select(x => Friend(Duckling, x - 250, Pose.Walk, .85f, -400).FacingRight().Moves(x - 170, -400, .1f, 1.5f)))),
-                    Spot("bus stop", BusStop, 740, 90, 500, it => it))),
+                    Spot("bus stop", BusStop, 760, 90, 500, it => it),
+                    Spot("traffic light", -500, 60, 330, 700, TrafficLight("red", -500, -160, 640), TrafficLight("green", -500, -160, 640), AsOne(new Instead { of = queue }),
+                        Family(Pose.Cheer).Moves(-20, -40, .1f, 1), Pic("💨", 560, -260, 220).Floating().Comes(.4f)),
+                    queue)),
             new("There's a hole in the street, and orange hats round it.", "roadworks",
                 Road(Place.Street, 1.5f, Mood.Day,
                     Spot("roadworks", -60, -60, 860, 640, AsOne(Hole(-160), Friend("👷🏻", 60, Pose.Dig, 1, -350), Pic(Cone, -440, -250, 260), Pic(Cone, 330, -250, 260)),
@@ -221,8 +240,9 @@ public sealed partial class C11_L16
             new("The car's bottle is empty. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
                     Spot("school", "🏫", -640, 100, 440, it => it),
-                    Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), Hose("M 365 -50 C 320 -300 180 -200 215 130")),
-                    Car(-130, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-130, -110))),
+                    Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), new Instead { of = empty },
+                        WithAFlap(Car(-130, .75f, Passenger("dad", -60, Pose.Cheer))).At(-130, -110).Wobbles(2, .5f), Hose("M 365 -50 C 280 -320 40 -200 -89 234")),
+                    empty)),
             new("It was round this morning. Call Bear!", "flat tyre",
                 Road(Place.Forest, 1.4f, Mood.Evening,
                     Spot("ball", "⚽", -260, -240, 300, it => it),
@@ -232,11 +252,13 @@ public sealed partial class C11_L16
                 View(new(Place.Beach), 1.3f, 0, 40,
                     panda,
                     Bubble("happy birthday", "Happy birthday!", 230),
-                    Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -300, Pose.Knees, 1.25f, -420), Friend("🐬", -690, Pose.Cheer, .8f, -60).Meant(), Pic("⚽", 130, 160, 230).Floating().Moves(-690, 330, .1f, .8f)),
+                    Bubble("look out", "Look out!", 0, Says("Look out!", 560, 0, 640), new Instead { of = panda }, Friend("panda", -200, Pose.Kneel, 1.25f, -420).Feels(Feeling.Scared),
+                        Friend("🐬", -640, Pose.Cheer, .85f, -170).Meant(), Oval(-640, -172, 330, 56, "#E4F7FB"), Oval(-640, -172, 230, 30, "#7CCBDD"), Pic("💦", -790, -60, 170).Floating(), Pic("💦", -480, -60, 170).Floating().Mirrored(), Pic("⚽", 150, 190, 230).Floating().Moves(-640, 260, .1f, .8f)),
                     Bubble("good night", "Good night!", -230))),
             new("It's wide and fast, and you mustn't walk on it.", "motorway",
                 Motorway(new(Place.Hills),
-                    Spot("path", -30, 200, 500, 340, AsOne(Friend("snail", -190, Pose.Stand, .7f, 50), Friend("🐑", 80, Pose.Stand, .8f, 50))),
+                    NotHere("🚶", -460),
+                    Spot("path", 10, 200, 560, 340, AsOne(Friend("snail", -150, Pose.Stand, .75f, 50), Friend("🐑", 140, Pose.Stand, .85f, 50))),
                     Barrier(), Spot("motorway", 130, -220, 1500, 380, Cars(false, "jun", "owl"), Cars(true, "jun", "owl", "mei")))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
                 Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -560f, -120, 320, 760 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 600, 1250))),

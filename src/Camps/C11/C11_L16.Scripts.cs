@@ -72,14 +72,21 @@ public class C11_L16_V2 : IntroTapPart
 }
 
 /// <summary>
-/// Things find their shadows without a word. Where a question has a second line, the picture is whole: the line is heard, and the next picture comes.
+/// One thing after the other is asked for, and finds its shadow. Where a question has a second line, the picture is whole: the line is heard, and the next picture comes.
 /// </summary>
 public class C11_L16_V3 : IntroDragPart
 {
     public override void CorrectAnswer()
     {
-        answerNum++;
-        if (problems.ElementAtOrDefault(answerNum)?._extraAudio is not null) Run(Whole(problems[answerNum]));
+        Player.PlayRightClickClip();
+        Player.Asking.GoOn();
+        var found = ++answerNum;
+        if (problems[found]._extraAudio is not null) Run(Whole(problems[found]));
+        // Whoever is quick has already found the next one.
+        else After(1.2f, () =>
+        {
+            if (answerNum == found) PlayContent(sectionNo);
+        });
     }
 
     Steps Whole(Question question)
@@ -88,7 +95,10 @@ public class C11_L16_V3 : IntroDragPart
         NextQuestion();
     }
 
-    public override void PlayContent(int order) => Player.ShowDescText("");
+    public override void PlayContent(int order)
+    {
+        if (order > 0) Narrate(problems[answerNum + 1]._questionText, problems[answerNum + 1]._questionAudio);
+    }
 
     public override void NextQuestion()
     {
@@ -155,7 +165,7 @@ public class C11_L16_V5 : IntroDragPart
     }
 }
 
-public class C11_L16_V5_Item : ExpectedItem;
+public class C11_L16_Item : ExpectedItem;
 
 public class C11_L16_V7 : QuietTest
 {

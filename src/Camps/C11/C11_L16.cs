@@ -44,6 +44,8 @@ public sealed partial class C11_L16 : Lesson
         Cone = "cone",
         Tyre = "tyre",
         FlatTyre = "tyre without air",
+        NoWheel = "car without a wheel",
+        NoWheelFront = "front of a car without a wheel",
         ChildSeat = "child seat",
         BeltedSeat = "seat with a belt",
         Ducklings = "ducklings",
@@ -82,6 +84,8 @@ public sealed partial class C11_L16 : Lesson
             Oval(0, -10, 560, 560, "#5B6078", "#23263A"), Box(0, -225, 656, 150, 74, "#4A4F66", "#23263A"),
             Oval(0, -50, 420, 420, "#2B2E42", "#41465E"), Oval(0, -70, 310, 310, Color.White, "#B9C3D6"), Oval(-40, -20, 120, 90, "#FFFFFFCC"),
         ]);
+        foreach (var (name, whole) in new[] { (NoWheel, "scenery/car"), (NoWheelFront, "scenery/car front") }) Sprite.Paint(name, 512, canvas =>
+            Drawn.Without(canvas, Drawn.Circle(121, 310, 66), () => ((Sprite)whole).Paint(canvas, SKRect.Create(0, 133, 512, 246))));
         // High sides hold a sleepy head.
         Sprite.Paint(ChildSeat, () =>
         [
@@ -164,12 +168,9 @@ public sealed partial class C11_L16 : Lesson
         .. passengers.SelectMany(who => new[] { who, AsOne(Belt(0, 0, 190, 210, 34)).At(who.Position.X, -75) }),
     ];
 
-    // A crossing for a long line of walkers.
-    static Node WideCrossing(float x, float width) => Stretched("crossing", x, -335, width, 290);
-
     // She leads them over the road, one behind the other.
     static IEnumerable<Node> InALine(float x, float y, float size) =>
-        [Friend(Mother, x, Pose.Walk, size, y), .. Enumerable.Range(1, 3).Select(i => Friend(Duckling, x + (60 + i * 220) * size, Pose.Walk, .62f * size, y - i * 34).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f))];
+        [Turned(Mother, x, size, y, Pose.Walk, -8), .. Enumerable.Range(1, 3).Select(i => Turned(Duckling, x + (75 + i * 190) * size, .6f * size, y - i * 36, Pose.Walk, -8).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f))];
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
@@ -186,27 +187,27 @@ public sealed partial class C11_L16 : Lesson
         ([("pip shouts", "Look out, Dad! Ducks!")],
             OnTheRoad(new(Place.River),
             [
-                WideCrossing(-480, 960),
-                Car(520, .85f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
-                .. InALine(-730, -250, 1),
+                Stripes(-400, -225, -470, 960),
+                Car(555, .76f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
+                .. InALine(-720, -250, 1),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
             Pavement(new(Place.River), 1.4f,
             [
-                Stretched("crossing", 130, -90, 900, 210),
+                Stripes(130, 10, -180, 900),
                 LooksBothWays(Mother, -590, 1.6f, -400),
                 .. SideBySide(3, 350).Select((x, i) => Turned(Duckling, 300 + x, .92f, -400, Pose.Stand, i == 0 ? -8 : 8)),
             ])),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
                 Car(500, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
-                Pic("🚧", -160, -270, 320),
+                Pic("🚧", -65, -285, 250),
                 Friend("👷🏻", -520, Pose.Dig, 1.08f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
             View(Place.Farm, 1.3f, Mood.Day, Friend("👷🏻", -640, Pose.Drink, 1.02f, -400, "lemonade"), Friend("dad", 250, Pose.Drink, 1, -390, "lemonade"), Friend("bear", 690, Pose.Drink, 1.15f, -400, "lemonade"), Friend("pip", -190, Pose.Hold, 1.35f, -400, "lemonade").Feels(Feeling.Happy))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
-                WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 250, 430).Floating(), Passenger("bear", 130))).Turned(-6).At(330, 80),
+                WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 205, 390).Floating(), Passenger("bear", 130))).Turned(-6).At(330, 80),
                 Friend("dad", -560, Pose.Shoulders, 1.3f, -420))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
@@ -239,7 +240,7 @@ public sealed partial class C11_L16 : Lesson
             ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
                 View(Place.Street, 1.4f, Mood.Day, Friend("🐈", 180, Pose.Wave, 1.9f, -300), Bonnet(), Pic("scenery/steering wheel", -480, -260, 620).Floating())),
             ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!",
-                Road(Place.River, 1.4f, Mood.Day, WideCrossing(0, 1900), AsOne(SideBySide(6, 262).Select((x, i) => Friend(Duckling, x + 80, Pose.Walk, .8f, -370 + i % 2 * 60).Moves(x, -370 + i % 2 * 60, .1f, 2))))),
+                Road(Place.River, 1.4f, Mood.Day, Stripes(0, -170, -490, 1760), AsOne(SideBySide(6, 255).Select((x, i) => Turned(Duckling, x + 60, .8f, -220 - i * 28, Pose.Walk, -8).Moves(x, -220 - i * 28, .1f, 2))))),
             ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, 1.7f, Mood.Day, Friend("jun", -60, Pose.Hold, 1.75f, -640, "⚽").Feels(Feeling.Laughs))),
             ("branch", "branch", "Look out! The wind broke it off a tree.",
                 View(Place.Forest, 1.3f, Mood.Day, Friend("dad", -600, Pose.Clap, 1.02f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
@@ -277,33 +278,35 @@ public sealed partial class C11_L16 : Lesson
         // What a driver sees of the car.
         static Node Bonnet() => AsOne(Oval(0, -520, 2100, 560, "#F2504B", "#B92A30"), Box(0, -510, 2000, 130, 0, "#3B3F55", "#23263A"));
 
+        // Behind the ducklings, who are the smallest.
         static IEnumerable<Node> Welcome(float x) =>
         [
-            Friend("👷🏻", x + 225, Pose.Hold, .33f, -75, Cone), Friend("jun", x + 320, Pose.Hold, .33f, -75, "⚽"), Friend("🐕", x + 405, Pose.Cheer, .34f, -80), Friend("🐌", x + 500, Pose.Cheer, .29f, -85),
-            .. SideBySide(6, 60).Select(at => Friend(Duckling, x + 5 + at, Pose.Stand, .21f, -152)), Friend("🐈", x + 270, Pose.Cheer, .28f, -152),
+            Friend("👷🏻", x + 220, Pose.Hold, .34f, -72, Cone), Friend("jun", x + 315, Pose.Hold, .34f, -72, "⚽"), Friend("🐕", x + 405, Pose.Cheer, .33f, -74), Friend("🐌", x + 497, Pose.Cheer, .28f, -76),
+            Friend("🐈", x + 195, Pose.Cheer, .26f, -142), .. SideBySide(6, 50).Select(at => Friend(Duckling, x + 375 + at, Pose.Stand, .19f, -142)),
         ];
     }
 
     public Node V3()
     {
-        (string Name, Sprite Picture, float X, float Y, float Size)[] street =
+        // Each is asked for, and whoever needs it comes.
+        (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] street =
         [
-            ("traffic light", "traffic light red", -400, 170, 600),
-            ("crossing", Zebra, -20, -35, 620),
-            ("bus stop", BusStop, 330, 150, 520),
-            ("bicycle", "🚲", 720, -70, 440),
+            ("traffic light", "traffic light red", -780, 95, 590, "It's red, yellow and green. Put up the traffic light!"),
+            ("crossing", Zebra, -390, -250, 560, "The ducks want to walk over the road. Where are their stripes?"),
+            ("bus stop", BusStop, -15, 100, 500, "Rabbit is waiting for a bus. She needs a bus stop."),
+            ("bicycle", "🚲", 260, -200, 390, "Two wheels, and no petrol! That's Fox's bicycle."),
         ];
-        (string Name, Sprite Picture, float X, float Y, float Size)[] car =
+        (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] car =
         [
-            ("steering wheel", "scenery/steering wheel", 90, 283, 240),
-            ("child seat", ChildSeat, 600, 285, 420),
-            ("seat belt", BeltedSeat, 312, 285, 420),
-            ("wheel", Tyre, -132, -96, 328),
+            ("steering wheel", "scenery/steering wheel", -336, 145, 220, "Dad wants to turn left. What does he turn with his hands?"),
+            ("child seat", ChildSeat, 115, 147, 372, "Pip is small. She needs a little seat."),
+            ("seat belt", BeltedSeat, -140, 147, 372, "Click! You should always wear a seat belt."),
+            ("wheel", Tyre, -533, -190, 290, "The car has only three wheels. It needs one more!"),
         ];
         Node[] inCar = [.. Lay(car, 4)];
         const string start = "Oh dear! The wind took everything. Can you help?";
-        var part = new C11_L16_V3 { contentList = [start], clipList = [Spoken(start)] };
-        part.problems = [.. Enumerable.Range(0, 9).Select(_ => new Question())];
+        var part = new C11_L16_V3 { contentList = [start], clipList = [Spoken(start)], answerTypeList = [.. Enumerable.Range(1, 8).Select(i => (Item.ItemType)i)] };
+        part.problems = [Ask(start), .. street.Concat(car).Select(thing => Ask(thing.Line, thing.Name))];
         part.problems[4].Reply("Now everybody knows where to go!");
         part.problems[8].Reply("Ready! First we drive to the petrol station.", "dad");
         return On(Place.Street, Scene(part,
@@ -313,29 +316,35 @@ public sealed partial class C11_L16 : Lesson
                 Pic("🚲", 480, -230, 460).Floating().Moves(700, -170, .2f, 3).Turns(30, .2f, 3)),
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
-                Road(Place.Hills, 1.2f, Mood.Day).At(0, 105),
-                Friend("owl", -760, Pose.Think, 1.1f, -130),
+                Road(Place.Hills, 1.2f, Mood.Day),
+                Asks(1, Turned(Mother, -500, .7f, -150, Pose.Stand, -8), Turned(Duckling, -350, .42f, -150, Pose.Stand, -8), Turned(Duckling, -245, .42f, -150, Pose.Stand, -8)),
+                Waits(1, Friend("rabbit", -310, Pose.Wave, .85f, -150)),
+                Asks(3, Friend("fox", 260, Pose.Head, .85f, -260).Feels(Feeling.Sad)), Waits(3, Friend("fox", 260, Pose.Clap, .9f, -260), Car(725, .42f, Driver(-170), Passenger("pip", 110)).At(725, -120)),
                 .. Lay(street, 0),
-                Waits(3, Friend(Mother, -170, Pose.Walk, .7f, -180), Friend(Duckling, 40, Pose.Walk, .45f, -190), Friend(Duckling, 190, Pose.Walk, .45f, -190)),
+                Waits(1, Turned(Mother, -490, .75f, -270, Pose.Walk, -8), Turned(Duckling, -330, .45f, -310, Pose.Walk, -8), Turned(Duckling, -225, .45f, -340, Pose.Walk, -8)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
-                Road(Place.Garden, 1.3f, Mood.Day).At(0, 70),
-                Friend("dad", -740, Pose.Think, 1.1f, -290),
-                // Three of them are in it, and the wheel on it.
-                Pic("scenery/car", 210, 40, 1300).Floating(),
-                .. inCar[..3], Waits(7, Friend("pip", 600, Pose.Cheer, 1.1f, -90)), Pic("scenery/car front", 210, 40, 1300).Floating(), .. inCar[3..],
+                Road(Place.Garden, 1.3f, Mood.Day),
+                Friend("dad", -660, Pose.Shrug, 1.1f, -150), Waits(7, Friend("bear", 640, Pose.Clap, 1.3f, -410)),
+                Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -330, -320, 190)).With(new Answered { answer = 7, leaves = true }),
+                // Three of them are in it, and the wheel on it. Without her seat Pip can hardly look out.
+                Pic(NoWheel, -230, -70, 1150).Floating(),
+                .. inCar[..3], Asks(5, Friend("pip", 115, Pose.Shoulders, .78f, -160).Meant()), Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190)), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..],
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
-        // Until everything is there.
+        // Until that answer is there.
         static Node Waits(int answer, params IEnumerable<Node> who) => AsOne(who).With(new Answered { answer = answer });
 
-        // The things lie below, in another order.
-        static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size)[] things, int first) =>
+        // Only while it is asked for.
+        static Node Asks(int answer, params IEnumerable<Node> who) => Waits(answer - 1, AsOne(who).With(new Answered { answer = answer, leaves = true }));
+
+        // The things hang beside them, in another order.
+        static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things, int first) =>
         [
             .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, first + i, t.X, t.Y, t.Size)),
-            .. things.Select((t, i) => LeavesNothing(PlacedItems.Card<PlacedItem>(t.Name, t.Picture, first + i, 195 + ((i * 3 + 1) % 4 - 1.5f) * 300, -408, 240))),
+            .. things.Select((t, i) => LeavesNothing(PlacedItems.Card<C11_L16_Item>(t.Name, t.Picture, first + i, i % 2 == 0 ? 815 : 535, i is 1 or 2 ? 240 : -40, 265))),
         ];
     }
 
@@ -400,7 +409,7 @@ public sealed partial class C11_L16 : Lesson
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.problems = [.. told.Select(_ => new Question()), .. asked.Select(a => Ask(a.Line, a.Answer))];
         foreach (var (question, a) in part.problems.Skip(told.Length).Zip(asked)) question.Reply(a.Reply, "dad");
-        var boot = Boot(500, -390, .82f);
+        var boot = Boot(595, -390, .7f);
         boot.Add(new SlotPanel { acceptTypeList = [.. part.answerTypeList] });
         boot.Add(Group("packed", 0, 0, 0, 0, InRows(6, 3, 230, 165, 0, 35).Zip(asked).Select((a, i) =>
             Pic(things[Number(a.Second.Answer)].Picture, a.First.X, a.First.Y, 185).Floating().With(new Answered { answer = i }))));
@@ -409,22 +418,22 @@ public sealed partial class C11_L16 : Lesson
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
-                Landscape(new(Place.Garden)),
-                AsOne([new TurnsWithQuestions { First = told.Length }, .. asked.Select(a => Later(a.Needs))]),
+                // They pack all day long, in any weather.
+                AsOne([new TurnsWithQuestions { First = told.Length }, .. asked.Zip([Mood.Day, Mood.Rain, Mood.Evening, Mood.Snow, Mood.Night, Mood.Day]).Select(a => Later(AsOne(Landscape(new(Place.Garden, a.Second)), a.First.Needs)))]),
                 boot,
                 // Four at a time lie on the shelf.
-                AsOne(new[] { -830f, -260 }.Select(x => Plank(x, -50, 30, 700)).Concat(new[] { 0f, -320 }.Select(y => Plank(-545, y, 620, 30)))),
+                AsOne(new[] { -930f, -180 }.Select(x => Plank(x, -10, 30, 800)).Concat(new[] { 25f, -345 }.Select(y => Plank(-555, y, 780, 30)))),
                 AsOne([new TurnsWithQuestions { First = told.Length, Each = 3 }, .. things.Select((t, i) => OnTheShelf(t.Name, t.Picture, i)).Chunk(4).Select(four => Later(AsOne(four)))]),
             ])),
             Group("on the way", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Used))),
         ]));
 
-        static Node Packs(string who, Pose pose, Feeling feels) => Friend(who, -80, pose, .95f, -390).Feels(feels);
+        static Node Packs(string who, Pose pose, Feeling feels) => Friend(who, 45, pose, .9f, -390).Feels(feels);
 
         // The things themselves, not cards with their pictures.
         static Node OnTheShelf(string name, Sprite picture, int i)
         {
-            var home = PlacedItems.Card<C11_L16_V5_Item>(name, picture, i, i % 2 == 0 ? -680 : -410, i % 4 < 2 ? 135 : -185, 250);
+            var home = PlacedItems.Card<C11_L16_Item>(name, picture, i, i % 2 == 0 ? -738 : -373, i % 4 < 2 ? 200 : -170, 330);
             (home[0]["back"].Get<Shape>()!.Color, home[0]["back"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
             home[0]["face"]["Image"].Zoom = 1.25f;
             return LeavesNothing(home);
@@ -444,21 +453,22 @@ public sealed partial class C11_L16 : Lesson
 
     public Node V7()
     {
-        const float foot = -420, size = .82f, x = -540;
+        const float foot = -420, size = .82f, x = -700;
         static float Floor(int brother) => 800 - brother * 250;
-        // They look out of their windows, and whoever sleeps is dark.
+        // They look out of their windows, and whoever sleeps is dark. Yellow has packed his suitcase.
         static Node Brother(int which, bool awake)
         {
             Color colour = which switch { 0 => "#F2504B", 1 => "#FFC93C", _ => "#57C568" };
             var ink = awake ? (Color)"#2B2F42" : "#11131F";
             return AsOne(Oval(0, 0, 225, 225, awake ? colour : colour.Darker(.55f)),
                 awake ? AsOne(Oval(-42, 22, 30, 42, ink), Oval(42, 22, 30, 42, ink)) : AsOne(Box(-42, 18, 44, 9, 4, ink), Box(42, 18, 44, 9, 4, ink)),
-                which switch { 0 => Box(0, -44, 76, 13, 6, ink), 1 => Oval(0, -44, 38, 44, ink), _ => Stroke("M -42 34 Q 0 82 42 34", 13, ink) });
+                which switch { 0 => Box(0, -44, 76, 13, 6, ink), 1 => Oval(0, -44, 38, 44, ink), _ => Stroke("M -42 34 Q 0 82 42 34", 13, ink) },
+                which == 1 ? AsOne(Box(215, -108, 160, 22, 8, "#8CA0C4", "#66789C"), Pic("🧳", 220, -20, 170).Floating()) : null);
         }
-        // With a pole, a roof and three windows.
+        // With an island in the road, a pole, a roof and three windows.
         static Node House(float x, float y, float size, params int[] awake) => AsOne(
         [
-            Box(0, 90, 56, 200, 10, "#8CA0C4", "#66789C"), Box(0, 550, 290, 790, 80, "#39425F", "#232A42"),
+            Box(0, -5, 330, 44, 20, "#E4E8F0", "#AEB6C6"), Box(0, 90, 56, 200, 10, "#8CA0C4", "#66789C"), Box(0, 550, 290, 790, 80, "#39425F", "#232A42"),
             Cut("M -190 40 L 0 -90 L 190 40 Z", 34, "#F2605B", "#B93C40").At(0, 960),
             .. Enumerable.Range(0, 3).Select(i => Brother(i, awake.Contains(i)).At(0, Floor(i))),
         ]).Sized(size).At(x, y);
@@ -468,37 +478,44 @@ public sealed partial class C11_L16 : Lesson
             Node There(bool awake) => Brother(which, awake).Sized(size).At(x, y);
             return Playing(name, x, y, 200, 200, There(false), [Oval(x, y, 250, 250, ((Color)"#FFF3B8").Fade(.85f)), There(true), .. does]);
         }
+        // Whoever drives waits behind the white line.
+        static Node Drives(int colour, string who, Pose pose = Pose.Carry) => Car(Strong[colour], 0, .65f, Passenger(who, -60, pose, 1.3f, pose == Pose.Carry ? "scenery/steering wheel" : null)).At(-100, -80);
+        static Node Line() => Box(-480, -330, 26, 310, 6, "#FFFFFF");
+        Node[] waiting = [Drives(3, "bear"), Drives(1, "mouse"), Drives(2, "fox"), Drives(4, "rabbit")];
         return new C11_L16_V7().Asks(
             [
                 ("owl",
                     "Three brothers live in one house: red, yellow and green.",
                     View(Place.SchoolYard, 1.3f, Mood.Day, Friend("owl", -400, Pose.PointUp, 1.5f, -400), House(300, foot, size, 0, 1, 2))),
-                ("bear shouts", "Stop! Nobody moves!",
+                ("bear shouts", "Red says: stop! All cars must wait.",
                     Road(Place.Street, 1.2f, Mood.Day,
-                        House(-680, foot, .78f, 0),
-                        Friend("bear", -150, Pose.Shout, 1.25f, -420),
-                        Car(600, .8f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110, Pose.Mouth)))),
-                ("mouse", "Get ready. I'm not here for long.",
-                    Road(Place.Park, 1.4f, Mood.Evening, House(-560, foot, .78f, 1), Friend("mouse", -20, Pose.Mouth, 1.6f, -420), Friend("fox", 560, Pose.Knees, 1.35f, -420))),
-                ("rabbit happy", "Off you go! But look both ways first.",
-                    Road(Place.River, 1.3f, Mood.Day, Crossing(420), House(-560, foot, .78f, 2), Friend("rabbit", -90, Pose.Wave, 1.3f, -420), Friend("fox", 460, Pose.Walk, 1.2f, -390).Looks(-10).Looks(10, 0, 1).Moves(460, -230, .8f, 1.8f))),
+                        House(x, foot, .78f, 0),
+                        Friend("bear", -230, Pose.Refuse, 1.25f, -420).Feels(Feeling.Friendly),
+                        Car(500, .78f, Passenger("dad", -170, Pose.Carry, holds: "scenery/steering wheel"), Passenger("pip", 110, Pose.Mouth)))),
+                ("mouse", "Yellow says: get ready! He's never here for long.",
+                    Road(Place.Park, 1.4f, Mood.Evening, House(x, foot, .78f, 1), Friend("mouse", -230, Pose.Wave, 1.4f, -420),
+                        Car(Strong[2], 500, .78f, Passenger("fox", -60, Pose.Carry, 1.25f, "scenery/steering wheel")).Wobbles(2, .2f).Wobbles(2, .9f))),
+                ("rabbit happy", "Green says: off you go! Now the cars may drive.",
+                    Road(Place.River, 1.3f, Mood.Day, House(x, foot, .78f, 2), Friend("rabbit", -250, Pose.Cheer, 1.2f, -420), Pic("💨", 870, -260, 230).Floating().Comes(.5f),
+                        Car(Strong[2], 620, .74f, Passenger("fox", -60, Pose.Cheer, 1.25f)).Moves(370, -102, .2f, 1.6f))),
             ],
             [
                 // Each light stands where it was told of.
                 AsOne(new SceneForEachAnswer { pages = [0, 1, 2, 3] },
-                    Road(Place.Street, 1.2f, Mood.Day), Later(Road(Place.Park, 1.4f, Mood.Evening)), Later(Road(Place.River, 1.3f, Mood.Day, Crossing(-70))), Later(Road(Place.Street, 1.4f, Mood.Night))),
+                    Road(Place.Street, 1.2f, Mood.Day, Line(), waiting[0]), Later(Road(Place.Park, 1.4f, Mood.Evening, Line(), waiting[1])), Later(Road(Place.River, 1.3f, Mood.Day, Line(), waiting[2])), Later(Road(Place.Street, 1.4f, Mood.Night, Line(), waiting[3]))),
                 House(x, foot, size),
             ],
             [
-                Light("red", 0, Friend("bear", -90, Pose.Refuse, 1.2f, -400)),
-                Light("yellow", 1, Friend("mouse", -90, Pose.Clap, 1.45f, -400)),
-                Light("green", 2, Friend("fox", -70, Pose.Run, 1.2f, -350).FacingRight()),
-                Spot("ambulance", 590, -90, 640, 500, Pic("🚑", 590, -90, 640),
-                    Friend("rabbit", -90, Pose.Wave, 1.2f, -400), Pic("🚑", 590, -90, 640).Wobbles(3, .1f).Wobbles(3, .9f), Pic("🚨", 610, 145, 150).Floating().Wobbles(9, .2f)),
+                Light("red", 0, AsOne(new Instead { of = waiting[0] }), Drives(3, "bear", Pose.Mouth).Turned(4), Pic("🍯", 60, 330, 190).Floating().Moves(-270, 0, .1f, .7f)),
+                Light("yellow", 1, AsOne(new Instead { of = waiting[1] }), Drives(1, "mouse", Pose.Wave).Bobs(0, 60, .1f).Bobs(0, 60, .8f)),
+                Light("green", 2, AsOne(new Instead { of = waiting[2] }), Drives(2, "fox", Pose.Cheer).Moves(-230, -80, .1f, 1), Pic("💨", 250, -260, 220).Floating().Comes(.3f)),
+                Playing("ambulance", 630, -80, 620, 480, Pic("🚑", 630, -80, 620),
+                    AsOne(new Instead { of = waiting[3] }), AsOne(Drives(4, "rabbit", Pose.Wave)).Sized(.8f).At(-40, 90),
+                    AsOne(Pic("🚑", 620, -120, 700), Pic("🚨", 640, 135, 160).Floating().Wobbles(9, .2f)).Moves(-420, 0, .1f, 1.4f)),
             ],
-            ("Who says: you must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
-            ("Who never stays long?", "yellow", "Hello and goodbye!", ""),
-            ("Who says: you may cross?", "green", "Left, right, left, and go.", ""),
+            ("Which brother says: all cars must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
+            ("Who has packed, and never stays long?", "yellow", "Hello and goodbye!", ""),
+            ("Which brother says: the cars may go?", "green", "Off you go, Fox!", ""),
             ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
     }
 
@@ -507,9 +524,9 @@ public sealed partial class C11_L16 : Lesson
         (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "iu"),
         (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ks")).AndThere(
         (WithLetters(new(Place.Park), Flat("road", 0, -190, 1980, 260, "#5B6375", 0), WithEachQuestion(Stopped(1), Stopped(2), Stopped(3))), Spelled(-500, TrafficLight("red", 0, 0, 560)),
-            Road(Place.Park, 1.2f, Mood.Day, WideCrossing(-420, 900), TrafficLight("red", 60, -170, 640), Car(560, .8f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)),
-                Friend(Mother, -690, Pose.Walk, 1.3f, -390), Friend(Duckling, -330, Pose.Walk, .75f, -400), Friend(Duckling, -60, Pose.Walk, .75f, -400))),
-        (WithLetters(new(Place.Forest, Mood.Evening), Friend("bear", -560, Pose.Stand, 1.15f, BehindLetters).FacingRight().Feels(Feeling.Effort), Hose("M -500 -225 C -380 -240 -300 40 60 30")),
+            Road(Place.Park, 1.2f, Mood.Day, Stripes(-480, -170, -490, 900), AsOne(MayWalk(0, 0)).Sized(.8f).At(-220, -20), TrafficLight("red", 90, -170, 640), Car(555, .76f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)),
+                Turned(Mother, -690, 1.2f, -300, Pose.Walk, -8), Turned(Duckling, -410, .7f, -340, Pose.Walk, -8), Turned(Duckling, -190, .7f, -370, Pose.Walk, -8))),
+        (WithLetters(new(Place.Forest, Mood.Evening), Friend("bear", -560, Pose.Stand, 1.15f, BehindLetters).FacingRight().Feels(Feeling.Drinks), Hose("M -505 -188 C -380 -220 -300 40 60 30")),
             Spelled(200, WithEachQuestion(Pic(FlatTyre, 0, 190, 420), Pic(Tyre, 0, 190, 430), Pic(Tyre, 0, 225, 500))),
             Road(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -600, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Surprised),
                 AsOne(Pic(Tyre, 0, 0, 560).Floating().Turns(-260, .1f, 2), Friend("mouse", 0, Pose.Run, .95f, 228).Meant()).At(200, -150).Moves(400, -150, .1f, 2))));
@@ -519,9 +536,9 @@ public sealed partial class C11_L16 : Lesson
     {
         Node[] all =
         [
-            Car(-70, .55f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)).At(-70, 30),
-            Friend("fox", 400, Pose.RideABike, .85f, -190),
-            Friend("mouse", 780, Pose.RideAHorse, 1.1f, -190, "🐑"),
+            Car(-70, .55f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)).At(-70, 55),
+            Friend("fox", 390, Pose.RideABike, .8f, -165),
+            Friend("mouse", 750, Pose.RideAHorse, .95f, -165, "🐑"),
         ];
         return AsOne(all[..count]);
     }
