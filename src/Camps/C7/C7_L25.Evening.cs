@@ -11,30 +11,30 @@ public sealed partial class C7_L25
     {
         static Node Week(int days) => AsOne(
         [
-            Box(0, 385, 1360, 260, 40, Color.White, "#EEF2F8"), Flat("top", 0, 478, 1360, 76, Color.Red, 30),
-            .. SideBySide(7, 185).SelectMany((x, i) => new[] { Oval(x, 478, 34, 34, Color.White), (i * 3 + 2) % 7 < days ? Pic("✅", x, 346, 150).Floating() : Oval(x, 346, 128, 128, "#E4E9F2", "#CDD5E3") }),
+            Box(0, 395, 1360, 280, 40, Color.White, "#EEF2F8"), Flat("top", 0, 488, 1360, 104, Color.Red, 30),
+            .. SideBySide(7, 185).SelectMany((x, i) => new[] { Text("MTWTFSS"[i..(i + 1)], 96, x, 488, 150, 110, Color.White, weight: 800), (i * 3 + 2) % 7 < days ? Pic("✅", x, 346, 150).Floating() : Oval(x, 346, 128, 128, "#E4E9F2", "#CDD5E3") }),
         ]);
         (string Name, Func<Node> Waits, Func<Node> Then, int Days)[] habits =
         [
             ("brush teeth",
                 () => Page(new Backdrop(Place.Bathroom, Mood.Night), Friend("mei", 0, Pose.BrushTeeth, 1.08f, -470).Wears(Clothes.Pyjamas)),
-                () => Close(Place.Bathroom, Mood.Night, Friend("mei", -430, Pose.BrushTeeth, 1.4f, Feet).Wears(Clothes.Pyjamas), Friend(Dragon, 400, Pose.Hold, 1.4f, Feet, "🪥"), Pic("✨", 60, 180, 260).Comes(.1f)), 7),
+                () => Close(Place.Bathroom, Mood.Night, Friend("mei", -430, Pose.BrushTeeth, 1.4f, Feet).Wears(Clothes.Pyjamas), Draco(BrushesTeeth, 400, 1.4f), Pic("✨", -10, 230, 230).Comes(.1f)), 7),
             ("play ball",
                 () => Page(Place.Park, Friend("jun", -400, Pose.Throw, 1.08f, -470, "empty hands").FacingRight(), Pic("⚽", 60, 60, 230).Floating(), Friend("🐕", 430, Pose.Jump, 1, -400)),
-                () => Close(Place.Park, Friend("jun", -500, Pose.Cheer, 1.3f, Feet), Friend("🐕", 330, Pose.Hold, 1.7f, Feet, "⚽")), 3),
+                () => Close(Place.Park, Friend("jun", -560, Pose.Cheer, 1.3f, Feet), Pic("⚽", -150, -270, 250).Moves(60, -270, .2f, .8f), Friend("🐕", 450, Pose.Bow, 1.7f, Feet)), 3),
             ("eat soap",
-                () => Page(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.1f, -440, "🧼")),
-                () => Close(Place.Bathroom, Friend(Dragon, 0, Pose.Hold, 1.9f, -480, "🧼"), Pic("🫧", -640, -60, 520).Comes(.1f), Pic("🫧", 640, -130, 480).Comes(.4f)), 0),
+                () => Page(Place.Bathroom, Draco(EatsSoap, 0, 1.2f, -470)),
+                () => Close(Place.Bathroom, Draco(HasSoap, -230, 1.5f), Pic("🫧", -690, -60, 480).Comes(.1f), Pic("🫧", 180, 150, 380).Comes(.4f), Friend("mei", 560, Pose.Refuse, 1.25f, Feet).Feels(Feeling.Sour)), 0),
             ("water the plants",
                 () => Page(Place.Garden, Friend("grandma", -240, Pose.Water, .95f, -470), Pic("🌹", 330, -210, 400)),
-                () => Page(Place.Garden, Friend("grandma", -500, Pose.Water, 1.25f, Feet, "🌹"), Pic("🌹", 250, -70, 660), Friend(Dragon, 660, Pose.Bow, 1, Feet), Pic("🌹", 470, -200, 400)), 3),
+                () => Page(Place.Garden, Friend("grandma", -560, Pose.Water, 1.12f, Feet, "🌹"), Pic("🌹", 250, -70, 660), Friend(Dragon, 660, Pose.Bow, 1, Feet), Pic("🌹", 470, -200, 400)), 3),
         ];
         Node Choice(int which, float x, bool isRight)
         {
             var (name, waits, then, days) = habits[which];
             const float width = 890, height = 640;
             Node Seen() => Framed(waits().With(Week(days)), x, 50, width, height);
-            return Spot(name, x, 50, width, height, Seen(), isRight ? Whole(then(), Week(days).Sized(.46f).At(470, 240)) : Seen());
+            return Spot(name, x, 50, width, height, Seen(), isRight ? Whole(then(), Week(days).Sized(.46f).At(470, 210)) : Seen());
         }
         (string Line, int Right, int Other)[] asked =
         [
@@ -44,7 +44,7 @@ public sealed partial class C7_L25
                 (a.Line, habits[a.Right].Name, Page(Place.Bathroom, Choice(a.Other, i % 2 == 0 ? 472 : -472, false), Choice(a.Right, i % 2 == 0 ? -472 : 472, true))))])
             .Opens(
                 ("mei happy", "Let's wash your nose, dragon!", Close(Place.Bathroom,
-                    Bath(330, -200, 1180, Friend(Dragon, 330, Pose.Sit, 1.4f, -260)),
+                    Bath(330, -200, 1180, AsOne([Draco("dragon waves", 330, 1.4f, -260), .. new[] { (212, 116, 74f), (266, 122, 66), (238, 140, 62) }.Select(foam => Oval(foam.Item1, foam.Item2, foam.Item3, foam.Item3 * .8f, Color.White, "#DCEBFF"))])),
                     Friend("mei", -560, Pose.Hold, 1.4f, Feet, "🧽"),
                     Pic("🫧", 760, 270, 300).Floating())),
                 ("mei", "Look at the week: always, sometimes or never?", Page(Place.Bathroom,
@@ -71,7 +71,7 @@ public sealed partial class C7_L25
             clipList2 = [Spoken(then, "fox")],
             after = Later(Close(Place.Street,
                 Dressed(-500, Pose.Explain, 1.15f, Feet),
-                Friend(Dragon, 330, Pose.Laugh, 1.6f, Feet).Feels(Feeling.Worried),
+                Draco(HasSoap, 330, 1.5f),
                 Pic("🫧", -100, 160, 380).Comes(.3f), Pic("🫧", 780, 200, 360).Comes(.6f))),
         };
         return Asked(part, [],
@@ -85,10 +85,10 @@ public sealed partial class C7_L25
             .Opens(
                 ("🐉 worried", "Hic! Where is my fire? I have only bubbles!", Page(Place.Garden,
                     Friend(Dragon, 400, Pose.Laugh, 1.6f, Feet).Feels(Feeling.Worried),
-                    Pic("barbecue", -500, -90, 700),
-                    Pic("🫧", -60, 30, 330).Comes(.2f),
-                    Pic("🫧", -330, 260, 360).Comes(.6f),
-                    Pic("🫧", -700, 230, 300).Comes(1))),
+                    Friend("bear", -640, Pose.Hold, 1.2f, Feet, "sausage").Feels(Feeling.Hungry),
+                    Pic("🪵", -170, -270, 420),
+                    Pic("🫧", 60, 60, 330).Comes(.2f),
+                    Pic("🫧", -190, 180, 360).Comes(.6f))),
                 ("fox tired", "What comes first in the morning?", Page(Place.Bedroom,
                     mixed.Select(i => Framed(Page(Place.Bedroom, Pic(steps[i].Picture, 0, 0, 1000)), mixed[i] * 620 - 620, 20, 590, 700)))));
     }
@@ -116,40 +116,41 @@ public sealed partial class C7_L25
     static Node Festivals()
     {
         // They stand behind the table.
-        const float feet = -300;
+        const float feet = -360;
         static Node Hangs(float x) => AsOne(Box(x, 480, 8, 160, 4, "#8A5A3C"), Pic("🏮", x, 290, 300).Floating());
         return WithATable(new C7_L25_V11(),
             [
                 ("Chinese New Year",
                     Page(new Backdrop(Place.LivingRoom, Mood.Evening | Mood.Snow),
-                        Hangs(860), Friend("grandma", -690, Pose.Explain, 1.1f, feet), Friend("mei", -190, Pose.Beg, 1.2f, feet), Friend("jun", 330, Pose.Beg, 1.2f, feet)),
+                        Hangs(860), Friend("grandma", -700, Pose.Explain, 1.1f, feet), Friend("mei", -190, Pose.Beg, 1.2f, feet), Friend("jun", 330, Pose.Beg, 1.2f, feet)),
                     Close(Place.LivingRoom, Mood.Evening | Mood.Snow,
-                        Hangs(260), Friend("grandma", -660, Pose.Explain, 1.25f, Feet).Feels(Feeling.Happy), Friend("mei", -130, Pose.Hold, 1.35f, Feet, C7_L14.Given).Feels(Feeling.Happy), Friend(Dragon, 570, Pose.Hold, 1.5f, Feet, "🧧")),
+                        Hangs(260), Friend("grandma", -660, Pose.Explain, 1.15f, Feet).Feels(Feeling.Happy), Friend("mei", -170, Pose.Hold, 1.35f, Feet, C7_L14.Given).Feels(Feeling.Happy), Draco(HoldsEnvelope, 510, 1.3f)),
                     "Grandma gives it to the children. It's red, with money in it.", "With both hands: thank you, Grandma!"),
                 ("the Moon Festival",
                     Page(new Backdrop(Place.Garden, Mood.Night),
-                        Glowing("🌕", 0, 230, 460), Friend("mei", -500, Pose.PointUp, 1.2f, feet), Friend(Dragon, 520, Pose.Sit, 1.3f, feet)),
+                        Glowing("🌕", 0, 230, 460), Friend("mei", -500, Pose.PointUp, 1.2f, feet), Friend(Dragon, 490, Pose.Wave, 1.35f, feet)),
                     Close(Place.Garden, Mood.Night,
-                        Glowing("🌕", 0, 250, 460), Friend("mei", -430, Pose.Hold, 1.4f, Feet, UpperHalf).Feels(Feeling.Happy), Friend(Dragon, 430, Pose.Hold, 1.6f, Feet, "empty hands"), Pic(LowerHalf, 400, -75, 330).Floating()),
+                        Glowing("🌕", 0, 250, 460), Friend("mei", -430, Pose.Hold, 1.4f, Feet, UpperHalf).Feels(Feeling.Happy), Draco(EatsMooncake, 450, 1.5f)),
                     "The moon is full. Let's share a mooncake!", "Half for me, half for the dragon."),
                 ("Pancake Day",
-                    Page(Place.Street,
-                        [.. new[] { ("fox", -520f), ("bear", 260) }.SelectMany(runner => new[]
+                    // The street lies higher, so that they run behind the table.
+                    View(new(Place.Street), 1, 0, 250,
+                        [.. new[] { ("fox", -260f), ("bear", 500) }.SelectMany(runner => new[]
                         {
-                            Friend(runner.Item1, runner.Item2, Pose.Run, .95f, -170).FacingRight(), Pic("frying-pan", runner.Item2 + 290, 90, 290).Mirrored().Floating(), Pic(Pancake, runner.Item2 + 330, 290, 230).Turned(-14).Floating().Bobs(0, 50, 0, .5f),
+                            Pic($"{runner.Item1} runs with a pan", runner.Item2, 190, 760).Floating().Bobs(0, 24, 0, .4f), Pic(Pancake, runner.Item2 + 206, 390, 220).Turned(-14).Floating().Bobs(0, 50, 0, .5f),
                         })]),
                     Close(Place.Street,
-                        Friend("fox", -600, Pose.Hold, 1.28f, Feet, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 270, Pose.Stand, 1.6f, Feet).Feels(Feeling.Surprised), Pic(SoftPancake, 285, 700, 400).Floating().Moves(285, 250, .1f, .7f)),
+                        Friend("fox", -600, Pose.Hold, 1.28f, Feet, "frying-pan").Feels(Feeling.Surprised), Friend(Dragon, 270, Pose.Stand, 1.6f, Feet).Feels(Feeling.Surprised).FacingRight(), Pic(SoftPancake, 285, 700, 400).Floating().Moves(285, 250, .1f, .7f)),
                     "It's Pancake Day. Run and turn it over!", "Careful! Now it's a hat for the dragon."),
             ],
-            ["🥞", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,4", "3,0,4"], from = -560, step = 560 }, -195, 390,
-            AsOne([TableEdge(-215, "#FFE3A6"), .. SideBySide(3, 560).Select(x => Oval(x, -372, 430, 96, Color.White, "#D5DEEA"))]), (0, 215, 1800, 550))
+            ["🥞", "🧧", "🥮", "🎃", "🎄"], [1, 2, 0], new() { now = ["0,1,2", "2,3,4", "3,0,4"], from = -560, step = 560 }, -235, 330,
+            AsOne([TableEdge(-235, "#FFE3A6"), .. SideBySide(3, 560).Select(x => Oval(x, -372, 430, 96, Color.White, "#D5DEEA"))]), (0, 215, 1800, 550))
             // Whoever has the present feast asks for it.
             .AskedBy("grandma", "mei", "bear")
             .Opens(("grandma happy", "No fire? Don't be sad! Let's have three festivals.", Close(Place.Street, Mood.Evening,
                 Hangs(-60), Hangs(830),
-                Friend("grandma", -500, Pose.Count, 1.25f, Feet),
-                Friend(Dragon, 380, Pose.Stand, 1.6f, Feet).Feels(Feeling.Worried))));
+                Friend("grandma", -540, Pose.Count, 1.15f, Feet),
+                Draco(Sad, 360, 1.7f))));
     }
 
     // Each place has clocks of its own, and the right one goes on with the scene.
@@ -157,31 +158,31 @@ public sealed partial class C7_L25
     {
         // Fox is in the film, too.
         static Node Film(float x, float y, float width) => Framed(Page(Place.ShipDeck, Friend("fox", -200, Pose.Point, 1.5f, -450, wears: "pirate hat"), Pic("🦜", 480, 60, 420).Floating()), x, y, width);
-        static Node Window(float x, string who) => Group("window", x, 130, 420, 480,
+        static Node Window(float x, string who) => Group("window", x, 130, 470, 480,
             new Shape { Color = "#FFE9B8", Radius = 24, Border = 20, BorderColor = Color.White },
-            Group("room", 0, 0, 380, 440, new Mask { Radius = 16 }, Friend(who, 0, Pose.Ears, 1.05f, -420).Feels(Feeling.Sour).Meant()));
+            Group("room", 0, 0, 430, 440, new Mask { Radius = 16 }, Pic($"{who} covers his ears", 0, -38, 660).Floating()));
         const float size = 660;
         return WithATable(new C7_L25_V12(),
             [
                 ("violin",
-                    Page(Place.LivingRoom, Pic(Violinist, -600, -10, 860)),
-                    Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Window(-690, "grandpa"), Window(190, "jun"), Box(700, 10, 400, 660, 30, Color.White, "#DCE6F2"), Flat("door", 700, -5, 340, 630, "#4A9265", 20), Oval(820, -20, 44, 44, "#FFD23F"), Box(700, -325, 480, 50, 10, "#B98A72", "#8F6653"), Pic(Violinist, -250, -70, 760)),
+                    Page(Place.LivingRoom, Box(0, 175, 2000, 730, 0, "#BFD9EC", "#A6C6DE"), Box(0, -200, 2000, 44, 0, Color.White, "#DCE6F2"), Pic("🎵", -250, 330, 170).Floating().Comes(.2f), Pic(Violinist, -600, -10, 860)).Bare(),
+                    Page(Place.Street, Box(0, 150, 2000, 900, 0, "#F2B79A", "#E39C80"), Window(-700, "grandpa"), Window(225, "jun"), Box(725, 10, 400, 660, 30, Color.White, "#DCE6F2"), Flat("door", 725, -5, 340, 630, "#4A9265", 20), Oval(845, -20, 44, 44, "#FFD23F"), Box(725, -325, 440, 50, 10, "#B98A72", "#8F6653"), Pic(Violinist, -240, -95, 700)),
                     "Mei plays the violin. She starts at ten past four.", "The neighbours cover their ears!"),
                 ("film",
-                    Page(Place.Theatre, Friend(Dragon, -560, Pose.Hold, 1.5f, Feet, "🍿")),
-                    Page(Place.Theatre, Film(-330, 130, 1000), Friend(Dragon, 330, Pose.Sit, 1.7f, Feet).Feels(Feeling.Yummy), Pic("🍿", 330, 270, 330).Turned(180).Floating()),
+                    Page(Place.Theatre, Draco(HoldsPopcorn, -625, 1.25f)),
+                    Page(Place.Theatre, Film(-390, 130, 1000), Draco(EatsPopcorn, 430, 1.5f)),
                     "The film starts at seven forty-five.", "The dragon eats all the popcorn."),
                 ("fireworks",
                     // They wait for the dragon's fire.
                     Page(new Backdrop(Place.Hills, Mood.Night), Friend("mei", -640, Pose.PointUp, 1.4f, Feet)),
-                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("tower clock 9:20", 715, 10, 860).Floating(), Friend("mei", -680, Pose.Count, 1.4f, Feet), Friend(Dragon, 90, Pose.Stand, 1.4f, Feet), Flat("stick", -330, -290, 20, 240, "#B9804E", 6), Pic("🧨", -330, -60, 340).Turned(45).Floating(), Pic("🫧", -150, 270, 330).Comes(.1f)),
+                    Page(new Backdrop(Place.Hills, Mood.Night), Pic("tower clock 9:20", 715, 10, 860).Floating(), Friend("mei", -680, Pose.Count, 1.4f, Feet), Friend(Dragon, 90, Pose.Bow, 1.5f, Feet), Flat("stick", -330, -290, 20, 240, "#B9804E", 6), Pic("🧨", -330, -60, 340).Turned(45).Floating(), Pic("🫧", -150, 270, 330).Comes(.1f)),
                     "Fireworks, and then to bed! It's twenty past nine.", "Hic! Three, two, one …"),
             ],
             [.. new[] { "cuckoo clock 7:45", "cuckoo clock 9:20", "cuckoo clock 4:10", "cinema clock 7:45", "cinema clock 5:50", "cinema clock 9:20", "tower clock 1:20", "tower clock 9:20", "tower clock 5:50" }.Select(clock => (Sprite)clock)], [2, 3, 7],
             new() { now = ["0,1,2", "5,3,4", "7,6,8"], from = -10, step = 385 }, -70, size, AsOne(), (-560, 0, 700, 900), 380)
             .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Close(Place.Hills, Mood.Evening,
-                Friend(Dragon, 300, Pose.Laugh, 1.8f, -480),
-                Pic("🫧", 790, 200, 400).Comes(.2f),
+                Friend(Dragon, 250, Pose.Laugh, 1.65f, -440).FacingRight(),
+                Pic("🫧", 520, 270, 400).Comes(.2f),
                 Friend("mei", -500, Pose.Explain, 1.5f, -440))));
     }
 }

@@ -18,6 +18,7 @@ public sealed partial class C7_L25 : Lesson
         Warm = "coat and scarf",
         Needle = "needle with a blue thread",
         Violinist = "Mei plays her violin",
+        AtChess = "fox plays chess",
         Pancake = "flying pancake",
         SoftPancake = "soft pancake",
         UpperHalf = "upper half of a mooncake",
@@ -55,6 +56,21 @@ public sealed partial class C7_L25 : Lesson
             Drawn.Fill(canvas, "M 62 276 Q 100 176 256 176 Q 412 176 450 276 Q 400 262 256 262 Q 112 262 62 276 Z", "#F0AC50", "#DE9038");
             foreach (var spot in new[] { "M 150 232 h 46", "M 262 208 h 60", "M 344 240 h 30" }) Drawn.Line(canvas, spot, "#C97A2B70", 20);
         });
+        // Their hands are seen once more, nearer to the head than they reach.
+        foreach (var (who, hand, nearer) in new[] { ("grandpa", "M 346 150 L 372 136 H 450 V 302 H 341 V 205 Z", 28), ("jun", "M 341 214 H 450 V 342 H 326 V 300 H 341 Z", 24) })
+        {
+            var hears = $"{who} with his hands at his ears";
+            Sprite.Paint(hears, 512, () => Group("", 0, 0, 640, 640, Friend(who, 0, Pose.Ears, 1.05f, -420).Feels(Feeling.Sour)));
+            Sprite.Paint($"{who} covers his ears", 512, canvas =>
+            {
+                Drawn.Torn(canvas, hears, hand);
+                canvas.Translate(-nearer, 0);
+                Drawn.Part(canvas, hears, hand);
+            });
+        }
+        foreach (var runner in new[] { "fox", "bear" })
+            Sprite.Paint($"{runner} runs with a pan", 768, () => Group("", 0, 0, 800, 800, Pic("frying-pan", 200, 44, 270).Mirrored().Floating(), Friend(runner, -90, Pose.Run, 1, -370, "empty hands").FacingRight()));
+        Sprite.Paint(AtChess, 512, () => Group("", 0, 0, 640, 640, new Mask { Radius = 30 }, Friend("fox", -40, Pose.Think, 1.2f, -430), Box(0, -280, 660, 160, 0, "#E8B27A", "#C4864C"), Pic("chessboard", 110, -150, 340).Floating()));
         Sprite.Paint(Violinist, 1024, () => Group("", 0, 0, 640, 640,
             Friend("mei", 0, Pose.PlayTheViolin, 1.05f, -300, "empty hands"),
             Pic("🎻", 40, 0, 230).Floating()));
@@ -88,8 +104,9 @@ public sealed partial class C7_L25 : Lesson
                 Bursts(-560, 130, 900, "gold fireworks", .1f),
                 Bursts(620, 160, 860, "fireworks", .4f),
                 Bursts(30, 330, 560, "blue fireworks", .7f),
-                Glow(60, -160, 1300),
-                Friend(Dragon, 60, Pose.Laugh, 1.6f, Feet).Shining())),
+                Glow(0, -160, 1300),
+                Friend("mei", 690, Pose.Cheer, 1.2f, Feet).Shining(),
+                Friend(Dragon, 0, Pose.Laugh, 1.5f, Feet).Shining())),
             ("🐉 tired", "Good night, Mei. I'll never eat soap again. Hic!", Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
                 .. SideBySide(2, 800).Select(x => Pic("pillow", x, 0, 860).Floating()),
@@ -118,8 +135,8 @@ public sealed partial class C7_L25 : Lesson
         {
             "cuckoo clock" => new[]
             {
-                Flat("rod", 0, -190, 16, 180, "#FFD23F", 6), Oval(0, -290, 110, 110, "#FFD98A", "#F2B33B"),
-                Box(0, 120, 520, 540, 30, "#C98E5C", "#A9704A"), Cut("M -255 0 L 0 -180 L 255 0 Z", 40, "#7A4A2E", "#94603C").At(0, 380),
+                Flat("rod", 0, -90, 16, 130, "#FFD23F", 6), Oval(0, -160, 100, 100, "#FFD98A", "#F2B33B"),
+                Box(0, 170, 480, 480, 30, "#C98E5C", "#A9704A"), Cut("M -235 0 L 0 -150 L 235 0 Z", 40, "#7A4A2E", "#94603C").At(0, 400),
             },
             "cinema clock" =>
             [
@@ -132,7 +149,7 @@ public sealed partial class C7_L25 : Lesson
                 Box(0, -350, 170, 250, 80, "#8A5A3C", "#6E4630"),
             ],
         },
-        Dial(time, 0, 130 - (kind == "tower clock" ? 60 : 0), 440),
+        Dial(time, 0, kind switch { "cuckoo clock" => 170, "tower clock" => 70, _ => 130 }, 440),
     ]);
 
     /// <summary>What an answer leads to, instead of all that is there.</summary>
@@ -162,13 +179,13 @@ public sealed partial class C7_L25 : Lesson
                     Pic("pillow", -400, 40, 900).Floating(), Friend("pip", -400, Pose.WakeUp, 1.7f, -560).Wears(Clothes.Pyjamas), Duvet(-400, -340, 1180, 420, Color.Green),
                     Box(575, -345, 500, 400, 24, "#E8B27A", "#C4864C"))),
             ("7:55", "Fox is in a hurry. It's five to eight.", ["8:10", "4:45"], Place.Street,
-                Page(Place.Street, Friend("fox", -600, Pose.Run, 1.4f, Feet).FacingRight().Moves(-130, Feet, 0, 1.6f), Friend(Dragon, -800, Pose.Fly, .7f, 60).Moves(-560, 60, 0, 1.6f))),
+                Page(Place.Street, Draco(WithSchoolbag, -900, 1, -130).Floating().Moves(-620, 140, 0, 1.6f).Bobs(0, 30, 1.7f), Friend("fox", -500, Pose.Run, 1.25f, Feet).FacingRight().Moves(-60, Feet, 0, 1.6f))),
             ("8:10", "It's ten past eight, and school is starting.", ["11:50", "7:15"], Place.SchoolYard,
-                Page(Place.Classroom, Friend("owl", -600, Pose.Hold, 1.4f, Feet, "🔔"), Friend(Dragon, 60, Pose.Sit, 1.15f, -310), Table(60, Feet, 620, 210), Pic("📖", -80, -120, 210))),
+                Page(Place.Classroom, Friend("owl", -600, Pose.Hold, 1.4f, Feet, "🔔"), Friend(Dragon, 0, Pose.Wave, 1.15f, -280), Table(0, Feet, 600, 170), Pic("📖", -20, -175, 190))),
             ("11:50", "Bear has his spoon ready. It's ten to twelve.", ["4:45", "8:10"], Place.Kitchen,
-                Close(Place.Kitchen, Friend("bear", -560, Pose.Hold, 1.5f, -540, "🥄").Feels(Feeling.Hungry), Friend(Dragon, 190, Pose.Sit, 1.05f, -400), TableEdge(-240, "#FF9AA8"), Plate(-560), Plate(190))),
+                Close(Place.Kitchen, Draco(HasSpoon, 150, 1.05f, -400).Mirrored(), Friend("bear", -560, Pose.Hold, 1.4f, -560, "🥄").Feels(Feeling.Hungry), TableEdge(-240, "#FF9AA8"), Plate(-560), Plate(150))),
             ("4:45", "Zarir has his chess club at a quarter to five.", ["7:55", "9:20"], Place.LivingRoom,
-                Page(Place.LivingRoom, Friend("zarir", -560, Pose.Think, 1.4f, Feet).FacingRight(), Table(-60, Feet, 640, 200), Pic("♟️", -230, -60, 290), Pic("♟️", 80, -60, 290))),
+                Page(Place.LivingRoom, Friend("zarir", -650, Pose.Think, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised), Draco(HoldsPawn, 30, 1.15f, -300), Table(-80, Feet, 720, 170), Pic("chessboard", -190, -95, 330).Floating())),
         ];
         return new TestOneTapPart2().LooksOn([.. times.Select((t, question) =>
             {
@@ -183,12 +200,13 @@ public sealed partial class C7_L25 : Lesson
                     Friend(Dragon, 300, Pose.Sleep, 1.6f, -235).Floating(),
                     Friend("mei", -620, Pose.Head, 1.4f, Feet))),
                 ("🐉 happy", "Hello! I'm a dragon. I make the fireworks tonight!", Page(Place.Bedroom,
-                    Friend(Dragon, 260, Pose.Laugh, 1.6f, Feet),
-                    Friend("mei", -560, Pose.Clap, 1.4f, Feet))),
+                    Friend(Dragon, 110, Pose.Laugh, 1.5f, Feet).FacingRight(),
+                    Bursts(750, 90, 420, "gold fireworks", .3f),
+                    Friend("mei", -600, Pose.Clap, 1.4f, Feet))),
                 ("mei happy", "Great! Come with me. What time is it?", Page(Place.Bedroom,
                     Friend("mei", -620, Pose.Beckon, 1.4f, Feet),
-                    Friend(Dragon, 640, Pose.Wave, 1, Feet),
-                    ClockOf(Place.Bedroom, "7:15").Sized(1.25f).At(70, 20).Wobbles(5, .2f).Wobbles(5, 1))));
+                    Friend(Dragon, 640, Pose.Wave, .95f, Feet),
+                    ClockOf(Place.Bedroom, "7:15").Sized(1.2f).At(10, 10).Wobbles(5, .2f).Wobbles(5, 1))));
 
         static Node Plate(float x) => AsOne(Oval(x, -345, 440, 110, Color.White, "#D5DEEA"), Oval(x, -338, 300, 64, "#EEF3FA", "#FFFFFF"));
     }
@@ -197,15 +215,15 @@ public sealed partial class C7_L25 : Lesson
     static Node Spelling()
     {
         const float middle = 240, letter = 160, things = -180;
-        (string Word, string Letters, string Line, string Then, Sprite[] Pictures, Node Does)[] asked =
+        (Node Host, Place Place, Color Table, string Word, string Letters, string Line, string Then, Sprite[] Pictures, Node Does)[] asked =
         [
-            ("drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
-                Page(Place.SchoolYard, Friend("zarir", -400, Pose.Drum, 1.35f, -355), Friend(Dragon, 430, Pose.Dance, 1.4f, Feet), Pic("🎵", 60, 300, 230).Floating().Comes(.2f))),
-            ("rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
-                Page(Place.SchoolYard, Friend(Dragon, -430, Pose.Stand, 1.5f, Feet).Feels(Feeling.Surprised), Friend("pip", 330, Pose.Pull, 1.4f, Feet).AtIt(),
-                    Rope(new(-560, -250), new(-310, -262)), Rope(new(-556, -195), new(-310, -205)), Rope(new(-400, -220), new(105, -147)), Pic("🪢", -430, -225, 220).Floating())),
-            ("net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🪣", "🧶", Needle],
-                Page(Place.River, Friend("mei", -560, Pose.Hold, 1.4f, -480, "net").Feels(Feeling.Surprised), Friend(Dragon, 640, Pose.Wave, 1.3f, -500),
+            (Host("zarir"), Place.Library, "#E8B27A", "drum", "adimru", "You hit it with two sticks. Spell it!", "Very good. Now find the drum.", ["🎺", "🥁", "🪕", "🪇"],
+                Page(Place.SchoolYard, Friend("zarir", -400, Pose.Drum, 1.3f, -370), Friend(Dragon, 430, Pose.Dance, 1.4f, Feet), Pic("🎵", 20, 300, 230).Floating().Comes(.2f))),
+            (Host("pip", 1.65f), Place.CampSite, "#8CCB6E", "rope", "aeopru", "It's long, and you can make a knot in it.", "Where is the rope? Tap it.", ["🔦", "🧭", "🪢", "🎒"],
+                Page(Place.SchoolYard, Draco(InRope, -395, 1.5f), Friend("pip", 330, Pose.Pull, 1.4f, Feet).AtIt(),
+                    Rope(new(-365, -230), new(105, -147)), Pic("🪢", -405, -230, 210).Floating())),
+            (Host("mei", 1.3f), Place.River, "#7FB2E8", "net", "aenot", "It's full of holes, and fish don't like it.", "And which picture is it?", ["net", "🪣", "🧶", Needle],
+                Page(Place.River, Friend("mei", -560, Pose.Hold, 1.4f, -480, "net").Feels(Feeling.Surprised), Friend(Dragon, 470, Pose.Wave, 1.2f, -480),
                     Pic("💦", 60, -190, 300).Floating(), Friend("🐠", 90, Pose.Cheer, 1.2f, -60).Floating().Bobs(40, 50, .2f, .8f), Flat("water", 0, -430, 2000, 340, "#4FB2EAC0", 0))),
         ];
         Sprite[] right = ["🥁", "🪢", "net"];
@@ -215,7 +233,7 @@ public sealed partial class C7_L25 : Lesson
             _Letters = [.. asked.Select(a => a.Word)],
             _Answers = [.. asked.Select(a => a.Word)],
             contentList2 = [.. asked.Select(a => a.Then)],
-            clipList2 = Spoken(asked.Select(a => a.Then)),
+            clipList2 = [.. asked.Select(a => Spoken(a.Then, a.Host.Name))],
             _result = word.Get<Label>(),
             isRelated = true,
             tapDelay = 2,
@@ -235,19 +253,20 @@ public sealed partial class C7_L25 : Lesson
         ]))));
         return Asked(part,
                 [.. asked.Select(a => a.Line)],
-                // Behind his table he is as large as the board.
-                Landscape(new(Place.Library), 1.5f, 0, 60),
-                Friend("zarir", -730, Pose.Think, 1.4f, -500),
+                // Behind the table they are as large as the board.
+                WithEachQuestion(asked.Select(a => AsOne(Landscape(new(a.Place), 1.5f, 0, 60), a.Host, TableEdge(-255, a.Table)))),
                 Blackboard("", middle, 235, 1300, 400),
-                TableEdge(-255, "#E8B27A"),
                 AsOne(SideBySide(4, 335).Select(x => Oval(middle + x, -345, 270, 46, "#7A4A2450"))),
                 word, part._relatedParent)
+            .AskedBy([.. asked.Select(a => a.Host.Name)])
             .Opens(("zarir happy", "Help the dragon! I mix the letters, and you sort them.", Page(Place.SchoolYard,
             [
-                Friend("zarir", -640, Pose.Explain, 1.4f, Feet),
-                .. new[] { "o/waves/glad", "g/waves/glad", "d/waves/glad" }.Select((letter, i) => ClayLetters.Clay(letter, i * 310 - 290, Feet, 340)),
-                Friend(Dragon, 700, Pose.Stand, 1.1f, Feet).Feels(Feeling.Worried),
+                Friend("zarir", -680, Pose.Explain, 1.35f, Feet),
+                .. new[] { "o/waves/glad", "g/waves/glad", "d/waves/glad" }.Select((letter, i) => ClayLetters.Clay(letter, i * 270 - 360, Feet, 310)),
+                Friend(Dragon, 560, Pose.Stand, 1.15f, Feet).Feels(Feeling.Worried).FacingRight(),
             ])));
+
+        static Node Host(string who, float size = 1.4f) => Friend(who, -710, Pose.Think, size, -500);
     }
 
     static Node Rope(Vector2 from, Vector2 to) => AsOne(
@@ -271,16 +290,16 @@ public sealed partial class C7_L25 : Lesson
         (string Line, string Who, Node Page, Node Then, (string Name, Sprite Picture)[] Things, int Right)[] asked =
         [
             ("Thank you! Now only the snowman is cold.", "jun",
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -600, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Worried).Trembles(), Cries("I'm so cold!")),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -600, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Worried).Trembles(), Bench(), Cries("I'm so cold!")),
                 Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", -330, Pose.Cheer, 1.4f, Feet).PutsOn("🧥", "🧣"), Pic("⛄", 450, -40, 740)),
                 [("fan", "🪭"), ("warm clothes", Warm), ("money", "💰")], 1),
             ("Oh, that's where my sausage is!", "bear",
-                Page(Place.CampSite, [.. Tent(), Friend("bear", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Scared), Flat("dark", 0, 0, 2000, 1100, "#0E123890", 0), Cries("It's so dark!")]),
-                Page(Place.CampSite, [.. Tent(), Torchlight(-260, -40, 1000), Friend("bear", -560, Pose.Hold, 1.4f, Feet, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 430, Pose.Hold, 1.5f, Feet, "sausage")]),
+                Page(Place.CampSite, [.. Tent(), Friend("bear", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Scared), Bench(), Flat("dark", 0, 0, 2000, 1100, "#0E123890", 0), Cries("It's so dark!")]),
+                Page(Place.CampSite, [.. Tent(), Torchlight(-260, -40, 1000), Friend("bear", -560, Pose.Hold, 1.4f, Feet, "🔦").Feels(Feeling.Surprised), Draco(EatsSausage, 430, 1.5f)]),
                 [("torch", "🔦"), ("rope", "🪢"), ("umbrella", "☂️")], 0),
             ("In and out … it holds!", "mei",
-                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Sad), Stroke($"M {Point(620, -240)} Q {Point(690, -180)} {Point(650, -100)}", 9, "#2A74C9"), Button(655, 60), Cries("My button!")]),
-                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -430, Pose.Hold, 1.4f, Feet, Needle).Feels(Feeling.Happy), Friend(Dragon, 620, Pose.Jump, 1, -310).Floating().Wobbles(8, .2f).Wobbles(8, 1), Button(620, 230)]),
+                Page(Place.LivingRoom, [.. Shirt(), Friend("mei", -600, Pose.Head, 1.4f, Feet).Feels(Feeling.Sad), Bench(), Stroke($"M {Point(620, -310)} Q {Point(690, -260)} {Point(650, -200)}", 9, "#2A74C9"), Button(655, 160), Cries("My button!")]),
+                Page(Place.LivingRoom, [Friend("mei", -520, Pose.Hold, 1.4f, Feet, Needle).Feels(Feeling.Happy), Draco(InShirt, 330, 1.65f).Wobbles(4, .3f).Wobbles(4, 1)]),
                 [("net", "net"), ("spoon", "🥄"), ("needle and thread", Needle)], 2),
         ];
         Item[][] things = [.. asked.Select((a, q) => a.Things.Select((t, i) => Loose(t.Name, t.Picture, size).Add(new TestDragItem { itemType = types[q * 3 + i] })).ToArray())];
@@ -290,20 +309,20 @@ public sealed partial class C7_L25 : Lesson
             answerTypeList = [.. asked.Select((a, q) => types[q * 3 + a.Right])],
             contentList2 = [.. asked.Select(a => a.Line)],
             clipList2 = [.. asked.Select(a => Spoken(a.Line, a.Who))],
-            itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Lies(item.Node, i * 350 + 45, -225)))],
+            itemTranforms = [.. things.SelectMany(row => row.Select((item, i) => Lies(item.Node, i * 330 + 30, -112)))],
         };
         return Asked(part, [], Own(part, asked.Select((a, q) =>
             {
                 Node Takes(string name, float x, float y, float width, float height) => Group(name, x, y, width, height, new Shape { Color = Color.Clear }, new Slot { acceptedItemType = types[q * 3 + a.Right] });
                 // To whoever needs it, or to what is above the things.
-                var waits = Whole([a.Page, Takes("place", -560, 60, 620, 900), Takes("above", 350, 190, 1180, 560), .. part.itemTranforms.Skip(q * 3).Take(3)]);
+                var waits = Whole([a.Page, Takes("place", -560, 60, 620, 900), Takes("above", 350, 260, 1180, 440), .. part.itemTranforms.Skip(q * 3).Take(3)]);
                 return Whole(waits, LeadsTo(Whole(new Instead { of = waits }, a.Then)));
             })))
             .Opens(("🐉 surprised", "Listen! Somebody needs help. What do they need? Bring it!", Page(Place.River,
-                Friend("mei", -430, Pose.Listen, 1.4f, Feet).FacingRight(),
-                Friend(Dragon, 250, Pose.Stand, 1.3f, Feet).Feels(Feeling.Surprised),
-                Near("bush", 780, -260, 620),
-                Speaks("Help!", 640, 230, 460, 760, -10))));
+                Friend("mei", -600, Pose.Listen, 1.4f, Feet).FacingRight(),
+                Friend(Dragon, 60, Pose.Stand, 1.3f, Feet).Feels(Feeling.Surprised).FacingRight(),
+                Near("bush", 690, -230, 620),
+                Speaks("Help!", 620, 290, 460, 700, 10))));
 
         static Node Cries(string words) => Speaks(words, 60, 270, 560, -440, 70);
 
@@ -319,8 +338,11 @@ public sealed partial class C7_L25 : Lesson
             Box(0, -420, 2000, 330, 0, "#5D7FC4", "#3F5C9C"),
         ];
 
+        // The things lie on it.
+        static Node Bench() => Table(360, Feet, 1060, 130);
+
         // It hangs on a line.
-        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 335), new(980, 335)), Pic("👕", 620, 200, 600).Floating(), .. SideBySide(2, 240).Select(x => Flat("peg", x + 620, 335, 26, 80, "#E8B27A", 8))];
+        static IEnumerable<Node> Shirt() => [Cord("#8A5A3C", 10, new(-980, 385), new(980, 385)), Pic(Dyed("👕", "#FFC93C"), 640, 262, 470).Floating(), .. SideBySide(2, 190).Select(x => Flat("peg", x + 640, 385, 26, 80, "#E8B27A", 8))];
 
         static Node Button(float x, float y) => AsOne(
             Oval(x, y, 130, 130, "#3D9BFF", "#2A74C9"),
@@ -331,9 +353,10 @@ public sealed partial class C7_L25 : Lesson
     // On each day Fox does what was put there.
     static Node Clubs()
     {
+        Color[] colours = [Color.Red, "#F08A24", "#3FAE5A", "#2F86E8", "#8A5BD6", "#E0569B", "#16A3A3"];
         (string Day, Sprite Club, Sprite Does)[] week =
         [
-            ("Monday", "♟️", Doing("fox", Pose.Think)),
+            ("Monday", "♟️", AtChess),
             ("Tuesday", "🎨", Doing("fox", Pose.Paint)),
             ("Wednesday", "🛟", Doing("fox", Pose.Swim)),
             ("Thursday", "⚽", Doing("fox", Pose.Kick)),
@@ -347,12 +370,12 @@ public sealed partial class C7_L25 : Lesson
             ("Art is on Tuesday.", 1, "Football is on Thursday.", 3, "No football on art day! Look at my giraffe."),
             ("Music is on Friday.", 4, "On Saturday he rides his bike.", 5, "And on Sunday everything sleeps."),
         ];
-        const float page = 555, high = 470, size = 300, first = -590, step = 590;
+        const float page = 555, high = 500, size = 280, first = -590, step = 590;
         // Only what he does fills the day.
-        Node Leaf(int i) => Panel(week[i].Day, 0, 155, page, high, i > 4 ? "#FFF1D6" : Color.White,
-            Flat("top", 0, high / 2 - 55, page, 110, i > 4 ? Color.Orange : Color.Red, 30),
+        Node Leaf(int i) => Panel(week[i].Day, 0, 152, page, high, i > 4 ? "#FFF1D6" : Color.White,
+            Flat("top", 0, high / 2 - 55, page, 110, colours[i], 30),
             Text(week[i].Day, 96, 0, high / 2 - 55, page - 10, 110, Color.White, weight: 800),
-            i == 6 ? Pic(week[i].Does, 0, -55, 420) : Later("right", Pic(week[i].Does, 0, -55, i == 2 ? 520 : 400, new Springy())));
+            i == 6 ? Pic(week[i].Does, 0, -55, 420) : Later("right", Pic(week[i].Does, 0, -55, i == 2 ? 520 : 390, new Springy())));
         var part = new C7_L25_V6
         {
             dragMode = ITemDragDropMode.SlotItemShow,
@@ -368,15 +391,13 @@ public sealed partial class C7_L25 : Lesson
             nextClips = Spoken(asked.Select(a => a.Next)),
             after =
             [
-                Later(Close(Place.Library,
-                    Friend("fox", -560, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised),
-                    Friend(Dragon, 560, Pose.Laugh, 1.3f, -350),
-                    TableEdge(-250, "#E8B27A"),
-                    Pic("♟️", -190, -60, 640), Pic("♟️", 190, -60, 640), Pic("🛟", 190, 40, 330).Floating())),
+                Later(Close(Place.Bathroom,
+                    Friend("fox", -600, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised),
+                    Bath(250, -200, 1180, AsOne(Pic(PawnInRing, 60, 70, 560).Floating().Wobbles(9, .3f).Wobbles(9, 1.2f), Friend(Dragon, 520, Pose.Wave, 1.1f, -200))))),
                 Later(Page(Place.Classroom,
-                    Flat("leg", -200, -330, 34, 150, "#A9704A", 10), Flat("leg", 260, -330, 34, 150, "#A9704A", 10), Panel("painting", 30, 50, 640, 740, "#FFF7DC", Pic("🦒", 0, 0, 660), Splash(170, 230, Color.Blue), Splash(30, -30, Color.Red), Splash(-170, -170, Color.Purple)),
-                    Friend("fox", -620, Pose.Hold, 1.25f, Feet, "🖌️").Feels(Feeling.Surprised),
-                    Friend(Dragon, 660, Pose.Hold, 1.3f, Feet, "⚽"))),
+                    Flat("leg", -240, -330, 34, 150, "#A9704A", 10), Flat("leg", 180, -330, 34, 150, "#A9704A", 10), Panel("painting", -30, 50, 600, 740, "#FFF7DC", Pic("🦒", 0, 0, 660), Splash(170, 230, Color.Blue), Splash(30, -30, Color.Red), Splash(-170, -170, Color.Purple)),
+                    Friend("fox", -660, Pose.Hold, 1.25f, Feet, "🖌️").Feels(Feeling.Surprised),
+                    Draco(HoldsBall, 560, 1.15f))),
                 Later(Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 [
                     .. SideBySide(3, 610).Select(x => Pic("pillow", x, 20, 680).Floating()),
@@ -386,12 +407,12 @@ public sealed partial class C7_L25 : Lesson
                 ]).Bare()),
             ],
         };
-        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Lies(c, 0, -250))];
+        Node[] days = [.. part.slotItemList, Leaf(6)], clubs = [.. part.dragItemList.Select(c => Lies(c, 0, -258))];
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 // The calendar is as wide as Fox's room, and the things stand on his desk.
                 Landscape(new(Place.Bedroom), 1.3f, 0, 60),
-                Box(0, 155, 3 * step + 20, high + 40, 40, "#F2C48A", "#D9964F"),
+                Box(0, 152, 3 * step + 20, high + 40, 40, "#F2C48A", "#D9964F"),
                 TableEdge(-230, "#E8B27A"),
                 // Three days at a time, and three clubs.
                 AsOne(new AFewAtATime { things = days, now = ["0,1,2", "1,2,3", "4,5,6"], from = first, step = step }),
@@ -401,10 +422,10 @@ public sealed partial class C7_L25 : Lesson
                 .. part.after,
             ])
             .Opens(("fox happy", "I have a club every day. Put them in my calendar!", Page(Place.Street,
-                Friend("fox", -560, Pose.Hold, 1.28f, Feet, "⚽"),
-                Pic("🚲", 250, -130, 800),
-                Friend(Dragon, 380, Pose.Sit, 1, -20).Floating(),
-                Pic("🛟", 800, -250, 300))));
+                Friend("fox", -650, Pose.Hold, 1.25f, Feet, "⚽"),
+                Pic("🚲", -160, -160, 580),
+                Pic("🎸", 210, -215, 380),
+                Draco(InRing, 590, 1.1f))));
 
         static Node Splash(float x, float y, Color color) => Cut(string.Concat(Enumerable.Range(0, 16).Select(i =>
         {
