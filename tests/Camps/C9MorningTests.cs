@@ -301,7 +301,7 @@ public class C9MorningTests : ScriptTests
         stage.Run(.3f);
         Assert.Equal("Wait, I'm thinking. No!", stage.Subtitle);
         Assert.True(stage.Until(() => part.isCanClick, 10));
-        Assert.Equal("How long is this animal? Twenty-five metres!", stage.Subtitle);
+        Assert.Equal("Who is twenty-five metres long?", stage.Subtitle);
         stage.Tap("blue whale");
         stage.Tap("blue whale");
         Assert.True(stage.Until(() => part.sectionNo == 1 && part.isCanClick, 10));

@@ -66,16 +66,17 @@ public sealed partial class C9_L04
             [
                 ("I'm Percy. I'm one metre tall, and so is my door!", "1 m", Ice(1.2f, Pic("igloo", -130, 0, 1000), Pic("🐧", -130, -230, 420), Friend("bear", 640, Pose.Think, 1.2f, -410).Feels(Feeling.Sad))),
                 ("Give me a little push, please!", "", Ice(1.4f, Cut("M -1000 420 L -1000 -160 Q -560 -190 -300 -60 Q 100 200 1000 190 L 1000 420 Z", 10, "#FFFFFF", "#C6DDF2").At(0, -200), Friend("🐧", -330, Pose.Cheer, 1.7f, -110).Floating(), Friend("mei", 640, Pose.Clap, 1.1f, -400), ToTouch(-640, 130, 600, 660))),
-                ("Wheee! My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(1200).At(1500, 80).Moves(-60, 80, .2f, 1.2f))),
+                ("Wheee! My secret: I slide on my tummy.", "I slide!", Ice(1.2f, Slides(1400).At(1700, 60).Moves(-60, 60, .2f, 1.2f))),
             ]),
             ("snail", "🐌", "Snail",
             [
                 ("I'm Snail. I'm six centimetres long, and this cup is my bath!", "6 cm", Beds(2, Plank(0, -470, 2000, 260), Pic("tea", 60, -110, 900).Floating(), Friend("snail", 50, Pose.Cheer, 1.1f, -70).Floating(), Oval(50, -70, 330, 60, "#B5713A"), Pic("🫧", 430, 190, 260).Floating().Bobs(0, 40, .3f))),
                 ("Knock at my house, please!", "", Beds(2, Snails(Pose.Stand, -60, 2), Pic("🚪", -120, -110, 230).Floating(), ToTouch(-80, -60, 860, 700))),
-                ("Come in! My secret? I have thousands of teeth!", "teeth", Beds(2, Snails(Pose.Cheer, -130, 1.7f), Friend("dad", -680, Pose.Hold, 1.05f, -430, "🪥").Feels(Feeling.Surprised).Meant(),
+                ("Come in! My secret? I have thousands of teeth!", "teeth", Beds(2, Friend("dad", -620, Pose.Hold, 1.45f, -660, "🪥").Feels(Feeling.Surprised).Meant(),
                     // Rows and rows of them.
                     Pic("🔍", 510, -50, 760).Floating(), Oval(420, 31, 400, 330, "#A93A55", "#6E1C30"),
-                    AsOne(new[] { 5, 8, 9, 8, 5 }.SelectMany((teeth, row) => SideBySide(teeth, 38).Select(x => Oval(420 + x, 143 - row * 56, 30, 42, "#FFFFFF", "#E8E2D2")))))),
+                    AsOne(new[] { 5, 8, 9, 8, 5 }.SelectMany((teeth, row) => SideBySide(teeth, 38).Select(x => Oval(420 + x, 143 - row * 56, 30, 42, "#FFFFFF", "#E8E2D2")))),
+                    Snails(Pose.Cheer, 130, 1.1f))),
             ]),
         ];
         part.contentList = [.. cards.SelectMany(c => c.Told.Select(t => t.Line))];
@@ -87,7 +88,7 @@ public sealed partial class C9_L04
                     i == 0 ? Card(c.Photo, c.Name, -780, 130, 270).Turned(-4) : null,
                     t.Sign == "" ? null : Panel("fact", 690, 440, 460, 140, "#FFFBEA", new PopUp(), Text(t.Sign, 84, 0, 0, 430, 120, weight: 800)))))))),
             // All of them admire the cards.
-            Later(View(Place.Room, 1.3f, Mood.Evening,
+            Later(View(new(Place.Room, Mood.Evening), 1.3f, 230, 38,
             [
                 .. new[] { "mei", "fox", "bear", "jun" }.Zip(SideBySide(4, 440), (who, x) => Friend(who, x, Pose.Clap, .9f, -110)),
                 Plank(0, -270, 2000, 560),
@@ -101,17 +102,17 @@ public sealed partial class C9_L04
 
     // With its tummy on the snow, and a track behind it.
     static Node Slides(float size) => AsOne(
-        Oval(size * 2.1f, size * -.36f, size * 4, size * .06f, "#BCD4EE", "#DCE9F7"),
-        Pic("penguin eats", 0, 0, size).Floating().Turned(-12),
-        Pic("💨", size * .46f, size * -.2f, size * .34f).Floating(),
-        Pic("snowdrift", 0, size * -.4f, size * .8f).Floating());
+        Oval(size * 2.1f, size * -.29f, size * 4, size * .04f, "#BCD4EE", "#DCE9F7"),
+        Pic("penguin bows", 0, 0, size).Floating().Turned(42),
+        Pic("snowdrift", size * .06f, size * -.3f, size * .6f).Floating(),
+        Pic("💨", size * .42f, size * -.18f, size * .2f).Floating());
 
     static Node Mouth() => AsOne(Oval(0, 0, 560, 330, "#A93A55", "#6E1C30"), Oval(0, -95, 300, 110, "#F27F93", "#D95C77"),
         AsOne(SideBySide(9, 46).Select(x => Box(x, 118 - MathF.Abs(x) * .25f, 34, 70, 14, "#FFFFFF", "#E8E2D2"))));
 
     public Node V8()
     {
-        Node shoe = Pic("👟", 560, -230, 520);
+        Node boot = Pic("🥾", 580, -190, 460);
         (string Name, string Voice, string Right, string Wrong)[] animals =
         [
             ("blue whale", "🐋", "Yes! Today I'm your bridge.", "No, I'm busy. I'm breathing."),
@@ -123,12 +124,13 @@ public sealed partial class C9_L04
         ];
         QuestionPage[] pages =
         [
-            new("How long is this animal? Twenty-five metres!", "blue whale", View(new(Place.Sea), 1, 0, 0,
-                Spot("blue whale", 60, 60, 1160, 500, AsOne(Whale(60, 20, 1350), Harbour()),
-                    Whale(60, 20, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 168).Moves(-400, 168, .1f, 2)),
-                Spot("snail", -780, -130, 320, 330, Pic("🐌", -780, -130, 330).Floating()))),
+            new("Who is twenty-five metres long?", "blue whale", View(new(Place.Sea), 1, 0, 0,
+                Spot("blue whale", 60, 60, 1160, 500, AsOne(Whale(60, 90, 1350), Harbour()),
+                    Whale(60, 90, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 238).Moves(-400, 238, .1f, 2)),
+                Spot("snail", -790, -130, 320, 330, Pic("🐌", -790, -130, 210).Floating()))),
             new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
-                Box(-440, 60, 560, 1000, 20, "#F6C9A0", "#E5A87C"), Box(-440, -210, 200, 330, 20, "#8C5A3C", "#6F4630"), Box(-440, 190, 330, 360, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White), Friend("jun", -440, Pose.Wave, .62f, 20), Box(-440, 0, 380, 40, 14, "#FFFFFF", "#DCCDB4"), Near("roses", -440, 15, 290),
+                // He is at home, under the roof.
+                Near("cottage", -470, 40, 1000), Box(-480, 130, 270, 270, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), Group("window", -480, 130, 250, 250, new Mask { Radius = 14 }, Friend("jun", 0, Pose.Wave, .62f, -230).Floating().Meant()), Box(-480, -8, 310, 30, 12, "#FFFFFF", "#DCCDB4"),
                 Spot("penguin", 600, -270, 300, 300, Pic("🐧", 600, -270, 270)),
                 Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
                     Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Floating().Comes(.3f)))),
@@ -141,20 +143,20 @@ public sealed partial class C9_L04
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
                 Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190).Floating())),
                 Spot("penguin", 160, -230, 360, 360, Pic("🐧", 160, -240, 320),
-                    Slides(620).At(1300, -110).Moves(400, -110, .1f, .9f)))),
+                    Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f)))),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
                 // So near that the flowers are trees.
                 Pic("🌷", -30, 60, 900), Pic("🍓", 780, -230, 300),
                 Spot("mouse", -480, -190, 460, 460, Pic("🐁", -480, -190, 470)),
                 Spot("snail", 420, -210, 440, 420, Pic("🐌", 420, -240, 360),
                     Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", 330, 230, 200).Comes(.6f)))),
-            new("Who fits into your shoe?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
-                shoe,
+            new("Who fits into your boot?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
+                boot,
                 // Only his head has come in.
                 Spot("giraffe", -460, 20, 760, 1000, AsOne(Pic("giraffe laughs", -460, -460, 2000).Floating().Meant(), Pic("huge leaf", -300, -290, 330).Floating().Turned(-12))),
                 Spot("mouse", 150, -270, 270, 270, Pic("🐁", 150, -280, 260),
-                    new Instead { of = shoe },
-                    AsOne(Friend("mouse", 600, Pose.Cheer, .55f, -200).Floating(), Pic("👟", 560, -230, 520)).Moves(-260, 0, .4f, 2)))),
+                    new Instead { of = boot },
+                    AsOne(Friend("mouse", 510, Pose.Cheer, .55f, -150).Floating(), Pic("🥾", 580, -190, 460)).Moves(-260, 0, .4f, 2)))),
         ];
         var part = new C9_L04_V8
         {
@@ -178,7 +180,7 @@ public sealed partial class C9_L04
         }
         // When all is answered they meet on the beach.
         return On(Place.Beach, Scene(part,
-            Pic("giraffe laughs", -560, 80, 960), Pic("🐆", -130, -170, 480), Pic("🐧", 240, -230, 330), Pic("🐁", 500, -260, 290), Pic("🐌", 780, -250, 310),
+            Pic("giraffe laughs", -560, 80, 960), Pic("🐆", -110, -130, 570), Pic("🐧", 310, -220, 350), Pic("🐁", 570, -305, 210), Pic("🐌", 790, -310, 190),
             Later("Question", AsOne([new TurnsWithSections(), .. pages.Select(page => Later(page.Page))]).Fill())));
     }
 
@@ -202,44 +204,50 @@ public sealed partial class C9_L04
         };
         return SentenceGrids.OnPages(part, Place.Garden, Grows.House,
             ("How long/is/a whale?",
-                Sentences.BesideWords(new(Place.Sea), Whale(130, -260, 1150).StridesTo(130, 40), Flat("water", 0, -400, 2800, 420, "#2F9BE8E8"), Plank(-800, -420, 1200, 90), Friend("jun", -540, Pose.Hold, 1.25f, -385, "tape-measure").Floating()),
+                // Snail takes the tape from its nose to its tail.
+                Sentences.BesideWords(new(Place.Sea), Whale(240, 90, 1080), Flat("water", 0, -340, 2800, 560, "#2F9BE8E8"),
+                    Group("tape", 330, -252, 1600, 40, new Mask(), Box(-1330, 0, 1600, 34, 8, "#FFD54A", "#F2B632").StridesTo(-270, 0)),
+                    AsOne(Pic("rubber-duck", 60, -235, 230).Floating(), Friend("snail", 20, Pose.Stand, .45f, -190).Floating().FacingRight()).At(-260, 0).StridesTo(800, 0),
+                    Plank(-880, -420, 1100, 90), Friend("jun", -560, Pose.Hold, 1.15f, -385, "tape-measure").Floating()),
                 // It shows him from above.
-                Sentences.BesideWords(new(Place.Sea), Box(-60, 140, 170, 460, 60, "#D8F4FF", "#6CC6F2"), AsOne(new[] { -130, 120, -60, 60, 0 }.Select(x => Oval(x - 60, 340 - MathF.Abs(x) * .3f, 190, 130, "#FFFFFF", "#CDEEFF"))), Friend("jun", -60, Pose.Cheer, .6f, 350).Floating().Feels(Feeling.Surprised).Bobs(0, 40, .4f), Whale(160, -170, 1450), Flat("water", 0, -470, 2800, 360, "#2F9BE8E8"),
-                    Text("25 m", 150, 370, -110, 500, color: Color.White, weight: 800))),
+                Sentences.BesideWords(new(Place.Sea), Box(-60, 140, 170, 460, 60, "#D8F4FF", "#6CC6F2"), AsOne(new[] { -130, 120, -60, 60, 0 }.Select(x => Oval(x - 60, 340 - MathF.Abs(x) * .3f, 190, 130, "#FFFFFF", "#CDEEFF"))), Friend("jun", -60, Pose.Cheer, .6f, 350).Floating().Feels(Feeling.Surprised).Bobs(0, 40, .4f), Whale(160, -110, 1450), Flat("water", 0, -490, 2800, 360, "#2F9BE8E8"),
+                    Text("25 m", 150, 370, -50, 500, color: Color.White, weight: 800))),
             ("A giraffe/is about/five metres/tall.",
                 Sentences.BesideWords(new(Place.Zoo), Pic("🦒", 160, 100, 1000), Pole(-260, -365, 186, 5), AsOne(Pic("🎈", 40, 190, 190).Floating(), Friend("mei", 0, Pose.Cheer, .5f, -110).Floating()).At(-460, -250).StridesTo(-460, 100)),
                 // Up there she has landed.
                 View(new(Place.Zoo), 2, 0, -440, Pic("giraffe laughs", 120, -520, 2100).Floating(), Pole(-420, -2260, 500, 5), Friend("mei", 120, Pose.Cheer, .75f, 10).Floating(), Pic("🎈", 330, 320, 260).Floating())),
             ("One metre/has/a hundred/centimetres.",
                 Sentences.BesideWords(new(Place.Garden), Friend("bear", 260, Pose.Shrug, 1.35f, -340),
-                    // It's half as tall as Bear.
-                    AsOne(Friend("mei", -330, Pose.Walk, .8f, -340).FacingRight(), MetreStick(-90, -340, 376)).At(-160, 0).StridesTo(0, 0)),
+                    // It's half as tall as Bear, and a ladybird climbs it.
+                    Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -90, -310, 120).Floating().StridesTo(-90, 70)),
                 // One for each centimetre. Bear counts them.
                 View(new(Place.Garden), 1.6f, 0, 60,
                     Friend("bear", 140, Pose.Count, 1.7f, -640).Feels(Feeling.Surprised).Meant(),
-                    Plank(0, -470, 2000, 400),
-                    Pic("🍓", 800, -60, 380).Floating(),
-                    AsOne(
+                    Plank(175, -470, 1690, 400),
+                    Pic("🍓", 800, -112, 380).Floating(),
+                    Group("table", 175, -170, 1690, 400, new Mask(), AsOne(
                     [
-                        .. Enumerable.Range(0, 10).Select(i => Ruler(-1700, -230, 230, i * 10, i * 10 + 10, 5)),
-                        .. Enumerable.Range(0, 100).Select(i => Ladybird(-1585 + i * 230, -230, 215)),
-                    ]).Moves(-20800, 0, .1f, 1.1f),
+                        .. Enumerable.Range(0, 10).Select(i => Ruler(-1835, -60, 230, i * 10, i * 10 + 10, 5)),
+                        .. Enumerable.Range(0, 100).Select(i => Ladybird(-1720 + i * 230, -60, 215)),
+                    ]).Moves(-20800, 0, .1f, 1.1f)),
                     Panel("sign", -580, 300, 580, 140, Color.Blue, Text("1 m = 100 cm", 80, 0, 0, 560, 120, Color.White, weight: 800)))),
             ("My school/is/one kilometre/away.",
-                Sentences.BesideWords(new(Place.Street), Sign("1 km", 420, -400, width: 560), Friend("jun", -440, Pose.Run, 1.2f, -400).FacingRight().StridesTo(0, -400)),
+                Sentences.BesideWords(new(Place.Hills, Mood.Evening), Pic("🏫", 440, 20, 200).StridesTo(440, 80, 1.8f), Sign("1 km", 10, -380, width: 340), Friend("jun", -560, Pose.Run, 1.15f, -380).FacingRight().StridesTo(-360, -380)),
                 Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("1 km", 200, -380, width: 400), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
             ("What is/your/top speed?",
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -420, Pose.Bow, 1.6f, -380), Pic("🐌", 600, -190, 460).StridesTo(230, -190)),
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -440, Pose.Shrug, 1.6f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -190, 460).Moves(120, -190, .1f, .3f), Pic("💨", 620, -180, 480).Floating().Comes(.3f))),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -420, Pose.Bow, 1.6f, -380), Pic("🐌", 640, -235, 330).StridesTo(160, -235)),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -440, Pose.Shrug, 1.6f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -235, 330).Moves(100, -235, .1f, .3f), Pic("💨", 520, -220, 400).Floating().Comes(.3f))),
             ("Snail/has/a secret.",
-                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -520, Pose.Walk, 1.4f, -380).FacingRight().StridesTo(-300, -380), Pic("🐌", 330, -80, 680)),
-                // The strawberry is in her house.
-                Sentences.BesideWords(new(Place.Garden, Mood.Evening), Friend("fox", -460, Pose.Head, 1.4f, -380).Feels(Feeling.Surprised), Pic("🍓", 430, 60, 400).Floating().Moves(430, 260, .1f, .4f), Pic("🐌", 290, -50, 760))),
+                // The strawberry is behind her house, and comes out with each word.
+                InTheGrass(Mood.Evening, Pic("🍓", 60, -80, 330).Floating().StridesTo(60, 250), Pic("🐌", -60, -130, 700)),
+                InTheGrass(Mood.Evening, Friend("fox", -200, Pose.Head, 2, -800).Feels(Feeling.Surprised).Meant(), Pic("🍓", 470, -110, 330).Floating().Moves(470, 120, .1f, .4f), Pic("🐌", 400, -190, 560))),
             ("This ant/is/tiny.",
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -240, Pose.Lie, 1.8f, -380), Enlarged("🐜", 400, 220, 560)),
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -60, Pose.Lie, 1.5f, -380),
+                    // She walks over his tummy, up to his nose.
+                    Enlarged(0, 0, 480, Pic("🐜", 0, 0, 200).Floating().Shining()).At(-260, 120).StridesTo(420, 120)),
                 Sentences.BesideWords(new(Place.Meadow), Friend("bear", 60, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 60, 520, 150).Floating().Bobs(0, 60, .2f))),
             ("Please/show me/your/animal card.",
-                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -420, -60, 760).StridesTo(-200, -60), Friend("mei", 360, Pose.Beg, 1.5f, -390)),
+                Sentences.BesideWords(new(Place.Snow, Mood.Evening), Card("🐧", "Percy", -330, -100, 340).StridesTo(-60, 60), Pic("🐧", -420, -60, 760), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -60, 760), Card("🐧", "Percy", 130, 20, 540), Friend("mei", 720, Pose.Clap, 1.45f, -390))));
     }
 }

@@ -29,9 +29,9 @@ public sealed partial class C9_L04
         [
             ("blue whale", "🐋", ["I'm about twenty-five metres long.", "I eat very small animals."], "That's me! Sorry, you're wet now.",
                 View(new(Place.Sea), 1, 0, 0,
-                    Who("blue whale", 0, 110, 1200, 440, Whale(0, 60, 1250), Flat("water", 0, -320, 1960, 460, "#2F9BE8E8")),
-                    Who("mouse", -700, -170, 340, 380, Friend("mouse", -690, Pose.Wave, .65f, -210).Floating(), Pic("rubber-duck", -700, -200, 380).Floating()),
-                    Who("snail", 700, -170, 340, 380, Stretched("🛟", 700, -210, 420, 170), Friend("snail", 700, Pose.Stand, .75f, -215).Floating())),
+                    Who("blue whale", 0, 110, 1260, 480, Whale(0, 90, 1400), Flat("water", 0, -320, 1960, 460, "#2F9BE8E8")),
+                    Who("mouse", -700, -170, 340, 380, Friend("mouse", -765, Pose.Wave, .45f, -212).Floating(), Pic("rubber-duck", -720, -220, 265).Floating()),
+                    Who("snail", 700, -170, 340, 380, Stretched("🛟", 740, -230, 290, 118), Friend("snail", 740, Pose.Stand, .52f, -233).Floating())),
                 View(new(Place.Beach), 1.3f, 0, 60,
                     Whale(300, 60, 1240), Near("swell", 200, -270, 1900), Oval(-540, -440, 640, 110, "#7FD0F5", "#5CB8E8"), Friend("panda", -540, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised),
                     Pic("💦", -540, 350, 300).Floating().Comes(.2f))),
@@ -39,49 +39,52 @@ public sealed partial class C9_L04
                 View(Place.Zoo, 1.2f, Mood.Day,
                     Who("giraffe", 650, 60, 440, 760, Pic("giraffe stands", 650, 50, 800)),
                     Who("cheetah", 210, -180, 380, 360, Pic("🐆", 210, -180, 400)),
-                    // So near that she seems to be as large.
-                    Pic("huge leaf", -480, -250, 1050).Floating(), Who("ant", -470, 30, 520, 480, Pic("🐜", -470, 30, 560).Floating())),
-                InTheGrass(Mood.Day, Friend("jun", 60, Pose.Stand, 2.2f, -690).Feels(Feeling.Surprised).Meant(),
-                    AsOne(SideBySide(5, 350).Select(x => AsOne(Pic("🐜", x, -285, 230).Floating(), Pic("huge leaf", x, -165, 270).Floating()))).At(600, 0).Moves(0, 0, .1f, 1.8f))),
+                    Pic("huge leaf", -560, -350, 480).Floating(),
+                    Who("ant", -470, 0, 620, 620, Pic("🐜", -570, -325, 60).Floating(), Enlarged(-430, 10, 760, Pic("🐜", 0, 0, 340).Floating().Shining()))),
+                InTheGrass(Mood.Day, Friend("mouse", -210, Pose.Wave, .95f, 40).Floating().Feels(Feeling.Surprised), Pic("🥾", -60, -30, 820),
+                    // Past a boot, which is as large as a ship to them.
+                    AsOne(SideBySide(8, 250).Select(x => AsOne(Pic("🐜", x, -325, 170).Floating(), Pic("huge leaf", x, -235, 210).Floating()))).At(600, 0).Moves(0, 0, .1f, 1.8f))),
             ("giraffe", "🦒", ["My neck is two metres long.", "I need a very long scarf."], "Hello down there!",
                 View(Place.Snow, 1.2f, Mood.Day,
                     // It hangs from one side to the other.
                     AsOne(new[] { -990, 0 }.Select(x => Scarf(86, 15, new(x, 450), new(x + 495, 240), new(x + 990, 450)))),
                     Who("mouse", -620, -240, 340, 340, Friend("🐁", -620, Pose.Stand, .9f, -400)),
                     Who("giraffe", -60, 40, 520, 880, Pic("giraffe stands", -60, 40, 950)),
-                    Who("cheetah", 560, -170, 520, 480, Pic("🐆", 560, -170, 540))),
+                    Who("cheetah", 560, -200, 460, 440, Pic("🐆", 560, -200, 440))),
                 View(Place.Snow, 1.6f, Mood.Day,
-                    Pic("giraffe bows", 330, 270, 1900).Floating(), Scarf(110, 7, new(150, -60), new(230, -180), new(220, -330)), Scarf(130, 7, new(222, 45), new(160, -130), new(0, -190)),
-                    Friend("jun", -680, Pose.Wave, .8f, -430))),
+                    // It is long enough for both.
+                    Pic("giraffe laughs", 330, 50, 980), Scarf(60, 15, new(300, -120), new(-180, -560), new(-500, -185)),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Scarf(52, 4, new(242, -110 + i * 44), new(325, -140 + i * 44), new(408, -110 + i * 44)))),
+                    Friend("jun", -520, Pose.Wave, .9f, -430), Scarf(48, 4, new(-590, -182), new(-520, -212), new(-450, -182)))),
             ("cheetah", "🐆", ["My speed is a hundred kilometres an hour.", "After one minute I need a rest."], "Puff! Yes, it's me.",
                 View(Place.Park, 1.2f, Mood.Evening,
                     // They are going to run a race.
                     Flag(-760, -60, 330),
-                    Who("snail", -480, -200, 420, 420, Friend("snail", -480, Pose.Cheer, 1.1f, -400)),
+                    Who("snail", -480, -240, 360, 360, Friend("snail", -480, Pose.Cheer, .7f, -400)),
                     Who("cheetah", 70, -130, 620, 560, Pic("leopard bows", 70, -60, 800)),
-                    Who("mouse", 640, -130, 460, 580, Friend("mouse", 640, Pose.RideABike, 1.1f, -410))),
+                    Who("mouse", 640, -210, 380, 420, Friend("mouse", 640, Pose.RideABike, .7f, -410))),
                 View(Place.Park, 1.5f, Mood.Evening,
                     Friend("🐆", 1000, Pose.Run, 1.9f, -400).Moves(300, -400, .1f, .6f).Does(Pose.Sleep, .8f), Pic("💨", 760, -130, 330).Floating().Comes(.6f),
-                    Flag(-680, 60, 460), Friend("snail", -260, Pose.Cheer, 1.1f, -420).Moves(-560, -420, .8f, 3))),
+                    Flag(-680, 60, 460), Friend("snail", -300, Pose.Cheer, .75f, -420).Moves(-560, -420, .8f, 3))),
             ("snail", "🐌", ["It takes me an hour to go a few metres.", "But I'm always at home."], "I'm coming … I'm coming …",
                 View(Place.Hills, 1.2f, Mood.Night,
                     // Not everybody fits into a house.
                     Who("giraffe", -20, 70, 620, 860, Pic("giraffe laughs", 30, 70, 950).Floating(), Near("cottage", -20, -120, 680)),
-                    Who("mouse", -650, -230, 380, 380, Friend("🐁", -650, Pose.Stand, 1, -410)),
-                    Who("snail", 620, -220, 420, 400, Pic("🐌", 620, -220, 420))),
+                    Who("mouse", -620, -250, 380, 380, Friend("🐁", -620, Pose.Stand, .8f, -410)),
+                    Oval(790, -392, 380, 24, "#FFFFFFA0"), Who("snail", 560, -250, 380, 360, Pic("🐌", 560, -300, 240))),
                 View(Place.Street, 1.2f, Mood.Night,
                     Pic("🚌", 260, 0, 1150), Friend("bear", -330, Pose.Beckon, 1.1f, -380), Pic("💤", 520, 400, 230).Floating(),
-                    Friend("snail", -800, Pose.Stand, .9f, -430).FacingRight().Moves(-700, -430, .1f, 5))),
+                    Oval(-840, -420, 300, 22, "#FFFFFFA0"), Friend("snail", -760, Pose.Stand, .6f, -430).FacingRight().Moves(-680, -430, .1f, 5))),
             ("mouse", "🐁", ["I'm nine centimetres long without my tail.", "My secret is in the cheese."], "Shh! Don't tell the cat.",
                 View(Place.Kitchen, 1.3f, Mood.Night,
                     Who("cheetah", 540, 40, 560, 560, Pic("🐆", 540, -170, 800)),
-                    Plank(0, -470, 2000, 330), Pic("🧀", 50, -215, 230).Floating(),
-                    Who("snail", -700, -120, 380, 400, Friend("snail", -700, Pose.Stand, .9f, -310).Floating()),
-                    Who("mouse", -260, -120, 420, 400, Pic("🐁", -260, -115, 430).Floating())),
+                    Plank(0, -470, 2000, 330), Ruler(-360, -300, 34, 0, 12, 3), Pic("🧀", 190, -200, 230).Floating(),
+                    Who("snail", -710, -150, 320, 400, Pic("🐌", -716, -185, 250).Floating()),
+                    Who("mouse", -260, -120, 460, 400, Pic("🐁", -230, -105, 430).Floating())),
                 View(Place.Kitchen, 1.9f, Mood.Night,
                     // There is a room in it.
-                    Pic("🧀", 330, 0, 1050), Oval(370, -80, 470, 470, "#C98A1E", "#8F5A12"), Friend("mouse", 370, Pose.Hush, .72f, -290).Floating().Shining(),
-                    Friend("🐈", -480, Pose.Sleep, 2, -420), Pic("💤", -420, 300, 230).Floating())),
+                    Friend("🐈", -330, Pose.Sleep, 2.9f, -420), Pic("💤", -300, 400, 230).Floating(),
+                    Pic("🧀", 560, -120, 760), Oval(590, -180, 350, 350, "#C98A1E", "#8F5A12"), Friend("mouse", 590, Pose.Hush, .54f, -335).Floating().Shining())),
         ];
         part.contentGroupList =
         [
@@ -97,7 +100,7 @@ public sealed partial class C9_L04
         ];
         return On(Place.Garden, Scene(part,
             // In the end they all take a bow.
-            View(Place.Garden, 1.2f, Mood.Evening, Pic("giraffe laughs", 60, 80, 900), Pic("🐆", 520, -170, 480), Friend("snail", -660, Pose.Cheer, 1.3f, -430), Friend("mouse", -290, Pose.Cheer, .9f, -430)),
+            View(Place.Garden, 1.2f, Mood.Evening, Pic("giraffe laughs", 60, 80, 900), Pic("🐆", 560, -150, 560), Friend("snail", -620, Pose.Cheer, .7f, -430), Friend("mouse", -340, Pose.Cheer, .7f, -430)),
             Group("Content", 0, 0, World.Width, World.Height, View(Place.Garden, 1.5f, Mood.Day, Friend("mei", 0, Pose.Hush, 1.5f, -430))),
             Later("Question", Group("", 0, 0, World.Width, World.Height, riddles.Select(r => Later(Group("question", 0, 0, World.Width, World.Height, r.Asks, Later("right", r.Then))))))));
     }

@@ -33,7 +33,7 @@ public sealed partial class C9_L04 : Lesson
         new("animal card", AnimalCard),
     ];
 
-    public override Phrase[] Phrases => [("How long is a blue whale?", "🐋"), "It's about twenty-five metres long."];
+    public override Phrase[] Phrases => [("How long is a blue whale?", "🐋"), ("It's about twenty-five metres long.", "tape-measure")];
 
     public override Phrase[] Tale =>
     [
@@ -107,8 +107,11 @@ public sealed partial class C9_L04 : Lesson
 
     static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, hour, with);
 
+    // With both feet on a rung.
+    static Node OnALadder(float x, float y, float size, Node who) => AsOne(Near("ladder", x, y, size), who.At(x, y + size * .007f).Floating());
+
     /// <summary>So small that one needs a lens to see it.</summary>
-    static Node Enlarged(Sprite what, float x, float y, float size) => AsOne(Pic("🔍", x, y, size).Floating(), Pic(what, x - .119f * size, y + .106f * size, size * .42f).Floating().Shining());
+    static Node Enlarged(float x, float y, float size, params IEnumerable<Node> seen) => AsOne(Pic("🔍", x, y, size).Floating(), AsOne(seen).At(x - .119f * size, y + .106f * size));
 
     // On her way through the grass, with the ruler on her house.
     static Node Snail(float x, float size, float y = -420, bool looksRight = false) => AsOne(
@@ -132,7 +135,7 @@ public sealed partial class C9_L04 : Lesson
             Garden(1.2f, Mood.Day,
                 Flat("tape", 250, 0, 150, 850, "#FFD54A", 10), Text("2 m", 66, 250, 360, 150, weight: 800), Text("1 m", 66, 250, -50, 150, weight: 800), AsOne(new[] { 410, 0 }.Select(up => Flat("mark", 250, up, 150, 10, Color.Ink, 0))),
                 Friend("bear", -110, Pose.Stand, 1.5f, -425).Feels(Feeling.Happy),
-                Near("ladder", 590, -60, 780), Friend("mei", 590, Pose.PointUp, .85f, 0).Floating().Feels(Feeling.Surprised))),
+                OnALadder(590, -60, 780, Friend("mei", 0, Pose.PointUp, .85f, 0).Feels(Feeling.Surprised)))),
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
             Garden(2, Mood.Day,
                 // On the table, beside an apple.
@@ -151,10 +154,11 @@ public sealed partial class C9_L04 : Lesson
                 Pic("👕", -680, 270, 300).Floating().Wobbles(14, 1), Pic("👗", 60, 270, 280).Floating().Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
                 AsOne(Pic("💨", -400, -270, 430).Floating().Mirrored(), Friend("fox", 0, Pose.Run, 1.25f, -400).FacingRight(), Pic("🧦", 0, 330, 200).Floating()).At(-1300, 0).Moves(60, 0, .1f, 2.8f))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
-            Garden(1.6f, Mood.Evening,
-                Friend("fox", -600, Pose.Laugh, 1.3f, -400),
-                Friend("mei", 640, Pose.Clap, 1.3f, -400),
-                Snail(0, 1.45f, -110, looksRight: true).Floating().Meant(), Near("flower tub", 0, -270, 620))),
+            Garden(2, Mood.Evening,
+                // She is as small as one of their hands.
+                Friend("fox", -560, Pose.Laugh, 2, -830).Meant(),
+                Friend("mei", 600, Pose.Clap, 2.1f, -830).Meant(),
+                Snail(20, 1.05f, -160, looksRight: true).Floating().Meant(), Near("flower tub", 0, -330, 640))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
             Garden(1.7f, Mood.Day,
                 CalendarPage("Monday", "1", 790, 250, 270),
@@ -172,9 +176,9 @@ public sealed partial class C9_L04 : Lesson
             Garden(1, Mood.Evening,
                 Trail().Mirrored(),
                 CalendarPage("Friday", "5", -330, 260, 290),
-                Pic("gate", 640, -100, 640),
+                Pic("gate", 560, 10, 900),
                 Sign("10 m", -640, -420, width: 340),
-                Friend("snail", 150, Pose.Cheer, 1.7f, -430))),
+                Friend("snail", 60, Pose.Cheer, 1, -390))),
         ([("mei", "Ten metres in five days! Write your speed on your animal card.")],
             InTheGrass(Mood.Night,
                 // She looks down at her.
@@ -186,11 +190,12 @@ public sealed partial class C9_L04 : Lesson
                 // There, where she began.
                 Trail(),
                 Pic("✏️", 640, -70, 190).Floating().Shining(), Pic("✨", 730, 20, 110).Floating().Shining(),
-                Pic("gate", -650, -90, 640),
-                Friend("snail", -200, Pose.Head, 1.7f, -430).FacingRight())),
+                Pic("gate", -600, 10, 900),
+                Friend("snail", -90, Pose.Head, 1.05f, -390).FacingRight())),
         ([("fox", "Here's your pencil! That took me two seconds.")],
             InTheGrass(Mood.Night,
-                Friend("fox", -1500, Pose.Run, 2, -740).Moves(-370, -740, .1f, .8f).Gets("✏️", 1).Meant(),
+                Friend("fox", -1500, Pose.Run, 2, -740).Moves(-370, -740, .1f, .8f).Meant(),
+                Pic(Lies("✏️"), -1000, -215, 330).Floating().Moves(130, -215, .1f, .8f),
                 Snail(520, 1.5f, -440))),
         ([("snail laughs", "Thank you. And did you see the strawberry?")],
             Garden(1.7f, Mood.Night,
@@ -208,7 +213,7 @@ public sealed partial class C9_L04 : Lesson
                     // It hangs from the ceiling.
                     AsOne(new[] { -430, 0 }.Select(x => Box(x, 460, 20, 360, 8, "#C08A55", "#8C5A3C"))),
                     Whale(-150, 60, 1450),
-                    Friend("jun", 700, Pose.PointUp, 1, -430).Feels(Feeling.Surprised))),
+                    Friend("jun", 760, Pose.PointUp, .6f, -430).Feels(Feeling.Surprised))),
             ("That's two buses, one behind the other.",
                 // It lies along the quay.
                 View(new(Place.Sea, Mood.Evening), 1, 0, 0, Whale(0, 200, 1300), Flat("water", 0, -120, 1960, 360, "#2F9BE8E8"), Box(0, -430, 1960, 260, 0, "#D5D9E4", "#A9B0C4"),
@@ -216,7 +221,7 @@ public sealed partial class C9_L04 : Lesson
             ("An elephant is three metres tall. I need this ladder to say hello.",
                 View(Place.Zoo, 1.3f, Mood.Evening,
                     Pic("🐘", 330, 20, 1050),
-                    Near("ladder", -420, -130, 700), Friend("jun", -420, Pose.Wave, .56f, -50).Floating().FacingRight())),
+                    OnALadder(-420, -38, 760, Friend("jun", 0, Pose.Wave, .56f, 0).FacingRight()))),
             ("This crocodile is five metres long. I measured it very quickly.",
                 View(Place.River, 1.2f, Mood.Day,
                     Scenic.Stretched("🐊", 190, 60, 1350, 860),
@@ -225,6 +230,7 @@ public sealed partial class C9_L04 : Lesson
             ("And I'm one metre twenty. Today!",
                 View(Place.Bedroom, 1.5f, Mood.Evening,
                     Flat("tape", 330, -20, 130, 850, "#FFD54A", 10),
+                    AsOne(Enumerable.Range(1, 14).Select(i => Flat("mark", 372, -430 + i * 58.3f, i == 10 ? 46 : 30, 7, Color.Ink, 0))), Text("1 m", 46, 310, 153, 100, weight: 800),
                     Flat("mark", 330, 270, 200, 14, Color.Red, 6),
                     Text("1.20 m", 100, 630, 270, 380, weight: 800),
                     Friend("jun", 0, Pose.Stand, 1.4f, -430).Feels(Feeling.Proud),
@@ -257,7 +263,7 @@ public sealed partial class C9_L04 : Lesson
                 Spot("Jun", -500, -160, 380, 560, Friend("jun", -500, Pose.Stand, 1, -430),
                     Friend("jun", -500, Pose.Drive, 1, -430).FacingRight().Moves(-330, -430, .1f, 1.6f))),
                 "That's me, and now I can drive!") { Wrong = "No, three metres is too tall." }));
-        const string last = "Now you! Who is how long?";
+        const string last = "Now you! Who is long, and who is tall?";
         var part = new C9_L04_V3
         {
             frames = [.. told.Select(t => t.Line).Append(last).Select(l => new FrameModel { contentList = [l], clipList = [Spoken(l)] })],
@@ -278,14 +284,15 @@ public sealed partial class C9_L04 : Lesson
                 AsOne(Stick("1 m", -206, 420), Pic(Doing("dad", Pose.Walk), -200, 80, 840).Floating()),
                 Stick("1 m", -420, 420), Stick("2 m", 10, 420), Friend("dad", -420, Pose.Jump, 1.05f, -300).FacingRight().Moves(10, -300, .2f, .7f)),
             ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "And with her baby? One and a half!", new(Place.Garden), 2,
-                AsOne(Friend("mei", 170, Pose.Stand, 1.9f, -530).Feels(Feeling.Surprised).Looks(-8).Meant(), Ruler(-640, -230, 480, 0, 2), Ladybird(-400, -230, 480)),
-                Friend("mei", 170, Pose.Stand, 1.9f, -530).Feels(Feeling.Happy).Meant(), Ruler(-640, -230, 480, 0, 2), Ladybird(-400, -230, 480), Ladybird(300, -230, 240).Moves(-400 + 360, -230 + 240 * .39f, .2f, .8f)),
+                // She sits on Mei's nose.
+                AsOne(Friend("mei", -540, Pose.Stand, 1.5f, foot).Feels(Feeling.Surprised).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-130, -30, 260, 0, 1), Ladybird(0, -30, 260))),
+                Friend("mei", -540, Pose.Stand, 1.5f, foot).Feels(Feeling.Laughs).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-170, -30, 170, 0, 2), Ladybird(-85, -30, 170), Ladybird(160, -30, 85).Moves(42, -30 + 85 * .39f, .2f, .8f))),
             ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, secret", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Milestone(110), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Tired)),
                 Milestone(110), Friend("snail", 110, Pose.Wave, .8f, 268).Floating(), Friend("fox", -500, Pose.Fall, 1.3f, foot).Feels(Feeling.Surprised)),
-            ToRead("Slow down, Fox! What's your [speed]?", "metre, secret", "Slow down! Your speed is too high.", new(Place.Street), 1.4f,
+            ToRead("Slow down, Fox! That's a very high [speed]!", "centimetre, secret", "Stop! Officer Snail has seen you.", new(Place.Street), 1.4f,
                 AsOne(Friend("fox", -560, Pose.Drive, 1.3f, foot).FacingRight(), Speed()),
-                Speed().Wobbles(3, .2f).Wobbles(3, .8f), Friend("fox", -760, Pose.Drive, 1.3f, foot).FacingRight().Feels(Feeling.Shouts).Moves(-400, foot, .1f, .8f), Pic("💨", -860, -270, 330).Floating().Comes(.5f)),
+                Speed().Wobbles(3, .2f).Wobbles(3, .8f), Friend("fox", -760, Pose.Drive, 1.3f, foot).FacingRight().Feels(Feeling.Shouts).Moves(-480, foot, .1f, .8f), Friend("snail", 330, Pose.Wave, .9f, foot, wears: "police cap")),
             ToRead("Psst! Don't tell anybody. It's a [secret].", "animal card, speed", "It isn't a secret if all of you know it.", new(Place.Forest, Mood.Night), 1.6f,
                 Together("owl", Pose.Whisper, "mouse", -230, 1.7f, -430),
                 Friend("bear", -760, Pose.Ears, 1.1f, -330), Friend("rabbit", 300, Pose.Ears, 1.1f, -330), Together("owl", Pose.Whisper, "mouse", -230, 1.4f, -430)),
@@ -353,7 +360,7 @@ public sealed partial class C9_L04 : Lesson
                     AsOne(Enumerable.Range(1, 5).Select(metre => AsOne(Oval(0, 0, 300, 110, Strong[metre - 1], Strong[metre - 1].Darker(.1f)), Text($"{metre}", 90, 0, 0, 200, color: Color.White, weight: 800)).At(-470 + metre * 195, -350 + metre * 32).Sized(1.08f - metre * .1f))),
                     Friend("fox", -700, Pose.Walk, 1.4f, -430).FacingRight().Moves(-560, -430, .2f, 2)).Bare(),
                 Seen("1 km", new(Place.Hills), Pic("🏫", 440, 60, 400), There(440, 220, .3f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
-                Seen("100 km", new(Place.Beach, Mood.Evening), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
+                Seen("100 km", new(Place.Hills, Mood.Evening), Oval(640, -40, 820, 130, "#7FD0F5", "#5CB8E8"), Pic("🏖️", 560, 40, 420).Floating(), There(550, 165, .3f), Friend("fox", -640, Pose.Drive, 1.3f, -420).FacingRight().Moves(-300, -420, .3f, 2)),
                 Seen("", new(Place.Hills, Mood.Night),
                     Pic("🌕", 400, 130, 620).Floating(), There(400, 380, .55f),
                     Friend("fox", -430, Pose.Hold, 1.4f, -430, "🥪"),
@@ -390,7 +397,7 @@ public sealed partial class C9_L04 : Lesson
                 ]))),
             ],
         };
-        return On(Place.Kitchen, Scene(part, [Worktop(), Ruler(-600, -205, 60, 0, 20, 5), Friend("snail", 0, Pose.Stand, 1.5f, -205).Floating(), part.s_parent, .. part.s_obj]));
+        return On(Place.Kitchen, Scene(part, [Worktop(), Ruler(-500, -205, 100, 0, 10), Friend("snail", -269, Pose.Stand, 2.3f, -205).Floating(), part.s_parent, .. part.s_obj]));
     }
 
     public Node V7()
@@ -401,10 +408,14 @@ public sealed partial class C9_L04 : Lesson
             ("What's your name?", "My name is", "", "Jun", Drawn(Doing("🧒🏻", Pose.Wave), 480, 30, 360)),
             ("Where do you live?", "I live in", "", "Beijing", Drawn("🏠", 225, 90, 240)),
             ("What do you eat?", "I eat", "", "noodles", Drawn("🍜", 750, 160, 170)),
-            ("How tall are you?", "I'm", "centimetres tall.", "118", Drawn("📏", 750, -70, 170)),
+            ("How tall are you?", "I'm", "centimetres tall.", "118", Measured()),
         ];
         static Node Drawn(Sprite what, float x, float y, float size) =>
             Later(Group("seen", x, y, size, size, new PopUp(), Pic(what, 0, 0, size).Floating(), Text("", 48, 0, -size / 2 - 26, 220, weight: 800)));
+        // A stick beside him, up to his hair.
+        static Node Measured() => Later(Group("seen", 622, 22, 100, 360, new PopUp(),
+            AsOne([Flat("tape", 0, 0, 76, 350, "#FFD54A", 8), .. Enumerable.Range(1, 9).Select(i => Flat("mark", -24, -175 + i * 35, 26, 6, Color.Ink, 0)), Flat("mark", -70, 172, 210, 10, Color.Red, 4)]),
+            Text("", 76, 140, -85, 170, weight: 800), Text("cm", 52, 140, -155, 120, weight: 800)));
         const string hungry = "Your card is still hungry. Fill every gap!";
         const float left = -820;
         var fields = lines.Select((line, i) =>
@@ -429,11 +440,12 @@ public sealed partial class C9_L04 : Lesson
         };
         return On(Place.Garden, Scene(part,
             // They have their cards, and look at how this one is written.
-            View(Place.Garden, 1.4f, Mood.Evening, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .74f, 105).Looks(0, 8).Meant())),
+            View(Place.Garden, 1.4f, Mood.Evening, new[] { "fox", "bear", "mei", "rabbit" }.Zip(SideBySide(4, 400), (who, x) => Friend(who, x + 100, Pose.Stand, .58f, 188).Looks(0, 8).Meant())),
             Panel("card", 0, -80, 1860, 800, "#FFFBEA", Flat("edge", 0, 0, 1810, 750, "#FFD98A", 30), Flat("sheet", 0, 0, 1780, 720, "#FFFBEA", 24)),
             AsOne(part.rows),
             PaintBoard(480, 20, 780, 500),
-            AsOne(part.seen),
+            // The stick stands behind all that is written.
+            AsOne([part.seen[^1], .. part.seen[..^1]]),
             Friend("snail", -130, Pose.Wave, .75f, -440).Floating(),
             TextButton("button", "Ready!", -560, -340, 420, 120, Color.Green, part.OnButtonClick)));
     }
