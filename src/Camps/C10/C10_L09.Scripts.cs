@@ -308,7 +308,17 @@ public class C10_L09_V1 : IntroModel
     }
 }
 
-public class C10_L09_V7 : C10_L08_V8;
+/// <summary>The ship is small at first, and with each word it is nearer.</summary>
+public class C10_L09_V7 : C10_L08_V8
+{
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (_questionNum >= _questionCount) return;
+        m_ship!.ScaleTo(.65f + _questionNum * .07f, 1);
+        m_ship.MoveLocalTo(shipTargetPos!.LocalPosition - new Vector2(0, _questionNum * 10), 1);
+    }
+}
 
 /// <summary>Who speaks stands in the light. A question is asked until it is answered.</summary>
 public class C10_L09_V2 : IntroNextSelectPart

@@ -38,8 +38,8 @@ public sealed partial class C10_L09 : Lesson
     public override Phrase[] Tale => ["Everybody comes to the rehearsal at a different time.", ("In the end Pip plays all the parts alone.", "rehearsal")];
 
     const string Rehearsal = "rehearsal", Actor = "actor with a crown", Timetable = "timetable",
-        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Eyes = "eyes in the dark", Starry = "eyes full of stars",
-        Jammy = "timetable with jam", LampOff = "spotlight without light", Blinded = "bear in bright light", Crisp = "crisp", Leaves = "wig of leaves", Splashes = "splashes of paint", HorseHood = "horse's hood", PrincessHat = "princess's hat";
+        Entrance = "entrance with an arrow", Silent = "silent mouse", Bright = "spotlight", Starry = "eyes full of stars",
+        Jammy = "timetable with jam", Blinded = "bear in bright light", Crisp = "crisp", Leaves = "wig of leaves", Splashes = "splashes of paint", HorseHood = "horse's hood", PrincessHat = "princess's hat";
 
     static readonly Color Jam = "#C9283E", Red = "#A81E33";
 
@@ -48,13 +48,14 @@ public sealed partial class C10_L09 : Lesson
     [
         Flat("edge", 0, 0, 500, 590, "#24406B", 40),
         Flat("paper", 0, 0, 460, 550, "#FFFDF5", 30),
+        // It closes the three from behind.
+        .. hasJam ? new[] { Text("8", 138, -174, 171, 140, color: "#F2304C", weight: 800), Pill("drop", -207, 108, 18, 90, "#F2304C"), Pill("drop", -182, 112, 16, 44, "#F2304C") } : [],
         .. SideBySide(3, 170).SelectMany((y, i) => new[]
         {
-            Text(new[] { "6", "4", "3" }[i], 124, -170, y, 110, color: i == 2 ? Red : "#24406B", weight: 800),
-            Text(":00", 124, -40, y, 220, color: i == 2 ? Red : "#24406B", weight: 800),
-            Pic(new Sprite[] { "👏", Crown, "🎭" }[i], 145, y, 130),
+            Text(new[] { "6", "4", "3" }[i], 124, -170, y, 110, color: "#24406B", weight: 800),
+            Text(":00", 124, -40, y, 220, color: "#24406B", weight: 800),
+            Pic(new Sprite[] { "👏", "🍞", "🎭" }[i], 145, y, 130),
         }),
-        .. hasJam ? new[] { Text("8", 124, -170, 170, 110, color: Jam, weight: 800), Pill("drop", -188, 112, 18, 66, Jam), Pill("drop", -158, 122, 16, 40, Jam) } : [],
     ];
 
     [ModuleInitializer]
@@ -62,7 +63,6 @@ public sealed partial class C10_L09 : Lesson
     {
         Sprite.Paint(Timetable, () => Times(false));
         Sprite.Paint(Jammy, () => Times(true));
-        Sprite.Paint(LampOff, 512, canvas => Drawn.Part(canvas, Bright, "M 0 0 H 236 V 512 H 0 Z"));
         Sprite.Paint(Blinded, () => [Pic(Bright, -110, 20, 380), Friend("bear", 150, Pose.Eyes, .85f, -270)]);
         Sprite.Paint(HorseHood, () =>
         [
@@ -79,7 +79,6 @@ public sealed partial class C10_L09 : Lesson
             Pic("⭐", 10, 20, 120),
         ]);
         Sprite.Paint(Starry, () => [Pic("⭐", -150, 0, 290), Pic("⭐", 150, 0, 290)]);
-        Sprite.Paint(Eyes, () => [Flat("night", 0, 0, 580, 580, "#141B3D", 60), Pic("👀", 0, 20, 260)]);
         Sprite.Paint(Rehearsal, () =>
         [
             Flat("stage", 0, -220, 590, 130, "#C98E5C", 30),
@@ -117,10 +116,10 @@ public sealed partial class C10_L09 : Lesson
     /// <summary>The theatre from the street, around a door that comes after it.</summary>
     static Node Front(float x, float width = 760) => AsOne(
     [
-        Scenic.Box(x, 90, width, 860, 10, "#F7C4A0", "#E8A37C"),
+        Scenic.Box(x, 50, width, 780, 10, "#F7C4A0", "#E8A37C"),
         Scenic.Box(x, 440, width + 80, 90, 16, "#D0485A", "#9E2C3E"),
         .. Lamps(x, 440, width),
-        Pic("🎭", x, 330, 150).Floating(),
+        Pic("🎭", x, 310, 150).Floating(),
         .. width < 700 ? [] : new[] { Poster(x - width * .37f, 80, Actor), Poster(x + width * .37f, 80, "🐉") },
     ]);
 
@@ -144,11 +143,12 @@ public sealed partial class C10_L09 : Lesson
         static Frame Seen((string Who, string Line)[] lines, Node page) => new(lines, 0, 1, page);
         return MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre), [],
             Seen([("owl happy", "Today is our rehearsal! It starts at three o'clock.")], Staged(new(Place.Castle),
-                Clock(3, 0, -60, 130, 430),
-                Board(Jammy, 560, 620),
-                Friend("owl", -600, Pose.Point, 1.4f, Low))),
+                Clock(3, 0, -290, 200, 350),
+                Board(Timetable, 160, 620),
+                Friend("owl", -640, Pose.Point, 1.3f, Low),
+                Friend("fox", 740, Pose.Eat, 1.1f, Low, JamSandwich))),
             Seen([("pip happy", "I'm here! Where are the other actors?")], Staged(new(Place.Meadow),
-                AsOne(new Sprite[] { Crown, HorseHood, "cooks-hat" }.Zip(SideBySide(3, 370), (hat, x) => AsOne(Pic("🪑", x + 420, -130, 500), Pic(hat, x + 440, 20, 230).Floating()))),
+                AsOne(new Sprite[] { Crown, HorseHood, "cooks-hat" }.Zip(SideBySide(3, 370), (hat, x) => AsOne(Pic("🪑", x + 380, -130, 500), Pic(hat, x + 400, 20, 230).Floating()))),
                 Friend("pip", -900, Pose.Run, 1.4f, Low).FacingRight().Moves(-560, Low, .2f, 1.2f))),
             Seen([("owl worried", "I wrote the time on the timetable, but nobody is coming.")], View(Place.Classroom, 1.35f, Mood.Day,
                 Board(Jammy, 400, 780),
@@ -171,13 +171,13 @@ public sealed partial class C10_L09 : Lesson
                 Friend("pip", 0, Pose.Hold, 1.8f, -540, "dough", "cooks-hat"), TableEdge(-340, "#FFD9A0"), Pic("flour", -560, -170, 480), Pic("🥐", 480, -270, 280), Pic("🍞", 750, -200, 380))),
             // With all that she has worn.
             Seen([("pip asleep", "Good … night …")], Staged(new(Place.Castle, Mood.Night),
-                Friend("pip", 0, Pose.Sleep, 1.8f, -330), Pic(Crown, -740, -270, 280), Pic("cooks-hat", 720, -260, 290))),
+                Friend("pip", 0, Pose.Sleep, 1.8f, -330), Pic(Crown, -740, -170, 260), Pic("cooks-hat", 740, -170, 270))),
             Seen([("fox friendly", "Good evening! Are we too early?")], Staged(new(Place.Castle, Mood.Evening),
                 Clock(8, 0, 640, 210, 430),
-                Friend("fox", -740, Pose.Wave, 1.2f, Low),
-                Friend("bear", -400, Pose.Stand, 1.15f, Low),
-                Friend("mei", -60, Pose.Stand, 1.15f, Low),
-                Friend("jun", 260, Pose.Stand, 1.15f, Low),
+                Friend("fox", -740, Pose.Wave, 1.1f, Low),
+                Friend("bear", -385, Pose.Stand, 1, Low),
+                Friend("mei", -30, Pose.Stand, 1, Low),
+                Friend("jun", 290, Pose.Stand, 1, Low),
                 Friend("pip", 650, Pose.Sleep, .9f, -360))),
             Seen([("owl", "The timetable says three, not eight!"), ("fox surprised", "That's an eight!")], Staged(new(Place.Castle, Mood.Evening),
                 Board(Jammy, 0, 800),
@@ -187,7 +187,7 @@ public sealed partial class C10_L09 : Lesson
                 Board(Jammy, 0, 800).Leaves(2.8f),
                 Board(Timetable, 0, 800).Appears(2.8f),
                 Friend("owl", -620, Pose.Head, 1.3f, Low),
-                Friend("fox", 620, Pose.Mouth, 1.25f, Low).Feels(Feeling.Yummy))));
+                Jammed(Friend("fox", 620, Pose.Shrug, 1.25f, Low).Feels(Feeling.Yummy)))));
     }
 
     /// <summary>A window high up in the castle, and whoever looks out.</summary>
@@ -216,31 +216,33 @@ public sealed partial class C10_L09 : Lesson
             Friend("pip", -120, Pose.Point, .9f),
             Big(Timetable, 200, -90, 420)),
         Page(Place.Street,
-            Front(190, 560),
-            Pic("🎭", 250, 150, 150).Floating(),
-            AsOne(Lamps(190, 250, 540)),
-            Scenic.Stretched("scenery/door", 270, -115, 240, 460),
+            Scenic.Box(190, 50, 560, 780, 10, "#F7C4A0", "#E8A37C"),
+            Pic("🎭", 270, 100, 130).Floating(),
+            Scenic.Stretched("scenery/door", 270, -160, 230, 370),
             Pic("shape arrow #57C568", 40, -30, 190).Floating(),
             Friend("bear", -420, Pose.Walk, .75f).Moves(-170, Ground, .1f, 1.5f)),
         Staged(new(Place.Castle, Mood.Evening),
-            Big(Bright, -90, -60, 400),
+            Lamp(-110, -60, 420, 520),
             Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
         Page(new Backdrop(Place.Theatre, Mood.Night),
-            Friend("mouse", 20, Pose.Mouth, 1.4f),
-            Pic("🪶", 260, 330, 150).Moves(280, -240, .1f, 1.8f))
+            AsOne(new[] { "rabbit", "panda", "jun" }.Zip(SideBySide(3, 255), (actor, x) => Friend(actor, x + 50, Pose.Hush, .72f))))
     ],
     [
-        // On the evening of the play.
-        View(Place.Garden, 1.3f, Mood.Evening, Friend("mei", -180, Pose.Read, 1.1f, -400, wears: Crown), Friend("bear", 210, Pose.Shout, 1.05f, -400, wears: "cooks-hat"), Friend("🐄", 1000, Pose.Clap, 1, -400).Moves(620, -400, .4f, 1)),
+        Staged(new(Place.Meadow),
+            Friend("mei", -230, Pose.Read, 1.1f, -270, wears: HalfCrown),
+            Friend("bear", 230, Pose.Carry, 1.05f, -270, "🛟").Behind(Pic("🤿", 0, 0, 0), 0, .8f),
+            AsOne(SideBySide(8, 235).Select(x => Seat(x, -390)))),
         View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
-        View(Place.Street, 1.3f, Mood.Evening, Front(0, 1700), Pic(Timetable, 0, -10, 720).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
+        View(Place.Street, 1.3f, Mood.Evening, Front(0, 1700), Pic(Timetable, 0, -70, 620).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
         View(Place.Street, 1.15f, Mood.Night, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
-        View(Place.Theatre, 1.3f, Mood.Day, Pic(Bright, -330, -60, 700), Friend("mouse", 230, Pose.Head, 1.35f, -400).Feels(Feeling.Sour)),
-        View(Place.Library, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Hush, 1.6f, -400), Pic("🪶", 300, 480, 230).Floating().Moves(330, -320, .2f, 2)),
+        View(Place.Theatre, 1.3f, Mood.Day, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
+        View(Place.Library, 1.3f, Mood.Night, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Floating().Moves(280, -320, .2f, 2)),
     ]);
 
     /// <summary>Another place from here on to the right.</summary>
     static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(new(Place.Forest), 1.2f, 0, 60)), Scenic.Box(x - 480, 0, 14, 1080, 0, Color.White));
+
+    static Node Seat(float x, float y) => Scenic.Box(x, y, 222, 230, 60, "#C2303B", "#8F1F2A");
 
     static Node Day(string day, float x) => AsOne(Scenic.Box(x, -325, 250, 70, 30, Color.Red), Text(day, 52, x, -325, 240, 70, Color.White, weight: 800));
 
@@ -253,15 +255,15 @@ public sealed partial class C10_L09 : Lesson
                 Friend("owl", 0, Pose.Clap, 1.15f),
                 Friend("bear", 480, Pose.Cheer, 1.05f, wears: "cooks-hat"),
             ],
-            ("song", "aei", Doing("pip", Pose.Sing), "Song! Sleep, little dragon, sleep."),
-            ("actor", "ei", Actor, "Actor! He bows again."),
-            ("bright", "a", Blinded, "Bright! Bear needs sunglasses."),
-            ("silent", "o", Silent, "Silent! Not one squeak."))
+            ("song", "et", SongSheet, "Pip sings it, and the dragon sleeps."),
+            ("actor", "ei", Actor, "Today a king, tomorrow a tree! What's he?"),
+            ("bright", "a", Blinded, "Bear needs sunglasses. What's the lamp like?"),
+            ("silent", "o", Silent, "Not one squeak! What's Mouse like?"))
             .Happens(
                 ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
-                ("actor", Staged(new(Place.Castle), Friend("fox", 0, Pose.Bow, 1.5f, wears: Crown), Pic("🌹", -560, 400, 190).Moves(-330, -310, .1f, .7f), Pic("🌹", 560, 400, 190).Moves(360, -310, .4f, .7f))),
-                ("bright", Staged(new(Place.Sea), Pic(Bright, -420, -40, 720), Friend("bear", 400, Pose.Stand, 1.25f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
-                ("silent", Page(new Backdrop(Place.Theatre, Mood.Night), Friend("mouse", -160, Pose.Hush, 2), Pic("white feather", 500, 420, 230).Moves(440, -260, .1f, 2))));
+                ("actor", Tower(Friend("fox", 0, Pose.Promise, 1.45f, -560, wears: PrincessHat))),
+                ("bright", Page(new Backdrop(Place.Sea, Mood.Night), Scenic.Stretched(Beam, -80, 190, 820, 420).Turned(-12).Floating().Shining(), Pic(Lighthouse, -500, -20, 1000).Floating(), Friend("fox", 250, Pose.Stand, 1.2f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f), Friend("owl", 620, Pose.Eyes, 1.2f))),
+                ("silent", Page(new Backdrop(Place.Castle, Mood.Night), Glowing("🌕", 380, 240, 420), Friend("🦉", -700, Pose.Fly, .95f, -40).Moves(380, -40, .1f, 1.8f), Tailed(-300, Pose.Sleep, 1.2f))));
         // The actors look over the rail. When that is under water, they swim.
         foreach (var (hits, ship) in part.m_ship!["images"].Children.Index().SkipLast(1))
         {
@@ -269,9 +271,10 @@ public sealed partial class C10_L09 : Lesson
             crew.Angle = hits < 5 ? hits * 5 : 0;
             ship.Add(crew);
         }
-        // With each word they are nearer to the beach.
+        part.shipStartPos!.LocalPosition = Vector2.Zero;
+        // With each word they are nearer to their home.
         foreach (var (i, word) in new[] { "song", "actor", "bright", "silent" }.Index())
-            words[word].Add(AsOne(Scenic.Oval(-900, -560, 700 + i * 130, 420 + i * 70, "#FFE7AE", "#F2C877"), Pic("⛱️", -800, -310 + i * 25, 220 + i * 50))).Index = 0;
+            words[word].Add(AsOne(Scenic.Oval(-900, -560, 700 + i * 130, 420 + i * 70, "#FFE7AE", "#F2C877"), Pic("🏡", -790, -320 + i * 20, 230 + i * 30))).Index = 0;
         return words;
     }
 
@@ -281,31 +284,31 @@ public sealed partial class C10_L09 : Lesson
         (string One, string Line, string Other, string Then, Node Here, Node There)[] pairs =
         [
             ("bright", "The lamp is bright.", "dark", "Click! Now it's dark.",
-                Half(new(Place.Theatre), Pic(Bright, -190, -60, 480), Friend("bear", 220, Pose.Stand, 1.05f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
+                Half(new(Place.Theatre), Lamp(-230, -60, 480, 560), Friend("panda", 220, Pose.Stand, 1.05f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
                 Half(new(Place.Theatre, Mood.Night), Flat("dark", 0, 0, 1300, 1500, "#0B1233D0", 0), Pic("👀", 60, 60, 330).Floating())),
-            ("silent", "Mouse is silent.", "noisy", "The drum is noisy.",
-                Half(new(Place.Library), Friend("mouse", 0, Pose.Hush, 1.7f)), Half(new(Place.Library), Friend("bear", 0, Pose.Drum, 1.1f).Trembles(), Pic("💥", -330, 190, 230), Pic("💥", 330, 220, 200))),
+            ("silent", "The fish is silent,", "noisy", "and the duck is noisy.",
+                Half(new(Place.UnderSea), Pic("🐠", 0, 30, 560), Pic("🫧", 330, 250, 200)), Half(new(Place.Park), Friend("🦆", 0, Pose.Cheer, 1.6f).Trembles(), Pic("💥", -330, 190, 230), Pic("💥", 330, 220, 200))),
             ("early", "Pip came early,", "late", "and Fox came late.",
                 Half(new(Place.Theatre), Hall(2, 30, "pip")),
-                Half(new(Place.Theatre), Hall(3, 30, "pip", "mouse"), Friend("fox", 320, Pose.Run, .85f))),
+                Half(new(Place.Theatre), Hall(3, 30, "pip", "mouse"), Friend("fox", 290, Pose.Run, .78f))),
             ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
-                Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.05f), Pic("💨", -330, -200, 260)), Half(new(Place.Park), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
+                Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.05f), Pic("💨", -330, -200, 260)), Half(new(Place.Meadow), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
             ("first", "You're first,", "last", "and I'm last.",
-                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.05f), Pic("🥇", 0, -90, 260).Floating()), Half(new(Place.Playground), Scenic.Plank(190, -110, 24, 470), Pic("🏁", 330, 60, 270).Floating(), Friend("🐢", -120, size: 1.5f))),
+                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.05f), Pic("🥇", 0, -165, 200).Floating()), Half(new(Place.Playground, Mood.Evening), Scenic.Plank(270, -90, 24, 510), Pic("🏁", 380, 100, 220).Floating(), Friend("panda", -170, Pose.Crawl, .85f).Feels(Feeling.Tired))),
             ("full", "The basket was full. Then Bear sat next to it,", "empty", "and now it's empty.",
-                Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Hungry), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
+                Half(new(Place.Garden), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Hungry), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden, Mood.Evening), Friend("bear", -200, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
             ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
                 Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f).At(-40, 40), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
             ("long", "This snake is long,", "short", "and this caterpillar is short.",
-                Half(new(Place.Meadow), Scenic.Stretched("long snake", 0, -265, 1000, 920)), Half(new(Place.Meadow), Pic("🐛", 0, -205, 360))),
+                Half(new(Place.Desert), AsOne(new Sprite[] { "🐭", "🐸", "🐰" }.Zip(SideBySide(3, 285), (guest, x) => Pic(guest, x - 100, -15, 210).Floating())), Scenic.Stretched("long snake", 0, -110, 1010, 920)), Half(new(Place.Garden), Pic("🐛", 0, -260, 220))),
             ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
-                Half(new(Place.Room), Friend("bear", 0, Pose.Promise, 1.1f).Feels(Feeling.Proud).Dressed(Color.Yellow)), Half(new(Place.Room), Friend("bear", -40, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Dressed(Color.Yellow, front: Splashes), Pic("🪣", 330, -230, 260), Pic("🖌️", 330, -80, 230).Floating())),
+                Half(new(Place.Room), Friend("bear", 0, Pose.Promise, 1.1f).Feels(Feeling.Proud).Dressed(Color.Yellow)), Half(new(Place.Room, Mood.Evening), Friend("bear", -40, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Dressed(Color.Yellow, front: Splashes), Pic("🪣", 330, -230, 260), Pic("🖌️", 330, -80, 230).Floating())),
         ];
         var part = new C10_L09_V8 { _wordCount = pairs.Length, quizText = "Take a word, and find its opposite." };
         part.data = [.. pairs.Select((p, i) =>
         {
             var (first, second) = (Spoken(p.Line), Spoken(p.Then));
-            var (one, other) = (Later(Signed("left", p.Here, p.One, 0)), Later(Signed("right", p.There, p.Other, 480)));
+            var (one, other) = (Later(Signed("left", p.Here, p.One, 0)), Later(Signed("right", Beside(p.There), p.Other, 480)));
             // The first page waits a second before it speaks.
             var turn = first.Length + .5f + (i == 0 ? 1 : 0);
             return new Data
@@ -344,7 +347,7 @@ public sealed partial class C10_L09 : Lesson
                 .. pairs.Select(p => Later(Group(p.One, 0, 0, World.Width, World.Height,
                     new Instead { of = grid },
                     Signed("one", p.Here.Copy(), p.One, -480),
-                    Signed("other", p.There.Copy(), p.Other, 480)))),
+                    Signed("other", Beside(p.There.Copy()), p.Other, 480)))),
             ])),
         ]));
 
@@ -355,11 +358,13 @@ public sealed partial class C10_L09 : Lesson
             .. guests.Zip(SideBySide(3, 300), (guest, x) => Friend(guest, x, Pose.Sit, .95f)),
             Clock(hour, minute, 0, 250, 270),
             Flat("paper", 320, 260, 280, 180, "#FFFDF5", 24),
-            Text("3:00", 96, 320, 295, 270, color: Red, weight: 800),
+            Text("3:00", 96, 320, 295, 270, color: "#24406B", weight: 800),
             Pic("🎭", 320, 215, 90).Floating(),
         ]);
 
         static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place, 1.3f, 0, 150), AsOne(with).Sized(.94f).At(0, 130));
+
+        static Node Beside(Node half) => AsOne(half, Scenic.Box(-480, 0, 14, World.Height, 0, Color.White));
 
         static Node Signed(string name, Node half, string word, float x) => Group(name, x, 0, 962, World.Height,
             half,
