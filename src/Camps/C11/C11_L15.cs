@@ -27,11 +27,11 @@ public sealed class C11_L15 : Lesson
     [
         new("beehive", "beehive"),
         new("queen bee", Queen),
-        new("nectar", "🌼"),
+        new("nectar", Nectar),
         new("pollen", "pollen"),
         new("wax", "honeycomb"),
         new("beekeeper", "🧑‍🌾"),
-        new("buzz", Bee),
+        new("buzz", Song),
         new("sting", Sting),
     ];
 
@@ -46,7 +46,11 @@ public sealed class C11_L15 : Lesson
         Sting = "sting",
         SoreNose = "sore nose",
         Stripes = "stripes of a bee",
-        Hive = "inside of a beehive", Queen = "bee with a crown";
+        Hive = "inside of a beehive", Skep = "beehive without bees", Queen = "bee with a crown",
+        Nectar = "drop in a flower", Song = "bee with a song", Helmet = "helmet without a strap";
+
+    // A young bee is still pale, builders are brown from the sun, and one queen is violet.
+    static readonly string Young = Dyed(Bee, "#FFF0B0"), Builder = Dyed(Bee, "#F0903A"), Violet = Dyed(Bee, "#C77BE6");
 
     [ModuleInitializer]
     internal static void Paint()
@@ -75,8 +79,25 @@ public sealed class C11_L15 : Lesson
             Drawn.Fill(canvas, "M 136 84 Q 256 118 376 84 L 376 110 Q 256 142 136 110 Z", "#7A4A2A", "#5A3420");
         });
         // It's twice as large as before.
-        Sprite.Paint(SoreNose, () => [Oval(0, 0, 560, 470, "#FF7A6B", "#D93A3A"), Group("plaster", 0, 60, 0, 0, Box(0, 0, 420, 130, 60, "#FFE3BF", "#EBBE8C"), Box(0, 0, 130, 130, 12, "#FFF6E8", "#F3DDBF")).Turned(-24)]);
-        Sprite.Paint(Queen, () => [Pic(Bee, 0, -60, 470), Pic("👑", -90, 190, 190)]);
+        Sprite.Paint(SoreNose, () => [Oval(0, 0, 560, 500, "#FF6B5C", "#D42F35"), Oval(-130, 130, 150, 90, "#FFFFFFB0").Turned(28), Group("plaster", 30, -40, 0, 0, Box(0, 0, 470, 120, 58, "#FFE3BF", "#EBBE8C"), Box(0, 0, 130, 120, 12, "#FFF6E8", "#F3DDBF")).Turned(-20)]);
+        Sprite.Paint(Queen, () => [Pic(Violet, 0, -60, 470), Pic("👑", -90, 190, 190)]);
+        Sprite.Paint(Nectar, () => [Pic("🌸", 0, 0, 580), Drop(0, 0, 2)]);
+        Sprite.Paint(Song, () => [Pic(Bee, -40, -50, 480), Pic("🎶", 190, 190, 200)]);
+        Sprite.Paint(Helmet, 512, canvas => Drawn.Part(canvas, "bike-helmet", "M 34 282 C 34 150 142 56 281 56 C 400 56 480 150 480 260 C 480 306 440 320 400 308 Q 330 290 254 300 T 92 326 Q 34 330 34 282 Z"));
+        // Its left half is free of bees, and so is the mirror's.
+        Sprite.Paint(Skep, 512, canvas =>
+        {
+            static string Roll(int x, int y, int width, int height, int round) =>
+                $"M {x + round} {y} h {width - 2 * round} a {round} {round} 0 0 1 {round} {round} v {height - 2 * round} a {round} {round} 0 0 1 {-round} {round} h {2 * round - width} a {round} {round} 0 0 1 {-round} {-round} v {2 * round - height} a {round} {round} 0 0 1 {round} {-round} Z ";
+            var outline = Roll(220, 56, 48, 48, 24) + Roll(174, 84, 140, 72, 35) + Roll(130, 134, 228, 72, 35) + Roll(98, 188, 292, 72, 35) + Roll(76, 244, 336, 72, 35) + Roll(68, 302, 352, 72, 35) + Roll(76, 358, 336, 74, 35) + Roll(72, 432, 344, 36, 16);
+            foreach (var side in new[] { 1, -1 })
+            {
+                canvas.Save();
+                canvas.Scale(side, 1, 244, 0);
+                Drawn.Within(canvas, "M 0 0 H 245 V 512 H 0 Z", () => Drawn.Part(canvas, "beehive", outline));
+                canvas.Restore();
+            }
+        });
         // Through a magnifying glass.
         Sprite.Paint(Sting, () =>
         [
@@ -103,7 +124,7 @@ public sealed class C11_L15 : Lesson
     // Bear, as a bee that has to walk.
     static Node BeeBear(float x, Pose pose = Pose.Stand, float size = 1.6f, float y = -470, Sprite? holds = null, Feeling feeling = Feeling.None)
     {
-        var (side, up) = (190 * size, y + 360 * size);
+        var (side, up) = (190 * size, y + (pose == Pose.SitOnTheGround ? 250 : 360) * size);
         return Group("bee bear", 0, 0, 0, 0,
             Pic(Wing, x + side, up, side).Wobbles(16, .2f).Wobbles(16, .9f),
             Pic(Wing, x - side, up, side).Mirrored(),
@@ -111,17 +132,27 @@ public sealed class C11_L15 : Lesson
     }
 
     // The sisters speak as Mouse does, and their queen as Grandma.
-    static Node Sister(float x, float y, float size = .8f, Pose pose = Pose.Stand, Sprite? holds = null) =>
-        With("mouse", Friend(Bee, x, pose, size, y - 190 * size, holds));
+    static Node Sister(float x, float y, float size = .8f, Pose pose = Pose.Stand, Sprite? holds = null, string kind = Bee)
+    {
+        var bee = With("mouse", Friend(kind, x, pose, size, y - 190 * size));
+        // With all her feet.
+        if (holds is { } thing) bee.Add(Pic(thing, 0, -285 * size, 210 * size).Floating());
+        return bee;
+    }
 
-    static Node HerMajesty(float x, float y, float size = 1, Pose pose = Pose.Stand) => Hatted("king's crown", With("grandma", Friend(Bee, x, pose, size, y - 190 * size)), x, size, pose);
+    static Node HerMajesty(float x, float y, float size = 1, Pose pose = Pose.Stand) => Hatted("king's crown", With("grandma", Friend(Violet, x, pose, size, y - 190 * size)), x, size, pose);
 
-    static Node Worker(Sprite hat, float x, float y, float size, Pose pose = Pose.Stand) => Hatted(hat, Sister(x, y, size, pose), x, size, pose);
+    static Node Builds(float x, float y, float size, Pose pose = Pose.Stand) => Hatted("hard hat", Sister(x, y, size, pose, kind: Builder), x, size, pose);
+
+    static Node Cooks(float x, float y, float size, Sprite holds) => Hatted("cook's cap", Sister(x, y, size, Pose.Stand, holds), x, size, Pose.Stand);
+
+    // She has never flown before.
+    static Node Little(float x, float y, float size, Pose pose = Pose.Stand) => Hatted(Helmet, Sister(x, y, size, pose, kind: Young), x, size, pose, 270);
 
     // Between her feelers; she looks to the middle, and laughs to us.
-    static Node Hatted(Sprite hat, Node bee, float x, float size, Pose pose)
+    static Node Hatted(Sprite hat, Node bee, float x, float size, Pose pose, float wide = 350)
     {
-        bee.Add(Pic(hat, (x < 0 ? 1 : -1) * (pose == Pose.Stand ? 86 : 42) * size, 62 * size, 350 * size));
+        bee.Add(Pic(hat, (x < 0 ? 1 : -1) * (pose == Pose.Stand ? 86 : 42) * size, 62 * size, wide * size));
         return bee;
     }
 
@@ -147,6 +178,23 @@ public sealed class C11_L15 : Lesson
         Cut("M 0 -62 Q 58 10 40 44 Q 0 82 -40 44 Q -58 10 0 -62 Z", 14, "#FFC83D", "#F08A1D"),
         Oval(-16, -22, 18, 30, "#FFF6D0")).Sized(size);
 
+    static Node Leaf(float x, float y, float size, int side = 1)
+    {
+        var leaf = Group("leaf", x, y, 0, 0, Cut("M 0 0 C 50 -130 170 -170 290 -130 C 230 -20 100 20 0 0 Z", 12, "#7CCB55", "#3F9440"));
+        leaf.Scale = new(side * size, size);
+        return leaf;
+    }
+
+    // It grows from the ground.
+    static Node Blossom(float x, float y, float size, float foot = -400) => AsOne(
+        Stroke($"M {Point(x, -foot)} Q {Point(x - size * .09f, -(y + foot) / 2)} {Point(x, -y)}", size * .055f, "#7CCB55", "#3F9440"),
+        Leaf(x, foot, size / 900), Leaf(x, foot, size / 900, -1), Pic("🌸", x, y, size).Floating());
+
+    // Of Grandma's tree, from the right edge to the left.
+    static Node Twig(float y, float until = -990) => AsOne(
+        Cord("#7A4E30", 46, new(1000, y + 60), new(420, y - 10), new((420 + until) / 2, y + 10)), Cord("#7A4E30", 30, new((420 + until) / 2, y + 10), new(until, y - 20)),
+        AsOne(SideBySide(4, 420).Where(x => x > until).Select((x, i) => Leaf(x, y, .55f, i % 2 * 2 - 1))));
+
     // Flowers up to the horizon.
     static IEnumerable<Node> Field(params string[] flowers) => Enumerable.Range(0, 5).SelectMany(row =>
         Enumerable.Range(0, 20 - row * 3).Select(i => Pic(flowers[(i + row) % flowers.Length],
@@ -157,20 +205,20 @@ public sealed class C11_L15 : Lesson
 
     public Node V1() => Story(
         ([("bear happy", "Good morning! Free honey, please!")],
-            Page(Place.Meadow, Pic("beehive", 460, -20, 880), Friend("bear", -380, Pose.Wave, 1.75f, -560))),
+            Page(Place.Meadow, Pic(Skep, 480, -40, 800), Sister(760, 330, .7f).Feels(Feeling.Surprised), Friend("bear", -380, Pose.Hold, 1.5f, -440, "🪣").Feels(Feeling.Happy))),
         ([("grandma", "Free? Then work with us for one day.")],
-            Page(Place.Meadow, Friend("bear", -600, Pose.Mouth, 1.05f, -250).Feels(Feeling.Surprised), HerMajesty(300, 20, 2).Bobs(0, 40, .3f, .5f))),
+            Inside(Mood.Evening, Banner(-20), Banner(760), Pic("scenery/throne", 370, 30, 1000), HerMajesty(370, 130, 1.5f), Friend("bear", -500, Pose.Mouth, 1.3f, -430).Feels(Feeling.Surprised))),
         ([("bear proud", "I'm ready, dear queen bee! Buzz!")],
-            Page(Place.Hills, BeeBear(-130, Pose.Cheer, feeling: Feeling.Proud), HerMajesty(620, 130, .9f, Pose.Laugh))),
+            Page(Place.Mountains, BeeBear(-230, Pose.Cheer, 1.5f, -440, feeling: Feeling.Proud), HerMajesty(560, 90, 1.3f, Pose.Laugh))),
         ([("mouse", "We fly from flower to flower. You can walk.")],
             Page(Place.Park,
-                Pic("🌻", -60, -170, 640),
-                Pic("🌸", 380, -260, 420),
-                Pic("🌷", 770, -200, 480),
+                Pic("🌻", 0, -60, 640),
+                Blossom(400, -60, 400),
+                Pic("🌷", 760, -150, 480),
                 BeeBear(-560, Pose.Run, 1.2f, -410),
-                Sister(-60, 230, 1.2f).Moves(370, -40, .2f, 1.1f).Moves(740, 20, 2.2f, 1))),
+                Sister(0, 330, 1).Moves(400, 50, .2f, 1.1f).Moves(740, 50, 2.2f, 1))),
         ([("bear sad", "One drop of nectar! Is that all?")],
-            Page(Place.Garden, Pic("🌸", 360, -10, 900), Drop(350, 0, 2.1f).Bobs(0, 20, .4f, .5f), BeeBear(-460, Pose.Shoulders, feeling: Feeling.Sad))),
+            Page(Place.Garden, Blossom(400, 120, 680), Drop(400, 110, 1.9f).Bobs(0, 20, .4f, .5f), BeeBear(-430, Pose.Shoulders, 1.5f, -440, feeling: Feeling.Sad))),
         ([("mouse", "Next flower, please!")],
             Page(Place.Hills,
             [
@@ -182,50 +230,49 @@ public sealed class C11_L15 : Lesson
         ([("bear sneezes", "Achoo! How many for one spoonful of honey?")],
             Page(new Backdrop(Place.Farm, Mood.Evening),
             [
-                BeeBear(-200, Pose.Sneeze, 1.75f, -560),
+                BeeBear(-200, Pose.Sneeze, 1.5f, -440),
                 .. Dust(-160, 60, 34),
                 Sister(420, 100, 1).Feels(Feeling.Surprised).Moves(700, 60, .3f, .9f).Turns(40, .3f, .9f),
             ])),
         ([("mouse", "About thirty thousand.")],
             Page(new Backdrop(Place.Mountains, Mood.Evening),
             [
-                .. Enumerable.Range(0, 8).SelectMany(row => SideBySide(row + 2, 112).Select((x, i) =>
-                    Pic(new[] { "🌼", "🌷", "🌻", "🌸" }[(i * 3 + row) % 4], 370 + x, 330 - row * 88, 170))),
-                Sister(-470, 60, 1.9f),
-                Panel("sign", 370, -250, 520, 170, "#FFFDF5", Text("30,000", 130, 0, 0, 480, weight: 800)),
+                // A whole hill of them.
+                Group("hill", 360, -470, 0, 0, Cut("M -640 80 C -380 -60 -260 -800 0 -800 C 260 -800 380 -60 640 80 Z", 20, "#8FD05A", "#4E9A44")),
+                .. Enumerable.Range(0, 7).SelectMany(row => SideBySide(row + 2, 118 + row * 4).Select((x, i) =>
+                    Pic(new[] { "🌼", "🌷", "🌻" }[(i * 2 + row) % 3], 360 + x, 270 - row * 98, 150 + row * 6).Floating())),
+                Sister(-520, 60, 1.8f),
+                Panel("sign", 360, -240, 520, 170, "#FFFDF5", Text("30,000", 130, 0, 0, 480, weight: 800)),
             ])),
         ([("bear tired", "Thirty … thousand?")],
-            Page(new Backdrop(Place.Hills, Mood.Evening),
-            [
-                Friend("bear", 0, Pose.Lie, 1.7f, -330).Dressed(shirt: "#FFC93C", front: Stripes),
-                Sister(-690, 230, .75f, Pose.Wave),
-                Sister(-180, 370, .75f).Feels(Feeling.Surprised),
-                Sister(330, 290, .75f).Feels(Feeling.Surprised),
-            ])),
+            Page(new Backdrop(Place.Forest, Mood.Evening),
+                Near("sunflowers", -640, -170, 700),
+                BeeBear(60, Pose.SitOnTheGround, 1.7f, -430, feeling: Feeling.Tired),
+                Near("sunflowers", 720, -170, 700),
+                Sister(-560, 280, .9f, Pose.Wave),
+                Sister(640, 300, .9f).Feels(Feeling.Surprised))),
         ([("grandma", "Here's your honey, Bear.")],
-            Page(new Backdrop(Place.Meadow, Mood.Evening),
-                BeeBear(520, Pose.Mouth, 1.65f, -500, feeling: Feeling.Surprised),
+            Inside(
+                BeeBear(-560, Pose.Mouth, 1.35f, -420, feeling: Feeling.Surprised),
+                HerMajesty(640, 190, 1.3f, Pose.Wave),
                 // So much for a day's work.
-                Pic(Lies("🥄"), -330, 150, 760).Floating(),
-                Drop(-560, -20, .7f),
-                Sister(-750, 90, .7f, Pose.Cheer),
-                Sister(50, 90, .7f, Pose.Cheer),
-                HerMajesty(-330, 270, 1, Pose.Wave))),
+                Table(150, -440, 900, 300, "#FFF6E0"),
+                Pic(Lies("🥄"), 170, 100, 560).Floating(),
+                Drop(10, -30, .8f))),
         ([("bear happy", "I'll pay for every drop. Thank you, all of you!")],
-            Page(new Backdrop(Place.Park, Mood.Evening),
-                BeeBear(-420, Pose.Hold, 1.65f, -500, "👛"),
-                Sister(190, 90, .85f, Pose.Cheer),
-                Sister(480, 270, .85f, Pose.Cheer),
-                Sister(770, 60, .85f, Pose.Cheer),
-                Pic("🪙", 190, -90, 170).Comes(.5f),
-                Pic("🪙", 480, 90, 170).Comes(.9f),
-                Pic("🪙", 770, -120, 170).Comes(1.3f))),
+            Page(new Backdrop(Place.Market, Mood.Evening),
+                BeeBear(-480, Pose.Hold, 1.5f, -440, "👛"),
+                Sister(130, 100, 1, Pose.Cheer, "🪙"),
+                Sister(450, 230, 1, Pose.Cheer, "🪙", Young),
+                Sister(770, 80, 1, Pose.Cheer, "🪙"))),
         ([("grandma", "Keep the wings. You're one of us.")],
-            Page(new Backdrop(Place.Meadow, Mood.Night),
-                Pic(Wing, -120, 240, 380),
-                Friend("bear", -60, Pose.Sleep, 1.7f, -330).Dressed(shirt: "#FFC93C", front: Stripes),
-                Pic("💤", 380, 190, 220).Comes(1),
-                HerMajesty(690, 130, 1.1f))));
+            Inside(Mood.Night,
+                Cells(4, 1, 120, 370, 1.6f, i => Sister(0, 0, .6f, Pose.Sleep, kind: i % 2 == 0 ? Bee : Builder)),
+                Pic(Wing, 160, 100, 330).Floating(),
+                Friend("bear", -160, Pose.SleepInBed, 1.3f, -430).AtIt().Feels(Feeling.Asleep),
+                HerMajesty(690, -40, 1.1f))));
+
+    static Node Banner(float x) => Near("red banner", x, 250, 560).Meant();
 
     // Somebody comes home from the air, and looks for the hive with the right word. Behind it one sees what the word is about.
     public Node V2()
@@ -233,32 +280,33 @@ public sealed class C11_L15 : Lesson
         (string Word, string Says, Node Comes, Node Then)[] hives =
         [
             ("beehive", "The beehive is full of sisters.",
-                AsOne(Pic("beehive", 0, 240, 440).Floating(), Sister(-380, 330, .7f), Sister(380, 330, .7f)),
-                Inside(Cells(6, 3, 0, 60, 1.7f, i => i % 6 == 0 && i / 6 % 2 == 0 ? null : i == 8 ? AsOne(Sister(0, 0, .6f, Pose.Sleep), Pic("💤", 90, 90, 110).Comes(.5f)) : i % 2 == 0 ? Sister(0, 0, .6f, Pose.Cheer) : Sister(0, 0, .6f).FacingRight()))),
+                AsOne(Pic(Skep, 0, 260, 460).Floating(), Sister(-330, 300, .8f), Sister(330, 300, .8f)),
+                // One room even has two.
+                Inside(Cells(5, 3, 0, 60, 1.75f, i => i == 7
+                    ? AsOne(Sister(-45, 10, .5f, Pose.Cheer).FacingRight(), Sister(50, -20, .5f, Pose.Cheer, kind: Young))
+                    : (i % 4) switch { 0 => Sister(0, 0, .62f, Pose.Cheer), 1 => Builds(0, -10, .56f), 2 => Sister(0, 0, .62f, i > 7 ? Pose.Sleep : Pose.Wave, kind: Young), _ => Sister(0, 0, .62f).FacingRight() }))),
             ("queen bee", "The queen bee never cooks.",
-                AsOne(HerMajesty(0, 270, 1.15f), Pic("🧳", 210, 130, 190).Floating()),
-                Inside(Pic("scenery/throne", 0, 20, 900), HerMajesty(0, 90, 1.35f, Pose.Laugh),
-                    Worker("cook's cap", -620, 60, 1.4f), Pic("🍰", -300, -150, 260).Floating().Moves(-230, -60, .3f, .6f),
-                    Worker("cook's cap", 620, 60, 1.4f), Pic("🥞", 330, -150, 260).Floating().Moves(250, -60, .8f, .6f))),
+                HerMajesty(0, 270, 1.15f, Pose.Wave),
+                Inside(Banner(-330), Banner(330), Pic("scenery/throne", 0, 20, 1000), HerMajesty(0, 120, 1.4f, Pose.Laugh), Cooks(-620, 120, 1.4f, "🍰"), Cooks(620, 120, 1.4f, "🥞"))),
             ("nectar", "Nectar is flower juice.",
-                AsOne(Stroke("M 0 -200 L 0 300", 34, "#4FA83D"), Pic("🌸", 0, 260, 440).Floating(), Drop(0, 260, 1.4f)),
-                View(Place.Meadow, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350).Floating(), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
+                AsOne(Blossom(0, 270, 440, -300), Drop(0, 260, 1.4f)),
+                View(Place.Playground, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350).Floating(), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
             ("pollen", "Pollen makes Bear sneeze.",
                 AsOne(Pic(Bee, 0, 270, 480), Bags(480).At(0, 270)),
-                View(Place.Hills, 1.4f, Mood.Day,
+                View(Place.Street, 1.4f, Mood.Day,
                 [
                     Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-160, 60, 26),
                     Pic("💨", -60, 60, 330).Floating().Moves(120, 60, .2f, .6f),
                     .. new Vector2[] { new(330, 110), new(730, -60), new(380, -310) }.Select((to, i) => Sister(100, 60, .9f).Feels(Feeling.Surprised).Moves(to.X, to.Y, .2f, .7f).Turns(i * 50 - 70, .2f, .7f)),
                 ])),
             ("wax", "The walls of wax are thin and strong.",
-                AsOne(Pic("honeycomb", 0, 240, 440).Floating(), Sister(-330, 280, .9f).FacingRight(), Sister(330, 280, .9f)),
-                Inside(Pic("honeycomb", 0, -190, 760), Friend("🐘", 0, Pose.Wave, 1, 50).Meant(), Sister(-620, 130, 1.3f).Feels(Feeling.Surprised).FacingRight(), Sister(620, 130, 1.3f).Feels(Feeling.Surprised))),
+                AsOne(Pic("honeycomb", 0, 240, 440).Floating(), Builds(-300, 280, .9f), Builds(300, 280, .9f)),
+                Inside(Pic("honeycomb", 0, -190, 760), Friend("🐘", 0, Pose.Wave, 1, 50).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
             ("beekeeper", "The beekeeper can't eat his ice cream.",
                 Keeper(0, Pose.Wave, 1, -250),
-                View(Place.Farm, 1.4f, Mood.Evening, Keeper(-200, Pose.Shrug, 1.25f, -430).Feels(Feeling.Sad), Pic("🍦", -60, -70, 340).Floating().Turned(35), Sister(420, 160, 1.2f, Pose.Cheer), Sister(720, -120, .9f, Pose.Cheer))),
+                View(Place.Beach, 1.2f, Mood.Day, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300).Floating(), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
             ("buzz", "I can hear them buzz in the lavender.",
-                AsOne(Sister(-160, 270, 1.1f, Pose.Cheer), Says("Bzzz!", 250, 270, 400)),
+                AsOne(Sister(-160, 270, 1.1f, Pose.Cheer), Says("Bzzz!", 230, 370, 400)),
                 View(Place.Hills, 1.2f, Mood.Evening,
                 [
                     .. Field("🪻").Take(37), Friend("bear", 0, Pose.Listen, 1, -190).Dressed(shoes: "#4E8F3A"), .. Field("🪻").Skip(37),
@@ -266,28 +314,59 @@ public sealed class C11_L15 : Lesson
                     Pic("🎶", 330, 80, 190).Floating().Comes(.4f),
                 ])),
             ("sting", "A sting is smaller than a needle.",
-                AsOne(Sister(-170, 270, 1.1f), Pic(Sting, 210, 250, 360).Floating()),
-                View(Place.Garden, 1.5f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 60, 20, 860).Floating(),
-                    Box(726, -204, 50, 190, 24, "#A9704A", "#7F5033").Turned(40), Oval(600, -60, 300, 300, "#DFF3FF", "#BFE3FA").Edged(26, "#F5B83D"), Cut("M 560 50 L 640 62 L 560 74 Z", 4, "#3B2A4A"))),
+                AsOne(Sister(10, 270, 1.1f), Pic(Sting, 270, 230, 380).Floating()),
+                // The needle stands in its cushion.
+                View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 0, 80, 760).Floating().Turned(45), Oval(0, -320, 480, 250, "#F78297", "#C93A58"), Oval(-110, -250, 130, 40, "#FFFFFF70").Turned(14),
+                    Sister(480, 130, 1.4f), Box(786, -124, 46, 180, 24, "#A9704A", "#7F5033").Turned(40), Oval(680, 0, 260, 260, "#DFF3FF", "#BFE3FA").Edged(26, "#F5B83D"), Cut("M 640 -12 L 720 0 L 640 12 Z", 4, "#3B2A4A"))),
         ];
         // Three of them stand right before us each time.
         int[] order = [1, 4, 7, 2, 5, 0, 3, 6];
-        Place[] where = [Place.Hills, Place.Meadow, Place.Garden, Place.Farm];
+        (Place Place, Func<string, Color, IEnumerable<Node>> Home)[] where = [(Place.Cave, Room), (Place.Meadow, Boxed), (Place.Garden, Flower), (Place.Farm, Boxed), (Place.Forest, Trunk), (Place.Hills, Flower), (Place.River, Trunk), (Place.Cave, Room)];
         var scene = AskOnPages(Place.Hills, "bear", [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(hives[right].Word)}.", hives[right].Word,
-            View(where[n % 4], 1.2f + n % 3 * .2f, n < 5 ? Mood.Day : Mood.Evening,
-                [hives[right].Comes.Bobs(0, 30, .2f, .6f), .. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hives[hive].Word, ((i + n * 2 + 1) % 3 - 1) * 575, Strong[(i + n) % Strong.Length]))]),
+            Among(where[n].Place, n < 5 ? Mood.Day : Mood.Evening,
+                [hives[right].Comes.Bobs(0, 30, .2f, .6f), .. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hives[hive].Word, ((i + n * 2 + 1) % 3 - 1) * 575, where[n].Home(hives[hive].Word, Strong[(i + n) % Strong.Length])))]),
             hives[right].Says).Then(hives[right].Then))]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
         return scene;
 
-        static Node Home(string word, float x, Color color) => Spot(word, x, -190, 520, 430, Group("hive", x, -390, 0, 0,
+        static Node Among(Place place, Mood hour, IEnumerable<Node> with) => place == Place.Cave ? Inside(with) : View(place, 1.3f, hour, with);
+
+        static Node Home(string word, float x, IEnumerable<Node> built) => Spot(word, x, -190, 520, 430, Group("hive", x, -390, 0, 0, built).Sized(1.6f));
+
+        static Node Named(string word, float y) => Text(word, word.Length > 8 ? 52 : 62, 0, y, 270, color: Color.White, weight: 800);
+
+        static IEnumerable<Node> Boxed(string word, Color color) =>
+        [
             Box(-100, 12, 34, 50, 8, "#A9704A", "#7F5033"),
             Box(100, 12, 34, 50, 8, "#A9704A", "#7F5033"),
             Box(0, 128, 280, 200, 20, color.Lighter(.16f), color.Darker(.08f)),
             Box(0, 58, 120, 26, 13, "#4A2F22"),
-            Text(word, word.Length > 8 ? 52 : 62, 0, 140, 270, color: Color.White, weight: 800),
-            Box(0, 238, 330, 46, 18, color.Darker(.22f), color.Darker(.4f))).Sized(1.6f));
+            Named(word, 140),
+            Box(0, 238, 330, 46, 18, color.Darker(.22f), color.Darker(.4f)),
+        ];
+
+        static IEnumerable<Node> Room(string word, Color color)
+        {
+            const string room = "M -170 0 L -90 -135 L 90 -135 L 170 0 L 90 135 L -90 135 Z";
+            return [Group("room", 0, 135, 0, 0, Cut(room, 12, "#FFD768", "#E8951F"), Cut(room, 12, color.Lighter(.1f), color.Darker(.12f)).Sized(.86f)), Named(word, 135)];
+        }
+
+        static IEnumerable<Node> Flower(string word, Color color) =>
+        [
+            Box(0, 30, 20, 110, 8, "#6CBF4A", "#3F9440"), Leaf(0, -10, .4f), Leaf(0, -10, .4f, -1),
+            .. Enumerable.Range(0, 12).Select(i => i * MathF.Tau / 12).Select(at => Oval(118 * MathF.Sin(at), 155 + 82 * MathF.Cos(at), 92, 84, color.Lighter(.3f), color)),
+            Oval(0, 155, 290, 170, "#8A5330", "#6A3B22"), Named(word, 155),
+        ];
+
+        // Wild bees live in old trees.
+        static IEnumerable<Node> Trunk(string word, Color color) =>
+        [
+            Box(-120, 8, 90, 40, 20, "#9A6A45", "#7A4E30"), Box(120, 8, 90, 40, 20, "#9A6A45", "#7A4E30"),
+            Box(0, 125, 280, 250, 26, "#B98255", "#8A5A38"), Oval(0, 246, 280, 56, "#F3D2A0", "#DDB27A"), Oval(0, 246, 170, 30, "#E2B980"),
+            Oval(0, 44, 90, 56, "#3A2418"),
+            Box(0, 145, 300, 90, 18, color.Lighter(.1f), color.Darker(.1f)), Named(word, 145),
+        ];
     }
 
     // Grandpa among his bees.
@@ -300,37 +379,41 @@ public sealed class C11_L15 : Lesson
         var part = new C11_L15_V3();
         (string Who, string Line, Node Page)[] told =
         [
-            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Farm, Pic("beehive", 480, -110, 640), Keeper(-330, Pose.Wave, 1.25f, -420))),
+            ("grandpa happy", "Today I'm a beekeeper.", Page(Place.Farm, Pic(Skep, 420, -90, 680), Sister(180, 250, .8f), Sister(720, 190, .8f, Pose.Cheer), Keeper(-430, Pose.Wave, 1.2f, -420))),
             ("mei", "Why do you move so slowly?",
                 Page(Place.Farm,
-                    Keeper(330, Pose.Walk, 1, -200).Moves(390, -200, .2f, 3),
-                    Pic("🐌", 120, -190, 220).Moves(720, -250, .3f, 2.6f),
-                    Friend("mei", -480, Pose.Shout, 1.75f, -600))),
+                    Keeper(170, Pose.Walk, 1.2f, -410).Moves(210, -410, .2f, 3),
+                    Friend("snail", 0, Pose.Walk, 1.2f, -420).FacingRight().Moves(680, -420, .2f, 1.7f),
+                    Friend("mei", -560, Pose.Shout, 1.35f, -430))),
             ("grandpa", "If you're quiet, they're quiet. Only scared bees sting.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Keeper(-440, Pose.Mouth, 1.3f, -430),
-                    Sister(340, 40, 1.7f, Pose.Sleep),
-                    Pic("💤", 640, 260, 190).Comes(.8f))),
+                    Keeper(-440, Pose.Mouth, 1.2f, -420),
+                    // In a flower that is as soft as a bed.
+                    Stroke("M 380 400 Q 350 250 380 130", 40, "#7CCB55", "#3F9440"), Leaf(380, -400, .7f), Leaf(380, -400, .7f, -1),
+                    AsOne(SideBySide(5, 150).Select(x => Oval(380 + x, -90 + MathF.Abs(x) * .25f, 260, 190, "#FF9FC0", "#F0628F").Turned(-x * .08f))),
+                    Sister(380, 210, 1.7f, Pose.Sleep),
+                    AsOne(SideBySide(4, 160).Select(x => Oval(380 + x, -170 + MathF.Abs(x) * .25f, 250, 120, "#FFB6CF", "#F4749C").Turned(-x * .08f))),
+                    Pic("💤", 720, 270, 190).Comes(.8f))),
             ("grandpa proud",
                 "Look! They've built it from wax.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
                     Keeper(-600, Pose.Point, 1.2f, -410),
                     Pic("honeycomb", 330, 70, 860).Floating(),
                     Box(330, -340, 860, 250, 20, "#7CBCEF", "#4A8FD0"), Box(330, -225, 930, 44, 18, "#3A78BE", "#2F639E"), Box(330, -330, 300, 40, 20, "#4A2F22"),
-                    Sister(130, 250, .7f),
-                    Sister(640, -60, .7f, Pose.Cheer))),
+                    Builds(60, 330, .8f),
+                    Builds(700, 250, .8f, Pose.Cheer))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         var asked = part.Asks(
             new("The bees' house is a … One word!", "beehive",
-                Page(Place.Farm, Pic("beehive", 0, -60, 860)), "", ("house", "That's right for people. And for bees?")),
+                Page(Place.Farm, Pic(Skep, 0, -60, 740), Brings("hive", -600, 150), Brings("bee", 600, 150)), "", ("house", "That's right for people. And for bees?")),
             new("Grandpa wears a net. He's a …", "beekeeper",
-                Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(0, Pose.Shoulders, 1.1f, -430)), "A brave and slow beekeeper!"),
-            new("The walls in there are made from …", "wax", Inside(Pic("honeycomb", 0, -30, 860), Sister(180, 90, 1.1f, Pose.Wave))),
-            new("The lady with the crown is the queen …", "bee", Inside(HerMajesty(0, -60, 1.8f))),
+                Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(-80, Pose.Shoulders, .98f, -420), Brings("keep", -650, 150), Brings("er", 380, 170), Brings("bee", 740, 60)), "A brave and slow beekeeper!"),
+            new("The walls in there are made from …", "wax", Inside(Pic("honeycomb", 0, -70, 780), Builds(-560, 90, 1.4f), Builds(560, 90, 1.4f, Pose.Wave))),
+            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Pic("scenery/throne", 0, -60, 780), HerMajesty(0, 20, 1.2f))),
             new("They make it, and we put it on our bread.", "honey",
-                Page(Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.45f, -520, "🍯").Feels(Feeling.Yummy)), "", ("jam", "That comes from fruit.")));
-        part.inputpane = part.Pane();
+                Page(Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🍞", 560, -230, 380)), "", ("jam", "That comes from fruit.")));
+        part.inputpane = Larger(part.Pane());
         return On(Place.Farm, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
@@ -339,13 +422,29 @@ public sealed class C11_L15 : Lesson
         ]));
     }
 
+    // Long words come in pieces, which lie in no order.
+    static Node Brings(string letters, float x, float y) => AsOne(Hangs(letters, x, y - 230), Sister(x, y, .8f));
+
+    static Node Hangs(string letters, float x, float y) => AsOne(
+        Cord("#8A5A3C", 8, new(x - 70, y + 220), new(x - 90, y + 40)), Cord("#8A5A3C", 8, new(x + 70, y + 220), new(x + 90, y + 40)),
+        Panel("sign", x, y, 290, 150, "#FFFDF5", Text(letters, 100, 0, 0, 270, weight: 800)));
+
+    static Node Larger(Node board)
+    {
+        board.Position = new(20, -112);
+        return board.Sized(1.25f);
+    }
+
     // It's warm and golden in there, and the farther a wall is, the softer it looks.
-    static Node Inside(params IEnumerable<IPiece?> with) => Page(Place.Cave,
+    static Node Inside(params IEnumerable<IPiece?> with) => Inside(Mood.Day, with);
+
+    static Node Inside(Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Cave, hour),
     [
         Pic(Hive, 0, 0, 2140),
-        Flat("light", 0, 0, 1980, 1120, "#FFC65CB8", 0),
+        Flat("light", 0, 0, 1980, 1120, hour switch { Mood.Night => "#5A3C8CC8", Mood.Evening => "#E8783CB0", _ => "#FFC65CB8" }, 0),
         // A floor of wax, and a little honey on it.
         Box(0, -440, 1990, 270, 0, "#F6B545", "#C97F1F"), Box(0, -302, 1990, 22, 10, "#FFDD8C", "#F2B13F"), Oval(640, -440, 420, 60, "#FFCF5C", "#F0A024"),
+        hour == Mood.Night ? Flat("dark", 0, -435, 1990, 290, "#3C2A78B0", 0) : null,
         .. with,
     ]);
 
@@ -357,13 +456,13 @@ public sealed class C11_L15 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("owl happy", "How do bees make honey? Come into the beehive!",
-                Inside(Friend("owl", -500, Pose.Hold, 1.1f, -410, "🔦"), Sister(330, 30, 2.1f, Pose.Wave))),
+                Page(Place.Garden, Pic(Skep, 440, -20, 860), Friend("owl", -560, Pose.Hold, 1.35f, -420, "🔦"), Sister(0, 250, 1.2f, Pose.Wave))),
             ("owl", "They fly from flower to flower and drink nectar.",
-                Page(Place.Meadow, Pic("🌸", -330, -130, 820), Sister(260, 110, 1.9f, Pose.Cheer), Tongue("M 195 62 Q -70 -90 -322 170"), Pic("🌻", 860, -260, 460))),
+                Page(Place.Meadow, Blossom(-400, 60, 700), Sister(260, 110, 1.9f, Pose.Cheer), Tongue("M 195 -10 Q -70 -190 -396 -60"), Pic("🌻", 740, -180, 460))),
             ("owl", "At home they give it to their sisters, mouth to mouth.",
-                Inside(Sister(-430, 40, 2).FacingRight(), Sister(450, 40, 2), Drop(-70, -40, 1.3f).Moves(70, -40, .5f, .8f))),
+                Inside(Mood.Evening, Sister(-430, 40, 2).FacingRight(), Sister(450, 40, 2, kind: Young), Drop(-70, -40, 1.3f).Moves(70, -40, .5f, .8f))),
             ("owl", "They fill small rooms of wax with it.",
-                Inside(Pic("honeycomb", -260, -60, 1150), Sister(500, 150, 1.7f), Drop(330, 60, .9f).Moves(-133, 172, .4f, .7f), Drop(330, 60, .9f).Moves(-523, -57, 1.1f, .8f))),
+                Inside(Pic("honeycomb", -260, -60, 1150), Builds(560, 120, 1.7f), Drop(330, 60, .9f).Moves(-133, 172, .4f, .7f), Drop(330, 60, .9f).Moves(-523, -57, 1.1f, .8f))),
             ("owl surprised", "Now they beat their wings. The water flies away!",
                 Inside(
                 [
@@ -373,24 +472,22 @@ public sealed class C11_L15 : Lesson
                     Pic("💨", 190, 40, 300).Moves(60, 60, .2f, 1),
                 ])),
             ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
-                Inside(Pic("🍯", 420, -80, 780), Oval(420, 480, 470, 110, "#FFEDB0", "#E9B84F").Moves(420, 190, .3f, .8f), Sister(420, 480, .8f, Pose.Cheer).Moves(420, 180, .3f, .8f), Friend("owl", -420, Pose.Eat, 1.4f, -410, "🥄"))),
+                Inside(Mood.Evening, Pic("🍯", 420, -80, 780), Oval(420, 480, 470, 110, "#FFEDB0", "#E9B84F").Moves(420, 190, .3f, .8f), Sister(420, 480, .8f, Pose.Cheer).Moves(420, 180, .3f, .8f), Friend("owl", -420, Pose.Eat, 1.4f, -410, "🥄"))),
         ];
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
-        var look = new LookThenTap().Opens("I've found sunflowers! Look at my dance!", "mouse").Then("Her dance says: straight on, and past the river.");
+        var look = new LookThenTap().Opens("My dance says: straight on, and past the river. Sunflowers!", "mouse");
         var round = AskOnPages(look, Place.River, "owl",
-            new QuestionPage("How does she tell her sisters the way?", "dance", Page(Place.River,
-                Pic("🌻", 640, 160, 400).Floating(), Pic("🌻", 830, 130, 400).Floating(),
-                Sister(-640, 250, .8f).Feels(Feeling.Surprised), Sister(-330, 330, .8f).Feels(Feeling.Surprised),
-                Other("letter", "✉️", -790, -290, 250),
-                Spot("dance", -130, -60, 820, 420, AsOne(Dances(-130, -60, 330, 130), Way())),
-                Other("phone", "📞", 700, -260, 250)), "Yes! She can't draw a map.")
-                .Then(View(Place.Meadow, 1.3f, Mood.Day,
+            new QuestionPage("How does she tell her sisters the way?", "dance", Inside(
+                Other("letter", "✉️", -620, -130, 460),
+                Spot("dance", 0, 0, 660, 560, Dances(0, 0, 260, 150, 380)),
+                Other("phone", "📞", 620, -130, 460)), "Yes! She can't draw a map.")
+                .Then(View(Place.Classroom, 1.3f, Mood.Day,
                     Panel("paper", 130, 30, 760, 620, Color.White, Stroke("M -270 -180 Q -100 -330 -40 -60 Q 30 190 140 -90 Q 230 -300 70 -190 Q -190 40 -230 150 Q -60 280 60 130 Q 190 -40 260 180", 26, "#E5484D"), Oval(230, -120, 90, 90, "#FFC93C")),
-                    Sister(-560, 60, 1.5f, Pose.Stand).Feels(Feeling.Shy), Pic("🖍️", -250, -90, 260).Floating(),
+                    Sister(-560, 60, 1.5f, Pose.Stand).Feels(Feeling.Shy), Pic(Dyed("🖍️", "#E5484D"), -250, -90, 260).Floating(),
                     Sister(730, 230, .8f, Pose.Cheer), Sister(770, -90, .8f, Pose.Cheer))),
             new QuestionPage("What has she found?", "sunflowers", View(Place.Hills, 1.3f, Mood.Day,
-                Dances(0, 330, 330, 90),
+                Dances(0, 300, 300, 90, 260),
                 Other("cactus", "🌵", -600, -180, 480),
                 Other("mushrooms", "🍄", 0, -200, 440),
                 Spot("sunflowers", 600, -130, 560, 560, AsOne(Pic("🌻", 490, -170, 460), Pic("🌻", 720, -130, 540)))), "A whole field of them!")
@@ -399,31 +496,32 @@ public sealed class C11_L15 : Lesson
                 Spot("snail", -620, -240, 440, 380, Friend("snail", -620, Pose.Stand, 1.3f, -410)),
                 Spot("bee", 0, -60, 560, 680, AsOne(Pic("🌷", -130, -190, 480), Pic(Bee, 110, 90, 440))),
                 Spot("frog", 620, -200, 440, 460, Friend("🐾🐸", 620, Pose.Stand, 1.2f, -410))), "Right, in a second tummy.")
-                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(250, -40, 270, 270, "#FFF3C4", "#FFDD8C").Edged(18, "#FFFFFF"), Drop(250, -40, 1.4f).Wobbles(14, .2f).Wobbles(14, .9f), Pic("beehive", 770, -250, 330))),
+                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(250, -40, 270, 270, "#FFF3C4", "#FFDD8C").Edged(18, "#FFFFFF"), Drop(250, -40, 1.4f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(
                 Spot("fire", -620, -180, 420, 460, Pic("campfire", -620, -200, 420)),
-                Spot("wings", 0, 20, 700, 680, AsOne(Pic("honeycomb", 0, -130, 520), Sister(-220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f), Sister(220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f))),
-                Spot("spoon", 620, -150, 420, 480, Pic("🥄", 620, -170, 440))), "Yes, they're little fans.")
+                Spot("wings", 0, 20, 700, 680, AsOne(Pic("honeycomb", 0, -160, 520), Sister(-220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f), Sister(220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f))),
+                Spot("spoon", 620, -180, 460, 460, Pic("spoonful", 620, -200, 440))), "Yes, they're little fans.")
                 .Then(Inside(Pic("🍯", 0, -130, 620), Sister(-600, 160, 1.5f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(600, 160, 1.5f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f),
                     AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 3).Select(i => Stroke($"M {side * 330} {-190 + i * 90} Q {side * 270} {-230 + i * 90} {side * 210} {-190 + i * 90} Q {side * 150} {-150 + i * 90} {side * 90} {-190 + i * 90}", 16, "#FFFFFF")))),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("💧", 0, 60, 130).Floating().Moves(i * 160 - 320, 400 - i % 2 * 60, i * .1f, .6f))))));
-        look.quizItemsList[0].Show();
+        look.introPanel!.Add(Page(Place.Meadow,
+            Cut("M 20 146 C -50 250 210 330 20 560 L 440 560 C 500 330 190 250 130 146 Z", 24, "#A6E3F7", "#3FA0DC"),
+            Pic(Skep, -720, -190, 460), Pic("🌻", 535, -120, 400), Pic("🌻", 810, -120, 400),
+            AsOne(Enumerable.Range(0, 8).Select(i => Oval(-330 + i * 74, -30, 40, 40, "#FFFFFF"))), Cut("M 250 -40 L 350 30 L 250 100 Z", 14, "#FFFFFF"),
+            Dances(-250, 220, 280, 130, 360), Sister(-800, 230, .8f).Feels(Feeling.Surprised), Sister(420, 330, .8f, kind: Young).Feels(Feeling.Surprised)));
         tale.NextObject = round;
         return Scene(new C11_L15_V4(), Scene(tale, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))]), Later(tale.NextObject));
 
         // In the figure of an eight.
-        static Node Dances(float x, float y, float wide, float high)
+        static Node Dances(float x, float y, float wide, float high, float size)
         {
             Vector2 At(float share) => new(x + wide * MathF.Sin(share * MathF.Tau), y + high * MathF.Sin(share * 2 * MathF.Tau));
             return AsOne(
             [
                 .. Enumerable.Range(0, 34).Select(i => At(i / 34f)).Select(at => Oval(at.X, at.Y, 24, 24, Color.White)),
-                Enumerable.Range(1, 16).Aggregate(Pic(Bee, x, y, 250).Floating(), (bee, i) => bee.Moves(At(i / 16f).X, At(i / 16f).Y, .2f + i * .2f, .2f)),
+                Enumerable.Range(1, 16).Aggregate(Pic(Bee, x, y, size).Floating(), (bee, i) => bee.Moves(At(i / 16f).X, At(i / 16f).Y, .2f + i * .2f, .2f)),
             ]);
         }
-
-        // From the dance over the water to the flowers.
-        static Node Way() => AsOne([.. Enumerable.Range(0, 7).Select(i => Oval(230 + i * 46, -230 + i * 36, 38, 38, "#FFD23C")), Cut("M 500 -10 L 610 -90 L 590 46 Z", 14, "#FFD23C")]);
     }
 
     public Node V5()
@@ -439,8 +537,8 @@ public sealed class C11_L15 : Lesson
                     Pic("scenery/throne", 0, -60, 800), HerMajesty(0, 10, 1.3f, Pose.Laugh))),
             new("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, 1.4f, Mood.Day,
                 Spot("nectar", -240, 0, 700, 700,
-                    AsOne(Pic("🌸", -240, 0, 820).Floating(), Drop(-240, 0, 2.4f)),
-                    Pic("🌸", -240, 0, 820).Floating(), Drop(-240, 0, 2.4f).Grows(.3f, .5f, 1.2f), Sister(420, 130, 1.6f, Pose.Cheer), Tongue("M 365 10 Q 80 -170 -240 0")),
+                    AsOne(Blossom(-240, 90, 740), Drop(-240, 90, 2.2f)),
+                    Blossom(-240, 90, 740), Drop(-240, 90, 2.2f).Grows(.3f, .5f, 1.2f), Sister(420, 190, 1.6f, Pose.Cheer), Tongue("M 365 -70 Q 80 -260 -240 -90")),
                 Other("ladybird", "🐞", 340, -290, 230),
                 Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw."),
             new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, 1.5f, Mood.Day,
@@ -449,10 +547,11 @@ public sealed class C11_L15 : Lesson
                 Spot("feelers", -230, 370, 300, 200, AsOne()),
                 Spot("pollen", 160, -250, 400, 230, Bags(880).At(0, 70), AsOne([Bags(880, 14).At(0, 70), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 22)]))), "Pollen travels in pockets."),
             new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
-                Pic("beehive", 330, -20, 800),
-                Spot("buzz", -250, -90, 480, 300, Says("Bzzz!", -250, -70, 440), Says("Bzzz!", -250, -70, 440), Pic(Bee, 330, -200, 330).Floating().Moves(-160, 260, .2f, 1), Pic("🎻", -330, 260, 230).Floating().Comes(1.1f)),
-                Spot("snail", -720, -290, 330, 260, Friend("snail", -720, Pose.Stand, 1, -400)),
-                Spot("cat", 800, -230, 300, 380, Friend("🐈", 800, Pose.Sit, .8f, -410))), "Bzzz! Who's there?"),
+                // Only her violin looks out.
+                Spot("buzz", 560, 300, 480, 300, Says("Bzzz!", 560, 320, 440), Says("Bzzz!", 560, 320, 440), Pic("🎻", 0, 20, 400).Floating().Moves(250, 40, .2f, .6f).Wobbles(12, .9f), Pic("🎶", 520, 110, 170).Floating().Comes(.9f)),
+                Pic(Skep, 0, -40, 780),
+                Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)),
+                Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410))), "Bzzz! Who's there?"),
             Stings(),
         ];
         var part = new C11_L15_V5 { rightAudioList = Spoken(asked.Select(a => a.Reply!)) };
@@ -478,22 +577,25 @@ public sealed class C11_L15 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("grandma happy", "In spring my tree is full of flowers.",
-                Page(Place.Garden, Pic("scenery/cherry", 360, 70, 1250), Friend("grandma", -430, Pose.PointUp, 1.6f, -480), Pic(Bee, -900, 330, 170).Floating().Moves(-30, 60, .6f, 2))),
+                Page(Place.Garden, Pic("scenery/cherry", 400, 20, 1020), Friend("grandma", -460, Pose.PointUp, 1.3f, -420), Pic(Bee, -60, 440, 230).Floating().Moves(130, 130, .4f, 1.4f))),
             ("grandma", "The bee brings pollen from one flower to the next.",
                 Page(Place.Garden,
                 [
-                    Pic("🌸", -560, -80, 760),
-                    Pic("🌸", 580, -60, 820),
+                    Near("cherry bough", -560, 330, 1000), Twig(-170),
+                    Pic("🌸", -480, -60, 560).Floating(),
+                    Pic("🌸", 480, -50, 620).Floating(),
                     .. Enumerable.Range(0, 6).Select(i => Oval(-200 + i * 90, 130 + i % 2 * 50, 44, 44, "#FFE36B", "#F7BE2B").Comes(.3f + i * .2f)),
-                    Pic(Bee, -460, 150, 560).Moves(330, 200, .2f, 1.6f),
+                    Sister(-460, 170, 1.2f).FacingRight().Moves(330, -30, .2f, 1.5f),
                 ])),
             ("grandma proud", "And the flower becomes fruit!",
                 Page(new Backdrop(Place.Garden, Mood.Evening),
-                    Friend("grandma", -460, Pose.Clap, 1.6f, -480),
-                    Pic("🌸", 330, 20, 700).Grows(.3f, .3f, .7f).Leaves(1),
-                    Pic("🍎", 330, 0, 760).Comes(1))),
+                    Friend("grandma", -640, Pose.Clap, 1.15f, -420),
+                    Twig(340, -330),
+                    Pic("🌸", -190, 260, 330).Floating(),
+                    Cord("#7A4E30", 14, new(155, 340), new(152, 250)).Comes(.5f), Pic("🍏", 150, 150, 260).Floating().Comes(.5f),
+                    Cord("#7A4E30", 18, new(600, 340), new(595, 210)).Comes(1.1f), Pic("🍎", 590, -20, 580).Floating().Comes(1.1f))),
             ("grandma worried", "If there are no bees, there won't be any apples.",
-                Page(Place.Farm, Pic("autumn tree", 500, 50, 1000), Friend("grandma", -400, Pose.Hold, 1.5f, -480, "plain-bowl").Feels(Feeling.Sad))),
+                Page(Place.Farm, Pic("autumn tree", 500, 50, 1000), Friend("grandma", -400, Pose.Hold, 1.3f, -420, "plain-bowl").Feels(Feeling.Sad))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         part.TransList = [.. part.Asks(
@@ -502,18 +604,19 @@ public sealed class C11_L15 : Lesson
                     Pic("autumn tree", 330, 0, 1000),
                     AsOne(new[] { (150, 120), (330, 260), (510, 130), (330, 40) }.Select(at => Pic("🍎", at.Item1, at.Item2, 130).Floating())),
                     Pic("basket-of-apples", 730, -290, 330),
-                    Friend("mum", -330, Pose.Hold, 1.25f, -430, "🍎")), "", ("apples", "One is enough for now.")),
+                    Friend("mum", -330, Pose.Hold, 1.15f, -430, "🍎")), "", ("apples", "One is enough for now.")),
             new("No bees, none of these! They're red and grow in twos.", "cherries",
                 // A last pair on a bare branch.
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Friend("grandma", -560, Pose.Hold, 1.3f, -430, "plain-bowl").Feels(Feeling.Sad),
-                    Pic("🍒", 330, -10, 660).Floating(),
-                    Cord("#6E4A30", 46, new(990, 290), new(560, 250), new(200, 285), new(-130, 240)), Cord("#6E4A30", 24, new(560, 250), new(420, 340), new(300, 370))), "", ("cherry", "Two, please!")),
+                    Friend("grandma", -560, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Sad),
+                    Pic("🍒", 250, -60, 560).Floating(), Twig(200, -270), Hangs("ries", 720, 0), Hangs("cher", -110, 0)), "", ("cherry", "Two, please!")),
             new("And Fox won't get this for his bread.", "honey",
-                Page(Place.Kitchen, Friend("fox", -430, Pose.Hold, 1.25f, -430, "🍞").Feels(Feeling.Sad), Pic("🍯", 380, -190, 600).Turned(100))),
+                Page(Place.Kitchen, Friend("fox", -480, Pose.Hold, 1.15f, -430, "🍞").Feels(Feeling.Sad),
+                    // He can only dream of it.
+                    Oval(-170, 80, 60, 50, Color.White), Oval(-70, 130, 100, 80, Color.White), Oval(330, 60, 720, 560, Color.White), Pic("🍯", 330, 60, 460).Floating())),
             new("Before the fruit there's always a white or pink …", "flower",
-                Page(Place.Garden, Pic("🌸", 0, -30, 860), Pic(Bee, 110, 110, 380)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
-        part.inputpane = part.Pane();
+                Page(Place.Garden, Twig(-230), Pic("🌸", -60, -20, 660).Floating(), Sister(420, 150, 1.3f, Pose.Cheer)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
+        part.inputpane = Larger(part.Pane());
         return On(Place.Garden, Scene(part,
         [
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
@@ -529,45 +632,45 @@ public sealed class C11_L15 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("mouse", "It's my first flight! Show me the way!",
-                Page(Place.Meadow, Pic("beehive", 420, -20, 900), Sister(-330, 60, 1.7f).Bobs(0, 70, .3f, .5f))),
+                Page(Place.Meadow, Pic(Skep, 420, -40, 840), Little(-330, 30, 1.6f).Bobs(0, 70, .3f, .5f))),
             ("mouse", "First to the white daisy!",
-                Page(Place.Meadow, Goal(Figure("🌼", 460, -130, 620)), Pic("🌷", -80, -260, 260), Arrives(-560, 330, -240, 130))),
+                Page(Place.Meadow, Goal(Figure("🌼", 460, -90, 620)), Pic("🌷", -80, -250, 300), Arrives(-560, 330, -240, 130))),
             ("mouse", "Mmm! Now up to the sunflower!",
-                Page(Place.Meadow, Pic("🌼", -560, -260, 440), Goal(Figure("🌻", 440, 30, 980)), Arrives(-620, 120, -440, 40))),
+                Page(Place.Farm, Pic("🌼", -560, -200, 440), Goal(Figure("🌻", 440, 40, 900)), Arrives(-620, 120, -440, 90))),
             ("mouse", "So high! Down to the pink tulip!",
-                Page(Place.Hills, Pic("🌻", -560, 60, 900), Goal(Figure("🌷", 400, -220, 400)), Arrives(-760, 420, -280, 280))),
+                Page(Place.Mountains, Pic("🌻", -560, 40, 900), Goal(Figure("🌷", 400, -190, 440)), Arrives(-760, 360, -250, 230))),
             ("mouse", "What a big soft flower!",
                 Page(Place.Hills,
-                    Friend("rabbit", 330, Pose.Stand, 2, -800).Looks(-8, -4),
-                    Pic("🌷", -260, -230, 380),
-                    Pic("🌷", 760, -300, 380),
-                    Goal(Group("nose", 330, 30, 480, 480, new Shape { Color = Color.Clear })),
-                    Arrives(-480, 200, -260, 120))),
+                    Pic("🌷", -560, -200, 440), Pic("🌷", -230, -240, 340), Pic("🌷", 780, -220, 400),
+                    Friend("rabbit", 330, Pose.Stand, 1.4f, -430).Feels(Feeling.Surprised),
+                    Goal(Group("rabbit's head", 330, 130, 480, 560, new Shape { Color = Color.Clear })),
+                    Arrives(-300, 330, 374, 355, .5f))),
             ("rabbit surprised", "I'm not a flower. Try the roses!",
-                Page(Place.Hills, Friend("rabbit", -330, Pose.Point, 1.6f, -560), Pic(Bee, -330, 370, 230), Goal(Figure("🌹", 520, -100, 640)))),
+                Page(Place.Garden, Near("roses", 330, -250, 560), Near("roses", 780, -250, 560), Friend("rabbit", -430, Pose.Point, 1.4f, -430), Little(-430, 355, .5f, Pose.Wave), Goal(Figure("🌹", 520, -40, 700)))),
             ("mouse", "My pockets are full. Where's the river?",
-                Page(Place.River, Goal(Group("river", 100, -40, 1700, 190, new Shape { Color = Color.Clear })), Arrives(-760, 330, -200, 190, 1.6f, Bags(640).Mirrored()))),
+                Page(Place.River, Goal(Group("river", 100, -40, 1700, 190, new Shape { Color = Color.Clear })), Arrives(-760, 250, -200, 130, 1.6f, Bags(640).Mirrored()))),
             ("mouse", "And now past the old tree.",
-                Page(new Backdrop(Place.Hills, Mood.Evening), Goal(Figure("scenery/oak", 430, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Goal(Figure("scenery/oak", 430, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
             ("mouse", "Two houses! Which is mine? Not the one with the cat!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
                     Pic("🏠", -470, -40, 760),
                     Friend("🐈", -160, Pose.Sit, 1),
-                    Goal(Figure("beehive", 560, -110, 620)),
-                    Arrives(0, 430, 120, 290))),
+                    Goal(Figure(Skep, 560, -110, 620)),
+                    Arrives(-60, 330, 120, 290, 1))),
             ("bear", "Who are you? You're all yellow!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
-                    Friend("bear", -480, Pose.Mouth, 1.7f, -540),
+                    Friend("bear", -480, Pose.Mouth, 1.45f, -430),
                     Goal(Group("dusty bee", 360, 40, 640, 640,
                     [
                         new Shape { Color = Color.Clear },
-                        Pic(Bee, 0, 0, 640),
-                        .. Scattered.About(0, -20, 520, 430, 34).Select((at, i) => Oval(at.X, at.Y, 50 + i % 3 * 14, 50 + i % 3 * 14, "#FFE36B", "#F7BE2B")),
+                        Pic(Dyed(Bee, "#FFC61A"), 0, 0, 640),
+                        // Not on her eyes.
+                        .. Scattered.About(70, -20, 420, 400, 34).Where(at => at.X > 0 || at.Y < -130).Select((at, i) => Oval(at.X, at.Y, 50 + i % 3 * 14, 50 + i % 3 * 14, "#FFE36B", "#F7BE2B")),
                     ])))),
             ("mouse", "It's me!",
-                Page(new Backdrop(Place.Meadow, Mood.Evening), [Sister(0, 30, 2.1f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60, 34)])),
+                Page(new Backdrop(Place.Meadow, Mood.Evening), [Little(0, -10, 1.8f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60, 34)])),
             ("mouse", "Look, my first apple!",
-                Page(Place.Garden, Cord("#6E4A30", 18, new(420, 440), new(350, 220)), Near("bough", 240, 400, 1500), Pic("🍎", 330, -20, 660).Floating(), Sister(-460, 60, 1.7f, Pose.Cheer))),
+                Page(Place.Garden, Cord("#6E4A30", 18, new(420, 440), new(350, 220)), Near("bough", 240, 400, 1500), Pic("🍎", 330, -20, 660).Floating(), Little(-460, -40, 1.5f, Pose.Cheer))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
@@ -578,7 +681,7 @@ public sealed class C11_L15 : Lesson
             return thing;
         }
 
-        static Node Arrives(float fromX, float fromY, float x, float y, float size = 1.2f, params IEnumerable<IPiece?> carries) => Sister(fromX, fromY, size).With(carries).Moves(x, y - 190 * size, .1f, 1);
+        static Node Arrives(float fromX, float fromY, float x, float y, float size = 1.2f, params IEnumerable<IPiece?> carries) => Little(fromX, fromY, size).With(carries).Moves(x, y - 190 * size, .1f, 1);
     }
 
     // With each letter there are more singers, a higher wall, and a redder nose.
@@ -588,55 +691,54 @@ public sealed class C11_L15 : Lesson
         (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
         (WithLetters(new(Place.Theatre), Friend("bear", -690, Pose.Listen, 1.05f, BehindLetters).FacingRight()),
             Spelled(130, WithEachQuestion(Choir(1), Choir(3))),
-        View(Place.Meadow, 1.4f, Mood.Day, Pic("beehive", 420, -20, 820), Friend("bear", -560, Pose.Ears, 1.3f, -400), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Bee, -240 + i * 190, 330 - i % 2 * 150, 230).Floating().Bobs(0, 60, i * .2f))), Pic("🎶", -60, 20, 230).Comes(.4f))),
-        (WithLetters(new(Place.Garden), Pic("🕯️", 720, 10, 330)),
-            Spelled(-60, WithEachQuestion(Builds(1), Builds(2))),
-            View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Pic(Bee, 560, 130, 330).Floating().Bobs(0, 60, .3f))),
+        View(Place.Meadow, 1.4f, Mood.Day, Pic(Skep, 430, -90, 660), Friend("bear", -560, Pose.Ears, 1.3f, -400), Sister(-130, 300, .9f, Pose.Cheer).Bobs(0, 40, 0), Sister(10, 40, .8f, Pose.Cheer, kind: Young).Bobs(0, 40, .2f), Sister(800, 230, .9f, Pose.Cheer).Bobs(0, 40, .4f), Pic("🎶", -160, -110, 230).Floating().Comes(.4f))),
+        (WithLetters(new(Place.Meadow, Mood.Evening), Pic("🕯️", 720, 130, 540)),
+            Spelled(-200, WithEachQuestion(Wall(1), Wall(2))),
+            View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Builds(600, 130, 1.1f, Pose.Cheer).Bobs(0, 60, .3f))),
         (WithLetters(new(Place.Park), WithEachQuestion(Friend("bear", -420, Pose.Nose, 1.05f, BehindLetters).FacingRight(), Friend("bear", -420, Pose.Head, 1.05f, BehindLetters).FacingRight().Feels(Feeling.Scared))),
             Spelled(260, Pic(Sting, 0, 240, 480).Floating()),
-            View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Cries).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-560, 60, 1.2f).Feels(Feeling.Shy)))).Coloured("#FFC93C", "#7A3E12");
+            View(Place.Garden, 1.5f, Mood.Day, Friend("bear", 120, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Sister(-560, 60, 1.3f, Pose.Stand, "💐").Feels(Feeling.Shy)))).Coloured("#FFC93C", "#7A3E12");
 
     static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150).Floating()]);
 
     // Two workers on the wall.
-    static Node Builds(int rows) => AsOne(Cells(4, rows, 0, 110 + rows * 40, .9f, _ => null), Worker("hard hat", -490, 250, .8f), Worker("hard hat", 490, 250, .8f));
+    static Node Wall(int rows) => AsOne(Cells(3, rows, 0, 100 + rows * 34, .85f, _ => null), Builds(-370, 230, .75f), Builds(370, 230, .75f));
 
     // In the evening the sisters and their queen are Bear's guests.
     public Node V9()
     {
-        static Node Flower(float x) => AsOne(Pic("🌸", x, -150, 480), Drop(x, -150, 1.5f));
+        static Node Flower(float x) => AsOne(Blossom(x, -30, 480), Drop(x, -30, 1.5f));
         static Node Calls(string who, string says, float x) => AsOne(Friend(who, x, Pose.Stand, who == Bee ? 1 : .85f, who == Bee ? -330 : -400), Says(says, x, 250, 360));
         var quiz = AskOnPages(Place.Park, "bear",
             Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", "beehive", 0), Thing("house", "🏠", 1)).Then(
-                View(Place.Park, 1.2f, Mood.Evening, [Pic("beehive", 260, -10, 820), Friend("bear", -500, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
-                    .. new Vector2[] { new(-170, 340), new(-90, 60), new(-170, -230), new(60, 430), new(340, 440), new(660, 240), new(800, 20), new(660, -240) }
-                        .Select((to, i) => Pic(Bee, 260, -200, 210).Floating().Moves(to.X, to.Y, i * .08f, .8f))])),
+                View(Place.Park, 1.2f, Mood.Evening, [Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
+                    .. new Vector2[] { new(-200, 330), new(-130, 60), new(-200, -230), new(40, 330), new(560, 270), new(810, 230), new(700, 10), new(800, -230) }
+                        .Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 230).Floating().Moves(to.X, to.Y, i * .08f, .8f))])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
-                Inside([Pic("scenery/throne", 0, 40, 860), HerMajesty(0, 90, 1.2f, Pose.Laugh), .. Enumerable.Range(0, 8).Select(i => Pic(Bee, (i < 4 ? -860 : 350) + i % 4 * 170, -250 + i % 2 * 60, 190).Floating().Bobs(0, 50, i * .1f))])),
-            Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -150, 500, 500, Flower(580))).Then(
-                View(Place.Hills, 1.3f, Mood.Evening, Pic("🌸", -80, -60, 720), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 505 30 Q 220 -150 -80 60"), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
+                Inside(Mood.Evening, [Pic("scenery/throne", 0, 20, 960), HerMajesty(0, 110, 1.3f, Pose.Laugh), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
+            Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Then(
+                View(Place.Hills, 1.3f, Mood.Evening, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 505 -10 Q 220 -190 -60 -60"), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
             Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", "pollen", 0), Thing("cheese", "🧀", 1)).Then(
                 View(Place.Farm, 1.4f, Mood.Evening, [BeeBear(-160, Pose.Sneeze, 1.45f, -420), .. Dust(-120, 60, 34), Sister(360, 110, 1).Feels(Feeling.Surprised).Moves(720, 40, .3f, .9f).Turns(40, .3f, .9f)])),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", "honeycomb", -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
-                Inside(Cells(5, 4, 0, 30, 1.1f, _ => null), Worker("hard hat", -690, 90, 1.2f), Worker("hard hat", 690, 90, 1.2f), Lump(-560, -110), Lump(560, -110))),
+                Inside(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Lump(-560, -110), Lump(560, -110))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
                 View(Place.Farm, 1.3f, Mood.Evening, Keeper(-200, Pose.Walk, 1.25f, -410).Moves(-120, -410, .1f, 3), Friend("snail", -760, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
             Three("Bear does it in his sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
-                View(Place.Meadow, 1.2f, Mood.Night, Pic(Wing, -160, 130, 330).Floating(), Friend("bear", -100, Pose.Sleep, 1.5f, -370).Dressed(shirt: "#FFC93C", front: Stripes), Says("Bzzz …", 700, 110, 400), Sister(-700, 200, .8f).Feels(Feeling.Surprised))),
+                View(Place.Meadow, 1.2f, Mood.Night, Pic(Wing, 200, 90, 330).Floating(), Friend("bear", -120, Pose.SleepInBed, 1.3f, -420).AtIt().Feels(Feeling.Asleep), Says("Bzzz …", 60, 330, 440), Sister(740, 130, 1.1f).Feels(Feeling.Surprised))),
             Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
-                View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", 620, Pose.Shoulders, 1.25f, -410).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .2f, .3f), Sister(-360, 60, 1.5f).Feels(Feeling.Shy), Pic("💐", -60, -100, 330).Floating().Comes(.3f))),
+                View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", 620, Pose.Shoulders, 1.25f, -410).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Sister(-360, 130, 1.5f, Pose.Stand, "💐").Feels(Feeling.Shy))),
             Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", "pollen", 1)).Then(
-                View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, 60, 1000), .. new[] { (130, 250), (330, 340), (520, 240), (240, 110), (440, 100) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Floating().Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, -40, 360, 230).Floating()])),
-            Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -150, 500, 500, Flower(0)), Thing("juice", "🧃", 1)).Then(
+                View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Floating().Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320).Floating(), Bags(320).At(0, 350)])),
+            Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("juice", "🧃", 1)).Then(
                 View(Place.Hills, 1.3f, Mood.Evening, Pic("🍯", 0, -100, 600), BeeBear(-560, Pose.Cheer, 1.2f, -410), HerMajesty(600, -10, 1.2f, Pose.Laugh), Drop(0, 460, 1.3f).Moves(0, 190, .2f, .6f))));
-        // One for every right answer, on a twig below the counter.
-        quiz.Add(Cord("#6E4A30", 14, new(468, 412), new(620, 404), new(775, 414)).With(answer: 1));
-        foreach (var i in Enumerable.Range(0, 10)) quiz.Add(Named($"apple {i}", Pic("🍎", 486 + i * 30, 384, 48).Floating()).With(answer: i + 1));
+        // It counts them.
+        foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named("apple", AsOne(Pic("🍎", 385, 455, 150).Floating(), Text($"{i}", 74, 385, 440, 120, color: Color.White, weight: 800)).Meant()).With(answer: i));
         return WithCounter(quiz, Page(new Backdrop(Place.Meadow, Mood.Evening),
             Pic("🌳", 0, 60, 1100),
-            AsOne(new Vector2[] { new(-250, 200), new(-130, 380), new(20, 240), new(140, 400), new(260, 220), new(-30, 90) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150).Floating().Wobbles(8, i * .2f))),
+            AsOne(new Vector2[] { new(-250, 170), new(-200, 330), new(-70, 430), new(90, 430), new(210, 330), new(220, 170), new(-90, 260), new(70, 270), new(-100, 90), new(70, 110) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150).Floating().Wobbles(8, i * .2f))),
             Friend("bear", -560, Pose.Hold, 1.35f, -430, "🍎").Feels(Feeling.Happy), Friend("grandma", 520, Pose.Hold, 1.2f, -430, "🍎").Feels(Feeling.Happy),
-            Sister(-820, 300, .7f, Pose.Cheer), Sister(820, 330, .7f, Pose.Cheer)))
+            Sister(820, 330, .7f, Pose.Cheer)))
             .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");
 
         static Node Lump(float x, float y) => Oval(x, y, 130, 100, "#FFD768", "#F0A024");
