@@ -23,8 +23,8 @@ public sealed partial class C11_L25
                     Friend("rabbit", -400, Pose.Refuse, 1.1f, -420, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-20, 1.12f, -430), Friend("rabbit", -760, Pose.Cheer, .8f, -430))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("play the drum", "🥁"), ("wear gloves", "🧤")],
                 Acts(new(Place.Beach), [Sunburnt(Pose.Shoulders).Feels(Feeling.Worried), Pic("☀️", 230, 170, 480).Floating()],
-                    Sunburnt(Pose.Cheer, "farmer's hat"), Pic("☀️", 230, 130, 480).Floating())),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", [("eat ice cream", "🍦"), ("apologise", "💐"), ("play the trumpet", "🎺")],
+                    Sunburnt(Pose.Cheer, "👒"), Pic("☀️", 230, 130, 480).Floating())),
+            ("fox", "Oh no! I've stepped on Mouse's tail.", [("brush your teeth", "🪥"), ("apologise", "💐"), ("play the trumpet", "🎺")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -560, Pose.Head, 1.4f, -430), Friend("mouse", 80, Pose.Cry, 1.5f, -430)],
                     Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("🩹", 305, -205, 105).Floating(), Pic("❤️", -240, 240, 220).Floating().Comes(.3f))),
         ];
@@ -102,10 +102,10 @@ public sealed partial class C11_L25
                 Put(1, "The jam is gone, and the jar is broken.", "jam jar", "broken jar", 1, 540,
                     Table(-470, -430, 820, 230), AsOne(SideBySide(4, 190).Select((x, i) => Pic(Dyed("vinegar", Strong[i]), x - 470, -10, 400 - i * 30).Wobbles(6, .5f + i * .2f, .1f))), Pic("🎵", -560, 300, 200).Floating().Comes(.7f), Pic("🎶", -160, 300, 240).Floating().Comes(1), Friend("mouse", 90, Pose.Dance, 1.05f, -430)),
                 Put(2, "Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, -470,
-                    Friend("🪱", 130, Pose.Cheer, 1.6f, -430).Comes(.6f), Friend("🪱", 620, Pose.Dance, 1.8f, -430).Comes(.8f)),
+                    Friend("🪱", 90, Pose.Cheer, 1.5f, -430).Comes(.6f), Friend("🪱", 560, Pose.Dance, 1.65f, -430).Comes(.8f)),
                 Put(3, "The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3, 520,
-                    // An empty tin is a drum.
-                    Robot(-330, Pose.Drum, 1.3f, -430), Pic("🥫", -330, -290, 350), Pic("🥫", -720, -290, 330), Pic("🥫", 60, -310, 280)),
+                    // Empty tins are drums, too.
+                    Robot(-330, Pose.Drum, 1.3f, -390), Pic("🥫", -730, -270, 330), Pic("🥫", 70, -290, 280)),
                 Put(4, "The parcel was in this flat cardboard.", "cardboard", FlatBox, 0, -450,
                     Group("rocket", 370, -300, 0, 0, Pic("🔥", 0, -330, 260).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 640).Floating()).Moves(370, 120, .5f, .8f)));
         // One thing at a time lies between the wheels.
@@ -120,9 +120,11 @@ public sealed partial class C11_L25
             Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Pinched = "pinched arm", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
+    const string Aah = "open mouth", Pinched = "pinched cheek", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
         DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle",
-        Off = "television that is off", Dark = "computer without electricity", FlatBox = "flat box", Kennel = "dog in its kennel", Wires = "wires in a tummy", Piano = "scenery/small piano", Quiet = "hair dryer without wind";
+        Off = "television that is off", Dark = "computer without electricity", FlatBox = "flat box", Kennel = "dog in its kennel", Wires = "wires in a tummy", SnowHat = "snowman's hat", Tram = "tram on rails", Spoon = "spoon in a mug", Pencil = "pencil in a mug", Toothbrush = "toothbrush in a mug", Piano = "scenery/small piano", Quiet = "hair dryer without wind";
+
+    static readonly Color Green = "#4CBF5C";
 
     static Node Father(float x, float size, float y) => Friend("rabbit", x, Pose.Stand, size, y, wears: "🎩").Dressed("#3F8FD9", "#3B4F86", shoes: "#7A4A26");
 
@@ -131,10 +133,10 @@ public sealed partial class C11_L25
     {
         var group = TypesOn(
                 ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -580, Pose.Shoulders, 1.4f, -430), -74, Pic("🥁", 290, 250, 230).Comes(.1f))),
-                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -580, Pose.Think, 1.4f, -430), 270, Pic("💡", 290, 320, 200).Comes(.1f))),
+                ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -580, Pose.Think, 1.4f, -430), 270, Pic("💡", 290, 270, 190).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -590, Pose.Run, 1.3f, -430), -140, Pic("👟", -90, 40, 130).Comes(.1f), Pic("👟", 80, 40, 130).Comes(.2f))),
-                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -580, Pose.Shout, 1.45f, -430), 69, Pic("🍦", 300, 230, 250).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", Pinched, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -580, -60, 1250).Floating())), Friend("👶🏻", -580, Pose.Mouth, 1.9f, -430)), -157, Pic("👶", 290, 250, 230).Comes(.1f))))
+                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -580, Pose.Shout, 1.45f, -430), 54, Pic("🍦", 300, 230, 250).Comes(.1f))),
+                ("You were born in it, and it still fits!", "skin", Seen("skin", Pinched, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -580, -60, 1250).Floating())), Friend("👶🏻", -580, Pose.Shoulders, 1.9f, -430).Wears(Clothes.Bathing)), -157, Pic("👶", 290, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Robot(-330, Pose.Cheer, 1.3f, -430).Dressed(front: Wires),
                 Pic("wire", 430, -180, 500))));
@@ -151,13 +153,17 @@ public sealed partial class C11_L25
         // The robot looks into everybody, and all of its face is a screen now.
         static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then)
         {
-            const float body = -580, screen = 290;
+            const float screen = 290;
+            // No larger than a mouth, so that one sees whose it is.
+            var (body, lens) = word == "tongue" ? (-535, 130) : (-580, 230);
             var keys = new LetterKeys();
-            return View(place, 1.3f, 0, 60, who, Oval(body, at, 230, 230, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, body, at, 160).Floating().Shining(),
-                Cut(FormattableString.Invariant($"M {body + 115} {-at} L -160 -435 L -160 135 Z"), 0, "#BFEFFF60"),
-                AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(screen + side * 478, 300, 18, 300, 9, "#F2385F"), Oval(screen + side * 478, 450, 62, 62, "#FF6B86", "#D92B4E"), Box(screen + side * 464, 110, 80, 260, 40, "#FF6B86", "#D92B4E")))),
-                Box(screen, 130, 900, 690, 90, "#E9EEF7", "#AEBBD2"), Box(screen, 130, 840, 630, 66, "#23406F", "#122445"),
-                Pic("soft light", screen, 235, 600).Floating(), Pic(picture, screen, 235, word == "skin" ? 480 : 390).Floating(),
+            return View(place, 1.3f, 0, 60, who,
+                // All of him is in his skin.
+                word == "skin" ? null : AsOne(Oval(body, at, lens, lens, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, body, at, lens * .7f).Floating().Shining()),
+                Cut(FormattableString.Invariant($"M {body + lens / 2} {-at} L -160 -385 L -160 135 Z"), 0, "#BFEFFF60"),
+                AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(screen + side * 478, 270, 18, 240, 9, "#F2385F"), Oval(screen + side * 478, 385, 62, 62, "#FF6B86", "#D92B4E"), Box(screen + side * 464, 110, 80, 260, 40, "#FF6B86", "#D92B4E")))),
+                Box(screen, 105, 900, 640, 90, "#E9EEF7", "#AEBBD2"), Box(screen, 105, 840, 580, 66, "#23406F", "#122445"),
+                Pic("soft light", screen, 195, 560).Floating(), Pic(picture, screen, 190, 370).Floating(),
                 Group("letters", screen, -90, 0, 0, [keys, .. SideBySide(word.Length - 1, 162).Zip(word[1..].Reverse(), (x, letter) =>
                     Panel($"{letter}", x, 0, 150, 150, "#FFE2A0", Text($"{letter}", 110, 0, 6, 140, 150, weight: 800), WrongSign(120)).Calls(keys.Push))]),
                 LeadsTo(then).At(screen, 0));
@@ -167,13 +173,14 @@ public sealed partial class C11_L25
     static Node IsItTrue()
     {
         var fox = Friend("fox", -480, Pose.Hold, 1.25f, -430, "🏀");
-        var painter = Robot(-230, Pose.Explain, 1.1f, -430);
-        var (ice, snowman) = (Pic("🧊", 130, -25, 290).Floating(), Pic("⛄", -230, -40, 800));
+        var (painter, mixed) = (Robot(330, Pose.Explain, 1.1f, -430), Paint(-480, "#E3E8F2"));
+        var ice = AsOne(new (float X, float Y)[] { (-40, -70), (130, -70), (300, -70), (45, 75), (215, 75) }.Select(cube => Pic("🧊", cube.X, cube.Y, 205).Floating()));
+        var snowman = Pic("⛄", -230, -40, 800);
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
         var group = By(new C11_L25_V6(), () => TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Boing!", Page(Place.Playground,
                     fox,
-                    Robot(200, Pose.Ask, 1, -430),
+                    Robot(290, Pose.Ask, 1, -430),
                     LeadsTo(
                         new Instead { of = fox },
                         Friend("fox", -480, Pose.Cheer, 1.25f, -430),
@@ -188,15 +195,15 @@ public sealed partial class C11_L25
                     // One sees through it.
                     Box(130, 10, 600, 340, 46, "#FFFFFF2A").Edged(12, "#FFFFFFC0"), Box(-130, 40, 20, 200, 10, "#FFFFFFB0"))),
                 ("If you mix blue and yellow, you get green.", true, "You do. And green feet!", Page(Place.Classroom,
-                    Paint(-660, "#3F97FF"),
-                    Paint(200, "#FFD23F"),
+                    Paint(-785, "#3F97FF"), mixed, Paint(-175, "#FFD23F"),
                     painter,
-                    // He has tried it with both feet.
-                    LeadsTo(new Instead { of = painter }, Robot(-230, Pose.Cheer, 1, -330).Floating(), Paint(-230, "#5CC85F")))),
+                    // He has stood in it.
+                    LeadsTo(new Instead { of = mixed }, new Instead { of = painter }, Paint(-480, Green), Robot(330, Pose.Cheer, 1.1f, -430).Dressed(shoes: Green),
+                        AsOne(new (float X, float Y)[] { (-420, -372), (-290, -402), (-160, -372), (-30, -402), (100, -372) }.Select(step => AsOne(Oval(step.X, step.Y, 76, 34, Green), Oval(step.X - 54, step.Y, 28, 26, Green))))))),
                 ("If it gets warm, the snowman grows.", false, "No! He gets smaller.", Page(new Backdrop(Place.Park, Mood.Snow),
                     snowman,
                     Pic("☀️", 330, 260, 330).Floating(),
-                    LeadsTo(new Instead { of = snowman }, Oval(-230, -300, 860, 190, "#CDF1FF", "#6FC3EE"), Pic("⛄", -230, -170, 260).Floating(), Pic("🎩", -470, -230, 230).Floating(), Pic(Dyed("🧣", "#3F8FE0"), 30, -260, 200).Floating()))),
+                    LeadsTo(new Instead { of = snowman }, Oval(-230, -300, 860, 190, "#CDF1FF", "#6FC3EE"), Bare(-230, -300), Pic(SnowHat, -490, -225, 230).Floating(), Pic(Dyed("🧣", "#3F8FE0"), 40, -250, 220).Floating()))),
                 ("If you press the switch, the light comes on.", true, "It does. Surprise!", Page(Place.LivingRoom,
                     Friend("bear", -700, Pose.Cheer, 1, -430),
                     Friend("mouse", -300, Pose.Dance, 1.2f, -430),
@@ -205,8 +212,8 @@ public sealed partial class C11_L25
                     Pic("switch", 480, 220, 300).Floating(),
                     LeadsTo(new Instead { of = dark }, Pic("🎉", -480, 300, 260).Comes(.2f))))))
             .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(new Backdrop(Place.Library, Mood.Evening),
-                Robot(-330, Pose.Ask, 1.3f, -430),
-                Pic("📚", 400, -150, 560))));
+                Robot(-330, Pose.Read, 1.3f, -430),
+                Friend("owl", 430, Pose.Ears, 1.25f, -430))));
         foreach (var (answer, thumb) in new[] { ("yes", "👍"), ("no", "👎") })
         {
             group[answer]["text"].Position += new Vector2(52, 0);
@@ -214,11 +221,17 @@ public sealed partial class C11_L25
         }
         return group;
 
-        static Node Paint(float x, Color color) => Group("pot", x, -270, 0, 0,
-            Box(0, 0, 330, 300, 30, "#E3E8F2", "#B4BFD3"),
-            Box(0, -20, 330, 150, 0, color),
-            Oval(0, 150, 330, 90, "#F4F7FB"),
-            Oval(0, 150, 290, 66, color, color.Darker(.1f)));
+        // What is left of him has nothing on.
+        static Node Bare(float x, float y) => AsOne(
+            Oval(x, y + 70, 210, 180, "#FFFFFF", "#C9DAEE"), Oval(x, y + 205, 150, 138, "#FFFFFF", "#D5E3F3"),
+            Oval(x - 26, y + 222, 16, 20, "#2F3350"), Oval(x + 26, y + 222, 16, 20, "#2F3350"), Cut("M 0 -13 L 62 4 L 0 13 Z", 4, "#FF9F3A", "#F57F17").At(x, y + 198),
+            Stroke("M -22 0 Q 0 -16 22 0", 7, "#2F3350").At(x, y + 164), Oval(x, y + 100, 16, 16, "#2F3350"), Oval(x, y + 58, 16, 16, "#2F3350"));
+
+        static Node Paint(float x, Color color) => Group("pot", x, -195, 0, 0,
+            Box(0, 0, 290, 270, 30, "#E3E8F2", "#B4BFD3"),
+            Box(0, -20, 290, 135, 0, color),
+            Oval(0, 135, 290, 80, "#F4F7FB"),
+            Oval(0, 135, 252, 58, color, color.Darker(.1f)));
     }
 
     // What needs a plug gets a flash.
@@ -228,29 +241,31 @@ public sealed partial class C11_L25
         (string Line, Backdrop Where, Sprite Mark, Node[] Behind, (string Name, Sprite Picture, float X, float Y, float Size)[] Things, Node Who)[] asked =
         [
             ("The kitchen: which two need electricity?", new(Place.Kitchen), "⚡", [Table(480, -430, 880, 270)],
-                [("fridge", "fridge", -230, -30, 760), ("kettle", "electric kettle", 200, 10, 360), ("spoon", "🥄", 780, 0, 330), ("banana", "🍌", 500, -10, 330)],
+                [("fridge", "fridge", -230, -30, 760), ("kettle", "electric kettle", 200, 10, 360), ("spoon", Spoon, 780, 30, 330), ("banana", "🍌", 500, -10, 330)],
                 Robot(-735, Pose.Mouth, 1.1f, -430).Feels(Feeling.Tired)),
             ("Bear wants light and a film. Which two need a plug?", new(Place.LivingRoom, Mood.Evening), "⚡", [Table(705, -430, 480, 240)],
-                [("television", "📺", 190, -130, 600), ("lamp", "lamp", 790, 5, 400), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 580, -60, 270)],
+                [("television", "📺", 190, -130, 600), ("lamp", "lamp", 810, -25, 340), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 565, -75, 240)],
                 Friend("bear", -690, Pose.Sit, 1.1f, -385)),
             ("No electricity! Which two on the desk don't work?", new(Place.Room, Mood.Evening), "💤", [Table(250, -430, 1370, 250)],
-                [("computer", Dark, -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", "✏️", 170, -20, 330), ("notebook", "📓", 800, -20, 310)],
+                [("computer", Dark, -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", Pencil, 160, -20, 330), ("notebook", "📓", 800, -20, 310)],
                 Friend("fox", -735, Pose.Hush, 1.25f, -430)),
-            ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Pic("🔌", -530, -340, 130)],
-                [("hair dryer", Quiet, 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", "🪥", 500, 0, 330)],
+            ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Cord("#4A5270", 14, new(705, -80), new(690, -230), new(560, -390), new(0, -415), new(-440, -400), new(-530, -380)), Pic("🔌", -530, -330, 130)],
+                [("hair dryer", Quiet, 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", Toothbrush, 500, 30, 330)],
                 Friend("panda", -705, Pose.Hold, 1.15f, -430, "🔌")),
-            ("Owl is waiting in the street. Which two need electricity?", new(Place.Street), "⚡", [],
-                [("traffic light", "traffic light red", -330, -80, 700), ("tram", "🚊", 130, 10, 900), ("bicycle", "🚲", 680, -190, 560), ("bench", "bench", -700, -200, 560)],
-                Friend("owl", -820, Pose.Sit, .85f, -380)),
+            ("Owl is waiting in the street. Which two need electricity?", new(Place.Street), "⚡", [AsOne(new[] { -292f, -322 }.Select(y => Box(0, y, 1960, 10, 0, "#E6ECF5", "#77829A")))],
+                [("traffic light", "traffic light red", -345, -80, 700), ("tram", Tram, 190, 0, 800), ("bicycle", "🚲", 735, -230, 440), ("bench", "bench", -700, -200, 560)],
+                Friend("owl", -660, Pose.Sit, .85f, -380)),
         ];
         var part = new TestTwoTapPart { m_Answer = [.. asked.Select((_, q) => $"{4 * q},{4 * q + 1}")], tapDelay = 1.8f, correctDelay = 1.8f };
         part.CardList = [.. asked.SelectMany(a => a.Things.Select(thing =>
         {
             var (name, picture, x, y, size) = thing;
             // What is wide isn't high, and ends at the floor.
-            return Playing(name, x, y, Math.Min(size * .8f, 440), Math.Min(size, 860 + 2 * y), Pic(picture, x, y, size), Pic(picture, x, y, size).Wobbles(5, .1f, .1f).Wobbles(5, .6f, .1f), Pic(a.Mark, x, Math.Min(y + size * .55f, 330), 230).Floating().Comes(.05f));
+            return Playing(name, x, y, Math.Min(size * .8f, 440), Math.Min(size, 860 + 2 * y), Pic(picture, x, y, size), Pic(picture, x, y, size).Wobbles(Tilt(size), .1f, .1f).Wobbles(Tilt(size), .6f, .1f), Pic(a.Mark, x, Math.Min(y + size * .55f, 290), 230).Floating().Comes(.05f));
         }))];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
+        // What is heavy hardly leaves the ground.
+        static float Tilt(float size) => size > 500 ? 1.5f : 5;
         // Who sits on an answer isn't in its way.
         foreach (var a in asked) a.Who.Touchable = false;
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select((a, q) => Plain(View(a.Where, 1.3f, 0, 60, [.. a.Behind, .. part.CardList.Skip(4 * q).Take(4), a.Who]), a.Where.Place))))
@@ -267,50 +282,59 @@ public sealed partial class C11_L25
     // Nothing else in the room needs a plug.
     static Node Plain(Node page, Place where) => where == Place.Street ? page : page.Bare();
 
-    // Six windows. Who is out there in such weather?
+    // Six windows. What is seen in the right one is all around then, and somebody is out there.
     static Node Weather()
     {
         static (string Name, Node Page)[] Windows() =>
         [
-            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating(), LeadsTo(Pic(Kennel, 0, -215, 600)))),
-            ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -130, 260, 560).Floating(), Pic("🍃", 130, -190, 520), LeadsTo(Pic("🪁", 260, 330, 380).Floating().Comes(.1f)))),
-            ("hail", Hail()),
-            ("fog", Fog()),
-            ("rainbow", Page(Place.Hills, Rainbow(0, -230, 470), LeadsTo(Friend("🦄", 0, Pose.Cheer, .95f, -450)))),
+            ("storm", Page(new Backdrop(Place.Hills, Mood.Night | Mood.Rain), Pic("⛈️", 0, 130, 760).Floating())),
+            ("breeze", Page(Place.Meadow, Pic("blowing-cloud", -130, 260, 560).Floating(), Pic("🍃", 130, -190, 520))),
+            ("hail", Page(Place.Street, Pic("hail", 0, 60, 900))),
+            ("fog", Page(Place.Street, Fog())),
+            ("rainbow", Page(Place.Hills, Rainbow(0, -230, 470))),
             ("snow", Page(new Backdrop(Place.Snow, Mood.Snow), Pic("❄️", 0, 0, 760))),
         ];
-        // The balls bounce off her helmet.
-        static Node Hail()
-        {
-            var falls = Pic("hail", 0, 60, 900);
-            return Page(Place.Street, falls, LeadsTo(new Instead { of = falls },
-                Group("cloud", 0, 345, 900, 290, new Mask(), Pic("hail", 0, -285, 900).Floating()), Friend("pip", 0, Pose.Stand, 1.15f, -450, wears: "builders-helmet"),
-                AsOne(new (float X, float Y)[] { (-330, 120), (-250, -40), (320, 140), (260, 0), (-340, -190), (335, -170), (-140, 150), (0, 195), (140, 150), (-280, -380), (270, -400) }
-                    .Select(ball => Oval(ball.X, ball.Y, 84, 84, "#FFFFFF", "#8CCBEF").Edged(5, "#6FB4DD").Floating()))));
-        }
-        // The street leads into it, and its end is gone.
-        static Node Fog() => Page(Place.Street,
+        // It swallows the road.
+        static Node Fog() => AsOne(
             Box(0, 0, 1960, 1120, 0, "#E4EAF0", "#9DB08F"),
-            Cut("M -360 560 L 360 560 L 70 -120 L -70 -120 Z", 0, "#8A93A6", "#5F6980"),
-            AsOne(new[] { 430f, 260, 120 }.Select((y, i) => Box(0, -y, 34 - i * 8, 110 - i * 30, 6, Color.White))),
-            Pic("🌳", -300, -130, 420).Floating(), Pic("🌳", 310, -130, 420).Floating(),
-            Box(0, 310, 1960, 520, 0, "#E6ECF3", "#E6ECF3"), Box(0, -130, 1960, 360, 0, "#E6ECF3", "#E6ECF300"),
-            AsOne(new (float X, float Y)[] { (-260, 300), (230, 190), (-180, 40), (260, -60), (-300, -160) }.Select(wisp => Oval(wisp.X, wisp.Y, 620, 90, "#FFFFFFB0", "#FFFFFF40").Floating())),
-            LeadsTo(Friend("owl", 0, Pose.Hold, 1.3f, -450, "🔦")));
+            Cut("M -330 560 L 330 560 L 70 -120 L -70 -120 Z", 0, "#8A93A6", "#5F6980"),
+            AsOne(new[] { 470f, 290, 140 }.Select((y, i) => Box(0, -y, 38 - i * 8, 120 - i * 30, 6, Color.White))),
+            Pic("🌳", -375, -140, 440).Floating(), Pic("🌳", 385, -140, 440).Floating(),
+            Box(0, 300, 1960, 640, 0, "#E6ECF3", "#E6ECF3"), Box(0, -155, 1960, 270, 0, "#E6ECF3", "#E6ECF300"),
+            AsOne(new (float X, float Y, float Size)[] { (-760, 10, 620), (-280, 60, 620), (740, 0, 640), (290, 50, 640), (0, -50, 520) }.Select(wisp => Pic("☁️", wisp.X, wisp.Y, wisp.Size).Floating())));
+        static Node Stone(float x, float y, float size) => Cut("M -44 8 L -26 -34 L 14 -44 L 44 -14 L 34 30 L -10 44 Z", 8, "#FFFFFF", "#B9D6EC").Sized(size).Turned(x).At(x, y);
         // Three high windows each time, whole and near.
-        (string Line, string Answer, int[] Seen)[] asked =
+        (string Line, string Answer, int[] Seen, Place Room, Node Out)[] asked =
         [
-            ("Balls of ice are going to fall. Put on your helmet!", "hail", [4, 2, 3]),
-            ("A light wind will play with the leaves.", "breeze", [1, 0, 5]),
-            ("You won't see the end of your street.", "fog", [2, 4, 3]),
-            ("There'll be thunder and lightning. Go inside!", "storm", [5, 0, 1]),
-            ("Rain and sun will meet at four o'clock. Look up!", "rainbow", [4, 3, 0]),
+            ("Balls of ice are going to fall. Put on your helmet!", "hail", [4, 2, 3], Place.LivingRoom, Alive(Place.Street,
+                AsOne(new[] { -400f, 400 }.Select(x => Group("cloud", x, 385, 900, 290, new Mask(), Pic("hail", 0, -285, 900).Floating()))),
+                Friend("pip", -380, Pose.Shoulders, 1.15f, -430, wears: "builders-helmet"),
+                // It has made something of it.
+                Robot(330, Pose.Hold, 1, -430, "🍧"),
+                AsOne(new (float X, float Y)[] { (-760, 80), (-640, -150), (-110, 90), (-20, -120), (690, 90), (780, -130), (-820, -330), (-80, -340), (630, -350), (840, -390) }.Select((ball, i) => Stone(ball.X, ball.Y + 200, .9f + i % 3 * .15f).Moves(ball.X, ball.Y, .1f, .5f))))),
+            ("A light wind will play with the leaves.", "breeze", [1, 0, 5], Place.Kitchen, Alive(Place.Meadow,
+                Pic("blowing-cloud", -600, 170, 620).Floating(),
+                Friend("mouse", 20, Pose.Dance, 1.2f, -430), Robot(560, Pose.Cheer, 1.05f, -430),
+                AsOne(new (float X, float Y)[] { (-180, 60), (20, 270), (300, 330), (300, 20), (830, 290) }.Select((leaf, i) => Pic("🍃", -300, 120, 210).Floating().Moves(leaf.X, leaf.Y, .1f + i * .1f, .7f).Turns(i * 50, .1f, 1))))),
+            ("You won't see the end of your street.", "fog", [2, 4, 3], Place.Bedroom, Alive(Place.Street,
+                Fog(),
+                // Who is that?
+                Robot(360, Pose.Beckon, 1.1f, -380).Floating(), Box(0, 0, 1960, 1120, 0, "#E6ECF3D8", "#E6ECF330"), AsOne(new[] { 300f, 410 }.Select(x => Oval(x, 80, 34, 54, "#2FA8F5").Floating())),
+                Friend("owl", -420, Pose.Hold, 1.4f, -430, "🔦").Feels(Feeling.Surprised))),
+            ("There'll be thunder and lightning. Go inside!", "storm", [5, 0, 1], Place.Room, Alive(new(Place.Hills, Mood.Night | Mood.Rain),
+                Pic("⛈️", -620, 150, 580).Floating(),
+                // Whoever has no house takes a boot.
+                Friend("mouse", -255, Pose.Cheer, .8f, -225).Floating(), Pic("👢", -190, -240, 420),
+                Pic(Kennel, 400, -60, 820))),
+            ("Rain and sun will meet at four o'clock. Look up!", "rainbow", [4, 3, 0], Place.Classroom, Alive(Place.Hills,
+                Rainbow(0, -260, 620), Pic("☀️", -690, 200, 400).Floating(), Pic("🌧️", 690, 200, 440).Floating(),
+                Friend("🦄", -220, Pose.Cheer, .95f, -430), Friend("pip", 290, Pose.PointUp, 1.05f, -430))),
         ];
-        return new TestOneTapPart2().LooksOn([.. asked.Select(a => (a.Line, a.Answer, Page(Place.LivingRoom, a.Seen.Select((window, i) =>
+        return new TestOneTapPart2().LooksOn([.. asked.Select(a => (a.Line, a.Answer, Page(a.Room, [.. a.Seen.Select((window, i) =>
             {
                 var (name, page) = Windows()[window];
-                return Pictured(name, page, i * 625 - 625, 30, 590, 720);
-            }))))])
+                return Pictured(name, page, i * 625 - 625, -10, 590, 660);
+            }), a.Out])))])
             .Opens(("pip happy", "Today is the science fair! What's the weather going to be like?", Page(Place.LivingRoom,
                 // They look out of the open window.
                 Box(0, 150, 760, 460, 20, "#FFFFFF", "#DCE6F2"), Photo(Page(Place.Hills, Pic("☁️", -300, 300, 560).Floating(), Pic("☁️", 400, 200, 640).Floating()), 0, 150, 690),
@@ -328,11 +352,8 @@ public sealed partial class C11_L25
             Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
             Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
         ]);
-        Sprite.Paint(Pinched, 768, () => Group("", 0, 0, 768, 768,
-            Pic("soft light", 0, 0, 768).Floating(),
-            // Two fingers lift it.
-            Cut("M -370 40 C -200 20 -100 30 -60 -10 C -30 -50 -20 -90 0 -90 C 20 -90 30 -50 60 -10 C 90 20 130 30 190 40 L 190 180 C 0 230 -200 240 -370 230 Z", 10, "#FFDCC2", "#F2B08C"),
-            Pic("🫱🏻", 250, -110, 270).Floating(), Pic("🤏🏻", 8, 205, 270).Floating().Turned(-90)));
+        Sprite.Paint(Pinched, 768, () => Group("", 0, 0, 768, 768, new Mask { Radius = 384 }, Box(0, 0, 768, 768, 0, "#FFF6DC", "#F9D99A"),
+            Friend("👶🏻", 110, Pose.Stand, 2.5f, -760).Wears(Clothes.Bathing).Floating(), Oval(-150, -95, 130, 84, "#F6BD9F", "#EBA78A").Floating(), Pic("🤏🏻", -245, -120, 190).Floating()));
         Sprite.Paint("❤️ on a tin", () => [Oval(0, -20, 400, 330, "#FFF8EC", "#F2DCC4"), Pic("❤️", 0, -20, 230).Floating()]);
         Sprite.Paint(Wires, () =>
         [
@@ -340,6 +361,10 @@ public sealed partial class C11_L25
             AsOne(Strong.Take(5).Select((colour, i) => Stroke($"M {i * 60 - 120} -120 C {i * 60 - 220} 0 {140 - i * 30} 20 {i * 60 - 120} 150", 22, colour))),
         ]);
         Sprite.Paint("towel round a neck", () => [AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(0, 0, 150, 420, 20, "#FFFFFF", "#DCEBF8"), AsOne(new[] { -120f, -155 }.Select(y => Box(0, y, 150, 20, 0, "#3F8FDB")))).At(side * 125, 70).Turned(side * -10)))]);
+        foreach (var (name, thing, turn, colour) in new (string, Sprite, float, Color)[] { (Spoon, "🥄", -38, "#FFB03A"), (Pencil, "✏️", 232, "#9B7BE8"), (Toothbrush, "🪥", -38, "#4FB8EE") })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512,
+                Pic(thing, 0, 70, 400).Floating().Turned(turn),
+                Oval(130, -140, 130, 140, "#FFFFFF00").Edged(26, colour), Box(0, -140, 230, 220, 34, colour.Lighter(.25f), colour)));
         Sprite.Paint(Quiet, 512, () => Group("", 0, 0, 512, 512, Group("", -90, 0, 300, 512, new Mask(), Pic("hair-dryer", 90, 0, 512).Floating())));
         Sprite.Paint(Off, 512, () => Group("", 0, 0, 512, 512, Pic("📺", 0, 0, 512).Floating(), Box(-23, 18, 240, 190, 20, "#2B3048", "#12152A")));
         Sprite.Paint(Dark, 512, () => Group("", 0, 0, 512, 512, Pic("🖥️", 0, 0, 512).Floating(), Box(0, 91, 424, 256, 8, "#2B3048", "#12152A")));
@@ -357,8 +382,11 @@ public sealed partial class C11_L25
             Oval(0, -205, 470, 90, "#CDF1FF", "#4FB2E8"), Pic("⛄", 0, -10, 440).Floating(),
             Pic("💧", -170, 60, 90).Floating(), Pic("💧", 170, 20, 90).Floating(), Pic("💧", 130, -130, 80).Floating()));
         Sprite.Paint(Parents, () => [Friend("rabbit", -140, Pose.Wave, .88f, -320, wears: "👒"), Father(150, .92f, -320)]);
+        Sprite.Paint(Tram, 512, canvas => Drawn.Part(canvas, "🚋", "M 0 0 H 512 V 457 H 0 Z"));
+        Sprite.Paint(SnowHat, 512, () => Group("", 0, 0, 512, 512,
+            Oval(0, -120, 470, 130, "#5C6788", "#434C6B"), Cut("M -130 125 L -150 -120 Q 0 -165 150 -120 L 130 125 Q 0 165 -130 125 Z", 14, "#6B7699", "#4C5678"), Cut("M -133 100 L -139 35 Q 0 75 139 35 L 133 100 Q 0 140 -133 100 Z", 4, "#5AA9F0", "#3F8FE0")));
         Sprite.Paint(Ramp, 768, () => Group("", 0, 0, 768, 768, Cut("M -370 120 L 350 -110 L 350 120 Z", 10, "#C98E5C", "#A56B3D"), Plank(-5, 15, 770, 44).Turned(17.7f)));
-        Sprite.Paint(Melted, 512, () => Group("", 0, 0, 512, 512, Oval(0, -150, 500, 170, "#CDF1FF", "#4FB2E8"), Pic("🎩", -90, -30, 260).Floating(), Pic("🥕", 120, -90, 190).Floating()));
+        Sprite.Paint(Melted, 512, () => Group("", 0, 0, 512, 512, Oval(0, -150, 500, 170, "#CDF1FF", "#4FB2E8"), Pic(SnowHat, -90, -30, 260).Floating(), Pic("🥕", 120, -90, 190).Floating()));
         Sprite.Paint(DryBeans, 512, () => Group("", 0, 0, 512, 512, Pic("C11_L07/cocoa beans on a leaf", 0, -75, 512).Floating()));
         Sprite.Paint(OnePiece, 512, () => Group("", 0, 0, 512, 512, Oval(0, -60, 500, 180, "#FFFFFF", "#C9D2EA"), Oval(0, -50, 360, 110, "#EEF2FA"), Box(0, 10, 120, 120, 20, "#8A5230", "#5E341C")));
         // Without its cork.

@@ -35,14 +35,14 @@ public sealed partial class C11_L25 : Lesson
             Weather)
         .Ends(
             ("owl proud", "First prize goes to Pip, and to the robot that asks why!", Page(Place.Museum,
-                Friend("owl", -740, Pose.Clap, .8f, -400),
+                Friend("owl", -715, Pose.Clap, 1, -420),
                 // There is room for two on the first place.
                 Box(170, -320, 1240, 200, 30, "#FFFFFF", "#C9D2EA"), Text("1", 170, 170, -318, 200, color: "#F5A623", weight: 800),
                 Friend("pip", -110, Pose.Cheer, 1.25f, -222).Floating(),
                 Robot(430, Pose.Hold, 1.1f, -222, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
-                Friend("owl", 130, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
+                Friend("owl", 190, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
                 Robot(640, Pose.Shrug, 1.2f, -430))));
 
     /// <summary>Who can't read it hears it; what is written may show only meanwhile.</summary>
@@ -90,7 +90,7 @@ public sealed partial class C11_L25 : Lesson
                 [Landscape(new(Place.Street), 1.3f, 0, 60), House(Friend("owl", 0, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)), Pic(Piano, -430, -300, 440), Begun(2).Sized(1.7f).At(300, -430)],
                 [Tool("microscope", 0), Tool("light bulb", 1), Tool("pulley", 2)],
                 View(Place.Street, 1.3f, 0, 60,
-                    House(Friend("owl", 0, Pose.Beg, 1.05f, -370).Does(Pose.PlayThePiano, 1.1f)),
+                    House(Friend("owl", 0, Pose.Beg, .95f, -370).Does(Pose.PlayThePiano, 1.1f)),
                     // Bear goes down, and the piano goes up to her window.
                     Group("below the wheels", 0, -90, World.Width, 1000, new Mask(),
                         Group("piano", -430, -270, 0, 0, Cord("#E9C48A", 14, new(-235, 0), new(-235, 345)), Cord("#E9C48A", 14, new(235, 0), new(235, 345)), Plank(0, 345, 520, 30), Cord("#E9C48A", 16, new(0, 360), new(0, 900)), Pic(Piano, 0, 50, 440).Floating().Leaves(1.1f), Plank(0, -20, 520, 34)).Moves(-430, -25, .1f, 1),
@@ -101,19 +101,20 @@ public sealed partial class C11_L25 : Lesson
                 [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry().At(-400, 0), Begun(3).Sized(.72f).At(80, 225), Friend("snail", -480, Pose.Stand, 1.7f, -430).FacingRight().Feels(Feeling.Sad)],
                 [Tool("telescope", 0), Tool("ramp", 2), Tool("stopwatch", 1)],
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
-                    Lorry(),
-                    Pic(Ramp, -95, -215, 860).Floating(),
-                    AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2))))),
+                    AsOne(
+                        Lorry(),
+                        Pic(Ramp, -95, -215, 860).Floating(),
+                        AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2)))).At(-130, 0))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
                 [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -670, Pose.Run, 1.3f, -430).FacingRight(), Friend("rabbit", -180, Pose.Run, 1.3f, -430).FacingRight(), Begun(4).Sized(1.5f).At(450, -430)],
                 [Tool("pulley", 2), Tool("stopwatch", 0), Tool("light bulb", 1)],
                 View(new(Place.Playground, Mood.Evening), 1.3f, 0, 260,
-                    Box(0, -250, 1960, 660, 0, "#E8805C", "#C9563C"), AsOne(new[] { 76f, -180 }.Select(y => Box(0, y, 1960, 12, 0, Color.White))),
-                    AsOne(Enumerable.Range(0, 28).Select(i => Box(250 + i % 2 * 46, 50 - i / 2 * 46, 46, 46, 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350"))),
-                    Box(273, 260, 22, 380, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 400, 340, 240).Floating(),
-                    Friend("fox", 30, Pose.Run, .85f, -60).FacingRight().Feels(Feeling.Effort),
+                    Box(0, -290, 1960, 600, 0, "#E8805C", "#C9563C"), AsOne(new[] { 6f, -170 }.Select(y => Box(0, y, 1960, 12, 0, Color.White))),
+                    AsOne(Enumerable.Range(0, 26).Select(i => Box(317 + i % 2 * 46, -23 - i / 2 * 46, 46, 46, 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350"))),
+                    Box(340, 190, 22, 380, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 270, 240).Floating(),
+                    Friend("fox", -330, Pose.Run, .78f, -110).FacingRight().Feels(Feeling.Effort),
                     // Her ears are there first.
-                    Friend("rabbit", -130, Pose.Run, .95f, -420).FacingRight().Turned(-42).Feels(Feeling.Happy))),
+                    Friend("rabbit", -50, Pose.Run, .85f, -350).FacingRight().Turned(-42).Feels(Feeling.Happy))),
         ];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
@@ -128,7 +129,7 @@ public sealed partial class C11_L25 : Lesson
 
         // She lives upstairs.
         static Node House(params Node[] upstairs) => AsOne(
-            Box(-440, 30, 1060, 1300, 0, "#FFD9A0", "#EFB877"), Box(-440, -400, 1060, 60, 0, "#C98E5C"),
+            Box(-440, 30, 1060, 1300, 0, "#FFD9A0", "#EFB877"), Box(-440, -450, 1060, 240, 0, "#E6DCD0", "#CDBFAF"), Box(-440, -320, 1060, 44, 0, "#C98E5C"),
             AsOne(new[] { -812f, -48 }.Select(x => AsOne(Box(x, 120, 130, 500, 14, "#4FA98A", "#35806A"), AsOne(Enumerable.Range(0, 7).Select(i => Box(x, 300 - i * 60, 94, 14, 7, "#2F725E")))))),
             Box(-430, 120, 640, 520, 24, "#FFFFFF", "#E4E9F4"),
             Group("room", -430, 120, 580, 460, [new Mask { Radius = 14 }, Box(0, 0, 580, 460, 0, "#7C6BB5", "#B79BE0"), .. upstairs]),
@@ -177,9 +178,9 @@ public sealed partial class C11_L25 : Lesson
         (string Line, Node About, (string Text, Sprite Picture)[] Why, (string Text, Sprite Picture)[] Because, string Then, Node Scene)[] asked =
         [
             ("A cat lies on Grandma's knees and sings.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                    Pic("armchair", -400, -80, 820),
-                    Friend("grandma", -400, Pose.Sit, 1.13f, -376),
-                    Pic("cat sleeps", -390, -50, 470).Floating(),
+                    Pic("armchair", -400, -115, 738),
+                    Friend("grandma", -400, Pose.Sit, 1.02f, -381),
+                    Pic("cat sleeps", -391, -88, 423).Floating(),
                     Pic("🎵", 30, 110, 190).Floating(), Pic("🎶", 180, 290, 230).Floating()),
                 [("Why do cats purr?", "😸"), ("Why do fish swim?", "🐟")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
                 // It isn't so little.
@@ -193,20 +194,23 @@ public sealed partial class C11_L25 : Lesson
                     Pic("hedgehog-ball", -20, -170, 580)),
                 [("Why do bears sleep?", Doing("bear", Pose.SleepInBed)), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
-                    // He takes some of the spikes with him.
-                    AsOne([Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), .. new[] { 92, 44, -4 }.Select(y => Cord("#8A5A3C", 9, new(-18, 42), new(-84, y)))]).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
+                    AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90).Floating()).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
-            ("Fox has touched ten doors, and now he's hungry.", Page(Place.Kitchen,
+            ("Fox has touched a dirty door, and now he's hungry.", Page(Place.Kitchen,
                     Pic("🚪", 80, -30, 840),
                     Pic("🦠", 190, -30, 200).Floating(), Pic("🦠", -40, 180, 240).Floating(),
-                    Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕")),
-                [("Why do we open doors?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
-                // It sinks into the foam.
+                    Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕"),
+                    Pic("🦠", -700, -205, 120).Floating(), Pic("🦠", -320, -195, 120).Floating()),
+                [("Why do birds sing?", "🐦"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
                 Alive(new(Place.Bathroom, Mood.Evening),
-                    Friend("fox", -570, Pose.Wave, 1.25f, -430),
-                    Pic("🦠", 430, 420, 340).Floating().Moves(350, 100, .1f, 1.6f).Turns(-40, .1f, 1.5f),
-                    Pic("washbasin", 200, -60, 820),
-                    Pic("🫧", -180, 260, 230).Floating().Comes(.3f))),
+                    Friend("fox", -470, Pose.Wave, 1.2f, -300).Floating(),
+                    Cut("M -760 -130 L 760 -130 L 520 420 L -520 420 Z", 60, "#FFFFFF", "#C9D5E6").At(60, -330),
+                    Oval(60, -190, 1540, 400, "#FFFFFF", "#E3EAF4"), Oval(60, -190, 1400, 320, "#B5E8FF", "#5DBDF0"),
+                    Oval(160, -190, 900, 210, "#8AD4F8", "#4BAEE6"), Oval(160, -190, 620, 136, "#6CC3F2", "#3998D6"), Oval(160, -190, 400, 80, "#2C5E8F", "#1D3F66"),
+                    // It goes round and down.
+                    Group("drain", 160, 160, 900, 700, new Mask(), AsOne(Pic("🦠", 0, 0, 470).Floating(), Pic("👀", -10, 70, 150).Floating()).At(-60, 40).Moves(0, -130, .1f, 1.6f)),
+                    AsOne(new (float X, float Y, float Size)[] { (-640, -130, 130), (-560, -110, 170), (-440, -120, 190), (-320, -130, 150), (-600, -190, 150), (-490, -200, 180), (-360, -210, 170), (-250, -200, 120), (-420, -260, 130) }.Select(foam => Oval(foam.X, foam.Y, foam.Size, foam.Size, "#FFFFFF", "#D3E6F5").Floating())),
+                    Pic("🫧", 640, 200, 230).Floating().Comes(.3f))),
             ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
                     Pic("scenery/open fridge", -640, 10, 900),
                     AsOne(new[] { 245f, 20 }.Select(y => AsOne(Pic(Dyed("🍦", "#FF8FC0"), -730, y, 210).Floating().Turned(12), Pic(Dyed("🍦", "#FF8FC0"), -560, y, 210).Floating().Turned(-14)))),
@@ -258,7 +262,7 @@ public sealed partial class C11_L25 : Lesson
                 ("robot happy", "Why? Why? Why?", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
                     Robot(-400, Pose.Ask, 1.35f, -450),
                     Friend("pip", 620, Pose.Ears, 1.25f, -430),
-                    AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", x + 130, 250 - i % 2 * 120, 240).Floating().Comes(.2f + i * .4f))))));
+                    AsOne(SideBySide(3, 200).Select((x, i) => Pic("❓", x + 210, 290 - i % 2 * 130, 210).Floating().Comes(.2f + i * .4f))))));
 
         static Node Choice((string Text, Sprite Picture)[] cards, string who, Color colour) => Group("choice", 0, 0, 0, 0, cards.Select((card, i) =>
             Speaking(Panel(card.Text, edge, 186 - i * 314, width, 300, colour, Pic(card.Picture, -158, 0, 284), Text(card.Text, 45, 146, 0, 280, 270, weight: 800), WrongSign(120)), card.Text, who)));
