@@ -174,7 +174,11 @@ public sealed partial class C9_L11 : Lesson
     static Node Ride(Node who) => AsOne([
         .. SideBySide(5, 340).SelectMany(x => new[] { Box(x, -430 - x * .2f, 40, 700, 20, "#9AA3BC", "#7C85A3"), Box(x - 7, -430 - x * .2f, 9, 690, 4, "#E3E8F4") }),
         Rail(0, 44), Rail(-34, 0),
-        AsOne(Pic("scenery/car", 0, 0, 900).Floating(), who, Pic("scenery/car front", 0, 0, 900).Floating()).Turned(13.5f).At(260, 40).Moves(-190, -86, .1f, 1.2f)]);
+        AsOne(
+            Box(250, 60, 150, 330, 60, "#FFC93C", "#E08E1B"), who,
+            AsOne(SideBySide(3, 260).Select(x => Oval(x, -190, 104, 104, "#5C6784", "#333C57"))),
+            Cut("M -440 -70 Q -470 170 -360 190 H 360 Q 450 170 420 -90 Q 390 -140 330 -100 Q 260 10 0 10 Q -230 10 -320 -90 Q -390 -150 -440 -70 Z", 20, "#FF7A66", "#CF3637"),
+            Stroke("M -420 60 Q 0 130 410 50", 30, "#FFD75E"), Pic("⭐", 0, -95, 120).Floating()).Turned(13.5f).At(260, 40).Moves(-190, -86, .1f, 1.2f)]);
 
     // A tube with light along it.
     static Node Rail(float x, float y) => AsOne(new (float Thick, float Up, Color Colour)[] { (42, 0, "#B93A3F"), (30, 4, "#F2654A"), (9, 12, "#FFC3A6") }
@@ -244,15 +248,15 @@ public sealed partial class C9_L11 : Lesson
             Walled(Mood.Evening, 10, Friend(Camel, -620, size: 1.5f).FacingRight(), Friend(Penguin, 430, Pose.Sit, 1.2f), Pic("🍂", -760, 420, 120).Moves(-850, -350, .6f, 3.4f).Turns(220, .6f, 3.4f))),
         // Each of them looks over it once.
         ([(PenguinSays, "What are you doing?")],
-            OverTheWall(Place.Desert, Friend(Penguin, 260, Pose.Wave, 1.6f, -215), Friend(Camel, -560, Pose.Sit, 1.5f, -440).FacingRight())),
+            OverTheWall(Place.Desert, Friend(Penguin, 260, Pose.Wave, 1.6f, -215), Friend(Camel, -560, size: 1.5f, y: -440).FacingRight())),
         ([(CamelSays, "Nothing. And you?")],
             OverTheWall(Place.Snow, Friend(Camel, -330, size: 1.6f, y: -290).FacingRight(), Friend(Penguin, 520, Pose.Sit, 1.4f, -440))),
         ([(PenguinSays, "Nothing, too.")],
-            Walled(Mood.Night, 7, Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -620, Pose.Sit, 1.5f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
+            Walled(Mood.Night, 10, Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -620, size: 1.4f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
         ([(CamelSays, "This wall is more boring than ice!")],
             Both(Mood.Night, 1, 1,
             [
-                Built(7).Leaves(.9f),
+                Built(10).Leaves(.9f),
                 Friend(Camel, -640, size: 1.5f).FacingRight().Moves(-480, Ground, .6f, .4f),
                 .. Enumerable.Range(0, 16).Select(i => Pic(Brick, -60 + i * 37 % 90, -120, 40).Floating().Comes(.9f).Moves(-150 + i * 89 % 420, -80 - i * 23, .9f, .5f).Grows(1.4f + i * .22f, .9f, .5f).Turns(i * 47 % 60 - 30, .9f, .5f)),
                 Friend(Penguin, 640, Pose.Cheer, 1.1f),
@@ -307,7 +311,7 @@ public sealed partial class C9_L11 : Lesson
                     Friend("bear", 130, Pose.Head, 1.2f, -400).Wears(Clothes.Bathing).Feels(Feeling.Happy),
                     Pic("🫧", 460, 190, 260).Floating(), Pic("🫧", -200, 230, 200).Floating(),
                     Friend("fox", -640, Pose.Wave, 1.2f, -400).PutsOn("🥽").FacingRight())),
-            ("The cave has no windows, but a lot of bats.",
+            ("The cave has no door, but a lot of bats.",
                 View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                 [
                     Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
@@ -413,7 +417,7 @@ public sealed partial class C9_L11 : Lesson
             [
                 Ask("What does Penguin wear round his neck?", $"scarf,{cold}"),
                 Ask("What does Camel wear on his nose?", $"sunglasses,{warm}"),
-                Ask("What takes Penguin down the hill?", $"skis,{cold}"),
+                Ask("What does Penguin wear on his feet?", $"skis,{cold}"),
                 Ask("Camel is going out into the hot sun. What does he drink?", $"water,{warm}"),
                 Ask("And what does Camel wear on his humps?", $"sun hat,{warm}"),
             ],
@@ -432,7 +436,7 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310).Floating()),
             View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470).Floating(), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
-            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Friend(Penguin, 530, size: 1.5f, y: -430)),
+            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, 10, 270).Floating(), Friend(Penguin, 530, size: 1.5f, y: -430)),
         ];
         Node[] hung = [.. homes.Zip(worn, (home, page) => Group("hangs", 0, 0, 0, 0, home, Later("mark", AsOne(new Brings { what = page }))))];
         return On(Place.Garden, Scene(part,
@@ -480,18 +484,18 @@ public sealed partial class C9_L11 : Lesson
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
             ("water", "You drink it. In the desert it's more useful than an umbrella!", "Slurp! That was a big pool.",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
-                View(new(Place.Desert), 1.4f, 0, 60, Oval(-330, -340, 1000, 260, "#D9A86A", "#B98348"), Oval(-330, -360, 330, 80, "#7FD4F5", "#3D8FD0"), Friend(Camel, 290, Pose.Cheer, 1.8f, -420).Round(1.25f), Pic("🌴", 780, 60, 760), Pic("🐟", -330, -300, 230).Floating().Wobbles(14, .3f).Wobbles(14, 1.3f))),
+                View(new(Place.Desert), 1.4f, 0, 60, Oval(-330, -340, 1000, 260, "#D9A86A", "#B98348"), Oval(-330, -360, 330, 80, "#7FD4F5", "#3D8FD0"), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("🌴", 780, 60, 760), Pic("🐟", -330, -300, 230).Floating().Wobbles(14, .3f).Wobbles(14, 1.3f))),
             ("old boot", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("old-boot", 0, -20, 800)), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
         Node[] visitors =
         [
-            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, .9f, -430).Feels(Feeling.Bored), Pic("🧦", 430, -250, 360)),
+            Visitor(Mood.Day, Friend("fox", 790, Pose.Shrug, .9f, -430).Feels(Feeling.Bored), Pic(Dyed("🧦", "#9C8F7C"), 430, -250, 360), Pic("🪰", 330, -30, 110).Floating().Bobs(0, 40, .2f), Pic("🪰", 530, 10, 90).Floating().Bobs(0, 40, .7f)),
             Visitor(Mood.Day, Friend("🦓", 640, Pose.Sit, 1, -430).Feels(Feeling.Bored)),
             Visitor(Mood.Evening, Friend("panda", 790, Pose.Stand, .9f, -430).Feels(Feeling.Bored), Pic("🚏", 430, -200, 440)),
             Visitor(Mood.Evening, Friend("mouse", 790, Pose.Stand, .95f, -430), Friend("🐈", 430, Pose.Sit, .85f, -430)),
-            Visitor(Mood.Night, Friend(Camel, 790, Pose.Sit, .95f, -430), Pic("☂️", 430, -220, 400)),
+            Visitor(Mood.Night, Friend(Camel, 750, size: .95f, y: -430), Pic("☂️", 380, -240, 360)),
         ];
         var hung = new[] { 3, 5, 0, 2, 6, 1, 4 }.Select(i => paintings[i]).ToArray();
         var part = new CardDragPart_L11_V5
@@ -645,7 +649,8 @@ public sealed partial class C9_L11 : Lesson
             Later("penguin", Page(Place.Snow, Pic("ice-mountain", -430, 60, 900),
                 Friend(Penguin, 130, size: 1.6f, y: -430), Friend(Penguin, -230, Pose.Cheer, .8f, -430), Friend(Penguin, 480, Pose.Cheer, .7f, -430), Friend(Penguin, 720, Pose.Cheer, .55f, -430))),
             Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
-            Later("eagle", Page(Place.Mountains, Pic("🏔️", 130, -420, 1500).Floating(), Friend("🦅", -1200, Pose.Cheer, 1, 330).Floating().Moves(60, 105, .1f, .9f))),
+            Later("eagle", Page(Place.Mountains, Cut("M -1100 560 L -260 -70 Q 0 -190 260 -70 L 1100 560 Z", 40, "#B4BEDA", "#66719A"), Cut("M 60 -100 L 260 -70 L 1100 560 L 330 560 L 230 330 L 260 170 L 130 60 Z", 30, "#93A0C4", "#566190"), Cut("M -230 90 L -130 170 L -200 300 L -90 420 L -160 560 L -640 560 L -430 330 L -480 250 Z", 30, "#C7D0E6", "#7B87AE"), Cut("M -330 -20 L -260 -70 Q 0 -190 260 -70 L 340 -10 L 210 50 L 110 -10 L 0 70 L -120 0 L -220 60 Z", 20, "#FFFFFF", "#DCE6F7"),
+                Friend("🦅", -1200, Pose.Cheer, .75f, 330).Floating().Moves(0, 110, .1f, .9f), Pic("🪺", 0, 130, 300).Floating())),
             Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("bat sleeps", x, 230 - i % 2 * 130, 560).Floating().Turned(180))), AsOne(new[] { -330, 230, 790 }.Select((x, i) => Pic("💤", x, 60 - i % 2 * 130, 230).Floating().Comes(.2f + i * .2f))))),
             Later("octopus",
                 Page(Place.UnderSea, Pic("🐙", 0, 60, 800).Floating(),
