@@ -649,7 +649,7 @@ public sealed partial class C9_L11 : Lesson
             Later("penguin", Page(Place.Snow, Pic("ice-mountain", -430, 60, 900),
                 Friend(Penguin, 130, size: 1.6f, y: -430), Friend(Penguin, -230, Pose.Cheer, .8f, -430), Friend(Penguin, 480, Pose.Cheer, .7f, -430), Friend(Penguin, 720, Pose.Cheer, .55f, -430))),
             Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
-            Later("eagle", Page(Place.Mountains, Cut("M -1100 560 L -260 -70 Q 0 -190 260 -70 L 1100 560 Z", 40, "#B4BEDA", "#66719A"), Cut("M 60 -100 L 260 -70 L 1100 560 L 330 560 L 230 330 L 260 170 L 130 60 Z", 30, "#93A0C4", "#566190"), Cut("M -230 90 L -130 170 L -200 300 L -90 420 L -160 560 L -640 560 L -430 330 L -480 250 Z", 30, "#C7D0E6", "#7B87AE"), Cut("M -330 -20 L -260 -70 Q 0 -190 260 -70 L 340 -10 L 210 50 L 110 -10 L 0 70 L -120 0 L -220 60 Z", 20, "#FFFFFF", "#DCE6F7"),
+            Later("eagle", Page(Place.Mountains, Cut("M -1100 560 L -260 -70 Q 0 -190 260 -70 L 1100 560 Z", 40, "#B4BEDA", "#66719A"), Cut("M 60 -100 L 260 -70 L 1100 560 L 330 560 L 230 330 L 260 170 L 130 60 Z", 30, "#93A0C4", "#566190"), Cut("M -330 -20 L -260 -70 Q 0 -190 260 -70 L 340 -10 L 210 50 L 110 -10 L 0 70 L -120 0 L -220 60 Z", 20, "#FFFFFF", "#DCE6F7"),
                 Friend("🦅", -1200, Pose.Cheer, .75f, 330).Floating().Moves(0, 110, .1f, .9f), Pic("🪺", 0, 130, 300).Floating())),
             Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("bat sleeps", x, 230 - i % 2 * 130, 560).Floating().Turned(180))), AsOne(new[] { -330, 230, 790 }.Select((x, i) => Pic("💤", x, 60 - i % 2 * 130, 230).Floating().Comes(.2f + i * .2f))))),
             Later("octopus",
