@@ -15,7 +15,7 @@ public sealed partial class C9_L11
                     Pic("🦈", 250, -20, 1000).Floating().Moves(130, 60, .1f, .4f).Wobbles(5, .5f), Pic("💦", -330, 250, 330).Floating().Comes(.3f)),
                 Box(0, -330, 2600, 430, 0, "#1F6FC877"),
                 Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"),
-                Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330).Floating())), "Three hundred teeth! Out of the water, please."),
+                Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330).Floating())), "Three hundred teeth! Stay on the sand, Duck."),
             new("It's thin, and it cracks when you step on it.", "thin ice", View(new(Place.Snow), 1.3f, 0, 60,
                 skater,
                 Spot("snowman", -430, -120, 400, 560, Pic("⛄", -430, -120, 560)),
@@ -80,8 +80,8 @@ public sealed partial class C9_L11
                 // Duck has had enough of his teeth.
                 Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 370, -130, 400).Floating().Wobbles(14, .3f).Wobbles(14, 1))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
-                Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 230, -250, 500), Friend(Camel, 230, size: .95f, y: -270).Meant()),
-                Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend(Penguin, 650, Pose.Cheer, .9f, -310).Floating().Meant())),
+                Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 230, -250, 500), Friend("owl", 230, Pose.Sit, .9f, -390).Feels(Feeling.Asleep)),
+                Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend("owl", 650, Pose.Sit, .9f, -430).Feels(Feeling.Asleep))),
             ("What is more beautiful?", ["The bin", "The rose", "The fence"], 1, "more beautiful than the bin", "dirtier than the bin",
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -560, 10, 960), Friend(Penguin, -130, Pose.Stand, 1.1f, -430), Pic("🍌", 300, 90, 260).Floating(), Pic("old-boot", 190, 120, 260).Floating(), Pic("🗑️", 260, -190, 540)),
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 60, size: 1.4f, y: -430).FacingRight(), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
@@ -143,7 +143,7 @@ public sealed partial class C9_L11
         AsOne(new[] { (-740, 100, 24f), (-420, 100, -24), (-660, 170, 10), (-500, 170, -10), (-580, 200, 0) }.Select(at => Pic("🌹", at.Item1, at.Item2, 520).Floating().Turned(at.Item3))),
         Box(-580, -270, 270, 300, 70, "#8FD0F5", "#4C97D6"), Box(-580, -130, 310, 50, 24, "#BFE6FF", "#7CC4F2"));
 
-    static Node Potatoes(float x) => AsOne(new[] { (-210, 0), (-70, 0), (70, 0), (210, 0), (-140, 110), (0, 110), (140, 110), (-70, 215), (70, 215), (0, 315) }.Select(at => Pic("🥔", x + at.Item1, -310 + at.Item2, 230).Floating()));
+    static Node Potatoes(float x) => AsOne(new[] { (-210, 0), (-70, 0), (70, 0), (210, 0), (-140, 110), (0, 110), (140, 110), (-70, 215), (70, 215), (0, 315) }.Select(at => Pic(Dyed("🥔", "#A8743F"), x + at.Item1, -310 + at.Item2, 230).Floating()));
 
     /// <summary>Two places side by side. The second one has room for words at its right edge.</summary>
     static Node Two(Node one, Node other) => new Node("page") { With = { Photo(one, -575, 0, 770, 1100), Photo(other, 385, 0, 1150, 1100), Box(-190, 0, 18, 1120, 0, "#FFFFFF") } }.Fill();

@@ -132,6 +132,8 @@ public sealed partial class C9_L11 : Lesson
         ]);
     }
 
+    static Node Sock(int side) => AsOne(Box(0, 0, 60, 100, 20, "#4ADB86", "#27A35A"), Box(0, 32, 62, 12, 4, "#FFE36B"), Oval(side * 16, -46, 92, 54, "#4B93F5", "#2764C4"));
+
     /// <summary>Grass as high as the rocks from which a river falls.</summary>
     static Node Cliff(float x) => Oval(x, -150, 1750, 1170, "#A5D67C", "#6DA954");
 
@@ -233,7 +235,7 @@ public sealed partial class C9_L11 : Lesson
                 AsOne(Friend(Penguin, 20, Pose.Cheer, .9f, 130).Floating().Meant(), Pic("ice-mountain", 0, -110, 720)).At(900, 0).Moves(480, 0, .1f, 1.5f))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
-                Pic("mud", -30, -330, 1150),
+                Pic("mud", -30, -330, 1150), AsOne(new[] { (700, 130, 130), (610, -50, 170), (790, -20, 150), (700, -110, 210) }.Select(at => Pic("mud", at.Item1, at.Item2, at.Item3).Floating())),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
         ([("jun", "You need a wall.")],
@@ -357,7 +359,7 @@ public sealed partial class C9_L11 : Lesson
             ("Ships go round it. Most of it is under water.", "iceberg", "Right. Brrr!", "It's white, and it floats."),
             ("Fox doesn't want to wake it.", "volcano", "Shh! Well done.", "It smokes in its sleep."),
             ("It's dry by day and full of stars at night.", "desert", "Yes. Take water with you!", "There's a lot of sand."),
-            ("The river jumps down from here.", "waterfall", "Whoosh! Bear is clean now.", "It's wet and loud."),
+            ("The river jumps down from here.", "waterfall", "Whoosh! Next, please!", "It's wet and loud."),
             ("You need a torch, even at noon.", "cave", "That's right. Hello, hello, hello!", "It's dark in there."),
         ];
         var part = new C9_L11_V2
@@ -405,7 +407,7 @@ public sealed partial class C9_L11 : Lesson
             ("sun hat", $"{OnLine} hat", AsOne(Pic("👒", -150, 42, 215).Floating().Turned(-12), Pic("👒", -282, 46, 215).Floating().Turned(12))),
         ];
         // One for each hump.
-        var hats = View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Floating().Comes(.3f), Pic("👒", -226, 212, 230).Floating().Comes(.6f), Friend(Penguin, 720, Pose.Clap, 1.2f, -430));
+        var hats = View(new(Place.Desert, Mood.Evening), 1.4f, 0, 60, Friend(Camel, -200, size: 2, y: -440), Pic("👒", -406, 212, 240).Floating().Comes(.3f), Pic("👒", -226, 212, 230).Floating().Comes(.6f), Pic("🕶️", 36, 202, 310).Floating(), Friend(Penguin, 620, size: 1.2f, y: -430), Pic(Worn, 617, -215, 297).Floating());
         // Nobody needs the last two.
         (string Name, Sprite Picture)[] hanging = [.. things.Select(t => (t.Name, t.Picture)), ("kite", "🪁"), ("frying pan", "frying-pan")];
         var part = new C9_L11_V3
@@ -441,7 +443,7 @@ public sealed partial class C9_L11 : Lesson
         Node[] hung = [.. homes.Zip(worn, (home, page) => Group("hangs", 0, 0, 0, 0, home, Later("mark", AsOne(new Brings { what = page }))))];
         return On(Place.Garden, Scene(part,
         [
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Day, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Meadow, hour), 1.6f, 0, -60), Sides(hour, bare: true)))),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Meadow, hour), 1.6f, 0, -60), Sides(hour, bare: true)))),
             // A washing line.
             Stroke("M -960 -20 Q 0 20 960 -20", 8, "#F4F1E8").At(0, 405),
             .. part.slotItemList,
@@ -482,9 +484,9 @@ public sealed partial class C9_L11 : Lesson
             ("tiger", "It has stripes, and it's more dangerous than a kitten!", "Run, Mouse, run!",
                 View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Fierce()),
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
-            ("water", "You drink it. In the desert it's more useful than an umbrella!", "Slurp! That was a big pool.",
+            ("water", "You drink it. In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
-                View(new(Place.Desert), 1.4f, 0, 60, Oval(-330, -340, 1000, 260, "#D9A86A", "#B98348"), Oval(-330, -360, 330, 80, "#7FD4F5", "#3D8FD0"), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("🌴", 780, 60, 760), Pic("🐟", -330, -300, 230).Floating().Wobbles(14, .3f).Wobbles(14, 1.3f))),
+                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-730, -300), (-480, -360), (-230, -300) }.Select((at, i) => Pic("bottle", at.Item1, at.Item2, 300).Floating().Turned(80 + i * 25))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("🌴", 780, 60, 760))),
             ("old boot", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("old-boot", 0, -20, 800)), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
@@ -576,8 +578,8 @@ public sealed partial class C9_L11 : Lesson
         const float foot = -400;
         string[] roses = ["#FF9EC4", "#FFD45C", "#FFF3E6"];
         return AskOnPages(Place.Hills, "rabbit",
-            ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse goes round it. Clever Mouse!", new(Place.River), 1.3f,
-                AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, foot).FacingRight()), Broken(), Friend("mouse", -690, Pose.Row, 1, -430).Moves(-60, -430, .2f, 1.8f)),
+            ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse rows under it. Clever Mouse!", new(Place.River), 1.3f,
+                AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, foot).FacingRight()), Broken(), Friend("mouse", -60, Pose.Row, 1, -430).Bobs(0, 16, .2f, 1.2f)),
             ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Hills, Mood.Night), 1.4f,
                 InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Floating().Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
@@ -594,7 +596,7 @@ public sealed partial class C9_L11 : Lesson
                 Bed(), Friend("mei", -230, Pose.Hold, 1.2f, foot, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
 
         // From here one doesn't see the river's other bridge.
-        static Node Broken() => AsOne(Landscape(new(Place.River), 1.8f, -700, 68), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230).Floating());
+        static Node Broken() => AsOne(Landscape(new(Place.River), 1.8f, -700, 68), Oval(-640, -430, 760, 220, "#9ED873", "#5E9C45"), Oval(640, -430, 640, 220, "#9ED873", "#5E9C45"), Pic("broken-bridge", 40, -60, 940), Flat("post", -440, -190, 20, 380, "#9AA8C4", 6), Pic("⚠️", -440, 60, 230).Floating());
 
         Node Bed() => AsOne(InRows(27, 9, 150, 130, -230, -110).Select((at, i) => Pic(i % 4 == 0 ? "🌹" : Dyed("🌹", roses[i * 5 % 3]), at.X + i / 9 % 2 * 60, at.Y, 270).Floating()));
 
@@ -654,7 +656,7 @@ public sealed partial class C9_L11 : Lesson
             Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("bat sleeps", x, 230 - i % 2 * 130, 560).Floating().Turned(180))), AsOne(new[] { -330, 230, 790 }.Select((x, i) => Pic("💤", x, 60 - i % 2 * 130, 230).Floating().Comes(.2f + i * .2f))))),
             Later("octopus",
                 Page(Place.UnderSea, Pic("🐙", 0, 60, 800).Floating(),
-                    AsOne(new[] { (-380, -80), (-250, -210), (-90, -270), (90, -270), (250, -210), (380, -80) }.Select((at, i) => Pic("🧦", at.Item1, at.Item2, 170).Floating().Comes(.1f + i * .1f))))),
+                    AsOne(new[] { (-322, 62), (-300, -82), (-200, -172), (-76, -216), (92, -222), (206, -172), (300, -82), (330, 58) }.Select((at, i) => Sock(i < 4 ? -1 : 1).At(at.Item1, at.Item2).Comes(.1f + i * .12f))))),
         ];
         part.Node.Add(new Node("at home") { Touchable = false, With = { part.seen } }.Fill());
         return scene.After(([("jun", "The camel's home is the desert, and the penguin's is an iceberg."), ("jun", "Who lives where? Find the pairs!")], Page(Place.Island,
