@@ -21,22 +21,22 @@ public sealed partial class C9_L15
         var part = new C9_L15_V9 { replies = [.. words.Select(w => w.Reply)], voices = [.. words.Select(w => Spoken(w.Reply, w.Voice))] };
         var scene = By(part, () => TapTheLetter([.. words.Select(w => new Word(w.Word, w.Picture, "", ""))], wholeWord: true))
             .Asks(words.Select(w => (w.Line, string.Join(',', w.Word.ToCharArray()))));
-        // What is meant is seen above a table with the letters, and eight of them are enough. Something more comes with each that is right.
-        (Node Page, Func<int, Node> Comes)[] riddles =
+        // Eight letters lie before what is meant, and with each that is right somebody comes further.
+        (Node Page, Func<int, Node> Found)[] riddles =
         [
-            (Above(Place.Hills, Water(0, 100, 1700, 330), Friend("🦆", -480, Pose.Fly, .6f, 240).Floating()), i => Pic("🦆", i * 310 - 465, 130 + i % 2 * 30, 270)),
-            (Above(Place.Forest, Scenic.Stretched("scenery/lawn", 0, 50, 1960, 400), Road(-560, 215, -90), Pic("🚗", -560, 70, 330), Way(330, 60, 1300, 320)), i => Pic("🐌", i % 2 * -170 + 270 + i * 30, 175 - i * 50, 100 + i * 30)),
-            (Above(Place.Mountains, Pic("🏔️", -560, 250, 760), Green(330, -20, 1250, 560)), i => Pic("🐑", i * 230 - 15, 150 + i % 3 * 50, 230)),
-            (Above(Place.Museum, Pic(Goat, 330, 180, 620), Pic(Eaten, -100, 150, 400)), i => Pic(Eaten, i % 2 * 210 + (i < 2 ? -830 : 630), 110, 200)),
-            (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 210)), i => Pic("🐝", i * 290 - 725, 300 + i % 2 * 60, 230)),
-            (Above(Place.Hills, Valley().At(0, 200)), i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 130), 230 - i / 2 * 70, 150 + i / 2 * 45)),
-            (Above(Place.Beach, Pic("⛵", 60, 300, 110).Floating()), i => Pic("🦀", i * 370 - 740, 110 - i % 2 * 30, 370)),
-            (Above(Place.Desert, Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), i => Pic("🐪", i * 190 - 60, 160, 150)),
-            (Above(Place.Snow, Pic("🏔️", 0, 210, 680)), i => Pic("⛄", i % 2 * 250 + (i < 2 ? -770 : 520), 90, 310)),
-            (Above(Place.Jungle, Pic("waterfall", 0, 220, 680)), i => Pic("💦", i % 2 * 230 + (i < 2 ? -680 : 450), 80 + i / 4 * 190, 230)),
+            (Above(Place.Hills, Water(0, 60, 1760, 340)), Goes("🦆", 4, t => new(620 - 700 * t, 370 - 260 * t, 300 + 200 * t))),
+            (Above(Place.Forest, Green(0, -150, 2900, 820), Road(-560, 215, -540), Pic("🚗", -560, 80, 420), Way(330, -160, 1700, 760)), Goes("🐌", 4, t => new(480 - 130 * t, 200 - 110 * t, 140 + 230 * t))),
+            (Above(Place.Mountains, Peak(-560, 160, 840), Green(330, -60, 1250, 640)), Goes("🐑", 4, t => new(-200 + 530 * t, 180 + 180 * MathF.Sin(1.57f * t), 330))),
+            (Above(Place.Museum, Pic(Goat, 360, 190, 640)), i => Pic(Bites(i), -160, 190, 560)),
+            (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170)), Goes("🐝", 6, t => new(-640 + 1280 * t, 270 - 60 * MathF.Cos(18.8f * t), 360))),
+            (Above(Place.Hills, Valley().At(0, 160)), found => AsOne(Enumerable.Range(0, found).Select(i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 150), 230 - i / 2 * 80, 170 + i / 2 * 70)))),
+            (Above(Place.Beach, Pic("⛵", -560, 265, 150).Floating()), Goes("🦀", 5, t => new(500 - 420 * t, 182 * t - 24, 120 + 480 * t))),
+            (Above(Place.Desert, Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), Goes("🐪", 4, t => new(600 - 420 * t, 110 + 60 * t, 460 - 330 * t))),
+            (Above(Place.Snow, Pic("🏔️", 0, 190, 760), Pic("snowdrift", 0, -190, 1600).Floating()), i => i == 4 ? Pic("⛄", 620, 130, 480) : Scenic.Oval(-700 + i * 330, -20 + i * 35, 110 + i * 70, 110 + i * 70, "#FFFFFF", "#BFDDF2")),
+            (Above(Place.Mountains, Cascade(160, 190, 600)), Goes(Doing("panda", Pose.Walk), 5, t => new(-760 + 560 * t, 120, 480))),
         ];
         var panels = scene.Children.Where(piece => piece.Name == "panel").ToArray();
-        foreach (var (panel, (riddle, comes)) in panels.Zip(riddles))
+        foreach (var (panel, (riddle, found)) in panels.Zip(riddles))
         {
             const float large = .68f, up = -150;
             panel.Scale = new(large);
@@ -47,9 +47,8 @@ public sealed partial class C9_L15
             panel.Position = new((-205 - aside) * large, up);
             panel["back"].Hide();
             panel[1].Hide();
-            foreach (var (i, letter) in panel.Children.Where(piece => piece.Name.StartsWith("answer", StringComparison.Ordinal)).Index())
-                letter.Add(new Follows { then = riddle.Add(Later(AsOne(new PopUp(), comes(i).Floating()))) });
-            panel.Add(Group("riddle", 205 + aside, -up / large, 0, 0, riddle, Scenic.Plank(0, -310, 1980, 480)).Sized(1 / large), 0);
+            riddle.Add(AsOne([new GoesWithLetters { part = part }, .. Enumerable.Range(0, panel.Children.Count(IsLetter) + 1).Select(found)]));
+            panel.Add(Group("riddle", 205 + aside, -up / large, 0, 0, riddle, Scenic.Plank(0, -298, 1600, 176)).Sized(1 / large), 0);
         }
         var keys = scene["letters"];
         (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -298), new(1.25f), 8);
@@ -69,23 +68,32 @@ public sealed partial class C9_L15
         [
             Wide(new(Place.Hills), Water(0, -160, 2100, 620), Friend("🦆", 430, Pose.Fly, 1, -40).Floating().Turned(-14).Moves(400, -110, .1f, .6f), Pic("💦", 400, -150, 330).Floating().Comes(.6f), Pic("💦", -500, -130, 300).Floating(), Pic("💦", -60, -130, 300).Mirrored().Floating(), Pic("🦆", -280, -100, 480).Floating()),
             Wide(new(Place.Forest), Green(0, -430, 2900, 800), Road(-560, -50, -560), Pic("🚗", -560, -190, 520), Way(430, -280, 1500, 560), Friend("fox", 150, Pose.Walk, 1, -340).Floating().FacingRight()),
-            View(new(Place.Mountains), 1.1f, 0, 20, Pic("🏔️", -430, 130, 1100).Floating(), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70).Floating()),
+            View(new(Place.Mountains), 1.1f, 0, 20, Peak(-430, 110, 1050), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70).Floating()),
             View(new(Place.Museum), 1.3f, 0, 40, Friend(Goat, 0, Pose.Hold, 1.6f, -430, Eaten), Pic(Eaten, -560, -260, 400), Pic(Eaten, 600, -260, 400)),
             View(new(Place.Meadow), 1, 0, 0, AsOne(Blossoms()), Pic("boiling-pot", 260, -170, 520), Friend("🐝", -260, Pose.Cheer, 1.5f, -60).Floating()),
             View(new(Place.Hills), 1.1f, 0, 20, Valley(Houses()), Friend("🐄", 20, Pose.Cheer, .9f, -430)),
-            View(new(Place.Beach), 1.2f, 0, 20, Pic("⛵", 560, 110, 110).Floating(), Pic("🦀", -230, -80, 960)),
+            View(new(Place.Beach), 1.2f, 0, 20, Pic("⛵", 560, -15, 130).Floating(), Pic("🦀", -230, -80, 960)),
             View(new(Place.Desert), 1.2f, 0, 20, Pic("🐪", 330, -50, 190).Floating(), Friend("mouse", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
-            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 100, 20, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300).Floating()),
-            View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 0, 40, 1100), Friend("panda", 0, Pose.Head, 1.3f, -430)),
+            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 160, 60, 1050), Pic("snowdrift", 160, -400, 1500).Floating(), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300).Floating()),
+            View(new(Place.Mountains), 1.2f, 0, 20, Cascade(0, 40, 980), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
         alive = [.. alive.Select(page => Later(AsOne(page.Appears(.9f))))];
-        var spelled = panels.Zip(alive, (word, page) => new WithAll { shown = [word, .. word.Children.Where(letter => letter.Name.StartsWith("answer", StringComparison.Ordinal))], then = page });
+        var spelled = panels.Zip(alive, (word, page) => new WithAll { shown = [word, .. word.Children.Where(IsLetter)], then = page });
         scene.Add(new Node("alive") { Touchable = false, With = { spelled, alive } }.Fill());
         return WithCounter(scene, part,
             Page(Place.Museum,
                 Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Medal(190).Comes(.6f)),
                 Friend("pip", -735, Pose.Cheer, 1.1f, -430),
                 Friend("fox", 700, Pose.Clap, 1, -430))).Ends("pip", "My picture is back! Goat, please don't eat it.");
+
+        static bool IsLetter(Node piece) => piece.Name.StartsWith("answer", StringComparison.Ordinal);
+
+        // Where it is, and how large, when so much of the word is found.
+        static Func<int, Node> Goes(Sprite who, int letters, Func<float, Vector3> way) => found =>
+        {
+            var (from, to) = (way(Math.Max(0, found - 1f) / letters), way((float)found / letters));
+            return Pic(who, from.X, from.Y, from.Z).Floating().Moves(to.X, to.Y, 0, .5f).Grows(to.Z / from.Z, 0, .5f);
+        };
 
         // Straight and grey, from so high to so low.
         static Node Road(float x, float far, float near)

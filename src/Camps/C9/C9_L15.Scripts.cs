@@ -124,3 +124,11 @@ public class C9_L15_V9 : SerialInputQuizPart
         if (mine == Round) yield return Run(base.CorrectAnswer());
     }
 }
+
+/// <summary>Child i is there when i letters are found.</summary>
+public sealed class GoesWithLetters : Component
+{
+    public SerialInputQuizPart? part;
+
+    protected override void OnFrame() => Node.Children.ShowOnly(Math.Min(part!.increase, Node.Children.Count - 1));
+}

@@ -58,7 +58,14 @@ public sealed partial class C9_L15 : Lesson
         Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600, Pic("scenery/rowing boat", 0, 0, 590), Pic("scenery/rowing boat front", 0, 0, 590)));
         Sprite.Paint(LeftOver, 512, canvas => Drawn.Bitten(canvas, "🎂", (420, 210, 90), (430, 350, 90), (350, 110, 80), (330, 270, 80), (360, 440, 90)));
         Sprite.Paint(Eaten, 512, canvas => Drawn.Bitten(canvas, "🖼️", (470, 190, 70), (440, 290, 70), (470, 390, 60)));
+        for (var i = 0; i <= 4; i++)
+        {
+            var bites = i;
+            Sprite.Paint(Bites(i), 512, canvas => Drawn.Bitten(canvas, "🖼️", new (float, float, float)[] { (450, 270, 90), (430, 130, 90), (420, 390, 90), (310, 260, 100) }.Take(bites)));
+        }
     }
+
+    static string Bites(int count) => $"picture with {count} bites";
 
     // A painting of three trees. The near one or the far one glows.
     static Node Trees(bool isFront) => Group("", 0, 0, 600, 600,
@@ -76,25 +83,38 @@ public sealed partial class C9_L15 : Lesson
 
     static Node[] Sky() => [Smooth(0, 100, 1000, 460, "#7FC6FA", "#DDF4FF"), Scenic.Stretched("scenery/countryside", 0, -50, 1000, 190), Scenic.Stretched("scenery/lawn", 0, -210, 1000, 260)];
 
-    static Node[] Mountain() => [Pic("🏔️", -250, 60, 440)];
+    static Node[] Mountain() => [Peak(-250, 60, 440)];
 
     static Node[] Hill() => [Green(230, -130, 560, 330), Pic("🌳", 370, 60, 170)];
 
     static Node[] Lake() => [Pic("scenery/pond", 60, -165, 520)];
 
     // It comes from the mountain, and falls into the lake.
-    static Node[] Falls() => [Pic("waterfall", -10, 0, 300)];
+    static Node[] Falls() => [Cascade(0, 0, 300)];
+
+    /// <summary>A mountain whose foot is hidden by the land before it.</summary>
+    static Node Peak(float x, float y, float size) => AsOne(Pic("🏔️", 0, 0, 1000).Floating(), Green(0, -450, 1500, 260)).Sized(size / 1000).At(x, y);
+
+    /// <summary>A waterfall that comes down from a wooded ridge, into a pool.</summary>
+    static Node Cascade(float x, float y, float size) => AsOne(
+    [
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Pic("🌲", side * 640, 330, 360).Floating(), Pic("🌲", side * 480, 430, 330).Floating(), Green(side * 560, -190, 1150, 1050) }),
+        Water(0, -430, 1050, 170),
+        Pic("waterfall", 0, 0, 1000).Floating(),
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Green(side * 640, -320, 760, 620), Pic("🌲", side * 620, -40, 420).Floating(), Pic("scenery/bush", side * 470, -330, 300).Floating() }),
+    ]).Sized(size / 1000).At(x, y);
 
     static Node[] Trail() => [Way(-290, -185, 460, 230)];
 
     /// <summary>A path of sand and pebbles that winds away, narrow where it's far; x and y are its middle.</summary>
-    static Node Way(float x, float y, float width, float height) => Winds(x, y, width, height, ["#B58F6A", "#A67F58", "#F8E3BD", "#E2BE8C", "#FFF6DF", "#CFA878"]);
+    static Node Way(float x, float y, float width, float height, Func<float, float>? bends = null) =>
+        Winds(x, y, width, height, ["#B58F6A", "#A67F58", "#F8E3BD", "#E2BE8C", "#FFF6DF", "#CFA878"], bends);
 
     static Node River(float x, float y, float width, float height) => Winds(x, y, width, height, ["#E9F8FF", "#D5F0FC", "#8AD8F5", "#4FA9DC", "#E9F8FF", "#A9E2F8"]);
 
-    static Node Winds(float x, float y, float width, float height, Color[] colours)
+    static Node Winds(float x, float y, float width, float height, Color[] colours, Func<float, float>? bends = null)
     {
-        Vector2 At(float near, float side) => new(width * ((.06f + .24f * near) * MathF.Sin(6.6f * MathF.Sqrt(near)) + side * (.018f + .13f * near)), (near - .5f) * height);
+        Vector2 At(float near, float side) => new(width * ((bends?.Invoke(near) ?? (.06f + .24f * near) * MathF.Sin(6.6f * MathF.Sqrt(near))) + side * (.018f + .13f * near)), (near - .5f) * height);
         string Edge(float side) => string.Join(" L ", Enumerable.Range(0, 41).Select(i => At((side < 0 ? i : 40 - i) / 40f, side)).Select(at => FormattableString.Invariant($"{at.X:0.#} {at.Y:0.#}")));
         return AsOne(
         [
@@ -160,9 +180,9 @@ public sealed partial class C9_L15 : Lesson
     static Node Seen(string name, Mood hour) => name switch
     {
         "valley" => Page(new Backdrop(Place.Hills, hour),
-            Pic("☀️", 270, 120, 260), River(0, -250, 640, 580), Slope(-1), Slope(1), Pic("🏠", -130, -110, 180), Pic("🏠", 150, -140, 190), Pic("🏠", -210, -330, 280), Pic("🏠", 220, -350, 290)),
+            Pic(hour == Mood.Night ? "🌕" : "☀️", 270, 120, 260), River(0, -250, 640, 580), Slope(-1), Slope(1), Pic("🏠", -130, -110, 180), Pic("🏠", 150, -140, 190), Pic("🏠", -210, -330, 280), Pic("🏠", 220, -350, 290)),
         "lake" => Page(new Backdrop(Place.Hills, hour), Water(0, -190, 1500, 560), Pic("⛵", 60, 20, 620).Floating()),
-        "waterfall" => Page(new Backdrop(Place.Jungle, hour), Pic("waterfall", 0, 20, 1080)),
+        "waterfall" => Page(new Backdrop(Place.Mountains, hour), Cascade(0, 20, 760)),
         "meadow" => Page(new Backdrop(Place.Meadow, hour), Blossoms()),
         _ => Wide(new(Place.Forest, hour), Way(60, -280, 1900, 560)),
     };
@@ -259,9 +279,9 @@ public sealed partial class C9_L15 : Lesson
     {
         (string Name, Sprite Picture, Node Inside)[] pictures =
         [
-            ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -330, Pose.Sleep, .75f, -340), Friend("🐄", 330, Pose.Sleep, .75f, -340), Pic("💤", -330, 90, 170).Floating().Comes(.4f), Pic("💤", 330, 90, 170).Floating().Comes(.7f))),
+            ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -390, Pose.Sleep, .75f, -340), Friend("🐄", 390, Pose.Sleep, .75f, -340), Pic("💤", -390, 90, 170).Floating().Comes(.4f), Pic("💤", 390, 90, 170).Floating().Comes(.7f))),
             ("lake", "lake", Wide(new(Place.Hills), Water(0, -190, 2300, 440), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
-            ("waterfall", "waterfall", Page(Place.Jungle, Pic("waterfall", 230, 0, 1100), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Floating().Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
+            ("waterfall", "waterfall", Page(Place.Jungle, Cascade(260, 30, 900), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Floating().Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
                 .. Blossoms(),
@@ -270,10 +290,10 @@ public sealed partial class C9_L15 : Lesson
             ])),
             ("path", "path",
                 Wide(new(Place.Forest), Green(230, -60, 1300, 420), Way(230, -190, 1700, 680),
-                    Friend("jun", -560, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", -60, Pose.Cheer, 1, -400).FacingRight().Moves(400, -400, .1f, 1.8f))),
+                    Friend("jun", -620, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", -130, Pose.Cheer, 1.1f, -440).FacingRight().Moves(-20, -340, .1f, 1.8f))),
         ];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
-            [.. pictures.Select(p => Playing(p.Name, 0, 20, 590, 800, Frame(p.Name), Frame(p.Name)))],
+            [.. pictures.Select((p, i) => Playing(p.Name, 0, 20, 590, 800, Frame(p.Name, i), Frame(p.Name, i)))],
             [
                 new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between hills."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
@@ -282,19 +302,19 @@ public sealed partial class C9_L15 : Lesson
                 new("path", "path", "Yes. The snail is faster than me!", "That one only takes you home."),
             ],
             ("The river jumps off a rock.", "waterfall"),
-            ("Houses lie low between the hills, and the sun comes late.", "valley"),
-            ("Bees love it more than a car park.", "meadow"),
-            ("A boat lies on it, and there are no waves.", "lake"),
-            ("It's narrower than a road, and only feet can use it.", "path"));
+            ("Houses lie low between the hills.", "valley"),
+            ("It's full of flowers and bees.", "meadow"),
+            ("A boat sails on it.", "lake"),
+            ("You walk on it to the forest.", "path"));
         scene.Add(new Approach { Enough = 0 });
-        // Three hang there at a time, each in its own light.
+        // Three hang there at a time. Whatever comes back hangs in another light.
         scene.Add(AsOne(new AFewAtATime { things = scene.Get<question>()!.cardTransList, now = ["3,1,2", "0,4,2", "1,3,4", "2,4,1", "4,2,3"], from = -630, step = 630 }));
         foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
         return scene;
 
-        static Node Frame(string name) => AsOne(
+        static Node Frame(string name, int hour) => AsOne(
             Panel("frame", 0, 80, 590, 710, "#C98E5C"),
-            Framed(Seen(name, name switch { "lake" => Mood.Night, "path" => Mood.Evening, _ => Mood.Day }), 0, 80, 500, 620),
+            WithEachQuestion(Enumerable.Range(hour, 5).Select(at => Framed(Seen(name, (at % 3) switch { 0 => Mood.Day, 1 => Mood.Evening, _ => Mood.Night }), 0, 80, 500, 620))),
             Flat("plate", 0, -320, 420, 100, "#8C5A2B", 20).Says(name),
             ComesOut(name));
 
@@ -321,17 +341,18 @@ public sealed partial class C9_L15 : Lesson
         ]);
         return AskOnPages(Place.Mountains, "panda",
             ToRead("It's windy up here. But the houses are down there, in the [valley].", "waterfall, at the front", "Down in the valley, somebody is cooking soup.", new(Place.Hills), 1,
-                AsOne(Valley(Houses()).At(60, 0), Friend("pip", -620, Pose.Shoulders, 1.15f, -250).Floating(), Pic("🍃", -860, 330, 170).Floating().Moves(-360, 250, 0, 1.6f), Pic("💨", -850, 60, 190).Floating().Mirrored()),
+                AsOne(Valley(Pic("🏠", 40, 20, 130), Pic("🏠", -150, -110, 190), Pic("🏠", 190, -160, 210), Pic("🏠", -10, -330, 260)).At(170, 0),
+                    Green(-640, -430, 1200, 760), Friend("pip", -490, Pose.Shoulders, 1.2f, -105).Floating(), Pic("🍃", -860, 330, 170).Floating().Moves(-200, 250, 0, 1.6f), Pic("💨", -850, 180, 190).Floating().Mirrored()),
                 Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
-                AsOne(Friend("panda", -300, Pose.Bow, 1.3f, -215).Floating(), Water(-200, -390, 1500, 420)),
+                AsOne(Friend("panda", -300, Pose.Bow, 1.3f, -215).Feels(Feeling.Surprised).Floating(), Water(-200, -390, 1500, 420)),
                 Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -260, 1500, 580), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
-            ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Jungle), 1.2f,
-                AsOne(Pic("waterfall", 130, 10, 740).Floating(), Friend("bear", -560, Pose.Hold, 1.2f, foot, "🧼")), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
-            ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1,
-                AsOne([.. Blossoms(), Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired)]),
-                AsOne(Blossoms()), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(),
-                Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
+            ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Mountains), 1.2f,
+                AsOne(Cascade(90, 60, 640), Friend("bear", -620, Pose.Hold, 1.2f, foot, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
+            ToRead("My legs are tired. Can we lie down in this soft [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1,
+                AsOne([.. Clearing(), Friend("rabbit", -200, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired)]),
+                AsOne(Clearing()), Friend("rabbit", -200, Pose.Lie, 1.3f, -350).Floating().Turned(-18),
+                Pic("🐝", -230, 20, 230).Floating().Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is Panda's umbrella.", new(Place.Beach), 1.2f,
@@ -342,6 +363,9 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()),
                 Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980).Floating(), Pic("snowdrift", -340, 130, 360).Floating()));
     }
+
+    // Grass with flowers round it.
+    static IEnumerable<Node> Clearing() => Blossoms().Where(flower => flower.Position.Y > -30 || MathF.Abs(flower.Position.X + 200) > 480);
 
     /// <summary>An island with one palm tree.</summary>
     static Node Isle(float x, float y, float size) => AsOne(Scenic.Oval(0, -430, 1000, 240, "#FFE9B8", "#E8C27E"), Pic("🌴", 60, 60, 900).Floating()).Sized(size / 1000).At(x, y);
@@ -359,11 +383,11 @@ public sealed partial class C9_L15 : Lesson
         Pic(Goat, 0, 0, 1000),
         AsOne([Scenic.Cut("M -70 -24 Q 0 4 70 -24 Q 64 60 0 64 Q -64 60 -70 -24 Z", 10, "#8C2F45", "#6E2338"), .. SideBySide(4, 27).Select(at => Flat("tooth", at, 4 + MathF.Abs(at) * .2f, 25, 34, Color.White, 7))]).At(-200, -90)).Sized(size / 1000).At(x, y);
 
-    /// <summary>A house, and the soup on a fire before it. The path ends at its door.</summary>
-    static Node SoupHouse(float x, float y, float size, float wide) => AsOne(
-        Pic("🏠", x, y, size),
-        Way(x - .04f * size, (y - .38f * size - 560) / 2, wide, y - .38f * size + 560),
-        Pic("boiling-pot", x + .46f * size, y - .3f * size, .32f * size).Floating().Shining());
+    /// <summary>The path ends at the open door, where the soup stands.</summary>
+    static Node SoupHouse(float x, float y, float size) => AsOne(
+        Pic("scenery/open cottage", x, y, size),
+        Way(x, (y - .42f * size - 560) / 2, 1200, y - .42f * size + 560),
+        Pic("boiling-pot", x, y - .3f * size, .27f * size).Floating().Shining());
 
     /// <summary>Each question has views of its own, one for each word that is found, and room for the words at the right.</summary>
     public Node V4()
@@ -372,20 +396,20 @@ public sealed partial class C9_L15 : Lesson
         [
             ("Where is the lake? You can only see a sail.", ["The lake", "The goat", "The path"], ["behind the hill", "at the front", "to the house"], "is",
                 [
-                    BehindTheHill([Pic("⛵", -230, 150, 560).Floating()], Friend("mouse", -620, Pose.UseATelescope, 1.35f, -390).Floating().FacingRight()),
-                    BehindTheHill([Pic("⛵", -170, 150, 560).Floating(), Pic("💦", 230, 110, 230).Floating(), Pic("🐠", 230, 330, 270).Floating().Turned(40)], Friend("mouse", -560, Pose.Head, 1.35f, -390).Floating().Feels(Feeling.Surprised)),
-                    BehindTheHill([Pic("⛵", -110, 150, 560).Floating(), Friend("panda", 330, Pose.Wave, 1.1f, -290).Wears(Clothes.Bathing).Floating().Meant()], Friend("mouse", -430, Pose.Run, 1.25f, -370).Floating().FacingRight()),
+                    BehindTheHill([Pic("⛵", -130, 150, 560).Floating()], Friend("mouse", -640, Pose.UseATelescope, 1.35f, -390).Floating().FacingRight()),
+                    BehindTheHill([Pic("⛵", -170, 150, 560).Floating(), Pic("💦", 180, 110, 230).Floating(), Pic("🐠", 180, 330, 270).Floating().Turned(40)], Friend("mouse", -600, Pose.Head, 1.35f, -390).Floating().Feels(Feeling.Surprised)),
+                    BehindTheHill([Pic("⛵", -250, 150, 560).Floating(), Friend("panda", 150, Pose.Wave, 1.1f, -290).Wears(Clothes.Bathing).Floating().Meant()], Friend("mouse", -560, Pose.Walk, 1.3f, -390).Floating().FacingRight()),
                 ],
-                Wide(new(Place.Farm), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
+                Wide(new(Place.Hills), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
                     Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, 1.1f, -390).Floating())),
             ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
                 [
                     Falling(Friend("rabbit", -600, Pose.Hold, 1.1f, -430, "🪣")),
-                    Falling(Friend("rabbit", -420, Pose.Run, .9f, -330).Floating().FacingRight()),
-                    Falling(Friend("rabbit", 0, Pose.Hold, .5f, -130, "🪣").Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430)),
+                    Falling(Friend("rabbit", -520, Pose.Walk, 1.1f, -420).Floating().FacingRight()),
+                    Falling(Friend("rabbit", 0, Pose.Hold, .4f, -65, "🪣").Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430)),
                 ],
                 // Only Pip has brought an umbrella.
-                Falling(Friend("rabbit", 0, Pose.Cheer, .5f, -130).Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430), Friend("fox", 560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised),
+                Falling(Friend("rabbit", 0, Pose.Cheer, .4f, -65).Floating(), Friend("pip", -600, Pose.Shelter, 1.2f, -430), Friend("fox", 560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised),
                     Pic("💦", 0, 60, 60).Floating().Moves(-260, 230, .1f, 1).Grows(4, .1f, 1), Pic("💦", 0, 60, 60).Floating().Moves(560, 330, .3f, 1).Grows(5, .3f, 1))),
             ("Who is so near that you can count his teeth?", ["The goat", "The mountain", "The lake"], ["at the front", "at the back", "behind the hill"], "is",
                 [
@@ -396,19 +420,19 @@ public sealed partial class C9_L15 : Lesson
                 FarLake(Grin(-130, -120, 1480).Floating(), Friend("mouse", 740, Pose.Count, 1, -430))),
             ("What has snow on top?", ["The mountain", "The path", "The lake"], ["higher than the hill", "lower than the hill", "to the house"], "is",
                 [
-                    HillAndMountain(Pic("🌳", 130, 110, 250)),
-                    HillAndMountain(Friend("fox", -130, Pose.Walk, .6f, -50).FacingRight()),
-                    HillAndMountain(Friend("fox", 110, Pose.PointUp, .6f, 0)),
+                    HillAndMountain(Pic("🌳", 0, 30, 250)),
+                    HillAndMountain(Friend("fox", -140, Pose.Walk, .78f, -115).FacingRight()),
+                    HillAndMountain(Friend("fox", 20, Pose.PointUp, .78f, -100)),
                 ],
                 // Even a giraffe on the hill doesn't help.
-                HillAndMountain(Friend("🦒", 130, Pose.Cheer, .8f, 0), Friend("fox", 640, Pose.Head, .9f, -390).Feels(Feeling.Surprised))),
+                HillAndMountain(Friend("🦒", 0, Pose.Cheer, .78f, -100), Friend("fox", 600, Pose.Head, .9f, -390).Feels(Feeling.Surprised))),
             ("What goes all the way to our soup?", ["The path", "The waterfall", "The goat"], ["to the house", "to the lake", "higher than the hill"], "goes",
                 [
-                    ToTheSoup(Friend("pip", -500, Pose.Walk, 1, -400)),
-                    ToTheSoup(Friend("pip", -240, Pose.Walk, .62f, -260), Friend("mouse", -500, Pose.Run, 1, -400)),
-                    ToTheSoup(Friend("pip", -240, Pose.Cheer, .62f, -260), Friend("mouse", -500, Pose.Run, 1, -400), Friend("bear", 320, Pose.Beckon, .62f, -230)),
+                    ToTheSoup(Friend("pip", -770, Pose.Nose, 1.1f, -410)),
+                    ToTheSoup(Friend("pip", -770, Pose.Clap, 1.1f, -410), Friend("mouse", 130, Pose.Nose, .95f, -400)),
+                    ToTheSoup(Friend("pip", -770, Pose.Hold, 1.1f, -410, "🥄"), Friend("mouse", 130, Pose.Hold, .95f, -400, "🥣")),
                 ],
-                ToTheSoup(Friend("pip", -500, Pose.Run, 1, -400).Moves(-240, -330, .1f, 1.2f), Friend("mouse", 470, Pose.Eat, .85f, -400, "🍲"), Friend("bear", 760, Pose.Eat, 1, -400, "🍲"))),
+                ToTheSoup(Friend("pip", -770, Pose.Eat, 1.1f, -410, "🍲"), Friend("mouse", 250, Pose.Eat, .95f, -400, "🍲"), Friend("bear", 660, Pose.Eat, 1.2f, -410, "🍲"))),
         ];
         string[] second = ["is", "goes"];
         var part = new C9_L15_V4
@@ -435,24 +459,24 @@ public sealed partial class C9_L15 : Lesson
 
         static string[] Turned(string[] words, int by) => [.. words[(by % 3)..], .. words[..(by % 3)]];
 
-        static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Farm), [.. behind, Green(-130, -330, 2300, 800), before]);
+        static Node BehindTheHill(Node[] behind, Node before) => Wide(new(Place.Hills), [.. behind, Green(-130, -330, 2300, 800), before]);
 
-        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Jungle), [Pic("waterfall", 0, 110, 620).Floating(), .. there]);
+        static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Mountains), [Cascade(0, 140, 500), .. there]);
 
-        static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Pic("🏔️", 430, 190, 560), Water(330, -60, 900, 130), .. there]);
+        static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Water(590, 15, 780, 100), .. there]);
 
         // One mountain, and a round hill that is a third as high.
         static Node HillAndMountain(params IEnumerable<Node> there) => Page(Place.Meadow,
         [
             Smooth(0, 170, 1960, 900, "#6DBBF5", "#E4F6FF"), Pic("☁️", 640, 330, 260).Floating(), Scenic.Stretched("scenery/countryside", 0, -200, 1960, 200), Scenic.Stretched("scenery/lawn", 0, -390, 1960, 380),
-            Pic("🏔️", -480, 180, 1000).Floating(),
-            Green(130, -310, 900, 640),
+            Peak(-450, 90, 960),
+            Green(0, -330, 1100, 520),
             .. there.Select(one => one.Floating()),
         ]);
 
         static Node ToTheSoup(params IEnumerable<Node> friends) => View(new(Place.Forest, Mood.Night), 1.4f, 400, 210,
         [
-            Pic("scenery/street lamp", -800, -110, 620).Floating().Shining(), Glowing("🌕", 640, 330, 200), SoupHouse(-230, 150, 860, 1300), Pic("scenery/street lamp lights", -800, -110, 620).Floating().Shining(),
+            Glowing("🌕", 330, 370, 190), SoupHouse(-250, 130, 900), Pic("scenery/bush", 880, -400, 460).Floating(),
             .. friends.Select(friend => friend.Floating().Shining()),
         ]);
     }
@@ -487,7 +511,7 @@ public sealed partial class C9_L15 : Lesson
         static Node Near(Backdrop place, params IEnumerable<IPiece?> there) =>
             Later(Group("near", 0, 0, World.Width, World.Height, [Landscape(place, 1.2f, 0, 60), .. there]).Leaves(3.4f));
         var walker = Doing("jun", Pose.Walk);
-        (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker)];
+        (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker), ("whale", "🐳")];
         Node[] places =
         [
             Missing("valley", -150, 72, 260, "house", "🏠",
@@ -500,13 +524,13 @@ public sealed partial class C9_L15 : Lesson
                 Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic("🏔️", -660, -360, 620).Floating(), Pic("☁️", 560, 330, 330).Floating(), Pic("☁️", 60, -170, 1150).Floating(), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
                 Pic("☁️", 0, 0, 250).Floating()),
             Missing("path", 60, -60, 270, "jun", walker,
-                Near(new(Place.Jungle), Pic("waterfall", 430, 60, 900), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
+                Near(new(Place.Jungle), Cascade(400, 60, 800), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
                 Pic(walker, 0, 0, 270)),
             Missing("grass", -620, -110, 470, "goat", Goat,
                 Near(new(Place.Meadow), Friend(Goat, 0, Pose.Hold, 1.5f, -400, "💐")),
                 Pic(Goat, 0, 0, 470)),
         ];
-        Node[] homes = [.. part.Lays(pieces, 240, SideBySide(5, 280).Select(x => new Vector2(800, x)), places)];
+        Node[] homes = [.. part.Lays(pieces, 240, SideBySide(6, 280).Select(x => new Vector2(800, x)), places)];
         foreach (var (piece, (_, picture)) in part.dragItemList.Zip(pieces)) piece.Add(CutOut(picture, 240, 9, Color.White), 0);
         foreach (var (card, (line, voice)) in part.dragItems.Zip([("Sorry! I was hungry.", Goat), ("Now the cow has neighbours.", "mouse"), ("Row, Panda, row!", "mouse"), ("It's soft up here!", "fox"), ("I can hear it already!", "jun")]))
             (card._rightdescription, card._rightaudio) = (line, Spoken(line, voice));
@@ -528,7 +552,7 @@ public sealed partial class C9_L15 : Lesson
                 Waits("fox", Pose.PointUp, Feeling.Surprised),
                 Waits("pip", Pose.Cheer, Feeling.Laughs)),
             // Three pieces at a time are large enough.
-            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,3", "4,3", "4"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
+            AsOne([new AFewAtATime { things = homes, now = ["1,0,2", "3,2,1", "2,4,5", "4,3,5", "5,4"], places = [new(800, 290), new(800, 10), new(800, -270)] }, .. homes]),
             .. seen,
         ])).Bare();
 
@@ -540,7 +564,7 @@ public sealed partial class C9_L15 : Lesson
             Landscape(new(Place.Hills), 1.1f, 0, 40),
             Scenic.Oval(-1440, -440, 2280, 1540, "#79BF5C", "#4E9644"),
             Pic("🌲", -800, 330, 280).Floating(), Pic("🌲", -640, 250, 300).Floating(), Pic("🌲", -480, 120, 280).Floating(), Pic("🌲", 880, 330, 300).Floating(),
-            Pic("waterfall", 690, 90, 620).Floating(),
+            Cascade(690, 110, 520),
             Water(800, -330, 860, 260),
             Way(340, -350, 700, 400));
 
@@ -579,13 +603,13 @@ public sealed partial class C9_L15 : Lesson
         part.audioList = Spoken(part.textList);
         var snores = AsOne(Pic("💤", 190, 400, 190).Comes(1));
         // His lamp shines on him until the sun does.
-        var cows = AsOne(Pic("🐄", -1100, -280, 290).Mirrored().Shining().Moves(-370, -280, .2f, 2), Pic("🐄", -1400, -310, 290).Mirrored().Shining().Moves(-610, -310, .2f, 2));
+        var cows = AsOne(Pic("🐄", 1100, -290, 300).Shining().Moves(70, -290, .2f, 2), Pic("🐄", 1400, -300, 300).Shining().Moves(350, -300, .2f, 2));
         List<Node> painters = [Friend("jun", -740, Pose.Hold, 1.25f, -430, "🖌️").Shining()];
         var lamp = AsOne(Pic("soft light", -600, 40, 1200).Floating(), Scenic.Cord("#5E3D29", 8, new(-330, 560), new(-330, 410)), Pic("🏮", -330, 350, 200).Floating());
         var day = Later(Group("day", 0, 0, World.Width, World.Height,
             new FadesIn(),
             new Instead { of = lamp },
-            new Node("meadow") { With = { new Backdrop(Place.Meadow) } }.Fill(),
+            Open(Mood.Day),
             Pic("☀️", 420, -60, 380).Moves(640, 330, .3f, 3)));
         part.s_parent = Group("picture", 0, 0, World.Width, World.Height,
         [
@@ -595,14 +619,14 @@ public sealed partial class C9_L15 : Lesson
                 Layer(Sleeper(), snores, Paints(0, -600, -130, .75f, Pic("🪜", -600, -130, 660))),
                 Layer(
                     // It winds up beside the face.
-                    Climb(13, "#B58F6A"), Climb(0, "#F3D7A6"),
-                    Paints(1, 850, -430, .8f)),
-                Layer(Pic("🐓", -880, -390, 170).Shining(), Paints(2, -640, -430, 1)).With(new Follows { then = day }),
-                Layer(Pic("scenery/pond", 610, -265, 620), Pic("🦆", 580, -200, 210).Comes(1), Paints(3, 880, -440, .5f)),
-                Layer(cows, Paints(4, -830, -440, .65f)),
+                    Way(50, -275, 1300, 640, near => .54f * MathF.Sqrt(near) + .03f * MathF.Sin(14 * near)),
+                    Paints(1, 860, -430, .9f)),
+                Layer(Pic("🐓", 860, -330, 190).Shining(), Paints(2, -640, -430, 1)).With(new Follows { then = day }),
+                Layer(Pic("scenery/pond", -420, -300, 760), Pic("🦆", -370, -220, 250).Comes(1), Paints(3, -820, -440, .9f)),
+                Layer(cows, Paints(4, -820, -440, .9f)),
                 Layer(
                 [
-                    AsOne(new Instead { of = snores }),
+                    AsOne(new Instead { of = snores }, new Instead { of = cows }),
                     Scenic.Cut("M -210 -50 Q 0 0 210 -50 Q 180 130 0 140 Q -180 130 -210 -50 Z", 20, "#8C2F45", "#6E2338").At(0, -105),
                     .. SideBySide(4, 88).Select(x => Flat("tooth", x, -135 + MathF.Abs(x) * .1f, 80, 96, Color.White, 22)),
                     // It runs from the snow over all the teeth.
@@ -611,20 +635,20 @@ public sealed partial class C9_L15 : Lesson
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     .. SideBySide(14, 34).Select((x, i) => (X: x, Y: -300 + i * 5 % 4 * 14, Size: 64 + i * 7 % 5 * 12, At: i * .05f)).Select(ball =>
                         Scenic.Oval(ball.X, ball.Y, ball.Size, ball.Size, "#FFFFFF", "#BFE3F8").Moves(ball.X + 20, ball.Y + 10, .3f + ball.At, .5f).Moves(ball.X - 20, ball.Y, .8f + ball.At, .7f)),
-                    Paints(5, 400, -440, .6f),
+                    Paints(5, 400, -440, .85f),
                 ]),
                 Layer(
                 [
-                    AsOne(new Instead { of = painters[^1] }, new Instead { of = cows }),
+                    AsOne(new Instead { of = painters[^1] }),
                     Friend("jun", -640, Pose.Cheer, 1.9f, -860).Shining().Meant(),
                     .. new (float X, float Y, float Wide, float High)[] { (0, 0, 96, 88), (-74, 34, 26, 26), (70, 44, 22, 22), (58, -56, 32, 30), (-56, -52, 20, 20) }.Select(drop => Scenic.Oval(drop.X - 547, drop.Y - 140, drop.Wide, drop.High, "#5CB4FF", "#2A78E0")),
                 ]),
             }.Select(Later),
         ]);
-        return On(Place.Night, Scene(part, lamp, day, part.s_parent, painters[0]));
+        return On(Place.Night, Scene(part, Open(Mood.Night), lamp, day, part.s_parent, painters[0]));
 
-        static Node Climb(float rim, Color colour) =>
-            AsOne(new[] { "740 620 C 690 360 230 330 330 230", "330 230 C 390 190 500 190 450 130", "450 130 C 420 90 300 110 320 60", "320 60 C 330 20 240 -10 64 -30" }.Select((way, i) => Scenic.Stroke($"M {way}", 56 - i * 12 + rim, colour)));
+        // Low between two hills. The place's own path lies outside, and its river behind them.
+        static Node Open(Mood hour) => AsOne(Landscape(new(Place.Meadow, hour), 1.5f, 480, 130), Green(-940, -330, 1500, 560), Green(640, -330, 1800, 640));
 
         static Node Layer(params IEnumerable<Node> with) => Group("layer", 0, 0, World.Width, World.Height, with);
 
@@ -653,10 +677,11 @@ public sealed partial class C9_L15 : Lesson
     public Node V7() => Song(Goat,
         ("Down in the valley, up on the hill,",
             Page(Place.Mountains,
-                Green(-260, -330, 1500, 640),
-                Friend("fox", -820, Pose.Walk, .95f, -330).Floating().Moves(-60, -140, 0, 2.2f),
-                Friend("bear", -1000, Pose.Walk, .95f, -340).Floating().Moves(-410, -180, 0, 2.2f),
-                Pic(Goat, 580, -130, 720))),
+                River(400, -230, 800, 620), Pic("🏠", 260, 10, 150), Pic("🏠", 560, -20, 170), Pic("🏠", 770, -150, 230),
+                Green(-390, -420, 1500, 640),
+                Friend("fox", -900, Pose.Walk, .95f, -230).Floating().Moves(-50, -145, 0, 2),
+                Friend("bear", -1100, Pose.Walk, .95f, -230).Floating().Moves(-410, -145, 0, 2),
+                Pic(Goat, 460, -240, 420))),
         ("The goat is eating, he's eating still!",
             Page(Place.Meadow,
             [
@@ -686,14 +711,14 @@ public sealed partial class C9_L15 : Lesson
     {
         var scene = By(new quiz(), () => AskOnPages(Place.Hills, "pip",
             new QuestionPage("Who is at the front and has a beard?", "goat",
-                Wide(new(Place.Hills), Water(330, -60, 1100, 200), Other("duck", "🦆", 330, 20, 230), Other("cow", "🐄", 800, 130, 230),
+                Wide(new(Place.Hills), Water(300, -40, 860, 190), Other("duck", "🦆", 330, 30, 230), Other("cow", "🐄", 780, -190, 330),
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
                 .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
             new QuestionPage("Who is at the back and wears a woolly hat?", "mountain",
-                Wide(new(Place.Mountains), Spot("mountain", 40, 130, 700, 700, Capped(40, 110, 780)), Other("fox", Doing("fox", Pose.Wave), -620, -150, 680), Other("cow", "🐄", 660, -200, 600)),
+                View(new(Place.Meadow), 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
                 "It's higher than all the hills.") { Wrong = "No, look further back!" }
-                .Then(View(new(Place.Snow), 1.1f, 0, 20, Capped(200, -40, 1000), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles())),
+                .Then(View(new(Place.Meadow), 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150).Floating())),
             new QuestionPage("Who lives on the lake?", "duck",
                 Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 1700, 460), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
                 "Quack! Come in, it's lovely.") { Wrong = "No, that one has dry feet." }
@@ -711,5 +736,5 @@ public sealed partial class C9_L15 : Lesson
     }
 
     /// <summary>A mountain with a woolly hat.</summary>
-    static Node Capped(float x, float y, float size) => AsOne(Pic("🏔️", 0, 0, 1000), Pic("woolly-hat", -66, 285, 330).Floating()).Sized(size / 1000).At(x, y);
+    static Node Capped(float x, float y, float size) => AsOne(Peak(0, 0, 1000), Pic("woolly-hat", -66, 285, 330).Floating()).Sized(size / 1000).At(x, y);
 }
