@@ -13,7 +13,7 @@ public sealed partial class C9_L04
     static Node Ocean(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.OpenSea, zoom, with);
 
     // Water between two quays.
-    static Node Harbour() => AsOne([Flat("water", 0, -320, 1960, 460, "#2F9BE8E8"), .. new[] { -860, 860 }.Select(x => Box(x, -420, 460, 420, 30, "#D5D9E4", "#A9B0C4"))]);
+    static Node Harbour() => AsOne([Flat("water", 0, -450, 1960, 460, "#2F9BE8E8"), .. new[] { -765, 885 }.Select(x => Box(x, -240, 460, 680, 30, "#D5D9E4", "#A9B0C4"))]);
 
     static Node Hills(float zoom, params IEnumerable<IPiece?> with) => Closer(Place.Hills, zoom, with);
 
@@ -49,11 +49,12 @@ public sealed partial class C9_L04
             ]),
             ("🦒", "🦒", "Gina",
             [
-                ("I'm Gina. I'm five metres tall, and this bus isn't!", "5 m", View(new(Place.Street), 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .85f, -420).Feels(Feeling.Surprised))),
+                ("I'm Gina. I'm five metres tall, and this bus isn't!", "5 m", View(new(Place.Street), 1.1f, 0, 20, Pic("giraffe laughs", 60, 110, 1000).Floating(), Pic("🚌", 60, -90, 850), Friend("jun", 640, Pose.PointUp, .5f, -400).Feels(Feeling.Surprised))),
                 ("Can you pick that leaf for me?", "", Hills(1.2f, Pic("scenery/linden", -430, 60, 1100).Floating(), Pic("giraffe laughs", 430, 0, 1000), Pic("huge leaf", 20, 230, 330).Floating().Wobbles(12, .4f).Wobbles(12, 1.4f), ToTouch(20, 200, 520, 520))),
                 ("Yum! My secret is my dark blue tongue!", "tongue",
                     Hills(2, Pic("giraffe laughs", 230, -260, 2100).Floating(), Friend("mei", -280, Pose.Laugh, 1.3f, -410),
-                        Stroke("M 0 0 C -40 110 -270 130 -480 -130", 70, "#3F4E9A", "#2B3670").At(345, -100), Stroke("M -40 60 C -90 110 -270 110 -430 -80", 14, "#7384D6").At(345, -100))),
+                        // It licks her cheek.
+                        Cut("M 400 85 C 385 190 250 235 120 205 C 0 175 -90 75 -185 -10 C -205 -30 -185 -48 -162 -32 C -60 45 50 105 150 112 C 230 118 290 100 310 70 Z", 8, "#5366BE", "#313F8C"))),
             ]),
             ("🐆", "🐆", "Whoosh",
             [
@@ -119,15 +120,16 @@ public sealed partial class C9_L04
             ("giraffe", "🦒", "Right! Good morning, Jun!", "Not me. I have a leaf in my mouth."),
             ("cheetah", "🐆", "Correct, and now I'm gone!", "No. Catch somebody else!"),
             ("penguin", "🐧", "Yes! Wheee!", "No, no. I'm only here for the fish."),
-            ("snail", "🐌", "Yes … it … is.", "Wait, I'm thinking. No!"),
+            ("snail", "🐌", "Yes … it's … me.", "Wait, I'm thinking. No!"),
             ("mouse", "🐁", "Here I am. My new car!", "Me? No, I'm always in a hurry."),
         ];
         QuestionPage[] pages =
         [
             new("Who is twenty-five metres long?", "blue whale", View(new(Place.Sea), 1, 0, 0,
-                Spot("blue whale", 60, 60, 1160, 500, AsOne(Whale(60, 90, 1350), Harbour()),
-                    Whale(60, 90, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 238).Moves(-400, 238, .1f, 2)),
-                Spot("snail", -790, -130, 320, 330, Pic("🐌", -790, -130, 210).Floating()))),
+                Spot("blue whale", 60, 0, 1160, 460, AsOne(Whale(60, -40, 1350), Harbour()),
+                    // From one quay to the other.
+                    Whale(60, -40, 1350), Harbour(), AsOne(new[] { "bear", "mei", "jun", "fox" }.Select((who, i) => Friend(who, i * 190, Pose.Walk, .5f, i * i * -4).Floating())).At(-900, 112).Moves(-330, 112, .1f, 2)),
+                Spot("snail", -790, 180, 320, 330, Pic("🐌", -790, 180, 210).Floating()))),
             new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
                 // He is at home, under the roof.
                 Near("cottage", -470, 40, 1000), Box(-480, 130, 270, 270, 20, "#BFE6FF", "#7FC1EE").Edged(14, Color.White), Group("window", -480, 130, 250, 250, new Mask { Radius = 14 }, Friend("jun", 0, Pose.Wave, .62f, -230).Floating().Meant()), Box(-480, -8, 310, 30, 12, "#FFFFFF", "#DCCDB4"),
@@ -135,21 +137,22 @@ public sealed partial class C9_L04
                 Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
                     Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Floating().Comes(.3f)))),
             new("Who has four legs and overtakes a bus?", "cheetah", View(new(Place.Street, Mood.Evening), 1.2f, 0, 20,
-                Pic("🚌", -160, 0, 800),
+                Pic("🚌", -200, 0, 800),
                 // At the bus stop.
                 Spot("penguin", 780, -220, 340, 330, AsOne(Pic("🐧", 815, -220, 280), AsOne(new[] { -40, 0, 40 }.Select(fish => Pic(Dyed("🐟", "#FF9F45"), 665 + fish, -225, 130).Floating().Turned(80 + fish))), Pic("🪣", 665, -300, 170))),
-                Spot("cheetah", 420, -230, 400, 340, Friend("🐆", 420, Pose.Run, .9f),
-                    Friend("🐆", 420, Pose.Run, .9f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Floating().Comes(.3f), Pic("💨", 0, -250, 260).Floating().Comes(.6f)))),
+                Spot("cheetah", 375, -230, 400, 340, Friend("🐆", 375, Pose.Run, .8f),
+                    Friend("🐆", 375, Pose.Run, .8f).Moves(-600, Kit.Ground, .1f, 1), Pic("💨", 430, -230, 330).Floating().Comes(.3f), Pic("💨", 0, -250, 260).Floating().Comes(.6f)))),
             new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
                 Spot("giraffe", -430, 60, 460, 960, AsOne(Pic("giraffe stands", -430, 80, 1150), Pic("huge leaf", -785, 62, 190).Floating())),
+                MetreStick(-20, -387, 291),
                 Spot("penguin", 160, -230, 360, 360, Pic("🐧", 160, -240, 320),
                     Slides(540).At(1300, -230).Moves(400, -230, .1f, .9f)))),
             new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 2, 0, 60,
                 // So near that the flowers are trees.
-                Pic("🌷", -30, 60, 900), Pic("🍓", 780, -230, 300),
+                Pic("🌷", -30, 60, 900), Oval(700, -388, 420, 24, "#FFFFFFA0"), Pic("🍓", 780, -230, 300),
                 Spot("mouse", -480, -190, 460, 460, Pic("🐁", -480, -190, 470)),
                 Spot("snail", 420, -210, 440, 420, Pic("🐌", 420, -240, 360),
-                    Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", 330, 230, 200).Comes(.6f)))),
+                    Pic("🐌", 420, -240, 360).Moves(370, -240, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f)))),
             new("Who fits into your boot?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
                 boot,
                 // Only his head has come in.
@@ -222,30 +225,29 @@ public sealed partial class C9_L04
                     Friend("mei", -420, Pose.PointUp, .8f, -340).FacingRight(), MetreStick(-160, -340, 376), Pic("🐞", -90, -310, 120).Floating().StridesTo(-90, 70)),
                 // One for each centimetre. Bear counts them.
                 View(new(Place.Garden), 1.6f, 0, 60,
-                    Friend("bear", 140, Pose.Count, 1.7f, -640).Feels(Feeling.Surprised).Meant(),
-                    Plank(175, -470, 1690, 400),
-                    Pic("🍓", 800, -112, 380).Floating(),
-                    Group("table", 175, -170, 1690, 400, new Mask(), AsOne(
+                    Friend("bear", 200, Pose.Count, 1.7f, -640).Feels(Feeling.Surprised).Meant(),
+                    Plank(250, -470, 1560, 400),
+                    Pic("🍓", 810, -130, 330).Floating(),
+                    Group("table", 250, -170, 1560, 400, new Mask(), AsOne(
                     [
-                        .. Enumerable.Range(0, 10).Select(i => Ruler(-1835, -60, 230, i * 10, i * 10 + 10, 5)),
+                        .. Enumerable.Range(0, 10).Select(i => Ruler(-1835, -60, 230, i * 10, i * 10 + 10, 10)),
                         .. Enumerable.Range(0, 100).Select(i => Ladybird(-1720 + i * 230, -60, 215)),
                     ]).Moves(-20800, 0, .1f, 1.1f)),
                     Panel("sign", -580, 300, 580, 140, Color.Blue, Text("1 m = 100 cm", 80, 0, 0, 560, 120, Color.White, weight: 800)))),
             ("My school/is/one kilometre/away.",
-                Sentences.BesideWords(new(Place.Hills, Mood.Evening), Pic("🏫", 440, 20, 200).StridesTo(440, 80, 1.8f), Sign("1 km", 10, -380, width: 340), Friend("jun", -560, Pose.Run, 1.15f, -380).FacingRight().StridesTo(-360, -380)),
-                Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("1 km", 200, -380, width: 400), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
+                Sentences.BesideWords(new(Place.Hills, Mood.Evening), Pic("🏫", 440, 20, 200).StridesTo(440, 80, 1.8f), Sign("School 1 km", 70, -380, width: 500), Friend("jun", -565, Pose.Run, 1.1f, -380).FacingRight().StridesTo(-490, -380)),
+                Sentences.BesideWords(new(Place.Hills), Pic("🏫", 640, 40, 260), Sign("School 1 km", 200, -380, width: 520), Friend("snail", 200, Pose.Wave, .6f, 32).Floating(), Friend("jun", -560, Pose.RideABike, 1.3f, -380).FacingRight().Moves(-360, -380, .1f, 1.2f))),
             ("What is/your/top speed?",
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -420, Pose.Bow, 1.6f, -380), Pic("🐌", 640, -235, 330).StridesTo(160, -235)),
-                Sentences.BesideWords(new(Place.Park, Mood.Evening), Friend("owl", -440, Pose.Shrug, 1.6f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -235, 330).Moves(100, -235, .1f, .3f), Pic("💨", 520, -220, 400).Floating().Comes(.3f))),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -500, Pose.Bow, 1.4f, -380), Pic("🐌", 340, -235, 330).StridesTo(40, -235)),
+                Sentences.BesideWords(new(Place.Park, Mood.Evening), Speed().At(100, 0), Friend("owl", -450, Pose.Shrug, 1.4f, -380).Feels(Feeling.Surprised), Pic("🐌", 1200, -235, 330).Moves(100, -235, .1f, .3f), Pic("💨", 520, -220, 400).Floating().Comes(.3f))),
             ("Snail/has/a secret.",
                 // The strawberry is behind her house, and comes out with each word.
                 InTheGrass(Mood.Evening, Pic("🍓", 60, -80, 330).Floating().StridesTo(60, 250), Pic("🐌", -60, -130, 700)),
                 InTheGrass(Mood.Evening, Friend("fox", -200, Pose.Head, 2, -800).Feels(Feeling.Surprised).Meant(), Pic("🍓", 470, -110, 330).Floating().Moves(470, 120, .1f, .4f), Pic("🐌", 400, -190, 560))),
             ("This ant/is/tiny.",
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", -60, Pose.Lie, 1.5f, -380),
-                    // She walks over his tummy, up to his nose.
-                    Enlarged(0, 0, 480, Pic("🐜", 0, 0, 200).Floating().Shining()).At(-260, 120).StridesTo(420, 120)),
-                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 60, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 60, 520, 150).Floating().Bobs(0, 60, .2f))),
+                // She climbs from his tummy to his nose.
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Stand, 2.4f, -900).Meant(), Pic("🐜", 0, -260, 100).Floating().StridesTo(-137, 190)),
+                Sentences.BesideWords(new(Place.Meadow), Friend("bear", 0, Pose.Laugh, 2.4f, -900).Meant(), Pic("🐜", 20, 262, 100).Floating())),
             ("Please/show me/your/animal card.",
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Card("🐧", "Percy", -330, -100, 340).StridesTo(-60, 60), Pic("🐧", -420, -60, 760), Friend("mei", 400, Pose.Beg, 1.5f, -390)),
                 Sentences.BesideWords(new(Place.Snow, Mood.Evening), Pic("🐧", -440, -60, 760), Card("🐧", "Percy", 130, 20, 540), Friend("mei", 720, Pose.Clap, 1.45f, -390))));

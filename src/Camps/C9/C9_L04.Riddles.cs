@@ -39,17 +39,16 @@ public sealed partial class C9_L04
                 View(Place.Zoo, 1.2f, Mood.Day,
                     Who("giraffe", 650, 60, 440, 760, Pic("giraffe stands", 650, 50, 800)),
                     Who("cheetah", 210, -180, 380, 360, Pic("🐆", 210, -180, 400)),
-                    Pic("huge leaf", -560, -350, 480).Floating(),
-                    Who("ant", -470, 0, 620, 620, Pic("🐜", -570, -325, 60).Floating(), Enlarged(-430, 10, 760, Pic("🐜", 0, 0, 340).Floating().Shining()))),
+                    Pic("huge leaf", -590, -322, 400).Floating(),
+                    Who("ant", -470, 0, 620, 620, Pic("🐜", -590, -385, 80).Floating(), Enlarged(-430, 10, 760, Pic("🐜", 0, 0, 340).Floating().Shining()))),
                 InTheGrass(Mood.Day, Friend("mouse", -210, Pose.Wave, .95f, 40).Floating().Feels(Feeling.Surprised), Pic("🥾", -60, -30, 820),
                     // Past a boot, which is as large as a ship to them.
                     AsOne(SideBySide(8, 250).Select(x => AsOne(Pic("🐜", x, -325, 170).Floating(), Pic("huge leaf", x, -235, 210).Floating()))).At(600, 0).Moves(0, 0, .1f, 1.8f))),
             ("giraffe", "🦒", ["My neck is two metres long.", "I need a very long scarf."], "Hello down there!",
                 View(Place.Snow, 1.2f, Mood.Day,
-                    // It hangs from one side to the other.
-                    AsOne(new[] { -990, 0 }.Select(x => Scarf(86, 15, new(x, 450), new(x + 495, 240), new(x + 990, 450)))),
                     Who("mouse", -620, -240, 340, 340, Friend("🐁", -620, Pose.Stand, .9f, -400)),
-                    Who("giraffe", -60, 40, 520, 880, Pic("giraffe stands", -60, 40, 950)),
+                    // This one goes round her neck only once.
+                    Who("giraffe", -60, 40, 520, 880, Pic("giraffe stands", -60, 40, 950), Scarf(54, 3, new(-155, -55), new(-145, -125), new(-160, -205)), Scarf(60, 5, new(-275, 0), new(-195, -70), new(-100, -15))),
                     Who("cheetah", 560, -200, 460, 440, Pic("🐆", 560, -200, 440))),
                 View(Place.Snow, 1.6f, Mood.Day,
                     // It is long enough for both.
@@ -61,6 +60,7 @@ public sealed partial class C9_L04
                     // They are going to run a race.
                     Flag(-760, -60, 330),
                     Who("snail", -480, -240, 360, 360, Friend("snail", -480, Pose.Cheer, .7f, -400)),
+                    Speed().At(-215, 20),
                     Who("cheetah", 70, -130, 620, 560, Pic("leopard bows", 70, -60, 800)),
                     Who("mouse", 640, -210, 380, 420, Friend("mouse", 640, Pose.RideABike, .7f, -410))),
                 View(Place.Park, 1.5f, Mood.Evening,
@@ -68,18 +68,21 @@ public sealed partial class C9_L04
                     Flag(-680, 60, 460), Friend("snail", -300, Pose.Cheer, .75f, -420).Moves(-560, -420, .8f, 3))),
             ("snail", "🐌", ["It takes me an hour to go a few metres.", "But I'm always at home."], "I'm coming … I'm coming …",
                 View(Place.Hills, 1.2f, Mood.Night,
-                    // Not everybody fits into a house.
-                    Who("giraffe", -20, 70, 620, 860, Pic("giraffe laughs", 30, 70, 950).Floating(), Near("cottage", -20, -120, 680)),
-                    Who("mouse", -620, -250, 380, 380, Friend("🐁", -620, Pose.Stand, .8f, -410)),
-                    Oval(790, -392, 380, 24, "#FFFFFFA0"), Who("snail", 560, -250, 380, 360, Pic("🐌", 560, -300, 240))),
+                    Who("giraffe", 600, 60, 460, 780, Pic("giraffe stands", 600, 90, 820)),
+                    Who("mouse", 90, -230, 400, 400, Friend("🐁", 90, Pose.Stand, 1.2f, -410)),
+                    // Her house has a door and a light.
+                    Oval(-800, -400, 420, 26, "#FFFFFFA0"),
+                    Who("snail", -480, -190, 520, 500, Friend("snail", -480, Pose.Stand, 1.6f, -410).FacingRight(), Pic("🚪", -505, -255, 150).Floating(), Box(-580, -170, 66, 66, 10, "#FFE27A", "#FFC93C").Edged(9, "#6E4426"), Box(-580, -170, 7, 60, 0, "#6E4426"))),
                 View(Place.Street, 1.2f, Mood.Night,
-                    Pic("🚌", 260, 0, 1150), Friend("bear", -330, Pose.Beckon, 1.1f, -380), Pic("💤", 520, 400, 230).Floating(),
-                    Oval(-840, -420, 300, 22, "#FFFFFFA0"), Friend("snail", -760, Pose.Stand, .6f, -430).FacingRight().Moves(-680, -430, .1f, 5))),
+                    Pic("🚌", 480, 60, 850), Friend("bear", 30, Pose.Beckon, .85f, -300),
+                    Oval(-840, -420, 400, 30, "#FFFFFFA0"), Friend("snail", -600, Pose.Stand, 1.7f, -430).FacingRight().Moves(-520, -430, .1f, 5))),
             ("mouse", "🐁", ["I'm nine centimetres long without my tail.", "My secret is in the cheese."], "Shh! Don't tell the cat.",
                 View(Place.Kitchen, 1.3f, Mood.Night,
-                    Who("cheetah", 540, 40, 560, 560, Pic("🐆", 540, -170, 800)),
-                    Plank(0, -470, 2000, 330), Ruler(-360, -300, 34, 0, 12, 3), Pic("🧀", 190, -200, 230).Floating(),
-                    Who("snail", -710, -150, 320, 400, Pic("🐌", -716, -185, 250).Floating()),
+                    Who("cheetah", 540, 40, 560, 560, Pic("🐆", 570, -170, 760)),
+                    Plank(0, -470, 2000, 330), Ruler(-360, -300, 34, 0, 12, 3),
+                    // It has a door, as high as a mouse.
+                    Pic("🧀", -700, -130, 400).Floating(), Oval(-660, -215, 110, 140, "#C98A1E", "#8F5A12"),
+                    Who("snail", 105, -150, 280, 360, Pic("🐌", 105, -185, 250).Floating()),
                     Who("mouse", -260, -120, 460, 400, Pic("🐁", -230, -105, 430).Floating())),
                 View(Place.Kitchen, 1.9f, Mood.Night,
                     // There is a room in it.

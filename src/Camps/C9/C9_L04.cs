@@ -107,6 +107,9 @@ public sealed partial class C9_L04 : Lesson
 
     static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, hour, with);
 
+    // It stands beside the road.
+    static Node Speed() => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460).Floating());
+
     // With both feet on a rung.
     static Node OnALadder(float x, float y, float size, Node who) => AsOne(Near("ladder", x, y, size), who.At(x, y + size * .007f).Floating());
 
@@ -120,7 +123,7 @@ public sealed partial class C9_L04 : Lesson
             [Box(0, 0, 210 * size, 48 * size, 6, "#FFD54A", "#F2B632"), .. SideBySide(9, 22 * size).Select((at, i) => Flat("mark", at, 12 * size, 5 * size, size * (i % 2 == 0 ? 26 : 14), Color.Ink, 1))]).Turned(-4));
 
     // Where she has crept, from far away on the right.
-    static Node Trail() => Cut("M 620 150 C 560 190 380 170 350 200 C 320 240 520 250 380 300 C 250 340 100 310 -130 430 L -330 430 C -100 270 190 310 290 280 C 400 250 240 240 290 195 C 340 150 540 170 600 150 Z", 8, "#FFFFFFA0");
+    static Node Trail() => Cut("M 620 215 C 560 235 380 220 350 242 C 320 270 520 276 380 315 C 250 348 100 325 -130 430 L -330 430 C -100 290 190 325 290 298 C 400 270 240 270 290 236 C 340 205 540 215 600 210 Z", 8, "#FFFFFFA0");
 
     // So near that flowers are trees.
     static Node InTheGrass(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), 2.2f, -300, 80, with);
@@ -134,7 +137,7 @@ public sealed partial class C9_L04 : Lesson
         ([("bear proud", "I'm two metres tall.")],
             Garden(1.2f, Mood.Day,
                 Flat("tape", 250, 0, 150, 850, "#FFD54A", 10), Text("2 m", 66, 250, 360, 150, weight: 800), Text("1 m", 66, 250, -50, 150, weight: 800), AsOne(new[] { 410, 0 }.Select(up => Flat("mark", 250, up, 150, 10, Color.Ink, 0))),
-                Friend("bear", -110, Pose.Stand, 1.5f, -425).Feels(Feeling.Happy),
+                Friend("bear", -110, Pose.Stand, 1.36f, -425).Feels(Feeling.Happy),
                 OnALadder(590, -60, 780, Friend("mei", 0, Pose.PointUp, .85f, 0).Feels(Feeling.Surprised)))),
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
             Garden(2, Mood.Day,
@@ -150,15 +153,13 @@ public sealed partial class C9_L04 : Lesson
             Garden(1.3f, Mood.Evening,
                 Friend("grandma", 690, Pose.Shout, 1.2f, -430),
                 // Straight through the washing line.
-                Stroke("M -1000 0 Q 0 -90 1000 20", 10, "#8796B5").At(0, 400),
-                Pic("👕", -680, 270, 300).Floating().Wobbles(14, 1), Pic("👗", 60, 270, 280).Floating().Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
+                Stroke("M -1000 0 Q 0 80 1000 0", 10, "#8796B5").At(0, 420),
+                Pic("👕", -680, 310, 300).Floating(), AsOne(new[] { -740, -620 }.Select(x => Box(x, 395, 18, 56, 6, "#E8B36A", "#B98A5A"))), Pic("👗", 60, 270, 280).Floating().Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
                 AsOne(Pic("💨", -400, -270, 430).Floating().Mirrored(), Friend("fox", 0, Pose.Run, 1.25f, -400).FacingRight(), Pic("🧦", 0, 330, 200).Floating()).At(-1300, 0).Moves(60, 0, .1f, 2.8f))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
             Garden(2, Mood.Evening,
-                // She is as small as one of their hands.
-                Friend("fox", -560, Pose.Laugh, 2, -830).Meant(),
-                Friend("mei", 600, Pose.Clap, 2.1f, -830).Meant(),
-                Snail(20, 1.05f, -160, looksRight: true).Floating().Meant(), Near("flower tub", 0, -330, 640))),
+                Friend("bear", -430, Pose.Laugh, 1.95f, -780).Meant(),
+                Snail(500, 1.6f, -250).Floating().Meant(), Near("flower tub", 500, -430, 860))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
             Garden(1.7f, Mood.Day,
                 CalendarPage("Monday", "1", 790, 250, 270),
@@ -168,17 +169,17 @@ public sealed partial class C9_L04 : Lesson
         ([("snail happy", "Wednesday. Three metres. Good morning, strawberry!")],
             InTheGrass(Mood.Rain,
                 CalendarPage("Wednesday", "3", -720, 130, 300),
-                Sign("3 m", 780, -420, width: 300),
+                Sign("3 m", 330, -420, width: 280),
                 Pic("☂️", -260, 190, 620).Floating(),
-                Pic("🍓", 400, -170, 520),
-                Friend("snail", -170, Pose.Stand, 1.8f, -420).FacingRight())),
+                Pic("🍓", 730, -190, 480),
+                Friend("snail", -150, Pose.Stand, 1.8f, -420).FacingRight())),
         ([("snail proud", "Friday. I'm at the gate! The garden is ten metres long.")],
             Garden(1, Mood.Evening,
                 Trail().Mirrored(),
                 CalendarPage("Friday", "5", -330, 260, 290),
-                Pic("gate", 560, 10, 900),
-                Sign("10 m", -640, -420, width: 340),
-                Friend("snail", 60, Pose.Cheer, 1, -390))),
+                Pic("gate", 440, 10, 900),
+                Sign("0 m", -760, -420, width: 260), Sign("10 m", 800, -420, width: 250),
+                Friend("snail", 370, Pose.Cheer, 1, -385))),
         ([("mei", "Ten metres in five days! Write your speed on your animal card.")],
             InTheGrass(Mood.Night,
                 // She looks down at her.
@@ -189,7 +190,7 @@ public sealed partial class C9_L04 : Lesson
             Garden(1.2f, Mood.Night,
                 // There, where she began.
                 Trail(),
-                Pic("✏️", 640, -70, 190).Floating().Shining(), Pic("✨", 730, 20, 110).Floating().Shining(),
+                Pic(Lies("✏️"), 710, -225, 240).Floating().Shining(), Pic("✨", 820, -150, 110).Floating().Shining(),
                 Pic("gate", -600, 10, 900),
                 Friend("snail", -90, Pose.Head, 1.05f, -390).FacingRight())),
         ([("fox", "Here's your pencil! That took me two seconds.")],
@@ -211,9 +212,9 @@ public sealed partial class C9_L04 : Lesson
             ("How long is a blue whale? It's about twenty-five metres long!",
                 View(new(Place.Museum), 1.2f, 0, 40,
                     // It hangs from the ceiling.
-                    AsOne(new[] { -430, 0 }.Select(x => Box(x, 460, 20, 360, 8, "#C08A55", "#8C5A3C"))),
+                    AsOne(new[] { -430, 0 }.Select(x => Box(x, 400, 20, 480, 8, "#C08A55", "#8C5A3C"))),
                     Whale(-150, 60, 1450),
-                    Friend("jun", 760, Pose.PointUp, .6f, -430).Feels(Feeling.Surprised))),
+                    Friend("jun", 740, Pose.PointUp, .4f, -400).Feels(Feeling.Surprised))),
             ("That's two buses, one behind the other.",
                 // It lies along the quay.
                 View(new(Place.Sea, Mood.Evening), 1, 0, 0, Whale(0, 200, 1300), Flat("water", 0, -120, 1960, 360, "#2F9BE8E8"), Box(0, -430, 1960, 260, 0, "#D5D9E4", "#A9B0C4"),
@@ -238,30 +239,30 @@ public sealed partial class C9_L04 : Lesson
                     Friend("snail", 0, Pose.Cheer, .55f, 330).Floating())),
         ];
         // He takes the crocodile for a log.
-        var onTheLog = Spot("Jun", 310, 170, 380, 420, Friend("jun", 310, Pose.SitOnTheGround, .95f, -20).Floating().Feels(Feeling.Happy));
+        var onTheLog = Spot("Jun", 310, 110, 300, 300, Friend("jun", 310, Pose.SitOnTheGround, .62f, -10).Floating().Feels(Feeling.Happy));
         var quiz = By(new C9_L04_V3_2(), () => AskOnPages(Place.Museum, "jun",
-            new QuestionPage("Which animal is too long for the pool?", "blue whale", View(new(Place.Garden), 1.2f, 0, 40,
+            new QuestionPage("Which animal is too long for its pool?", "blue whale", View(new(Place.Garden), 1.2f, 0, 40,
                 Spot("blue whale", 220, 20, 1240, 620, InThePool(Whale(220, 40, 1300)),
                     Oval(220, -390, 1500, 130, "#7FD0F5", "#5CB8E8"), InThePool(Whale(220, 40, 1300).Wobbles(3, .1f).Wobbles(3, .9f)), AsOne(new[] { -430, 790 }.Select(x => Pic("💦", x, 330, 280).Floating().Comes(.3f)))),
-                Spot("crocodile", -720, -240, 380, 360, AsOne(Pic("🐊", -720, -200, 360).Floating(), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
+                Spot("crocodile", -720, -240, 380, 360, AsOne(Pic("🐊", -720, -215, 280).Floating(), Box(-720, -350, 420, 130, 60, "#FF8FB8", "#E5648F")))),
                 "Yes, and now the water is in the garden.") { Wrong = "No, there's room for that one." },
             new QuestionPage("Who is three metres tall and has a long nose?", "elephant", View(Place.Zoo, 1.4f, Mood.Day,
-                Spot("crocodile", -600, -230, 660, 330, Friend("🐊", -600, Pose.Lie, 1.15f, -400)),
-                Spot("elephant", 430, 40, 860, 880, Pic("🐘", 430, 50, 1000),
-                    Pic("elephant sprays", 470, 50, 1000), Friend("mei", -130, Pose.Cheer, .95f, -400).Wears(Clothes.Bathing), Pic("💦", -100, 230, 360).Floating().Comes(.2f))),
+                Spot("penguin", -600, -280, 320, 320, Pic("🐧", -600, -285, 260)),
+                Spot("elephant", 330, 40, 900, 880, Pic("🐘", 330, 50, 1050),
+                    Pic("elephant sprays", 370, 50, 1050), Friend("mei", -230, Pose.Cheer, .5f, -400).Wears(Clothes.Bathing), Pic("💦", -200, 60, 330).Floating().Comes(.2f))),
                 "Right! It's the best shower in the zoo.") { Wrong = "No. Look for a long nose!" },
             new QuestionPage("Who is five metres long and has a big smile?", "crocodile", View(Place.River, 1.3f, Mood.Evening,
                 Spot("crocodile", 40, -120, 1400, 560, Scenic.Stretched("🐊", 40, -10, 1450, 900),
                     Scenic.Stretched("🐊", 40, -10, 1450, 900).Turns(-4, .1f, .2f).Turns(0, .4f, .2f),
-                    new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .85f, -70).Floating().Feels(Feeling.Surprised)),
+                    new Instead { of = onTheLog }, Friend("jun", 310, Pose.Fly, .6f, 50).Floating().Feels(Feeling.Surprised)),
                 onTheLog),
                 "Oh! I was sitting on it!") { Wrong = "Me? I'm not that long!" },
             new QuestionPage("Who is one metre twenty today?", "Jun", View(new(Place.Playground), 1.3f, 0, 40,
-                Spot("elephant", 480, 40, 860, 900, Pic("🐘", 480, 40, 1000)),
+                Spot("elephant", 390, 30, 980, 860, Pic("🐘", 385, 105, 1150)),
                 // Whoever wants to drive must reach the bar.
-                Box(-800, -100, 40, 660, 14, "#FFD54A", "#E8A92E"), Box(-590, 140, 460, 40, 14, Color.Red, Color.Red.Darker(.2f)), Panel("sign", -590, 250, 400, 150, Color.Blue, Text("1.20 m", 100, 0, 0, 380, 130, Color.White, weight: 800)),
-                Spot("Jun", -500, -160, 380, 560, Friend("jun", -500, Pose.Stand, 1, -430),
-                    Friend("jun", -500, Pose.Drive, 1, -430).FacingRight().Moves(-330, -430, .1f, 1.6f))),
+                Box(-800, -240, 40, 380, 14, "#FFD54A", "#E8A92E"), Box(-590, -75, 460, 40, 14, Color.Red, Color.Red.Darker(.2f)), Panel("sign", -590, 30, 400, 150, Color.Blue, Text("1.20 m", 100, 0, 0, 380, 130, Color.White, weight: 800)),
+                Spot("Jun", -550, -260, 320, 360, Friend("jun", -550, Pose.Stand, .57f, -430),
+                    Friend("jun", -550, Pose.Drive, .6f, -430).FacingRight().Moves(-300, -430, .1f, 1.6f))),
                 "That's me, and now I can drive!") { Wrong = "No, three metres is too tall." }));
         const string last = "Now you! Who is long, and who is tall?";
         var part = new C9_L04_V3
@@ -289,7 +290,7 @@ public sealed partial class C9_L04 : Lesson
                 Friend("mei", -540, Pose.Stand, 1.5f, foot).Feels(Feeling.Laughs).Behind(Pic("🐞", 0, 0, 0), .18f, .17f), Enlarged(150, 0, 900, Ruler(-170, -30, 170, 0, 2), Ladybird(-85, -30, 170), Ladybird(160, -30, 85).Moves(42, -30 + 85 * .39f, .2f, .8f))),
             ToRead("Fox has taken a thousand big steps. That's one [kilometre].", "centimetre, secret", "And who's there already? Snail!", new(Place.Hills, Mood.Evening), 1.4f,
                 AsOne(Milestone(110), Friend("fox", -500, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Tired)),
-                Milestone(110), Friend("snail", 110, Pose.Wave, .8f, 268).Floating(), Friend("fox", -500, Pose.Fall, 1.3f, foot).Feels(Feeling.Surprised)),
+                Milestone(110), Friend("snail", 110, Pose.Wave, .6f, 268).Floating(), Friend("fox", -500, Pose.Fall, 1.3f, foot).Feels(Feeling.Surprised)),
             ToRead("Slow down, Fox! That's a very high [speed]!", "centimetre, secret", "Stop! Officer Snail has seen you.", new(Place.Street), 1.4f,
                 AsOne(Friend("fox", -560, Pose.Drive, 1.3f, foot).FacingRight(), Speed()),
                 Speed().Wobbles(3, .2f).Wobbles(3, .8f), Friend("fox", -760, Pose.Drive, 1.3f, foot).FacingRight().Feels(Feeling.Shouts).Moves(-480, foot, .1f, .8f), Friend("snail", 330, Pose.Wave, .9f, foot, wears: "police cap")),
@@ -299,9 +300,6 @@ public sealed partial class C9_L04 : Lesson
             ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre", "Look! The strawberry on my animal card is real!", new(Place.Zoo), 1.5f,
                 AsOne(Friend("snail", -560, Pose.Wave, 1.8f, foot), Facts(Pic("🍓", 90, -250, 130).Floating())),
                 Friend("snail", -560, Pose.Cheer, 1.8f, foot), Facts(null), Pic("🍓", 150, -210, 130).Floating().Moves(-290, -230, .1f, .5f).Grows(2.2f, .1f, .5f)));
-
-        // It stands beside the road.
-        static Node Speed() => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460).Floating());
 
         // How old she is, and what she eats.
         static Node Facts(Node? food) => Panel("card", 60, 40, 540, 740, "#FFFBEA",
@@ -359,8 +357,12 @@ public sealed partial class C9_L04 : Lesson
                     // A mat for each metre.
                     AsOne(Enumerable.Range(1, 5).Select(metre => AsOne(Oval(0, 0, 300, 110, Strong[metre - 1], Strong[metre - 1].Darker(.1f)), Text($"{metre}", 90, 0, 0, 200, color: Color.White, weight: 800)).At(-470 + metre * 195, -350 + metre * 32).Sized(1.08f - metre * .1f))),
                     Friend("fox", -700, Pose.Walk, 1.4f, -430).FacingRight().Moves(-560, -430, .2f, 2)).Bare(),
-                Seen("1 km", new(Place.Hills), Pic("🏫", 440, 60, 400), There(440, 220, .3f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
-                Seen("100 km", new(Place.Hills, Mood.Evening), Oval(640, -40, 820, 130, "#7FD0F5", "#5CB8E8"), Pic("🏖️", 560, 40, 420).Floating(), There(550, 165, .3f), Friend("fox", -640, Pose.Drive, 1.3f, -420).FacingRight().Moves(-300, -420, .3f, 2)),
+                Seen("1 km", new(Place.Hills), Pic("🏫", 480, 40, 280), There(480, 152, .26f), Friend("fox", -640, Pose.RideABike, 1.25f, -420).FacingRight().Moves(-360, -420, .3f, 2)),
+                Seen("100 km", new(Place.Hills, Mood.Evening), 
+                    // A long way round many bends.
+                    Oval(560, 42, 700, 44, "#7FD0F5", "#3F9FDC"), Pic("⛵", 440, 85, 100).Floating(),
+                    Cut("M 600 -22 C 650 10 500 20 520 45 C 560 80 800 90 740 150 C 670 215 330 200 250 260 C 200 300 300 340 420 460 L -1000 460 L -1000 330 C -400 340 40 330 100 250 C 180 150 600 190 640 130 C 650 100 440 95 450 50 C 455 15 610 10 590 -22 Z", 6, "#A4ABBD", "#8D94A8"),
+                    There(690, 55, .22f), Friend("fox", -640, Pose.Drive, 1.2f, -420).FacingRight().Moves(-400, -420, .3f, 2)),
                 Seen("", new(Place.Hills, Mood.Night),
                     Pic("🌕", 400, 130, 620).Floating(), There(400, 380, .55f),
                     Friend("fox", -430, Pose.Hold, 1.4f, -430, "🥪"),
@@ -373,12 +375,12 @@ public sealed partial class C9_L04 : Lesson
                 "And who smells a cake? Panda is already there!",
             ],
             [
-                Seen("4 km/h", new(Place.Park), Friend("panda", -700, Pose.Walk, 1.3f, -420).FacingRight().Moves(260, -420, .1f, 6), There(600, -410, .9f)),
-                Seen("50 km/h", new(Place.Street), AsOne(There(0, 115, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
+                Seen("4 km/h", new(Place.Park), Friend("panda", -700, Pose.Walk, 1.3f, -420).FacingRight().Moves(260, -420, .1f, 6), There(560, -410, .5f)),
+                Seen("50 km/h", new(Place.Street), AsOne(There(0, 115, .4f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
                 Seen("900 km/h", new(Place.Sea, Mood.Evening),
                     // High above the clouds.
                     Landscape(new(Place.Sea, Mood.Evening), 3, 0, -1050), Near("cloud bank", 0, -360, 2300),
-                    AsOne(Pic("✈️", 0, 0, 850).Floating().Turned(-25), There(30, 70, .8f)).At(-900, -60).Moves(-60, 40, .2f, 1.5f), Near("cloud", -760, -330, 700)),
+                    AsOne(Pic("✈️", 0, 0, 850).Floating().Turned(-25), There(30, 70, .5f)).At(-900, -60).Moves(-60, 40, .2f, 1.5f), Near("cloud", -760, -330, 700)),
                 Seen("", new(Place.Party),
                     Pic("🎂", 500, -130, 520), There(700, -45, .5f),
                     Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),
@@ -446,7 +448,7 @@ public sealed partial class C9_L04 : Lesson
             PaintBoard(480, 20, 780, 500),
             // The stick stands behind all that is written.
             AsOne([part.seen[^1], .. part.seen[..^1]]),
-            Friend("snail", -130, Pose.Wave, .75f, -440).Floating(),
+            Friend("snail", -130, Pose.Wave, .7f, -412).Floating(),
             TextButton("button", "Ready!", -560, -340, 420, 120, Color.Green, part.OnButtonClick)));
     }
 }
