@@ -41,7 +41,8 @@ public sealed class C11_L11 : Lesson
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Creamed = "cream on a face", Buttons = "buttons of a snowman", Cup = "broken cup",
-        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear", Pot = "honey pot on a head", Toothache = "thick cheek", Heart = "heart on a chest";
+        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Trunks = "swimming trunks", Hiccup = "hic!", Rose = "Zarir with a rose", Milk = "warm milk", Strong = "strong Bear", Pot = "honey pot on a head", Toothache = "thick cheek", Heart = "heart on a chest",
+        FullJar = "jar of biscuits", OpenJar = "open jar of biscuits", JarLid = "lid of a biscuit jar", AtTheJar = "Mouse at the jar", SpareBed = "Pip beside his bed", BittenSandwich = "bitten sandwich", Crumbs = "crumbs on a face";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -101,7 +102,7 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(Burn, 512, canvas =>
         {
             using var glasses = SKPath.ParseSvgPathData("M 72 318 A 56 62 0 1 1 184 318 A 56 62 0 1 1 72 318 Z M 204 318 A 60 62 0 1 1 324 318 A 60 62 0 1 1 204 318 Z M 176 296 H 212 V 314 H 176 Z");
-            using var red = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF, 0x54, 0x40, 0x94), SKBlendMode.Modulate) };
+            using var red = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF, 0x48, 0x34, 0xC8), SKBlendMode.Modulate) };
             canvas.ClipPath(glasses, SKClipOperation.Difference, antialias: true);
             ((Sprite)"skin of a man").Paint(canvas, new(0, 0, 512, 512), red);
         });
@@ -114,7 +115,7 @@ public sealed class C11_L11 : Lesson
             Pic("🎩", -12, 112, 262).Floating(),
         ]);
         // A starfish lay on him while he slept.
-        Sprite.Paint(Trunks, () => [Star(0, -90, 120, "#FFDCC6"), Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
+        Sprite.Paint(Trunks, () => [Star(0, 130, 130, "#FFDCC6"), Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
         Sprite.Paint(Buttons, () => [.. SideBySide(3, 150).Select(y => Oval(0, y - 20, 74, 74, "#4A5568", "#2D3748"))]);
         // So near that only half of them is seen.
@@ -122,6 +123,13 @@ public sealed class C11_L11 : Lesson
             ? Group("", 0, 0, 600, 600, Friend(who, 0, does, who == "mouse" ? 2 : 1.3f, -540, holds: holds.Length > 0 ? holds[0] : null).Feels(feels))
             : null);
         Sprite.Paint(Heart, () => [Pic("❤️", 0, 40, 330).Floating()]);
+        Sprite.Paint(FullJar, () => [Pic("🫙", 0, 0, 600).Floating(), Biscuits()]);
+        Sprite.Paint(OpenJar, () => [Group("glass", 0, -57, 600, 486, new Mask(), Pic("🫙", 0, 57, 600).Floating()), Oval(0, 178, 300, 44, "#E4FAFF", "#8FD8EE"), Biscuits()]);
+        Sprite.Paint(JarLid, () => [Group("lid", 0, 0, 600, 116, new Mask(), Pic("🫙", 0, -333, 900).Floating())]);
+        Sprite.Paint(AtTheJar, () => [AtHerJar().Sized(.56f).At(-50, -10)]);
+        Sprite.Paint(SpareBed, () => [Pic("🛏️", 70, -40, 440).Floating(), Friend("pip", -190, Pose.Cheer, .9f, -220)]);
+        Sprite.Paint(BittenSandwich, 512, canvas => Drawn.Bitten(canvas, "🥪", (480, 130, 130), (340, 40, 80)));
+        Sprite.Paint(Crumbs, () => [.. new[] { (-230, 60), (-150, -60), (-40, -130), (90, -110), (190, -30), (250, 80) }.Select((at, i) => Oval(at.Item1, at.Item2, 84 + i % 2 * 26, 74 + i % 2 * 20, "#F7CE86", "#C98A3C"))]);
         // One cheek is as thick as a tomato.
         Sprite.Paint(Toothache, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 0, Pose.Shoulders, 1.3f, -540).Feels(Feeling.Cries).Behind(AsOne(Oval(92, -82, 160, 150, "#FFA070", "#E8603F"), Pic("💢", -190, 120, 110).Floating()), 0, .95f)));
         // One half still has the handle, and the coffee runs over the floor.
@@ -146,13 +154,23 @@ public sealed class C11_L11 : Lesson
     // In trunks, and red all over, wherever his head turns.
     static Node Burnt(float x, Pose pose, Feeling feeling, float size = 1.25f, float y = -420, Sprite? holds = null, Sprite? hat = null)
     {
-        var dad = Friend("dad", x, pose, size, y, holds).Dressed("#F0806E", "#F0806E", front: Trunks, shoes: "#F0806E", hands: "#F0806E").Feels(feeling);
+        var dad = Friend("dad", x, pose, size, y, holds).Dressed("#F0523C", "#F0523C", front: Trunks, shoes: "#F0523C", hands: "#F0523C").Feels(feeling);
         var high = dad.Height;
         return dad.With(Group("burn", 0, 0, 0, 0, new OnHead(), Pic(Burn, 0, .278f * high, .648f * high), hat is null ? null : Pic(hat, -.03f * high, .5f * high, .48f * high)));
     }
 
     static Node Star(float x, float y, float size, Color color) => Cut(
         $"M {string.Join(" L ", Enumerable.Range(0, 10).Select(i => Point(MathF.Sin(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f), -MathF.Cos(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f))))} Z", 26, color).At(x, y);
+
+    static Node Biscuits() => AsOne(Pic("🍪", -66, -154, 154).Floating(), Pic("🍪", 59, -161, 154).Floating(), Pic("🍪", 0, -66, 154).Floating());
+
+    static Node AtHerJar() => AsOne(Pic(FullJar, -170, 20, 820), Friend("mouse", 330, Pose.Push, 1.9f, -380).AtIt());
+
+    // Only the tips of the shoes touch the ground.
+    static Node OnTiptoe(string who, float x, float size, float y) => AsOne(
+        Oval(x, y, 250 * size, 34 * size, "#1E4D2650"),
+        Group("up", x, y + 76 * size + 550, 1000, 1100, new Mask(), Friend(who, 0, Pose.PointUp, size, -68 * size - 550)),
+        AsOne(new[] { -59, 48 }.Select(foot => Pic("white shoe", x + foot * size, y + 52 * size, 150 * size).Turned(38))));
 
     static Node Wood(params IEnumerable<IPiece?> with) => Page(Place.Forest, with);
 
@@ -169,7 +187,7 @@ public sealed class C11_L11 : Lesson
     static Node[] InHerNest(float x, float y, float size, Pose pose, Feeling feeling) =>
     [
         Pic("🌳", x, y + 130 * size, 1250 * size),
-        Friend("owl", x, pose, .8f * size, y - 190 * size).Feels(feeling),
+        Friend("owl", x, pose, 1.05f * size, y - 170 * size).Feels(feeling),
         Cut("M -230 0 Q 0 50 230 0 Q 210 170 0 180 Q -210 170 -230 0 Z", 10, "#B07A48", "#7A4E2C").At(x, y - 20 * size).Sized(size),
         Stroke("M -210 30 Q 0 90 215 20 M -190 80 Q 20 130 190 70 M -130 130 Q 10 160 140 120 M -160 50 L -60 130 M 40 70 L 130 130 M -20 60 L -100 150 M 170 40 L 60 150", 12, "#E3B47C").At(x, y - 20 * size).Sized(size),
     ];
@@ -189,8 +207,7 @@ public sealed class C11_L11 : Lesson
         ([("owl", "You should drink some water. Slowly!")],
             Wood(
                 Friend("owl", -560, Pose.Hold, 1.2f, -290, holds: "jug"),
-                Friend("fox", 230, Pose.Drink, 1.45f, -420, holds: Water),
-                Pic("💦", 640, 190, 260).Comes(.8f))),
+                Friend("fox", 230, Pose.Drink, 1.45f, -420, holds: Water))),
         ([("panda cries", "I'm homesick, Owl.")],
             Wood(Mood.Evening,
                 Stall(-640, .55f, Pose.Stand, Feeling.Worried).At(-640, -20),
@@ -205,11 +222,11 @@ public sealed class C11_L11 : Lesson
                 Box(6, 0, 18, 1100, 0, "#FFF6DF"))),
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
             Page(Place.LivingRoom,
-                // He has sunk in, and the cream flies.
+                // He has sunk in.
                 Oval(270, -400, 800, 80, "#FFFFFF", "#D5E4F3"), Box(270, -345, 680, 110, 40, "#F9D08B", "#D99A4E"), Box(270, -265, 620, 110, 40, "#FFC2D6", "#E890B0"), AsOne(SideBySide(6, 110).Select(x => Pic("🍓", 270 + x, -338, 84).Floating())),
                 Friend("jun", 270, Pose.SitOnTheGround, 1.15f, -235).Feels(Feeling.Shy).Floating(),
                 AsOne(SideBySide(7, 92).Select((x, i) => Oval(270 + x, -202 - i % 2 * 16, 130, 84, Color.White, "#E6EDF6"))),
-                AsOne(new[] { (-90, 20), (-10, 190), (560, 170), (640, -30) }.Select(at => Oval(at.Item1, at.Item2, 66, 54, Color.White, "#E6EDF6"))), Pic("🍒", 610, -330, 110),
+                Pic("🍒", 610, -330, 110),
                 Friend("mei", -440, Pose.Point, 1.75f, -480).Feels(Feeling.Angry))),
         ([("owl friendly", "You shouldn't shout at your brother. Eat it together.")],
             Wood(
@@ -219,7 +236,7 @@ public sealed class C11_L11 : Lesson
         ([("owl surprised", "A good day! … But now I can't sleep.")],
             Wood(Mood.Night, [Pic("🌕", 560, 250, 460), .. InHerNest(-230, 0, 1.15f, Pose.Head, Feeling.Tired)])),
         ([("panda happy", "You should drink warm milk!")],
-            Wood(Mood.Night, [.. InHerNest(-420, 0, .95f, Pose.Beg, Feeling.Tired), Friend("panda", 480, Pose.PointUp, 1.4f, -410), Pic(Milk, 150, 385, 290)])),
+            Wood(Mood.Night, [.. InHerNest(-420, 0, .95f, Pose.Beg, Feeling.Tired), Friend("panda", 400, Pose.Hold, 1.5f, -410, holds: Milk)])),
         ([("rabbit happy", "No, you should dance till you're tired!")],
             Wood(Mood.Night,
                 Friend("panda", 290, Pose.Dance, 1, -330),
@@ -235,11 +252,12 @@ public sealed class C11_L11 : Lesson
         ([("owl content", "Oh! That's the best advice of all.")],
             Wood(
             [
-                Pic("☀️", -650, 250, 260),
+                Pic("☀️", -700, 230, 260),
                 .. InHerNest(0, 60, 1.1f, Pose.Stand, Feeling.Asleep),
-                Friend("fox", -640, Pose.SitOnTheGround, .95f, -350).Feels(Feeling.Asleep).Turned(-9),
-                Friend("panda", -380, Pose.SitOnTheGround, .95f, -360).Feels(Feeling.Asleep).Turned(9),
-                Friend("rabbit", 470, Pose.SitOnTheGround, .95f, -350).Feels(Feeling.Asleep).Turned(-6),
+                Friend("fox", -760, Pose.SitOnTheGround, .9f, -340).Feels(Feeling.Asleep),
+                Friend("panda", -380, Pose.SitOnTheGround, .9f, -360).Feels(Feeling.Asleep),
+                Friend("rabbit", 380, Pose.SitOnTheGround, .9f, -360).Feels(Feeling.Asleep),
+                Friend("mouse", 740, Pose.SitOnTheGround, 1, -340).Feels(Feeling.Asleep),
                 Pic("💤", 300, 330, 170),
             ])));
 
@@ -260,7 +278,7 @@ public sealed class C11_L11 : Lesson
             ("jun happy", "No problem!", Sunny(1.3f,
                 Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f),
                 // He jumps onto the bottle.
-                Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Jump, .9f, -130).Bobs(0, 80, .2f).Floating(),
+                Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Cheer, .95f, -125).Floating(),
                 AsOne(Scattered.About(300, -190, 520, 300, 20).Select((at, i) => Oval(at.X, at.Y, 110 + i % 3 * 40, 100 + i % 3 * 36, Color.White, "#D5E4F3"))).Meant())),
             ("mum", "Have you seen my husband, Mr Snowman?", end[0]));
     }
@@ -268,31 +286,31 @@ public sealed class C11_L11 : Lesson
     public Node V3()
     {
         static Node Room(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, mood), with);
-        var jun = Friend("jun", -430, Pose.SleepInBed, 1, -380).Feels(Feeling.Scared);
         return AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
-            new("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, 1.4f, Mood.Night, jun,
-                Spot("nightmare", 230, 60, 600, 720, Pic(Monster, 230, 60, 720).Wobbles(6, .4f).Wobbles(6, 1.6f),
-                    new Instead { of = jun }, Pic("🛏️", -430, -230, 620), Friend("jun", 230, Pose.Eat, 1.25f, -400, holds: "🥦").Feels(Feeling.Yummy)),
-                Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it."),
+            new QuestionPage("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, 1.4f, Mood.Night, Friend("jun", -430, Pose.SleepInBed, 1, -380),
+                Spot("nightmare", 230, 60, 600, 720, Pic(Monster, 230, 60, 720).Wobbles(6, .4f).Wobbles(6, 1.6f)),
+                Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it.")
+                // Mum has stayed with him, and sleeps in his bed.
+                .Then(View(Place.Bedroom, 1.4f, Mood.Day, Friend("mum", -430, Pose.SleepInBed, 1, -380), Friend("jun", 260, Pose.Eat, 1.45f, -400, holds: "🥦").Feels(Feeling.Yummy), Clock(7, 30, 700, 250, 260))),
             new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, 1.3f, Mood.Day,
                 Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
                 Spot("apologise", 0, -100, 720, 620,
-                    AsOne(Friend("rabbit", 250, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -250, Pose.Bow, 1.1f, -400)),
+                    AsOne(Friend("rabbit", 310, Pose.Stand, 1.1f, -400).Feels(Feeling.Angry), Friend("zarir", -270, Pose.Bow, 1.1f, -400)),
                     Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
                 Spot("plant", 780, -180, 330, 440, Friend("grandpa", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he brings a new carrot."),
-            new("The honey was good, but now it's dark. What has Bear got?", "problem", View(Place.Kitchen, 1.5f, Mood.Day,
+            new("It's dark in the honey pot. Who needs help?", "problem", View(Place.Kitchen, 1.5f, Mood.Day,
                 Other("cake", "🎂", -620, -230, 380),
                 Spot("problem", 0, -60, 480, 700,
                     InPot("bear", 0, 1.15f, -410),
-                    Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 520, Pose.Fall, 1.1f, -380).Feels(Feeling.Laughs).Comes(.3f)),
-                Other("balloon", "🎈", 760, 130, 330)), "Pull! One, two, three, plop!"))
+                    Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 520, Pose.Fall, 1.1f, -400).Feels(Feeling.Laughs).Comes(.3f)),
+                Other("balloon", "🎈", 810, 250, 270)), "Pull! One, two, three, plop!"))
             .LooksFirst(
                 ([("jun scared", "I had a nightmare! A broccoli ate me!")],
                     Room(Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
                 ([("mum friendly", "Tell me about it, and it gets smaller.")],
                     Room(Mood.Night, Pic(Monster, 480, 60, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.35f, -420))),
                 ([("zarir shy", "I took Rabbit's carrot. I must apologise.")],
-                    Room(Mood.Evening, Friend("rabbit", 480, Pose.Think, .95f, -330).Feels(Feeling.Hungry), Friend("zarir", -260, Pose.Hold, 1.4f, -410, holds: "🥕").Feels(Feeling.Shy))),
+                    Room(Mood.Evening, Friend("rabbit", 460, Pose.Shrug, 1.2f, -390).Feels(Feeling.Sad), Friend("zarir", -260, Pose.Hold, 1.4f, -410, holds: "🥕").Feels(Feeling.Shy))),
                 ([("bear", "Mmpf! I've got a problem.")],
                     Room(Mood.Day,
                         InPot("bear", 0, 1.2f, -420),
@@ -304,6 +322,11 @@ public sealed class C11_L11 : Lesson
     public Node V4()
     {
         static Node Waiting(params IEnumerable<IPiece?> with) => View(Place.Hospital, 1.4f, Mood.Day, with);
+        static Node Cushion(float x, float y, float width, int n)
+        {
+            Color color = new[] { "#FF9F6B", "#5BB8F0", "#FFD25E", "#F285AE" }[(n + 4) % 4];
+            return Box(x, y, width, 124, 52, color.Lighter(.1f), color.Darker(.12f));
+        }
         Node pot = InPot("bear", -300, 1.15f, -410), sad = AsOne(Case(-100, 520), Friend("panda", -100, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 230, 300, 330).Floating(), Pic("🛏️", 230, 312, 170).Floating()),
             green = AsOne(Friend("jun", -560, Pose.SleepInBed, .8f, -390), Pic("💭", 60, 170, 800).Floating(), Pic(Monster, 60, 200, 440).Floating().Wobbles(6, .4f).Wobbles(6, 1.6f)), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
             burnt = Burnt(-300, Pose.Shoulders, Feeling.Cries, 1.2f), asks = AsOne(Friend("fox", -600, Pose.Shrug, 1.15f, -400).FacingRight().Feels(Feeling.Worried), Friend("grandma", -40, Pose.PointUp, 1.15f, -400)),
@@ -313,9 +336,11 @@ public sealed class C11_L11 : Lesson
                 Waiting(pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
             ToRead("Hic! Hic! Mouse has got the [hiccups].", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
                 Waiting(hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
-            ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda is homesick when it rains.",
-                View(Place.LivingRoom, 1.3f, Mood.Evening, Box(-630, 170, 520, 440, 20, "#FFFFFF", "#DCE6F2"), Photo(Page(new Backdrop(Place.Hills, Mood.Rain), Pic("🌧️", 0, 130, 800).Floating()), -630, 170, 470, 390), sad).Bare(),
-                new Instead { of = sad }, Friend("panda", -130, Pose.Hold, 1.3f, -410, "🏠").Feels(Feeling.Cries)),
+            ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda isn't homesick in his cushion house.",
+                View(Place.LivingRoom, 1.3f, Mood.Evening, sad).Bare(),
+                new Instead { of = sad }, Friend("panda", -200, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy),
+                AsOne(new[] { -300, 300 }.SelectMany(x => Enumerable.Range(0, 4).Select(n => Cushion(x - 200, -340 + n * 122, 190, n + x / 300)))),
+                Cushion(-365, 205, 480, 1).Turned(33), Cushion(-35, 205, 480, 2).Turned(-33)),
             ToRead("What should Fox do? Grandma knows. She gives him good [advice].", "adventure, address", "Grandma's advice is always warm.",
                 View(Place.LivingRoom, 1.4f, Mood.Day, asks), new Instead { of = asks }, Friend("fox", -560, Pose.Drink, 1.15f, -400, "tea").Feels(Feeling.Happy), Friend("grandma", 40, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -260, 290, 190).Comes(.6f)),
             ToRead("A green monster! Don't worry, it's only a [nightmare].", "nightshirt, night sky", "A nightmare can't open doors.",
@@ -356,13 +381,12 @@ public sealed class C11_L11 : Lesson
                     Pic("🧣", -200, 160, 280).Moves(350, -10, .3f, .8f),
                     Friend("owl", 780, Pose.Laugh, .8f, -300))),
             ("mouse effort", "I can't open it.",
-                Over(Place.Kitchen, Mood.Day, Pic("🫙", -170, 20, 820), Pic("🍪", -260, -190, 210), Pic("🍪", -90, -200, 210), Pic("🍪", -170, -70, 210), Friend("mouse", 330, Pose.Push, 1.9f, -380).AtIt())),
+                Over(Place.Kitchen, Mood.Day, AtHerJar())),
             ("owl", "You should ask Bear.",
                 Over(Place.Kitchen, Mood.Day,
-                    Friend("bear", -160, Pose.Hold, 1.8f, -460, holds: "🫙"),
-                    Pic("🍪", -160, 100, 150).Moves(330, 300, .3f, .6f),
-                    Pic("🍪", -160, 100, 150).Moves(560, 160, .5f, .6f),
-                    Friend("mouse", 480, Pose.Cheer, 1.3f))),
+                    Friend("bear", -500, Pose.Hold, 1.5f, -420, holds: JarLid),
+                    Pic(OpenJar, 60, -110, 600),
+                    Friend("mouse", 560, Pose.Eat, 1.7f, -420, holds: "🍪").Feels(Feeling.Yummy))),
             ("jun worried", "I broke Mum's cup. What should I do now?",
                 Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 430, -260, 560))),
             ("owl", "You should tell her at once.",
@@ -372,8 +396,8 @@ public sealed class C11_L11 : Lesson
         (string Says, string Who, Sprite Picture, Sprite Helped)[] homes =
         [
             ("I've got toothache!", "fox", Toothache, "at the window/fox/Cheer/Happy"), ("I'm a dentist.", "👨🏻‍⚕️", "at the window/👨🏻‍⚕️/Hold/Friendly/dentists-mirror", "at the window/👨🏻‍⚕️/Cheer/Happy"),
-            ("I'm always tired!", "rabbit", "at the window/rabbit/Think/Tired", "💤"), ("Who needs my bed?", "pip", "🛏️", Doing("rabbit", Pose.SleepInBed)),
-            ("I can't open the jar!", "mouse", "at the window/mouse/Hold/Effort/🫙", "at the window/mouse/Eat/Yummy/🍪"), ("I'm very strong.", "bear", Strong, Strong),
+            ("I'm always tired!", "rabbit", "at the window/rabbit/Think/Tired", "at the window/pip/Wave/Happy"), ("Who needs my bed?", "pip", SpareBed, Doing("rabbit", Pose.SleepInBed)),
+            ("I can't open the jar!", "mouse", AtTheJar, "at the window/mouse/Eat/Yummy/🍪"), ("I'm very strong.", "bear", Strong, Strong),
         ];
         const float width = 430, height = 345;
         var part = new C11_L11_V5
@@ -443,11 +467,12 @@ public sealed class C11_L11 : Lesson
                 Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
                 Spot("sunburn", 230, -60, 480, 700, Burnt(230, Pose.Head, Feeling.Cries, 1.1f), Burnt(230, Pose.Cheer, Feeling.Friendly, 1.1f, hat: "👒"), Pic("🧴", 600, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
             new("You should sit down! What does Owl give to Mouse?", "advice", View(Place.Forest, 1.4f, Mood.Evening,
-                Spot("sleep", 690, -230, 380, 360, Friend("bear", 690, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("bear", 690, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
-                Spot("advice", -330, 0, 900, 800, AsOne(Friend("owl", -560, Pose.Shout, 1.3f, -400), Says("You should …", -20, 300, 700), Friend("mouse", 130, Pose.Stand, 1, -400).Feels(Feeling.Tired)),
-                    Friend("owl", -560, Pose.Clap, 1.3f, -400), Case(130, 420), Friend("mouse", 130, Pose.Sit, 1.1f, -310).Feels(Feeling.Happy), Pic("💡", 130, 380, 260).Comes(.3f))), "Good advice! Mouse feels better."),
+                Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
+                Other("mushroom", "🍄", 770, -290, 240),
+                Spot("advice", -160, 0, 1240, 800, AsOne(Friend("owl", -520, Pose.Explain, 1.4f, -400), Says("You should …", 0, 330, 700), Friend("mouse", -20, Pose.Stand, 1.5f, -400).Feels(Feeling.Tired)),
+                    Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better."),
             new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
-                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 60, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -480, Pose.Bow, 1.2f, -400)),
+                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 130, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -520, Pose.Bow, 1.2f, -400)),
                     Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900).Floating(), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart)),
                 Spot("swim", 620, -160, 380, 500, Friend("bear", 620, Pose.Eat, 1, -400, "🍦"), Friend("bear", 620, Pose.Eat, 1, -400, "🍦"))), "That needs a brave heart."));
     }
@@ -460,25 +485,22 @@ public sealed class C11_L11 : Lesson
             ("Hic! I've got the hiccups, hic!",
                 Garden(Mood.Day, Friend("fox", -60, Pose.Jump, 1.4f, -400), Hic(-420, 310, 170), Hic(500, 300, 240))),
             ("Tell me, Doctor, tell me, quick!",
-                Garden(Mood.Day, Friend("fox", -480, Pose.Run, 1.1f, -380), Hic(-760, 250, 120), Friend("👨🏻‍⚕️", 330, Pose.Listen, 1.28f, -430))),
+                Garden(Mood.Day, Friend("fox", -480, Pose.Run, 1.1f, -380), Hic(-720, 330, 120), Friend("👨🏻‍⚕️", 330, Pose.Listen, 1.28f, -430))),
             ("Drink some water, hold your nose,",
                 Garden(Mood.Day,
-                    Friend("panda", 700, Pose.Nose, .9f, -230),
-                    Friend("fox", 120, Pose.Nose, 1.35f, -430),
-                    Friend("owl", -560, Pose.Hold, 1.2f, -330, holds: "jug"),
-                    Pic("💦", -230, 160, 260))),
+                    Friend("panda", 690, Pose.Drink, 1.2f, -400, holds: Water),
+                    Friend("fox", -20, Pose.Nose, 1.4f, -430),
+                    Friend("owl", -560, Pose.Hold, 1.25f, -400, holds: "jug"))),
             ("stand up high upon your toes!",
                 Garden(Mood.Day,
-                    Friend("bear", -600, Pose.PointUp, .9f, -170),
-                    Friend("mouse", -250, Pose.PointUp, 1.1f, -190),
-                    Pic("🪜", 330, 0, 720),
-                    Friend("fox", 330, Pose.PointUp, .95f, -110),
-                    Friend("rabbit", 740, Pose.PointUp, 1.15f, -420))),
+                    OnTiptoe("mouse", -580, 1.25f, -400),
+                    OnTiptoe("rabbit", 600, 1, -400),
+                    OnTiptoe("fox", 0, 1.3f, -400))),
             // One more, and he sits on the cherry tree.
             ("Hic! It's no good, I still hop,",
                 Garden(Mood.Evening,
-                    Pic("spring tree", 430, -210, 640),
-                    Friend("fox", 0, Pose.Jump, 1.1f, -400).Moves(430, -120, .3f, .9f).Feels(Feeling.Scared),
+                    Pic("spring tree", 430, -190, 540),
+                    Friend("fox", 0, Pose.Jump, .9f, -400).Moves(430, -150, .3f, .9f).Feels(Feeling.Scared),
                     Hic(-20, 290, 190),
                     Friend("owl", -330, Pose.Head, .95f, -400).Looks(8, -6).Feels(Feeling.Surprised),
                     Friend("panda", -730, Pose.PointUp, 1, -410).Looks(8, -6))),
@@ -490,10 +512,10 @@ public sealed class C11_L11 : Lesson
             ("Boo! says Mouse behind the door.",
                 Garden(Mood.Night,
                     Pic("scenery/open cottage", 400, 300, 1450).Floating(),
-                    Friend("mouse", 420, Pose.Cheer, 1.35f, -420).Feels(Feeling.Shouts),
+                    Friend("mouse", 480, Pose.Cheer, 1.35f, -420).Feels(Feeling.Shouts),
                     // She has pushed it open.
-                    Pic("scenery/cottage door", 130, -90, 700).Floating(),
-                    Friend("fox", -480, Pose.Fall, 1.25f, -300).Feels(Feeling.Scared))),
+                    Pic("scenery/cottage door", 40, -90, 700).Floating(),
+                    Friend("fox", -510, Pose.Fall, 1.15f, -300).Feels(Feeling.Scared))),
             ("Oh! I haven't got them any more!",
                 Garden(Mood.Night,
                     Friend("owl", -640, Pose.Clap, .95f, -230),
@@ -507,42 +529,44 @@ public sealed class C11_L11 : Lesson
         (string Word, string Says, Color Cover, Place Place, Mood Hour, Node Trouble, Node Then)[] books =
         [
             ("problem", "No problem! Mouse fits through the window.", "#E5706B", Place.Street, Mood.Evening,
-                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Box(255, -90, 200, 200, 14, "#FFFFFF"), Box(255, -90, 172, 172, 8, "#7A5BA8", "#3E2F66"), Pic("🔑", 255, -100, 130).Floating(), Box(255, -90, 8, 172, 0, "#FFFFFF"), Stroke("M 190 -50 L 240 0", 10, "#FFFFFF90"), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
-                View(Place.Street, 1.5f, Mood.Evening, Pic("scenery/open cottage", 330, 300, 1450).Floating(), Friend("mouse", 345, Pose.Hold, 1.35f, -420, "🔑").Feels(Feeling.Proud), Friend("bear", -420, Pose.Cheer, 1.3f))),
+                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Box(255, -90, 200, 200, 14, "#FFFFFF"), Box(255, -90, 172, 172, 8, "#7A5BA8", "#3E2F66"), Pic("🔑", 255, -100, 130).Floating(), Box(255, -90, 8, 172, 0, "#FFFFFF"), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
+                View(Place.Street, 1.5f, Mood.Evening, Pic("scenery/cottage", 250, 350, 1500).Floating(),
+                    Box(550, 30, 370, 390, 14, "#FFFFFF"), Box(550, 30, 330, 350, 8, "#FFE7A0", "#FFC766"), Group("window", 550, 30, 330, 350, new Mask(), Friend("mouse", 0, Pose.Hold, .95f, -230, "🔑").Feels(Feeling.Happy)), Box(550, -160, 430, 36, 10, "#FFFFFF", "#DCE6F2"),
+                    Friend("bear", -420, Pose.Cheer, 1.3f))),
             ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9", Place.Forest, Mood.Day, AsOne(Friend("owl", 0, Pose.PointUp, 1.4f, Feet), Pic("💡", -330, 260, 260).Floating()),
                 View(Place.Forest, 1.5f, Mood.Day,
-                    Friend("owl", -700, Pose.Shout, 1.05f), Friend("panda", 330, Pose.Shout, 1.05f), Friend("rabbit", 730, Pose.Shout, 1), Friend("mouse", -190, Pose.Ears, 1.45f).Feels(Feeling.Worried),
-                    AsOne(new (float X, float Y)[] { (-480, 310), (110, 310), (520, 370), (880, 310) }.Select((bulb, i) => Pic("💡", bulb.X, bulb.Y, 190).Floating().Comes(.1f + i * .25f))))),
-            ("homesick", "I'm homesick for the snow!", "#8E7BD1", Place.Island, Mood.Day, AsOne(Pic("penguin stands", -60, -60, 760).Floating(), Pic("💧", -130, 40, 80).Floating(), Pic("💧", 20, 10, 80).Floating(), Pic("💭", 300, 270, 400).Floating(), Pic("⛄", 300, 290, 190).Floating()),
+                    Friend("owl", -640, Pose.Explain, 1), Friend("panda", 270, Pose.Explain, 1), Friend("rabbit", 710, Pose.Explain, .9f), Friend("mouse", -190, Pose.Ears, 1.4f).Feels(Feeling.Worried),
+                    AsOne(new (float X, float Y)[] { (-640, 290), (180, 330), (360, 330), (710, 330) }.Select((bulb, i) => Pic("💡", bulb.X, bulb.Y, 170).Floating().Comes(.1f + i * .25f))))),
+            ("homesick", "I'm homesick for the snow!", "#8E7BD1", Place.Island, Mood.Day, AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90).Floating(), Pic("💧", -225, -105, 90).Floating(), Pic("💭", 190, 220, 620).Floating(), Pic("⛄", 260, 245, 330).Floating(), Pic("❄️", 80, 240, 150).Floating()),
                 // In the box for the ice cream it is nearly as cold as at home.
                 View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210).Floating(),
                     AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190).Floating())), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170).Floating(), Pic("🍦", 250, -300, 190).Floating())),
             ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86", Place.Bedroom, Mood.Night, AsOne(Angry(190, 20, 760).Wobbles(6, .4f), Friend("rabbit", -230, Pose.Eyes, .85f, Feet).Feels(Feeling.Scared)),
                 View(Place.Bedroom, 1.5f, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
-            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("panda", -40, Pose.PlayTheTrumpet, 1.25f, Feet).Bobs(0, 60, .4f), Hic(-260, 370, 150)),
+            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("panda", -40, Pose.PlayTheTrumpet, 1.25f, Feet).Bobs(0, 60, .4f), Hic(-340, 395, 120)),
                 View(Place.Theatre, 1.5f, Mood.Day, Friend("panda", -350, Pose.Mouth, 1.3f).Feels(Feeling.Shy), Friend("mouse", 420, Pose.Fall, 1.3f).Feels(Feeling.Laughs), Hic(60, 330, 170))),
-            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Burnt(0, Pose.Shoulders, Feeling.Cries, 1.2f, Feet),
+            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Burnt(0, Pose.Shoulders, Feeling.Cries, 1.1f, Feet),
                 View(Place.Street, 1.3f, Mood.Evening,
                     Burnt(-270, Pose.Shrug, Feeling.Surprised, 1.2f).OnFace(Pic("🔴", 0, 0, 0), .12f, .22f), Pic("traffic light red", -740, -60, 720),
                     Pic("🚕", 1100, -200, 480).Moves(200, -200, .1f, .8f), Pic("🚌", 1400, -130, 560).Moves(680, -130, .2f, .9f))),
             ("apologise", "I apologise. Here's a bigger sandwich!", "#57B38A", Place.Garden, Mood.Day,
-                AsOne(Friend("bear", 230, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Cries), Friend("fox", -210, Pose.Mouth, 1, Feet).Feels(Feeling.Shy)),
+                AsOne(Friend("bear", 230, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Cries), Friend("fox", -210, Pose.Hold, 1, Feet, BittenSandwich).Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .27f, .46f)),
                 View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
         ];
         // Each time three of them lie there in a pile, on one side or the other.
         int[] order = [1, 4, 0, 6, 2, 3, 5];
+        // Whoever is in trouble has a problem and needs advice, whatever it is: these two lie only where they are right.
+        int[][] piles = [[4, 0, 5], [6, 1, 3], [4, 2, 3], [5, 3, 6], [3, 4, 5], [4, 5, 6], [3, 6, 4]];
         var scene = AskOnPages(Place.Library, "mei",
             [.. order.Select((right, n) =>
             {
                 var (word, says, _, place, hour, trouble, then) = books[right];
-                // Whoever is homesick has a problem, too.
-                int[] three = word == "problem" ? [1, right, 5] : word == "homesick" ? [4, right, 5] : [(right + 2) % 7, right, (right + 5) % 7];
                 var side = n % 2 == 0 ? 1 : -1;
                 return new QuestionPage($"{FindTheWord(word)}.", word,
                     View(place, 1.3f + n % 3 * .15f, hour,
                     [
                         Group("trouble", side * -440, 0, 0, 0, trouble),
-                        .. three.Select((book, i) => Lying(books[book].Word, books[book].Cover, side * 440 + (i - 1) * 24, Feet + 105 + (i + n) % 3 * 206)),
+                        .. piles[right].Select((book, i) => Lying(books[book].Word, books[book].Cover, side * 440 + (i - 1) * 24, Feet + 105 + (i + n) % 3 * 206)),
                     ]), says)
                     .Then(then);
             })]);
@@ -575,7 +599,7 @@ public sealed class C11_L11 : Lesson
         (string Word, string Line, Node Needs, Node Then)[] asked =
         [
             ("water", "I've got hiccups. I should drink some …",
-                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(170, 480, 80), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
+                AsOne(Who("fox", Pose.Jump, Feeling.Surprised), Hic(135, 490, 70), Wants("💧")), AsOne(Who("fox", Pose.Drink, holds: Water))),
             ("hat", "The sun is strong. You should wear a …",
                 AsOne(Burnt(0, Pose.Head, Feeling.Cries, .72f, 0), Wants("👒")), Burnt(0, Pose.Cheer, Feeling.Happy, .62f, 0, hat: "👒")),
             ("home", "Panda is homesick. Where does he want to be?",
@@ -596,8 +620,8 @@ public sealed class C11_L11 : Lesson
             ("sleep", "You're tired, and it's late. Go to bed and …",
                 AsOne(Who("rabbit", Pose.Stand, Feeling.Tired), Wants("🛏️")), AsOne(Friend("rabbit", 0, Pose.SleepInBed, .62f, 10))),
             ("advice", "\"You should\" and \"you shouldn't\": what does Owl give us?",
-                AsOne(Friend("pip", -110, Pose.Think, .78f, 0), Friend("mouse", 120, Pose.Think, .85f, 0)),
-                AsOne(Friend("pip", -110, Pose.Cheer, .78f, 0), Friend("mouse", 120, Pose.Cheer, .85f, 0), Pic("💡", 20, 440, 190))),
+                AsOne(Friend("owl", -130, Pose.Explain, .66f, 0), Friend("mouse", 120, Pose.Think, .72f, 0), AsOne(Says("You should …", 0, 0, 640)).Sized(.56f).At(20, 430)),
+                AsOne(Friend("owl", -130, Pose.Clap, .78f, 0), Friend("mouse", 150, Pose.Cheer, .85f, 0), Pic("💡", 20, 440, 190))),
         ];
         var part = new C11_L11_V9 { firstText = "It's running into my ears!", secondText = "Have you got one for me, too?" };
         (part.firstAudio, part.secondAudio) = (Spoken(part.firstText, "fox"), Spoken(part.secondText, "🥦"));
@@ -654,7 +678,9 @@ public sealed class C11_L11 : Lesson
 
         WithCounter(scene.In(Mood.Night), part, Grows.Tree);
         var tree = scene["growing"];
-        (tree.Position, tree.Zoom, tree.Get<Growing>()!.IsSmall) = (new(620, -400), .66f, false);
+        (tree.Position, tree.Zoom, tree.Get<Growing>()!.IsSmall) = (new(620, -310), .5f, false);
+        // It stands in a pot, wherever they go.
+        scene.Add(AsOne(Cut("M -90 -50 L 90 -50 L 64 60 L -64 60 Z", 16, "#E8855A", "#B9552F"), Box(0, 44, 216, 40, 16, "#F49A6C", "#CF6A40")).At(620, -355));
         return scene.Ends("owl", "Good night, everybody. I mean, good morning!");
     }
 }
