@@ -10,21 +10,21 @@ public sealed partial class C11_L25
     {
         (string Who, string Line, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
-            ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("put on a boot", "👢"), ("open an umbrella", "☂️")],
+            ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("eat a chilli", "🌶️"), ("eat cake", "🍰")],
                 Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -340, Pose.Mouth, 1.42f, -430).Feels(Feeling.Surprised).Bobs(0, 40, .3f), Pic("🫧", 130, 230, 300).Floating()],
                     Friend("bear", -340, Pose.Drink, 1.42f, -430, "glass of water"))),
-            ("fox", "The television is talking to an empty sofa.", [("water it", "watering-can"), ("turn it off", "remote-control"), ("feed it", "🥕")],
+            ("fox", "The television is talking to an empty sofa.", [("turn it up", "🔊"), ("turn it off", "remote-control"), ("wake it up", "⏰")],
                 Acts(new(Place.LivingRoom, Mood.Night), [Pic("🛋️", -540, -130, 800), Pic("📺", 260, -70, 760).Wobbles(4, .3f).Wobbles(4, 1), Pic("💬", -170, 260, 300).Floating()],
                     Pic("🛋️", -540, -130, 800), Pic(Off, 260, -70, 760), Pic("💤", -110, 260, 260).Floating().Comes(.1f))),
             ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
-                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", 240, Pose.Ask, .98f, -380), Near("fence", 240, -330, 800), Friend("rabbit", -490, Pose.Shrug, 1.25f, -430).Feels(Feeling.Worried)],
-                    Friend("🕵️", 410, Pose.Shrug, .84f, -340).Feels(Feeling.Surprised), Near("fence", 410, -320, 480),
+                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", 400, Pose.Ask, 1.15f, -430), Pic("gate", 0, -235, 560).Floating(), Friend("rabbit", -530, Pose.Shrug, 1.1f, -430).Feels(Feeling.Worried)],
+                    Friend("🕵️", 440, Pose.Shrug, .85f, -430).Feels(Feeling.Surprised), Pic("gate", 135, -277, 440).Floating(),
                     // Nobody gets past them.
-                    Friend("rabbit", -400, Pose.Refuse, 1.1f, -420, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-20, 1.12f, -430), Friend("rabbit", -760, Pose.Cheer, .8f, -430))),
-            ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("play the drum", "🥁"), ("wear gloves", "🧤")],
+                    Friend("rabbit", -520, Pose.Refuse, 1.05f, -430, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-175, 1.07f, -430), Friend("rabbit", -820, Pose.Cheer, .75f, -430))),
+            ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("wear a scarf", "🧣"), ("wear gloves", "🧤")],
                 Acts(new(Place.Beach), [Sunburnt(Pose.Shoulders).Feels(Feeling.Worried), Pic("☀️", 230, 170, 480).Floating()],
                     Sunburnt(Pose.Cheer, "👒"), Pic("☀️", 230, 130, 480).Floating())),
-            ("fox", "Oh no! I've stepped on Mouse's tail.", [("brush your teeth", "🪥"), ("apologise", "💐"), ("play the trumpet", "🎺")],
+            ("fox", "Oh no! I've stepped on Mouse's tail.", [("run away", Doing("fox", Pose.Run)), ("apologise", "💐"), ("laugh", "😂")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -560, Pose.Head, 1.4f, -430), Friend("mouse", 80, Pose.Cry, 1.5f, -430)],
                     Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("🩹", 305, -205, 105).Floating(), Pic("❤️", -240, 240, 220).Floating().Comes(.3f))),
         ];
@@ -37,7 +37,7 @@ public sealed partial class C11_L25
         }
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
-            .Opens(("owl happy", "Now teach the robot to help. What should they do?", Page(Place.Park,
+            .Opens(("owl happy", "Now teach the robot to help. What should our friends do?", Page(Place.Park,
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Robot(330, Pose.Listen, 1.25f, -430))));
 
@@ -60,7 +60,7 @@ public sealed partial class C11_L25
             ("paper", "#5AA7F2", "#2F6FC9", "📰"),
             ("glass", "#62CF76", "#2F9A4A", Glass),
             ("food", "#B98255", "#7C5232", "🍎"),
-            ("metal", "#FFD44F", "#E0A41F", "🥫"),
+            ("metal", "#FFD44F", "#E0A41F", SoupTin),
         ];
         // The lid is up, and what it eats sticks out of its mouth.
         Node Bin(int kind, float x, float y, float size, params IEnumerable<IPiece?> eats)
@@ -92,7 +92,7 @@ public sealed partial class C11_L25
         var group = part.Brings(Place.Garden,
             [
                 // They ride to wherever the robot has been.
-                WithEachQuestion(places.Select(place => Landscape(new(place.Place, place.Mood), 1.25f, 0, 110))),
+                WithEachQuestion(places.Select((place, i) => AsOne(Landscape(new(place.Place, place.Mood), 1.25f, 0, 110), i == 3 ? Pic(Soup, -360, -300, 260) : null))),
                 .. new[] { -690f, 690 }.Select(x => AsOne(Oval(x, -280, 270, 270, "#4A5578", "#343C5A"), Oval(x, -280, 165, 165, "#FFD36B", "#F2A93B"), Oval(x, -280, 54, 54, "#4A5578"))),
                 Plank(0, -150, 1760, 70),
                 .. waiting,
@@ -103,17 +103,18 @@ public sealed partial class C11_L25
                     Table(-470, -430, 820, 230), AsOne(SideBySide(4, 190).Select((x, i) => Pic(Dyed("vinegar", Strong[i]), x - 470, -10, 400 - i * 30).Wobbles(6, .5f + i * .2f, .1f))), Pic("🎵", -560, 300, 200).Floating().Comes(.7f), Pic("🎶", -160, 300, 240).Floating().Comes(1), Friend("mouse", 90, Pose.Dance, 1.05f, -430)),
                 Put(2, "Somebody could slip on this banana skin!", "banana skin", "banana-skin", 2, -470,
                     Friend("🪱", 90, Pose.Cheer, 1.5f, -430).Comes(.6f), Friend("🪱", 560, Pose.Dance, 1.65f, -430).Comes(.8f)),
-                Put(3, "The soup is in the pot. Where does its tin go?", "soup tin", "🥫", 3, 520,
+                Put(3, "The soup is in the pot. Where does its tin go?", "soup tin", SoupTin, 3, 520,
                     // Empty tins are drums, too.
-                    Robot(-330, Pose.Drum, 1.3f, -390), Pic("🥫", -730, -270, 330), Pic("🥫", 70, -290, 280)),
+                    Robot(-330, Pose.Drum, 1.3f, -390), Pic(SoupTin, -760, -270, 330), Pic(Soup, 90, -250, 380)),
                 Put(4, "The parcel was in this flat cardboard.", "cardboard", FlatBox, 0, -450,
                     Group("rocket", 370, -300, 0, 0, Pic("🔥", 0, -330, 260).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 640).Floating()).Moves(370, 120, .5f, .8f)));
         // One thing at a time lies between the wheels.
         group.Add(new AFewAtATime { things = [.. part.cards.Select(card => card.Node)], now = [.. part.cards.Select((_, i) => $"{i}")], places = [default] });
         return group.Opens(("owl worried", "My garden! A robot leaves a lot of rubbish. Which bin is it?", Page(Place.Garden,
-                Friend("owl", -430, Pose.Head, 1.35f, -430),
-                Pic("rubbish", 200, -200, 480),
-                Pic("🗞️", 600, -250, 300))));
+                Friend("owl", -690, Pose.Head, 1.2f, -430),
+                // They are hungry.
+                AsOne(bins.Select((_, i) => Bin(i, i * 290 - 70, -250, 320))),
+                Pic("rubbish", -270, -300, 320), Pic("🗞️", 60, -350, 200))));
 
         // Folded from what one has read.
         static Node Plane(float x, float y, float size, float turn) => AsOne(
@@ -122,7 +123,8 @@ public sealed partial class C11_L25
 
     const string Aah = "open mouth", Pinched = "pinched cheek", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
         DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle",
-        Off = "television that is off", Dark = "computer without electricity", FlatBox = "flat box", Kennel = "dog in its kennel", Wires = "wires in a tummy", SnowHat = "snowman's hat", Tram = "tram on rails", Spoon = "spoon in a mug", Pencil = "pencil in a mug", Toothbrush = "toothbrush in a mug", Piano = "scenery/small piano", Quiet = "hair dryer without wind";
+        Off = "television that is off", Dark = "computer without electricity", FlatBox = "flat box", Kennel = "dog in its kennel", Wires = "wires in a tummy", SnowHat = "snowman's hat", Tram = "tram on rails", Spoon = "spoon in a mug", Pencil = "pencil in a mug", Toothbrush = "toothbrush in a mug", Piano = "scenery/small piano", Quiet = "hair dryer without wind",
+        Yellow = "yellow feather", Visit = "bee at a tulip", Asleep = "tired bee", Rising = "cloud above a puddle", SoupTin = "tin of soup", Soup = "pot of soup", SwitchedOff = "switch that is off";
 
     static readonly Color Green = "#4CBF5C";
 
@@ -177,6 +179,7 @@ public sealed partial class C11_L25
         var ice = AsOne(new (float X, float Y)[] { (-40, -70), (130, -70), (300, -70), (45, 75), (215, 75) }.Select(cube => Pic("🧊", cube.X, cube.Y, 205).Floating()));
         var snowman = Pic("⛄", -230, -40, 800);
         var dark = Box(0, 0, 1960, 1120, 0, "#0B1030D8");
+        var off = Pic(SwitchedOff, 480, 220, 300).Floating();
         var group = By(new C11_L25_V6(), () => TestYesNo(
                 ("If you drop a rubber ball, it bounces.", true, "It does. Boing!", Page(Place.Playground,
                     fox,
@@ -188,7 +191,8 @@ public sealed partial class C11_L25
                         AsOne(Enumerable.Range(0, 9).Select(i => Oval(-240 + i * 22, -370 + 76 * i - 2.2f * i * i, 30, 30, Color.White))),
                         Pic("🏀", -40, 210, 250).Floating().Bobs(0, -520, .1f, .4f).Sounds("fx:bounce", .5f)))),
                 ("If you heat ice, it gets harder.", false, "No! It melts.", Page(Place.Kitchen,
-                    Robot(-480, Pose.Hold, 1.2f, -430, "hair-dryer"),
+                    Robot(-660, Pose.Hold, 1.2f, -430, "empty hands"), Pic(Quiet, -530, -215, 400).Floating(),
+                    AsOne(new[] { -200f, -140, -80 }.Select(y => Stroke("M 0 0 Q 35 -44 70 0 T 140 0 T 210 0 T 280 0", 18, "#FF8A2B").At(-450, y))),
                     Table(130, -430, 800, 230),
                     ice,
                     LeadsTo(new Instead { of = ice }, Box(130, -30, 560, 230, 40, "#8FDCFF", "#2F93DB"), Oval(130, 85, 556, 70, "#C4EEFF", "#7CCBF2"), Pic("rubber-duck", 130, 190, 300).Floating().Comes(.2f).Bobs(0, 24, .6f, .4f)),
@@ -209,8 +213,8 @@ public sealed partial class C11_L25
                     Friend("mouse", -300, Pose.Dance, 1.2f, -430),
                     Friend("panda", 90, Pose.Cheer, .9f, -430),
                     dark,
-                    Pic("switch", 480, 220, 300).Floating(),
-                    LeadsTo(new Instead { of = dark }, Pic("🎉", -480, 300, 260).Comes(.2f))))))
+                    off,
+                    LeadsTo(new Instead { of = dark }, new Instead { of = off }, Pic("switch", 480, 220, 300).Floating(), Pic("🎉", -480, 300, 260).Comes(.2f))))))
             .Opens(("robot surprised", "Is that true? Is that true? Yes or no?", Page(new Backdrop(Place.Library, Mood.Evening),
                 Robot(-330, Pose.Read, 1.3f, -430),
                 Friend("owl", 430, Pose.Ears, 1.25f, -430))));
@@ -242,7 +246,7 @@ public sealed partial class C11_L25
         [
             ("The kitchen: which two need electricity?", new(Place.Kitchen), "⚡", [Table(480, -430, 880, 270)],
                 [("fridge", "fridge", -230, -30, 760), ("kettle", "electric kettle", 200, 10, 360), ("spoon", Spoon, 780, 30, 330), ("banana", "🍌", 500, -10, 330)],
-                Robot(-735, Pose.Mouth, 1.1f, -430).Feels(Feeling.Tired)),
+                Robot(-735, Pose.Cheer, 1.1f, -430)),
             ("Bear wants light and a film. Which two need a plug?", new(Place.LivingRoom, Mood.Evening), "⚡", [Table(705, -430, 480, 240)],
                 [("television", "📺", 190, -130, 600), ("lamp", "lamp", 810, -25, 340), ("sofa", "🛋️", -500, -10, 900), ("book", "📕", 565, -75, 240)],
                 Friend("bear", -690, Pose.Sit, 1.1f, -385)),
@@ -348,12 +352,29 @@ public sealed partial class C11_L25
     {
         Sprite.Paint(Aah, () =>
         [
-            Oval(0, 0, 580, 540, "#F58AA0", "#D9506E"), Oval(0, 0, 470, 430, "#5E1429", "#7A1E36"),
-            Box(0, 170, 300, 76, 30, "#FFFFFF", "#E4EAF4"), Oval(0, 90, 60, 100, "#D9506E"),
-            Oval(0, -120, 350, 330, "#FF9DB3", "#F2668A"), Stroke("M 0 20 V 190", 12, "#D9506E"),
+            // It hangs far out.
+            Oval(0, 140, 540, 290, "#F7D3CB", "#E9B5AC"), Oval(0, 140, 450, 210, "#B98A93", "#C99AA2"), Box(0, 220, 290, 50, 22, "#FFFFFF", "#E4EAF4"),
+            Box(0, -75, 300, 430, 150, "#FF7F9F", "#F0446F"), Stroke("M 0 -90 V 130", 14, "#C92C56"),
         ]);
-        Sprite.Paint(Pinched, 768, () => Group("", 0, 0, 768, 768, new Mask { Radius = 384 }, Box(0, 0, 768, 768, 0, "#FFF6DC", "#F9D99A"),
-            Friend("👶🏻", 110, Pose.Stand, 2.5f, -760).Wears(Clothes.Bathing).Floating(), Oval(-150, -95, 130, 84, "#F6BD9F", "#EBA78A").Floating(), Pic("🤏🏻", -245, -120, 190).Floating()));
+        Sprite.Paint(Pinched, 768, () => Group("", 0, 0, 768, 768, new Mask { Radius = 384 }, Box(0, 0, 768, 768, 0, "#C9ECFF", "#8CCBEE"),
+            // Two fingers pull at an arm.
+            Cut("M -230 70 Q -60 20 -44 -110 Q 0 -210 44 -110 Q 60 20 230 70 Z", 4, "#FFD9BF"), Box(0, -220, 800, 380, 0, "#FFD9BF", "#F0B08C"),
+            AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(0, 0, 170, 440, 85, "#F6BD9A", "#FFD9BF").Edged(10, "#C47B58"), Oval(0, -140, 96, 104, "#FFF1EA")).At(side * 190, 215).Turned(side * -26))),
+            AsOne(new (float X, float Y)[] { (-250, -130), (-180, -210), (210, -150), (150, -240), (-60, -190) }.Select(spot => Oval(spot.X, spot.Y, 20, 16, "#D98F66")))));
+        Sprite.Paint(Yellow, 512, () => Group("", 0, 0, 512, 512, Pic(Dyed("🪶", "#FFC52E"), 0, 0, 512).Floating()));
+        Sprite.Paint(Visit, 512, () => Group("", 0, 0, 512, 512, Pic("🌷", -110, -50, 400).Floating(), Pic("🐝", 110, 90, 290).Floating()));
+        Sprite.Paint(Asleep, 512, () => Group("", 0, 0, 512, 512, Pic("bee sleeps", 0, 180, 900).Floating()));
+        Sprite.Paint(Rising, 512, () => Group("", 0, 0, 512, 512,
+            Oval(0, -200, 420, 84, "#CDF1FF", "#4FB2E8"),
+            AsOne(new[] { -110f, 0, 110 }.Select(x => Stroke("M 0 90 Q -26 60 0 30 T 0 -40 M -22 -18 L 0 -44 L 22 -18", 13, "#5FA8DC").At(x, -80))),
+            Pic(Dyed("☁️", "#9FB4DC"), 0, 110, 400).Floating()));
+        Sprite.Paint(SoupTin, 512, () => Group("", 0, 0, 512, 512, Pic("🥫", 0, 0, 512).Floating(), Oval(0, -15, 260, 250, "#FFF8EC", "#F2DCC4"), Pic("soup", 0, -5, 210).Floating()));
+        Sprite.Paint(Soup, 512, () => Group("", 0, 0, 512, 512,
+            Pic("boiling-pot", 0, 0, 512).Floating(), Oval(0, 62, 350, 130, "#FFB851", "#E9752B"),
+            AsOne(new (float X, float Y, Color Colour)[] { (-95, 70, "#FF7A2E"), (-20, 45, "#6FBF4B"), (45, 85, "#FF7A2E"), (105, 55, "#6FBF4B") }.Select(bit => Oval(bit.X, bit.Y, 52, 32, bit.Colour)))));
+        Sprite.Paint(SwitchedOff, 512, () => Group("", 0, 0, 512, 512,
+            Pic("switch", 0, 0, 512).Floating(), Box(0, 167, 130, 64, 20, "#F3EFF9"), Oval(0, 167, 38, 38, "#9A94AC"),
+            Group("", 0, -32, 244, 302, new Mask { Radius = 36 }, Pic("switch", 0, 32, 512).Floating()).Turned(180)));
         Sprite.Paint("❤️ on a tin", () => [Oval(0, -20, 400, 330, "#FFF8EC", "#F2DCC4"), Pic("❤️", 0, -20, 230).Floating()]);
         Sprite.Paint(Wires, () =>
         [
@@ -377,7 +398,7 @@ public sealed partial class C11_L25
             Box(0, -150, 400, 400, 180, "#4A2F1E", "#2E1A0E"), Cut("M -380 0 L 0 -270 L 380 0 L 330 50 L 0 -180 L -330 50 Z", 14, "#E5645A", "#B93A3A").At(0, 120), Cut("M -270 0 L 0 -190 L 270 0 Z", 4, "#DDA873", "#C98E5C").At(0, 115),
             Friend("🐕", 0, Pose.Sit, 1, -345).Floating()));
         Sprite.Paint(Rinsed, 512, () => Group("", 0, 0, 512, 512,
-            Pic("🤲🏻", 10, -130, 290).Floating(), Box(33, -20, 46, 190, 20, "#D5F1FF", "#6FC3F2"), Pic("tap", -60, 110, 330).Floating(), Pic("💧", -110, -60, 70).Floating(), Pic("💧", 150, -50, 80).Floating()));
+            Box(0, 110, 90, 290, 20, "#D5F1FF", "#6FC3F2"), Pic("🤲🏻", 0, -80, 430).Floating(), Pic("💧", -120, 130, 100).Floating(), Pic("💧", 130, 150, 100).Floating()));
         Sprite.Paint(Dripping, 512, () => Group("", 0, 0, 512, 512,
             Oval(0, -205, 470, 90, "#CDF1FF", "#4FB2E8"), Pic("⛄", 0, -10, 440).Floating(),
             Pic("💧", -170, 60, 90).Floating(), Pic("💧", 170, 20, 90).Floating(), Pic("💧", 130, -130, 80).Floating()));

@@ -54,7 +54,7 @@ public sealed partial class C11_L25
                 scene);
         }
         return Ordered(new C11_L25_V11_4(), "panda",
-                Steps("From the tree to the chocolate!", "One piece for Fox. And the rest?", Place.Jungle, "#9A6238", -1,
+                Steps("How does a fruit become chocolate?", "One piece for Fox. And the rest?", Place.Jungle, "#9A6238", -1,
                     (x, pose) => Friend("panda", x, pose, 1, -430), [Pose.PointUp, Pose.Explain, Pose.Think, Pose.Beg],
                     [("fruit", Fruit, 430), ("dry beans", DryBeans, 430), ("mill", "hand-mill", 430), ("chocolate", "🍫", 430)],
                     // Mouse takes the rest.
@@ -66,12 +66,13 @@ public sealed partial class C11_L25
                     [("tap", "tap", 390), ("soap", "🧼", 350), ("rinse", Rinsed, 430), ("towel", "towel", 430)],
                     Alive(new(Place.Kitchen),
                         Friend("panda", -560, Pose.Hold, 1.2f, holds: "🍝"),
-                        Friend("bear", 330, Pose.Run, 1.1f).Walks(-60).Does(Pose.Cheer, 1.4f),
-                        Friend("rabbit", 660, Pose.Run, .95f).Walks(290).Does(Pose.Cheer, 1.5f),
-                        Friend("mouse", 960, Pose.Run, .9f).Walks(610).Does(Pose.Cheer, 1.6f))),
+                        // Whoever has clean hands is the first.
+                        Friend("jun", -80, Pose.WakeUp, 1.15f).Feels(Feeling.Proud), AsOne(new[] { -300f, 140 }.Select(x => Pic("✨", x, 130, 170).Floating().Comes(.2f))),
+                        Friend("bear", 800, Pose.Run, 1.05f).Walks(430).Does(Pose.Cheer, 1.4f),
+                        Friend("mouse", 1100, Pose.Run, .9f).Walks(780).Does(Pose.Cheer, 1.5f))),
                 Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Park, Mood.Snow), "#6C6FC0", -1,
                     (x, pose) => AsOne(Pic("☀️", 190, 310, 400).Floating(), Friend("rabbit", x, pose, 1, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
-                    [("snowman", Dripping, 470), ("puddle", Melted, 430), ("cloud", Dyed("🌧️", "#7F8BC4"), 430), ("snowflake", "❄️", 430)],
+                    [("snowman", Dripping, 470), ("puddle", Melted, 430), ("cloud", Rising, 460), ("snowflake", "❄️", 430)],
                     Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
@@ -138,7 +139,7 @@ public sealed partial class C11_L25
                         Pic("🦆", 1250, -50, 620).Floating().Moves(160, -50, .1f, 1.1f),
                         Robot(-740, Pose.Clap, 1.05f, -380),
                         Pic("☀️", 640, 300, 320).Floating()))),
-                Said("Mouse runs with a basket. Careful!", "Omelette, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
+                Said("Mouse runs with a basket. Careful!", "Fried egg, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
                     [
                         Ground(new(Place.Farm)), Box(0, -385, 2100, 110, 30, "#F0C457", "#C98F2E"),
                         Friend("🐔", 470, Pose.Cheer, 1.1f, -50).Feels(Feeling.Surprised),
@@ -193,9 +194,9 @@ public sealed partial class C11_L25
                         Pic("👒", -60, 200, 320).Floating().Moves(240, 370, .2f, .6f).Turns(20, .2f, .6f))))
             .Opens(("robot happy", "If I jump in a puddle … splash! What else happens?", Page(Place.Meadow,
                 Oval(-330, -350, 1080, 170, "#BDEBFF", "#4FB0E3"),
-                Robot(-330, Pose.Cheer, 1.2f, -370).Floating(),
-                AsOne(new (float X, float Y, float Turn)[] { (230, -250, 25), (330, -130, 35), (420, -10, 30), (470, -210, 50) }.SelectMany(drop => new[] { -1, 1 }.Select(side => Pic("💧", -330 + side * drop.X, drop.Y, 110).Floating().Turned(side * -drop.Turn)))),
-                Friend("owl", 480, Pose.Shelter, 1.25f, -430))));
+                Pic("splash", -330, -240, 760).Floating(),
+                Robot(-330, Pose.Jump, .95f, -250).Feels(Feeling.Laughs).Floating(),
+                Friend("owl", 480, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised), Sweat(480, 40, 1.3f))));
 
         static Node Sweat(float x, float y, float size) => AsOne(new (float X, float Y)[] { (-190, 60), (-220, -60), (190, 80), (225, -40), (150, 180), (-150, 170) }
             .Select((drop, i) => Pic("💧", x + drop.X * size, y + drop.Y * size, (70 + i % 3 * 16) * size).Floating()));

@@ -16,7 +16,7 @@ public sealed partial class C11_L25 : Lesson
 
     /// <summary>It is made of what was found: a tin with a heart, ears of spoons, and a bow.</summary>
     static Node Robot(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
-        Friend("robot", x, pose, size, y, holds).Dressed(Tin, front: "❤️ on a tin").Behind(AsOne(SpoonEars(100, 150, 150), Pic("🎀", 0, -135, 115).Floating()).Sized(size), 0, 1);
+        Friend("robot", x, pose, size, y, holds).Dressed(Tin, front: "❤️ on a tin").Behind(AsOne(SpoonEars(100, 150, 150), Pic("🎀", 0, -135, 115).Floating()).Sized(size), 0, 1).Feels(Feeling.Happy);
 
     static Node SpoonEars(float x, float y, float size) => AsOne(Pic("🥄", -x, y, size).Floating().Turned(30), Pic("🥄", x, y, size).Floating().Turned(-30).Mirrored());
 
@@ -38,7 +38,7 @@ public sealed partial class C11_L25 : Lesson
                 Friend("owl", -715, Pose.Clap, 1, -420),
                 // There is room for two on the first place.
                 Box(170, -320, 1240, 200, 30, "#FFFFFF", "#C9D2EA"), Text("1", 170, 170, -318, 200, color: "#F5A623", weight: 800),
-                Friend("pip", -110, Pose.Cheer, 1.25f, -222).Floating(),
+                Friend("pip", -110, Pose.Hold, 1.25f, -222, "🥇").Feels(Feeling.Happy).Floating(),
                 Robot(430, Pose.Hold, 1.1f, -222, "🏆").Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
@@ -72,21 +72,21 @@ public sealed partial class C11_L25 : Lesson
     {
         (string Line, string Answer, string Then, Node[] About, Node[] Tools, Node Seen)[] asked =
         [
-            ("Pip's feather looks like a forest in it.", "microscope", "And in the forest lives a mite.",
-                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(260, -430, 720, 230), Begun(0).Sized(2).At(260, -200), Friend("pip", -500, Pose.Hold, 1.6f, -430, "🪶")],
+            ("What makes Pip's feather as big as a forest?", "microscope", "And in the forest lives a mite.",
+                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(260, -430, 720, 230), Begun(0).Sized(2).At(260, -200), Friend("pip", -500, Pose.Hold, 1.6f, -430, Yellow)],
                 [Tool("light bulb", 0), Tool("microscope", 1), Tool("stopwatch", 2)],
                 View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -750, Pose.Eyes, 1.15f, -430), Table(-430, -430, 340, 190), Pic("🔬", -420, -90, 330))),
-            ("We need it because the stars are far away.", "telescope", "Good evening, Saturn!",
+            ("The stars are far away. What brings them near?", "telescope", "Good evening, Saturn!",
                 [
                     Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100),
                     AsOne(new[] { -780f, -60, 190, 450 }.Select((x, i) => Pic("⭐", x, 360 - i % 2 * 130, 130).Floating())),
-                    Friend("pip", -430, Pose.PointUp, 1.5f, -430).FacingRight(), Begun(1).Sized(1.7f).At(210, -430),
+                    Friend("pip", -430, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Surprised), Begun(1).Sized(1.7f).At(210, -430),
                 ],
                 [Tool("telescope", 0), Tool("pulley", 1), Tool("stopwatch", 2)],
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
-            ("Pull down here, and the piano goes up there.", "pulley", "Owl can play again.",
+            ("Owl's piano is too heavy. What pulls it up?", "pulley", "Owl can play again.",
                 [Landscape(new(Place.Street), 1.3f, 0, 60), House(Friend("owl", 0, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)), Pic(Piano, -430, -300, 440), Begun(2).Sized(1.7f).At(300, -430)],
                 [Tool("microscope", 0), Tool("light bulb", 1), Tool("pulley", 2)],
                 View(Place.Street, 1.3f, 0, 60,
@@ -109,10 +109,10 @@ public sealed partial class C11_L25 : Lesson
                 [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -670, Pose.Run, 1.3f, -430).FacingRight(), Friend("rabbit", -180, Pose.Run, 1.3f, -430).FacingRight(), Begun(4).Sized(1.5f).At(450, -430)],
                 [Tool("pulley", 2), Tool("stopwatch", 0), Tool("light bulb", 1)],
                 View(new(Place.Playground, Mood.Evening), 1.3f, 0, 260,
-                    Box(0, -290, 1960, 600, 0, "#E8805C", "#C9563C"), AsOne(new[] { 6f, -170 }.Select(y => Box(0, y, 1960, 12, 0, Color.White))),
-                    AsOne(Enumerable.Range(0, 26).Select(i => Box(317 + i % 2 * 46, -23 - i / 2 * 46, 46, 46, 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350"))),
-                    Box(340, 190, 22, 380, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 270, 240).Floating(),
-                    Friend("fox", -330, Pose.Run, .78f, -110).FacingRight().Feels(Feeling.Effort),
+                    Box(0, -240, 1960, 700, 0, "#E8805C", "#C9563C"), AsOne(new[] { 106f, -70 }.Select(y => Box(0, y, 1960, 12, 0, Color.White))),
+                    AsOne(Enumerable.Range(0, 30).Select(i => Box(317 + i % 2 * 46, 87 - i / 2 * 46, 46, 46, 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350"))),
+                    Box(340, 290, 22, 380, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 360, 240).Floating(),
+                    Friend("fox", 40, Pose.Run, .72f, 30).FacingRight().Feels(Feeling.Effort),
                     // Her ears are there first.
                     Friend("rabbit", -50, Pose.Run, .85f, -350).FacingRight().Turned(-42).Feels(Feeling.Happy))),
         ];
@@ -143,14 +143,14 @@ public sealed partial class C11_L25 : Lesson
             has > 0 ? Pic("🥫", 0, 80, 160) : null,
             has > 2 ? Pic("❤️", 0, 80, 70).Floating() : null,
             has > 1 ? SpoonEars(52, 315, 82) : null,
-            Pic("🤖", 0, has > 0 ? 215 : 80, 170).Floating(),
+            AsOne(Pic("🤖", 0, 0, 170).Floating(), Cut("M -27 -10 L 27 -10 Q 23 20 0 20 Q -23 20 -27 -10 Z", 6, "#3A2A4E").At(0, -46), Oval(0, -58, 24, 11, "#FF8FA8")).At(0, has > 0 ? 215 : 80),
             has > 3 ? Pic("🎀", 0, 145, 90).Floating() : null);
 
         return group.Opens(
             ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
                 Friend("pip", -430, Pose.Head, 1.4f, -430),
                 Pic("rubbish", 330, -130, 660))),
-            ("owl happy", "That's great! Let's build a robot. Which thing do we need?", Page(Place.Laboratory,
+            ("owl happy", "That's great! Let's build a robot. Which tool do we need?", Page(Place.Laboratory,
                 Table(360, -430, 1080, 270),
                 Friend("owl", -470, Pose.Hold, 1.5f, -450, "🔧"),
                 Pic("🥫", 60, 0, 360),
@@ -161,7 +161,7 @@ public sealed partial class C11_L25 : Lesson
     // Under the microscope it is a forest, and somebody lives there.
     static Node Feather()
     {
-        static Node Tree(float x, float y, float size) => Pic("🪶", x, y, size).Floating().Turned(42);
+        static Node Tree(float x, float y, float size) => Pic(Yellow, x, y, size).Floating().Turned(42);
         return AsOne(
             Oval(250, 10, 980, 980, "#8C93AE", "#4E5676"),
             Group("glass", 250, 10, 900, 900,
@@ -182,7 +182,7 @@ public sealed partial class C11_L25 : Lesson
                     Friend("grandma", -400, Pose.Sit, 1.02f, -381),
                     Pic("cat sleeps", -391, -88, 423).Floating(),
                     Pic("🎵", 30, 110, 190).Floating(), Pic("🎶", 180, 290, 230).Floating()),
-                [("Why do cats purr?", "😸"), ("Why do fish swim?", "🐟")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
+                [("Why do cats purr?", "😸"), ("Why do cats jump?", "cat jumps")], [("Because they feel safe.", Doing("grandma", Pose.Hug, with: "🐱")), ("Because it's raining.", "🌧️")], "Come here, little cat!",
                 // It isn't so little.
                 Alive(new(Place.LivingRoom, Mood.Night),
                     Friend("grandma", -560, Pose.Wave, 1.2f, -430).Feels(Feeling.Surprised, 1),
@@ -192,7 +192,7 @@ public sealed partial class C11_L25 : Lesson
             ("The wolf finds a ball of spikes.", Page(Place.Forest,
                     Friend("🐺", -600, Pose.Nose, 1.36f, -430),
                     Pic("hedgehog-ball", -20, -170, 580)),
-                [("Why do bears sleep?", Doing("bear", Pose.SleepInBed)), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
+                [("Why do wolves howl?", "🐺"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
                     AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90).Floating()).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
@@ -201,7 +201,7 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🦠", 190, -30, 200).Floating(), Pic("🦠", -40, 180, 240).Floating(),
                     Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕"),
                     Pic("🦠", -700, -205, 120).Floating(), Pic("🦠", -320, -195, 120).Floating()),
-                [("Why do birds sing?", "🐦"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
+                [("Why do doors squeak?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
                 Alive(new(Place.Bathroom, Mood.Evening),
                     Friend("fox", -470, Pose.Wave, 1.2f, -300).Floating(),
                     Cut("M -760 -130 L 760 -130 L 520 420 L -520 420 Z", 60, "#FFFFFF", "#C9D5E6").At(60, -330),
@@ -226,11 +226,11 @@ public sealed partial class C11_L25 : Lesson
                     Oval(290, -350, 1160, 200, "#FFC4DE", "#FF8FC0"),
                     Robot(900, Pose.Skate, 1.25f, -360).Moves(260, -360, .1f, 1.1f),
                     Pic("❄️", -80, 250, 190).Floating().Comes(.3f), Pic("❄️", 640, 330, 150).Floating().Comes(.6f))),
-            ("It's spring, and the meadow hums.", Page(Place.Meadow,
+            ("The bee goes from tulip to tulip.", Page(Place.Meadow,
                     Pic("🌷", -690, -120, 660),
                     Pic("🌷", 130, -190, 520),
                     Pic("🐝", -210, 130, 600).Floating()),
-                [("Why do bears like honey?", Doing("bear", Pose.Eat, "🍯")), ("Why do bees fly to flowers?", "🐝")], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "Look, the robot wants to be a flower!",
+                [("Why do bees sleep?", Asleep), ("Why do bees fly to flowers?", Visit)], [("Because they need nectar.", "🌺"), ("Because they can't read.", "📖")], "Look, the robot wants to be a flower!",
                 Alive(new(Place.Meadow),
                     Pic("🌷", -640, -180, 500), Pic("🌷", 640, -180, 500),
                     // Its head looks out of the petals.
