@@ -29,7 +29,7 @@ public sealed class C11_L15 : Lesson
         new("queen bee", Queen),
         new("nectar", Nectar),
         new("pollen", "pollen"),
-        new("wax", "honeycomb"),
+        new("wax", Wax),
         new("beekeeper", "🧑‍🌾"),
         new("buzz", Song),
         new("sting", Sting),
@@ -47,7 +47,9 @@ public sealed class C11_L15 : Lesson
         SoreNose = "sore nose",
         Stripes = "stripes of a bee",
         Hive = "inside of a beehive", Skep = "beehive without bees", Queen = "bee with a crown",
-        Nectar = "drop in a flower", Song = "bee with a song", Helmet = "helmet without a strap";
+        Nectar = "drop in a flower", Song = "bee with a song", Helmet = "helmet without a strap",
+        Wax = "comb without honey", DustyNose = "nose full of pollen",
+        Room = "M 0 -100 L 87 -50 L 87 50 L 0 100 L -87 50 L -87 -50 Z";
 
     // A young bee is still pale, builders are brown from the sun, and one queen is violet.
     static readonly string Young = Dyed(Bee, "#FFF0B0"), Builder = Dyed(Bee, "#F0903A"), Violet = Dyed(Bee, "#C77BE6");
@@ -80,6 +82,8 @@ public sealed class C11_L15 : Lesson
         });
         // It's twice as large as before.
         Sprite.Paint(SoreNose, () => [Oval(0, 0, 560, 500, "#FF6B5C", "#D42F35"), Oval(-130, 130, 150, 90, "#FFFFFFB0").Turned(28), Group("plaster", 30, -40, 0, 0, Box(0, 0, 470, 120, 58, "#FFE3BF", "#EBBE8C"), Box(0, 0, 130, 120, 12, "#FFF6E8", "#F3DDBF")).Turned(-20)]);
+        Sprite.Paint(DustyNose, () => [.. Scattered.About(0, 0, 420, 400, 22).Select((at, i) => Oval(at.X, at.Y, 150 + i % 3 * 40, 150 + i % 3 * 40, "#FFE36B", "#F7BE2B"))]);
+        Sprite.Paint(Wax, () => [Cells(3, 3, 0, 0, .9f, _ => null)]);
         Sprite.Paint(Queen, () => [Pic(Violet, 0, -60, 470), Pic("👑", -90, 190, 190)]);
         Sprite.Paint(Nectar, () => [Pic("🌸", 0, 0, 580), Drop(0, 0, 2)]);
         Sprite.Paint(Song, () => [Pic(Bee, -40, -50, 480), Pic("🎶", 190, 190, 200)]);
@@ -142,6 +146,9 @@ public sealed class C11_L15 : Lesson
 
     static Node HerMajesty(float x, float y, float size = 1, Pose pose = Pose.Stand) => Hatted("king's crown", With("grandma", Friend(Violet, x, pose, size, y - 190 * size)), x, size, pose);
 
+    // With her legs over the edge of the cushion.
+    static Node Throned(float x, float y, float size) => AsOne(Pic("scenery/throne", x, y, size), HerMajesty(x, y + size * .03f, size / 690, Pose.Laugh));
+
     static Node Builds(float x, float y, float size, Pose pose = Pose.Stand) => Hatted("hard hat", Sister(x, y, size, pose, kind: Builder), x, size, pose);
 
     static Node Cooks(float x, float y, float size, Sprite holds) => Hatted("cook's cap", Sister(x, y, size, Pose.Stand, holds), x, size, Pose.Stand);
@@ -166,17 +173,28 @@ public sealed class C11_L15 : Lesson
     }
 
     // Rooms of wax, row by row.
-    static Node Cells(int columns, int rows, float x, float y, float size, Func<int, IPiece?> within)
-    {
-        const string room = "M 0 -100 L 87 -50 L 87 50 L 0 100 L -87 50 L -87 -50 Z";
-        return AsOne(Enumerable.Range(0, columns * rows).Select(i => Group("room",
+    static Node Cells(int columns, int rows, float x, float y, float size, Func<int, IPiece?> within) =>
+        AsOne(Enumerable.Range(0, columns * rows).Select(i => Group("room",
             x + (i % columns - (columns - 1) / 2f + (i / columns % 2 - .5f) / 2) * 178 * size, y + ((rows - 1) / 2f - i / columns) * 154 * size, 0, 0,
-            Cut(room, 10, "#FFC94A", "#F0A024").Sized(size * 1.02f), Cut(room, 10, "#8A4B16", "#B06A20").Sized(size * .84f), within(i))));
-    }
+            Cut(Room, 10, "#FFF3C4", "#E9BE62").Sized(size * 1.02f), Cut(Room, 10, "#8A4B16", "#B06A20").Sized(size * .76f), within(i))));
 
-    static Node Drop(float x, float y, float size) => Group("drop", x, y, 0, 0,
-        Cut("M 0 -62 Q 58 10 40 44 Q 0 82 -40 44 Q -58 10 0 -62 Z", 14, "#FFC83D", "#F08A1D"),
-        Oval(-16, -22, 18, 30, "#FFF6D0")).Sized(size);
+    // Nectar is pale and clear, honey golden, and a lid is of wax.
+    static Node Nectared(float size) => Cut(Room, 10, "#F1FFD6", "#B5DC7C").Sized(size * .8f);
+
+    static Node Honeyed(float size) => Cut(Room, 10, "#FFB52E", "#E07F12").Sized(size * .8f);
+
+    static Node Lidded(float size) => Cut(Room, 10, "#FFF9E2", "#EBCB80").Sized(size * .9f);
+
+    static Node Drop(float x, float y, float size) => Drop(x, y, size, "#F1FFD6", "#A5D067");
+
+    static Node Honey(float x, float y, float size) => Drop(x, y, size, "#FFC83D", "#F08A1D");
+
+    static Node Drop(float x, float y, float size, Color light, Color dark) => Group("drop", x, y, 0, 0,
+        Cut("M 0 -62 Q 58 10 40 44 Q 0 82 -40 44 Q -58 10 0 -62 Z", 14, light, dark),
+        Oval(-16, -22, 18, 30, "#FFFFFF")).Sized(size);
+
+    static Node Wind(float x, float y, float size = 1) => Group("wind", x, y, 0, 0,
+        Enumerable.Range(-1, 3).Select(i => Stroke($"M -120 {i * 90} Q -60 {i * 90 - 40} 0 {i * 90} Q 60 {i * 90 + 40} 120 {i * 90}", 16, "#FFFFFF"))).Sized(size);
 
     static Node Leaf(float x, float y, float size, int side = 1)
     {
@@ -207,7 +225,7 @@ public sealed class C11_L15 : Lesson
         ([("bear happy", "Good morning! Free honey, please!")],
             Page(Place.Meadow, Pic(Skep, 480, -40, 800), Sister(760, 330, .7f).Feels(Feeling.Surprised), Friend("bear", -380, Pose.Hold, 1.5f, -440, "🪣").Feels(Feeling.Happy))),
         ([("grandma", "Free? Then work with us for one day.")],
-            Inside(Mood.Evening, Banner(-20), Banner(760), Pic("scenery/throne", 370, 30, 1000), HerMajesty(370, 130, 1.5f), Friend("bear", -500, Pose.Mouth, 1.3f, -430).Feels(Feeling.Surprised))),
+            Inside(Mood.Evening, Banner(-20), Banner(760), Throned(370, 30, 1000), Friend("bear", -500, Pose.Mouth, 1.3f, -430).Feels(Feeling.Surprised))),
         ([("bear proud", "I'm ready, dear queen bee! Buzz!")],
             Page(Place.Mountains, BeeBear(-230, Pose.Cheer, 1.5f, -440, feeling: Feeling.Proud), HerMajesty(560, 90, 1.3f, Pose.Laugh))),
         ([("mouse", "We fly from flower to flower. You can walk.")],
@@ -258,7 +276,7 @@ public sealed class C11_L15 : Lesson
                 // So much for a day's work.
                 Table(150, -440, 900, 300, "#FFF6E0"),
                 Pic(Lies("🥄"), 170, 100, 560).Floating(),
-                Drop(10, -30, .8f))),
+                Honey(10, -15, 1.1f))),
         ([("bear happy", "I'll pay for every drop. Thank you, all of you!")],
             Page(new Backdrop(Place.Market, Mood.Evening),
                 BeeBear(-480, Pose.Hold, 1.5f, -440, "👛"),
@@ -274,39 +292,39 @@ public sealed class C11_L15 : Lesson
 
     static Node Banner(float x) => Near("red banner", x, 250, 560).Meant();
 
-    // Somebody comes home from the air, and looks for the hive with the right word. Behind it one sees what the word is about.
+    // Three homes have a word each. On the left one sees what the right one is about.
     public Node V2()
     {
         (string Word, string Says, Node Comes, Node Then)[] hives =
         [
             ("beehive", "The beehive is full of sisters.",
-                AsOne(Pic(Skep, 0, 260, 460).Floating(), Sister(-330, 300, .8f), Sister(330, 300, .8f)),
+                AsOne(Pic(Skep, -630, -110, 580), Sister(-820, 290, .7f), Sister(-440, 290, .7f)),
                 // One room even has two.
                 Inside(Cells(5, 3, 0, 60, 1.75f, i => i == 7
                     ? AsOne(Sister(-45, 10, .5f, Pose.Cheer).FacingRight(), Sister(50, -20, .5f, Pose.Cheer, kind: Young))
                     : (i % 4) switch { 0 => Sister(0, 0, .62f, Pose.Cheer), 1 => Builds(0, -10, .56f), 2 => Sister(0, 0, .62f, i > 7 ? Pose.Sleep : Pose.Wave, kind: Young), _ => Sister(0, 0, .62f).FacingRight() }))),
             ("queen bee", "The queen bee never cooks.",
-                HerMajesty(0, 270, 1.15f, Pose.Wave),
-                Inside(Banner(-330), Banner(330), Pic("scenery/throne", 0, 20, 1000), HerMajesty(0, 120, 1.4f, Pose.Laugh), Cooks(-620, 120, 1.4f, "🍰"), Cooks(620, 120, 1.4f, "🥞"))),
+                HerMajesty(-630, -10, 1.6f, Pose.Wave),
+                Inside(Banner(-330), Banner(330), Throned(0, 20, 1000), Cooks(-620, 120, 1.4f, "🍰"), Cooks(620, 120, 1.4f, "🥞"))),
             ("nectar", "Nectar is flower juice.",
-                AsOne(Blossom(0, 270, 440, -300), Drop(0, 260, 1.4f)),
+                AsOne(Blossom(-630, 50, 600), Drop(-630, 50, 2)),
                 View(Place.Playground, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350).Floating(), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
             ("pollen", "Pollen makes Bear sneeze.",
-                AsOne(Pic(Bee, 0, 270, 480), Bags(480).At(0, 270)),
+                AsOne(Box(-620, 10, 580, 580, 60, "#FFFFFF"), Pic("pollen", -620, 10, 520).Floating()),
                 View(Place.Street, 1.4f, Mood.Day,
                 [
                     Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-160, 60, 26),
-                    Pic("💨", -60, 60, 330).Floating().Moves(120, 60, .2f, .6f),
-                    .. new Vector2[] { new(330, 110), new(730, -60), new(380, -310) }.Select((to, i) => Sister(100, 60, .9f).Feels(Feeling.Surprised).Moves(to.X, to.Y, .2f, .7f).Turns(i * 50 - 70, .2f, .7f)),
+                    Pic("💨", -60, 60, 330).Floating().Moves(80, 60, .2f, .6f),
+                    Friend("fox", 560, Pose.Shelter, 1.3f, -420).Feels(Feeling.Surprised),
                 ])),
             ("wax", "The walls of wax are thin and strong.",
-                AsOne(Pic("honeycomb", 0, 240, 440).Floating(), Builds(-300, 280, .9f), Builds(300, 280, .9f)),
-                Inside(Pic("honeycomb", 0, -190, 760), Friend("🐘", 0, Pose.Wave, 1, 50).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
+                AsOne(Pic(Wax, -630, -140, 540), Builds(-800, 230, .9f), Builds(-450, 230, .9f)),
+                Inside(Cells(4, 3, 0, -190, .95f, _ => null), Friend("🐘", 0, Pose.Wave, 1, 40).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
             ("beekeeper", "The beekeeper can't eat his ice cream.",
-                Keeper(0, Pose.Wave, 1, -250),
+                Keeper(-630, Pose.Wave, 1.08f, -420),
                 View(Place.Beach, 1.2f, Mood.Day, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300).Floating(), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
             ("buzz", "I can hear them buzz in the lavender.",
-                AsOne(Sister(-160, 270, 1.1f, Pose.Cheer), Says("Bzzz!", 230, 370, 400)),
+                AsOne(Sister(-640, -60, 1.5f, Pose.Cheer), Says("Bzzz!", -420, 350, 380)),
                 View(Place.Hills, 1.2f, Mood.Evening,
                 [
                     .. Field("🪻").Take(37), Friend("bear", 0, Pose.Listen, 1, -190).Dressed(shoes: "#4E8F3A"), .. Field("🪻").Skip(37),
@@ -314,7 +332,7 @@ public sealed class C11_L15 : Lesson
                     Pic("🎶", 330, 80, 190).Floating().Comes(.4f),
                 ])),
             ("sting", "A sting is smaller than a needle.",
-                AsOne(Sister(10, 270, 1.1f), Pic(Sting, 270, 230, 380).Floating()),
+                Pic(Sting, -620, 20, 580).Floating(),
                 // The needle stands in its cushion.
                 View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 0, 80, 760).Floating().Turned(45), Oval(0, -320, 480, 250, "#F78297", "#C93A58"), Oval(-110, -250, 130, 40, "#FFFFFF70").Turned(14),
                     Sister(480, 130, 1.4f), Box(786, -124, 46, 180, 24, "#A9704A", "#7F5033").Turned(40), Oval(680, 0, 260, 260, "#DFF3FF", "#BFE3FA").Edged(26, "#F5B83D"), Cut("M 640 -12 L 720 0 L 640 12 Z", 4, "#3B2A4A"))),
@@ -324,7 +342,7 @@ public sealed class C11_L15 : Lesson
         (Place Place, Func<string, Color, IEnumerable<Node>> Home)[] where = [(Place.Cave, Room), (Place.Meadow, Boxed), (Place.Garden, Flower), (Place.Farm, Boxed), (Place.Forest, Trunk), (Place.Hills, Flower), (Place.River, Trunk), (Place.Cave, Room)];
         var scene = AskOnPages(Place.Hills, "bear", [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(hives[right].Word)}.", hives[right].Word,
             Among(where[n].Place, n < 5 ? Mood.Day : Mood.Evening,
-                [hives[right].Comes.Bobs(0, 30, .2f, .6f), .. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hives[hive].Word, ((i + n * 2 + 1) % 3 - 1) * 575, where[n].Home(hives[hive].Word, Strong[(i + n) % Strong.Length])))]),
+                [hives[right].Comes.Bobs(0, 30, .2f, .6f), .. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hives[hive].Word, 320 + ((i + n * 2 + 1) % 3 - 1) * 412, where[n].Home(hives[hive].Word, Strong[(i + n) % Strong.Length])))]),
             hives[right].Says).Then(hives[right].Then))]);
         // After the first one it isn't written there any more.
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
@@ -332,7 +350,7 @@ public sealed class C11_L15 : Lesson
 
         static Node Among(Place place, Mood hour, IEnumerable<Node> with) => place == Place.Cave ? Inside(with) : View(place, 1.3f, hour, with);
 
-        static Node Home(string word, float x, IEnumerable<Node> built) => Spot(word, x, -190, 520, 430, Group("hive", x, -390, 0, 0, built).Sized(1.6f));
+        static Node Home(string word, float x, IEnumerable<Node> built) => Spot(word, x, -130, 400, 400, Group("hive", x, -290, 0, 0, built).Sized(1.22f));
 
         static Node Named(string word, float y) => Text(word, word.Length > 8 ? 52 : 62, 0, y, 270, color: Color.White, weight: 800);
 
@@ -397,8 +415,8 @@ public sealed class C11_L15 : Lesson
             ("grandpa proud",
                 "Look! They've built it from wax.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Keeper(-600, Pose.Point, 1.2f, -410),
-                    Pic("honeycomb", 330, 70, 860).Floating(),
+                    Keeper(-600, Pose.Point, 1.08f, -410),
+                    Cells(4, 3, 330, 90, 1.1f, _ => null),
                     Box(330, -340, 860, 250, 20, "#7CBCEF", "#4A8FD0"), Box(330, -225, 930, 44, 18, "#3A78BE", "#2F639E"), Box(330, -330, 300, 40, 20, "#4A2F22"),
                     Builds(60, 330, .8f),
                     Builds(700, 250, .8f, Pose.Cheer))),
@@ -409,10 +427,11 @@ public sealed class C11_L15 : Lesson
                 Page(Place.Farm, Pic(Skep, 0, -60, 740), Brings("hive", -600, 150), Brings("bee", 600, 150)), "", ("house", "That's right for people. And for bees?")),
             new("Grandpa wears a net. He's a …", "beekeeper",
                 Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(-80, Pose.Shoulders, .98f, -420), Brings("keep", -650, 150), Brings("er", 380, 170), Brings("bee", 740, 60)), "A brave and slow beekeeper!"),
-            new("The walls in there are made from …", "wax", Inside(Pic("honeycomb", 0, -70, 780), Builds(-560, 90, 1.4f), Builds(560, 90, 1.4f, Pose.Wave))),
-            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Pic("scenery/throne", 0, -60, 780), HerMajesty(0, 20, 1.2f))),
+            new("The walls in there are made from …", "wax", Inside(Cells(4, 3, 0, -70, 1.05f, _ => null), Builds(-650, 90, 1.3f), Builds(650, 90, 1.3f, Pose.Wave))),
+            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Throned(0, -30, 1000))),
             new("They make it, and we put it on our bread.", "honey",
-                Page(Place.Kitchen, Friend("mei", 0, Pose.Hold, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🍞", 560, -230, 380)), "", ("jam", "That comes from fruit.")));
+                Page(Place.Kitchen, Friend("mei", -480, Pose.Cheer, 1.25f, -430).Feels(Feeling.Yummy), Table(330, -440, 1060, 250, "#FFF6E0"),
+                    Pic("🍞", 90, -50, 380).Floating(), Pic("🍯", 560, -30, 400).Floating(), Sister(810, 170, .9f, Pose.Cheer), Sister(330, 180, .8f), Honey(90, 210, 1.1f).Moves(90, 110, .3f, .6f)), "", ("jam", "That comes from fruit.")));
         part.inputpane = Larger(part.Pane());
         return On(Place.Farm, Scene(part,
         [
@@ -448,6 +467,9 @@ public sealed class C11_L15 : Lesson
         .. with,
     ]);
 
+    // A river or a road, from the horizon to us.
+    static Node Bends(float x, Color light, Color dark) => Cut("M 290 160 C 230 175 110 195 140 240 C 170 285 200 310 120 390 C 60 450 20 510 20 560 L 440 560 C 440 490 460 430 430 365 C 400 300 260 270 250 238 C 240 205 310 180 330 160 Z", 8, light, dark).At(x, 0);
+
     // As long as a straw.
     static Node Tongue(string way) => AsOne(Stroke(way, 26, "#C2405C"), Stroke(way, 14, "#FF8FA3"));
 
@@ -458,21 +480,25 @@ public sealed class C11_L15 : Lesson
             ("owl happy", "How do bees make honey? Come into the beehive!",
                 Page(Place.Garden, Pic(Skep, 440, -20, 860), Friend("owl", -560, Pose.Hold, 1.35f, -420, "🔦"), Sister(0, 250, 1.2f, Pose.Wave))),
             ("owl", "They fly from flower to flower and drink nectar.",
-                Page(Place.Meadow, Blossom(-400, 60, 700), Sister(260, 110, 1.9f, Pose.Cheer), Tongue("M 195 -10 Q -70 -190 -396 -60"), Pic("🌻", 740, -180, 460))),
+                Page(Place.Meadow, Blossom(-400, 60, 700), Sister(260, 110, 1.9f, Pose.Cheer), Tongue("M 183 8 Q 20 210 -370 -50"), Drop(-400, 60, 1.6f).Bobs(0, 15, .4f, .5f), Pic("🌻", 740, -180, 460))),
             ("owl", "At home they give it to their sisters, mouth to mouth.",
-                Inside(Mood.Evening, Sister(-430, 40, 2).FacingRight(), Sister(450, 40, 2, kind: Young), Drop(-70, -40, 1.3f).Moves(70, -40, .5f, .8f))),
+                Inside(Mood.Evening, Sister(-345, 60, 2).FacingRight(), Sister(365, 60, 2, kind: Young),
+                    Tongue("M -162 72 Q -80 190 30 160"), Tongue("M 205 100 Q 140 190 30 160"), Drop(-30, -110, 1.2f).Moves(60, -110, .5f, .8f))),
             ("owl", "They fill small rooms of wax with it.",
-                Inside(Pic("honeycomb", -260, -60, 1150), Builds(560, 120, 1.7f), Drop(330, 60, .9f).Moves(-133, 172, .4f, .7f), Drop(330, 60, .9f).Moves(-523, -57, 1.1f, .8f))),
+                Inside(Cells(4, 3, -290, -10, 1.3f, i => i % 3 == 1 ? null : Nectared(1.3f).Comes(.1f + i * .1f)), Sister(560, 100, 1.8f), Drop(390, -30, 1.1f).Moves(-1, 190, .5f, .8f))),
             ("owl surprised", "Now they beat their wings. The water flies away!",
                 Inside(
                 [
-                    Friend("owl", -560, Pose.Shelter, 1.2f, -410).Feels(Feeling.Surprised),
-                    Sister(560, 60, 1.7f, Pose.Cheer).Wobbles(6, .2f).Wobbles(6, .8f),
-                    .. Enumerable.Range(0, 6).Select(i => Pic("💧", 330, 40, 130).Moves(-230 + i * 120, 420 - i * 97 % 200, i * .1f, .7f)),
-                    Pic("💨", 190, 40, 300).Moves(60, 60, .2f, 1),
+                    // Out of the door.
+                    Oval(700, 50, 440, 700, "#A9E2FF", "#D9F4FF").Edged(40, "#FFE08A"), Pic("☀️", 700, 275, 170).Floating(),
+                    Cells(5, 2, -300, -210, 1.1f, _ => Nectared(1.1f)),
+                    Sister(-690, 230, 1.2f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .7f), Sister(-250, 270, 1.2f, Pose.Cheer).Wobbles(7, .2f).Wobbles(7, .8f),
+                    Wind(150, 250, 1.2f),
+                    .. Enumerable.Range(0, 7).Select(i => Pic("💧", -560 + i * 110, -130, 120).Floating().Moves(160 + i * 100, 20 + i % 2 * 70 + i * 12, i * .08f, .9f)),
                 ])),
             ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
-                Inside(Mood.Evening, Pic("🍯", 420, -80, 780), Oval(420, 480, 470, 110, "#FFEDB0", "#E9B84F").Moves(420, 190, .3f, .8f), Sister(420, 480, .8f, Pose.Cheer).Moves(420, 180, .3f, .8f), Friend("owl", -420, Pose.Eat, 1.4f, -410, "🥄"))),
+                Inside(Mood.Evening, Cells(3, 3, 270, 10, 1.5f, i => i % 2 == 0 ? Honeyed(1.5f) : AsOne(Honeyed(1.5f), Lidded(1.5f).Comes(.2f + i * .12f))),
+                    Builds(780, 210, 1, Pose.Cheer), Friend("owl", -600, Pose.Eat, 1.35f, -410, "🥄"))),
         ];
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
@@ -496,16 +522,15 @@ public sealed class C11_L15 : Lesson
                 Spot("snail", -620, -240, 440, 380, Friend("snail", -620, Pose.Stand, 1.3f, -410)),
                 Spot("bee", 0, -60, 560, 680, AsOne(Pic("🌷", -130, -190, 480), Pic(Bee, 110, 90, 440))),
                 Spot("frog", 620, -200, 440, 460, Friend("🐾🐸", 620, Pose.Stand, 1.2f, -410))), "Right, in a second tummy.")
-                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(250, -40, 270, 270, "#FFF3C4", "#FFDD8C").Edged(18, "#FFFFFF"), Drop(250, -40, 1.4f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
+                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(250, -40, 270, 270, "#F58AA5", "#D9587C").Edged(18, "#FFFFFF"), Drop(250, -40, 1.4f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(
-                Spot("fire", -620, -180, 420, 460, Pic("campfire", -620, -200, 420)),
-                Spot("wings", 0, 20, 700, 680, AsOne(Pic("honeycomb", 0, -160, 520), Sister(-220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f), Sister(220, 200, .85f).Wobbles(8, .1f).Wobbles(8, .8f))),
-                Spot("spoon", 620, -180, 460, 460, Pic("spoonful", 620, -200, 440))), "Yes, they're little fans.")
-                .Then(Inside(Pic("🍯", 0, -130, 620), Sister(-600, 160, 1.5f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(600, 160, 1.5f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f),
-                    AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 3).Select(i => Stroke($"M {side * 330} {-190 + i * 90} Q {side * 270} {-230 + i * 90} {side * 210} {-190 + i * 90} Q {side * 150} {-150 + i * 90} {side * 90} {-190 + i * 90}", 16, "#FFFFFF")))),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("💧", 0, 60, 130).Floating().Moves(i * 160 - 320, 400 - i % 2 * 60, i * .1f, .6f))))));
+                Other("sock", "🧦", -660, -170, 420),
+                Spot("wings", 0, 20, 700, 680, AsOne(Pic("honeycomb", 0, -170, 540), Sister(-290, 210, 1, Pose.Cheer).Wobbles(8, .1f).Wobbles(8, .8f), Sister(290, 210, 1, Pose.Cheer).Wobbles(8, .1f).Wobbles(8, .8f), Wind(0, 130, .8f))),
+                Other("trumpet", "🎺", 660, -170, 420)), "Yes, they're little fans.")
+                .Then(Inside(Friend("owl", 0, Pose.SitOnTheGround, 1.7f, -420, "🧃").Feels(Feeling.Happy), Wind(-350, 90), Wind(350, 90),
+                    Sister(-690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f))));
         look.introPanel!.Add(Page(Place.Meadow,
-            Cut("M 20 146 C -50 250 210 330 20 560 L 440 560 C 500 330 190 250 130 146 Z", 24, "#A6E3F7", "#3FA0DC"),
+            Bends(0, "#A6E3F7", "#3FA0DC"),
             Pic(Skep, -720, -190, 460), Pic("🌻", 535, -120, 400), Pic("🌻", 810, -120, 400),
             AsOne(Enumerable.Range(0, 8).Select(i => Oval(-330 + i * 74, -30, 40, 40, "#FFFFFF"))), Cut("M 250 -40 L 350 30 L 250 100 Z", 14, "#FFFFFF"),
             Dances(-250, 220, 280, 130, 360), Sister(-800, 230, .8f).Feels(Feeling.Surprised), Sister(420, 330, .8f, kind: Young).Feels(Feeling.Surprised)));
@@ -531,14 +556,14 @@ public sealed class C11_L15 : Lesson
         [
             new QuestionPage("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(
                 Spot("sister", -660, -60, 460, 560, Sister(-660, 0, 1.1f, Pose.Wave)),
-                Spot("queen bee", 0, -20, 620, 780, AsOne(Pic("scenery/throne", 0, -10, 800), HerMajesty(0, 40, 1.1f))),
+                Spot("queen bee", 0, -20, 620, 780, Throned(0, -10, 800)),
                 Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend.")
                 .Then(Inside(Cells(10, 4, 0, 110, 1.1f, i => i % 10 is 4 or 5 && i > 9 ? null : Oval(0, 0, 62, 100, "#FFFFFF", "#E6EAF4").Turned(i * 37 % 50 - 25).Comes(.1f + i * 17 % 40 * .03f)),
-                    Pic("scenery/throne", 0, -60, 800), HerMajesty(0, 10, 1.3f, Pose.Laugh))),
+                    Throned(0, -50, 900))),
             new("It's sweet and wet, and it waits deep in the flower.", "nectar", View(Place.Meadow, 1.4f, Mood.Day,
                 Spot("nectar", -240, 0, 700, 700,
                     AsOne(Blossom(-240, 90, 740), Drop(-240, 90, 2.2f)),
-                    Blossom(-240, 90, 740), Drop(-240, 90, 2.2f).Grows(.3f, .5f, 1.2f), Sister(420, 190, 1.6f, Pose.Cheer), Tongue("M 365 -70 Q 80 -260 -240 -90")),
+                    Blossom(-240, 90, 740), Sister(420, 190, 1.6f, Pose.Cheer), Tongue("M 350 -75 Q 200 120 -200 -80"), Drop(-240, 90, 2.2f).Bobs(0, 20, .4f, .5f)),
                 Other("ladybird", "🐞", 340, -290, 230),
                 Other("butterfly", "🦋", 730, -130, 330)), "The bee's tongue is a straw."),
             new("It's yellow dust, and the bee carries it in small bags.", "pollen", View(Place.Garden, 1.5f, Mood.Day,
@@ -547,8 +572,8 @@ public sealed class C11_L15 : Lesson
                 Spot("feelers", -230, 370, 300, 200, AsOne()),
                 Spot("pollen", 160, -250, 400, 230, Bags(880).At(0, 70), AsOne([Bags(880, 14).At(0, 70), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 22)]))), "Pollen travels in pockets."),
             new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
-                // Only her violin looks out.
-                Spot("buzz", 560, 300, 480, 300, Says("Bzzz!", 560, 320, 440), Says("Bzzz!", 560, 320, 440), Pic("🎻", 0, 20, 400).Floating().Moves(250, 40, .2f, .6f).Wobbles(12, .9f), Pic("🎶", 520, 110, 170).Floating().Comes(.9f)),
+                // Only her wings and feelers look out.
+                Spot("buzz", 560, 300, 480, 300, Says("Bzzz!", 560, 320, 440), Says("Bzzz!", 560, 320, 440), Pic(Bee, 75, -100, 460).Floating().Moves(75, 70, .2f, .6f).Wobbles(8, .9f)),
                 Pic(Skep, 0, -40, 780),
                 Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)),
                 Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410))), "Bzzz! Who's there?"),
@@ -584,7 +609,7 @@ public sealed class C11_L15 : Lesson
                     Near("cherry bough", -560, 330, 1000), Twig(-170),
                     Pic("🌸", -480, -60, 560).Floating(),
                     Pic("🌸", 480, -50, 620).Floating(),
-                    .. Enumerable.Range(0, 6).Select(i => Oval(-200 + i * 90, 130 + i % 2 * 50, 44, 44, "#FFE36B", "#F7BE2B").Comes(.3f + i * .2f)),
+                    .. Enumerable.Range(0, 6).Select(i => Oval(-360 + i * 100, 130 + i % 2 * 50, 64, 64, "#FFE36B", "#F7BE2B").Comes(.2f + i * .1f)),
                     Sister(-460, 170, 1.2f).FacingRight().Moves(330, -30, .2f, 1.5f),
                 ])),
             ("grandma proud", "And the flower becomes fruit!",
@@ -592,8 +617,8 @@ public sealed class C11_L15 : Lesson
                     Friend("grandma", -640, Pose.Clap, 1.15f, -420),
                     Twig(340, -330),
                     Pic("🌸", -190, 260, 330).Floating(),
-                    Cord("#7A4E30", 14, new(155, 340), new(152, 250)).Comes(.5f), Pic("🍏", 150, 150, 260).Floating().Comes(.5f),
-                    Cord("#7A4E30", 18, new(600, 340), new(595, 210)).Comes(1.1f), Pic("🍎", 590, -20, 580).Floating().Comes(1.1f))),
+                    Pic("🍏", 150, 150, 260).Floating().Comes(.5f), Cord("#7A4E30", 14, new(155, 340), new(152, 205)).Comes(.5f),
+                    Pic("🍎", 590, -20, 580).Floating().Comes(1.1f), Cord("#7A4E30", 18, new(600, 340), new(595, 105)).Comes(1.1f))),
             ("grandma worried", "If there are no bees, there won't be any apples.",
                 Page(Place.Farm, Pic("autumn tree", 500, 50, 1000), Friend("grandma", -400, Pose.Hold, 1.3f, -420, "plain-bowl").Feels(Feeling.Sad))),
         ];
@@ -606,14 +631,12 @@ public sealed class C11_L15 : Lesson
                     Pic("basket-of-apples", 730, -290, 330),
                     Friend("mum", -330, Pose.Hold, 1.15f, -430, "🍎")), "", ("apples", "One is enough for now.")),
             new("No bees, none of these! They're red and grow in twos.", "cherries",
-                // A last pair on a bare branch.
                 Page(new Backdrop(Place.Farm, Mood.Evening),
                     Friend("grandma", -560, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Sad),
-                    Pic("🍒", 250, -60, 560).Floating(), Twig(200, -270), Hangs("ries", 720, 0), Hangs("cher", -110, 0)), "", ("cherry", "Two, please!")),
+                    Twig(200, -270), Dreams("🍒", 10, -40, 350), Hangs("ries", 440, 0), Hangs("cher", 765, 0)), "", ("cherry", "Two, please!")),
             new("And Fox won't get this for his bread.", "honey",
                 Page(Place.Kitchen, Friend("fox", -480, Pose.Hold, 1.15f, -430, "🍞").Feels(Feeling.Sad),
-                    // He can only dream of it.
-                    Oval(-170, 80, 60, 50, Color.White), Oval(-70, 130, 100, 80, Color.White), Oval(330, 60, 720, 560, Color.White), Pic("🍯", 330, 60, 460).Floating())),
+                    Dreams("🍯", 330, 60, 460))),
             new("Before the fruit there's always a white or pink …", "flower",
                 Page(Place.Garden, Twig(-230), Pic("🌸", -60, -20, 660).Floating(), Sister(420, 150, 1.3f, Pose.Cheer)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
         part.inputpane = Larger(part.Pane());
@@ -625,6 +648,8 @@ public sealed class C11_L15 : Lesson
         ]));
     }
 
+    static Node Dreams(string of, float x, float y, float size) => AsOne(Oval(x - size * 1.06f, y + size * .06f, 60, 50, Color.White), Oval(x - size * .87f, y + size * .16f, 100, 80, Color.White), Oval(x, y, size * 1.5f, size * 1.22f, Color.White), Pic(of, x, y, size).Floating());
+
     // The bee knows only the next flower, and whoever touches that sends her there.
     public Node V7()
     {
@@ -634,11 +659,11 @@ public sealed class C11_L15 : Lesson
             ("mouse", "It's my first flight! Show me the way!",
                 Page(Place.Meadow, Pic(Skep, 420, -40, 840), Little(-330, 30, 1.6f).Bobs(0, 70, .3f, .5f))),
             ("mouse", "First to the white daisy!",
-                Page(Place.Meadow, Goal(Figure("🌼", 460, -90, 620)), Pic("🌷", -80, -250, 300), Arrives(-560, 330, -240, 130))),
+                Page(Place.Meadow, Pic("🌷", 80, -180, 440), Goal(Figure("🌼", 430, -160, 480)), Pic("🌻", 780, -170, 460), Arrives(-560, 330, -240, 130))),
             ("mouse", "Mmm! Now up to the sunflower!",
-                Page(Place.Farm, Pic("🌼", -560, -200, 440), Goal(Figure("🌻", 440, 40, 900)), Arrives(-620, 120, -440, 90))),
+                Page(Place.Farm, Pic("🌼", -560, -200, 440), Goal(Figure("🌻", 300, 40, 900)), Pic("🌷", 760, -220, 380), Pic("🌼", -110, -230, 360), Arrives(-620, 120, -440, 90))),
             ("mouse", "So high! Down to the pink tulip!",
-                Page(Place.Mountains, Pic("🌻", -560, 40, 900), Goal(Figure("🌷", 400, -190, 440)), Arrives(-760, 360, -250, 230))),
+                Page(Place.Mountains, Pic("🌻", -560, 40, 900), Pic(Dyed("🌷", "#FFC928"), 130, -190, 440), Goal(Figure("🌷", 460, -190, 440)), Pic(Dyed("🌷", "#5B8DF0"), 790, -190, 440), Arrives(-760, 360, -250, 230))),
             ("mouse", "What a big soft flower!",
                 Page(Place.Hills,
                     Pic("🌷", -560, -200, 440), Pic("🌷", -230, -240, 340), Pic("🌷", 780, -220, 400),
@@ -646,11 +671,12 @@ public sealed class C11_L15 : Lesson
                     Goal(Group("rabbit's head", 330, 130, 480, 560, new Shape { Color = Color.Clear })),
                     Arrives(-300, 330, 374, 355, .5f))),
             ("rabbit surprised", "I'm not a flower. Try the roses!",
-                Page(Place.Garden, Near("roses", 330, -250, 560), Near("roses", 780, -250, 560), Friend("rabbit", -430, Pose.Point, 1.4f, -430), Little(-430, 355, .5f, Pose.Wave), Goal(Figure("🌹", 520, -40, 700)))),
+                Page(Place.Garden, Near("roses", 330, -250, 560), Near("roses", 780, -250, 560), Friend("rabbit", -430, Pose.Point, 1.4f, -430), Little(-430, 355, .5f, Pose.Wave), Pic("🌻", -800, -210, 380), Goal(Group("three roses", 530, -40, 760, 700, new Shape { Color = Color.Clear }, Pic("🌹", -220, -60, 580), Pic("🌹", 220, -60, 580), Pic("🌹", 0, 0, 700))))),
             ("mouse", "My pockets are full. Where's the river?",
-                Page(Place.River, Goal(Group("river", 100, -40, 1700, 190, new Shape { Color = Color.Clear })), Arrives(-760, 250, -200, 130, 1.6f, Bags(640).Mirrored()))),
+                Page(Place.Meadow, Bends(-60, "#A6E3F7", "#3FA0DC"), Pic("🦆", 210, -330, 160).Floating(), Bends(410, "#B4BBCB", "#7C869E"), Pic("🚗", 680, -330, 210),
+                    Goal(Group("river", 180, -300, 400, 340, new Shape { Color = Color.Clear })), Arrives(-860, 250, -440, 130, 1.6f, Bags(640).Mirrored()))),
             ("mouse", "And now past the old tree.",
-                Page(new Backdrop(Place.Forest, Mood.Evening), Goal(Figure("scenery/oak", 430, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("scenery/oak", 60, -250, 340), Goal(Figure("scenery/oak", 500, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
             ("mouse", "Two houses! Which is mine? Not the one with the cat!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
                     Pic("🏠", -470, -40, 760),
@@ -660,17 +686,14 @@ public sealed class C11_L15 : Lesson
             ("bear", "Who are you? You're all yellow!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
                     Friend("bear", -480, Pose.Mouth, 1.45f, -430),
-                    Goal(Group("dusty bee", 360, 40, 640, 640,
-                    [
-                        new Shape { Color = Color.Clear },
-                        Pic(Dyed(Bee, "#FFC61A"), 0, 0, 640),
-                        // Not on her eyes.
-                        .. Scattered.About(70, -20, 420, 400, 34).Where(at => at.X > 0 || at.Y < -130).Select((at, i) => Oval(at.X, at.Y, 50 + i % 3 * 14, 50 + i % 3 * 14, "#FFE36B", "#F7BE2B")),
-                    ])))),
+                    Hatted(Helmet, Sister(360, 40, 1.8f, kind: Dyed(Bee, "#FFC61A")), 360, 1.8f, Pose.Stand, 270),
+                    // Not on her eyes.
+                    AsOne(Scattered.About(350, 40, 620, 560, 75).Where(at => at.X is < 75 or > 355 || at.Y is < -100 or > 75).Select((at, i) => Oval(at.X, at.Y, 60 + i % 3 * 16, 60 + i % 3 * 16, "#FFE36B", "#F7BE2B"))),
+                    Goal(Group("dusty bee", 360, 40, 640, 640, new Shape { Color = Color.Clear })))),
             ("mouse", "It's me!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening), [Little(0, -10, 1.8f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60, 34)])),
             ("mouse", "Look, my first apple!",
-                Page(Place.Garden, Cord("#6E4A30", 18, new(420, 440), new(350, 220)), Near("bough", 240, 400, 1500), Pic("🍎", 330, -20, 660).Floating(), Little(-460, -40, 1.5f, Pose.Cheer))),
+                Page(Place.Garden, Pic("🍎", 330, -20, 660).Floating(), Cord("#6E4A30", 18, new(420, 440), new(345, 115)), Near("bough", 240, 400, 1500), Little(-460, -40, 1.5f, Pose.Cheer))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
@@ -702,7 +725,7 @@ public sealed class C11_L15 : Lesson
     static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150).Floating()]);
 
     // Two workers on the wall.
-    static Node Wall(int rows) => AsOne(Cells(3, rows, 0, 100 + rows * 34, .85f, _ => null), Builds(-370, 230, .75f), Builds(370, 230, .75f));
+    static Node Wall(int rows) => AsOne(Cells(3, rows, 0, 90 + rows * 40, .95f, _ => null), Builds(-400, 230, .85f), Builds(400, 230, .85f));
 
     // In the evening the sisters and their queen are Bear's guests.
     public Node V9()
@@ -715,23 +738,25 @@ public sealed class C11_L15 : Lesson
                     .. new Vector2[] { new(-200, 330), new(-130, 60), new(-200, -230), new(40, 330), new(560, 270), new(810, 230), new(700, 10), new(800, -230) }
                         .Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 230).Floating().Moves(to.X, to.Y, i * .08f, .8f))])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
-                Inside(Mood.Evening, [Pic("scenery/throne", 0, 20, 960), HerMajesty(0, 110, 1.3f, Pose.Laugh), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
+                Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Then(
-                View(Place.Hills, 1.3f, Mood.Evening, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 505 -10 Q 220 -190 -60 -60"), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
+                View(Place.Hills, 1.3f, Mood.Evening, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
             Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", "pollen", 0), Thing("cheese", "🧀", 1)).Then(
-                View(Place.Farm, 1.4f, Mood.Evening, [BeeBear(-160, Pose.Sneeze, 1.45f, -420), .. Dust(-120, 60, 34), Sister(360, 110, 1).Feels(Feeling.Surprised).Moves(720, 40, .3f, .9f).Turns(40, .3f, .9f)])),
-            Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", "honeycomb", -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
-                Inside(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Lump(-560, -110), Lump(560, -110))),
+                View(Place.Farm, 1.4f, Mood.Evening, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Floating().Wobbles(12, .2f).Wobbles(12, .9f))),
+            Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
+                Inside(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
-                View(Place.Farm, 1.3f, Mood.Evening, Keeper(-200, Pose.Walk, 1.25f, -410).Moves(-120, -410, .1f, 3), Friend("snail", -760, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
+                View(Place.Farm, 1.3f, Mood.Evening, Keeper(-200, Pose.Walk, 1.25f, -410).Moves(-120, -410, .1f, 3), Friend("🐢", -760, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
             Three("Bear does it in his sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
-                View(Place.Meadow, 1.2f, Mood.Night, Pic(Wing, 200, 90, 330).Floating(), Friend("bear", -120, Pose.SleepInBed, 1.3f, -420).AtIt().Feels(Feeling.Asleep), Says("Bzzz …", 60, 330, 440), Sister(740, 130, 1.1f).Feels(Feeling.Surprised))),
+                View(Place.Meadow, 1.2f, Mood.Night, Pic(Wing, -80, 90, 360).Floating(), Friend("bear", -100, Pose.Sleep, 1.5f, -340).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
+                    // On petals.
+                    AsOne(SideBySide(7, 170).Select(x => Oval(x - 80, -395 + MathF.Abs(x) * .12f, 290, 170, "#FFB6CF", "#F4749C").Turned(-x * .05f))), Says("Bzzz …", 60, 330, 440), Sister(740, 130, 1.1f).Feels(Feeling.Surprised))),
             Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
-                View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", 620, Pose.Shoulders, 1.25f, -410).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Sister(-360, 130, 1.5f, Pose.Stand, "💐").Feels(Feeling.Shy))),
+                View(Place.Garden, 1.4f, Mood.Evening, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430).Floating(), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
             Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", "pollen", 1)).Then(
                 View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Floating().Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320).Floating(), Bags(320).At(0, 350)])),
             Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("juice", "🧃", 1)).Then(
-                View(Place.Hills, 1.3f, Mood.Evening, Pic("🍯", 0, -100, 600), BeeBear(-560, Pose.Cheer, 1.2f, -410), HerMajesty(600, -10, 1.2f, Pose.Laugh), Drop(0, 460, 1.3f).Moves(0, 190, .2f, .6f))));
+                View(Place.Hills, 1.3f, Mood.Evening, Blossom(60, 60, 680), Drop(60, 60, 2.2f).Bobs(0, 20, .4f, .5f), BeeBear(-580, Pose.Hold, 1.3f, -420, "🪣"), HerMajesty(680, 90, 1.2f, Pose.Laugh))));
         // It counts them.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named("apple", AsOne(Pic("🍎", 385, 455, 150).Floating(), Text($"{i}", 74, 385, 440, 120, color: Color.White, weight: 800)).Meant()).With(answer: i));
         return WithCounter(quiz, Page(new Backdrop(Place.Meadow, Mood.Evening),
@@ -741,7 +766,7 @@ public sealed class C11_L15 : Lesson
             Sister(820, 330, .7f, Pose.Cheer)))
             .Ends("bear", "Apples! Thank you, sisters! Buzz, buzz!");
 
-        static Node Lump(float x, float y) => Oval(x, y, 130, 100, "#FFD768", "#F0A024");
+        static Node Flake(float x, float y) => Cut("M -110 -40 L -30 -85 L 90 -60 L 120 20 L 30 80 L -90 60 Z", 16, "#FFFBE6", "#EBCB80").At(x, y);
 
         static Node Thing(string name, Sprite picture, int side) => Other(name, picture, side * 580, -170, 460);
 
