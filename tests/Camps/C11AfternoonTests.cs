@@ -100,7 +100,8 @@ public class C11AfternoonTests : ScriptTests
         stage.Run(.5f);
         foreach (var type in part.answerTypeList)
         {
-            Wait(() => part.isCorrectItem(type), $"{type} isn't asked for");
+            // What was found before is looked at first.
+            Wait(() => part.isCorrectItem(type) && (part as C11_L14_V4)?.found.Any(page => page.Active) != true, $"{type} isn't asked for");
             stage.Frame();
             var (right, wrong) = (Thing(type), Root.AllBelow<Item>(hidden: false).FirstOrDefault(i => i.itemType != type)?.Node);
             var place = Root.AllBelow<Slot>(hidden: false).First(s => s.AcceptsItem(type)).Node;

@@ -53,10 +53,18 @@ public sealed partial class C11_L14
                 (("panda", "Something small and smooth, and a wet foot … Snail!"),
                     View(Place.Forest, 1.7f, Mood.Day, Pic("🪨", 310, -300, 760), Guesser("panda", -230, Pose.Point, 1.5f, -430).FacingRight(), Friend("🐌", 275, Pose.Cheer, .7f, -60).FacingRight())),
                 (("panda", "Sticky fingers! Who has been at the honey?"),
-                    View(Place.Forest, 1.5f, Mood.Day, Guesser("panda", -420, Pose.Point, 1.35f, -410), Friend("bear", 250, Pose.Eat, 1.5f, -430, "🍯"), Pic("🐝", 660, 230, 190).Floating())),
+                    View(Place.Forest, 1.5f, Mood.Day, HandInHand(), Stroke("M -160 70 V 130 M -130 70 V 200 M -102 70 V 110", 20, "#FFC03A", "#F09A1A"), Pic("🍯", 690, -260, 330), Pic("🐝", 660, 130, 190).Floating())),
                 (("panda", "Rough and very tall. Is it Dad?"),
                     View(Place.Forest, 1.3f, Mood.Evening, TallTree(330), Guesser("panda", 90, Pose.Hug, 1, -400).FacingRight(), Friend("dad", -480, Pose.Laugh, .95f, -400))),
             ], pages);
+
+        static Node HandInHand()
+        {
+            var both = Together("bear", Pose.ShakeHands, "panda", -120, 1.45f, -410);
+            Blind(both["panda"]);
+            both["bear"].Dressed(hands: "#F5A623");
+            return both;
+        }
 
         // This script only speaks when somebody is found.
         static Node Found(int answer, string name, float x, float y, float width, float height, Node waits, Node found) => Spot(name, x, y, width, height, waits, found).With(new Uncovered { Answer = answer });
@@ -65,7 +73,7 @@ public sealed partial class C11_L14
     public Node V6()
     {
         var panda = Guesser("panda", 40, Pose.Walk, 1.5f, -420).AtIt();
-        var dad = Friend("dad", -720, Pose.Mouth, 1, -440).Feels(Feeling.Surprised);
+        var dad = Friend("dad", -650, Pose.Mouth, 1, -440).Feels(Feeling.Surprised);
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
         new("Who is smelling something sweet?", "smell", View(Place.Garden, 1.6f, Mood.Day,
             Busy("look", Friend("owl", -640, Pose.UseATelescope, 1.1f, -400)),
@@ -86,7 +94,7 @@ public sealed partial class C11_L14
         new("Dad's coffee is bitter! Which face does Bear make?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
             dad, Laid(-200, "#F7C58F"), Pic(Coffee, -400, -220, 290),
             Taste("sweet", "bear", Feeling.Yummy, -50),
-            Taste("bitter", "bear", Feeling.Yucky, 345, new Instead { of = dad }, Friend("dad", -720, Pose.Point, 1, -440).AtIt().FacingRight().Feels(Feeling.Happy),
+            Taste("bitter", "bear", Feeling.Yucky, 345, new Instead { of = dad }, Friend("dad", -650, Pose.Point, 1, -440).AtIt().FacingRight().Feels(Feeling.Happy),
                 Laid(-200, "#F7C58F"), Lump(-440, -118, .1f), Lump(-350, -118, .5f), Lump(-395, -78, .9f), Pic(Coffee, -400, -220, 290)),
             Taste("sleepy", "bear", Feeling.Asleep, 740)), "Coffee tastes bitter without sugar."),
         new QuestionPage("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
@@ -118,13 +126,16 @@ public sealed partial class C11_L14
             Friend("bear", 350, Pose.Eat, .82f, -380, "🍭"), Friend("mouse", 700, Pose.Point, 1.3f, -380).AtIt(),
         }.SelectMany((friend, i) => new[] { Medal(Signs[i], (i - 2) * 350, 300, 240), friend }));
 
-    // Five things fly above whoever juggles.
-    static Node Juggles(string name, string who, float x, Func<int, Node> five)
-    {
-        return Spot(name, x, 0, 580, 800, Juggler(), Juggler());
+    // Where the five senses fly above whoever juggles.
+    static readonly Vector2[] InTheAir = [new(-290, 90), new(-215, 290), new(0, 375), new(215, 290), new(290, 90)];
 
-        Node Juggler() => AsOne([Friend(who, x, Pose.Juggle, 520 / Friend(who, 0).Height, -400, "empty hands"),
-            .. new Vector2[] { new(-230, 60), new(-170, 230), new(0, 310), new(170, 230), new(230, 60) }.Select((at, i) => five(i).At(x + at.X, at.Y))]);
+    // A sign in the grass, whose picture may fly away.
+    static Node OnAPost(string name, Sprite sense, float x, params IEnumerable<IPiece?> flies)
+    {
+        return Spot(name, x, -100, 320, 600, AsOne(Post(), Sign()), [Post(), .. flies.DefaultIfEmpty(Sign())]);
+
+        Node Post() => Box(x, -260, 34, 300, 8, "#B97F4B");
+        Node Sign() => Medal(sense, x, 0, 320);
     }
 
     public Node V7() => TalkInPictures(
@@ -166,13 +177,20 @@ public sealed partial class C11_L14
         Node Row() => AsOne(new[] { -180, 0, 180 }.Select(aside => Pic(of, x + aside, -265, 240)));
     }
 
+    // What somebody tastes is in a hand, and how it tastes is on the face.
+    static Node Tasting(string name, Feeling feeling, Sprite taste, float x, params IEnumerable<IPiece?> found)
+    {
+        return Spot(name, x, 60, 560, 620, Panda(), [Panda(), .. found]);
+
+        Node Panda() => Round(x, 80, 560, Friend("panda", 70, Pose.Hold, .95f, -325, taste).Feels(feeling));
+    }
+
     public Node V9()
     {
         Node fox = Friend("fox", -560, Pose.Beg, 1.4f, -400), mouse = Friend("mouse", -640, Pose.Beg, 1.2f, -400), grandpa = Unshaven(Friend("grandpa", -430, Pose.Stand, 1.4f, -430));
         var quiz = AskOnPages(Place.Park, "grandma",
-            new("Panda tastes three things. Which one is bitter?", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-190, "#F7C58F"),
-                Pic("🍭", -540, -290, 230), Pic("medicine-bottle", 0, -290, 230), Pic("🍋", 540, -290, 220),
-                Taste("sweet", "panda", Feeling.Yummy, -540), Taste("bitter", "panda", Feeling.Yucky, 0, Pic("🍭", 120, -50, 180).Floating().Comes(.2f)), Taste("sour", "panda", Feeling.Sour, 540))),
+            new("Panda tastes three things. Which one is bitter?", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, Laid(-250, "#F7C58F"),
+                Tasting("sweet", Feeling.Yummy, "🍭", -600), Tasting("bitter", Feeling.Yucky, $"{Spoon}/#D93A4F", 0, Pic("🐸", 250, -300, 240).Comes(.1f), Pic("❤️", 330, -110, 130).Floating().Comes(.5f)), Tasting("sour", Feeling.Sour, "🍋", 600))),
             new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
                 Other("rough", "🌵", -420, -150, 460),
                 Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(),
@@ -189,19 +207,21 @@ public sealed partial class C11_L14
                 Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
                 Spot("smell", 180, -80, 560, 620, Pic($"{NoseInARose} rabbit", 180, -60, 680).Floating(),
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
-                Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
+                Spot("sing", 690, -120, 380, 560, Friend("mouse", 690, Pose.Sing, 1.2f, -400), Friend("mouse", 690, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
             new("Looking is fine here. But who is touching?", "touch", View(Place.Museum, 1.4f, Mood.Day,
-                Busy("look", Friend("owl", -620, Pose.UseATelescope, 1, -400)),
+                Busy("look", Friend("owl", -620, Pose.Stand, 1.1f, -400)),
                 Spot("touch", 60, -60, 660, 660, AsOne(Pic("🏺", -120, -130, 480), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt()),
                     Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Floating().Comes(.4f)),
-                Busy("photo", Friend("mouse", 720, Pose.TakeAPhoto, 1.1f, -400)))),
-            new QuestionPage("One is in your nose, one in your ears. What are all five?", "sense", View(Place.Hills, 1.2f, Mood.Evening,
-                Juggles("apples", "pip", -610, _ => Pic("🍎", 0, 0, 150).Floating()), Juggles("sense", "bear", 0, i => Medal(Signs[i], 0, 0, 170)), Juggles("balls", "mouse", 610, _ => Pic("⚽", 0, 0, 130).Floating())), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
+                Busy("wait", Friend("mouse", 720, Pose.Stand, 1.3f, -400)))),
+            new QuestionPage("Bear needs five senses. Which one is missing?", "sense", View(Place.Hills, 1.2f, Mood.Evening,
+                Friend("bear", -520, Pose.Juggle, .95f, -400, "empty hands"),
+                AsOne(Signs.Zip(InTheAir).Select((sign, i) => i == 1 ? Text("?", 170, sign.Second.X - 520, sign.Second.Y, 200, color: Color.White, weight: 800) : Medal(sign.First, sign.Second.X - 520, sign.Second.Y, 190))),
+                OnAPost("nose", Signs[2], 90), OnAPost("sense", Signs[1], 430, Medal(Signs[1], 0, 0, 200).At(430, 0).Moves(InTheAir[1].X - 520, InTheAir[1].Y, .1f, .8f)), OnAPost("hand", Signs[4], 770)), "Five senses, and three things! Don't move!").Then(OnZarirsHead(Place.Hills, .73f, "grandma", "🍯", "🏺", "🌹")),
             new("Mouse wants something sweet and sticky.", "sticky", View(Place.Party, 1.5f, Mood.Day, mouse,
-                Other("balloon", "🎈", -260, -60, 380),
-                Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Friend("mouse", 460, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Surprised),
-                    Pic("🍭", 140, -120, 520).Wobbles(5, .2f).Wobbles(5, 1)),
-                Other("book", "📕", 790))),
+                Other("balloon", "🎈", -310, -60, 380),
+                Spot("sticky", 200, -100, 460, 580, Pic("🍭", 200, -120, 520), new Instead { of = mouse }, Friend("mouse", 520, Pose.Push, 1.5f, -400).AtIt().Feels(Feeling.Surprised),
+                    Pic("🍭", 60, -120, 520).Wobbles(5, .2f).Wobbles(5, 1)),
+                Other("book", "📕", 830))),
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
                 Way("soft", "pillow", -610), Way("rough", "🪨", 0, Friend("fox", 0, Pose.Head, 1, -198).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Way("smooth", "towel", 610))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,

@@ -117,6 +117,7 @@ public class C11_L14_V3 : IntroDragPart
     {
         var last = Node.Below<TriedAtOnce>()!.Told;
         yield return Narrate(last._questionText, last._questionAudio);
+        Node.Below<TriedAtOnce>()!.end!.Show();
         yield return Narrate(RightText, rightAudio);
         EndPart();
     }
@@ -147,6 +148,7 @@ public class C11_L14_V3_Next : IntroDragPartNext
     {
         var last = Node.Below<TriedAtOnce>()!.Told;
         yield return Narrate(last._questionText, last._questionAudio);
+        Node.Below<TriedAtOnce>()!.end!.Show();
         yield return Narrate(RightText, rightAudio);
         base.FinishPart();
     }
@@ -164,9 +166,9 @@ public class C11_L14_V3_Item : PlacedItem
 /// <summary>One thing after the other is asked for. A wrong one is explained, and the question is heard again.</summary>
 public class C11_L14_V4 : IntroDragPart
 {
-    /// <summary>What is said when each thing has been found, what is seen until then, and what while the next one is asked for.</summary>
+    /// <summary>What is said when each thing has been found, and what is seen then.</summary>
     public Question[] replies = [];
-    public Node[] found = [], rests = [];
+    public Node[] found = [];
 
     protected override void OnStart()
     {
@@ -190,18 +192,11 @@ public class C11_L14_V4 : IntroDragPart
     Steps Ask(Question question)
     {
         if (answerNum > 0) yield return Reply();
-        Rest();
+        found.ShowOnly(-1);
         Narrate(question._questionText, question._questionAudio, cut: false);
     }
 
     Wait Reply() => Narrate(replies[answerNum - 1]._questionText, replies[answerNum - 1]._questionAudio);
-
-    void Rest()
-    {
-        if (answerNum == 0) return;
-        found[answerNum - 1].Hide();
-        rests[answerNum - 1].Show();
-    }
 
     public override void NextQuestion()
     {
@@ -222,13 +217,14 @@ public class C11_L14_V4 : IntroDragPart
 
     public override Steps ClickWrong(Node t)
     {
+        // Behind a picture nobody means anything.
+        if (found.Any(page => page.Active)) yield break;
         var (mine, question) = (sectionNo, problems[sectionNo]);
         if (_audioSource.IsPlaying)
         {
             _audioSource.Stop();
             StopSteps();
         }
-        Rest();
         _clickWrongCount++;
         if (question._wrongAudio is not null) Narrate(question._wrongDescription, question._wrongAudio);
         ShowWrongSign(t.Child("wrong"));
@@ -244,7 +240,7 @@ public class C11_L14_V4 : IntroDragPart
 
 public class C11_L14_V4_Item : ExpectedItem
 {
-    protected override void Fill(Node place) => place["text"].Show();
+    protected override void Fill(Node place) => Node.Above<C11_L14_V4>()!.found.ShowOnly((int)itemType - 1);
 }
 
 public class C11_L14_V5 : QuietTest;
@@ -269,11 +265,12 @@ public sealed class TriedAtOnce : Component
 
     public Node[] things = [], tried = [];
 
-    /// <summary>-1: they lie on the left.</summary>
-    public int side;
-
-    /// <summary>Where each of them lies while it is asked about.</summary>
+    /// <summary>What is seen while each of them is asked about, and where it is then.</summary>
     public Node[] places = [];
+    public Vector2[] at = [];
+
+    /// <summary>With the last line.</summary>
+    public Node? end;
 
     /// <summary>What takes them, and where that is on the face of each one's friend.</summary>
     public Node[] slots = [];
@@ -318,7 +315,7 @@ public sealed class TriedAtOnce : Component
     // The others wait beside the picture.
     void LayOut()
     {
-        foreach (var (place, i) in waiting.Index()) things[i].Position = new(side * (place == 0 ? 680 : 1500), -140);
+        foreach (var (place, i) in waiting.Index()) things[i].Position = place == 0 ? at[i] : new(1500, 0);
         var now = waiting.FirstOrDefault(last);
         places.ShowOnly(now);
         foreach (var (slot, at) in slots.Zip(spots[now])) slot.Position = at;

@@ -64,11 +64,11 @@ public sealed partial class C11_L14 : Lesson
         // A soft cloth that goes round the head; its knot is behind, and one sees its ends.
         Sprite.Paint(Scarf, 512, canvas =>
         {
-            Drawn.Fill(canvas, "M 446 262 Q 500 270 508 350 Q 486 340 470 352 Q 462 310 436 290 Z M 440 276 Q 470 320 462 402 Q 440 384 420 392 Q 426 330 418 292 Z", "#E0506A", "#A92C48");
-            Drawn.Fill(canvas, "M 54 204 Q 90 150 256 138 Q 424 150 458 204 Q 474 256 456 306 Q 400 336 256 338 Q 112 348 56 324 Q 38 262 54 204 Z", "#FF9AAA", "#E8607A");
-            Drawn.Fill(canvas, "M 54 204 Q 72 176 112 162 Q 80 250 114 338 Q 74 334 56 324 Q 38 262 54 204 Z M 458 204 Q 440 176 400 162 Q 432 250 400 328 Q 438 320 456 306 Q 474 256 458 204 Z", "#C93A5560", "#A92C4870");
-            Drawn.Line(canvas, "M 62 224 Q 250 208 456 226 M 54 274 Q 250 300 458 256 M 120 318 Q 280 322 442 276", "#B8324E58", 8);
-            Drawn.Line(canvas, "M 130 176 Q 220 162 330 168", "#FFD3DA90", 12);
+            Drawn.Fill(canvas, "M 446 289 Q 500 294 508 347 Q 486 340 470 348 Q 462 321 436 307 Z M 440 298 Q 470 327 462 381 Q 440 369 420 375 Q 426 334 418 309 Z", "#E0506A", "#A92C48");
+            Drawn.Fill(canvas, "M 54 251 Q 90 215 256 207 Q 424 215 458 251 Q 474 285 456 318 Q 400 338 256 339 Q 112 346 56 330 Q 38 289 54 251 Z", "#FF9AAA", "#E8607A");
+            Drawn.Fill(canvas, "M 54 251 Q 72 232 112 223 Q 80 281 114 339 Q 74 336 56 330 Q 38 289 54 251 Z M 458 251 Q 440 232 400 223 Q 432 281 400 332 Q 438 327 456 318 Q 474 285 458 251 Z", "#C93A5560", "#A92C4870");
+            Drawn.Line(canvas, "M 62 264 Q 250 253 456 265 M 54 297 Q 250 314 458 285 M 120 326 Q 280 329 442 298", "#B8324E58", 8);
+            Drawn.Line(canvas, "M 130 232 Q 220 223 330 227", "#FFD3DA90", 12);
         });
         // 👅 hangs from nothing: here is the mouth that it belongs to.
         Sprite.Paint(Tongue, 512, canvas =>
@@ -150,7 +150,9 @@ public sealed partial class C11_L14 : Lesson
 
     // Whoever guesses sees nothing.
     static Node Guesser(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend(who, x, pose, size, y, holds).Behind(Pic(Scarf, 0, 0, 100), -.03f, 1.06f);
+        Blind(Friend(who, x, pose, size, y, holds));
+
+    static Node Blind(Node friend) => friend.Behind(Pic(Scarf, 0, 0, 100), -.03f, 1.06f);
 
     // The garden is seen through it.
     static Node GardenDoor(float x) => AsOne(
@@ -166,11 +168,11 @@ public sealed partial class C11_L14 : Lesson
             Page(Place.Kitchen,
                 Guesser("fox", 640, Pose.Cheer, 1, -260),
                 Guesser("panda", 240, Pose.Stand, 1.05f, -310),
-                Friend("grandma", -420, Pose.Hold, 1.4f, -430, holds: Scarf))),
+                Friend("grandma", -420, Pose.Hold, 1.35f, -430, holds: Scarf))),
         ([("pip surprised", "It feels smooth. An egg! … It says hello.")],
             Corner(0,
                 Guesser("pip", -330, Pose.Point, 1.9f, -640).FacingRight(),
-                TableEdge(-240, "#A9D3EA"),
+                Laid(-240, "#A9D3EA"),
                 Pic("🥚", 260, 15, 500).Leaves(1.2f),
                 Pic("🐣", 260, 50, 580).Comes(1.2f))),
         ([("panda", "Mine is rough. It's a stone!")],
@@ -179,11 +181,11 @@ public sealed partial class C11_L14 : Lesson
             Corner(560,
                 Friend("panda", 620, Pose.Laugh, 1.1f),
                 Friend("grandpa", -220, Pose.Eat, 2, -700, "🪒").Feels(Feeling.Happy).Behind(Pic(Foam, 0, 0, 100), 0, 1))),
-        ([("rabbit happy", "It smells sweet. It's a rose!")],
+        ([("rabbit happy", "It smells sweet. It's a rose!"), ("mum laughs", "That's my soap!")],
             Corner(-560,
                 Friend("mum", 680, Pose.Laugh, 1.25f, -440),
                 Guesser("rabbit", -300, Pose.Eat, 1.6f, -560, holds: "rose-soap").FacingRight(),
-                TableEdge(-260, "#FFC9D6"),
+                Laid(-260, "#FFC9D6"),
                 Pic("🫧", 250, 60, 260).Floating(), Pic("🫧", 130, 300, 200).Floating())),
         ([("bear happy", "It's sticky. It's good. It's empty.")],
             Page(Place.Kitchen,
@@ -194,21 +196,21 @@ public sealed partial class C11_L14 : Lesson
             Corner(-200,
                 Friend("dad", 600, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised),
                 Guesser("mouse", -220, Pose.Drink, 2.4f, -670, holds: Coffee),
-                TableEdge(-280, "#FFE08A"))),
+                Laid(-230, "#FFE08A"))),
         ([("grandma", "And now you, Fox. Open your mouth!")],
-            Corner(-560, Guesser("fox", 420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Surprised), Friend("grandma", -320, Pose.Hold, 1.7f, -560, holds: MudSoup))),
+            Corner(-560, Guesser("fox", 420, Pose.Cheer, 1.4f, -430).Feels(Feeling.Surprised), Friend("grandma", -320, Pose.Hold, 1.55f, -560, holds: MudSoup))),
         ([("fox", "Mud! Warm, brown mud!")],
             Corner(-560,
                 Friend("grandma", -660, Pose.Stand, 1.35f, -560).Feels(Feeling.Surprised),
-                Guesser("fox", 360, Pose.Drink, 1.8f, -640, holds: SpoonOfMud),
-                TableEdge(-260, "#C9B6F2"),
-                Pic(MudSoup, -190, -95, 520))),
+                Guesser("fox", 430, Pose.Drink, 1.8f, -640, holds: SpoonOfMud),
+                Laid(-260, "#C9B6F2"),
+                Pic(MudSoup, -220, -115, 480))),
         ([("grandma angry", "That, my dear, is my soup.")],
             Corner(300,
                 Friend("panda", 810, Pose.Mouth, .85f, -240).Feels(Feeling.Scared),
                 Friend("rabbit", 530, Pose.Mouth, .95f, -260).Feels(Feeling.Scared),
                 Guesser("fox", 210, Pose.Stand, 1.15f),
-                Friend("grandma", -340, Pose.Shoulders, 2.1f, -760))),
+                Friend("grandma", -340, Pose.Shoulders, 1.9f, -800))),
         ([("fox worried", "It's … the best mud in the world?")],
             Corner(0,
                 Friend("grandma", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Angry),
@@ -218,10 +220,10 @@ public sealed partial class C11_L14 : Lesson
             Page(Place.Kitchen,
                 GardenDoor(560),
                 Box(560, -430, 600, 76, 14, "#D9C3A5", "#A98D6B"),
-                Friend("fox", 165, Pose.Cheer, .92f, -320),
+                Friend("fox", 190, Pose.Cheer, .92f, -320),
                 Friend("grandpa", 560, Pose.Hold, 1.2f, -400, holds: "spade").Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
                 Footprint(410, -485), Footprint(280, -495), Footprint(240, -415), Footprint(130, -400),
-                Friend("grandma", -400, Pose.Drink, 1.8f, -560, holds: SpoonOfMud).Feels(Feeling.Surprised))));
+                Friend("grandma", -480, Pose.Drink, 1.6f, -590, holds: SpoonOfMud).Feels(Feeling.Surprised))));
 
     static Node Footprint(float x, float y) => AsOne(Oval(x - 14, y, 84, 40, "#6B4229"), Oval(x + 48, y + 2, 34, 32, "#6B4229"));
 
@@ -232,9 +234,11 @@ public sealed partial class C11_L14 : Lesson
         [
             ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Glowing("🌕", 700, 280, 330), Friend("owl", 170, Pose.Stand, 1.7f, -420))),
             ("rabbit happy", "With mine I can hear a carrot grow.",
-                At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.45f, -400), Pic("🕳️", 520, -270, 620), Pic("🥕", 520, -330, 500).Turned(45).Moves(520, -90, .4f, 2.4f).Floating(), Pic("rim of a hole", 520, -270, 620))),
+                At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.35f, -400), Pic("🕳️", 520, -270, 620),
+                    // Only its top comes out of the earth.
+                    Group("growing", 520, -62, 700, 700, new Mask(), Pic("🥕", 0, -430, 560).Turned(45).Moves(0, -240, .2f, 1.6f).Floating()), Pic("rim of a hole", 520, -270, 620))),
             ("fox hungry", "My nose finds lunch behind two houses.",
-                At(Place.Meadow, Mood.Day, Friend("rabbit", 790, Pose.Hold, 1.2f, -330, "whole-pizza"), Pic("🏠", 500, -50, 600), Pic("🏠", 110, -80, 620),
+                At(Place.Meadow, Mood.Day, Friend("rabbit", 750, Pose.Hold, 1.2f, -330, "whole-pizza"), Pic("🏠", 500, -50, 600), Pic("🏠", 110, -80, 620),
                     Friend("fox", -370, Pose.Nose, 1.45f, -420).FacingRight(),
                     // It goes over both roofs.
                     AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 760 -130 Q 730 -270 630 -300 Q 540 -320 470 -280 Q 380 -230 290 -290 Q 180 -360 80 -310 Q -10 -270 -80 -220 Q -140 -190 -220 -180", 16, "#FFFFFFE8").At(0, i * 36 - 20))))),
@@ -242,7 +246,7 @@ public sealed partial class C11_L14 : Lesson
                 At(Place.Kitchen, Mood.Day,
                 [
                     Friend("bear", -220, Pose.Eat, 1.6f, -560, "🍭"),
-                    TableEdge(-210),
+                    Laid(-210, "#F7C58F"),
                     .. new[] { "🍋", "🧂", Coffee }.Select((taste, i) => Pic(taste, 230 + i * 280, -90, 280).Comes(.6f + i * .5f)),
                 ])),
             ("mouse scared", "I touch things in the dark. Soft … warm … cat!",
@@ -272,8 +276,8 @@ public sealed partial class C11_L14 : Lesson
                     Sound(360, 150, -1, 1.3f)),
                 "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Pic("💭", 480, 130, 860).Floating(), Pic(Doing("grandma", Pose.Phone, "📞"), 480, 165, 500).Floating())),
             ("Which sense needs light?", "eye",
-                At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight(), Friend("owl", 620, Pose.Stand, 1.3f, -330)),
-                "The eye! But that's too much light for me.", At(Place.CampSite, Mood.Night, Glow(480, 60, 1300), Friend("pip", -200, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Friend("owl", 480, Pose.Stand, 1.6f, -420).PutsOn("🕶️"))),
+                At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Beam(326, 55, 700), Friend("owl", 620, Pose.Stand, 1.3f, -330), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight()),
+                "The eye! But that's too much light for me.", At(Place.CampSite, Mood.Night, Glow(480, 60, 1300), Beam(169, 55, 860), Friend("owl", 480, Pose.Stand, 1.6f, -420).PutsOn("🕶️"), Friend("pip", -200, Pose.Hold, 1.4f, -400, "🔦").FacingRight())),
         ];
         var part = new C11_L14_V2
         {
@@ -307,6 +311,9 @@ public sealed partial class C11_L14 : Lesson
         static Node[] At(Place place, Mood hour, params IEnumerable<Node> seen) => [Landscape(new(place, hour), 1.3f, 0, 60), .. seen];
 
         static Node[] InTheDark(Place place, params IEnumerable<Node> seen) => At(place, Mood.Night, [Flat("dark", 0, 0, 2400, 1400, "#0B1036A8", 0), .. seen]);
+
+        // From a torch up to somebody's eyes.
+        static Node Beam(float x, float y, float far) => Pic("torchlight", x + far * .43f, y + far * .25f, far).Turned(30).Floating();
 
         // The answers lie on it.
         static Node Ledge() => Laid(-172, "#B7A6F0");
@@ -347,19 +354,12 @@ public sealed partial class C11_L14 : Lesson
         ];
     }
 
-    // All of them light up, and those on the head go with it. Who looks to the right has them the other way round.
-    static Node WithSenses(string who, int side, float x, float edge)
+    // From just below the chin up to the ears.
+    static Node FaceOf(string who, int side, float x, float edge)
     {
-        // From just below the chin up to the ears.
-        var tall = 870 / (Heads[who].Top - .46f);
+        var tall = 780 / (Heads[who].Top - .46f);
         var friend = Friend(who, x, Pose.Shrug, tall / Friend(who, 0).Height, edge - .46f * tall).Feels(Feeling.Happy);
-        if (side > 0) friend.FacingRight();
-        var senses = SensesOf(who).ToLookup(sense => sense.Sense == "hand", sense => Ring(sense.At, sense.Size));
-        friend.Add(Group("on the head", 0, 0, 0, 0, [new OnHead(), .. senses[false]]));
-        friend.Add(AsOne(senses[true]));
-        return friend;
-
-        Node Ring(Vector2 at, Vector2 size) => Oval(at.X * tall, (at.Y - .5f) * tall, size.X * tall, size.Y * tall, Color.Clear).Edged(10, "#FFC93C");
+        return side > 0 ? friend.FacingRight() : friend;
     }
 
     // Three arcs that go to the right, or with -1 to the left.
@@ -383,6 +383,9 @@ public sealed partial class C11_L14 : Lesson
         looks,
         WrongSign(size * .6f));
 
+    // Before those who are asked: a hill, snow or a blanket from one side to the other.
+    static Node Mound(Color color) => Oval(0, -1025, 6000, 1400, color.Lighter(.12f), color.Darker(.1f));
+
     public Node V3()
     {
         var first = new C11_L14_V3_Next { RightText = "Five things, five senses!", rightAudio = Spoken("Five things, five senses!") };
@@ -392,129 +395,147 @@ public sealed partial class C11_L14 : Lesson
             rightAudio = Spoken("Well done! Now my five senses need a rest."),
         };
         return InStages(
-            Stage(first, -1, Place.Party, "#FFB9C8", "owl",
-                ("bear", "lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150).Floating()), "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
-                    "sour", Place.Kitchen, Mood.Day, [Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋")]),
-                ("rabbit", "bell", AsOne(Restless(14, 0, Pic("🔔", 0, 0, 360)), Sound(-130, 0, -1, .5f), Sound(130, 0, 1, .5f)), "Is the bell loud?", "I can hear the bell. It's loud!",
-                    "loud", Place.SchoolYard, Mood.Day, [Tries("rabbit", -380, Pose.Ears, Feeling.Scared),
+            Stage(first, -1, Place.Party, "owl",
+                [Laid(-150, "#FFB9C8"), .. new Sprite[] { "🌈", "🔔", "🌹", "🍋", "🧊" }.SelectMany((thing, i) => new[] { Medal(Signs[i], (i - 2) * 360, 290, 270), Pic(thing, (i - 2) * 360, -70, 330) })],
+                ("bear", "lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150).Floating()), -90, "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
+                    "sour", Place.Kitchen, Mood.Day, Laid(-340, "#FFB9C8"), [Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋")]),
+                ("rabbit", "bell", AsOne(Restless(14, 0, Pic("🔔", 0, 0, 360)), Sound(-130, 0, -1, .5f)), -90, "Is the bell loud?", "I can hear the bell. It's loud!",
+                    "loud", Place.SchoolYard, Mood.Day, Wall(), [Tries("rabbit", -380, Pose.Ears, Feeling.Scared),
                         Group("rope", 180, 560, 0, 0, Box(0, -170, 18, 340, 6, "#B97F4B"), Pic("🔔", 0, -560, 560).Floating()).Wobbles(12, .1f).Wobbles(12, .9f)]),
-                ("mouse", "rainbow", Restless(0, .04f, Rainbow(0, -130, 230), Pic("☁️", -190, -130, 190).Floating(), Pic("☁️", 190, -130, 190).Floating()), "Is the rainbow colourful?", "I can see the rainbow. It's colourful!",
-                    "colourful", Place.Hills, Mood.Day, [Rainbow(200, -220, 640), Tries("mouse", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f)]),
-                ("fox", "rose", AsOne(Restless(6, 0, Pic("🌹", 0, 0, 400)), Scent(0, 200, "#FFFFFFD8")), "Does the rose smell sweet?", "I can smell the rose. It's sweet!",
-                    "sweet", Place.Garden, Mood.Evening, [Pic($"{NoseInARose} fox", -130, 20, 940).Floating()]),
-                ("panda", "ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130).Floating(), Pic("❄️", 160, 280, 160).Floating()), "Touch the ice! Is it cold?", "I can feel the ice. It's cold!",
-                    "cold", Place.Snow, Mood.Day, [Tries("panda", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
-            Stage(second, 1, Place.Garden, "#B5DDB0", "fox",
-                ("zarir", "medicine", Restless(3, .02f, Pic("medicine-bottle", 0, 0, 400)), "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!",
-                    "bitter", Place.Bedroom, Mood.Day, [Tries("zarir", -260, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), TableEdge(-250, "#B5DDB0"), Pic("medicine-bottle", 300, -20, 500).Floating()]),
-                ("mouse", "snoring bear", AsOne(Restless(2, .03f, Round(0, 0, 440, Pic(SnoringBear, 130, 165, 1350))), Sound(-190, 90, -1, .6f)), "Is Bear noisy in bed?", "I can hear Bear. He's noisy!",
-                    "noisy", Place.Bedroom, Mood.Night, [Pic(SnoringBear, 330, -90, 1000), Tries("mouse", -480, Pose.Ears, Feeling.Angry), Sound(60, 60, -1, 1.4f)]),
-                ("panda", "star", Restless(0, .1f, Glowing("⭐", 0, 0, 380)), "Is the star bright?", "I can see the star. It's bright!",
-                    "bright", Place.CampSite, Mood.Night, [Glow(180, 160, 1300), Pic("⭐", 180, 130, 620).Floating(), Tries("panda", -480, Pose.PointUp, Feeling.Surprised).FacingRight()]),
-                ("fox", "old sock", AsOne(Restless(5, 0, Pic("🧦", 0, 0, 400)), Scent(0, 200, "#7FAE3C")), "Do the socks smell?", "I can smell the socks. They're smelly!",
-                    "smelly", Place.Bathroom, Mood.Day,
+                ("mouse", "rainbow", Restless(0, .04f, Rainbow(0, -130, 230), Pic("☁️", -190, -130, 190).Floating(), Pic("☁️", 190, -130, 190).Floating()), 170, "Is the rainbow colourful?", "I can see the rainbow. It's colourful!",
+                    "colourful", Place.Hills, Mood.Day, Mound("#8CCB5E"), [Rainbow(200, -220, 640), Tries("mouse", -560, Pose.Point, Feeling.None).FacingRight().Feels(Feeling.Surprised, .3f)]),
+                ("fox", "rose", AsOne(Restless(6, 0, Pic("🌹", 0, 0, 400)), Scent(0, 200, "#FFFFFFD8")), -90, "Does the rose smell sweet?", "I can smell the rose. It's sweet!",
+                    "sweet", Place.Garden, Mood.Evening, AsOne(SideBySide(5, 460).Select(x => Near("bush", x, -480 + MathF.Abs(x) * .1f, 700))), [Pic($"{NoseInARose} fox", -130, 20, 940).Floating()]),
+                ("panda", "ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130).Floating(), Pic("❄️", 160, 280, 160).Floating()), -90, "Is the ice cold?", "I can feel the ice. It's cold!",
+                    "cold", Place.Snow, Mood.Day, Mound("#E4EEFC"), [Tries("panda", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
+            Stage(second, 1, Place.Garden, "fox",
+                [Landscape(new(Place.Bedroom, Mood.Night), 1.6f, 0, 90), Friend("fox", 0, Pose.SleepInBed, 1.7f, -400).Behind(Pic(Scarf, 0, 0, 100), .05f, 1.06f)],
+                ("zarir", "medicine", Restless(3, .02f, Pic("medicine-bottle", 0, 0, 400)), -90, "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!",
+                    "bitter", Place.Bedroom, Mood.Day, Laid(-340, "#B5DDB0"), [Tries("zarir", -260, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Laid(-250, "#B5DDB0"), Pic("medicine-bottle", 300, -20, 500).Floating()]),
+                ("mouse", "snoring bear", AsOne(Restless(2, .03f, Round(0, 0, 400, Pic(SnoringBear, 104, 132, 1040))), Sound(190, 90, 1, .6f)), 40, "Is Bear noisy in bed?", "I can hear Bear. He's noisy!",
+                    "noisy", Place.Bedroom, Mood.Night, Mound("#8E7BE6"), [Pic(SnoringBear, 330, -90, 1000), Tries("mouse", -480, Pose.Ears, Feeling.Angry), Sound(60, 60, -1, 1.4f)]),
+                ("panda", "star", Restless(0, .06f, Shining(0, 0, 300)), 190, "Is the star bright?", "I can see the star. It's bright!",
+                    "bright", Place.Hills, Mood.Night, Mound("#3E6E5A"), [Shining(60, 130, 400), Tries("panda", -480, Pose.PointUp, Feeling.Surprised).FacingRight()]),
+                ("fox", "old sock", AsOne(Restless(5, 0, Pic("🧦", 0, 0, 400)), Scent(0, 200, "#7FAE3C")), -90, "Do the socks smell?", "I can smell the socks. They're smelly!",
+                    "smelly", Place.Bathroom, Mood.Day, Box(0, -480, 2100, 280, 60, "#FFFFFF", "#CBDCF0"),
                     [
                         // They hang on a line, and flies like them.
-                        Stroke("M -960 -330 Q 60 -240 960 -330", 12, "#B97F4B"), Tries("fox", -380, Pose.Nose, Feeling.Yucky),
+                        Stroke("M -60 -300 Q 400 -250 960 -330", 12, "#B97F4B"), Oval(-60, 300, 40, 40, "#E0A06A", "#B9744A"), Tries("fox", -380, Pose.Nose, Feeling.Yucky),
                         Pic("🧦", 210, 50, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Scent(560, -80, "#7FAE3C"), Pic("🪰", 520, 190, 90).Floating(), Pic("🪰", -60, 120, 80).Floating(), Pic("🪰", 420, -240, 80).Floating(),
                     ]),
-                ("rabbit", "glue", Restless(4, .02f, Pic("glue", 0, 0, 400)), "Touch the glue! Is it sticky?", "I can feel the glue. It's sticky!",
-                    "sticky", Place.Classroom, Mood.Day, [Tries("rabbit", -120, Pose.Hold, Feeling.Surprised, "glue")])));
+                ("rabbit", "glue", Restless(4, .02f, Pic("glue", 0, 0, 400)), -90, "Is the glue sticky?", "I can feel the glue. It's sticky!",
+                    "sticky", Place.Classroom, Mood.Day, TableEdge(-340),
+                    // It goes from hand to hand.
+                    [Tries("rabbit", -160, Pose.Shrug, Feeling.Surprised), .. new[] { 0, 1, 2 }.SelectMany(i => new[] { 26, 14 }.Select(thick =>
+                        Stroke($"M -394 {10 + i * 20} Q -160 {360 + i * 110} 74 {10 + i * 20}", thick, thick > 20 ? "#9DB6DE" : "#FFFFFF"))), Pic("glue", 440, -190, 460)])));
 
         static Node Tries(string who, float x, Pose pose, Feeling feeling, Sprite? with = null) => Friend(who, x, pose, 900 / Heads[who].Top / Friend(who, 0).Height, -430, with).Feels(feeling);
 
-        // What is asked about lies there large, where it will be tried.
-        static Node Stage(IntroDragPart part, int side, Place place, Color cloth, string voice,
-            params (string Who, string Name, Node Looks, string Line, string Told, string Word, Place Place, Mood Hour, Node[] Tried)[] things)
+        static Node Wall() => AsOne(Box(0, -480, 2100, 280, 0, "#E59A74", "#C9744F"), Stroke("M -1000 420 H 1000 M -1000 500 H 1000 M -750 340 V 420 M -250 340 V 420 M 250 340 V 420 M 750 340 V 420 M -500 420 V 500 M 0 420 V 500 M 500 420 V 500", 10, "#F6D3BD"));
+
+        // A star with its rays.
+        static Node Shining(float x, float y, float size) => AsOne([Glow(x, y, size * 2.4f),
+            .. Enumerable.Range(0, 10).Select(i => Box(x, y, 16, size * 1.6f, 8, "#FFF0A8").Turned(i * 18)), Pic("⭐", x, y, size).Floating()]);
+
+        // What is asked about lies there large, where it will be tried, and each time on the other side.
+        static Node Stage(IntroDragPart part, int start, Place place, string voice, Node[] end,
+            params (string Who, string Name, Node Looks, float Y, string Line, string Told, string Word, Place Place, Mood Hour, Node Before, Node[] Tried)[] things)
         {
             part.voice = voice;
             part.problems = [.. things.Select(thing => voice.Asks(thing.Line, ""))];
-            Node[] lie = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, thing.Looks, i, 0, 0, 400))],
-                faces = [.. things.Select(thing => WithSenses(thing.Who, side, side * -215, -340))],
-                places = [.. things.Zip(faces, (thing, face) => AsOne(Landscape(new(thing.Place, thing.Hour), 1.3f, 0, 90), face))],
+            int[] sides = [.. things.Select((_, i) => i % 2 == 0 ? start : -start)];
+            Node[] lie = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, Larger(thing.Looks), i, 0, 0, 500))],
+                faces = [.. things.Zip(sides, (thing, side) => FaceOf(thing.Who, side, side * -320, -340))],
+                places = [.. things.Zip(faces, (thing, face) => AsOne(Landscape(new(thing.Place, thing.Hour), 1.3f, 0, 90), face, thing.Before))],
                 tried = [.. things.Select(thing => Later(Group(thing.Word, 0, 0, World.Width, World.Height,
                     [Landscape(new(thing.Place, thing.Hour), 1.6f, 0, 90), .. thing.Tried, Group("word", 640, 330, 0, 0, new PopUp(), Plank(0, 0, 480, 130), Text(thing.Word, 84, 0, 0, 460, weight: 800))])))];
             string[] senses = ["tongue", "ear", "eye", "nose", "hand"];
             Node[] slots = [.. SensesOf("bear").Select(sense => Group(sense.Sense, 0, 0, 180, 160, new Slot { acceptedItemType = (Item.ItemType)(Array.IndexOf(senses, sense.Sense) + 1) }, Later("text", new(""))))];
+            var last = Later(AsOne([Landscape(new(place), 1.3f, 0, 90), .. end]));
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
             [
-                new TriedAtOnce { things = lie, side = side, places = places, told = [.. things.Select(thing => thing.Who.Asks(thing.Told, ""))], tried = tried,
-                    slots = slots, spots = [.. things.Zip(faces, (thing, face) => SensesOf(thing.Who).Select(sense => new Vector2(sense.At.X * -side, sense.At.Y - .5f) * face.Height + face.Position).ToArray())] },
-                .. places, Laid(-340, cloth), .. slots, .. lie, .. tried,
+                new TriedAtOnce { things = lie, places = places, at = [.. things.Zip(sides, (thing, side) => new Vector2(side * 640, thing.Y))], told = [.. things.Select(thing => thing.Who.Asks(thing.Told, ""))], tried = tried, end = last,
+                    slots = slots, spots = [.. things.Index().Select(thing => SensesOf(thing.Item.Who).Select(sense => new Vector2(sense.At.X * -sides[thing.Index], sense.At.Y - .5f) * faces[thing.Index].Height + faces[thing.Index].Position).ToArray())] },
+                .. places, .. slots, .. lie, .. tried, last,
             ])));
+        }
+
+        static Node Larger(Node looks)
+        {
+            var larger = AsOne(looks);
+            larger.Zoom = 1.3f;
+            return larger;
         }
     }
 
     public Node V4()
     {
-        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -225, holds).Feels(feeling);
-        // Grandma and Pip see what he has got.
-        static Node Beside(Pose grandma, Feeling hers, Pose pip, Feeling his) =>
-            AsOne(Friend("grandma", -600, grandma, 1.15f, -370).Feels(hers), Friend("pip", 640, pip, 1.15f, -370).Feels(his));
-        Node Waiting() => AsOne(Beside(Pose.PointUp, Feeling.Happy, Pose.Hush, Feeling.Happy), Fox(Pose.Beg, Feeling.Happy));
-        // What he has found takes him where it belongs.
-        Place[] places = [Place.Hills, Place.Kitchen, Place.Garden, Place.Street, Place.Meadow, Place.Bathroom];
-        (string Name, Sprite Picture, string Line, string Hint, string Found, Node[] Then)[] things =
+        // Each time somebody else guesses, where the thing belongs.
+        (string Name, Sprite Picture, string Who, Place Place, Color Cloth, string Line, string Hint, string Found, Node[] Then)[] things =
         [
-            ("stone", "🪨", "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.", "A stone! Help me, Grandma!",
-                [Beside(Pose.Push, Feeling.Effort, Pose.Ears, Feeling.Scared), Fox(Pose.Hold, Feeling.Effort, "🪨"), Pic("💦", 250, 220, 170)]),
-            ("egg", "🥚", "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!", "An egg! Oh, now it's breakfast.",
-                [Beside(Pose.Head, Feeling.Surprised, Pose.Laugh, Feeling.Laughs), Fox(Pose.Hold, Feeling.Surprised, "🍳")]),
-            ("honey", "🍯", "Your fingers stay together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
-                [Beside(Pose.Laugh, Feeling.Laughs, Pose.Eyes, Feeling.Scared), Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
-            ("coffee", Coffee, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
-                [Beside(Pose.Laugh, Feeling.Laughs, Pose.Mouth, Feeling.Yucky), Fox(Pose.Drink, Feeling.Yucky, Coffee)]),
-            ("feather", "🪶", "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It tickles Pip's nose.",
-                [Beside(Pose.Clap, Feeling.Laughs, Pose.Sneeze, Feeling.Surprised), Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
-            ("soap", "rose-soap", "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
-                [Beside(Pose.Shoulders, Feeling.Angry, Pose.Cheer, Feeling.Happy), Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
+            ("stone", "🪨", "fox", Place.Hills, "#B5DDB0", "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.", "A stone! Help me, Grandma!",
+                [Friend("grandma", 460, Pose.Push, 1.3f, -410).AtIt().Feels(Feeling.Effort), Guesser("fox", -120, Pose.Hold, 1.45f, -410, "🪨").Feels(Feeling.Effort), Pic("💦", -540, 260, 200)]),
+            ("egg", "🥚", "panda", Place.Kitchen, "#A9D3EA", "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!", "An egg! Oh, now it's breakfast.",
+                [Guesser("panda", -260, Pose.Hold, 1.65f, -410, "🍳").Feels(Feeling.Surprised), Friend("pip", 480, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised)]),
+            ("honey", "🍯", "bear", Place.Garden, "#FFE08A", "Your fingers stay together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
+                [Guesser("bear", 0, Pose.Hold, 1.55f, -410, "🍯").Feels(Feeling.Yummy), .. new Vector2[] { new(-620, 250), new(-500, -60), new(520, 290), new(680, 10), new(430, -190) }.Select((at, i) => Pic("🐝", at.X * 1.5f, at.Y, 190 + i % 2 * 50).Floating().Moves(at.X, at.Y, 0, 1))]),
+            ("coffee", Coffee, "rabbit", Place.Street, "#F7C58F", "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
+                [Guesser("rabbit", -300, Pose.Drink, 1.45f, -410, Coffee).Feels(Feeling.Yucky), Friend("dad", 420, Pose.Beg, 1.35f, -410).Feels(Feeling.Hungry)]),
+            ("feather", "🪶", "zarir", Place.Meadow, "#C9B6F2", "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It tickles Pip's nose.",
+                [Friend("pip", 250, Pose.Sneeze, 1.7f, -410), Guesser("zarir", -420, Pose.Point, 1.5f, -410).AtIt().Feels(Feeling.Laughs), Group("tickle", 112, 118, 0, 0, Pic("🪶", 0, 0, 325).Turned(-35).Floating()).Wobbles(6, .1f).Wobbles(6, .9f)]),
+            ("soap", "rose-soap", "mouse", Place.Bathroom, "#FFC9D6", "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
+                [Guesser("mouse", 0, Pose.Mouth, 2.15f, -410).Feels(Feeling.Surprised), Pic("🫧", 160, 0, 300).Moves(560, 240, .1f, 1.4f), Pic("🫧", -160, 0, 260).Moves(-560, 280, .3f, 1.4f), Pic("🫧", 160, 0, 220).Moves(480, -120, .6f, 1.4f)]),
         ];
         var part = new C11_L14_V4
         {
             isDefaultWrongAudio = false,
             answerTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))],
             problems = [.. things.Select(t => Ask(t.Line, t.Name, t.Hint))],
-            replies = [.. things.Select(t => "fox".Asks(t.Found, ""))],
-            found = [.. things.Select(t => AsOne(t.Then))],
-            rests = [.. things.Select(_ => Later(Waiting()))],
+            replies = [.. things.Select(t => t.Who.Asks(t.Found, ""))],
+            found = [.. things.Select(t => Later(AsOne([Landscape(new(t.Place), 1.5f, 0, 60), .. t.Then])))],
         };
-        var now = Waiting();
-        List<Node> hands = [now];
-        foreach (var (i, thing) in things.Index())
-        {
-            var next = Later("text", AsOne([new ComesAlive { Waits = now }, Landscape(new(places[i]), 1.4f, 0, 60), part.found[i], part.rests[i]]));
-            hands.Add(Group(thing.Name, 0, 0, 520, 700, new Slot { acceptedItemType = (Item.ItemType)(i + 1) }, next));
-            now = next;
-        }
-        Node[] lie = [.. things.Select(t => (t.Name, t.Picture)).Append(("sock", "🧦")).Append(("drum", "🥁")).Select((t, i) => Thing<C11_L14_V4_Item>(t.Item1, Pic(t.Item2, 0, 0, 270), i, 0, -285, 270))];
-        return On(Place.LivingRoom, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
+        Node[] guess = [.. things.Select(t => AsOne(Landscape(new(t.Place), 1.3f, 0, 60), Guesser(t.Who, -610, Pose.Beg, 960 / Heads[t.Who].Top / Friend(t.Who, 0).Height, -560).Feels(Feeling.Happy), Laid(-230, t.Cloth)))],
+            lie = [.. things.Select(t => (t.Name, t.Picture)).Append(("sock", "🧦")).Append(("drum", "🥁")).Select((t, i) => Thing<C11_L14_V4_Item>(t.Item1, Pic(t.Item2, 0, 0, 450), i, 0, -110, 450))];
+        return On(Place.Hills, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
-            // Nothing comes back that Fox has had.
-            new AFewAtATime { things = lie, now = ["1,0,4", "1,6,4", "5,4,2", "3,4,6", "5,7,4", "6,5,7"], from = -560, step = 560 },
-            .. hands,
-            Laid(-142, "#F7C58F"),
+            // Nothing comes back that has been found.
+            new AFewAtATime { things = lie, now = ["1,0,4", "1,6,4", "5,4,2", "3,4,6", "5,7,4", "6,5,7"], from = -110, step = 422 },
+            Group("guess", 0, 0, 0, 0, [new AFewAtATime { things = guess, now = [.. guess.Select((_, i) => $"{i}")] }, .. guess]),
+            .. things.Select((t, i) => Group(t.Name, -610, 60, 520, 800, new Slot { acceptedItemType = (Item.ItemType)(i + 1) })),
             .. lie,
-        ]))).In(Mood.Evening);
+            .. part.found,
+        ])));
     }
 
-    public Node V8() => SpellThem(
+    public Node V8() => InTwoRows(SpellThem(
         (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
         (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
         (WithLetters(Place.Kitchen), WithALetter("#A9D3EA",
                 AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -330, Pose.Point, 1.25f, -330).AtIt().FacingRight())),
-            View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700)), Friend("panda", -330, Pose.Point, 1.6f, -740).FacingRight().Feels(Feeling.Surprised), Pic("💥", 110, -40, 170).Floating().Comes(.2f))),
+            View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700).Feels(Feeling.Laughs)), Friend("panda", -330, Pose.Point, 1.6f, -740).FacingRight().Feels(Feeling.Surprised))),
         (WithLetters(Place.Park), WithALetter("#FFC9D6",
                 AsOne(Friend("fox", -420, Pose.Think, 1.3f, -260).FacingRight(), Pic("🌹", 245, 110, 430)), Pic($"{NoseInARose} fox", 60, 235, 740).Floating()),
             View(Place.Park, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
         (WithLetters(Place.Meadow), WithALetter("#B5DDB0",
                 AsOne(Friend("mouse", -500, Pose.Think, 1.7f, -270).FacingRight(), Snail()), AsOne(Friend("mouse", -250, Pose.Point, 1.7f, -270).AtIt().FacingRight(), Snail())),
-            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B");
-    static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.4f, -330));
+            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B"));
+    static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.25f, -330));
 
     static Node Snail() => Friend("🐌", 190, Pose.Cheer, 1, -10).FacingRight();
 
-    // Behind the letters, or behind a table on which they lie.
-    static Node WithALetter(Color? cloth, Node first, Node then) =>
-        Spelled(0, new WithALetter { first = first, then = then }, first, Later(then), cloth is { } color ? Laid(-5, color) : null);
+    // Behind a table on which the letters lie.
+    static Node WithALetter(Color cloth, Node first, Node then) =>
+        Spelled(0, new WithALetter { first = first, then = then }, first, Later(then), Box(0, -450, 2000, 200, 0, cloth.Darker(.1f)), Laid(-5, cloth)).At(0, -95);
+
+    // The word lies above, and below it, in another colour, the letters to choose from.
+    static Node InTwoRows(Node spelling)
+    {
+        foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
+        {
+            foreach (var (row, y) in new[] { (stage["places"], -188), (stage["cards"], -332) }) (row.Position, row.Scale) = (new(0, y), new(.86f));
+            stage["cards"].Coloured("#7DB8F2", "#1F3A66");
+        }
+        return spelling;
+    }
 }
