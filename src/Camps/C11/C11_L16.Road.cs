@@ -9,7 +9,7 @@ public sealed partial class C11_L16
     const string Zebra = "crossing on the road";
 
     [ModuleInitializer]
-    internal static void PaintTheRoad() => Sprite.Paint(Zebra, () => [new Form("M10 30 H90 L98 70 H2 Z", "#4A516490") { Touchable = false }, Stripes(0, 112, -112, 510)]);
+    internal static void PaintTheRoad() => Sprite.Paint(Zebra, () => [new Form("M10 30 H90 L98 70 H2 Z", "#5B6375") { Touchable = false }, Stripes(0, 112, -112, 510)]);
 
     /// <summary>A road before any landscape, which one sees so near.</summary>
     static Node Road(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom + 40,
@@ -23,7 +23,7 @@ public sealed partial class C11_L16
     /// <summary>Two lanes behind a barrier, and a bridge of signs: nobody walks here.</summary>
     static Node Motorway(Backdrop there, params IEnumerable<IPiece?> with) => View(there, 1.2f, 0, 130,
     [
-        Flat("path", 0, 70, 1980, 90, "#E9C58F", 0),
+        Flat("path", 0, 90, 1980, 170, "#E9C58F", 0),
         Flat("road", 0, -290, 1980, 560, "#5B6375", 0), Box(0, -22, 1980, 14, 0, "#FFFFFF"),
         .. SideBySide(8, 270).Select(x => Flat("dash", x, -205, 150, 16, "#FFFFFF", 7)),
         Box(270, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(930, 160, 30, 400, 8, "#8CA0C4", "#66789C"), Box(600, 350, 700, 30, 8, "#A9B8D4", "#7486A8"),
@@ -38,10 +38,10 @@ public sealed partial class C11_L16
     static Node Barrier() => AsOne([.. SideBySide(9, 230).Select(x => Box(x, 0, 24, 90, 4, "#8CA0C4", "#66789C")), Box(0, 26, 1980, 44, 12, "#E6ECF6", "#9DADC8"), Box(0, 26, 1980, 8, 0, "#8496B6")]);
 
     // Two at a time are seen, each with its driver. When they drive on, the next one comes.
-    static Node Cars(bool drive, params string[] drivers) => AsOne(drivers.Select((who, i) => (Who: who, X: 440 - i * 880, Colour: Strong[i + 1])).Select(car =>
+    static Node Cars(bool drive, params string[] drivers) => AsOne(drivers.Select((who, i) => (Who: who, X: 460 - i * 920, Colour: Strong[i + 1])).Select(car =>
     {
         var there = AsOne(Car(car.Colour, 0, .75f, Passenger(car.Who, -20, Pose.Carry, holds: "scenery/steering wheel"))).Mirrored().At(car.X, 0);
-        return drive ? there.Moves(car.X + 880, 0, .1f, 1.2f) : there;
+        return drive ? there.Moves(car.X + 920, 0, .1f, 1.2f) : there;
     }));
 
     /// <summary>Two pumps below a roof, so far apart that a car stands between them. It stands on its foot.</summary>
@@ -68,6 +68,22 @@ public sealed partial class C11_L16
     static Node Stripes(float x, float far, float near, float wide) => AsOne(Enumerable.Range(0, 5).Select(i =>
         Flat("stripe", x, far + (near - far) * (i + .5f) / 5, wide * (.84f + i * .04f), (far - near) * (.09f + i * .01f), "#F6F3EC", 5)));
 
+    /// <summary>The road as a driver sees it. Whoever crosses walks from one side to the other.</summary>
+    static Node Ahead(Place place, float far, float near, params IEnumerable<IPiece?> with)
+    {
+        static float Half(float y) => 290 - 3 * y;
+        return View(new(place, Mood.Day), 1.3f, 0, 100,
+        [
+            Cut($"M {-Half(-560):0} 560 L {-Half(88):0} -88 L {Half(88):0} -88 L {Half(-560):0} 560 Z", 0, "#5B6375"),
+            .. new[] { -.84f, -.56f, -.28f, 0, .28f, .56f, .84f }.Select(x =>
+                Cut($"M {(x - .08f) * Half(far):0} {-far:0} L {(x + .08f) * Half(far):0} {-far:0} L {(x + .08f) * Half(near):0} {-near:0} L {(x - .08f) * Half(near):0} {-near:0} Z", 4, "#F6F3EC")),
+            .. with,
+        ]);
+    }
+
+    // What a driver sees of the car.
+    static Node Bonnet() => AsOne(Oval(0, -520, 2100, 560, "#F2504B", "#B92A30"), Box(0, -510, 2000, 130, 0, "#3B3F55", "#23263A"));
+
     // A small light for those on foot, with its green man.
     static Node MayWalk(float x, float y) => AsOne(
         Box(x, y - 10, 26, 340, 8, "#5B6E91"), Box(x, y + 270, 190, 360, 40, "#2E3650"),
@@ -84,14 +100,15 @@ public sealed partial class C11_L16
     // What a thirsty car drinks through.
     static Node Hose(string way) => AsOne(Stroke(way, 46, "#2B2F42"), Stroke(way, 12, "#7C86A8"));
 
-    /// <summary>From the shoulder to the hip, and fixed to the seat at both ends.</summary>
+    /// <summary>From the top of the seat over the shoulder into the buckle, and back over the lap.</summary>
     static Node Belt(float x, float y, float wide, float high, float thick = 46)
     {
-        var (length, angle) = (MathF.Sqrt(wide * wide + high * high), -MathF.Atan2(wide, high) * 180 / MathF.PI);
+        var (side, top, hip) = (wide / 2, -high * .95f, high / 2);
+        var shoulder = $"M {side:0} {top:0} C {side * .88f:0} {-high * .34f:0} {side * .05f:0} {high * .17f:0} {-side:0} {hip:0}";
+        var lap = $"M {-side:0} {hip:0} Q 0 {hip + high * .22f:0} {side * 1.1f:0} {hip:0}";
         return AsOne(
-            Box(x, y, thick, length, 6, "#4A5788", "#333D66").Turned(angle), Box(x, y, thick * .16f, length, 2, "#8F9CCB").Turned(angle),
-            Box(x + wide / 2, y + high / 2, thick * 1.5f, thick * 1.2f, 12, "#E6ECF6", "#9DADC8").Turned(angle),
-            Box(x - wide / 2, y - high / 2, thick * 1.7f, thick * 1.9f, 14, "#F2504B", "#C92F33").Turned(angle)).Floating();
+            Stroke(lap, thick, "#4A5788", "#333D66"), Stroke(lap, thick * .16f, "#8F9CCB"), Stroke(shoulder, thick, "#4A5788", "#333D66"), Stroke(shoulder, thick * .16f, "#8F9CCB"),
+            Box(side, -top, thick * 1.5f, thick, 12, "#E6ECF6", "#9DADC8"), Box(-side, -hip, thick * 1.7f, thick * 1.9f, 14, "#F2504B", "#C92F33")).At(x, y).Floating();
     }
 
     // It waits beside its red buckle.
@@ -131,9 +148,9 @@ public sealed partial class C11_L16
         ("fox hungry", "The ice-cream man! He's at the petrol station!",
             AcrossTheRoad(FillsUp(), Friend("fox", -480, Pose.Run, 1.4f, -410).FacingRight())),
         ("owl shouts", "Stop! Look both ways before you cross.",
-            AcrossTheRoad(Pic("🚕", 1300, -30, 460).Floating().Moves(590, -30, .2f, 1.4f), Friend("owl", -710, Pose.Shout, 1.2f, -410).FacingRight(), Friend("fox", -200, Pose.Mouth, 1.4f, -410).Feels(Feeling.Surprised))),
+            AcrossTheRoad(Pic("🚕", 1300, -30, 460).Floating().Moves(590, -30, .2f, 1.4f), Friend("owl", -730, Pose.Shout, 1.2f, -410).FacingRight(), Friend("fox", -190, Pose.Mouth, 1.4f, -410).Feels(Feeling.Surprised))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
-            Page(new Backdrop(Place.Park, Mood.Evening), new[] { -8f, 8, -8 }.Select((to, i) => Looks(to).At((i - 1) * 640, 0).Appears(i * .7f)))),
+            Pavement(new(Place.Park, Mood.Evening), 1.3f, AsOne(Signpost("⬅️", 0, 0)).Sized(.66f).At(-640, 10), AsOne(Signpost("➡️", 0, 0)).Sized(.66f).At(640, 10), LooksBothWays("fox", 0, 1.5f, -410, Pose.Head))),
         ("owl happy", "Good. Now you may walk.",
             AcrossTheRoad(FillsUp(), Stripes(-190, 12, -180, 560), AsOne(MayWalk(0, 0)).Sized(.75f).At(-490, 150),
                 Friend("fox", -190, Pose.Walk, .95f, -110).FacingRight(), Friend("owl", -720, Pose.Wave, 1.2f, -410).FacingRight())),
@@ -155,14 +172,6 @@ public sealed partial class C11_L16
 
     static Node FillsUp() => AsOne(Car(Color.Blue, 590, .36f, Passenger("panda", -60)).At(590, 150), Stroke("M 795 -195 C 730 -260 735 -150 768 -125", 18, "#2B2F42"));
 
-    // Each look is a picture of its own. The arrow turns with him.
-    static Node Looks(float to)
-    {
-        var fox = Turned("fox", to < 0 ? 30 : -30, 1.6f, -480, Pose.Hold, to);
-        fox.Get<Actor>()!.Holds = "⬅️";
-        return Photo(Pavement(new(Place.Park, Mood.Evening), 1.6f, fox), 0, 0, 628, World.Height);
-    }
-
     // Everybody sees the purse but Fox.
     static Node PurseOnHisTail(float x, Pose pose) => AsOne(
         Stroke("M -70 60 C -110 -160 90 -160 70 60", 20, "#B92A6B").At(x - 310, -130),
@@ -174,14 +183,14 @@ public sealed partial class C11_L16
     {
         var thirsty = WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders))).At(-200, -100);
         return AskOnPages(Place.Mountains, "dad",
-        new("Fast cars, and no bicycles. What road is it?", "motorway",
+        new("Fast cars, and no bicycles. Which road is it?", "motorway",
             Motorway(new(Place.Mountains),
                 NotHere("🚲", -460),
-                Spot("path", 30, 240, 600, 400, AsOne(Pic("🚲", 170, 160, 290), Friend("fox", -90, Pose.Shrug, .8f, 50).Feels(Feeling.Sad))),
+                Spot("path", 30, 240, 600, 400, AsOne(Pic("🚲", 170, 160, 290), Friend("fox", -90, Pose.Shrug, .74f, 50).Feels(Feeling.Sad))),
                 Barrier(), Spot("motorway", 0, -220, 1800, 380, Cars(false, "panda", "rabbit"), Cars(true, "panda", "rabbit", "bear"))), "Brrrm! You stay on the path, Fox."),
         new("The car is thirsty. Where does it drink?", "petrol station",
             Road(Place.Farm, 1.4f, Mood.Day,
-                Spot("well", -660, 60, 420, 520, Friend("🐄", -730, Pose.Stand, 1, -150)),
+                Spot("well", -660, 60, 420, 520, Friend("🐄", -700, Pose.Stand, 1, -150)),
                 thirsty,
                 Spot("petrol station", 640, 60, 560, 700, Station(640, -160, .85f, 150),
                     Station(640, -160, .85f, 150), new Instead { of = thirsty },
@@ -203,7 +212,7 @@ public sealed partial class C11_L16
                 Spot("pillow", "pillow", -620, -130, 520, it => it), Spot("hat", "👒", 620, -130, 460, it => it),
                 Friend("pip", 0, Pose.Cheer, 1.6f, -520),
                 Spot("seat belt", 300, 0, 300, 760, HangingBelt(300),
-                    new[] { 0f, -620, 620 }.Select((at, i) => Belt(at, -170, 430, 320).Comes(.1f + i * .3f)))), "You should always wear it."));
+                    new[] { 0f, -620, 620 }.Select((at, i) => Belt(at, -170, 520, 320).Comes(.1f + i * .3f)))), "You should always wear it."));
     }
 
     // They play their journey once more.
@@ -237,7 +246,7 @@ public sealed partial class C11_L16
                     Spot("roadworks", -60, -60, 860, 640, AsOne(Hole(-160), Friend("👷🏻", 60, Pose.Dig, 1, -350), Pic(Cone, -440, -250, 260), Pic(Cone, 330, -250, 260)),
                         Hole(-160), Friend("mouse", -160, Pose.Cheer, 1.05f, -350).InAHole(), Friend("👷🏻", 130, Pose.Drink, 1, -350, "lemonade"), Pic(Cone, -440, -250, 260), Pic(Cone, 360, -250, 260)),
                     Spot("bus stop", BusStop, 740, 90, 500, it => it))),
-            new("The car's bottle is empty. Where does Dad stop?", "petrol station",
+            new("The car is thirsty again. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,
                     Spot("school", "🏫", -640, 100, 440, it => it),
                     Spot("petrol station", 560, 60, 620, 620, Station(560, -160, .72f, 200), Station(560, -160, .72f, 200), new Instead { of = empty },
@@ -261,16 +270,16 @@ public sealed partial class C11_L16
                     Spot("path", 10, 200, 560, 340, AsOne(Friend("snail", -150, Pose.Stand, .75f, 50), Friend("🐑", 140, Pose.Stand, .85f, 50))),
                     Barrier(), Spot("motorway", 130, -220, 1500, 380, Cars(false, "jun", "owl"), Cars(true, "jun", "owl", "mei")))),
             new("Pip, Teddy and the sandwich all had one.", "seat belt",
-                Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -560f, -120, 320, 760 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 600, 1250))),
-                    Friend("pip", -560, Pose.Sit, 1.3f, -400), Pic("🧸", -120, -110, 430).Floating(), Pic("🥪", 320, -120, 360).Floating(),
-                    Spot("umbrella", "☂️", 765, -130, 310, it => it),
-                    Spot("seat belt", 545, 40, 200, 700, HangingBelt(545), AsOne(new[] { -560f, -120, 320 }.Select((x, i) => Belt(x, -130, 340, 270).Comes(.1f + i * .2f)))))),
+                Inside(new(Place.Beach, Mood.Evening), AsOne(new[] { -540f, -120, 300, 720 }.Select(x => Stretched(Dyed("scenery/bus seat", "#5B9BEF"), x, -60, 575, 1250))),
+                    Friend("pip", -540, Pose.Sit, 1.3f, -400), Pic("🧸", -120, -110, 430).Floating(), Pic("🥪", 300, -120, 360).Floating(),
+                    Spot("umbrella", "☂️", 725, -130, 310, it => it),
+                    Spot("seat belt", 510, 40, 200, 700, HangingBelt(510), AsOne(new[] { -540f, -120, 300 }.Select((x, i) => Belt(x, -130, 340, 270).Comes(.1f + i * .2f)))))),
             new("Before you cross, turn your head. How?", "both ways",
-                Road(Place.Beach, 1.3f, Mood.Day,
-                    Asked("not at all", -500, Friend("panda", -500, Pose.Eyes, 1.1f, -200)),
-                    Asked("both ways", 140, AsOne(LooksBothWays("fox", 140, 1.1f, -200), Arrows(140)),
-                        LooksBothWays("fox", 140, 1.1f, -200), Arrows(140).Wobbles(5, .1f), Friend(Duckling, 560, Pose.Walk, .7f, -420).Moves(-200, -420, .1f, 2.4f)),
-                    Asked("up", 770, Friend("rabbit", 770, Pose.PointUp, 1.05f, -200).Looks(0, -8))))), Grows.Sandcastle);
+                Road(Place.Garden, 1.3f, Mood.Day,
+                    Asked("not at all", -500, Friend("panda", -500, Pose.Eyes, .98f, -150)),
+                    Asked("both ways", 140, AsOne(LooksBothWays("fox", 140, .98f, -150), Arrows(140)),
+                        LooksBothWays("fox", 140, .98f, -150), Arrows(140).Wobbles(5, .1f), Friend(Duckling, 560, Pose.Walk, .7f, -420).Moves(-200, -420, .1f, 2.4f)),
+                    Asked("up", 740, Friend("rabbit", 740, Pose.PointUp, .92f, -150).Looks(0, -8))))), Grows.Sandcastle);
         // It is built at the sea, and not on the road.
         var castle = scene.Below<Growing>()!;
         (castle.IsInWindow, castle.IsSmall, castle.Window) = (true, false, new(-838, -345));

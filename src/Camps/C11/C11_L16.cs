@@ -61,6 +61,7 @@ public sealed partial class C11_L16 : Lesson
         [
             new Form("M50 8 L94 84 H6 Z", Color.Red) { Touchable = false },
             Group("inside", 0, -50, 330, 330, new Form("M50 10 L94 86 H6 Z", Color.White) { Touchable = false }),
+            Box(0, -40, 46, 150, 20, "#2B2F42"), Oval(0, -155, 50, 50, "#2B2F42"),
             Flat("foot", 0, -270, 420, 40, "#5B6B8C", 14),
         ]);
         Sprite.Paint(Cone, () =>
@@ -89,13 +90,12 @@ public sealed partial class C11_L16 : Lesson
         // High sides hold a sleepy head.
         Sprite.Paint(ChildSeat, () =>
         [
-            Cushions("#FF9A3D"),
-            Box(-190, 150, 86, 260, 40, "#FFB25E", "#E87F22"), Box(190, 150, 86, 260, 40, "#FFB25E", "#E87F22"),
+            AsOne(Cushions("#FF9A3D"), Box(-190, 150, 86, 260, 40, "#FFB25E", "#E87F22"), Box(190, 150, 86, 260, 40, "#FFB25E", "#E87F22")).Sized(.68f).At(0, -90),
         ]);
         Sprite.Paint(BeltedSeat, () =>
         [
             Cushions("#5B9BEF"),
-            Belt(0, -20, 330, 330, 54),
+            Belt(0, -20, 270, 260, 54),
         ]);
         // White feathers take any colour.
         foreach (var (name, colour) in new[] { ("brown", "#C8925F"), ("yellow", "#FFDC4F") })
@@ -165,12 +165,8 @@ public sealed partial class C11_L16 : Lesson
     static Node[] Belted(params Node[] passengers) =>
     [
         .. passengers.Select(who => SeatBack(who.Position.X, 0)),
-        .. passengers.SelectMany(who => new[] { who, AsOne(Belt(0, 0, 190, 210, 34)).At(who.Position.X, -75) }),
+        .. passengers.SelectMany((who, i) => new[] { who, AsOne(Belt(0, 0, i == 0 ? 230 : 190, i == 0 ? 230 : 150, 34)).At(who.Position.X, -90) }),
     ];
-
-    // She leads them over the road, one behind the other.
-    static IEnumerable<Node> InALine(float x, float y, float size) =>
-        [Turned(Mother, x, size, y, Pose.Walk, -8), .. Enumerable.Range(1, 3).Select(i => Turned(Duckling, x + (75 + i * 190) * size, .6f * size, y - i * 36, Pose.Walk, -8).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f))];
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
@@ -179,17 +175,17 @@ public sealed partial class C11_L16 : Lesson
             Page(Place.Street,
                 AsOne(SideBySide(3, 620).Select(x => Seat(20 + x, 1250))),
                 Friend("pip", -600, Pose.Cheer, 1.6f, -460), Pic("🧸", 20, -60, 600), Pic("🥪", 640, -80, 480),
-                Belt(-600, -150, 430, 320), Belt(20, -110, 470, 360), Belt(640, -100, 470, 330))),
+                Belt(-600, -150, 520, 320), Belt(20, -110, 470, 360), Belt(640, -100, 470, 330))),
         ([("dad", "If the light is red, you must stop.")],
             OnTheRoad(new(Place.Park),
                 Car(1100, 1.05f, Belted(Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Stand, .85f))).Moves(330, 20, .2f, 1.4f),
                 TrafficLight("red", -440, -440, 820))),
         ([("pip shouts", "Look out, Dad! Ducks!")],
-            OnTheRoad(new(Place.River),
+            Ahead(Place.River, -70, -225,
             [
-                Stripes(-400, -225, -470, 960),
-                Car(555, .76f, Driver(-170), Passenger("pip", 110, Pose.Point), Passenger("bear", 360, Pose.Mouth, .85f)),
-                .. InALine(-720, -250, 1),
+                Turned(Mother, -200, 1.05f, -160, Pose.Walk, -8),
+                .. SideBySide(3, 245).Select((x, i) => Turned(Duckling, 350 + x, .66f, -170, Pose.Walk, -8).Bobs(0, 24, .2f * i).Bobs(0, 24, .2f * i + .8f)),
+                Bonnet(), Pic("scenery/steering wheel", -640, -290, 620).Floating(),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
             Pavement(new(Place.River), 1.4f,
@@ -202,13 +198,13 @@ public sealed partial class C11_L16 : Lesson
             OnTheRoad(new(Place.Farm),
                 Car(500, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
                 Pic("🚧", -65, -285, 250),
-                Friend("👷🏻", -520, Pose.Dig, 1.08f, -400))),
+                Friend("👷🏻", -520, Pose.Dig, .98f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
             View(Place.Farm, 1.3f, Mood.Day, Friend("👷🏻", -640, Pose.Drink, 1.02f, -400, "lemonade"), Friend("dad", 250, Pose.Drink, 1, -390, "lemonade"), Friend("bear", 690, Pose.Drink, 1.15f, -400, "lemonade"), Friend("pip", -190, Pose.Hold, 1.35f, -400, "lemonade").Feels(Feeling.Happy))),
         ([("dad sad", "And now a flat tyre! Who can lift the car?")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 WithAFlatTyre(Car(330, 1, Passenger("pip", -170), Pic(Fridge, 400, 205, 390).Floating(), Passenger("bear", 130))).Turned(-6).At(330, 80),
-                Friend("dad", -560, Pose.Shoulders, 1.3f, -420))),
+                Friend("dad", -540, Pose.Shoulders, 1.05f, -410))),
         ([("bear happy", "I can. I wanted to stretch, anyway.")],
             OnTheRoad(new(Place.Forest, Mood.Evening),
                 Friend("dad", -690, Pose.Clap, .9f, -330).Feels(Feeling.Surprised),
@@ -238,14 +234,14 @@ public sealed partial class C11_L16 : Lesson
         (string Name, Sprite Picture, string Line, Node Then)[] blocks =
         [
             ("cat", "sleeping-cat", "The car can't start. Something is asleep in front of it!",
-                View(Place.Street, 1.4f, Mood.Day, Friend("🐈", 180, Pose.Wave, 1.9f, -300), Bonnet(), Pic("scenery/steering wheel", -480, -260, 620).Floating())),
+                View(Place.Street, 1.4f, Mood.Day, Bonnet(), Friend("🐈", 180, Pose.Stand, 1.9f, -330).Feels(Feeling.Tired).Meant(), Pic("💤", 300, 180, 260).Floating().Comes(.3f), Pic("scenery/steering wheel", -480, -260, 620).Floating())),
             ("ducks", Ducklings, "Six little yellow balls are crossing. They say quack!",
-                Road(Place.River, 1.4f, Mood.Day, Stripes(0, -170, -490, 1760), AsOne(SideBySide(6, 255).Select((x, i) => Turned(Duckling, x + 60, .8f, -220 - i * 28, Pose.Walk, -8).Moves(x, -220 - i * 28, .1f, 2))))),
-            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, 1.7f, Mood.Day, Friend("jun", -60, Pose.Hold, 1.75f, -640, "⚽").Feels(Feeling.Laughs))),
+                Ahead(Place.River, -130, -400, AsOne(SideBySide(6, 262).Select(x => Turned(Duckling, x + 60, .74f, -290, Pose.Walk, -8).Moves(x, -290, .1f, 2))))),
+            ("ball", "⚽", "It jumped out of a garden, and Jun wants it back.", View(Place.Garden, 1.7f, Mood.Day, Friend("jun", -60, Pose.Hold, 1.4f, -410, "⚽").Feels(Feeling.Laughs))),
             ("branch", "branch", "Look out! The wind broke it off a tree.",
-                View(Place.Forest, 1.3f, Mood.Day, Friend("dad", -600, Pose.Clap, 1.02f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
+                View(Place.Forest, 1.3f, Mood.Day, Friend("dad", -580, Pose.Clap, .95f, -400), Friend("🐕", 180, Pose.Hold, 1.9f, -420, "branch"))),
             ("cone", Cone, "The roadworks are over. What did they forget?",
-                Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, 1.05f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330).Floating())),
+                Road(Place.Farm, 1.5f, Mood.Evening, Friend("👷🏻", -330, Pose.Laugh, .96f, -400), Friend("pip", 360, Pose.Cheer, 1.3f, -400), Pic(Cone, 360, 245, 330).Floating())),
             ("snail", "🐌", "He carries his house, and he isn't in a hurry.",
                 Road(Place.Mountains, 1.2f, Mood.Evening, Car(-560, .62f, Driver(-170), Passenger("pip", 110, Pose.Mouth)).At(-560, -120),
                     AsOne(Pic("💨", -330, -170, 280).Mirrored(), Oval(-190, -370, 90, 90, "#FFC93C"), Oval(190, -370, 90, 90, "#FFC93C"), Box(0, -315, 640, 50, 25, "#8E5CF0", "#6B3FD0"), Friend("🐌", 0, Pose.Cheer, 1.4f, -290).Meant()).Moves(400, 0, .1f, 1.2f))),
@@ -275,14 +271,11 @@ public sealed partial class C11_L16 : Lesson
 
         static Node Blocking(string name, Sprite picture, float x, float y, float size, Node then) => Spot(name, x, y, size, size, Pic(picture, x, y, size), then);
 
-        // What a driver sees of the car.
-        static Node Bonnet() => AsOne(Oval(0, -520, 2100, 560, "#F2504B", "#B92A30"), Box(0, -510, 2000, 130, 0, "#3B3F55", "#23263A"));
-
         // Behind the ducklings, who are the smallest.
         static IEnumerable<Node> Welcome(float x) =>
         [
-            Friend("👷🏻", x + 220, Pose.Hold, .34f, -72, Cone), Friend("jun", x + 315, Pose.Hold, .34f, -72, "⚽"), Friend("🐕", x + 405, Pose.Cheer, .33f, -74), Friend("🐌", x + 497, Pose.Cheer, .28f, -76),
-            Friend("🐈", x + 195, Pose.Cheer, .26f, -142), .. SideBySide(6, 50).Select(at => Friend(Duckling, x + 375 + at, Pose.Stand, .19f, -142)),
+            Friend("👷🏻", x + 215, Pose.Hold, .32f, -72, Cone), Friend("jun", x + 320, Pose.Hold, .32f, -72, "⚽"), Friend("🐕", x + 415, Pose.Cheer, .28f, -72), Friend("🐌", x + 503, Pose.Cheer, .24f, -72),
+            Friend("🐈", x + 190, Pose.Cheer, .21f, -146), .. SideBySide(6, 51).Select(at => Friend(Duckling, x + 372 + at, Pose.Stand, .145f, -146)),
         ];
     }
 
@@ -291,9 +284,9 @@ public sealed partial class C11_L16 : Lesson
         // Each is asked for, and whoever needs it comes.
         (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] street =
         [
-            ("traffic light", "traffic light red", -780, 95, 590, "It's red, yellow and green. Put up the traffic light!"),
-            ("crossing", Zebra, -390, -250, 560, "The ducks want to walk over the road. Where are their stripes?"),
-            ("bus stop", BusStop, -15, 100, 500, "Rabbit is waiting for a bus. She needs a bus stop."),
+            ("traffic light", "traffic light red", -835, 95, 590, "It's red, yellow and green. Put up the traffic light!"),
+            ("crossing", Zebra, -510, -280, 680, "The ducks want to walk over the road. Where are their stripes?"),
+            ("bus stop", BusStop, 15, 100, 500, "Rabbit is waiting for a bus. She needs a bus stop."),
             ("bicycle", "🚲", 260, -200, 390, "Two wheels, and no petrol! That's Fox's bicycle."),
         ];
         (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] car =
@@ -301,7 +294,7 @@ public sealed partial class C11_L16 : Lesson
             ("steering wheel", "scenery/steering wheel", -336, 145, 220, "Dad wants to turn left. What does he turn with his hands?"),
             ("child seat", ChildSeat, 115, 147, 372, "Pip is small. She needs a little seat."),
             ("seat belt", BeltedSeat, -140, 147, 372, "Click! You should always wear a seat belt."),
-            ("wheel", Tyre, -533, -190, 290, "The car has only three wheels. It needs one more!"),
+            ("wheel", Tyre, -533, -190, 290, "One wheel is missing! The car can't drive without it."),
         ];
         Node[] inCar = [.. Lay(car, 4)];
         const string start = "Oh dear! The wind took everything. Can you help?";
@@ -317,20 +310,20 @@ public sealed partial class C11_L16 : Lesson
             Later(Group("street", 0, 0, World.Width, World.Height,
             [
                 Road(Place.Hills, 1.2f, Mood.Day),
-                Asks(1, Turned(Mother, -500, .7f, -150, Pose.Stand, -8), Turned(Duckling, -350, .42f, -150, Pose.Stand, -8), Turned(Duckling, -245, .42f, -150, Pose.Stand, -8)),
-                Waits(1, Friend("rabbit", -310, Pose.Wave, .85f, -150)),
-                Asks(3, Friend("fox", 260, Pose.Head, .85f, -260).Feels(Feeling.Sad)), Waits(3, Friend("fox", 260, Pose.Clap, .9f, -260), Car(725, .42f, Driver(-170), Passenger("pip", 110)).At(725, -120)),
+                Asks(1, Turned(Mother, -610, .7f, -150, Pose.Stand, -8), Turned(Duckling, -450, .42f, -150, Pose.Stand, -8), Turned(Duckling, -340, .42f, -150, Pose.Stand, -8)),
+                Waits(1, Friend("rabbit", -200, Pose.Wave, .75f, -150)),
+                Asks(3, Friend("fox", 260, Pose.Head, .85f, -260).Feels(Feeling.Sad)), Waits(3, Friend("fox", 290, Pose.RideABike, .75f, -370), Car(725, .42f, Driver(-170), Passenger("pip", 110)).At(725, -120)),
                 .. Lay(street, 0),
-                Waits(1, Turned(Mother, -490, .75f, -270, Pose.Walk, -8), Turned(Duckling, -330, .45f, -310, Pose.Walk, -8), Turned(Duckling, -225, .45f, -340, Pose.Walk, -8)),
+                Waits(1, Turned(Duckling, -400, .38f, -175, Pose.Walk, -8), Turned(Duckling, -480, .42f, -265, Pose.Walk, -8), Turned(Mother, -640, .62f, -365, Pose.Walk, -8)),
             ])),
             Later(Group("car", 0, 0, World.Width, World.Height,
             [
                 Road(Place.Garden, 1.3f, Mood.Day),
-                Friend("dad", -660, Pose.Shrug, 1.1f, -150), Waits(7, Friend("bear", 640, Pose.Clap, 1.3f, -410)),
-                Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -330, -320, 190)).With(new Answered { answer = 7, leaves = true }),
+                Friend("dad", -660, Pose.Shrug, .9f, -150), Waits(7, Friend("bear", 640, Pose.Clap, 1.3f, -410)),
+                Cut("M -160 0 A 160 160 0 0 1 160 0 Z", 4, "#5E1519", "#2B1216").At(-533, -190), AsOne(Pic("🪵", -345, -215, 250).Floating()).With(new Answered { answer = 7, leaves = true }),
                 // Three of them are in it, and the wheel on it. Without her seat Pip can hardly look out.
                 Pic(NoWheel, -230, -70, 1150).Floating(),
-                .. inCar[..3], Asks(5, Friend("pip", 115, Pose.Shoulders, .78f, -160).Meant()), Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190)), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..],
+                .. inCar[..3], Asks(5, Friend("pip", 115, Pose.Shoulders, .78f, -160).Meant()), Waits(5, Friend("pip", 115, Pose.Cheer, 1, -190), Box(-15, 130, 56, 190, 26, "#FFB25E", "#E87F22"), Box(245, 130, 56, 190, 26, "#FFB25E", "#E87F22")), Waits(6, Pic("🧸", -140, 100, 210)), Pic(NoWheelFront, -230, -70, 1150).Floating(), .. inCar[3..],
             ])),
             Group("excercise", 0, 0, 0, 0)));
 
@@ -340,10 +333,17 @@ public sealed partial class C11_L16 : Lesson
         // Only while it is asked for.
         static Node Asks(int answer, params IEnumerable<Node> who) => Waits(answer - 1, AsOne(who).With(new Answered { answer = answer, leaves = true }));
 
+        // The shadow leaves, and Fox takes his bicycle.
+        static Node Awaits(string name, int answer, Node place)
+        {
+            (name == "bicycle" ? place : place[0]).With(new Answered { answer = answer, leaves = true });
+            return place;
+        }
+
         // The things hang beside them, in another order.
         static IEnumerable<Node> Lay((string Name, Sprite Picture, float X, float Y, float Size, string Line)[] things, int first) =>
         [
-            .. things.Select((t, i) => PlacedItems.Shadow(t.Name, t.Picture, first + i, t.X, t.Y, t.Size)),
+            .. things.Select((t, i) => Awaits(t.Name, first + i, PlacedItems.Shadow(t.Name, t.Picture, first + i, t.X, t.Y, t.Size))),
             .. things.Select((t, i) => LeavesNothing(PlacedItems.Card<C11_L16_Item>(t.Name, t.Picture, first + i, i % 2 == 0 ? 815 : 535, i is 1 or 2 ? 240 : -40, 265))),
         ];
     }
@@ -380,29 +380,30 @@ public sealed partial class C11_L16 : Lesson
                 View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 560, -60, 620), Friend("pip", 240, Pose.Wave, 1.2f, -330), Friend("fox", -380, Pose.Hold, 1.5f, -410, "🗺️").Feels(Feeling.Worried))),
             ("If the car stops on the road, this says \"look out!\".", "warning triangle", "Everybody can see it, and waits.",
                 Packs("dad", Pose.Head, Feeling.Worried),
-                Road(Place.Mountains, 1.2f, Mood.Evening, Car(-560, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-560, -90), Pic(Triangle, 80, -200, 420), Says("Look out!", 230, 180, 520),
-                    Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(660, -90, .1f, 1))),
+                Road(Place.Mountains, 1.2f, Mood.Evening, Car(-550, .75f, Passenger("dad", -60, Pose.Shoulders)).At(-550, -90), Pic(Triangle, 0, -240, 300), Says("Look out!", 100, 180, 520),
+                    Car(Color.Blue, 1100, .75f, Passenger("panda", -60, Pose.Mouth)).At(1100, -90).Moves(550, -90, .1f, 1))),
             ("If somebody cuts a finger, we'll need the red cross.", "first-aid box", "One finger, and six plasters!",
-                Packs("mouse", Pose.PointUp, Feeling.Sad),
-                View(Place.Park, 1.6f, Mood.Day, Friend("bear", 480, Pose.Hold, 1.35f, -410, "first-aid-box").Feels(Feeling.Proud), Friend("mouse", -320, Pose.Beg, 1.9f, -410),
-                    AsOne(new[] { (-495f, 245f, 20f), (-185, 255, -30), (-325, 300, 80), (-320, -170, 10), (-230, -345, 20), (-410, -345, 60) }.Select((p, i) => Pic("🩹", p.Item1, p.Item2, 150).Floating().Turned(p.Item3).Comes(.1f + i * .15f))))),
+                Packs("pip", Pose.PointUp, Feeling.Sad),
+                View(Place.Park, 1.6f, Mood.Day, Friend("pip", -690, Pose.PointUp, 1.15f, -410).Feels(Feeling.Surprised), Friend("bear", 670, Pose.Hold, 1.15f, -410, "first-aid-box").Feels(Feeling.Proud),
+                    Oval(0, 50, 860, 860, Color.White, "#D5DDEB"), Oval(0, 50, 800, 800, "#BFE6FA", "#8FC6E8"), Pic("👆", 0, 40, 700).Floating(),
+                    AsOne(new[] { (-60f, 300f, 50f), (-60, 215, 50), (-60, 130, 50), (-110, -70, 20), (60, -90, 80), (-20, -210, 45) }.Select((p, i) => Pic("🩹", p.Item1, p.Item2, 190).Floating().Turned(p.Item3).Comes(.1f + i * .15f))))),
             ("If it's dark, this little sun will help.", "torch", "The torch has found Bear. And his dinner!",
-                Packs("pip", Pose.Mouth, Feeling.Scared),
-                View(Place.Forest, 1.3f, Mood.Night, Torchlight(-380, -40, 1100), Pic(Fridge, 720, -110, 560).Shining(), Friend("bear", 330, Pose.Eat, 1.3f, -410, "🍗").Feels(Feeling.Surprised).Shining(), Friend("pip", -620, Pose.Hold, 1.4f, -410, "🔦").FacingRight())),
+                Packs("mouse", Pose.Mouth, Feeling.Scared),
+                View(Place.Forest, 1.3f, Mood.Night, Torchlight(-380, -40, 1100), Pic(Fridge, 720, -110, 560).Shining(), Friend("bear", 330, Pose.Eat, 1.3f, -410, "🍗").Feels(Feeling.Surprised).Shining(), Friend("mouse", -620, Pose.Hold, 1.4f, -410, "🔦").FacingRight())),
             ("If the motorway is full, we'll get thirsty.", "water", "Water for everybody. Cheers!",
                 Packs("bear", Pose.Mouth, Feeling.Tired),
-                Motorway(new(Place.Desert), Barrier(), Car(Color.Blue, 690, .55f, Passenger("panda", -60)).At(690, -20), Car(-280, 1, Passenger("dad", -170, Pose.Drink, holds: "bottle"), Passenger("pip", 110, Pose.Drink, holds: "bottle"), Passenger("bear", 360, Pose.Drink, .85f, "bottle")))),
+                Motorway(new(Place.Desert), Barrier(), Car(Color.Blue, 645, .55f, Passenger("panda", -60)).At(645, -20), Car(-280, 1, Passenger("dad", -170, Pose.Drink, holds: "bottle"), Passenger("pip", 110, Pose.Drink, holds: "bottle"), Passenger("bear", 360, Pose.Drink, .85f, "bottle")))),
         ];
         (string Who, string Line, Node Page)[] told =
         [
-            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(330, -390, 1), Pic("🧸", 330, 40, 300).Floating(), Friend("dad", -560, Pose.Think, 1.3f, -400))),
+            ("dad", "Two hours on the motorway! What do we need?", Page(Place.Garden, Boot(330, -390, 1), Pic("🧸", 330, 40, 300).Floating(), Friend("dad", -520, Pose.Think, 1.05f, -400))),
             ("mum",
                 "You should always wear a seat belt. The bags, too!",
-                Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.3f, -440), Car(330, 1.1f, SeatBack(-150, 90), SeatBack(330, 60), Pic("🧳", -150, 150, 470).Floating(), Pic("🎒", 330, 100, 400).Floating(), AsOne(Belt(0, 0, 250, 190, 36)).At(-150, 90), AsOne(Belt(0, 0, 250, 190, 36)).At(330, 60)))),
+                Page(Place.Garden, Friend("mum", -620, Pose.Point, 1.2f, -410), Car(330, 1.1f, SeatBack(-150, 150), SeatBack(330, 120), Pic("🧳", -150, 150, 470).Floating(), Pic("🎒", 330, 100, 400).Floating(), AsOne(Belt(0, 0, 220, 180, 36)).At(-150, 90), AsOne(Belt(0, 0, 220, 180, 36)).At(330, 60)))),
             ("bear", "Is this too much?",
                 Page(Place.Garden,
                     Friend("dad", 640, Pose.Shoulders, 1, -250).Feels(Feeling.Surprised),
-                    Friend("bear", -200, Pose.Carry, 1.6f, -470, Fridge))),
+                    Friend("bear", -200, Pose.Carry, 1.45f, -410, Fridge))),
         ];
         int Number(string name) => Array.FindIndex(things, t => t.Name == name);
         var part = new C11_L16_V5 { introSectionCount = 2, answerTypeList = [.. asked.Select(a => (Item.ItemType)(Number(a.Answer) + 1))] };
@@ -443,6 +444,7 @@ public sealed partial class C11_L16 : Lesson
         static Node Boot(float x, float foot, float size) => Group("boot", x, foot + 385 * size, 1000, 560,
             new Shape { Color = Color.Clear },
             Box(-330, -290, 150, 190, 40, "#3B3F55"), Box(330, -290, 150, 190, 40, "#3B3F55"),
+            Box(-330, 260, 44, 130, 10, "#8CA0C4", "#66789C"), Box(330, 260, 44, 130, 10, "#8CA0C4", "#66789C"),
             Box(0, 330, 780, 130, 50, "#F2504B", "#D93A38"), Box(0, 320, 640, 66, 24, "#BFE6FA", "#8FC6E8"),
             Box(0, -20, 980, 540, 90, "#F2504B", "#C92F33"),
             Box(0, 35, 760, 370, 40, "#D9BC9C", "#B0906F"), Box(0, 22, 740, 18, 6, "#8A6A4C", "#6E5238"),
@@ -480,7 +482,7 @@ public sealed partial class C11_L16 : Lesson
         }
         // Whoever drives waits behind the white line.
         static Node Drives(int colour, string who, Pose pose = Pose.Carry) => Car(Strong[colour], 0, .65f, Passenger(who, -60, pose, 1.3f, pose == Pose.Carry ? "scenery/steering wheel" : null)).At(-100, -80);
-        static Node Line() => Box(-480, -330, 26, 310, 6, "#FFFFFF");
+        static Node Line(float x = -480) => Box(x, -330, 26, 310, 6, "#FFFFFF");
         Node[] waiting = [Drives(3, "bear"), Drives(1, "mouse"), Drives(2, "fox"), Drives(4, "rabbit")];
         return new C11_L16_V7().Asks(
             [
@@ -490,14 +492,14 @@ public sealed partial class C11_L16 : Lesson
                 ("bear shouts", "Red says: stop! All cars must wait.",
                     Road(Place.Street, 1.2f, Mood.Day,
                         House(x, foot, .78f, 0),
-                        Friend("bear", -230, Pose.Refuse, 1.25f, -420).Feels(Feeling.Friendly),
-                        Car(500, .78f, Passenger("dad", -170, Pose.Carry, holds: "scenery/steering wheel"), Passenger("pip", 110, Pose.Mouth)))),
+                        Friend("bear", -270, Pose.Refuse, 1, -150).Feels(Feeling.Friendly), Line(-160),
+                        Car(420, .95f, Passenger("dad", -170, Pose.Carry, holds: "scenery/steering wheel"), Passenger("pip", 110, Pose.Mouth)))),
                 ("mouse", "Yellow says: get ready! He's never here for long.",
-                    Road(Place.Park, 1.4f, Mood.Evening, House(x, foot, .78f, 1), Friend("mouse", -230, Pose.Wave, 1.4f, -420),
-                        Car(Strong[2], 500, .78f, Passenger("fox", -60, Pose.Carry, 1.25f, "scenery/steering wheel")).Wobbles(2, .2f).Wobbles(2, .9f))),
+                    Road(Place.Park, 1.4f, Mood.Evening, House(x, foot, .78f, 1), Friend("mouse", -330, Pose.Wave, 1.15f, -150), Line(-160),
+                        Car(Strong[2], 420, .9f, Passenger("fox", -60, Pose.Carry, 1.25f, "scenery/steering wheel")).Wobbles(2, .2f).Wobbles(2, .9f))),
                 ("rabbit happy", "Green says: off you go! Now the cars may drive.",
-                    Road(Place.River, 1.3f, Mood.Day, House(x, foot, .78f, 2), Friend("rabbit", -250, Pose.Cheer, 1.2f, -420), Pic("💨", 870, -260, 230).Floating().Comes(.5f),
-                        Car(Strong[2], 620, .74f, Passenger("fox", -60, Pose.Cheer, 1.25f)).Moves(370, -102, .2f, 1.6f))),
+                    Road(Place.River, 1.3f, Mood.Day, House(x, foot, .78f, 2), Friend("rabbit", -330, Pose.Cheer, 1, -150), Pic("💨", 835, -260, 220).Floating().Comes(.5f),
+                        Car(Strong[2], 620, .85f, Passenger("fox", -60, Pose.Cheer, 1.25f)).Moves(270, -59, .2f, 1.6f))),
             ],
             [
                 // Each light stands where it was told of.
@@ -510,8 +512,8 @@ public sealed partial class C11_L16 : Lesson
                 Light("yellow", 1, AsOne(new Instead { of = waiting[1] }), Drives(1, "mouse", Pose.Wave).Bobs(0, 60, .1f).Bobs(0, 60, .8f)),
                 Light("green", 2, AsOne(new Instead { of = waiting[2] }), Drives(2, "fox", Pose.Cheer).Moves(-230, -80, .1f, 1), Pic("💨", 250, -260, 220).Floating().Comes(.3f)),
                 Playing("ambulance", 630, -80, 620, 480, Pic("🚑", 630, -80, 620),
-                    AsOne(new Instead { of = waiting[3] }), AsOne(Drives(4, "rabbit", Pose.Wave)).Sized(.8f).At(-40, 90),
-                    AsOne(Pic("🚑", 620, -120, 700), Pic("🚨", 640, 135, 160).Floating().Wobbles(9, .2f)).Moves(-420, 0, .1f, 1.4f)),
+                    AsOne(new Instead { of = waiting[3] }), AsOne(Drives(4, "rabbit", Pose.Wave)).Sized(.8f).At(-70, 90),
+                    Pic("🚑", 630, -120, 700).Moves(500, -120, .1f, 1.4f)),
             ],
             ("Which brother says: all cars must stop?", "red", "If it's red, you must stop. Even Bear!", ""),
             ("Who has packed, and never stays long?", "yellow", "Hello and goodbye!", ""),
@@ -524,8 +526,8 @@ public sealed partial class C11_L16 : Lesson
         (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "iu"),
         (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ks")).AndThere(
         (WithLetters(new(Place.Park), Flat("road", 0, -190, 1980, 260, "#5B6375", 0), WithEachQuestion(Stopped(1), Stopped(2), Stopped(3))), Spelled(-500, TrafficLight("red", 0, 0, 560)),
-            Road(Place.Park, 1.2f, Mood.Day, Stripes(-480, -170, -490, 900), AsOne(MayWalk(0, 0)).Sized(.8f).At(-220, -20), TrafficLight("red", 90, -170, 640), Car(555, .76f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)),
-                Turned(Mother, -690, 1.2f, -300, Pose.Walk, -8), Turned(Duckling, -410, .7f, -340, Pose.Walk, -8), Turned(Duckling, -190, .7f, -370, Pose.Walk, -8))),
+            Pavement(new(Place.Park), 1.2f, Stripes(-430, 12, -185, 720), AsOne(MayWalk(0, 0)).Sized(.75f).At(-120, 145), TrafficLight("red", 70, 10, 500), Car(540, .72f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)).At(540, 150),
+                Turned(Mother, -720, .85f, -10, Pose.Walk, -8), Turned(Duckling, -480, .46f, -70, Pose.Walk, -8), Turned(Duckling, -290, .52f, -175, Pose.Walk, -8), Turned(Duckling, -30, .75f, -390, Pose.Walk, -8))),
         (WithLetters(new(Place.Forest, Mood.Evening), Friend("bear", -560, Pose.Stand, 1.15f, BehindLetters).FacingRight().Feels(Feeling.Drinks), Hose("M -505 -188 C -380 -220 -300 40 60 30")),
             Spelled(200, WithEachQuestion(Pic(FlatTyre, 0, 190, 420), Pic(Tyre, 0, 190, 430), Pic(Tyre, 0, 225, 500))),
             Road(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -600, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Surprised),
