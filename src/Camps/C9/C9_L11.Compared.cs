@@ -37,7 +37,7 @@ public sealed partial class C9_L11
                     Pic("🪶", 560, 400, 170).Floating().Comes(.5f).Moves(460, 60, .6f, 2), Pic("🪶", 760, 430, 150).Floating().Comes(.6f).Moves(830, 130, .7f, 2))), "Pillow fight! Good luck."),
             new("She bites, but she has no teeth.", "duck", View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
                 walker,
-                Spot("dog", -430, -150, 460, 480, Pic("🐕", -430, -150, 520)),
+                Spot("crocodile", -500, -150, 640, 480, Pic("🐊", -500, -150, 720)),
                 Spot("duck", 130, -190, 380, 400, Pic("🦆", 130, -190, 400),
                     new Instead { of = walker },
                     Friend("fox", 640, Pose.Point, 1.1f, -430).Feels(Feeling.Laughs), AsOne(Pic("🦆", 0, 0, 400).Mirrored()).At(130, -190).Moves(270, -190, .1f, .3f).Wobbles(9, .5f))), "It only tickles!")));
@@ -48,7 +48,7 @@ public sealed partial class C9_L11
             ("snowman", "He doesn't crack. He melts!"),
             ("fridge", "Inside it's only cold."),
             ("brick", "No, no! Something soft, please."),
-            ("dog", "Oh, he has forty-two teeth!"),
+            ("crocodile", "Oh, he has eighty teeth!"),
         })
             foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._identifier == name))
                 (card._wrongdescription, card._wrongaudio) = (line, Spoken(line, "👩🏻‍⚕️"));

@@ -292,14 +292,14 @@ public sealed partial class C9_L11 : Lesson
                         .. new (Sprite It, float X, float Y, float Size)[] { ("🦜", 60, 210, 330), ("🦜", 390, 160, 360), ("🦋", -330, 190, 300), ("🦋", -130, -60, 230), ("🌺", -400, -240, 330), ("🌺", -60, -290, 300), ("🌺", 330, -230, 400) }
                             .Select((t, i) => Pic(t.It, t.X, t.Y, t.Size).Floating().Bobs(0, t.It.Name == "🌺" ? 0 : 40, i * .2f, .5f)),
                     ]))),
-            ("But at night the desert is more beautiful than a cinema.",
-                Page(new Backdrop(Place.Desert, Mood.Night),
+            ("But at night the desert is more beautiful than television.",
+                Two(View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Pic("📺", 0, -130, 640)).Bare(), Page(new Backdrop(Place.Desert, Mood.Night),
                 [
                     Friend("owl", -330, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Happy),
                     Friend("bear", 270, Pose.SitOnTheGround, 1.1f, holds: "🍿").Feels(Feeling.Happy),
                     // All over the sky, above their heads.
                     .. Enumerable.Range(0, 24).Select(i => Pic("⭐", -560 + i % 8 * 190 + i / 8 % 2 * 80, 470 - i / 8 * 110 + i * 37 % 50, 56 + i * 5 % 4 * 22).Floating().Comes(i * .06f)),
-                ])),
+                ]))),
             ("This iceberg hides most of itself under water.",
                 Page(Place.Sea, InTheSea(240, Friend(Penguin, -620, size: 1, y: 230).Floating().Turns(-40, .3f, .4f).Moves(-480, -60, .6f, 1.5f).Moves(-400, -300, 2.2f, 1.5f)))),
             ("A sleeping volcano is still dangerous.",
@@ -308,11 +308,11 @@ public sealed partial class C9_L11 : Lesson
                     Pic("💤", 420, 420, 200),
                     Friend("fox", -900, Pose.Stand, 1.1f).Feels(Feeling.Worried).Moves(-230, Ground, .2f, 4))),
             ("The waterfall is more exciting than our shower.",
-                Page(Place.River,
-                    Cliff(130), Pic("waterfall", 130, 50, 1040).Floating(),
-                    Friend("bear", 130, Pose.Head, 1.2f, -400).Wears(Clothes.Bathing).Feels(Feeling.Happy),
+                Two(View(new(Place.Bathroom), 1.3f, 0, 60, Pic("🚿", 0, 130, 460).Floating(), Pic("💧", -30, -190, 130).Floating().Bobs(0, -60, .2f)).Bare(), Page(Place.River,
+                    Cliff(180), Pic("waterfall", 180, 50, 1040).Floating(),
+                    Friend("bear", 180, Pose.Head, .9f, -400).Wears(Clothes.Bathing).Feels(Feeling.Happy),
                     Pic("🫧", 460, 190, 260).Floating(), Pic("🫧", -200, 230, 200).Floating(),
-                    Friend("fox", -640, Pose.Wave, 1.2f, -400).PutsOn("🥽").FacingRight())),
+                    Friend("fox", -350, Pose.Wave, .95f, -400).PutsOn("🥽").FacingRight()))),
             ("The cave has no door, but a lot of bats.",
                 View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                 [
