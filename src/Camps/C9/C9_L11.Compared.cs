@@ -27,7 +27,7 @@ public sealed partial class C9_L11
                 Spot("fridge", -430, -60, 360, 640, Pic("scenery/fridge", -430, -70, 680)),
                 Spot("hot stove", 190, -70, 560, 640, Pic(Stove, 190, -70, 660),
                     new Instead { of = cook },
-                    Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 560, Pose.Hold, 1.05f, -430, "🧊").Feels(Feeling.Cries), Pic("💨", 360, 250, 230).Floating().Comes(.4f))).Bare(), "Ouch! Keep your fingers away."),
+                    Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 640, Pose.Mouth, 1.05f, -430).Feels(Feeling.Cries), Pic("💨", 360, 250, 230).Floating().Comes(.4f))).Bare(), "Ouch! Keep your fingers away."),
             new("You can throw it at your brother all evening.", "pillow", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60,
                 brother,
                 Spot("brick", -440, -240, 340, 260, Pic("🧱", -440, -250, 340)),

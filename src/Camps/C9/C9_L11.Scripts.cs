@@ -223,8 +223,6 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
     [NotStored] public string str = "";
     [NotStored] public int wcount;
 
-    Node? sentence;
-
     protected override void OnStart()
     {
         PlaceCounter();
@@ -233,7 +231,7 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 
     public override Steps Init_Screen()
     {
-        (str, wcount, sentence) = ("", 0, null);
+        (str, wcount) = ("", 0);
         Buttons(false);
         s_parent!.DestroyChildren();
         mData = s_parent.Brings(Page.s_obj!);
@@ -259,20 +257,12 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
     Steps Say(int row)
     {
         str = $"{str} {Word(row)}".Trim();
-        // The sentence stands above the words that it still lacks.
-        sentence?.Destroy();
-        sentence = new Column(.7f, .955f, .66f, .13f).Of(m_btn!, s_parent!, [$"{str} …"])[0];
-        sentence.Touchable = false;
-        sentence.Get<Shape>()!.Color = Color.Ink;
-        sentence.Get<Surface>()!.Material = Material.Clay;
-        sentence["Txt"].Get<Label>()!.Color = Color.White;
-        yield return Narrate(null, Spoken(Word(row), voice));
+        yield return Narrate($"{str} …", Spoken(Word(row), voice));
     }
 
     public override Steps Final()
     {
         TakeWords();
-        sentence?.Destroy();
         str += $" {Word(2)}.";
         mData!.Child("right")?.Show();
         Add(100);

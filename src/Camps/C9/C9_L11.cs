@@ -247,7 +247,7 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, 690, size: 1.1f),
             ])),
         ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
-            Walled(Mood.Evening, 10, Friend(Camel, -620, size: 1.5f).FacingRight(), Friend(Penguin, 430, Pose.Sit, 1.2f), Pic("🍂", -760, 420, 120).Moves(-850, -350, .6f, 3.4f).Turns(220, .6f, 3.4f))),
+            Walled(Mood.Evening, 10, Friend(Camel, -620, size: 1.5f).FacingRight(), Friend(Penguin, 430, Pose.Sit, 1.2f))),
         // Each of them looks over it once.
         ([(PenguinSays, "What are you doing?")],
             OverTheWall(Place.Desert, Friend(Penguin, 260, Pose.Wave, 1.6f, -215), Friend(Camel, -560, size: 1.5f, y: -440).FacingRight())),
@@ -394,7 +394,7 @@ public sealed partial class C9_L11 : Lesson
             (CamelSays, "My sunglasses! The sun is more dangerous than ice."),
             (PenguinSays, "My scarf! It's more colourful than a parrot."),
             (CamelSays, "And one bottle. I don't drink much."),
-            ("mei", "Now dress them, please. Who is more beautiful?"),
+            ("mei", "Now dress them, please."),
         ];
         const string cold = "penguin", warm = "camel";
         // What hangs on the line, and how it is worn.
@@ -438,12 +438,12 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310).Floating()),
             View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470).Floating(), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
-            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, 10, 270).Floating(), Friend(Penguin, 530, size: 1.5f, y: -430)),
+            View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, -10, 380).Floating(), Friend(Penguin, 530, size: 1.5f, y: -430)),
         ];
         Node[] hung = [.. homes.Zip(worn, (home, page) => Group("hangs", 0, 0, 0, 0, home, Later("mark", AsOne(new Brings { what = page }))))];
         return On(Place.Garden, Scene(part,
         [
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Meadow, hour), 1.6f, 0, -60), Sides(hour, bare: true)))),
+            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening }.Select(hour => AsOne(Landscape(new(Place.Meadow, hour), 1.6f, 0, -60), Sides(hour, bare: true)))),
             // A washing line.
             Stroke("M -960 -20 Q 0 20 960 -20", 8, "#F4F1E8").At(0, 405),
             .. part.slotItemList,
@@ -470,23 +470,23 @@ public sealed partial class C9_L11 : Lesson
         // A painting, what is said of it, and what happens in it as soon as it hangs there.
         (string Name, string Line, string Then, Node Painted, Node Alive)[] paintings =
         [
-            ("rose", "It smells good, and it's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
+            ("rose", "It's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
                 View(new(Place.Garden), 1.2f, 0, 0, Pic("🌹", 0, -20, 960)),
                 View(new(Place.Garden), 1.5f, 0, 60,
                     [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420).Floating()), Friend("fox", 0, Pose.Hold, 1.5f, -470, "🌹").Feels(Feeling.Yummy),
                         Pic("🐝", 760, 360, 230).Floating().Moves(420, 250, .3f, 1.2f)])),
-            ("parrot", "It talks, and it's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
+            ("parrot", "It's more colourful than a zebra!", "Look! Now Zebra is colourful, too.",
                 View(new(Place.Jungle), 1.2f, 0, 0, Pic("🦜", 0, -20, 900)),
                 View(new(Place.Jungle), 1.3f, 0, 60, Pic("🦜", -460, 60, 760).Floating().Wobbles(9, .3f), Friend("🦓", 330, Pose.Cheer, 1.8f, -430), Pic(Worn, 345, -60, 420).Floating().Comes(.3f))),
             ("roller coaster", "You scream on it. It's more exciting than a bus stop!", "Hold on tight, Panda!",
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 0, Pic("🎢", 0, 0, 960)),
                 View(new(Place.Park, Mood.Evening), 1.2f, 0, 40, Ride(Friend("panda", 0, Pose.Cheer, 1.05f, -110).Feels(Feeling.Shouts).Floating().Meant()))),
-            ("tiger", "It has stripes, and it's more dangerous than a kitten!", "Run, Mouse, run!",
+            ("tiger", "It's more dangerous than a kitten!", "Run, Mouse, run!",
                 View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 0, Fierce()),
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
-            ("water", "You drink it. In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
+            ("water", "In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
-                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-730, -300), (-480, -360), (-230, -300) }.Select((at, i) => Pic("bottle", at.Item1, at.Item2, 300).Floating().Turned(80 + i * 25))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("🌴", 780, 60, 760))),
+                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Floating().Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("🌴", 780, 60, 760))),
             ("old boot", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("old-boot", 0, -20, 800)), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
@@ -580,7 +580,7 @@ public sealed partial class C9_L11 : Lesson
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse rows under it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, foot).FacingRight()), Broken(), Friend("mouse", -60, Pose.Row, 1, -430).Bobs(0, 16, .2f, 1.2f)),
-            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Hills, Mood.Night), 1.4f,
+            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, camel", "You can see him from the moon.", new(Place.Hills, Mood.Night), 1.4f,
                 InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Floating().Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
                 Ride(Friend("fox", 0, Pose.Hold, .95f, -40, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -50).Feels(Feeling.Shouts).Floating().Meant()),
@@ -591,7 +591,7 @@ public sealed partial class C9_L11 : Lesson
             ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
                 AsOne(Friend("panda", -620, Pose.SitOnTheGround, 1.15f, foot).Feels(Feeling.Tired), Friend(Camel, 60, Pose.Stand, 1.6f, foot)),
                 Friend("panda", -660, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, foot), Pic("🍦", -300, -230, 380).Floating()),
-            ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "dangerous, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
+            ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "camel, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Bed(), Friend("mei", -230, Pose.Eyes, 1.2f, foot)),
                 Bed(), Friend("mei", -230, Pose.Hold, 1.2f, foot, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
 
