@@ -470,7 +470,7 @@ public sealed partial class C9_L11 : Lesson
         // A painting, what is said of it, and what happens in it as soon as it hangs there.
         (string Name, string Line, string Then, Node Painted, Node Alive)[] paintings =
         [
-            ("rose", "It's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
+            ("rose", "It smells good, and it's more beautiful than an old sock!", "Mmm! Fox doesn't need his sock now.",
                 View(new(Place.Garden), 1.2f, 0, 0, Pic("🌹", 0, -20, 960)),
                 View(new(Place.Garden), 1.5f, 0, 60,
                     [.. InRows(12, 6, 290, 230, 0, -40).Select(at => Pic("🌹", at.X, at.Y, 420).Floating()), Friend("fox", 0, Pose.Hold, 1.5f, -470, "🌹").Feels(Feeling.Yummy),
@@ -486,7 +486,7 @@ public sealed partial class C9_L11 : Lesson
                 View(new(Place.Jungle, Mood.Night), 1.4f, 0, 60, AsOne(Fierce()).Sized(.68f).At(-330, 130), Friend("mouse", 330, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).FacingRight().Moves(560, -400, .3f, 1.6f))),
             ("water", "In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
-                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Floating().Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("🌴", 780, 60, 760))),
+                View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Floating().Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Floating().Turned(-110), Pic("🌴", 780, 60, 760))),
             ("old boot", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("old-boot", 0, -20, 800)), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
@@ -592,7 +592,7 @@ public sealed partial class C9_L11 : Lesson
                 AsOne(Friend("panda", -620, Pose.SitOnTheGround, 1.15f, foot).Feels(Feeling.Tired), Friend(Camel, 60, Pose.Stand, 1.6f, foot)),
                 Friend("panda", -660, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, foot), Pic("🍦", -300, -230, 380).Floating()),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "camel, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
-                AsOne(Bed(), Friend("mei", -230, Pose.Eyes, 1.2f, foot)),
+                AsOne(Bed(), Friend("mei", -230, Pose.Cheer, 1.2f, foot).Feels(Feeling.Surprised)),
                 Bed(), Friend("mei", -230, Pose.Hold, 1.2f, foot, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
 
         // From here one doesn't see the river's other bridge.
