@@ -24,15 +24,15 @@ public sealed partial class C9_L15
         // Eight letters lie before what is meant, and with each that is right somebody comes further.
         (Node Page, Func<int, Node> Found)[] riddles =
         [
-            (Above(Place.Hills, Water(0, 60, 1760, 340)), Goes("🦆", 4, t => new(620 - 700 * t, 370 - 260 * t, 300 + 200 * t))),
+            (Above(Place.Hills, Water(0, 70, 2500, 330)), Goes("🦆", 4, t => new(620 - 700 * t, 370 - 260 * t, 300 + 200 * t))),
             (Above(Place.Forest, Green(0, -150, 2900, 820), Road(-560, 215, -540), Pic("🚗", -560, 80, 420), Way(330, -160, 1700, 760)), Goes("🐌", 4, t => new(480 - 130 * t, 200 - 110 * t, 140 + 230 * t))),
             (Above(Place.Mountains, Peak(-560, 160, 840), Green(330, -60, 1250, 640)), Goes("🐑", 4, t => new(-200 + 530 * t, 180 + 180 * MathF.Sin(1.57f * t), 330))),
-            (Above(Place.Museum, Pic(Goat, 360, 190, 640)), i => Pic(Bites(i), -160, 190, 560)),
+            (Above(Place.Museum, Flat("leg", -300, -20, 34, 460, "#A9704A", 10).Turned(-8), Flat("leg", -20, -20, 34, 460, "#A9704A", 10).Turned(8), Pic(Goat, 360, 190, 640)), i => Pic(Bites(i), -160, 190, 560)),
             (Above(Place.Meadow, AsOne(Blossoms().Take(39)).At(0, 170)), Goes("🐝", 6, t => new(-640 + 1280 * t, 270 - 60 * MathF.Cos(18.8f * t), 360))),
-            (Above(Place.Hills, Valley().At(0, 160)), found => AsOne(Enumerable.Range(0, found).Select(i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 150), 230 - i / 2 * 80, 170 + i / 2 * 70)))),
-            (Above(Place.Beach, Pic("⛵", -560, 265, 150).Floating()), Goes("🦀", 5, t => new(500 - 420 * t, 182 * t - 24, 120 + 480 * t))),
-            (Above(Place.Desert, Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), Goes("🐪", 4, t => new(600 - 420 * t, 110 + 60 * t, 460 - 330 * t))),
-            (Above(Place.Snow, Pic("🏔️", 0, 190, 760), Pic("snowdrift", 0, -190, 1600).Floating()), i => i == 4 ? Pic("⛄", 620, 130, 480) : Scenic.Oval(-700 + i * 330, -20 + i * 35, 110 + i * 70, 110 + i * 70, "#FFFFFF", "#BFDDF2")),
+            (Above(Place.Meadow, Valley().At(0, 160)), found => AsOne(Enumerable.Range(0, found).Select(i => Pic("🏠", (i % 2 * 2 - 1) * (180 + i / 2 * 150), 230 - i / 2 * 80, 170 + i / 2 * 70)))),
+            (Above(Place.Beach, Sailing(-560, 265, 150)), Goes("🦀", 5, t => new(740 - 130 * t, 50, 500 + 130 * t))),
+            (Above(Place.Desert, Dune(330, -130), Friend("mouse", -660, Pose.UseATelescope, 1.1f, -90).FacingRight()), Goes("🐪", 4, t => new(620 - 290 * t, 250 - 40 * t, 460 - 240 * t))),
+            (Above(Place.Snow, Snowy(0, 190, 800)), i => i == 4 ? Pic("⛄", 620, 130, 480) : Scenic.Oval(-700 + i * 330, -20 + i * 35, 110 + i * 70, 110 + i * 70, "#FFFFFF", "#BFDDF2")),
             (Above(Place.Mountains, Cascade(160, 190, 600)), Goes(Doing("panda", Pose.Walk), 5, t => new(-760 + 560 * t, 120, 480))),
         ];
         var panels = scene.Children.Where(piece => piece.Name == "panel").ToArray();
@@ -47,11 +47,12 @@ public sealed partial class C9_L15
             panel.Position = new((-205 - aside) * large, up);
             panel["back"].Hide();
             panel[1].Hide();
-            riddle.Add(AsOne([new GoesWithLetters { part = part }, .. Enumerable.Range(0, panel.Children.Count(IsLetter) + 1).Select(found)]));
-            panel.Add(Group("riddle", 205 + aside, -up / large, 0, 0, riddle, Scenic.Plank(0, -298, 1600, 176)).Sized(1 / large), 0);
+            var asked = panel.Children.Count(IsLetter);
+            riddle.Add(AsOne([new GoesWithLetters { part = part }, .. Enumerable.Range(0, asked + 1).Select(found)]));
+            panel.Add(Group("riddle", 205 + aside, -up / large, 0, 0, riddle, Flat("strip", 0, up, ((asked + end.Length) * 170 + 50) * large, 166, "#FFF6E2", 50), Scenic.Plank(0, -312, 1560, 150)).Sized(1 / large), 0);
         }
         var keys = scene["letters"];
-        (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -298), new(1.25f), 8);
+        (keys.Position, keys.Scale, keys.Get<Grid>()!.Columns) = (new(0, -312), new(1.2f), 8);
         string[] letters = [.. part.cards.Select(c => c._identifier)];
         scene.Add(new AFewAtATime
         {
@@ -66,15 +67,18 @@ public sealed partial class C9_L15
         // And what it means is there for a moment, as large as life, when the stars have flown.
         Node[] alive =
         [
-            Wide(new(Place.Hills), Water(0, -160, 2100, 620), Friend("🦆", 430, Pose.Fly, 1, -40).Floating().Turned(-14).Moves(400, -110, .1f, .6f), Pic("💦", 400, -150, 330).Floating().Comes(.6f), Pic("💦", -500, -130, 300).Floating(), Pic("💦", -60, -130, 300).Mirrored().Floating(), Pic("🦆", -280, -100, 480).Floating()),
-            Wide(new(Place.Forest), Green(0, -430, 2900, 800), Road(-560, -50, -560), Pic("🚗", -560, -190, 520), Way(430, -280, 1500, 560), Friend("fox", 150, Pose.Walk, 1, -340).Floating().FacingRight()),
+            Wide(new(Place.Hills), Water(0, -170, 2900, 560), Pic("🧊", -620, -130, 260).Floating(), Pic("🧊", 560, -60, 210).Floating(), Pic("🧊", 700, -230, 300).Floating(),
+                AsOne(Pic("🦆", 0, 0, 700).Floating().Lit("#A8CCFF"), Pic("🧊", -130, 360, 210).Floating()).At(-20, -60).Trembles()),
+            Wide(new(Place.Forest), Green(0, -330, 2900, 1000), Way(230, -200, 1500, 660), Pic("🌼", -380, -270, 170).Floating().Turned(70), Pic("🌷", 360, -270, 170).Floating().Turned(-70), Pic("🚗", -20, -60, 680).Trembles(), Friend("fox", -900, Pose.Walk, 1.1f, -400).FacingRight().Moves(-690, -400, 0, 1.8f)),
             View(new(Place.Mountains), 1.1f, 0, 20, Peak(-430, 110, 1050), Green(430, -360, 1050, 640), Friend("bear", 430, Pose.Cheer, .7f, -70).Floating()),
             View(new(Place.Museum), 1.3f, 0, 40, Friend(Goat, 0, Pose.Hold, 1.6f, -430, Eaten), Pic(Eaten, -560, -260, 400), Pic(Eaten, 600, -260, 400)),
             View(new(Place.Meadow), 1, 0, 0, AsOne(Blossoms()), Pic("boiling-pot", 260, -170, 520), Friend("🐝", -260, Pose.Cheer, 1.5f, -60).Floating()),
-            View(new(Place.Hills), 1.1f, 0, 20, Valley(Houses()), Friend("🐄", 20, Pose.Cheer, .9f, -430)),
-            View(new(Place.Beach), 1.2f, 0, 20, Pic("⛵", 560, -15, 130).Floating(), Pic("🦀", -230, -80, 960)),
-            View(new(Place.Desert), 1.2f, 0, 20, Pic("🐪", 330, -50, 190).Floating(), Friend("mouse", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
-            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 160, 60, 1050), Pic("snowdrift", 160, -400, 1500).Floating(), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300).Floating()),
+            View(new(Place.Meadow), 1.1f, 0, 20, Valley(Pic("🏠", -190, 20, 230), Pic("🏠", 250, 0, 260), Pic("🏠", -530, -90, 640)), Friend("🐄", 540, Pose.Cheer, .85f, -410)),
+            View(new(Place.Beach), 1.2f, 0, 20, Sailing(560, -5, 150), Pic("🦀", -230, -30, 900)),
+            View(new(Place.Desert), 1.2f, 0, 20, Friend("mouse", -620, Pose.UseATelescope, 1.3f, -420).FacingRight(),
+                // What it sees.
+                Scenic.Oval(210, 10, 820, 820, "#C98E5C", "#8C5A2B"), Group("seen", 210, 10, 760, 760, new Mask { Radius = 380 }, Landscape(new(Place.Desert), 1.6f, 0, 100), Dune(0, -410), Pic("🐪", 0, 10, 600), Pic("🕶️", -126, 165, 194).Floating())),
+            View(new(Place.Snow), 1.1f, 0, 20, Snowy(200, 60, 1050), Friend("bear", -620, Pose.Shoulders, 1.2f, -410).Trembles(), Pic("snowdrift", -640, 262, 300).Floating()),
             View(new(Place.Mountains), 1.2f, 0, 20, Cascade(0, 40, 980), Friend("panda", 0, Pose.Head, 1.3f, -430)),
         ];
         alive = [.. alive.Select(page => Later(AsOne(page.Appears(.9f))))];
@@ -102,6 +106,8 @@ public sealed partial class C9_L15
             string Band(float wide) => FormattableString.Invariant($"M {-wide * .4f} {high} L {wide * .4f} {high} L {wide} {low} L {-wide} {low} Z");
             return AsOne([Scenic.Cut(Band(290), 0, "#E9EBF0"), Scenic.Cut(Band(265), 0, "#9AA3B5", "#6F788C"), Scenic.Cut(Band(12), 0, Color.White)]).At(x, 0);
         }
+
+        static Node Dune(float x, float y) => Scenic.Oval(x, y, 2700, 500, "#F6D9A6", "#DDB178").Floating();
 
         static Node Above(Place place, params IEnumerable<IPiece?> there) => Page(place, [place == Place.Museum ? Landscape(new(place), 2, 0, 540) : Landscape(new(place), 1.7f, 0, 330), .. there]);
     }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -37,7 +38,8 @@ public sealed partial class C9_L15 : Lesson
 
     public override Phrase[] Tale => ["Pip paints the valley, and everything in her picture comes to life.", "Then she paints a goat, and it eats all the flowers."];
 
-    const string Goat = "🐐", Boat = "boat for two", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Rise = "hill that rises from the lawn", Eaten = "picture that a goat has tasted", LeftOver = "cake that a goat has tasted";
+    const string Goat = "🐐", Boat = "boat for two", Meadow = "meadow with flowers", Front = "trees at the front", Back = "trees at the back", Rise = "hill that rises from the lawn", Eaten = "picture that a goat has tasted",
+        Shores = "lake between its shores", Far = "mountain in the haze", Bare = "mountain without trees", Sail = "sailing boat without waves";
 
 #pragma warning disable CA2255
     [ModuleInitializer]
@@ -56,7 +58,31 @@ public sealed partial class C9_L15 : Lesson
             canvas.Restore();
         });
         Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600, Pic("scenery/rowing boat", 0, 0, 590), Pic("scenery/rowing boat front", 0, 0, 590)));
-        Sprite.Paint(LeftOver, 512, canvas => Drawn.Bitten(canvas, "🎂", (420, 210, 90), (430, 350, 90), (350, 110, 80), (330, 270, 80), (360, 440, 90)));
+        Sprite.Paint(Shores, 1024, canvas =>
+        {
+            const string shore = "M 14 470 C 40 330 150 350 235 210 C 300 90 400 170 520 80 C 640 10 730 130 800 190 C 880 260 1000 280 1008 450 C 1014 610 900 620 850 760 C 790 930 660 860 540 960 C 400 1050 270 930 200 800 C 150 700 -10 640 14 470 Z";
+            Drawn.Line(canvas, shore, "#5C8F3E", 28);
+            Drawn.Line(canvas, shore, "#E6DDA6", 14);
+            Drawn.Within(canvas, shore, () => Drawn.Put(canvas, "scenery/sea", 0, 0, 1024));
+            // The sky is seen in it far away.
+            Drawn.Fill(canvas, shore, "#E4F6FFB0", "#3F9AD800");
+        });
+        foreach (var (name, foot) in new[] { (Far, 940), (Bare, 775) }) Sprite.Paint(name, 1024, canvas =>
+        {
+            canvas.SaveLayer();
+            Drawn.Put(canvas, "🏔️", 0, 0, 1024);
+            using var haze = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateLinearGradient(new(0, 200), new(0, 860), [new(200, 226, 250, 30), new(190, 222, 240, 170)], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(haze);
+            Drawn.Fade(canvas, foot - 140, foot);
+            canvas.Restore();
+        });
+        Sprite.Paint(Sail, 512, canvas =>
+        {
+            canvas.SaveLayer();
+            Drawn.Put(canvas, "⛵", 0, 0, 512);
+            Drawn.Fade(canvas, 420, 440);
+            canvas.Restore();
+        });
         Sprite.Paint(Eaten, 512, canvas => Drawn.Bitten(canvas, "🖼️", (470, 190, 70), (440, 290, 70), (470, 390, 60)));
         for (var i = 0; i <= 4; i++)
         {
@@ -87,13 +113,13 @@ public sealed partial class C9_L15 : Lesson
 
     static Node[] Hill() => [Green(230, -130, 560, 330), Pic("🌳", 370, 60, 170)];
 
-    static Node[] Lake() => [Pic("scenery/pond", 60, -165, 520)];
+    static Node[] Lake() => [Water(60, -170, 620, 130)];
 
     // It comes from the mountain, and falls into the lake.
     static Node[] Falls() => [Cascade(0, 0, 300)];
 
     /// <summary>A mountain whose foot is hidden by the land before it.</summary>
-    static Node Peak(float x, float y, float size) => AsOne(Pic("🏔️", 0, 0, 1000).Floating(), Green(0, -450, 1500, 260)).Sized(size / 1000).At(x, y);
+    static Node Peak(float x, float y, float size) => AsOne(Pic(Far, 0, 0, 1000).Floating(), Green(0, -450, 1500, 260)).Sized(size / 1000).At(x, y);
 
     /// <summary>A waterfall that comes down from a wooded ridge, into a pool.</summary>
     static Node Cascade(float x, float y, float size) => AsOne(
@@ -158,8 +184,10 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>A place whose horizon lies high, with room for what is near and what is far.</summary>
     static Node Wide(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.4f, 0, 210, there);
 
-    static Node Water(float x, float y, float width, float height) => AsOne(
-        Scenic.Oval(x, y - 6, width + 50, height + 34, "#F3E2B4", "#CDB07A"), Scenic.Oval(x, y, width, height, "#8AD8F5", "#4FA9DC"));
+    /// <summary>A lake with bays, which lies flat in the land.</summary>
+    static Node Water(float x, float y, float width, float height) => Scenic.Stretched(Shores, x, y, width, height);
+
+    static Node Sailing(float x, float y, float size) => AsOne(Pic(Sail, 0, 0, 1000).Floating(), Pic("scenery/swell", 0, -345, 760).Floating()).Sized(size / 1000).At(x, y);
 
     static Node Green(float x, float y, float width, float height) => Scenic.Stretched(Rise, x, y, width, height);
 
@@ -181,7 +209,7 @@ public sealed partial class C9_L15 : Lesson
     {
         "valley" => Page(new Backdrop(Place.Hills, hour),
             Pic(hour == Mood.Night ? "🌕" : "☀️", 270, 120, 260), River(0, -250, 640, 580), Slope(-1), Slope(1), Pic("🏠", -130, -110, 180), Pic("🏠", 150, -140, 190), Pic("🏠", -210, -330, 280), Pic("🏠", 220, -350, 290)),
-        "lake" => Page(new Backdrop(Place.Hills, hour), Water(0, -190, 1500, 560), Pic("⛵", 60, 20, 620).Floating()),
+        "lake" => Page(new Backdrop(Place.Hills, hour), Water(0, -230, 2300, 500), Sailing(60, 20, 620)),
         "waterfall" => Page(new Backdrop(Place.Mountains, hour), Cascade(0, 20, 760)),
         "meadow" => Page(new Backdrop(Place.Meadow, hour), Blossoms()),
         _ => Wide(new(Place.Forest, hour), Way(60, -280, 1900, 560)),
@@ -213,13 +241,13 @@ public sealed partial class C9_L15 : Lesson
         ([("pip", "And now a lake!")],
             Studio(
             [
-                Canvas(180, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -170, 720, 210)],
+                Canvas(180, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -175, 860, 170)],
                     Pic("💦", 60, -80, 200).Floating().Comes(.3f), Pic("🐠", 60, -150, 230).Floating().Turned(40).Moves(60, 90, .3f, .7f)),
                 .. Painter(-690, 1.3f, -430),
             ])),
         ([("panda happy", "Splash! It's warmer than my bath!")],
             Studio(
-                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -170, 720, 210)], Group("above the water", 60, 60, 700, 480, new Mask(), Friend("panda", 0, Pose.Cheer, .85f, -350).Wears(Clothes.Bathing).Floating()), Pic("scenery/swell", 60, -196, 440).Floating(), Pic("💦", 320, -70, 170).Floating().Comes(.6f), Pic("💦", -200, -70, 170).Mirrored().Floating().Comes(.9f)),
+                Canvas(0, [.. Sky(), .. Mountain(), .. Hill(), Water(60, -175, 860, 170)], Group("above the water", 60, 60, 700, 480, new Mask(), Friend("panda", 0, Pose.Cheer, .85f, -350).Wears(Clothes.Bathing).Floating()), Pic("scenery/swell", 60, -196, 440).Floating(), Pic("💦", 320, -70, 170).Floating().Comes(.6f), Pic("💦", -200, -70, 170).Mirrored().Floating().Comes(.9f)),
                 Friend("pip", -780, Pose.Clap, 1, -430))),
         ([("pip happy", "A waterfall, a path, and a meadow full of flowers!")],
             Studio(
@@ -240,19 +268,19 @@ public sealed partial class C9_L15 : Lesson
                     Pic("🌷", 330, -150, 130).Moves(-190, -20, 1.6f, .5f).Leaves(2.2f)))),
         ([("pip scared", "Stop! That's my meadow!")],
             Studio(
-                // The right half is eaten already, bite by bite.
-                Canvas(180, [.. Whole(), Smooth(290, 0, 420, 580, Color.White, Color.White), .. SideBySide(6, 100).Select((y, i) => Scenic.Oval(70 - i % 2 * 22, y, 130, 124, Color.White))],
+                Canvas(180, [.. Whole(), .. Gone()],
                     Pic("🌷", 32, -64, 120).Floating().Turned(-70), Pic(Goat, 150, -50, 460), Pic("🌼", 66, -92, 90).Floating()),
                 Friend("pip", -640, Pose.Shout, 1.4f, -430).Feels(Feeling.Scared))),
         ([("fox", "Quick, paint a fence!")],
             Studio(
             [
-                Canvas(0, [.. Mountain(), Scenic.Stretched("scenery/lawn", 0, -230, 1000, 150)],
+                Canvas(0, [.. Whole(), .. Gone()],
                 [
-                    Pic("🌼", -330, -165, 150), Pic("🌷", -210, -165, 150),
-                    Pic(Goat, 205, -70, 360),
-                    AsOne(Flat("rail", -50, -60, 290, 30, "#A9704A", 12), Flat("rail", -50, -170, 290, 30, "#A9704A", 12)).Comes(1.1f).Leaves(2.8f),
-                    .. SideBySide(4, 76).Select((x, i) => Flat("board", x - 50, -110, 52, 250, "#C98E5C", 14).Comes(.2f + i * .25f).Leaves(2.8f + i * .3f)),
+                    Pic(Goat, 190, 20, 460),
+                    AsOne(Flat("rail", 0, -110, 930, 28, "#A9704A", 12), Flat("rail", 0, -210, 930, 28, "#A9704A", 12)).Comes(.1f).Leaves(3.8f),
+                    .. SideBySide(12, 78).Select((x, i) => Flat("board", x, -165, 50, 220, "#C98E5C", 14).Comes(.1f + i * .08f).Leaves(2.7f + i * .08f)),
+                    // One board is in his mouth already.
+                    Flat("board", 92, -16, 46, 210, "#C98E5C", 14).Turned(76).Comes(1.2f),
                 ]),
                 .. Painter(-790, 1.1f, -430),
                 Friend("fox", 800, Pose.Point, 1.05f, -430),
@@ -267,6 +295,9 @@ public sealed partial class C9_L15 : Lesson
                 Friend("owl", -770, Pose.Clap, 1.1f, -430),
                 Friend("pip", 720, Pose.Cheer, 1.1f, -430).Feels(Feeling.Proud))));
 
+    // The right half is eaten, bite by bite.
+    static IEnumerable<Node> Gone() => [Smooth(290, 0, 420, 580, Color.White, Color.White), .. SideBySide(6, 100).Select((y, i) => Scenic.Oval(70 - i % 2 * 22, y, 130, 124, Color.White))];
+
     // On a nail in the frame.
     static Node Medal(float x) => AsOne(Pic("🥇", x, 212, 210).Floating(), Pill("nail", x, 302, 22, 22, "#5E3D29"));
 
@@ -280,7 +311,7 @@ public sealed partial class C9_L15 : Lesson
         (string Name, Sprite Picture, Node Inside)[] pictures =
         [
             ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -390, Pose.Sleep, .75f, -340), Friend("🐄", 390, Pose.Sleep, .75f, -340), Pic("💤", -390, 90, 170).Floating().Comes(.4f), Pic("💤", 390, 90, 170).Floating().Comes(.7f))),
-            ("lake", "lake", Wide(new(Place.Hills), Water(0, -190, 2300, 440), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
+            ("lake", "lake", Wide(new(Place.Hills), Water(0, -200, 2700, 480), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
             ("waterfall", "waterfall", Page(Place.Jungle, Cascade(260, 30, 900), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Floating().Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
@@ -318,14 +349,17 @@ public sealed partial class C9_L15 : Lesson
             Flat("plate", 0, -320, 420, 100, "#8C5A2B", 20).Says(name),
             ComesOut(name));
 
-        static Node ComesOut(string name) => name switch
+        // Somebody else each time.
+        static Node ComesOut(string name) => WithEachQuestion(name switch
         {
-            "valley" => Pic("🐑", 60, -130, 190).Moves(-170, -200, .3f, 1.4f),
-            "lake" => Pic("🐠", 60, -60, 150).Floating().Turned(-30).Moves(200, -210, .3f, .8f),
-            "waterfall" => Pic("💦", 0, -60, 130).Floating().Moves(-20, -230, .3f, .7f),
-            "meadow" => Pic("🐝", -60, 0, 170).Floating().Moves(130, 270, .3f, 1.6f),
-            _ => AsOne(Pic("👣", -190, -40, 80).Floating().Comes(.2f), Pic("👣", -200, -130, 110).Floating().Comes(.5f), Pic("👟", 40, -150, 190).Mirrored().Floating().Comes(.8f)),
-        };
+            "valley" => Each("🐑 🐑 🐄 🐓 🐑", who => Pic(who, 60, -130, 210).Moves(-170, -200, .3f, 1.4f)),
+            "lake" => Each("🐠 🐠 🦆 🐸 🐠", who => Pic(who, 60, -60, 190).Floating().Moves(190, -200, .3f, .8f)),
+            "waterfall" => Each("💦 🐟 💦 🐸 🐟", who => Pic(who, 0, -60, 170).Floating().Moves(-20, -220, .3f, .7f)),
+            "meadow" => Each("🐝 🐝 🐝 🐝 🦋", who => Pic(who, -60, 0, 190).Floating().Moves(130, 270, .3f, 1.6f)),
+            _ => Each("mouse rabbit bear panda fox", who => Pic(Doing(who, Pose.Walk), 110, 20, 170).Floating().Moves(-110, -130, .2f, 1.6f).Grows(2, .2f, 1.6f)),
+        });
+
+        static IEnumerable<Node> Each(string who, Func<string, Node> comes) => who.Split(' ').Select(comes);
     }
 
     /// <summary>Everybody looks for something in the mountains.</summary>
@@ -345,8 +379,8 @@ public sealed partial class C9_L15 : Lesson
                     Green(-640, -430, 1200, 760), Friend("pip", -490, Pose.Shoulders, 1.2f, -105).Floating(), Pic("🍃", -860, 330, 170).Floating().Moves(-200, 250, 0, 1.6f), Pic("💨", -850, 180, 190).Floating().Mirrored()),
                 Valley().At(420, 0), Pic("🏠", -600, -30, 760), Pic("boiling-pot", -190, -270, 290), Friend("mouse", 90, Pose.Cheer, 1, -400)),
             ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Forest), 1.3f,
-                AsOne(Friend("panda", -300, Pose.Bow, 1.3f, -215).Feels(Feeling.Surprised).Floating(), Water(-200, -390, 1500, 420)),
-                Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -260, 1500, 580), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
+                AsOne(Water(60, -300, 1500, 300), Friend("panda", -600, Pose.Bow, 1.3f, -350).Feels(Feeling.Surprised).Floating()),
+                Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -225, 2300, 560), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Mountains), 1.2f,
                 AsOne(Cascade(90, 60, 640), Friend("bear", -620, Pose.Hold, 1.2f, foot, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this soft [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1,
@@ -396,11 +430,11 @@ public sealed partial class C9_L15 : Lesson
         [
             ("Where is the lake? You can only see a sail.", ["The lake", "The goat", "The path"], ["behind the hill", "at the front", "to the house"], "is",
                 [
-                    BehindTheHill([Pic("⛵", -130, 150, 560).Floating()], Friend("mouse", -640, Pose.UseATelescope, 1.35f, -390).Floating().FacingRight()),
-                    BehindTheHill([Pic("⛵", -170, 150, 560).Floating(), Pic("💦", 180, 110, 230).Floating(), Pic("🐠", 180, 330, 270).Floating().Turned(40)], Friend("mouse", -600, Pose.Head, 1.35f, -390).Floating().Feels(Feeling.Surprised)),
-                    BehindTheHill([Pic("⛵", -250, 150, 560).Floating(), Friend("panda", 150, Pose.Wave, 1.1f, -290).Wears(Clothes.Bathing).Floating().Meant()], Friend("mouse", -560, Pose.Walk, 1.3f, -390).Floating().FacingRight()),
+                    BehindTheHill([Sailing(-130, 150, 560)], Friend("mouse", -640, Pose.UseATelescope, 1.35f, -390).Floating().FacingRight()),
+                    BehindTheHill([Sailing(-170, 150, 560), Pic("💦", 180, 110, 230).Floating(), Pic("🐠", 180, 330, 270).Floating().Turned(40)], Friend("mouse", -600, Pose.Head, 1.35f, -390).Floating().Feels(Feeling.Surprised)),
+                    BehindTheHill([Sailing(-250, 150, 560), Friend("panda", 150, Pose.Wave, 1.1f, -290).Wears(Clothes.Bathing).Floating().Meant()], Friend("mouse", -560, Pose.Walk, 1.3f, -390).Floating().FacingRight()),
                 ],
-                Wide(new(Place.Hills), Water(0, 20, 2100, 420), Pic("⛵", -230, 210, 460).Floating().Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
+                Wide(new(Place.Hills), Water(0, 0, 2900, 400), Sailing(-230, 210, 460).Moves(-430, 210, .1f, 2), Friend("panda", 430, Pose.Swim, .9f, 0).Floating(),
                     Green(0, -480, 2300, 720), Friend("mouse", 0, Pose.PointUp, 1.1f, -390).Floating())),
             ("What falls down all day?", ["The waterfall", "The mountain", "The path"], ["at the back", "at the front", "to the house"], "is",
                 [
@@ -463,7 +497,7 @@ public sealed partial class C9_L15 : Lesson
 
         static Node Falling(params IEnumerable<Node> there) => Wide(new(Place.Mountains), [Cascade(0, 140, 500), .. there]);
 
-        static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Water(590, 15, 780, 100), .. there]);
+        static Node FarLake(params IEnumerable<Node> there) => Wide(new(Place.Hills, Mood.Evening), [Water(560, 5, 980, 110), .. there]);
 
         // One mountain, and a round hill that is a third as high.
         static Node HillAndMountain(params IEnumerable<Node> there) => Page(Place.Meadow,
@@ -496,11 +530,11 @@ public sealed partial class C9_L15 : Lesson
         };
         part.contentList = ["The goat was here again. Let's mend the picture!"];
         part.clipList = Spoken(part.contentList);
-        // Each hole has the form of what is missing. What comes back is seen from near for a moment.
+        // The wall is seen through each hole. What comes back is seen from near for a moment.
         List<Node> seen = [];
-        Node Missing(string name, float x, float y, float size, string thing, Sprite picture, Node near, params IEnumerable<Node> comes)
+        Node Missing(string name, float x, float y, float size, string thing, Node near, params IEnumerable<Node> comes)
         {
-            var hole = AsOne(CutOut(picture, size, 12, "#FFF6E2"), Pic(Silhouette(picture, "#9A6B45"), 0, 0, size).Floating());
+            var hole = AsOne(Scenic.Oval(0, 0, 232, 222, "#FFF6E2"), Scenic.Oval(0, 0, 206, 196, "#4E3B78", "#8C72B8"));
             near.Touchable = false;
             seen.Add(near);
             return Group(name, x, y, size, size,
@@ -514,19 +548,19 @@ public sealed partial class C9_L15 : Lesson
         (string Name, Sprite Picture)[] pieces = [("goat", Goat), ("house", "🏠"), ("boat", Boat), ("cloud", "☁️"), ("jun", walker), ("whale", "🐳")];
         Node[] places =
         [
-            Missing("valley", -150, 72, 260, "house", "🏠",
-                Near(new(Place.Hills), Valley().At(200, 0), Pic("scenery/open cottage", -330, 20, 1000), Friend("mouse", -330, Pose.Wave, .72f, -420).Floating(), Friend("🐄", 260, Pose.Cheer, 1, -400)),
+            Missing("valley", -150, 72, 260, "house",
+                Near(new(Place.Meadow), Valley().At(200, 0), Pic("scenery/open cottage", -330, 20, 1000), Friend("mouse", -330, Pose.Wave, .72f, -420).Floating(), Friend("🐄", 560, Pose.Cheer, .68f, -400)),
                 Pic("🏠", 0, 0, 260)),
-            Missing("lake", 370, -150, 300, "boat", Boat,
-                Near(new(Place.Hills), Water(0, -250, 2500, 660), Rowing(1200).At(0, -90)),
+            Missing("lake", 370, -150, 300, "boat",
+                Near(new(Place.Hills), Water(0, -250, 2900, 620), Rowing(1200).At(0, -90)),
                 Rowing(300)),
-            Missing("sky", -30, 380, 250, "cloud", "☁️",
-                Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic("🏔️", -660, -360, 620).Floating(), Pic("☁️", 560, 330, 330).Floating(), Pic("☁️", 60, -170, 1150).Floating(), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
+            Missing("sky", -30, 380, 250, "cloud",
+                Near(new(Place.Hills), Smooth(0, 0, 1960, 1100, "#7FC6FA", "#DDF4FF"), Pic(Far, -660, -360, 620).Floating(), Pic("☁️", 560, 330, 330).Floating(), Pic("☁️", 60, -170, 1150).Floating(), Friend("fox", 60, Pose.Cheer, 1.05f, -170).Floating()),
                 Pic("☁️", 0, 0, 250).Floating()),
-            Missing("path", 60, -60, 270, "jun", walker,
+            Missing("path", 60, -60, 270, "jun",
                 Near(new(Place.Jungle), Cascade(400, 60, 800), Way(-60, -330, 1900, 420), Friend("jun", -800, Pose.Walk, 1.2f, -400).Moves(-230, -400, .1f, 2)),
                 Pic(walker, 0, 0, 270)),
-            Missing("grass", -620, -110, 470, "goat", Goat,
+            Missing("grass", -620, -110, 470, "goat",
                 Near(new(Place.Meadow), Friend(Goat, 0, Pose.Hold, 1.5f, -400, "💐")),
                 Pic(Goat, 0, 0, 470)),
         ];
@@ -565,7 +599,7 @@ public sealed partial class C9_L15 : Lesson
             Scenic.Oval(-1440, -440, 2280, 1540, "#79BF5C", "#4E9644"),
             Pic("🌲", -800, 330, 280).Floating(), Pic("🌲", -640, 250, 300).Floating(), Pic("🌲", -480, 120, 280).Floating(), Pic("🌲", 880, 330, 300).Floating(),
             Cascade(690, 110, 520),
-            Water(800, -330, 860, 260),
+            Water(760, -320, 1000, 240),
             Way(340, -350, 700, 400));
 
         static Node CutOut(Sprite picture, float size, float rim, Color colour) =>
@@ -601,6 +635,8 @@ public sealed partial class C9_L15 : Lesson
             ],
         };
         part.audioList = Spoken(part.textList);
+        var sketch = AsOne(new[] { "M -500 130 C -380 0 -230 -300 -130 -330 C -50 -300 60 -80 190 -40 C 250 -60 290 -160 350 -170 C 430 -150 560 70 780 190", "M -430 330 C -330 230 0 230 120 310 C 60 390 -330 420 -430 330 Z", "M 330 130 C 540 200 310 280 430 410", "M 380 130 C 680 210 480 290 660 410" }
+            .Select(line => Scenic.Stroke(line, 9, "#FFF3C8C0")));
         var snores = AsOne(Pic("💤", 190, 400, 190).Comes(1));
         // His lamp shines on him until the sun does.
         var cows = AsOne(Pic("🐄", 1100, -290, 300).Shining().Moves(70, -290, .2f, 2), Pic("🐄", 1400, -300, 300).Shining().Moves(350, -300, .2f, 2));
@@ -615,14 +651,14 @@ public sealed partial class C9_L15 : Lesson
         [
             .. new[]
             {
-                Layer(),
-                Layer(Sleeper(), snores, Paints(0, -600, -130, .75f, Pic("🪜", -600, -130, 660))),
+                Layer(sketch),
+                Layer(new Instead { of = sketch }, Sleeper(), snores, Paints(0, -600, -130, .75f, Pic("🪜", -600, -130, 660))),
                 Layer(
                     // It winds up beside the face.
                     Way(50, -275, 1300, 640, near => .54f * MathF.Sqrt(near) + .03f * MathF.Sin(14 * near)),
                     Paints(1, 860, -430, .9f)),
                 Layer(Pic("🐓", 860, -330, 190).Shining(), Paints(2, -640, -430, 1)).With(new Follows { then = day }),
-                Layer(Pic("scenery/pond", -420, -300, 760), Pic("🦆", -370, -220, 250).Comes(1), Paints(3, -820, -440, .9f)),
+                Layer(Water(-400, -290, 860, 190), Pic("🦆", -390, -220, 250).Comes(1), Paints(3, -820, -440, .9f)),
                 Layer(cows, Paints(4, -820, -440, .9f)),
                 Layer(
                 [
@@ -635,13 +671,12 @@ public sealed partial class C9_L15 : Lesson
                     .. SideBySide(2, 210).SelectMany(x => new[] { Pill("eye", x, 105, 110, 110, Color.White), Pill("pupil", x, 95, 56, 56, Color.Ink) }),
                     .. SideBySide(14, 34).Select((x, i) => (X: x, Y: -300 + i * 5 % 4 * 14, Size: 64 + i * 7 % 5 * 12, At: i * .05f)).Select(ball =>
                         Scenic.Oval(ball.X, ball.Y, ball.Size, ball.Size, "#FFFFFF", "#BFE3F8").Moves(ball.X + 20, ball.Y + 10, .3f + ball.At, .5f).Moves(ball.X - 20, ball.Y, .8f + ball.At, .7f)),
-                    Paints(5, 400, -440, .85f),
                 ]),
                 Layer(
                 [
                     AsOne(new Instead { of = painters[^1] }),
-                    Friend("jun", -640, Pose.Cheer, 1.9f, -860).Shining().Meant(),
-                    .. new (float X, float Y, float Wide, float High)[] { (0, 0, 96, 88), (-74, 34, 26, 26), (70, 44, 22, 22), (58, -56, 32, 30), (-56, -52, 20, 20) }.Select(drop => Scenic.Oval(drop.X - 547, drop.Y - 140, drop.Wide, drop.High, "#5CB4FF", "#2A78E0")),
+                    Friend("jun", -770, Pose.Cheer, 1.5f, -740).Shining().Meant(),
+                    .. new (float X, float Y, float Wide, float High)[] { (0, 0, 96, 88), (-74, 34, 26, 26), (70, 44, 22, 22), (58, -56, 32, 30), (-56, -52, 20, 20) }.Select(drop => Scenic.Oval(drop.X * .8f - 697, drop.Y * .8f - 172, drop.Wide * .8f, drop.High * .8f, "#5CB4FF", "#2A78E0")),
                 ]),
             }.Select(Later),
         ]);
@@ -650,7 +685,7 @@ public sealed partial class C9_L15 : Lesson
         // Low between two hills. The place's own path lies outside, and its river behind them.
         static Node Open(Mood hour) => AsOne(Landscape(new(Place.Meadow, hour), 1.5f, 480, 130), Green(-940, -330, 1500, 560), Green(640, -330, 1800, 640));
 
-        static Node Layer(params IEnumerable<Node> with) => Group("layer", 0, 0, World.Width, World.Height, with);
+        static Node Layer(params IEnumerable<IPiece?> with) => Group("layer", 0, 0, World.Width, World.Height, with);
 
         // A mountain with a face that snores.
         static Node Sleeper() => Group("mountain", 0, 40, 1640, 560,
@@ -677,11 +712,11 @@ public sealed partial class C9_L15 : Lesson
     public Node V7() => Song(Goat,
         ("Down in the valley, up on the hill,",
             Page(Place.Mountains,
-                River(400, -230, 800, 620), Pic("🏠", 260, 10, 150), Pic("🏠", 560, -20, 170), Pic("🏠", 770, -150, 230),
+                River(400, -230, 800, 620), Pic("🏠", 260, 10, 150), Pic("🏠", 560, -20, 170), Pic("🏠", 820, -20, 210),
                 Green(-390, -420, 1500, 640),
                 Friend("fox", -900, Pose.Walk, .95f, -230).Floating().Moves(-50, -145, 0, 2),
                 Friend("bear", -1100, Pose.Walk, .95f, -230).Floating().Moves(-410, -145, 0, 2),
-                Pic(Goat, 460, -240, 420))),
+                Pic(Goat, 690, -270, 420))),
         ("The goat is eating, he's eating still!",
             Page(Place.Meadow,
             [
@@ -690,7 +725,7 @@ public sealed partial class C9_L15 : Lesson
                 Friend(Goat, 0, Pose.Hold, 1.7f, -430, "🌷"),
             ])),
         ("Over the meadow, along the lake,",
-            Wide(new(Place.Meadow), Water(100, 60, 2300, 330), Pic("⛵", 60, 210, 330).Floating(),
+            Wide(new(Place.Meadow), Water(0, 60, 2900, 330), Sailing(60, 210, 330),
                 AsOne(SideBySide(9, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x, -170, 190).Floating())),
                 Friend("rabbit", -1100, Pose.Run, 1.2f, -350).Moves(-590, -350, 0, 2),
                 Friend("pip", -700, Pose.Run, 1.2f, -350).Moves(-80, -350, 0, 2),
@@ -699,19 +734,19 @@ public sealed partial class C9_L15 : Lesson
         ("He ate my picture, he ate my cake!",
             Page(Place.Meadow,
                 Friend("pip", -690, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised),
-                Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330).Floating(), Pic(LeftOver, 130, -55, 330).Floating(),
+                Table(-60, -430, 860, 220), Pic(Eaten, -260, -50, 330).Floating(), Scenic.Oval(150, -190, 380, 64, "#FFFFFF", "#C9D6EA"), AsOne(SideBySide(6, 44).Select((x, i) => Scenic.Oval(150 + x, -180 - i % 3 * 8, 30 + i % 2 * 14, 24, "#E9A36B", "#B97742"))),
                 Friend(Goat, 640, Pose.Sit, 1.35f, -430).Feels(Feeling.Yummy).Behind(AsOne(Cream()), .6f, .5f))));
 
-    // A moustache of it, and a dab on the nose.
+    // A moustache of it, a dab on the nose, and a candle in the beard.
     static IEnumerable<Node> Cream() => new Vector3[] { new(-70, 6, 66), new(70, 6, 66), new(-36, -14, 78), new(36, -14, 78), new(0, -24, 70), new(0, 46, 54) }
-        .Select(at => Scenic.Oval(at.X - 82, at.Y, at.Z, at.Z * .85f, "#FFFFFF", "#F6DCE4"));
+        .Select(at => Scenic.Oval(at.X - 82, at.Y, at.Z, at.Z * .85f, "#FFFFFF", "#F6DCE4")).Append(AsOne(Flat("candle", 0, 0, 26, 120, "#5CB4FF", 10), Scenic.Oval(0, 84, 30, 48, "#FFE27A", "#FF9E3E")).At(-40, -100).Turned(-20));
 
     /// <summary>A small world, seen from another side with each question.</summary>
     public Node V8()
     {
         var scene = By(new quiz(), () => AskOnPages(Place.Hills, "pip",
             new QuestionPage("Who is at the front and has a beard?", "goat",
-                Wide(new(Place.Hills), Water(300, -40, 860, 190), Other("duck", "🦆", 330, 30, 230), Other("cow", "🐄", 780, -190, 330),
+                Wide(new(Place.Hills), Water(330, -40, 1100, 190), Other("duck", "🦆", 330, 30, 230), Other("cow", "🐄", 780, -190, 330),
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
                 .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
@@ -720,9 +755,9 @@ public sealed partial class C9_L15 : Lesson
                 "It's higher than all the hills.") { Wrong = "No, look further back!" }
                 .Then(View(new(Place.Meadow), 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150).Floating())),
             new QuestionPage("Who lives on the lake?", "duck",
-                Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 1700, 460), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
+                Wide(new(Place.Hills, Mood.Evening), Water(-60, -130, 2100, 400), Spot("duck", -60, -60, 430, 430, Pic("🦆", -60, -60, 430)), Other("bee", "🐝", -700, 200, 260), Other("goat", Goat, 700, -160, 520)),
                 "Quack! Come in, it's lovely.") { Wrong = "No, that one has dry feet." }
-                .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -60, 2300, 460), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Floating().Comes(.3f))),
+                .Then(Wide(new(Place.Hills, Mood.Evening), Water(0, -50, 2900, 420), Friend("🦆", -330, Pose.Cheer, 1.4f, -430), Friend("fox", 430, Pose.Swim, 1, -170).Floating(), Pic("💦", 130, 130, 260).Floating().Comes(.3f))),
             new QuestionPage("Who takes something sweet from the meadow?", "bee",
                 Wide(new(Place.Meadow), AsOne(Blossoms().Take(39)).At(0, 100), Spot("bee", 0, 290, 380, 380, Pic("🐝", 0, 290, 380)), Other("duck", "🦆", -480, -190, 460), Other("snail", "🐌", 480, -190, 460)),
                 "Honey on Friday!") { Wrong = "No, it has wings and stripes." }
@@ -734,6 +769,12 @@ public sealed partial class C9_L15 : Lesson
         foreach (var (card, voice) in scene.Get<quiz>()!.cards.Zip([Goat, "bear", "🦆", "pip", "snail"])) card._rightaudio = Spoken(card._rightdescription!, voice);
         return scene;
     }
+
+    /// <summary>Its foot stands in snow, and a thick cap of it lies on the top.</summary>
+    static Node Snowy(float x, float y, float size) => AsOne(
+        Pic(Bare, 0, 0, 1000).Floating(),
+        Scenic.Cut("M 0 -50 C 50 -46 70 10 110 90 C 150 160 170 190 160 220 C 140 260 100 250 84 214 C 70 290 10 290 0 226 C -14 280 -70 280 -80 214 C -100 256 -160 250 -166 214 C -170 180 -140 150 -106 90 C -70 10 -50 -46 0 -50 Z", 24, "#FFFFFF", "#D3E6F8").At(-74, 335),
+        Pic("snowdrift", 0, -370, 1500).Floating()).Sized(size / 1000).At(x, y);
 
     /// <summary>A mountain with a woolly hat.</summary>
     static Node Capped(float x, float y, float size) => AsOne(Peak(0, 0, 1000), Pic("woolly-hat", -66, 285, 330).Floating()).Sized(size / 1000).At(x, y);
