@@ -88,6 +88,8 @@ public sealed class Relieved : Component
 
     protected override void OnFrame()
     {
+        // While the window opens, who stands in it isn't squeezed.
+        Node["face"]["Image"].Scale = new(1 / MathF.Max(.05f, MathF.Cos(Node.Rotation.Y * MathF.PI / 180)), 1);
         if (isHelped || Node.Get<Button>() is not { Interactable: false } || Node.Above<Part>()!._audioSource.IsPlaying) return;
         isHelped = true;
         var name = Node.Get<CardIdentifier>()!._identifier;

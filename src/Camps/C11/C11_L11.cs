@@ -102,17 +102,17 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(Burn, 512, canvas =>
         {
             using var glasses = SKPath.ParseSvgPathData("M 72 318 A 56 62 0 1 1 184 318 A 56 62 0 1 1 72 318 Z M 204 318 A 60 62 0 1 1 324 318 A 60 62 0 1 1 204 318 Z M 176 296 H 212 V 314 H 176 Z");
-            using var red = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF, 0x48, 0x34, 0xC8), SKBlendMode.Modulate) };
+            using var red = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xF0, 0x6E, 0x58, 0xB0), SKBlendMode.SrcATop) };
             canvas.ClipPath(glasses, SKClipOperation.Difference, antialias: true);
             ((Sprite)"skin of a man").Paint(canvas, new(0, 0, 512, 512), red);
         });
         // Cream covers all of a head, and there is a hat on it.
         Sprite.Paint(Creamed, () =>
         [
-            Oval(0, -110, 380, 370, "#FFFFFF", "#D3E1F0"), Oval(-70, -70, 44, 58, Color.Ink), Oval(70, -70, 44, 58, Color.Ink), Oval(-62, -58, 14, 18, Color.White), Oval(78, -58, 14, 18, Color.White),
+            Oval(6, -100, 450, 412, "#D3E1F0", "#B4C8DE"), Oval(-4, -90, 420, 384, "#FFFFFF", "#C9DAEB"), Oval(-70, -70, 44, 58, Color.Ink), Oval(70, -70, 44, 58, Color.Ink), Oval(-62, -58, 14, 18, Color.White), Oval(78, -58, 14, 18, Color.White),
             Cut("M -24 -22 L 130 14 L -24 30 Q -40 4 -24 -22 Z", 14, "#FF9A3D", "#E8702A").At(6, -118),
             AsOne(SideBySide(5, 42).Select(x => Oval(x, -215 + x * x / 180, 22, 22, Color.Ink))),
-            Pic("🎩", -12, 112, 262).Floating(),
+            Pic("🎩", -4, 136, 310).Floating(),
         ]);
         // A starfish lay on him while he slept.
         Sprite.Paint(Trunks, () => [Star(0, 130, 130, "#FFDCC6"), Cut("M -290 60 Q 0 110 290 60 Q 300 250 180 290 L -180 290 Q -300 250 -290 60 Z", 20, "#3D9BFF", "#2368C4"), Stroke("M -280 84 Q 0 134 280 84", 22, Color.White)]);
@@ -126,12 +126,12 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(FullJar, () => [Pic("🫙", 0, 0, 600).Floating(), Biscuits()]);
         Sprite.Paint(OpenJar, () => [Group("glass", 0, -57, 600, 486, new Mask(), Pic("🫙", 0, 57, 600).Floating()), Oval(0, 178, 300, 44, "#E4FAFF", "#8FD8EE"), Biscuits()]);
         Sprite.Paint(JarLid, () => [Group("lid", 0, 0, 600, 116, new Mask(), Pic("🫙", 0, -333, 900).Floating())]);
-        Sprite.Paint(AtTheJar, () => [AtHerJar().Sized(.56f).At(-50, -10)]);
+        Sprite.Paint(AtTheJar, () => [AtHerJar().Sized(.64f).At(-50, -10)]);
         Sprite.Paint(SpareBed, () => [Pic("🛏️", 70, -40, 440).Floating(), Friend("pip", -190, Pose.Cheer, .9f, -220)]);
         Sprite.Paint(BittenSandwich, 512, canvas => Drawn.Bitten(canvas, "🥪", (480, 130, 130), (340, 40, 80)));
         Sprite.Paint(Crumbs, () => [.. new[] { (-230, 60), (-150, -60), (-40, -130), (90, -110), (190, -30), (250, 80) }.Select((at, i) => Oval(at.Item1, at.Item2, 84 + i % 2 * 26, 74 + i % 2 * 20, "#F7CE86", "#C98A3C"))]);
         // One cheek is as thick as a tomato.
-        Sprite.Paint(Toothache, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 0, Pose.Shoulders, 1.3f, -540).Feels(Feeling.Cries).Behind(AsOne(Oval(92, -82, 160, 150, "#FFA070", "#E8603F"), Pic("💢", -190, 120, 110).Floating()), 0, .95f)));
+        Sprite.Paint(Toothache, 512, () => Group("", 0, 0, 600, 600, Friend("fox", 0, Pose.Shoulders, 1.3f, -540).Feels(Feeling.Cries).Behind(ThickCheek(), 0, .95f)));
         // One half still has the handle, and the coffee runs over the floor.
         Sprite.Paint(Cup, () =>
         [
@@ -154,13 +154,15 @@ public sealed class C11_L11 : Lesson
     // In trunks, and red all over, wherever his head turns.
     static Node Burnt(float x, Pose pose, Feeling feeling, float size = 1.25f, float y = -420, Sprite? holds = null, Sprite? hat = null)
     {
-        var dad = Friend("dad", x, pose, size, y, holds).Dressed("#F0523C", "#F0523C", front: Trunks, shoes: "#F0523C", hands: "#F0523C").Feels(feeling);
+        var dad = Friend("dad", x, pose, size, y, holds).Dressed("#F47A62", "#F47A62", front: Trunks, shoes: "#FFD25E", hands: "#F47A62").Feels(feeling);
         var high = dad.Height;
         return dad.With(Group("burn", 0, 0, 0, 0, new OnHead(), Pic(Burn, 0, .278f * high, .648f * high), hat is null ? null : Pic(hat, -.03f * high, .5f * high, .48f * high)));
     }
 
     static Node Star(float x, float y, float size, Color color) => Cut(
         $"M {string.Join(" L ", Enumerable.Range(0, 10).Select(i => Point(MathF.Sin(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f), -MathF.Cos(i * MathF.PI / 5) * size * (i % 2 == 0 ? 1 : .5f))))} Z", 26, color).At(x, y);
+
+    static Node ThickCheek() => AsOne(Oval(92, -82, 160, 150, "#FFA070", "#E8603F"), Pic("💢", -190, 120, 110).Floating());
 
     static Node Biscuits() => AsOne(Pic("🍪", -66, -154, 154).Floating(), Pic("🍪", 59, -161, 154).Floating(), Pic("🍪", 0, -66, 154).Floating());
 
@@ -263,12 +265,14 @@ public sealed class C11_L11 : Lesson
 
     public Node V2()
     {
+        // Out of the bottle and to and fro over his belly.
+        const string Squirt = "M -90 236 Q 90 20 320 70 Q 420 100 520 60 Q 560 90 500 112 Q 420 130 330 110 Q 290 140 340 154 Q 430 170 510 146";
         static Node Sunny(float zoom, params IEnumerable<IPiece?> with) => View(Place.Beach, zoom, Mood.Day, with);
         Node[] end = [.. Enumerable.Range(0, 2).Select(i => Sunny(1.5f,
             Pic("⛱️", -640, -20, 700),
             Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, .96f, -420).Dressed("#F7FBFF", "#F7FBFF", front: Buttons, shoes: "#F7FBFF", hands: "#F7FBFF").PutsOn("🧣").Behind(Pic(Creamed, 0, 0, 0), -.26f, 2.06f),
             Friend("jun", -480, Pose.Laugh, .95f, -420),
-            Friend("mum", 560, i == 0 ? Pose.Ask : Pose.Laugh, 1.2f, -420)))];
+            Friend("mum", 650, i == 0 ? Pose.Ask : Pose.Laugh, 1.2f, -420)))];
         return TalkInPictures(end[1],
             ("jun surprised", "Dad, you're as red as a tomato!", Sunny(1.3f, Pic("⛱️", 690, 0, 500), Burnt(230, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
             // Somebody takes him for a brother.
@@ -276,10 +280,10 @@ public sealed class C11_L11 : Lesson
             ("jun", "You shouldn't sleep in the sun. Take this!", Sunny(1.4f, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
             ("dad worried", "Put it on everywhere, please. I can't move!", Sunny(1.6f, Burnt(160, Pose.Stand, Feeling.Worried, 1.2f), Friend("jun", -460, Pose.Hold, 1.15f, -420, "🧴"))),
             ("jun happy", "No problem!", Sunny(1.3f,
-                Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f),
+                Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f).OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f),
                 // He jumps onto the bottle.
                 Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Cheer, .95f, -125).Floating(),
-                AsOne(Scattered.About(300, -190, 520, 300, 20).Select((at, i) => Oval(at.X, at.Y, 110 + i % 3 * 40, 100 + i % 3 * 36, Color.White, "#D5E4F3"))).Meant())),
+                Stroke(Squirt, 52, "#D5E4F3").At(0, -8).Meant(), Stroke(Squirt, 40, Color.White).Meant())),
             ("mum", "Have you seen my husband, Mr Snowman?", end[0]));
     }
 
@@ -299,11 +303,11 @@ public sealed class C11_L11 : Lesson
                     Friend("rabbit", 250, Pose.Cheer, 1.1f, -400), Friend("zarir", -230, Pose.Hold, 1.15f, -400, "🥕").Feels(Feeling.Happy)),
                 Spot("plant", 780, -180, 330, 440, Friend("grandpa", 790, Pose.Water, .8f, -390), Friend("grandpa", 790, Pose.Water, .8f, -390))), "Yes. And he brings a new carrot."),
             new("It's dark in the honey pot. Who needs help?", "problem", View(Place.Kitchen, 1.5f, Mood.Day,
-                Other("cake", "🎂", -620, -230, 380),
+                Spot("eat", -620, -160, 380, 500, Friend("fox", -620, Pose.Eat, 1, -400, "🍪").Feels(Feeling.Yummy), Friend("fox", -620, Pose.Laugh, 1, -400)),
                 Spot("problem", 0, -60, 480, 700,
                     InPot("bear", 0, 1.15f, -410),
-                    Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 520, Pose.Fall, 1.1f, -400).Feels(Feeling.Laughs).Comes(.3f)),
-                Other("balloon", "🎈", 810, 250, 270)), "Pull! One, two, three, plop!"))
+                    Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 410, Pose.Fall, .85f, -400).Feels(Feeling.Laughs).Comes(.3f)),
+                Spot("play", 780, -230, 340, 360, Friend("panda", 780, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Happy), Friend("panda", 780, Pose.SitOnTheGround, .85f, -390))), "Pull! One, two, three, plop!"))
             .LooksFirst(
                 ([("jun scared", "I had a nightmare! A broccoli ate me!")],
                     Room(Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
@@ -357,7 +361,7 @@ public sealed class C11_L11 : Lesson
         (string Who, string Line, Node Shows)[] told =
         [
             ("fox sad", "I've got toothache.",
-                Over(Place.Shop, Mood.Day, Friend("fox", -160, Pose.Mouth, 1.45f, -420).Feels(Feeling.Cries), Pic("🍭", 520, -190, 380))),
+                Over(Place.Shop, Mood.Day, Friend("fox", 0, Pose.Hold, 1.5f, -420, holds: "🍭").Feels(Feeling.Cries).Behind(ThickCheek(), 0, .95f))),
             ("owl", "You should see a dentist.",
                 Over(Place.Hospital, Mood.Day,
                     Friend("owl", -740, Pose.Point, .95f, -400),
@@ -388,9 +392,9 @@ public sealed class C11_L11 : Lesson
                     Pic(OpenJar, 60, -110, 600),
                     Friend("mouse", 560, Pose.Eat, 1.7f, -420, holds: "🍪").Feels(Feeling.Yummy))),
             ("jun worried", "I broke Mum's cup. What should I do now?",
-                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 430, -260, 560))),
+                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 240, -330, 260))),
             ("owl", "You should tell her at once.",
-                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.35f, -410), Pic(Cup, -620, -300, 330), Pic("💛", 520, 230, 190).Comes(.6f))),
+                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.35f, -410), Pic(Cup, -520, -340, 240), Pic("💛", 520, 230, 190).Comes(.6f))),
         ];
         // Who has a problem calls out of one window, and who helps lives behind another.
         (string Says, string Who, Sprite Picture, Sprite Helped)[] homes =
@@ -469,12 +473,14 @@ public sealed class C11_L11 : Lesson
             new("You should sit down! What does Owl give to Mouse?", "advice", View(Place.Forest, 1.4f, Mood.Evening,
                 Box(380, -330, 320, 150, 24, "#A9774F", "#6E4434"), Oval(380, -258, 320, 84, "#F3D3A0", "#D9AE74"), Oval(380, -258, 190, 46, "#DDB079", "#C9975C"),
                 Other("mushroom", "🍄", 770, -290, 240),
-                Spot("advice", -160, 0, 1240, 800, AsOne(Friend("owl", -520, Pose.Explain, 1.4f, -400), Says("You should …", 0, 330, 700), Friend("mouse", -20, Pose.Stand, 1.5f, -400).Feels(Feeling.Tired)),
+                Spot("advice", -160, 0, 1240, 800, AsOne(Friend("owl", -520, Pose.Hold, 1.4f, -400, "💡"), Says("You should …", 0, 330, 700), Friend("mouse", -20, Pose.Beg, 1.5f, -400).Feels(Feeling.Worried)),
                     Friend("owl", -420, Pose.Clap, 1.4f, -400), Friend("mouse", 380, Pose.Sit, 1.5f, -395).Feels(Feeling.Happy), Pic("💡", 380, 380, 220).Comes(.3f))), "Good advice! Mouse feels better."),
             new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
-                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 130, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -520, Pose.Bow, 1.2f, -400)),
+                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", 210, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -560, Pose.Bow, 1.2f, -400),
+                        // He stepped on her sandcastle.
+                        Cut("M -170 60 L -120 -30 L -60 0 L -30 -70 L 40 -40 L 70 10 L 120 -10 L 170 60 Z", 24, "#F6D08A", "#C98F48").At(-130, -330), Pic("🚩", -80, -240, 140).Turned(-50)),
                     Friend("rabbit", 90, Pose.Hold, 1.2f, -400, "🌹").Feels(Feeling.Happy), Pic("soft light", -460, -120, 900).Floating(), Friend("zarir", -460, Pose.Cheer, 1.3f, -400).Dressed(front: Heart)),
-                Spot("swim", 620, -160, 380, 500, Friend("bear", 620, Pose.Eat, 1, -400, "🍦"), Friend("bear", 620, Pose.Eat, 1, -400, "🍦"))), "That needs a brave heart."));
+                Other("crab", "🦀", 640, -280, 300)), "That needs a brave heart."));
     }
 
     public Node V7()
@@ -523,71 +529,57 @@ public sealed class C11_L11 : Lesson
                     Together("fox", Pose.Hug, "mouse", 0, 1.4f, -430))));
     }
 
-    // Mei brings her books to whoever has a trouble, and what is in the right one helps.
+    // Owl's stall goes to whoever has a trouble, and the child gives what helps.
     public Node V8()
     {
-        (string Word, string Says, Color Cover, Place Place, Mood Hour, Node Trouble, Node Then)[] books =
+        (string Asks, string Gives, string Says, Place Place, Mood Hour, Sprite[] Things, string[] Names, Node Trouble, Node Then)[] calls =
         [
-            ("problem", "No problem! Mouse fits through the window.", "#E5706B", Place.Street, Mood.Evening,
-                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Box(255, -90, 200, 200, 14, "#FFFFFF"), Box(255, -90, 172, 172, 8, "#7A5BA8", "#3E2F66"), Pic("🔑", 255, -100, 130).Floating(), Box(255, -90, 8, 172, 0, "#FFFFFF"), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
+            ("Panda's got hiccups. What should he drink?", "water", "Hic! Now the water's got hiccups, too.", Place.Theatre, Mood.Day, [Water, "🧦", "🎩"], ["water", "sock", "hat"],
+                AsOne(Friend("panda", -60, Pose.Jump, 1.2f, Feet).Feels(Feeling.Surprised).Bobs(0, 60, .4f), Hic(260, 300, 150)),
+                View(Place.Theatre, 1.5f, Mood.Day, Friend("panda", -300, Pose.Drink, 1.4f, holds: Water), Pic(Water, 420, -180, 420).Bobs(0, 90, .3f).Bobs(0, 90, 1.2f), Hic(420, 260, 170))),
+            ("Bear's got a problem. What opens the door?", "key", "No problem! But Mouse was at home all day.", Place.Street, Mood.Evening, ["🍌", "🔑", "🧸"], ["banana", "key", "teddy"],
+                AsOne(Pic("scenery/cottage", 120, 10, 800).Floating(), Friend("bear", -240, Pose.Head, .95f, Feet).Feels(Feeling.Worried)),
                 View(Place.Street, 1.5f, Mood.Evening, Pic("scenery/cottage", 250, 350, 1500).Floating(),
-                    Box(550, 30, 370, 390, 14, "#FFFFFF"), Box(550, 30, 330, 350, 8, "#FFE7A0", "#FFC766"), Group("window", 550, 30, 330, 350, new Mask(), Friend("mouse", 0, Pose.Hold, .95f, -230, "🔑").Feels(Feeling.Happy)), Box(550, -160, 430, 36, 10, "#FFFFFF", "#DCE6F2"),
-                    Friend("bear", -420, Pose.Cheer, 1.3f))),
-            ("advice", "Three friends gave me four pieces of advice.", "#4FA3D9", Place.Forest, Mood.Day, AsOne(Friend("owl", 0, Pose.PointUp, 1.4f, Feet), Pic("💡", -330, 260, 260).Floating()),
-                View(Place.Forest, 1.5f, Mood.Day,
-                    Friend("owl", -640, Pose.Explain, 1), Friend("panda", 270, Pose.Explain, 1), Friend("rabbit", 710, Pose.Explain, .9f), Friend("mouse", -190, Pose.Ears, 1.4f).Feels(Feeling.Worried),
-                    AsOne(new (float X, float Y)[] { (-640, 290), (180, 330), (360, 330), (710, 330) }.Select((bulb, i) => Pic("💡", bulb.X, bulb.Y, 170).Floating().Comes(.1f + i * .25f))))),
-            ("homesick", "I'm homesick for the snow!", "#8E7BD1", Place.Island, Mood.Day, AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90).Floating(), Pic("💧", -225, -105, 90).Floating(), Pic("💭", 190, 220, 620).Floating(), Pic("⛄", 260, 245, 330).Floating(), Pic("❄️", 80, 240, 150).Floating()),
-                // In the box for the ice cream it is nearly as cold as at home.
-                View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210).Floating(),
-                    AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190).Floating())), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170).Floating(), Pic("🍦", 250, -300, 190).Floating())),
-            ("nightmare", "Open your eyes, and the nightmare is over.", "#3E4A86", Place.Bedroom, Mood.Night, AsOne(Angry(190, 20, 760).Wobbles(6, .4f), Friend("rabbit", -230, Pose.Eyes, .85f, Feet).Feels(Feeling.Scared)),
-                View(Place.Bedroom, 1.5f, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
-            ("hiccups", "Excuse my hic! … my hiccups!", "#F09A3E", Place.Theatre, Mood.Day, AsOne(Friend("panda", -40, Pose.PlayTheTrumpet, 1.25f, Feet).Bobs(0, 60, .4f), Hic(-340, 395, 120)),
-                View(Place.Theatre, 1.5f, Mood.Day, Friend("panda", -350, Pose.Mouth, 1.3f).Feels(Feeling.Shy), Friend("mouse", 420, Pose.Fall, 1.3f).Feels(Feeling.Laughs), Hic(60, 330, 170))),
-            ("sunburn", "With sunburn your nose is a traffic light.", "#E05A7A", Place.Beach, Mood.Day, Burnt(0, Pose.Shoulders, Feeling.Cries, 1.1f, Feet),
-                View(Place.Street, 1.3f, Mood.Evening,
-                    Burnt(-270, Pose.Shrug, Feeling.Surprised, 1.2f).OnFace(Pic("🔴", 0, 0, 0), .12f, .22f), Pic("traffic light red", -740, -60, 720),
-                    Pic("🚕", 1100, -200, 480).Moves(200, -200, .1f, .8f), Pic("🚌", 1400, -130, 560).Moves(680, -130, .2f, .9f))),
-            ("apologise", "I apologise. Here's a bigger sandwich!", "#57B38A", Place.Garden, Mood.Day,
+                    Box(550, 30, 370, 390, 14, "#FFFFFF"), Box(550, 30, 330, 350, 8, "#FFE7A0", "#FFC766"), Group("window", 550, 30, 330, 350, new Mask(), Friend("mouse", 0, Pose.Wave, .95f, -230).Feels(Feeling.Happy)), Box(550, -160, 430, 36, 10, "#FFFFFF", "#DCE6F2"),
+                    Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔑").Feels(Feeling.Surprised))),
+            ("Fox wants to apologise. What should he give to Bear?", "sandwich", "I apologise. Here's a bigger sandwich!", Place.Garden, Mood.Day, ["🪨", "🥄", "🥪"], ["stone", "spoon", "sandwich"],
                 AsOne(Friend("bear", 230, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Cries), Friend("fox", -210, Pose.Hold, 1, Feet, BittenSandwich).Feels(Feeling.Sad).OnFace(Pic(Crumbs, 0, 0, 0), .27f, .46f)),
                 View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -520, Pose.Bow, 1.2f), Pic("🥪", 0, -130, 620), Friend("bear", 560, Pose.Cheer, 1.25f).Feels(Feeling.Yummy))),
+            ("Penguin is homesick. What's as cold as his home?", "ice", "In the ice box he isn't homesick.", Place.Island, Mood.Day, ["🔥", "🧊", "🌶️"], ["fire", "ice", "chilli"],
+                AsOne(Friend("🐧", -260, Pose.Stand, 1.25f, Feet).Feels(Feeling.Cries), Pic("💧", -345, -105, 90).Floating(), Pic("💧", -225, -105, 90).Floating(), Pic("💭", 190, 220, 620).Floating(), Pic("⛄", 260, 245, 330).Floating(), Pic("❄️", 80, 240, 150).Floating()),
+                View(Place.Island, 1.5f, Mood.Day, Friend("🐧", 0, Pose.Cheer, 1.3f, -210).Floating(),
+                    AsOne(SideBySide(6, 125).Select((x, i) => Pic("🧊", x, -130 + i % 2 * 24, 190).Floating())), Box(0, -290, 880, 280, 40, "#5BB8F0", "#2C7FC4"), Box(0, -165, 920, 60, 24, "#FFFFFF", "#DCE8F5"), Pic("❄️", -250, -300, 170).Floating(), Pic("🍦", 250, -300, 190).Floating())),
+            ("Rabbit's having a nightmare. What should wake her up?", "alarm clock", "The nightmare is over, and it tastes good.", Place.Bedroom, Mood.Night, ["⏰", "🍎", "🧶"], ["alarm clock", "apple", "wool"],
+                AsOne(Angry(190, 20, 760).Wobbles(6, .4f), Friend("rabbit", -230, Pose.Eyes, .85f, Feet).Feels(Feeling.Scared)),
+                View(Place.Bedroom, 1.5f, Mood.Day, Friend("rabbit", 0, Pose.Eat, 1.3f, holds: "🥕"))),
+            ("Dad's got sunburn. What should he put on?", "cream", "Cream for the nose, ice cream for the mouth!", Place.Beach, Mood.Day, ["🍯", "🌵", "🧴"], ["honey", "cactus", "cream"],
+                Burnt(0, Pose.Shoulders, Feeling.Cries, 1.1f, Feet),
+                View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", 480, 20, 900), Burnt(-200, Pose.Hold, Feeling.Yummy, 1.2f, holds: "🍦").OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f))),
+            ("It's raining on Mouse. What's your advice?", "umbrella", "Good advice has room for three.", Place.Forest, Mood.Day, ["⚽", "☂️", "🧀"], ["ball", "umbrella", "cheese"],
+                AsOne(Friend("mouse", 0, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Worried), Pic("🌧️", 0, 300, 480).Floating()),
+                View(Place.Forest, 1.5f, Mood.Day, Pic("☂️", 0, 100, 860).Floating(), Friend("owl", -270, Pose.Cheer, .8f), Friend("mouse", 0, Pose.Hold, 1.1f), Friend("panda", 270, Pose.Cheer, .8f))),
         ];
-        // Each time three of them lie there in a pile, on one side or the other.
-        int[] order = [1, 4, 0, 6, 2, 3, 5];
-        // Whoever is in trouble has a problem and needs advice, whatever it is: these two lie only where they are right.
-        int[][] piles = [[4, 0, 5], [6, 1, 3], [4, 2, 3], [5, 3, 6], [3, 4, 5], [4, 5, 6], [3, 6, 4]];
-        var scene = AskOnPages(Place.Library, "mei",
-            [.. order.Select((right, n) =>
+        return AskOnPages(Place.Library, "mei",
+            [.. calls.Select((call, n) =>
             {
-                var (word, says, _, place, hour, trouble, then) = books[right];
                 var side = n % 2 == 0 ? 1 : -1;
-                return new QuestionPage($"{FindTheWord(word)}.", word,
-                    View(place, 1.3f + n % 3 * .15f, hour,
+                return new QuestionPage(call.Asks, call.Gives,
+                    View(call.Place, 1.3f + n % 3 * .15f, call.Hour,
                     [
-                        Group("trouble", side * -440, 0, 0, 0, trouble),
-                        .. piles[right].Select((book, i) => Lying(books[book].Word, books[book].Cover, side * 440 + (i - 1) * 24, Feet + 105 + (i + n) % 3 * 206)),
-                    ]), says)
-                    .Then(then);
+                        Group("trouble", side * -470, 0, 0, 0, call.Trouble),
+                        Plank(side * 460, -310, 900, 160),
+                        Text("Good advice", 96, side * 460, -310, 800, weight: 800),
+                        .. call.Things.Select((thing, i) => Spot(call.Names[i], side * 460 + (i - 1) * 300, -70, 295, 330, Pic(thing, side * 460 + (i - 1) * 300, -70, 320).Floating())),
+                    ]), call.Says)
+                    .Then(call.Then);
             })]);
-        // After the first one it isn't written there any more.
-        foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
-        return scene;
 
         // Whoever eats carrots dreams of this one.
         static Node Angry(float x, float y, float size) => AsOne(Pic("🥕", 0, 0, size).Floating().Turned(45), Oval(-62, 40, 92, 110, Color.White), Oval(62, 40, 92, 110, Color.White), Oval(-52, 30, 40, 54, Color.Ink), Oval(72, 30, 40, 54, Color.Ink),
             Cut("M -80 0 Q 0 60 80 0 Q 0 110 -80 0 Z", 8, "#7A2438").At(0, -70)).At(x, y);
-
-        // On its back are the word and its picture.
-        static Node Lying(string word, Color cover, float x, float y) => Spot(word, x, y, 780, 200, Group("lying", x, y, 0, 0,
-            Box(0, 0, 770, 200, 26, cover.Lighter(.12f), cover.Darker(.12f)),
-            Box(360, 0, 26, 200, 8, cover.Darker(.25f)),
-            Oval(-275, 0, 186, 186, "#FFF6DF"),
-            Pic(PictureOf(word), -275, 0, 168).Comes(.2f),
-            Text(word, 106, 92, 0, 490, color: Color.White, weight: 800)));
     }
 
-    // Where they stand beside the books.
+    // Where they stand beside the stall.
     const float Feet = -390;
 
     // Whoever calls Owl needs one word.
@@ -608,10 +600,10 @@ public sealed class C11_L11 : Lesson
             ("milk", "Before you sleep, drink a cup of warm …",
                 AsOne(Who("grandpa", Pose.Stand, Feeling.Tired), Wants(Milk)), Who("grandpa", Pose.Hold, Feeling.Asleep, Milk)),
             ("sorry", "I stepped on your foot. What should I say?",
-                AsOne(Friend("rabbit", 85, Pose.Toes, .66f, 0).Feels(Feeling.Cries), Friend("zarir", -105, Pose.Mouth, .66f, 0).Feels(Feeling.Shy)),
+                AsOne(Friend("rabbit", 100, Pose.Jump, .66f, 20).Feels(Feeling.Cries), Pic("white shoe", 145, 42, 190).Floating().Grows(1.12f, .3f, .8f), Pic("🩹", 150, 40, 84).Floating(), Pic("💢", 235, 130, 80).Floating(), Friend("zarir", -125, Pose.Mouth, .66f, 0).Feels(Feeling.Shy)),
                 AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
             ("phone", "You miss Grandma, and she lives far away. Use the …",
-                AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants("👵🏻")), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
+                AsOne(Who("mei", Pose.Think, Feeling.Sad), Wants(Doing("grandma", Pose.Phone)), Pic("☎️", 190, 60, 150).Wobbles(8, .4f).Wobbles(8, 1.4f)), AsOne(Who("mei", Pose.Phone, Feeling.Laughs), Pic("💛", 190, 370, 120))),
             ("hug", "Jun had a nightmare. Mum opens her arms and gives him a …",
                 AsOne(Pic(Monster, -120, 260, 330), Friend("jun", 70, Pose.WakeUp, .75f, 0).Feels(Feeling.Scared)), Together("mum", Pose.Hug, "jun", 0, .82f, 0)),
             ("help", "Bear's head is stuck, and he's alone. He should shout for …",
@@ -662,7 +654,7 @@ public sealed class C11_L11 : Lesson
             wholes.Add(AsOne(page));
             wholes[^1].Add(new WithAll { shown = [panel, .. letters], then = page });
         }
-        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Pic("💦", 300, -230, 260).Floating(), Pic("💦", -300, -230, 260).Floating().Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
+        part.firstObje = Later(View(Place.Forest, 1.5f, Mood.Night, Friend("fox", 0, Pose.Drink, 1.2f, 285, Water).Turned(-180).Meant(), Stroke("M -960 -290 Q -300 -345 100 -316 T 960 -370", 56, "#8A5A36"), Pic("💦", 300, -230, 260).Floating(), Pic("💦", -300, -230, 260).Floating().Mirrored(), Friend("owl", -620, Pose.Head, 1.15f, -400)));
         part.secondObje = Later(View(Place.Bedroom, 1.5f, Mood.Night, Pic(Monster, -420, 30, 760).Wobbles(8, .3f).Wobbles(8, 1.1f), Friend("mum", 190, Pose.Cheer, 1.2f, -410)));
         foreach (var page in wholes) scene.Add(page);
         scene.Add(part.firstObje);
