@@ -49,6 +49,7 @@ public sealed class C11_L15 : Lesson
         Hive = "inside of a beehive", Skep = "beehive without bees", Queen = "bee with a crown",
         Nectar = "drop in a flower", Song = "bee with a song", Helmet = "helmet without a strap",
         Wax = "comb without honey", DustyNose = "nose full of pollen",
+        Daisy = "white daisy", Framed = "comb in a frame",
         Room = "M 0 -100 L 87 -50 L 87 50 L 0 100 L -87 50 L -87 -50 Z";
 
     // A young bee is still pale, builders are brown from the sun, and one queen is violet.
@@ -83,6 +84,13 @@ public sealed class C11_L15 : Lesson
         // It's twice as large as before.
         Sprite.Paint(SoreNose, () => [Oval(0, 0, 560, 500, "#FF6B5C", "#D42F35"), Oval(-130, 130, 150, 90, "#FFFFFFB0").Turned(28), Group("plaster", 30, -40, 0, 0, Box(0, 0, 470, 120, 58, "#FFE3BF", "#EBBE8C"), Box(0, 0, 130, 120, 12, "#FFF6E8", "#F3DDBF")).Turned(-20)]);
         Sprite.Paint(DustyNose, () => [.. Scattered.About(0, 0, 420, 400, 22).Select((at, i) => Oval(at.X, at.Y, 150 + i % 3 * 40, 150 + i % 3 * 40, "#FFE36B", "#F7BE2B"))]);
+        Sprite.Paint(Daisy, () =>
+        [
+            Stroke("M 0 290 Q -20 120 0 -60", 34, "#7CCB55", "#3F9440"), Leaf(0, -280, .75f), Leaf(0, -280, .75f, -1),
+            .. Enumerable.Range(0, 11).Select(i => i * MathF.Tau / 11).Select(at => Oval(130 * MathF.Sin(at), 90 + 130 * MathF.Cos(at), 96, 190, "#FFFFFF", "#F1F4F8").Turned(-at * 180 / MathF.PI)),
+            Oval(0, 90, 150, 150, "#FFD23F", "#F29A1F"),
+        ]);
+        Sprite.Paint(Framed, () => [Box(0, 0, 590, 430, 24, "#C98B55", "#8F5B34"), Box(0, 225, 600, 54, 16, "#DDA468", "#A9704A"), Box(0, -10, 520, 350, 10, "#FFE9A8"), Cells(4, 3, -4, -10, .66f, _ => null)]);
         Sprite.Paint(Wax, () => [Cells(3, 3, 0, 0, .9f, _ => null)]);
         Sprite.Paint(Queen, () => [Pic(Violet, 0, -60, 470), Pic("👑", -90, 190, 190)]);
         Sprite.Paint(Nectar, () => [Pic("🌸", 0, 0, 580), Drop(0, 0, 2)]);
@@ -218,8 +226,9 @@ public sealed class C11_L15 : Lesson
         Enumerable.Range(0, 20 - row * 3).Select(i => Pic(flowers[(i + row) % flowers.Length],
             (i - (19 - row * 3) / 2f) * (105 + row * 32), 20 - row * row * 26, 90 + row * 62)));
 
-    static IEnumerable<Node> Dust(float x, float y, int count) => Scattered.About(0, 0, 1, 1, count).Select((at, i) =>
-        Oval(x, y, 40 + i % 3 * 16, 40 + i % 3 * 16, "#FFE36B", "#F7BE2B").Moves(x + at.X * 1500, y + at.Y * 900, .2f, .9f));
+    // It flies past faces.
+    static IEnumerable<Node> Dust(float x, float y, float wide = 1500) => Scattered.About(0, 0, 1, 1, 110).Where(at => MathF.Abs(at.X) > .17f || at.Y < -.1f).Select((at, i) =>
+        Oval(x, y, 14 + i % 3 * 8, 14 + i % 3 * 8, "#FFE36B", "#F7BE2B").Moves(x + at.X * wide, y + at.Y * wide * .6f, .2f, .9f));
 
     public Node V1() => Story(
         ([("bear happy", "Good morning! Free honey, please!")],
@@ -249,8 +258,9 @@ public sealed class C11_L15 : Lesson
             Page(new Backdrop(Place.Farm, Mood.Evening),
             [
                 BeeBear(-200, Pose.Sneeze, 1.5f, -440),
-                .. Dust(-160, 60, 34),
-                Sister(420, 100, 1).Feels(Feeling.Surprised).Moves(700, 60, .3f, .9f).Turns(40, .3f, .9f),
+                .. Dust(-200, 60),
+                Sister(740, 310, .85f).Feels(Feeling.Surprised), Pic(Lies("🥄"), 660, 200, 480).Floating(),
+                Pic("🌻", 260, -260, 270), Pic("🌷", 460, -260, 270), Pic(Daisy, 655, -260, 270), Text("?", 260, 850, -240, 160, color: Color.White, weight: 800),
             ])),
         ([("mouse", "About thirty thousand.")],
             Page(new Backdrop(Place.Mountains, Mood.Evening),
@@ -270,7 +280,7 @@ public sealed class C11_L15 : Lesson
                 Sister(-560, 280, .9f, Pose.Wave),
                 Sister(640, 300, .9f).Feels(Feeling.Surprised))),
         ([("grandma", "Here's your honey, Bear.")],
-            Inside(
+            Kitchen(160,
                 BeeBear(-560, Pose.Mouth, 1.35f, -420, feeling: Feeling.Surprised),
                 HerMajesty(640, 190, 1.3f, Pose.Wave),
                 // So much for a day's work.
@@ -313,13 +323,13 @@ public sealed class C11_L15 : Lesson
                 AsOne(Box(-620, 10, 580, 580, 60, "#FFFFFF"), Pic("pollen", -620, 10, 520).Floating()),
                 View(Place.Street, 1.4f, Mood.Day,
                 [
-                    Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-160, 60, 26),
+                    Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-480, 60),
                     Pic("💨", -60, 60, 330).Floating().Moves(80, 60, .2f, .6f),
                     Friend("fox", 560, Pose.Shelter, 1.3f, -420).Feels(Feeling.Surprised),
                 ])),
             ("wax", "The walls of wax are thin and strong.",
                 AsOne(Pic(Wax, -630, -140, 540), Builds(-800, 230, .9f), Builds(-450, 230, .9f)),
-                Inside(Cells(4, 3, 0, -190, .95f, _ => null), Friend("🐘", 0, Pose.Wave, 1, 40).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
+                Site(Near("ladder", -410, 0, 700), Cells(4, 3, 0, -190, .95f, _ => null), Friend("🐘", 0, Pose.Wave, 1, 40).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
             ("beekeeper", "The beekeeper can't eat his ice cream.",
                 Keeper(-630, Pose.Wave, 1.08f, -420),
                 View(Place.Beach, 1.2f, Mood.Day, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300).Floating(), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
@@ -327,7 +337,7 @@ public sealed class C11_L15 : Lesson
                 AsOne(Sister(-640, -60, 1.5f, Pose.Cheer), Says("Bzzz!", -420, 350, 380)),
                 View(Place.Hills, 1.2f, Mood.Evening,
                 [
-                    .. Field("🪻").Take(37), Friend("bear", 0, Pose.Listen, 1, -190).Dressed(shoes: "#4E8F3A"), .. Field("🪻").Skip(37),
+                    .. Field("🪻").Take(37), Friend("bear", 0, Pose.Listen, 1, -190).Dressed(shoes: "#4E8F3A"), .. SideBySide(5, 80).Select(x => Pic("🪻", x, -150, 210)), .. Field("🪻").Skip(37),
                     .. new Vector2[] { new(-700, 150), new(-420, 330), new(440, 330), new(720, 150) }.Select((at, i) => Sister(at.X, at.Y, .85f, Pose.Cheer).Bobs(0, 60, i * .2f)),
                     Pic("🎶", 330, 80, 190).Floating().Comes(.4f),
                 ])),
@@ -339,7 +349,7 @@ public sealed class C11_L15 : Lesson
         ];
         // Three of them stand right before us each time.
         int[] order = [1, 4, 7, 2, 5, 0, 3, 6];
-        (Place Place, Func<string, Color, IEnumerable<Node>> Home)[] where = [(Place.Cave, Room), (Place.Meadow, Boxed), (Place.Garden, Flower), (Place.Farm, Boxed), (Place.Forest, Trunk), (Place.Hills, Flower), (Place.River, Trunk), (Place.Cave, Room)];
+        (Place Place, Func<string, Color, IEnumerable<Node>> Home)[] where = [(Place.Cave, Room), (Place.Meadow, Boxed), (Place.Garden, Flower), (Place.Farm, Carried), (Place.Forest, Trunk), (Place.Hills, Flower), (Place.River, Carried), (Place.Cave, Room)];
         var scene = AskOnPages(Place.Hills, "bear", [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(hives[right].Word)}.", hives[right].Word,
             Among(where[n].Place, n < 5 ? Mood.Day : Mood.Evening,
                 [hives[right].Comes.Bobs(0, 30, .2f, .6f), .. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hives[hive].Word, 320 + ((i + n * 2 + 1) % 3 - 1) * 412, where[n].Home(hives[hive].Word, Strong[(i + n) % Strong.Length])))]),
@@ -348,7 +358,7 @@ public sealed class C11_L15 : Lesson
         foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
         return scene;
 
-        static Node Among(Place place, Mood hour, IEnumerable<Node> with) => place == Place.Cave ? Inside(with) : View(place, 1.3f, hour, with);
+        static Node Among(Place place, Mood hour, IEnumerable<Node> with) => place == Place.Cave ? hour == Mood.Day ? Inside(Mood.Evening, [Near("red banner", 115, 330, 340).Meant(), Near("red banner", 525, 330, 340).Meant(), .. with]) : Nursery(360, with) : View(place, 1.3f, hour, with);
 
         static Node Home(string word, float x, IEnumerable<Node> built) => Spot(word, x, -130, 400, 400, Group("hive", x, -290, 0, 0, built).Sized(1.22f));
 
@@ -362,6 +372,12 @@ public sealed class C11_L15 : Lesson
             Box(0, 58, 120, 26, 13, "#4A2F22"),
             Named(word, 140),
             Box(0, 238, 330, 46, 18, color.Darker(.22f), color.Darker(.4f)),
+        ];
+
+        static IEnumerable<Node> Carried(string word, Color color) =>
+        [
+            Cord("#8A5A3C", 7, new(-80, 170), new(-40, 290)), Cord("#8A5A3C", 7, new(80, 170), new(40, 290)),
+            Sister(0, 360, .62f, Pose.Cheer), Box(0, 120, 310, 130, 30, color.Lighter(.1f), color.Darker(.1f)), Named(word, 120),
         ];
 
         static IEnumerable<Node> Room(string word, Color color)
@@ -415,11 +431,12 @@ public sealed class C11_L15 : Lesson
             ("grandpa proud",
                 "Look! They've built it from wax.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Keeper(-600, Pose.Point, 1.08f, -410),
-                    Cells(4, 3, 330, 90, 1.1f, _ => null),
-                    Box(330, -340, 860, 250, 20, "#7CBCEF", "#4A8FD0"), Box(330, -225, 930, 44, 18, "#3A78BE", "#2F639E"), Box(330, -330, 300, 40, 20, "#4A2F22"),
-                    Builds(60, 330, .8f),
-                    Builds(700, 250, .8f, Pose.Cheer))),
+                    Pic(Framed, 290, 80, 680).Floating(),
+                    Box(30, -390, 70, 40, 10, "#A9704A", "#7F5033"), Box(550, -390, 70, 40, 10, "#A9704A", "#7F5033"),
+                    Box(290, -280, 760, 210, 20, "#7CBCEF", "#4A8FD0"), Box(290, -180, 820, 44, 18, "#3A78BE", "#2F639E"), Box(290, -300, 260, 40, 20, "#2F4A6E"),
+                    Keeper(-480, Pose.Point, 1.15f, -410),
+                    Builds(800, 310, .75f),
+                    Builds(810, 10, .75f, Pose.Cheer))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         var asked = part.Asks(
@@ -427,8 +444,8 @@ public sealed class C11_L15 : Lesson
                 Page(Place.Farm, Pic(Skep, 0, -60, 740), Brings("hive", -600, 150), Brings("bee", 600, 150)), "", ("house", "That's right for people. And for bees?")),
             new("Grandpa wears a net. He's a …", "beekeeper",
                 Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(-80, Pose.Shoulders, .98f, -420), Brings("keep", -650, 150), Brings("er", 380, 170), Brings("bee", 740, 60)), "A brave and slow beekeeper!"),
-            new("The walls in there are made from …", "wax", Inside(Cells(4, 3, 0, -70, 1.05f, _ => null), Builds(-650, 90, 1.3f), Builds(650, 90, 1.3f, Pose.Wave))),
-            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Throned(0, -30, 1000))),
+            new("The walls in there are made from …", "wax", Site(Near("ladder", -410, 0, 700), Cells(4, 3, 0, -70, 1.05f, _ => null), Builds(-650, 90, 1.3f), Builds(650, 90, 1.3f, Pose.Wave))),
+            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Near("red banner", -600, 100, 560).Meant(), Near("red banner", 600, 100, 560).Meant(), Throned(0, -30, 1000))),
             new("They make it, and we put it on our bread.", "honey",
                 Page(Place.Kitchen, Friend("mei", -480, Pose.Cheer, 1.25f, -430).Feels(Feeling.Yummy), Table(330, -440, 1060, 250, "#FFF6E0"),
                     Pic("🍞", 90, -50, 380).Floating(), Pic("🍯", 560, -30, 400).Floating(), Sister(810, 170, .9f, Pose.Cheer), Sister(330, 180, .8f), Honey(90, 210, 1.1f).Moves(90, 110, .3f, .6f)), "", ("jam", "That comes from fruit.")));
@@ -467,8 +484,31 @@ public sealed class C11_L15 : Lesson
         .. with,
     ]);
 
+    // Honey stands on the shelf.
+    static Node Kitchen(float shelf, params IEnumerable<IPiece?> with) => Inside(
+    [
+        Flat("mint", 0, 120, 1980, 840, "#8FE8CCD8", 0),
+        AsOne(SideBySide(3, 170).Select(x => Pic("🍯", shelf + x, 345, 160).Floating())), Box(shelf, 262, 560, 30, 12, "#C98B55", "#8F5B34"),
+        .. with,
+    ]);
+
+    // The little ones sleep in a row.
+    static Node Nursery(float beds, params IEnumerable<IPiece?> with) => Inside(
+    [
+        Flat("rose", 0, 120, 1980, 840, "#FFC2DCC0", 0),
+        Cells(3, 1, beds, 420, .8f, _ => Sister(0, 0, .3f, Pose.Sleep, kind: Young)),
+        .. with,
+    ]);
+
+    static Node Site(params IEnumerable<IPiece?> with) => Inside(
+    [
+        Flat("blue", 0, 120, 1980, 840, "#93D2FADC", 0),
+        Pic("🪣", -790, -270, 240), Pic("🧰", 790, -270, 260),
+        .. with,
+    ]);
+
     // A river or a road, from the horizon to us.
-    static Node Bends(float x, Color light, Color dark) => Cut("M 290 160 C 230 175 110 195 140 240 C 170 285 200 310 120 390 C 60 450 20 510 20 560 L 440 560 C 440 490 460 430 430 365 C 400 300 260 270 250 238 C 240 205 310 180 330 160 Z", 8, light, dark).At(x, 0);
+    static Node Bends(float x, Color light, Color dark, float size = 1) => Cut("M 290 160 C 230 175 110 195 140 240 C 170 285 200 310 120 390 C 60 450 20 510 20 560 L 440 560 C 440 490 460 430 430 365 C 400 300 260 270 250 238 C 240 205 310 180 330 160 Z", 8, light, dark).Sized(size).At(x, 560 * (size - 1));
 
     // As long as a straw.
     static Node Tongue(string way) => AsOne(Stroke(way, 26, "#C2405C"), Stroke(way, 14, "#FF8FA3"));
@@ -482,29 +522,31 @@ public sealed class C11_L15 : Lesson
             ("owl", "They fly from flower to flower and drink nectar.",
                 Page(Place.Meadow, Blossom(-400, 60, 700), Sister(260, 110, 1.9f, Pose.Cheer), Tongue("M 183 8 Q 20 210 -370 -50"), Drop(-400, 60, 1.6f).Bobs(0, 15, .4f, .5f), Pic("🌻", 740, -180, 460))),
             ("owl", "At home they give it to their sisters, mouth to mouth.",
-                Inside(Mood.Evening, Sister(-345, 60, 2).FacingRight(), Sister(365, 60, 2, kind: Young),
-                    Tongue("M -162 72 Q -80 190 30 160"), Tongue("M 205 100 Q 140 190 30 160"), Drop(-30, -110, 1.2f).Moves(60, -110, .5f, .8f))),
+                Nursery(760, Pic("🧸", -800, -260, 240), Pic("🍼", 810, -260, 220), Sister(-345, -30, 2).FacingRight(), Sister(365, -30, 2, kind: Young),
+                    Tongue("M -162 162 Q -80 280 30 250"), Tongue("M 205 190 Q 140 280 30 250"), Drop(-30, -200, 1.2f).Moves(60, -200, .5f, .8f))),
             ("owl", "They fill small rooms of wax with it.",
-                Inside(Cells(4, 3, -290, -10, 1.3f, i => i % 3 == 1 ? null : Nectared(1.3f).Comes(.1f + i * .1f)), Sister(560, 100, 1.8f), Drop(390, -30, 1.1f).Moves(-1, 190, .5f, .8f))),
+                Kitchen(620, Cells(4, 3, -290, -10, 1.3f, i => i % 3 == 1 ? null : Nectared(1.3f).Comes(.1f + i * .1f)), Sister(620, -90, 1.35f), Drop(470, -190, 1.1f).Moves(-1, 190, .5f, .8f))),
             ("owl surprised", "Now they beat their wings. The water flies away!",
                 Inside(
                 [
                     // Out of the door.
-                    Oval(700, 50, 440, 700, "#A9E2FF", "#D9F4FF").Edged(40, "#FFE08A"), Pic("☀️", 700, 275, 170).Floating(),
+                    Box(700, 30, 500, 760, 250, "#C98B55", "#8F5B34"),
+                    Group("door", 700, 20, 410, 680, new Mask { Radius = 205 }, Box(0, 0, 410, 680, 0, "#7CCBF7", "#D9F4FF"), Oval(-90, -330, 620, 420, "#9BDD6A", "#5FB04A"), Pic("☀️", 40, 200, 150).Floating(), Pic("🌷", -80, -130, 200), Pic("🌻", 80, -170, 240)),
+                    Box(700, -330, 560, 60, 20, "#DDA468", "#A9704A"),
                     Cells(5, 2, -300, -210, 1.1f, _ => Nectared(1.1f)),
                     Sister(-690, 230, 1.2f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .7f), Sister(-250, 270, 1.2f, Pose.Cheer).Wobbles(7, .2f).Wobbles(7, .8f),
                     Wind(150, 250, 1.2f),
                     .. Enumerable.Range(0, 7).Select(i => Pic("💧", -560 + i * 110, -130, 120).Floating().Moves(160 + i * 100, 20 + i % 2 * 70 + i * 12, i * .08f, .9f)),
                 ])),
             ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
-                Inside(Mood.Evening, Cells(3, 3, 270, 10, 1.5f, i => i % 2 == 0 ? Honeyed(1.5f) : AsOne(Honeyed(1.5f), Lidded(1.5f).Comes(.2f + i * .12f))),
-                    Builds(780, 210, 1, Pose.Cheer), Friend("owl", -600, Pose.Eat, 1.35f, -410, "🥄"))),
+                Kitchen(-600, Cells(3, 3, 270, 10, 1.5f, i => i % 2 == 0 ? Honeyed(1.5f) : AsOne(Honeyed(1.5f), Lidded(1.5f).Comes(.2f + i * .12f))),
+                    Builds(780, 210, 1, Pose.Cheer), Friend("owl", -600, Pose.Eat, 1.1f, -410, "🥄"))),
         ];
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
         var look = new LookThenTap().Opens("My dance says: straight on, and past the river. Sunflowers!", "mouse");
         var round = AskOnPages(look, Place.River, "owl",
-            new QuestionPage("How does she tell her sisters the way?", "dance", Inside(
+            new QuestionPage("How does she tell her sisters the way?", "dance", Inside(Mood.Evening, Near("fairy lights", 60, 370, 1500),
                 Other("letter", "✉️", -620, -130, 460),
                 Spot("dance", 0, 0, 660, 560, Dances(0, 0, 260, 150, 380)),
                 Other("phone", "📞", 620, -130, 460)), "Yes! She can't draw a map.")
@@ -514,20 +556,21 @@ public sealed class C11_L15 : Lesson
                     Sister(730, 230, .8f, Pose.Cheer), Sister(770, -90, .8f, Pose.Cheer))),
             new QuestionPage("What has she found?", "sunflowers", View(Place.Hills, 1.3f, Mood.Day,
                 Dances(0, 300, 300, 90, 260),
-                Other("cactus", "🌵", -600, -180, 480),
-                Other("mushrooms", "🍄", 0, -200, 440),
+                Spot("tulips", -600, -130, 560, 560, AsOne(Pic("🌷", -710, -170, 460), Pic("🌷", -480, -130, 540))),
+                Spot("roses", 0, -130, 560, 560, AsOne(Pic("🌹", -110, -170, 460), Pic("🌹", 120, -130, 540))),
                 Spot("sunflowers", 600, -130, 560, 560, AsOne(Pic("🌻", 490, -170, 460), Pic("🌻", 720, -130, 540)))), "A whole field of them!")
                 .Then(View(Place.Hills, 1.2f, Mood.Day, [.. Field("🌻").Take(37), Friend("owl", 60, Pose.Cheer, 1.2f, -210), .. Field("🌻").Skip(37), Sister(-560, 240, 1.2f, Pose.Cheer), Sister(580, 260, 1.2f, Pose.Cheer)])),
             new QuestionPage("Who drinks nectar and carries it home?", "bee", View(Place.Garden, 1.4f, Mood.Day,
-                Spot("snail", -620, -240, 440, 380, Friend("snail", -620, Pose.Stand, 1.3f, -410)),
-                Spot("bee", 0, -60, 560, 680, AsOne(Pic("🌷", -130, -190, 480), Pic(Bee, 110, 90, 440))),
-                Spot("frog", 620, -200, 440, 460, Friend("🐾🐸", 620, Pose.Stand, 1.2f, -410))), "Right, in a second tummy.")
+                Spot("butterfly", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic("🦋", -600, 170, 380).Floating())),
+                Spot("bee", 0, -60, 540, 680, AsOne(Pic("🌷", 0, -190, 480), Pic(Bee, 0, 170, 400).Floating())),
+                Spot("ladybird", 600, -60, 540, 680, AsOne(Pic("🌷", 600, -190, 480), Pic("🐞", 600, 160, 340).Floating()))), "Right, in a second tummy.")
                 .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(250, -40, 270, 270, "#F58AA5", "#D9587C").Edged(18, "#FFFFFF"), Drop(250, -40, 1.4f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
-            new QuestionPage("What makes the honey thick?", "wings", Inside(
-                Other("sock", "🧦", -660, -170, 420),
-                Spot("wings", 0, 20, 700, 680, AsOne(Pic("honeycomb", 0, -170, 540), Sister(-290, 210, 1, Pose.Cheer).Wobbles(8, .1f).Wobbles(8, .8f), Sister(290, 210, 1, Pose.Cheer).Wobbles(8, .1f).Wobbles(8, .8f), Wind(0, 130, .8f))),
-                Other("trumpet", "🎺", 660, -170, 420)), "Yes, they're little fans.")
-                .Then(Inside(Friend("owl", 0, Pose.SitOnTheGround, 1.7f, -420, "🧃").Feels(Feeling.Happy), Wind(-350, 90), Wind(350, 90),
+            new QuestionPage("What makes the honey thick?", "wings", Inside(Mood.Evening,
+                Cells(5, 1, 40, 330, 1.3f, _ => Honeyed(1.3f)),
+                Other("sock", "🧦", -600, -130, 480),
+                Spot("wings", 0, -110, 540, 500, AsOne(Pic(Wing, 150, -120, 350).Wobbles(12, .1f).Wobbles(12, .8f), Pic(Wing, -150, -120, 350).Mirrored(), Wind(0, 95, .6f))),
+                Other("trumpet", "🎺", 600, -130, 480)), "Yes, they're little fans.")
+                .Then(Kitchen(0, Friend("owl", 0, Pose.SitOnTheGround, 1.4f, -420, "🧃").Feels(Feeling.Happy), Wind(-350, 90), Wind(350, 90),
                     Sister(-690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f))));
         look.introPanel!.Add(Page(Place.Meadow,
             Bends(0, "#A6E3F7", "#3FA0DC"),
@@ -554,7 +597,7 @@ public sealed class C11_L15 : Lesson
         // Each is in its own place.
         QuestionPage[] asked =
         [
-            new QuestionPage("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(
+            new QuestionPage("She lays two thousand eggs a day, and she has a crown.", "queen bee", Inside(Mood.Evening, Near("red banner", -330, 290, 420).Meant(), Near("red banner", 330, 290, 420).Meant(),
                 Spot("sister", -660, -60, 460, 560, Sister(-660, 0, 1.1f, Pose.Wave)),
                 Spot("queen bee", 0, -20, 620, 780, Throned(0, -10, 800)),
                 Spot("bear", 660, -60, 460, 700, BeeBear(660, Pose.Eat, 1.1f, -400))), "The queen bee has no weekend.")
@@ -570,10 +613,11 @@ public sealed class C11_L15 : Lesson
                 Pic(Bee, 0, 70, 880).Floating(),
                 Spot("wings", 220, 330, 440, 260, AsOne()),
                 Spot("feelers", -230, 370, 300, 200, AsOne()),
-                Spot("pollen", 160, -250, 400, 230, Bags(880).At(0, 70), AsOne([Bags(880, 14).At(0, 70), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 22)]))), "Pollen travels in pockets."),
+                Spot("pollen", 160, -250, 400, 230, Bags(880).At(0, 70), AsOne([Bags(880, 14).At(0, 70), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 700)]))), "Pollen travels in pockets."),
             new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
                 // Only her wings and feelers look out.
-                Spot("buzz", 560, 300, 480, 300, Says("Bzzz!", 560, 320, 440), Says("Bzzz!", 560, 320, 440), Pic(Bee, 75, -100, 460).Floating().Moves(75, 70, .2f, .6f).Wobbles(8, .9f)),
+                Spot("buzz", 440, 200, 520, 440, AsOne(Pic(Bee, 75, 70, 460).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Stroke($"M {340 + i * 90} {-290 - i * 40} Q {410 + i * 110} -200 {340 + i * 90} {-110 + i * 40}", 26, "#FF8A3D")))),
+                    Says("Bzzz!", 680, 400, 400), Pic(Bee, 75, 70, 460).Floating().Moves(340, 190, .2f, .6f).Wobbles(8, .9f)),
                 Pic(Skep, 0, -40, 780),
                 Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)),
                 Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410))), "Bzzz! Who's there?"),
@@ -659,9 +703,9 @@ public sealed class C11_L15 : Lesson
             ("mouse", "It's my first flight! Show me the way!",
                 Page(Place.Meadow, Pic(Skep, 420, -40, 840), Little(-330, 30, 1.6f).Bobs(0, 70, .3f, .5f))),
             ("mouse", "First to the white daisy!",
-                Page(Place.Meadow, Pic("🌷", 80, -180, 440), Goal(Figure("🌼", 430, -160, 480)), Pic("🌻", 780, -170, 460), Arrives(-560, 330, -240, 130))),
+                Page(Place.Meadow, Pic("🌷", 80, -180, 440), Goal(Figure(Daisy, 430, -160, 480)), Pic("🌻", 780, -170, 460), Arrives(-560, 330, -240, 130))),
             ("mouse", "Mmm! Now up to the sunflower!",
-                Page(Place.Farm, Pic("🌼", -560, -200, 440), Goal(Figure("🌻", 300, 40, 900)), Pic("🌷", 760, -220, 380), Pic("🌼", -110, -230, 360), Arrives(-620, 120, -440, 90))),
+                Page(Place.Farm, Pic(Daisy, -560, -200, 440), Goal(Figure("🌻", 300, 40, 900)), Pic("🌷", 760, -220, 380), Pic(Daisy, -110, -230, 360), Arrives(-620, 120, -440, 90))),
             ("mouse", "So high! Down to the pink tulip!",
                 Page(Place.Mountains, Pic("🌻", -560, 40, 900), Pic(Dyed("🌷", "#FFC928"), 130, -190, 440), Goal(Figure("🌷", 460, -190, 440)), Pic(Dyed("🌷", "#5B8DF0"), 790, -190, 440), Arrives(-760, 360, -250, 230))),
             ("mouse", "What a big soft flower!",
@@ -673,8 +717,8 @@ public sealed class C11_L15 : Lesson
             ("rabbit surprised", "I'm not a flower. Try the roses!",
                 Page(Place.Garden, Near("roses", 330, -250, 560), Near("roses", 780, -250, 560), Friend("rabbit", -430, Pose.Point, 1.4f, -430), Little(-430, 355, .5f, Pose.Wave), Pic("🌻", -800, -210, 380), Goal(Group("three roses", 530, -40, 760, 700, new Shape { Color = Color.Clear }, Pic("🌹", -220, -60, 580), Pic("🌹", 220, -60, 580), Pic("🌹", 0, 0, 700))))),
             ("mouse", "My pockets are full. Where's the river?",
-                Page(Place.Meadow, Bends(-60, "#A6E3F7", "#3FA0DC"), Pic("🦆", 210, -330, 160).Floating(), Bends(410, "#B4BBCB", "#7C869E"), Pic("🚗", 680, -330, 210),
-                    Goal(Group("river", 180, -300, 400, 340, new Shape { Color = Color.Clear })), Arrives(-860, 250, -440, 130, 1.6f, Bags(640).Mirrored()))),
+                Page(Place.Meadow, Bends(-330, "#A6E3F7", "#3FA0DC", 1.4f), Pic("🦆", 50, -270, 230).Floating(), Bends(330, "#B4BBCB", "#7C869E", 1.4f), Pic("🚗", 710, -270, 290),
+                    Goal(Group("river", 20, -240, 560, 480, new Shape { Color = Color.Clear })), Arrives(-860, 250, -440, 130, 1.6f, Bags(640).Mirrored()))),
             ("mouse", "And now past the old tree.",
                 Page(new Backdrop(Place.Forest, Mood.Evening), Pic("scenery/oak", 60, -250, 340), Goal(Figure("scenery/oak", 500, 60, 1080)), Arrives(-760, 100, -380, 60, 1.5f))),
             ("mouse", "Two houses! Which is mine? Not the one with the cat!",
@@ -687,11 +731,16 @@ public sealed class C11_L15 : Lesson
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
                     Friend("bear", -480, Pose.Mouth, 1.45f, -430),
                     Hatted(Helmet, Sister(360, 40, 1.8f, kind: Dyed(Bee, "#FFC61A")), 360, 1.8f, Pose.Stand, 270),
-                    // Not on her eyes.
-                    AsOne(Scattered.About(350, 40, 620, 560, 75).Where(at => at.X is < 75 or > 355 || at.Y is < -100 or > 75).Select((at, i) => Oval(at.X, at.Y, 60 + i % 3 * 16, 60 + i % 3 * 16, "#FFE36B", "#F7BE2B"))),
+                    AsOne(
+                    [
+                        .. SideBySide(3, 80).Select(x => Oval(420 + x, -130, 120, 110, "#FFD23F", "#F5AE1E")),
+                        .. Enumerable.Range(0, 18).Select(i => i * MathF.Tau / 18).Select(at => Oval(505 + 145 * MathF.Sin(at), 145 * MathF.Cos(at), 84, 84, "#FFD23F", "#F5AE1E")),
+                        Oval(505, 0, 310, 310, "#FFD23F", "#F5AE1E"),
+                    ]),
+                    Pic(Wing, 600, 210, 300).Floating(),
                     Goal(Group("dusty bee", 360, 40, 640, 640, new Shape { Color = Color.Clear })))),
             ("mouse", "It's me!",
-                Page(new Backdrop(Place.Meadow, Mood.Evening), [Little(0, -10, 1.8f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60, 34)])),
+                Page(new Backdrop(Place.Meadow, Mood.Evening), [Little(0, -10, 1.8f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60)])),
             ("mouse", "Look, my first apple!",
                 Page(Place.Garden, Pic("🍎", 330, -20, 660).Floating(), Cord("#6E4A30", 18, new(420, 440), new(345, 115)), Near("bough", 240, 400, 1500), Little(-460, -40, 1.5f, Pose.Cheer))),
         ];
@@ -725,7 +774,7 @@ public sealed class C11_L15 : Lesson
     static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150).Floating()]);
 
     // Two workers on the wall.
-    static Node Wall(int rows) => AsOne(Cells(3, rows, 0, 90 + rows * 40, .95f, _ => null), Builds(-400, 230, .85f), Builds(400, 230, .85f));
+    static Node Wall(int rows) => AsOne(Table(0, BehindLetters, 760, 170, "#F3D2A0"), Cells(3, rows, 0, 20 + rows * 70, .95f, _ => null), Builds(-400, 230, .85f), Builds(400, 230, .85f));
 
     // In the evening the sisters and their queen are Bear's guests.
     public Node V9()
@@ -744,13 +793,16 @@ public sealed class C11_L15 : Lesson
             Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", "pollen", 0), Thing("cheese", "🧀", 1)).Then(
                 View(Place.Farm, 1.4f, Mood.Evening, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Floating().Wobbles(12, .2f).Wobbles(12, .9f))),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
-                Inside(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
+                Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
             Three("He moves slowly, and he wears a net.", "beekeeper", Place.Farm, Spot("builder", -580, -100, 460, 640, Friend("👷🏻", -580, Pose.Dig, 1, -400)), Spot("doctor", 0, -100, 460, 640, Friend("👨🏻‍⚕️", 0, Pose.Run, 1, -400)), Spot("beekeeper", 580, -100, 460, 640, Keeper(580, Pose.Walk, 1, -400))).Then(
-                View(Place.Farm, 1.3f, Mood.Evening, Keeper(-200, Pose.Walk, 1.25f, -410).Moves(-120, -410, .1f, 3), Friend("🐢", -760, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
+                View(Place.Farm, 1.3f, Mood.Evening, Keeper(-480, Pose.Walk, 1.25f, -410).Moves(-400, -410, .1f, 3), Friend("🐢", 120, Pose.Walk, 1.1f, -410).FacingRight().Moves(640, -410, .1f, 2.4f))),
             Three("Bear does it in his sleep now.", "buzz", Place.Meadow, Spot("bark", -580, -60, 480, 720, Calls("🐶", "Woof!", -580)), Spot("buzz", 0, -60, 480, 720, Calls(Bee, "Bzzz!", 0)), Spot("moo", 580, -60, 480, 720, Calls("🐮", "Moo!", 580))).Then(
-                View(Place.Meadow, 1.2f, Mood.Night, Pic(Wing, -80, 90, 360).Floating(), Friend("bear", -100, Pose.Sleep, 1.5f, -340).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
-                    // On petals.
-                    AsOne(SideBySide(7, 170).Select(x => Oval(x - 80, -395 + MathF.Abs(x) * .12f, 290, 170, "#FFB6CF", "#F4749C").Turned(-x * .05f))), Says("Bzzz …", 60, 330, 440), Sister(740, 130, 1.1f).Feels(Feeling.Surprised))),
+                View(Place.Meadow, 1.2f, Mood.Night,
+                    // The flower bends under him.
+                    Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),
+                    AsOne(SideBySide(6, 170).Select(x => Oval(x - 80, -130 + MathF.Abs(x) * .2f, 280, 200, "#FF9FC0", "#F0628F").Turned(-x * .06f))), Oval(-80, -170, 620, 130, "#FFE36B", "#F2A91E"),
+                    Pic(Wing, -80, 180, 330).Floating(), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
+                    AsOne(SideBySide(5, 170).Select(x => Oval(x - 80, -250 + MathF.Abs(x) * .2f, 280, 130, "#FFB6CF", "#F4749C").Turned(-x * .06f))), Says("Bzzz …", 470, 270, 400), Sister(760, -80, 1.1f).Feels(Feeling.Surprised))),
             Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
                 View(Place.Garden, 1.4f, Mood.Evening, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430).Floating(), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
             Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", "pollen", 1)).Then(
