@@ -98,20 +98,20 @@ public sealed partial class C11_L14
                 Laid(-200, "#F7C58F"), Lump(-440, -118, .1f), Lump(-350, -118, .5f), Lump(-395, -78, .9f), Pic(Coffee, -400, -220, 290)),
             Taste("sleepy", "bear", Feeling.Asleep, 740)), "Coffee tastes bitter without sugar."),
         new QuestionPage("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
-            OnASheet("apples", -610, _ => "🍎"), OnASheet("sense", 0, i => Signs[i]), OnASheet("balls", 610, _ => "⚽")), "Five senses! You've got them, too.").Then(
+            OnASheet("apples", "bear", -610, _ => "🍎"), OnASheet("sense", "owl", 0, i => Signs[i]), OnASheet("balls", "fox", 610, _ => "⚽")), "Five senses! You've got them, too.").Then(
             View(Place.Garden, 1.2f, Mood.Day, FiveFriends())));
 
         // Sugar for his cup.
         static Node Lump(float x, float y, float at) => Box(x, y, 56, 50, 9, "#FFFFFF", "#D3DCEE").Comes(at);
 
-        // Five pictures on a sheet that stands in the grass.
-        static Node OnASheet(string name, float x, Func<int, Sprite> five)
+        // Five pictures on a sheet, and somebody looks over it.
+        static Node OnASheet(string name, string who, float x, Func<int, Sprite> five)
         {
             return Spot(name, x, -20, 560, 640, Sheet(), Sheet());
 
             Node Sheet() => AsOne(
-                [Box(x - 200, -330, 30, 160, 8, "#B97F4B"), Box(x + 200, -330, 30, 160, 8, "#B97F4B"), Box(x, 0, 560, 560, 36, "#FFFDF5", "#F3E3C0").Edged(14, "#E0A86E"),
-                    .. FivePlaces.Select((at, i) => Pic(five(i), x + at.X, at.Y, 180).Floating())]);
+                [Friend(who, x, Pose.Stand, 1.5f, -400), Box(x, -110, 560, 540, 36, "#FFFDF5", "#F3E3C0").Edged(14, "#E0A86E"),
+                    .. FivePlaces.Select((at, i) => Pic(five(i), x + at.X, at.Y - 110, 180).Floating())]);
         }
     }
 
@@ -145,18 +145,18 @@ public sealed partial class C11_L14
                 Oval(80, -170, 230, 210, "#4A2E1C"), Text("?", 130, 80, -160, 200, color: Color.White, weight: 800), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
         ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
             // One side of the box is open for us.
-            View(Place.Market, 1.8f, Mood.Day, Box(-250, -130, 900, 560, 20, "#8A5F3C", "#6B4229"), Oval(-100, 36, 386, 58, "#DDF1FA", "#A9CDE0"), Oval(-100, 28, 350, 44, "#E24A60", "#A51F36"),
-                Guesser("rabbit", 330, Pose.Point, 1.45f, -420).AtIt(), Pic(OpenJam, -100, -138, 520).Floating(),
-                Box(-250, -425, 980, 70, 14, "#E0A86E", "#B97F4B"), Box(-715, -150, 50, 620, 10, "#E0A86E", "#B97F4B"),
+            View(Place.Market, 1.8f, Mood.Day, Box(-250, -130, 900, 560, 20, "#8A5F3C", "#6B4229"), JamInside(-100, -90, 380),
+                Guesser("rabbit", 330, Pose.Point, 1.45f, -420).AtIt(), Pic(OpenJam, -100, -90, 380).Floating(),
+                Box(-250, -365, 980, 190, 14, "#E0A86E", "#B97F4B"), Box(-715, -150, 50, 620, 10, "#E0A86E", "#B97F4B"),
                 Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
         ("zarir", "Maybe it's a monster's tongue!",
             View(Place.Market, 2, Mood.Evening, Friend("zarir", -230, Pose.Cheer, 1.5f, -440).Feels(Feeling.Laughs), Pic("💭", 400, 60, 1000).Floating(), Pic("monster", 400, 110, 520).Floating(), Pill("tongue", 400, -20, 110, 190, "#FF7F9A"))),
         ("rabbit", "Does it smell? … Strawberry?",
-            View(Place.Market, 1.9f, Mood.Day, Guesser("rabbit", 0, Pose.Hold, 1.5f, -440, "jam"), Pic("💭", -560, 230, 520).Floating().Comes(.5f), Pic("🍓", -560, 255, 230).Floating().Comes(.6f), Friend("pip", 640, Pose.Think, 1.1f, -400))),
+            View(Place.Market, 1.9f, Mood.Day, Guesser("rabbit", -270, Pose.Bow, 1.5f, -420).FacingRight(), Pic(JamJar, 230, -220, 380), Scent(330, 0, "#E24A60D0"), Pic("💭", 660, 300, 440).Floating().Comes(.5f), Pic("🍓", 660, 320, 200).Floating().Comes(.6f), Friend("pip", 740, Pose.Think, .9f, -400))),
         ("rabbit yummy", "It tastes like jam!",
-            View(Place.Market, 1.6f, Mood.Day, Friend("rabbit", -330, Pose.Eat, 1.45f, -420, $"{Spoon}/#D93A4F").OnFace(Oval(0, 0, 0, 0, "#D93A4FC0"), .3f, .24f), Pic("jam", 170, -200, 440), Friend("zarir", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Worried))),
+            View(Place.Market, 1.6f, Mood.Day, Friend("rabbit", -330, Pose.Drink, 1.45f, -420, $"{Spoon}/#D93A4F"), Pic(JamJar, 190, -230, 380), Friend("zarir", 640, Pose.Head, 1.15f, -400).Feels(Feeling.Worried))),
         ("zarir sad", "That was my breakfast.",
-            View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Oval(740, -385, 400, 70, "#D93A4F", "#A92238"), Pic("🍞", 350, -230, 330), Pic("jam", 680, -300, 260).Turned(-90))));
+            View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Oval(740, -385, 400, 70, "#D93A4F", "#A92238"), Pic("🍞", 350, -230, 330), Pic(JamJar, 690, -260, 380).Turned(-90))));
 
     // He sees nothing, and what has been found stands on his head: each thing sways with the one below it.
     static Node OnZarirsHead(Place place, float size, string sees, params Sprite[] things)
@@ -197,9 +197,9 @@ public sealed partial class C11_L14
                     Friend("mouse", 200, Pose.SitOnTheGround, .8f, 180).Feels(Feeling.Happy).Turns(-30, .3f, .5f).Moves(238, 92, .3f, 1.4f).Moves(430, -390, 2.8f, .6f)),
                 Other("stone", "🪨", 740, -220, 380))),
             new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
-                Other("smooth", "🥚", 60, -230, 310), Spot("rough", 400, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Unshaven(Friend("grandpa", -330, Pose.Hold, 1.4f, -430, "🪨").Feels(Feeling.Laughs))), Other("soft", "pillow", 790, -250, 280))),
+                Other("smooth", "🥚", 60, -230, 310), Spot("rough", 400, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Unshaven(Friend("grandpa", -330, Pose.Hold, 1.4f, -430, "🪨").Feels(Feeling.Content))), Other("soft", "pillow", 790, -250, 280))),
             new QuestionPage("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
-                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
+                Other("feather", Feather, -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Pic("🍯", 160, -150, 480)), Other("ball", "⚽", 780)), "Honey! It's on Zarir's head now.").Then(OnZarirsHead(Place.Market, 1.15f, "pip", "🍯")),
             new("Fox must guess and not look! What does he need?", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
                 Box(-180, -345, 50, 190, 8, "#B9744A"), Box(820, -345, 50, 190, 8, "#B9744A"), Box(320, -260, 1200, 50, 14, "#E0A06A", "#C98350"), Pic(MudSoup, -60, -105, 380).Floating(),
                 Other("hat", "🎩", 250, -110, 290), Spot("blindfold", 530, -130, 300, 300, Pic(Scarf, 530, -175, 300).Floating(), new Instead { of = fox }, Guesser("fox", -560, Pose.Drink, 1.4f, -400, SpoonOfMud).FacingRight()), Other("gloves", "🧤", 800, -110, 270))),

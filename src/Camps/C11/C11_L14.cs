@@ -56,6 +56,9 @@ public sealed partial class C11_L14 : Lesson
         Rough = "rough",
         Blindfold = "blindfolded fox",
         OpenJam = "open jam",
+        JamJar = "jar of jam without its lid",
+        Carrot = "carrot from the earth",
+        Feather = "feather on the ground",
         SnoringBear = "snoring bear";
 
     [ModuleInitializer]
@@ -95,7 +98,7 @@ public sealed partial class C11_L14 : Lesson
             Pic("👃🏻", -195, 40, 230),
         ]);
         // Both go round under the mouth, from cheek to cheek.
-        Sprite.Paint(Stubble, 512, canvas => Drawn.Line(canvas, string.Join(' ', OnChin(14, 6, .88f, .68f).Select(at => $"M {274 + at.X * 256:0} {252 + at.Y * 256:0} l {at.X * 12:0} 12")), "#6E7280", 5));
+        Sprite.Paint(Stubble, 512, canvas => Drawn.Line(canvas, string.Join(' ', OnChin(17, 7, 1.05f, .5f).Where(at => at.Length() < .87f && !IsMouth(at)).Select(at => $"M {274 + at.X * 256:0} {252 + at.Y * 256:0} v 3")), "#6E6470B0", 8));
         Sprite.Paint(Foam, () => [.. OnChin(7, 3, .78f, .76f).Select((at, i) => Oval(at.X * 300 + 20, at.Y * -300, 84 + i % 3 * 14, 80 + i % 3 * 14, "#FFFFFF", "#DCE9F8"))]);
         // Its handle is where the hand is when somebody drinks.
         Sprite.Paint(Coffee, 512, canvas =>
@@ -123,6 +126,14 @@ public sealed partial class C11_L14 : Lesson
             Drawn.PutAround(canvas, "🍓", 256, 325, 150);
             Drawn.Line(canvas, "M 104 190 V 420", "#FFFFFF70", 16);
         });
+        Sprite.Paint(JamJar, () => [JamInside(0, 0, 520), Pic(OpenJam, 0, 0, 520)]);
+        Sprite.Paint(Feather, () => [Oval(0, -215, 480, 56, "#1F2A4440"), Pic("🪶", 0, -130, 660).Turned(-42).Floating()]);
+        Sprite.Paint(Carrot, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 240 150 Q 130 130 120 30 Q 200 40 236 110 Q 216 40 256 4 Q 296 40 276 110 Q 312 40 392 30 Q 382 130 272 150 Z", "#7CCB4A", "#4C9A2E");
+            Drawn.Fill(canvas, "M 130 190 Q 140 126 256 132 Q 372 126 382 190 Q 380 340 256 508 Q 132 340 130 190 Z", "#FFA24A", "#EC7414");
+            Drawn.Line(canvas, "M 150 226 Q 190 244 226 234 M 364 280 Q 320 296 290 284 M 184 330 Q 214 344 244 336", "#D9610A", 10);
+        });
         Sprite.Paint(Spoon, 512, (canvas, about) =>
         {
             Color full = about[0];
@@ -146,7 +157,13 @@ public sealed partial class C11_L14 : Lesson
         return new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * far;
     });
 
+    static bool IsMouth(Vector2 at) => ((at - new Vector2(-.24f, .54f)) / new Vector2(.34f, .2f)).Length() < 1;
+
     static Node Unshaven(Node grandpa) => grandpa.Behind(Pic(Stubble, 0, 0, 100), 0, 1);
+
+    // What one sees of it from above.
+    static Node JamInside(float x, float y, float size) => AsOne(
+        Oval(x, y + size * .335f, size * .742f, size * .112f, "#DDF1FA", "#A9CDE0"), Oval(x, y + size * .32f, size * .673f, size * .085f, "#E24A60", "#A51F36"));
 
     // Whoever guesses sees nothing.
     static Node Guesser(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
@@ -220,10 +237,12 @@ public sealed partial class C11_L14 : Lesson
             Page(Place.Kitchen,
                 GardenDoor(560),
                 Box(560, -430, 600, 76, 14, "#D9C3A5", "#A98D6B"),
-                Friend("fox", 190, Pose.Cheer, .92f, -320),
-                Friend("grandpa", 560, Pose.Hold, 1.2f, -400, holds: "spade").Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
+                Friend("fox", 230, Pose.Cheer, .92f, -320),
+                Friend("grandpa", 560, Pose.Hold, 1.2f, -400, holds: Carrot).Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
                 Footprint(410, -485), Footprint(280, -495), Footprint(240, -415), Footprint(130, -400),
-                Friend("grandma", -480, Pose.Drink, 1.6f, -590, holds: SpoonOfMud).Feels(Feeling.Surprised))));
+                // His carrots went into it as they were.
+                Box(-70, -340, 330, 200, 16, "#E0A06A", "#B9744A"), Pic(Carrot, -120, -60, 200).Turned(24).Floating(), Pic(Carrot, -10, -70, 200).Turned(-20).Floating(), Pic(MudSoup, -70, -150, 300).Floating(),
+                Friend("grandma", -570, Pose.Drink, 1.55f, -570, holds: SpoonOfMud).Feels(Feeling.Surprised))));
 
     static Node Footprint(float x, float y) => AsOne(Oval(x - 14, y, 84, 40, "#6B4229"), Oval(x + 48, y + 2, 34, 32, "#6B4229"));
 
@@ -232,16 +251,16 @@ public sealed partial class C11_L14 : Lesson
         (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", Tongue), ("hand", "✋🏻")];
         (string Who, string Line, Node[] Seen)[] told =
         [
-            ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Glowing("🌕", 700, 280, 330), Friend("owl", 170, Pose.Stand, 1.7f, -420))),
+            ("owl", "With this sense I can see you even at night.", At(Place.Forest, Mood.Night, Glowing("🌕", 190, 320, 260), Friend("mouse", 530, Pose.Cheer, 1.4f, -380).Feels(Feeling.Surprised), Near("oak", 790, 1190, 3600), Friend("owl", -230, Pose.Point, 1.65f, -420).FacingRight())),
             ("rabbit happy", "With mine I can hear a carrot grow.",
-                At(Place.Garden, Mood.Day, Friend("rabbit", -130, Pose.Listen, 1.35f, -400), Pic("🕳️", 520, -270, 620),
+                At(Place.Garden, Mood.Day, Friend("rabbit", -230, Pose.Listen, 1.5f, -410).FacingRight(), Sound(420, 130, -1, 1.3f), Pic("🕳️", 520, -270, 620),
                     // Only its top comes out of the earth.
-                    Group("growing", 520, -62, 700, 700, new Mask(), Pic("🥕", 0, -430, 560).Turned(45).Moves(0, -240, .2f, 1.6f).Floating()), Pic("rim of a hole", 520, -270, 620))),
+                    Group("growing", 520, -62, 700, 700, new Mask(), Pic(Carrot, 0, -430, 560).Moves(0, -150, .2f, 1.6f).Floating()), Pic("rim of a hole", 520, -270, 620))),
             ("fox hungry", "My nose finds lunch behind two houses.",
-                At(Place.Meadow, Mood.Day, Friend("rabbit", 750, Pose.Hold, 1.2f, -330, "whole-pizza"), Pic("🏠", 500, -50, 600), Pic("🏠", 110, -80, 620),
+                At(Place.Meadow, Mood.Day, Box(770, -300, 330, 200, 16, "#E0A06A", "#B9744A"), Pic("whole-pizza", 770, -60, 300), Pic("🏠", 420, -50, 600), Pic("🏠", 80, -80, 620),
                     Friend("fox", -370, Pose.Nose, 1.45f, -420).FacingRight(),
                     // It goes over both roofs.
-                    AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 760 -130 Q 730 -270 630 -300 Q 540 -320 470 -280 Q 380 -230 290 -290 Q 180 -360 80 -310 Q -10 -270 -80 -220 Q -140 -190 -220 -180", 16, "#FFFFFFE8").At(0, i * 36 - 20))))),
+                    AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 770 -110 Q 800 -290 660 -330 Q 550 -350 450 -300 Q 340 -250 230 -310 Q 100 -360 0 -300 Q -80 -250 -130 -190 Q -170 -130 -258 -118", 16, "#FFFFFFE8").At(0, i * 26 - 30))))),
             ("bear yummy", "My tongue says sweet, sour, salty or bitter.",
                 At(Place.Kitchen, Mood.Day,
                 [
@@ -338,7 +357,7 @@ public sealed partial class C11_L14 : Lesson
     };
 
     // What else is on everybody, as shares of the height.
-    static (string Sense, Vector2 At, Vector2 Size)[] SensesOf(string who)
+    static (string Sense, Vector2 At, Vector2 Size)[] SensesOf(string who, int way = 0)
     {
         var (ears, size, _) = Heads[who];
         return
@@ -349,16 +368,26 @@ public sealed partial class C11_L14 : Lesson
             ("nose", new(-.094f, .66f), new(.09f, .07f)),
             ("ear", ears[0], size),
             ("ear", ears[1], size),
-            ("hand", new(.315f, .57f), new(.185f, .185f)),
-            ("hand", new(-.315f, .57f), new(.185f, .185f)),
+            ("hand", Asking[way].Right, new(.185f, .185f)),
+            ("hand", Asking[way].Left, new(.185f, .185f)),
         ];
     }
 
-    // From just below the chin up to the ears.
-    static Node FaceOf(string who, int side, float x, float edge)
+    // How they ask, how much of them is hidden, and where their hands are then.
+    static readonly (Pose Pose, float Hidden, Feeling Feels, Vector2 Left, Vector2 Right)[] Asking =
+    [
+        (Pose.Shrug, .46f, Feeling.Happy, new(-.315f, .57f), new(.315f, .57f)),
+        (Pose.Wave, .3f, Feeling.Happy, new(-.3f, .74f), new(-.3f, .74f)),
+        (Pose.Shrug, .3f, Feeling.Surprised, new(-.315f, .57f), new(.315f, .57f)),
+        (Pose.Wave, .46f, Feeling.Happy, new(-.3f, .74f), new(-.3f, .74f)),
+        (Pose.Refuse, .25f, Feeling.Surprised, new(-.29f, .58f), new(.2f, .31f)),
+    ];
+
+    static Node FaceOf(string who, int way, int side, float x, float edge)
     {
-        var tall = 780 / (Heads[who].Top - .46f);
-        var friend = Friend(who, x, Pose.Shrug, tall / Friend(who, 0).Height, edge - .46f * tall).Feels(Feeling.Happy);
+        var (pose, hidden, feels, _, _) = Asking[way];
+        var tall = 780 / (Heads[who].Top - hidden);
+        var friend = Friend(who, x, pose, tall / Friend(who, 0).Height, edge - hidden * tall).Feels(feels);
         return side > 0 ? friend.FacingRight() : friend;
     }
 
@@ -384,7 +413,7 @@ public sealed partial class C11_L14 : Lesson
         WrongSign(size * .6f));
 
     // Before those who are asked: a hill, snow or a blanket from one side to the other.
-    static Node Mound(Color color) => Oval(0, -1025, 6000, 1400, color.Lighter(.12f), color.Darker(.1f));
+    static Node Mound(Color color) => Oval(0, -1025, 6000, 1400, color.Lighter(.12f), color.Darker(.1f)).Edged(14, color.Darker(.12f));
 
     public Node V3()
     {
@@ -396,7 +425,11 @@ public sealed partial class C11_L14 : Lesson
         };
         return InStages(
             Stage(first, -1, Place.Party, "owl",
-                [Laid(-150, "#FFB9C8"), .. new Sprite[] { "🌈", "🔔", "🌹", "🍋", "🧊" }.SelectMany((thing, i) => new[] { Medal(Signs[i], (i - 2) * 360, 290, 270), Pic(thing, (i - 2) * 360, -70, 330) })],
+                [
+                    Landscape(new(Place.Garden), 1.3f, 0, 90), Rainbow(-520, 0, 560), Friend("mouse", -740, Pose.PointUp, 1.3f, -400).FacingRight().Feels(Feeling.Surprised),
+                    Friend("rabbit", -370, Pose.Ears, .9f, -400).Feels(Feeling.Scared), Box(-185, 480, 14, 200, 5, "#B97F4B"), Pic("🔔", -185, 300, 250).Floating().Wobbles(14, .1f).Wobbles(14, .9f),
+                    Friend("fox", 10, Pose.Eat, .95f, -400, "🌹").Feels(Feeling.Content), Friend("bear", 390, Pose.Eat, .95f, -400, "🍋").Feels(Feeling.Sour), Friend("panda", 760, Pose.Hold, 1, -400, "🧊").Feels(Feeling.Scared).Trembles(),
+                ],
                 ("bear", "lemon", Restless(5, .03f, Pic("🍋", 0, 0, 400), Pic("💦", 190, 150, 150).Floating()), -90, "Is the lemon sour? Which sense can tell?", "I can taste the lemon. It's sour!",
                     "sour", Place.Kitchen, Mood.Day, Laid(-340, "#FFB9C8"), [Tries("bear", -120, Pose.Eat, Feeling.Sour, "🍋")]),
                 ("rabbit", "bell", AsOne(Restless(14, 0, Pic("🔔", 0, 0, 360)), Sound(-130, 0, -1, .5f)), -90, "Is the bell loud?", "I can hear the bell. It's loud!",
@@ -407,11 +440,11 @@ public sealed partial class C11_L14 : Lesson
                 ("fox", "rose", AsOne(Restless(6, 0, Pic("🌹", 0, 0, 400)), Scent(0, 200, "#FFFFFFD8")), -90, "Does the rose smell sweet?", "I can smell the rose. It's sweet!",
                     "sweet", Place.Garden, Mood.Evening, AsOne(SideBySide(5, 460).Select(x => Near("bush", x, -480 + MathF.Abs(x) * .1f, 700))), [Pic($"{NoseInARose} fox", -130, 20, 940).Floating()]),
                 ("panda", "ice", AsOne(Restless(3, 0, Pic("🧊", 0, 0, 380)), Pic("❄️", -170, 260, 130).Floating(), Pic("❄️", 160, 280, 160).Floating()), -90, "Is the ice cold?", "I can feel the ice. It's cold!",
-                    "cold", Place.Snow, Mood.Day, Mound("#E4EEFC"), [Tries("panda", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
-            Stage(second, 1, Place.Garden, "fox",
-                [Landscape(new(Place.Bedroom, Mood.Night), 1.6f, 0, 90), Friend("fox", 0, Pose.SleepInBed, 1.7f, -400).Behind(Pic(Scarf, 0, 0, 100), .05f, 1.06f)],
+                    "cold", Place.Snow, Mood.Day, Mound("#CFE0F8"), [Tries("panda", -120, Pose.Hold, Feeling.Scared, "🧊").Trembles(), Pic("❄️", -620, 60, 260).Floating(), Pic("❄️", 440, -60, 330).Floating()])),
+            Stage(second, 1, Place.Garden, "panda",
+                [Landscape(new(Place.Bedroom, Mood.Night), 1.6f, 0, 90), Friend("panda", 0, Pose.SleepInBed, 1.7f, -400)],
                 ("zarir", "medicine", Restless(3, .02f, Pic("medicine-bottle", 0, 0, 400)), -90, "Is the medicine bitter? Which sense can tell?", "I can taste the medicine. It's bitter!",
-                    "bitter", Place.Bedroom, Mood.Day, Laid(-340, "#B5DDB0"), [Tries("zarir", -260, Pose.Hold, Feeling.Yucky, $"{Spoon}/#D93A4F"), Laid(-250, "#B5DDB0"), Pic("medicine-bottle", 300, -20, 500).Floating()]),
+                    "bitter", Place.Bedroom, Mood.Day, Laid(-340, "#B5DDB0"), [Tries("zarir", -120, Pose.Drink, Feeling.Yucky, $"{Spoon}/#D93A4F")]),
                 ("mouse", "snoring bear", AsOne(Restless(2, .03f, Round(0, 0, 400, Pic(SnoringBear, 104, 132, 1040))), Sound(190, 90, 1, .6f)), 40, "Is Bear noisy in bed?", "I can hear Bear. He's noisy!",
                     "noisy", Place.Bedroom, Mood.Night, Mound("#8E7BE6"), [Pic(SnoringBear, 330, -90, 1000), Tries("mouse", -480, Pose.Ears, Feeling.Angry), Sound(60, 60, -1, 1.4f)]),
                 ("panda", "star", Restless(0, .06f, Shining(0, 0, 300)), 190, "Is the star bright?", "I can see the star. It's bright!",
@@ -421,7 +454,7 @@ public sealed partial class C11_L14 : Lesson
                     [
                         // They hang on a line, and flies like them.
                         Stroke("M -60 -300 Q 400 -250 960 -330", 12, "#B97F4B"), Oval(-60, 300, 40, 40, "#E0A06A", "#B9744A"), Tries("fox", -380, Pose.Nose, Feeling.Yucky),
-                        Pic("🧦", 210, 50, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Scent(560, -80, "#7FAE3C"), Pic("🪰", 520, 190, 90).Floating(), Pic("🪰", -60, 120, 80).Floating(), Pic("🪰", 420, -240, 80).Floating(),
+                        Pic("🧦", 110, 50, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Scent(480, -80, "#7FAE3C"), Pic("🪰", 620, 110, 90).Floating(), Pic("🪰", -60, 120, 80).Floating(), Pic("🪰", 420, -240, 80).Floating(),
                     ]),
                 ("rabbit", "glue", Restless(4, .02f, Pic("glue", 0, 0, 400)), -90, "Is the glue sticky?", "I can feel the glue. It's sticky!",
                     "sticky", Place.Classroom, Mood.Day, TableEdge(-340),
@@ -445,17 +478,17 @@ public sealed partial class C11_L14 : Lesson
             part.problems = [.. things.Select(thing => voice.Asks(thing.Line, ""))];
             int[] sides = [.. things.Select((_, i) => i % 2 == 0 ? start : -start)];
             Node[] lie = [.. things.Select((thing, i) => Thing<C11_L14_V3_Item>(thing.Name, Larger(thing.Looks), i, 0, 0, 500))],
-                faces = [.. things.Zip(sides, (thing, side) => FaceOf(thing.Who, side, side * -320, -340))],
+                faces = [.. things.Zip(sides).Select((thing, i) => FaceOf(thing.First.Who, i, thing.Second, thing.Second * -320, -340))],
                 places = [.. things.Zip(faces, (thing, face) => AsOne(Landscape(new(thing.Place, thing.Hour), 1.3f, 0, 90), face, thing.Before))],
                 tried = [.. things.Select(thing => Later(Group(thing.Word, 0, 0, World.Width, World.Height,
-                    [Landscape(new(thing.Place, thing.Hour), 1.6f, 0, 90), .. thing.Tried, Group("word", 640, 330, 0, 0, new PopUp(), Plank(0, 0, 480, 130), Text(thing.Word, 84, 0, 0, 460, weight: 800))])))];
+                    [Landscape(new(thing.Place, thing.Hour), 1.6f, 0, 90), .. thing.Tried, Group("word", 640, 330, 0, 0, new PopUp(), Oval(-230, -100, 70, 56, "#FFFFFF"), Oval(-285, -140, 36, 30, "#FFFFFF"), Oval(0, 0, 560, 210, "#FFFFFF"), Text(thing.Word, 92, 0, 0, 500, weight: 800))])))];
             string[] senses = ["tongue", "ear", "eye", "nose", "hand"];
-            Node[] slots = [.. SensesOf("bear").Select(sense => Group(sense.Sense, 0, 0, 180, 160, new Slot { acceptedItemType = (Item.ItemType)(Array.IndexOf(senses, sense.Sense) + 1) }, Later("text", new(""))))];
+            Node[] slots = [.. SensesOf("bear").Select(sense => Group(sense.Sense, 0, 0, 120, 110, new Slot { acceptedItemType = (Item.ItemType)(Array.IndexOf(senses, sense.Sense) + 1) }, Later("text", new(""))))];
             var last = Later(AsOne([Landscape(new(place), 1.3f, 0, 90), .. end]));
             return On(place, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
             [
                 new TriedAtOnce { things = lie, places = places, at = [.. things.Zip(sides, (thing, side) => new Vector2(side * 640, thing.Y))], told = [.. things.Select(thing => thing.Who.Asks(thing.Told, ""))], tried = tried, end = last,
-                    slots = slots, spots = [.. things.Index().Select(thing => SensesOf(thing.Item.Who).Select(sense => new Vector2(sense.At.X * -sides[thing.Index], sense.At.Y - .5f) * faces[thing.Index].Height + faces[thing.Index].Position).ToArray())] },
+                    slots = slots, spots = [.. things.Index().Select(thing => SensesOf(thing.Item.Who, thing.Index).Select(sense => new Vector2(sense.At.X * -sides[thing.Index], sense.At.Y - .5f) * faces[thing.Index].Height + faces[thing.Index].Position).ToArray())] },
                 .. places, .. slots, .. lie, .. tried, last,
             ])));
         }
@@ -471,19 +504,19 @@ public sealed partial class C11_L14 : Lesson
     public Node V4()
     {
         // Each time somebody else guesses, where the thing belongs.
-        (string Name, Sprite Picture, string Who, Place Place, Color Cloth, string Line, string Hint, string Found, Node[] Then)[] things =
+        (string Name, Sprite Picture, string Who, Place Place, Pose Pose, Node? Table, string Line, string Hint, string Found, Node[] Then)[] things =
         [
-            ("stone", "🪨", "fox", Place.Hills, "#B5DDB0", "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.", "A stone! Help me, Grandma!",
-                [Friend("grandma", 460, Pose.Push, 1.3f, -410).AtIt().Feels(Feeling.Effort), Guesser("fox", -120, Pose.Hold, 1.45f, -410, "🪨").Feels(Feeling.Effort), Pic("💦", -540, 260, 200)]),
-            ("egg", "🥚", "panda", Place.Kitchen, "#A9D3EA", "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!", "An egg! Oh, now it's breakfast.",
+            ("stone", "🪨", "fox", Place.Hills, Pose.Explain, null, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.", "A stone! Help me, Grandma!",
+                [Oval(0, -400, 420, 50, "#1F2A4440"), Guesser("fox", -500, Pose.Push, 1.4f, -410).AtIt().FacingRight().Feels(Feeling.Effort), Friend("grandma", 500, Pose.Push, 1.3f, -410).AtIt().Feels(Feeling.Effort), Pic("🪨", 0, -140, 480).Floating().Trembles(), Pic("💦", 0, 330, 190)]),
+            ("egg", "🥚", "panda", Place.Kitchen, Pose.Beg, Laid(-230, "#A9D3EA"), "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!", "An egg! Oh, now it's breakfast.",
                 [Guesser("panda", -260, Pose.Hold, 1.65f, -410, "🍳").Feels(Feeling.Surprised), Friend("pip", 480, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised)]),
-            ("honey", "🍯", "bear", Place.Garden, "#FFE08A", "Your fingers stay together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
+            ("honey", "🍯", "bear", Place.Garden, Pose.Shrug, null, "Your fingers stay together! What's so sticky?", "Bees make it.", "Honey! And what's that noise?",
                 [Guesser("bear", 0, Pose.Hold, 1.55f, -410, "🍯").Feels(Feeling.Yummy), .. new Vector2[] { new(-620, 250), new(-500, -60), new(520, 290), new(680, 10), new(430, -190) }.Select((at, i) => Pic("🐝", at.X * 1.5f, at.Y, 190 + i % 2 * 50).Floating().Moves(at.X, at.Y, 0, 1))]),
-            ("coffee", Coffee, "rabbit", Place.Street, "#F7C58F", "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
+            ("coffee", Coffee, "rabbit", Place.Street, Pose.Mouth, TableEdge(-230), "It tastes bitter, but Dad loves it.", "He drinks it in the morning.", "Coffee! Yuck!",
                 [Guesser("rabbit", -300, Pose.Drink, 1.45f, -410, Coffee).Feels(Feeling.Yucky), Friend("dad", 420, Pose.Beg, 1.35f, -410).Feels(Feeling.Hungry)]),
-            ("feather", "🪶", "zarir", Place.Meadow, "#C9B6F2", "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It tickles Pip's nose.",
+            ("feather", Feather, "zarir", Place.Meadow, Pose.Cheer, null, "It's so light that you can hardly feel it.", "Pip has lost it.", "A feather! It tickles Pip's nose.",
                 [Friend("pip", 250, Pose.Sneeze, 1.7f, -410), Guesser("zarir", -420, Pose.Point, 1.5f, -410).AtIt().Feels(Feeling.Laughs), Group("tickle", 112, 118, 0, 0, Pic("🪶", 0, 0, 325).Turned(-35).Floating()).Wobbles(6, .1f).Wobbles(6, .9f)]),
-            ("soap", "rose-soap", "mouse", Place.Bathroom, "#FFC9D6", "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
+            ("soap", "rose-soap", "mouse", Place.Bathroom, Pose.Nose, Box(0, -400, 2100, 340, 60, "#FFFFFF", "#CBDCF0"), "It smells sweet, but please don't eat it!", "You find it in the bathroom.", "Soap! I've eaten a bubble.",
                 [Guesser("mouse", 0, Pose.Mouth, 2.15f, -410).Feels(Feeling.Surprised), Pic("🫧", 160, 0, 300).Moves(560, 240, .1f, 1.4f), Pic("🫧", -160, 0, 260).Moves(-560, 280, .3f, 1.4f), Pic("🫧", 160, 0, 220).Moves(480, -120, .6f, 1.4f)]),
         ];
         var part = new C11_L14_V4
@@ -494,8 +527,8 @@ public sealed partial class C11_L14 : Lesson
             replies = [.. things.Select(t => t.Who.Asks(t.Found, ""))],
             found = [.. things.Select(t => Later(AsOne([Landscape(new(t.Place), 1.5f, 0, 60), .. t.Then])))],
         };
-        Node[] guess = [.. things.Select(t => AsOne(Landscape(new(t.Place), 1.3f, 0, 60), Guesser(t.Who, -610, Pose.Beg, 960 / Heads[t.Who].Top / Friend(t.Who, 0).Height, -560).Feels(Feeling.Happy), Laid(-230, t.Cloth)))],
-            lie = [.. things.Select(t => (t.Name, t.Picture)).Append(("sock", "🧦")).Append(("drum", "🥁")).Select((t, i) => Thing<C11_L14_V4_Item>(t.Item1, Pic(t.Item2, 0, 0, 450), i, 0, -110, 450))];
+        Node[] guess = [.. things.Select(t => AsOne(Landscape(new(t.Place), 1.3f, 0, 60), Guesser(t.Who, -640, t.Pose, (t.Table is null ? 800 : 960) / Heads[t.Who].Top / Friend(t.Who, 0).Height, t.Table is null ? -390 : -560).Feels(Feeling.Happy), t.Table ?? AsOne()))],
+            lie = [.. things.Select(t => (t.Name, t.Picture)).Append(("sock", "🧦")).Append(("bell", "🔔")).Select((t, i) => Thing<C11_L14_V4_Item>(t.Item1, Pic(t.Item2, 0, 0, 450), i, 0, -110, 450))];
         return On(Place.Hills, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
             // Nothing comes back that has been found.
@@ -507,33 +540,33 @@ public sealed partial class C11_L14 : Lesson
         ])));
     }
 
-    public Node V8() => InTwoRows(SpellThem(
+    public Node V8() => WithLettersBeside(SpellThem(
         (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
         (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
         (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
         (WithLetters(Place.Kitchen), WithALetter("#A9D3EA",
-                AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -330, Pose.Point, 1.25f, -330).AtIt().FacingRight())),
-            View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700).Feels(Feeling.Laughs)), Friend("panda", -330, Pose.Point, 1.6f, -740).FacingRight().Feels(Feeling.Surprised))),
+                AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -310, Pose.Point, 1.25f, -390).AtIt().FacingRight())),
+            View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700).Feels(Feeling.Content)), Friend("panda", -330, Pose.Point, 1.6f, -790).FacingRight().Feels(Feeling.Surprised))),
         (WithLetters(Place.Park), WithALetter("#FFC9D6",
                 AsOne(Friend("fox", -420, Pose.Think, 1.3f, -260).FacingRight(), Pic("🌹", 245, 110, 430)), Pic($"{NoseInARose} fox", 60, 235, 740).Floating()),
             View(Place.Park, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
         (WithLetters(Place.Meadow), WithALetter("#B5DDB0",
                 AsOne(Friend("mouse", -500, Pose.Think, 1.7f, -270).FacingRight(), Snail()), AsOne(Friend("mouse", -250, Pose.Point, 1.7f, -270).AtIt().FacingRight(), Snail())),
             View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B"));
-    static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.25f, -330));
+    static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.25f, -285));
 
     static Node Snail() => Friend("🐌", 190, Pose.Cheer, 1, -10).FacingRight();
 
     // Behind a table on which the letters lie.
     static Node WithALetter(Color cloth, Node first, Node then) =>
-        Spelled(0, new WithALetter { first = first, then = then }, first, Later(then), Box(0, -450, 2000, 200, 0, cloth.Darker(.1f)), Laid(-5, cloth)).At(0, -95);
+        Spelled(0, new WithALetter { first = first, then = then }, first, Later(then), Box(0, -450, 2000, 200, 0, cloth.Darker(.1f)), Laid(-55, cloth)).At(0, -95);
 
-    // The word lies above, and below it, in another colour, the letters to choose from.
-    static Node InTwoRows(Node spelling)
+    // The word lies on the left, and beside it, in another colour, the letters to choose from.
+    static Node WithLettersBeside(Node spelling)
     {
         foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
         {
-            foreach (var (row, y) in new[] { (stage["places"], -188), (stage["cards"], -332) }) (row.Position, row.Scale) = (new(0, y), new(.86f));
+            foreach (var (row, x) in new[] { (stage["places"], -430), (stage["cards"], 475) }) (row.Position, row.Scale) = (new(x, -262), new(1.06f));
             stage["cards"].Coloured("#7DB8F2", "#1F3A66");
         }
         return spelling;
