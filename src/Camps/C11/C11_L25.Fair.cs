@@ -11,29 +11,30 @@ public sealed partial class C11_L25
         (string Who, string Line, (string Do, Sprite Picture)[] Advice, Node Page)[] asked =
         [
             ("bear", "Hic! I've got hiccups. Hic!", [("drink water", "glass of water"), ("eat a chilli", "🌶️"), ("eat cake", "🍰")],
-                Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -340, Pose.Mouth, 1.42f, -430).Feels(Feeling.Surprised).Bobs(0, 40, .3f), Pic("🫧", 130, 230, 300).Floating()],
-                    Friend("bear", -340, Pose.Drink, 1.42f, -430, "glass of water"))),
+                Acts(new(Place.Kitchen, Mood.Night), [Friend("bear", -500, Pose.Mouth, 1.42f, -430).Feels(Feeling.Surprised).Bobs(0, 40, .3f), Pic("🫧", -60, 270, 260).Floating(), Table(500, -430, 900, 200)],
+                    Friend("bear", 0, Pose.Drink, 1.45f, -430, "glass of water"))),
             ("fox", "The television is talking to an empty sofa.", [("turn it up", "🔊"), ("turn it off", "remote-control"), ("wake it up", "⏰")],
-                Acts(new(Place.LivingRoom, Mood.Night), [Pic("🛋️", -540, -130, 800), Pic("📺", 260, -70, 760).Wobbles(4, .3f).Wobbles(4, 1), Pic("💬", -170, 260, 300).Floating()],
+                Acts(new(Place.LivingRoom, Mood.Night), [Pic("🛋️", -150, -110, 560), Pic("📺", -640, -140, 620).Wobbles(4, .3f).Wobbles(4, 1), Pic("💬", -300, 260, 280).Floating(), Table(500, -430, 900, 200)],
                     Pic("🛋️", -540, -130, 800), Pic(Off, 260, -70, 760), Pic("💤", -110, 260, 260).Floating().Comes(.1f))),
             ("rabbit", "A stranger is asking me where I live.", [("invite him", "🫖"), ("send a photo", "📷"), ("tell your parents", Parents)],
-                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", 400, Pose.Ask, 1.15f, -430), Pic("gate", 0, -235, 560).Floating(), Friend("rabbit", -530, Pose.Shrug, 1.1f, -430).Feels(Feeling.Worried)],
-                    Friend("🕵️", 440, Pose.Shrug, .85f, -430).Feels(Feeling.Surprised), Pic("gate", 135, -277, 440).Floating(),
+                Acts(new(Place.Garden, Mood.Evening), [Friend("🕵️", -130, Pose.Ask, 1, -430).Mirrored(), Pic("gate", -440, -277, 440).Floating(), Friend("rabbit", -760, Pose.Shrug, .95f, -430).Feels(Feeling.Worried)],
+                    Friend("🕵️", 640, Pose.Shrug, 1.05f, -430).Feels(Feeling.Surprised), Pic("gate", 260, -277, 440).Floating(),
                     // Nobody gets past them.
-                    Friend("rabbit", -520, Pose.Refuse, 1.05f, -430, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-175, 1.07f, -430), Friend("rabbit", -820, Pose.Cheer, .75f, -430))),
+                    Friend("rabbit", -410, Pose.Refuse, 1.05f, -430, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-60, 1.07f, -430), Friend("rabbit", -740, Pose.Cheer, .75f, -430))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("wear a scarf", "🧣"), ("wear gloves", "🧤")],
-                Acts(new(Place.Beach), [Sunburnt(Pose.Shoulders).Feels(Feeling.Worried), Pic("☀️", 230, 170, 480).Floating()],
-                    Sunburnt(Pose.Cheer, "👒"), Pic("☀️", 230, 130, 480).Floating())),
+                Acts(new(Place.Beach), [Sunburnt(Pose.Shoulders).Feels(Feeling.Worried), Pic("☀️", 330, 240, 400).Floating()],
+                    Sunburnt(Pose.Cheer, "👒"), Pic("☀️", 330, 100, 520).Floating())),
             ("fox", "Oh no! I've stepped on Mouse's tail.", [("run away", Doing("fox", Pose.Run)), ("apologise", "💐"), ("laugh", "😂")],
-                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -560, Pose.Head, 1.4f, -430), Friend("mouse", 80, Pose.Cry, 1.5f, -430)],
-                    Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("🩹", 305, -205, 105).Floating(), Pic("❤️", -240, 240, 220).Floating().Comes(.3f))),
+                Acts(new(Place.Park, Mood.Evening), [Friend("fox", -640, Pose.Head, 1.25f, -430), Friend("mouse", -170, Pose.Cry, 1.3f, -430)],
+                    AsOne(Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("🩹", 305, -205, 105).Floating(), Pic("❤️", -240, 240, 220).Floating().Comes(.3f)).At(170, 0))),
         ];
         string[] right = ["drink water", "turn it off", "tell your parents", "wear a hat", "apologise"];
         var part = new TestOneTapPart2 { _Answers = right, tapDelay = 2.2f, correctDelay = 2.2f };
         foreach (var (q, a) in asked.Index())
         {
-            a.Page.With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i).Calls(part.OnCardClick))]);
-            a.Page["then"].Add(Sign($"You should {right[q]}.", 305, 480, 54));
+            // Two rooms have a table for them.
+            a.Page["choices"].With([.. a.Advice.Select((advice, i) => Thing(advice.Do, advice.Picture, i, q < 2 ? Ground + 115 : Ground).Calls(part.OnCardClick))]);
+            a.Page["then"].Add(Sign($"You should {right[q]}.", 420, 470, 64));
         }
         return Asked(part, [.. asked.Select(a => a.Line)], Own(part, asked.Select(a => a.Page)))
             .AskedBy([.. asked.Select(a => a.Who)])
@@ -41,15 +42,15 @@ public sealed partial class C11_L25
                 Friend("owl", -430, Pose.Explain, 1.35f, -430),
                 Robot(330, Pose.Listen, 1.25f, -430))));
 
-        static Node Thing(string name, Sprite picture, int at)
+        static Node Thing(string name, Sprite picture, int at, float ground)
         {
             var sign = Sign(name, 0, 0, 60);
-            return Speaking(AtTheEdge(name, picture, at), name, "robot", sign.At(-(Wide + sign.Width) / 2 - 16, 0));
+            return Speaking(Beside(name, picture, at, ground), name, "robot", sign.At(Math.Min(0, 940 - sign.Width / 2 - BesideAt(at)), 215));
         }
 
         static Node Sunburnt(Pose pose, Sprite? hat = null) => Friend("pip", -420, pose, 1.5f, -430, wears: hat).Behind(AsOne(Cut("M -34 -16 L 38 -16 L 6 30 Z", 26, "#FF4A40", "#D91E2E")), .17f, .95f);
 
-        static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, LeadsTo([.. before.Select(b => new Instead { of = b }), .. after])]);
+        static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, Group("choices", 0, 0, 0, 0), Alive(new(place.Place, place.Mood), after)]);
     }
 
     // The bins are hungry, and whoever gets the right thing does something with it.
@@ -110,11 +111,10 @@ public sealed partial class C11_L25
                     Group("rocket", 370, -300, 0, 0, Pic("🔥", 0, -330, 260).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 640).Floating()).Moves(370, 120, .5f, .8f)));
         // One thing at a time lies between the wheels.
         group.Add(new AFewAtATime { things = [.. part.cards.Select(card => card.Node)], now = [.. part.cards.Select((_, i) => $"{i}")], places = [default] });
-        return group.Opens(("owl worried", "My garden! A robot leaves a lot of rubbish. Which bin is it?", Page(Place.Garden,
-                Friend("owl", -690, Pose.Head, 1.2f, -430),
+        return group.Opens(("owl worried", "My garden! Help me to tidy up. Which bin is it?", Page(Place.Garden,
+                Friend("owl", -620, Pose.Hold, 1.4f, -430, "🗞️"),
                 // They are hungry.
-                AsOne(bins.Select((_, i) => Bin(i, i * 290 - 70, -250, 320))),
-                Pic("rubbish", -270, -300, 320), Pic("🗞️", 60, -350, 200))));
+                AsOne(bins.Select((_, i) => Bin(i, i * 308 - 135, -390, 375))))));
 
         // Folded from what one has read.
         static Node Plane(float x, float y, float size, float turn) => AsOne(
@@ -220,8 +220,8 @@ public sealed partial class C11_L25
                 Friend("owl", 430, Pose.Ears, 1.25f, -430))));
         foreach (var (answer, thumb) in new[] { ("yes", "👍"), ("no", "👎") })
         {
-            group[answer]["text"].Position += new Vector2(52, 0);
-            group[answer].Add(Pic(thumb, -88, 8, 124));
+            group[answer]["text"].Position += new Vector2(62, 0);
+            group[answer].Add(Pic(Dyed(thumb, "#C3CBE8"), -92, 4, 182));
         }
         return group;
 
@@ -253,9 +253,9 @@ public sealed partial class C11_L25
             ("No electricity! Which two on the desk don't work?", new(Place.Room, Mood.Evening), "💤", [Table(250, -430, 1370, 250)],
                 [("computer", Dark, -170, 40, 500), ("printer", "🖨️", 480, 30, 420), ("pencil", Pencil, 160, -20, 330), ("notebook", "📓", 800, -20, 310)],
                 Friend("fox", -735, Pose.Hush, 1.25f, -430)),
-            ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Cord("#4A5270", 14, new(705, -80), new(690, -230), new(560, -390), new(0, -415), new(-440, -400), new(-530, -380)), Pic("🔌", -530, -330, 130)],
+            ("Panda pulls out two plugs. Which two things stop?", new(Place.Bathroom, Mood.Evening), "💤", [Table(480, -430, 880, 270), Cord("#4A5270", 14, new(705, -80), new(690, -230), new(560, -390), new(0, -415), new(-400, -405), new(-500, -330), new(-495, -40)), Cord("#4A5270", 14, new(-400, -330), new(-700, -400), new(-870, -330), new(-865, -40))],
                 [("hair dryer", Quiet, 780, 10, 340), ("washing machine", "washing-machine", -220, -140, 620), ("soap", "rose-soap", 230, -10, 320), ("toothbrush", Toothbrush, 500, 30, 330)],
-                Friend("panda", -705, Pose.Hold, 1.15f, -430, "🔌")),
+                AsOne(Friend("panda", -690, Pose.Cheer, 1, -430), AsOne(new[] { -865f, -495 }.Select(x => Pic("🔌", x, 15, 150).Floating())))),
             ("Owl is waiting in the street. Which two need electricity?", new(Place.Street), "⚡", [AsOne(new[] { -292f, -322 }.Select(y => Box(0, y, 1960, 10, 0, "#E6ECF5", "#77829A")))],
                 [("traffic light", "traffic light red", -345, -80, 700), ("tram", Tram, 190, 0, 800), ("bicycle", "🚲", 735, -230, 440), ("bench", "bench", -700, -200, 560)],
                 Friend("owl", -660, Pose.Sit, .85f, -380)),
@@ -313,9 +313,12 @@ public sealed partial class C11_L25
             ("Balls of ice are going to fall. Put on your helmet!", "hail", [4, 2, 3], Place.LivingRoom, Alive(Place.Street,
                 AsOne(new[] { -400f, 400 }.Select(x => Group("cloud", x, 385, 900, 290, new Mask(), Pic("hail", 0, -285, 900).Floating()))),
                 Friend("pip", -380, Pose.Shoulders, 1.15f, -430, wears: "builders-helmet"),
-                // It has made something of it.
-                Robot(330, Pose.Hold, 1, -430, "🍧"),
-                AsOne(new (float X, float Y)[] { (-760, 80), (-640, -150), (-110, 90), (-20, -120), (690, 90), (780, -130), (-820, -330), (-80, -340), (630, -350), (840, -390) }.Select((ball, i) => Stone(ball.X, ball.Y + 200, .9f + i % 3 * .15f).Moves(ball.X, ball.Y, .1f, .5f))))),
+                Stroke("M -60 0 Q -110 -70 -170 -30 M 60 0 Q 110 -70 170 -30", 10, Color.White).At(-380, 125),
+                // It catches whatever falls.
+                Robot(250, Pose.Cheer, 1.05f, -430),
+                AsOne(new (float X, float Y)[] { (-150, 40), (-50, 70), (60, 60), (150, 35), (0, 130), (-95, 115), (95, 115) }.Select(ball => Stone(ball.X, ball.Y, 1.3f))).At(660, -240),
+                Cut("M -240 0 H 240 Q 220 190 80 200 H -80 Q -220 190 -240 0 Z", 16, "#FF9F3A", "#E5731D").At(660, -230),
+                AsOne(new (float X, float Y)[] { (-575, 90), (-185, 90), (-800, 60), (-700, -200), (-60, 40), (560, 60), (690, 130), (800, 30), (-800, -400), (-90, -410) }.Select((ball, i) => Stone(ball.X, ball.Y + 200, .9f + i % 3 * .15f).Moves(ball.X, ball.Y, .1f, .5f))))),
             ("A light wind will play with the leaves.", "breeze", [1, 0, 5], Place.Kitchen, Alive(Place.Meadow,
                 Pic("blowing-cloud", -600, 170, 620).Floating(),
                 Friend("mouse", 20, Pose.Dance, 1.2f, -430), Robot(560, Pose.Cheer, 1.05f, -430),
@@ -365,7 +368,7 @@ public sealed partial class C11_L25
         Sprite.Paint(Visit, 512, () => Group("", 0, 0, 512, 512, Pic("🌷", -110, -50, 400).Floating(), Pic("🐝", 110, 90, 290).Floating()));
         Sprite.Paint(Asleep, 512, () => Group("", 0, 0, 512, 512, Pic("bee sleeps", 0, 180, 900).Floating()));
         Sprite.Paint(Rising, 512, () => Group("", 0, 0, 512, 512,
-            Oval(0, -200, 420, 84, "#CDF1FF", "#4FB2E8"),
+            Oval(0, -200, 320, 80, "#CDF1FF", "#4FB2E8"),
             AsOne(new[] { -110f, 0, 110 }.Select(x => Stroke("M 0 90 Q -26 60 0 30 T 0 -40 M -22 -18 L 0 -44 L 22 -18", 13, "#5FA8DC").At(x, -80))),
             Pic(Dyed("☁️", "#9FB4DC"), 0, 110, 400).Floating()));
         Sprite.Paint(SoupTin, 512, () => Group("", 0, 0, 512, 512, Pic("🥫", 0, 0, 512).Floating(), Oval(0, -15, 260, 250, "#FFF8EC", "#F2DCC4"), Pic("soup", 0, -5, 210).Floating()));
@@ -400,14 +403,14 @@ public sealed partial class C11_L25
         Sprite.Paint(Rinsed, 512, () => Group("", 0, 0, 512, 512,
             Box(0, 110, 90, 290, 20, "#D5F1FF", "#6FC3F2"), Pic("🤲🏻", 0, -80, 430).Floating(), Pic("💧", -120, 130, 100).Floating(), Pic("💧", 130, 150, 100).Floating()));
         Sprite.Paint(Dripping, 512, () => Group("", 0, 0, 512, 512,
-            Oval(0, -205, 470, 90, "#CDF1FF", "#4FB2E8"), Pic("⛄", 0, -10, 440).Floating(),
+            Oval(0, -205, 320, 80, "#CDF1FF", "#4FB2E8"), Pic("⛄", 0, -10, 440).Floating(),
             Pic("💧", -170, 60, 90).Floating(), Pic("💧", 170, 20, 90).Floating(), Pic("💧", 130, -130, 80).Floating()));
         Sprite.Paint(Parents, () => [Friend("rabbit", -140, Pose.Wave, .88f, -320, wears: "👒"), Father(150, .92f, -320)]);
         Sprite.Paint(Tram, 512, canvas => Drawn.Part(canvas, "🚋", "M 0 0 H 512 V 457 H 0 Z"));
         Sprite.Paint(SnowHat, 512, () => Group("", 0, 0, 512, 512,
             Oval(0, -120, 470, 130, "#5C6788", "#434C6B"), Cut("M -130 125 L -150 -120 Q 0 -165 150 -120 L 130 125 Q 0 165 -130 125 Z", 14, "#6B7699", "#4C5678"), Cut("M -133 100 L -139 35 Q 0 75 139 35 L 133 100 Q 0 140 -133 100 Z", 4, "#5AA9F0", "#3F8FE0")));
         Sprite.Paint(Ramp, 768, () => Group("", 0, 0, 768, 768, Cut("M -370 120 L 350 -110 L 350 120 Z", 10, "#C98E5C", "#A56B3D"), Plank(-5, 15, 770, 44).Turned(17.7f)));
-        Sprite.Paint(Melted, 512, () => Group("", 0, 0, 512, 512, Oval(0, -150, 500, 170, "#CDF1FF", "#4FB2E8"), Pic(SnowHat, -90, -30, 260).Floating(), Pic("🥕", 120, -90, 190).Floating()));
+        Sprite.Paint(Melted, 512, () => Group("", 0, 0, 512, 512, Oval(0, -170, 345, 130, "#CDF1FF", "#4FB2E8"), Pic(SnowHat, -50, -50, 250).Floating(), Pic("🥕", 95, -120, 150).Floating()));
         Sprite.Paint(DryBeans, 512, () => Group("", 0, 0, 512, 512, Pic("C11_L07/cocoa beans on a leaf", 0, -75, 512).Floating()));
         Sprite.Paint(OnePiece, 512, () => Group("", 0, 0, 512, 512, Oval(0, -60, 500, 180, "#FFFFFF", "#C9D2EA"), Oval(0, -50, 360, 110, "#EEF2FA"), Box(0, 10, 120, 120, 20, "#8A5230", "#5E341C")));
         // Without its cork.

@@ -41,12 +41,12 @@ public sealed partial class C11_L25
         // Four stands, each for one large picture; whoever waits for the last one stands beside them, on the left or on the right.
         static Row Steps(string line, string then, Backdrop place, Color colour, int side, Func<float, Pose, Node> who, Pose[] does, (string Name, Sprite Picture, float Size)[] steps, Node scene)
         {
-            float[] at = [.. SideBySide(4, 365).Select(x => x - side * 200)];
-            Node Written(string text, int i) => Text(text, 54, at[i], -336, 336, color: Color.White, weight: 800);
+            float[] at = [.. SideBySide(4, 350).Select(x => x - side * 180)];
+            Node Written(string text, int i) => Text(text, 54, at[i], -336, 322, color: Color.White, weight: 800);
             return new(line, line, then,
-                AsOne([Landscape(place, 1.3f, 0, 60), .. at.Select(x => AsOne(Box(x, -330, 350, 96, 24, colour, colour.Darker(.15f)), Oval(x, -284, 350, 84, colour.Lighter(.6f), colour.Lighter(.35f))))]),
+                AsOne([Landscape(place, 1.3f, 0, 60), .. at.Select(x => AsOne(Box(x, -330, 336, 96, 24, colour, colour.Darker(.15f)), Oval(x, -284, 336, 84, colour.Lighter(.6f), colour.Lighter(.35f))))]),
                 // The next one to be filled shines.
-                [.. at.Zip(does, (x, pose) => AsOne(Pic("soft light", x, -170, 460).Floating(), who(side * 770, pose)))],
+                [.. at.Zip(does, (x, pose) => AsOne(Pic("soft light", x, -170, 460).Floating(), who(side * 735, pose)))],
                 [.. steps.Select((step, i) => new Turn(step.Name,
                     ToTap(step.Name, new(at[Array.IndexOf(mixedFour, i)], 272), 336, 316, Pic(step.Picture, 0, 0, 300)),
                     Written($"{i + 1}", i),
@@ -70,14 +70,14 @@ public sealed partial class C11_L25
                         Friend("jun", -80, Pose.WakeUp, 1.15f).Feels(Feeling.Proud), AsOne(new[] { -300f, 140 }.Select(x => Pic("✨", x, 130, 170).Floating().Comes(.2f))),
                         Friend("bear", 800, Pose.Run, 1.05f).Walks(430).Does(Pose.Cheer, 1.4f),
                         Friend("mouse", 1100, Pose.Run, .9f).Walks(780).Does(Pose.Cheer, 1.5f))),
-                Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Park, Mood.Snow), "#6C6FC0", -1,
-                    (x, pose) => AsOne(Pic("☀️", 190, 310, 400).Floating(), Friend("rabbit", x, pose, 1, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
-                    [("snowman", Dripping, 470), ("puddle", Melted, 430), ("cloud", Rising, 460), ("snowflake", "❄️", 430)],
+                Steps("The sun shines on the snowman. Where does he go?", "Did you miss me?", new(Place.Snow, Mood.Snow), "#6C6FC0", -1,
+                    (x, pose) => AsOne(Pic("☀️", x, 280, 270).Floating(), Friend("rabbit", x, pose, .88f, -430)), [Pose.Wave, Pose.Shrug, Pose.PointUp, Pose.Beg],
+                    [("snowman", Dripping, 560), ("puddle", Melted, 520), ("cloud", Rising, 560), ("snowflake", "❄️", 430)],
                     Alive(new(Place.Snow, Mood.Evening | Mood.Snow),
                         Friend("rabbit", -450, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .7f).Does(Pose.Cheer, 1.3f),
                         Pic("⛄", 250, 900, 640).Moves(250, -90, .2f, .7f))),
                 Steps("A bottle, baking soda, then vinegar, and … boom!", "Nice hat, Fox!", new(Place.Laboratory, Mood.Night), "#C0508A", 1,
-                    (x, pose) => Friend("fox", x, pose, .88f, -430), [Pose.Count, Pose.Explain, Pose.Point, Pose.Ears],
+                    (x, pose) => Friend("fox", x, pose, .82f, -430), [Pose.Count, Pose.Explain, Pose.Point, Pose.Ears],
                     [("bottle", Open, 460), ("baking soda", "baking-soda", 440), ("vinegar", Dyed("vinegar", "#C0392B"), 460), ("foam", Foaming, 440)],
                     Alive(new(Place.Laboratory, Mood.Night),
                         Friend("fox", -330, Pose.Stand, 1.2f).Feels(Feeling.Surprised, .5f),
@@ -142,15 +142,15 @@ public sealed partial class C11_L25
                 Said("Mouse runs with a basket. Careful!", "Fried egg, anybody?", "Eggs break if they fall.", _ => -318, 172, (_, wide) => Oval(0, 0, wide, 176, "#FFFDF6", "#F3D9B5"),
                     [
                         Ground(new(Place.Farm)), Box(0, -385, 2100, 110, 30, "#F0C457", "#C98F2E"),
-                        Friend("🐔", 470, Pose.Cheer, 1.1f, -50).Feels(Feeling.Surprised),
+                        Friend("🐔", 620, Pose.Cheer, 1.1f, -50).Feels(Feeling.Surprised),
                     ],
                     _ => [AsOne(
                         Pic(Doing("mouse", Pose.Run), -490, 140, 590).Floating(),
                         // One has fallen out of it.
-                        Pic("🥚", -300, 165, 120).Floating().Turned(-14), Pic("🥚", -215, 165, 120).Floating().Turned(16),
-                        Pic("🧺", -255, 70, 250).Floating(),
-                        Pic("🥚", 10, 90, 150).Floating().Turned(40), Stroke("M -30 -250 C 30 -290 70 -240 80 -190", 10, Color.White),
-                        Oval(170, -135, 250, 70, "#FFFFFF", "#E3ECF5"), Oval(170, -125, 96, 50, "#FFD23F", "#F5A623"))],
+                        AsOne(Pic("🥚", -45, 95, 120).Floating().Turned(-14), Pic("🥚", 40, 95, 120).Floating().Turned(16), Pic("🧺", 0, 0, 270).Floating()).Turned(-28).At(-270, 100),
+                        Pic("🥚", 60, 100, 150).Floating().Turned(-70), Stroke("M 0 0 V -60 M 45 10 V -50 M -45 10 V -50", 9, Color.White).At(60, 200),
+                        Oval(90, -30, 300, 80, "#FFFFFF", "#E3ECF5"), Oval(90, -20, 110, 56, "#FFD23F", "#F5A623"),
+                        AsOne(new[] { -1, 1 }.Select(side => Cut("M -52 0 L -30 -24 L -8 2 L 14 -22 L 32 4 L 52 -8 Q 46 58 0 58 Q -46 58 -52 0 Z", 5, "#E9A872", "#C97F4A").Turned(side * -24).At(90 + side * 165, -20))))],
                     Alive(new(Place.Farm),
                         Friend("mouse", -480, Pose.Run, 1.1f).Does(Pose.Fall, .3f),
                         Friend("fox", 380, Pose.Stand, 1.2f).Feels(Feeling.Surprised, 1),
@@ -171,10 +171,10 @@ public sealed partial class C11_L25
                         Sweat(0, 140, 1.35f))),
                 Said("Boom! The sky is dark.", "The frogs make room.", "If it thunders, go inside.", _ => -330, 180, (i, wide) => Umbrella(wide / 2, Strong[i]),
                     [
-                        Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Pic("scenery/open cottage", -480, 225, 730).Floating(), Pic("⛈️", 600, 180, 560).Floating(),
-                        Robot(-480, Pose.Beckon, .5f, -95).Floating(),
+                        Ground(new(Place.Hills, Mood.Night | Mood.Rain)), Pic("scenery/open cottage", -480, 409, 1150).Floating(), Pic("⛈️", 620, 270, 500).Floating(),
+                        Robot(-480, Pose.Beckon, .74f, -95).Floating(),
                     ],
-                    _ => [Friend("fox", -60, Pose.Ears, .68f, -95).Feels(Feeling.Scared)],
+                    _ => [AsOne(Oval(100, -98, 280, 40, "#10203C60"), Friend("fox", 100, Pose.Run, .86f, -95).Feels(Feeling.Scared))],
                     Alive(new(Place.LivingRoom, Mood.Night | Mood.Rain),
                         Pic("🛋️", -60, 127, 1200),
                         Friend("🐾🐸", -150, Pose.Sit, .6f, -90).Floating().Moves(-525, 45, .2f, .6f), Friend("🐾🐸", 50, Pose.Sit, .6f, -90).Floating().Moves(405, 45, .2f, .6f),

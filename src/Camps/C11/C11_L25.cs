@@ -38,8 +38,8 @@ public sealed partial class C11_L25 : Lesson
                 Friend("owl", -715, Pose.Clap, 1, -420),
                 // There is room for two on the first place.
                 Box(170, -320, 1240, 200, 30, "#FFFFFF", "#C9D2EA"), Text("1", 170, 170, -318, 200, color: "#F5A623", weight: 800),
-                Friend("pip", -110, Pose.Hold, 1.25f, -222, "🥇").Feels(Feeling.Happy).Floating(),
-                Robot(430, Pose.Hold, 1.1f, -222, "🏆").Floating())),
+                Robot(-110, Pose.Hold, 1.1f, -222, "🏆").Floating(),
+                Friend("pip", 430, Pose.Hold, 1.25f, -222, "🥇").Feels(Feeling.Happy).Floating())),
             ("robot happy", "Why are you all asleep? Why is it dark? Why …?", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -330, Pose.SleepInBed, 1.2f, -400),
                 Friend("owl", 190, Pose.Stand, 1.1f, -430).Feels(Feeling.Asleep),
@@ -55,17 +55,17 @@ public sealed partial class C11_L25 : Lesson
     /// <summary>After the answer it happens, and fills the stage.</summary>
     static Node Alive(Backdrop place, params IEnumerable<IPiece?> happens) => Later("then", Page(place, happens));
 
-    /// <summary>All that may be chosen has the same frame and the same size: so one sees what belongs to the scene, and what doesn't.</summary>
-    static Node Framed(string name, Sprite picture, float x, float y)
+    /// <summary>Three of them stand in the scene beside whom it is about, and each has a light of its own.</summary>
+    static Node Beside(string name, Sprite picture, int at, float ground)
     {
-        Node Frame() => AsOne(Box(x, y, Wide, Wide, 44, "#FF9F3A", "#F57F17").Floating(), Box(x, y, Wide - 24, Wide - 24, 34, "#FFFFFF", "#FFF3D6").Floating());
-        return Playing(name, x, y, Wide, Wide, AsOne(Frame(), Pic(picture, x, y, Wide - 70).Floating()), Frame(), Pic(picture, x, y, Wide - 70).Floating().Bobs(0, 30, .1f));
+        // What is flat is long.
+        var (size, up) = name == "ramp" ? (420, 70) : (310, 150);
+        var (x, y) = (BesideAt(at), ground + up);
+        Node Light() => Pic("soft light", x, y, 440).Floating();
+        return Playing(name, x, y, 290, 320, AsOne(Light(), Pic(picture, x, y, size)), Light(), Pic(picture, x, y, size).Bobs(0, 30, .1f));
     }
 
-    const float Wide = 262;
-
-    /// <summary>Three of them hang at the right edge, one below the other; all the rest belongs to the scene.</summary>
-    static Node AtTheEdge(string name, Sprite picture, int at) => Framed(name, picture, 805, 300 - at * 272);
+    static float BesideAt(int at) => 200 + at * 300;
 
     // What one sees and does with each tool fills the stage.
     static Node Tools()
@@ -73,21 +73,21 @@ public sealed partial class C11_L25 : Lesson
         (string Line, string Answer, string Then, Node[] About, Node[] Tools, Node Seen)[] asked =
         [
             ("What makes Pip's feather as big as a forest?", "microscope", "And in the forest lives a mite.",
-                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(260, -430, 720, 230), Begun(0).Sized(2).At(260, -200), Friend("pip", -500, Pose.Hold, 1.6f, -430, Yellow)],
-                [Tool("light bulb", 0), Tool("microscope", 1), Tool("stopwatch", 2)],
+                [Landscape(new(Place.Laboratory, Mood.Evening), 1.25f, 0, 50), Table(330, -430, 1220, 210), Begun(0).Sized(1.4f).At(-130, -220), Friend("pip", -660, Pose.Hold, 1.5f, -430, Yellow)],
+                [Tool("light bulb", 0, -220), Tool("microscope", 1, -220), Tool("stopwatch", 2, -220)],
                 View(new(Place.Laboratory, Mood.Evening), 1.3f, 200, 60, Feather(), Friend("pip", -750, Pose.Eyes, 1.15f, -430), Table(-430, -430, 340, 190), Pic("🔬", -420, -90, 330))),
             ("The stars are far away. What brings them near?", "telescope", "Good evening, Saturn!",
                 [
                     Landscape(new(Place.Hills, Mood.Night), 1.4f, 0, 100),
                     AsOne(new[] { -780f, -60, 190, 450 }.Select((x, i) => Pic("⭐", x, 360 - i % 2 * 130, 130).Floating())),
-                    Friend("pip", -430, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Surprised), Begun(1).Sized(1.7f).At(210, -430),
+                    Friend("pip", -610, Pose.PointUp, 1.5f, -430).FacingRight().Feels(Feeling.Surprised), Begun(1).Sized(1.5f).At(-140, -430),
                 ],
                 [Tool("telescope", 0), Tool("pulley", 1), Tool("stopwatch", 2)],
                 View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
                     Pic("Saturn", 520, 200, 680).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("Owl's piano is too heavy. What pulls it up?", "pulley", "Owl can play again.",
-                [Landscape(new(Place.Street), 1.3f, 0, 60), House(Friend("owl", 0, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)), Pic(Piano, -430, -300, 440), Begun(2).Sized(1.7f).At(300, -430)],
+                [Landscape(new(Place.Street), 1.3f, 0, 60), House(Friend("owl", 0, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)), Pic(Piano, -430, -300, 440), Begun(2).Sized(1.15f).At(-60, -430)],
                 [Tool("microscope", 0), Tool("light bulb", 1), Tool("pulley", 2)],
                 View(Place.Street, 1.3f, 0, 60,
                     House(Friend("owl", 0, Pose.Beg, .95f, -370).Does(Pose.PlayThePiano, 1.1f)),
@@ -98,33 +98,37 @@ public sealed partial class C11_L25 : Lesson
                     Plank(-20, 420, 1080, 44),
                     AsOne(new[] { -430f, 465 }.Select(x => AsOne(Oval(x, 410, 130, 130, "#F2545B", "#B8323C"), Oval(x, 410, 40, 40, "#FFE2A0")))))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry().At(-400, 0), Begun(3).Sized(.72f).At(80, 225), Friend("snail", -480, Pose.Stand, 1.7f, -430).FacingRight().Feels(Feeling.Sad)],
-                [Tool("telescope", 0), Tool("ramp", 2), Tool("stopwatch", 1)],
+                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Box(520, -105, 1120, 90, 45, "#E2BC88", "#C2935C"), Lorry().Sized(.8f).At(-180, 180), Begun(3).Sized(1.1f).Turned(-14).At(-860, -430), Friend("snail", -540, Pose.Stand, 1.6f, -430).FacingRight().Feels(Feeling.Sad)],
+                [Tool("telescope", 0), Tool("ramp", 1), Tool("stopwatch", 2)],
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
                     AsOne(
                         Lorry(),
                         Pic(Ramp, -95, -215, 860).Floating(),
                         AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2)))).At(-130, 0))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
-                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -670, Pose.Run, 1.3f, -430).FacingRight(), Friend("rabbit", -180, Pose.Run, 1.3f, -430).FacingRight(), Begun(4).Sized(1.5f).At(450, -430)],
+                [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -720, Pose.Run, 1.15f, -430).FacingRight(), Friend("rabbit", -340, Pose.Run, 1.15f, -430).FacingRight(), Begun(4).At(-10, -430)],
                 [Tool("pulley", 2), Tool("stopwatch", 0), Tool("light bulb", 1)],
                 View(new(Place.Playground, Mood.Evening), 1.3f, 0, 260,
-                    Box(0, -240, 1960, 700, 0, "#E8805C", "#C9563C"), AsOne(new[] { 106f, -70 }.Select(y => Box(0, y, 1960, 12, 0, Color.White))),
-                    AsOne(Enumerable.Range(0, 30).Select(i => Box(317 + i % 2 * 46, 87 - i / 2 * 46, 46, 46, 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350"))),
-                    Box(340, 290, 22, 380, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 360, 240).Floating(),
-                    Friend("fox", 40, Pose.Run, .72f, 30).FacingRight().Feels(Feeling.Effort),
+                    Box(0, -200, 1960, 700, 0, "#F2A084", "#C4513A"), AsOne(new[] { (140f, 8f), (60, 10), (-80, 15), (-320, 24) }.Select(lane => Box(0, lane.Item1, 1960, lane.Item2, 0, Color.White))),
+                    // What is nearer is wider.
+                    AsOne(Enumerable.Range(0, 20).Select(i => Cut($"M {Point(0, Far(i / 2))} L {Point(Near(i, i / 2), Far(i / 2))} L {Point(Near(i, i / 2 + 1), Far(i / 2 + 1))} L {Point(0, Far(i / 2 + 1))} Z", 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350").At(340, 0))),
+                    Box(340, 300, 22, 330, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 350, 240).Floating(),
+                    Friend("fox", 40, Pose.Run, .78f, -20).FacingRight().Feels(Feeling.Effort),
                     // Her ears are there first.
-                    Friend("rabbit", -50, Pose.Run, .85f, -350).FacingRight().Turned(-42).Feels(Feeling.Happy))),
+                    Friend("rabbit", -30, Pose.Walk, .95f, -365).FacingRight().Turned(-28).Feels(Feeling.Happy))),
         ];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
         var group = part.LooksOn([.. asked.Select(a => (a.Line, a.Answer, AsOne([.. a.About, .. a.Tools, Later("answer", a.Seen)])))]);
         part.tapDelay = part.correctDelay = .8f;
 
-        static Node Tool(string name, int at)
+        static float Far(int row) => -140 + row * 36 + row * row * 3.5f;
+        static float Near(int cell, int row) => (cell % 2 * 2 - 1) * (28 + row * 5);
+
+        static Node Tool(string name, int at, float ground = Ground)
         {
             Sprite picture = name switch { "microscope" => "🔬", "telescope" => "🔭", "light bulb" => "💡", "stopwatch" => "⏱️", "ramp" => Ramp, _ => name };
-            return Speaking(AtTheEdge(name, picture, at), name, "owl");
+            return Speaking(Beside(name, picture, at, ground), name, "owl");
         }
 
         // She lives upstairs.
@@ -151,11 +155,13 @@ public sealed partial class C11_L25 : Lesson
                 Friend("pip", -430, Pose.Head, 1.4f, -430),
                 Pic("rubbish", 330, -130, 660))),
             ("owl happy", "That's great! Let's build a robot. Which tool do we need?", Page(Place.Laboratory,
-                Table(360, -430, 1080, 270),
-                Friend("owl", -470, Pose.Hold, 1.5f, -450, "🔧"),
-                Pic("🥫", 60, 0, 360),
-                Pic("⚙️", 390, 0, 370),
-                Pic(FlatBox, 710, -10, 380))));
+                Box(390, 340, 980, 290, 30, "#E0AE78", "#C48B55"),
+                AsOne(new Sprite[] { "🔨", "🪚", "🔧", "🪛" }.Select((tool, i) => Pic(tool, 40 + i * 233, 340, 230).Floating())),
+                Table(360, -430, 1080, 240),
+                Friend("owl", -500, Pose.Shrug, 1.5f, -450),
+                Pic("🥫", 60, -40, 320),
+                Pic("⚙️", 390, -40, 320),
+                Pic(FlatBox, 710, -60, 340))));
     }
 
     // Under the microscope it is a forest, and somebody lives there.
@@ -189,10 +195,11 @@ public sealed partial class C11_L25 : Lesson
                     Robot(-130, Pose.Ask, .9f),
                     Pic("🐅", 1400, -20, 720).Moves(480, -20, .2f, .9f),
                     Pic("❤️", 180, 330, 190).Comes(1.3f))),
-            ("The wolf finds a ball of spikes.", Page(Place.Forest,
-                    Friend("🐺", -600, Pose.Nose, 1.36f, -430),
-                    Pic("hedgehog-ball", -20, -170, 580)),
-                [("Why do wolves howl?", "🐺"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
+            ("Ouch! The wolf has touched a ball of spikes.", Page(Place.Forest,
+                    Friend("🐺", -640, Pose.Point, 1.25f, -400).FacingRight().Feels(Feeling.Cries),
+                    Pic("💥", -330, 90, 220).Floating(),
+                    Pic("hedgehog-ball", -40, -130, 700)),
+                [("Why do trees grow?", "🌲"), ("Why do hedgehogs roll up?", "hedgehog-ball")], [("Because honey is sweet.", "🍯"), ("Because an enemy is near.", "🐺")], "The wolf goes home.",
                 Later("then", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
                     AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90).Floating()).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
@@ -203,14 +210,15 @@ public sealed partial class C11_L25 : Lesson
                     Pic("🦠", -700, -205, 120).Floating(), Pic("🦠", -320, -195, 120).Floating()),
                 [("Why do doors squeak?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
                 Alive(new(Place.Bathroom, Mood.Evening),
-                    Friend("fox", -470, Pose.Wave, 1.2f, -300).Floating(),
-                    Cut("M -760 -130 L 760 -130 L 520 420 L -520 420 Z", 60, "#FFFFFF", "#C9D5E6").At(60, -330),
-                    Oval(60, -190, 1540, 400, "#FFFFFF", "#E3EAF4"), Oval(60, -190, 1400, 320, "#B5E8FF", "#5DBDF0"),
-                    Oval(160, -190, 900, 210, "#8AD4F8", "#4BAEE6"), Oval(160, -190, 620, 136, "#6CC3F2", "#3998D6"), Oval(160, -190, 400, 80, "#2C5E8F", "#1D3F66"),
-                    // It goes round and down.
-                    Group("drain", 160, 160, 900, 700, new Mask(), AsOne(Pic("🦠", 0, 0, 470).Floating(), Pic("👀", -10, 70, 150).Floating()).At(-60, 40).Moves(0, -130, .1f, 1.6f)),
-                    AsOne(new (float X, float Y, float Size)[] { (-640, -130, 130), (-560, -110, 170), (-440, -120, 190), (-320, -130, 150), (-600, -190, 150), (-490, -200, 180), (-360, -210, 170), (-250, -200, 120), (-420, -260, 130) }.Select(foam => Oval(foam.X, foam.Y, foam.Size, foam.Size, "#FFFFFF", "#D3E6F5").Floating())),
-                    Pic("🫧", 640, 200, 230).Floating().Comes(.3f))),
+                    Friend("fox", -520, Pose.Wave, 1.35f, -430),
+                    Box(260, -330, 190, 260, 30, "#F4F8FD", "#BCCADF"),
+                    Cut("M -420 0 H 420 Q 380 250 130 270 H -130 Q -380 250 -420 0 Z", 20, "#FFFFFF", "#C9D5E6").At(260, -20),
+                    Oval(260, -20, 850, 230, "#FFFFFF", "#E3EAF4"), Oval(260, -25, 740, 170, "#B5E8FF", "#5DBDF0"), Oval(260, -30, 370, 90, "#2C5E8F", "#1D3F66"),
+                    Stroke("M 0 0 V -230 Q 0 -300 -70 -300 H -110 V -250", 44, "#AEBBD2").At(620, 20),
+                    // Half of it is down already.
+                    Group("drain", 260, 220, 700, 520, new Mask(), AsOne(Pic("🦠", 0, 0, 400).Floating(), Pic("👀", -10, 60, 140).Floating()).At(0, -40).Moves(0, -240, .1f, 1.4f)),
+                    AsOne(new (float X, float Y, float Size)[] { (-60, -40, 130), (10, -70, 150), (-20, -10, 110), (530, -70, 130), (460, -90, 100) }.Select(foam => Oval(foam.X, foam.Y, foam.Size, foam.Size, "#FFFFFF", "#D3E6F5").Floating())),
+                    Pic("🫧", 770, 300, 230).Floating().Comes(.3f)).Bare()),
             ("Fox wanted to turn off everything.", Page(new Backdrop(Place.Kitchen, Mood.Night),
                     Pic("scenery/open fridge", -640, 10, 900),
                     AsOne(new[] { 245f, 20 }.Select(y => AsOne(Pic(Dyed("🍦", "#FF8FC0"), -730, y, 210).Floating().Turned(12), Pic(Dyed("🍦", "#FF8FC0"), -560, y, 210).Floating().Turned(-14)))),
