@@ -86,7 +86,7 @@ public sealed partial class C9_L11
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -560, 10, 960), Friend(Penguin, -130, Pose.Stand, 1.1f, -430), Pic("🍌", 300, 90, 260).Floating(), Pic("old-boot", 190, 120, 260).Floating(), Pic("🗑️", 260, -190, 540)),
                 Closeup(Place.Garden, Mood.Day, Pic("🌹", -420, 10, 960), Friend(Camel, 60, size: 1.4f, y: -430).FacingRight(), Friend(Penguin, 640, Pose.Cheer, 1.3f, -160).Floating(), Pic("🗑️", 640, -180, 560))),
             ("And what is colder?", ["The soup", "The camel", "The iceberg"], 2, "colder than the soup", "hotter than the soup",
-                Two(Page(Place.Sea, FarIceberg(0, Friend(Penguin, 0, Pose.Wave, .6f))), Page(Place.Kitchen, Friend(Camel, -150, Pose.Stand, 1.05f), Box(-450, -350, 300, 230, 24, "#D9A066", "#A8713C"), Pic("soup", -450, -180, 270))),
+                Two(Page(Place.Sea, FarIceberg(0, Friend(Penguin, 0, Pose.Wave, .6f))), Page(Place.Kitchen, Friend(Camel, -330, Pose.Stand, 1, -330), Box(-250, -400, 560, 180, 24, "#D9A066", "#A8713C"), Pic("soup", -250, -210, 430))),
                 // They have changed places.
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Camel, 0, size: .45f).Feels(Feeling.Scared).Trembles())), Page(Place.Kitchen, Friend(Penguin, -60, Pose.Hold, 1.5f, holds: "soup")))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", "softer than the lambs",

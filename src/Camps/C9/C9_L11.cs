@@ -235,6 +235,7 @@ public sealed partial class C9_L11 : Lesson
                 AsOne(Friend(Penguin, 20, Pose.Cheer, .9f, 130).Floating().Meant(), Pic("ice-mountain", 0, -110, 720)).At(900, 0).Moves(480, 0, .1f, 1.5f))),
         ([($"{CamelSays} scared", "My sand is wet!"), ($"{PenguinSays} scared", "And my ice is brown!")],
             Both(1, 1,
+                Stroke("M 640 90 Q 560 190 400 230 Q 250 270 180 330", 56, "#9ADCF8"), AsOne(new[] { (600, 60), (800, 20), (690, -60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 80).Floating().Moves(at.Item1 - 20, at.Item2 - 130, i * .3f, .7f))),
                 Pic("mud", -30, -330, 1150), AsOne(new[] { (700, 130, 130), (610, -50, 170), (790, -20, 150), (700, -110, 210) }.Select(at => Pic("mud", at.Item1, at.Item2, at.Item3).Floating())),
                 Friend(Camel, -420, size: 1.4f).FacingRight(),
                 Friend(Penguin, 320, size: 1.1f))),
@@ -351,13 +352,13 @@ public sealed partial class C9_L11 : Lesson
                 Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
             Land("volcano", new(Place.Mountains), View(new(Place.Mountains, Mood.Night), 1.3f, 0, 60,
                     Pic(Asleep, 250, -60, 960), Pic("nightcap", 270, 260, 460).Floating().Comes(.2f), Pic("🧸", 690, -290, 330), Friend("fox", -460, Pose.Hush, 1.4f, -430).Wears(Clothes.Pyjamas)),
-                Pic(Asleep, 250, -60, 880), Pic("💤", 330, 370, 300).Comes(.2f), Friend("fox", -400, Pose.Hush, 1.25f, -480)),
+                Pic(Asleep, 0, -60, 960), Pic("💤", 130, 370, 300).Comes(.2f)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("It's green, wet and full of parrots.", "rainforest", "Yes, and somebody is eating my banana.", "Listen to the birds!"),
             ("Ships go round it. Most of it is under water.", "iceberg", "Right. Brrr!", "It's white, and it floats."),
-            ("Fox doesn't want to wake it.", "volcano", "Shh! Well done.", "It smokes in its sleep."),
+            ("It's asleep. Please don't wake it!", "volcano", "Shh! Well done.", "It smokes in its sleep."),
             ("It's dry by day and full of stars at night.", "desert", "Yes. Take water with you!", "There's a lot of sand."),
             ("The river jumps down from here.", "waterfall", "Whoosh! Next, please!", "It's wet and loud."),
             ("You need a torch, even at noon.", "cave", "That's right. Hello, hello, hello!", "It's dark in there."),
@@ -557,8 +558,8 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, 640, Pose.Clap, 1.05f))),
         ("No! An iceberg is twice as nice!",
             View(new(Place.Snow, Mood.Night), 1.2f, 0, 40,
-                Pic("ice-mountain", 330, 40, 1060).Floating(),
-                Friend(Penguin, 400, Pose.Cheer, 1.1f, 130).Floating().Moves(-20, -330, .5f, 1).Turns(30, .5f, .3f),
+                Pic("ice-mountain", 330, -60, 820).Floating(),
+                Friend(Penguin, 340, Pose.Cheer, .85f, 200).Floating().Meant().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f),
                 Friend(Camel, -660, size: 1.5f).FacingRight().Feels(Feeling.Scared).Trembles())),
         ("One is hot, and one is cold.",
             Both(1, 1,
@@ -590,7 +591,7 @@ public sealed partial class C9_L11 : Lesson
                 Pic(OnHoliday, 60, 0, 860).Floating(), Friend("rabbit", -580, Pose.Head, 1.25f, foot).Feels(Feeling.Surprised)),
             ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert, Mood.Evening), 1.2f,
                 AsOne(Friend("panda", -620, Pose.SitOnTheGround, 1.15f, foot).Feels(Feeling.Tired), Friend(Camel, 60, Pose.Stand, 1.6f, foot)),
-                Friend("panda", -660, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, foot), Pic("🍦", -300, -230, 380).Floating()),
+                Friend("panda", -660, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Friend(Camel, 130, Pose.Eat, 1.6f, foot), Pic("🍦", -400, -230, 340).Floating()),
             ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "camel, iceberg", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
                 AsOne(Bed(), Friend("mei", -230, Pose.Cheer, 1.2f, foot).Feels(Feeling.Surprised)),
                 Bed(), Friend("mei", -230, Pose.Hold, 1.2f, foot, "🌹").Feels(Feeling.Content), Pic("🐝", 330, 330, 260).Floating().Moves(-230, 330, .1f, .8f)));
@@ -647,10 +648,10 @@ public sealed partial class C9_L11 : Lesson
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Place, match2 = p.Who })];
         part.seen =
         [
-            Later("camel", Page(Place.Desert, Friend(Camel, -160, size: 1.8f, y: -440), Pic("🍹", 560, -190, 420), Pic("☀️", 640, 330, 300).Floating())),
+            Later("camel", Page(Place.Desert, Friend(Camel, -260, size: 1.7f, y: -440).FacingRight(), Pic(Castle, 480, -130, 640), Pic("☀️", 640, 330, 300).Floating())),
             Later("penguin", Page(Place.Snow, Pic("ice-mountain", -430, 60, 900),
                 Friend(Penguin, 130, size: 1.6f, y: -430), Friend(Penguin, -230, Pose.Cheer, .8f, -430), Friend(Penguin, 480, Pose.Cheer, .7f, -430), Friend(Penguin, 720, Pose.Cheer, .55f, -430))),
-            Later("monkey", Page(Place.Jungle, Pic("🐒", -130, -60, 840).Wobbles(8, .2f).Wobbles(8, 1), Pic("🍌", 520, -190, 400))),
+            Later("monkey", Page(Place.Jungle, Near("bough", 0, 400, 1500), Pic("🐒", -100, 20, 700).Floating().Turned(180).Wobbles(12, .2f, .8f).Wobbles(12, 1.4f, .8f), Pic("🍌", 520, -190, 400))),
             Later("eagle", Page(Place.Mountains, Cut("M -1100 560 L -260 -70 Q 0 -190 260 -70 L 1100 560 Z", 40, "#B4BEDA", "#66719A"), Cut("M 60 -100 L 260 -70 L 1100 560 L 330 560 L 230 330 L 260 170 L 130 60 Z", 30, "#93A0C4", "#566190"), Cut("M -330 -20 L -260 -70 Q 0 -190 260 -70 L 340 -10 L 210 50 L 110 -10 L 0 70 L -120 0 L -220 60 Z", 20, "#FFFFFF", "#DCE6F7"),
                 Friend("🦅", -1200, Pose.Cheer, .75f, 330).Floating().Moves(0, 110, .1f, .9f), Pic("🪺", 0, 130, 300).Floating())),
             Later("bat", Page(Place.Cave, AsOne(new[] { -560, 0, 560 }.Select((x, i) => Pic("bat sleeps", x, 230 - i % 2 * 130, 560).Floating().Turned(180))), AsOne(new[] { -330, 230, 790 }.Select((x, i) => Pic("💤", x, 60 - i % 2 * 130, 230).Floating().Comes(.2f + i * .2f))))),
