@@ -248,18 +248,18 @@ public sealed partial class C9_L11 : Lesson
                 Friend(Penguin, 690, size: 1.1f),
             ])),
         ([($"{CamelSays} bored", "My side is more beautiful than yours. I think.")],
-            Walled(Mood.Evening, 10, Friend(Camel, -620, size: 1.5f).FacingRight(), Friend(Penguin, 430, Pose.Sit, 1.2f))),
+            Walled(Mood.Evening, 13, Friend(Camel, -650, size: 1.15f).FacingRight(), Friend(Penguin, 430, Pose.Sit, 1.2f))),
         // Each of them looks over it once.
         ([(PenguinSays, "What are you doing?")],
             OverTheWall(Place.Desert, Friend(Penguin, 260, Pose.Wave, 1.6f, -215), Friend(Camel, -560, size: 1.5f, y: -440).FacingRight())),
         ([(CamelSays, "Nothing. And you?")],
             OverTheWall(Place.Snow, Friend(Camel, -330, size: 1.6f, y: -290).FacingRight(), Friend(Penguin, 520, Pose.Sit, 1.4f, -440))),
         ([(PenguinSays, "Nothing, too.")],
-            Walled(Mood.Night, 10, Pic("🌙", 330, 330, 230).Floating(), Friend(Camel, -620, size: 1.4f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
+            Walled(Mood.Night, 13, Pic("🌙", 430, 330, 230).Floating(), Friend(Camel, -650, size: 1.15f).FacingRight(), Friend(Penguin, 360, Pose.Sit, 1.5f))),
         ([(CamelSays, "This wall is more boring than ice!")],
             Both(Mood.Night, 1, 1,
             [
-                Built(10).Leaves(.9f),
+                Built(13).Leaves(.9f),
                 Friend(Camel, -640, size: 1.5f).FacingRight().Moves(-480, Ground, .6f, .4f),
                 .. Enumerable.Range(0, 16).Select(i => Pic(Brick, -60 + i * 37 % 90, -120, 40).Floating().Comes(.9f).Moves(-150 + i * 89 % 420, -80 - i * 23, .9f, .5f).Grows(1.4f + i * .22f, .9f, .5f).Turns(i * 47 % 60 - 30, .9f, .5f)),
                 Friend(Penguin, 640, Pose.Cheer, 1.1f),
@@ -276,8 +276,8 @@ public sealed partial class C9_L11 : Lesson
             View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
                 Oval(0, -380, 1900, 300, "#E3C079"),
                 Pic(Castle, 290, 20, 960),
-                Friend("fox", -280, Pose.Eat, 1.4f, -400, Castle).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
-                Friend(Camel, -780, size: 1.1f).FacingRight()))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
+                Friend("fox", -250, Pose.Eat, 1.15f, -420, Castle).FacingRight().Feels(Feeling.Yummy).Feels(Feeling.Yucky, 2),
+                Friend(Camel, -730, size: 1.1f).FacingRight(), Friend(Penguin, 800, size: .9f)))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
     public Node V2()
     {
@@ -317,9 +317,9 @@ public sealed partial class C9_L11 : Lesson
             ("The cave has no door, but a lot of bats.",
                 View(new(Place.Cave, Mood.Night), 1.2f, 0, 20,
                 [
-                    Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
+                    Cut("M -400 60 L 130 -560 L 1000 -420 Z", 6, "#FFF3A866", "#FFF3A822"), Friend("owl", -560, Pose.Hold, 1.1f, holds: "🔦"),
                     // They hang from the ceiling.
-                    .. SideBySide(6, 230).Select((x, i) => Pic("🦇", 300 + x, 400 - i % 3 * 70, 280).Floating().Turned(180).Wobbles(9, i * .2f, .3f)),
+                    .. SideBySide(3, 330).Select((x, i) => Pic("🦇", 380 + x, 300 - i % 2 * 70, 400).Floating().Turned(180).Wobbles(9, i * .2f, .3f)),
                 ])),
             ("And which place do you like? Let's see!",
                 Page(Place.Hills,
@@ -488,7 +488,7 @@ public sealed partial class C9_L11 : Lesson
             ("water", "In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
                 View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Floating().Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Floating().Turned(-110), Pic("🌴", 780, 60, 760))),
-            ("old boot", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("old-boot", 0, -20, 800)), new("")),
+            ("bucket", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("🪣", 0, -20, 800)), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
