@@ -28,7 +28,7 @@ public sealed class C11_L15 : Lesson
         new("beehive", "beehive"),
         new("queen bee", Queen),
         new("nectar", Nectar),
-        new("pollen", "pollen"),
+        new("pollen", Pollen),
         new("wax", Wax),
         new("beekeeper", "🧑‍🌾"),
         new("buzz", Song),
@@ -48,7 +48,7 @@ public sealed class C11_L15 : Lesson
         Stripes = "stripes of a bee",
         Hive = "inside of a beehive", Skep = "beehive without bees", Queen = "bee with a crown",
         Nectar = "drop in a flower", Song = "bee with a song", Helmet = "helmet without a strap",
-        Wax = "comb without honey", DustyNose = "nose full of pollen",
+        Wax = "comb without honey", DustyNose = "nose full of pollen", Pollen = "bee with full bags", Swatter = "fly swatter",
         Daisy = "white daisy", Framed = "comb in a frame",
         Room = "M 0 -100 L 87 -50 L 87 50 L 0 100 L -87 50 L -87 -50 Z";
 
@@ -93,6 +93,12 @@ public sealed class C11_L15 : Lesson
         Sprite.Paint(Framed, () => [Box(0, 0, 590, 430, 24, "#C98B55", "#8F5B34"), Box(0, 225, 600, 54, 16, "#DDA468", "#A9704A"), Box(0, -10, 520, 350, 10, "#FFE9A8"), Cells(4, 3, -4, -10, .66f, _ => null)]);
         Sprite.Paint(Wax, () => [Cells(3, 3, 0, 0, .9f, _ => null)]);
         Sprite.Paint(Queen, () => [Pic(Violet, 0, -60, 470), Pic("👑", -90, 190, 190)]);
+        Sprite.Paint(Pollen, () => [Pic("🌸", 0, -130, 560), Pic(Bee, 10, 60, 500), Bags(500).At(10, 60)]);
+        Sprite.Paint(Swatter, () =>
+        [
+            Box(0, -150, 44, 300, 20, "#3D8BFF", "#2F6FD0"), Box(0, 130, 300, 320, 60, "#FF6B5C", "#D42F35"),
+            .. Enumerable.Range(0, 9).Select(i => Oval(i % 3 * 76 - 76, 54 + i / 3 * 76, 46, 46, "#8E1F2A")),
+        ]);
         Sprite.Paint(Nectar, () => [Pic("🌸", 0, 0, 580), Drop(0, 0, 2)]);
         Sprite.Paint(Song, () => [Pic(Bee, -40, -50, 480), Pic("🎶", 190, 190, 200)]);
         Sprite.Paint(Helmet, 512, canvas => Drawn.Part(canvas, "bike-helmet", "M 34 282 C 34 150 142 56 281 56 C 400 56 480 150 480 260 C 480 306 440 320 400 308 Q 330 290 254 300 T 92 326 Q 34 330 34 282 Z"));
@@ -148,7 +154,7 @@ public sealed class C11_L15 : Lesson
     {
         var bee = With("mouse", Friend(kind, x, pose, size, y - 190 * size));
         // With all her feet.
-        if (holds is { } thing) bee.Add(Pic(thing, 0, -285 * size, 210 * size).Floating());
+        if (holds is { } thing) bee.Add(Pic(thing, 0, -245 * size, 210 * size).Floating());
         return bee;
     }
 
@@ -257,10 +263,10 @@ public sealed class C11_L15 : Lesson
         ([("bear sneezes", "Achoo! How many for one spoonful of honey?")],
             Page(new Backdrop(Place.Farm, Mood.Evening),
             [
-                BeeBear(-200, Pose.Sneeze, 1.5f, -440),
-                .. Dust(-200, 60),
-                Sister(740, 310, .85f).Feels(Feeling.Surprised), Pic(Lies("🥄"), 660, 200, 480).Floating(),
-                Pic("🌻", 260, -260, 270), Pic("🌷", 460, -260, 270), Pic(Daisy, 655, -260, 270), Text("?", 260, 850, -240, 160, color: Color.White, weight: 800),
+                BeeBear(-480, Pose.Hold, 1.5f, -440, "🥄"),
+                .. Dust(-480, 60),
+                Pic("🌻", 90, -180, 440), Pic("🌷", 380, -180, 440), Pic(Daisy, 670, -180, 440),
+                Sister(520, 280, 1).Feels(Feeling.Surprised),
             ])),
         ([("mouse", "About thirty thousand.")],
             Page(new Backdrop(Place.Mountains, Mood.Evening),
@@ -305,35 +311,35 @@ public sealed class C11_L15 : Lesson
     // Three homes have a word each. On the left one sees what the right one is about.
     public Node V2()
     {
-        (string Word, string Says, Node Comes, Node Then)[] hives =
+        (string Word, string Asks, string Says, Node Comes, Node Then)[] hives =
         [
-            ("beehive", "The beehive is full of sisters.",
+            ("beehive", "Send the bees home to the", "The beehive is full of sisters.",
                 AsOne(Pic(Skep, -630, -110, 580), Sister(-820, 290, .7f), Sister(-440, 290, .7f)),
                 // One room even has two.
                 Inside(Cells(5, 3, 0, 60, 1.75f, i => i == 7
                     ? AsOne(Sister(-45, 10, .5f, Pose.Cheer).FacingRight(), Sister(50, -20, .5f, Pose.Cheer, kind: Young))
                     : (i % 4) switch { 0 => Sister(0, 0, .62f, Pose.Cheer), 1 => Builds(0, -10, .56f), 2 => Sister(0, 0, .62f, i > 7 ? Pose.Sleep : Pose.Wave, kind: Young), _ => Sister(0, 0, .62f).FacingRight() }))),
-            ("queen bee", "The queen bee never cooks.",
+            ("queen bee", "Bring some cake to the", "The queen bee never cooks.",
                 HerMajesty(-630, -10, 1.6f, Pose.Wave),
                 Inside(Banner(-330), Banner(330), Throned(0, 20, 1000), Cooks(-620, 120, 1.4f, "🍰"), Cooks(620, 120, 1.4f, "🥞"))),
-            ("nectar", "Nectar is flower juice.",
+            ("nectar", "Give Bear a drop of", "Nectar is flower juice.",
                 AsOne(Blossom(-630, 50, 600), Drop(-630, 50, 2)),
                 View(Place.Playground, 1.4f, Mood.Day, Pic("🧃", 130, -60, 800), Pic("🌸", 60, -140, 350).Floating(), BeeBear(-500, Pose.Cheer, 1.4f, -420, feeling: Feeling.Yummy), Sister(690, 90, 1.3f, Pose.Cheer))),
-            ("pollen", "Pollen makes Bear sneeze.",
-                AsOne(Box(-620, 10, 580, 580, 60, "#FFFFFF"), Pic("pollen", -620, 10, 520).Floating()),
+            ("pollen", "Blow on the", "Pollen makes Bear sneeze.",
+                AsOne(Blossom(-620, -130, 540), Pic(Bee, -610, 110, 620).Floating(), Bags(620, 8).At(-610, 110)),
                 View(Place.Street, 1.4f, Mood.Day,
                 [
                     Friend("bear", -500, Pose.Sneeze, 1.6f, -450), .. Dust(-480, 60),
                     Pic("💨", -60, 60, 330).Floating().Moves(80, 60, .2f, .6f),
                     Friend("fox", 560, Pose.Shelter, 1.3f, -420).Feels(Feeling.Surprised),
                 ])),
-            ("wax", "The walls of wax are thin and strong.",
+            ("wax", "Build a wall of", "The walls of wax are thin and strong.",
                 AsOne(Pic(Wax, -630, -140, 540), Builds(-800, 230, .9f), Builds(-450, 230, .9f)),
                 Site(Near("ladder", -410, 0, 700), Cells(4, 3, 0, -190, .95f, _ => null), Friend("🐘", 0, Pose.Wave, 1, 40).Meant(), Builds(-620, 130, 1.3f).Feels(Feeling.Surprised), Builds(620, 130, 1.3f).Feels(Feeling.Surprised))),
-            ("beekeeper", "The beekeeper can't eat his ice cream.",
+            ("beekeeper", "Give an ice cream to the", "The beekeeper can't eat his ice cream.",
                 Keeper(-630, Pose.Wave, 1.08f, -420),
                 View(Place.Beach, 1.2f, Mood.Day, Keeper(-300, Pose.Eat, 1.25f, -430, "empty hands").Feels(Feeling.Sad), Pic("🍦", -75, 30, 300).Floating(), Sister(330, 190, 1.2f, Pose.Cheer, "🍦"), Sister(700, -60, 1, Pose.Cheer, "🍦", Young))),
-            ("buzz", "I can hear them buzz in the lavender.",
+            ("buzz", "Let the bees", "I can hear them buzz in the lavender.",
                 AsOne(Sister(-640, -60, 1.5f, Pose.Cheer), Says("Bzzz!", -420, 350, 380)),
                 View(Place.Hills, 1.2f, Mood.Evening,
                 [
@@ -341,7 +347,7 @@ public sealed class C11_L15 : Lesson
                     .. new Vector2[] { new(-700, 150), new(-420, 330), new(440, 330), new(720, 150) }.Select((at, i) => Sister(at.X, at.Y, .85f, Pose.Cheer).Bobs(0, 60, i * .2f)),
                     Pic("🎶", 330, 80, 190).Floating().Comes(.4f),
                 ])),
-            ("sting", "A sting is smaller than a needle.",
+            ("sting", "Look closely at the", "A sting is smaller than a needle.",
                 Pic(Sting, -620, 20, 580).Floating(),
                 // The needle stands in its cushion.
                 View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -600, Pose.Think, 1.3f, -420).Feels(Feeling.Surprised), Pic("🪡", 0, 80, 760).Floating().Turned(45), Oval(0, -320, 480, 250, "#F78297", "#C93A58"), Oval(-110, -250, 130, 40, "#FFFFFF70").Turned(14),
@@ -350,12 +356,12 @@ public sealed class C11_L15 : Lesson
         // Three of them stand right before us each time.
         int[] order = [1, 4, 7, 2, 5, 0, 3, 6];
         (Place Place, Func<string, Color, IEnumerable<Node>> Home)[] where = [(Place.Cave, Room), (Place.Meadow, Boxed), (Place.Garden, Flower), (Place.Farm, Carried), (Place.Forest, Trunk), (Place.Hills, Flower), (Place.River, Carried), (Place.Cave, Room)];
-        var scene = AskOnPages(Place.Hills, "bear", [.. order.Select((right, n) => new QuestionPage($"{FindTheWord(hives[right].Word)}.", hives[right].Word,
+        var scene = AskOnPages(Place.Hills, "bear", [.. order.Select((right, n) => new QuestionPage($"{hives[right].Asks} {Marked(hives[right].Word)}!", hives[right].Word,
             Among(where[n].Place, n < 5 ? Mood.Day : Mood.Evening,
                 [hives[right].Comes.Bobs(0, 30, .2f, .6f), .. new[] { right, (right + 3) % 8, (right + 5) % 8 }.Select((hive, i) => Home(hives[hive].Word, 320 + ((i + n * 2 + 1) % 3 - 1) * 412, where[n].Home(hives[hive].Word, Strong[(i + n) % Strong.Length])))]),
             hives[right].Says).Then(hives[right].Then))]);
         // After the first one it isn't written there any more.
-        foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
+        foreach (var (question, right) in scene.Get<CardQuizPart>()!.problems.Zip(order).Skip(1)) question._questionText = $"{hives[right].Asks} …";
         return scene;
 
         static Node Among(Place place, Mood hour, IEnumerable<Node> with) => place == Place.Cave ? hour == Mood.Day ? Inside(Mood.Evening, [Near("red banner", 115, 330, 340).Meant(), Near("red banner", 525, 330, 340).Meant(), .. with]) : Nursery(360, with) : View(place, 1.3f, hour, with);
@@ -444,11 +450,11 @@ public sealed class C11_L15 : Lesson
                 Page(Place.Farm, Pic(Skep, 0, -60, 740), Brings("hive", -600, 150), Brings("bee", 600, 150)), "", ("house", "That's right for people. And for bees?")),
             new("Grandpa wears a net. He's a …", "beekeeper",
                 Page(new Backdrop(Place.Farm, Mood.Evening), Keeper(-80, Pose.Shoulders, .98f, -420), Brings("keep", -650, 150), Brings("er", 380, 170), Brings("bee", 740, 60)), "A brave and slow beekeeper!"),
-            new("The walls in there are made from …", "wax", Site(Near("ladder", -410, 0, 700), Cells(4, 3, 0, -70, 1.05f, _ => null), Builds(-650, 90, 1.3f), Builds(650, 90, 1.3f, Pose.Wave))),
-            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Near("red banner", -600, 100, 560).Meant(), Near("red banner", 600, 100, 560).Meant(), Throned(0, -30, 1000))),
+            new("The walls in there are made from …", "wax", Site(Cells(4, 3, 0, -70, 1.05f, _ => null), Hangs("ax", -680, -30), Builds(-680, 200, .8f), Hangs("w", 680, -30), Builds(680, 200, .8f))),
+            new("The lady with the crown is the queen …", "bee", Inside(Mood.Evening, Throned(0, -30, 1000), Brings("ee", -620, 150), Brings("b", 620, 150))),
             new("They make it, and we put it on our bread.", "honey",
-                Page(Place.Kitchen, Friend("mei", -480, Pose.Cheer, 1.25f, -430).Feels(Feeling.Yummy), Table(330, -440, 1060, 250, "#FFF6E0"),
-                    Pic("🍞", 90, -50, 380).Floating(), Pic("🍯", 560, -30, 400).Floating(), Sister(810, 170, .9f, Pose.Cheer), Sister(330, 180, .8f), Honey(90, 210, 1.1f).Moves(90, 110, .3f, .6f)), "", ("jam", "That comes from fruit.")));
+                Page(Place.Kitchen, Friend("mei", -650, Pose.Cheer, 1.25f, -430).Feels(Feeling.Yummy), Table(230, -440, 1060, 250, "#FFF6E0"),
+                    Pic("🍞", -170, -80, 320).Floating(), Pic("🍯", 110, -30, 400).Floating(), Brings("ney", 440, 220), Brings("ho", 780, 270)), "", ("jam", "That comes from fruit.")));
         part.inputpane = Larger(part.Pane());
         return On(Place.Farm, Scene(part,
         [
@@ -478,8 +484,7 @@ public sealed class C11_L15 : Lesson
     [
         Pic(Hive, 0, 0, 2140),
         Flat("light", 0, 0, 1980, 1120, hour switch { Mood.Night => "#5A3C8CC8", Mood.Evening => "#E8783CB0", _ => "#FFC65CB8" }, 0),
-        // A floor of wax, and a little honey on it.
-        Box(0, -440, 1990, 270, 0, "#F6B545", "#C97F1F"), Box(0, -302, 1990, 22, 10, "#FFDD8C", "#F2B13F"), Oval(640, -440, 420, 60, "#FFCF5C", "#F0A024"),
+        Box(0, -440, 1990, 270, 0, "#F6B545", "#C97F1F"), Box(0, -302, 1990, 22, 10, "#FFDD8C", "#F2B13F"),
         hour == Mood.Night ? Flat("dark", 0, -435, 1990, 290, "#3C2A78B0", 0) : null,
         .. with,
     ]);
@@ -539,8 +544,8 @@ public sealed class C11_L15 : Lesson
                     .. Enumerable.Range(0, 7).Select(i => Pic("💧", -560 + i * 110, -130, 120).Floating().Moves(160 + i * 100, 20 + i % 2 * 70 + i * 12, i * .08f, .9f)),
                 ])),
             ("owl yummy", "It's thick and sweet. Honey! They put a lid on top.",
-                Kitchen(-600, Cells(3, 3, 270, 10, 1.5f, i => i % 2 == 0 ? Honeyed(1.5f) : AsOne(Honeyed(1.5f), Lidded(1.5f).Comes(.2f + i * .12f))),
-                    Builds(780, 210, 1, Pose.Cheer), Friend("owl", -600, Pose.Eat, 1.1f, -410, "🥄"))),
+                Kitchen(-600, Cells(1, 1, 330, 10, 4, _ => Honeyed(4)),
+                    AsOne(Lidded(3.8f).At(60, -90), Builds(290, 170, 1.2f)).Moves(330, 110, .3f, 1), Friend("owl", -600, Pose.Eat, 1.1f, -410, "🥄"))),
         ];
         var tale = new IntroPartNext();
         Tell(tale, [.. told.Select(t => (t.Who, t.Line))]);
@@ -549,11 +554,14 @@ public sealed class C11_L15 : Lesson
             new QuestionPage("How does she tell her sisters the way?", "dance", Inside(Mood.Evening, Near("fairy lights", 60, 370, 1500),
                 Other("letter", "✉️", -620, -130, 460),
                 Spot("dance", 0, 0, 660, 560, Dances(0, 0, 260, 150, 380)),
-                Other("phone", "📞", 620, -130, 460)), "Yes! She can't draw a map.")
-                .Then(View(Place.Classroom, 1.3f, Mood.Day,
-                    Panel("paper", 130, 30, 760, 620, Color.White, Stroke("M -270 -180 Q -100 -330 -40 -60 Q 30 190 140 -90 Q 230 -300 70 -190 Q -190 40 -230 150 Q -60 280 60 130 Q 190 -40 260 180", 26, "#E5484D"), Oval(230, -120, 90, 90, "#FFC93C")),
-                    Sister(-560, 60, 1.5f, Pose.Stand).Feels(Feeling.Shy), Pic(Dyed("🖍️", "#E5484D"), -250, -90, 260).Floating(),
-                    Sister(730, 230, .8f, Pose.Cheer), Sister(770, -90, .8f, Pose.Cheer))),
+                Other("phone", "📞", 620, -130, 460)), "Yes, she dances! Nobody needs a map.")
+                .Then(Inside(Mood.Evening, Near("fairy lights", 60, 370, 1500),
+                    Friend("owl", -640, Pose.Dance, 1.15f, -420).Feels(Feeling.Happy),
+                    Sister(610, 200, 1, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .9f), Sister(730, -150, 1, Pose.Cheer, kind: Young).Wobbles(16, .2f).Wobbles(16, .9f),
+                    Dances(0, 110, 270, 150, 560),
+                    Group("crumpled map", 330, -300, 0, 0,
+                        Cut("M -170 -20 L -110 -90 L -20 -66 L 70 -104 L 170 -30 L 130 64 L 20 84 L -120 70 Z", 12, "#FFFFFF", "#D5DBE8"),
+                        Stroke("M -120 20 L -50 -40 L 10 30 L 60 -50 L 120 0", 14, "#E5484D")))),
             new QuestionPage("What has she found?", "sunflowers", View(Place.Hills, 1.3f, Mood.Day,
                 Dances(0, 300, 300, 90, 260),
                 Spot("tulips", -600, -130, 560, 560, AsOne(Pic("🌷", -710, -170, 460), Pic("🌷", -480, -130, 540))),
@@ -564,7 +572,8 @@ public sealed class C11_L15 : Lesson
                 Spot("butterfly", -600, -60, 540, 680, AsOne(Pic("🌷", -600, -190, 480), Pic("🦋", -600, 170, 380).Floating())),
                 Spot("bee", 0, -60, 540, 680, AsOne(Pic("🌷", 0, -190, 480), Pic(Bee, 0, 170, 400).Floating())),
                 Spot("ladybird", 600, -60, 540, 680, AsOne(Pic("🌷", 600, -190, 480), Pic("🐞", 600, 160, 340).Floating()))), "Right, in a second tummy.")
-                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(250, -40, 270, 270, "#F58AA5", "#D9587C").Edged(18, "#FFFFFF"), Drop(250, -40, 1.4f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
+                .Then(View(Place.Meadow, 1.5f, Mood.Day, Pic(Bee, -60, 70, 980).Floating(), Oval(75, -95, 320, 290, "#FFF1D6").Edged(10, "#F5B83D"),
+                    Oval(-20, -95, 90, 110, "#F9B4C4", "#E37C98"), Oval(120, -95, 180, 220, "#F58AA5", "#D9587C"), Drop(120, -95, 1.2f).Wobbles(14, .2f).Wobbles(14, .9f), Pic(Skep, 760, -220, 380))),
             new QuestionPage("What makes the honey thick?", "wings", Inside(Mood.Evening,
                 Cells(5, 1, 40, 330, 1.3f, _ => Honeyed(1.3f)),
                 Other("sock", "🧦", -600, -130, 480),
@@ -574,9 +583,10 @@ public sealed class C11_L15 : Lesson
                     Sister(-690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f), Sister(690, 110, 1.4f, Pose.Cheer).Wobbles(7, .1f).Wobbles(7, .6f))));
         look.introPanel!.Add(Page(Place.Meadow,
             Bends(0, "#A6E3F7", "#3FA0DC"),
-            Pic(Skep, -720, -190, 460), Pic("🌻", 535, -120, 400), Pic("🌻", 810, -120, 400),
-            AsOne(Enumerable.Range(0, 8).Select(i => Oval(-330 + i * 74, -30, 40, 40, "#FFFFFF"))), Cut("M 250 -40 L 350 30 L 250 100 Z", 14, "#FFFFFF"),
-            Dances(-250, 220, 280, 130, 360), Sister(-800, 230, .8f).Feels(Feeling.Surprised), Sister(420, 330, .8f, kind: Young).Feels(Feeling.Surprised)));
+            Pic(Skep, -720, -190, 460),
+            AsOne(Enumerable.Range(0, 10).Select(i => Oval(-130 + i * 72, -130 + 130 * MathF.Sin(i * .3f), 44, 44, "#FFFFFF"))),
+            Pic("🌻", 560, -90, 480), Pic("🌻", 830, -120, 420),
+            Dances(-180, 210, 200, 90, 540), Sister(-800, 260, .8f).Feels(Feeling.Surprised), Sister(620, 330, .8f, kind: Young).Feels(Feeling.Surprised)));
         tale.NextObject = round;
         return Scene(new C11_L15_V4(), Scene(tale, [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))]), Later(tale.NextObject));
 
@@ -614,13 +624,7 @@ public sealed class C11_L15 : Lesson
                 Spot("wings", 220, 330, 440, 260, AsOne()),
                 Spot("feelers", -230, 370, 300, 200, AsOne()),
                 Spot("pollen", 160, -250, 400, 230, Bags(880).At(0, 70), AsOne([Bags(880, 14).At(0, 70), Friend("bear", 730, Pose.Sneeze, 1, -400), .. Dust(110, -240, 700)]))), "Pollen travels in pockets."),
-            new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
-                // Only her wings and feelers look out.
-                Spot("buzz", 440, 200, 520, 440, AsOne(Pic(Bee, 75, 70, 460).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Stroke($"M {340 + i * 90} {-290 - i * 40} Q {410 + i * 110} -200 {340 + i * 90} {-110 + i * 40}", 26, "#FF8A3D")))),
-                    Says("Bzzz!", 680, 400, 400), Pic(Bee, 75, 70, 460).Floating().Moves(340, 190, .2f, .6f).Wobbles(8, .9f)),
-                Pic(Skep, 0, -40, 780),
-                Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)),
-                Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410))), "Bzzz! Who's there?"),
+            Hums(),
             Stings(),
         ];
         var part = new C11_L15_V5 { rightAudioList = Spoken(asked.Select(a => a.Reply!)) };
@@ -629,14 +633,27 @@ public sealed class C11_L15 : Lesson
         part.introSectionCount = 1;
         return scene;
 
+        static QuestionPage Hums()
+        {
+            var (snail, cat) = (Spot("snail", -640, -250, 400, 320, Friend("snail", -640, Pose.Stand, 1.2f, -400)), Spot("cat", 660, -210, 380, 420, Friend("🐈", 660, Pose.Sit, 1, -410)));
+            return new("You hear it before you see her.", "buzz", View(Place.Forest, 1.3f, Mood.Evening,
+                Spot("buzz", 440, 200, 520, 440, AsOne(Enumerable.Range(0, 3).Select(i => Stroke($"M {340 + i * 90} {-290 - i * 40} Q {410 + i * 110} -200 {340 + i * 90} {-110 + i * 40}", 26, "#FF8A3D"))),
+                    Says("Bzzz!", 400, 330, 520),
+                    AsOne(new Instead { of = snail }, Friend("snail", -640, Pose.Stand, 1.2f, -400).Feels(Feeling.Surprised)),
+                    AsOne(new Instead { of = cat }, Friend("🐈", 660, Pose.Ears, 1, -410).Feels(Feeling.Surprised))),
+                Pic(Skep, 0, -40, 780),
+                snail, cat), "Bzzz! Who's there?");
+        }
+
         static QuestionPage Stings()
         {
-            var balloon = Other("balloon", "🎈", 690, 130, 430);
+            var bear = Spot("bear", 640, -60, 500, 720, Friend("bear", 640, Pose.Hold, 1.3f, -420, Swatter));
             return new("Don't hit her, or you may feel this.", "sting", View(Place.Mountains, 1.4f, Mood.Day,
-                Pic(Bee, -330, 30, 760).Floating(),
-                Spot("wings", -170, 300, 360, 230, AsOne()),
-                balloon,
-                Spot("sting", 130, -110, 470, 470, Pic(Sting, 130, -110, 470).Floating(), Pic(Sting, 130, -110, 470).Floating().Moves(330, 40, .1f, .4f), new Instead { of = balloon }, Pic("burst-balloon", 690, 130, 480).Floating().Comes(.5f))), "Stand still, and she won't sting.");
+                Sister(-500, 60, 1.8f).Feels(Feeling.Scared),
+                Spot("wings", -620, 300, 360, 230, AsOne()),
+                bear,
+                Spot("sting", 90, -110, 470, 470, Pic(Sting, 90, -110, 470).Floating(), Pic(Sting, 90, -110, 470).Floating().Moves(150, 0, .1f, .4f),
+                    AsOne(new Instead { of = bear }, Friend("bear", 640, Pose.Shoulders, 1.3f, -420).Feels(Feeling.Sad).OnFace(Pic(SoreNose, 0, 0, 0), .13f, .27f), Pic(Swatter, 310, -300, 300).Turned(70)))), "Ouch! Next time, stand still.");
         }
     }
 
@@ -680,9 +697,9 @@ public sealed class C11_L15 : Lesson
                     Twig(200, -270), Dreams("🍒", 10, -40, 350), Hangs("ries", 440, 0), Hangs("cher", 765, 0)), "", ("cherry", "Two, please!")),
             new("And Fox won't get this for his bread.", "honey",
                 Page(Place.Kitchen, Friend("fox", -480, Pose.Hold, 1.15f, -430, "🍞").Feels(Feeling.Sad),
-                    Dreams("🍯", 330, 60, 460))),
+                    Dreams("🍯", 40, 20, 350), Brings("ney", 455, 190), Brings("ho", 790, 190))),
             new("Before the fruit there's always a white or pink …", "flower",
-                Page(Place.Garden, Twig(-230), Pic("🌸", -60, -20, 660).Floating(), Sister(420, 150, 1.3f, Pose.Cheer)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
+                Page(Place.Garden, Twig(-230), Pic("🌸", 0, -20, 660).Floating(), Brings("wer", -620, 190), Brings("flo", 620, 190)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
         part.inputpane = Larger(part.Pane());
         return On(Place.Garden, Scene(part,
         [
@@ -731,13 +748,7 @@ public sealed class C11_L15 : Lesson
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
                     Friend("bear", -480, Pose.Mouth, 1.45f, -430),
                     Hatted(Helmet, Sister(360, 40, 1.8f, kind: Dyed(Bee, "#FFC61A")), 360, 1.8f, Pose.Stand, 270),
-                    AsOne(
-                    [
-                        .. SideBySide(3, 80).Select(x => Oval(420 + x, -130, 120, 110, "#FFD23F", "#F5AE1E")),
-                        .. Enumerable.Range(0, 18).Select(i => i * MathF.Tau / 18).Select(at => Oval(505 + 145 * MathF.Sin(at), 145 * MathF.Cos(at), 84, 84, "#FFD23F", "#F5AE1E")),
-                        Oval(505, 0, 310, 310, "#FFD23F", "#F5AE1E"),
-                    ]),
-                    Pic(Wing, 600, 210, 300).Floating(),
+                    AsOne(Scattered.About(460, -40, 350, 290, 100).Select((at, i) => Oval(at.X, at.Y, 16 + i % 3 * 8, 16 + i % 3 * 8, "#FFE36B", "#F7BE2B"))),
                     Goal(Group("dusty bee", 360, 40, 640, 640, new Shape { Color = Color.Clear })))),
             ("mouse", "It's me!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening), [Little(0, -10, 1.8f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60)])),
@@ -774,7 +785,7 @@ public sealed class C11_L15 : Lesson
     static Node Choir(int singers) => AsOne([.. SideBySide(singers, 360).Select((x, i) => Sister(x, 230 + i % 2 * 60, singers > 1 ? .9f : 1.2f, Pose.Cheer).Bobs(0, 40, i * .2f)), Pic("🎶", 40 + 190 * singers, 440, 150).Floating()]);
 
     // Two workers on the wall.
-    static Node Wall(int rows) => AsOne(Table(0, BehindLetters, 760, 170, "#F3D2A0"), Cells(3, rows, 0, 20 + rows * 70, .95f, _ => null), Builds(-400, 230, .85f), Builds(400, 230, .85f));
+    static Node Wall(int rows) => AsOne(Table(0, 20, 760, 130, "#F3D2A0"), Cells(3, rows, 0, 165 + rows * 70, .95f, _ => null), Builds(-420, 290, .85f), Builds(420, 290, .85f));
 
     // In the evening the sisters and their queen are Bear's guests.
     public Node V9()
@@ -783,14 +794,16 @@ public sealed class C11_L15 : Lesson
         static Node Calls(string who, string says, float x) => AsOne(Friend(who, x, Pose.Stand, who == Bee ? 1 : .85f, who == Bee ? -330 : -400), Says(says, x, 250, 360));
         var quiz = AskOnPages(Place.Park, "bear",
             Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", "beehive", 0), Thing("house", "🏠", 1)).Then(
-                View(Place.Park, 1.2f, Mood.Evening, [Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
-                    .. new Vector2[] { new(-200, 330), new(-130, 60), new(-200, -230), new(40, 330), new(560, 270), new(810, 230), new(700, 10), new(800, -230) }
-                        .Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 230).Floating().Moves(to.X, to.Y, i * .08f, .8f))])),
+                View(Place.Park, 1.2f, Mood.Evening,
+                [
+                    .. Scattered.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Floating().Moves(to.X, to.Y, i * .01f, .8f)),
+                    Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
+                ])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(
                 Inside(Mood.Evening, [Throned(0, 20, 960), .. Enumerable.Range(0, 6).Select(i => Sister((i < 3 ? -780 : 340) + i % 3 * 220, -210 + i % 2 * 150, .8f, Pose.Cheer, kind: i % 2 == 0 ? Young : Bee).Bobs(0, 50, i * .1f))])),
             Three("They fly from flower to flower. What do they drink there?", "nectar", Place.Hills, Thing("milk", "🥛", -1), Thing("tea", "☕", 0), Spot("nectar", 580, -100, 500, 620, Flower(580))).Then(
                 View(Place.Hills, 1.3f, Mood.Evening, Blossom(-60, 60, 600), Sister(560, 110, 1.6f, Pose.Cheer), Tongue("M 480 -10 Q 330 200 -30 -50"), Drop(-60, 60, 1.5f).Bobs(0, 15, .4f, .5f), BeeBear(-640, Pose.Drink, 1.15f, -400, "🌷"))),
-            Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", "pollen", 0), Thing("cheese", "🧀", 1)).Then(
+            Three("Bear was yellow and sneezed. What was on his nose?", "pollen", Place.Farm, Thing("banana", "🍌", -1), Thing("pollen", Pollen, 0), Thing("cheese", "🧀", 1)).Then(
                 View(Place.Farm, 1.4f, Mood.Evening, Friend("bear", -360, Pose.Stand, 1.6f, -440).Feels(Feeling.Surprised).OnFace(Pic(DustyNose, 0, 0, 0), .13f, .33f), Sister(440, 230, 1.4f), Pic("🧹", 130, 110, 480).Floating().Wobbles(12, .2f).Wobbles(12, .9f))),
             Three("How do bees build their rooms? What do they need?", "wax", Place.Garden, Thing("wax", Wax, -1), Thing("bricks", "🧱", 0), Thing("wood", "🪵", 1)).Then(
                 Site(Cells(5, 4, 0, 30, 1.1f, _ => null), Builds(-690, 90, 1.2f), Builds(690, 90, 1.2f), Flake(-600, -150), Flake(600, -150))),
@@ -801,11 +814,11 @@ public sealed class C11_L15 : Lesson
                     // The flower bends under him.
                     Stroke("M -330 440 Q -260 260 -80 190", 46, "#7CCB55", "#3F9440"), Leaf(-330, -430, .8f), Leaf(-330, -430, .8f, -1),
                     AsOne(SideBySide(6, 170).Select(x => Oval(x - 80, -130 + MathF.Abs(x) * .2f, 280, 200, "#FF9FC0", "#F0628F").Turned(-x * .06f))), Oval(-80, -170, 620, 130, "#FFE36B", "#F2A91E"),
-                    Pic(Wing, -80, 180, 330).Floating(), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
-                    AsOne(SideBySide(5, 170).Select(x => Oval(x - 80, -250 + MathF.Abs(x) * .2f, 280, 130, "#FFB6CF", "#F4749C").Turned(-x * .06f))), Says("Bzzz …", 470, 270, 400), Sister(760, -80, 1.1f).Feels(Feeling.Surprised))),
+                    Pic(Wing, -80, 180, 330).Floating().Wobbles(16, .1f).Wobbles(16, .5f).Wobbles(16, .9f), Friend("bear", -100, Pose.Sleep, 1.35f, -210).Feels(Feeling.Asleep).Dressed(shirt: "#FFC93C", front: Stripes),
+                    AsOne(SideBySide(5, 170).Select(x => Oval(x - 80, -250 + MathF.Abs(x) * .2f, 280, 130, "#FFB6CF", "#F4749C").Turned(-x * .06f))), Says("Bzzz …", 310, 280, 420), Friend("rabbit", 730, Pose.Ears, 1.1f, -410).Feels(Feeling.Tired))),
             Three("If a bee is very afraid, what does she use?", "sting", Place.Garden, Thing("umbrella", "☂️", -1), Thing("pillow", "pillow", 0), Thing("sting", Sting, 1)).Then(
                 View(Place.Garden, 1.4f, Mood.Evening, AsOne(Sister(30, 90, 1.8f).Feels(Feeling.Scared)).At(-480, 0), Pic(Sting, 30, 0, 430).Floating(), Friend("bear", 560, Pose.Run, 1.3f, -410).FacingRight().Feels(Feeling.Scared))),
-            Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", "pollen", 1)).Then(
+            Three("Without this yellow dust there won't be any apples.", "pollen", Place.Park, Thing("lemon", "🍋", -1), Thing("star", "⭐", 0), Thing("pollen", Pollen, 1)).Then(
                 View(Place.Park, 1.2f, Mood.Evening, [Pic("scenery/linden", 330, -10, 860), .. new[] { (160, 150), (330, 240), (500, 150), (250, 40), (420, 40) }.Select((at, i) => Pic("🍎", at.Item1, at.Item2, 130).Floating().Comes(.1f + i * .15f)), Friend("bear", -420, Pose.Eat, 1.3f, -410, "🍎").Feels(Feeling.Yummy), Pic(Bee, 0, 350, 320).Floating(), Bags(320).At(0, 350)])),
             Three("Honey begins with one sweet drop. What is it?", "nectar", Place.Hills, Thing("rain", "🌧️", -1), Spot("nectar", 0, -100, 500, 620, Flower(0)), Thing("juice", "🧃", 1)).Then(
                 View(Place.Hills, 1.3f, Mood.Evening, Blossom(60, 60, 680), Drop(60, 60, 2.2f).Bobs(0, 20, .4f, .5f), BeeBear(-580, Pose.Hold, 1.3f, -420, "🪣"), HerMajesty(680, 90, 1.2f, Pose.Laugh))));
