@@ -78,7 +78,7 @@ public sealed partial class C9_L11
             ("Which animal is more dangerous?", ["The duck", "The tree", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
                 Closeup(Place.Jungle, Mood.Evening, AsOne(Pic("🐊", -480, -60, 960).Mirrored()).Bobs(40, 0, .8f, .25f).Bobs(40, 0, 3.5f, .25f).Bobs(40, 0, 6.5f, .25f), Pic("🦆", 280, -190, 430)),
                 // Duck has had enough of his teeth.
-                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 370, -130, 400).Floating().Wobbles(14, .3f).Wobbles(14, 1))),
+                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 455, -140, 460).Floating().Wobbles(14, .3f).Wobbles(14, 1))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, 50, 1000), Pic("scenery/sofa", 230, -250, 500), Friend("owl", 230, Pose.Sit, .9f, -390).Feels(Feeling.Asleep)),
                 Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend("owl", 650, Pose.Sit, .9f, -430).Feels(Feeling.Asleep))),
@@ -105,7 +105,7 @@ public sealed partial class C9_L11
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -60, Pose.Hold, 1.3f, -430, "🌹").Feels(Feeling.Content), Roses().At(-30, 0).Sized(.9f), Potatoes(560).Sized(.8f).At(0, -75), Pic("💛", 260, 290, 230).Floating().Comes(.4f)).Bare()),
             ("The race is over, and some are still coming! Which are slower?", ["The horses", "The flags", "The snails"], 2, "slower than the horses", "faster than the horses",
                 Closeup(Place.Street, Mood.Evening, Finish(50), Friend("snail", -790, size: .6f, y: -330).FacingRight(), Friend("snail", -500, size: .8f, y: -430).FacingRight(),
-                    Friend("🐎", 210, Pose.Sit, .75f, -300), Friend("🐎", 360, Pose.Sit, .85f, -430)),
+                    Friend("🐎", 190, Pose.Sit, .6f, -270), Friend("🐎", 430, Pose.Sit, .75f, -430)),
                 // The horses have gone to sleep.
                 Closeup(Place.Street, Mood.Evening, Finish(50), Friend("snail", -560, size: .7f, y: -330).FacingRight().Moves(-330, -330, .1f, 3), Friend("snail", -330, size: .8f, y: -430).FacingRight().Moves(-90, -430, .1f, 3),
                     Friend("🐎", 680, Pose.Sleep, .55f, -270), Friend("🐎", 400, Pose.Sleep, .6f, -390), Pic("💤", 700, 130, 280).Floating())),

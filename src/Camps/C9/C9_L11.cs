@@ -436,7 +436,7 @@ public sealed partial class C9_L11 : Lesson
         [
             View(new(Place.Snow), 1.4f, 0, 60, Cut("M -1000 -330 Q -300 -260 200 60 Q 600 330 1000 360 L 1000 700 L -1000 700 Z", 10, "#FFFFFF", "#D5E4F5"),
                 AsOne(Ski(40, 20).Mirrored(), Friend(Penguin, 0, Pose.Cheer, 1.5f, 0).Floating(), Ski(-10, -10).Mirrored()).Sized(.8f).Turned(-30).At(-560, 260).Moves(0, 60, .2f, 2.4f)),
-            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310).Floating()),
+            View(new(Place.Desert), 1.5f, 0, 60, Pic("☀️", -560, 230, 520).Floating(), Pic("🧊", -620, -260, 300), Friend(Camel, 160, size: 2, y: -470), Pic("🕶️", -76, 172, 310).Floating()),
             View(new(Place.Jungle), 1.4f, 0, 60, Friend(Penguin, -260, size: 1.9f, y: -430), Pic(Worn, -265, -90, 470).Floating(), Pic("🦜", 480, -100, 560)),
             View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, -260, size: 1.9f, y: -450).FacingRight(), Pic("bottle", 420, -130, 480)),
             View(new(Place.Garden), 1.5f, 0, 60, Friend(Camel, -520, size: 1.5f, y: -430).FacingRight(), Pic("🪞", 60, -90, 640), Pic("penguin stands", 62, -10, 380).Floating(), Friend(Penguin, 530, size: 1.5f, y: -430)),
@@ -488,7 +488,7 @@ public sealed partial class C9_L11 : Lesson
             ("water", "In the desert it's more useful than an umbrella!", "Slurp! One more bottle, please!",
                 View(new(Place.Desert), 1.2f, 0, 0, Pic("bottle", 0, -20, 860)),
                 View(new(Place.Desert), 1.4f, 0, 60, AsOne(new[] { (-760, -260), (-440, -300) }.Select(at => Pic("bottle", at.Item1, at.Item2, 260).Floating().Turned(90))), Friend(Camel, 290, size: 1.7f, y: -420).Round(1.25f), Pic("bottle", -125, 60, 300).Floating().Turned(-110), Pic("🌴", 780, 60, 760))),
-            ("bucket", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic("🪣", 0, -20, 800)), new("")),
+            ("bucket", "", "", View(new(Place.Bedroom), 1.2f, 0, 0, Pic(Dyed("🪣", "#9AA3B5"), 0, -20, 800)).Bare(), new("")),
             ("umbrella", "", "", View(new(Place.Street, Mood.Rain), 1.2f, 0, 0, Pic("☂️", 0, 0, 860).Floating()), new("")),
         ];
         // With each question comes a visitor who has had enough of something else.
@@ -581,7 +581,7 @@ public sealed partial class C9_L11 : Lesson
         return AskOnPages(Place.Hills, "rabbit",
             ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse rows under it. Clever Mouse!", new(Place.River), 1.3f,
                 AsOne(Broken(), Friend("mouse", -690, Pose.Walk, 1.1f, foot).FacingRight()), Broken(), Friend("mouse", -60, Pose.Row, 1, -430).Bobs(0, 16, .2f, 1.2f)),
-            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, camel", "You can see him from the moon.", new(Place.Hills, Mood.Night), 1.4f,
+            ToRead("Grandpa likes red, and blue, and green, and yellow. His scarf is [colourful].", "iceberg, camel", "You can see him from the moon.", new(Place.Hills, Mood.Evening), 1.4f,
                 InAScarf(Pose.Stand), InAScarf(Pose.Cheer), Pic("🌕", 260, 200, 330).Floating().Comes(.2f), Friend("mouse", 260, Pose.Wave, .4f, 325).Floating().Comes(.5f)),
             ToRead("Up, up, up, and then down! This ride is so [exciting].", "iceberg, camel", "Hold on to your hat! And to your lunch.", new(Place.Park, Mood.Evening), 1.2f,
                 Ride(Friend("fox", 0, Pose.Hold, .95f, -40, "🥪", wears: "👒").Floating().Meant()), Ride(Friend("fox", 0, Pose.Head, 1, -50).Feels(Feeling.Shouts).Floating().Meant()),
