@@ -23,7 +23,7 @@ public sealed partial class C11_L25
                     Friend("rabbit", -410, Pose.Refuse, 1.05f, -430, wears: "👒").FacingRight().Feels(Feeling.Angry), Father(-60, 1.07f, -430), Friend("rabbit", -740, Pose.Cheer, .75f, -430))),
             ("pip", "Ouch! My nose is red, and the sun is hot.", [("wear a hat", "👒"), ("wear a scarf", "🧣"), ("wear gloves", "🧤")],
                 Acts(new(Place.Beach), [Sunburnt(Pose.Shoulders).Feels(Feeling.Worried), Pic("☀️", 330, 240, 400).Floating()],
-                    Sunburnt(Pose.Cheer, "👒"), Pic("☀️", 330, 100, 520).Floating())),
+                    Sunburnt(Pose.Stand).Feels(Feeling.Happy).Behind(AsOne(Oval(0, 50, 200, 120, "#7A3A1028"), Pic("👒", 0, 192, 380).Floating()).Sized(1.35f), 0, 1), Pic("☀️", 330, 100, 520).Floating())),
             ("fox", "Oh no! I've stepped on Mouse's tail.", [("run away", Doing("fox", Pose.Run)), ("apologise", "💐"), ("laugh", "😂")],
                 Acts(new(Place.Park, Mood.Evening), [Friend("fox", -640, Pose.Head, 1.25f, -430), Friend("mouse", -170, Pose.Cry, 1.3f, -430)],
                     AsOne(Friend("fox", -560, Pose.Promise, 1.4f, -430), Friend("mouse", 80, Pose.Hold, 1.5f, -430, "💐").Feels(Feeling.Happy), Pic("🩹", 305, -205, 105).Floating(), Pic("❤️", -240, 240, 220).Floating().Comes(.3f)).At(170, 0))),
@@ -48,7 +48,7 @@ public sealed partial class C11_L25
             return Speaking(Beside(name, picture, at, ground), name, "robot", sign.At(Math.Min(0, 940 - sign.Width / 2 - BesideAt(at)), 215));
         }
 
-        static Node Sunburnt(Pose pose, Sprite? hat = null) => Friend("pip", -420, pose, 1.5f, -430, wears: hat).Behind(AsOne(Cut("M -34 -16 L 38 -16 L 6 30 Z", 26, "#FF4A40", "#D91E2E")), .17f, .95f);
+        static Node Sunburnt(Pose pose) => Friend("pip", -420, pose, 1.35f, -430).Behind(AsOne(Cut("M -34 -16 L 38 -16 L 6 30 Z", 26, "#FF4A40", "#D91E2E")), .17f, .95f);
 
         static Node Acts(Backdrop place, Node[] before, params Node[] after) => Page(place, [.. before, Group("choices", 0, 0, 0, 0), Alive(new(place.Place, place.Mood), after)]);
     }
@@ -112,16 +112,16 @@ public sealed partial class C11_L25
         // One thing at a time lies between the wheels.
         group.Add(new AFewAtATime { things = [.. part.cards.Select(card => card.Node)], now = [.. part.cards.Select((_, i) => $"{i}")], places = [default] });
         return group.Opens(("owl worried", "My garden! Help me to tidy up. Which bin is it?", Page(Place.Garden,
-                Friend("owl", -620, Pose.Hold, 1.4f, -430, "🗞️"),
+                Friend("owl", -795, Pose.Hold, .95f, -430, "🗞️"),
                 // They are hungry.
-                AsOne(bins.Select((_, i) => Bin(i, i * 308 - 135, -390, 375))))));
+                AsOne(bins.Select((_, i) => Bin(i, i * 385 - 420, -390, 405))))));
 
         // Folded from what one has read.
         static Node Plane(float x, float y, float size, float turn) => AsOne(
             Cut("M -170 -40 L 190 30 L -110 90 Z", 6, "#FFFFFF", "#DCE4F0"), Cut("M -170 -40 L 190 30 L -60 50 Z", 6, "#F4F7FC", "#B9C6DA"), Stroke("M -110 -6 L 60 28 M -120 14 L 0 32", 7, "#8A96AE")).Sized(size).Turned(turn).At(-420, 100).Moves(x, y, .5f, .7f);
     }
 
-    const string Aah = "open mouth", Pinched = "pinched cheek", Parents = "mum and dad", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
+    const string Aah = "open mouth", Pinched = "pinched cheek", Parents = "mum and dad", Tap = "tap on a basin", Rinsed = "rinsed hands", Ramp = "wooden ramp", Dripping = "dripping snowman", Melted = "melted snowman",
         DryBeans = "dry cocoa beans", OnePiece = "one piece of chocolate", Open = "open bottle", Foaming = "foaming bottle",
         Off = "television that is off", Dark = "computer without electricity", FlatBox = "flat box", Kennel = "dog in its kennel", Wires = "wires in a tummy", SnowHat = "snowman's hat", Tram = "tram on rails", Spoon = "spoon in a mug", Pencil = "pencil in a mug", Toothbrush = "toothbrush in a mug", Piano = "scenery/small piano", Quiet = "hair dryer without wind",
         Yellow = "yellow feather", Visit = "bee at a tulip", Asleep = "tired bee", Rising = "cloud above a puddle", SoupTin = "tin of soup", Soup = "pot of soup", SwitchedOff = "switch that is off";
@@ -137,8 +137,12 @@ public sealed partial class C11_L25
                 ("It says boom, boom.", "heart", Seen("heart", "❤️", new(Place.LivingRoom, Mood.Evening), Friend("bear", -580, Pose.Shoulders, 1.4f, -430), -74, Pic("🥁", 290, 250, 230).Comes(.1f))),
                 ("You think with it.", "brain", Seen("brain", "🧠", new(Place.Classroom), Friend("owl", -580, Pose.Think, 1.4f, -430), 270, Pic("💡", 290, 270, 190).Comes(.1f))),
                 ("It's red, and it runs round your body.", "blood", Seen("blood", "🩸", new(Place.Playground), Friend("fox", -590, Pose.Run, 1.3f, -430), -140, Pic("👟", -90, 40, 130).Comes(.1f), Pic("👟", 80, 40, 130).Comes(.2f))),
-                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), Friend("jun", -580, Pose.Shout, 1.45f, -430), 54, Pic("🍦", 300, 230, 250).Comes(.1f))),
-                ("You were born in it, and it still fits!", "skin", Seen("skin", Pinched, new(Place.Bathroom, Mood.Night), AsOne(AsOne(Enumerable.Range(0, 3).Select(_ => Pic("soft light", -580, -60, 1250).Floating())), Friend("👶🏻", -580, Pose.Shoulders, 1.9f, -430).Wears(Clothes.Bathing)), -157, Pic("👶", 290, 250, 230).Comes(.1f))))
+                ("You show it to the doctor: aah!", "tongue", Seen("tongue", Aah, new(Place.Hospital, Mood.Evening), AsOne(Friend("👨🏻‍⚕️", -785, Pose.Stand, 1.05f, -430), Friend("jun", -400, Pose.Stand, 1.2f, -430).Behind(AsOne(Oval(0, 0, 84, 70, "#7A1C34", "#9C2B48"), Box(0, -34, 46, 72, 23, "#FF8FA8", "#F0446F")).Sized(1.2f), .2f, .95f)), -30, Pic("🍦", 300, 230, 250).Comes(.1f))),
+                ("You were born in it, and it still fits!", "skin", Seen("skin", Pinched, new(Place.Bathroom, Mood.Night), AsOne(
+                    Friend("👶🏻", -580, Pose.Cheer, 1.75f, -410).Wears(Clothes.Bathing).Floating(),
+                    // The foam is all that he wears.
+                    Cut("M -330 0 H 330 Q 310 230 190 250 H -190 Q -310 230 -330 0 Z", 24, "#FFFFFF", "#BFD3EA").At(-580, -160),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Oval(i * 92 - 856, -120 + i % 2 * 26, 150, 140, "#FFFFFF", "#D3E6F5")))), 60, Pic("👶", 290, 250, 230).Comes(.1f))))
             .Opens(("robot happy", "I have wires in my tummy. What have you got? Write the word!", Page(Place.Hospital,
                 Robot(-330, Pose.Cheer, 1.3f, -430).Dressed(front: Wires),
                 Pic("wire", 430, -180, 500))));
@@ -156,16 +160,15 @@ public sealed partial class C11_L25
         static Node Seen(string word, Sprite picture, Backdrop place, Node who, float at, params IEnumerable<IPiece?> then)
         {
             const float screen = 290;
-            // No larger than a mouth, so that one sees whose it is.
-            var (body, lens) = word == "tongue" ? (-535, 130) : (-580, 230);
+            var (body, lens) = word == "tongue" ? (-400, 160) : (-580, 230);
             var keys = new LetterKeys();
             return View(place, 1.3f, 0, 60, who,
-                // All of him is in his skin.
-                word == "skin" ? null : AsOne(Oval(body, at, lens, lens, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, body, at, lens * .7f).Floating().Shining()),
+                // One sees them without looking inside.
+                word is "skin" or "tongue" ? null : AsOne(Oval(body, at, lens, lens, "#FFF6D0B0").Edged(10, "#6FD3F2").Floating(), Pic(picture, body, at, lens * .7f).Floating().Shining()),
                 Cut(FormattableString.Invariant($"M {body + lens / 2} {-at} L -160 -385 L -160 135 Z"), 0, "#BFEFFF60"),
                 AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(screen + side * 478, 270, 18, 240, 9, "#F2385F"), Oval(screen + side * 478, 385, 62, 62, "#FF6B86", "#D92B4E"), Box(screen + side * 464, 110, 80, 260, 40, "#FF6B86", "#D92B4E")))),
                 Box(screen, 105, 900, 640, 90, "#E9EEF7", "#AEBBD2"), Box(screen, 105, 840, 580, 66, "#23406F", "#122445"),
-                Pic("soft light", screen, 195, 560).Floating(), Pic(picture, screen, 190, 370).Floating(),
+                Pic("soft light", screen, 195, 560).Floating(), Pic(picture, screen, word == "skin" ? 225 : 190, word == "skin" ? 500 : 370).Floating(),
                 Group("letters", screen, -90, 0, 0, [keys, .. SideBySide(word.Length - 1, 162).Zip(word[1..].Reverse(), (x, letter) =>
                     Panel($"{letter}", x, 0, 150, 150, "#FFE2A0", Text($"{letter}", 110, 0, 6, 140, 150, weight: 800), WrongSign(120)).Calls(keys.Push))]),
                 LeadsTo(then).At(screen, 0));
@@ -314,19 +317,20 @@ public sealed partial class C11_L25
                 AsOne(new[] { -400f, 400 }.Select(x => Group("cloud", x, 385, 900, 290, new Mask(), Pic("hail", 0, -285, 900).Floating()))),
                 Friend("pip", -380, Pose.Shoulders, 1.15f, -430, wears: "builders-helmet"),
                 Stroke("M -60 0 Q -110 -70 -170 -30 M 60 0 Q 110 -70 170 -30", 10, Color.White).At(-380, 125),
-                // It catches whatever falls.
-                Robot(250, Pose.Cheer, 1.05f, -430),
-                AsOne(new (float X, float Y)[] { (-150, 40), (-50, 70), (60, 60), (150, 35), (0, 130), (-95, 115), (95, 115) }.Select(ball => Stone(ball.X, ball.Y, 1.3f))).At(660, -240),
-                Cut("M -240 0 H 240 Q 220 190 80 200 H -80 Q -220 190 -240 0 Z", 16, "#FF9F3A", "#E5731D").At(660, -230),
-                AsOne(new (float X, float Y)[] { (-575, 90), (-185, 90), (-800, 60), (-700, -200), (-60, 40), (560, 60), (690, 130), (800, 30), (-800, -400), (-90, -410) }.Select((ball, i) => Stone(ball.X, ball.Y + 200, .9f + i % 3 * .15f).Moves(ball.X, ball.Y, .1f, .5f))))),
+                // It is up to its heart in ice.
+                Robot(400, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised),
+                AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(9 - row * 2, 96).Select((x, i) => Stone(x + 400, row * 66 - 400 + i % 2 * 14, 1.25f)))),
+                AsOne(new (float X, float Y)[] { (-575, 90), (-185, 90), (-800, 60), (-700, -200), (-60, 40), (560, 60), (690, 130), (800, 30), (-800, -400), (-130, -410) }.Select((ball, i) => Stone(ball.X, ball.Y + 200, .9f + i % 3 * .15f).Moves(ball.X, ball.Y, .1f, .5f))))),
             ("A light wind will play with the leaves.", "breeze", [1, 0, 5], Place.Kitchen, Alive(Place.Meadow,
                 Pic("blowing-cloud", -600, 170, 620).Floating(),
-                Friend("mouse", 20, Pose.Dance, 1.2f, -430), Robot(560, Pose.Cheer, 1.05f, -430),
+                Friend("mouse", 20, Pose.Dance, 1.2f, -430),
+                // Who has turned off the light?
+                Robot(560, Pose.SitOnTheGround, 1.35f, -430).Behind(Pic("🍃", 0, 0, 260).Floating(), -.05f, .75f),
                 AsOne(new (float X, float Y)[] { (-180, 60), (20, 270), (300, 330), (300, 20), (830, 290) }.Select((leaf, i) => Pic("🍃", -300, 120, 210).Floating().Moves(leaf.X, leaf.Y, .1f + i * .1f, .7f).Turns(i * 50, .1f, 1))))),
             ("You won't see the end of your street.", "fog", [2, 4, 3], Place.Bedroom, Alive(Place.Street,
                 Fog(),
                 // Who is that?
-                Robot(360, Pose.Beckon, 1.1f, -380).Floating(), Box(0, 0, 1960, 1120, 0, "#E6ECF3D8", "#E6ECF330"), AsOne(new[] { 300f, 410 }.Select(x => Oval(x, 80, 34, 54, "#2FA8F5").Floating())),
+                Robot(360, Pose.Beckon, 1.1f, -380).Floating(), Box(0, 0, 1960, 1120, 0, "#E6ECF3E8", "#E6ECF3A0"), AsOne(new[] { 300f, 410 }.Select(x => AsOne(Pic("soft light", x, 80, 260).Floating(), Oval(x, 80, 44, 66, "#2FA8F5").Floating()))),
                 Friend("owl", -420, Pose.Hold, 1.4f, -430, "🔦").Feels(Feeling.Surprised))),
             ("There'll be thunder and lightning. Go inside!", "storm", [5, 0, 1], Place.Room, Alive(new(Place.Hills, Mood.Night | Mood.Rain),
                 Pic("⛈️", -620, 150, 580).Floating(),
@@ -359,11 +363,11 @@ public sealed partial class C11_L25
             Oval(0, 140, 540, 290, "#F7D3CB", "#E9B5AC"), Oval(0, 140, 450, 210, "#B98A93", "#C99AA2"), Box(0, 220, 290, 50, 22, "#FFFFFF", "#E4EAF4"),
             Box(0, -75, 300, 430, 150, "#FF7F9F", "#F0446F"), Stroke("M 0 -90 V 130", 14, "#C92C56"),
         ]);
-        Sprite.Paint(Pinched, 768, () => Group("", 0, 0, 768, 768, new Mask { Radius = 384 }, Box(0, 0, 768, 768, 0, "#C9ECFF", "#8CCBEE"),
-            // Two fingers pull at an arm.
-            Cut("M -230 70 Q -60 20 -44 -110 Q 0 -210 44 -110 Q 60 20 230 70 Z", 4, "#FFD9BF"), Box(0, -220, 800, 380, 0, "#FFD9BF", "#F0B08C"),
-            AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(0, 0, 170, 440, 85, "#F6BD9A", "#FFD9BF").Edged(10, "#C47B58"), Oval(0, -140, 96, 104, "#FFF1EA")).At(side * 190, 215).Turned(side * -26))),
-            AsOne(new (float X, float Y)[] { (-250, -130), (-180, -210), (210, -150), (150, -240), (-60, -190) }.Select(spot => Oval(spot.X, spot.Y, 20, 16, "#D98F66")))));
+        Sprite.Paint(Pinched, 768, () => Group("", 0, 0, 768, 768,
+            // Two fingers pull at a bare arm.
+            Pic("✋🏻", 245, -140, 330).Floating().Turned(-90),
+            Cut("M -384 10 L -210 20 Q -150 10 -136 -70 Q -110 -110 -84 -70 Q -70 20 -10 30 L 170 70 L 170 210 L -384 270 Z", 20, "#FFD9BF", "#F0B08C"),
+            AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(0, 0, 110, 230, 55, "#F6BD9A", "#FFD9BF").Edged(9, "#C47B58"), Oval(0, -62, 66, 74, "#FFDCC8")).At(side * 92 - 110, 150).Turned(side * -24)))));
         Sprite.Paint(Yellow, 512, () => Group("", 0, 0, 512, 512, Pic(Dyed("🪶", "#FFC52E"), 0, 0, 512).Floating()));
         Sprite.Paint(Visit, 512, () => Group("", 0, 0, 512, 512, Pic("🌷", -110, -50, 400).Floating(), Pic("🐝", 110, 90, 290).Floating()));
         Sprite.Paint(Asleep, 512, () => Group("", 0, 0, 512, 512, Pic("bee sleeps", 0, 180, 900).Floating()));
@@ -400,8 +404,10 @@ public sealed partial class C11_L25
             Box(0, -110, 620, 480, 20, "#DDA873", "#B97B4B"), AsOne(new[] { 10f, -110, -230 }.Select(y => Box(0, y, 620, 9, 4, "#8A5833"))),
             Box(0, -150, 400, 400, 180, "#4A2F1E", "#2E1A0E"), Cut("M -380 0 L 0 -270 L 380 0 L 330 50 L 0 -180 L -330 50 Z", 14, "#E5645A", "#B93A3A").At(0, 120), Cut("M -270 0 L 0 -190 L 270 0 Z", 4, "#DDA873", "#C98E5C").At(0, 115),
             Friend("🐕", 0, Pose.Sit, 1, -345).Floating()));
-        Sprite.Paint(Rinsed, 512, () => Group("", 0, 0, 512, 512,
-            Box(0, 110, 90, 290, 20, "#D5F1FF", "#6FC3F2"), Pic("🤲🏻", 0, -80, 430).Floating(), Pic("💧", -120, 130, 100).Floating(), Pic("💧", 130, 150, 100).Floating()));
+        // Both are above the same basin.
+        static Node Basin() => AsOne(Cut("M -240 0 H 240 Q 215 130 90 140 H -90 Q -215 130 -240 0 Z", 14, "#FFFFFF", "#BCCADF"), Oval(0, 0, 484, 90, "#FFFFFF", "#E3EAF4"), Oval(0, -3, 420, 60, "#B5E8FF", "#5DBDF0")).At(0, -100);
+        Sprite.Paint(Tap, 512, () => Group("", 0, 0, 512, 512, Basin(), Pic("tap", -30, 70, 360).Floating()));
+        Sprite.Paint(Rinsed, 512, () => Group("", 0, 0, 512, 512, Basin(), Pic("tap", -110, 130, 260).Floating(), Box(-20, 40, 50, 130, 16, "#D5F1FF", "#6FC3F2"), Pic("🤲🏻", 10, -40, 300).Floating()));
         Sprite.Paint(Dripping, 512, () => Group("", 0, 0, 512, 512,
             Oval(0, -205, 320, 80, "#CDF1FF", "#4FB2E8"), Pic("⛄", 0, -10, 440).Floating(),
             Pic("💧", -170, 60, 90).Floating(), Pic("💧", 170, 20, 90).Floating(), Pic("💧", 130, -130, 80).Floating()));

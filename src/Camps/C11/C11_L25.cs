@@ -58,14 +58,16 @@ public sealed partial class C11_L25 : Lesson
     /// <summary>Three of them stand in the scene beside whom it is about, and each has a light of its own.</summary>
     static Node Beside(string name, Sprite picture, int at, float ground)
     {
-        // What is flat is long.
-        var (size, up) = name == "ramp" ? (420, 70) : (310, 150);
+        // What is flat is long, and what hangs is large.
+        var hangs = ground > 0;
+        var (size, up) = name == "ramp" ? (430, 70) : hangs ? (450, 0) : (335, 162);
         var (x, y) = (BesideAt(at), ground + up);
-        Node Light() => Pic("soft light", x, y, 440).Floating();
-        return Playing(name, x, y, 290, 320, AsOne(Light(), Pic(picture, x, y, size)), Light(), Pic(picture, x, y, size).Bobs(0, 30, .1f));
+        Node Light() => Pic("soft light", x, y, size + 130).Floating();
+        Node Thing() => hangs ? Pic(picture, x, y, size).Floating() : Pic(picture, x, y, size);
+        return Playing(name, x, y, 290, size, AsOne(Light(), Thing()), Light(), Thing().Bobs(0, 30, .1f));
     }
 
-    static float BesideAt(int at) => 200 + at * 300;
+    static float BesideAt(int at) => 185 + at * 300;
 
     // What one sees and does with each tool fills the stage.
     static Node Tools()
@@ -87,8 +89,8 @@ public sealed partial class C11_L25 : Lesson
                     Pic("Saturn", 520, 200, 680).Floating().Shining().Wobbles(8, .2f),
                     Friend("pip", -560, Pose.Stand, 1.4f, -430), Pic("🔭", -150, -85, 700).Mirrored())),
             ("Owl's piano is too heavy. What pulls it up?", "pulley", "Owl can play again.",
-                [Landscape(new(Place.Street), 1.3f, 0, 60), House(Friend("owl", 0, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)), Pic(Piano, -430, -300, 440), Begun(2).Sized(1.15f).At(-60, -430)],
-                [Tool("microscope", 0), Tool("light bulb", 1), Tool("pulley", 2)],
+                [Landscape(new(Place.Street), 1.3f, 0, 60), House(Begun(2).Sized(.9f).At(200, -225), Friend("owl", -70, Pose.Shrug, 1.05f, -370).Feels(Feeling.Sad)).At(-85, 0), Plank(150, 405, 560, 44), Pic(Piano, 110, -300, 440)],
+                [Tool("pulley", 0, 185), Tool("microscope", 1), Tool("light bulb", 2)],
                 View(Place.Street, 1.3f, 0, 60,
                     House(Friend("owl", 0, Pose.Beg, .95f, -370).Does(Pose.PlayThePiano, 1.1f)),
                     // Bear goes down, and the piano goes up to her window.
@@ -98,7 +100,7 @@ public sealed partial class C11_L25 : Lesson
                     Plank(-20, 420, 1080, 44),
                     AsOne(new[] { -430f, 465 }.Select(x => AsOne(Oval(x, 410, 130, 130, "#F2545B", "#B8323C"), Oval(x, 410, 40, 40, "#FFE2A0")))))),
             ("Snail can't get onto the lorry. What makes it easier?", "ramp", "Now Snail gives lessons on it.",
-                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Box(520, -105, 1120, 90, 45, "#E2BC88", "#C2935C"), Lorry().Sized(.8f).At(-180, 180), Begun(3).Sized(1.1f).Turned(-14).At(-860, -430), Friend("snail", -540, Pose.Stand, 1.6f, -430).FacingRight().Feels(Feeling.Sad)],
+                [Landscape(new(Place.Farm, Mood.Evening), 1.3f, 0, 60), Lorry().Sized(.9f).At(-70, 168), Begun(3).Sized(1.35f).At(-780, -430), Friend("snail", -300, Pose.Stand, 1.35f, -330).FacingRight().Feels(Feeling.Sad)],
                 [Tool("telescope", 0), Tool("ramp", 1), Tool("stopwatch", 2)],
                 View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
                     AsOne(
@@ -107,15 +109,17 @@ public sealed partial class C11_L25 : Lesson
                         AsOne(new[] { -285f, -45, 195 }.Select((x, i) => Pic("🐌", x - 240, -170 + i * 75, 300).Floating().Turned(17).Mirrored().Moves(x, -100 + i * 75, .1f, 2)))).At(-130, 0))),
             ("What tells us who was faster, Rabbit or Fox?", "stopwatch", "Rabbit, by one ear.",
                 [Landscape(new(Place.Playground), 1.3f, 0, 60), Friend("fox", -720, Pose.Run, 1.15f, -430).FacingRight(), Friend("rabbit", -340, Pose.Run, 1.15f, -430).FacingRight(), Begun(4).At(-10, -430)],
-                [Tool("pulley", 2), Tool("stopwatch", 0), Tool("light bulb", 1)],
+                [Tool("pulley", 1), Tool("stopwatch", 0), Tool("light bulb", 2)],
                 View(new(Place.Playground, Mood.Evening), 1.3f, 0, 260,
                     Box(0, -200, 1960, 700, 0, "#F2A084", "#C4513A"), AsOne(new[] { (140f, 8f), (60, 10), (-80, 15), (-320, 24) }.Select(lane => Box(0, lane.Item1, 1960, lane.Item2, 0, Color.White))),
                     // What is nearer is wider.
                     AsOne(Enumerable.Range(0, 20).Select(i => Cut($"M {Point(0, Far(i / 2))} L {Point(Near(i, i / 2), Far(i / 2))} L {Point(Near(i, i / 2 + 1), Far(i / 2 + 1))} L {Point(0, Far(i / 2 + 1))} Z", 0, i % 4 is 0 or 3 ? "#FFFFFF" : "#2F3350").At(340, 0))),
                     Box(340, 300, 22, 330, 11, "#FFFFFF", "#C9D2EA"), Pic("🏁", 467, 350, 240).Floating(),
-                    Friend("fox", 40, Pose.Run, .78f, -20).FacingRight().Feels(Feeling.Effort),
-                    // Her ears are there first.
-                    Friend("rabbit", -30, Pose.Walk, .95f, -365).FacingRight().Turned(-28).Feels(Feeling.Happy))),
+                    Pic("⏱️", 735, -190, 430),
+                    Friend("fox", -620, Pose.Run, 1.2f, -400).FacingRight().Feels(Feeling.Effort),
+                    // She flies, and her ears are there first.
+                    Oval(0, -375, 520, 50, "#7A2A2050"),
+                    Friend("rabbit", -255, Pose.Walk, 1.1f, -230).FacingRight().Turned(-72).Feels(Feeling.Happy).Floating())),
         ];
         string[] then = [.. asked.Select(a => a.Then)];
         var part = new C11_L25_V1 { contentList2 = then, clipList2 = Spoken(then) };
@@ -152,16 +156,12 @@ public sealed partial class C11_L25 : Lesson
 
         return group.Opens(
             ("pip worried", "The science fair is tomorrow, and I've only got rubbish!", Page(Place.Garden,
-                Friend("pip", -430, Pose.Head, 1.4f, -430),
-                Pic("rubbish", 330, -130, 660))),
-            ("owl happy", "That's great! Let's build a robot. Which tool do we need?", Page(Place.Laboratory,
-                Box(390, 340, 980, 290, 30, "#E0AE78", "#C48B55"),
-                AsOne(new Sprite[] { "🔨", "🪚", "🔧", "🪛" }.Select((tool, i) => Pic(tool, 40 + i * 233, 340, 230).Floating())),
+                Friend("pip", -680, Pose.Head, 1.35f, -430),
+                AsOne(new Sprite[] { "🥫", "👞", "banana-skin", "🥄" }.Select((thing, i) => Pic(thing, i * 335 - 240, -245, 330))))),
+            ("owl happy", "That's great! Let's build a robot. Here's its head!", Page(Place.Laboratory,
                 Table(360, -430, 1080, 240),
-                Friend("owl", -500, Pose.Shrug, 1.5f, -450),
-                Pic("🥫", 60, -40, 320),
-                Pic("⚙️", 390, -40, 320),
-                Pic(FlatBox, 710, -60, 340))));
+                Friend("owl", -500, Pose.Hold, 1.5f, -450, "🪛").Feels(Feeling.Happy),
+                Begun(0).Sized(2.6f).At(360, -205))));
     }
 
     // Under the microscope it is a forest, and somebody lives there.
@@ -204,8 +204,11 @@ public sealed partial class C11_L25 : Lesson
                     AsOne(Friend("🐺", 0, Pose.Walk, .85f, -290).Feels(Feeling.Cries), Pic("🩹", -48, 48, 90).Floating()).Sized(1.35f).At(-400, 0).Moves(-560, 0, .1f, 2),
                     Robot(360, Pose.Hold, 1.35f, -430, "hedgehog-ball")))),
             ("Fox has touched a dirty door, and now he's hungry.", Page(Place.Kitchen,
-                    Pic("🚪", 80, -30, 840),
-                    Pic("🦠", 190, -30, 200).Floating(), Pic("🦠", -40, 180, 240).Floating(),
+                    Box(400, 85, 1340, 950, 0, "#FBE3B8", "#F0CB92"), Box(400, -370, 1340, 44, 0, "#FFFFFF", "#E4DCCF"),
+                    Box(60, 10, 500, 800, 16, "#FFFFFF", "#E4DCCF"), Box(60, 0, 430, 770, 10, "#C98450", "#A9683A"), AsOne(new[] { 205f, -215 }.Select(y => Box(60, y, 310, 270, 24, "#B87443", "#CF8C58"))),
+                    // They sit on the handle.
+                    Box(-90, -10, 60, 170, 30, "#FFE08A", "#DFA233"), Box(-10, 10, 210, 50, 25, "#FFE08A", "#DFA233"),
+                    Pic("🦠", 90, 75, 170).Floating(), Pic("🦠", -80, 130, 150).Floating(), Pic("🦠", 20, -80, 130).Floating(),
                     Friend("fox", -510, Pose.Hold, 1.38f, -430, "🍕"),
                     Pic("🦠", -700, -205, 120).Floating(), Pic("🦠", -320, -195, 120).Floating()),
                 [("Why do doors squeak?", "🚪"), ("Why do we wash our hands?", "washbasin")], [("Because there are germs on them.", "🦠"), ("Because the door is open.", "scenery/open door")], "Goodbye, germ! Down you go.",
