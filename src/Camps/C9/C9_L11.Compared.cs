@@ -12,7 +12,7 @@ public sealed partial class C9_L11
             new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 20,
                 Flat("water", 0, -270, 2600, 560, "#2F7FD0", 0),
                 Spot("shark", 250, -20, 1000, 640, Pic("🦈", 250, -110, 1000).Floating(),
-                    Pic("🦈", 250, -110, 1000).Floating().Moves(60, -10, .1f, .4f).Wobbles(5, .5f)),
+                    Pic("🦈", 250, -110, 1000).Floating().Moves(30, -90, .1f, .4f).Wobbles(5, .5f)),
                 Box(0, -330, 2600, 430, 0, "#1F6FC877"),
                 Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"),
                 Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330).Floating())), "What big teeth! Stay on the sand, Duck."),
@@ -78,7 +78,7 @@ public sealed partial class C9_L11
             ("Which animal is more dangerous?", ["The duck", "The tree", "The crocodile"], 2, "more dangerous than the duck", "smaller than the duck",
                 Closeup(Place.Jungle, Mood.Evening, AsOne(Pic("🐊", -480, -60, 960).Mirrored()).StridesTo(150, 0), Pic("🦆", 280, -190, 430)),
                 // Duck has had enough of his teeth.
-                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 455, -140, 460).Floating().Wobbles(14, .3f).Wobbles(14, 1))),
+                Closeup(Place.Jungle, Mood.Evening, Pic("🐊", -330, -40, 1100).Mirrored(), Pic("🦆", 690, -190, 430), Pic("🪥", 160, -300, 430).Floating().Wobbles(14, .3f).Wobbles(14, 1))),
             ("What is more exciting?", ["The roller coaster", "The sofa", "The pond"], 0, "more exciting than the sofa", "softer than the sofa",
                 Closeup(Place.Park, Mood.Day, Pic(Exciting, -370, -30, 800).StridesTo(-370, 60, 1.3f), Pic("scenery/sofa", 230, -250, 500), Friend("owl", 230, Pose.Sit, .9f, -390).Feels(Feeling.Asleep)),
                 Closeup(Place.Park, Mood.Day, Ride(Friend(Camel, 0, Pose.Cheer, 1.05f, -110).Floating().Meant()), Pic("scenery/sofa", 650, -280, 600), Friend("owl", 650, Pose.Sit, .9f, -430).Feels(Feeling.Asleep))),
@@ -90,7 +90,7 @@ public sealed partial class C9_L11
                 // They have changed places.
                 Two(Page(Place.Sea, FarIceberg(0, Friend(Camel, 0, size: .62f).Feels(Feeling.Scared).Trembles())), Page(Place.Kitchen, Friend(Penguin, 60, Pose.Cheer, 1.4f), Box(-300, -400, 420, 180, 24, "#D9A066", "#A8713C"), Pic("soup", -300, -220, 380)))),
             ("Look at these teeth! Which are more dangerous?", ["The lambs", "The sharks", "The clouds"], 1, "more dangerous than the lambs", "softer than the lambs",
-                Two(Page(Place.UnderSea, Pic("🦈", 290, 260, 600).Floating().StridesTo(0, 260), Pic("🦈", 370, -90, 500).Floating().StridesTo(80, -90)), Page(Place.Meadow, Lambs(Pose.Stand))),
+                Two(Page(Place.UnderSea, Pic("🦈", 60, 250, 500).Floating().StridesTo(10, 260, 1.25f), Pic("🦈", 80, -110, 440).Floating().StridesTo(60, -90, 1.25f)), Page(Place.Meadow, Lambs(Pose.Stand))),
                 Two(Page(Place.UnderSea, Pic("🦈", 40, 260, 600).Floating().Wobbles(6, .1f), Pic("🦈", 120, -90, 500).Floating().Wobbles(6, .6f)), Page(Place.Meadow, Lambs(Pose.Jump)))),
             ("Red, yellow and blue! Which are more colourful?", ["The parrots", "The crows", "The clouds"], 0, "more colourful than the crows", "darker than the crows",
                 Closeup(Place.Island, Mood.Evening, Pic("🦜", -650, -130, 560).StridesTo(-600, -50, 1.35f), Pic("🦜", -300, -170, 480).StridesTo(-240, -100, 1.35f), Pic("🐦‍⬛", 20, -210, 430), Pic("🐦‍⬛", 290, -230, 400)),
@@ -104,10 +104,10 @@ public sealed partial class C9_L11
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -60, Pose.Think, 1.2f, -400).StridesTo(-160, -400), Roses().At(-30, 0).Sized(.9f), Potatoes(330).Sized(.8f).At(0, -75)).Bare(),
                 Closeup(Place.LivingRoom, Mood.Evening, Friend("mei", -60, Pose.Hold, 1.3f, -430, "🌹").Feels(Feeling.Content), Roses().At(-30, 0).Sized(.9f), Potatoes(560).Sized(.8f).At(0, -75), Pic("💛", 260, 290, 230).Floating().Comes(.4f)).Bare()),
             ("The race is over, and some are still coming! Which are slower?", ["The horses", "The flags", "The snails"], 2, "slower than the horses", "faster than the horses",
-                Closeup(Place.Street, Mood.Evening, Finish(50), Friend("snail", -790, size: .6f, y: -330).FacingRight().StridesTo(-430, -330), Friend("snail", -560, size: .8f, y: -430).FacingRight().StridesTo(-200, -430),
-                    Friend("🐎", 190, Pose.Sit, .6f, -270), Friend("🐎", 430, Pose.Sit, .75f, -430)),
+                Closeup(Place.Street, Mood.Evening, Finish(-150), Friend("snail", -850, size: .75f, y: -300).FacingRight().StridesTo(-560, -300), Friend("snail", -700, size: 1, y: -430).FacingRight().StridesTo(-400, -430),
+                    Friend("🐎", 60, size: .6f, y: -270), Friend("🐎", 230, size: .7f, y: -430)),
                 // The horses have gone to sleep.
-                Closeup(Place.Street, Mood.Evening, Finish(50), Friend("snail", -560, size: .7f, y: -330).FacingRight().Moves(-330, -330, .1f, 3), Friend("snail", -330, size: .8f, y: -430).FacingRight().Moves(-90, -430, .1f, 3),
+                Closeup(Place.Street, Mood.Evening, Finish(-150), Friend("snail", -680, size: .75f, y: -300).FacingRight().Moves(-480, -300, .1f, 3), Friend("snail", -500, size: 1, y: -430).FacingRight().Moves(-250, -430, .1f, 3),
                     Friend("🐎", 680, Pose.Sleep, .55f, -270), Friend("🐎", 400, Pose.Sleep, .6f, -390), Pic("💤", 700, 130, 280).Floating())),
         ];
         const float x = 30, y = -2;

@@ -509,7 +509,7 @@ public sealed partial class C9_L11 : Lesson
             dragItemList = [.. hung.Select(p => Painting(p.Name, p.Painted))],
             alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive)))],
         };
-        PlacesFor(part, Group("place", 0, 0, 310, 310, new Shape { Color = "#FFF6E0", Radius = 20 }));
+        PlacesFor(part, Group("place", 0, 0, 310, 310, new Shape { Color = "#FFF6E0", Radius = 20 }, Text("?", 230, 0, 0, 300, color: "#D9A866", weight: 800)));
         // Two of them hang there at a time, and a frame has nothing in it.
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -645 + i % 2 * 610, 70))];
         return On(Place.Museum, Scene(part,
@@ -609,7 +609,7 @@ public sealed partial class C9_L11 : Lesson
         (string Place, Sprite Look, string Who, Sprite Animal)[] pairs =
         [
             ("desert", "home Desert", "camel", Camel),
-            ("iceberg", "home Snow", "penguin", Penguin),
+            ("iceberg", Iceberg, "penguin", Penguin),
             ("rainforest", "home Jungle", "monkey", "🐒"),
             ("mountains", "home Mountains", "eagle", "🦅"),
             ("cave", "home Cave", "bat", "🦇"),
@@ -662,6 +662,6 @@ public sealed partial class C9_L11 : Lesson
         part.Node.Add(new Node("at home") { Touchable = false, With = { part.seen } }.Fill());
         return scene.After(([("jun", "The camel's home is the desert, and the penguin's is an iceberg."), ("jun", "Who lives where? Find the pairs!")], Page(Place.Island,
             Framed(Page(Place.Desert, Friend(Camel, 0, size: 1.8f, y: -460)), -465, 40, 860, 600),
-            Framed(Page(Place.Snow, Pic("ice-mountain", 260, 60, 800), Friend(Penguin, -260, size: 1.5f, y: -460)), 465, 40, 860, 600))));
+            Framed(Page(Place.Sea, FarIceberg(0, Friend(Penguin, 0, Pose.Wave, .9f))), 465, 40, 860, 600))));
     }
 }
