@@ -509,7 +509,7 @@ public sealed partial class C9_L11 : Lesson
             dragItemList = [.. hung.Select(p => Painting(p.Name, p.Painted))],
             alive = [.. paintings[..5].Select(p => Later(p.Name, AsOne(p.Alive)))],
         };
-        PlacesFor(part, Group("place", 0, 0, 310, 310, new Shape { Color = "#FFF6E0", Radius = 20 }, Text("?", 230, 0, 0, 300, color: "#D9A866", weight: 800)));
+        PlacesFor(part, Group("place", 0, 0, 310, 310, new Shape { Color = "#FFF6E0", Radius = 20 }));
         // Two of them hang there at a time, and a frame has nothing in it.
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, -645 + i % 2 * 610, 70))];
         return On(Place.Museum, Scene(part,
