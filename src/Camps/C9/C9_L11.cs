@@ -83,7 +83,6 @@ public sealed partial class C9_L11 : Lesson
         Sprite.Paint("home", 512, about => Enum.TryParse<Place>(about, out var place)
             ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(new(place), 1, 0, 0, place switch
             {
-                Place.Snow => Pic("ice-mountain", 0, 100, 800).Floating(),
                 Place.Jungle => AsOne(Pic("🌳", -260, 130, 760), Pic("🌳", 260, 130, 760), Pic("🌴", 0, 60, 900), Pic("🌺", -190, -300, 260), Pic("🌺", 190, -320, 260)),
                 Place.Mountains => Pic("🏔️", 0, 60, 900).Floating(),
                 Place.UnderSea => Pic("🪸", -130, -240, 460),
