@@ -18,7 +18,7 @@ static class SnowyPlaces
     [ModuleInitializer]
     internal static void Paint()
     {
-        Wide("northern lights", NorthernLights);
+        Wide("northern lights", NorthernLights, Side / 2);
         Wide("evening glow", EveningGlow);
         Wide("morning glow", canvas =>
         {
@@ -73,9 +73,9 @@ static class SnowyPlaces
     }
 
     // y points down from the stage's middle.
-    static void Wide(string name, Action<SKCanvas> paint) => Sprite.Paint(name, Side, canvas =>
+    static void Wide(string name, Action<SKCanvas> paint, int side = Side) => Sprite.Paint(name, side, canvas =>
     {
-        canvas.Scale(Side / World.Width, Side / World.Height);
+        canvas.Scale(side / World.Width, side / World.Height);
         canvas.Translate(World.Width / 2, World.Height / 2);
         paint(canvas);
     });

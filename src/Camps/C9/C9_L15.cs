@@ -50,16 +50,15 @@ public sealed partial class C9_L15 : Lesson
             Sprite.Paint(picture, 512, () => Group("", 0, 0, 600, 600, Group("view", 0, 0, 590, 590, new Mask { Radius = 60 }, Group("", 0, 0, World.Width, World.Height, Seen(word, Mood.Day)).Sized(.55f))));
         Sprite.Paint(Front, 512, () => Trees(isFront: true));
         Sprite.Paint(Back, 512, () => Trees(isFront: false));
-        Sprite.Paint(Rise, 1024, canvas =>
+        Sprite.Paint(Rise, 960, canvas =>
         {
-            canvas.SaveLayer();
-            Drawn.Put(canvas, "round piece/lawn", 0, 0, 1024);
-            Drawn.Fade(canvas, 500, 800);
-            canvas.Restore();
+            Drawn.Put(canvas, "round piece/lawn", 0, 0, 960);
+            Drawn.Fade(canvas, 470, 750);
         });
         Sprite.Paint(Boat, 512, () => Group("", 0, 0, 600, 600, Pic("scenery/rowing boat", 0, 0, 590), Pic("scenery/rowing boat front", 0, 0, 590)));
-        Sprite.Paint(Shores, 1024, canvas =>
+        Sprite.Paint(Shores, 960, canvas =>
         {
+            canvas.Scale(960 / 1024f);
             const string shore = "M 14 470 C 40 330 150 350 235 210 C 300 90 400 170 520 80 C 640 10 730 130 800 190 C 880 260 1000 280 1008 450 C 1014 610 900 620 850 760 C 790 930 660 860 540 960 C 400 1050 270 930 200 800 C 150 700 -10 640 14 470 Z";
             Drawn.Line(canvas, shore, "#5C8F3E", 28);
             Drawn.Line(canvas, shore, "#E6DDA6", 14);
@@ -69,19 +68,15 @@ public sealed partial class C9_L15 : Lesson
         });
         foreach (var (name, foot) in new[] { (Far, 940), (Bare, 775) }) Sprite.Paint(name, 1024, canvas =>
         {
-            canvas.SaveLayer();
             Drawn.Put(canvas, "🏔️", 0, 0, 1024);
             using var haze = new SKPaint { BlendMode = SKBlendMode.SrcATop, Shader = SKShader.CreateLinearGradient(new(0, 200), new(0, 860), [new(200, 226, 250, 30), new(190, 222, 240, 170)], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(haze);
             Drawn.Fade(canvas, foot - 140, foot);
-            canvas.Restore();
         });
         Sprite.Paint(Sail, 512, canvas =>
         {
-            canvas.SaveLayer();
             Drawn.Put(canvas, "⛵", 0, 0, 512);
             Drawn.Fade(canvas, 420, 440);
-            canvas.Restore();
         });
         Sprite.Paint(Eaten, 512, canvas => Drawn.Bitten(canvas, "🖼️", (470, 190, 70), (440, 290, 70), (470, 390, 60)));
         for (var i = 0; i <= 4; i++)
@@ -323,8 +318,11 @@ public sealed partial class C9_L15 : Lesson
                 Wide(new(Place.Forest), Green(230, -60, 1300, 420), Way(230, -190, 1700, 680),
                     Friend("jun", -620, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", -130, Pose.Cheer, 1.1f, -440).FacingRight().Moves(-20, -340, .1f, 1.8f))),
         ];
+        // Three hang there at a time. Whatever comes back hangs in another light.
+        string[] hung = ["3,1,2", "0,4,2", "1,3,4", "2,4,1", "4,2,3"];
+        int[] answers = [2, 0, 3, 1, 4];
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
-            [.. pictures.Select((p, i) => Playing(p.Name, 0, 20, 590, 800, Frame(p.Name, i), Frame(p.Name, i)))],
+            [.. pictures.Select((p, i) => Playing(p.Name, 0, 20, 590, 800, Frame(p.Name, i, question => hung[question].Contains($"{i}")), Frame(p.Name, i, question => answers[question] == i)))],
             [
                 new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between hills."),
                 new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
@@ -338,14 +336,13 @@ public sealed partial class C9_L15 : Lesson
             ("A boat sails on it.", "lake"),
             ("You walk on it to the forest.", "path"));
         scene.Add(new Approach { Enough = 0 });
-        // Three hang there at a time. Whatever comes back hangs in another light.
-        scene.Add(AsOne(new AFewAtATime { things = scene.Get<question>()!.cardTransList, now = ["3,1,2", "0,4,2", "1,3,4", "2,4,1", "4,2,3"], from = -630, step = 630 }));
+        scene.Add(AsOne(new AFewAtATime { things = scene.Get<question>()!.cardTransList, now = hung, from = -630, step = 630 }));
         foreach (var p in pictures) scene.Get<question>()!.Changes(p.Name, new() { Does = scene.Add(Later(p.Inside)), Stays = false });
         return scene;
 
-        static Node Frame(string name, int hour) => AsOne(
+        static Node Frame(string name, int hour, Func<int, bool> isSeen) => AsOne(
             Panel("frame", 0, 80, 590, 710, "#C98E5C"),
-            WithEachQuestion(Enumerable.Range(hour, 5).Select(at => Framed(Seen(name, (at % 3) switch { 0 => Mood.Day, 1 => Mood.Evening, _ => Mood.Night }), 0, 80, 500, 620))),
+            WithEachQuestion(Enumerable.Range(0, 5).Select(question => isSeen(question) ? Framed(Seen(name, ((hour + question) % 3) switch { 0 => Mood.Day, 1 => Mood.Evening, _ => Mood.Night }), 0, 80, 500, 620) : AsOne())),
             Flat("plate", 0, -320, 420, 100, "#8C5A2B", 20).Says(name),
             ComesOut(name));
 

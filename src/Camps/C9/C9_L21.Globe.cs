@@ -10,7 +10,8 @@ public sealed partial class C9_L21
     /// <summary>The globe with this place in its middle, in degrees to the east and to the north. Where a continent is named, all others are pale.</summary>
     static Sprite Globe(Vector2 middle, string only = "") => $"globe/{middle.X}/{middle.Y}/{only}";
 
-    internal static Sprite Land(string continent) => Globe(lives[continent], continent);
+    /// <summary>A small one that shows a continent.</summary>
+    internal static Sprite Land(string continent) => $"small {Globe(lives[continent], continent)}";
 
     /// <summary>Where the animals of each continent live.</summary>
     static readonly Dictionary<string, Vector2> lives = new()
@@ -31,7 +32,17 @@ public sealed partial class C9_L21
     });
 
     [ModuleInitializer]
-    internal static void PaintGlobes() => Sprite.Paint("globe", 1024, (canvas, about) =>
+    internal static void PaintGlobes()
+    {
+        Sprite.Paint("globe", 1024, Globe);
+        Sprite.Paint("small globe", 512, (canvas, about) =>
+        {
+            canvas.Scale(.5f);
+            Globe(canvas, about);
+        });
+    }
+
+    static void Globe(SKCanvas canvas, string[] about)
     {
         var middle = new Vector2(float.Parse(about[0], CultureInfo.InvariantCulture), float.Parse(about[1], CultureInfo.InvariantCulture));
         const float radius = 500;
@@ -39,14 +50,12 @@ public sealed partial class C9_L21
         using var ball = SKPath.ParseSvgPathData(Ring(0, 0, radius, radius));
         using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(-170, -190), 830, [new(0xFF8FDBFF), new(0xFF4FAEF0), new(0xFF2467BF)], SKShaderTileMode.Clamp) };
         canvas.DrawPath(ball, paint);
-        canvas.Save();
-        canvas.ClipPath(ball, antialias: true);
         using var shore = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round };
         foreach (var (name, coasts) in lands.Value)
         {
             using var drawn = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
             foreach (var coast in coasts.Select(coast => coast.Select(at => Turned(at, middle)).ToArray()).Where(coast => coast.Any(at => at.Z > 0)))
-                drawn.AddPoly([.. coast.Select(at => at.Z < 0 ? Vector2.Normalize(new(at.X, at.Y)) : new(at.X, at.Y)).Select(at => new SKPoint(at.X * radius, -at.Y * radius))]);
+                drawn.AddPoly([.. Plain(coast.Select(at => at.Z < 0 ? Vector2.Normalize(new(at.X, at.Y)) : new(at.X, at.Y)).Select(at => new SKPoint(at.X * radius, -at.Y * radius)))]);
             using var land = drawn.Detach();
             if (land.IsEmpty) continue;
             var colour = about[2] == "" || about[2] == name ? ColourOf(name) : "#B9DDC9";
@@ -62,8 +71,20 @@ public sealed partial class C9_L21
         }
         paint.Shader = SKShader.CreateRadialGradient(new(-120, -140), 700, [new(0x40FFFFFF), new(0x00FFFFFF), new(0x00102A60), new(0x70102A60)], [0, .35f, .6f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPath(ball, paint);
-        canvas.Restore();
-    });
+        Drawn.CutRound(canvas, SKRect.Create(-radius, -radius, 2 * radius, 2 * radius));
+    }
+
+    // Nobody sees a bay of two pixels, and each corner takes its time.
+    static IEnumerable<SKPoint> Plain(IEnumerable<SKPoint> coast)
+    {
+        SKPoint? last = null;
+        foreach (var point in coast)
+        {
+            if (last is { } before && SKPoint.Distance(before, point) < 4) continue;
+            last = point;
+            yield return point;
+        }
+    }
 
     // Flat maps are "Equal Earth" ones, from the south pole up to 83.6 degrees. This bends one back.
     static Vector2[][] Coasts(Node map, Node land)

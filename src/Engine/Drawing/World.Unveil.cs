@@ -47,8 +47,10 @@ public sealed partial class World
         FindFresh(Root, fresh);
         if (fresh.Count < 2) return;
         var (window, size) = (canvas.TotalMatrix, canvas.DeviceClipBounds);
+        // Whoever shows the same picture as another one comes later, and needn't wait until that has painted it.
+        HashSet<Sprite> pictures = [];
         // What stands on one node may share its state.
-        Together(fresh, node =>
+        Together(fresh.OrderBy(node => node.Get<Picture>()?.Sprite is { } picture && !pictures.Add(picture)), node =>
         {
             using var nowhere = new SKNoDrawCanvas(size.Right, size.Bottom);
             nowhere.ClipRect(size);

@@ -156,4 +156,14 @@ public static class Drawn
         using var foot = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new(0, from), new(0, to), [SKColors.White, SKColors.Transparent], SKShaderTileMode.Clamp) };
         canvas.DrawPaint(foot);
     }
+
+    /// <summary>Takes away what was drawn outside an oval. To paint within it would take longer.</summary>
+    public static void CutRound(SKCanvas canvas, SKRect box)
+    {
+        using var round = new SKPathBuilder { FillType = SKPathFillType.InverseWinding };
+        round.AddOval(box);
+        using var outside = round.Detach();
+        using var clear = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
+        canvas.DrawPath(outside, clear);
+    }
 }

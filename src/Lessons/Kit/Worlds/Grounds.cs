@@ -9,19 +9,19 @@ public static class Grounds
 {
     const float WholeStage = 1880, Hill = 500, Lake = 420;
 
+    // Half as wide as the pieces of places, which are unpacked much sooner in half their size.
+    const int Round = 960;
+
     static readonly HashSet<string> earthen = [.. "earth ground mud dirt soil track tunnel way bank hill dome hat brim cap coat fur skin paw toe heel pleat bread dough chocolate stone brick bricks tooth potato clay".Split(' ')];
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("round piece", 1024, (canvas, piece) =>
+    internal static void Paint() => Sprite.Paint("round piece", Round, (canvas, piece) =>
     {
-        var box = SKRect.Create(1024, 1024);
-        using var round = new SKPathBuilder();
-        round.AddOval(box);
-        using var outline = round.Detach();
-        canvas.ClipPath(outline, antialias: true);
+        var box = SKRect.Create(Round, Round);
         ((Sprite)$"scenery/{piece[0]}").Paint(canvas, box);
-        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(300, 0), new(620, 1024), [new(255, 255, 230, 60), new(255, 255, 230, 0), new(40, 40, 110, 70)], SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(280, 0), new(580, Round), [new(255, 255, 230, 60), new(255, 255, 230, 0), new(40, 40, 110, 70)], SKShaderTileMode.Clamp) };
         canvas.DrawRect(box, shade);
+        Drawn.CutRound(canvas, box);
     });
 
     /// <summary>Brown, but not of wood.</summary>
