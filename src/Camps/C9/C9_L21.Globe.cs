@@ -74,13 +74,13 @@ public sealed partial class C9_L21
         Drawn.CutRound(canvas, SKRect.Create(-radius, -radius, 2 * radius, 2 * radius));
     }
 
-    // Nobody sees a bay of two pixels, and each corner takes its time.
+    // Nobody sees a bay of a few pixels, and each corner takes its time.
     static IEnumerable<SKPoint> Plain(IEnumerable<SKPoint> coast)
     {
         SKPoint? last = null;
         foreach (var point in coast)
         {
-            if (last is { } before && SKPoint.Distance(before, point) < 4) continue;
+            if (last is { } before && SKPoint.Distance(before, point) < 6) continue;
             last = point;
             yield return point;
         }

@@ -27,14 +27,22 @@ public static partial class SceneFile
     sealed class Reader
     {
         readonly Dictionary<int, object> byNumber = [];
-        readonly List<(object Of, JsonElement Data)> toFill = [];
+
+        // What belongs to the scene itself, and then to each of its children.
+        readonly List<List<(object Of, JsonElement Data)>> toFill = [[]];
 
         public Node Read(JsonElement data)
         {
-            // First everything that can be referred to, then the values.
+            // First everything that can be referred to, then the values. Those of a camp test fill a book, and all processors read it.
             var root = Build(data, null);
-            foreach (var (of, from) in toFill) FillIn(of, from, of);
+            Fill(toFill[0]);
+            World.Together(toFill.Skip(1), Fill);
             return root;
+        }
+
+        void Fill(List<(object Of, JsonElement Data)> things)
+        {
+            foreach (var (of, from) in things) FillIn(of, from, of);
         }
 
         Node Build(JsonElement data, Node? above)
@@ -50,14 +58,18 @@ public static partial class SceneFile
                     Know(node.Add((Component)Activator.CreateInstance(type)!), component);
                 }
             if (data.TryGetProperty("children", out var children))
-                foreach (var child in children.EnumerateArray()) Build(child, node);
+                foreach (var child in children.EnumerateArray())
+                {
+                    if (above is null) toFill.Add([]);
+                    Build(child, node);
+                }
             return node;
         }
 
         void Know(object thing, JsonElement data)
         {
             byNumber[data.GetProperty("id").GetInt32()] = thing;
-            toFill.Add((thing, data));
+            toFill[^1].Add((thing, data));
         }
 
         // Only a fault needs to know it.
