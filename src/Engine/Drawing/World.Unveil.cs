@@ -16,6 +16,8 @@ public sealed partial class World
         for (var helpers = Math.Min(all.Length, Environment.ProcessorCount) - 1; helpers > 0; helpers--) ThreadPool.QueueUserWorkItem(_ => Help());
         Help();
         done.Wait();
+        // Who comes too late to help keeps nothing of it in memory.
+        (all, work) = ([], _ => { });
         if (fault is not null) ExceptionDispatchInfo.Throw(fault);
 
         void Help()
