@@ -132,7 +132,7 @@ public class C12_L16_V7 : CardDragPart
         t.Child("right")?.Show();
         mark?.Show();
         Player.PlayRightClickClip();
-        yield return Big!._replayAudio.FirstOrDefault() is { } clip ? Narrate(null, clip) : 1;
+        yield return Big!._replayAudio.FirstOrDefault() is { } clip ? Narrate(Big._replayText[0], clip) : 1;
         t.Child("right")?.Hide();
         mark?.Hide();
         NextQuestion();
@@ -145,4 +145,29 @@ public class C12_L16_V7 : CardDragPart
     }
 }
 
-public class C12_L16_V8 : CardGetGame;
+/// <summary>Who is told about fills the stage until the next card can be turned.</summary>
+public class C12_L16_V8 : CardGetGame
+{
+    public Node? pages;
+
+    protected override Wait DisplayContent(int animal)
+    {
+        Soon(.6f, () => pages!.Children.ShowOnly(animal));
+        return base.DisplayContent(animal);
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isResult) pages!.Children.ShowOnly(-1);
+        else if (_canClickItem && pages!.Children.Any(page => page.Active)) Run(BackToTheTable());
+    }
+
+    Steps BackToTheTable()
+    {
+        _canClickItem = false;
+        yield return .8f;
+        pages!.Children.ShowOnly(-1);
+        Player.ShowDescText("");
+        _canClickItem = true;
+    }
+}

@@ -44,30 +44,50 @@ public sealed class C12_L16 : Lesson
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
-    Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Eggs = "eggs in the sand", Mound = "hollow in the sand", Homeless = "orangutan with a suitcase",
+    Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Sand = "heap of sand", Unlit = "lamp without light", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
-    Switch = "switch",
-        Leaves = "bed of leaves";
+    Switch = "switch";
 
-    const string Supermarket = "supermarket with a customer", Lift = "rabbit in a lift", Rangers = "ranger at a gate";
-
-    // A tail, an arm, an egg or a few bubbles are all that one sees of them.
-    static Node Peeps(int home) => home switch
+        // A tail, two eyes, an egg or a few bubbles are all that one sees of them.
+    static Node Hidden(int animal) => animal switch
     {
-        0 => AsOne(Stroke("M 0 40 Q 120 90 170 10 Q 200 -70 270 -40", 62, "#DDE4F2", "#B9C4DA"), Oval(90, -62, 40, 26, "#7C88A3"), Oval(176, 0, 40, 26, "#7C88A3"), Oval(268, 42, 66, 60, "#7C88A3")).At(430, -170),
-        1 => AsOne(Stroke("M 0 -60 Q 30 60 -20 190", 58, "#E27A2C", "#A8420E"), Oval(-22, -205, 80, 66, "#FFB879", "#E88A4C")).At(590, 30),
-        2 => AsOne(Oval(330, -130, 96, 120, "#FFFFFF", "#DCD6C4").Turned(-14), Oval(530, -130, 96, 120, "#FFFFFF", "#DCD6C4").Turned(12), Oval(430, -118, 96, 130, "#FFFFFF", "#DCD6C4"), Oval(430, -205, 420, 84, "#FCEBBD", "#EFD594")),
-        _ => AsOne(Pic("🫧", 430, 60, 230).Floating(), Pic("🐟", 420, -60, 150).Turned(70).Floating()),
+        0 => AsOne(Pic(Leopard, 0, -90, 700), Pic(Rock, -170, -80, 700)),
+        1 => AsOne(Near("oak", 0, 40, 1000), Pic(Orangutan, 0, 110, 460).Floating(), Near("crown", -130, 30, 330), Near("crown", 130, 30, 330), Near("crown", 0, -20, 330)),
+        2 => Nest(),
+        _ => AsOne(Near("reeds", -300, 60, 420), Near("reeds", 300, 60, 420), Pic("🫧", 0, 60, 400).Floating(), Pic("🐟", 0, -110, 260).Turned(70).Floating(), Near("swell", 0, -210, 420)),
     };
+
+    static Node Heap(float x, float y, float size) => Pic(Sand, x, y, size).Floating();
+
+    static Node Egg(float x, float y, float size) => Pic(Dyed("🥚", "#F4EFE6"), x, y, size).Floating();
+
+    static Node Nest() => AsOne(Egg(-130, -120, 250).Turned(-12), Egg(130, -120, 250).Turned(12), Egg(0, -80, 270), Heap(0, -260, 760));
+
+    static Node HomeOf(int animal, params IEnumerable<IPiece?> with) => animal switch
+    {
+        0 => View(Place.Mountains, 1.3f, Mood.Snow, with),
+        1 => View(Place.Jungle, 1.3f, Mood.Day, with),
+        2 => View(Place.Beach, Mood.Day, 1.35f, 0, 180, with),
+        _ => View(Place.River, Mood.Day, 2.2f, 0, 330, with),
+    };
+
+    // He sits among the leaves.
+    static Node InTree(float x, float y, float size, Node who) => AsOne(Near("oak", x, y, size), who.At(x, y + size * .1f).Floating(), Near("crown", x - size * .13f, y - size * .19f, size * .3f), Near("crown", x + size * .13f, y - size * .19f, size * .3f));
+
+    // A leaf in his hand, above his head.
+    static Node Umbrella(float x) => AsOne(Stroke("M 0 0 Q 110 -330 -50 -640", 24, "#5FA83C").At(x + 180, -330),
+        Cut("M -410 50 Q -260 -210 0 -230 Q 260 -210 410 50 Q 200 -40 0 -20 Q -200 -40 -410 50 Z", 20, "#8FDD5A", "#3F9E3C").At(x, 240),
+        AsOne(new[] { "M 0 0 V -185", "M 0 -20 Q -150 -110 -250 -30", "M 0 -20 Q 150 -110 250 -30" }.Select(vein => Stroke(vein, 10, "#CFF2A0").At(x, 230))));
 
     static Node SnowLeopard(float x, Pose pose, float size, float y = -400) => Friend(Dyed("🐆", "#DDE4F2"), x, pose, size, y);
 
     static Node Ape(float x, Pose pose, float size, float y = -400) => Pic(pose == Pose.Sleep ? OrangutanAsleep : Orangutan, x, y + 217 * size, 461 * size);
 
-    static void PaintApe(SKCanvas canvas, Pose pose, SKRect tail)
+    static void PaintApe(SKCanvas canvas, Pose pose, string withoutTail)
     {
         canvas.Save();
-        canvas.ClipRect(tail, SKClipOperation.Difference, true);
+        using var shown = SKPath.ParseSvgPathData(withoutTail);
+        canvas.ClipPath(shown, SKClipOperation.Intersect, true);
         Actor.Paint(canvas, new(50, 40, 490, 480), Dyed("🐒", "#D65F22"), pose);
         canvas.Restore();
     }
@@ -75,11 +95,11 @@ public sealed class C12_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Leopard, () => [SnowLeopard(30, Pose.Sit, 1.12f, -290)]);
+        Sprite.Paint(Leopard, () => [SnowLeopard(3, Pose.Sit, 1.1f, -290)]);
         // Other monkeys have tails; these have long arms.
         Sprite.Paint(Orangutan, 512, canvas =>
         {
-            PaintApe(canvas, Pose.Sit, new(368, 300, 512, 512));
+            PaintApe(canvas, Pose.Sit, "M 0 0 H 512 V 300 H 368 V 512 H 0 Z");
             using var fur = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 46, StrokeCap = SKStrokeCap.Round };
             foreach (var (arm, x) in new[] { ("M 205 324 Q 112 366 118 462", 118f), ("M 302 324 Q 398 366 390 462", 390) })
             {
@@ -89,28 +109,19 @@ public sealed class C12_L16 : Lesson
                 Drawn.Fill(canvas, $"M {x - 30} 470 a 30 22 0 1 0 60 0 a 30 22 0 1 0 -60 0 Z", "#FFB879", "#E88A4C");
             }
         });
-        Sprite.Paint(OrangutanAsleep, 512, canvas => PaintApe(canvas, Pose.Sleep, new(437, 0, 512, 512)));
-        Sprite.Paint(Supermarket, () => [Poster("place Shop", Friend("mei", -150, Pose.Push, .8f, -270).AtIt(), Pic("🛒", 130, -140, 290))]);
-        Sprite.Paint(Lift,
-            () => [Poster("place Airport"), Box(0, -10, 440, 560, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 330, 500, 10, "#FFF1C9", "#F2D58E"),
-                Friend("rabbit", 0, Pose.Wave, .72f, -270).AtIt(), Box(-150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"), Box(150, -25, 70, 500, 6, "#DDE4F2", "#A9B6CF"),
-                Pic("🔼", 0, 255, 56)]);
-        Sprite.Paint(Rangers, () => [Poster("place Forest", Pic("gate", 110, -90, 400), Friend("jun", -140, Pose.Wave, .85f, -280, wears: "police cap").AtIt())]);
+        Sprite.Paint(OrangutanAsleep, 512, canvas => PaintApe(canvas, Pose.Sleep, "M 0 0 H 365 V 326 A 74 84 0 0 1 365 494 V 512 H 0 Z"));
         Sprite.Paint(Rock,
             () => [Pic("🪨", 0, 0, 590),
                 .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select((at, i) => Oval(at.Item1, at.Item2, 44 + i * 23 % 50,
                     30 + i * 17 % 34, "#6D768CB0").Turned(i * 37)),
                 Oval(-20, 190, 300, 90, "#FFFFFF", "#DCE8F4"), Oval(70, 165, 190, 70, "#FFFFFF", "#DCE8F4")]);
-        Sprite.Paint(Eggs, () =>
-        [
-            Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
-            .. new[] { (-120, -60), (0, -30), (120, -60), (-60, -110), (70, -110) }.Select(at => Oval(at.Item1, at.Item2, 126, 120, "#FFFFFF", "#DCD6C4")),
-        ]);
-        Sprite.Paint(Mound, () =>
-        [
-            Oval(0, -170, 590, 230, "#FCEBBD", "#E3BE73"), Oval(0, -140, 330, 110, "#B98F45", "#D9B265"),
-            .. new[] { (-250, -150), (-220, -200), (-170, -240), (170, -240), (220, -200), (250, -150) }.Select(at => Oval(at.Item1, at.Item2, 40, 20, "#C79E51")),
-        ]);
+        Sprite.Paint(Sand, 512, canvas => ((Sprite)Dyed("scenery/earth", "#F2CF8E")).Paint(canvas, new(0, 167, 512, 345)));
+        Sprite.Paint(Unlit, 512, canvas =>
+        {
+            using var lamp = SKPath.ParseSvgPathData("M 50 20 H 462 V 286 H 360 V 480 H 152 V 286 H 50 Z");
+            canvas.ClipPath(lamp, SKClipOperation.Intersect, true);
+            ((Sprite)"lamp").Paint(canvas, new(0, 0, 512, 512));
+        });
         Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic(Orangutan, -40, 60, 420), Pic("🧳", 210, -190, 200)]);
         Sprite.Paint(Cloth, () =>
         [
@@ -146,88 +157,81 @@ public sealed class C12_L16 : Lesson
             Box(0, 0, 60, 680, 30, Color.Red).Turned(45),
             Box(0, 0, 60, 680, 30, Color.Red).Turned(-45),
         ]);
-        Sprite.Paint(Leaves, () => [Pic("🌳", 0, 0, 590), Pic("🌿", -80, 20, 230), Pic("🌿", 90, 20, 230)]);
     }
 
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
-    /// <summary>A place with somebody in it, as a card that is filled to its edges.</summary>
-    static Node Poster(Sprite place, params IEnumerable<Node> with) => Group("poster", 0, 0, 580, 580, [new Mask { Radius = 50 }, Pic(place, 0, 0, 1030), .. with]);
+    static Node Shore(params IEnumerable<IPiece?> with) => View(Place.Beach, Mood.Night, 1.35f, 0, 180, with);
 
-    // They are tiny, and there are many of them. They crawl to the left, where the town is, or to the sea.
-    static Node[] Turtles(int rows, float by) =>
-        [.. InRows(rows * 4, 4, 280, 130, 330, -190).Select((at, i) => Pic("🐢", at.X + at.Y * .5f, at.Y, 210 - at.Y * .2f).Moves(at.X + at.Y * .5f + by, at.Y + i % 3 * 14, .1f + i % 4 * .1f, 2))];
+    static Node Sea(params IEnumerable<IPiece?> with) => View(Place.Sea, Mood.Night, 1.3f, 0, 60, with);
+
+    // The smallest one crawls last, near the eye, and two others are ahead.
+    static Node[] Turtles(float x, float size, float by) =>
+        [.. new[] { (-.95f, 50f, .42f), (-.42f, 110, .34f), (0, 0, 1) }.Select((t, i) => Pic("🐢", x + t.Item1 * size, -180 + t.Item2, size * t.Item3).Moves(x + t.Item1 * size + by, -180 + t.Item2, .1f + i * .1f, 2))];
+
+    static Node MoonOnWater(float x, float size = 300) => AsOne(Pic("🌙", x, 280, size).Floating(), Near("sunlight", x, -50, size * 1.5f));
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
-            Night(Place.Beach, [.. Turtles(3, 0), Friend("mei", -520, Pose.Kneel, 1.25f).FacingRight()])),
+            Shore(Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 330, -260, 760).Floating().Moves(330, -40, .1f, 1.2f).Wobbles(5, .2f), Heap(330, -300, 980))),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
-            Night(Place.Beach, Friend("owl", -440, Pose.Kneel, 1.5f, -400).FacingRight(), Pic("🐢", 130, -250, 360).Wobbles(6, .3f), Pic("🐢", 720, -280, 330).Wobbles(6, .7f), Pic("🥚", 430, -260, 230), Pic("🐢", 430, -130, 210).Floating().Comes(.5f))),
+            View(Place.Beach, Mood.Night, 1.9f, -700, 330, Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 320, 30, 270), Pic("🐢", 30, -160, 620).Wobbles(6, .3f), Egg(760, -90, 400), Pic("🐢", 640, -230, 330).Comes(.5f))),
         ([("pip happy", "Good luck, little ones! The sea is that way!")],
-            Night(Place.Beach, [Friend("pip", -480, Pose.Point, 1.35f).FacingRight(), .. Turtles(3, -60)])),
+            Sea([Friend("pip", 640, Pose.Point, 1.35f, -400), .. Turtles(0, 640, -90)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
             Night(Place.Street,
             [
                 Box(0, 0, 1960, 1120, 0, "#0A124480"),
                 // Its light lies on the road, and they follow it.
                 Cut("M -560 -40 L 980 -230 L 980 300 L -560 230 Z", 0, "#FFE9A050", "#FFD76A70").At(0, -130),
-                Pic("soft light", -560, 130, 900).Floating(),
-                Pic("scenery/food stall", -560, -60, 760),
-                Pic("🍦", -560, 250, 360).Floating(),
-                .. Turtles(2, -230),
-                Friend("jun", 790, Pose.Head, 1.2f),
+                Pic("soft light", -600, 60, 1100).Floating(),
+                Near("café", -620, 0, 780),
+                Near("café lights", -620, 0, 780),
+                Pic("🍦", -400, 270, 330).Floating(),
+                Pic("🐢", 520, -290, 210).Moves(460, -290, .1f, 2), Pic("🐢", 170, -210, 560).Moves(100, -210, .1f, 2), Pic("🐢", -260, -290, 260).Moves(-330, -290, .1f, 2),
+                Friend("jun", 770, Pose.Head, 1.3f),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
-            Night(Place.Sea,
-                Pic("🌙", 300, 260, 330),
-                Oval(300, 20, 130, 14, "#FFE9A0"), Oval(320, -20, 210, 16, "#FFE9A0"), Oval(290, -65, 300, 18, "#FFE9A0"), Oval(310, -110, 230, 16, "#FFE9A0"),
-                Pic("🐢", 230, -250, 330).Moves(330, -220, .3f, 2),
-                Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
+            Sea([MoonOnWater(-330, 400), Friend("owl", 640, Pose.PointUp, 1.35f, -400), Pic("🐢", 60, -190, 560).Moves(-60, -170, .1f, 2)])),
         ([("fox shouts", "Left! Turn left, please!")],
-            Night(Place.Beach,
-                Friend("fox", 0, Pose.Crawl, 1.4f),
-                Pic("🐢", -640, -270, 300).Moves(-760, -270, .4f, 2),
-                Pic("🐢", 560, -270, 300).Moves(480, -270, .4f, 2), Pic("🐢", 800, -230, 280).Moves(720, -230, .4f, 2))),
+            View(Place.Beach, Mood.Night, 1.7f, 600, 300, Pic("🐢", -500, 90, 240), Friend("fox", 330, Pose.Crawl, 1.5f, -400), Pic("🐢", -430, -180, 640).Turns(-12, .4f, .5f).Moves(-500, -180, .4f, 2))),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
-            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 330, -260, 330), Pic("🐢", 660, -230, 300))),
+            View(Place.Island, Mood.Night, 1.4f, 0, 100, Pic("🌙", -330, 250, 380).Floating(), Friend("pip", 480, Pose.Think, 1.5f, -400), Pic("🐢", -260, -180, 640).Wobbles(5, .4f))),
         ([("mei happy", "But we can turn off the lamps!")],
             Night(Place.Street,
                 // A house goes dark, window by window.
-                Box(520, 30, 1000, 1140, 0, "#8A7FB8", "#5E5590"),
-                AsOne(InRows(4, 2, 400, 380, 580, 150).Select((at, i) => AsOne(Box(at.X, at.Y, 290, 290, 16, "#3B3566", "#2A2650"),
-                    Box(at.X, at.Y, 250, 250, 8, "#FFF1A8", "#FFCF5C").Leaves(1.5f + i * .4f), Box(at.X, at.Y, 14, 250, 0, "#3B3566"), Box(at.X, at.Y, 250, 14, 0, "#3B3566")))),
-                Friend("mei", -560, Pose.Run, 1.3f).Moves(-130, Ground, .2f, 1.2f),
-                Pic(Switch, 170, -160, 240).Floating())),
+                Box(400, 130, 1200, 960, 0, "#8A7FB8", "#5E5590"),
+                AsOne(InRows(4, 2, 350, 380, 600, 150).Select((at, i) => AsOne(Box(at.X, at.Y, 290, 290, 16, "#3B3566", "#2A2650"),
+                    Box(at.X, at.Y, 250, 250, 8, "#FFF1A8", "#FFCF5C").Leaves(.8f + i * .7f), Box(at.X, at.Y, 14, 250, 0, "#3B3566"), Box(at.X, at.Y, 250, 14, 0, "#3B3566")))),
+                Pic(Switch, -40, 250, 330).Floating(), Friend("mei", -440, Pose.Point, 1.5f).FacingRight())),
         ([("grandpa angry", "Who's turned off my … oh! Good night, lamp!")],
             View(Place.Bedroom, 1.3f, Mood.Night,
-                Pic("soft light", 330, 130, 900).Floating().Leaves(1.3f), Box(0, 0, 1960, 1120, 0, "#0A124480").Appears(1.3f), Pic("lamp", 330, -40, 620),
+                Box(0, 0, 1960, 1120, 0, "#0A124460"), Table(460, -410, 520, 220), Pic(Unlit, 460, 75, 560).Lit("#8C94C8").Floating(),
                 Friend("grandpa", -300, Pose.Explain, 1.35f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Angry).Feels(Feeling.Surprised, 1.4f))),
         ([("bear worried", "But I'm reading!")],
             View(new(Place.LivingRoom, Mood.Night) { Without = Furnishing.Sofa }, 1.4f, 0, 60,
-                Pic("soft light", 260, 260, 900).Floating(), Pic("lamp", 420, -60, 640),
+                Pic("soft light", 560, 60, 1000).Floating(), Table(560, -410, 460, 220), Pic("lamp", 560, 75, 560).Floating(),
                 Friend("bear", 0, Pose.Read, 1.4f, -400),
-                Friend("pip", -620, Pose.Beg, 1.1f, -400), Pic("🐢", 740, -290, 300))),
+                Friend("pip", -620, Pose.Beg, 1.1f, -400))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
-            Night(Place.Beach, [Pic("🌙", 560, 270, 380), Friend("jun", -560, Pose.PointUp, 1.25f).FacingRight(), .. Turtles(3, 130)])),
+            Shore([MoonOnWater(-430), Friend("jun", 620, Pose.PointUp, 1.35f, -400), .. Turtles(-60, 600, -130)])),
         ([("pip friendly", "Come back in thirty years!")],
-            Night(Place.Sea,
-                Friend("pip", -480, Pose.Wave, 1.4f),
-                Pic("🐢", 200, -230, 330).Turns(10, .3f, .4f).Turns(-6, .8f, .4f), Pic("🐢", 560, -200, 260), Pic("🐢", 780, -150, 190),
-                Pic("🌙", 300, 300, 260))));
+            Sea(MoonOnWater(-430), Friend("pip", 620, Pose.Wave, 1.4f, -400),
+                Pic("🐢", -720, -60, 220).Floating(), Pic("🐢", -520, -30, 180).Floating(), Pic("🐢", -130, -70, 560).Floating().Turns(-8, .3f, .4f).Turns(6, .8f, .4f), Near("swell", -130, -250, 760))));
 
     public Node V2() => TellAndAsk(
     [
         Taught("endangered", "Orangutans are endangered, because their trees are falling.", "What do we call animals that might disappear?"),
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
         Taught("orangutan", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
-        Taught("snow leopard", "The snow leopard wears its own blanket: its tail!", "Who's at home where the air is thin?"),
+        Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home where the air is thin?"),
         Taught("national park", "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
     ],
     [
         Page(Place.Jungle,
             // The last tree, and all the others lie round it.
-            Group("tips over", 60, -330, 0, 0, Pic("🌳", 0, 270, 560), Pic(Orangutan, 0, 390, 260)).Turns(-16, .3f, 1.4f), Pic("🪵", -190, -300, 200), Pic("🪵", 290, -310, 220)),
+            Group("tips over", 60, -330, 0, 0, InTree(0, 270, 640, Pic(Orangutan, 0, 0, 300))).Turns(-16, .3f, 1.4f), Pic("🪵", -190, -300, 200), Pic("🪵", 290, -310, 220)),
         Page(Place.Museum,
             Pic(Dodo, 150, -70, 370),
             Friend("panda", -140, Pose.Hold, .75f, holds: "🍎").Feels(Feeling.Sad)),
@@ -239,18 +243,18 @@ public sealed class C12_L16 : Lesson
             SnowLeopard(70, Pose.Sleep, 1.25f, -350),
             Pic("💤", 290, 70, 130).Floating().Comes(.6f)),
         Page(Place.Mountains,
-            Pic("gate", 80, -200, 380),
-            Pic("🐅", 240, 0, 260).Moves(130, 0, .2f, 1.2f),
-            Friend("mei", -150, Pose.Bow, .7f)),
+            Pic("🐅", 330, -170, 360).Moves(240, -170, .2f, 1.2f),
+            Pic("gate", 60, -230, 280),
+            Friend("mei", -170, Pose.Bow, .7f)),
         Page(Place.UnderSea,
-            Pic("🐢", -90, -180, 300).Moves(-30, -160, .3f, 1),
-            Pic(Caught, 240, -100, 290).Turned(-10))
+            Pic(Caught, -130, -60, 330).Floating().Turned(-10),
+            Pic("🐢", 230, -120, 430).Floating().Moves(190, -110, .3f, 1))
     ],
     [
         // Somebody helps.
-        View(Place.Jungle, 1.3f, Mood.Evening, Pic("🌳", 0, 0, 800), Pic(Orangutan, 0, 160, 400).Floating(), Friend("mei", 700, Pose.Plant, 1, -400).Moves(430, -400, .2f, .8f)),
-        View(Place.Museum, 1.3f, Mood.Night, Pic(Dodo, 0, -60, 700), Friend("🐁", 0, Pose.Stand, .7f, 250).Floating().Feels(Feeling.Sad)),
-        View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Pic("🌿", 0, 700, 460).Floating().Moves(0, 340, .3f, .7f)),
+        View(Place.Jungle, 1.3f, Mood.Evening, InTree(0, 60, 1050, Pic(Orangutan, 0, 0, 460)), Friend("mei", 700, Pose.Plant, 1, -400).Moves(430, -400, .2f, .8f)),
+        View(Place.Museum, 1.3f, Mood.Night, Pic(Dodo, 0, -60, 700), Friend("🐁", 570, Pose.Stand, 1.1f, -400).Feels(Feeling.Sad)),
+        View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
         View(Place.Mountains, 1.3f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.55f), Friend("mouse", 560, Pose.Sleep, .8f, -400), Pic("💤", 690, 60, 210).Floating().Comes(.6f)),
         View(Place.Forest, 1.3f, Mood.Day, Pic("gate", 0, -60, 760), Pic("🐘", 1000, -100, 600).Moves(560, -100, .3f, 1.2f), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
         View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Floating().Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
@@ -275,21 +279,24 @@ public sealed class C12_L16 : Lesson
                     Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0),
                     Pic("🎶", 760, 300, 190).Floating().Comes(.8f))),
         ];
-        (Place Place, Node[] Seen, string Line, string Answer, string Right, Node[] Comes, (string Name, Sprite Picture)[] Cards)[] asked =
+        (Place Place, string Line, string Answer, string Right, Node Then, (string Name, Node Picture)[] Cards)[] asked =
         [
-            (Place.Forest,
-                [Pic("bamboo", -280, 60, 700), Pic("bamboo", 290, 60, 700)],
-                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [Friend("panda", -290, Pose.Jump, .75f, -400).Comes(.1f), Friend("panda", 290, Pose.Clap, .75f, -400).Comes(.2f)],
-                [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
-            (Place.UnderSea,
-                [],
-                "Who's singing down there?", "whale", "That song is for the next ocean.", [Pic("🎶", -260, 290, 300).Floating().Comes(.2f)],
-                [("whale", "🐋"), ("ship", "⛵"), ("crab", "🦀")]),
-            (Place.Mountains,
-                [],
-                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", [Pic("🐅", 330, -200, 480).Comes(.2f)],
-                [("in a supermarket", Supermarket), ("in a lift", Lift), ("in a national park", Rangers)]),
+            (Place.Forest, "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.",
+                View(Place.Forest, 1.5f, Mood.Day, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
+                    Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
+                [("cow", Pic("🐄", 0, -120, 560)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("dodo", Pic(Dodo, 0, -120, 520))]),
+            (Place.UnderSea, "Who's singing down there?", "whale", "That song is for the next ocean.",
+                View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐋", 60, 0, 1150).Floating().Bobs(0, 40, .1f).Bobs(0, 40, .9f), Pic("🎶", -640, 230, 330).Floating(), Friend("🦀", 740, Pose.Cheer, .8f, -400)),
+                [("whale", Pic("🐋", 0, -40, 600).Floating()), ("ship", Pic("⛵", 0, -120, 520).Turned(24)), ("crab", Pic("🦀", 0, -200, 440))]),
+            (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
+                View(Place.Forest, 1.5f, Mood.Day, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
+                [
+                    ("in a supermarket", Card(View(Place.Shop, 1.3f, Mood.Day, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
+                    ("in a lift", Card(View(Place.Airport, 1.3f, Mood.Day, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
+                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic("gate", 190, -150, 480), Friend("jun", -130, Pose.Wave, 1.2f, -390, wears: "police cap").AtIt()))),
+                ]),
         ];
+        static Node Card(Node page) => Framed(page, 0, 20, 560, 740);
         var part = new C12_L16_V3();
         Tell(part, [.. news.Select(n => (n.Who, n.Line))]);
         return Scene(part,
@@ -298,64 +305,60 @@ public sealed class C12_L16 : Lesson
             .. asked.Select(a =>
             {
                 var quiz = new C12_L16_V3_quiz();
-                quiz.Knows([.. a.Cards.Select(c => (c.Name, (Sprite?)c.Picture))], (a.Line, a.Answer, a.Right, ""));
-                quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 580), (c, x) => Spot(c.Name, x, -80, 520, 560,
-                    Pic(c.Picture, x, -80, 520).Turned(c.Name == "ship" ? 24 : 0),
-                    [Pic(c.Picture, x, -80, 520).Bobs(0, 60, .1f), .. c.Name == a.Answer ? a.Comes : []])),
-                ];
-                return Later(Scene(quiz, [new Backdrop(a.Place), .. a.Seen, .. quiz.cardTransList]));
+                quiz.Knows([.. a.Cards.Select(c => (c.Name, (Sprite?)null))], (a.Line, a.Answer, a.Right, ""));
+                quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 610), (c, x) => Spot(c.Name, x, -20, 560, 740,
+                    Group("card", x, 0, 0, 0, c.Picture), c.Name == a.Answer ? a.Then : Group("card", x, 0, 0, 0, c.Picture.Copy())))];
+                // What has become of the answer covers the others.
+                return Later(Scene(quiz, [new Backdrop(a.Place), .. quiz.cardTransList.OrderBy(card => card.Name == a.Answer)]));
             }),
         ]);
     }
 
+    // Of rope, between two trees.
+    static Node Net() => AsOne(
+        AsOne(Enumerable.Range(-4, 9).Select(i => Box(60 + i * 78, 60, 17, 430 - Math.Abs(i) * 14, 8, "#F7E3BC", "#D9B27A"))),
+        AsOne(Enumerable.Range(-2, 5).Select(i => Stroke("M -330 0 Q 0 36 330 0", 17, "#F3D9A8").At(60, 60 + i * 92))));
+
+    static Node Plinth(float x, float y) => AsOne(Box(x, y, 440, 150, 16, "#C9D2E2", "#A9B6CF"), Box(x, y + 70, 520, 50, 16, "#F4F7FC", "#D5DDEA"));
+
     public Node V4()
     {
-        // Of rope, between two trees.
-        static Node Net() => AsOne(
-            AsOne(Enumerable.Range(-4, 9).Select(i => Box(60 + i * 78, 60, 17, 430 - Math.Abs(i) * 14, 8, "#F7E3BC", "#D9B27A"))),
-            AsOne(Enumerable.Range(-2, 5).Select(i => Stroke("M -330 0 Q 0 36 330 0", 17, "#F3D9A8").At(60, 60 + i * 92))));
+        var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280).Floating(), Pic("🐦", -190, 130, 280).Floating());
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
-                Other("parrot", "🦜", -600, 60, 300), Pic("🌳", 60, 0, 900).Floating(),
-                Spot("orangutan", 60, 60, 460, 480, Pic(Orangutan, 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f),
-                    Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic(Orangutan, 60, 60, 440).Floating().Leaves(.8f), Ape(60, Pose.Sleep, 1.1f, -60).Floating().Appears(.8f),
-                    Pic("🐢", -10, -180, 200).Floating().Comes(.6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
-                Other("snake", "🐍", 680, -270, 270)), "I need my own bed, or I can't sleep."),
+                Other("hippo", "🦛", -640, -170, 520), Other("snake", "🐍", 680, -210, 420),
+                Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "I need my own bed, or I can't sleep."),
             new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
-                Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic("🚌", 60, -200, 620).Floating(),
-                    SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f),
-                    Pic("🐢", 330, -330, 210).Comes(.3f))), "I can jump over a bus."),
+                Spot("snow leopard", 60, -80, 640, 660, Pic(Leopard, 60, -70, 680), Pic("🚌", 60, -130, 700).Floating(),
+                    SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "I can jump over a bus."),
             new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
-                Box(60, -330, 420, 170, 16, "#E3E8F2", "#A9B6CF"),
-                Spot("dodo", 60, 20, 520, 560, ShadowOf("🦤", 520).At(60, 20), Pic("🦤", 60, 20, 520),
+                Plinth(60, -350),
+                Spot("dodo", 60, 20, 580, 600, ShadowOf("🦤", 620).At(60, 10), Pic("🦤", 60, 10, 620),
                     Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
                 Other("vase", "vase", 680, -210, 360)), "I'm extinct, but you can still draw me."),
             new("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, 1.4f, Mood.Day,
-                Pic("🌳", 60, 0, 920).Floating(), Spot("bird", -160, 130, 260, 260, Pic("🐦", -160, 130, 240).Floating(), Pic("🐦", -160, 130, 240).Floating()),
-                Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1)),
+                Pic("🌳", 60, 0, 920).Floating(), bird,
+                Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Floating().Comes(.1f)),
                 Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
             new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", 60, -340, 190),
-                Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(340, -370, .1f, .6f), Pic("🦌", 20, -190, 480).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
+                Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(340, -370, .1f, .6f), Pic("🦌", 20, -120, 620).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
     }
+
+    static Node AsleepInTree() => View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(),
+        Ape(0, Pose.Sleep, 1.7f, -140).Floating(), Pic("💤", 560, 250, 300).Floating());
 
     public Node V5()
     {
         const float at = 430;
-        (string Name, Sprite Home, Sprite Inside, string Friend, string Told, string Line, string Right)[] homes =
+        (string Name, string Friend, string Told, string Line, string Right)[] homes =
         [
-            ("cave", "cave",
-                Leopard, "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!",
-                "It's asleep in its own scarf."),
-            ("tree",
-                Leaves, Orangutan, "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?",
-                "He's even made a roof to keep the rain off."),
-            ("beach", Mound, Eggs, "pip",
-                "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
-            ("river", "pond", "🦦", "fox",
-                "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
+            ("rock", "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
+            ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step."),
+            ("beach", "pip", "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
+            ("river", "fox", "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
         Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Fish];
@@ -367,26 +370,23 @@ public sealed class C12_L16 : Lesson
         quiz.cardTransList = [.. homes.Select((h, i) => Group(h.Name, -610 + i % 3 * 610, 60, 590, 800,
             new Shape { Color = Color.Clear },
             RightMark(590, 800),
-            Kit.Framed(View(new(places[i]), 1.4f, 0, 60, Group("home", 0, h.Name == "beach" ? -60 : 0, 0, 0, Pic(h.Home, 0, 0, 720), Group("peeps", -at, 0, 0, 0, Peeps(i)))), 0, 0, 560, 770),
+            Kit.Framed(HomeOf(i, Hidden(i)), 0, 0, 560, 770),
             WrongSign(300),
             Later("inside", AsOne())))];
         // Whoever is found is seen at home.
         Node[] atHome =
         [
-            View(Place.Cave, 1.6f, Mood.Day, SnowLeopard(60, Pose.Sleep, 2.3f), Pic("💤", 600, 300, 300).Floating()),
-            View(Place.Jungle, 1.5f, Mood.Rain, Ape(0, Pose.Sleep, 1.9f), Pic("🌿", 20, 260, 760).Floating().Turned(-60), Friend("panda", -660, Pose.Wave, 1.1f, -400)),
-            View(Place.Beach, 1.7f, Mood.Night, Pic(Eggs, 0, -120, 860), Pic("🌕", 560, 290, 330).Floating(), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
-            View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", 20, 230, 330).Floating(), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
+            View(Place.Mountains, 1.6f, Mood.Snow, Pic(Rock, 620, 0, 860), SnowLeopard(-60, Pose.Sleep, 2.2f, -350), Pic("💤", 200, 290, 260).Floating()),
+            AsleepInTree(),
+            View(Place.Beach, 1.7f, Mood.Night, Nest().Sized(1.2f), Pic("🌕", 560, 290, 330).Floating(), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
+            View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", -50, -150, 210).Floating(), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
         ];
         foreach (var (card, page) in quiz.cardTransList.Zip(atHome)) card["inside"].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Mountains, Scene(part,
         [
             .. homes.Select((h, i) =>
             {
-                var page = Page(places[i],
-                    Pic(h.Home, at, 0, 720),
-                    Friend(h.Friend, -320, poses[i], 1.4f).FacingRight(),
-                    Peeps(i));
+                var page = HomeOf(i, Group("home", at, 0, 0, 0, Hidden(i)), Friend(h.Friend, -420, poses[i], 1.4f, -400).FacingRight());
                 return i == 0 ? page : Later(page);
             }),
             Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of(quiz.cardTransList, atOnce: 3), .. quiz.cardTransList, WithEachQuestion(atHome.Select(page => AsOne(Later(page))))])),
@@ -395,33 +395,32 @@ public sealed class C12_L16 : Lesson
 
     public Node V6()
     {
-        Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -480, -110, 620), lamp = AsOne(Pic("soft light", -430, 130, 900), Pic("💡", -430, 160, 330)),
-            waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -480, -270, 260).Turned(70);
+        Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -520, -50, 760), lamp = AsOne(Pic("soft light", -430, 130, 900), Near("street lamp", -430, 20, 780), Near("street lamp lights", -430, 20, 780)),
+            waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -430, -270, 320).Turned(70);
         QuestionPage[] asked =
         [
             new("We're going shopping. What do we take with us?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
                 shops,
                 Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400),
-                    Pic(Cloth, 60, -150, 460), Pic("🍎", 0, 130, 170).Floating().Comes(.1f), Pic("🥖", 130, 160, 230).Floating().Comes(.3f)),
-                Spot("plastic bag", 620, -150, 380, 460, Pic(Bag, 620, -160, 400), Pic(Bag, 620, -160, 400))), "One bag for a hundred trips!") { Wrong = "To a turtle a plastic bag is a jellyfish." },
+                    Pic("🥖", 110, 60, 330).Floating().Moves(110, 20, .1f, .4f), Pic("🍎", -20, 40, 220).Floating().Moves(-20, 0, .3f, .4f), Pic(Cloth, 60, -150, 460)),
+                Spot("plastic bag", 620, -150, 400, 480, Pic(Caught, 620, -150, 460), Pic(Caught, 620, -150, 460))), "One bag for a hundred trips!") { Wrong = "To a turtle a plastic bag is a jellyfish." },
             new("The orangutan needs a new home. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
                 lost,
-                Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f),
-                    Pic(Orangutan, 100, 130, 380).Floating().Comes(.7f)),
-                Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
+                Spot("tree", 140, -170, 440, 460, Pic("🌱", 140, -170, 460), new Instead { of = lost }, InTree(100, 60, 1100, Pic(Orangutan, 0, 0, 480))),
+                Other("chair", "🪑", 700, -170, 460)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
             new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
-                Box(-430, -120, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -180, -290, 330), Pic("🐢", -640, -270, 400),
+                Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -180, -290, 330), Pic("🐢", -640, -270, 400),
                 Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)),
                 Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
             new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
-                waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 640, -230, 440), Pic("smoke", 640, 130, 300)), Pic("🚗", 640, -230, 440)),
+                waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 530, -210, 460), Pic("smoke", 810, -130, 260).Floating()), Pic("🚗", 530, -210, 460)),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits },
                     Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f),
                     Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
             new("Somebody has forgotten this bottle. Where does it go?", "bin", View(Place.Park, 1.3f, Mood.Evening,
-                litter, Pic("🦔", -740, -310, 230), Friend("pip", 350, Pose.Shrug, 1.05f, -400).Looks(-8),
-                Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)),
-                Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
+                litter, Pic("🦔", -740, -240, 360), Friend("pip", 430, Pose.Shrug, 1.15f, -400).Looks(-8),
+                Spot("bin", 0, -150, 400, 480, Pic("🗑️", 0, -170, 460), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(0, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 0, -170, 460)),
+                Other("mushroom", "🍄", 780, -230, 340)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
         ];
         var part = new C12_L16_V6
         {
@@ -433,85 +432,95 @@ public sealed class C12_L16 : Lesson
         };
         return By(part, () => AskOnPages(Place.Street, "pip", asked)).After(
             ([("pip worried", "They mustn't become extinct! What can we do to help them?")],
-                View(Place.Hills, 1.2f, Mood.Day, Friend("pip", -480, Pose.Head, 1.25f, -400), Pic("🐢", 60, -270, 330), Pic(Orangutan, 360, -130, 460), Friend("panda", 720, Pose.Beg, .9f, -400))));
+                View(Place.Hills, 1.2f, Mood.Day, Friend("pip", -640, Pose.Head, 1.3f, -400), Pic("🐢", -180, -230, 480), Pic(Orangutan, 260, -90, 600), Friend("panda", 720, Pose.Beg, 1.15f, -400))));
     }
 
     // Each of them is brought to its own home.
     public Node V7()
     {
-        const float x = 430, y = -60;
+        const float x = 600, y = -60;
         Errand[] errands =
         [
-            Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own blanket."], "snow leopard", "high mountains", "No national park is too high for me.", Place.Mountains, Mood.Evening, Leopard, ("camel", "🐫"), ("duck", "🦆"),
-                Pic(Leopard, x, y, 560).Moves(x, y + 200, .1f, .4f).Moves(x, y, .5f, .4f), Pic("❄️", 60, 330, 190).Floating().Comes(.2f)),
-            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, Orangutan, ("seal", "🦭"), ("penguin", "🐧"),
-                Pic(Orangutan, x, y, 540).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("🍈", 130, 60, 170).Floating().Comes(.2f)),
-            Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", Place.Beach, Mood.Evening, "🐢", ("hen", "🐔"), ("cat", "🐈"),
-                Pic("🐢", x, -200, 460).Floating().Moves(x + 130, -90, .1f, 1.2f).Grows(.5f, .1f, 1.2f), Pic("💦", x + 130, 60, 230).Floating().Comes(1.2f)),
-            Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", Place.Snow, Mood.Day, "🐧", ("monkey", "🐒"), ("cow", "🐄"),
-                Pic("🐧", x, -130, 520).Moves(x - 130, -130, .1f, .3f).Moves(x + 130, -130, .5f, .6f)),
-            Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", Place.Forest, Mood.Day, "panda", ("goat", "🐐"), ("crab", "🦀"),
-                Friend("panda", x, Pose.Eat, 1.2f, -400, "bamboo").Feels(Feeling.Yummy)),
-            Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", Place.Sea, Mood.Day, "🐋", ("camel", "🐫"), ("hen", "🐔"),
-                Pic("🐋", x, 20, 620).Floating().Moves(x, 190, .1f, .4f).Moves(x, 20, .5f, .4f), Near("swell", x, -170, 760), Pic("💦", 90, 200, 270).Floating().Comes(.4f), Pic("💦", 770, 200, 270).Floating().Comes(.5f)),
+            Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", Place.Mountains, Mood.Evening, Leopard, ("camel", "🐫"), ("hippo", "🦛"),
+                View(Place.Mountains, 1.6f, Mood.Day, Pic("🏔️", 0, -260, 1400).Floating(), Pic(Leopard, -36, 195, 500).Floating().Bobs(0, 40, .2f), Near("cloud bank", 0, -330, 2100))),
+            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, Orangutan, ("camel", "🐫"), ("cow", "🐄"),
+                View(Place.Jungle, 1.5f, Mood.Day, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
+            Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", Place.Beach, Mood.Evening, "🐢", ("dog", "🐕"), ("cat", "🐈"),
+                View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260).Floating(), Pic("🐠", -640, -160, 200).Floating())),
+            Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", Place.Snow, Mood.Day, "🐧", ("monkey", "🐒"), ("sheep", "🐑"),
+                View(Place.Snow, 1.5f, Mood.Day, Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
+                    AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
+            Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", Place.Forest, Mood.Day, "panda", ("dog", "🐕"), ("tiger", "🐅"),
+                View(Place.Forest, 1.6f, Mood.Day, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
+            Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", Place.Sea, Mood.Day, "🐋", ("horse", "🐎"), ("sheep", "🐑"),
+                View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Floating().Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Floating().Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
-        return new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
+        var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
+        // Who has come home is seen there alone.
+        foreach (var errand in errands) errand.Page.Add(errand.Places[0]);
+        return scene;
 
-        static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, params IEnumerable<IPiece?> lives) =>
+        static Node Fig(float x, float y) => AsOne(Stroke("M 0 0 V -60", 14, "#5FA83C").At(x, y + 50), Oval(x, y, 110, 130, "#A866C4", "#5E2C80"));
+
+        static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, Node lives) =>
             new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place switch
             {
-                Place.Mountains => Pic("🏔️", x + 60, -40, 1050).Floating(),
-                Place.Jungle => Pic("🌳", x + 20, 10, 940).Floating(),
-                Place.Snow => AsOne(Oval(x + 60, -310, 820, 190, "#F1FBFF", "#8FCDEB"), Pic("🧊", x + 260, -150, 290).Floating()),
+                Place.Mountains => Pic("🏔️", x - 20, -60, 980).Floating(),
+                Place.Jungle => Pic("🌳", x - 20, 10, 900).Floating(),
+                Place.Snow => AsOne(Oval(x, -310, 780, 190, "#F1FBFF", "#8FCDEB"), Pic("🧊", x + 190, -150, 290).Floating()),
                 Place.Forest => Pic("bamboo", 760, 0, 760),
                 _ => null,
             }))
             {
-                Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 700).Floating(), lives)],
-                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 375),
-                    ((string Name, Sprite Look) a, float at) => Group("lying", at - 370, -130, 0, 0,
-                        Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, 1, -250) : Pic(a.Look, 0, 0, 470), 380)))],
+                Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 700).Floating(), [lives])],
+                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 405),
+                    ((string Name, Sprite Look) a, float at) => Group("lying", at - 290, -130, 0, 0,
+                        Views.Loose(a.Name, a.Name switch
+                        {
+                            "panda" => Friend("panda", 0, Pose.Beg, 1.1f, -260),
+                            "whale" => AsOne(Pic("🐋", 0, 90, 500), Pic("🛁", 0, -110, 480)),
+                            _ => Pic(a.Look, 0, 0, 500),
+                        }, 400)))],
             };
     }
 
     public Node V8()
     {
-        return Duel(
-            new C12_L16_V8(),
+        var part = new C12_L16_V8();
+        var duel = Duel(
+            part,
             "Most of these animals are endangered. Turn over a card!",
             ["We both have it!", "That's one of mine!", "That one's yours!"],
             ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
-            ("panda", "🐼", "The panda does a handstand to leave its smell."),
+            ("panda", "🐼", "The panda leaves its smell on a tree, upside down."),
             ("tiger", "🐅", "Every tiger has its own stripes."),
             ("orangutan", PictureOf("orangutan"), "The orangutan uses a leaf as an umbrella."),
             ("snow leopard", PictureOf("snow leopard"), "The snow leopard can't roar."),
             ("elephant", "🐘", "An elephant remembers its friends."),
             ("whale", "🐋", "The blue whale has a heart as big as a piano."),
             ("koala", "🐨", "The koala sleeps for twenty hours."),
-            ("turtle", "🐢", "The turtle finds its old beach again.")).PlayedOn(Seen()).In(Mood.Evening);
+            ("turtle", "🐢", "The turtle finds its old beach again.")).In(Mood.Evening);
+        duel.Add(part.pages = new Node("pages") { With = { Seen().Select(Later) } }.Fill(), part.resultObj!.Index);
+        return duel;
 
         static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
 
-        // The smallest turtle visits them all.
         static Node[] Seen() =>
         [
-            Tale(Place.Forest, Mood.Evening, Pic("🌲", 380, 60, 1000).Floating(), Friend("panda", -130, Pose.Cheer, 1.1f).Turned(180).At(-130, 250).Floating().Wobbles(5, .2f), Pic("🐢", -640, -240, 330).Turned(180).Wobbles(12, .3f)),
-            Tale(Place.Jungle, Mood.Evening, Pic("🐅", 230, -30, 880), Pic("🐢", -520, -200, 460), AsOne(new[] { -90, 0, 90 }.Select(x => Box(-450 + x, -150, 28, 130, 14, "#4A2E22").Turned(12))).Comes(.6f)),
-            Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Pic("🌿", 60, 230, 640).Floating().Turned(-60), Pic("🐢", -420, -240, 330), Pic("🍃", -420, -60, 260).Floating()),
+            Tale(Place.Forest, Mood.Evening, Pic("🌲", 430, 100, 1050).Floating(), Friend("panda", -40, Pose.Cheer, 1.25f).Turned(180).At(-40, 290).Floating().Wobbles(5, .2f)),
+            Tale(Place.Jungle, Mood.Evening, Pic("🐅", 330, -40, 860), Pic("🦓", -480, -60, 760).Wobbles(4, .4f)),
+            Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -290, -250, 330)),
             Tale(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
-            Tale(Place.Zoo, Mood.Evening, Pic("🐘", -60, -60, 800), Pic("🐢", -10, 290, 230).Floating(), Pic("💕", 560, 230, 300).Floating().Comes(.4f)),
-            Tale(Place.UnderSea, Mood.Day, Pic("🐋", -200, -10, 1000).Floating(), Pic("❤️", -130, -60, 330).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Pic("🎹", 600, -250, 380), Pic("🐢", 610, -20, 280).Floating().Wobbles(8, .3f)),
-            Tale(Place.Forest, Mood.Night, Friend("🐨", -60, Pose.SleepInBed, 1.5f), Pic("🐢", 600, -270, 300), Pic("⏰", 610, -60, 230).Floating().Wobbles(14, .2f).Wobbles(14, .9f)),
-            Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -120, 820).Moves(-40, -110, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
+            Tale(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
+            Tale(Place.UnderSea, Mood.Day, Pic("🐋", -200, -10, 1000).Floating(), Pic("❤️", -60, -40, 430).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 640, -190, 560)),
+            Tale(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
+            Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
         ];
     }
 
-    // The smallest turtle comes past again and again, on her way to the moon.
     public Node V9()
     {
         const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Hello, tiger! We're only guests.", lunch = "No more plastic bags in the sea!";
-        static Node Baby(float x, float y = -290, float size = 200) => Pic("🐢", x, y, size).Moves(x - 50, y, .1f, 3);
-        static Node Bars(float x) => AsOne(new[] { -1, 1 }.Select(side => Box(x + side * 250, -150, 60, 520, 14, "#B97B45", "#7E5330")));
         Node panda = Friend("panda", -560, Pose.Head, 1.1f, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {
@@ -522,34 +531,29 @@ public sealed class C12_L16 : Lesson
                         Friend("panda", 400, Pose.Clap, .7f, -400), Friend("panda", 730, Pose.Wave, .7f, -400))),
                 Other("parking", "🅿️", 660, -180, 400)), "And this one has brought her babies!"),
             new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
-                Other("elephant", "🐘", -540, -110, 540), Box(60, -340, 460, 130, 16, "#E3E8F2", "#A9B6CF"),
-                Spot("extinct", 60, 10, 520, 560, ShadowOf("🦤", 560).At(60, 10),
+                Other("elephant", "🐘", -540, -110, 540), Plinth(60, -350),
+                Spot("extinct", 60, 10, 580, 600, ShadowOf("🦤", 620).At(60, 10),
                     View(Place.Museum, 1.7f, Mood.Evening, ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Floating().Moves(-330, -100, .1f, 1.4f),
                         Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad))),
                 Other("tiger", "🐅", 660, -130, 520)), gone),
             new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
-                Spot("bear", -520, -160, 620, 460, Friend("bear", -520, Pose.SleepInBed, 1, -400), Friend("bear", -520, Pose.SleepInBed, 1, -400)),
-                Near("oak", 380, 60, 1000),
-                Spot("orangutan", 380, -140, 520, 520, Pic(Orangutan, 380, -160, 500).Floating(),
-                    View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(),
-                        Ape(0, Pose.Sleep, 1.7f, -140).Floating(), Pic("💤", 560, 300, 300).Floating())),
-                Baby(0)), "Good night! Mind the first step."),
+                Spot("bear", -420, -160, 620, 460, Friend("bear", -420, Pose.SleepInBed, 1, -400), Friend("bear", -420, Pose.SleepInBed, 1, -400)),
+                Spot("orangutan", 400, 60, 560, 560, InTree(400, 20, 1050, Pic(Orangutan, 0, 0, 480)), AsleepInTree())), "Good night! Mind the first step."),
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
                 Pic("🏔️", -300, -160, 1150).Floating(),
                 Spot("snow leopard", -330, 230, 460, 480, Pic(Leopard, -330, 230, 440).Floating(),
-                    View(Place.Mountains, 1.6f, Mood.Snow, Pic("🪨", 40, -330, 900), Pic("💨", -640, 160, 430).Floating(), SnowLeopard(40, Pose.Jump, 1.5f, -170).Floating().Bobs(0, 50, .1f))),
-                Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed on its tail."),
+                    View(Place.Mountains, 1.6f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.6f).Feels(Feeling.Surprised), Pic("snowdrift", 0, -400, 1100).Floating())),
+                Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed in the snow!"),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
                 Other("factory", "🏭", -600, -100, 560),
                 Spot("national park", 40, -30, 600, 640,
-                    AsOne(Pic("🌲", -130, 30, 640).Floating(), Pic("🌲", 220, 60, 700).Floating(), Pic("gate", 40, -170, 460), Pic("🐅", 40, 150, 230).Floating()),
+                    AsOne(Pic("🌲", -150, 60, 700).Floating(), Pic("🌲", 230, 60, 700).Floating(), Pic("🐅", 120, -90, 480), Pic("gate", -90, -210, 360)),
                     View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())),
                 Other("shop", "🏪", 660, -120, 500)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Spot("photo", -600, -60, 400, 640, photo, photo.Copy()),
-                Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()),
-                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Hold, 1.3f, -400, "net").Feels(Feeling.Proud))),
-                Baby(-250)), "Run, deer! And we'll roll up the net."),
+                Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", 260, 60, 760).Floating(), Pic("🌲", 800, 60, 760).Floating(), Net().At(470, -60), Pic("🦌", 40, -110, 580)),
+                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), Net().Sized(.5f).At(-130, -330)))), "Run, deer! And we'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
                 Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f),
@@ -562,18 +566,17 @@ public sealed class C12_L16 : Lesson
                         Pic("🥕", 520, 70, 300).Floating(), Pic("🧺", 320, -150, 620))),
                 Other("cloth bag", Cloth, 690, -170, 420)), lunch),
             new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Day,
-                Other("parrot", "🦜", -560, 130, 400),
+                Other("parrot", "🦜", -560, -180, 440),
                 Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130),
                     View(Place.Island, 1.6f, Mood.Evening, Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("💛", -360, 230, 330).Floating())),
-                Other("owl", "🦉", 640, 100, 380), Baby(-330)), gone),
-            new("The rangers have opened the gate. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
-                Other("tent", "🎪", -560, -110, 560), Bars(260),
+                Other("owl", "🦉", 660, -180, 440)), gone),
+            new("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
+                Other("tent", "🎪", -560, -110, 560), Pic("🌲", -40, 20, 760).Floating(), Pic("🌲", 560, 20, 760).Floating(),
                 Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)),
-                    View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", 700, 330, 230).Floating())),
-                Baby(-130, -280, 260)), guests),
+                    View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230).Floating()))), guests),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
                 Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
-            .Ends("mei", "The smallest turtle says, \"Thank you for the moon!\"");
+            .Ends("mei", "King Crab says, \"Thank you for the moon!\"");
     }
 }
