@@ -12,33 +12,42 @@ public class C9_L24_V4 : LetterGridShip
             var text = piece["text"].Get<Label>()!;
             var row = Array.IndexOf(begins, text.Text);
             piece.Active = row >= 0 || text.Text == word[1];
-            piece.AnchorMin = row < 0 ? new(.62f, .22f) : new(.17f, .36f - row * .14f);
-            piece.AnchorMax = piece.AnchorMin + new Vector2(row < 0 ? .24f : .42f, .12f);
-            text.FontSize = 76;
+            piece.AnchorMin = row < 0 ? new(.68f, .25f) : new(.3f, .386f - row * .136f);
+            piece.AnchorMax = piece.AnchorMin + new Vector2(row < 0 ? .22f : .35f, .12f);
         }
         Say(line);
+    }
+
+    /// <summary>Only the whole word is left, and what happens is read as well as heard.</summary>
+    public void Tells(string line)
+    {
+        foreach (var piece in btn_sel) piece.Hide();
+        Player.ShowDescText(line);
+    }
+
+    /// <summary>The ship comes only when it is hit.</summary>
+    public override void OnClick_Sel_Btn()
+    {
+        var hits = totalWrongCount;
+        base.OnClick_Sel_Btn();
+        if (totalWrongCount > hits && btn_sel.Length > 0) m_ship!.MoveLocalTo(new(-800, 280), .5f);
     }
 }
 
 /// <summary>What waits in its picture comes as soon as the word is whole, and nothing lies before it any more.</summary>
 public sealed class HappensWhenSpelled : Component
 {
-    public string Asked = "";
+    public string Asked = "", Said = "";
 
-    protected override void OnShown()
-    {
-        if (Node.Above<C9_L24_V4>() is not { } part) return;
-        part.s_parent!.Show();
-        part.Asks(Asked);
-    }
+    protected override void OnShown() => Node.Above<C9_L24_V4>()?.Asks(Asked);
 
     protected override void OnFrame()
     {
-        if (Node.Above<LetterGridShip>() is not { } part || part.data.ElementAtOrDefault(part.L_idx) is not { } word || part.t_idx < word.txt.Length) return;
+        if (Node.Above<C9_L24_V4>() is not { } part || part.data.ElementAtOrDefault(part.L_idx) is not { } word || part.t_idx < word.txt.Length) return;
         var waiting = Node.AllBelow<WaitsForWord>().Where(w => !w.Node.Active).ToArray();
         if (waiting.Length == 0) return;
         foreach (var waits in waiting) waits.Node.Show();
-        part.s_parent!.Hide();
+        part.Tells(Said);
     }
 }
 

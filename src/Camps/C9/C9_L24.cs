@@ -29,7 +29,7 @@ public sealed partial class C9_L24 : Lesson
         new("quickly", Quickly, "Eat quickly, or the ice cream will run away!", "How do you run when the bus is coming?"),
         new("quietly", Quietly, "The baby is asleep, so Dad walks quietly.", "How do we talk in the library?"),
         new("loudly", Loudly, "Bear snores loudly, and the lamp shakes.", "How does a drum speak?"),
-        new("carefully", Carefully, "Grandpa cuts the roses carefully.", "How do you hold a very thin glass?"),
+        new("carefully", Carefully, "Grandpa cuts the rose carefully.", "How do you hold a very thin glass?"),
         new("happily", Happily, "The dog jumps happily when Jun comes home.", "Everybody smiles. How do they go home after the party?"),
         new("beautifully", Beautifully, "Mei writes her name beautifully.", "The bird sings, and nobody wants to go home. How does it sing?"),
         new("badly", Badly, "Zarir cooks badly, so he phones the pizza man.", "The cake is black. How did he bake it?"),
@@ -44,8 +44,13 @@ public sealed partial class C9_L24 : Lesson
         Chews = "tortoise with lettuce",
         Stuck = "fox under his umbrella",
         Flies = "owl before the moon",
+        Rests = "cat under the moon",
         Calls = "rooster wakes pip",
-        Runs = "hare in a hurry";
+        Runs = "hare in a hurry",
+        Looks = "doctor at bear's ear", Nibbled = "lettuce with a bite", Eggs = "basket of eggs";
+
+    // Not as brown as the basket.
+    static readonly string Egg = Dyed("🥚", "#FFFBEF");
 
     static readonly Sprite Quickly = Doing("rabbit", Pose.Run), Quietly = Doing("mouse", Pose.Mouth), Happily = Doing("pip", Pose.Jump);
 
@@ -65,9 +70,11 @@ public sealed partial class C9_L24 : Lesson
         ]);
         Sprite.Paint(Carefully, () =>
         [
-            Pic(Doing("panda", Pose.Carry, "🧺"), 0, -70, 450),
-            .. Enumerable.Range(0, 4).Select(i => Pic("🥚", i % 2 * 16 - 8, 40 + i * 72, 100)),
+            Pic(Doing("panda", Pose.Carry, Eggs), 0, 0, 580),
         ]);
+        Sprite.Paint(Eggs, () => [Pic(Egg, -110, 110, 230), Pic(Egg, 110, 110, 230), Pic(Egg, 0, 130, 250), Pic("🧺", 0, -40, 480)]);
+        Sprite.Paint(Nibbled, 512, canvas => Drawn.Bitten(canvas, "🥬", (410, 170, 90), (440, 255, 90), (430, 340, 90)));
+        Sprite.Paint(Looks, () => [Pic("🐻", 30, -60, 620), Closer(-105, 70, .9f)]);
         Sprite.Paint(Beautifully, () =>
         [
             Pic(Bird, -30, -50, 440),
@@ -80,8 +87,8 @@ public sealed partial class C9_L24 : Lesson
             Pic("🌹", -80, -50, 480),
             Pic("✨", -200, 200, 140),
         ]);
-        Sprite.Paint(Runs, () => [Pic("💨", 200, -140, 190), Pic("🐇", -50, 0, 470)]);
-        Sprite.Paint(Chews, () => [Pic("🐢", -60, -20, 460), Pic("🥬", 200, -120, 190)]);
+        Sprite.Paint(Runs, () => [Pic("💨", 220, -150, 220).Mirrored(), Pic("🐇", -70, 50, 760)]);
+        Sprite.Paint(Chews, () => [Pic("🐢", 100, 100, 700), Pic("🥬", -210, -90, 230)]);
         Sprite.Paint(Stuck, () => [Pic(Doing("fox", Pose.Head), 0, -90, 420), Pic("☂️", 0, 110, 370)]);
         Sprite.Paint(Flies, () =>
         [
@@ -89,13 +96,20 @@ public sealed partial class C9_L24 : Lesson
             Pill("moon", 90, 90, 330, 330, "#FFE9A8"),
             Pic("🦉", -30, -20, 370),
         ]);
-        Sprite.Paint(Calls, () => [Pic("🐓", -110, 40, 400), Pic(Doing("pip", Pose.Ears), 160, -110, 330)]);
+        Sprite.Paint(Rests, () => [Flat("night", 0, 0, 590, 590, "#26356B", 90), Pill("moon", 170, 180, 150, 150, "#FFE9A8"), Pic("cat sleeps", 0, 30, 640)]);
+        Sprite.Paint(Calls, () => [Pic("🐓", -130, 30, 580), Pic(Doing("pip", Pose.Ears), 170, -60, 480)]);
         Sprite.Paint(Badly, () =>
         [
             Pic(Doing("fox", Pose.PlayTheViolin), -60, 0, 540),
             Pic("🙉", 215, -170, 190),
         ]);
     }
+
+    /// <summary>An ear under a magnifying glass.</summary>
+    static Node Closer(float x, float y, float size) => AsOne(Pic("🔍", -36, -38, 330).Mirrored().Floating(), Oval(0, 0, 172, 172, "#B07A50", "#8A5433"), Oval(0, -14, 112, 112, "#E3B088", "#C98A5E")).Sized(size).At(x, y);
+
+    // From one side of the forest to the other, for whoever hangs there.
+    static Node Bough(float y) => AsOne(Box(0, y, 2000, 56, 26, "#BC8659", "#80543A"), AsOne(SideBySide(4, 520).Select((x, i) => Pic("🌿", x, y + 50, 190).Floating().Turned(i * 30 - 40))));
 
     static Node Stage(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.3f, 0, 60, with);
 
@@ -130,9 +144,9 @@ public sealed partial class C9_L24 : Lesson
             Page(Place.Theatre,
             [
                 Friend("panda", -120, Pose.Walk, 1),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🥚", -200 + i * 40, 390 - i % 2 * 20, 110).Floating().Moves(-420 + i * 130, -320, 2.4f + i * .05f,
+                .. Enumerable.Range(0, 5).Select(i => Pic(Egg, -216 + i * 48, 385 - i % 2 * 20, 140).Floating().Moves(-420 + i * 130, -320, 2.4f + i * .05f,
                     .5f).Leaves(2.95f)),
-                Pic("🧺", -120, 310, 230).Floating(),
+                Pic("🧺", -120, 310, 290).Floating(),
                 .. Enumerable.Range(0, 5).Select(i => Pic("🍳", -420 + i * 130, -300, 150).Comes(2.95f)),
                 Friend("fox", 560, Pose.Clap, 1.1f),
             ])),
@@ -141,7 +155,7 @@ public sealed partial class C9_L24 : Lesson
         ([("fox happy", "I play badly. But I play happily!")],
             Before(new(Place.Street, Mood.Evening), Friend("fox", -100, Pose.PlayTheViolin, 1.5f, Foot), Friend("bear", 600, Pose.Ears, 1.2f, Foot), Friend("mouse", -700, Pose.Ears, 1.2f, Foot))),
         ([(Bird, "Who sings beautifully? I do!")],
-            Before(new(Place.Forest), [Friend(Bird, 0, size: 1.5f, y: Foot), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
+            Before(new(Place.Forest), [Friend(Bird, 0, Pose.Laugh, 1.5f, Foot), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
         ([("snail", "Now I dance!"), ("owl", "The snail moves slowly.")],
             Before(new(Place.Garden), Dancer(-60, 2.3f, 0), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
         ([("bear tired", "Is she still lifting her foot?")],
@@ -157,22 +171,22 @@ public sealed partial class C9_L24 : Lesson
     [
         Seen(Place.Theatre, Mood.Day, 1.4f, 0, Friend("rabbit", -160, Pose.SitOnTheGround, .95f, Foot), Friend("snail", 220, size: 1.15f, y: Foot).Turns(-10, .3f, 4)),
         Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Foot, "🍦").Feels(Feeling.Surprised), Pic("☀️", 320, 30, 230).Floating(), Oval(230, -380, 260, 56, "#FFF6E2", "#F3DDB8").Comes(.5f)),
-        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 190, Pose.SleepInBed, .8f, Foot), Friend("dad", -225, Pose.Walk, .8f, Foot).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried), Pic("👞", -55, -207, 140).Floating()).Bare(),
-        Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Foot), Pic("lamp", 330, 20, 260).Floating().Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Foot)).Bare(),
+        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 220, Pose.SleepInBed, .8f, Foot), Friend("dad", -250, Pose.Walk, .74f, Foot).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried)).Bare(),
+        Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Foot), Plank(330, -52, 330, 30), Pic("lamp", 330, 80, 260).Floating().Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Foot)).Bare(),
         Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 230, -170, 470), Friend("grandpa", -70, Pose.Point, .9f, Foot).FacingRight(), Pic("✂️", 165, -205, 190).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
         Seen(Place.Garden, Mood.Day, 1.4f, -200, Friend("jun", 230, Pose.Cheer, .9f, Foot), Pic("dog jumps", -90, -30, 400).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
-        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Text("Mei", 190, 240, 60, 330, color: Color.White, weight: 800), Friend("mei", -60, Pose.Write, .92f, Foot)),
+        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Text("Mei", 190, 240, 90, 330, color: Color.White, weight: 800), Friend("mei", -60, Pose.Write, .92f, Foot)),
         Seen(Place.Kitchen, Mood.Day, 1.4f, 200, Friend("zarir", -100, Pose.Phone, .9f, Foot), Pic("🍲", 240, -280, 320), Pic("smoke", 250, -20, 260).Floating().Comes(.3f)),
     ],
     [
         // They do it even where they shouldn't.
-        View(Place.Jungle, 1.3f, Mood.Day, Pic("branch", 0, 160, 900).Floating(), Pic("🦥", 0, 0, 620).Floating(), Pic("🍃", 330, -60, 230).Floating().Moves(210, 20, .2f, 4), Friend("snail", -420, size: .9f, y: -400).Feels(Feeling.Asleep)),
+        View(Place.Jungle, 1.3f, Mood.Day, Bough(215), Pic("🦥", 0, 0, 620).Floating(), Pic("🌿", -330, -90, 190).Floating().Moves(-240, -70, .2f, 4), Friend("snail", 430, size: .9f, y: -400).Feels(Feeling.Asleep)),
         View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -60, Pose.Run, 1.15f, -400), Pic("🚌", 330, -110, 400).Moves(-640, -110, .4f, 1.8f)),
         View(Place.Library, 1.3f, Mood.Night, Friend("dad", 0, Pose.Hush, 1.05f, -400), Friend("🐘", 700, Pose.Walk, 1, -400).Moves(460, -400, .3f, 1.4f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Drum, 1.15f, -400), Friend("mouse", -340, Pose.Ears, 1, -400).Feels(Feeling.Surprised), Pic("🎵", 320, 230, 230).Floating().Bobs(0, 80, .3f)).Bare(),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("grandpa", 0, Pose.Hold, 1.05f, -400, "🥛").Feels(Feeling.Worried), Pic("🐈", 700, -300, 230).Moves(290, -300, .3f, .9f)),
         View(Place.Beach, 1.3f, Mood.Evening, Friend("jun", -170, Pose.Jump, 1.1f, -400).Feels(Feeling.Laughs).Bobs(0, 110, .3f).Bobs(0, 110, 1), Pic("dog jumps", 220, -120, 500).Floating().Bobs(0, 110, .6f)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("🐦", 0, Pose.Sing, 1.5f, -400), Friend("🐇", -640, Pose.Clap, 1, -400).Moves(-330, -400, .3f, .8f), Pic("🌹", 330, 800, 230).Floating().Moves(300, -290, .6f, .6f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("🐦", 0, Pose.Laugh, 1.5f, -400), Pic("🎶", -250, 250, 240).Floating(), Friend("🐇", -640, Pose.Clap, 1, -400).Moves(-330, -400, .3f, .8f), Pic("🌹", 330, 800, 230).Floating().Moves(300, -290, .6f, .6f)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("zarir", -190, Pose.Shrug, 1.1f, -400).Feels(Feeling.Shy), Table(240, -430, 420, 190), Pic(Dyed("🎂", "#54403A"), 240, -90, 330), Pic("smoke", 240, 190, 260).Floating().Grows(1.5f, .3f, 1.4f)),
     ]);
 
@@ -181,15 +195,15 @@ public sealed partial class C9_L24 : Lesson
         (string Name, string Line, Sprite Picture)[] things =
         [
             ("quick", "The hare is quick.", Runs),
-            ("quickly", "She eats quickly, too.", Doing("rabbit", Pose.Eat, "🥕")),
+            ("quickly", "She eats quickly, too.", Doing("🐇", Pose.Eat, "🥕")),
             ("slowly", "The tortoise chews slowly.", Chews),
             ("badly", "This umbrella closes badly.", Stuck),
-            ("quiet", "The night is quiet.", "🌃"),
+            ("quiet", "The night is quiet.", Rests),
             ("quietly", "The owl flies quietly.", Flies),
             ("loud", "The tractor is loud.", "🚜"),
             ("loudly", "The cockerel crows loudly.", Calls),
             ("careful", "The doctor is careful.", "👩🏻‍⚕️"),
-            ("carefully", "She looks carefully into Bear's ear.", Doing("👩🏻‍⚕️", Pose.Whisper, with: "bear")),
+            ("carefully", "She looks carefully into Bear's ear.", Looks),
             ("beautiful", "The rose is beautiful.", "🌹"),
             ("beautifully", "It opens beautifully in the morning.", Opens),
         ];
@@ -197,18 +211,18 @@ public sealed partial class C9_L24 : Lesson
         // What is told happens before the cards; they come when all are asked for.
         Node[] told =
         [
-            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 0, size: 1.3f, y: Foot), Pic("🐇", 640, -130, 560).Moves(-560, -130, .2f, .6f).Moves(600, -130, 1, .6f).Moves(-420, -130, 1.8f, .6f)),
-            Seen(Place.Park, Mood.Day, 1.8f, 300, [Pic("🐇", 260, -60, 760), .. Enumerable.Range(0, 5).Select(i => Pic("🥕", -190 - i * 150, -270, 230).Leaves(.5f + i * .25f))]),
-            Seen(Place.Garden, Mood.Evening, 1.7f, -200, Pic("🐢", 200, -90, 840), Pic("🥬", -420, -190, 420).Grows(.6f, .5f, 4)),
+            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 600, size: 1.2f, y: Foot), Pic("💨", 180, -270, 280).Mirrored().Floating(), Friend("🐇", -200, Pose.Walk, 2, Foot).Moves(-360, Foot, .1f, 2)),
+            Seen(Place.Park, Mood.Day, 1.8f, 300, Friend("🐇", 330, Pose.Eat, 2.4f, Foot, "🥕"), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥕", -800 + i * 150, -270, 230).Leaves(2.6f - i * .4f)))),
+            Seen(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic("🐢", 240, -70, 840), Pic("🥬", -110, -280, 190).Floating().Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
             Seen(Place.Street, Mood.Rain, 1.4f, 0, Friend("fox", 0, Pose.Head, 1.4f, Foot), Pic("☂️", 0, 200, 680).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f)),
-            Seen(Place.Street, Mood.Night, 1.5f, -300, Pic("🌕", 480, 300, 280), Pic("cat sleeps", -60, -90, 640)),
-            Seen(Place.Forest, Mood.Night, 1.3f, 0, Friend("mouse", 60, Pose.Sleep, 1.5f, Foot), Friend("owl", -330, Pose.Fly, 1.1f, 0).Moves(260, 20, .2f, 3.4f)),
+            Seen(Place.Hills, Mood.Night, 1.3f, -300, Pic("🌕", 520, 340, 280).Floating(), Pic("cat sleeps", -120, 20, 860)),
+            Seen(Place.Forest, Mood.Night, 1.3f, 0, Friend("mouse", 360, Pose.Sleep, 1.4f, Foot), Friend("owl", -560, Pose.Fly, 1.25f, -200).Moves(-160, -160, .2f, 3.4f)),
             Seen(Place.Farm, Mood.Day, 1.3f, 200, Pic("🚜", 200, -60, 900).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -620, Pose.Ears, 1.3f, Foot)),
             Seen(Place.Farm, Mood.Evening, 1.5f, -200, Friend("🐓", -260, Pose.Laugh, 1.9f, Foot), Friend("pip", 520, Pose.Ears, 1.6f, Foot)),
             Seen(Place.Hospital, Mood.Day, 1.3f, 0, Friend(doctor, -260, Pose.Hold, 1.3f, Foot, "🩺"), Friend("bear", 360, Pose.Ears, 1.25f, Foot).Feels(Feeling.Worried)),
-            Seen(Place.Hospital, Mood.Day, 1.8f, 200, Together(doctor, Pose.Whisper, "bear", 0, 1.7f, -620)),
+            Seen(Place.Hospital, Mood.Day, 1.5f, 200, Friend("bear", 260, Pose.SitOnTheGround, 1.4f, Foot).Feels(Feeling.Surprised), Friend(doctor, -400, Pose.Point, 1.3f, Foot).FacingRight().Looks(8), Closer(182, 251, 1)),
             Seen(Place.Garden, Mood.Day, 1.6f, 200, Pic("🌹", 0, -20, 860)),
-            Seen(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -560, 0, 380).Floating().Moves(-560, 260, .2f, 2.4f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Floating().Moves(450, 160, .3f, .5f)),
+            Seen(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -430, 330, 330).Floating().Grows(1.15f, .3f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Floating().Moves(450, 160, .3f, .5f)),
         ];
         var part = new C9_L24_V5
         {
@@ -228,7 +242,7 @@ public sealed partial class C9_L24 : Lesson
                     With =
                     {
                         new Shape { Color = "#DDF1FF", Bottom = "#E4F7D8", Radius = 50, Shadow = 12 },
-                        new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(22),
+                        new Node("Image") { With = { new Picture(t.Picture) { Touchable = false } } }.Fill(8),
                     },
                 }.Raised(34, 10),
                 new Button(),
@@ -242,22 +256,15 @@ public sealed partial class C9_L24 : Lesson
 
     public Node V6() => Song("mouse",
         ("Slowly, slowly, lift your toe!",
-            View(new(Place.Party), 1.3f, 0, 60, Friend("mouse", -560, Pose.Toes, 1.8f, Foot), Friend("snail", 60, size: 1.9f, y: -430).Turns(6, .5f, 3), Friend("panda", 660, Pose.Toes, 1.2f, Foot))),
+            View(new(Place.Party), 1.3f, 0, 60, Friend("mouse", -600, Pose.Kick, 1.8f, Foot, "empty hands"), Friend("snail", 0, size: 1.1f, y: -430).Turns(12, .5f, 3), Friend("panda", 530, Pose.Kick, 1.3f, Foot, "empty hands"))),
         ("Quickly, quickly, off we go!",
             View(new(Place.Street), 1.3f, 0, 60, Friend("rabbit", -560, Pose.Run, 1.3f, Foot), Friend("fox", 0, Pose.Run, 1.25f, Foot), Friend("pip", 560, Pose.Run, 1.4f, Foot))),
         ("Quietly, quietly, tap your nose!",
             View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("mouse", -600, Pose.Nose, 1.7f, Foot), Friend("bear", 60, Pose.Nose, 1.3f, Foot), Friend("owl", 660, Pose.Nose, 1.2f, Foot))),
         ("Loudly, loudly, down it goes!",
             Stage(
-                Friend("fox", 200, Pose.PlayTheViolin, 1.45f, Foot).Feels(Feeling.Surprised),
-                Group("curtain", 200, 950, 0, 0,
-                    [
-                        Flat("cloth", 0, 0, 860, 400, "#C73B4E", 60),
-                        .. SideBySide(7, 120).Select(x => Flat("fold", x, 0, 34, 400, "#A92C40", 17)),
-                        Flat("edge", 0, -180, 860, 40, "#F2B640", 14),
-                    ]).Moves(200, -230, .6f, .5f),
-                Friend(Lion, -560, Pose.Shout, 1.3f, Foot),
-                Friend("snail", 760, size: .9f, y: -430))));
+                Pic("💥", 0, -60, 1000).Floating().Comes(.6f), Pic("🥁", 0, 900, 600).Moves(0, -150, .2f, .4f),
+                Friend(Lion, -640, Pose.Ears, 1.3f, Foot), Friend("pip", 650, Pose.Jump, 1.4f, Foot).Feels(Feeling.Surprised).Bobs(0, 120, .6f))));
 }
 
 static class Edges
