@@ -97,11 +97,11 @@ public class C7NightTests : ScriptTests
         Assert.Equal("A warm roll for you!", stage.Subtitle);
 
         var quick = Open<C7_L22_V8>("C7_L22_V8");
-        Assert.True(stage.Until(() => stage.Subtitle == "She has no arms."));
+        Assert.True(stage.Until(() => stage.Subtitle == "She has no arms, but she has a paddle."));
         Tap(quick, "snail");
         var heard = new HashSet<string>();
         Assert.True(stage.Until(() => heard.Add(stage.Subtitle) && quick.questionNum == 1 || quick.questionNum == 1));
-        Assert.DoesNotContain("But she rows with her horns.", heard);
+        Assert.DoesNotContain("Who is it?", heard);
         Assert.Equal(100, quick._score);
     }
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -34,11 +33,6 @@ public sealed partial class C7_L22 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("light of lanterns", 256, canvas =>
-        {
-            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [new(255, 205, 120, 120), new(255, 190, 100, 60), new(255, 180, 90, 0)], [0, .5f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawCircle(128, 128, 128, light);
-        });
         Sprite.Paint(DragonBoat, 768, () => Group("", 0, 0, 960, 960, Yellow(0, 40, 920)));
         Sprite.Paint(Team, 768, () => Group("", 0, 0, 1000, 1000, new[] { "bear", "panda", "fox", "rabbit" }.Zip(SideBySide(4, 220), (who, x) =>
             Friend(who, x, Pose.Cheer, .95f, x * x > 40000 ? -330 : -400).Wears(Clothes.Scarf))));
@@ -70,23 +64,24 @@ public sealed partial class C7_L22 : Lesson
             new("It has teeth and a tail, but it's made of wood.", "dragon boat", "team, rice dumpling", "A dragon boat has a dragon's head and a dragon's tail.", new(Place.Sea), found =>
                 [found ? Yellow(-60, 30, 1250).Moves(-160, 30, .1f, 3) : Boat("yellow", -130, 10, 1150), Wave(-280)]),
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
-                ? [Wave(-220), Jetty(0, 2100), Row(Pose.Beg, "bear", "panda"), Pic(Dumpling, -150, -190, 330).Floating(), AsOne(Friend("fox", -740, Pose.Beg, 1.1f), Friend("zarir", 460, Pose.Beg, 1.1f))]
+                ? [Wave(-220), Jetty(0, 2100), Row(Pose.Beg, "bear", "panda"), Pic(Dumpling, -150, -210, 280).Floating(), AsOne(Friend("fox", -740, Pose.Beg, 1.1f), Friend("zarir", 460, Pose.Beg, 1.1f))]
                 : [Boat("red", -150, -10, 1360, Rows("fox", 400), Rows("panda", 235), Rows("bear", 60), Rows("zarir", -120)).Bobs(0, 20, .3f, 1), Wave(-300)]),
             new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, him", "Open the leaves, and steam comes out.", new(Place.Kitchen), found =>
-                [Friend("grandma", -620, found ? Pose.Cheer : Pose.Explain, 1.2f, -400), Scenic.Plank(0, Ground - 50, 2200, 130),
-                    Pic(Dumpling, 40, -90, 600), found ? Steam(40, 230, 1.5f) : null, found ? Friend("snail", 520, size: 1.3f, y: Ground - 10).Feels(Feeling.Yummy) : null]),
+                found
+                ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Scenic.Plank(0, Ground - 50, 2200, 130), Opened(0, -150, 620)]
+                : [Friend("grandma", -150, Pose.Hold, 1.25f, -420, Dumpling)]),
             new("The race is over here.", "finish line", "him, her", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Finish(330, 40, 820), Boat("red", -330, 20, 1100, new[] { ("fox", 400), ("panda", 235), ("bear", 60), ("zarir", -120) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand).Feels(Feeling.Tired))),
                     Wave(-260, Mood.Evening), Pic("💤", -200, 370, 210).Floating().Comes(.6f)]
                 : [Finish(-430, 30, 900), Red(300, 10, 860).Moves(200, 10, .2f, 3), Wave(-260, Mood.Evening)]),
             new("He's my brother. I like … Which word comes next?", "him", "her, them", "Jun waves. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", -60, Pose.Wave, 1.3f, -390), Pic("🛝", 560, -60, 620)]
-                : [Friend("pip", -560, Pose.Point, 1.2f).FacingRight(), Friend("jun", 100, Pose.Juggle, 1.2f)]),
+                : [Friend("mei", -560, Pose.Point, 1.2f).FacingRight(), Friend("jun", 100, Pose.Juggle, 1.2f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei waves, too. Wave to her!", new(Place.Garden), found => found
                 ? [Friend("mei", -160, Pose.Wave, 1.3f, -390), Pic("🌻", 480, -60, 560)]
-                : [Friend("pip", -500, Pose.Water, 1.2f).FacingRight(), Friend("mei", 180, Pose.Dig, 1.2f)]),
+                : [Friend("pip", -600, Pose.Water, 1.2f).FacingRight(), Friend("mei", 240, Pose.Dig, 1.2f)]),
             new("They are late. We wait for …", "them", "him, dragon boat", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
-                ? [Row(Pose.Cheer, "mei", "jun")]
-                : [Friend("pip", -560, Pose.Think, 1.3f), Friend("mei", 20, Pose.Run, .75f, -230), Friend("jun", 300, Pose.Run, .75f, -230)]));
+                ? [Friend("mei", 120, Pose.Cheer, 1.15f), Friend("jun", 520, Pose.Cheer, 1.15f), Friend("pip", -480, Pose.Cheer, 1.3f).FacingRight()]
+                : [Friend("pip", -680, Pose.Think, 1.3f), Pic("⏰", -430, 260, 230).Floating(), Friend("mei", -190, Pose.Run, 1.05f), Friend("jun", 240, Pose.Run, 1.05f)]));
     }
 }
