@@ -13,8 +13,8 @@ public sealed partial class C10_L18
         QuestionPage[] asked =
         [
             Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
-                Page(Place.Hills, Rails(Up), rabbit),
-                new Instead { of = rabbit }, Drives(Up, -600, 0, 1.2f, Rider("rabbit", Pose.Cheer))) with { Reply = "Her ears will land later." },
+                Page(Place.Hills, Rails(Away, Lawn), rabbit),
+                new Instead { of = rabbit }, Drives(Away, -600, -60, 1.2f, Rider("rabbit", Pose.Cheer))) with { Reply = "Her ears will land later." },
             Reads("It's pink, and Bear's nose is in it.", "candy floss", ["target", "candy floss", "points"],
                 Page(Place.Park, bear, sweet),
                 new Instead { of = sweet }, Pic(Floss, -540, 60, 800).Floating().Comes(.1f)) with { Reply = "He's in there somewhere." },
@@ -23,20 +23,21 @@ public sealed partial class C10_L18
                 new Instead { of = jun }, Friend("jun", -560, Pose.Kneel, 1.15f), Pic("🎱", -330, -270, 170).Moves(60, -270, .2f, .9f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
                 Page(Place.Market, mei, Stands(160, 20), Pic("red target", 160, 20, 600).Floating()),
-                Pic("💥", 160, 20, 330).Appears(.8f), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
+                new Instead { of = mei }, Friend("mei", -560, Pose.Cheer, 1.15f), Pic("💥", 160, 20, 330).Appears(.8f), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
             Reads("Zarir writes 8, and then 12. What are they?", "points", ["bowling", "points", "target"],
                 Page(Place.Market, Friend("zarir", -600, Pose.Write, 1.15f), Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), written),
                 new Instead { of = written }, Text("20", 330, 60, 60, 660, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "And now it's 20." },
             Reads("Who will win the big teddy? What is it?", "prize", ["points", "funfair", "prize"],
                 Page(Place.Circus, snail, teddy),
-                new Instead { of = snail }, new Instead { of = teddy }, Friend("snail", -60, size: 1.7f), Pic(Prize, 30, 250, 460).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
+                new Instead { of = snail }, new Instead { of = teddy }, Friend("snail", -60, size: 1.7f), Pic(Prize, -95, 225, 400).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
         ];
         (string Line, Node Page)[] told =
         [
             ("There are three stalls.", Page(Place.Market, Booth(-610, Color.Red, "red target"), Booth(0, Color.Blue, "🦆"), Booth(610, Color.Purple, Floss))),
-            ("At the first one, you throw at a target.", Page(Place.Market, Friend("mei", -460, Pose.Throw, 1.2f).FacingRight(), Stands(360, 20), Pic("red target", 360, 20, 620).Floating(), Pic("🥎", -300, 60, 150).Moves(360, 20, .6f, .7f))),
-            ("At the second one, you fish for ducks.", Page(Place.River, Friend("pip", -520, Pose.Fish, 1.3f).FacingRight(), Pic("🦆", 160, -200, 330), Pic("🦆", 560, -230, 360))),
-            ("At the last one, Bear eats.", Page(Place.Market, Friend("bear", -300, Pose.Eat, 1.25f, holds: Floss), Pic(Floss, 330, -30, 600))),
+            ("At the first one, you throw at a target.", Page(Place.Market, Friend("mei", -460, Pose.Throw, 1.2f, holds: "empty hands").FacingRight(), Stands(360, 20), Pic("red target", 360, 20, 620).Floating(), Pic("🥎", -300, 60, 150).Moves(360, 20, .6f, .7f))),
+            ("At the second one, you fish for ducks.", Page(Place.Market, Scenic.Oval(300, -270, 1300, 290, "#E8B98A", "#C98E5C"), Scenic.Oval(300, -260, 1220, 240, "#9BDDF8", "#57BFF5"),
+                Pic("🦆", 330, -110, 300).Floating(), Pic("🦆", 680, -140, 330).Floating(), Friend("pip", -520, Pose.Fish, 1.45f, holds: "🦆").FacingRight())),
+            ("At the last one, Bear eats.", Page(Place.Market, Booth(340, Color.Purple, Floss), Friend("bear", -260, Pose.Eat, 1.3f, holds: Floss))),
         ];
         var quiz = new C10_L18_V31 { sprite = [.. asked.Select(a => a.Page)] };
         var after = Later("quiz", By(quiz, () => AskOnPages(Place.Market, "jun", asked)));
@@ -93,7 +94,7 @@ public sealed partial class C10_L18
 
         static QuestionPage Hello(string who, string line) => new(line, "", Page(Now(who, Place.Park),
         [
-            .. Stalls(),
+            .. Lamps(),
             Pic(who switch { "pip" => "🎪", "bear" => "🎠", "rabbit" => "🎡", _ => Prize }, 480, -30, 680),
             who == "snail" ? Friend(who, -260, size: 1.8f) : Friend(who, -260, Pose.Cheer, who == "pip" ? 1.5f : 1.25f),
         ]));
@@ -112,6 +113,7 @@ public sealed partial class C10_L18
             [
                 // Who swims has water, and targets and vases stand on posts.
                 flies.Name == "⭕" ? AsOne(Scenic.Oval(310, -300, 1330, 250, "#E8B98A", "#C98E5C"), Scenic.Oval(310, -290, 1250, 206, "#9BDDF8", "#57BFF5")) : null,
+                flies.Name == "🥎" && who == "snail" ? AsOne([Scenic.Cord("#5B4A8C", 12, new(-1000, 300), new(1000, 300)), .. new[] { -130f, 300, 730 }.Select(x => Scenic.Cord("#5B4A8C", 8, new(x, 300), new(x, 220)))]) : null,
                 flies.Name == "🥎" && who is ("pip" or "bear") ? AsOne(new[] { -130f, 300, 730 }.Select(x => AsOne(
                     Scenic.Plank(x, (y - size * .42f - 390) / 2, 64, y - size * .42f + 390), Scenic.Plank(x, y - size * .42f, 230, 34)))) : null,
                 ready,
@@ -136,7 +138,7 @@ public sealed partial class C10_L18
                 {
                     "bear" => [Pic(look(answer), x, 40, 400).Floating().Turns(-80, .7f, .3f).Moves(x, -240, .7f, .3f)],
                     "rabbit" => [Pic("💥", x + 110, 260, 210).Appears(.7f)],
-                    "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2)],
+                    "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2), Pic("🥎", -440, 0, 170).Moves(x - 90, 40, .1f, .6f)],
                     _ => new IPiece[] { Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f) },
                 },
             ], look, stays: who == "pip");
@@ -147,7 +149,7 @@ public sealed partial class C10_L18
         // It hangs on a claw, or round a neck.
         static QuestionPage Rings(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
             Stall(who, who switch { "bear" => Place.Beach, "snail" => Place.Island, _ => Place.River }, line, answer, reply, -190, 340, "⭕", three,
-                x => [answer is "🦀" or "🦆" ? Pic("⭕", -440, 200, 170).Moves(answer == "🦀" ? x + 110 : x - 50, answer == "🦀" ? -110 : -190, .1f, .7f) : Pic("⭕", -440, 200, 270).Moves(x, -190, .1f, .7f)]);
+                x => [Pic("⭕", -440, 200, 170).Moves(x, 20, .1f, .5f).Leaves(.6f), (answer == "🦆" ? Round(x - 62, -170, 74, 26, Pic(answer, x, -190, 340).Floating()) : Round(x - 20, -200, 140, 42, Pic(answer, x, -190, 340).Floating())).Appears(.6f)], stays: false);
 
         static QuestionPage Into(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
             Stall(who, who switch { "bear" => Place.Garden, "rabbit" => Place.Street, "snail" => Place.CampSite, _ => Place.Playground }, line, answer, reply, -190, 380, "🏀", three,
@@ -162,7 +164,7 @@ public sealed partial class C10_L18
                 ready,
                 .. new[] { other, count, more }.Zip([-130f, 300, 730], (n, x) => n == count
                     ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), new Instead { of = ready }, Player(who, Pose.Kneel),
-                        who == "rabbit" ? Rack(n, x).Moves(x - 60, -300, .3f, .4f) : Fallen(x, -230).Sized(.62f), Pic("🎱", -480, -380, 170).Moves(x, -330, 0, .5f),
+                        who == "rabbit" ? Rack(n, x).Moves(x - 60, -300, .3f, .4f) : Fallen(n, x, -220, .8f), Pic("🎱", -480, -380, 150).Moves(x + 60, -340, 0, .5f),
                         who switch { "bear" => Pic("💥", x, 290, 260).Appears(.5f), "snail" => Pic("💤", x + 150, 200, 200), _ => null }, Text($"{n}", 200, x, 60, 300, color: Color.Yellow, weight: 800).Comes(.2f))
                     : Spot($"{n}", x, -120, 420, 440, Rack(n, x))),
             ]).Bare(), reply);
@@ -179,31 +181,37 @@ public sealed partial class C10_L18
         static Node Sign(Sprite look, float x) => AsOne(Scenic.Box(x, -250, 40, 360, 10, "#C98E5C", "#A9704A"), Panel("sign", x, 90, 480, 430, Color.White, Pic(look, 0, 0, 370)));
         static Node Ride(string name, Sprite look, float x) => Spot(name, x, 90, 480, 430, Sign(look, x));
         static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, 90, 480, 430, Sign(look, x), [new Instead { of = fox }, .. with]);
-        static Node Gondola(string who) => Group("gondola", 180, -400, 0, 0,
-            Scenic.Cord("#8C6BD1", 16, new(-150, 0), new(0, 330), new(150, 0)),
-            Friend(who, 0, Pose.Wave, .62f, -120).Floating(),
-            Scenic.Box(0, -50, 360, 170, 60, "#A98BE8", "#7A5BB5").Edged(10, "#6A4BA5"));
-        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40);
+        // At the top of the wheel, with the town below.
+        static Node Gondola(string who) => AsOne(
+        [
+            .. SideBySide(11, 180).Select((x, i) => Pic(i % 3 == 1 ? "🏡" : "🏠", x, -250 + i % 2 * 50, 150).Floating()),
+            Pic("🎡", 0, -760, 1500).Floating(),
+            Friend(who, 0, Pose.Wave, .95f, -120).Floating(),
+            Scenic.Box(0, -50, 520, 210, 70, "#A98BE8", "#7A5BB5"),
+            Scenic.Box(0, 40, 570, 56, 28, "#FFD54A", "#F2A72E"),
+            .. SideBySide(3, 150).Select(x => Pic("⭐", x, -60, 100).Floating()),
+        ]);
+        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40), boo = Ride("candy floss", Floss, 40), lane = Ride("bowling", "🎳", 620);
         return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
-            new("I've got one ticket left.", "", Fair(Friend("pip", -300, Pose.Hold, 1.5f, holds: "🎟️"))),
+            new("I've got one ticket left.", "", Fair(Friend("pip", -20, Pose.Hold, 1.5f, holds: "🎟️"))),
             new("And I've got one tummy left. Help us to choose!", "", Fair(Friend("fox", -60, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
             new("I want to see the whole town from above.", "big wheel", Page(Place.Hills, wheel,
-                drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Pic("🎡", 420, -40, 1150), Gondola("fox").Moves(90, -160, .1f, 1.4f))),
+                drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Gondola("fox"))),
                 "I can see my window!"),
             new("I want something sweet on a stick.", "candy floss", Page(Place.Market, sweet,
-                Best("candy floss", Floss, 40, sweet, Friend("fox", -500, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 40, -20, 560)), Ride("bowling", "🎳", 620)),
+                Best("candy floss", Floss, 40, sweet, new Instead { of = lane }, Pic(Dyed(Doing("fox", Pose.Eat, Floss).Name, "#FF8FC4"), 0, 25, 920)), lane),
                 "Now I'm a pink fox."),
             new("I want to hold my tummy and scream!", "roller coaster", Page(Place.Meadow, coaster,
                 sugar, Best("roller coaster", Coaster, 620, coaster, new Instead { of = sugar }, Rails(Down), Drives(Down, -560, 120, 1.4f, Rider("fox", Pose.Cheer)))),
                 "Can we do it again? Oh. No ticket."),
-            new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley(40, 640), bowls,
-                Best("bowling", "🎳", 40, bowls, Friend("fox", -500, Pose.Walk, 1.1f), Pic("👞", -570, -265, 240), Pic("👞", -420, -265, 240), Pins(40, -110)), Ride("big wheel", "🎡", 640)).Bare(),
+            new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley(), bowls,
+                Best("bowling", "🎳", 40, bowls, Alley(40), Friend("fox", -540, Pose.Shrug, 1.15f), Pic("👞", -615, -248, 330), Pic("👞", -365, -248, 330), Pins(40, -110)), Ride("big wheel", "🎡", 640)).Bare(),
                 "They're much too big."),
             new("I'd like somebody to say boo.", Ghost, Page(new Backdrop(Place.Castle, Mood.Night), ghost,
-                Ride("candy floss", Floss, 40), Best(Ghost, "👻", 620, ghost, Friend("fox", -560, Pose.Shout, 1.1f), Pic("👻", 620, 20, 640).Moves(60, 20, .1f, .6f).Moves(1400, 200, 1.1f, .8f))),
+                boo, Best(Ghost, "👻", 620, ghost, new Instead { of = boo }, Pic(ScaredGhost, 470, -60, 620).Floating().Wobbles(4, .1f), Friend("fox", -160, Pose.Shout, 1.25f))),
                 "The ghost was more scared than me."),
             new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
-                Best("drums", "🥁", 40, drums, Friend("fox", -160, Pose.Drum, 1.25f), Pic("💥", -640, 160, 330).Comes(.3f)), Ride("roller coaster", Coaster, 640)),
+                Best("drums", "🥁", 40, drums, Pic("💥", -160, 60, 1000).Floating().Comes(.3f), Friend("fox", -160, Pose.Drum, 1.25f)), Ride("roller coaster", Coaster, 640)),
                 "Boom, says the funfair. Goodnight!")));
     }
 
@@ -212,7 +220,7 @@ public sealed partial class C10_L18
         (string, Sprite) gate = (Gate, Gate), balloon = ("balloon", "🎈"), floss = ("candy floss", Floss), target = ("target", "red target"), points = (Points, Points), bowling = ("bowling", Bowling), drum = ("drum", "🥁"),
             prize = (Prize, Prize), ticket = ("ticket", "🎟️"), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), hit = (Hit, Hit), lolly = ("lollipop", "🍭");
         Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
-        var missed = Friend("fox", -560, Pose.Shrug, 1.1f);
+        Node missed = Friend("fox", -560, Pose.Shrug, 1.1f), astray = Pic("🥎", -230, -300, 150), asks = Friend("mei", -560, Pose.Ask, 1.15f);
         var part = new C10_L18_V9
         {
             // The day comes back in pictures.
@@ -236,14 +244,15 @@ public sealed partial class C10_L18
                 Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), Pic(Prize, -580, 255, 330)), prize, ticket, drum),
             Lying(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
                 Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 700), Friend("panda", 680, Pose.Cheer, .48f, 60).Meant()), horse, floss, coaster),
-            Lying(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "Fifteen, sixteen, thirteen …",
+            Lying(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "A hundred for Snail!",
                 Customer("zarir", Pose.Think), AsOne(Customer("zarir", Pose.Cheer), There(Points, -160)), points, balloon, lolly),
             Lying(Place.Playground, Mood.Day, wood, "The ball touches the red middle. What is that?", Hit, "Bravo!",
                 Customer("bear", Pose.Throw), AsOne(Customer("bear", Pose.Cheer), There(Hit, 270), Pic("🎉", -180, 300, 260).Comes(.2f)), lolly, hit, drum),
             Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
-                Page(Place.Market, missed), new Instead { of = missed }, Friend("fox", -560, Pose.Throw, 1.1f), Pic("red target", 40, 40, 460), Pic("🥎", -420, 60, 150).Moves(40, 40, .3f, .6f)) with { Reply = "And again, and again!" },
+                Page(Place.Market, missed, Stands(60, 20), Pic("red target", 60, 20, 520).Floating(), astray),
+                new Instead { of = missed }, new Instead { of = astray }, Friend("fox", -560, Pose.Throw, 1.1f, holds: "empty hands"), Pic("🥎", -420, 60, 150).Moves(60, 20, .3f, .6f)) with { Reply = "And again, and again!" },
             Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
-                Page(Place.Classroom, Friend("mei", -560, Pose.Ask, 1.15f)), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" }))), part,
+                Page(Place.Classroom, asks), new Instead { of = asks }, Friend("mei", -560, Pose.Jump, 1.15f), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" }))), part,
             Evening(
                 Pic("firework #FFC93C", -360, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
@@ -252,7 +261,8 @@ public sealed partial class C10_L18
         static QuestionPage Lying(Place place, Mood mood, Color color, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> things)
         {
             var asked = AtWorktop(place, mood, color, line, answer, reply, before, after, things);
-            foreach (var (name, _) in things) asked.Page[name].Position -= new Vector2(60, 0);
+            // The counter ends where the words stand, and leaves the room to what lies on it.
+            foreach (var thing in asked.Page.Children.Skip(1)) thing.Position -= new Vector2(things.Any(t => t.Name == thing.Name) ? 60 : 0, 95);
             return asked;
         }
 

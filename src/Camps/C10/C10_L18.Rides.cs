@@ -5,17 +5,21 @@ public sealed partial class C10_L18
 {
     static float Up(float x) => -60 + x * .3f;
     static float Down(float x) => -20 - x * .55f;
-    static float Top(float x) => -50 - x * x * .0006f;
+    static float Top(float x) => -50 - Math.Max(0, x - 170) * 1.2f + Math.Min(0, x + 560) * .6f;
+    static float Away(float x) => -20 + x * .14f;
     static float Slope(float x) => -230 - x * .2f;
     static float Crest(float x) => -210 - x * x * .0004f;
     static float Level(float x) => -250;
 
-    static Node Rails(Func<float, float> height)
+    /// <summary>Where the posts of rails stand that run past behind everybody.</summary>
+    const float Lawn = -190;
+
+    static Node Rails(Func<float, float> height, float foot = -600)
     {
         float[] along = [.. SideBySide(53, 40)];
         return AsOne(
         [
-            .. SideBySide(8, 260).Select(x => Scenic.Box(x, (height(x) - 640) / 2, 30, Math.Max(40, height(x) + 560), 12, "#E4EAF5", "#B4C0D8")),
+            .. SideBySide(8, 260).Select(x => Scenic.Box(x, (height(x) - 40 + foot) / 2, 30, Math.Max(40, height(x) - 40 - foot), 12, "#E4EAF5", "#B4C0D8")),
             .. along.Select(x => Scenic.Cord("#7A5BB5", 16, new(x, height(x) - 8), new(x, height(x) - 52))),
             Scenic.Cord("#C23B45", 20, along.Select(x => new Vector2(x, height(x) - 56))),
             Scenic.Cord(Color.Red, 28, along.Select(x => new Vector2(x, height(x)))),
@@ -60,13 +64,13 @@ public sealed partial class C10_L18
 
     public Node V4() => TalkInPictures(
         Page(new Backdrop(Place.Hills, Mood.Night), Rails(Up), Car(Up, 120, Rider("panda", Pose.Cheer, -160), Rider("jun", Pose.Stand, 120).Feels(Feeling.Asleep), Bonnet())),
-        ("panda scared", "Is the roller coaster very fast?", Page(Place.Park, Rails(Up), Car(Up, 560), Friend("panda", -420, Pose.Mouth, 1.2f), Friend("jun", 0, Pose.Stand, 1.15f))),
+        ("panda scared", "Is the roller coaster very fast?", Page(Place.Park, Rails(Away, Lawn), Car(Away, 600), Friend("panda", -420, Pose.Mouth, 1.2f), Friend("jun", 0, Pose.Stand, 1.15f))),
         ("jun happy", "No! It's like a bus.", Page(Place.Park, Rails(Level), Car(Level, 0, Rider("panda", Pose.Think, -160), Rider("jun", Pose.Explain, 160)))),
         ("panda", "A slow bus?", Page(Place.Hills, Rails(Up), Drives(Up, -260, -160, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)),
             Friend("snail", 420, size: .9f, y: Up(420) + 10).Floating().Turned(17).Moves(620, Up(620) + 10, .2f, 3))),
-        ("jun shy", "A bus that falls off a mountain.", Page(Place.Mountains, Rails(Top), Drives(Top, -100, 60, 3, Rider("panda", Pose.Head, -160), Rider("jun", Pose.Point, 160)))),
+        ("jun shy", "A bus that falls off a mountain.", Page(Place.Mountains, Rails(Top), Drives(Top, -300, -90, 1.6f, Rider("panda", Pose.Head, -160), Rider("jun", Pose.Point, 160)))),
         ("panda worried", "Then I'll hold your hand.", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", 0, .82f, 100).Floating(), Bonnet()))),
         ("panda shouts", "AAAAAAAH!", Page(Place.Hills, Rails(Down), Drives(Down, -420, 60, 1.4f, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 120), Bonnet()))),
-        ("jun sick", "I want to go home.", Page(Place.Park, Rails(Down), Car(Down, -300, Bonnet(0)), Friend("jun", 180, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sick), Friend("panda", 640, Pose.Beckon, 1.15f))),
-        ("panda happy", "I'll try again! And again!", Page(new Backdrop(Place.Park, Mood.Evening), Rails(Up), Drives(Up, -120, 260, 2, Rider("panda", Pose.Cheer)), Friend("jun", -640, Pose.SitOnTheGround, 1))));
+        ("jun sick", "I want to go home.", Page(Place.Park, Rails(Away, Lawn), Car(Away, -560, Bonnet(0)), Friend("jun", 60, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Sick), Friend("panda", 600, Pose.Beckon, 1.2f))),
+        ("panda happy", "I'll try again! And again!", Page(new Backdrop(Place.Park, Mood.Evening), Rails(Away, Lawn), Drives(Away, -100, 200, 2, Rider("panda", Pose.Cheer)), Friend("jun", -600, Pose.SitOnTheGround, 1.25f))));
 }

@@ -44,6 +44,9 @@ public sealed partial class C10_L18 : Lesson
     Prize = "prize",
     Floss = "candy-floss",
     Ghost = "ghost train",
+    SweetBall = "ball in candy floss",
+    ScaredGhost = "scared ghost",
+    ShutEye = "shut eye",
         Coaster = "🎢", Bowling = "🎳", Target = "🎯";
 
     [ModuleInitializer]
@@ -77,6 +80,20 @@ public sealed partial class C10_L18 : Lesson
         foreach (var count in new[] { 10, 6, 3 })
             Sprite.Paint($"{count} pins", () => [Disc, .. Standing(count)]);
         Sprite.Paint("one pin", () => [OnePin(0, 0, .9f)]);
+        Sprite.Paint(SweetBall, () =>
+        [
+            Pic("🎱", 0, -40, 500),
+            .. new (float X, float Y, float Size)[] { (-150, 130, 190), (160, 120, 200), (0, 190, 250), (-90, 60, 130), (110, 40, 120) }.Select(puff => Scenic.Oval(puff.X, puff.Y, puff.Size, puff.Size, "#FFC1DC", "#F58DBB")),
+        ]);
+        Sprite.Paint(ScaredGhost, () =>
+        [
+            Scenic.Cut("M -210 250 L -210 -60 C -210 -340 210 -340 210 -60 L 210 250 Q 158 180 105 240 Q 52 300 0 240 Q -52 180 -105 240 Q -158 300 -210 250 Z", 0, Color.White, "#C9D5F2"),
+            .. new[] { -200f, 200 }.Select(x => Scenic.Oval(x, -40, 90, 130, "#F4F7FF", "#CBD6F1")),
+            .. new[] { -80f, 80 }.SelectMany(x => new[] { Scenic.Oval(x, 100, 104, 130, "#2B2548"), Scenic.Oval(x + 12, 122, 36, 42, Color.White) }),
+            Scenic.Oval(0, -40, 90, 120, "#2B2548"),
+            Pic("💦", 215, 200, 150),
+        ]);
+        Sprite.Paint(ShutEye, () => [Scenic.Oval(0, 0, 560, 600, "#FA9040"), Scenic.Stroke("M -210 30 Q 0 -130 210 30", 60, "#3A2740")]);
     }
 
     static readonly (string Name, Color Color)[] targets =
@@ -92,8 +109,13 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Pins(float x, float y = -140, float size = .75f) => Group("pins", x, y, 0, 0, Standing(10)).Sized(size);
 
-    static Node Fallen(float x, float y) =>
-        Group("fallen", x, y, 0, 0, Enumerable.Range(0, 5).Select(i => OnePin((i - 2) * 110, i % 2 * -60, .42f).Turned(-(80 + i * 12))));
+    /// <summary>Each lies on the next one, so that all heads can be counted.</summary>
+    static Node Fallen(int count, float x, float y, float size = 1) =>
+        Group("fallen", x, y, 0, 0, SideBySide(count, 112).Reverse().Select(pin => OnePin(pin, 0, .5f).Turned(-62))).Sized(size);
+
+    static Node Asleep(float x, float y, float size, float leans) => AsOne(
+        OnePin(0, 0, size),
+        AsOne(new[] { -34, 34 }.Select(eye => Scenic.Cord("#4A4560", 9 * size, SideBySide(5, 11).Select(along => new Vector2((eye + along) * size, (186 + along * along * .04f) * size)))))).At(x, y).Turned(leans);
 
     static Node OnePin(float x, float y, float size) => Group("pin", x, y, 0, 0,
         Pill("head", 0, 190 * size, 150 * size, 150 * size, Color.White),
@@ -113,28 +135,32 @@ public sealed partial class C10_L18 : Lesson
     /// <summary>A polished lane on the grass.</summary>
     static Node Lane(float x) => Scenic.Oval(x, -330, 1000, 170, "#F3C78F", "#D99C5E");
 
+    /// <summary>A ring that hangs round somebody's neck: half of it is behind.</summary>
+    static Node Round(float x, float y, float wide, float high, Node who) => AsOne(
+        Scenic.Stroke($"M {-wide} 0 A {wide} {high} 0 0 1 {wide} 0", 26, "#C22F45").At(x, y),
+        who,
+        Scenic.Stroke($"M {-wide} 0 A {wide} {high} 0 0 0 {wide} 0", 30, "#FF5C72", "#E5364F").At(x, y));
+
     /// <summary>The post and the foot of a target.</summary>
     static Node Stands(float x, float y) => AsOne(Scenic.Plank(x, (y - 370) / 2, 60, y + 370), Scenic.Plank(x, -370, 300, 44));
 
-    /// <summary>Stalls far behind, those who have come, and lamps above them all.</summary>
-    static Node[] Stalls()
+    /// <summary>Coloured lamps on a cord.</summary>
+    static Node[] Lamps()
     {
         static float Hangs(float x) => 478 - 74 * MathF.Sin(MathF.PI * ((x + 960) % 640) / 640);
         return
         [
-            Booth(0, Color.Red, "🦆").Sized(.46f).At(-390, 0),
-            Booth(0, Color.Blue, Floss).Sized(.46f).At(60, 0),
-            Booth(0, Color.Purple, "🧸").Sized(.46f).At(430, 0),
-            .. new (string Who, float X)[] { ("🐸", -560), ("🐱", -215), ("🐮", -110), ("🐷", 250), ("🐶", 580) }.Select(guest => Friend(guest.Who, guest.X, guest.X > 0 ? Pose.Cheer : Pose.Wave, .42f, -215).Meant()),
             Scenic.Cord("#5B4A8C", 7, SideBySide(49, 40).Select(x => new Vector2(x, Hangs(x)))),
             .. SideBySide(15, 128).Select((x, i) => Scenic.Oval(x, Hangs(x) - 22, 44, 50, Scenic.Strong[i % 5])),
         ];
     }
 
-    /// <summary>A tent, a big wheel and wooden horses.</summary>
+    /// <summary>A tent, stalls and a big wheel.</summary>
     static Node[] Around =>
     [
-        .. Stalls(),
+        .. Lamps(),
+        Booth(0, Color.Red, "🦆").Sized(.46f).At(-380, 0),
+        Booth(0, Color.Blue, Floss).Sized(.46f).At(340, 0),
         Pic("🎡", 690, 150, 560),
         Pic("🎪", -700, 20, 470),
         Pic("🐦", 260, 400, 100).Strolls(-420, new C10_L18_V1_Move(), 5),
@@ -149,7 +175,7 @@ public sealed partial class C10_L18 : Lesson
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Park, Mood.Night),
     [
         Pic("soft light", 0, -60, 1900).Floating(),
-        .. Stalls(),
+        .. Lamps(),
         Pic("🎡", 690, 150, 560),
         Pic("🎪", -700, 20, 470),
         .. with,
@@ -161,20 +187,20 @@ public sealed partial class C10_L18 : Lesson
         ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
             Stand(false, Lane(420), Pins(420, -60, 1.15f), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
-            Fair(
-                Friend("fox", -480, Pose.Throw, 1.25f, holds: "🎱"),
-                Pic("🎱", -380, 80, 110).Comes(.4f).Moves(120, 380, .5f, .7f).Moves(480, 130, 1.2f, .5f),
-                Pic(Floss, 480, 0, 480),
-                Friend("mei", 760, Pose.Head, 1).Feels(Feeling.Surprised))),
+            Stand(false,
+                Lane(40), Pins(40, -60),
+                Friend("fox", -560, Pose.Throw, 1.25f, holds: "empty hands"),
+                Friend("jun", 600, Pose.Hold, 1.25f, holds: Floss).Feels(Feeling.Surprised),
+                Pic("🎱", -420, 200, 170).Moves(60, 400, .3f, .6f).Moves(600, -60, .9f, .5f))),
         ([("bear worried", "Oops! Too strong!")],
-            Fair(
-                Rails(Up),
-                Drives(Up, 260, 420, 2.4f, Pic("🎱", 0, 300, 360).Floating()),
-                Friend("bear", -560, Pose.Throw, 1.25f))),
+            Page(Place.Park,
+                Rails(Away, Lawn),
+                Drives(Away, 160, 400, 2.4f, Pic("🎱", 0, 300, 330).Floating()),
+                Friend("bear", -520, Pose.Throw, 1.25f, holds: "empty hands"))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
-            Stand(true, Friend("mei", -480, Pose.Point, 1.25f), OnePin(40, -40, .95f), Fallen(60, -290).Sized(1.2f), Friend("zarir", 480, Pose.Write, 1.2f))),
+            Stand(true, Friend("mei", -730, Pose.Point, 1.1f), Fallen(9, -95, -280, .88f), OnePin(480, -125, .75f).Wobbles(5, .4f), Friend("zarir", 770, Pose.Promise, 1.15f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
-            Stand(false, Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
+            Stand(false, Friend("fox", -260, Pose.Hold, 1.4f, holds: SweetBall), Friend("jun", 420, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
         ([("snail shy", "May I push one, too?")],
             Stand(false, Lane(360), Friend("snail", -560, size: 1.8f), Pic("🎱", -150, -230, 250).Moves(0, -230, 1, 5).Turns(-120, 1, 5), Pins(560, -60, 1.15f))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
@@ -182,20 +208,22 @@ public sealed partial class C10_L18 : Lesson
         ([("owl", "Shh! The pins are falling asleep!")],
             Evening(
             [
-                Friend("owl", -620, Pose.Mouth, 1.25f),
-                Pic("💤", 620, 300, 260),
-                .. SideBySide(5, 170).Select((x, i) => OnePin(260 + x * 1.25f, -120, .85f).Turns(i % 2 == 0 ? 84 : -84, .5f + i * .5f, .6f)),
+                Friend("owl", -640, Pose.Hush, 1.25f),
+                Scenic.Oval(220, -290, 1330, 260, "#F3C78F", "#D99C5E"),
+                Pic("💤", 700, 330, 230),
+                .. SideBySide(5, 215).Select((x, i) => Asleep(270 + x, 10, .72f, i % 2 == 0 ? -9 : 9)),
+                .. SideBySide(5, 225).Select((x, i) => Asleep(170 + x, -110, .82f, i % 2 == 0 ? 9 : -9)),
             ])),
         ([("zarir happy", "Ten pins! A hundred points for Snail!")],
             Evening(
-                Friend("zarir", -360, Pose.Clap, 1.3f),
-                Fallen(120, -270).Sized(1.3f),
-                Friend("snail", 540, size: 1.2f),
-                Text("100", 330, 130, 250, 700, color: Color.Yellow, weight: 800))),
+                Friend("zarir", -740, Pose.Clap, 1.15f),
+                Fallen(10, -70, -280, .9f),
+                Friend("snail", 740, size: 1.2f),
+                Text("100", 380, 0, 120, 900, color: Color.Yellow, weight: 800))),
         ([("snail proud", "Thank you! Now I've got a house on my house.")],
             Evening(
                 Friend("snail", -40, size: 1.7f),
-                Pic(Prize, 90, 230, 430),
+                Pic(Prize, -25, 215, 400),
                 Friend("pip", -640, Pose.Clap, 1.1f),
                 Friend("fox", 660, Pose.Cheer, 1.05f))));
 
@@ -213,14 +241,13 @@ public sealed partial class C10_L18 : Lesson
         [
             Fair(Friend("pip", 60, Pose.Cheer, .85f)),
             Page(Place.Park,
-                Rails(Slope), Car(Slope, 140, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.85f)),
+                Rails(Slope), Car(Slope, 50, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.85f)),
             Page(Place.Room,
                 Alley(230),
                 Friend("jun", -190, Pose.Kneel, .8f),
                 Pins(230, -110),
                 Pic("🎱", -60, -290, 130).Moves(200, -300, .4f, 1.2f)).Bare(),
             Page(Place.Park,
-                AsOne(Stalls()),
                 Friend("mei", -250, Pose.Point, .8f),
                 Stands(170, -20),
                 Big("red target", 170, -20, 430)),
@@ -230,16 +257,16 @@ public sealed partial class C10_L18 : Lesson
                 Pic("scenery/plinth", 210, -310, 420).Floating(), Pic(Prize, 210, -95, 390).Floating()),
             Page(Place.Park,
                 Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
-                Big(Floss, 240, -90, 370))
+                Big(Floss, 240, -150, 400))
         ],
         [
             // One more round.
-            Evening(Friend("pip", -320, Pose.Cheer, 1.3f), Friend("bear", 300, Pose.Dance, 1.1f), Pic("firework #FF8FB8", -60, 300, 400).Floating().Comes(.4f), Pic("firework #FF8FB8", 380, 330, 300).Floating().Comes(.8f)),
+            Evening(Pic("firework #FF8FB8", 0, 290, 420).Floating().Comes(.4f), Pic("firework #FFC93C", -660, 330, 300).Floating().Comes(.8f), Friend("pip", -400, Pose.Cheer, 1.3f), Friend("bear", 190, Pose.Dance, 1.1f)),
             View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f)),
             View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
             View(Place.Park, 1.3f, Mood.Evening, Stands(0, 0), Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
             View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 640, Pose.Sleep, 1, -310).Moves(430, -400, .2f, .6f)).Bare(),
-            View(Place.Park, 1.3f, Mood.Rain, Pic(Floss, 60, -40, 720).Grows(.6f, .4f, 1.6f), Friend("bear", -300, Pose.Cry, 1, -400)),
+            View(Place.Park, 1.3f, Mood.Evening, Pic(Floss, 60, -40, 720), Friend("bear", -480, Pose.Hold, 1.15f, -400, "empty hands").Behind(Pic(Floss, 0, 0, 0), .26f, .4f)),
         ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
         return scene;
@@ -253,11 +280,11 @@ public sealed partial class C10_L18 : Lesson
             ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", [(5, "red target"), (3, "one pin"), (2, "🦆"), (5, "🎩")],
                 "15", "Fifteen! That's a small teddy.", "Count them with me!", new(Place.Market), Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
             ("bear", "Mine are 3, 10, 1 and 2.", [(3, Dyed("🏺", "#4FB35A")), (10, "one pin"), (1, "🦀"), (2, "🪣")],
-                "16", "Sixteen! I'm the winner!", "Look at the last thing.", new(Place.Circus), Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
+                "16", "Sixteen! I'm the winner!", "Ten, and then three more.", new(Place.Circus), Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
             ("rabbit", "2, 6, 4 and 1! Quick!", [(2, Dyed("🎈", "#FFC93C")), (6, "one pin"), (4, "🐸"), (1, "🥾")],
                 "13", "Thirteen! That's a balloon.", "Slower than me, please.", new(Place.Park), AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
             ("snail", "I have 1, 3, 5 and 2.", [(1, Dyed("🏮", "#3D8BFF")), (3, "one pin"), (5, "🐟"), (2, "🧺")],
-                "11", "Eleven. And my ball is still rolling.", "The last thing knows it.", new(Place.Hills, Mood.Evening),
+                "11", "Eleven. And my ball is still rolling.", "Five and five, and one more.", new(Place.Hills, Mood.Evening),
                 AsOne(Friend("snail", -330, size: 1.7f), Pic("🎱", 160, -240, 210).Moves(330, -240, 0, 5).Turns(-120, 0, 5))),
             ("pip", "Rabbit and I are a team now. What have we got, 8 and 6?", [(8, "🐥"), (6, "🐰")],
                 "14", "Fourteen! We can share a big lollipop.", "Eight is on top. Count on!", new(Place.Beach),
@@ -282,8 +309,8 @@ public sealed partial class C10_L18 : Lesson
             {
                 var seen = View(a.At, 1.3f, i % 3 * 150 - 150, 60,
                 [
-                    a.Who == "snail" ? Friend("snail", -670, size: 1.6f) : Friend(a.Who, -670, Pose.Point, a.Who == "pip" ? 1.6f : 1.25f),
-                    .. Shelves([.. a.Hits.SelectMany(hit => Enumerable.Repeat(hit.For, hit.Points))]),
+                    a.Who == "snail" ? Friend("snail", -730, size: 1.45f) : Friend(a.Who, -690, Pose.Count, a.Who == "pip" ? 1.6f : 1.25f),
+                    .. Shelves(a.Hits),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
@@ -297,19 +324,27 @@ public sealed partial class C10_L18 : Lesson
         return On(Place.Playground, Scene(part, [.. part.obj, board, .. part.won]));
     }
 
-    // Eight things fit on each. They come one after the other, and each has its number.
-    static IEnumerable<Node> Shelves(IReadOnlyList<Sprite> things)
+    // Two throws lie on each shelf, or one that is large, and below them stands what they were worth.
+    static IEnumerable<Node> Shelves(IReadOnlyList<(int Points, Sprite For)> hits)
     {
-        const float middle = 275, step = 152, each = 8;
-        float[] shelves = [20, -290];
+        const float middle = 275;
+        float[] shelves = [-10, -320];
+        var wide = hits.Count == 2 ? 1240f : 620;
         return
         [
-            .. new[] { -660f, 660 }.Select(side => Scenic.Box(middle + side, -30, 36, 740, 8, "#C98E5C", "#A9704A")),
+            Scenic.Box(middle, -20, 1310, 640, 0, "#E3D8F7", "#CDBFEC"),
+            .. new[] { -660f, 660 }.Select(side => Scenic.Box(middle + side, -40, 36, 720, 8, "#C98E5C", "#A9704A")),
             .. Scenic.Awning(middle, 330, 1330, 11, Color.Red),
-            .. shelves.Select(y => Scenic.Plank(middle, y, 1320, 76)),
-            .. things.Select((thing, n) => Group("thing", middle + (n % each - (each - 1) / 2) * step, shelves[n / (int)each], 0, 0,
-                Pic(thing, 0, 110, thing.Name == "one pin" ? 200 : 160).Floating(),
-                Text($"{n + 1}", 62, 0, 2, 130, color: Color.Ink, weight: 800)).Comes(.2f + n * .12f)),
+            .. shelves.Select(y => Scenic.Plank(middle, y, 1320, 84)),
+            .. hits.SelectMany((hit, i) =>
+            {
+                var (x, y) = hits.Count == 2 ? (middle, shelves[i]) : (middle + (i % 2 * 2 - 1) * 325, shelves[i / 2]);
+                // Pins are slim.
+                var (each, isPin) = (wide / hit.Points, hit.For.Name == "one pin");
+                var size = Math.Min(185, each * (isPin ? 2.4f : 1.08f));
+                return SideBySide(hit.Points, Math.Min(size * (isPin ? .6f : .95f), each)).Select(side => Pic(hit.For, x + side, y + 42 + size / 2, size).Floating().Comes(.2f + i * .3f))
+                    .Append(Text($"{hit.Points}", 76, x, y + 2, 200, color: Color.Ink, weight: 800));
+            }),
         ];
     }
 
@@ -332,10 +367,10 @@ public sealed partial class C10_L18 : Lesson
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
         new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
-        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -300, Pose.Hold, 1.15f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Stands(190, 80), Pic("red target", 190, 80, 360).Floating()), "🥎"),
+        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -330, Pose.Throw, 1.15f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .3f), Stands(235, 60), Pic("red target", 235, 60, 290).Floating()), "🥎"),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -10, 1.25f), Pic("🎱", -350, -280, 230)).Bare(), "💤"),
-        new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
+        new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 90, Pose.Run, 1.25f), Pic("💨", -330, -130, 300)), "💨"),
         new("toy", "🧸", "A teddy is one, and a ball is one.", Page(Place.Bedroom, Pic("🧸", -220, -60, 600), Pic("⚽", 215, -210, 290)), "❤️"),
-        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.River, Friend("🦆", -50, Pose.Stand, 1.7f), Pic("⭕", -75, -105, 445)), "🎶"));
+        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.River, Round(50, -65, 190, 60, Friend("🦆", -50, Pose.Stand, 1.7f))), "🎶"));
 }
