@@ -11,19 +11,19 @@ public sealed partial class C8_L25
         (string Line, string Word, Node Page, Node[] Then)[] asked =
         [
             ("Today we go to the zoo. Yesterday we …", "went",
-                Page(Place.Zoo, Friend("🦒", -730, Pose.Stand, 1.2f, -340)),
-                [Pic("🚌", 1300, 230, 340).Floating().Moves(770, 230, .1f, 1)]),
+                Page(Place.Zoo, Pic("zoo", 60, 50, 480), Pic("🚌", -520, 50, 640)),
+                [Friend("🦒", -190, Pose.Cheer, 1, -200).Comes(.1f)]),
             ("Today I see a lion. A year ago I … one, too.", "saw",
-                Page(new Backdrop(Place.Zoo, Mood.Evening), Friend("🐾🦁", -720, Pose.Stand, 1.1f, -340)),
-                [Pic("❤️", -360, 230, 230).Comes(.1f)]),
+                Page(new Backdrop(Place.Zoo, Mood.Evening), Friend("mei", -720, Pose.Point, 1, -200).FacingRight(), Friend("🐾🦁", -190, Pose.Stand, 1.2f, -200)),
+                [Pic("❤️", -460, 260, 230).Floating().Comes(.1f)]),
             ("Bears eat honey. Last night Bear … it all.", "ate",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🍯", -710, -170, 420).Turned(-80)),
-                [Pic("🐝", -760, 260, 230).Floating().Comes(.1f), Pic("🐝", -460, 160, 200).Floating().Comes(.4f)]),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🍯", -360, -40, 560).Turned(-80)),
+                [Friend("🐝", -720, Pose.Mouth, .6f, 130).Floating().Comes(.1f), Friend("🐝", 30, Pose.Mouth, .6f, 190).Floating().Comes(.4f)]),
             ("Frogs sing in summer. This one … in my shoe.", "sang",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🐸", -660, -50, 330).Floating(), Pic("👞", -710, -160, 480)),
-                [Pic("🎵", -560, 130, 220).Moves(-430, 330, .2f, 1.4f), Pic("🎶", -760, 230, 220).Moves(-820, 330, .5f, 1.4f)]),
+                Page(new Backdrop(Place.Garden, Mood.Evening), Pic("blue shoe", -330, -10, 800), Pic("🐸", -480, 130, 330).Floating(), Pic("front of the blue shoe", -330, -10, 800).Floating()),
+                [Pic("🎵", -330, 230, 200).Moves(-130, 330, .2f, 1.4f), Pic("🎶", -700, 230, 200).Moves(-800, 330, .5f, 1.4f)]),
         ];
-        const float size = 132;
+        const float size = 146;
         var word = Dreamt("", Color.Ink);
         var part = new C8_L25_V3
         {
@@ -38,20 +38,18 @@ public sealed partial class C8_L25
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Own(part, asked.Select(a => a.Page)),
-                // The letters lie on Bear's blanket, and he dreams the word.
-                Asleep(150, 1.6f, -480).AtIt(),
-                Pic("💭", 280, 290, 600).Floating(),
+                // Bear dreams the word.
+                Asleep(590, .56f, -200),
+                Pic("💭", 590, 310, 540).Floating(),
                 word,
-                .. "aegnstw".Select((letter, i) => Panel($"{letter}", i < 4 ? 385 + i * 144 : 457 + (i - 4) * 144, i < 4 ? -50 : -200, size, size, Color.White,
+                .. "aegnstw".Select((letter, i) => Panel($"{letter}", SideBySide(7, 160).ElementAt(i), -296, size, size, Color.White,
                     Text($"{letter}", 108, 0, 8, size, size, weight: 800),
                     WrongSign(size * .6f)).Calls(part.OnLetterClick)),
                 part._rightTransform,
             ])
-            .Opens(("owl happy", "And at school we wrote words. Build them, letter by letter!", Page(Place.Classroom,
-                Friend("owl", -430, Pose.Explain, 1.5f, -430),
-                Asleep(430, 1, -400))));
+            .Opens(("owl happy", "On Wednesday we wrote words at school. Build them!", Page(Place.Classroom, [Friend("owl", -710, Pose.Explain, 1.35f, -430), .. Week(2)])));
 
-        static Node Dreamt(string word, Color color) => Text(word, 140, 280, 325, 560, 170, color, weight: 800);
+        static Node Dreamt(string word, Color color) => Text(word, 140, 590, 340, 560, 170, color, weight: 800);
     }
 
     static Node YesNo()
@@ -72,10 +70,9 @@ public sealed partial class C8_L25
                     Pic("💖", -230, 260, 240).Comes(.7f))),
             ("Did Goldilocks sleep in the garden?", false, "No, she slept in a bed.",
                 Page(new Backdrop(Place.Bedroom, Mood.Evening),
-                    C8_L17.Daddy(-810, size: 1.1f, y: -400),
-                    C8_L17.Mummy(-530, size: 1, y: -400),
-                    C8_L17.Goldilocks(170, Pose.SleepInBed, .95f, -400),
-                    C8_L17.Baby(-310, size: 1.1f, y: -430)),
+                    C8_L17.Daddy(-720, Pose.Mouth, 1.2f, -430).Feels(Feeling.Surprised),
+                    C8_L17.Baby(-370, Pose.Point, 1.3f, -430).FacingRight(),
+                    C8_L17.Goldilocks(165, Pose.SleepInBed, .87f, -400)),
                 Page(new Backdrop(Place.Bedroom, Mood.Evening),
                     C8_L17.Goldilocks(0, Pose.SleepInBed, 1.3f, -430),
                     C8_L17.Baby(-620, Pose.Hush, 1.4f, -430))),
@@ -86,8 +83,8 @@ public sealed partial class C8_L25
                     Pic("⚽", -200, -330, 190).Moves(230, 60, .1f, .5f)),
                 Page(Place.Street,
                     C8_L11.House(230, true),
-                    Friend("fox", -700, Pose.Clap, 1.1f, -430),
-                    Friend("grandma", -260, Pose.Kick, 1.2f, -430).FacingRight())),
+                    Friend("fox", -690, Pose.Clap, 1.1f, -430),
+                    Friend("grandma", -190, Pose.Kick, 1.2f, -430).FacingRight())),
             ("Did Grandma's first phone have games?", false, "No, it had a cord.",
                 Page(Place.LivingRoom,
                     Friend("grandma", -620, Pose.Laugh, 1.25f, -430),
@@ -96,19 +93,18 @@ public sealed partial class C8_L25
                     Pic("☎️", 230, -150, 480)),
                 Page(Place.LivingRoom,
                     Friend("grandma", -620, Pose.Laugh, 1.2f, -430),
-                    Pic("☎️", 460, -260, 300),
-                    Friend("jun", 0, Pose.Jump, 1.2f, -290),
-                    // He skips with it.
-                    Stroke("M -190 -190 C -420 430 420 430 190 -190", 20, "#C2255C"))),
+                    Pic("☎️", 400, -260, 340),
+                    Friend("jun", -60, Pose.Stand, 1.2f, -430).Feels(Feeling.Surprised),
+                    // He is wound up in it.
+                    Stroke("M -215 170 Q -55 240 105 170 M -225 230 Q -55 300 115 230 M -215 290 Q -55 360 105 290", 24, "#C2255C"),
+                    Cord("#C2255C", 24, new(105, -290), new(180, -345), new(270, -330)))),
         ];
         var part = new C8_L25_V4 { problems = [.. asked.Select(a => Ask(a.Line, a.IsSo ? "yes" : "no", a.Why))] };
         return Asked(part, [],
                 Own(part, asked.Select(a => a.Page.With(Named("then", Later(a.Then))))),
                 AnswerButton("yes", 745, -60, 330, 150, Color.Green).Calls(part.ButtonClick),
                 AnswerButton("no", 745, -245, 330, 150, Color.Orange).Calls(part.ButtonClick))
-            .Opens(("zarir happy", "On Thursday we were in the theatre. Was it like this? Yes or no?", Page(Place.Theatre,
-                Friend("zarir", 430, Pose.Bow, 1.2f, -300),
-                Asleep(-330, 1.5f, -520))));
+            .Opens(("zarir happy", "On Thursday we were in the theatre. Was it like this? Yes or no?", Page(Place.Theatre, [Friend("zarir", -700, Pose.Explain, 1.35f, -430), .. Week(3)])));
 
         static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF");
     }
@@ -118,17 +114,17 @@ public sealed partial class C8_L25
         (string Line, Node Page, Node Then)[] asked =
         [
             ("There [were] two crickets under the stone.",
-                Page(Place.Garden, Friend("🦗", -390, Pose.Stand, .8f, -340), Friend("🦗", -30, Pose.Stand, .8f, -340), Stretched("🪨", -220, 40, 900, 480), Asleep(640, .75f, -340)),
-                Page(Place.Garden, Friend("🦗", -560, Pose.Cheer, 1, -340), Friend("🦗", 30, Pose.Cheer, 1, -340), Pic("🎻", -270, -90, 300).Floating(), Stretched("🪨", -220, 40, 900, 480).Floating().Moves(-220, 1000, 0, .9f), Asleep(640, .75f, -340))),
+                Page(Place.Garden, Friend("🦗", -390, Pose.Stand, .8f, -340), Friend("🦗", -30, Pose.Stand, .8f, -340), Stretched("🪨", -220, 40, 900, 480), Asleep(640, .65f, -340)),
+                Page(Place.Garden, Friend("🦗", -560, Pose.Cheer, 1, -340), Friend("🦗", 30, Pose.Hold, 1, -340, "🎻"), Stretched("🪨", -220, 40, 900, 480).Floating().Moves(-220, 1000, 0, .9f), Asleep(640, .65f, -340))),
             ("I [couldn't] walk, but I could cry.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -330, Pose.Cry, 1.3f, -350), Asleep(430, 1.1f, -340)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -420, Pose.SitOnTheGround, 1.5f, -330).Feels(Feeling.Cries), Asleep(470, .85f, -330)),
                 Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("👶🏻", -900, Pose.Run, 1.3f, -350).FacingRight().Moves(200, -350, 0, 1.8f))),
             ("Dear Grandma, we [took] the train.",
-                Page(Place.Station, Pic("🚂", 330, -130, 540), Asleep(450, .45f, 40).Floating(), Friend("mei", -430, Pose.Wave, 1.15f, -350)),
-                Page(new Backdrop(Place.Hills, Mood.Evening), Friend("grandma", -620, Pose.Cheer, 1.15f, -350), Group("train", 1300, 0, 0, 0, Pic("🚂", 0, -130, 540), Asleep(120, .45f, 40).Floating()).Moves(130, 0, 0, 1.2f))),
+                Page(Place.Station, Train(330, -130, 330), Friend("mei", -600, Pose.Wave, 1.1f, -350)),
+                Page(new Backdrop(Place.Hills, Mood.Evening), Friend("grandma", -620, Pose.Cheer, .95f, -350), Train(1700, -130, 330))),
             ("We [went] to the zoo by bus.",
-                Page(Place.Street, Pic("🚌", -330, -130, 580), Asleep(-330, .45f, 10).Floating(), Pic("zoo", 480, -60, 560)),
-                Page(Place.Zoo, Friend("🦒", 600, Pose.Cheer, 1.1f, -350), Pic("🚌", -60, -130, 580), Asleep(-60, .45f, 10).Floating(), Friend("pip", -650, Pose.Laugh, 1.2f, -350))),
+                Page(Place.Street, Pic("🚌", -330, -130, 580), Asleep(-330, .4f, 0).Floating(), Pic("zoo", 480, -60, 560)),
+                Page(Place.Zoo, Friend("🦒", 600, Pose.Cheer, .95f, -350), Pic("🚌", -60, -130, 580), Asleep(-60, .4f, 0).Floating(), Friend("pip", -650, Pose.Laugh, 1.2f, -350))),
         ];
         string[] words = ["were", "was", "couldn't", "took", "went"];
         const float width = 320, height = 140;
@@ -153,9 +149,6 @@ public sealed partial class C8_L25
         // The sentences are written there already.
         part.contentList = [.. asked.Select(_ => "")];
         return scene
-            .Opens(("mei happy", "We wrote to Grandma, too. One word is missing. Bring it!", Page(Place.Station,
-                Friend("mei", -430, Pose.Write, 1.4f, -430),
-                Pic("✉️", 130, 100, 330).Floating(),
-                Asleep(560, .9f, -400))));
+            .Opens(("mei happy", "On Friday we wrote to Grandma. One word is missing. Bring it!", Page(Place.Station, [Friend("mei", -690, Pose.Write, 1.05f, -430), .. Week(4)])));
     }
 }

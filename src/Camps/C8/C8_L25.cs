@@ -13,23 +13,23 @@ public sealed partial class C8_L25 : Lesson
 
     public Node V0() => Test(
             WhereWasIt,
-            Yesterday,
+            InTheGarden,
             Letters,
             YesNo,
             Gaps,
             Tales)
         .Ends(
-            ("fox happy", "Look, Bear! We carried your bed everywhere.", Page(Place.LivingRoom,
-                Framed(Page(Place.Hills, [.. Crowd(60), Asleep(0, 1.2f, -400)]), -610, 10, 570, 680),
-                Framed(Page(Place.UnderSea, Friend("🦈", 230, Pose.Laugh, 1.1f, 20).Floating(), Asleep(0, 1.2f, -400)), 0, 10, 570, 680),
-                Framed(Page(Place.Zoo, Friend("🐾🦁", 210, Pose.Laugh, .95f, -110).Floating(), Asleep(0, 1.2f, -400)), 610, 10, 570, 680))),
+            ("fox happy", "Look, Bear! We carried your bed everywhere.", Page(Place.Hills,
+                Asleep(0, .9f, -5).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.2f),
+                Friend("fox", -310, Pose.Head, .85f, -430).AtIt(),
+                Friend("jun", 0, Pose.Head, .85f, -430).AtIt(),
+                Friend("panda", 310, Pose.Head, .85f, -430).AtIt())),
             ("bear surprised", "So that's why there's a fish in my bed!", View(new(Place.Bedroom), 1.3f, 0, 60,
                 Friend("bear", -250, Pose.Mouth, 1.8f, -560).Feels(Feeling.Surprised),
                 Duvet(0, -400, 2060, 420, "#5E8FE8"),
-                Pic("🍿", -700, -130, 360).Floating().Turned(-20),
-                Pic("🐟", 240, -60, 420).Floating().Bobs(0, 160, .3f).Bobs(0, 160, 1.2f),
-                Pic("🥔", 620, -170, 220).Floating(),
-                Pic("⚽", 790, -110, 230).Floating())),
+                Pic("🍿", -700, -60, 330).Floating(),
+                Pic("🐟", 330, 0, 560).Floating().Bobs(0, 120, .3f).Bobs(0, 120, 1.2f),
+                Pic("⚽", 730, -110, 230).Floating())),
             ("bear happy", "I'm not tired now. Who wants to play?", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 60,
                 Friend("fox", -560, Pose.SleepInBed, .9f, -110),
                 Friend("pip", 560, Pose.SleepInBed, .9f, -110),
@@ -39,6 +39,30 @@ public sealed partial class C8_L25 : Lesson
 
     // Wherever the friends are.
     static Node Asleep(float x, float size = .8f, float y = Ground) => Friend("bear", x, Pose.SleepInBed, size, y);
+
+    // A week of blocks. The bed hops on to the day that is told about.
+    static Node[] Week(int day)
+    {
+        string[] days = ["Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun"];
+        return
+        [
+            .. days.Select((name, i) => AsOne(
+                Box(Of(i), -285, 188, 140, 26, i == day ? "#FFB52E" : "#FFFFFF", i == day ? "#FF8F1F" : "#D5E2F5"),
+                Text(name, 74, Of(i), -282, 188, 120, color: i == day ? Color.White : Color.Ink, weight: 800))),
+            Group("bed", Bed(Math.Max(day - 1, 0)), -215, 0, 0, Asleep(0, .62f, 0).Floating()).Moves(Bed(day), -215, .1f, .7f),
+        ];
+
+        static float Of(int day) => -340 + day * 196;
+
+        // Beside who tells it, and not beyond the edge.
+        static float Bed(int day) => -120 + day * 146;
+    }
+
+    // It stands on a wagon behind the engine.
+    static Node Train(float x, float y, float toX) => Group("train", x, y, 0, 0,
+        Pic("🚂", -290, 0, 560),
+        Pic("wagon", 200, -35, 500),
+        Asleep(200, .44f, 130).Floating()).Moves(toX, y, .1f, 1);
 
     // Two rows of people behind a board.
     static IEnumerable<Node> Crowd(float y) =>
@@ -53,42 +77,50 @@ public sealed partial class C8_L25 : Lesson
     static Node WhereWasIt() => Tells(
             [Landscape(new(Place.Museum), 1.2f, 0, 80)],
             [
-                Photo("aquarium", Page(Place.UnderSea, Friend("🦈", 0, Pose.Stand, 1.5f, -260), Friend("🐠", 260, Pose.Stand, .7f, 160).Floating())),
-                Photo("stadium", Page(Place.Hills, [.. Crowd(160), Pic("🥅", 100, -240, 560), Pic("⚽", -250, -330, 260)])),
-                Photo("countryside", Page(Place.Farm, Friend("🐄", -20, Pose.Stand, 1.4f, -430))),
-                Photo("hotel", Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏨", 60, 60, 1000), Friend("panda", -60, Pose.Carry, 1.1f, -440, "🧳").Dressed("#D9364A", "#2F3A66"))),
-                Photo("platform", Page(Place.Station, Pic("🚂", 60, -50, 820), Friend("mei", -250, Pose.Wave, .9f, -470))),
+                Photo("aquarium", Page(Place.UnderSea,
+                [
+                    Friend("🦈", 40, Pose.Stand, 1.25f, 0).Floating(),
+                    Friend("🦈", -40, Pose.Stand, 1.25f, -400).FacingRight().Floating(),
+                    .. Glass(0, 0, 850, 980),
+                ])),
+                Photo("stadium", Page(Place.Hills, [.. Crowd(60), Pic("🥅", 100, -240, 560), Pic("⚽", -250, -330, 260)])),
+                Photo("countryside", Page(Place.Farm, Friend("🐄", -260, Pose.Stand, .85f, -110).FacingRight(), Friend("🐄", 110, Pose.Stand, 1.2f, -430))),
+                Photo("hotel", Page(new Backdrop(Place.Street, Mood.Night), NineFloors())),
+                Photo("platform", Page(Place.Station, Pic("🚂", 0, -130, 880), Pic("clock 6:00", 220, 350, 330).Floating())),
             ],
             ("Fox shouted \"Goal!\" Where was he?", "stadium", "The ball was in his popcorn.",
                 Page(Place.Hills,
                 [
-                    .. Crowd(170),
-                    Asleep(560, .9f, -400),
+                    .. Crowd(40),
+                    Asleep(590, .75f, -400),
                     Friend("fox", -250, Pose.Hold, 1.4f, -440, "🍿").Feels(Feeling.Surprised),
                     Pic("⚽", 1200, 400, 210).Moves(-250, -40, .1f, .8f),
                 ])),
             ("Two sharks looked at Mei through the glass.", "aquarium", "\"Look!\" they said. \"A girl in a box!\"",
                 Page(Place.UnderSea,
-                    Box(0, -10, 980, 880, 60, "#E9FBFFA8", "#BFEBFAA8").Edged(34, "#F4FCFF"), Cord("#FFFFFFB0", 26, new(-380, 120), new(-230, 330)), Cord("#FFFFFFB0", 14, new(-320, 90), new(-190, 270)),
+                [
+                    .. Glass(0, -10, 980, 880),
                     Friend("mei", -190, Pose.Wave, 1.15f),
                     Asleep(220, .55f),
-                    Friend("🦈", -1300, Pose.Stand, 1.3f, -60).FacingRight().Moves(-780, -60, .1f, 1),
-                    Friend("🦈", 1300, Pose.Stand, 1.3f, -200).Moves(760, -200, .4f, 1))),
+                    Friend("🦈", -1300, Pose.Stand, 1.05f, -60).FacingRight().Moves(-730, -60, .1f, 1),
+                    Friend("🦈", 1300, Pose.Stand, 1.05f, -200).Moves(730, -200, .4f, 1),
+                ])),
             ("We were quiet, and the cows were, too.", "countryside", "Then Mouse said hello, and the cows ran away.",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
-                    Friend("🐄", -60, Pose.Stand, .7f, -200).FacingRight().Moves(800, -200, .8f, 3),
+                    Friend("🐄", -190, Pose.Run, .6f, -290).FacingRight().Moves(900, -290, 2.6f, 4),
+                    Friend("🐄", 730, Pose.Run, .65f, -330).FacingRight().Moves(1500, -330, 2.2f, 3),
                     // One takes the bed along.
-                    Group("rider", 200, 0, 0, 0, Friend("🐄", 0, Pose.Stand, 1.15f, -400).FacingRight(), Asleep(-60, .6f, 20).Floating()).Moves(900, 0, 1, 4),
-                    Friend("mouse", -560, Pose.Shout, 1.9f, -470).FacingRight())),
+                    Group("rider", 260, 0, 0, 0, Friend("🐄", 0, Pose.Run, 1.1f, -460).FacingRight(), Asleep(-60, .5f, -70).Floating().Turned(8).Bobs(0, 60, .4f).Bobs(0, 60, 1).Bobs(0, 60, 1.6f).Bobs(0, 60, 2.2f)).Moves(1500, 0, 2.4f, 4),
+                    Friend("mouse", -660, Pose.Shout, 1.6f, -470).FacingRight())),
             ("Dad was on the ninth floor, under a bed.", "hotel", "He looked for his slippers. They were on his head!",
                 Page(new Backdrop(Place.Room, Mood.Night),
-                    Asleep(480, 1.1f, -330),
+                    Asleep(510, .9f, -330),
                     Friend("dad", -400, Pose.Crawl, 1.25f, -430, wears: "slippers").FacingRight())),
             ("It was six o'clock, and the train came in.", "platform", "Fox's hat flew away, and he ran after it.",
                 Page(new Backdrop(Place.Station, Mood.Evening),
-                    Group("train", 1500, 0, 0, 0, Pic("🚂", 0, -90, 700), Asleep(130, .55f, 150).Floating()).Moves(460, 0, .1f, 1),
-                    Friend("fox", -130, Pose.Run, 1.3f, -440).Feels(Feeling.Surprised),
-                    Pic("🎩", -130, 300, 260).Moves(-640, 130, .4f, 1))))
+                    Train(1700, -130, 330),
+                    Friend("fox", -530, Pose.Run, 1.2f, -430).Feels(Feeling.Surprised),
+                    Pic("🎩", -530, 280, 260).Moves(-790, 230, .4f, 1))))
         .Opens(
             ("bear tired", "Good morning! Is it Monday?", Page(Place.Bedroom,
                 Pic("scenery/wooden bed", 200, -200, 1200),
@@ -98,37 +130,63 @@ public sealed partial class C8_L25 : Lesson
                 Friend("bear", 330, Pose.Mouth, 1.3f, -430).Feels(Feeling.Surprised))),
             ("bear sad", "Oh no! Tell me everything. Where were you?", Page(Place.Museum,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430).Feels(Feeling.Sad),
-                Friend("pip", 330, Pose.Explain, 1.5f, -430))));
+                Friend("pip", 330, Pose.Explain, 1.5f, -430))),
+            ("pip happy", "On Monday we were everywhere. Look at our photos!", Page(Place.Museum, [Friend("pip", -700, Pose.Explain, 1.4f, -430), .. Week(0)])));
+
+    // Behind it is water.
+    static Node[] Glass(float x, float y, float width, float height) =>
+    [
+        Box(x, y, width, height, 60, "#E9FBFF70", "#BFEBFA70").Edged(34, "#F4FCFF"),
+        Cord("#FFFFFFB0", 26, new(x - width * .39f, y + height * .15f), new(x - width * .23f, y + height * .39f)),
+        Cord("#FFFFFFB0", 14, new(x - width * .33f, y + height * .11f), new(x - width * .19f, y + height * .32f)),
+    ];
+
+    // On the top floor somebody is under a bed.
+    static Node[] NineFloors() =>
+    [
+        Box(0, -60, 840, 880, 24, "#FF9D7E", "#E9765C"),
+        .. Enumerable.Range(0, 8).SelectMany(floor => SideBySide(5, 150).Select(x => Flat("window", x, -450 + floor * 54, 110, 36, "#FFE9A8", 8))),
+        Text("9", 150, -330, 140, 150, 180, color: Color.White, weight: 800),
+        Box(70, 150, 620, 370, 20, "#FFF3C9", "#FFDF93"),
+        Pic("scenery/wooden bed", 70, 210, 520).Floating(),
+        Flat("leg", -165, 40, 26, 140, "#B97B4B", 6),
+        Flat("leg", 305, 40, 26, 140, "#B97B4B", 6),
+        Friend("dad", 70, Pose.Crawl, .42f, -30).Floating(),
+        Box(0, 430, 640, 150, 30, "#D9364A", "#B3243A"),
+        Text("HOTEL", 130, 0, 434, 620, 140, color: Color.White, weight: 800),
+    ];
 
     // They are all in the garden.
-    static Node Yesterday() => Tells(
+    static Node InTheGarden() => Tells(
             [Landscape(new(Place.Garden), 1.2f, 0, 80)],
             [
-                Deed("Fox swam", () => [Friend("fox", 0, Pose.Swim, 1.1f, 0)]),
+                Deed("Fox swam", () => [Friend("fox", 0, Pose.Swim, .95f, 0), Pic("🐟", 130, 50, 200).Floating()]),
                 Deed("Mum phoned", () => [Friend("mum", 0, Pose.Phone, 1.15f, 0)]),
-                Deed("Grandpa dug", () => [Friend("grandpa", 90, Pose.Dig, 1.15f, 0)]),
-                Deed("Panda painted", () => [.. SideBySide(3, 190).Select(x => Flat("board", x - 60, 210, 170, 420, "#FF9CC2", 40)), Friend("panda", -160, Pose.Paint, .92f, 0).Dressed("#FF7FB0", "#FF7FB0")]),
-                Deed("Rabbit slept", () => [Friend("rabbit", -40, Pose.SleepInBed, .7f, 0)]),
-                Deed("Jun threw", () => [Friend("jun", 0, Pose.Throw, 1.15f, 0)]),
+                Deed("Grandpa dug", () => [Friend("grandpa", 90, Pose.Dig, 1.1f, 0), Pic("🥔", -220, 270, 150).Floating()]),
+                Deed("Panda painted", () => [.. SideBySide(3, 190).Select(x => Flat("board", x, 210, 170, 420, "#FF9CC2", 40)), Painter(-30, .95f, 0)]),
+                Deed("Rabbit slept", () => [Friend("rabbit", -10, Pose.SleepInBed, .6f, 0), Pic("⛈️", 0, 490, 330).Floating()]),
+                Deed("Jun threw", () => [Pic("🏠", -120, 210, 420), Pic("⚽", -120, 425, 130).Floating(), Friend("jun", 170, Pose.Throw, .8f, -40, "empty hands")]),
             ],
             ("Now he's wet, and he has a fish in his pocket.", "Fox swam", "Fox swam, and a big fish took his hat.",
-                Page(Place.River,
-                    Friend("fox", -420, Pose.Swim, 1.4f),
-                    // It floats.
-                    Asleep(650, .6f, -250).Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
-                    Group("thief", 190, -230, 0, 0, Pic("🐟", 0, 0, 330), Pic("👒", -50, 150, 200)).Moves(1300, -230, 3, 1.6f))),
+                Page(Place.Sea,
+                    Asleep(720, .42f, -300).Floating().Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
+                    Group("thief", 230, 0, 0, 0, Pic("🐟", 0, -90, 620).Floating(), Pic("👒", -130, 170, 330).Floating().Turned(12)).Bobs(0, 50, .3f, .6f).Moves(1500, 0, 3, 1.6f),
+                    Flat("wave", 0, -430, 2060, 420, "#4FA9EA", 0),
+                    Friend("fox", -540, Pose.Swim, 1.25f))),
             ("There's a hole in the garden, and a potato flies out of it.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
                 Page(Place.Garden,
                     Friend("grandpa", -560, Pose.Dig, 1.2f, -430),
-                    Pic("🕳️", 0, -300, 520),
-                    Friend("rabbit", 0, Pose.Wave, 1.2f, -290).Comes(1.1f),
-                    Asleep(540, .75f, -400))),
+                    Pic("🕳️", 0, -300, 560),
+                    Friend("rabbit", 0, Pose.Wave, 1.2f, -290).InAHole().Comes(.3f),
+                    Pic("rim of a hole", 0, -300, 560),
+                    Pic("🥔", 60, 330, 170).Floating(),
+                    Asleep(600, .7f, -400))),
             ("The fence is pink, and so is he.", "Panda painted", "A flamingo came and said, \"Hello, brother!\"",
                 Page(Place.Garden,
                 [
                     .. Fence(-80),
                     Asleep(-640, .7f, -400),
-                    Friend("panda", -100, Pose.Paint, 1.3f, -430).Dressed("#FF7FB0", "#FF7FB0"),
+                    Painter(-30, 1.35f, -430),
                     Friend("🦩", 1300, Pose.Stand, 1.5f, -430).Moves(680, -430, .3f, 1),
                 ])),
             ("The ball is on the roof.", "Jun threw", "Jun threw the ball, and the cat threw it back.",
@@ -136,57 +194,56 @@ public sealed partial class C8_L25 : Lesson
                     Pic("🏠", 520, -130, 900),
                     Friend("🐈", 520, Pose.Cheer, .75f, 190).Floating(),
                     Asleep(-640, .6f, -400),
-                    Friend("jun", -190, Pose.Throw, 1.3f, -430),
-                    Pic("⚽", 60, 100, 170).Moves(360, 330, .2f, .8f).Moves(130, -290, 1.6f, .7f))),
+                    Friend("jun", -190, Pose.Throw, 1.3f, -430, "empty hands"),
+                    Pic("⚽", 0, 100, 170).Moves(430, 300, .2f, .7f).Moves(-30, 60, 2.6f, .7f))),
             ("She didn't hear the thunder.", "Rabbit slept", "Rabbit slept, and Bear did, too. But Owl didn't!",
                 Page(new Backdrop(Place.Bedroom, Mood.Night),
-                    Friend("rabbit", -530, Pose.SleepInBed, 1, -400),
-                    Asleep(560, .9f, -400),
+                    Friend("rabbit", -580, Pose.SleepInBed, .75f, -400),
+                    Asleep(580, .75f, -400),
                     Friend("owl", 0, Pose.Ears, 1.3f, -430).Feels(Feeling.Scared),
                     Pic("⚡", 0, 330, 300).Comes(.5f))))
-        .Opens(("mei happy", "And yesterday we were all in the garden. What did they do?", Page(Place.Garden,
-            Asleep(-430, 1.1f, -400),
-            Friend("mei", 430, Pose.Explain, 1.4f, -430))));
+        .Opens(("mei happy", "On Tuesday we were in the garden. What did they do?", Page(Place.Garden, [Friend("mei", -710, Pose.Explain, 1.3f, -430), .. Week(1)])));
+
+    // As pink as the fence.
+    static Node Painter(float x, float size, float y) => Friend("panda", x, Pose.Hold, size, y, "🖌️").Dressed("#FF7FB0", "#FF7FB0");
 
     static IEnumerable<Node> Fence(float y) => SideBySide(10, 210).Select(x => Flat("board", x, y, 170, 480, "#FF9CC2", 40));
 
-    // They stand up from Owl's big book.
+    // Each is a book of its own.
     static Node Tales() => Tells(
             [
                 Landscape(new(Place.Forest, Mood.Evening), 1.2f, 0, 80),
-                Cut("M -950 -60 L -860 -330 L 860 -330 L 950 -60 Z", 0, "#B5483F", "#8A2F2B").At(0, -330),
-                Cut("M -900 30 Q -450 -60 0 20 Q 450 -60 900 30 L 800 -230 Q 420 -290 0 -230 Q -420 -290 -800 -230 Z", 0, "#FFF8E6", "#F0DDB8").At(0, -330),
+                .. SideBySide(3, 612).Select((x, i) => Box(x, 0, 604, 730, 30, new[] { "#E5533D", "#3F8F5B", "#3B6FD1" }[i], new[] { "#B5382B", "#2B6B42", "#2A4FA0" }[i])),
             ],
             [
-                Deed("Cinderella", () => [Pic("pumpkin-coach", 0, 240, 600).Floating()]),
-                Deed("the three bears", () => [C8_L17.Daddy(-140, size: 1.05f, y: 0), C8_L17.Mummy(150, size: .95f, y: 0), C8_L17.Baby(0, size: 1, y: -20)]),
-                Deed("the town musicians", () => [Pic(Musicians.Tower, 0, 300, 840).Floating()]),
-                Deed("the ant and the cricket", () => [Friend("🐜", -170, Pose.Stand, .9f, 0), Pic("🌽", -170, 420, 230).Floating(), Friend("🦗", 150, Pose.Stand, .9f, 0), Pic("🎻", 170, 420, 230).Floating()]),
+                Photo("Cinderella", Page(new Backdrop(Place.Castle, Mood.Night), Pic("pumpkin-coach", 0, -100, 840))),
+                Photo("the three bears", Page(Place.Forest, C8_L17.Daddy(-200, size: 1.15f, y: -380), C8_L17.Mummy(220, size: 1, y: -380), C8_L17.Baby(0, size: 1.1f, y: -460))),
+                Photo("the town musicians", Page(Place.Farm, Pic(Musicians.Tower, 0, 60, 1350))),
+                Photo("the ant and the cricket", Page(Place.Garden, Pic("🍄", 190, -190, 520), Friend("🦗", 190, Pose.Hold, 1.1f, 10, "🎻").Floating(), Friend("🐜", -190, Pose.Hold, 1.2f, -430, "🌽").FacingRight())),
             ],
             ("Somebody ate the porridge, and a chair broke.", "the three bears", "Goldilocks ran home, and the bears made pancakes.",
                 Page(Place.Forest,
-                    Asleep(680, .6f, -330),
-                    C8_L17.Goldilocks(260, Pose.Run, .85f, -300).FacingRight().Moves(1300, -300, 1.8f, 1.6f),
+                    Pic("🏠", 330, 120, 330),
+                    Asleep(670, .55f, -400),
+                    C8_L17.Goldilocks(260, Pose.Run, .8f, -380).FacingRight().Moves(330, -30, 1.2f, 2).Grows(.4f, 1.2f, 2),
                     C8_L17.Daddy(-750, Pose.Hold, 1.2f, -430, "pancake"),
                     C8_L17.Mummy(-390, Pose.Hold, 1.1f, -430, "pancake"),
                     C8_L17.Baby(-70, Pose.Hold, 1.15f, -430, "pancake"))),
             ("Four friends stood on each other and shouted.", "the town musicians", "The robber heard them and ran away.",
                 Page(new Backdrop(Place.Forest, Mood.Night),
-                    Pic(Musicians.Tower, -430, 0, 860),
-                    Text("Hee-haw!", 110, -60, 330, 500, color: "#FFC93C", weight: 800).Turned(8).Wobbles(6, .2f),
-                    Asleep(720, .55f, -250),
-                    Friend(Musicians.Robber, 230, Pose.Run, 1, -430).Feels(Feeling.Scared).FacingRight().Moves(1300, -430, 2.2f, 1.3f))),
+                    Pic(Musicians.Tower, -500, 30, 1020),
+                    Text("Hee-haw!", 110, 30, 330, 500, color: "#FFC93C", weight: 800).Turned(8).Wobbles(6, .2f),
+                    Asleep(680, .5f, -150),
+                    Friend(Musicians.Robber, 180, Pose.Run, 1, -430).Feels(Feeling.Scared).FacingRight().Moves(1300, -430, 2.2f, 1.3f))),
             ("One worked all summer, and one sang.", "the ant and the cricket", "In winter they had hot soup and loud music.",
                 Page(new Backdrop(Place.Snow, Mood.Snow),
-                    Friend("🐜", -560, Pose.Cheer, 1.5f, -430),
-                    Pic("soup", -130, -260, 320),
-                    Friend("🦗", 230, Pose.Cheer, 1.5f, -430),
-                    Pic("🎻", 0, 130, 260),
+                    Friend("🐜", -670, Pose.Cheer, 1.35f, -430),
+                    Table(-290, -430, 330, 170),
+                    Pic("soup", -290, -150, 300).Floating(),
+                    Friend("🦗", 190, Pose.Hold, 1.3f, -430, "🎻").Feels(Feeling.Happy),
                     Pic("🎵", 130, 160, 180).Moves(-60, 400, .3f, 1.8f),
-                    Asleep(640, .7f, -400))))
-        .Opens(("owl happy", "On Friday I told fairy tales. One bear didn't listen!", Page(new Backdrop(Place.Forest, Mood.Evening),
-            Friend("owl", -430, Pose.Read, 1.6f, -430),
-            Asleep(430, 1.1f, -400))));
+                    Asleep(730, .44f, -300))))
+        .Opens(("owl happy", "On Saturday I told fairy tales. One bear didn't listen!", Page(new Backdrop(Place.Forest, Mood.Evening), [Friend("owl", -710, Pose.Read, 1.3f, -430), .. Week(5)])));
 
     static Node Photo(string name, Node page) => Pictured(name, page, 0, 10, 570, 650);
 
