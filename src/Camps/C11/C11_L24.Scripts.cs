@@ -33,7 +33,7 @@ public class C11_L24_V7 : IntroInputPart
         foreach (var paper in Section!.Children.Skip(1)) paper.Hide();
         var picture = Section.Children[0];
         var (size, at) = (picture.Scale, picture.Position);
-        Count(1, 1.2f, .4f, near => (picture.Scale, picture.Position) = (size * near, at * near - new Vector2(0, 700 * (near - 1))));
+        Count(1, 1.2f, .4f, near => (picture.Scale, picture.Position) = (size * near, at * near - new Vector2(0, 530 * (near - 1))));
         return base.ExtraQuestion(n);
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class C11_L24 : Lesson
         new("project", "📊"),
         new("explain", Doing("owl", Pose.Explain)),
         new("visitor", Doing("grandma", Pose.Knock)),
-        new("model", "cardboard-rocket"),
+        new("model", Model),
         new("press", Press),
         new("first prize", "🏆"),
     ];
@@ -39,7 +39,8 @@ public sealed partial class C11_L24 : Lesson
 
     public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
 
-    const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", GoldenSpoon = "golden spoon";
+    const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", IceCup = "cup full of ice cream", GoldenSpoon = "golden spoon",
+        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Pulse = "two fingers on a wrist";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -49,6 +50,15 @@ public sealed partial class C11_L24 : Lesson
             Box(0, -90, 56, 400, 28, "#FFD54A", "#E89A1C"),
             Oval(0, 150, 230, 290, "#FFE27A", "#F0A020"),
             Oval(0, 160, 160, 210, "#F0A020", "#FFD54A"),
+        ]);
+        Sprite.Paint(IceCup, () => [Pic("🍦", 0, 190, 330), Pic(Prize, 0, -90, 420)]);
+        // It stands on its fins.
+        Sprite.Paint(RealRocket, () => [Pic("🚀", 0, 0, 600).Turned(45)]);
+        Sprite.Paint(HoneyJar, () =>
+        [
+            Pic("🫙", 0, 0, 600),
+            Oval(-60, -190, 230, 70, "#FFC21F", "#F29A0C"), Oval(120, 130, 60, 120, "#FFC21F", "#F29A0C"), Oval(-140, 140, 50, 90, "#FFC21F", "#F29A0C"),
+            Box(0, -10, 250, 190, 24, "#FFF6DA"), Pic("🐝", 0, -10, 190),
         ]);
         Sprite.Paint(RedButton, () =>
         [
@@ -100,13 +110,15 @@ public sealed partial class C11_L24 : Lesson
                     Pic("🌼", 60, -240, 260),
                     Bee(-420, Pose.Fly, 1.3f, -640))),
             ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
-                Yard(Friend("grandma", -500, Pose.Hold, 1.45f, -470, "🥄"), Bee(470, Pose.Mouth, 1.6f, -520), Table(-230), Pic("🫙", -20, -70, 480))),
+                Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(520, Pose.Mouth, 1.5f, -510), Table(-230), Pic(HoneyJar, 90, -70, 500))),
             ([("zarir proud", "If you press this button, the bell rings.")],
                 Yard(
-                    Pic("funny-machine", -300, 30, 980),
-                    Friend("mouse", 180, Pose.Think, .9f),
-                    Pic(RedButton, 360, -270, 230),
-                    Friend("zarir", 680, Pose.Point, 1.6f, -520))),
+                    Pic("funny-machine", -460, 0, 860),
+                    Kit.Table(160, -380, 600, 200),
+                    Pic("🔔", 10, 30, 420).Floating().Wobbles(16, .5f).Wobbles(16, 1.3f),
+                    Pic("🎶", 230, 300, 210).Floating().Comes(.6f),
+                    Pic(RedButton, 310, -120, 230).Floating(),
+                    Friend("zarir", 720, Pose.Point, 1.5f, -500))),
             // Inside there are wheels, and somebody who has been waiting for the button.
             ([("grandpa", "And how does it work?")],
                 Page(Place.Laboratory,
@@ -122,22 +134,22 @@ public sealed partial class C11_L24 : Lesson
             ([("jun", "This is my model of the skeleton. It's me!")],
                 Class(Pic("skeleton", 330, -30, 960), Friend("jun", -430, Pose.Wave, 1.65f, -540))),
             ([("rabbit", "Put two fingers on your wrist, and count!")],
-                Class(Together("rabbit", Pose.ShakeHands, "grandma", -60, 1.25f, -380), Pic("💓", -60, 380, 230).Floating().Grows(1.3f, .3f, .3f).Grows(1, .7f, .3f).Grows(1.3f, 1.1f, .3f), Friend("mouse", 720, Pose.Count, 1.3f))),
+                Class(Together("rabbit", Pose.ShakeHands, "grandma", -470, 1.3f, -430), Pic(Pulse, 440, 40, 820).Floating().Grows(1.06f, .3f, .3f).Grows(1, .7f, .3f).Grows(1.06f, 1.1f, .3f))),
             ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
                 Yard(
                 [
                     Friend("fox", -430, Pose.Hold, 1.7f, -560, "🥄"),
                     Table(-230),
-                    Pic("kitchen-volcano", 380, 20, 720),
-                    .. SideBySide(3, 170).Select(x => Pic("spoonful", x - 180, -260, 170)),
+                    Pic(Volcano, 560, 10, 720),
+                    .. SideBySide(3, 260).Select(x => Pic("spoonful", x - 40, -230, 330)),
                 ])),
-            ([("mouse worried", "Fox … I added three, too."), ("bear shy", "So did I."), ("panda shy", "Me, too!")],
-                Yard(
-                    Bee(-300, Pose.Hold, 1.1f, -260, "🥄"),
-                    Friend("panda", 330, Pose.Hold, 1.1f, -260, "🥄"),
-                    Pic("kitchen-volcano", 20, -90, 620).Wobbles(3, .3f).Wobbles(4, 1).Wobbles(5, 1.7f),
-                    Friend("mouse", -700, Pose.Hold, 1.6f, -440, "🥄"),
-                    Friend("fox", 740, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))),
+            // Each comes near with his spoon, and it begins to foam.
+            ([("mouse worried", "Fox … I added three, too.")],
+                Yard(Friend("fox", 760, Pose.Head, .9f, -260).Feels(Feeling.Surprised), Pic(Volcano, 250, -60, 640).Wobbles(3, .4f), Friend("mouse", -430, Pose.Hold, 2.2f, -520, "🥄"))),
+            ([("bear shy", "So did I.")],
+                Yard(Friend("mouse", -760, Pose.Eyes, 1.1f, -260), Froth(-300, 210, 190).Grows(1.4f, .3f), Pic(Volcano, -300, -60, 640).Wobbles(4, .3f).Wobbles(4, 1), Bee(430, Pose.Hold, 1.6f, -500, "🥄"))),
+            ([("panda shy", "Me, too!")],
+                Yard(Friend("fox", 720, Pose.Head, 1.2f, -330).Feels(Feeling.Scared), Froth(220, 240, 330).Grows(1.4f, .3f), Pic(Volcano, 220, -60, 640).Wobbles(6, .2f).Wobbles(6, .8f).Wobbles(6, 1.4f), Friend("panda", -470, Pose.Hold, 1.6f, -500, "🥄"))),
             ([("🌋", "Blub … whoosh!")],
                 Yard(
                 [
@@ -153,15 +165,16 @@ public sealed partial class C11_L24 : Lesson
                     Friend("panda", 330, Pose.Eyes, 1, -330),
                     Friend("mouse", 690, Pose.Cheer, 1.2f, -260),
                     .. Foam(-330).Skip(2),
-                    .. InRows(12, 6, 330, 330, 0, 250).Select((at, i) => Pic("🧽", at.X + i % 2 * 60, at.Y, 150).Turned(i * 40).Comes(i * .08f)),
+                    .. new[] { (-860, 300), (-760, 20), (-60, 400), (40, 160), (60, -90), (330, 440), (500, 330), (770, 420), (850, 230) }
+                        .Select((at, i) => Pic("🧽", at.Item1, at.Item2, 170).Floating().Turned(i * 40).Comes(i * .08f)),
                     Friend("fox", -430, Pose.Sweep, 1.6f, -500).FacingRight(),
                 ])),
             ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
                 Page(new Backdrop(Place.SchoolYard, Mood.Evening),
-                    Pic("podium", 330, -230, 620),
-                    Friend("fox", 330, Pose.Hold, 1.1f, -120, Prize).Feels(Feeling.Proud),
+                    Pic("podium", 330, -260, 620),
+                    Friend("fox", 330, Pose.Hold, 1, -150, Prize).Feels(Feeling.Proud),
                     Friend("mouse", 800, Pose.Cheer, 1.1f),
-                    Friend("owl", -440, Pose.Clap, 1.6f, -540).OnFace(Froth(0, 0, 330), -.42f, .9f),
+                    Friend("owl", -440, Pose.Clap, 1.6f, -540).OnFace(Froth(0, 0, 330), -.5f, .9f),
                     new Confetti()))).Speaks("🌋", with: "bear");
     }
 
@@ -181,46 +194,52 @@ public sealed partial class C11_L24 : Lesson
         var scene = FillTheGaps(
             ("Grandma has lost six words between the flowers.",
                 Page(Place.Garden,
-                    Friend("grandma", -300, Pose.UseATelescope, 1.5f, -480),
-                    WordCard("visitor", 300, 110, 240, -90).Turned(-9),
-                    WordCard("model", 300, 110, 640, -130).Turned(7),
-                    Pic("scenery/roses", 330, -330, 760),
-                    Pic("scenery/wildflowers", 790, -330, 620))),
+                [
+                    Flat("lawn", 0, -300, 2060, 700, "#86CF6E", 0),
+                    Friend("grandma", -640, Pose.UseATelescope, 1.2f, -430),
+                    .. new[] { ("project", -90, -20, -6), ("explain", 290, -60, 5), ("visitor", 660, -10, -5), ("model", -60, -230, 7), ("press", 310, -270, -8), ("first prize", 690, -220, 6) }
+                        .SelectMany(card => (Node[])
+                        [
+                            Pic("🌷", card.Item2 - 150, card.Item3 + 50, 210).Floating(), Pic("🌼", card.Item2 + 130, card.Item3 + 50, 190).Floating(),
+                            WordCard(card.Item1, 300, 110, card.Item2, card.Item3).Turned(card.Item4),
+                        ]),
+                ])),
             "Please find them for her!",
             ("My [project] is still a secret.",
                 Page(Place.Room,
                     Friend("mouse", -420, Pose.Hush, 2, -400),
                     Until(AsOne(Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"), Pic("👀", 300, -20, 330)),
-                        Friend("🐉", 300, Pose.Cheer, 1.6f, -260), Box(300, -290, 800, 270, 40, "#B58CF5", "#8F62DB")),
+                        Pic("🔥", 130, 270, 280).Floating(), Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"), Pic("👀", 300, -20, 420), Pic("💨", 430, 290, 260).Floating()),
                     Pic("🐾", 640, -380, 130))),
             ("[Explain] it to me like a story.",
                 Page(new Backdrop(Place.Library, Mood.Evening),
                     Friend("mei", 360, Pose.Read, 1.2f),
-                    Until(Friend("grandpa", -360, Pose.Listen, 1.65f, -540), Friend("grandpa", -360, Pose.Head, 1.65f, -540).Feels(Feeling.Surprised), Pic("🐳", 700, 330, 400).Floating().Comes(.1f), Pic("🏴‍☠️", 60, 360, 260).Floating().Comes(.4f)))),
+                    Until(Friend("grandpa", -360, Pose.Listen, 1.65f, -540), Friend("grandpa", -360, Pose.Head, 1.65f, -540).Feels(Feeling.Surprised), Pic("🐳", 440, 330, 330).Floating().Comes(.1f), Pic("🏴‍☠️", 60, 360, 260).Floating().Comes(.4f)))),
             ("A [visitor] brought flowers.",
                 Page(Place.LivingRoom,
                     Pic("scenery/open door", 420, 0, 900),
                     Until(AsOne(Friend("grandma", 60, Pose.Hold, 1.6f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1)),
                         Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -60, Pose.Hold, 1.6f, -520), Pic("💐", 250, 60, 260).Floating(), Friend("🐈", -640, Pose.Jump, 1)))),
-            ("The [model] is as small as my thumb.",
+            ("The [model] is smaller than my head.",
                 Page(Place.Room,
-                    // So near that one sees his thumb.
-                    Until(AsOne(Friend("jun", -170, Pose.Hold, 2.2f, -820, "cardboard-rocket"), Friend("mouse", 620, Pose.Eyes, 1, -400)),
-                        Friend("jun", -170, Pose.Cheer, 1.9f, -760).Feels(Feeling.Surprised), Pic("cardboard-rocket", -170, -100, 230).Floating().Moves(430, 330, .1f, .8f), Pic("💨", 200, 60, 230).Floating(), Friend("mouse", 620, Pose.Cheer, 1, -400)))),
+                    Until(AsOne(Friend("jun", -230, Pose.Hold, 1.5f, -480, Model), Friend("mouse", 460, Pose.Eyes, 1.2f, -400)),
+                        Friend("jun", -230, Pose.Eyes, 1.15f, -480).Feels(Feeling.Surprised), Pic(Model, -230, 270, 260).Floating(), Friend("mouse", 460, Pose.Clap, 1.2f, -400)))),
             ("[Press] gently, it's old.",
                 Page(Place.Museum,
                     Until(AsOne(Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170)),
                         Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420).Feels(Feeling.Scared),
-                        AsOne(SideBySide(5, 230).Select(x => Box(x * 1.2f, 270 - Math.Abs(x) * .5f, 62, 200, 12, "#FFFFFF", "#DDE3F0").Turned(x / 8))),
+                        AsOne(new[] { -560, -370, 370, 540 }.Select(x => Box(x, 330 - Math.Abs(x) * .5f, 62, 200, 12, "#FFFFFF", "#DDE3F0").Turned(x / 10))),
                         Pic("💨", -620, -60, 260).Floating()))),
             ("[First prize] is a golden spoon.",
                 Page(Place.Party,
-                    Pic("podium", 60, -260, 700),
-                    Until(AsOne(Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.5f)),
-                        Friend("rabbit", 60, Pose.Eat, 1.1f, -130, "🍨").Feels(Feeling.Yummy), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 620, -150, 560).Comes(.1f)))));
+                    Pic("podium", 0, -230, 700),
+                    Until(AsOne(Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Spoon(), Friend("mouse", -600, Pose.Clap, 1.5f)),
+                        Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Yummy), Spoon(), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 450, -130, 400).Comes(.1f)))));
         // An empty gap says enough.
         foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
+
+        static Node Spoon() => Pic(GoldenSpoon, 230, 70, 460).Floating().Turned(-14);
     }
 
     public Node V6()
@@ -229,7 +248,7 @@ public sealed partial class C11_L24 : Lesson
         (string Line, string[] Words)[] asked =
         [
             ("What does Bear's project show?", ["It shows how", "honey", "is made."]),
-            ("And Panda has brown fingers. What about his?", ["It shows how", "chocolate", "is made."]),
+            ("And what does Panda's project show?", ["It shows how", "chocolate", "is made."]),
             ("Zarir, how does your machine work?", ["You press it,", "and the bell", "rings."]),
         ];
         var (row, places) = BuiltSentences.Row(3, -145, 1400);
@@ -253,7 +272,7 @@ public sealed partial class C11_L24 : Lesson
                 new LineByLine { first = 1 },
                 AsOne(Pic("beehive", 650, 190, 700), Pic("🐝", 320, 390, 170), Bee(10, Pose.Explain, 1.35f, -290), Pic("🍯", -370, 70, 310)),
                 Later(AsOne(Friend("panda", 0, Pose.Eat, 1.35f, -290, "🍫"), Pic("🍫", 480, 130, 430), Pic("🍫", 780, 90, 330).Turned(30))),
-                Later(AsOne(Pic("funny-machine", 620, 190, 720), Friend("zarir", 0, Pose.Point, 1.3f, -290), Pic("🔔", -370, 70, 310))),
+                Later(AsOne(Pic("funny-machine", 650, 170, 680), Friend("zarir", -30, Pose.Point, 1.3f, -290), Pic("🔔", -390, 70, 310), Pic(RedButton, 190, -10, 210))),
             } }.Fill(),
             Box(195, -215, 1460, 290, 40, "#D9A06B", "#B98552"),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
@@ -274,7 +293,7 @@ public sealed partial class C11_L24 : Lesson
             ("grandma", "I came, I looked, I got wet.",
                 Cafe(Friend("grandma", -120, Pose.Shoulders, 1.4f, -500).OnFace(Froth(0, 0, 330), -.42f, .9f), Pic("💦", 330, 130, 300), Book(430), Froth(-560, -250, 230))),
             ("grandpa", "The bell was small, but the machine was great.",
-                Cafe(Pic("funny-machine", 330, 110, 1000), Friend("grandpa", -430, Pose.Hold, 1.5f, -470, "🔔"), Book(-760))),
+                Cafe(Pic("funny-machine", 380, 80, 880), Friend("grandpa", -430, Pose.Explain, 1.5f, -470), Book(-760), Pic("🔔", -130, -220, 170))),
             ("mum", "I felt my heart beat. I've still got one!",
                 Cafe(Pic("💓", 420, 180, 520).Grows(1.2f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.2f, 1, .4f), Friend("mum", -260, Pose.Promise, 1.65f, -540), Book(460))),
             ("fox", "Where's my golden cup? It stood right here!",
@@ -287,37 +306,38 @@ public sealed partial class C11_L24 : Lesson
             new("The cup is gone! Who's hiding behind the beehive?",
                 "bear",
                 Seen(Page(Place.Garden,
-                    Until(AsOne(Friend("bear", 210, Pose.Head, 1.6f, -400), Pic("beehive", 60, -20, 820), Pic("🫙", 560, -180, 380)),
-                        Pic("beehive", -330, -20, 820), Bee(330, Pose.Eat, 1.7f, -400, "🍯")),
+                    Until(AsOne(Friend("bear", 90, Pose.Eyes, 1.05f, -200).Floating(), Pic("beehive", 90, -90, 720), Pic(HoneyJar, 620, -180, 380)),
+                        Pic("beehive", -430, -20, 760), Bee(370, Pose.Eat, 1.6f, -400, "🍯")),
                     Pic("🐝", -520, 320, 190), Froth(-760, -330, 330))),
                 "Bear! He's got honey, but no cup."),
             new("Did Zarir's machine eat it? Press the button! What rings?",
                 "bell",
                 Seen(Yard(
-                    Pic("funny-machine", -300, 60, 960),
+                    Pic("funny-machine", -330, 0, 820),
                     Until(AsOne(Friend("fox", 520, Pose.Push, 1.4f, -400).AtIt(), Pic(RedButton, 230, -250, 330)),
-                        Friend("fox", 640, Pose.Ears, 1.4f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", -20, Pose.Cheer, .9f, -400)))),
+                        Friend("fox", 620, Pose.Ears, 1.2f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
                 "Ping! A bell and a mouse, but no cup.",
                 ("phone", "It's rounder, and it says \"ping\".")),
             new("Is it under these? They're yellow and wet, and there are thirty.",
                 "sponges",
                 Seen(Yard(
                 [
-                    Until(AsOne([Friend("fox", -560, Pose.Think, 1.5f), .. Sponges(300)]),
-                        [Friend("fox", -560, Pose.Throw, 1.5f).FacingRight(), Friend("🐌", 300, Pose.Cheer, 1.1f, -60), .. Sponges(300).Take(21)]),
+                    Until(AsOne([Friend("fox", -560, Pose.Think, 1.3f), .. Sponges(300)]),
+                        [Friend("fox", -500, Pose.Throw, 1.3f).FacingRight(), Friend("🐌", 300, Pose.Cheer, 1.1f, -60), .. Sponges(300).Take(21)]),
                 ])),
                 "Thirty sponges and one snail. No cup!",
                 ("sponge", "One? For all that foam?")),
             new("Rabbit is nervous! What does Grandma feel on her wrist?",
                 "pulse",
-                Seen(Page(Place.Classroom, Together("rabbit", Pose.ShakeHands, "grandma", 0, 1.4f), Until(Pic("💓", 0, 400, 190).Floating(), Pic("💓", 0, 360, 330).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
+                Seen(Page(Place.Classroom, Together("rabbit", Pose.ShakeHands, "grandma", -420, 1.15f), Until(Pic(Pulse, 430, 110, 600).Floating(),
+                    Pic(Pulse, 430, 110, 600).Floating(), Pic("💓", 60, 350, 300).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
                 "Boom, boom! Her pulse says: ask Panda!",
                 ("heart", "Nearly! The heart is here. What do your fingers feel?")),
             new("Ice cream tastes best out of Fox's first …",
                 "prize",
                 Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening),
-                    Until(Friend("panda", 0, Pose.Sit, 1.5f, -400).Feels(Feeling.Shy), Friend("panda", -280, Pose.Shrug, 1.6f, -400).Feels(Feeling.Yummy), Friend("fox", 360, Pose.Eat, 1.5f, -400, "🍦")),
-                    Until(AsOne(Pic("🍦", 430, 170, 330).Floating(), Pic(Prize, 430, -130, 520)), Pic(Prize, 760, -230, 330)))),
+                    Until(AsOne(Pic("bench", -260, -190, 620), Friend("panda", -260, Pose.Sit, 1.25f, -400).Feels(Feeling.Shy), Pic(IceCup, 360, -80, 640)),
+                        Friend("panda", -330, Pose.Shrug, 1.4f, -400).Feels(Feeling.Yummy), Friend("fox", 330, Pose.Hold, 1.4f, -400, IceCup)))),
                 "There's the first prize! And there's some left for Fox."));
         foreach (var page in pictures) page.Add(new GoesOnOnceTyped { part = part });
         part.inputpane = part.Pane();
@@ -358,7 +378,8 @@ public sealed partial class C11_L24 : Lesson
         ("What makes a bulb so warm and bright?",
             Page(new Backdrop(Place.Laboratory, Mood.Night),
                 Pic("soft light", 200, 60, 1500),
-                Pic("💡", 200, 60, 860),
+                Box(200, -330, 330, 130, 30, "#8FA3C8", "#6C80A8"),
+                Pic("💡", 200, 58, 800).Floating(),
                 Friend("owl", 760, Pose.Shoulders, 1),
                 Friend("jun", -480, Pose.Ask, 1.6f, -520))),
         ("Drop it, shake it, look inside,",
@@ -382,7 +403,7 @@ public sealed partial class C11_L24 : Lesson
                 Friend("pip", 330, Pose.Dance, .8f, -230),
                 Friend("panda", -330, Pose.Dance, .8f, -230),
                 Friend("fox", -680, Pose.Cheer, 1.1f, -380),
-                Friend("jun", 690, Pose.Cheer, 1.4f, -480),
+                Friend("jun", 650, Pose.Cheer, 1.3f, -480),
                 Friend("mei", 150, Pose.Dance, .88f, -480),
                 new Confetti())));
 }
