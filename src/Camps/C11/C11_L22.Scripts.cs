@@ -35,25 +35,23 @@ public class C11_L22_V3 : IntroTestPart
     }
 }
 
-/// <summary>The paper comes, and is written on at once. What a line tells happens when it is whole, and has the stage to itself.</summary>
+/// <summary>Each line of a letter has its own gap to write in. What it tells happens when it is whole.</summary>
 public class C11_L22_V6 : IntroInputPart
 {
+    public InputField[] gaps = [];
+
     public override Steps ExtraQuestion(int n)
     {
-        var line = Node["letter"]["lines"][n];
-        inputpane?.Hide();
-        line["seen"]["then"].Show();
-        line["paper"]["text"].Hide();
-        line["paper"]["whole"].Show();
-        var at = line["seen"].Position;
-        Count(0, 1, .4f, near => (line["seen"].Zoom, line["seen"].Position) = (1 + .1f * near, at + new Vector2(40, -10) * near));
+        inputpane!["send"].Hide();
+        Node["letter"]["lines"][n]["then"].Show();
         return base.ExtraQuestion(n);
     }
 
     public override void NextQuestion()
     {
+        _inputData = gaps.ElementAtOrDefault(questionNum + 1);
         base.NextQuestion();
-        if (Asked is not null) inputpane?.Show();
+        inputpane!["send"].Show();
     }
 
     public override int Present => questionNum;

@@ -13,12 +13,22 @@ public sealed partial class C11_L22
         Cord("#B97B4B", 12, new(-1100, y + size * .34f), new(x, y + size * .28f), new(1100, y + size * .34f)),
         AsOne(new[] { -.44f, -.16f, .16f, .44f }.Select(side => Box(x + side * size, y + size * .235f, size * .035f, size * .15f, 5, "#E5A662", "#C98E5C"))));
 
-    /// <summary>Forty people, or at least three of them.</summary>
-    static Node FullBus(float x, float y, float size) => AsOne(
+    /// <summary>Forty people, or at least as many of them as the windows hold.</summary>
+    static Node FullBus(float x, float y, float size, string first = "🐼") => AsOne(
+    [
         Pic("🚌", x, y, size),
-        Pic("🐼", x - size * .16f, y + size * .03f, size * .18f).Floating(),
-        Pic("🐭", x + size * .0625f, y + size * .03f, size * .18f).Floating(),
-        Pic("🐰", x + size * .28f, y + size * .04f, size * .2f).Floating());
+        .. new[] { "🐥", "🦊", "🐯", first, "🐭", "🐰" }.Select((who, i) =>
+            Pic(who, x + size * (-.16f + i % 3 * .22f + (i < 3 ? .04f : -.02f)), y + size * (i < 3 ? .1f : .02f), size * (i < 3 ? .15f : .19f)).Floating()),
+    ]);
+
+    /// <summary>Five floors of eight cars, all asleep.</summary>
+    static Node CarPark(float x, float y) => AsOne(
+    [
+        Box(0, 0, 1010, 770, 24, "#8F9AC4", "#6B75A3"),
+        .. Enumerable.Range(0, 5).SelectMany(floor => SideBySide(8, 121).Select((at, i) => Pic((i + floor) % 3 == 0 ? "🚙" : (i + floor) % 3 == 1 ? "🚗" : "🚕", at, 298 - 150 * floor, 116).Floating())
+            .Prepend(Box(0, 300 - 150 * floor, 980, 130, 10, "#39406B", "#4D568A"))
+            .Append(Pic("💤", 390 - 160 * floor, 345 - 150 * floor, 80).Floating())),
+    ]).At(x, y);
 
     public Node V3()
     {
@@ -28,9 +38,9 @@ public sealed partial class C11_L22
             ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty.",
                 Street(1.4f, Mood.Evening),
                 [
-                    Spot("bus", 80, -110, 760, 600, Pic("🚌", 80, -110, 820), Friend("zarir", 0, Pose.Hold, 1, -70, holds: "🎩").Meant(), Friend("🐇", 300, Pose.Wave, .7f, 120).Comes(.4f), FullBus(80, -110, 820)),
-                    Other("car", "🚗", -680, -220, 430),
-                    Other("bicycle", "🚲", 760, -260, 360),
+                    Spot("bus", -30, -60, 860, 600, FullBus(-30, -60, 920), FullBus(-30, -60, 920), Friend("zarir", 520, Pose.Hold, 1.2f, -440, holds: "🎩"), Friend("🐇", 220, Pose.Wave, .8f, -440).Comes(.2f)),
+                    Other("car", "🚗", -730, -240, 380),
+                    Other("bicycle", "🚲", 790, -260, 320),
                 ]),
             ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!",
                 View(new(Place.Restaurant), 1.3f, 0, 40, Table(560, -430, 660, 260)),
@@ -61,7 +71,7 @@ public sealed partial class C11_L22
                         Friend("robot", 60, Pose.Dance, 1.35f, -430).Feels(Feeling.Happy), Pic("🎶", 330, 380, 180).Comes(.2f)),
                     Other("ball", "⚽", 640, -270, 300),
                 ]),
-            ("It drinks rain, cleans the air and gets taller.", "small tree", "Grow, little one!", "It's the small tree. Wait ten years!",
+            ("It drinks rain, cleans the air and gets taller.", "small tree", "Ten years later: hello up there!", "It's the small tree. Wait ten years!",
                 View(new(Place.Park), 1.3f, 0, 40),
                 [
                     Spot("small tree", 60, -220, 400, 340,
@@ -73,7 +83,7 @@ public sealed partial class C11_L22
                 Street(1.5f, Mood.Evening),
                 [
                     Other("scooter", "🛵", -560, -110, 560),
-                    Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.3f, -330).Moves(-60, -330, .1f, 1.5f)),
+                    Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.15f, -330).Moves(120, -330, .1f, 1.5f)),
                     Other("car", "🚗", 700, -140, 500),
                 ]),
             ("Turn it off while you brush your teeth.", "tap", "A whole bucket saved!", "Drip, drip! What did you forget?",
@@ -81,7 +91,7 @@ public sealed partial class C11_L22
                 [
                     Spot("tap", 120, 60, 460, 640,
                         AsOne(Pic("tap", 120, 140, 480).Floating(), Pic("💧", 230, -160, 150).Floating()),
-                        Pic("tap", 120, 140, 480).Floating(), Pic("🪣", 210, -230, 380).Comes(.1f)),
+                        Pic(ClosedTap, 120, 140, 480).Floating(), Pic("🐠", 210, -60, 210).Floating().Turned(-50).Bobs(0, 40, .3f), Pic("🪣", 210, -230, 400)),
                     Other("duck", "rubber-duck", 680, -190, 360),
                 ]),
         ];
@@ -89,12 +99,7 @@ public sealed partial class C11_L22
         var scene = part.Asks(
             [
                 ("mum", "Public transport! One bus, and forty cars stay at home.",
-                    Page(new Backdrop(Place.Street, Mood.Evening),
-                    [
-                        // They sleep where they are parked.
-                        .. SideBySide(7, 290).Select((x, i) => AsOne(Pic(i % 3 == 0 ? "🚙" : "🚗", x, -60, 270), Pic("💤", x + 70, 120, 120).Floating())),
-                        AsOne(FullBus(0, -150, 860)).At(-1300, 0).Moves(-280, 0, .1f, 1.2f), Friend("mum", 600, Pose.Wave, 1.35f, -470),
-                    ])),
+                    Street(1.3f, Mood.Evening, CarPark(495, 20).Sized(.88f), AsOne(FullBus(0, -170, 620)).At(-1300, 0).Moves(-250, 0, .1f, 1.2f), Friend("mum", -730, Pose.Wave, 1.05f, -450))),
                 ("bear proud", "No waste on my plate. Never!",
                     View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", 0, Pose.Hold, 1.75f, -560, EmptyPlate).Feels(Feeling.Proud))),
                 ("rabbit", "The sun dries my shirts for nothing.",
@@ -118,23 +123,23 @@ public sealed partial class C11_L22
         // It has taken them home, too.
         Street(1.4f, Mood.Evening, Friend("zarir", -260, Pose.Dance, 1.5f, -440), Friend("mouse", 380, Pose.Eat, 1.4f, -430, holds: "🍌")),
         ("zarir", "I'll drive to the shop. It's so far!",
-            Street(1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.55f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
+            Street(1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.45f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
         // The shop is behind him.
         ("mouse", "It's there. I can read the price of the bananas.",
             Street(1.2f, Mood.Day, Bananas(560), Friend("zarir", -600, Pose.Drive, 1.05f, -400), Friend("mouse", -60, Pose.Point, 1.25f, -400).FacingRight())),
         ("zarir", "Then I'll take public transport.",
             Street(1.6f, Mood.Rain, Pic("🚏", 470, -80, 760), Friend("zarir", -260, Pose.Shoulders, 1.75f, -560))),
         ("mouse", "The bus takes one minute. But it comes in twenty.",
-            Street(1.8f, Mood.Rain, Clock(12, 20, 440, 120, 640), Friend("mouse", -380, Pose.Shelter, 1.9f, -500))),
+            Street(1.8f, Mood.Rain, Clock(12, 0, 360, 120, 680).Slice(0, 20), Pic("🚌", 800, -230, 250).Floating(), Friend("mouse", -380, Pose.Shelter, 1.9f, -500))),
         ("zarir sad", "What else can I do?",
             Street(1.5f, Mood.Rain, Pic("🚏", -680, -110, 600), Friend("mouse", 580, Pose.Shelter, 1.1f, -400), Friend("zarir", -60, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Sad))),
         ("mouse", "Left foot, right foot, left foot … We're here!",
             Street(1.3f, Mood.Evening, Bananas(620), Friend("zarir", -700, Pose.Walk, 1.4f, -420).Moves(-320, -420, .1f, 2), Friend("mouse", -240, Pose.Walk, 1.2f, -420).Moves(100, -420, .1f, 2))),
-        ("zarir surprised", "What a machine! Where can I buy it?",
+        ("zarir surprised", "My feet are great machines! Can I buy two more?",
             Street(1.9f, Mood.Evening,
-                Friend("zarir", -260, Pose.Toes, 1.7f, -420).Feels(Feeling.Surprised),
-                Pic("👟", 380, -160, 560).Wobbles(8, .2f),
-                Pic("✨", 620, 120, 240).Floating().Comes(.4f))));
+                Friend("zarir", 0, Pose.Toes, 1.6f, -350).Feels(Feeling.Surprised),
+                Pic("✨", -330, -230, 240).Floating().Comes(.2f),
+                Pic("✨", 330, -230, 240).Floating().Comes(.5f))));
 
     static Node Bananas(float x) => AsOne(Pic("scenery/fruit stall", x, -70, 860), PriceTag("$1", x, 70, 150));
 }

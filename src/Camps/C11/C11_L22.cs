@@ -43,7 +43,10 @@ public sealed partial class C11_L22 : Lesson
         Temperature = "thermometer 16",
         SolarPanel = "solar-panel",
         Windmill = "windmill on a hill", SnowMill = "windmill in the snow",
+        Bin = "🗑️",
         Waste = "sandwich in a bin",
+        ClosedTap = "tap without a drop",
+        LampWithoutLight = "lamp without light",
         PublicTransport = "bus, tram and train",
         EmptyPlate = "empty plate", HalfSandwich = "half a sandwich";
 
@@ -58,13 +61,18 @@ public sealed partial class C11_L22 : Lesson
         // It stands on a hill, in the north on a white one.
         Sprite.Paint(Windmill, () => OnAHill("#A5E07A", "#74C24F"));
         Sprite.Paint(SnowMill, () => OnAHill(Color.White, "#C3D7EE"));
-        Sprite.Paint(Waste, () => [Pic("🥪", 0, 150, 300), Pic("recycling-bin", 0, -110, 430)]);
-        Sprite.Paint(PublicTransport, () => [Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚆", -120, -155, 310)]);
+        Sprite.Paint(Waste, () => [Pic("🥪", 0, 130, 300), Pic(Bin, 0, -90, 430)]);
+        Sprite.Paint(PublicTransport, () => [Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚄", -120, -155, 310)]);
         // The other half is Fox's.
         Sprite.Paint(HalfSandwich, 256, canvas =>
         {
             canvas.ClipRect(new(0, 0, 150, 256));
             Drawn.Put(canvas, "🥪", 0, 0, 256);
+        });
+        Sprite.Paint(ClosedTap, 256, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, 256, 190));
+            Drawn.Put(canvas, "tap", 0, 0, 256);
         });
         Sprite.Paint(EmptyPlate, () =>
         [
@@ -98,22 +106,30 @@ public sealed partial class C11_L22 : Lesson
                     Text("Dear children,", 100, 0, -325, 1000, weight: 800)) }
                 }.Fill()),
             (PolarBear, "Dear children, my house is getting smaller.",
-                Arctic(1.2f, Mood.Day, Floe(0, -330, 1700), Pic("igloo", 480, -100, 620).Grows(.45f, .5f, 2.5f).Moves(480, -190, .5f, 2.5f), Bear(-330, Pose.Write, 1.55f, -340))),
+                Arctic(1.2f, Mood.Day,
+                    Floe(-160, -330, 1250),
+                    Floe(700, -340, 330).Moves(800, -340, .2f, 3),
+                    AsOne(Pic("igloo", 240, -60, 640).Lit("#FFFFFFA0")),
+                    Pic("igloo", 240, -60, 640).Grows(.45f, .2f, 1.5f).Moves(240, -210, .2f, 1.5f),
+                    Pic("💧", 80, 90, 120).Floating().Moves(80, -60, .8f, 1),
+                    Bear(-400, Pose.Write, 1.55f, -340).Feels(Feeling.Worried))),
             (PolarBear, "I had a garden. Now I have a chair.",
                 Arctic(1.4f, Mood.Night, Floe(0, -330, 560), Pic("🪑", 0, -150, 420), Bear(0, Pose.Sit, 1.4f), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(640, -330).Moves(780, -330, .2f, 3))),
             ($"{PolarBear} sad", "If the ice melts, the polar bears will lose their home.",
                 Arctic(1.6f, Mood.Evening, Pic("☀️", 560, 260, 420), Floe(-160, -350, 620).Grows(.72f, .3f, 3.2f), Bear(-160, Pose.Shoulders, 1.6f, -340).Feels(Feeling.Worried))),
             ($"{PolarBear} tired", "And I can't take off my coat.",
                 Arctic(1.9f, Mood.Day,
-                    Bear(-60, Pose.Shoulders, 2.3f, -860).Feels(Feeling.Tired),
-                    Pic("🪭", 560, 0, 420).Turns(20, .4f, .3f).Turns(-20, .8f, .3f).Turns(20, 1.2f, .3f).Turns(-20, 1.6f, .3f),
-                    Pic("💦", -560, 300, 230))),
+                    Floe(0, -350, 1000),
+                    Bear(0, Pose.Hold, 1.55f, -340, "🪭").Feels(Feeling.Tired),
+                    Pic("☀️", 640, 270, 380),
+                    Pic("💦", -420, 330, 230))),
             ("jun sad", "What can I do? I'm so small.",
                 Class(1.3f, Pic("globe", 330, 60, 960), Friend("jun", -360, Pose.Shrug, .95f, -400))),
             ("mouse proud", "I'm smaller! And I'll turn off my lamp.",
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
-                    Pic("lamp", 430, -40, 760),
-                    Oval(430, 80, 900, 900, "#FFF3A055").Leaves(1.6f),
+                    Pic(LampWithoutLight, 430, -40, 760),
+                    Pic("lamp", 430, -40, 760).Leaves(1.4f),
+                    Oval(430, 80, 900, 900, "#FFF3A055").Leaves(1.4f),
                     Friend("mouse", -330, Pose.PointUp, 2.2f, -480))),
             ("fox happy", "I'll walk to school! Well … I'll run.",
                 View(new(Place.SchoolYard), 1.3f, 0, 40, Pic("🚗", -620, -170, 420), Pic("💤", -560, 90, 170), Friend("fox", -420, Pose.Run, 1.4f, -420).Walks(330, .3f))),
@@ -151,6 +167,25 @@ public sealed partial class C11_L22 : Lesson
     static Node InBed(Node doctor, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), 1.3f, 0, 60,
         [Pic("scenery/hospital bed", -60, -130, 1250), Pic(SickEarth, -150, 110, 560).Floating(), Duvet(-20, -190, 900, 260, "#8CCBF2"), doctor, .. with]);
 
+    /// <summary>A thermometer from so near that one sees each degree: it stood at 15.</summary>
+    static Node Degrees(int now, float x, float y, float height)
+    {
+        var bulb = -.38f * height;
+        return AsOne(
+        [
+            Box(0, 0, .6f * height, height, 60, "#FFFFFF"),
+            Box(-.16f * height, .04f * height, .1f * height, .84f * height, .05f * height, "#DDE3EE"),
+            Box(-.16f * height, (bulb + LevelOf(now)) / 2, .07f * height, LevelOf(now) - bulb, 0, "#FF5470"),
+            Oval(-.16f * height, bulb, .17f * height, .17f * height, "#FF5470"),
+            .. new[] { 14, 15, 16 }.Select(degree => AsOne(
+                Box(-.08f * height, LevelOf(degree), .05f * height, 8, 4, "#3A3F66"),
+                Text($"{degree}°", .13f * height, .15f * height, LevelOf(degree), .3f * height, weight: 800))),
+            now > 15 ? Cut($"M 0 {-.06f * height:0} L {-.06f * height:0} {.01f * height:0} H {-.025f * height:0} V {.06f * height:0} H {.025f * height:0} V {.01f * height:0} H {.06f * height:0} Z", 6, "#FFB13D", "#FF8A1F").At(.14f * height, LevelOf(15) + .135f * height) : null,
+        ]).At(x, y).Meant();
+
+        float LevelOf(int degree) => (degree - 14.8f) * .27f * height;
+    }
+
     static Node Doctor() => Friend("owl", -720, Pose.Think, 1.4f, -480);
 
     // Where the wind turns a mill there's light to read.
@@ -169,7 +204,7 @@ public sealed partial class C11_L22 : Lesson
             new("It lies on the roof and works when the sun shines.", "solar panel",
                 OnTheRoof(
                     Spot("solar panel", 430, -60, 560, 500,
-                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders), Pic("🧊", -620, 10, 170).Floating(), Pic("🧊", -60, 10, 170).Floating()),
+                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders), Pic("🧊", -650, -70, 190).Floating(), Pic("🧊", -20, -70, 190).Floating()),
                         Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Floating().Comes(.3f)),
                     // She doesn't work.
                     Other("cat", "cat sleeps", 810, -220, 280)), "The solar panel drinks sunshine. Ahh!"),
@@ -181,13 +216,13 @@ public sealed partial class C11_L22 : Lesson
                         Pic(Climate, 460, 60, 720).Floating().Wobbles(5, .1f), Friend("owl", -180, Pose.Cry, 1.5f, -460))), "That's our climate. Poor snowman!"),
             new("It was fifteen degrees, and now it's sixteen. What went up?", "temperature",
                 InBed(Doctor(),
-                    Spot("temperature", 640, 40, 330, 760,
-                        Thermometer(16, 640, 40, 760),
-                        Thermometer(15, 640, 40, 760), Pic("🧊", -150, 420, 260).Floating().Comes(.1f)),
+                    Spot("temperature", 700, 20, 440, 740,
+                        Degrees(16, 700, 20, 740),
+                        Degrees(15, 700, 20, 740), Pic("🧊", -150, 405, 210).Floating().Comes(.1f)),
                     Other("cup of tea", "🍵", 330, -330, 220)), "Her temperature! Here's some ice, dear Earth."))
             .After(
                 ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
                 ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190).Floating())),
                 ([("owl", "Weather is today. The climate is many, many years.")], View(new(Place.LivingRoom, Mood.Rain), 1.6f, 0, 60, Friend("owl", -420, Pose.Point, 1.8f, -560).FacingRight(), Pic(Climate, 360, 60, 820).Floating())),
-                ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Thermometer(16, 640, 40, 760))));
+                ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Degrees(16, 700, 20, 740))));
 }
