@@ -20,14 +20,14 @@ public sealed partial class C11_L20
             (new(320, 395), Row(320, 90)), (new(320, 395), Row(320, 60)), (new(-230, 395), [new(325, 250), new(325 + Step, 250), new(325 + Step / 2, -120)]),
         ];
         var quiz = MissingWords.Ask(new NamedHere(), Place.Kitchen,
-            new("Bear wants pancakes! Who knows how? Find the word [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
+            new("Bear wants pancakes! He asks millions of computers on the [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
             [
-                Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 65, 480).Floating()] : []), Stands("bear", -620, found ? Pose.Cheer : Pose.Hold, found ? null : Internet, 1.3f),
+                Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 65, 480).Floating()] : []), found ? Stands("bear", -620, Pose.Cheer, size: 1.3f) : Stands("bear", -720, Pose.Type),
                 .. found ? Around(6, 215).Select((at, i) => Pic("🥞", 320, 65, 170).Floating().Moves(at.X + 320, at.Y + 55, .1f + i * .1f, .4f)) : [],
             ])),
-            new("Where are the best pancakes? Bear starts to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
+            new("Where are the pancakes? Bear starts to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
-                Plank(-320, -140, 1190, 50), found ? Stands("bear", 620, Pose.Eat, "🥞", 1.3f) : Stands("bear", 490, Pose.Hold, Search, 1.1f).FacingRight(),
+                Plank(-320, -140, 1190, 50), found ? Stands("bear", 620, Pose.Eat, "🥞", 1.3f) : Stands("bear", 680, Pose.UseATelescope, size: 1.2f),
                 .. found ? InRows(6, 6, 190, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, 300, 230).Floating().Moves(at.X, -20, .1f + i * .1f, .3f)) : [],
                 // There are too many for the shelf.
                 .. found ? InRows(5, 5, 232, 0, -320, 0).Select((at, i) => Pic("🥞", 1200, -100, 270).Floating().Moves(at.X, -280, .7f + i * .1f, .3f)) : [],
@@ -49,26 +49,26 @@ public sealed partial class C11_L20
             new("A title, a picture and a recipe: Owl reads a whole [website].", "website", "internet, password", "The website says: throw it high!", new(Place.Library, Mood.Evening), found => Seen(
             [
                 OnWall(-320, 1190, [Box(-320, 130, 1140, 660, 26, "#FFF3CF", "#FFD98F"), .. found ? new[] { Text("Pancakes", 130, -320, 220, 700, color: "#2B63B8", weight: 800), Pic("🥞", -570, -10, 430).Floating(), AsOne(Enumerable.Range(0, 4).Select(i => Box(-150 - i % 2 * 30, 90 - i * 62, 290 - i % 2 * 60, 26, 13, "#C98A4B"))) } : []]),
-                Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Website, 1.25f), found ? Pic("🥞", -570, -10, 300).Floating().Moves(620, 350, .1f, .6f) : null,
+                Stands("owl", 620, found ? Pose.Shoulders : Pose.Hold, found ? null : Recipe, 1.25f), found ? Pic("🥞", -570, -10, 300).Floating().Moves(620, 350, .1f, .6f) : null,
             ])),
-            new("Only Bear knows these six stars. They're his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
+            new("Bear types his secret word, and his computer opens. It's his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
             [
                 Shows(320, found ? new(Place.Kitchen) : new(Place.Night), found ? [Stack(300, -80, 4, 290), Stack(670, -80, 3, 290)] : []),
-                Stands("bear", -620, found ? Pose.Hush : Pose.Hold, found ? null : Password, 1.25f), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Comes(.1f) : null,
+                found ? Stands("bear", -620, Pose.Hush, size: 1.25f) : Stands("bear", -720, Pose.Type), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Comes(.1f) : null,
             ])),
-            // He calls from his cave. Bear shuts the computer, and has his kitchen to himself.
+            // A wizard calls from a cave. Bear shuts the computer, and has his kitchen to himself.
             new("Who's that? Bear has never met him. He's a [stranger].", "stranger", "website, internet", "Bang! A stranger gets no pancakes.", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
-                found ? null : Friend("bear", -610, Pose.Stand, 1.15f, -285).Feels(Feeling.Surprised), Plank(-620, -285, 690, 44), .. SideBySide(2, 560).Select(x => Box(x - 620, -345, 40, 90, 10, "#B97F4A")),
+                found ? null : Friend("bear", -610, Pose.Stand, 1.05f, -225).Feels(Feeling.Surprised), Plank(-620, -285, 690, 44), .. SideBySide(2, 560).Select(x => Box(x - 620, -345, 40, 90, 10, "#B97F4A")),
                 .. found
                     ? new[] { Stands("bear", 60, Pose.Eat, "🥞", 1.15f).Feels(Feeling.Yummy), Stack(560, -270, 4, 330), Box(-620, -240, 620, 44, 18, "#C3CEDF", "#97A6BF"), Box(-620, 140, 600, 36, 16, "#3D4457", "#2A3042").Moves(-620, -202, .1f, .2f), Pic("💥", -620, 10, 330).Floating().Comes(.3f) }
-                    : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(new(Place.Cave), .35f), Carl(0, Pose.Wave, .62f, -280)))],
+                    : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(new(Place.Cave), .35f), Friend("🧙", 0, Pose.Wave, .62f, -280)))],
             ])),
             // The pictures hold on to the fridge.
             new("Bear's own recipe! Nobody may read it. It's [private].", "private", "internet, search", "It's private, Owl. But you may eat it!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
                 Box(325 + Step / 2, 60, 800, 920, 50, "#BFE9E4", "#7FC4BE"), Box(325 + Step / 2, -320, 800, 12, 0, "#5FA8A2"), Box(150, 60, 26, 200, 13, Color.White),
-                Stands("bear", -660, Pose.Hold, Diary, 1.1f), found ? Stack(325 + Step / 2, -225, 5, 360) : null,
+                Stands("bear", -660, Pose.Hold, RecipeBook, 1.1f), found ? Stack(325 + Step / 2, -225, 5, 360) : null,
                 Stands("owl", -170, found ? Pose.Eat : Pose.Beg, found ? "🥞" : null),
             ])));
         var part = quiz.Get<PlaceByPlace>()!;

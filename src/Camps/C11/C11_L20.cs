@@ -44,7 +44,8 @@ public sealed partial class C11_L20 : Lesson
         Search = "🔎",
         Link = "finger on blue words",
         Stranger = "man without a face",
-        Private = "locked curtain", Diary = "diary with a lock", Letter = "letter from Carl", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble", HundredYears = "page about a hundred years";
+        Private = "locked curtain", Diary = "diary with a lock", Letter = "letter from Carl", WingedCat = "cat with wings", Message = "message from Carl", Soup = "soup-bubble", Tomato = "tomato-bubble", HundredYears = "page about a hundred years",
+        Computers = "computers in a net", Dinosaurs = "page about dinosaurs", Rockets = "page about rockets", Recipe = "page about pancakes", RecipeBook = "book of pancakes", TomatoSoup = "tomato-soup", Peeping = "bear-behind-the-door", Serving = "bear-with-soup", Parents = "parents-bubble";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -59,12 +60,25 @@ public sealed partial class C11_L20 : Lesson
             Box(0, 0, 500, 590, 36, Color.White, "#FFF6DC").Edged(12, "#E0B05C"),
             Text("100", 220, 0, 160, 480, color: "#2B63B8", weight: 800), Text("years", 120, 0, 10, 460, color: "#2B63B8", weight: 800), Pic("🐢", 0, -150, 270),
         ]);
-        Sprite.Paint(Website, () =>
+        foreach (var (page, title, about) in new[] { (Website, "Whales", "🐋"), (Dinosaurs, "Dinosaurs", "🦕"), (Rockets, "Rockets", "🚀") })
+            Sprite.Paint(page, () =>
+            [
+                Box(0, 0, 540, 580, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"),
+                Text(title, 96, 0, 205, 480, color: "#2B63B8", weight: 800),
+                Pic(about, 0, 20, 290),
+                .. Enumerable.Range(0, 3).Select(i => Box(i * -30, -150 - i * 44, 420 - i * 60, 20, 10, "#B7C9DF")),
+            ]);
+        Sprite.Paint(Recipe, () =>
         [
-            Box(0, 0, 540, 580, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"),
-            Text("Whales", 96, 0, 205, 480, color: "#2B63B8", weight: 800),
-            Pic("🐋", 0, 20, 290),
-            .. Enumerable.Range(0, 3).Select(i => Box(i * -30, -150 - i * 44, 420 - i * 60, 20, 10, "#B7C9DF")),
+            Box(0, 0, 500, 590, 30, Color.White, "#FFF3D6").Edged(12, "#D98E4B"),
+            Text("Pancakes", 100, 0, 220, 460, color: "#C0531F", weight: 800), Pic("🥞", 0, 40, 300),
+            Pic("🥚", -145, -190, 150), Pic("🥛", 0, -190, 150), Pic("🧈", 145, -190, 150),
+        ]);
+        Sprite.Paint(RecipeBook, () => [Box(20, -8, 460, 560, 26, "#FFF6DC", "#E8D5AC"), Box(0, 0, 460, 580, 34, "#8FD19E", "#3F9E63"), Box(-195, 0, 50, 580, 20, "#3F9E63"), Pic("🥞", 25, 0, 370)]);
+        Sprite.Paint(Computers, () =>
+        [
+            .. new[] { "M -190 -190 L 190 -190 L 190 190 L -190 190 Z", "M -190 -190 L 190 190", "M 190 -190 L -190 190" }.Select(way => Stroke(way, 18, "#FFB52E")),
+            .. InRows(4, 2, 380, 380, 0, 0).Select(at => Pic("💻", at.X, at.Y, 220)), Pic("💻", 0, 0, 220),
         ]);
         Sprite.Paint(Password, () =>
         [
@@ -100,8 +114,14 @@ public sealed partial class C11_L20 : Lesson
             Group("face", 0, 60, 420, 420, new Mask { Radius = 30 }, Carl(0, Pose.Stand, .85f, -390)),
             Text("Carl", 130, 0, -215, 420, color: "#1C3C78", weight: 800),
         ]);
+        Sprite.Paint(TomatoSoup, () => [Pic("plain-bowl", 0, -40, 560), Oval(0, 80, 440, 130, "#F2553D", "#D4301F"), Pic("🍅", 0, 160, 250)]);
+        Sprite.Paint(Peeping, () => Doorway(
+            Group("gap", -122, 0, 106, 560, new Mask(), Friend("bear", 66, Pose.Stand, .95f, -290)),
+            Cut("M 175 -284 L -70 -298 L -70 298 L 175 284 Z", 10, "#D9A06B", "#A9704A"), Oval(-34, -20, 34, 40, "#FFD23F", "#E0A020")));
+        Sprite.Paint(Serving, () => Doorway(Friend("bear", 0, Pose.Hold, .95f, -290, TomatoSoup), Cut("M 175 -284 L 240 -298 L 240 298 L 175 284 Z", 10, "#D9A06B", "#A9704A")));
+        Sprite.Paint(Parents, () => [Pill("tip", 230, -190, 90, 80, Color.White), Pill("bubble", -10, 30, 560, 470, Color.White), Friend("mum", -105, Pose.Stand, .52f, -135), Friend("dad", 85, Pose.Stand, .52f, -135)]);
         // What Fox says, for everybody to see.
-        foreach (var (bubble, of) in new[] { (Soup, "🍲"), (Tomato, "🍅") })
+        foreach (var (bubble, of) in new[] { (Soup, "🍲"), (Tomato, TomatoSoup) })
             Sprite.Paint(bubble, () => [Pill("tip", -230, -190, 90, 80, Color.White), Pill("bubble", 30, 30, 520, 440, Color.White), Pic(of, 30, 30, 340)]);
         Sprite.Paint(Message, () =>
         [
@@ -111,6 +131,8 @@ public sealed partial class C11_L20 : Lesson
         ]);
         Sprite.Paint(WingedCat, () => [Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)]);
     }
+
+    static Node[] Doorway(params Node[] there) => [Box(0, 0, 400, 600, 10, "#F3CB95", "#B97F4A"), Box(0, -8, 350, 584, 4, "#6B4A5E", "#4A3348"), .. there];
 
     /// <summary>A computer whose screen is large enough for a child to read.</summary>
     static Node Laptop(float x, float y, float width, params IEnumerable<Node> seen) => Group("laptop", x, y, width, width * .62f,
@@ -136,18 +158,18 @@ public sealed partial class C11_L20 : Lesson
     static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Friend("🕵️", x, pose, size, y, holds).PutsOn("🕶️").WithMoustache("#4A2E1C");
 
-    /// <summary>A link is a door with a blue word on it, and the penguins' page lies behind.</summary>
-    static Node Door(float x, bool isOpen) => AsOne(
+    /// <summary>A link is a door with a blue word on it, and the next page lies behind: the penguins', or the moon.</summary>
+    static Node Door(float x, bool isOpen, string word = "penguins") => AsOne(
     [
         Box(x, -60, 520, 690, 20, "#F3CB95", "#B97F4A"),
         .. isOpen
             ? new[]
             {
-                Group("next page", x, -70, 450, 640, new Mask { Radius = 10 }, Landscape(new(Place.Snow)), Friend("🐧", 0, Pose.Wave, 1.15f, -260)),
-                Box(x, 350, 470, 120, 24, Color.White, "#E9F4FF"), Text("penguins", 92, x, 358, 440, color: "#1C62F2", weight: 800), Box(x, 308, 370, 10, 5, "#1C62F2"),
+                Group("next page", x, -70, 450, 640, new Mask { Radius = 10 }, Landscape(new(word == "moon" ? Place.Space : Place.Snow)), word == "moon" ? AsOne(Pic("🌍", 90, 215, 170).Floating(), Friend("mouse", -20, Pose.Jump, 1, -260)) : Friend("🐧", 0, Pose.Wave, 1.15f, -260)),
+                Box(x, 350, 470, 120, 24, Color.White, "#E9F4FF"), Text(word, 92, x, 358, 440, color: "#1C62F2", weight: 800), Box(x, 308, 370, 10, 5, "#1C62F2"),
                 Cut($"M {x - 225} -250 L {x - 420} -300 L {x - 420} 440 L {x - 225} 390 Z", 10, "#D9A06B", "#A9704A"), Oval(x - 385, -80, 34, 44, "#FFD23F", "#E0A020"),
             }
-            : [Box(x, -70, 450, 640, 10, "#D9A06B", "#A9704A"), Box(x, 60, 430, 200, 24, Color.White, "#E9F4FF"), Text("penguins", 96, x, 76, 420, color: "#1C62F2", weight: 800),
+            : [Box(x, -70, 450, 640, 10, "#D9A06B", "#A9704A"), Box(x, 60, 430, 200, 24, Color.White, "#E9F4FF"), Text(word, 96, x, 76, 420, color: "#1C62F2", weight: 800),
                 Box(x, 16, 370, 12, 6, "#1C62F2"), Oval(x + 185, -110, 44, 44, "#FFD23F", "#E0A020"), Pic("👆🏻", x + 40, -80, 210).Floating()],
     ]);
 
@@ -174,9 +196,9 @@ public sealed partial class C11_L20 : Lesson
             At(Place.LivingRoom, Mood.Evening,
                 // Somebody has written his name below, too small to read.
                 Friend("rabbit", 500, Pose.Stand, 1.05f, -170).Floating(),
-                Box(500, -150, 800, 600, 30, Color.White, "#FFF3D6"), AsOne(SideBySide(2, 800).Select(x => Oval(500 + x, 40, 84, 110, "#FBF7FF", "#E3DAF0"))),
+                Box(500, -150, 800, 600, 30, Color.White, "#FFF3D6"), AsOne(SideBySide(2, 790).SelectMany(x => SideBySide(4, 42).Select(y => Box(500 + x, 40 + y, 100, 46, 23, "#FBF7FF", "#E3DAF0").Edged(4, "#CFC3E2")))),
                 AsOne(SideBySide(3, 220).Select(x => Pic("🥕", 500 + x, 60, 170).Floating())),
-                Friend("pip", -240, Pose.Hold, 1.7f, -710, Search), Text("Carl", 96, 134, -262, 300, color: "#1C3C78", weight: 800), Text("A million carrots!", 86, 500, -75, 760, color: "#D9632B", weight: 800))),
+                Friend("pip", -240, Pose.Hold, 1.7f, -710, Search), Text("Carl", 96, 134, -262, 300, color: "#1C3C78", weight: 800), Text("A million carrots!", 86, 500, -75, 760, color: "#D9632B", weight: 800), Text("Your friend Carl", 66, 600, -240, 520, color: "#1C3C78", weight: 800))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             At(Place.LivingRoom, Mood.Night,
                 OnWall(290, 1160, Group("", 290, 130, 1110, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
@@ -221,9 +243,10 @@ public sealed partial class C11_L20 : Lesson
         [
             ("internet", "The internet joins millions of computers, all over the world.",
                 Page(Place.Space,
-                    Pic("🌍", 0, -20, 780).Floating(),
-                    AsOne(Shining(-480, 20, 480, 20, 20)), AsOne(Shining(-480, 20, 0, 60, 20)), AsOne(Shining(0, 60, 480, 20, 20)),
-                    Friend("fox", -640, Pose.Type, 1.2f, -400), Friend("bear", 640, Pose.Type, 1.2f, -400), Friend("panda", 0, Pose.Wave, .7f, -400), Sign("internet", 0, 440))),
+                    Pic("🌍", 0, -60, 880).Floating(),
+                    AsOne(SideBySide(2, 1240).Select(x => Stroke($"M {x} -50 L 0 150", 26, "#FFE27A"))),
+                    AtHome("fox", -620, 50, 580, Place.Snow), AtHome("bear", 620, 50, 580, Place.Beach), AtHome("panda", 0, -150, 460, Place.Forest),
+                    AsOne(Shining(-345, 160, 345, 160, 22)), Sign("internet", 0, 440))),
             ("search", "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
                     Friend("owl", -600, Pose.Hold, 1.35f, -400, Search),
@@ -239,7 +262,9 @@ public sealed partial class C11_L20 : Lesson
                 At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.35f, -400).FacingRight(), Door(130, isOpen: false).Leaves(.9f), Door(130, isOpen: true).Appears(.9f), Sign("link", 680, -60))),
             ("private", "My name, my street, my photos: that's private.",
                 At(Place.Bedroom, Mood.Evening,
-                    Friend("fox", 640, Pose.Eyes, 1.15f, -400), Friend("owl", 30, Pose.Hold, 1.5f, -400, Diary), Sign("private", -450, -130))),
+                    Friend("fox", 640, Pose.Eyes, 1.15f, -400), Friend("owl", 60, Pose.Hold, 1.5f, -400, Diary), Sign("private", -570, -230),
+                    IntoTheDiary(0, -700, 270, 330, 150, Text("Owl", 110, 0, 0, 300, weight: 800)), IntoTheDiary(1, -660, 70, 430, 130, Text("Tree Street", 74, 0, 0, 410, weight: 800)),
+                    IntoTheDiary(2, -340, 250, 270, 290, Box(0, 0, 230, 250, 10, "#BFE6FA"), Group("photo", 0, 0, 230, 250, new Mask(), Friend("owl", 0, Pose.Stand, .55f, -215))))),
         ];
         var asked = Screens();
         var part = new C11_L20_V2
@@ -263,6 +288,13 @@ public sealed partial class C11_L20 : Lesson
         // After the stage has come near, two thirds of it are left.
         static Node Whole(params IEnumerable<IPiece?> there) => Group("view", 0, 0, World.Width, World.Height, there).Sized(2 / 3f);
 
+        // Whoever is at a computer somewhere in the world.
+        static Node AtHome(string who, float x, float y, float size, Place place) => AsOne(Oval(x, y, size + 36, size + 36, "#FFE27A"),
+            Group("place", x, y, size, size, new Mask { Radius = size / 2 }, Landscape(new(place), size / 900), Friend(who, size * -.09f, Pose.Type, size / 720, size * -.38f)));
+
+        static Node IntoTheDiary(int turn, float x, float y, float width, float height, params IEnumerable<Node> seen) =>
+            Group("secret", x, y, 0, 0, [Box(0, 0, width, height, 20, Color.White, "#FFF3D6").Edged(10, "#E0B05C"), .. seen]).Moves(60, -130, 2.7f + turn * .4f, .4f).Leaves(3.2f + turn * .4f);
+
         // It hangs from above, or stands on the ground.
         static Node Sign(string word, float x, float y)
         {
@@ -273,13 +305,13 @@ public sealed partial class C11_L20 : Lesson
 
     // Whoever passes by hears it.
     public Node V3() => Dialogue(
-        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", $"pip listens at 60 -480 size 2, scenery/door at 460 -60 size 4, bear listens at 720 -400 size 1.2, {Soup} at -170 360 size 1.5"),
-        ("pip surprised ears", "Don't tell me! It's a secret!", $"fox shoulders, {Soup} goes, bear writes"),
-        ("fox surprised at -480 -480", "But you're my best friend.", "pip thinks at 160 -470, scenery/door goes, bear eats holds 🍲 at 720 -400"),
-        ("pip friendly eyes", "Friends don't need it. Only your parents may know it.", "fox shy holds 🔑, bear shy"),
-        ("fox stands types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes at 330 -480, bear goes"),
-        ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", $"pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, {Tomato} at -90 360 size 1.5"))
-        .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
+        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", $"pip listens at 60 -480 size 2, {Peeping} at 650 130 size 1.95, {Soup} at -50 375"),
+        ("pip surprised ears", "Don't tell me! It's a secret!", $"fox shoulders size 1.3, {Soup} goes"),
+        ("fox surprised at -480 -480", "But you're my best friend.", "pip thinks at 160 -470"),
+        ("pip friendly eyes", "Friends don't need it. Only your parents may know it.", $"fox shy holds 🔑, {Parents} at -50 355 size 1.25"),
+        ("fox stands types at -420 -480", "All right. I've got a new one. Nobody will guess it!", $"pip eyes at 240 -480, {Parents} goes"),
+        ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", $"pip surprised falls at 110 -420 size 1.15, {Peeping} becomes {Serving}, {Tomato} at -90 360"))
+        .In(Mood.Night);
 
     /// <summary>Its candles say how old the turtle is.</summary>
     static Node Cake(float x, float y, float size) => AsOne(Pic("🎂", x, y, size), Text("100", size * .42f, x, y + size * .36f, size, color: "#E8457A", weight: 800));
@@ -303,6 +335,8 @@ public sealed partial class C11_L20 : Lesson
             var (part, word, letters) = (stage.Get<SpellPart>()!, stage["places"], stage["cards"]);
             (word.Position, letters.Position) = (new(Middle(word.Children.Count), Board), new(Penguins + World.Width / 2, -265));
             letters.Get<Row>()!.Spacing = new(Apart - letters[0].Width, 0);
+            // What is said looks as it does on its tile.
+            part.replies = [.. part.replies.Select(reply => reply.Length == 2 ? reply.ToLowerInvariant() : reply)];
             // They slide in, each with a letter.
             var penguins = Group("penguins", Penguins + World.Width / 2, 0, 0, 0, SideBySide(part.dragItemList.Length, Apart).Select((x, i) => Friend("🐧", x, Pose.Hold, .9f, Feet).Feels(Feeling.Happy).With(new LeapsWithLetter { letter = part.dragItemList[i] })));
             stage.Add(penguins.Moves(Penguins, 0, 0, .5f), word.Index);
