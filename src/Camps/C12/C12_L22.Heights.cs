@@ -36,7 +36,7 @@ public sealed partial class C12_L22
             using var paint = new SKPaint { Shader = light };
             canvas.DrawRect(0, 0, 512, 512, paint);
         });
-        Sprite.Paint(DogsTail, () => [Stroke("M 70 -250 Q -90 -150 -20 40 T 20 300", 120, "#B9825A", "#8E5C39"), Stroke("M 50 -250 Q -96 -150 -32 30 T 0 290", 46, "#D9A77C", "#A9754B"), Oval(66, 212, 132, 160, "#FFF9EC", "#E6D6BE")]);
+        Sprite.Paint(DogsTail, () => [Stroke("M 70 -250 Q -90 -150 -20 40 T 20 300", 92, "#B9825A", "#8E5C39"), Stroke("M 50 -250 Q -96 -150 -32 30 T 0 290", 34, "#D9A77C", "#A9754B")]);
         Sprite.Paint(Cup, () =>
         [
             Stroke("M 90 -30 Q 210 -30 190 50 Q 170 110 70 110", 34, "#4E9BEA", "#2F6FC0").At(0, -90),
@@ -51,7 +51,7 @@ public sealed partial class C12_L22
         [Stretched("scenery/far mountains", -x, 130, 3000, 800), Stretched("scenery/cloud bank", -x, -60, 3000, 500), Stretched("scenery/mountains", x, 0, 2900, 1150), Stretched("scenery/cloud bank", x / 2, -250, 2600, 440), Stretched("scenery/cloud bank", -x / 2, -560, 2600, 560), .. with]);
 
     /// <summary>The same with firm ground below everybody's feet.</summary>
-    static Node Ridge(Mood hour, float x, params IEnumerable<IPiece?> with) => Heights(hour, x, [Rock(0, -330, 2800), .. with]);
+    static Node Ridge(Mood hour, float x, params IEnumerable<IPiece?> with) => Heights(hour, x, [Rock(0, -320, 4600), .. with]);
 
     /// <summary>A rock with its top at this height.</summary>
     static Node Rock(float x, float top, float width, float height = 900) => Stretched("🪨", x, top - height * .37f, width, height);
@@ -63,14 +63,14 @@ public sealed partial class C12_L22
     static Node Glowing(float x, params IEnumerable<IPiece?> with) => Heights(Mood.Night, 0,
         [Stretched("scenery/cloud bank", -300, 200, 2900, 900), Pic(Lamplight, x, 60, 2100).Floating().Shining(), .. with]);
 
-    /// <summary>Feet first down the wet rock, and everybody holds on to him.</summary>
-    static Node Sledge() => Heights(Mood.Rain, 0,
-        Near("fir", -760, 190, 560), Near("fir", 790, 210, 560), Rock(0, 30, 2500, 1700),
+    /// <summary>Down the wet rock on his back, with two guests on his tummy.</summary>
+    static Node Sledge() => Heights(Mood.Rain, 0, Near("fir", 800, 60, 620), Group("slope", 0, 0, 0, 0,
+        Rock(0, -190, 3800, 1300),
         // It shines with rain.
-        AsOne(new[] { (-560f, -130f, 300f), (570, -150, 340), (-700, -330, 420), (760, -360, 440), (-330, -470, 520), (330, -500, 560) }.Select(wet =>
-            AsOne(Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .2f, "#8CCBF5C0"), Oval(wet.Item1 - wet.Item3 * .1f, wet.Item2 + wet.Item3 * .03f, wet.Item3 * .5f, wet.Item3 * .07f, "#FFFFFFC0")))),
-        Group("sledge", 0, -150, 0, 0,
-            Friend("fox", -300, Pose.Cheer, .95f, -20).Feels(Feeling.Laughs).Floating(), Friend("jun", 300, Pose.Cheer, .95f, -20).Feels(Feeling.Scared).Floating(),
-            Friend("panda", 0, Pose.SitOnTheGround, 1.75f, -230).Feels(Feeling.Laughs).Floating(), Friend("mouse", 0, Pose.Cheer, .8f, -190).Floating(),
-            Pic("💦", 520, -130, 330).Floating(), Pic("💦", -520, -130, 330).Mirrored().Floating()).Grows(1.1f, .2f, 2));
+        AsOne(new[] { (-760f, -300f, 360f), (-330, -390, 460), (180, -300, 420), (640, -370, 480), (840, -260, 300) }.Select(wet =>
+            AsOne(Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .14f, "#8CCBF5C0"), Oval(wet.Item1 - wet.Item3 * .1f, wet.Item2 + wet.Item3 * .02f, wet.Item3 * .5f, wet.Item3 * .05f, "#FFFFFFC0")))),
+        Group("sledge", -60, 0, 0, 0,
+            Friend("panda", 480, Pose.Stand, 1.5f, -25).Feels(Feeling.Laughs).Turned(90).Floating(),
+            Friend("mouse", 30, Pose.SitOnTheGround, .85f, 130).Feels(Feeling.Laughs).Floating(), Friend("jun", 270, Pose.SitOnTheGround, .8f, 120).Feels(Feeling.Scared).Floating(),
+            Pic("💦", 620, 20, 300).Floating()).Moves(60, 0, .2f, 2)).Turned(-13));
 }

@@ -82,10 +82,28 @@ public class CountedPairs : CardPartA
 
     public override void CheckMatch()
     {
-        var before = m_Remained;
+        var (before, one, other) = (m_Remained, selectedCard1!, selectedCard2!);
         base.CheckMatch();
-        if (m_Remained < before) Run(Count(cardMachtings.Count - before));
+        if (m_Remained == before) return;
+        if (cardTextItems.Contains(one)) Join(one, other);
+        else Join(other, one);
+        Run(Count(cardMachtings.Count - before));
     }
+
+    // The picture slides below its word, and whatever lay there takes its place.
+    static void Join(Node word, Node picture)
+    {
+        var below = Lying(picture)[Array.IndexOf(Lying(word), word)];
+        if (below == picture) return;
+        var (from, to) = (picture.LocalPosition, below.LocalPosition);
+        (picture.Index, below.Index) = (below.Index, picture.Index);
+        picture.Parent!.Get<Row>()!.Arrange();
+        (picture.LocalPosition, below.LocalPosition) = (from, to);
+        picture.MoveLocalTo(to, .4f);
+        below.MoveLocalTo(from, .4f);
+    }
+
+    static Node[] Lying(Node among) => [.. among.Parent!.Children.Where(card => card.Active)];
 
     Steps Count(int pair)
     {

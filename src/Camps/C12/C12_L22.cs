@@ -46,7 +46,7 @@ public sealed partial class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "flask of tea", RedCross = "red cross", Turned = "pole in the wind", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
+        Flask = "flask of tea", Boots = "pair of boots", RedCross = "red cross", Turned = "pole in the wind", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -57,14 +57,13 @@ public sealed partial class C12_L22 : Lesson
     static Node Rescuer(float x, Pose pose = Pose.Stand, float size = 1.4f, Sprite? holds = null) =>
         Friend(Dog, x, pose, size, holds: holds).Dressed(shirt: Color.White, trousers: "#E5484D", front: RedCross);
 
-    // The board at the foot of the mountain. The cross is the hut.
+    // The board at the foot of the mountain.
     static Node Map()
     {
-        Vector2[] way = [new(-300, -140), new(-180, 20), new(-60, -80), new(40, 80), new(160, 0), new(280, 130)];
         return Group("map", 30, 50, 780, 480,
             Box(-330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"), Box(330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"),
             Box(0, 0, 780, 480, 30, "#F6E8C6", "#EBD5A0").Edged(16, "#C98F5A"),
-            Pic("🏔️", 130, 30, 330), Cord("#E5484D", 20, way), Text("X", 150, 300, 150, 180, color: "#E5484D", weight: 800));
+            Pic("🏔️", 50, 60, 330), AsOne(Enumerable.Range(0, 12).Select(i => Oval(-320 + i * 52, -130 + MathF.Sin(i * .9f) * 32 + i * i * .9f, 34, 28, "#E5484D"))), Pic(Hut, 285, 60, 190).Floating(), Text("X", 120, 285, 170, 180, color: "#E5484D", weight: 800));
     }
 
     [ModuleInitializer]
@@ -93,6 +92,7 @@ public sealed partial class C12_L22 : Lesson
             Box(0, 210, 190, 130, 30, "#DCE4F0", "#AAB8D2"),
             Pic("🍵", 0, -60, 190),
         ]);
+        Sprite.Paint(Boots, () => [Pic("👢", -120, 30, 400), Pic("👢", 110, -30, 440)]);
         Sprite.Paint(Echo, () =>
         [
             Pic("🪨", 130, -20, 540),
@@ -135,20 +135,20 @@ public sealed partial class C12_L22 : Lesson
                 Rescuer(-40, size: 1.2f).At(-40, -150).Floating(), Map().Sized(1.05f), Friend("pip", -640, Pose.Point, 1.4f, -400).FacingRight(), Friend("bear", 730, Pose.Carry, 1.15f, -400, "🎒"))),
         ([("fox", "The signpost says: hut, two kilometres.")],
             Heights(Mood.Day, -300, Rock(830, 30, 560, 900), Pic(Hut, 830, 110, 260).Floating(), Rock(700, -330, 2600), Rock(-500, -300, 1900), Friend("fox", -450, Pose.Point, 1.4f, -400).FacingRight(), Post(200, -10, 860).Leaves(1.4f),
-                Pic(Turned, 200, -10, 860).Appears(1.4f), Pic("🍃", -300, 300, 190).Floating().Moves(560, 260, .3f, 2), Pic("🍃", -600, 130, 150).Floating().Moves(700, 330, .5f, 2))),
+                Pic(Turned, 200, -10, 860).Appears(1.4f), Pic("blowing-cloud", 690, 370, 380).Mirrored().Floating().Comes(.5f), Pic("🍃", 600, 180, 170).Floating().Moves(-160, 400, .9f, 2))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
             View(Place.Mountains, 1.3f, Mood.Rain, Rescuer(790, Pose.Sing, .72f).At(790, -90).Floating(), Near("fir", 900, 60, 640), Friend("jun", 510, Pose.Sing, .95f, -190).Floating(),
                 Friend("mei", 120, Pose.Sing, 1.25f, -310), Friend("rabbit", -460, Pose.Sing, 1.5f, -440))),
         ([("owl", "It was getting dark while we were climbing.")],
             Heights(Mood.Evening, 240, Rock(-200, 520, 1700, 1900), Friend("owl", 60, Pose.Climb, .95f, -130).Floating(), Friend("bear", -360, Pose.Climb, 1.05f, -460).Floating(), Rescuer(660, Pose.Climb, .9f).At(660, -730).Floating())),
         ([("bear worried", "Suddenly we couldn't see our feet. And whose tail is this?")],
-            Heights(Mood.Evening, -200, [Friend("owl", 620, Pose.Shoulders, 1.6f, -560).Feels(Feeling.Surprised), Friend("bear", -420, Pose.Ask, 1.8f, -600).Feels(Feeling.Worried), Pic(DogsTail, 170, -60, 700).Floating().Wobbles(9, .2f).Wobbles(9, .8f), .. Fog()])),
+            Heights(Mood.Evening, -200, [Friend("owl", 620, Pose.Shoulders, 1.6f, -560).Feels(Feeling.Surprised), Friend("bear", -420, Pose.Ask, 1.8f, -600).Feels(Feeling.Worried), Pic(DogsTail, 170, -110, 700).Floating().Wobbles(9, .2f).Wobbles(9, .8f), .. Fog()])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
             Heights(Mood.Night, 300, Rock(900, 520, 1300, 1900), Rock(-500, -310, 1900), Friend("bear", -330, Pose.Shout, 1.5f, -400).FacingRight(), Friend("mouse", -760, Pose.Ears, 1.3f, -400),
                 Text("Hello!", 150, 330, 330, 600, color: Color.White, weight: 800).Comes(.1f), Text("hello …", 110, 590, 160, 500, color: Color.White, weight: 800).Comes(.7f), Text("hello …", 76, 750, 30, 400, color: Color.White, weight: 800).Comes(1.3f))),
         ([("jun scared", "Careful, it's slip… pery!")], Sledge()),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
-            Heights(Mood.Night, 0, Rock(480, -110, 1300), Pic(Lamplight, 440, 130, 1200).Floating().Shining(), Pic(Hut, 440, 140, 760).Floating(), Friend("mei", -460, Pose.Point, 1.9f, -560).FacingRight())),
+            Heights(Mood.Night, 0, Rock(480, -110, 1300), Pic(Lamplight, 440, 130, 1200).Floating().Shining(), Pic(Hut, 440, 110, 760).Floating(), Friend("mei", -460, Pose.Point, 1.9f, -560).FacingRight())),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
             Glowing(400, Pic(Shaggy, 450, 150, 860).Floating().Comes(.6f), Rock(300, -330, 2600), Pic(Hut, 380, -110, 760), Friend("panda", -480, Pose.Whisper, 1.6f, -420))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
@@ -217,8 +217,8 @@ public sealed partial class C12_L22 : Lesson
             new QuestionPage("What began while they were walking?", "rain",
                 Cabin(
                     Spot("snow", -600, -60, 480, 700, Friend("panda", -600, Pose.Hold, 1.3f, -380, "❄️")),
-                    Spot("rain", 0, -60, 480, 700, AsOne(Friend("owl", 0, Pose.Hold, 1.4f, -380, "watering-can"), Pic("💧", 190, -60, 90).Floating(), Pic("💧", 230, -180, 90).Floating())),
-                    Spot("a rainbow", 600, -60, 480, 700, Friend("mouse", 600, Pose.Hold, 1.6f, -380, "🌈"))),
+                    Spot("rain", 0, -60, 480, 700, AsOne(Friend("mouse", 0, Pose.Head, 1.3f, -380), Box(0, 470, 8, 180, 4, "#FFF6DC"), Pic("🌧️", 0, 280, 440).Floating())),
+                    Spot("a rainbow", 600, -60, 480, 700, Friend("owl", 600, Pose.Hold, 1.4f, -380, "🌈"))),
                 "It began to rain, and it didn't say sorry.")
                 .Then(Raining(Pose.Run, Pose.Shelter)),
             new QuestionPage("Three bears in the fog! What was our Bear doing?", "eating",
@@ -236,8 +236,8 @@ public sealed partial class C12_L22 : Lesson
                     Spot("Snail", 60, -90, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -275)),
                     Spot("Mouse", 600, -90, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -305))), "His back is still a little cold.")
                 .Then(Cabin(Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 480, -220, 460), Friend("panda", -60, Pose.SitOnTheGround, 1.45f, -400, wears: "woolly-hat").Feels(Feeling.Content), Rescuer(-620, Pose.Hold, 1.4f, "🧣").At(-620, -400))));
-        part.word = Later(Glowing(0, Pic(Hut, 0, -140, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Color.White, weight: 800)));
-        part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Pic(Hut, 380, 20, 940), Rescuer(60, Pose.Wave, 1.3f).At(60, -400), Friend("jun", -690, Pose.Cheer, 1.25f, -400), Friend("mei", -340, Pose.Cheer, 1.25f, -400)));
+        part.word = Later(Glowing(0, Pic(Hut, 0, -140, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Echoed, weight: 800)));
+        part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Pic(Hut, 380, 20, 940), Rescuer(90, Pose.Hold, 1.4f, Cup).At(90, -400), Friend("jun", -720, Pose.Cheer, 1.25f, -400), Friend("mei", -370, Pose.Cheer, 1.25f, -400)));
         return quiz.With(part.word, part.whole)
             .After(
                 ([("mei", "Let's make a film for Grandma: what happened yesterday!")],
@@ -257,9 +257,9 @@ public sealed partial class C12_L22 : Lesson
         ([("owl", "Whoo-hoo!"), ("jun scared", "Somebody was looking at us from a tree.")],
             View(Place.Forest, 2, Mood.Night, Near("oak", 360, 130, 1250), Pic("👀", 360, 250, 260).Floating().Shining(), Friend("jun", -460, Pose.Mouth, 1.5f, -400))),
         ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
-            View(Place.River, 1.5f, Mood.Night, Friend("panda", 60, Pose.Toes, 1.5f, -330), Pic("branch", 300, -250, 480).Turns(20, 1, .1f), Friend("mei", -620, Pose.Ears, 1.25f, -400))),
+            View(Place.Forest, 1.8f, Mood.Night, Pic("branch", -40, -230, 470).Turned(35), Pic("branch", 700, -230, 470).Turned(-40), Friend("panda", 320, Pose.Stand, 3.4f, -330).Meant(), Friend("mei", -620, Pose.Ears, 1.35f, -400))),
         ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
-            View(Place.Cave, 1.8f, Mood.Night, Together("fox", Pose.ShakeHands, "mei", -560, 1.2f, -400), Friend("bear", 480, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Hungry), Growl(60, 330))),
+            View(Place.Cave, 1.8f, Mood.Night, Together("fox", Pose.ShakeHands, "mei", -560, 1.2f, -400), Friend("bear", 480, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Hungry), Growl(170, 250))),
         ([("jun", "And while we were holding our hats, it went \"tap, tap, tap\" on them.")],
             Heights(Mood.Night | Mood.Rain, 200,
                 Friend("rabbit", 640, Pose.Head, .95f, -260, wears: "woolly-hat").Floating(), Friend("mei", 260, Pose.Head, 1.2f, -380, wears: "woolly-hat").Floating(),
@@ -281,10 +281,10 @@ public sealed partial class C12_L22 : Lesson
             [.. Stones(), Friend("fox", -300, Pose.SitOnTheGround, 1.1f, -300).Floating(), Pic("🐟", -300, 280, 230).Floating().Wobbles(12, .2f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f, -310).Floating(), Pic("🐸", 260, 300, 230).Floating(), Friend("mouse", 700, Pose.Laugh, 1.1f, -120).Floating(),
                 Flat("water", 0, -330, 2000, 260, "#5CB4F0C0"), Pic("💦", -20, 60, 300).Floating()]), "The frog had never had a better seat."),
         ("", ["Mei sang [while] Jun was climbing."], Views.Led(Heights(Mood.Day, -300, Rock(-480, 480, 1300, 1900), Rock(300, -260, 2600)),
-            [Friend("jun", -160, Pose.PointUp, 1.05f, -300), Friend("mei", 480, Pose.Stand, 1.15f, -300)],
-            Friend("jun", -330, Pose.Climb, .9f, -330).Moves(-330, -195, .1f, 2), Friend("mei", 420, Pose.Sing, 1.2f, -300), Pic("🎶", 60, 330, 300).Floating().Comes(.2f)), "He climbed in time."),
+            [Friend("jun", -330, Pose.Climb, .9f, -330), Friend("mei", 420, Pose.Sing, 1.2f, -300)],
+            Friend("jun", -330, Pose.Climb, .9f, -330).Moves(-330, -195, .1f, 2), Friend("mei", 520, Pose.Sing, 1.2f, -300), Friend("owl", 110, Pose.Dance, .95f, -300).Comes(.1f), Pic("🎶", 110, 370, 260).Floating().Comes(.2f)), "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Heights(Mood.Night, 0, Rock(300, -260, 2400)),
-            [Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Shrug, 1.1f, -300)],
+            [Pic(Lamplight, 690, 130, 620).Floating().Shining(), Rock(690, -10, 420, 700), Pic(Hut, 690, 80, 230).Floating(), Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Cheer, 1.1f, -300)],
             Pic(Lamplight, 260, 40, 1500).Floating().Shining(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(700, Pose.Wave, .85f).At(700, -300)), "Good night, dear book!"))
         .After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
@@ -319,7 +319,7 @@ public sealed partial class C12_L22 : Lesson
 
     static readonly (string Name, Sprite? Look)[] Things =
     [
-        ("boots", "🥾"), ("flask", Flask), ("map", "🗺️"), ("compass", "🧭"), ("small sandwich", Snack), ("big sandwich", Tower),
+        ("boots", Boots), ("flask", Flask), ("map", "🗺️"), ("compass", "🧭"), ("small sandwich", Snack), ("big sandwich", Tower),
         ("torch", "🔦"), ("whistle", "whistle"), ("cushion", "cushion"), ("rope", "🪢"), ("brush", "🪥"), ("bone", "🦴"),
     ];
 
@@ -334,18 +334,18 @@ public sealed partial class C12_L22 : Lesson
     static Node Packing() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
         [
             ("owl happy", "The sun is shining. We're going down!", Heights(Mood.Day, -200, Rock(300, -330, 2700), Pic(Hut, 400, 20, 960), Friend("owl", -420, Pose.Cheer, 1.6f, -400))),
-            ("mei", "Everybody gets two things, in the right order.", Cabin(Friend("mei", -420, Pose.Count, 1.5f, -400), Pic("🎒", 0, -210, 430), Pic("🥾", 340, -280, 270), Pic(Flask, 560, -220, 370), Pic("🧭", 780, -290, 230))),
+            ("mei", "Everybody gets two things, in the right order.", Cabin(Friend("mei", -420, Pose.Count, 1.5f, -400), Pic("🎒", 0, -210, 430), Pic(Boots, 330, -270, 300), Pic(Flask, 560, -220, 370), Pic("🧭", 780, -290, 230))),
         ],
         Things,
         Gets("fox", Ridge(Mood.Rain, 200, Friend("fox", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
             "First something for slippery stones, then something to drink!", ("boots", 500, -300), ("flask", 850, 150), "bone", "Now I stand like a tree.",
-            Ridge(Mood.Rain, 200, Friend("fox", 0, Pose.Hold, 1.4f, -400, Flask).Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -640, Pose.Fall, 1.1f, -330), Friend("mouse", 640, Pose.Fall, 1.2f, -330))),
+            Ridge(Mood.Rain, 200, Friend("fox", 0, Pose.Hold, 1.4f, -390, Flask).PutsOn("👢").Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
         Gets("pip", Ridge(Mood.Day, -200, Friend("pip", -500, Pose.Shrug, 1.6f, -390)),
             "First the map, then the compass!", ("map", -815, 150), ("compass", -140, 150), "cushion", "This time we'll ask the compass, and not the wind.",
             Ridge(Mood.Day, 300, Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
         Gets("bear", Cabin(Friend("bear", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Hungry)),
             "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 150, 150), ("big sandwich", 850, 150), "torch", "The first corner is behind the door.",
-            Heights(Mood.Day, -300, Rock(-200, -330, 2800), Pic(Hut, -460, 40, 980), Friend("bear", 160, Pose.Eat, 1.6f, -400, Tower), Friend("owl", 720, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))),
+            Cabin(Pic("scenery/open door", -480, -10, 860).Floating(), Friend("bear", 40, Pose.Eat, 1.5f, -400, Tower), Friend("owl", 620, Pose.Head, 1.25f, -400).Feels(Feeling.Surprised))),
         Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -500, Pose.Shrug, 1.9f, -390).Feels(Feeling.Scared)),
             "A light, and then a whistle that's louder than I am!", ("torch", -820, 100), ("whistle", -140, 130), "rope", "Peep! Did you hear me?",
             // So loud that the snow comes down.
@@ -353,12 +353,12 @@ public sealed partial class C12_L22 : Lesson
         Gets("panda", Heights(Mood.Evening, 200, Rock(300, -330, 2400), Friend("panda", 500, Pose.Shrug, 1.45f, -390)),
             "Today I want to fly. First a cushion, then a rope!", ("cushion", 150, 150), ("rope", 850, 150), "boots", "Look, I'm a bird!",
             Heights(Mood.Evening, 200, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
-                Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Pic("cushion", 0, -170, 330).Floating(),
-                Friend("panda", 0, Pose.SitOnTheGround, 1.4f, -200).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
+                Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Stretched("cushion", 0, -140, 560, 150),
+                Friend("panda", 0, Pose.SitOnTheGround, 1.35f, -130).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
         Gets(Dog, Ridge(Mood.Evening, -200, Rescuer(-500, Pose.Shrug, 1.5f).At(-500, -390)),
             "Woof! A brush, and then a big bone!", ("brush", -850, 150), ("bone", -140, 150), "map", "Woof, woof! That means: come again.",
             Ridge(Mood.Evening, 300, Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
-                AsOne(new[] { ("mei", 330f), ("fox", 520), ("panda", 720) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .75f, -260).Floating()))))).Speaks(Dog, with: "dad");
+                AsOne(new[] { ("mei", 190f), ("fox", 460), ("panda", 740) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .95f, -390)))))).Speaks(Dog, with: "dad");
 
     // Each thing comes to where it is needed, and then they set off.
     static Lacking Gets(string who, Node place, string line, (string Thing, float X, float Y) first, (string Thing, float X, float Y) second, string other, string reply, Node then)
@@ -438,7 +438,7 @@ public sealed partial class C12_L22 : Lesson
             Taught("hut", "It's small and made of wood, and it smells of soup. A hut!"),
             Taught("echo", "It repeats you, and it's never tired. An echo!"),
             Taught("slippery", "You stand, you dance, you sit. That's slippery!"),
-            Taught("while", "I whistle, and you walk at the same time. I whistle while you walk."),
+            Taught("while", "I sing, and you walk at the same time. I sing while you walk."),
             Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
         ];
         return By(new CountedPairs(), () => LargePairs(words)).After(new introCardMatching(),
@@ -465,9 +465,16 @@ public sealed partial class C12_L22 : Lesson
         var game = scene.Get<CardPartA>()!;
         foreach (var (row, y) in new[] { (game.textPanel!, 300f), (game.imagePanel!, -112) })
         {
-            row.Sized(1.45f).At(0, y);
-            row.Children[0].Size = new(900, row == game.textPanel ? 250 : 320);
+            row.At(0, y);
+            row.Children[0].Size = new(1300, row == game.textPanel ? 362 : 464);
+            row["row"].Get<Row>()!.Spacing = new(44, 0);
         }
+        foreach (var card in game.cardTextItems.Concat(game.cardImageItems))
+        {
+            card.Size *= 1.45f;
+            card["face"]["text"].Get<Label>()!.FontSize *= 1.45f;
+        }
+        scene["near"]["picture"].Wobbles(5, .2f);
         scene.Add(AsOne(new PairsInTheSnow()));
         return scene;
     }
@@ -507,12 +514,12 @@ public sealed partial class C12_L22 : Lesson
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
-            Ridge(Mood.Rain, 200, Friend("mei", -360, Pose.Head, 1.15f).Feels(Feeling.Surprised), Friend("bear", 200, Pose.Run, 1.2f), Pic("🌧️", -60, 360, 420).Floating().Comes(.1f)),
+            Ridge(Mood.Rain, 200, Friend("mei", -440, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("bear", 230, Pose.Run, 1), Pic("🌧️", -130, 350, 400).Floating().Comes(.1f)),
             Page(Place.Kitchen, Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
-            Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 180, 20, 1300).Floating().Shining(), Pic(Hut, 180, 20, 820).Comes(.1f), Friend("fox", -420, Pose.Jump, .95f).FacingRight()),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -80, 190, 360).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -500, 330, 190).Floating().Moves(-620, 430, .1f, 1)),
+            Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 130, 20, 1300).Floating().Shining(), Pic(Hut, 130, -10, 700).Comes(.1f), Friend("fox", -470, Pose.Jump, .95f).FacingRight()),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -110, 330, 260).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -270, 330, 190).Floating().Moves(-420, 370, .1f, 1)),
             Hill(Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
-            Page(Place.Snow, Pic(Slippery, -60, 0, 940)),
+            Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Fall, 1.3f).Floating()),
             Hill(Rock(360, 480, 1100, 1800), Text("Hello!", 190, 130, 230, 800, color: Echoed, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Echoed, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
             Ridge(Mood.Snow, 200, Pic(Hut, -150, 0, 900), Friend("bear", 330, Pose.Eat, 1, holds: "soup")),
             Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 330, Pose.Cheer, .85f, -280).Comes(.3f), Drift(180, -470)),
@@ -520,11 +527,13 @@ public sealed partial class C12_L22 : Lesson
         ];
         for (var i = 0; i < happens.Length; i++) Becomes(part, i, part.problems[i]._answer, happens[i]);
         return WithCounter(quiz, part, Grows.Snowman)
-            .Farewell(([("owl", "Look! The snowman is drinking tea.")], View(Place.Snow, 1.4f, Mood.Evening, Oval(330, -390, 900, 110, "#9AD2F2"), Pic("⛄", 330, -30, 760).Grows(.86f, 1, 2), Pic(Cup, 250, -60, 330).Floating(), Pic("💦", 640, -190, 230).Floating().Comes(1.2f), Rescuer(-420, Pose.Hold, 1.25f).At(-420, -400), Pic(Flask, -150, -230, 330)))).Ends(
-                "bear", "The dog gives his flask to the snowman. Woof. Tea?");
+            .Farewell(([("owl", "The dog gives him some hot tea. Oops!")],
+                View(Place.Snow, 1.4f, Mood.Evening, Oval(400, -390, 1000, 130, "#9AD2F2"),
+                    Group("drinks", 400, -400, 0, 0, Grown(Grows.Snowman, "owl", 0, 0, 1.45f), Pic(Cup, -225, 490, 280).Floating()).Grows(.85f, 1, 2), Pic("💦", 730, -230, 230).Floating().Comes(1.2f), Rescuer(-360, Pose.Hold, 1.5f, Flask).At(-360, -400))))
+            .Ends("bear", "He's finished! But isn't he cold?");
 
         // One sleeps, and one snores.
-        static Node InOneBed() => AsOne(Friend("mei", -330, Pose.Stand, .95f, -330).Feels(Feeling.Asleep), Friend("bear", 130, Pose.Shout, 1.05f, -330).Feels(Feeling.Asleep), Duvet(-100, -240, 1100, 330, Color.Blue), Pic("💤", 400, 330, 260).Floating());
+        static Node InOneBed() => AsOne(Friend("mei", -330, Pose.Stand, .95f, -330).Feels(Feeling.Asleep), Friend("bear", 130, Pose.Stand, 1.05f, -330).Feels(Feeling.Asleep), Duvet(-100, -240, 1100, 330, Color.Blue), Pic("💤", 400, 330, 260).Floating());
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>
             new("pip",
