@@ -177,14 +177,15 @@ public class C8MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L03_V8_hangs_up_other_towels_from_the_sixth_question_on()
+    public void L03_V8_offers_three_words_with_each_question()
     {
         var part = Open<C8_L03_V8>("C8_L03_V8");
         for (var question = 0; question < 6; question++)
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20));
             Assert.Equal(question, part.Node["image_panel"].Children.ToList().FindIndex(picture => picture.Active));
-            Assert.All(part.cardTransList.Index(), card => Assert.Equal(card.Index >= 5 == question >= 5, card.Item.Active));
+            stage.Run(.1f);
+            Assert.Equal(3, part.cardTransList.Count(card => card.Active));
             stage.Tap(Array.Find(part.cardTransList, card => card.Get<CardIdentifier>()!._identifier == part.problems[question]._answer)!);
             Assert.Equal(part.problems[question]._extraQuestion, stage.Subtitle);
         }

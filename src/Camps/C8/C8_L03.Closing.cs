@@ -12,59 +12,60 @@ public sealed partial class C8_L03
         [
             ("Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and there were three of us!",
                 Page(Place.LivingRoom, Friend("bear", x - 380, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content), Friend("fox", x, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content), Friend("panda", x + 400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content)),
-                Page(Place.Kitchen, [Friend("dad", x + 420, Pose.Cook, 1.05f), .. Bowls(x - 280)])),
+                Page(Place.Kitchen, [Friend("dad", x + 470, Pose.Cook, 1.02f), Group("bowls", x - 380, -85, 0, 0, Bowls(0)).Sized(.72f)])),
             ("Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain.",
                 Page(Place.Beach, Pic("⛵", x + 60, 0, 640), Friend("fox", x - 400, Pose.Wave, 1.1f, holds: "🖌️"), Friend("mouse", x + 500, Pose.Wave, 1.1f, holds: "🖌️")),
                 Page(Place.Beach, Pic(Dyed("⛵", "#4C9BEF"), x + 60, 0, 640), Friend("mouse", x + 500, Pose.Laugh, 1.1f), Friend("fox", x - 400, Pose.Shrug, 1.1f).Feels(Feeling.Surprised).OnFace(Pic(Dyed("💥", "#4C9BEF"), 0, 0, 0), -.05f, .5f))),
             ("You can see your face in it! What did Mum do?", "cleaned", "She cleaned it on Saturday.",
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic(Doing("mouse", Pose.Wave), x + 220, 10, 330), Friend("mouse", x - 300, Pose.Wave, 1.15f)),
                 Page(Place.Bathroom, Pic("🪞", x + 220, 10, 760), Pic("✨", x + 220, 90, 330).Comes(.2f), Friend("mum", x - 300, Pose.Hold, 1.05f, holds: "🧽"))),
-            ("One, two, three, one, two, three, all night long!", "danced", "She danced until the music was tired.",
-                Page(new Backdrop(Place.Party, Mood.Night), // Only her feet are seen.
-                    Friend("grandma", x - 220, Pose.Dance, 1.08f), Stretched("scenery/velvet", x - 220, 190, 760, 760), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
+            ("One, two, three, and turn! What did Grandma do?", "danced", "She danced until the music was tired.",
+                Page(new Backdrop(Place.Party, Mood.Night), Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430).Wobbles(6, .2f)),
                 Page(new Backdrop(Place.Party, Mood.Night), Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430), Pic("💤", x + 420, 160, 190).Comes(.3f))),
-            ("What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
-                Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0)),
-                Page(new Backdrop(Place.Sea, Mood.Rain), Pic("🛏️", x, -130, 760).Bobs(0, 40, .1f, .7f), Umbrella("bear", x + 60, -230).Bobs(0, 40, .1f, .7f), Flat("wave", 0, -470, 2400, 420, "#5DB5F2", 0))),
+            ("There's a fish in the bedroom! What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
+                Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0), Pic("🐠", x - 390, -250, 260).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f)),
+                Page(new Backdrop(Place.Sea, Mood.Rain), Pic("🛏️", x, -130, 760).Bobs(0, 40, .1f, .7f), Friend("bear", x + 60, Pose.Shelter, .85f, -190).Floating().Bobs(0, 40, .1f, .7f), Flat("wave", 0, -470, 2400, 420, "#5DB5F2", 0))),
             ("\"What a nice surprise!\" What did Mei do?", "visited", "She visited her with tulips.",
-                Page(Place.Street, Stretched("scenery/open door", x + 260, 0, 600, 780), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Knock, 1.08f).FacingRight()),
-                Page(Place.LivingRoom, Friend("grandma", x + 260, Pose.Hold, 1.05f, holds: "🌷"), Friend("mei", x - 300, Pose.Drink, 1.08f, holds: "☕"))),
+                Page(Place.Street, Stretched("scenery/open door", x + 260, 0, 600, 780), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Hold, 1.08f, holds: Tulips).FacingRight()),
+                Page(Place.LivingRoom, Friend("grandma", x + 260, Pose.Hold, 1.05f, holds: Tulips), Friend("mei", x - 300, Pose.Clap, 1.08f))),
             ("Not one of them is his. What did he do?", "helped", "He helped four grandmas at once.",
                 Page(Place.Street, Pic("🧳", x - 460, -220, 330), Pic("🛍️", x + 300, -230, 300), Pic("🧳", x + 520, -220, 330), Friend("bear", x - 80, Pose.Carry, 1, holds: "🧳", wears: "🛍️").Feels(Feeling.Effort)),
-                Page(Place.Street, [.. new[] { -500f, -250, 250, 500 }.Select((at, i) => Friend("grandma", x + at, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .8f)), Friend("bear", x, Pose.Cheer, 1)])),
+                Page(Place.Street, [.. new[] { -590f, -345, 345, 590 }.Select((at, i) => Friend("grandma", x + at, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .75f)), Friend("bear", x, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Proud)])),
             ("How did he get up there?", "climbed", "He climbed a long, long ladder.",
                 Page(Place.Farm, Pic("🏠", x, -130, 560), Friend("panda", x - 20, Pose.SitOnTheGround, .6f, 60).Feels(Feeling.Surprised).Floating()),
-                Page(Place.Farm, Pic("🏠", x + 300, -80, 640), Friend("panda", x - 220, Pose.Climb, .92f))),
+                Page(Place.Farm, Pic("🏠", x + 330, -80, 640), Ladder(x - 130, 860))),
             ("Shh! What did Grandpa do?", "listened", "He listened with one ear.",
                 Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 280, Pose.Hush, 1.08f)),
-                Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f))),
+                Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -15).Floating())),
             ("It was big last week! What did Dad do?", "washed", "He washed it. Oh dear, too hot!",
                 Page(Place.Bathroom, Friend("dad", x - 160, Pose.Hold, 1.05f, holds: "👕").Feels(Feeling.Surprised)).Bare(Furnishing.Bath),
                 Page(Place.Bathroom, Friend("dad", x - 260, Pose.Wash, 1.05f), Friend("mouse", x + 400, Pose.Cheer, 1.1f).PutsOn("👕"))),
         ];
+        // The two that follow a word are offered with it, and are surely wrong there.
         (string Name, Sprite Picture)[] words =
         [
-            ("danced", PictureOf("danced")), ("cooked", PictureOf("cooked")), ("rained", PictureOf("rained")), ("painted", Doing("rabbit", Pose.Paint)), ("cleaned", PictureOf("cleaned")),
-            ("listened", Doing("grandpa", Pose.Listen)), ("helped", Doing("bear", Pose.Carry, "🧳")), ("washed", Doing("zarir", Pose.Wash)), ("visited", Doing("mei", Pose.Knock)), ("climbed", Doing("panda", Pose.Climb)),
+            ("cooked", PictureOf("cooked")), ("painted", Doing("rabbit", Pose.Paint)), ("danced", PictureOf("danced")), ("rained", PictureOf("rained")), ("climbed", Climbed),
+            ("cleaned", PictureOf("cleaned")), ("visited", PictureOf("visited")), ("listened", Doing("grandpa", Pose.Listen)), ("helped", PictureOf("helped")), ("washed", Doing("zarir", Pose.Wash)),
         ];
+        const float wide = 420, high = 246;
         var then = asked.ToDictionary(a => a.Answer, a => Later(a.Then));
         var part = new C8_L03_V8
         {
             cards = [.. words.Select(w => new Card { _identifier = w.Name })],
-            cardTransList = [.. words.Select((w, i) =>
-            {
-                var card = Panel(w.Name, 730, 262 - i % 5 * 152, 420, 140, Pastels[i % 5],
-                    RightMark(420, 140).With(new ComesAlive { Does = then[w.Name], Stays = false }),
-                    Group("card", 0, 0, 420, 140, Pic(w.Picture, -140, 0, 126), Text(w.Name, 58, 62, 0, 270, weight: 800)),
-                    WrongSign(130));
-                return i < 5 ? card : Later(card);
-            })],
+            cardTransList = [.. words.Select((w, i) => Later(Panel(w.Name, 730, 0, wide, high, Pastels[i % 5],
+                RightMark(wide, high).With(new ComesAlive { Does = then[w.Name], Stays = false }),
+                Group("card", 0, 0, wide, high, Pic(w.Picture, -100, 0, 210), Text(w.Name, 46, 92, 0, 200, weight: 800)),
+                WrongSign(170))))],
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))],
         };
         return WithCounter(On(Place.Garden, Scene(part,
             new Node("image_panel") { With = { asked.Select(a => Later(a.Seen)) } }.Fill(),
             new Node("then") { With = { then.Values } }.Fill(),
-            Group("ButtonPanel", 0, 0, 0, 0, part.cardTransList))), part,
+            Group("words", 0, 0, 0, 0,
+            [
+                new AFewAtATime { things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, asked.Select(a => a.Answer)), places = [new(730, 262), new(730, 2), new(730, -258)] },
+                .. part.cardTransList,
+            ]))), part,
             Page(Place.Garden, Pic("🏠", 420, 0, 820), Friend("bear", -560, Pose.Cheer, 1.1f), Friend("zarir", -120, Pose.Clap, 1.05f), Pic("✨", 420, 330, 300).Comes(.4f)))
             .Ends("bear", "Look! I mended my roof!")
             .Farewell(

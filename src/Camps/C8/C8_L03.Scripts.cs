@@ -99,15 +99,12 @@ public class C8_L03_V5_twocardpart : CardQuizPart
     public override Steps ClickWrong(Node t) => HearAgain(t, Current!._wrongDescription, Current._wrongAudio);
 }
 
-/// <summary>Each question has its picture in "image_panel", and its second line is the reply. From the sixth one on "ButtonPanel" shows other cards.</summary>
+/// <summary>Each question has its picture in "image_panel", and its second line is the reply.</summary>
 public class C8_L03_V8 : RepliedCards
 {
-    const int SecondBank = 5;
-
     public override IEnumerable<string> Lacks()
     {
         if (Node.Child("image_panel")?.Children.Count != problems.Length) yield return "a picture in \"image_panel\" for each question";
-        if (Node.Child("ButtonPanel") is null) yield return "a child \"ButtonPanel\"";
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
@@ -116,13 +113,21 @@ public class C8_L03_V8 : RepliedCards
         Node["image_panel"].Children.ShowOnly(questionNum + 1);
         base.NextQuestion();
     }
-
-    protected override void TellQuestion()
-    {
-        if (questionNum >= SecondBank)
-            foreach (var (i, card) in Node["ButtonPanel"].Children.Index()) card.Active = i >= SecondBank;
-        base.TellQuestion();
-    }
 }
 
-public class C8_L03_V4() : RefreshedGrid(-1, 1, 8, 4, 3, 9, 7, 10, 0, 6, 5, 11, 2);
+/// <summary>Some days are told and asked about, and then <see cref="nextquiz"/> goes on with others.</summary>
+public class C8_L03_V4() : RefreshedGrid(-1, 0, 1, 2, 3)
+{
+    public Node? nextquiz;
+
+    public override void FinishPart()
+    {
+        if (nextquiz is null) base.FinishPart();
+        else EndOnce(() =>
+        {
+            Player.Asking.Clear();
+            Player.ShowDescText("");
+            this.HandOver(nextquiz);
+        });
+    }
+}

@@ -5,60 +5,58 @@ namespace Kestova.Camps;
 // What everybody did last week, and Rabbit's diary.
 public sealed partial class C8_L03
 {
-    // A dry friend: the stick is in the hands, and its roof above the head.
-    static Node Umbrella(string who, float x, float y = Ground, string umbrella = "☂️") => AsOne(Pic(umbrella, x, y + 560, 640).Floating(), Friend(who, x, Pose.Beg, .85f, y));
+    static Node Ladder(float x, float size, float y = Ground) => Pic(Climbed, x, y + size / 2, size).Floating();
 
-    public Node V4() => AskedPages.Of(new C8_L03_V4(), Place.Playground,
-        ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -480, Pose.Think, 1.2f), Friend("mei", 0, Pose.Count, 1.2f), Friend("fox", 500, Pose.Shrug, 1.15f))),
-        [
-            ("danced", "Fox danced on the table.",
-                Close(Place.LivingRoom, Mood.Evening, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
-                Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 640, Pose.Run, .8f).Walks(1200, .4f)).Bare()),
-            ("climbed", "Panda climbed a ladder.",
-                Close(Place.Hills, Mood.Night, Pic("🌕", 330, 180, 560).Floating(), Friend("panda", -120, Pose.Climb, 1.1f, -430)),
-                Page(Place.Park, Near("oak", 200, 110, 1000), Pic("🪁", 330, 260, 300).Rocks(8), Friend("panda", -80, Pose.Climb, .9f))),
-            ("cooked", "Dad cooked for twelve.",
-                Page(Place.Kitchen, [Friend("dad", 420, Pose.Cook, 1.1f), .. Bowls(-460)]), Page(Place.Kitchen, Friend("dad", -60, Pose.Hold, 1.15f, holds: "🥢"), Pic("🍜", 360, -200, 400))),
-            ("listened", "Grandpa listened to the radio.",
-                Close(Place.LivingRoom, Mood.Night, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1), Friend("mouse", 400, Pose.Dance, .6f, -65).Floating()), null),
-            ("painted", "Rabbit painted her door.",
-                Close(Place.Garden, Mood.Day,
-                    Pic("🚪", 380, -10, 800),
-                    Group("paint", 380, 190, 800, 400, new Mask(), Pic(Dyed("🚪", "#4C9BEF"), 0, -200, 800).Floating()),
-                    Friend("rabbit", -110, Pose.Wave, 1.35f, -430, "🖌️").FacingRight()),
-                Page(Place.Garden, Pic(Dyed("🚪", "#4C9BEF"), 220, -10, 700), Friend("rabbit", -200, Pose.Shrug, 1.2f).Feels(Feeling.Surprised).OnFace(Pic(Dyed("💥", "#4C9BEF"), 0, 0, 0), -.05f, .5f))),
-            ("played", "Jun played the guitar.",
-                Close(Place.Street, Mood.Night, Friend("jun", -300, Pose.PlayTheGuitar, 1.4f, -430), Friend("🐈", 250, Pose.Sing, 1.05f, -430), Friend("🐕", 660, Pose.Sing, 1.1f, -430)), null),
-            ("washed", "Zarir washed his cards.",
-                Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
-                    AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Floating().Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
-                    Furniture("bath", 330, -430, 1.7f)).Bare(),
-                Page(Place.Garden, [Box(0, 250, 2000, 12, 6, Color.White), .. SideBySide(4, 330).Select((x, i) => Pic("🃏", x + 160, 90, 300).Floating().Wobbles(5, .2f + i * .2f)), Friend("zarir", -640, Pose.Shrug, .95f).Feels(Feeling.Sad)])),
-            ("watched", "Owl watched the stars.",
-                Close(Place.Mountains, Mood.Night,
-                    [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight(),
-                        .. new[] { (250, 330, 190), (520, 140, 300), (790, 350, 170) }.Select((star, i) => Pic("⭐", star.Item1, star.Item2, star.Item3).Floating().Wobbles(9, .2f + i * .3f))]),
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🌕", 250, 300, 300), Friend("owl", -260, Pose.UseATelescope, 1.2f).FacingRight().Feels(Feeling.Tired))),
-            ("visited", "Mei visited the doctor.",
-                Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👩🏻‍⚕️", 360, Pose.Wave, 1.25f, -430)),
-                View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -270, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👩🏻‍⚕️", 290, Pose.Hold, 1.15f, holds: "🔦"))),
-            ("cleaned", "Mum cleaned the windows.",
-                Close(Place.Room, Mood.Evening, Pic("🪟", 360, 40, 800).Floating(), Pic("🐦", 360, -60, 330).Floating().Bobs(0, 30, .3f), Friend("mum", -360, Pose.Hold, 1.25f, -430, "🧽"), Pic("✨", 560, 260, 280).Floating().Comes(.5f)).Bare(), null),
-            ("helped", "Bear helped a snail across the road.",
-                Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Friend("bear", -230, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 390, Pose.Walk, 1.4f, -430)),
-                Page(new Backdrop(Place.Street, Mood.Night), Friend("bear", 0, Pose.Sleep, 1.2f), Friend("snail", 60, Pose.Cheer, 1, -20).Floating().Meant())),
-            ("rained", "And on Sunday it rained and rained.",
-                Page(new Backdrop(Place.Playground, Mood.Rain), Umbrella("mei", -420), Umbrella("pip", 60), Umbrella("panda", 500)),
-                Page(new Backdrop(Place.Park, Mood.Rain), Pic("🧺", -200, -130, 460), Pic("🥪", 260, -190, 200), Friend("🦆", 560, Pose.Cheer, .9f), Flat("water", 0, -430, 2000, 460, "#5CC4F0C0", 0))),
-        ],
-        ("He can't play with them now. They're wet!", "washed", "Who loves cards?"),
-        ("The moon, Mars, the moon again … / Who was up all night?", "watched", "She's awake at night."),
-        ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
-        ("The door is blue now, and so is her nose.", "painted", "Look for long ears."),
-        ("The picnic was under water.", "rained", "Look up at the sky!"),
-        ("\"Open your mouth and say ah!\"", "visited", "She was ill on Monday."),
-        ("The glasses jumped, and the cat ran away.", "danced", "He was on a table."),
-        ("He wanted to reach the kite in the tree.", "climbed", "He's black and white."));
+    // Four days, and what came of them; then the others.
+    public Node V4()
+    {
+        var (first, then) = (new C8_L03_V4(), new C8_L03_V4());
+        first.nextquiz = AskedPages.Of(then, Place.Park,
+            ("And then? Who did what?", Page(Place.Park, Friend("panda", -480, Pose.Shrug, 1.2f), Friend("bear", 0, Pose.Think, 1.15f), Friend("mei", 500, Pose.Wave, 1.2f))),
+            [
+                ("climbed", "Panda climbed a ladder.",
+                    Close(Place.Hills, Mood.Night, Pic("🌕", 400, 180, 560).Floating(), Ladder(-160, 940, -430)),
+                    Page(Place.Park, Near("oak", 260, 110, 1000), Pic("🪁", 400, 260, 300).Rocks(8), Ladder(-160, 840))),
+                ("visited", "Mei visited the doctor.",
+                    Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 360, Pose.Wave, 1.25f, -430)),
+                    View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -270, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👨🏽‍⚕️", 290, Pose.Hold, 1.15f, holds: "🔦"))),
+                ("helped", "Bear helped a snail across the road.",
+                    Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Friend("bear", -230, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 390, Pose.Walk, 1.4f, -430)),
+                    Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Pic("💤", -700, 130, 230).Floating(),
+                        Friend("bear", -180, Pose.PointUp, 1.25f, -430, "🛑").Feels(Feeling.Tired), Friend("snail", 300, Pose.Cheer, 1.3f, -430))),
+                ("rained", "And on Sunday it rained and rained.",
+                    Page(new Backdrop(Place.Playground, Mood.Rain), Friend("mei", -650, Pose.Shelter, 1.1f), Friend("pip", -60, Pose.Shelter, 1.1f), Friend("panda", 620, Pose.Shelter, 1)),
+                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("🧺", -200, -130, 460), Pic("🥪", 130, -190, 200), Friend("🦆", 380, Pose.Cheer, .9f), Flat("water", 0, -430, 2000, 460, "#5CC4F0C0", 0))),
+            ],
+            ("He wanted the kite in the tree. Who was up there?", "climbed", "He's black and white."),
+            ("\"Open your mouth and say ah!\" Who was ill?", "visited", "She has a teddy bear."),
+            ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
+            ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
+        return Scene(new Stages(), AskedPages.Of(first, Place.Playground,
+            ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -480, Pose.Think, 1.2f), Friend("mei", 0, Pose.Count, 1.2f), Friend("fox", 500, Pose.Shrug, 1.15f))),
+            [
+                ("danced", "Fox danced on the table.",
+                    Close(Place.LivingRoom, Mood.Evening, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
+                    Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 640, Pose.Run, .8f).Walks(1200, .4f)).Bare()),
+                ("washed", "Zarir washed his cards.",
+                    Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
+                        AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Floating().Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
+                        Furniture("bath", 330, -430, 1.7f)).Bare(),
+                    Page(Place.Garden, [Box(0, 250, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic("🃏", x + 160, 90, 300).Floating().Wobbles(5, .2f + i * .2f)), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
+                ("listened", "Grandpa listened to the radio.",
+                    Close(Place.LivingRoom, Mood.Night, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
+                    Close(Place.LivingRoom, Mood.Evening, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -65).Floating())),
+                ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260)),
+            ],
+            ("The glasses jumped, and the cat ran away. Who was it?", "danced", "He was on a table."),
+            ("His cards are wet. Who can't play now?", "washed", "Who loves cards?"),
+            ("The singer was very small! Who could hear her?", "listened", "He has white hair."),
+            ("One star, two stars … Who was up all night?", "watched", "She's awake at night.")), Later(first.nextquiz));
+    }
+
+    static Node Stars(Mood hour, Feeling feeling, params float[] sizes) => Close(Place.Mountains, hour,
+        [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight().Feels(feeling),
+            .. sizes.Select((size, i) => Pic("⭐", 200 + i * 240, 330 - i % 2 * 170, size).Floating().Wobbles(9, .2f + i * .3f))]);
 
     static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, 0, 70, with);
 
@@ -71,7 +69,7 @@ public sealed partial class C8_L03
 
     static Node Cooks() => Page(Place.Kitchen, Friend("rabbit", -100, Pose.Cook, 1.2f), Pic("🥕", 560, -270, 240));
 
-    static Node Rains() => Page(new Backdrop(Place.Garden, Mood.Rain), Umbrella("mouse", -260), Friend("rabbit", 320, Pose.Shrug, 1.2f).Feels(Feeling.Surprised));
+    static Node Rains() => Page(new Backdrop(Place.Garden, Mood.Rain), Friend("mouse", -330, Pose.Shelter, 1.1f), Friend("rabbit", 320, Pose.Shrug, 1.2f).Feels(Feeling.Surprised));
 
     static Node Paints() => Page(Place.Farm,
     [
@@ -84,25 +82,27 @@ public sealed partial class C8_L03
 
     static Node Helps() => Page(Place.Garden, Friend("zarir", -120, Pose.Dig, 1.2f), Pic("🌱", 470, -230, 300).Hops());
 
+    static Node Sleepwalks() => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 330, 250, 200).Floating());
+
     public Node V5()
     {
         (string Day, string Line, Func<Node> Acts, Node? Later)[] week =
         [
             ("Monday", "Rabbit cooked carrot soup.", Cooks,
-                Page(Place.Kitchen, Friend("rabbit", 0, Pose.Cheer, .9f, -20).Floating().Meant(), Pic("boiling-pot", 0, -80, 860))),
+                Page(Place.Kitchen, Friend("rabbit", 0, Pose.Cheer, .8f, -40).Floating().Meant(), Pic("boiling-pot", 0, -110, 820))),
             ("Tuesday", "It rained all day.", Rains,
                 Page(new Backdrop(Place.Street, Mood.Rain),
-                    [Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0),
-                        .. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => AsOne(Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad),
-                            Pic("💦", (i - 1) * 540 + 130, 330, 200).Floating()))])),
+                    [.. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad)),
+                        Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0)])),
             ("Wednesday", "Rabbit and Mouse painted the fence.", Paints, null),
             ("Thursday", "Pip visited them with a cake.", Visits,
                 Page(Place.Room, new[] { "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, (i - 1) * 520, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy)))),
             ("Friday", "They cleaned their teeth for an hour.", () => Page(Place.Bathroom, Friend("rabbit", -300, Pose.BrushTeeth, 1.2f), Friend("mouse", 300, Pose.BrushTeeth, 1.3f), Pic("🫧", 0, 260, 240)),
-                Page(Place.Bathroom, [.. SideBySide(5, 400).Select((x, i) => Pic("🫧", x, 260 - i % 2 * 330, 420).Floating()), Friend("rabbit", -60, Pose.Shrug, 1.35f).OnFace(Pic("🫧", 0, 0, 0), .28f, .8f)])),
+                Page(Place.Bathroom, [Pic("toothpaste", 590, -110, 560).Turned(-20), Friend("rabbit", -420, Pose.BrushTeeth, 1.2f), Friend("mouse", 120, Pose.BrushTeeth, 1.35f),
+                    .. SideBySide(9, 240).Select((x, i) => Oval(x, -400 - i % 2 * 30, 330, 170, "#FFFFFF", "#D5F0EE"))])),
             ("Saturday", "Zarir helped in the garden.", Helps,
-                Page(Place.Garden, Friend("zarir", -60, Pose.Cheer, 1.35f).InAHole(), Pic("🪱", 430, -250, 330).Hops(), Pic("🌻", -640, -60, 620))),
-            ("Sunday", "Rabbit danced in her sleep.", () => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Feels(Feeling.Asleep), Pic("💤", 400, 300, 200)), null),
+                Page(Place.Garden, Pic("🕳️", -60, -185, 680).Floating(), Friend("zarir", -60, Pose.Cheer, 1.3f, -345).InAHole(), Pic("rim of a hole", -60, -185, 680).Floating(), Pic("🪱", 430, -250, 330).Hops(), Pic("🌻", -640, -60, 620))),
+            ("Sunday", "Rabbit danced in her sleep.", Sleepwalks, null),
         ];
         const float wide = 612, high = 690;
         Node[] again = [.. week.Select(w => Later(w.Later ?? w.Acts()))];
@@ -135,7 +135,7 @@ public sealed partial class C8_L03
             {
                 With = { week.Select((w, i) =>
                 {
-                    var page = w.Acts().With(Panel("day", 700, 430, 400, 110, Color.Red, Text(w.Day, 64, 0, 0, 390, color: Color.White, weight: 800)));
+                    var page = w.Acts().With(DayOf(w.Day));
                     return i == 0 ? page : Later(page);
                 }) },
             }.Fill(),
@@ -145,14 +145,14 @@ public sealed partial class C8_L03
     // The plan is gone: who was it, and what happened?
     static Node WhoAndWhat(Node plan)
     {
-        (string Name, Sprite Picture)[] who = [("she", Doing("mei", Pose.Stand)), ("he", Doing("jun", Pose.Stand)), ("it", "☁️"), ("they", They)];
+        (string Name, Sprite Picture, float Size)[] who = [("she", Doing("rabbit", Pose.Stand), 450), ("he", Doing("zarir", Pose.Stand), 470), ("it", "☁️", 370), ("they", They, 450)];
         (string Name, Sprite Picture, Node Again)[] what =
         [
             ("helped", Doing("zarir", Pose.Dig), Later(Helps().With(Pic("🌻", -640, -90, 520).Comes(.3f)))),
             ("rained", PictureOf("rained"), Later(Rains().With(Friend("🦆", 700, Pose.Cheer, .8f)))),
-            ("visited", Doing("pip", Pose.Hold, "🎂"), Later(Visits().With(Pic("🎈", 720, 160, 330).Comes(.3f)))),
+            ("danced", Doing("rabbit", Pose.Dance), Later(Sleepwalks().With(Friend("mouse", -600, Pose.Eyes, 1.1f).Feels(Feeling.Surprised)))),
             ("cooked", Doing("rabbit", Pose.Cook), Later(Cooks().With(Friend("mouse", -620, Pose.Eat, 1.2f, holds: "soup")))),
-            ("painted", Doing("mouse", Pose.Paint), Later(Paints().With(Friend("🐈", 760, Pose.Sit, .8f)))),
+            ("painted", TheyPaint, Later(Paints().With(Friend("🐈", 760, Pose.Sit, .8f)))),
         ];
         const string no = "Think of the plan: who was it?";
         var part = new C8_L03_V5_twocardpart
@@ -160,9 +160,9 @@ public sealed partial class C8_L03
             cards = [.. who.Select(w => w.Name).Concat(what.Select(w => w.Name)).Select(name => new Card { _identifier = name })],
             cardTransList =
             [
-                .. who.Select((w, i) => Said(w.Name, w.Picture, i % 2 * 450 - 720, "#FFF3C4")),
+                .. who.Select((w, i) => Said(w.Name, w.Picture, w.Size, i % 2 * 450 - 720, "#FFF3C4")),
                 // What was done is done again.
-                .. what.Select((w, i) => Said(w.Name, w.Picture, i % 2 * 450 + 270, Color.White, w.Again)),
+                .. what.Select((w, i) => Said(w.Name, w.Picture, 420, i % 2 * 450 + 270, Color.White, w.Again)),
             ],
             problems =
             [
@@ -170,7 +170,7 @@ public sealed partial class C8_L03
                 Ask("Umbrellas up!", "it,rained", no).Reply("It rained on Tuesday."),
                 Ask("Four hands, two brushes, one fence.", "they,painted", no).Reply("They painted on Wednesday."),
                 Ask("Zarir and a spade.", "he,helped", no).Reply("He helped on Saturday."),
-                Ask("Pip and a cake at the door.", "she,visited", no).Reply("She visited them on Thursday."),
+                Ask("Eyes shut, and one, two, three!", "she,danced", no).Reply("She danced on Sunday."),
             ],
         };
         // Two who may have done it, and two things that they may have done.
@@ -178,9 +178,9 @@ public sealed partial class C8_L03
             [new Instead { of = plan }, FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
                 new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
 
-        static Node Said(string name, Sprite picture, float x, Color colour, Node? again = null) => Panel(name, x, 60, 430, 600, colour,
+        static Node Said(string name, Sprite picture, float size, float x, Color colour, Node? again = null) => Panel(name, x, 60, 430, 600, colour,
             RightMark(430, 600).With(again is null ? null : new ComesAlive { Does = again, Stays = false }),
-            Group("card", 0, 0, 430, 600, Pic(picture, 0, 70, 400), Text(name, 92, 0, -210, 400, weight: 800)),
+            Group("card", 0, 0, 430, 600, Pic(picture, 0, 80, size), Text(name, 92, 0, -210, 400, weight: 800)),
             WrongSign(240));
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
@@ -47,18 +48,21 @@ public sealed partial class C8_L03 : Lesson
         Cleaned = Doing("mum", Pose.Sweep),
         Danced = Doing("fox", Pose.Dance);
 
-    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella", They = "jun and mei";
+    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella", Climbed = "panda on a ladder", Tulips = "five tulips", ShortWeek = "last week was short", They = "rabbit and mouse", TheyPaint = "rabbit and mouse paint";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         // Today is red, and the row above it is last week.
-        Sprite.Paint("🗓️", 512, () => Group("", 0, 0, 512, 512,
+        static Node Sheet(int days) => Group("", 0, 0, 512, 512,
         [
             Flat("sheet", 0, -10, 480, 480, "#DCE6F2", 40), Flat("sheet", 0, -4, 466, 466, Color.White, 36), Flat("top", 0, 180, 466, 98, "#3D8BE8", 36),
-            Flat("week", 0, -10, 440, 84, "#FFD25A", 20),
-            .. Enumerable.Range(0, 28).Select(i => Flat("day", (i % 7 - 3) * 60, 80 - i / 7 * 90, 42, 52, i == 16 ? "#E5484D" : i / 7 == 1 ? "#D98A1F" : "#B9C7D8", 8)),
-        ]));
+            Flat("week", (days - 7) * 30, -10, days * 60 + 20, 84, "#FFD25A", 20),
+            .. Enumerable.Range(0, 28).Where(i => i / 7 != 1 || i % 7 < days)
+                .Select(i => Flat("day", (i % 7 - 3) * 60, 80 - i / 7 * 90, 42, 52, i == 16 ? "#E5484D" : i / 7 == 1 ? "#D98A1F" : "#B9C7D8", 8)),
+        ]);
+        Sprite.Paint("🗓️", 512, () => Sheet(7));
+        Sprite.Paint(ShortWeek, 512, () => Sheet(2));
         Sprite.Paint(Painted, () =>
         [
             Pic(Dyed("🐄", "#FF8DBB"), -120, -110, 370),
@@ -69,7 +73,21 @@ public sealed partial class C8_L03 : Lesson
             Pic(Doing("grandma", Pose.Clap), 165, -50, 430),
             Pic(Doing("bear", Pose.Carry, "🧳"), -110, 0, 530),
         ]);
-        Sprite.Paint(They, () => [Pic(Doing("jun", Pose.Stand), -130, 0, 540), Pic(Doing("mei", Pose.Stand), 130, 0, 540)]);
+        Sprite.Paint(Tulips, () => new[] { -2, 2, -1, 1, 0 }
+            .Select(i => Pic(i % 2 == 0 ? "🌷" : Dyed("🌷", "#FFC93C"), i * 96, 20 - Math.Abs(i) * 34, 400).Turned(-i * 13)));
+        Sprite.Paint(They, () => [Pic(Doing("rabbit", Pose.Stand), -110, 0, 560), Pic(Doing("mouse", Pose.Stand), 150, -60, 440)]);
+        Sprite.Paint(TheyPaint, () => [Pic(Doing("rabbit", Pose.Wave, "🖌️"), -120, 0, 560), Pic(Doing("mouse", Pose.Wave, "🖌️"), 150, -60, 440)]);
+        // Both hands are on the ladder, and one foot is higher.
+        Sprite.Paint(Climbed, 512, canvas =>
+        {
+            ((Sprite)"scenery/ladder").Paint(canvas, new(144, 0, 368, 512));
+            canvas.Translate(256, 262);
+            canvas.RotateDegrees(8);
+            using var noShadow = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3, -2]) };
+            canvas.SaveLayer(noShadow);
+            Doing("panda", Pose.Jump).Paint(canvas, new(-210, -210, 210, 210));
+            canvas.Restore();
+        });
         Sprite.Paint(Flowery, () => [Pic(Dyed("☂️", "#FF8DBB"), 0, 0, 580), Pic("🌼", -150, 130, 130), Pic("🌸", 10, 170, 130), Pic("🌼", 160, 120, 130)]);
         Sprite.Paint(Visited, () =>
         [
@@ -121,10 +139,9 @@ public sealed partial class C8_L03 : Lesson
             Roofless(130, null, Pic("🪜", 420, 10, 720), Friend("bear", -200, Pose.PointUp, 1.4f).Feels(Feeling.Proud), Pic("🔨", -520, -280, 180))),
         ([("fox", "On Monday we cooked.")],
             Roofless(180, "☀️",
-                Pic("🪜", 520, 10, 720),
-                Friend("fox", 60, Pose.Hold, 1.25f, holds: "🍳"),
-                Friend("bear", -460, Pose.Eat, 1.4f, holds: "🥞"),
-                Pic("🥞", 100, 120, 240).Moves(500, 150, .6f, 1))),
+                Friend("bear", -640, Pose.Eat, 1.4f, holds: "🥞"),
+                Friend("fox", 260, Pose.Cook, 1.25f),
+                Table(790, Ground, 420, 230), Pic("🥞", 790, 20, 300).Comes(.6f))),
         ([("bear", "On Tuesday I played cards with Zarir.")],
             Roofless(260, "☀️",
                 Friend("bear", -380, Pose.SitOnTheGround, 1.4f),
@@ -139,10 +156,10 @@ public sealed partial class C8_L03 : Lesson
         ([("rabbit", "On Thursday everybody danced!")],
             Roofless(400, "⛅",
             [
+                .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍂" : "🪵", 40 + i * 80, 520, 130).Floating().Moves(-340 + i * 170, -330, .4f + i * .3f, 1)),
                 Friend("rabbit", -540, Pose.Dance, 1.3f),
                 Friend("bear", -40, Pose.Dance, 1.3f),
                 Friend("fox", 540, Pose.Dance, 1.3f),
-                .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍂" : "🪵", 40 + i * 80, 520, 130).Floating().Moves(-340 + i * 170, -330, .4f + i * .3f, 1)),
             ])),
         ([("bear", "On Friday I helped Grandma.")],
             Roofless(500, "☁️", Friend("bear", -160, Pose.Carry, 1.4f, holds: "🧳").Walks(160), Friend("grandma", 660, Pose.Clap, 1.3f))),
@@ -164,7 +181,7 @@ public sealed partial class C8_L03 : Lesson
                 Pic("🐸", -300, -190, 170),
             ])),
         ([("bear", "Next week … the roof!")],
-            Roofless(700, "🌧️", Stream(-260), AsOne(Friend("bear", 150, Pose.Hold, 1.1f, -220, "☂️").Floating(), Furniture("bath", 150, -220, 1.5f)).Bobs(0, 30, .1f, .8f), Water())));
+            Roofless(700, "🌧️", Stream(-260), AsOne(Friend("bear", 150, Pose.Shelter, 1, -220).Floating(), Furniture("bath", 150, -220, 1.5f)).Bobs(0, 30, .1f, .8f), Water())));
 
     public Node V2() => TellAndAsk(
     [
@@ -177,10 +194,10 @@ public sealed partial class C8_L03 : Lesson
     ],
     [
         Page(Place.Street,
-            Pic("shop-door-open", 200, -90, 480),
-            Friend("grandma", 210, Pose.Cheer, .62f),
-            Friend("mei", -700, Pose.Hold, .62f, holds: "💐").Moves(-90, Ground, .1f, 1.3f)),
-        Page(Place.Kitchen, Friend("dad", 130, Pose.Cook, .74f), Pic("🍜", -140, -250, 170).Comes(.8f)),
+            Pic("shop-door-open", 260, -90, 480),
+            Friend("grandma", 270, Pose.Cheer, .62f),
+            Friend("mei", -700, Pose.Hold, .62f, holds: "💐").Moves(-140, Ground, .1f, 1.3f)),
+        Page(Place.Kitchen, Friend("dad", 250, Pose.Cook, .74f), Table(-200, Ground, 220, 130), Pic("🍜", -200, -130, 190).Comes(.8f)),
         Page(Place.Farm,
             Pic("🐄", 200, -170, 340),
             Group("paint", 115, -170, 170, 340, new Mask(), Pic(Dyed("🐄", "#FF8DBB"), 85, 0, 340).Floating()),
@@ -196,24 +213,33 @@ public sealed partial class C8_L03 : Lesson
         View(Place.Farm, 1.3f, Mood.Evening, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
         View(Place.Street, 1.3f, Mood.Day, Friend("mum", 0, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy), Pic("✨", -300, 160, 260).Floating().Comes(.3f), Pic("✨", 310, -60, 260).Floating().Comes(.6f)),
         View(Place.Garden, 1.3f, Mood.Night, Friend("fox", -130, Pose.Dance, 1.2f, -400), Pic("🧹", 210, -40, 620).Rocks(14), Pic("❤️", 60, 370, 200).Floating().Comes(.7f)),
-        View(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Carry, .95f, -400, "👜").Feels(Feeling.Effort), Friend("grandma", -60, Pose.Sit, .55f, 120).Floating().Feels(Feeling.Laughs)),
+        View(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Carry, .78f, -400, "👜").Feels(Feeling.Effort), Friend("grandma", -60, Pose.Sit, .72f, 25).Floating().Feels(Feeling.Laughs)),
     ]);
 
-    public Node V3() => NameThem([Place.Kitchen, new(Place.CampSite, Mood.Rain), Place.Kitchen, new(Place.Kitchen, Mood.Evening)],
-    [
-        Taught("last week", "Last week was much too short."),
-        Taught("rained", "It rained into my soup!"),
-        Taught("cooked", "I cooked it again."),
-        Taught("cleaned", "Then I cleaned the kitchen for an hour."),
-    ],
-        AsOne(Pic("🗓️", 0, 0, 230), Pic("📄", 0, 20, 110).Moves(-130, -70, .2f, .8f).Turns(70, .2f), Pic("📄", 0, 20, 110).Moves(130, -70, .7f, .8f).Turns(-70, .7f)),
-        AsOne(Pic("soup", 0, -40, 210), Pic("🌧️", 0, 150, 180), Pic("💧", -30, 90, 50).Moves(-30, -20, .3f, .4f), Pic("💧", 40, 90, 50).Moves(40, -20, .7f, .4f)),
-        AsOne(Up("dad", Pose.Cook, 30, .46f), Pic("💨", -90, 60, 90).Moves(-110, 170, .3f, 1.4f)),
-        AsOne(Up("dad", Pose.Sweep, 30, .46f), Pic("✨", 120, 60, 110).Comes(.5f)));
+    /// <summary>What Jun did, and who was in his soup.</summary>
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Kitchen,
+        new("Back to school already! What was too short?", "last week", "rained, cooked", "Last week was much too short.", new(Place.Bedroom), isShort =>
+            [Pic(isShort ? ShortWeek : "🗓️", 180, -70, 680), Friend("jun", -480, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
+        new("Jun's bowl is full again. What happened?", "rained", "cleaned, last week", "It rained into my soup!", new(Place.CampSite, Mood.Rain), isFull =>
+            [
+                Friend("jun", -480, isFull ? Pose.Shrug : Pose.Eyes, 1.1f, -400).Feels(Feeling.Surprised),
+                isFull ? Pic("🐸", 130, 10, 270).Floating() : null, Pic("soup", 200, -190, isFull ? 560 : 460), Pic("🌧️", 380, 250, 300).Floating(),
+                isFull ? AsOne(Pic("💦", -70, 0, 180).Floating(), Pic("💦", 470, 0, 180).Floating()) : null,
+            ]),
+        new("A hot stove and a big spoon! What did Jun do?", "cooked", "rained, cleaned", "I cooked it again.", new(Place.Kitchen), isHot =>
+            [Friend("jun", 100, Pose.Cook, 1.15f, -400), isHot ? Friend("🐸", -560, Pose.Cheer, .9f, -400, wears: "cook's cap") : null]),
+        new("The floor was green and wet. What did Jun do then?", "cleaned", "last week, cooked", "Then I cleaned the kitchen for an hour.", new(Place.Kitchen, Mood.Evening), isClean =>
+            [
+                isClean ? null : AsOne(new[] { (-480, 300), (250, 420), (560, 240) }.Select(spot => Scenic.Oval(spot.Item1, -320, spot.Item2, 80, "#A6D05C", "#7DAA3A"))),
+                Friend("jun", -60, Pose.Sweep, 1.15f, -400),
+                isClean ? AsOne(Pic("✨", 260, 130, 260).Floating().Comes(.2f), Pic("✨", -480, -180, 260).Floating().Comes(.5f), Friend("🐸", 560, Pose.Clap, .85f, -400)) : null,
+            ]));
 
     public Node V6() => Song("jun",
         ("On Monday we painted, on Tuesday we cooked.",
-            Page(Place.SchoolYard, Friend("jun", -740, Pose.Drum, 1.05f), Friend("panda", -370, Pose.Paint, 1.05f), Friend("dad", 690, Pose.Cook, 1.05f))),
+            Page(Place.SchoolYard,
+                Half(-486, "Monday", Page(Place.Garden, Friend("panda", 250, Pose.Paint, .95f), Friend("mei", -350, Pose.Wave, .85f, holds: "🖌️"))),
+                Half(486, "Tuesday", Page(Place.Kitchen, Friend("dad", 10, Pose.Cook, .9f), Friend("jun", 330, Pose.Hold, .8f, holds: "🍜"))))),
         ("On Wednesday we cleaned, and then nobody looked.",
             View(new(Place.LivingRoom), 1.3f, 0, 60,
                 Friend("mum", -640, Pose.Sweep, 1.1f, -430),
@@ -222,13 +248,17 @@ public sealed partial class C8_L03 : Lesson
                 Friend("fox", 640, Pose.Sweep, 1.25f, -430).Feels(Feeling.Shy))),
         ("On Thursday we visited you for a day.",
             View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Scenic.Stretched("scenery/open door", -560, -10, 640, 860), Friend("grandma", -600, Pose.Cheer, 1.05f, -420),
-                Friend("bear", -20, Pose.Hold, 1.15f, -430, "🎂"), Friend("rabbit", 360, Pose.Jump, 1.15f, -430), Friend("mei", 740, Pose.Hold, 1.1f, -430, "💐"))),
+                Friend("bear", -90, Pose.Hold, 1.1f, -430, "🎂"), Friend("rabbit", 290, Pose.Clap, 1.05f, -430), Friend("mei", 670, Pose.Hold, 1.05f, -430, "💐"))),
         ("On Friday it rained, and we danced all the way!",
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 200, 60,
             [
                 Scenic.Oval(0, -410, 1700, 150, "#A9D8F5", "#5C9CD6"),
                 .. new[] { "jun", "fox", "panda", "mei" }.Select((who, i) => AsOne(Friend(who, -690 + i * 460, Pose.Dance, 1.15f, -430), Pic("💦", -560 + i * 460, -330, 190).Floating().Wobbles(9, .2f + i * .2f))),
             ])));
+
+    static Node Half(float x, string day, Node page) => AsOne(Photo(page, x, 0, 952, 1080), DayOf(day, x + 110));
+
+    static Node DayOf(string day, float x = 700) => Panel("day", x, 430, 400, 110, Color.Red, Text(day, 64, 0, 0, 390, color: Color.White, weight: 800));
 
     // Under a carpet there's room for a lot.
     static Node Rug(bool isFull) => AsOne(
@@ -239,13 +269,13 @@ public sealed partial class C8_L03 : Lesson
     static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);
 
     public Node V7() => TalkInPictures(
-        Page(new Backdrop(Place.Garden, Mood.Rain), Pic("🏠", 0, -60, 760), Pic(Flowery, 0, 330, 760).Floating(), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
+        Page(new Backdrop(Place.Garden, Mood.Rain), Pic(Flowery, 20, 160, 740).Floating(), Pic("🏠", 0, -130, 560), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
         ("grandma", "Good morning! One roof, please.", Shop(1.3f, 200, Friend("zarir", 560, Pose.Listen, 1.25f, -440), Friend("grandma", -520, Pose.Wave, 1.2f, -440), Friend("bear", -60, Pose.Stand, 1.2f, -440).Feels(Feeling.Sad))),
         ("zarir surprised", "A roof? What did you do with the old one?", Shop(1.6f, -200, Friend("zarir", -220, Pose.Think, 1.7f, -600).Feels(Feeling.Surprised), Pic("🏚️", 520, -60, 620))),
         ("bear shy", "It rained on Sunday. Now there's a fish in my bed.",
             View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60, Friend("bear", -560, Pose.Shrug, 1.15f, -420), Pic("🛏️", 240, -110, 900),
-                Pic("🐟", 160, 120, 520).Floating().Bobs(0, 90, .2f), Pic("💦", 560, 260, 300).Comes(.3f))),
+                Pic("🐟", 110, 20, 420).Floating().Wobbles(8, .3f).Wobbles(8, 1))),
         ("zarir proud", "I have this. It's on sale!", Shop(1.4f, 100, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
-        ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Umbrella("grandma", 0, -420, Flowery))),
-        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Umbrella("bear", -60, Ground, Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
+        ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Friend("grandma", 0, Pose.Shelter, 1.15f, -450, Flowery))),
+        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Friend("bear", -60, Pose.Shelter, 1, holds: Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }
