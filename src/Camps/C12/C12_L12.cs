@@ -49,6 +49,12 @@ public sealed class C12_L12 : Lesson
         Leaves = "plane above a palm",
         Sails = "ship that leaves",
         Nets = "binoculars and a net",
+        Gloves = "two gloves",
+        Beach = "swimsuit and bucket",
+        Sticker = "trolley with a green suitcase",
+        Rising = "board with a rising plane",
+        Landing = "board with a landing plane",
+        Scanner = "lunch box in a machine",
         Lands = "plane on its wheels";
 
     static readonly Color board = "#25305A";
@@ -81,6 +87,16 @@ public sealed class C12_L12 : Lesson
             Pic("✈️", -170, 110, 150),
             Text("9", 130, 20, 110, 160, color: Color.Yellow, weight: 800),
             Text("+ 10 min", 116, 0, -80, 560, color: "#FF6B6B", weight: 800),
+        ]);
+        Sprite.Paint(Gloves, () => [Pic("🧤", -125, 0, 400).Turned(-12), Pic("🧤", 125, 0, 400).Mirrored().Turned(12)]);
+        Sprite.Paint(Beach, () => [Pic("🩱", -130, 30, 440), Pic("🪣", 150, -40, 330)]);
+        Sprite.Paint(Sticker, () => [Pic(Luggage, 0, 0, 600), Pic(Dyed("🧳", "#3DA66B"), -40, 40, 430).Floating(), Pic("⭐", -40, 0, 150).Floating()]);
+        foreach (var (name, plane) in new[] { (Rising, "🛫"), (Landing, "🛬") })
+            Sprite.Paint(name, () => [Box(0, 0, 590, 500, 50, "#3B4D8C", board), Box(0, 0, 530, 440, 34, "#FFE27A", "#FFC93C"), Pic(plane, 0, 0, 430).Floating()]);
+        Sprite.Paint(Scanner, () =>
+        [
+            Box(0, 60, 540, 470, 90, "#8FA8E8", "#5B78C4"), Box(0, 20, 400, 360, 50, "#1E3A5C", "#14283F"), Pic("lunch-box", 0, -20, 330).Floating(),
+            Box(0, -220, 590, 130, 40, "#6B7488", "#454D60"), Box(0, -168, 590, 30, 12, "#8D97AD"), Oval(0, 250, 90, 90, Color.Red),
         ]);
         Sprite.Paint(Nets, () => [Pic("net", 130, 90, 430), Pic("binoculars", -90, -70, 380)]);
         Sprite.Paint(Ticket, () =>
@@ -138,7 +154,7 @@ public sealed class C12_L12 : Lesson
                 Hall(Mood.Day, 1.3f,
                     Pic(Luggage, 235, -150, 720).Mirrored(),
                     Friend("fox", 235, Pose.Sit, .55f, 105, wears: "king's crown"),
-                    Friend("dad", -420, Pose.Push, 1.4f, -450).AtIt().FacingRight())),
+                    Friend("dad", -420, Pose.Push, 1.25f, -450).AtIt().FacingRight())),
             ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
                 Hall(Mood.Day, 1.6f,
                     Written(360, 210, "Flight 7", "2:45"),
@@ -151,16 +167,16 @@ public sealed class C12_L12 : Lesson
                     Friend("grandma", -480, Pose.Refuse, 1.3f, -480, wears: "police cap"))),
             ([("fox shy", "A spoon, a bell, a trumpet …")],
                 Hall(Mood.Day, 1.4f,
-                    Friend("grandma", 640, Pose.Head, 1.1f, -260, wears: "police cap"),
+                    Friend("grandma", 620, Pose.Head, 1.2f, -480, wears: "police cap"),
                     Friend("fox", -420, Pose.Shoulders, 1.6f, -600, wears: "frying-pan"),
-                    Belt(-330),
-                    Pic("🥄", 700, -170, 300).Comes(.2f),
+                    Belt(-330), Box(0, -480, 2000, 170, 0, "#9AA5BC", "#7E88A0"),
+                    Pic("🥄", 640, -170, 300).Comes(.2f),
                     Pic("🔔", 330, -150, 300).Comes(.9f),
                     Pic("🎺", -60, -150, 330).Comes(1.6f))),
             ([("owl", "Flight seven has been delayed by ten minutes.")],
                 Hall(Mood.Day, 1.3f,
                     Written(380, 200, "Flight 7", "+ 10 minutes", Color.Red),
-                    Friend("owl", -560, Pose.Hold, 1.65f, -640, holds: "📢"),
+                    Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢"),
                     Friend("mouse", 640, Pose.Ears, 1, -420))),
             ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
                 Hall(Mood.Day, 1.5f,
@@ -168,12 +184,12 @@ public sealed class C12_L12 : Lesson
                     Friend("👩🏽", 0, Pose.Sit, .95f, -400),
                     Friend("👦🏽", 330, Pose.Sit, .85f, -360),
                     Friend("👧🏽", 650, Pose.Sit, .85f, -360),
-                    Friend("fox", -680, Pose.Bow, 1.35f, -440, wears: "🎩"))),
+                    Friend("fox", -720, Pose.Bow, 1.15f, -440, wears: "🎩"))),
             ([("owl worried", "Flight seven has been delayed by two hours.")],
                 Hall(Mood.Evening, 1.3f,
                     Written(300, 230, "Flight 7", "+ 2 hours", Color.Red),
                     Pic("scenery/waiting seats", 400, -170, 1050), Friend("panda", 400, Pose.Sleep, .9f, -285),
-                    Friend("owl", -560, Pose.Hold, 1.65f, -640, holds: "📢").Feels(Feeling.Tired))),
+                    Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢").Feels(Feeling.Tired))),
             ([("fox happy", "Two hours? Then we'll sing!")],
                 Hall(Mood.Evening, 1.2f,
                     Friend("👵🏼", 430, Pose.Dance, .85f, -240),
@@ -225,7 +241,7 @@ public sealed class C12_L12 : Lesson
                     View(Place.Hills, 1.2f, Mood.Evening, Plane(60, "mouse", "rabbit", "bear"), Friend("snail", -480, Pose.Cheer, .9f, -400).Comes(.4f))),
                 Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
             new("Ten minutes late! What has happened to flight nine?", "delayed", View(Place.Airport, 1.4f, Mood.Day,
-                waits,
+                waits, Hangs(200).At(60, 190),
                 Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660),
                     View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Pic("🎂", 380, -120, 680))),
                 Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
@@ -234,7 +250,7 @@ public sealed class C12_L12 : Lesson
                 Spot("gate", 260, -30, 640, 760, Pic(Gate, 260, -40, 740),
                     View(Place.Hills, 1.4f, Mood.Day, Plane(60, "pip", "bear", "panda"), Friend("rabbit", -480, Pose.Run, 1, -400).FacingRight())),
                 Other("bench", "bench", 775, -250, 330)), "There's our plane! Everybody is waiting for Rabbit."),
-            new("It shows your name, your seat and the time.", "boarding pass", View(Place.Airport, 1.8f, Mood.Evening,
+            new("It shows your seat and the time.", "boarding pass", View(new(Place.Airport, Mood.Evening), 1.8f, 480, 68,
                 Other("map", "🗺️", -600, -200, 380),
                 Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)),
                     Friend("panda", -60, Pose.Eat, 1.25f, -410, Ticket).Feels(Feeling.Yummy)),
@@ -259,11 +275,11 @@ public sealed class C12_L12 : Lesson
         Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) =>
             Friend(who, x, pose, who switch { baby => 1.3f, "snail" => 1.7f, cook => 1, pilot => 1.05f, _ => 1.15f }, ground, holds);
         Node belt = AsOne(Box(right, -40, 440, 560, 60, "#8FA8E8", "#5B78C4"), Box(right, -60, 320, 370, 30, "#2A3042"), Box(right, -300, 500, 190, 40, "#6B7488", "#454D60"), Box(right, -222, 500, 34, 12, "#8D97AD")),
-            gate = Pic(Gate, left + 10, -110, 560);
+            gate = Pic(Gate, left - 25, -130, 520);
         // How large each picture is so that all things are equally wide, and how far up its middle lies.
         Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
         {
-            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = ("🥄", 380, .4f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 370, .42f), ["cake"] = ("🍰", 380, .42f),
+            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = ("🥄", 380, .4f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 340, .42f), ["cake"] = ("🍰", 380, .42f),
             ["suitcase"] = ("🧳", 490, .46f), ["boarding pass"] = (Ticket, 320, .27f),
         };
         // Whatever is lost waits where people wait.
@@ -274,24 +290,25 @@ public sealed class C12_L12 : Lesson
         Errand[] errands =
         [
             Told("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
-            Task(View(Place.Airport, 1.2f, Mood.Day), Carousel(), ["Snail wants to fly.", "Her suitcase on the belt, and her boarding pass, please!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
+            Task(View(Place.Airport, 1.2f, Mood.Day), Bench(), ["Snail wants to fly.", "Her suitcase on the belt, and her boarding pass, please!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
                 Hall(Mood.Evening, 1.5f, Pic(Gate, 560, 0, 800), Friend("snail", -420, Pose.Stand, 2, -400).FacingRight().Moves(-360, -400, .1f, 4)),
                 ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left, -330, 300))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", right, -80, 330)))),
-            Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Two things are lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
-                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Friend(cook, 240, Pose.Hold, 1, ground, "🍦")),
+            Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
+                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Friend(cook, 160, Pose.Eat, 1, ground, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
             Task(View(Place.Airport, 1.6f, Mood.Evening), Bench(), ["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
-                Hall(Mood.Night, 1.7f, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -240, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", 60, 370, 190).Floating()),
+                Hall(Mood.Night, 1.7f, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -430, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", -140, 400, 190).Floating()),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(View(Place.Airport, 1.9f, Mood.Day), Carousel(), ["Security, please!", "The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
+            Task(View(Place.Airport, 1.3f, Mood.Day), Bench(), ["Security, please!", "The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
                 Hall(Mood.Day, 2, Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", 0, 60, 620).Floating(), Pic("✨", 300, 220, 220).Floating().Comes(.3f), Pic("✨", -300, -60, 180).Floating().Comes(.6f)),
                 ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", right, -90, 300)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Mood.Evening, 1.3f, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
-            Task(View(Place.Snow, 1.4f, Mood.Snow), Bench(), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
-                View(Place.Snow, 1.9f, Mood.Snow, Friend("grandpa", 400, Pose.Eat, 1.3f, -440, "🧣").Feels(Feeling.Yummy), Friend(cook, -420, Pose.Shoulders, 1.15f, -440).Feels(Feeling.Surprised)),
-                ("scarf", "cook", Stands(cook, left, Pose.Head), Stands(cook, left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(View(Place.Airport, 1.3f, Mood.Evening), Carousel(), ["Two more things are missing!", "Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
+            Task(View(Place.Snow, 1.4f, Mood.Snow), Bench(), ["Jun's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
+                View(Place.Snow, 1.9f, Mood.Snow, Friend("jun", -400, Pose.Shrug, 1.4f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Friend("grandpa", 360, Pose.Eat, 1.3f, -440, "empty hands").Feels(Feeling.Yummy),
+                    Stroke("M -350 105 C -200 270 140 260 376 -44", 90, "#F0304C", "#C51C38")),
+                ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Sad), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
+            Task(View(Place.Airport, 1.3f, Mood.Evening), Carousel(), ["Here are more lost things!", "Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
                 Cabin(Porthole(560, 120, 1.7f), Seat(-260, 1.3f), Friend(pilot, -260, Pose.Sit, 1.1f, -400, "🧸").Feels(Feeling.Happy)),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
                 ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Shoulders), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
@@ -344,6 +361,14 @@ public sealed class C12_L12 : Lesson
         ]);
     }
 
+    /// <summary>Five days hang beside the rails: Snail is here today, and her train comes at the end.</summary>
+    static Node Week() => AsOne(
+    [
+        Box(-860, -40, 26, 500, 8, "#6B7488", "#454D60"), Box(-230, -40, 26, 500, 8, "#6B7488", "#454D60"), Box(-545, 210, 720, 250, 30, "#3B4D8C", board),
+        .. new (string Name, Sprite? Seen)[] { ("Tue", "🐌"), ("Wed", null), ("Thu", null), ("Fri", "🚆") }.Zip(SideBySide(4, 172), (day, x) => AsOne(
+            Box(x - 545, 210, 160, 215, 20, day.Seen is null ? "#DCE4F0" : "#FFE27A"), Text(day.Name, 62, x - 545, 272, 158, weight: 800), day.Seen is null ? null : Pic(day.Seen, x - 545, 170, 125).Floating())),
+    ]);
+
     public Node V4()
     {
         var first = new C12_L12_V4_1();
@@ -353,16 +378,17 @@ public sealed class C12_L12 : Lesson
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
         var pictures = Scene(first,
             WithEachQuestion(
-                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 60, 1500).Floating().Moves(1500, 60, .4f, 3), Pic("💨", 250, 60, 260).Floating()), Friend("bear", -560, Pose.Run, 1.35f, -390).FacingRight()),
-                Platform(Mood.Day, null, Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -180),
-                    Pic("open-suitcase", -480, -170, 620), AsOne(SideBySide(4, 92).Select(x => Pic("🥐", x - 480, -150, 180).Floating()))),
-                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -330, -60, 900), Friend("bear", 380, Pose.PointUp, .95f, -400), Clock(9, 0, 740, 30, 400))),
+                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1250, 60, 1500).Floating().Moves(1500, 60, .4f, 3), Pic("💨", 480, -30, 200).Floating()), Friend("bear", -600, Pose.Run, 1.3f, -390).FacingRight(),
+                    Box(60, -150, 34, 480, 12, "#6B7488", "#454D60"), Clock(5, 10, 60, 45, 400), Box(60, -245, 400, 150, 30, "#3B4D8C", board), Pic("🚆", -60, -245, 110).Floating(), Text("5:00", 90, 80, -245, 240, color: Color.Yellow, weight: 800)),
+                Platform(Mood.Day, null, Week(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -180),
+                    Pic("open-suitcase", -480, -190, 540), AsOne(SideBySide(4, 80).Select(x => Pic("🥐", x - 480, -172, 160).Floating()))),
+                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -380, -60, 900), Friend("bear", 290, Pose.Wave, 1, -400), Box(720, -200, 34, 420, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, 40, 420))),
             Group("cards", 0, 590, 0, 0, cards),
             HappensNow(cards,
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1000, 70, 1700).Floating(), Friend("mouse", 420, Pose.Wave, .75f, 215)).Moves(400, 0, .6f, 3), Friend("bear", -480, Pose.Wave, 1.4f, -400)),
                 Platform(Mood.Night, null, Pic("🌙", -640, 330, 230).Floating(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Eat, 1.3f, -180, "🥐"),
                     Pic("open-suitcase", -480, -170, 620), AsOne(SideBySide(3, 92).Select(x => Pic("🥐", x - 480, -150, 180).Floating()))),
-                View(new(Place.Street), 1.5f, 0, 60, AsOne(Pic("🚌", 100, -130, 1000), Friend("bear", 140, Pose.Cheer, .56f, 125)).Moves(-250, 0, .4f, 3))));
+                View(new(Place.Street), 1.5f, 0, 60, Pic("🚌", -330, 0, 1050), Friend("bear", 520, Pose.Cheer, 1.3f, -400), Pic("❤️", 210, 330, 170).Floating().Comes(.4f))));
         // The hands bring it: with every tap it is a little nearer.
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Post, int Arm, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
         [
@@ -414,10 +440,10 @@ public sealed class C12_L12 : Lesson
     {
         (string Name, Sprite Inside)[] luggage =
         [
-            ("suitcase with gloves", "🧤"),
+            ("suitcase with gloves", Gloves),
             ("box with a dog", "🐕"),
             ("suitcase with a map", "🗺️"),
-            ("suitcase with a swimsuit", "🩱"),
+            ("suitcase with a swimsuit", Beach),
             ("suitcase with binoculars", Nets),
         ];
         // Each belt ends in another part of the world.
@@ -436,7 +462,7 @@ public sealed class C12_L12 : Lesson
         (string Who, string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("pip", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "Departure for the beach!", "There's no sand there."),
-            ("mum", "There are four pairs of gloves in mine.", "suitcase with gloves,snow", "Brrr! Have fun!", "Who needs gloves in that place?"),
+            ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "Brrr! Have fun!", "Who needs gloves in that place?"),
             ("dad",
                 "Mine has binoculars and a mosquito net in it.", "suitcase with binoculars,jungle", "Say hello to the monkey.",
                 "Mosquitoes wouldn't like it there."),
@@ -479,7 +505,9 @@ public sealed class C12_L12 : Lesson
             View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Clap, 1.15f, -400).Dressed(hands: "#8E5BD0"), Friend("🐧", 160, Pose.Jump, 1.2f, -400), Friend("🐧", 620, Pose.Cheer, 1.2f, -400)),
             View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -460, Pose.Wave, 1.15f, -400), Friend("🐒", 330, Pose.Hold, 1.6f, -400, "binoculars")),
             View(Place.Street, 1.5f, Mood.Day, Friend("mei", -480, Pose.Hold, 1.35f, -400, "🗺️"), Pic("🚌", 1300, -60, 860).Moves(380, -60, .1f, 1.2f)),
-            View(Place.Beach, 1.8f, Mood.Evening, Pic("⛱️", -300, 60, 900), Friend("🐕", -260, Pose.Sit, 1.4f, -400), Friend("jun", 480, Pose.Cheer, 1, -190).Floating().Feels(Feeling.Surprised), Pic("open-box", 480, -230, 480)),
+            View(Place.Beach, 1.8f, Mood.Evening, Pic("⛱️", -300, 60, 900), Friend("🐕", -260, Pose.Sit, 1.4f, -400),
+                Box(520, -190, 440, 170, 10, "#A8703C", "#8A5A2E"), Friend("jun", 520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised), Box(520, -290, 470, 250, 14, "#E3AE74", "#C98F52"), Box(520, -290, 60, 250, 0, "#F2D09C"),
+                Box(270, -150, 130, 40, 8, "#D9A066").Turned(24), Box(770, -150, 130, 40, 8, "#D9A066").Turned(-24)),
         ];
         foreach (var (page, a) in there.Zip(asked)) part.slotItemList.First(place => a.Answer.EndsWith("," + place.Name, StringComparison.Ordinal))[a.Answer.Split(',')[0]].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Airport, Scene(part,
@@ -506,7 +534,6 @@ public sealed class C12_L12 : Lesson
                 Empty().With(Text(line, 116, 0, more == "" ? 0 : 80, width - 40, color: more == "" ? Color.Yellow : Color.White, weight: 800), Text(more, 126, 0, -80, width - 40, color: color ?? Color.Yellow, weight: 800)),
                 Empty().With([.. back.Zip(SideBySide(back.Length, width / (back.Length + 1)), (picture, side) => Pic(picture, side, 0, height * .8f).Floating())])));
         }
-        static Node Tag(float x, float y, string word, Sprite back) => Turning(x, y, PriceTag(word, 0, 0, 150), AsOne(Box(0, 0, 230, 150, 20, "#FFC93C", "#F2A93B"), Pic(back, 0, 0, 125).Floating()));
         Node pile = AsOne(Pic(Luggage, 200, -110, 660).Mirrored(), Friend("fox", 200, Pose.Sit, .58f, 120));
         Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
@@ -514,16 +541,16 @@ public sealed class C12_L12 : Lesson
                 View(new(Place.Hills), 1.2f, 0, 60, Plane(30, "pip", "fox", "bear").Bobs(0, 30, .2f, 1))), ""),
             ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Mood.Evening, 1.6f), [Board(-380, 190, 900, [Delayed, "⏰"], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("bear", 380, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, 1.1f, -400))), ""),
-            ("", ["At [security] they found a [pan]."], Led(Hall(Mood.Day, 1.8f),
-                [Pic(Security, 60, -90, 720), Board(60, 400, 640, ["👮🏽‍♀️", "security-gate"], "security"), Tag(500, 130, "pan", "frying-pan"), Friend("👮🏽‍♀️", -600, Pose.Point, 1.15f, -420).FacingRight()],
+            ("", ["At [security] they found a [pan]."], Led(View(new(Place.Airport), 1.8f, 560, 64),
+                [Board(420, 190, 900, ["security-gate", "frying-pan"], "security", "pan"), Friend("👮🏽‍♀️", -640, Pose.Point, 1.1f, -420).FacingRight(), Friend("fox", -180, Pose.Shoulders, 1.1f, -420, wears: "frying-pan").Feels(Feeling.Shy)],
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -440, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy))), ""),
-            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Mood.Evening, 1.3f), [Board(-540, 300, 560, ["🧳", Dyed("🧳", "#3DA66B"), Dyed("🧳", "#E5522E")], "luggage"), pile, Tag(520, 250, "fox", "🦊"), Friend("mei", -560, Pose.PointUp, 1.05f, -420)],
+            ("", ["Our [luggage] has a [fox] on top."], Led(View(new(Place.Airport, Mood.Evening), 1.6f, 480, 48), [Board(450, 190, 860, ["🧳", "🦊"], "luggage", "fox"), pile.Copy().At(-430, 0), Friend("mei", -740, Pose.PointUp, 1, -420)],
                 View(Place.Street, 1.4f, Mood.Evening, pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight())), ""),
             ("", ["Panda has [eaten] his boarding [pass]."], Led(Hall(Mood.Night, 1.8f),
                 [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pass(Pic("✈️", -230, -60, 280).Floating(), Pic("🍴", 200, -60, 260).Floating()))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), Pic(Ticket, -300, -130, 210).Floating().Comes(.2f), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40),
-                [Turning(560, -380, Signpost(0, 0, ["arrival", "sea"]).Sized(1.6f), AsOne(Signpost(0, 0, [" ", " "]).Sized(1.6f), Pic(Lands, 40, 655, 150).Floating(), Pic("🌊", 0, 475, 150).Floating())), Friend("pip", -640, Pose.Run, 1.3f, -420).FacingRight(), Friend("fox", -60, Pose.Run, 1.4f, -420).FacingRight()],
+                [Turning(560, -380, Signpost(0, 0, ["arrival", "sea"]).Sized(1.6f), AsOne(Signpost(0, 0, [" ", " "]).Sized(1.6f), Pic(Lands, 40, 655, 185).Floating(), Pic("🌊", 0, 470, 185).Floating())), Friend("pip", -640, Pose.Run, 1.3f, -420).FacingRight(), Friend("fox", -60, Pose.Run, 1.4f, -420).FacingRight()],
                 View(new(Place.Sea, Mood.Evening), 1.9f, 0, 260, Friend("fox", -330, Pose.Swim, 1.3f, -260), Friend("pip", 380, Pose.Swim, 1.2f, -200), Pic("💦", 60, 260, 260).Floating().Comes(.2f))), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
         return part;
@@ -566,9 +593,9 @@ public sealed class C12_L12 : Lesson
                 Cabin(
                 [
                     .. Portholes(),
-                    Seat(230, 1).Turned(-12).At(200, -60),
-                    Friend("bear", 250, Pose.Shoulders, 1.45f, -500),
-                    Friend("mouse", -560, Pose.Head, 1.3f, -420),
+                    Seat(0, 1).At(430, -110).Turned(-28),
+                    Friend("bear", 230, Pose.Bow, 1.35f, -440),
+                    Friend("mouse", -600, Pose.Head, 1.3f, -420),
                 ])),
             ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
                 // From outside.
@@ -597,23 +624,29 @@ public sealed class C12_L12 : Lesson
     {
         var cards = new[] { 3, 4, 0, 6, 5, 1, 2 }.Select(i => Words[i]).Pictured();
         const string opening = "Rocket airport, good morning! Answer well, and you'll fly.";
-        // With every answer the rocket is higher, and for a while one sees what that has caused.
-        Node[] heights =
+        // With every answer the rocket is higher, and until the next question one sees what that has caused.
+        (Node Height, Pose Pilot, Node? Then)[] flight =
         [
-            View(Place.Hills, 1.2f, Mood.Day),
-            View(new(Place.Hills), 1.4f, 0, -40, Meanwhile(Box(-570, -220, 36, 360, 10, "#B98552", "#8A5A3C"), Box(-570, 60, 560, 360, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, -570, 60, 540, weight: 800), Friend("robot", 570, Pose.Wave, 1.2f, -400))),
-            Above(Mood.Day, 1.8f, -432, Meanwhile(Pic("☂️", -570, 230, 430).Floating(), Pic("frying-pan", -570, -60, 430).Floating(), Friend("🐦", 590, Pose.Cheer, 1.3f, -330))),
-            Above(Mood.Evening, 2, -540, Meanwhile(Pic(Dyed("🧳", "#3DA66B"), -620, 120, 480).Floating().Turned(-20).Moves(-620, -60, .1f, 4), Pic("🧳", 420, 200, 420).Floating().Turned(14).Moves(420, 40, .1f, 4), Pic(Dyed("🧳", "#E5522E"), 740, -20, 420).Floating().Turned(-12).Moves(740, -160, .1f, 4))),
-            Above(Mood.Evening, 2.4f, -756, Meanwhile(new Vector2[] { new(-700, 190), new(-420, -40), new(-680, -230), new(400, 240), new(700, 20), new(420, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 3 * 50).Floating().Wobbles(14, .3f + i * .2f)))),
-            Above(Mood.Night, 2.4f, -756, Meanwhile(Pic("🌕", -600, 60, 600).Floating(), Pic("🪥", -420, -50, 360).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -520, -130, 260).Floating(), Pic("⏰", 570, 30, 460).Floating().Wobbles(8, .5f))),
-            View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", 0, -560, 700).Floating(), Meanwhile(Pic("🛰️", 570, 120, 480).Floating().Moves(620, 190, .1f, 3), Pic("🪐", -570, 120, 520).Floating())),
+            (View(Place.Hills, 1.2f, Mood.Day), Pose.Wave, null),
+            (View(new(Place.Hills), 1.4f, 0, -40), Pose.Ears,
+                Cabin(Porthole(-640, 150, 1.4f), Seat(-80, 1.2f), Friend("mouse", -80, Pose.Sit, 1.5f, -330).Feels(Feeling.Proud), Box(590, 130, 560, 330, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, 590, 130, 540, weight: 800))),
+            (Above(Mood.Day, 1.8f, -432), Pose.Shoulders,
+                Above(Mood.Day, 1.5f, -250, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330))),
+            (Above(Mood.Evening, 2, -540), Pose.Eyes,
+                Above(Mood.Evening, 1.6f, -300, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4))),
+            (Above(Mood.Evening, 2.4f, -756), Pose.Think,
+                Above(Mood.Evening, 2.4f, -756, [Ship(Pose.Eyes).Sized(2.8f).At(0, -330), .. new Vector2[] { new(-720, 260), new(-640, -200), new(690, 270), new(740, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 330 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f))])),
+            (Above(Mood.Night, 2.4f, -756), Pose.Wave,
+                View(new(Place.Space), 1.6f, 0, -300, Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders).Sized(.85f).At(600, 0))),
+            (View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", 0, -560, 700).Floating()), Pose.Cheer,
+                View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f))),
         ];
         var part = new C12_L12_V8
         {
             obj =
             [
-                .. heights.Select((height, i) => i == 0 ? height.With(Ship(false)) : Later(height.With(Group("ship", 0, 0, 0, 0, Ship()).At(0, -110).Moves(0, 0, .1f, 1)))),
-                Later(View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 560, -60, 560).Turned(45), Friend("mouse", 130, Pose.Jump, 1.4f, -380, wears: "space-helmet"), Pic("🧀", -430, -200, 480).Floating())),
+                .. flight.Select((at, i) => i == 0 ? at.Height.With(Ship(null)) : Later(at.Height.With(Ship(at.Pilot), Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
+                Later(View(Place.Space, 1.2f, Mood.Day, Ship(null).Sized(.75f).At(600, -60), Friend("mouse", 130, Pose.Jump, 1.4f, -380, wears: "space-helmet"), Pic("🧀", -430, -200, 480).Floating())),
             ],
         };
         part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
@@ -641,14 +674,16 @@ public sealed class C12_L12 : Lesson
             FewAtOnce.Of(part.cardTransList, places, beside.Length),
             .. places,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
-            View(Place.Hills, 1.3f, Mood.Day, Pic("🚀", 260, 30, 760).Turned(45), Pic("🐭", 260, 190, 130).Floating(), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
+            View(Place.Hills, 1.3f, Mood.Day, Ship(Pose.Wave).At(260, 0), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
         static Node Above(Mood hour, float zoom, float down, params IEnumerable<IPiece?> with) =>
             View(new(Place.Hills, hour) { Without = Furnishing.All }, zoom, 0, down, [Near("long cloud", -600, -420, 900), Near("long cloud", 620, -440, 900), .. with]);
 
-        static Node Meanwhile(params IEnumerable<Node> seen) => AsOne([new UntilNextQuestion(), .. seen]);
+        static Node Ship(Pose? pilot) => Group("ship", 0, 0, 0, 0, Pic("🚀", 0, 20, 800).Turned(45).Floating(), Window(0, 130, 280, pilot));
 
-        static Node Ship(bool hasPilot = true) => AsOne(Pic("🚀", 0, 20, 760).Turned(45), hasPilot ? Pic("🐭", 0, 180, 130).Floating() : null);
+        static Node Window(float x, float y, float size, Pose? pilot) => Group("window", x, y, 0, 0,
+            Oval(0, 0, size, size, "#FFFFFF", "#A9B4C8"),
+            Group("pane", 0, 0, size * .84f, size * .84f, new Mask { Radius = size * .42f }, Box(0, 0, size, size, 0, "#6CC3F5", "#D6F1FF"), pilot is { } does ? Friend("mouse", 0, does, size / 430, -size * .75f) : null));
     }
 
     /// <summary>Another page in the same picture.</summary>
@@ -663,8 +698,8 @@ public sealed class C12_L12 : Lesson
     {
         Dictionary<string, Sprite> things = new()
         {
-            ["leave"] = Sails, ["delayed"] = Delayed, ["departures"] = Leaves, ["arrivals"] = Lands, ["gate"] = Gate,
-            ["luggage"] = Luggage, ["security"] = Security, ["pass"] = Ticket, ["quarter"] = "clock 2:45", ["belt"] = "seat-belt",
+            ["leave"] = Sails, ["delayed"] = Delayed, ["departures"] = Rising, ["arrivals"] = Landing, ["gate"] = Gate,
+            ["luggage"] = Sticker, ["security"] = Scanner, ["pass"] = Ticket, ["quarter"] = "clock 2:45", ["belt"] = "seat-belt",
         };
         const float left = -545;
         var part = new C12_L12_V9();
@@ -686,11 +721,11 @@ public sealed class C12_L12 : Lesson
                 There(new(Place.Airport), Until(Rider("mouse", left, Pose.Think), Elsewhere(View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 330, -60, 720), Pic("⭐", 330, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, -400)))))),
             ("At [security] they looked into my lunch box.",
                 There(new(Place.Airport, Mood.Night), Until(Rider("👮🏻", left, Pose.Eyes, .75f), Pic("lunch-box", 170, 70, 340), Rider("👮🏻", -180, Pose.Eat, .85f, "🥪"), Pic("❤️", 20, 370, 100).Floating().Comes(.3f)))),
-            ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", left, Pose.Head), Elsewhere(Cabin(Porthole(-560, 150, 1.5f), Seat(160, 1.2f), Friend("panda", 160, Pose.Sit, 1.2f, -400), Pic(Ticket, 640, 60, 460).Floating().Comes(.1f)))))),
+            ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", left, Pose.Head), Elsewhere(Cabin(Porthole(-560, 150, 1.5f), Seat(160, 1.2f), Friend("panda", 160, Pose.Sit, 1.2f, -400, Ticket)))))),
             ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Until(Rider("pip", left, Pose.Head), Clock(2, 45, 130, 190, 420).Comes(.9f), Rider("pip", -260, Pose.Run, .95f), Pic("💨", -30, 0, 130).Floating().Comes(.2f)))),
             ("Please fasten your seat [belt]. We're landing now.",
                 Cabin(Group("acting", 225, -298, 0, 0, Until(
-                    AsOne(Seat(left, .62f).At(left, 40), Friend("mouse", left, Pose.Jump, .75f, 30).Feels(Feeling.Surprised)),
+                    AsOne(Seat(left, .62f).At(left, 40), Friend("mouse", left, Pose.Sit, .8f, -25).Feels(Feeling.Surprised)),
                     // The ground is near.
                     Box(230, 220, 400, 460, 180, "#FFFFFF", "#C9D3E6"), Box(230, 220, 330, 390, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", 250, 320, 190).Floating(),
                     Oval(230, 105, 270, 130, "#A5E086", "#6DBB52"), AsOne(SideBySide(3, 76).Select(x => Pic("🏠", 230 + x, 150, 80).Floating())),
