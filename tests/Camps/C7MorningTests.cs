@@ -96,19 +96,20 @@ public class C7MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L03_V5_answers_each_drop_and_asks_for_nothing()
+    public void L03_V5_asks_for_the_next_thing_with_each_drop_anywhere_in_the_bag()
     {
         var part = Ready<C7_L03_V5>("C7_L03_V5");
         Bring(part.dragItemsList[1], part.slotItemsList[1]!);
         Assert.Equal((0, false), (part.questionSubIdx, part.slotItemsList[1]!["right"].Shown));
-        foreach (var (i, line) in new[] { "A long brush for a long neck.", "Yellow, with brown spots.", "Look, it's a giraffe!" }.Index())
+        foreach (var (i, line) in new[] { "A long brush! And where are all his colours?", "Good! And what can he paint on?", "Look, it's a giraffe!" }.Index())
         {
-            Bring(part.dragItemsList[i], part.slotItemsList[i]!);
+            Bring(part.dragItemsList[i], part.slotItemsList[2 - i]!);
             Assert.Equal(line, stage.Subtitle);
+            Assert.Equal(line, Assert.Single(stage.Player.Asking.Lines).Line);
         }
         Assert.True(stage.Until(() => part.questionNum == 5, 20));
         stage.Frame();
-        Assert.Equal("", stage.Subtitle);
+        Assert.Equal("What does he need to see under water?", stage.Subtitle);
     }
 
     [Fact]

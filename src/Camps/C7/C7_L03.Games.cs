@@ -40,7 +40,14 @@ public sealed partial class C7_L03
         .. painted,
     ]);
 
-    public Node V2() => MissingWords.Ask(new NamedHere(), Place.Library,
+    // The longest name has two lines, in letters as large as the others.
+    static Node InTwoLines(Node quiz)
+    {
+        foreach (var label in quiz.AllBelow<Label>().Where(label => label.Text == "swimming lesson")) (label.FontSize, label.LineHeight) = (58, .7f);
+        return quiz;
+    }
+
+    public Node V2() => InTwoLines(MissingWords.Ask(new NamedHere(), Place.Library,
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
             Friend("zarir", -640, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 370, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
@@ -50,11 +57,11 @@ public sealed partial class C7_L03
             ?
             [
                 Landscape(new(Place.Sea), 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
-                Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 130, Pose.Wave, 2, -400).Floating(), Pic("whistle", -40, -130, 230).Floating(), Lost(400, 260, 230),
+                Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 230, Pose.Wave, 1.7f, -540).Floating(), Pic("whistle", 70, -130, 200).Floating(), Lost(235, 265, 190),
                 Flat("wave", 0, -460, 2300, 330, "#3D9BFF", 60),
             ]
             : [Friend("fox", -260, Pose.Hold, 1.5f, -540, "towel"), Pic("🥽", -255, 250, 270).Floating(), Near("dune grass", -860, -330, 640)]),
-        new("Fox must write it before dinner. What is it?", "homework", "calendar, swimming lesson", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
+        new("Fox must write it before dinner. What is it?", "homework", "calendar, chess club", "His homework! Stop, dog, that isn't a biscuit!", new(Place.Room, Mood.Evening), done =>
         [
             Friend("fox", -520, done ? Pose.Shoulders : Pose.Write, 1.4f, -460).Feels(done ? Feeling.Surprised : Feeling.None),
             Friend("🐕", 230, done ? Pose.Hold : Pose.Sit, done ? 1.9f : 1.5f, -430, done ? "📄" : null),
@@ -64,23 +71,21 @@ public sealed partial class C7_L03
             Pic("📆", 160, 20, 640).Floating(), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
             done ? AsOne(Pic("🎂", -130, -240, 440).Floating(), Lost(-130, 20, 170)).Comes(.2f) : null,
         ]),
-        new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, swimming lesson", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
-            ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Pic("⏰", 410, 170, 280).Floating().Turned(-70), Pic("💤", 460, 360, 190).Floating().Comes(.2f)]
-            : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)]));
+        new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, calendar", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
+            ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Table(560, -420, 480, 250), Pic("pillow", 560, -110, 420).Floating(), Pic("⏰", 560, -60, 260).Floating().Turned(-70), Pic("💤", 640, 180, 190).Floating().Comes(.2f)]
+            : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)])));
 
     public Node V3()
     {
-        static Node Club(float x) => Spot("chess club", x, -60, 860, 640, Chess(x), []);
+        static Node Club(float x) => Spot("chess club", x, -60, 860, 640, AsOne(Chess(x), Lost(x - 10, 90, 260)), []);
         static Node Homework(float x) => Spot("homework", x, -60, 520, 720, Friend("mei", x, Pose.Write, 1.5f, -430), []);
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450).Floating(), Pic("🥽", x, 210, 260).Floating()), []);
         static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 80, 660).Floating()), []);
-        static Node Rest(float x) => Spot("weekend", x, -120, 900, 600, Friend("pip", x, Pose.SleepInBed, 1.5f, -420), []);
-        // Thrown into the corner, with all that is in it.
-        static Node Thrown(float x) => Spot("weekend", x, -130, 820, 640, AsOne(
-            Pic("📖", x + 330, -330, 280).Floating().Turned(24), Pic("✏️", x + 300, -50, 230).Floating().Turned(-50), Pic("📏", x + 60, 190, 260).Floating().Turned(35),
-            Pic("🎒", x - 60, -130, 620).Floating().Turned(62), Pic("💨", x - 330, 100, 240).Floating()), []);
+        static Node Eaten(float x) => Spot("homework", x, -60, 620, 720, Friend("🐕", x, Pose.Hold, 1.9f, -430, Bitten), []);
+        static Node Rest(float x) => Spot("weekend", x, -120, 900, 600, Friend("pip", x, Pose.SleepInBed, 1.35f, -420), []);
+        static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760).Floating(), []);
         return AskOnPages(Place.Street, "mei",
-            new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-560), Friend("🐕", 30, Pose.Laugh, 1.3f, -420), Homework(610)),
+            new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Eaten(40), Friend("mei", 660, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried)),
                 "The dog is hungry again!")
                 .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))),
             new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-620), Club(300)),
@@ -92,16 +97,15 @@ public sealed partial class C7_L03
             new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-430), Sheet(580)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Pic("🐭", 90, -230, 360).Floating().Comes(.2f), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
-            new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Evening, Thrown(-420), Homework(610)),
-                "The weekend! Good night, alarm clock.")
-                .Then(Close(Place.Bedroom, Mood.Night, InBed(-200, Pic("pillow", 0, 40, 620).Floating(), Pic("⏰", 0, 40, 430).Floating().Turned(-14)),
-                    Pic("💤", 160, 380, 230).Floating().Bobs(0, 40, .2f), Friend("fox", 640, Pose.Hush, 1.4f, -480)).Bare(Furnishing.Bed)))
+            new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Homework(610)),
+                "The weekend! My school bag is on holiday, too.")
+                .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380).Floating(), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))))
             .After(
                 ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
                 ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400).Floating(), Lost(660, 60, 260))),
                 ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight(), CalendarPage("January", "1", 330, 100, 600))),
-                ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Pic(Weekend, -230, 100, 1050).Floating(), Friend("fox", 600, Pose.Jump, 1.5f, -420))));
+                ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Days(-270, 90, "🎒").Sized(.95f), Friend("fox", 690, Pose.Jump, 1.2f, -420))));
     }
 
     // Deep water from side to side.
@@ -130,7 +134,7 @@ public sealed partial class C7_L03
     {
         var quiz = MissingWords.Tap(Place.SchoolYard, "owl",
             new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library, Mood.Evening), done =>
-                [Chess(-230, "owl", "fox", done ? Pose.Clap : Pose.Think).Sized(1.12f), done ? Pic("👑", 5, 345, 190).Floating().Comes(.2f) : null, Lost(-800, -240, 230)]),
+                [Chess(-230, "owl", "fox", done ? Pose.Clap : Pose.Think).At(-230, -60).Sized(1.35f), done ? Pic("👑", 53, 300, 190).Floating().Comes(.2f) : null, Lost(-830, -350, 230)]),
             new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
             [
                 Friend("fox", -620, done ? Pose.Laugh : Pose.Hold, 1.4f, -500, done ? null : "🖌️"), Easel(130),
@@ -149,20 +153,21 @@ public sealed partial class C7_L03
                 done ? Friend("🐠", 330, Pose.Cheer, 1.3f, -200).Floating() : null, Flat("wave", 0, -440, 2300, 330, "#3D9BFF", 60), Lost(-830, -130, 230),
             ]),
             new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom, Mood.Evening), done =>
-                [Friend("fox", -330, done ? Pose.WakeUp : Pose.SleepInBed, done ? 1.25f : 1.5f, -400), Pic("⏰", 380, -200, 380).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]),
+                done ? [Friend("fox", -480, Pose.WakeUp, 1.1f, -420), CalendarPage("Monday", "6", 110, -30, 480), Pic("⏰", 480, -290, 260).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]
+                    : [Days(-190, 172, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, .95f, -440), Pic("⏰", 330, -250, 300)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
-                [Friend("fox", -330, done ? Pose.Hold : Pose.Write, 1.5f, -460, done ? "🍌" : null), done ? null : Pic("🎒", 330, -190, 440), Lost(-820, -240, 230)]),
+                [Friend("fox", -330, done ? Pose.Hold : Pose.Write, 1.35f, -460, done ? "🍌" : null), done ? null : Pic("🎒", 330, -190, 440), Lost(-820, -240, 230)]),
             new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
-                ? [Friend("fox", 130, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
-                : [.. new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 330), (who, x) => Friend(who, x - 330, Pose.Run, who == "mouse" ? 1.3f : 1.1f, -400)), Pic("⚽", 430, -260, 260)]),
+                ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
+                : [.. new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 330), (who, x) => Friend(who, x - 330, Pose.Run, who == "mouse" ? 1.15f : .95f, -400)), Pic("⚽", 430, -260, 260)]),
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
-                [Friend("mei", -600, Pose.Jump, 1.3f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), done ? Pic("💤", 360, 300, 330).Floating().Comes(.1f) : null]),
+                [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), done ? Pic("💤", 380, 130, 280).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
                 [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
                     done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
-            new("Do, re, mi! Sing with me.", "music", "art, swimming lesson", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
+            new("Do, re, mi! Sing with me.", "music", "art, football", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
                 [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", 30, Pose.Sing, 1.7f, -430), done ? Friend("🐕", 430, Pose.Sing, 1.2f, -400) : null]));
-        return WithCounter(quiz, Close(Place.Bedroom, Mood.Evening,
+        return WithCounter(InTwoLines(quiz), Close(Place.Bedroom, Mood.Evening,
                 InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Floating().Turned(-14).Bobs(0, 40, .2f),
                 Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))
             .Ends("zarir", "My horse! It was with Fox all week!");
@@ -174,11 +179,11 @@ public sealed partial class C7_L03
         (string Word, string Line, int[] Places, Node Page)[] told =
         [
             ("Monday", "On Mondays Fox has chess club.", [0], Close(Place.Library, Mood.Evening,
-                Friend("fox", -560, Pose.Clap, 1.4f, -560), Friend("zarir", 660, Pose.Ears, 1.35f, -540), TableEdge(-190, "#C98A4E"))),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], AtSea(Friend("🦈", 640, Pose.Wave, 1.4f, -430))),
-            ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, Friend("bear", -620, Pose.Shrug, 1.3f, -480))),
-            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -260, 300, 80), Sign("Sunday", 260, 300, 80) } }.Fill()),
-            ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, Friend("mouse", -640, Pose.Laugh, 1.8f, -460))),
+                Friend("fox", -600, Pose.Clap, 1.4f, -560), Friend("zarir", 400, Pose.Ears, 1.35f, -540), TableEdge(-190, "#C98A4E"))),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], AtSea(Friend("🦈", 330, Pose.Wave, 1.4f, -430))),
+            ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, Friend("bear", -560, Pose.Shrug, 1.3f, -480))),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -230, 320, 80), Sign("Sunday", 530, 320, 80) } }.Fill()),
+            ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, Friend("mouse", -620, Pose.Laugh, 1.8f, -460))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
@@ -188,27 +193,27 @@ public sealed partial class C7_L03
         static Node Glimpse(Node page) => Later(AsOne(new ForAMoment(), Group("near", 0, 0, World.Width, World.Height, page)));
         static Node InWater(params IEnumerable<IPiece?> there) => AsOne([.. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
         static Node Rides(float x, Sprite what) => Friend("fox", x, Pose.RideAHorse, 1.1f, -430, what);
-        (string Name, float X, float Y, Node Wrong, Node Right, Node Near)[] wanted =
+        (string Name, float X, float Y, Vector2 Cross, Node Wrong, Node Right, Node Near)[] wanted =
         [
-            ("Monday", 50, 10, Pic("🥁", 50, 10, 400).Floating(), Pic("chessboard", 50, 0, 430, new Springy()).Floating(),
+            ("Monday", -70, 10, new(150, 130), Pic("🥁", -70, 10, 400).Floating(), Pic("chessboard", -70, 0, 430, new Springy()).Floating(),
                 Near(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
-            ("Wednesday", -520, -100, InWater(Friend("fox", -520, Pose.RideABike, 1.04f, -400)), InWater(Friend("fox", -520, Pose.Swim, 1.4f, -270), Pic("🥽", -390, 150, 270).Floating()),
+            ("Wednesday", -520, -100, new(230, -60), InWater(Friend("fox", -520, Pose.RideABike, 1, -345)), InWater(Friend("fox", -520, Pose.Swim, 1.4f, -270), Pic("🥽", -390, 150, 270).Floating()),
                 Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300)))),
-            ("Friday", 560, -210, AsOne(Friend("fox", 560, Pose.Hold, 1.25f, -400, "drumsticks"), Pic("🎂", 560, -210, 440).Floating()), Friend("fox", 560, Pose.Drum, 1.3f, -420),
+            ("Friday", 300, -210, new(200, 60), AsOne(Friend("fox", 300, Pose.Hold, 1.25f, -400, "drumsticks"), Pic("🎂", 300, -210, 440).Floating()), Friend("fox", 300, Pose.Drum, 1.3f, -420),
                 Near(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
-            ("Saturday", -640, -170, Rides(-640, Horse), Friend("fox", -640, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
-            ("Sunday", 640, -170, Rides(640, "🐌"), Friend("fox", 640, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
-            ("every day", 360, -110, AsOne(Friend("fox", 200, Pose.Stand, 1.8f, -760), Pic("🖌️", 370, -110, 430).Floating().Turned(-40)), Friend("fox", 200, Pose.BrushTeeth, 1.8f, -760),
+            ("Saturday", -500, -170, new(-210, 90), Rides(-500, Horse), Friend("fox", -500, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
+            ("Sunday", 370, -170, new(-210, -120), Rides(370, "🐌"), Friend("fox", 370, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
+            ("every day", 330, -110, new(140, 60), AsOne(Friend("fox", 200, Pose.Stand, 1.8f, -760), Pic("🍌", 330, -150, 360).Floating().Turned(30)), Friend("fox", 200, Pose.BrushTeeth, 1.8f, -760),
                 Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
         ];
         Node[] places = [.. wanted.Select(w =>
         {
-            var wrong = AsOne(w.Wrong).At(-w.X, -w.Y);
-            return LookFirst.Goal(w.Name, w.X, w.Y, 430, 400, wrong, AsOne(new Follows { before = wrong, then = w.Near }, AsOne(w.Right).At(-w.X, -w.Y))).With(Later("hi", Oval(0, 0, 430, 400, Color.Clear).Edged(12, Color.Orange).Floating()));
+            var (wrong, cross) = (AsOne(w.Wrong).At(-w.X, -w.Y), AsOne(Oval(0, 0, 120, 120, "#FF6B80", "#E0304E"), Stroke("M -26 -26 L 26 26 M 26 -26 L -26 26", 18, "#FFFFFF")).At(w.Cross.X, w.Cross.Y));
+            return LookFirst.Goal(w.Name, w.X, w.Y, 430, 400, wrong, AsOne(new Follows { before = wrong, then = w.Near }, new Instead { of = cross }, AsOne(w.Right).At(-w.X, -w.Y))).With(Later("hi", cross));
         })];
         var start = Close(Place.SchoolYard, Mood.Day, Loaded());
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
-            [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
+            [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", Toothbrush)],
             [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],
             places,
             Ask("Where must Fox go? Tap a word. Then bring the right thing.", "chess,Monday", "Listen again. Tap the word."),

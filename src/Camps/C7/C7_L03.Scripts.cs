@@ -1,33 +1,25 @@
 namespace Kestova.Camps;
 
-/// <summary>Three drops complete a picture. It doesn't ask for anything: what is due shines, and its line answers the drop.</summary>
+/// <summary>Three things fill a bag, wherever in it they are dropped. The line that answers a drop asks for the next thing, and the last one tells what they are used for.</summary>
 public class C7_L03_V5 : C7_L01_V5
 {
-    /// <summary>Does each drop play a motion of its own, or does the picture's only one begin?</summary>
-    public bool hasContinueAnimation = true;
+    public string[] uses = [];
+    public Clip?[] usesClips = [];
 
-    public int maxQuestionSubIdx = 3;
+    protected override int Drops => 3;
 
-    protected override int Drops => maxQuestionSubIdx;
+    protected override bool CheckAnswer(int itemIdx, int slotIdx) => itemIdx == Wanted.Item;
 
-    protected override void AskNow()
-    {
-        if (IsLooking) base.AskNow();
-        else Player.ShowDescText("");
-    }
+    protected override Steps DroppedRightItem(int itemIdx, int slotIdx) => base.DroppedRightItem(itemIdx, Wanted.Slot);
 
-    protected override void ChangePicture(string state)
-    {
-        if (hasContinueAnimation) QuizItem?.Below<Animator>()?.Play(state);
-        else QuizItem?.Below<Animator>()?.Node.Wake();
-    }
+    // From now on the next thing is asked for.
+    protected override void ChangePicture(string state) => Player.Asking.GoOn();
 
     protected override (string Line, Clip? Clip) LineOf(int drop) => drop switch
     {
-        0 => (Current!._questionText ?? "", Current._questionAudio),
-        1 => (Current!._extraQuestion ?? "", Current._extraAudio),
-        2 => (Current!._wrongDescription ?? "", Current._wrongAudio),
-        _ => default,
+        0 => (Current!._extraQuestion ?? "", Current._extraAudio),
+        1 => (Current!._wrongDescription ?? "", Current._wrongAudio),
+        _ => (uses[QuizNum], usesClips[QuizNum]),
     };
 }
 
@@ -103,7 +95,7 @@ public sealed class PageOfTheWord : Component
             var at = chosen < 0 ? -1 : Array.IndexOf([chosen, (chosen + 1) % count, (chosen + 3) % count], i);
             var home = homes[i] ??= thing.Parent!;
             home.Active = at >= 0;
-            if (at >= 0) (home.Position, home.Scale) = (new(((at + chosen) % 3 - 1) * 250 + 20, -290), new(1.1f));
+            if (at >= 0) (home.Position, home.Scale) = (new(845, 225 - (at + chosen) % 3 * 235), new(1.1f));
         }
     }
 }

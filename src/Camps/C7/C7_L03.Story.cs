@@ -15,15 +15,18 @@ public sealed partial class C7_L03
         Friend("fox", 0, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried),
         Pic("🛟", 0, -250, 480).Floating(), Pic("🥽", 0, 330, 250).Floating(), Pic("🎨", -330, 60, 250).Floating(), Pic("🖌️", -350, 210, 250).Floating(), Lost(330, 130, 300), Pic("🥁", -560, -240, 360), Pic("⚽", 560, -240, 320));
 
-    // The days hang on a line, each with its club.
-    static Node[] Week(float at = 0) =>
+    const float DayWide = 200;
+
+    // Seven days side by side. One may lack its name.
+    static Node Days(float x, float y, Sprite? school = null, string? missing = null) => AsOne(new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) =>
+        Panel("day", (i - 3) * DayWide, 0, DayWide - 10, 280, i > 4 ? "#FFE58A" : Color.White,
+            Text(day == missing ? "?" : day, 76, 0, 76, DayWide - 20, weight: 800), (i > 4 ? "🌞" : school) is { } picture ? Pic(picture, 0, -46, 150) : null))).At(x, y);
+
+    // They hang on a line, and each club comes to its own.
+    static Node[] Week() =>
     [
-        Cord("#C98E5C", 10, new(-960, 400), new(0, 375), new(960, 400)),
-        .. new[] { "Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun" }.Select((day, i) =>
-            Panel("day", (i - 3) * 262, 190, 250, 380, i > 4 ? "#FFE58A" : Color.White, Text(day, 92, 0, 140, 240, weight: 800), i > 4 ? Pic("🌞", 0, -50, 190) : null)),
-        .. clubs.Select(c => at > 0
-            ? Pic(c.Badge, 0, -200, 215).Floating().Moves((c.Day - 3) * 262, 140, at + c.Day * .2f, .4f)
-            : Pic(c.Badge, (c.Day - 3) * 262, 140, 215).Floating()),
+        Cord("#C98E5C", 10, new(-960, 440), new(0, 415), new(960, 440)), Days(0, 275),
+        .. clubs.Select(c => Pic(c.Badge, 0, -200, 150).Floating().Moves((c.Day - 3) * DayWide, 229, .2f + c.Day * .2f, .4f)),
     ];
 
     // Half of the stage is elsewhere.
@@ -62,9 +65,9 @@ public sealed partial class C7_L03
                 Pic("🌕", 560, 300, 330).Floating(), Pic("soft light", -40, -160, 1300).Floating(), Friend("fox", -40, Pose.SitOnTheGround, 1.7f, -400),
                 Pic("⚽", -640, -270, 300), Pic("🥁", -860, -230, 330), Lost(560, -240, 330), Pic("🎨", 820, -270, 290).Floating())),
         ([("pip", "Look, a calendar! Chess on Monday, art on Tuesday …")],
-            Close(Place.LivingRoom, Mood.Evening, [.. Week(.2f), Friend("pip", -430, Pose.PointUp, 1.15f, -600), Friend("fox", 400, Pose.Think, 1.05f, -600).Looks(0, -8)])),
+            Close(Place.LivingRoom, Mood.Evening, [.. Week(), Friend("pip", -430, Pose.PointUp, 1.2f, -480), Friend("fox", 400, Pose.Think, 1.02f, -480).Looks(0, -8)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!")],
-            new Node("page") { With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.35f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
+            new Node("page") { With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.15f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
                 Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) } }.Fill()),
         ([("fox", "What do you do at the weekend, Pip?"), ("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
             Close(Place.Bedroom, Mood.Evening, Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
@@ -77,19 +80,25 @@ public sealed partial class C7_L03
                 Box(240, 60, 1160, 800, 30, "#C98E5C", "#9A6844"), Box(240, 60, 1100, 740, 10, "#BFE8FF", "#5FB4F0"), Pic("🐳", 260, 60, 820).Floating(), Lost(330, 330, 200),
                 Friend("fox", -660, Pose.Hold, 1.5f, -560, "🖌️"))),
         ("On Wednesdays I learn to swim, and I hold on to its tail!",
-            AtSea(Mood.Evening, Friend("fox", 900, Pose.Swim, 1.3f, -230).Moves(430, -230, 0, 3), Pic("🐳", 240, 0, 1000).Floating().Moves(-250, 0, 0, 3), Lost(250, 350).Moves(-240, 350, 0, 3))),
+            AtSea(Mood.Evening, Friend("fox", 900, Pose.Swim, 1.3f, -230).Moves(430, -230, 0, 3), Pic("🐳", 240, 0, 1000).Floating().Moves(-250, 0, 0, 3), Lost(190, 295).Moves(-300, 295, 0, 3))),
         ("On Thursdays I play football, I kick it to the moon!",
             Close(Place.Hills, Mood.Night,
                 Pic("soft light", 480, 180, 1300).Floating(), Pic("🌕", 480, 180, 640).Floating().Turns(25, 1.3f, .3f), Lost(560, 470, 210),
-                Friend("fox", -480, Pose.Kick, 1.5f, -420).Does(Pose.PointUp, .5f),
+                Friend("fox", -480, Pose.Kick, 1.35f, -420).Does(Pose.PointUp, .5f),
                 Pic("⚽", -260, -250, 220).Floating().Comes(.5f).Moves(260, 130, .5f, .8f).Moves(160, -290, 2.6f, .8f), Pic("🩹", 390, 170, 190).Floating().Comes(1.4f))),
         ("On Fridays I have music, I drum it with a spoon!",
             Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380),
                 Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f))),
         ("What do you do at the weekend? I do what I like best:",
-            Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.6f, -430).Feels(Feeling.Laughs).Bobs(0, 80, .2f, .4f), Pic(Weekend, 460, 130, 800).Floating(), Pic("🎒", 430, -240, 330), Lost(520, -60, 200))),
+            Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.2f, -430).Feels(Feeling.Laughs).Bobs(0, 40, .2f, .4f), Pic(FreeDays, 460, 190, 560).Floating(), Pic("🎒", 330, -250, 330), Lost(660, -280, 260))),
         ("I put away my calendar and take a little rest!",
-            Close(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.SleepInBed, 1.75f, -420), Shelf(1, -690, -420, 400, 330), Pic("📆", -690, -200, 290).Floating(), Lost(-690, 70, 230)).Bare(Furnishing.Bed)));
+            Close(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.SleepInBed, 1.75f, -420), Drawer(-700, Pic("📆", 0, 0, 330)), Lost(540, 235, 200)).Bare(Furnishing.Bed)));
+
+    // Open, and something looks out of it.
+    static Node Drawer(float x, Node half) => AsOne(
+        Box(0, -80, 440, 500, 20, "#C98A55", "#8F5A36"), Box(0, 65, 390, 90, 10, "#4A2A18"), half.At(0, 100).Floating(),
+        Box(0, -55, 450, 190, 16, "#E5AE75", "#B97B4B"), Oval(0, -55, 60, 40, "#7A4728"),
+        Box(0, -240, 400, 150, 12, "#D79A63", "#A66B3E"), Oval(0, -240, 60, 40, "#7A4728")).At(x, -100);
 
     // Grandma lives one flower away.
     public Node V6()

@@ -28,14 +28,14 @@ public sealed partial class C7_L03 : Lesson
         new("swimming lesson", SwimmingLesson, "Bring your towel and your goggles.", ""),
         new("homework", Doing("mei", Pose.Write), "The homework is done when the last word is written.", ""),
         new("calendar", "📆", "It knows every day of the year.", ""),
-        new("weekend", Weekend, "Saturday, Sunday, and no alarm clock!", ""),
+        new("weekend", FreeDays, "Saturday, Sunday, and no alarm clock!", ""),
     ];
 
     public override Phrase[] Phrases => [("I have art on Tuesdays.", "🎨"), "What do you do at the weekend?"];
 
     public override Phrase[] Tale => ["Fox joins five clubs, and all of them meet on Monday at four.", "Pip makes him a plan for the week."];
 
-    const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse";
+    const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse", FreeDays = "Saturday and Sunday", Toothbrush = "toothbrush with paste", Bitten = "bitten homework";
 
     static readonly (string Club, Sprite Badge, int Day)[] clubs =
     [
@@ -87,7 +87,22 @@ public sealed partial class C7_L03 : Lesson
             Drawn.Line(canvas, "M 256 150 l .1 0", "#E0C79A", 176);
             Drawn.Line(canvas, "M 254 146 l .1 0", "#FFF6E0", 160);
             Drawn.Line(canvas, "M 196 236 H 316", "#D0B27E", 24);
+            Drawn.Line(canvas, "M 224 134 v .1 M 288 134 v .1", "#3A2430", 30);
+            Drawn.Line(canvas, "M 226 178 Q 256 206 286 178", "#8A4B2A", 11);
+            Drawn.Line(canvas, "M 176 482 H 226 M 286 482 H 336", "#8A5A3C", 46);
         });
+        Sprite.Paint(FreeDays, 512, () => Group("", 0, 0, 512, 512, new[] { "Sat", "Sun" }.Select((day, i) => Group("", i * 256 - 128, 0, 244, 400,
+            Flat("sheet", 0, 0, 244, 400, "#FFC93C", 36), Flat("sheet", 0, -56, 220, 264, "#FFF8DC", 26), Text(day, 104, 0, 136, 230, weight: 800), Pic("🌞", 0, -56, 200)))));
+        Sprite.Paint(Toothbrush, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 50 360 H 460", "#1F6FD0", 66);
+            Drawn.Line(canvas, "M 50 354 H 460", "#3D9BFF", 50);
+            Drawn.Fill(canvas, "M 290 230 H 470 V 326 H 290 Z", "#FFFFFF", "#D5E3F2");
+            Drawn.Line(canvas, "M 326 240 V 320 M 362 240 V 320 M 398 240 V 320 M 434 240 V 320", "#B5C8DE", 8);
+            Drawn.Line(canvas, "M 306 208 Q 340 160 374 200 T 454 196", "#FF6B8A", 50);
+            Drawn.Line(canvas, "M 306 200 Q 340 152 374 192 T 454 188", "#FFFFFF", 14);
+        });
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "📄", (400, 120, 84), (420, 250, 62), (110, 420, 84)));
         Sprite.Paint("drumsticks", 512, canvas =>
         {
             Drawn.Line(canvas, "M 90 420 L 420 110 M 420 420 L 90 110", "#C98E5C", 30);
@@ -101,66 +116,68 @@ public sealed partial class C7_L03 : Lesson
         });
     }
 
-    // What is due shines, and Fox uses it all when the last thing has come.
+    // A line asks for each thing, and something else lies there, too. Fox uses it all when the last thing has come.
     public Node V5()
     {
-        (string Guide, string Told, Place Where, Pose Does, (string Name, Sprite Picture, string Line)[] Things)[] days =
+        (string Guide, string Told, Place Where, Pose Does, string Then, Sprite Other, (string Name, Sprite Picture, string Line)[] Things)[] days =
         [
             ("mei",
-                "On Tuesdays Fox has art. He needs a brush, paint and paper.", Place.Classroom, Pose.Paint,
+                "On Tuesdays Fox has art. He needs a brush, paint and paper.", Place.Classroom, Pose.Paint, "Look, it's a giraffe!", "🍌",
                 [
-                    ("brush", "🖌️", "A long brush for a long neck."),
-                    ("paint", "🎨", "Yellow, with brown spots."),
-                    ("paper", "📄", "Look, it's a giraffe!"),
+                    ("brush", "🖌️", "What does Fox paint with?"),
+                    ("paint", "🎨", "A long brush! And where are all his colours?"),
+                    ("paper", "📄", "Good! And what can he paint on?"),
                 ]),
             ("jun",
-                "For his swimming lesson he needs goggles, a cap and a towel.", Place.Beach, Pose.Swim,
+                "For his swimming lesson he needs goggles, a cap and a towel.", Place.Beach, Pose.Swim, "Splash! Now everybody is wet!", "🍦",
                 [
-                    ("goggles", "🥽", "Now he looks like a frog."),
-                    ("cap", "swimming cap", "It's a bit small for his ears."),
-                    ("towel", "towel", "Splash! Now everybody is wet!"),
+                    ("goggles", "🥽", "What does he need to see under water?"),
+                    ("cap", "swimming cap", "He looks like a frog! What does he put on his head?"),
+                    ("towel", "towel", "It's small for his ears! What makes him dry again?"),
                 ]),
             ("owl",
-                "For chess you need a board, a little man and a horse.", Place.Library, Pose.Think,
+                "For chess you need a board, a little man and a horse.", Place.Library, Pose.Think, "Stop, horse! Come down!", "🍕",
                 [
-                    ("board", "chessboard", "Black and white, sixty-four squares."),
-                    ("little man", "chess man", "He goes one step at a time."),
-                    ("horse", Horse, "It jumps over everybody!"),
+                    ("board", "chessboard", "It's black and white, and has sixty-four squares."),
+                    ("little man", "chess man", "Right! Who is small and goes one step at a time?"),
+                    ("horse", Horse, "And who jumps over everybody?"),
                 ]),
             ("bear",
-                "For music he takes his drum, two sticks and … headphones for me!", Place.Theatre, Pose.Drum,
+                "For music he takes his drum, two sticks and … headphones for me!", Place.Theatre, Pose.Drum, "Thank you! Now play, Fox.", "🧸",
                 [
-                    ("drum", "🥁", "It's round and loud."),
-                    ("sticks", "drumsticks", "One for each hand."),
-                    ("headphones", "🎧", "Thank you! Now play, Fox."),
+                    ("drum", "🥁", "It's round, and it goes boom!"),
+                    ("sticks", "drumsticks", "Boom! And what does Fox hit it with?"),
+                    ("headphones", "🎧", "Too loud! What does Bear want on his ears?"),
                 ]),
         ];
         int[] mixed = [2, 0, 1];
-        var part = new C7_L03_V5().Then("Pack his things! The shining one comes first.");
-        part.quizItemsList = [.. days.Select((day, d) => Group("day", 0, 0, 0, 0,
-        [
-            new Animator { First = "-", Motions = [.. Enumerable.Range(0, 3).Select(s => Shines($"{days.Length + d}-{s}", s))] },
-            Landscape(new(day.Where, Hour(day.Where)), 1.4f, 0, 60),
-            Named("waits", Friend("fox", -680, Pose.Stand, 1.25f, -420)),
-            // An open bag, and the things stick out of it.
-            Scenic.Box(X(1), 90, 1060, 190, 90, "#6B2130", "#3F111B"),
-            .. day.Things.Select((t, s) => Named($"light {s}", AsOne(LookFirst.Light(330), ShadowOf(t.Picture, 270)).At(X(s), 250))).Select((light, s) => s == 0 ? light : Later(light)),
-            .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
-                X(s),
-                240, 310, 330,
-                AsOne(),
-                AsOne(Pic(t.Picture, 0, 90, 290).Floating().Moves(0, -40, 0, .3f), AsOne(Tried(t.Name)).At(-665 - X(s), -240)))),
-            Bag(day.Where).At(X(1), -30),
-            .. mixed.Select((s, at) => DropQuiz.Lying(day.Things[s].Picture, d * 3 + s, X(at), -285, 225)),
-            Later("plays", Uses(day.Does)),
-        ]))];
+        var part = new C7_L03_V5 { uses = [.. days.Select(day => day.Then)], usesClips = [.. days.Select(day => Spoken(day.Then))] }.Then("Listen, and pack the right thing!");
+        part.quizItemsList = [.. days.Select((day, d) =>
+        {
+            var (waits, plays) = (Friend("fox", -680, Pose.Stand, 1.25f, -420), Later(Uses(day.Does)));
+            return Group("day", 0, 0, 0, 0,
+            [
+                Landscape(new(day.Where, Hour(day.Where)), 1.4f, 0, 60),
+                waits,
+                // An open bag, and the things stick out of it.
+                Scenic.Box(X(1), 90, 1060, 190, 90, "#6B2130", "#3F111B"),
+                .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
+                    X(s),
+                    60, 330, 620,
+                    AsOne(),
+                    AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Pic(t.Picture, 0, 270, 290).Floating().Moves(0, 140, 0, .3f), AsOne(Tried(t.Name)).At(-665 - X(s), -60)))),
+                Bag(day.Where).At(X(1), -30),
+                .. Among((Picture: day.Other, Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]).Zip(SideBySide(4, 290), (thing, x) => DropQuiz.Lying(thing.Picture, thing.Number, X(1) + x, -280, 250)),
+                plays,
+            ]);
+        })];
         part.slotItemsList = [.. days.SelectMany((day, d) => day.Things.Select((t, s) =>
         {
             var place = part.quizItemsList[d][t.Name];
             place.Add(new InventorySlot { slotIdx = d * 3 + s });
             return place;
         }))];
-        part.dragItemsList = [.. Enumerable.Range(0, 12).Select(i => part.quizItemsList[i / 3][$"home of item {i}"][$"item {i}"])];
+        part.dragItemsList = [.. Enumerable.Range(0, 4 * days.Length).Select(i => part.quizItemsList[i < 3 * days.Length ? i / 3 : i - 3 * days.Length][$"home of item {i}"][$"item {i}"])];
         part.wrongSign = WrongSign(150);
         var scene = LookFirst.InHalves(part, Place.Room, [.. days.Select(d => (d.Guide, d.Told, Close(d.Where, Hour(d.Where), Needed(d.Where, (s, x, y, size) => Pic(d.Things[s].Picture, x, y, size).Floating().Comes(.3f + s * .7f)))))],
             [.. days.Select((day, d) => Ask(day.Things[0].Line,
@@ -192,22 +209,10 @@ public sealed partial class C7_L03 : Lesson
             "goggles" => Pic("🥽", 0, 190, 270).Floating(),
             "cap" => Pic("swimming cap", 0, 260, 270).Floating(),
             "board" => Pic("chessboard", 0, -110, 270).Floating(),
-            "little man" => Pic("chess man", 0, 340, 200).Floating(),
+            "little man" => Pic("chess man", 0, 318, 170).Floating(),
             "drum" => Pic("🥁", 0, -130, 270).Floating(),
             "sticks" => Pic("drumsticks", 0, 20, 230).Floating(),
             _ => AsOne(),
-        };
-
-        static Motion Shines(string name, int step) => new()
-        {
-            Name = name,
-            Length = .1f,
-            Tracks =
-            [
-                Track.Of($"light {step}", Moves.Shown, (0, 0)),
-                step < 2 ? Track.Of($"light {step + 1}", Moves.Shown, (0, 1)) : Track.Of("plays", Moves.Shown, (0, 1)),
-                Track.Of("waits", Moves.Shown, (0, step < 2 ? 1 : 0)),
-            ],
         };
     }
 }
