@@ -31,15 +31,15 @@ public sealed partial class C12_L03
             ("Mum has left a balloon outside.", "There it goes!", "balloon,up", Between("balloon", "🎈", "up", Far(Place.Garden, 1.2f, Mood.Day), AsOne(Friend("mum", -620, Pose.Head, 1, -400), Crab(-200, Pose.Stand)),
                 Friend("mum", -620, Pose.Wave, 1, -400), Group("flight", 60, -100, 0, 0, Pic("🎈", 20, 190, 400).Floating(), Crab(0, Pose.Hold, .7f, -240)).Moves(60, 180, .1f, 1.4f))),
             ("It's autumn in the garden.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", -270, Pose.Sit, 1.05f, -400),
-                Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 330, 400).Floating().Moves(60, -230, .1f, .9f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
+                Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 50, 400).Floating().Moves(60, -230, 0, .3f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
             ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), Crab(-480, Pose.Stand, 1.1f),
-                Pic("☀️", -420, 300, 400).Floating().Comes(.1f), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
-            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), PriceTag("$9", -600, -250, 150), Pic("❌", -470, -200, 120).Floating()),
-                PriceTag("$3", 60, 60, 230).Moves(60, -200, .1f, .6f), Friend("🐸", -430, Pose.Shelter, 1.1f, -400), Crab(380, Pose.Cheer))),
+                Pic("☀️", -420, 300, 400).Floating().Comes(.1f), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
+            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), Was("$9", -520, -260, 170)),
+                Was("$9", 130, 300, 190), PriceTag("$3", 130, 60, 260).Moves(130, -60, .1f, .6f), Friend("🐸", -430, Pose.Shelter, 1.1f, -400), Crab(380, Pose.Cheer))),
             ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), Friend("jun", -560, Pose.Run, 1.15f, -400),
-                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, new(-440, 60), new(-120, 130), new(200, 290)), Pic("🪁", 260, 330, 360).Floating().Bobs(30, 20, .2f, .8f), Crab(260, Pose.Cheer, .5f, 140).Comes(.4f).Meant())),
+                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Floating().Wobbles(5, .2f), Crab(420, Pose.Cheer, .5f, 90).Comes(.4f).Meant())),
             ("The sun has gone. It's still twenty degrees.", "But the night is cold. Where does the temperature go?", "cold night,down", Between("cold night", "thermometer 20", "down", Far(Place.Beach, 1.3f, Mood.Night), Crab(-480, Pose.Stand, 1.1f),
-                Thermometer(20, 160, 50, 860).Leaves(.4f), Thermometer(10, 160, 50, 860).Comes(.4f).Leaves(.8f), Thermometer(5, 160, 50, 860).Comes(.8f), Crab(-480, Pose.Stand, 1.1f).Trembles(), Friend("🐧", 480, Pose.Cheer, .8f, -400))),
+                Thermometer(20, 160, 50, 860).Leaves(.4f), Thermometer(10, 160, 50, 860).Comes(.4f).Leaves(.8f), Thermometer(5, 160, 50, 860).Comes(.8f), Changes(20, 5, 610).Comes(.8f), Crab(-480, Pose.Stand, 1.1f).Trembles(), Friend("🐧", 480, Pose.Cheer, .8f, -400))),
         ];
         var part = new C12_L03_V3
         {
@@ -58,15 +58,16 @@ public sealed partial class C12_L03
         // Rabbit goes to the weather: mornings are in the park, and snow falls in the street.
         static Place WhereItIs(Mood weather) => weather switch { Mood.Day => Place.Park, Mood.Night => Place.Street, Mood.Evening => Place.Farm, _ => Place.Station };
         static QuestionPage Asked(string line, string answer, Node page, string reply) => new QuestionPage(line, answer, page, reply).CoveredByItsAnswer();
-        static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) => Pic("❄️", x + side, 330, 110).Floating().Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
+        static Node Flakes(float x) => AsOne(new[] { -300, 290 }.Select((side, i) => Pic("❄️", x + side, 300, 110).Floating().Moves(x + side, -250, .2f + i * .3f, 1.6f)));
+        static Node Snowed(float x, float size) => AsOne(Pic("☁️", x, 430, 560).Floating(), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic("❄️", 0, 0, 0), .14f, .28f), Flakes(x));
         static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);
         const Mood rain = Mood.Evening | Mood.Rain;
         static Node Upset(float x, float size, float paper) => AsOne(Friend("fox", x, Pose.Stand, size, -400), Pic(Six, x, -400 + 180 * size, paper).Turned(180).Floating());
-        Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sit, 1.1f, -390).Feels(Feeling.Asleep)), fox = Friend("fox", -260, Pose.Refuse, 1.1f, -400);
+        Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sit, 1.1f, -390).Feels(Feeling.Asleep)), fox = Friend("fox", -260, Pose.Refuse, 1, -400);
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
             Asked("Whose number is upside down? Touch it!", "chart",
                 Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.15f, -400, "🎤")),
-                    Spot("chart", 0, -100, 480, 620, Upset(0, 1.2f, 400), Platform(rain, 1.8f, Upset(-420, 1.5f, 560).Turns(360, .2f, .9f), Friend("🐑", 420, Pose.Laugh, 1.5f, -420))),
+                    Spot("chart", 0, -100, 480, 620, Upset(0, 1.2f, 400), Platform(rain, 1.8f, Upset(-420, 1.5f, 560), Friend("🐑", 420, Pose.Stand, 1.5f, -420).Feels(Feeling.Laughs), Pic(Six, 420, -270, 400).Floating())),
                     Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Shelter, 1.15f, -400))),
                 "Upside down, every small number looks big!"),
             Asked("Tomorrow it'll be cold: only six! Six what?", "degrees",
@@ -79,13 +80,13 @@ public sealed partial class C12_L03
                         AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(940, 140))).Prepend(Plank(240, -130, 36, 560)).Prepend(Plank(935, -130, 36, 560))))),
                 "Six degrees: that's cold."),
             Asked("What will the temperature do in the morning?", "rise",
-                Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", Fall, 310, -170, 380),
-                    Spot("rise", Rise, 720, -150, 420, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
+                Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", "🌡️⬇️", 310, -170, 380),
+                    Spot("rise", "🌡️⬆️", 720, -150, 420, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
                 "A little, like a sleepy bear."),
             Asked("What will snow do at night?", "fall",
-                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 390, 560).Floating(), fox, Other("rise", Rise, 280, -160, 400),
-                    Spot("fall", Fall, 710, -170, 400,
-                        _ => Platform(Mood.Night, 1.7f, Pic("☁️", -200, 430, 700).Floating(), Friend("fox", -200, Pose.Nose, 1.25f, -400), Flakes(-200), Pic("⛄", 480, -110, 600)))),
+                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 430, 560).Floating(), fox, Other("rise", "❄️⬆️", 280, -160, 400),
+                    Spot("fall", "❄️⬇️", 710, -170, 400,
+                        _ => Platform(Mood.Night, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600)))),
                 "On Fox's nose first."))
             .LooksFirst(
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.3f, -400, "🎤"), Friend("🐸", 440, Pose.Shelter, 1.15f, -400))),
@@ -98,8 +99,7 @@ public sealed partial class C12_L03
                     Platform(Mood.Day, 1.3f, Pic("bench", 60, -200, 760), Friend("bear", 60, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400),
                         Thermometer(6, 720, 0, 780).Leaves(1.2f), Thermometer(10, 720, 0, 780).Comes(1.2f))),
                 ([("fox tired", "And at night snow will fall. On me, of course.")],
-                    Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Pic("☁️", -120, 400, 560).Floating(), Friend("fox", -120, Pose.Refuse, 1.1f, -400),
-                        Flakes(-120), Pic("⛄", -620, -180, 460))));
+                    Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Snowed(-120, 1), Pic("⛄", -620, -180, 460))));
     }
 
     // Fox's stand is now on this side and now on that, and a camel brings what may help.
@@ -118,19 +118,15 @@ public sealed partial class C12_L03
             var stand = Group("stand", 0, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, AsOne([new Instead { of = waits }, .. helps])));
             places.Add(stand);
             var x = side * -480;
-            var camel = Pic("🐪", x + side * 97, -150, 600);
+            // Each camel carries something.
             Node[] caravan =
             [
-                side > 0 ? camel : camel.Mirrored(), Crab(x + side * 214, Pose.Stand, .55f, -95).Floating().Meant(),
-                // The camel keeps a shop, too, and stands in its shade.
-                AsOne(new[] { -420, 420 }.Select(end => Plank(x + end, -130, 40, 560))),
-                AsOne(SideBySide(7, 128).Select((along, i) => Cut("M -62 0 H 62 Q 60 66 0 72 Q -60 66 -62 0 Z", 6, i % 2 == 0 ? "#F2605B" : "#FFD76A").At(x + along, 130))),
-                Plank(x, 145, 900, 40),
-                .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 300), (name, along) =>
+                .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 305), (name, along) =>
                 {
-                    var card = Loose(name, things.First(t => t.Name == name).Picture, 270);
+                    var card = Loose(name, things.First(t => t.Name == name).Picture, 300);
                     cards.Add(card);
-                    return Group("lying", x + along, 300, 0, 0, card);
+                    var camel = Pic("🐪", x + along, -200, 370);
+                    return AsOne(side > 0 ? camel.Mirrored() : camel, Group("lying", x + along - side * 25, 60, 0, 0, card));
                 }),
             ];
             Node[] there = [Shade(), Block(), Degrees(30)];
@@ -180,13 +176,14 @@ public sealed partial class C12_L03
     {
         static QuestionPage Asked(string line, string answer, Node page) => new QuestionPage(line, answer, page).CoveredByItsAnswer();
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
-        Node baby = Friend("👶🏻", -560, Pose.SitOnTheGround, 1.2f, -400), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
+        static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
+        Node baby = AsOne(Tom(-700, .9f, TwoTeeth), Pic("➡️", -545, -250, 100).Floating(), Tom(-370, 1.4f, TenTeeth)), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
             tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)),
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Oven(-520, .9f, Pic("🍞", 0, 160, 210).Floating()),
             pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
-                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, View(Place.Bedroom, 1.8f, Mood.Day, Friend("👶🏻", -320, Pose.Eat, 1.5f, -400, "🍎"), Board("📈", 600).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 560))),
+                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-220, 1.9f, TenTeeth), Board("📈", 600).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 650))),
             Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
                 View(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", "📈", 170),
                     Line("decrease", "📉", 640,
@@ -194,14 +191,14 @@ public sealed partial class C12_L03
             Asked("It leaves the tree without a ladder.", "fall",
                 View(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(),
                     Spot("fall", "🍂", -20, 230, 330,
-                        _ => View(Place.Forest, 1.8f, Mood.Evening, Crab(0, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Pic("🍂", 560, 430, 560).Floating().Moves(430, 60, .1f, .9f))),
+                        _ => View(Place.Forest, 1.8f, Mood.Evening, Crab(0, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Pic("🍂", 640, 160, 520).Floating().Moves(560, -160, .1f, 1))),
                     Other("balloon", "🎈", 420, -130, 380), Other("cake", "🍰", 780, -190, 330))),
             Asked("Let it go, and it's higher than the house.", "rise",
                 View(Place.Street, 1.2f, Mood.Day, pip, Other("brick", "🧱", -60, -190, 340),
                     Spot("rise", "🎈", 330, -60, 440,
                         _ => View(Place.Hills, 1.2f, Mood.Day,
                             [.. SideBySide(5, 380).Select(x => Pic("🏠", x, -290, 300)),
-                                AsOne(Pic("🎈", 60, 250, 460).Floating(), Crab(60, Pose.Hold, .9f, -160).Floating().Meant()).Bobs(0, 40, .1f, .8f)])),
+                                AsOne(Pic("🎈", -160, 250, 460).Floating(), Crab(-160, Pose.Hold, .9f, -160).Floating().Meant()).Bobs(0, 40, .1f, .8f)])),
                     Other("boot", "👢", 740, -190, 340))),
             Asked("At thirty of them we all go swimming. What counts them?", "degree",
                 View(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370),
@@ -217,19 +214,19 @@ public sealed partial class C12_L03
                 View(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360),
                     Spot("debt", Debt, 730, -140, 430,
                         _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", -420, Pose.Hold, 1.35f, -400, "💵").FacingRight().Feels(Feeling.Sad),
-                            Friend("owl", 260, Pose.Cheer, 1.35f, -400), Pic(Debt, 700, 130, 420).Floating().Turned(9))))),
+                            Friend("owl", 200, Pose.Cheer, 1.1f, -400), Pic(Debt, 680, 80, 440).Floating().Turned(9))))),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                View(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, View(Place.Shop, 1.8f, Mood.Day, Crab(-330, Pose.Hold, 1.5f, -400, "🍦"), PriceTag("$1", -330, 260, 260), Board("📉", 600).Sized(1.1f))), Line("increase", "📈", 600))),
+                View(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, View(Place.Shop, 1.8f, Mood.Day, Crab(-330, Pose.Hold, 1.4f, -400, "🍦"), Was("$9", -580, 260, 170), PriceTag("$1", -170, 240, 240), Board("📉", 600).Sized(1.1f))), Line("increase", "📈", 600))),
             Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
                 View(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430),
-                        View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 400, -80, 760).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))),
+                        View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $15", -60, -150, 380).Floating(), Stroke("M -130 -130 L 130 130", 20, Color.Red).At(-60, -150), Pic("debt $20", 520, -100, 640).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))),
                     Other("stamp", "🎟️", 760, -180, 330))),
             Asked("The bread in the oven does it, and the sun does it every day.", "rise",
                 View(Place.Kitchen, 1.6f, Mood.Day, dough,
                     Spot("rise", Rise, 130, -120, 460,
-                        _ => View(Place.Kitchen, 1.8f, Mood.Day, Oven(0, 1.25f, AsOne(Pic("🍞", 0, 160, 210).Floating().Leaves(.4f), Pic("🍞", 0, 250, 420).Floating().Comes(.4f))),
-                            Crab(-700, Pose.Cheer, 1.1f), Friend("dad", 700, Pose.Clap, 1.1f, -400))),
+                        _ => View(Place.Kitchen, 1.8f, Mood.Day, Oven(-230, 1.1f, AsOne(Pic("🍞", 0, 160, 210).Floating().Leaves(.4f), Pic("🍞", 0, 250, 420).Floating().Comes(.4f))),
+                            Crab(-790, Pose.Cheer, .8f), Friend("dad", 600, Pose.Clap, .88f, -400))),
                     Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
             .Ends("bear", "Our castle has increased. Now I'm its king!");
     }

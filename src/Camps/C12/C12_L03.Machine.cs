@@ -23,7 +23,7 @@ public sealed partial class C12_L03
                     .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle),
                         160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)),
                     needle, Oval(0, -30, 54, 54, Color.Ink)]),
-                AsOne(Flat("glass", 0, -30, 150, 560, "#DDE6F5", 75), Oval(0, -260, 190, 190, Color.Red), bar), price, debt]
+                AsOne([Flat("glass", 0, -30, 150, 560, "#DDE6F5", 75), .. Enumerable.Range(0, 6).Select(mark => Box(110, mark * 70 - 140, 50, 12, 6, Color.Ink)), Oval(0, -260, 190, 190, Color.Red), bar]), price, debt]
             : [number];
         var machine = Group("machine", 470, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [number]);
         var moves = machine.Add(new C12_L03_V5_tutorial
@@ -45,26 +45,32 @@ public sealed partial class C12_L03
     public Node V5()
     {
         const ANIM_Sub_MODE up = ANIM_Sub_MODE.increase, down = ANIM_Sub_MODE.decrease;
+        // Side by side on the icing.
+        static float Seat(int fly) => -808 + fly * 124;
         static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(Place.Party, 1.3f, Mood.Day,
-            [Pic("🎂", -560, -100, 700), .. InRows(flies, 3, 210, 160, -560, 180).Select(at => Pic("🪰", at.X, at.Y, 190).Wobbles(12, .3f)), .. with]);
+            [Pic("🎂", -560, -100, 700), .. Enumerable.Range(0, flies).Select(i => Pic("🪰", Seat(i), 96, 150).Floating().Wobbles(4, .3f)), .. with]);
+        static float Down(float x) => -290 - x * .25f;
+        static Node Slope() => Flat("lawn", 0, -700, 2600, 820, "#7CC65B", 0).Turned(-14);
+        static Node Downhill(float x, float size) => Friend("fox", x, Pose.RideABike, size, Down(x)).FacingRight().Turned(-14).Floating();
         static Node Bread(float x, float size) => AsOne(Pic("🍞", x, -400 + size * .42f, size), Oval(x - size * .15f, -400 + size * .5f, size * .18f, size * .13f, "#7FB069"), Oval(x + size * .18f, -400 + size * .38f, size * .13f, size * .1f, "#7FB069"));
+        static Node WasOwed(string amount) => AsOne(Pic($"debt {amount}", 800, 340, 230).Floating(), Stroke("M -80 -80 L 80 80", 16, Color.Red).At(800, 340));
         static Node Steam(float x, float y, int clouds) => AsOne(Enumerable.Range(0, clouds).Select(i => Pic("☁️", x + i % 2 * 110, y + i * 130, 230 + i * 90).Floating().Comes(i * .2f)));
         static Node House(float x, float size, Pose owl, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day,
-            [Box(-360, 100, 1240, 1000, 0, "#FFDCA8", "#F5BF80"), Window(x, 100).Sized(size), Friend("owl", x, owl, size * .44f, 100 - size * 103).Floating(), .. with]);
+            [Box(-360, 100, 1240, 1000, 0, "#FFDCA8", "#F5BF80"), Window(x, 100).Sized(size), Friend("owl", x, owl, size * .44f, 100 - size * 116).Floating(), .. with]);
         // What comes of it takes the whole stage, with what is counted before it.
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
             ("Four flies sit on the cake, and another one lands.", up, ANIM_MODE.NumberPanel_first,
-                Cake(4, Pic("🪰", 60, 480, 210).Moves(-350, 340, .3f, 1.4f)), Cake(5, Friend("pip", 830, Pose.Head, .95f).Feels(Feeling.Surprised))),
+                Cake(4, Pic("🪰", 60, 430, 150).Floating().Moves(Seat(4), 96, .3f, 1.4f)), Cake(5, Friend("pip", 830, Pose.Head, .95f).Feels(Feeling.Surprised))),
             ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first,
-                Cake(5, Friend("bear", -40, Pose.Shout, 1.05f)), Cake(4, Friend("bear", -40, Pose.Laugh, 1.05f), Pic("🪰", 760, 330, 190).Moves(860, 180, .3f, 1), Friend("pip", 830, Pose.Laugh, .95f))),
+                Cake(5, Friend("bear", -40, Pose.Shout, 1.05f)), Cake(4, Friend("bear", -40, Pose.Laugh, 1.05f), Pic("🪰", -200, 330, 150).Floating().Moves(0, 400, .3f, 1), Friend("pip", 830, Pose.Laugh, .95f))),
             ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
             ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel,
-                View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.2f, -230).Turned(-12).Moves(-260, -380, .2f, 1.6f)),
-                View(Place.Hills, 2.2f, Mood.Day, Friend("fox", -900, Pose.RideABike, 1.3f, -400).Feels(Feeling.Laughs).Moves(-60, -400, .1f, .7f),
-                    Crab(-1300, Pose.Cheer, .9f, -10).Floating().Moves(-560, -10, .1f, .7f).Meant(),
-                    AsOne(new[] { 330f, -180, -340 }.Select((y, i) => Pic("💨", -800 + i * 60, y, 330 - i * 40))))),
+                View(Place.Hills, 1.3f, Mood.Day, Slope(), Downhill(-700, 1.1f).Moves(-260, Down(-260), .2f, 1.6f)),
+                View(Place.Hills, 1.8f, Mood.Day, Slope(), Downhill(-900, 1.05f).Feels(Feeling.Laughs).Moves(-130, Down(-130), .1f, .7f),
+                    Crab(-1300, Pose.Cheer, .8f, 220).Floating().Moves(-560, 130, .1f, .7f).Meant(),
+                    AsOne(new[] { 0, 1 }.Select(i => Pic("💨", -800 + i * 170, 20 - i * 60, 260 - i * 40).Floating())))),
             ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
                 View(Place.Street, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
                 View(Place.Street, 1.9f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired), Friend("snail", 60, Pose.Wave, 1.5f, -420), Friend("🐢", 800, Pose.Walk, .9f))),
@@ -78,16 +84,16 @@ public sealed partial class C12_L03
                     Pic("⛄", 810, -190, 460))),
             ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
                 View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
-                View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad))),
+                View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad), Was("$1", 470, 340, 170))),
             ("Nobody wants old bread. Look, the price has fallen!", down, ANIM_MODE.priceCardPanel,
                 View(Place.Market, 1.4f, Mood.Day, Friend("panda", -600, Pose.Nose, 1.4f, -430).Feels(Feeling.Sour), Bread(-30, 520)),
-                View(Place.Market, 1.8f, Mood.Day, Bread(-330, 780), Friend("🦆", -780, Pose.Cheer, .9f, -400), Friend("🐦", -330, Pose.Cheer, .6f, 210).Floating(), Friend("🦆", 150, Pose.Cheer, .9f, -400), Friend("🦆", 800, Pose.Stand, .8f, -400))),
+                View(Place.Market, 1.8f, Mood.Day, Bread(-330, 780), Friend("🦆", -780, Pose.Cheer, .9f, -400), Friend("🐦", -330, Pose.Cheer, .6f, 210).Floating(), Friend("🦆", 150, Pose.Cheer, .9f, -400), Friend("🦆", 800, Pose.Stand, .8f, -400), Was("$9", 470, 340, 170))),
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
                 View(Place.Beach, 1.3f, Mood.Day, Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
-                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(810, Pose.Cheer, 1))),
+                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(810, Pose.Cheer, 1), WasOwed("$5"))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
                 House(-140, 1.9f, Pose.Stand, Pic("🫧", -370, 190, 300), Friend("fox", -660, Pose.Hold, 1.3f, -400, "🧽")),
-                House(-330, 2.5f, Pose.Cheer, Pic("✨", -640, 370, 220), Pic("🫧", -20, 120, 300).Floating(), Friend("fox", 270, Pose.Hold, .95f, -410, "🧽").Feels(Feeling.Proud))),
+                House(-330, 2.5f, Pose.Cheer, Pic("✨", -640, 370, 220), Pic("🫧", -20, 120, 300).Floating(), Friend("fox", 170, Pose.Hold, .72f, -410, "🧽").Feels(Feeling.Proud), WasOwed("$20"))),
             ("The sun comes up over the desert.", up, ANIM_MODE.therometer,
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", -600, -60, 500).Moves(-600, 230, .3f, 1.5f), Friend("🐪", -100, Pose.Stand, 1.35f, -400)),
                 View(Place.Desert, 1.8f, Mood.Day, Pic("☀️", -500, 170, 860).Floating(), Friend("🐪", -100, Pose.Sit, 1.5f, -400).Feels(Feeling.Tired), Crab(800, Pose.Hold, 1, -400, "🍦"))),

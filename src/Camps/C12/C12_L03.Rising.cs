@@ -6,12 +6,12 @@ namespace Kestova.Camps;
 // What Fox owes rises and falls, and so does the basket at Snail's house.
 public sealed partial class C12_L03
 {
-    const float Thick = .28f;
+    const float Thick = .22f;
 
     /// <summary>A coin as thick as a step.</summary>
     static Node Coin(float x, int number, float width) => Group("coin", x + (number % 2 * 2 - 1) * width * .025f, OnCoins(number, width), 0, 0,
         Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * Thick / 2, width, width * Thick, 0, "#FFC93C", "#E9A01F"),
-        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$", width * .2f, 0, width * .09f, width * .6f, color: "#8A4F00", weight: 800));
+        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$", width * .15f, 0, width * .015f, width * .6f, color: "#8A4F00", weight: 800));
 
     static float OnCoins(int count, float width) => Ground + 20 + count * width * Thick;
 
@@ -22,6 +22,15 @@ public sealed partial class C12_L03
             i < Math.Min(first, then) ? coin : then > first ? coin.Comes(.2f + .3f * (i - first)) : coin.Moves(-60, 60, .3f, .8f).Leaves(1.2f)),
         first == then ? who(OnCoins(then, width)) : who(OnCoins(first, width)).Moves(x, OnCoins(then, width), .2f, .9f),
     ]);
+
+    /// <summary>So many coins it was, and so many it is.</summary>
+    static Node Changes(int before, int now, float x) => Group("change", x, 400, 0, 0,
+        Flat("sign", 0, 0, 460, 170, "#FFFDF5", 40),
+        Struck($"{before}", 110, -135, 0), Pic("➡️", -10, 0, 80), Text($"{now}", 140, 125, 0, 180, weight: 800));
+
+    /// <summary>A number that isn't true any more.</summary>
+    static Node Struck(string number, float size, float x, float y) => AsOne(
+        Stroke("M -62 -46 L 62 46", 14, Color.Red).At(x, y), Text(number, size, x, y, 170, color: Color.SoftInk, weight: 800));
 
     static IEnumerable<Node> Straws(float x, float y) => SideBySide(9, 20).Select(angle =>
         Flat("straw", x - angle * 2.2f, y, 18, 330, angle % 40 == 0 ? Color.Red : Color.Blue, 10).Turned(angle));
@@ -64,20 +73,20 @@ public sealed partial class C12_L03
         (string Line, string Answer, string Right, Node Page)[] asked =
         [
             ("Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
-                Piles(Place.Restaurant, Mood.Evening, [1, 3, 4], 3, (x, y) => Fox(x, y, Pose.Hold, .76f, "🍲"), x => Friend("owl", x, Pose.Beg, 1.35f, -340),
-                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 600, 3, 1, y => Fox(-420, y, Pose.Cheer, 1.05f)), Friend("owl", 420, Pose.Eat, 1.6f, -480, "🍲")))),
+                Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, "🍲"), x => Friend("owl", x, Pose.Beg, 1.35f, -340),
+                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.5f, -480, "🍲"), Changes(4, 2, 20)))),
             ("He borrows again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
                 Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("mouse", x, Pose.Hold, 1.3f, -250, "🥄"),
-                    View(Place.Street, 1.4f, Mood.Day, Owes(-330, 450, 2, 3, y => Fox(-330, y, Pose.Cheer, .72f)), Pic("🥄", 400, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1)))),
+                    View(Place.Street, 1.4f, Mood.Day, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 440, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
             ("And a sledge, too! Does he go up or down?", "more", "Up! Oh dear, that's a high debt.",
-                Piles(Place.Snow, Mood.Day, [1, 3, 4], 3, (x, y) => Fox(x, y, Pose.Shout, .76f), x => Friend("🐧", x, Pose.Hold, 1.25f, -250, "🛷"),
-                    View(Place.Snow, 1.5f, Mood.Day, Owes(380, 370, 3, 4, y => Fox(380, y, Pose.Hold, .72f, "🛷").Feels(Feeling.Scared)), Friend("🐧", -420, Pose.Laugh, 1.5f, -420)))),
-            ("Bear buys both. Now Fox can pay! Up or down?", "less", "One coin! His debt is nearly gone.",
-                Piles(Place.Forest, Mood.Evening, [4, 3, 1], 3, (x, y) => Fox(x, y, Pose.Clap, .76f), x => Friend("bear", x, Pose.Hold, 1.3f, -360, "🥄"),
-                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-420, 640, 3, 1, y => Fox(-420, y, Pose.Dance, .95f)), Friend("bear", 420, Pose.Hold, 1.45f, -420, "🥄")))),
+                Piles(Place.Snow, Mood.Day, [2, 3, 4], 3, (x, y) => Fox(x, y, Pose.Shout, .76f), x => Friend("🐧", x, Pose.Hold, 1.25f, -250, "🛷"),
+                    View(Place.Snow, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 30, -280, 360), Friend("🐧", -500, Pose.Laugh, 1.3f, -420), Changes(3, 4, 20)))),
+            ("Bear buys both. Now Fox can pay! Up or down?", "less", "Only two coins! Half of his debt is gone.",
+                Piles(Place.Forest, Mood.Evening, [5, 4, 2], 4, (x, y) => Fox(x, y, Pose.Clap, .7f), x => Friend("bear", x, Pose.Hold, 1.3f, -360, "🥄"),
+                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-440, 520, 4, 2, y => Fox(-440, y, Pose.Dance, .9f)), Friend("bear", 460, Pose.Hold, 1.35f, -420, "🥄"), Changes(4, 2, 20)))),
             ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
                 Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("rabbit", x, Pose.Drum, 1.1f, -170),
-                    View(Place.Market, 1.5f, Mood.Night, Owes(-380, 420, 2, 4, y => Fox(-380, y, Pose.Drum, .62f)), Friend("owl", 440, Pose.Ears, 1.6f, -480)))),
+                    View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Friend("owl", 480, Pose.Ears, 1.45f, -480), Changes(2, 4, 20)))),
         ];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         part.rightStringList = [.. asked.Select(a => a.Right)];
@@ -123,10 +132,20 @@ public sealed partial class C12_L03
 
     /// <summary>One rope over two wheels: Panda in the basket on one end, and on the other Bear, who has pulled at it.</summary>
     static Node Wheels(float panda, float bear) => Floors(
-        Panda(150).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
-        Box(100, 486, 700, 50, 20, "#8A5A3C", "#6B4229"), AsOne(new[] { -130f, 330 }.Select(x => AsOne(Oval(x, 450, 130, 130, "#E4EAF2", "#8793AE"), Oval(x, 450, 44, 44, Color.Ink)))));
+        Panda(40).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
+        Beam());
 
-    static Node Pulling(string who, float x, float size = 1.2f, float y = Ground) => Friend(who, x, Pose.Pull, size, y).AtIt();
+    static Node Beam() => AsOne(Box(100, 486, 700, 50, 20, "#8A5A3C", "#6B4229"), AsOne(new[] { -130f, 330 }.Select(x => AsOne(Oval(x, 450, 130, 130, "#E4EAF2", "#8793AE"), Oval(x, 450, 44, 44, Color.Ink)))));
+
+    /// <summary>The same with friends who stand on the ground and pull the other end down.</summary>
+    static Node Hauled(Node basket, params IEnumerable<Node> team) => Floors([basket, Flat("rope", 330, 100, 12, 700, "#8A5A3C", 5), .. team, Beam()]);
+
+    /// <summary>With a hand on that rope, from the right or from the left.</summary>
+    static Node Hauls(string who, float size, float y = -400, int side = 1)
+    {
+        var friend = Friend(who, 330 + side * 158 * size, Pose.PointUp, size, y).Feels(Feeling.Effort);
+        return side > 0 ? friend : friend.FacingRight();
+    }
 
     static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0,
         Flat("rope", -190, 320, 12, 1060, "#8A5A3C", 5), Flat("rope", 190, 320, 12, 1060, "#8A5A3C", 5), Box(0, -215, 460, 44, 16, "#E0AC72", "#B97B4B"), Friend(who, 0, Pose.Sit, 1.05f).Floating());
@@ -136,34 +155,37 @@ public sealed partial class C12_L03
         static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, -260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -95).Floating());
         static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
         static Node Hat(Node hat) => NinthFloor(Pose.Stand, Flies("bear", 240).At(240, -170), hat);
-        static Node[] Team() => [Pulling("bear", 190, 1.15f, -290), Pulling("fox", 340, 1, -350), Pulling("pip", 490, .95f, -410)];
-        (string Line, string Answer, Node Seen, Node Done)[] asked =
+        static Node[] Team() => [Hauls("bear", 1.05f, -340), Hauls("fox", .82f, -390, -1), Hauls("pip", .75f, -450)];
+        static Node Goes(Sprite thing, string way, float y) => AsOne(Pic(thing, 750, y, 190).Floating(), Pic(way, 875, y, 110).Floating());
+        (string Line, string Answer, Sprite Thing, Node Seen, Node Done)[] asked =
         [
-            ("Panda's suitcases are too heavy! What does the basket do?", "fall",
-                Floors(Panda(150), Pulling("bear", 310)),
+            ("Panda's suitcases are too heavy! What does the basket do?", "fall", "🧺",
+                Hauled(Panda(40), Hauls("bear", 1)),
                 Wheels(-190, 40)),
-            ("Now three of us pull together.", "rise",
-                Floors([Panda(-170), .. Team()]),
-                Floors([Panda(-170).Moves(-130, 130, .1f, 1.4f), .. Team()])),
-            ("Good morning! What does the sun do?", "rise", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
-            ("Oops! What does her hat do?", "fall",
+            ("Now three of us pull together.", "rise", "🧺",
+                Hauled(Panda(-170), Team()),
+                Hauled(Panda(-170).Moves(-130, 40, .1f, 1.4f), Team())),
+            ("Good morning! What does the sun do?", "rise", "☀️", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
+            ("Oops! What does her hat do?", "fall", "👒",
                 Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)),
                 Hat(Pic("👒", -130, 190, 300).Moves(-30, -210, .1f, 1.3f))),
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
-        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Floors(Panda(150), Pulling("bear", 310))), sence = [.. asked.Select(a => a.Seen)] };
+        // The thing itself goes one way or the other.
+        Node Ways(string way, float y) => WithEachQuestion(asked.Select(a => Goes(a.Thing, way, y)));
+        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Hauled(Panda(40), Hauls("bear", 1))), sence = [.. asked.Select(a => a.Seen)] };
         quiz.Knows([("rise", null), ("fall", null)], [.. asked.Select(a => (a.Line, a.Answer, "", ""))]);
         quiz.cardTransList =
         [
-            Playing("rise", 790, 190, 290, 290, Pic(Rise, 790, 190, 290), Outcome("rise"), Pic(Rise, 790, 190, 290).Moves(790, 330, .1f, 1)),
-            Playing("fall", 790, -130, 290, 290, Pic(Fall, 790, -130, 290), Outcome("fall"), Pic(Fall, 790, -130, 290).Moves(790, -260, .1f, 1)),
+            Playing("rise", 800, 190, 310, 290, Ways("⬆️", 190), Outcome("rise"), Ways("⬆️", 190).Moves(0, 140, .1f, 1)),
+            Playing("fall", 800, -130, 310, 290, Ways("⬇️", -130), Outcome("fall"), Ways("⬇️", -130).Moves(0, -130, .1f, 1)),
         ];
         var scene = On(Place.Street, Scene(quiz,
         [
             quiz.display,
             Later("scenes", AsOne(quiz.sence)),
-            .. new[] { 190, -130 }.Select(y => Oval(790, y, 310, 310, "#FFFFFFD0")),
+            .. new[] { 190, -130 }.Select(y => Oval(800, y, 310, 300, "#FFFFFFD0")),
             .. quiz.cardTransList,
         ]));
         return PagesThenQuiz.Of(new C12_L03_V7(), scene,
@@ -177,7 +199,7 @@ public sealed partial class C12_L03
                     Pic("🧺", 560, -250, 210),
                     Friend("snail", -480, Pose.Wave, 1.9f, -520),
                 ])),
-            ([("bear effort", "You're rising, Snail!")], Floors(Lift("snail", -170, 10).Moves(-130, 260, .3f, 3), Pulling("bear", 560, 1.5f, -480))),
+            ([("bear effort", "You're rising, Snail!")], Hauled(Lift("snail", -170, 10).Moves(-130, 260, .3f, 3), Hauls("bear", 1.15f, -430))),
             ([("panda happy", "Me too!")], Wheels(-190, 40)),
             ([("bear surprised", "Now I live here, too!")],
                 NinthFloor(

@@ -39,7 +39,7 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", Six = "six degrees", Bars = "bars on a board";
+    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Bars = "bars on a board";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -58,8 +58,22 @@ public sealed partial class C12_L03 : Lesson
             .. new (Color Color, float Height)[] { (Color.Blue, 130), (Color.Red, 250), ("#57C568", 380) }.Zip(SideBySide(3, 150)).Select(bar =>
                 Box(bar.Second, bar.First.Height / 2 - 200, 116, bar.First.Height, 14, bar.First.Color, bar.First.Color.Darker(.15f))),
         ]));
+        foreach (var thing in new[] { "🌡️", "❄️" })
+            foreach (var way in new[] { "⬆️", "⬇️" }) Sprite.Paint(thing + way, () => [Pic(thing, -90, 0, 400), Pic(way, 190, 0, 230)]);
+        Sprite.Paint(TwoTeeth, () => Smile(2));
+        Sprite.Paint(TenTeeth, () => Smile(10));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
     }
+
+    // Half of them are above, and the others below.
+    static IEnumerable<Node> Smile(int teeth) =>
+    [
+        Cut("M -290 -150 Q 0 -90 290 -150 Q 290 190 0 210 Q -290 190 -290 -150 Z", 10, "#A32A45", "#6E1B30"),
+        .. SideBySide(teeth / 2, 92).SelectMany(x => new[] { 75, -75 }.Select(y => Box(x * (y > 0 ? 1 : .82f), y, 84, 112, 26, "#FFFFFF", "#E3EAF4"))),
+    ];
+
+    /// <summary>A price that is no longer true.</summary>
+    static Node Was(string price, float x, float y, float height) => AsOne(PriceTag(price, x, y, height), Stroke("M -100 -50 L 100 50", 18, Color.Red).At(x, y).Sized(height / 200));
 
     static readonly string[] Amounts = ["$5", "$10", "$15", "$20"];
 
@@ -165,7 +179,7 @@ public sealed partial class C12_L03 : Lesson
             Beach(Mood.Day, 1.3f, -480,
             [
                 Stand(-470, 1.12f, Color.Red,
-                    AsOne(PriceTag("$2", 0, 0, 150).Turns(-60, 1, .3f).Moves(-120, -330, 1, .6f), PriceTag("$1", 0, 0, 170).Comes(1.2f)),
+                    AsOne(PriceTag("$2", 0, 0, 150).Turns(-60, 1, .3f).Moves(350, -70, 1, .6f), PriceTag("$1", 0, 0, 170).Comes(1.2f)),
                     Behind("fox", Pose.Shout).Feels(Feeling.Scared)),
                 .. Customers(500, -8),
             ])),
@@ -175,12 +189,15 @@ public sealed partial class C12_L03 : Lesson
             Beach(Mood.Day, 1.5f, -620,
             [
                 Friend("owl", -620, Pose.Point, 1.45f, -470),
-                .. new (string Price, float Height)[] { ("$9", 620), ("$5", 440), ("$3", 300), ("$1", 190), ("50¢", 90) }.SelectMany((bar, i) => new[]
-                {
-                    Box(-180 + i * 225, -300 + bar.Height / 2, 180, bar.Height, 24, "#F3D596", "#D9AE68").Comes(.2f + i * .35f),
-                    PriceTag(bar.Price, -180 + i * 225, -240 + bar.Height, 90).Comes(.3f + i * .35f),
-                }),
-                Friend("🦀", 810, Pose.Hold, .62f, -420, holds: "🐚"),
+                // Fox's prices are red, as his stand is, and Bear's are blue.
+                .. new (string Price, float Dollars, float X, Color Color)[] { ("$9", 9, -200, Color.Red), ("$2", 2, 0, Color.Red), ("$1", 1, 200, Color.Red), ("$3", 3, 470, Color.Blue), ("50¢", .5f, 670, Color.Blue) }
+                    .SelectMany((bar, i) => new[]
+                    {
+                        Box(bar.X, -300 + bar.Dollars * 33, 180, bar.Dollars * 66, 16, bar.Color, bar.Color.Darker(.15f)).Comes(.2f + i * .3f),
+                        PriceTag(bar.Price, bar.X, -235 + bar.Dollars * 66, 90).Comes(.3f + i * .3f),
+                    }),
+                Pic("🦊", -200, 170, 150).Floating().Comes(.4f), Pic("🐻", 470, -190, 150).Floating().Comes(1.3f),
+                Friend("🦀", 850, Pose.Hold, .5f, -420, holds: "🐚"),
             ])),
         ([("fox sad", "And I still owe you ten dollars for the ice, Owl. What a debt!")],
             Beach(Mood.Evening, 1.4f, -320,
@@ -222,7 +239,9 @@ public sealed partial class C12_L03 : Lesson
             AsOne(Box(x + i % 3 * 14 - 14, -375 + i * 50, 400, 48, 14, Strong[i % 5], Strong[i % 5].Darker(.14f)), Box(x + i % 3 * 14 + 160, -375 + i * 50, 52, 34, 6, "#FFFDF5", "#E6DCC8")).Comes(i * at));
         static Node Climbs(float seconds) => View(new(Place.Classroom), 1.25f, 0, 20,
         [
-            Number("3").Leaves(seconds),
+            // It counts the books.
+            Number("3").Leaves(seconds * 3 / 8),
+            .. Enumerable.Range(4, 5).Select(books => Number($"{books}").Comes(seconds * (books - 1) / 8).Leaves(seconds * books / 8)),
             Number("9").Comes(seconds),
             Friend("mouse", -600, Pose.Carry, 1.4f, -400),
             .. Books(600, 3),
@@ -233,8 +252,11 @@ public sealed partial class C12_L03 : Lesson
         [
             Friend("fox", -420, Pose.Eat, 1.7f, -640, holds: "🥞"),
             Table(430, -300, 860, 260),
-            .. Enumerable.Range(0, 7).Select(i => Oval(400, -158 + i * 52, 460, 110, "#F2B860", "#D18B3C").Leaves(i == 0 ? 99 : 4.2f - i * .55f)),
-            Friend("mouse", 790, Pose.Mouth, .8f, -160).Feels(Feeling.Hungry),
+            .. Enumerable.Range(0, 5).Select(i => AsOne(Oval(330, -10 + i * 50, 460, 110, "#DB9A47", "#B9742B"), Oval(330, 6 + i * 50, 424, 82, "#FFDD9A", "#F2B860")).Leaves(i < 3 ? 99 : 1.8f - (i - 3) * .9f)),
+            Flat("sign", 330, 400, 520, 170, "#FFFDF5", 40),
+            .. new[] { 5, 4, 3 }.Select((left, i) => Text($"{left}", 130, 170 + i * 160, 400, 150, weight: 800).Comes(i * .9f).Leaves(i < 2 ? (i + 1) * .9f : 99)),
+            .. new[] { 5, 4 }.Select((left, i) => Struck($"{left}", 130, 170 + i * 160, 400).Comes((i + 1) * .9f)),
+            Friend("mouse", 790, Pose.Mouth, .8f, -40).Feels(Feeling.Hungry).Floating(),
         ]);
         static Node Autumn(params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), 1.4f, 0, 60,
         [
@@ -242,7 +264,7 @@ public sealed partial class C12_L03 : Lesson
             Pic("🍁", 830, 300, 210).Moves(860, -260, .5f, 3),
             // From nine dollars down to three.
             Pic("autumn tree", 600, 60, 900).Floating(),
-            Pic("🍎", 90, -240, 340), PriceTag("$9", 90, 290, 230), AsOne(Stroke("M -100 -50 L 100 50", 18, Color.Red).At(90, 290), PriceTag("$3", 90, 230, 300).Moves(90, 20, .8f, 1)).Comes(.8f),
+            Pic("🍎", 90, -240, 340), Was("$9", 90, 270, 190), PriceTag("$3", 90, 230, 290).Moves(90, 20, .8f, 1).Comes(.8f),
             .. with,
         ]);
         static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),
