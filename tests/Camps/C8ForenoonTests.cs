@@ -174,15 +174,15 @@ public class C8ForenoonTests : ScriptTests
         Assert.Equal("", part.answerText.Text);
     }
 
-    // Into the sentence, or into the hands of those who stand there.
+    // Into the hands of either of those who stand there.
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void L07_V8_takes_the_spade_in_both_places(int place)
+    [InlineData(-300)]
+    [InlineData(200)]
+    public void L07_V8_takes_the_spade_to_both_friends(float aside)
     {
         var part = Open<C8_L07_V8>("C8_L07_V8");
         Assert.True(stage.Until(() => part.canClick, 10));
-        stage.Drag(part.dragItemList.First(card => card.Name == "worked").Middle, part.slotItemList[place].Middle);
+        stage.Drag(part.dragItemList.First(card => card.Name == "worked").Middle, part.slotItemList[1].Middle + new Vector2(aside, 0));
         Assert.True(stage.Until(() => part.questionNum == 1, 20));
         Assert.Equal(100, part._score);
     }

@@ -106,10 +106,12 @@ public class C8_L07_V8 : ThreeWords
     {
         Fill(t);
         var mine = Round;
+        Player.ShowDescText("");
         yield return Narrate(t.Get<CardIdentifier>()?._rightdescription, t.Get<CardIdentifier>()?._rightaudio);
         if (mine != Round) yield break;
-        Player.ShowDescText("");
-        yield return Narrate(null, right_clip[questionNum]);
+        var reply = Narrate(null, right_clip[questionNum]);
+        Player.Asking.Hide();
+        yield return reply;
         if (mine == Round) Run(CorrectAnswer());
     }
 }

@@ -10,18 +10,20 @@ public sealed partial class C8_L07
     static Node[] Written(ThreeWords part, bool asThings, params IReadOnlyList<(string Line, string Others, Node Before, Node After)> asked)
     {
         var book = SentenceBook.Whole;
-        var (at, height) = asThings ? ([new(270, -200), new(545, -200), new(820, -200)], 300) : book.Words(3);
+        var (at, height) = asThings ? ([new(180, -185), new(485, -185), new(790, -185)], 380) : book.Words(3);
         var found = asked.Select(a => SentenceScenes.Found(a.Line)).ToArray();
         part.places = at;
         part.offers = [.. asked.Select((a, i) => string.Join(' ', Among(found[i], i, a.Others.Split(' '))))];
         part.problems = [.. asked.Zip(found, (a, word) => Ask(SentenceScenes.Heard(a.Line), $"{word},gap"))];
-        // They are written there already, and a subtitle would hide the words.
-        foreach (var problem in part.problems) problem._questionText = "";
+        // Sentences with a gap are written there already, and a subtitle would hide the words.
+        foreach (var problem in part.problems) problem._questionText = asThings ? problem._questionText?.Replace("….", "…", StringComparison.Ordinal) : "";
         part.dragItems = [.. words.Select(w => new Card { _identifier = w, _sprite = asThings ? Needed(w) : null, _rightaudio = Spoken(w) })];
-        part.dragItemList = [.. words.Select(w => asThings ? DragCard(w, 270, height, Needed(w)) : DragCard(w, SentenceBook.WordWidth, height, longest: 6))];
+        part.dragItemList = [.. words.Select(w => asThings ? DragCard(w, 295, height, Needed(w)) : DragCard(w, SentenceBook.WordWidth, height, longest: 6))];
         var (seen, lines) = book.Written([.. asked.Select(a => (a.Line, a.Before))]);
         if (asThings) seen = [.. asked.Select(a => book.Picture(a.Before, beside: false))];
-        Node[] after = [.. words.Select(word => Later(Turning(asked.Zip(found, (a, own) => own == word ? book.Picture(a.After, beside: !asThings) : AsOne()))))];
+        // Whoever has a thing in the hands reads the sentence with what comes of it.
+        Node After(int i) => asThings ? AsOne(book.Picture(asked[i].After, beside: false), AsOne(Shown(lines[i]))) : book.Picture(asked[i].After);
+        Node[] after = [.. words.Select(word => Later(Turning(asked.Select((_, i) => found[i] == word ? After(i) : AsOne()))))];
         // One gap goes from sentence to sentence.
         var width = lines[0]["gap"].Width;
         var gap = Group("gap", 0, 0, width, 104, [new Shape { Color = Color.Clear }, new LiesInTheLine { Lines = lines }, AsOne(), AsOne(),
@@ -30,11 +32,10 @@ public sealed partial class C8_L07
         PlacesFor(part, asThings ? [gap, who] : [gap]);
         var cards = Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, at[i % 3].X, at[i % 3].Y)).Select(home =>
         {
-            if (asThings) home.AsThing()[0]["face"]["Image"].Zoom = 1.5f;
+            if (asThings) home.AsThing()[0]["face"]["Image"].Zoom = 1.75f;
             return home;
         }));
-        // With things in their hands they have the stage to themselves.
-        return asThings ? [Turning(seen), who, cards, .. after, Turning(lines), gap] : [Turning(seen), .. after, Turning(lines), gap, cards];
+        return asThings ? [Turning(seen), who, cards, .. after, gap] : [Turning(seen), .. after, Turning(lines), gap, cards];
 
         static Node Turning(IEnumerable<Node> pictures) => new Node("pictures") { With = { new TurnsWithQuestions(), pictures.Select(Later) } }.Fill();
     }
@@ -58,12 +59,12 @@ public sealed partial class C8_L07
             Page(Place.Bathroom, Cricket(-260, Pose.Sing, 1.2f), Pic("🪞", 330, 20, 600), Cracks(330, 40))),
         ("It was a long book, and he [slept] on page two.", "gave said",
             Page(Place.Room, Cricket(-100, Pose.Read, 1.25f).Feels(Feeling.Tired)),
-            Page(Place.Room, Cricket(-140, Pose.SleepInBed, 1.3f), Pic("📖", -420, 130, 360).Floating().Turns(-14, .1f))),
+            Page(Place.Room, InBed(-140, 1.3f), Pic("📖", -420, 130, 360).Floating().Turns(-14, .1f))),
         ("The ant [gave] Mouse a cake.", "slept lazy",
             Page(Place.Party, Ant(-380, Pose.Hold, 1.4f, "🎂"), Friend("mouse", 260, Pose.Stand, 1.4f).Feels(Feeling.Hungry)),
             Page(Place.Party, Ant(-380, Pose.Clap, 1.4f), Friend("mouse", 260, Pose.Hold, 1.4f, holds: "🎂").Feels(Feeling.Happy))),
         ("\"I have four kings,\" [said] the cricket.", "lazy slept",
-            Page(Place.Circus, Cricket(-260, Pose.Mouth, 1.2f), Ant(330, Pose.Think, 1.3f), Pic("🃏", 40, -200, 260)),
+            Page(Place.Circus, Cricket(-260, Pose.Hold, 1.2f, "🃏"), Ant(330, Pose.Think, 1.3f)),
             Page(Place.Circus, [Cricket(-600, Pose.Cheer, 1.2f), .. Enumerable.Range(0, 4).Select(i => Friend("🤴🏻", -230 + i * 270, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .72f))])),
         ("Bear was too [lazy] to move.", "sang gave",
             Page(Place.Garden, Friend("bear", -160, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Asleep), Pic("🌧️", 420, 300, 330).Floating()),
@@ -79,15 +80,16 @@ public sealed partial class C8_L07
     public Node V7()
     {
         static Node Wing(float x) => Scenic.Oval(x, 50, 130, 200, "#E6F6FFD0", "#B9DDF5D0").Turned(x * -.4f);
+        static Node Shell(int side) => AsOne(Scenic.Oval(side * 82, -60, 170, 270, "#35B37A", "#0F5E48").Turned(side * 12), Scenic.Oval(side * 118, -10, 26, 90, "#FFFFFFB0").Turned(side * 12));
         static Node Singer(string who, float x, float y, Pose pose = Pose.Stand, float size = .72f) => Friend(who, x, pose, size, y).OnFace(Pic(Feelers, 0, 0, 0), -.6f, .55f);
         (string Line, string Name, string Who, Node? Waits)[] asked =
         [
             ("It's cold, and the singers are still outside. Bring them in!", "nobody", "", null),
             ("The cricket sang here a minute ago. Where is he?", "cricket", "fox", Cricket(0, Pose.Sing, .62f, y: -195)),
-            ("The ladybird gave away her scarf.", "ladybird", "mouse", Singer("mouse", 0, -195, Pose.Shoulders, .95f).Dressed("#E5383B", front: Spots).Feels(Feeling.Worried)),
+            ("The ladybird gave away her scarf.", "ladybird", "mouse", Singer("mouse", 0, -195, Pose.Point, .95f).Dressed("#E5383B", front: Spots).Feels(Feeling.Worried)),
             ("The bee slept on a snowball.", "bee", "jun", AsOne(Scenic.Oval(0, -125, 300, 170, "#FFFFFF", "#DCEBFA"), Wing(-80), Wing(80), Friend("jun", 0, Pose.SitOnTheGround, .7f, -120).OnFace(Pic(Feelers, 0, 0, 0), -.42f, .55f).Dressed("#FFC93C", front: Stripes).Feels(Feeling.Asleep))),
             ("\"I'm not lazy, I'm frozen,\" said the beetle.", "beetle", "panda",
-                AsOne(Singer("panda", 0, -190, Pose.Wave, .6f).Dressed("#3F8B45").Feels(Feeling.Scared), Flat("ice", 0, -5, 290, 390, "#9AD6F570", 40), Flat("gleam", -105, 40, 24, 180, "#FFFFFFC0", 12))),
+                AsOne(Shell(-1), Shell(1), Singer("panda", 0, -190, Pose.Wave, .6f).Dressed("#3B2A33").Wears(Clothes.Scarf).Feels(Feeling.Scared), Flat("ice", 0, -5, 310, 390, "#9AD6F53C", 40), Flat("gleam", -105, 40, 24, 180, "#FFFFFFC0", 12))),
             ("The ant worked even in the snow.", "ant", "pip", Ant(0, Pose.Dig, .78f, y: -195)),
             ("And there's a butterfly with a woolly hat!", "butterfly", "mei", AsOne(Pic("🦋", 0, 10, 330), Friend("mei", 0, Pose.Wave, .62f, -195, wears: "woolly-hat"))),
         ];

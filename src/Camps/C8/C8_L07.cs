@@ -51,6 +51,7 @@ public sealed partial class C8_L07 : Lesson
         Grains = "heap of grains",
         Grain = "one grain of corn",
         Soup = "corn soup",
+        Earth = "two handfuls of earth",
         Stripes = "stripes of a bee",
         Spots = "spots of a ladybird";
 
@@ -74,14 +75,16 @@ public sealed partial class C8_L07 : Lesson
             Pic("soup", 0, 0, 600).Floating(),
             Scenic.Oval(1, -35, 430, 188, "#FFE05A", "#F9BE2C"),
             AsOne(new[] { (-130f, -30f), (-60, -75), (20, -20), (95, -70), (145, -25), (-25, 15), (75, 15) }.Select(at => Scenic.Oval(at.Item1, at.Item2, 58, 42, "#FFF4A6", "#F0A21C")))));
+        Sprite.Paint(Earth, 512, () => Group("", 0, 0, 600, 600, new[] { (-150f, -60f, 250f), (150, -60, 250), (-60, 20, 250), (90, 40, 230), (10, 130, 190) }.Select(lump =>
+            Scenic.Oval(lump.Item1, lump.Item2, lump.Item3, lump.Item3 * .8f, "#9A6540", "#5A3620"))));
         Sprite.Paint(Stripes, 256, () => Group("", 0, 0, 300, 300, new[] { -80, 0, 80 }.Select(y => Pill("stripe", 0, y, 270, 34, "#3B2A33"))));
         Sprite.Paint(Spots, 256, () => Group("", 0, 0, 300, 300, new[] { (-80f, 70f), (80, 70), (0, 0), (-80, -70), (80, -70) }.Select(at => Pill("spot", at.Item1, at.Item2, 58, 58, "#3B2A33"))));
         // What one needs for it.
         foreach (var (word, thing) in new (string, Sprite)[] { ("worked", "spade"), ("sang", "🎤"), ("slept", "pillow"), ("gave", "🎁"), ("said", "💬"), ("lazy", "hammock") })
-            Sprite.Paint(Needed(word).Name, 512, () => Group("", 0, 0, 600, 600, Pic(thing, 0, 70, 430), Panel("word", 0, -215, 420, 140, Color.White, Text(word, 104, 0, 0, 400, weight: 800))));
+            Sprite.Paint(Needed(word).Name, 512, () => Group("", 0, 0, 600, 600, Pic(thing, 0, 75, 440), Panel("word", 0, -215, 420, 140, Color.White, Text(word, 104, 0, 0, 400, weight: 800))));
         Sprite.Paint(Worked, () => [Ant(0, Pose.Carry, 1.02f, "🌽", -290)]);
         Sprite.Paint(Sang, () => [Cricket(0, Pose.Sing, .88f, y: -290)]);
-        Sprite.Paint(Slept, () => [Cricket(0, Pose.SleepInBed, .95f, y: -230)]);
+        Sprite.Paint(Slept, () => [InBed(0, .95f, -230)]);
         Sprite.Paint(Gave, () =>
         [
             Cricket(-150, Pose.Hold, .8f, Soup, -290),
@@ -92,11 +95,7 @@ public sealed partial class C8_L07 : Lesson
             Friend("owl", -110, Pose.Explain, .95f, -290),
             Speaks("Thank you!", 90, 215, 350),
         ]);
-        Sprite.Paint(Lazy, () =>
-        [
-            Pic("hammock", 0, 0, 600),
-            Friend("bear", 0, Pose.Lie, .66f, -35).AtIt().Feels(Feeling.Asleep),
-        ]);
+        Sprite.Paint(Lazy, () => [Hammock(0, 0, 600, Feeling.Asleep)]);
     }
 
     static Node Speaks(string words, float x, float y, float width) => AsOne(
@@ -113,6 +112,30 @@ public sealed partial class C8_L07 : Lesson
         var fox = Friend("fox", x, pose, size, y, holds).Dressed("#6CCB5F", "#3F8B45");
         return pose is Pose.Lie or Pose.SleepInBed ? fox : fox.Behind(Pic(Feelers, 0, 0, 0), -.6f, .55f);
     }
+
+    /// <summary>His head lies deep in a thick pillow.</summary>
+    static Node InBed(float x, float size, float y = Ground) => AsOne(
+        Cricket(x, Pose.SleepInBed, size, y: y).Feels(Feeling.Asleep),
+        Scenic.Box(x + (x < 0 ? 152 : -152) * size, y + 56 * size, 290 * size, 76 * size, 38 * size, "#FFFFFF", "#D5E2F4"));
+
+    /// <summary>He sits on the ground, and a leaf is his roof.</summary>
+    static Node Leaf(float x, float size, float y = Ground) => Pic("🍁", x, y + 535 * size, 410 * size).Floating().Turned(180);
+
+    /// <summary>Bear lies in its cloth up to his tummy.</summary>
+    static Node Hammock(float x, float y, float size, Feeling feels)
+    {
+        static Node Cloth(int rim, Color color) => Scenic.Cut(FormattableString.Invariant($"M -235 -50 Q 0 {rim} 235 -50 Q 0 450 -235 -50 Z"), 6, color, color.Darker(.08f));
+        return Group("hammock", x, y, 0, 0,
+            Pic("hammock", 0, 0, 600).Floating(),
+            Friend("bear", 12, Pose.Lie, .5f, 20).AtIt().Feels(feels).Meant(),
+            Cloth(70, "#3F86DE"), Cloth(200, "#F4F7FF"), Cloth(320, "#FFC247")).Sized(size / 600);
+    }
+
+    /// <summary>Feet in ice.</summary>
+    static Node Frozen(float x, float foot) => AsOne(
+        Flat("ice", x, foot + 55, 340, 150, "#8FD0F8C8", 36),
+        Flat("gleam", x - 120, foot + 65, 22, 90, "#FFFFFFD0", 11),
+        Pic("❄️", x + 105, foot + 60, 90).Floating());
 
     // The tale is played on a stage: a painted landscape hangs behind everybody, and Owl reads in front of it.
     static Node Stage(Backdrop painted, params IEnumerable<IPiece?> with) => Page(Place.Theatre,
@@ -168,7 +191,7 @@ public sealed partial class C8_L07 : Lesson
             ("In winter he was never cold again.",
                 Page(Place.LivingRoom,
                 [
-                    Cricket(0, Pose.SleepInBed, 1.1f).Feels(Feeling.Asleep),
+                    InBed(0, 1.1f),
                     Ant(-640, Pose.Hold, 1.1f, Soup),
                     .. SideBySide(2, 210).Select(x => Ant(740 + x, Pose.Hush, .8f)),
                 ])),
@@ -212,24 +235,24 @@ public sealed partial class C8_L07 : Lesson
         Taught("sang", "The cricket sang in the shower.", "It was wet and very loud. What did the cricket do?"),
         Taught("slept", "The cricket slept in my bed.", "Zzz … Hey, that's my pillow!"),
         Taught("gave", "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
-        Taught("said", "\"Thank you,\" said Owl.", "Two friendly words! What did Owl do with them?"),
+        Taught("said", "\"Thank you,\" said Owl.", "\"Thank you!\" That's what Owl …"),
         Taught("lazy", "Bear is lazy even in his dreams.", "He wants to get up, but not this week."),
     ],
     [
         Page(Place.Farm, Ant(-90, Pose.Carry, .82f, "🌽").Feels(Feeling.Tired), Pic("🌽", 150, -240, 190), Pic("🌽", 260, -240, 190), Pic("🌽", 205, -120, 190)),
         Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -90, 110, 210), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),
-        Page(Place.Bedroom, Cricket(65, Pose.SleepInBed, .85f)),
+        Page(Place.Bedroom, InBed(65, .85f)),
         Page(Place.Snow, Cricket(-110, Pose.Hold, .72f, Soup).Feels(Feeling.Happy), Ant(230, Pose.Clap, .88f)),
         Page(Place.Library, Friend("owl", -70, Pose.Explain, .8f), Speaks("Thank you!", 200, 60, 330)),
-        Page(Place.Garden, Pic(Lazy, 65, -95, 560))
+        Page(Place.Garden, Hammock(65, -95, 560, Feeling.Asleep))
     ],
     [
         View(Place.Farm, 1.3f, Mood.Evening, Ant(0, Pose.Carry, 1.4f, "🌽", -400).Feels(Feeling.Effort), Pic("🌽", -330, -230, 330), Pic("🌽", 330, 900, 330).Moves(330, -230, .3f, .6f)),
         View(Place.Bathroom, 1.3f, Mood.Evening, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360).Floating(), Pic("🫧", 280, -60, 260).Floating().Moves(330, 500, .2f, 2)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Cricket(0, Pose.SleepInBed, 1.15f, null, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
+        View(Place.Bedroom, 1.3f, Mood.Night, InBed(0, 1.15f, -400), Ant(-700, Pose.Point, 1.3f, null, -400).FacingRight().Feels(Feeling.Angry)).Bare(),
         View(Place.LivingRoom, 1.3f, Mood.Snow, Ant(-230, Pose.Shrug, 1.4f, null, -400), Cricket(230, Pose.Hold, 1.2f, Soup, -400).Feels(Feeling.Happy)),
-        View(Place.Forest, 1.3f, Mood.Evening, Friend("owl", 0, Pose.Bow, 1.2f, -400), Speaks("Thank you!", 60, 330, 460)),
-        View(Place.Garden, 1.3f, Mood.Evening, Pic("hammock", 0, -20, 900), Friend("bear", 0, Pose.Lie, 1, -75).AtIt().Feels(Feeling.Bored), Pic("⏰", 620, -280, 280).Wobbles(18, .3f).Wobbles(18, .9f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("owl", -240, Pose.Explain, 1.35f, -400).Feels(Feeling.Laughs), Speaks("Thank you!", 150, 250, 440)),
+        View(Place.Garden, 1.3f, Mood.Evening, Hammock(0, -20, 900, Feeling.Bored), Pic("⏰", 620, -280, 280).Wobbles(18, .3f).Wobbles(18, .9f)),
     ]);
 
     // The year is told once more, a scene for each line. What is found then goes on.
@@ -237,7 +260,7 @@ public sealed partial class C8_L07 : Lesson
     {
         const float foot = -410;
         static Node At(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.4f, hour, with);
-        return AskedPages.Of(new C8_L07_V4(), Place.Room,
+        var scene = AskedPages.Of(new C8_L07_V4(), Place.Room,
             ("Do you remember the story? Here are its pictures.", At(Place.LivingRoom, Mood.Evening, Friend("owl", 0, Pose.Read, 1.4f, foot))),
             [
                 ("ant", "The ant was small and strong.", At(Place.Hills, Mood.Day, Ant(0, Pose.Cheer, 1.05f, y: foot).Feels(Feeling.Effort), Pic("🪨", 0, 290, 600).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)), null),
@@ -249,8 +272,8 @@ public sealed partial class C8_L07 : Lesson
                     At(Place.Meadow, Mood.Evening, Pic("🎸", 130, 0, 840).Floating().Wobbles(6, .2f).Wobbles(6, 1), Cricket(-430, Pose.Clap, 1.2f, y: foot).FacingRight())),
                 ("sun", "It was hot, and she worked.", At(Place.Farm, Mood.Day, Pic("☀️", 430, 230, 520).Floating().Grows(1.2f, .2f, 1), Ant(-230, Pose.Carry, 1.6f, "🌽", foot).Feels(Feeling.Tired), Pic("💦", 60, 260, 200).Floating().Comes(.6f)), null),
                 ("leaf", "He slept under it.",
-                    At(Place.Forest, Mood.Evening, Cricket(0, Pose.Lie, 1.3f, y: foot + 60).Feels(Feeling.Asleep), Pic("🍁", 190, -190, 640).Floating().Meant(), Pic("💤", -230, 230, 260).Floating().Comes(.3f)),
-                    At(Place.Forest, Mood.Evening, Cricket(0, Pose.Lie, 1.3f, y: foot + 60).Feels(Feeling.Asleep), Pic("🍁", 190, -190, 640).Floating().Meant().Moves(1300, 400, 2, 1.2f).Turns(300, 2, 1.2f), Pic("💤", -230, 230, 260).Floating())),
+                    At(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: foot).Feels(Feeling.Asleep), Leaf(0, 1.25f, foot), Pic("💤", -430, 130, 260).Floating().Comes(.3f)),
+                    At(Place.Forest, Mood.Evening, Cricket(0, Pose.SitOnTheGround, 1.25f, y: foot).Feels(Feeling.Asleep), Leaf(0, 1.25f, foot).Moves(1300, 500, 2.4f, 1.2f), Pic("💤", -430, 130, 260).Floating())),
                 ("wind", "\"That's mine!\" said the wind.",
                     At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -400, 150, 760).Floating().Wobbles(6, .2f), Cricket(400, Pose.Shoulders, 1.2f, y: foot).Feels(Feeling.Surprised), Pic("🍁", 160, 60, 240).Floating().Moves(900, 330, .4f, 1)),
                     At(Place.Hills, Mood.Evening, Pic("blowing-cloud", -60, 130, 900).Floating().Bobs(0, 50, .2f), Pic("🍁", 360, -230, 300).Floating().Turns(300, .1f, 1.6f), Pic("🎵", -430, -190, 260).Floating().Wobbles(14, .2f))),
@@ -259,16 +282,16 @@ public sealed partial class C8_L07 : Lesson
                     At(Place.Snow, Mood.Night | Mood.Snow, House(250), Window(610, 60, 330, 290, Ant(0, Pose.Stand, .8f, y: -300).Meant()), Friend("owl", 60, Pose.Stand, 1.2f, foot - 60).Feels(Feeling.Surprised),
                         Pic("snowdrift", 60, 105, 290).Floating(), Cricket(-300, Pose.Shoulders, 1.25f, y: foot - 60).Feels(Feeling.Sad), DeepSnow(-330))),
                 ("door", "He knocked, and his feet were cold.",
-                    At(Place.Snow, Mood.Night, House(0), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: foot).FacingRight().Feels(Feeling.Worried)),
-                    At(Place.Snow, Mood.Night, House(0), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: foot), Cricket(-230, Pose.Cheer, 1.1f, y: foot))),
+                    At(Place.Snow, Mood.Night, House(0), Pic("🚪", 270, -30, 800).Floating().Wobbles(2, .3f, .1f).Wobbles(2, .9f, .1f), Cricket(-230, Pose.Point, 1.2f, y: foot).FacingRight().Feels(Feeling.Worried), Frozen(-230, foot)),
+                    At(Place.Snow, Mood.Night, House(0), Pic("scenery/open door", 260, -30, 800).Floating(), Ant(220, Pose.Wave, 1.2f, y: foot), Cricket(-230, Pose.Cheer, 1.1f, y: foot), Frozen(-230, foot))),
                 ("soup", "It was corn soup, of course.",
                     At(Place.Kitchen, Mood.Night, TableEdge(-250), Pic(Soup, -60, -10, 820), Pic("🌽", 560, -190, 330)),
                     At(Place.Kitchen, Mood.Night, Cricket(-230, Pose.Eat, 1.3f, "🥄", foot).Feels(Feeling.Yummy), TableEdge(-300), Pic(Soup, 190, -80, 600))),
                 ("blanket", "The ants gave him a warm blanket.",
-                    At(Place.Bedroom, Mood.Night, Cricket(0, Pose.SleepInBed, 1.2f, y: foot), Ant(-720, Pose.Wave, .9f, y: foot), Ant(720, Pose.Hush, .9f, y: foot)).Bare(), null),
+                    At(Place.Bedroom, Mood.Night, InBed(0, 1.2f, foot), Ant(-720, Pose.Wave, .9f, y: foot), Ant(720, Pose.Hush, .9f, y: foot)).Bare(), null),
                 ("stove", "The fire sang, too.",
                     At(Place.LivingRoom, Mood.Night, Scenic.Box(0, -60, 760, 720, 50, "#6A7186", "#3F4455"), Scenic.Box(0, -90, 560, 500, 40, "#2B2338"), AsOne(Pic("🔥", 0, -110, 460).Floating(), Scenic.Oval(-55, -140, 40, 56, "#3B2A33"), Scenic.Oval(55, -140, 40, 56, "#3B2A33"), Scenic.Oval(0, -235, 86, 100, "#8E2B22", "#5E1A1A")).Bobs(0, 40, .2f).Bobs(0, 40, .8f), Pic("🎶", 300, 330, 260).Floating().Comes(.3f),
-                        Ant(-780, Pose.Dance, 1.1f, y: foot), Cricket(430, Pose.Dance, .95f, y: foot)), null),
+                        Ant(-640, Pose.Dance, 1.1f, y: foot), Cricket(560, Pose.Dance, .95f, y: foot)), null),
                 ("moon", "The moon looked in and clapped.",
                     At(Place.Bedroom, Mood.Night, Scenic.Box(0, 90, 900, 800, 24, "#24305E", "#3A4A8C").Edged(40, "#B9713F"), Glow(0, 150, 850), Pic("🌝", 0, 150, 560).Floating(),
                         Scenic.Stroke("M -230 -90 Q -330 40 -120 190", 54, "#F9C846"), Scenic.Stroke("M 230 -90 Q 330 40 120 190", 54, "#F9C846"),
@@ -276,7 +299,7 @@ public sealed partial class C8_L07 : Lesson
                         Scenic.Box(0, -330, 1040, 70, 20, "#C98E5C", "#9A6242"), Cricket(-700, Pose.PlayTheGuitar, 1.2f, y: foot), Ant(700, Pose.Dance, 1.3f, y: foot)).Bare(),
                     null),
             ],
-            ("It was his bed, and then it was gone.", "leaf", "It fell from a tree."),
+            ("It was red, and he slept under it.", "leaf", "It fell from a tree."),
             ("She had two hundred of them, all yellow.", "corn", "It grows in a field."),
             ("It was white on the roof and on Owl.", "snow", "It's cold."),
             ("It was hot and yellow, and it was in a bowl.", "soup", "You need a spoon."),
@@ -284,6 +307,13 @@ public sealed partial class C8_L07 : Lesson
             ("It took his hat, his leaf and his song.", "wind", "You can't see it."),
             ("Knock, knock! \"Who's there?\"", "door", "You open it."),
             ("It was soft, and his cold feet were under it.", "blanket", "It lay on his bed."));
+        // Their whole heads are above the photos.
+        foreach (var looker in scene.Tree().First(n => n.Name == "lookers").Children)
+        {
+            looker.Scale *= .55f;
+            looker.Position = looker.Position with { Y = 392 - looker.Height * .257f };
+        }
+        return scene;
     }
 
     public Node V6() => Song("fox,pip",
@@ -296,8 +326,8 @@ public sealed partial class C8_L07 : Lesson
         ("The cricket sang, and it was fun!",
             Page(Place.Farm,
                 Cricket(-300, Pose.PlayTheGuitar, 1.3f),
-                Pic("🌽", 240, -190, 330).Hops(),
-                Pic("🌽", 520, -190, 330).Hops(.5f))),
+                Pic("🌽", 240, -200, 350).Rocks(14),
+                Pic("🌽", 560, -200, 350).Rocks(-14))),
         ("The snow came down, the night was long.",
             Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), [.. Snow(), House(140), Window(560, 60, 480, 400, Ant(0, Pose.Stand, 1.1f, y: -360).Feels(Feeling.Asleep).Meant()), Cricket(-300, Pose.Shoulders, 1.35f, y: -430).Feels(Feeling.Sad), DeepSnow(-290)])),
         ("She gave him soup, he gave her a song.",
@@ -310,7 +340,7 @@ public sealed partial class C8_L07 : Lesson
         ("We need a song like yours in here!\"",
             Page(Place.LivingRoom,
             [
-                Cricket(0, Pose.PlayTheGuitar, 1.35f),
+                Cricket(0, Pose.PlayTheGuitar, 1.25f),
                 Ant(-460, Pose.Dance, 1.4f),
                 .. Enumerable.Range(0, 2).Select(i => Ant(480 + i * 260, Pose.Dance, .85f)),
             ])));
