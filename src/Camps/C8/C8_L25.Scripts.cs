@@ -27,8 +27,8 @@ public class C8_L25_V1 : TestOneTapPart3
     }
 }
 
-/// <summary>A word is built letter by letter. Then its picture shows; after a wrong letter it shows, too, with a mark.</summary>
-public class C8_L25_V3 : TestOneTapPart2, ILetterTaps
+/// <summary>A word is built letter by letter. Then its picture shows, and somebody tells how it went on; after a wrong letter the whole word is written.</summary>
+public class C8_L25_V3 : TestOneTapPart3, ILetterTaps
 {
     public string[] _Letters = [];
 
@@ -41,21 +41,26 @@ public class C8_L25_V3 : TestOneTapPart2, ILetterTaps
     /// <summary>The word as far as it is built.</summary>
     public Label? _result;
 
-    /// <summary>Holds a picture for each word, with a mark "wrong".</summary>
+    /// <summary>Holds for each word what is seen "then", and after a "wrong" letter.</summary>
     public Node? _rightTransform;
+
+    /// <summary>The letters, which go when the word is built.</summary>
+    public Node? _keys;
 
     public override IEnumerable<string> Lacks()
     {
         if (_result is null) yield return "_result for the word";
         if (_Letters.Length < contentList.Length) yield return "a word in _Letters for each question";
         if ((_rightTransform?.Children.Count ?? 0) < contentList.Length) yield return "a picture in _rightTransform for each question";
-        foreach (var lack in (_rightTransform?.Children ?? []).Without("wrong").Concat(base.Lacks())) yield return lack;
+        foreach (var lack in new[] { "then", "wrong" }.SelectMany(name => (_rightTransform?.Children ?? []).Without(name)).Concat(base.Lacks())) yield return lack;
     }
 
     public override void DisplayContent(int index)
     {
         (_step, _letterindex, _result!.Text) = (0, 0, "");
         _rightTransform!.Children.ShowOnly(-1);
+        _result.Node.Show();
+        _keys?.Show();
         base.DisplayContent(index);
     }
 
@@ -82,9 +87,16 @@ public class C8_L25_V3 : TestOneTapPart2, ILetterTaps
     public virtual void ShowRightObject(int index, bool isWrong)
     {
         _rightTransform!.Children.ShowOnly(index);
-        _rightTransform[index]["wrong"].Active = isWrong;
-        if (!isWrong) Run(ClickedRight(null));
-        Run(NextStep(!isWrong, isWrong ? wrongDelay : correctDelay));
+        (_rightTransform[index]["wrong"].Active, _rightTransform[index]["then"].Active) = (isWrong, !isWrong);
+        if (isWrong)
+        {
+            _result!.Node.Hide();
+            Run(NextStep(false, wrongDelay));
+            return;
+        }
+        _keys?.Hide();
+        Run(ClickedRight(null));
+        Solved();
     }
 }
 
@@ -116,14 +128,17 @@ public class C8_L25_V4 : TestYesNoPart
     }
 }
 
-/// <summary>Each question has a place of its own, which is marked when the right card has come. Then its picture changes.</summary>
+/// <summary>Each question has a place of its own, which is marked when the right card has come. Then its picture changes, and somebody tells how it went on.</summary>
 public class C8_L25_V5 : TestDragPart
 {
     public Node[] _slotTrasform = [];
+    public string[] contentList2 = [];
+    public Clip?[] clipList2 = [];
 
     public override void DisplayContent(int index)
     {
         _relatedParent?.Child(index)?.Child("then")?.Hide();
+        foreach (var frame in itemTranforms) frame.Show();
         base.DisplayContent(index);
     }
 
@@ -131,7 +146,16 @@ public class C8_L25_V5 : TestDragPart
     {
         _slotTrasform.ElementAtOrDefault(sectionNo)?.Child("right")?.Show();
         _relatedParent?.Child(sectionNo)?.Child("then")?.Show();
+        // The line takes the place of the other words.
+        foreach (var frame in itemTranforms) frame.Hide();
+        Close();
         Run(ClickedRight(t));
-        Run(NextStep(true, correctDelay));
+        Run(GoOn());
+    }
+
+    Steps GoOn()
+    {
+        yield return Run(Comment(contentList2, clipList2, sectionNo));
+        yield return Run(NextStep(true, correctDelay));
     }
 }

@@ -8,20 +8,31 @@ public sealed partial class C8_L25
     // The word is built from letters, and then its picture goes on.
     static Node Letters()
     {
-        (string Line, string Word, Node Page, Node[] Then)[] asked =
+        (string Line, string Word, Node Page, string Next, Node Then)[] asked =
         [
-            ("Today we go to the zoo. Yesterday we …", "went",
-                Page(Place.Zoo, Pic("zoo", 60, 50, 480), Pic("🚌", -520, 50, 640)),
-                [Friend("🦒", -190, Pose.Cheer, 1, -200).Comes(.1f)]),
-            ("Today I see a lion. A year ago I … one, too.", "saw",
-                Page(new Backdrop(Place.Zoo, Mood.Evening), Friend("mei", -720, Pose.Point, 1, -200).FacingRight(), Friend("🐾🦁", -190, Pose.Stand, 1.2f, -200)),
-                [Pic("❤️", -460, 260, 230).Floating().Comes(.1f)]),
-            ("Bears eat honey. Last night Bear … it all.", "ate",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🍯", -360, -40, 560).Turned(-80)),
-                [Friend("🐝", -720, Pose.Mouth, .6f, 130).Floating().Comes(.1f), Friend("🐝", 30, Pose.Mouth, .6f, 190).Floating().Comes(.4f)]),
-            ("Frogs sing in summer. This one … in my shoe.", "sang",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Pic("blue shoe", -330, -10, 800), Pic("🐸", -480, 130, 330).Floating(), Pic("front of the blue shoe", -330, -10, 800).Floating()),
-                [Pic("🎵", -330, 230, 200).Moves(-130, 330, .2f, 1.4f), Pic("🎶", -700, 230, 200).Moves(-800, 330, .5f, 1.4f)]),
+            ("Today we go by bike. Yesterday we … by camel.", "went",
+                Page(Place.Desert, Friend("jun", -470, Pose.RideAHorse, 1.15f, -200, "🐪"), Pic("🚲", 60, -60, 400)),
+                "The camel was tired, and it went home by taxi.",
+                Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐪", -220, Pose.Stand, 1.3f, -200).Floating(), Pic("🚕", -220, -83, 950), Asleep(650, .6f, -400))),
+            ("Today I see a lion. Yesterday I … him, too.", "saw",
+                Page(Place.Zoo, Friend("mei", -720, Pose.Point, 1, -200).FacingRight().Feels(Feeling.Surprised), Friend("🐾🦁", -190, Pose.Stand, 1.1f, -200)),
+                "I saw him at the hairdresser's. He was pink!",
+                Page(Place.Room, Friend(Dyed("🐾🦁", "#FF8FC4"), -80, Pose.Sit, 1.4f, -430), Friend("pip", -670, Pose.Hold, 1.25f, -430, "hair-dryer").FacingRight(), Asleep(650, .6f, -400))),
+            ("Mice like cheese. Last night Mouse … it all.", "ate",
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("mouse", -640, Pose.Stand, 1.15f, -200).Round(1).Feels(Feeling.Content), Table(-110, -200, 560, 170), Pic("🍽️", -110, 20, 470).Floating(), Pic("crumbs", -110, 30, 180).Floating()),
+                "Mouse ate so much that she's as round as the moon.",
+                Page(new Backdrop(Place.Hills, Mood.Night), Glowing("🌕", 130, 130, 480), Friend("mouse", -430, Pose.Stand, 1.4f, -430).Round(1).Feels(Feeling.Surprised), Asleep(650, .6f, -400))),
+            ("Frogs like to sing. Last night one … very loudly.", "sang",
+                Page(new Backdrop(Place.Bedroom, Mood.Night),
+                    Friend("jun", -750, Pose.Ears, 1, -200).Feels(Feeling.Angry),
+                    Friend("🐸", -300, Pose.Sing, .9f, -200).Feels(Feeling.Sings),
+                    Pic("🎵", -60, 210, 190).Floating(),
+                    Pic("🎶", 130, 60, 190).Floating()),
+                "It sang on Bear's bed, and Bear slept on.",
+                Page(new Backdrop(Place.Bedroom, Mood.Night),
+                    Friend("🐸", -440, Pose.Sing, .75f, 5).Floating().Feels(Feeling.Sings).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f),
+                    Asleep(-100, 1.25f, -430),
+                    Pic("🎵", -90, 330, 210).Floating())),
         ];
         const float size = 146;
         var word = Dreamt("", Color.Ink);
@@ -31,8 +42,11 @@ public sealed partial class C8_L25
             _Answers = [.. asked.Select(a => a.Word)],
             _result = word.Get<Label>(),
             // What comes of it, and the whole word after a mistake.
-            _rightTransform = Group("pictures", 0, 0, 0, 0, asked.Select(a => Later(Group(a.Word, 0, 0, 0, 0, [.. a.Then, Later("wrong", Dreamt(a.Word, Color.Orange))])))),
-            correctDelay = 2.6f,
+            _rightTransform = Group("pictures", 0, 0, World.Width, World.Height, asked.Select(a => Later(Group(a.Word, 0, 0, World.Width, World.Height,
+                Later(Group("then", 0, 0, World.Width, World.Height, a.Then, Panel("paper", 620, 330, 440, 190, "#FFFDF5"), Text(a.Word, 130, 620, 336, 420, 170, Color.Orange, weight: 800))),
+                Later("wrong", Dreamt(a.Word, Color.Orange)))))),
+            contentList2 = [.. asked.Select(a => a.Next)],
+            clipList2 = Spoken(asked.Select(a => a.Next)),
             wrongDelay = 2,
         };
         return Asked(part, [.. asked.Select(a => a.Line)],
@@ -42,12 +56,12 @@ public sealed partial class C8_L25
                 Asleep(590, .56f, -200),
                 Pic("💭", 590, 310, 540).Floating(),
                 word,
-                .. "aegnstw".Select((letter, i) => Panel($"{letter}", SideBySide(7, 160).ElementAt(i), -296, size, size, Color.White,
+                part._keys = Group("letters", 0, 0, 0, 0, "aegnstw".Select((letter, i) => Panel($"{letter}", SideBySide(7, 160).ElementAt(i), -296, size, size, Color.White,
                     Text($"{letter}", 108, 0, 8, size, size, weight: 800),
-                    WrongSign(size * .6f)).Calls(part.OnLetterClick)),
+                    WrongSign(size * .6f)).Calls(part.OnLetterClick))),
                 part._rightTransform,
             ])
-            .Opens(("owl happy", "On Wednesday we wrote words at school. Build them!", Page(Place.Classroom, [Friend("owl", -710, Pose.Explain, 1.35f, -430), .. Week(2)])));
+            .Opens(("owl happy", "On Wednesday we wrote words at school. Build them!", Page(Place.Classroom, [Friend("owl", -710, Pose.Explain, 1.35f, -430), .. Week(2, "🐸", Pose.Cheer)])));
 
         static Node Dreamt(string word, Color color) => Text(word, 140, 590, 340, 560, 170, color, weight: 800);
     }
@@ -56,7 +70,7 @@ public sealed partial class C8_L25
     {
         (string Line, bool IsSo, string Why, Node Page, Node Then)[] asked =
         [
-            ("Did Cinderella lose a shoe?", true, "Yes, on the stairs, at midnight.",
+            ("Did Cinderella lose a shoe?", true, "Yes, and the prince found it.",
                 Page(new Backdrop(Place.Castle, Mood.Night),
                 [
                     .. Enumerable.Range(0, 5).Select(i => Flat("step", 90, -130 - i * 80, 500 + i * 100, 84, i % 2 == 0 ? "#A9B3E0" : "#97A2D6", 10)),
@@ -65,17 +79,19 @@ public sealed partial class C8_L25
                     Pic("glass-shoe", 90, -130, 320).Floating(),
                 ]),
                 Page(new Backdrop(Place.Castle, Mood.Night),
-                    Cinderella(-560, Pose.Cheer),
-                    Friend("panda", 130, Pose.Hold, 1.3f, -430, "glass-shoe", "👑"),
-                    Pic("💖", -230, 260, 240).Comes(.7f))),
-            ("Did Goldilocks sleep in the garden?", false, "No, she slept in a bed.",
+                    Cinderella(-660, Pose.Cheer),
+                    Friend("panda", 270, Pose.Explain, 1.3f, -430, wears: "👑"),
+                    Table(-190, -430, 330, 170),
+                    Pic("glass-shoe", -190, -110, 320).Floating(),
+                    Pic("💖", -190, 260, 240).Comes(.7f))),
+            ("Did Goldilocks sleep in the garden?", false, "No, she slept in Baby's bed. Hush!",
                 Page(new Backdrop(Place.Bedroom, Mood.Evening),
                     C8_L17.Daddy(-720, Pose.Mouth, 1.2f, -430).Feels(Feeling.Surprised),
                     C8_L17.Baby(-370, Pose.Point, 1.3f, -430).FacingRight(),
                     C8_L17.Goldilocks(165, Pose.SleepInBed, .87f, -400)),
                 Page(new Backdrop(Place.Bedroom, Mood.Evening),
                     C8_L17.Goldilocks(0, Pose.SleepInBed, 1.3f, -430),
-                    C8_L17.Baby(-620, Pose.Hush, 1.4f, -430))),
+                    C8_L17.Baby(-650, Pose.Hush, 1.8f, -430).FacingRight())),
             ("Fox kicked the ball. \"It was me!\" he said. Was that true?", true, "Yes, and that was brave.",
                 Page(Place.Street,
                     C8_L11.House(230, true),
@@ -83,8 +99,8 @@ public sealed partial class C8_L25
                     Pic("⚽", -200, -330, 190).Moves(230, 60, .1f, .5f)),
                 Page(Place.Street,
                     C8_L11.House(230, true),
-                    Friend("fox", -690, Pose.Clap, 1.1f, -430),
-                    Friend("grandma", -190, Pose.Kick, 1.2f, -430).FacingRight())),
+                    Friend("fox", -680, Pose.Hold, 1.15f, -430, "⚽").Feels(Feeling.Shy),
+                    Friend("grandma", -200, Pose.Clap, 1.2f, -430))),
             ("Did Grandma's first phone have games?", false, "No, it had a cord.",
                 Page(Place.LivingRoom,
                     Friend("grandma", -620, Pose.Laugh, 1.25f, -430),
@@ -104,27 +120,31 @@ public sealed partial class C8_L25
                 Own(part, asked.Select(a => a.Page.With(Named("then", Later(a.Then))))),
                 AnswerButton("yes", 745, -60, 330, 150, Color.Green).Calls(part.ButtonClick),
                 AnswerButton("no", 745, -245, 330, 150, Color.Orange).Calls(part.ButtonClick))
-            .Opens(("zarir happy", "On Thursday we were in the theatre. Was it like this? Yes or no?", Page(Place.Theatre, [Friend("zarir", -700, Pose.Explain, 1.35f, -430), .. Week(3)])));
+            .Opens(("zarir happy", "On Thursday we were in the theatre. Was it like this? Yes or no?", Page(Place.Theatre, [Friend("zarir", -700, Pose.Explain, 1.35f, -430), .. Week(3, "🐈", Pose.Wave)])));
 
         static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF");
     }
 
     static Node Gaps()
     {
-        (string Line, Node Page, Node Then)[] asked =
+        (string Line, Node Page, string Next, Node Then)[] asked =
         [
             ("There [were] two crickets under the stone.",
-                Page(Place.Garden, Friend("🦗", -390, Pose.Stand, .8f, -340), Friend("🦗", -30, Pose.Stand, .8f, -340), Stretched("🪨", -220, 40, 900, 480), Asleep(640, .65f, -340)),
-                Page(Place.Garden, Friend("🦗", -560, Pose.Cheer, 1, -340), Friend("🦗", 30, Pose.Hold, 1, -340, "🎻"), Stretched("🪨", -220, 40, 900, 480).Floating().Moves(-220, 1000, 0, .9f), Asleep(640, .65f, -340))),
+                Page(Place.Garden, Friend("🦗", -390, Pose.Stand, .8f, -340), Friend("🦗", -30, Pose.Stand, .8f, -340), Stretched("🪨", -220, 75, 900, 400), Asleep(640, .65f, -340)),
+                "Then the stone woke up. It was a turtle!",
+                Page(Place.Garden, Friend("🐢", -130, Pose.Wave, 1.3f, -340), Friend("🦗", -730, Pose.Cheer, .7f, -340).FacingRight(), Friend("🦗", 300, Pose.Cheer, .7f, -340), Asleep(740, .45f, -340))),
             ("I [couldn't] walk, but I could cry.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -420, Pose.SitOnTheGround, 1.5f, -330).Feels(Feeling.Cries), Asleep(470, .85f, -330)),
-                Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("👶🏻", -900, Pose.Run, 1.3f, -350).FacingRight().Moves(200, -350, 0, 1.8f))),
+                "Then I ran, and Dad couldn't catch me!",
+                Page(Place.Park, Friend("dad", -900, Pose.Run, .8f, -350).FacingRight().Feels(Feeling.Surprised).Moves(-430, -350, 0, 1.6f), Friend("👶🏻", -300, Pose.Run, .8f, -350).FacingRight().Feels(Feeling.Laughs).Moves(350, -350, 0, 1.6f))),
             ("Dear Grandma, we [took] the train.",
                 Page(Place.Station, Train(330, -130, 330), Friend("mei", -600, Pose.Wave, 1.1f, -350)),
-                Page(new Backdrop(Place.Hills, Mood.Evening), Friend("grandma", -620, Pose.Cheer, .95f, -350), Train(1700, -130, 330))),
+                "The wind took Grandma's hat, and the train wore it.",
+                Page(new Backdrop(Place.Hills, Mood.Evening), Friend("grandma", -650, Pose.Head, .9f, -350).Feels(Feeling.Surprised), Train(330, -130, 330), Pic("👒", -650, 220, 260).Floating().Moves(-15, 110, .2f, .9f))),
             ("We [went] to the zoo by bus.",
                 Page(Place.Street, Pic("🚌", -330, -130, 580), Asleep(-330, .4f, 0).Floating(), Pic("zoo", 480, -60, 560)),
-                Page(Place.Zoo, Friend("🦒", 600, Pose.Cheer, .95f, -350), Pic("🚌", -60, -130, 580), Asleep(-60, .4f, 0).Floating(), Friend("pip", -650, Pose.Laugh, 1.2f, -350))),
+                "The bus was tired, so an elephant pulled it home.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Cord("#8A4B2A", 22, new(-470, -150), new(-130, -215), new(170, -200)), Musicians.Animal("🐘", -520, 1.5f, -350), Pic("🚌", 400, -130, 580), Asleep(400, .4f, 0).Floating())),
         ];
         string[] words = ["were", "was", "couldn't", "took", "went"];
         const float width = 320, height = 140;
@@ -132,7 +152,8 @@ public sealed partial class C8_L25
         var part = new C8_L25_V5
         {
             cards = cards,
-            correctDelay = 2.4f,
+            contentList2 = [.. asked.Select(a => a.Next)],
+            clipList2 = Spoken(asked.Select(a => a.Next)),
             itemTranforms = [.. cards.Select((c, i) => Home(c.Node, SideBySide(words.Length, width + 30).ElementAt(i), -450))],
         };
         Own(part, asked.Select(a =>
@@ -149,6 +170,6 @@ public sealed partial class C8_L25
         // The sentences are written there already.
         part.contentList = [.. asked.Select(_ => "")];
         return scene
-            .Opens(("mei happy", "On Friday we wrote to Grandma. One word is missing. Bring it!", Page(Place.Station, [Friend("mei", -690, Pose.Write, 1.05f, -430), .. Week(4)])));
+            .Opens(("mei happy", "On Friday we wrote to Grandma. One word is missing. Bring it!", Page(Place.Station, [Friend("mei", -690, Pose.Write, 1.05f, -430), .. Week(4, "🐧", Pose.Wave)])));
     }
 }

@@ -24,24 +24,23 @@ public sealed partial class C8_L25 : Lesson
                 Friend("fox", -310, Pose.Head, .85f, -430).AtIt(),
                 Friend("jun", 0, Pose.Head, .85f, -430).AtIt(),
                 Friend("panda", 310, Pose.Head, .85f, -430).AtIt())),
-            ("bear surprised", "So that's why there's a fish in my bed!", View(new(Place.Bedroom), 1.3f, 0, 60,
-                Friend("bear", -250, Pose.Mouth, 1.8f, -560).Feels(Feeling.Surprised),
-                Duvet(0, -400, 2060, 420, "#5E8FE8"),
-                Pic("🍿", -700, -60, 330).Floating(),
-                Pic("🐟", 330, 0, 560).Floating().Bobs(0, 120, .3f).Bobs(0, 120, 1.2f),
-                Pic("⚽", 730, -110, 230).Floating())),
+            ("bear surprised", "So that's why there's a fish in my bed!", Page(Place.Bedroom,
+                Box(0, 10, 1560, 640, 60, "#D9A06B", "#B97B4B"),
+                Box(-370, 30, 640, 380, 120, Color.White, "#DCE5F5"),
+                Box(370, 30, 640, 380, 120, Color.White, "#DCE5F5"),
+                Friend("bear", -370, Pose.Mouth, 1.5f, -560).Floating().Feels(Feeling.Surprised),
+                Pic("🐟", 370, 20, 520).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.2f),
+                Duvet(0, -370, 1620, 500, "#5E8FE8")).Bare()),
             ("bear happy", "I'm not tired now. Who wants to play?", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 60,
-                Friend("fox", -560, Pose.SleepInBed, .9f, -110),
-                Friend("pip", 560, Pose.SleepInBed, .9f, -110),
-                Friend("owl", -640, Pose.SleepInBed, 1, -430),
-                Friend("mei", 640, Pose.SleepInBed, 1, -430),
+                Friend("fox", -590, Pose.SleepInBed, .8f, -400),
+                Friend("mei", 590, Pose.SleepInBed, .8f, -400),
                 Friend("bear", 0, Pose.Hold, 1.5f, -430, "⚽"))));
 
     // Wherever the friends are.
     static Node Asleep(float x, float size = .8f, float y = Ground) => Friend("bear", x, Pose.SleepInBed, size, y);
 
-    // A week of blocks. The bed hops on to the day that is told about.
-    static Node[] Week(int day)
+    // A week of blocks. The bed hops on to the day that is told about, and each day somebody else is on it.
+    static Node[] Week(int day, string guest, Pose does)
     {
         string[] days = ["Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun"];
         return
@@ -49,7 +48,9 @@ public sealed partial class C8_L25 : Lesson
             .. days.Select((name, i) => AsOne(
                 Box(Of(i), -285, 188, 140, 26, i == day ? "#FFB52E" : "#FFFFFF", i == day ? "#FF8F1F" : "#D5E2F5"),
                 Text(name, 74, Of(i), -282, 188, 120, color: i == day ? Color.White : Color.Ink, weight: 800))),
-            Group("bed", Bed(Math.Max(day - 1, 0)), -215, 0, 0, Asleep(0, .62f, 0).Floating()).Moves(Bed(day), -215, .1f, .7f),
+            Group("bed", Bed(Math.Max(day - 1, 0)), -215, 0, 0,
+                Friend(guest, 170, does, .55f, 255).Floating().Bobs(0, 50, .8f).Bobs(0, 50, 1.5f),
+                Asleep(0, .7f, 0).Floating()).Moves(Bed(day), -215, .1f, .7f),
         ];
 
         static float Of(int day) => -340 + day * 196;
@@ -64,14 +65,11 @@ public sealed partial class C8_L25 : Lesson
         Pic("wagon", 200, -35, 500),
         Asleep(200, .44f, 130).Floating()).Moves(toX, y, .1f, 1);
 
-    // Two rows of people behind a board.
-    static IEnumerable<Node> Crowd(float y) =>
+    // People behind a board.
+    static IEnumerable<Node> Row(float y, Color color, params IEnumerable<(string Who, float X)> people) =>
     [
-        Flat("stand", 0, y + 100, 2100, 560, "#7F8FD0", 0),
-        .. new[] { "🐱", "grandma", "rabbit", "dad", "mouse", "zarir", "mum" }.Select((who, i) => Friend(who, (i - 3) * 290, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .75f, y + 20).Floating()),
-        Flat("board", 0, y - 20, 2100, 190, "#FFD24A", 0),
-        .. new[] { "owl", "panda", "jun", "pip", "grandpa", "🐵" }.Select((who, i) => Friend(who, (i - 2.5f) * 310, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .85f, y - 290).Floating()),
-        Flat("board", 0, y - 260, 2100, 200, "#F2554F", 0),
+        .. people.Select((p, i) => Friend(p.Who, p.X, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .9f, y).Floating()),
+        Flat("board", 0, y - 20, 2100, 260, color, 0),
     ];
 
     static Node WhereWasIt() => Tells(
@@ -83,18 +81,26 @@ public sealed partial class C8_L25 : Lesson
                     Friend("🦈", -40, Pose.Stand, 1.25f, -400).FacingRight().Floating(),
                     .. Glass(0, 0, 850, 980),
                 ])),
-                Photo("stadium", Page(Place.Hills, [.. Crowd(60), Pic("🥅", 100, -240, 560), Pic("⚽", -250, -330, 260)])),
+                Photo("stadium", Page(Place.Hills,
+                [
+                    Flat("stand", 0, 100, 2100, 640, "#7F8FD0", 0),
+                    .. Row(-30, "#FFD24A", ("grandma", -310), ("panda", 0), ("mouse", 310)),
+                    .. Row(-250, "#F2554F", ("jun", -160), ("pip", 160)),
+                    Pic("🥅", 100, -240, 560),
+                    Pic("⚽", -250, -330, 260),
+                ])),
                 Photo("countryside", Page(Place.Farm, Friend("🐄", -260, Pose.Stand, .85f, -110).FacingRight(), Friend("🐄", 110, Pose.Stand, 1.2f, -430))),
                 Photo("hotel", Page(new Backdrop(Place.Street, Mood.Night), NineFloors())),
-                Photo("platform", Page(Place.Station, Pic("🚂", 0, -130, 880), Pic("clock 6:00", 220, 350, 330).Floating())),
+                Photo("platform", Page(Place.Station, Pic("🚂", 0, -130, 880), Pic("clock 6:00", 0, 390, 270).Floating())),
             ],
             ("Fox shouted \"Goal!\" Where was he?", "stadium", "The ball was in his popcorn.",
                 Page(Place.Hills,
                 [
-                    .. Crowd(40),
+                    Flat("stand", 0, 60, 2100, 640, "#B9C4EE", 0),
+                    .. Row(-130, "#F2554F", ("grandma", -790), ("panda", 130), ("dad", 460), ("rabbit", 790)),
                     Asleep(590, .75f, -400),
                     Friend("fox", -250, Pose.Hold, 1.4f, -440, "🍿").Feels(Feeling.Surprised),
-                    Pic("⚽", 1200, 400, 210).Moves(-250, -40, .1f, .8f),
+                    Pic("⚽", 1200, 400, 210).Moves(-250, -85, .1f, .8f),
                 ])),
             ("Two sharks looked at Mei through the glass.", "aquarium", "\"Look!\" they said. \"A girl in a box!\"",
                 Page(Place.UnderSea,
@@ -118,9 +124,10 @@ public sealed partial class C8_L25 : Lesson
                     Friend("dad", -400, Pose.Crawl, 1.25f, -430, wears: "slippers").FacingRight())),
             ("It was six o'clock, and the train came in.", "platform", "Fox's hat flew away, and he ran after it.",
                 Page(new Backdrop(Place.Station, Mood.Evening),
-                    Train(1700, -130, 330),
-                    Friend("fox", -530, Pose.Run, 1.2f, -430).Feels(Feeling.Surprised),
-                    Pic("🎩", -530, 280, 260).Moves(-790, 230, .4f, 1))))
+                    Pic("clock 6:00", 8, 412, 210).Floating(),
+                    Train(1700, -130, 500),
+                    Friend("fox", -640, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Surprised),
+                    Pic("🎩", -640, 280, 260).Turned(20).Moves(-130, 190, .4f, 1))))
         .Opens(
             ("bear tired", "Good morning! Is it Monday?", Page(Place.Bedroom,
                 Pic("scenery/wooden bed", 200, -200, 1200),
@@ -131,7 +138,7 @@ public sealed partial class C8_L25 : Lesson
             ("bear sad", "Oh no! Tell me everything. Where were you?", Page(Place.Museum,
                 Friend("bear", -330, Pose.Beg, 1.4f, -430).Feels(Feeling.Sad),
                 Friend("pip", 330, Pose.Explain, 1.5f, -430))),
-            ("pip happy", "On Monday we were everywhere. Look at our photos!", Page(Place.Museum, [Friend("pip", -700, Pose.Explain, 1.4f, -430), .. Week(0)])));
+            ("pip happy", "On Monday we were everywhere. Look at our photos!", Page(Place.Museum, [Friend("pip", -700, Pose.Explain, 1.4f, -430), .. Week(0, "🐄", Pose.Sit)])));
 
     // Behind it is water.
     static Node[] Glass(float x, float y, float width, float height) =>
@@ -145,13 +152,13 @@ public sealed partial class C8_L25 : Lesson
     static Node[] NineFloors() =>
     [
         Box(0, -60, 840, 880, 24, "#FF9D7E", "#E9765C"),
-        .. Enumerable.Range(0, 8).SelectMany(floor => SideBySide(5, 150).Select(x => Flat("window", x, -450 + floor * 54, 110, 36, "#FFE9A8", 8))),
+        .. Enumerable.Range(0, 8).SelectMany(floor => SideBySide(5, 150).Select(x => Flat("window", x, -455 + floor * 42, 110, 28, "#FFE9A8", 8))),
         Text("9", 150, -330, 140, 150, 180, color: Color.White, weight: 800),
-        Box(70, 150, 620, 370, 20, "#FFF3C9", "#FFDF93"),
+        Box(70, 110, 640, 460, 20, "#FFF3C9", "#FFDF93"),
         Pic("scenery/wooden bed", 70, 210, 520).Floating(),
-        Flat("leg", -165, 40, 26, 140, "#B97B4B", 6),
-        Flat("leg", 305, 40, 26, 140, "#B97B4B", 6),
-        Friend("dad", 70, Pose.Crawl, .42f, -30).Floating(),
+        Flat("leg", -165, -5, 26, 220, "#B97B4B", 6),
+        Flat("leg", 305, -5, 26, 220, "#B97B4B", 6),
+        Friend("dad", 70, Pose.Crawl, .58f, -112).Floating(),
         Box(0, 430, 640, 150, 30, "#D9364A", "#B3243A"),
         Text("HOTEL", 130, 0, 434, 620, 140, color: Color.White, weight: 800),
     ];
@@ -160,14 +167,14 @@ public sealed partial class C8_L25 : Lesson
     static Node InTheGarden() => Tells(
             [Landscape(new(Place.Garden), 1.2f, 0, 80)],
             [
-                Deed("Fox swam", () => [Friend("fox", 0, Pose.Swim, .95f, 0), Pic("🐟", 130, 50, 200).Floating()]),
-                Deed("Mum phoned", () => [Friend("mum", 0, Pose.Phone, 1.15f, 0)]),
-                Deed("Grandpa dug", () => [Friend("grandpa", 90, Pose.Dig, 1.1f, 0), Pic("🥔", -220, 270, 150).Floating()]),
+                Deed("Fox swam", () => [Friend("fox", 0, Pose.Swim, .95f, 0), Pic("🐟", -60, 470, 250).Floating()]),
+                Deed("Mum phoned", () => [Friend("mum", 0, Pose.Phone, 1, 0)]),
+                Deed("Grandpa dug", () => [Friend("grandpa", 170, Pose.Dig, 1, 0), Pic("🕳️", -170, 0, 330), Pic("🥔", -190, 270, 150).Floating()]),
                 Deed("Panda painted", () => [.. SideBySide(3, 190).Select(x => Flat("board", x, 210, 170, 420, "#FF9CC2", 40)), Painter(-30, .95f, 0)]),
                 Deed("Rabbit slept", () => [Friend("rabbit", -10, Pose.SleepInBed, .6f, 0), Pic("⛈️", 0, 490, 330).Floating()]),
-                Deed("Jun threw", () => [Pic("🏠", -120, 210, 420), Pic("⚽", -120, 425, 130).Floating(), Friend("jun", 170, Pose.Throw, .8f, -40, "empty hands")]),
+                Deed("Jun threw", () => [Pic("🏠", -60, 270, 560), Pic("⚽", -60, 525, 130).Floating(), Friend("jun", 170, Pose.Throw, .6f, -40, "empty hands")]),
             ],
-            ("Now he's wet, and he has a fish in his pocket.", "Fox swam", "Fox swam, and a big fish took his hat.",
+            ("Now he's wet, and there's a fish on his head.", "Fox swam", "Fox swam, and a big fish took his hat.",
                 Page(Place.Sea,
                     Asleep(720, .42f, -300).Floating().Bobs(0, 40, .3f, .6f).Bobs(0, 40, 1.6f, .6f),
                     Group("thief", 230, 0, 0, 0, Pic("🐟", 0, -90, 620).Floating(), Pic("👒", -130, 170, 330).Floating().Turned(12)).Bobs(0, 50, .3f, .6f).Moves(1500, 0, 3, 1.6f),
@@ -176,10 +183,10 @@ public sealed partial class C8_L25 : Lesson
             ("There's a hole in the garden, and a potato flies out of it.", "Grandpa dug", "Grandpa dug a hole, and Rabbit came out.",
                 Page(Place.Garden,
                     Friend("grandpa", -560, Pose.Dig, 1.2f, -430),
-                    Pic("🕳️", 0, -300, 560),
-                    Friend("rabbit", 0, Pose.Wave, 1.2f, -290).InAHole().Comes(.3f),
-                    Pic("rim of a hole", 0, -300, 560),
-                    Pic("🥔", 60, 330, 170).Floating(),
+                    Pic("🕳️", 0, -210, 600),
+                    Friend("rabbit", 0, Pose.Wave, 1.3f, -370).InAHole().Comes(.3f),
+                    Pic("rim of a hole", 0, -210, 600),
+                    Pic("🥔", 300, 250, 170).Floating(),
                     Asleep(600, .7f, -400))),
             ("The fence is pink, and so is he.", "Panda painted", "A flamingo came and said, \"Hello, brother!\"",
                 Page(Place.Garden,
@@ -202,7 +209,7 @@ public sealed partial class C8_L25 : Lesson
                     Asleep(580, .75f, -400),
                     Friend("owl", 0, Pose.Ears, 1.3f, -430).Feels(Feeling.Scared),
                     Pic("⚡", 0, 330, 300).Comes(.5f))))
-        .Opens(("mei happy", "On Tuesday we were in the garden. What did they do?", Page(Place.Garden, [Friend("mei", -710, Pose.Explain, 1.3f, -430), .. Week(1)])));
+        .Opens(("mei happy", "On Tuesday we were in the garden. What did they do?", Page(Place.Garden, [Friend("mei", -710, Pose.Explain, 1.3f, -430), .. Week(1, "🦩", Pose.Stand)])));
 
     // As pink as the fence.
     static Node Painter(float x, float size, float y) => Friend("panda", x, Pose.Hold, size, y, "🖌️").Dressed("#FF7FB0", "#FF7FB0");
@@ -217,9 +224,12 @@ public sealed partial class C8_L25 : Lesson
             ],
             [
                 Photo("Cinderella", Page(new Backdrop(Place.Castle, Mood.Night), Pic("pumpkin-coach", 0, -100, 840))),
-                Photo("the three bears", Page(Place.Forest, C8_L17.Daddy(-200, size: 1.15f, y: -380), C8_L17.Mummy(220, size: 1, y: -380), C8_L17.Baby(0, size: 1.1f, y: -460))),
+                Photo("the three bears", Page(Place.Kitchen,
+                    C8_L17.Daddy(-250, Pose.Hold, 1.25f, -340, "plain-bowl").Feels(Feeling.Surprised),
+                    Pic("broken-chair", 270, -90, 430),
+                    C8_L17.Baby(40, Pose.Cry, 1.4f, -490).Feels(Feeling.Cries))),
                 Photo("the town musicians", Page(Place.Farm, Pic(Musicians.Tower, 0, 60, 1350))),
-                Photo("the ant and the cricket", Page(Place.Garden, Pic("🍄", 190, -190, 520), Friend("🦗", 190, Pose.Hold, 1.1f, 10, "🎻").Floating(), Friend("🐜", -190, Pose.Hold, 1.2f, -430, "🌽").FacingRight())),
+                Photo("the ant and the cricket", Page(Place.Garden, Pic("🍄", 200, -250, 520), Pic("cricket with a violin", 190, 135, 520).Floating(), Friend("🐜", -230, Pose.Hold, 1, -430, "🌽").FacingRight())),
             ],
             ("Somebody ate the porridge, and a chair broke.", "the three bears", "Goldilocks ran home, and the bears made pancakes.",
                 Page(Place.Forest,
@@ -233,17 +243,18 @@ public sealed partial class C8_L25 : Lesson
                 Page(new Backdrop(Place.Forest, Mood.Night),
                     Pic(Musicians.Tower, -500, 30, 1020),
                     Text("Hee-haw!", 110, 30, 330, 500, color: "#FFC93C", weight: 800).Turned(8).Wobbles(6, .2f),
-                    Asleep(680, .5f, -150),
-                    Friend(Musicians.Robber, 180, Pose.Run, 1, -430).Feels(Feeling.Scared).FacingRight().Moves(1300, -430, 2.2f, 1.3f))),
+                    Asleep(20, .55f, -400),
+                    Pic("💰", 360, -350, 190),
+                    Friend(Musicians.Robber, 640, Pose.Run, 1.1f, -430).Feels(Feeling.Scared).FacingRight().Moves(1400, -430, 2.4f, 1.6f))),
             ("One worked all summer, and one sang.", "the ant and the cricket", "In winter they had hot soup and loud music.",
                 Page(new Backdrop(Place.Snow, Mood.Snow),
                     Friend("🐜", -670, Pose.Cheer, 1.35f, -430),
                     Table(-290, -430, 330, 170),
                     Pic("soup", -290, -150, 300).Floating(),
-                    Friend("🦗", 190, Pose.Hold, 1.3f, -430, "🎻").Feels(Feeling.Happy),
+                    Pic("cricket with a violin", 180, -140, 640),
                     Pic("🎵", 130, 160, 180).Moves(-60, 400, .3f, 1.8f),
                     Asleep(730, .44f, -300))))
-        .Opens(("owl happy", "On Saturday I told fairy tales. One bear didn't listen!", Page(new Backdrop(Place.Forest, Mood.Evening), [Friend("owl", -710, Pose.Read, 1.3f, -430), .. Week(5)])));
+        .Opens(("owl happy", "On Saturday I told fairy tales. One bear didn't listen!", Page(new Backdrop(Place.Forest, Mood.Evening), [Friend("owl", -710, Pose.Read, 1.3f, -430), .. Week(5, "🐓", Pose.Cheer)])));
 
     static Node Photo(string name, Node page) => Pictured(name, page, 0, 10, 570, 650);
 
