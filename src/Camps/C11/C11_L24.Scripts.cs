@@ -3,12 +3,45 @@ namespace Kestova.Camps;
 /// <summary>Questions are spoken, and their answers are built from words.</summary>
 public class C11_L24_V6 : SentenceInPlaces
 {
+    /// <summary>For each sentence what is said when it is whole.</summary>
+    public Question[] replies = [];
+
+    bool isReplying;
+
     protected override void Ask() => PlayContent(sectionNo);
+
+    public override void onBtnClick(Node trans)
+    {
+        if (isReplying) return;
+        if (sectionNo >= descriptionCount && col_no == Words.Length - 1 && trans.Name == Words[col_no]) Run(Reply(trans));
+        else base.onBtnClick(trans);
+    }
+
+    Steps Reply(Node last)
+    {
+        isReplying = true;
+        Player.Asking.Clear();
+        masks.Write(col_no, last.Name);
+        var reply = replies[sectionNo - descriptionCount];
+        yield return Narrate(reply._questionText!, reply._questionAudio);
+        yield return .6f;
+        isReplying = false;
+        base.onBtnClick(last);
+    }
 
     public override void PlayContent(int order)
     {
         if (order < descriptionCount) base.PlayContent(order);
         else if (problems.ElementAtOrDefault(order - descriptionCount) is { } question) Narrate(question._questionText, question._questionAudio);
+    }
+}
+
+/// <summary>Its second child takes the place of the first when all words of a sentence are found.</summary>
+public sealed class OnceWhole : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<C11_L24_V6>() is { } part) Node.Children.ShowOnly(part.masks.All(mask => mask.Active) ? 1 : 0);
     }
 }
 

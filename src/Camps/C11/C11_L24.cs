@@ -40,7 +40,7 @@ public sealed partial class C11_L24 : Lesson
     public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
 
     const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", IceCup = "cup full of ice cream", GoldenSpoon = "golden spoon",
-        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Pulse = "two fingers on a wrist";
+        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Forbidden = "dont-press-button", Pressed = "pressed-button";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -60,13 +60,9 @@ public sealed partial class C11_L24 : Lesson
             Oval(-60, -190, 230, 70, "#FFC21F", "#F29A0C"), Oval(120, 130, 60, 120, "#FFC21F", "#F29A0C"), Oval(-140, 140, 50, 90, "#FFC21F", "#F29A0C"),
             Box(0, -10, 250, 190, 24, "#FFF6DA"), Pic("🐝", 0, -10, 190),
         ]);
-        Sprite.Paint(RedButton, () =>
-        [
-            Box(0, -150, 560, 230, 60, "#C9D3E6", "#97A6C4"),
-            Oval(0, -70, 440, 250, "#B3202C"),
-            Oval(0, -10, 440, 250, "#FF5A5F", "#E8303A"),
-            Oval(-90, 40, 150, 60, "#FFA3A6"),
-        ]);
+        Sprite.Paint(RedButton, () => Knob(-10));
+        Sprite.Paint(Forbidden, () => [.. Knob(-10), DontPress()]);
+        Sprite.Paint(Pressed, () => [.. Knob(-50), DontPress()]);
         Sprite.Paint(Press, () =>
         [
             Box(0, -150, 520, 220, 60, "#C9D3E6", "#97A6C4"),
@@ -75,6 +71,41 @@ public sealed partial class C11_L24 : Lesson
             Box(6, 292, 180, 40, 18, "#F58FB0"),
             Pic("👇🏻", 0, 140, 290),
         ]);
+    }
+
+    static Node[] Knob(float cap) =>
+    [
+        Box(0, -150, 560, 230, 60, "#C9D3E6", "#97A6C4"),
+        Oval(0, -70, 440, 250, "#B3202C"),
+        Oval(0, cap, 440, 250, "#FF5A5F", "#E8303A"),
+        Oval(-90, cap + 50, 150, 60, "#FFA3A6"),
+    ];
+
+    static Node DontPress() => Text("DON'T PRESS", 58, 0, -229, 540, color: "#3B4A6B", weight: 800);
+
+    // It was too near.
+    static Node NosePresses(float x) => AsOne(Friend("bear", x, Pose.Shoulders, 1.1f, -325).InAHole().Feels(Feeling.Scared), Pic(Pressed, x, -90, 640));
+
+    // Both sit at a table, and Grandma's arm comes from the right.
+    static Node FeelsThePulse()
+    {
+        Color fur = "#FFFFFF", shade = "#DCD6EC", skin = "#F8C9AC", dark = "#E5A583", dress = "#A58BE8", fold = "#8468CC";
+        return AsOne(
+            Friend("rabbit", -640, Pose.Stand, 1.25f, -400).Feels(Feeling.Worried),
+            Friend("grandma", 700, Pose.Stand, 1.25f, -430),
+            Box(0, -450, 2400, 600, 30, "#D9A06B", "#B98552"),
+            AsOne(
+            [
+                .. Enumerable.Range(0, 4).Select(i => Box(290 - Math.Abs(i * 2 - 3) * 9, -62 + i * 42, 170, 46, 23, fur, shade)),
+                Oval(190, 0, 200, 190, fur, shade), Box(-10, 0, 420, 140, 60, fur, shade),
+                Box(-390, 0, 480, 210, 90, dress, fold), Box(-150, 0, 56, 226, 28, dress.Lighter(.3f), dress),
+                .. Enumerable.Range(1, 3).Select(i => Oval(30, 20, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
+            ]).Turned(-11).At(-40, -260),
+            AsOne(
+                Box(-95, 210, 52, 170, 26, skin, dark).Turned(-32),
+                Box(89, 190, 50, 110, 25, skin, dark), Box(135, 206, 46, 90, 23, skin, dark),
+                Box(-31, 90, 56, 230, 28, skin, dark), Box(31, 90, 56, 230, 28, skin, dark),
+                Oval(43, 255, 240, 190, skin, dark), Box(43, 450, 210, 300, 90, dress, fold), Box(43, 330, 230, 50, 25, dress.Lighter(.3f), dress)).Turned(-70).At(-10, -240));
     }
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
@@ -134,7 +165,7 @@ public sealed partial class C11_L24 : Lesson
             ([("jun", "This is my model of the skeleton. It's me!")],
                 Class(Pic("skeleton", 330, -30, 960), Friend("jun", -430, Pose.Wave, 1.65f, -540))),
             ([("rabbit", "Put two fingers on your wrist, and count!")],
-                Class(Together("rabbit", Pose.ShakeHands, "grandma", -470, 1.3f, -430), Pic(Pulse, 440, 40, 820).Floating().Grows(1.06f, .3f, .3f).Grows(1, .7f, .3f).Grows(1.06f, 1.1f, .3f))),
+                Class(FeelsThePulse())),
             ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
                 Yard(
                 [
@@ -165,8 +196,7 @@ public sealed partial class C11_L24 : Lesson
                     Friend("panda", 330, Pose.Eyes, 1, -330),
                     Friend("mouse", 690, Pose.Cheer, 1.2f, -260),
                     .. Foam(-330).Skip(2),
-                    .. new[] { (-860, 300), (-760, 20), (-60, 400), (40, 160), (60, -90), (330, 440), (500, 330), (770, 420), (850, 230) }
-                        .Select((at, i) => Pic("🧽", at.Item1, at.Item2, 170).Floating().Turned(i * 40).Comes(i * .08f)),
+                    .. new[] { (30, -110), (240, -50), (500, -80), (700, -190), (860, -70) }.Select((at, i) => Pic("🧽", at.Item1, at.Item2, 210).Floating().Turned(i * 23 - 40).Comes(i * .1f)),
                     Friend("fox", -430, Pose.Sweep, 1.6f, -500).FacingRight(),
                 ])),
             ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
@@ -180,14 +210,14 @@ public sealed partial class C11_L24 : Lesson
 
     // While Bear waits, it becomes evening and night for him.
     public Node V3() => Dialogue(
-        ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {RedButton} at 170 -190 size 1.5"),
+        ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {Forbidden} at 170 -170 size 1.5"),
         ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
         ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
-        ("snail", "One … minute …", $"bear eyes, {RedButton} size 1.7"),
-        ("bear effort shoulders", "It's so red and so round!", $"{RedButton} at 170 -130 size 2.3"),
-        ("bear scared nose at -160 -480", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 at 290 -190 size 1.25"),
-        ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy"))
-        .From(4, new(Place.Meadow, Mood.Evening)).From(5, new(Place.Meadow, Mood.Night)).From(6, new(Place.Party));
+        ("snail", "One … minute …", $"bear eyes, {Forbidden} at 170 -130 size 1.7"),
+        ("bear effort shoulders", "It's so red and so round!", $"{Forbidden} at 120 -60 size 2.2"),
+        ("bear scared shoulders at 120 -545", "Click! Oh. That was my nose.", $"{Forbidden} becomes {Pressed}"),
+        ("snail happy", "Bear: eleven seconds. That's the record!", $"bear shy at -400 -480, {Forbidden} becomes 🎉 at 230 -190 size 1.25"))
+        .From(4, new(Place.Meadow, Mood.Evening)).From(5, new(Place.Meadow, Mood.Night)).From(7, new(Place.Party));
 
     public Node V5()
     {
@@ -207,10 +237,9 @@ public sealed partial class C11_L24 : Lesson
             "Please find them for her!",
             ("My [project] is still a secret.",
                 Page(Place.Room,
-                    Friend("mouse", -420, Pose.Hush, 2, -400),
-                    Until(AsOne(Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"), Pic("👀", 300, -20, 330)),
-                        Pic("🔥", 130, 270, 280).Floating(), Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"), Pic("👀", 300, -20, 420), Pic("💨", 430, 290, 260).Floating()),
-                    Pic("🐾", 640, -380, 130))),
+                    Friend("mouse", -420, Pose.Hush, 1.8f, -400),
+                    Until(AsOne(Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
+                        Friend("robot", 330, Pose.Dance, 1.3f, -400), Cloth().Sized(.72f).At(330, 110)))),
             ("[Explain] it to me like a story.",
                 Page(new Backdrop(Place.Library, Mood.Evening),
                     Friend("mei", 360, Pose.Read, 1.2f),
@@ -218,8 +247,8 @@ public sealed partial class C11_L24 : Lesson
             ("A [visitor] brought flowers.",
                 Page(Place.LivingRoom,
                     Pic("scenery/open door", 420, 0, 900),
-                    Until(AsOne(Friend("grandma", 60, Pose.Hold, 1.6f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1)),
-                        Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -60, Pose.Hold, 1.6f, -520), Pic("💐", 250, 60, 260).Floating(), Friend("🐈", -640, Pose.Jump, 1)))),
+                    Until(AsOne(Friend("grandma", 60, Pose.Hold, 1.5f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1)),
+                        Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -60, Pose.Hold, 1.5f, -520), Pic("💐", 250, 60, 260).Floating(), Friend("🐈", -640, Pose.Jump, 1)))),
             ("The [model] is smaller than my head.",
                 Page(Place.Room,
                     Until(AsOne(Friend("jun", -230, Pose.Hold, 1.5f, -480, Model), Friend("mouse", 460, Pose.Eyes, 1.2f, -400)),
@@ -234,16 +263,22 @@ public sealed partial class C11_L24 : Lesson
                 Page(Place.Party,
                     Pic("podium", 0, -230, 700),
                     Until(AsOne(Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Spoon(), Friend("mouse", -600, Pose.Clap, 1.5f)),
-                        Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Yummy), Spoon(), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 450, -130, 400).Comes(.1f)))));
+                        Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Yummy), Spoon(), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 480, -200, 400).Comes(.1f)))));
         // An empty gap says enough.
         foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
 
-        static Node Spoon() => Pic(GoldenSpoon, 230, 70, 460).Floating().Turned(-14);
+        static Node Spoon() => Pic(GoldenSpoon, 125, 235, 380).Floating().Turned(-14);
+
+        // Whatever stands below it, its feet are seen.
+        static Node Cloth() => AsOne(
+            Cut("M0 -400 C150 -400 215 -330 215 -220 C215 -120 290 60 320 300 Q260 260 215 300 Q160 345 108 300 Q54 260 0 300 Q-54 345 -108 300 Q-160 260 -215 300 Q-265 340 -320 300 C-290 60 -215 -120 -215 -220 C-215 -330 -150 -400 0 -400Z", 20, "#B58CF5", "#8F62DB"),
+            Stroke("M-130 -60 Q-150 120 -180 240", 12, "#8F62DB"), Stroke("M20 -20 Q30 130 10 250", 12, "#8F62DB"), Stroke("M140 -70 Q170 100 200 230", 12, "#8F62DB")).At(330, 0);
     }
 
     public Node V6()
     {
+        const float Stage = -95;
         const string opening = "Radio Owl is at the science fair. Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
@@ -251,7 +286,7 @@ public sealed partial class C11_L24 : Lesson
             ("And what does Panda's project show?", ["It shows how", "chocolate", "is made."]),
             ("Zarir, how does your machine work?", ["You press it,", "and the bell", "rings."]),
         ];
-        var (row, places) = BuiltSentences.Row(3, -145, 1400);
+        var (row, places) = BuiltSentences.Row(3, -165, 1400);
         var part = new C11_L24_V6
         {
             descriptionCount = 1,
@@ -260,27 +295,33 @@ public sealed partial class C11_L24 : Lesson
             problems = [.. asked.Select(a => "owl".Asks(a.Line, ""))],
             answer = [.. asked.Select(a => new StringArray { _subText = a.Words })],
             masks = places,
+            replies = ["bear".Asks("Buzz! And now I'm eating it.", ""), "panda".Asks("I've eaten my project.", ""), "zarir".Asks("Ding dong! Can you hear it?", "")],
         };
         // Each sentence brings its own words, and one that doesn't belong there.
         string[][] others = [["chocolate"], ["honey"], ["honey"]];
-        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -280, part.onBtnClick))];
+        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -288, part.onBtnClick))];
         foreach (var set in words) set.Show();
-        // Each answers over the counter of his own stall.
+        // What each answers is seen when the sentence is whole.
         part.tran_panel = Later(Group("answers", 0, 0, World.Width, World.Height,
-            new Node("stall") { With =
+            new Node("stage") { With =
             {
                 new LineByLine { first = 1 },
-                AsOne(Pic("beehive", 650, 190, 700), Pic("🐝", 320, 390, 170), Bee(10, Pose.Explain, 1.35f, -290), Pic("🍯", -370, 70, 310)),
-                Later(AsOne(Friend("panda", 0, Pose.Eat, 1.35f, -290, "🍫"), Pic("🍫", 480, 130, 430), Pic("🍫", 780, 90, 330).Turned(30))),
-                Later(AsOne(Pic("funny-machine", 650, 170, 680), Friend("zarir", -30, Pose.Point, 1.3f, -290), Pic("🔔", -390, 70, 310), Pic(RedButton, 190, -10, 210))),
+                Answers([Bee(0, Pose.Explain, .95f, Stage), Pic("beehive", 560, 180, 560), Pic("🍯", -330, 30, 270)],
+                    [Bee(0, Pose.Eat, .95f, Stage, "🍯").Feels(Feeling.Yummy), Pic("beehive", 560, 180, 560), Pic("🐝", -330, 170, 250).Wobbles(12, .2f), Pic("🐝", -230, 400, 190).Wobbles(12, .5f)]),
+                Later(Answers([Friend("panda", 0, Pose.Hold, .95f, Stage, "🍫"), Pic("🍫", 400, 60, 330), Pic("🍫", 690, 60, 330)],
+                    [Friend("panda", 200, Pose.Stand, .95f, Stage).Round(.9f).Feels(Feeling.Yummy)])),
+                Later(Answers([Pic("funny-machine", 640, 170, 560), Friend("zarir", -110, Pose.Point, .95f, Stage).FacingRight(), Kit.Table(190, Stage, 230, 200), Pic(RedButton, 190, 145, 200), Pic("🔔", -400, 20, 260)],
+                    [Pic("funny-machine", 640, 170, 560).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 140, Pose.Ears, .95f, Stage), Pic("🔔", -270, 140, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -560, 330, 190).Floating().Comes(.2f)])),
             } }.Fill(),
-            Box(195, -215, 1460, 290, 40, "#D9A06B", "#B98552"),
+            Box(195, -226, 1460, 264, 40, "#D9A06B", "#B98552"),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
             row,
             AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));
         return On(Place.Market, Scene(part,
             Group("opening", 0, 0, 0, 0, Friend("owl", -300, Pose.Hold, 1.7f, -560, "🎤"), Pic("📻", 420, -130, 600)),
             part.tran_panel));
+
+        static Node Answers(Node[] asked, Node[] answered) => AsOne(new OnceWhole(), AsOne(asked), Later(AsOne(answered)));
     }
 
     // After the fair all write into the visitors' book. But Fox's cup is gone, and the foam leads from one stand to the next.
@@ -313,9 +354,8 @@ public sealed partial class C11_L24 : Lesson
             new("Did Zarir's machine eat it? Press the button! What rings?",
                 "bell",
                 Seen(Yard(
-                    Pic("funny-machine", -330, 0, 820),
-                    Until(AsOne(Friend("fox", 520, Pose.Push, 1.4f, -400).AtIt(), Pic(RedButton, 230, -250, 330)),
-                        Friend("fox", 620, Pose.Ears, 1.2f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
+                    Until(AsOne(Pic("🔔", 10, -190, 430), Pic("funny-machine", -330, 0, 820), Friend("fox", 700, Pose.Point, 1.15f, -400), Kit.Table(355, -400, 300, 250), Pic(RedButton, 355, -100, 280)),
+                        Pic("funny-machine", -330, 0, 820), Friend("fox", 640, Pose.Ears, 1.2f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
                 "Ping! A bell and a mouse, but no cup.",
                 ("phone", "It's rounder, and it says \"ping\".")),
             new("Is it under these? They're yellow and wet, and there are thirty.",
@@ -329,8 +369,7 @@ public sealed partial class C11_L24 : Lesson
                 ("sponge", "One? For all that foam?")),
             new("Rabbit is nervous! What does Grandma feel on her wrist?",
                 "pulse",
-                Seen(Page(Place.Classroom, Together("rabbit", Pose.ShakeHands, "grandma", -420, 1.15f), Until(Pic(Pulse, 430, 110, 600).Floating(),
-                    Pic(Pulse, 430, 110, 600).Floating(), Pic("💓", 60, 350, 300).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
+                Seen(Page(Place.Classroom, FeelsThePulse(), Then(Pic("💓", 20, 230, 420).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
                 "Boom, boom! Her pulse says: ask Panda!",
                 ("heart", "Nearly! The heart is here. What do your fingers feel?")),
             new("Ice cream tastes best out of Fox's first …",
@@ -384,14 +423,14 @@ public sealed partial class C11_L24 : Lesson
                 Friend("jun", -480, Pose.Ask, 1.6f, -520))),
         ("Drop it, shake it, look inside,",
             Page(Place.LivingRoom,
-                Friend("mei", 600, Pose.Jump, 1),
-                Friend("fox", -160, Pose.Cheer, 1.1f, -380), Pic("🎁", -160, 380, 330).Floating().Turns(14, .4f, .3f).Turns(-14, .8f, .3f).Turns(14, 1.2f, .3f),
-                Pic("🧦", -330, 260, 170).Floating().Moves(-480, -290, .6f, .7f), Pic("🥄", 30, 260, 170).Floating().Moves(200, -290, .9f, .7f), Pic("🧀", -160, 200, 150).Floating().Moves(-700, -300, 1.2f, .7f))),
+                Friend("mei", 480, Pose.Knees, 1.2f, -300).Looks(0, 8), Pic("open-box", 480, -210, 560),
+                Friend("fox", -380, Pose.Hold, 1.5f, -460, "🎁").Turns(7, .2f, .25f).Turns(-7, .6f, .25f).Turns(7, 1, .25f).Turns(0, 1.4f, .25f),
+                Friend("mouse", 60, Pose.Shrug, 1.1f, -260).Feels(Feeling.Surprised), Pic("⚽", 90, 20, 190).Floating().Moves(90, -310, .2f, .5f))),
         ("open your eyes and open them wide!",
             Page(new Backdrop(Place.Forest, Mood.Evening),
                 Friend("🦉", 620, Pose.Stand, 1.1f, -330),
-                Friend("mouse", 200, Pose.Eyes, 1),
-                Friend("owl", -330, Pose.Eyes, 1.9f, -680).Feels(Feeling.Surprised))),
+                Friend("mouse", 200, Pose.Cheer, 1.1f).Feels(Feeling.Scared),
+                Friend("owl", -330, Pose.Explain, 1.8f, -640).Feels(Feeling.Scared))),
         ("If you don't know, don't be shy:",
             Class(
                 Friend("rabbit", 200, Pose.PointUp, .95f, -260),
