@@ -10,28 +10,26 @@ public sealed partial class C9_L24
         // Feet stand above the sentence, and the words hang at the top.
         const float high = -275, line = -342;
         static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 240, with);
-        Node dad = Friend("dad", -460, Pose.Walk, .84f, high).FacingRight(), undressed = AsOne(Friend("👨🏻‍🚒", -420, Pose.Hold, .79f, high, "🥾").Wears(Clothes.Pyjamas), Friend("👩🏻‍🚒", 420, Pose.Hold, .79f, high, "🧥").Wears(Clothes.Pyjamas)),
-            bear = Friend("bear", 0, Pose.Hold, .95f, high, "🎂").Feels(Feeling.Happy), lion = Friend(Lion, -260, Pose.Shout, .95f, high), snail = Friend("snail", 480, size: 1.25f, y: high), dancer = Friend("snail", 260, size: 1.25f, y: high);
+        Node dad = Friend("dad", -460, Pose.Hold, .84f, high, "👟").Wears(Clothes.Barefoot).FacingRight().Moves(-330, high, .1f, 6), undressed = AsOne(Friend("👨🏻‍🚒", -420, Pose.Hold, .79f, high, "🥾").Wears(Clothes.Pyjamas), Friend("👩🏻‍🚒", 420, Pose.Hold, .79f, high, "🧥").Wears(Clothes.Pyjamas)),
+            bear = Friend("bear", 0, Pose.Hold, .95f, high, "🎂").Feels(Feeling.Happy), lion = Friend(Lion, -260, Pose.Shout, .95f, high), snail = Dancer(500, 600, 30, y: high), dancer = AsOne(Trail(160, 640, high), Friend("snail", 160, size: 1.25f, y: high));
         (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
         [
             ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
-                Up(new(Place.Theatre), dad, Pic("🤖", 130, -150, 250), Friend("snail", 660, size: 1.2f, y: high)),
-                AsOne(new Instead { of = dad }, Friend("dad", -460, Pose.Walk, .84f, high).FacingRight().Feels(Feeling.Surprised).Moves(130, high + 190, .1f, 1).Floating(), Text("BEEP!", 130, -240, 200, 500, color: "#E5484D", weight: 800).Comes(1.1f))),
+                Up(new(Place.Theatre), dad, Pic("🤖", 130, -150, 250), Dancer(640, 600, 24, y: high)),
+                AsOne(new Instead { of = dad }, Friend("dad", -460, Pose.Walk, .84f, high).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Surprised).Moves(130, high + 190, .1f, 1).Floating(), Text("BEEP!", 130, -240, 200, 500, color: "#FFD23F", weight: 800).Comes(1.1f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One still has his teddy!",
                 Up(new(Place.Street, Mood.Evening), Plank(-150, 5, 30, 560), Plank(150, 5, 30, 560), Plank(0, 290, 380, 34), Pic("🔔", 0, 155, 250).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f), undressed),
                 AsOne(new Instead { of = undressed }, Friend("👨🏻‍🚒", -420, Pose.Hold, .88f, high, "🧸").Feels(Feeling.Shy), Friend("👩🏻‍🚒", 420, Pose.Point, .88f, high).Feels(Feeling.Laughs))),
             ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
-                Up(new(Place.Garden, Mood.Evening), Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 230).Floating().Moves(560, 130, .2f, .8f))),
+                Up(new(Place.Garden, Mood.Evening), Easel(-10, high), Friend("grandma", -440, Pose.Hold, .95f, high, "🖌️"), snail), AsOne(Pic("🦋", 900, 400, 190).Floating().Moves(340, 10, .2f, .8f))),
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
                 Up(new(Place.Jungle), Bough(235), Pic("🦥", -200, 20, 600).Floating(), Popped(-440, -60), Pic("🍿", 380, -110, 340)), AsOne(Pic("🕸️", 380, 20, 260).Floating().Comes(.2f), Pic("🪰", 560, 130, 150).Floating().Comes(.5f).Wobbles(30, 1))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen, Mood.Night), bear),
-                AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Hold, 1.2f, high, "🎂").Feels(Feeling.Laughs), Pic("😊", -150, 380, 130).Floating().Comes(.3f),
-                    Pic("😊", 150, 380, 130).Floating().Comes(.6f))),
+                Up(new(Place.Kitchen, Mood.Night), bear, Friend("mouse", -470, Pose.Clap, .95f, high), Pic("🐝", 420, 40, 210).Floating().Bobs(0, 40, .2f)),
+                AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Hold, 1.2f, high, "🎂").Feels(Feeling.Laughs), Smile(-130, 400).Comes(.3f), Smile(154, 400).Comes(.6f))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
-                Up(new(Place.Theatre), lion, dancer, Friend("panda", 790, Pose.Ears, .85f, high)),
-                AsOne(new Instead { of = dancer }, Text("BRAVO!", 150, 120, 400, 700, color: "#E5484D", weight: 800).Comes(.1f), Friend("snail", 260, size: 1.25f, y: high).Feels(Feeling.Surprised).Floating().Turns(-100, .2f, .4f).Moves(260, high + 160, .2f, .4f),
-                    Friend("pip", -780, Pose.Ears, .9f, high))),
+                Up(new(Place.Theatre), Friend("pip", -720, Pose.Ears, .95f, high), lion, Plank(800, -110, 24, 330), Box(800, 80, 250, 110, 16, "#FFFDF5", "#FFF0D2"), Text("START", 60, 800, 80, 240, weight: 800), dancer),
+                AsOne(new Instead { of = dancer }, Text("BRAVO!", 150, 230, 300, 700, color: "#FFD23F", weight: 800).Comes(.1f), Friend("snail", 160, size: 1.25f, y: high).Feels(Feeling.Surprised).Moves(460, high, .1f, .8f))),
         ];
         string[] words = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
         Node[] pictures = [.. asked.Select(a => AsOne(a.Page, TypedScenes.Then(a.Comes)))];
@@ -64,7 +62,9 @@ public sealed partial class C9_L24
         ]));
     }
 
-    static Node Easel(float x, float foot) => AsOne(Plank(x - 110, foot + 140, 24, 300).Turned(-9), Plank(x + 110, foot + 140, 24, 300).Turned(9), Plank(x, foot + 350, 430, 390), Box(x, foot + 350, 390, 350, 10, "#FFFDF5"), Pic("🐌", x, foot + 350, 300).Floating());
+    static Node Smile(float x, float y) => AsOne(Oval(-20, 14, 16, 20, "#3A2418"), Oval(20, 14, 16, 20, "#3A2418"), Stroke("M -32 6 Q 0 44 32 6", 10, "#3A2418")).Sized(1.25f).At(x, y);
+
+    static Node Easel(float x, float foot) => AsOne(Plank(x - 110, foot + 140, 24, 300).Turned(-9), Plank(x + 110, foot + 140, 24, 300).Turned(9), Plank(x, foot + 350, 430, 390), Box(x, foot + 350, 390, 350, 10, "#FFFDF5"), Dancer(x, 440, 30, y: foot + 200));
 
     static Node Popped(float x, float y) => AsOne(Oval(x - 24, y, 62, 58, "#FFFDF0", "#F6E2A8"), Oval(x + 24, y + 4, 62, 58, "#FFFDF0", "#F6E2A8"), Oval(x, y + 30, 62, 56, "#FFFFFF", "#FBEFC8"), Oval(x, y - 6, 24, 20, "#E9B44C"));
 
@@ -82,7 +82,7 @@ public sealed partial class C9_L24
         (string Line, string Who, string Then, Node Page)[] asked =
         [
             ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle.",
-                Stage(Pic("❌", 60, -230, 230).Floating(), Friend("snail", -420, size: 1.9f, y: -420).FacingRight().Moves(-370, -420, 0, 5), Friend("bear", 640, Pose.Sleep, 1, -430))),
+                Stage(Pic("❌", 60, -230, 230).Floating(), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
             ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
                 Stage(Friend(Bird, 0, Pose.Laugh, 2, Foot), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230).Floating())),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
@@ -90,7 +90,7 @@ public sealed partial class C9_L24
             ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",
                 View(new(Place.Street), 1.3f, 0, 60, Box(0, 130, 2000, 900, 0, "#F8DDB8", "#EDBE8E"), Box(0, -300, 2000, 60, 0, "#B98B6A", "#9A6F52"), Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Floating().Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Floating().Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.4f, Foot))),
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
-                View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -160, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 560, Pose.Sleep, 1.2f, -430))),
+                View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 440, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
                 Before(new(Place.Garden, Mood.Snow), [Friend("snail", 0, size: 1.7f, y: Foot).FacingRight().Leaves(.8f), Bows(0, 760).Appears(.8f), .. Audience(Pose.Clap)])),
         ];
@@ -141,7 +141,7 @@ public sealed partial class C9_L24
         var quiz = TypedScenes.Of(part, send, Place.Night, Grows.Rocket, "How do they do it? A piece of each word is missing.",
             ("slow, slowly · quick, quick[ly]", Seen(Place.Park, Mood.Evening, 1.3f, 200, Friend("snail", -460, size: 1.2f).FacingRight(), rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, Pic("💨", 130, -190, 300).Floating().Comes(.3f), Friend("rabbit", 120, Pose.Run, 1.1f).FacingRight().Moves(520, Ground, .1f, .4f)))),
-            ("The snail is slow. She moves [slow]ly.", Seen(Place.Garden, Mood.Day, 1.6f, -300, Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
+            ("The snail is slow. She moves [slow]ly.", Seen(Place.Garden, Mood.Day, 1.6f, -300, Trail(0, 700, Ground), Friend("snail", 0, size: 2f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
             ("Be quiet! The baby is asleep. Talk quiet[ly].",
                 Seen(Place.Bedroom, Mood.Night, 1.3f, 0, Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Floating().Comes(.1f)))),
             ("The lion is loud. He roars [loud]ly.", Seen(Place.Theatre, Mood.Day, 1.4f, 0, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
@@ -150,7 +150,7 @@ public sealed partial class C9_L24
             ("The bird's song is beautiful. It sings beautiful[ly].", Seen(Place.Forest, Mood.Evening, 1.5f, 100, Friend(Bird, 0, Pose.Laugh, 1.6f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
             ("Fox is a bad violin player, but a happy one. He plays [bad]ly, but happi[ly].",
                 Seen(Place.Street, Mood.Night, 1.3f, 200, Friend("bear", 560, Pose.Ears, 1), player, TypedScenes.Then(new Instead { of = player }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f).Feels(Feeling.Laughs).Bobs(0, 90, .1f), Pic("💖", 230, 330, 200).Floating().Comes(.2f)))),
-            ("Good night! The [snail] goes slow[ly].", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Friend("snail", 60, size: 1.7f), Friend("bear", 640, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
+            ("Good night! The [snail] goes slow[ly].", Seen(Place.Theatre, Mood.Day, 1.3f, 0, Trail(-640, -340, Ground), Friend("snail", -200, size: 1.7f, wears: "nightcap"), Friend("bear", 500, Pose.Sleep, .8f), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
         // The sentences lie large where else is written what is heard.
         part.problems[0]._questionText = "";
         const float large = 1.5f;

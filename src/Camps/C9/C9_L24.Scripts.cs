@@ -12,7 +12,8 @@ public class C9_L24_V4 : LetterGridShip
             var text = piece["text"].Get<Label>()!;
             var row = Array.IndexOf(begins, text.Text);
             piece.Active = row >= 0 || text.Text == word[1];
-            piece.AnchorMin = row < 0 ? new(.68f, .25f) : new(.3f, .386f - row * .136f);
+            if (text.Text == word[1]) text.Color = Color.Red;
+            piece.AnchorMin = row < 0 ? new(.68f, -.05f) : new(.3f, .386f - row * .136f);
             piece.AnchorMax = piece.AnchorMin + new Vector2(row < 0 ? .22f : .35f, .12f);
         }
         Say(line);
@@ -22,6 +23,7 @@ public class C9_L24_V4 : LetterGridShip
     public void Tells(string line)
     {
         foreach (var piece in btn_sel) piece.Hide();
+        blank[^1]["text"].Get<Label>()!.Color = Color.Red;
         Player.ShowDescText(line);
     }
 

@@ -47,7 +47,7 @@ public sealed partial class C9_L24 : Lesson
         Rests = "cat under the moon",
         Calls = "rooster wakes pip",
         Runs = "hare in a hurry",
-        Looks = "doctor at bear's ear", Nibbled = "lettuce with a bite", Eggs = "basket of eggs";
+        Looks = "doctor at bear's ear", ThinGlass = "very thin glass", Pillow = "pink pillow with spots", Nibbled = "lettuce with a bite", Eggs = "basket of eggs";
 
     // Not as brown as the basket.
     static readonly string Egg = Dyed("🥚", "#FFFBEF");
@@ -74,7 +74,17 @@ public sealed partial class C9_L24 : Lesson
         ]);
         Sprite.Paint(Eggs, () => [Pic(Egg, -110, 110, 230), Pic(Egg, 110, 110, 230), Pic(Egg, 0, 130, 250), Pic("🧺", 0, -40, 480)]);
         Sprite.Paint(Nibbled, 512, canvas => Drawn.Bitten(canvas, "🥬", (410, 170, 90), (440, 255, 90), (430, 340, 90)));
-        Sprite.Paint(Looks, () => [Pic("🐻", 30, -60, 620), Closer(-105, 70, .9f)]);
+        Sprite.Paint(Looks, () => [Pic("🐻", 60, -80, 560), Closer(-115, 90, 1.1f)]);
+        Sprite.Paint(ThinGlass, () =>
+        [
+            Cut("M -78 -270 L 78 -270 Q 74 -40 8 20 L 8 236 L -8 236 L -8 20 Q -74 -40 -78 -270 Z", 6, "#DDF4FF", "#8CC8EA"), Cut("M -72 -210 L 72 -210 Q 62 -50 0 4 Q -62 -50 -72 -210 Z", 4, "#FFB35C", "#F2764E"), Oval(0, -240, 150, 26, "#8CC8EA"),
+            Stroke("M -46 -190 Q -44 -100 -22 -40", 12, "#FFFFFFC0"),
+        ]);
+        Sprite.Paint(Pillow, () =>
+        [
+            Cut("M -240 -160 Q 0 -120 240 -160 Q 284 -176 264 -126 Q 224 0 264 126 Q 284 176 240 160 Q 0 120 -240 160 Q -284 176 -264 126 Q -224 0 -264 -126 Q -284 -176 -240 -160 Z", 18, "#FF8FB8", "#E5528E"),
+            .. Enumerable.Range(0, 8).Select(i => Oval(-165 + i % 4 * 110, 55 - i / 4 * 110, 44, 44, "#FFE3EE")),
+        ]);
         Sprite.Paint(Beautifully, () =>
         [
             Pic(Bird, -30, -50, 440),
@@ -89,7 +99,7 @@ public sealed partial class C9_L24 : Lesson
         ]);
         Sprite.Paint(Runs, () => [Pic("💨", 220, -150, 220).Mirrored(), Pic("🐇", -70, 50, 760)]);
         Sprite.Paint(Chews, () => [Pic("🐢", 100, 100, 700), Pic("🥬", -210, -90, 230)]);
-        Sprite.Paint(Stuck, () => [Pic(Doing("fox", Pose.Head), 0, -90, 420), Pic("☂️", 0, 110, 370)]);
+        Sprite.Paint(Stuck, () => [Pic(Doing("fox", Pose.Head), 0, -70, 460), HalfShut(0, 96, .42f)]);
         Sprite.Paint(Flies, () =>
         [
             Flat("night", 0, 0, 590, 590, "#26356B", 90),
@@ -105,8 +115,15 @@ public sealed partial class C9_L24 : Lesson
         ]);
     }
 
-    /// <summary>An ear under a magnifying glass.</summary>
-    static Node Closer(float x, float y, float size) => AsOne(Pic("🔍", -36, -38, 330).Mirrored().Floating(), Oval(0, 0, 172, 172, "#B07A50", "#8A5433"), Oval(0, -14, 112, 112, "#E3B088", "#C98A5E")).Sized(size).At(x, y);
+    /// <summary>An ear under a magnifying glass, and who sleeps in it.</summary>
+    static Node Closer(float x, float y, float size) => AsOne(Pic("🔍", -36, -38, 330).Mirrored().Floating(), Oval(0, 0, 176, 176, "#E9F8FF", "#C3E8FA"), Oval(0, -12, 144, 144, "#B07A50", "#8A5433"),
+        Oval(0, -16, 100, 100, "#F3C6A2", "#DDA077"), Pic("🐝", 0, -14, 84).Floating()).Sized(size).At(x, y);
+
+    /// <summary>An umbrella that sits on a head like a hat, one rib bent.</summary>
+    static Node HalfShut(float x, float y, float size) => AsOne(
+        Stroke("M 150 10 L 290 -70 L 360 40", 12, "#8C93A8"), Stroke("M 214 -10 L 300 210 Q 326 280 270 296 Q 226 300 224 254", 26, "#8A5433"),
+        Cut("M -250 30 Q -200 -70 -130 -210 Q -70 -310 0 -320 Q 70 -310 130 -210 Q 200 -70 250 30 Q 196 -16 150 40 Q 96 -4 50 46 Q 0 2 -50 46 Q -96 -4 -150 40 Q -196 -16 -250 30 Z", 14, "#8E5BDB", "#5F37AE"),
+        Stroke("M 0 -310 Q -90 -160 -150 30 M 0 -310 Q -36 -140 -50 36 M 0 -310 Q 36 -140 50 36 M 0 -310 Q 90 -160 150 30 M 0 -316 L 0 -352", 9, "#4A2A8C")).Turned(-8).Sized(size).At(x, y);
 
     // From one side of the forest to the other, for whoever hangs there.
     static Node Bough(float y) => AsOne(Box(0, y, 2000, 56, 26, "#BC8659", "#80543A"), AsOne(SideBySide(4, 520).Select((x, i) => Pic("🌿", x, y + 50, 190).Floating().Turned(i * 30 - 40))));
@@ -121,23 +138,29 @@ public sealed partial class C9_L24 : Lesson
         .. with,
     ]);
 
-    // Her tail goes up, a little more from page to page, and she stands on the tip of her foot.
-    static Node Dancer(float x, float size, float lift) => AsOne(
-        Oval(x + 110 * size, -418, 230 * size, 40, "#3A203050", "#3A203020"),
-        Friend("snail", x, size: size, y: Foot + MathF.Sin(lift * MathF.PI / 180) * 170 * size).FacingRight().Floating().Turned(-lift));
+    // All the slime that she has left so far.
+    static Node Trail(float from, float to, float y = Foot) => Pill("trail", (from + to) / 2, y + 12, to - from, 34, "#BFE9F7");
+
+    /// <summary>On her only foot she wears a shoe, and it goes up a little more from page to page.</summary>
+    static Node Dancer(float x, float size, float lift, string does = "stands", float y = Foot) => AsOne(
+        Oval(.1f * size, 0, .5f * size, 40, "#3A203050", "#3A203020"),
+        AsOne(Pic($"snail {does}", .1f * size, .43f * size, size).Floating(), Shoe(.34f * size, .07f * size, size / 1200)).Turned(lift)).Mirrored().At(x, y + 20 + lift);
+
+    static Node Shoe(float x, float y, float size) => AsOne(
+        Cut("M -90 -52 Q 20 -60 104 -14 Q 136 20 96 44 L -76 50 Q -112 0 -90 -52 Z", 12, "#FF8CC6", "#E5489A"), Oval(-64, 8, 70, 76, "#B83A7C"), Stroke("M 60 -34 Q 104 -20 112 4", 10, "#FFD0E6"), Pic("🎀", -50, 56, 110).Floating()).Sized(size).At(x, y);
 
     /// <summary>Her foot stays where it is. Only her head goes down.</summary>
     static Node Bows(float x, float size) => Pic("snail sleeps", x, Foot + size * .33f + 120, size).Mirrored();
 
     // To the left and to the right, where nobody hides the dancer.
-    static IEnumerable<Node> Audience(Pose pose, Sprite? holds = null) =>
-        new[] { ("fox", -800), ("bear", -500), ("rabbit", 500), ("panda", 800) }.Select(a => Friend(a.Item1, a.Item2, pose, .72f, -450, holds));
+    static IEnumerable<Node> Audience(Pose pose) =>
+        new[] { ("fox", -800), ("bear", -500), ("rabbit", 500), ("panda", 800) }.Select(a => Friend(a.Item1, a.Item2, pose, .72f, -450));
 
     public Node V1() => Story(
         ([("owl", "Welcome to our last show! Everybody does one thing well.")],
             Stage(Friend("owl", 100, Pose.Bow, 1.5f, Foot), Pic("💐", 620, -270, 300), Friend("snail", -680, size: .9f, y: Foot).FacingRight().Moves(-600, Foot, 0, 6))),
         ([(Lion, "I sing loudly! LA!")],
-            Before(new(Place.Mountains), Friend(Lion, -160, Pose.Sing, 1.45f, Foot), Friend("owl", 560, Pose.Ears, 1.15f, Foot).Trembles(.2f), Pic("🎩", 560, 260, 230).Floating().Moves(1300, 500, .6f, .8f))),
+            Before(new(Place.Mountains), Friend(Lion, -200, Pose.Sing, 1.25f, Foot), Friend("owl", 560, Pose.Ears, 1.15f, Foot).Trembles(.2f), Text("LA!", 170, 250, 330, 400, color: "#E5484D", weight: 800), Pic("🎩", 560, 260, 230).Floating().Moves(1300, 500, .6f, .8f))),
         ([("mouse", "And I sing quietly.")],
             Before(new(Place.Hills, Mood.Night), [Friend("mouse", 0, Pose.Sing, 1.8f, Foot), .. Audience(Pose.Listen)])),
         ([("panda worried", "I walk carefully. Please don't clap!")],
@@ -151,41 +174,45 @@ public sealed partial class C9_L24 : Lesson
                 Friend("fox", 560, Pose.Clap, 1.1f),
             ])),
         ([("rabbit", "I dance quickly! That was it.")],
-            Before(new(Place.Meadow), Friend("owl", -640, Pose.Hold, 1.15f, Foot, "⏱️"), Pic("💨", -60, -270, 460).Floating().Comes(.8f), Friend("rabbit", -300, Pose.Dance, 1.4f, Foot).Moves(430, Foot, .3f, .6f))),
+            Before(new(Place.Meadow), Friend("owl", -640, Pose.Hold, 1.15f, Foot, "⏱️"), Pic("💨", -60, -270, 460).Floating().Comes(.8f), Friend("rabbit", -300, Pose.Dance, 1.25f, Foot).Moves(430, Foot, .3f, .6f))),
         ([("fox happy", "I play badly. But I play happily!")],
-            Before(new(Place.Street, Mood.Evening), Friend("fox", -100, Pose.PlayTheViolin, 1.5f, Foot), Friend("bear", 600, Pose.Ears, 1.2f, Foot), Friend("mouse", -700, Pose.Ears, 1.2f, Foot))),
+            Before(new(Place.Street, Mood.Evening), Friend("fox", -100, Pose.PlayTheViolin, 1.35f, Foot), Friend("bear", 600, Pose.Ears, 1.2f, Foot), Friend("mouse", -700, Pose.Ears, 1.2f, Foot))),
         ([(Bird, "Who sings beautifully? I do!")],
             Before(new(Place.Forest), [Friend(Bird, 0, Pose.Laugh, 1.5f, Foot), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
-        ([("snail", "Now I dance!"), ("owl", "The snail moves slowly.")],
-            Before(new(Place.Garden), Dancer(-60, 2.3f, 0), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
+        ([("snail", "Now I dance!")],
+            Before(new(Place.Garden), Dancer(-160, 1050, 0, "stands talking"), Clock(2, 0, 640, 330, 250), Friend("owl", 640, Pose.Clap, 1, Foot))),
+        ([("owl tired", "The snail moves slowly.")],
+            Before(new(Place.Garden), Trail(-720, -400, -350), Dancer(40, 1050, 0, "walks"), Clock(6, 0, 640, 330, 250), Friend("owl", 640, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Tired))),
         ([("bear tired", "Is she still lifting her foot?")],
-            Before(new(Place.Garden, Mood.Evening), Dancer(60, 1.7f, 9), Clock(10, 30, 640, 260, 260), Friend("bear", -600, Pose.SitOnTheGround, 1.25f, -430), Friend("mouse", 600, Pose.Sleep, 1.2f, -430))),
+            Before(new(Place.Garden, Mood.Evening), Dancer(60, 900, 22), Clock(10, 30, 640, 260, 260), Friend("bear", -640, Pose.SitOnTheGround, 1.2f, -430), Friend("mouse", 660, Pose.Sleep, 1.1f, -430))),
         ([("owl", "It's midnight. The dance goes on next week!")],
-            Before(new(Place.Garden, Mood.Night), Dancer(60, 1.7f, 14), Clock(12, 0, 640, 260, 260), Friend("owl", -480, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Tired), Friend("bear", 700, Pose.Sleep, .8f, -430))),
+            Before(new(Place.Garden, Mood.Night), Dancer(-20, 850, 36, "stands blinking"), Clock(12, 0, 640, 260, 260), Friend("owl", -660, Pose.Mouth, 1.3f, Foot).Feels(Feeling.Tired), Friend("bear", 640, Pose.Sleep, .7f, -430))),
         ([("pip surprised", "Quickly, sit down! She's turning round!")],
-            Before(new(Place.Garden, Mood.Rain), Dancer(90, 1.75f, 20), Friend("pip", -900, Pose.Run, 1.35f, Foot).Walks(-480, .1f), Friend("mei", 740, Pose.SitOnTheGround, 1, -430))),
+            Before(new(Place.Garden, Mood.Rain), Stroke("M -330 0 A 330 80 0 0 1 330 0", 22, "#FFFFFFD0").At(110, -300), Dancer(110, 1000, 0, "laughs"),
+                Stroke("M 330 0 A 330 80 0 0 1 -330 0 M -330 0 L -352 54 M -330 0 L -276 18", 22, "#FFFFFFD0").At(110, -300), Friend("pip", -900, Pose.Run, 1.25f, Foot).Walks(-600, .1f), Friend("mei", 720, Pose.SitOnTheGround, 1, -430))),
         ([("snail proud", "Thank you! And now the second part …")],
-            Before(new(Place.Garden, Mood.Snow), [Bows(0, 760), .. Audience(Pose.Hold, "pillow")])));
+            Before(new(Place.Garden, Mood.Snow), Pic(Pillow, -470, -330, 330).Floating(), Friend("mouse", -640, Pose.Sleep, 1.3f, -390), Bows(-40, 820), Friend("fox", 440, Pose.Hold, .95f, -430, Pillow).Feels(Feeling.Tired),
+                Friend("panda", 780, Pose.Hold, .95f, -430, "cushion").Feels(Feeling.Tired))));
 
     public Node V2() => TellAndAsk(Words,
     [
-        Seen(Place.Theatre, Mood.Day, 1.4f, 0, Friend("rabbit", -160, Pose.SitOnTheGround, .95f, Foot), Friend("snail", 220, size: 1.15f, y: Foot).Turns(-10, .3f, 4)),
-        Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Foot, "🍦").Feels(Feeling.Surprised), Pic("☀️", 320, 30, 230).Floating(), Oval(230, -380, 260, 56, "#FFF6E2", "#F3DDB8").Comes(.5f)),
-        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 220, Pose.SleepInBed, .8f, Foot), Friend("dad", -250, Pose.Walk, .74f, Foot).Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried)).Bare(),
+        Seen(Place.Theatre, Mood.Day, 1, 0, Friend("rabbit", -270, Pose.SitOnTheGround, .9f, Foot).Feels(Feeling.Tired), Dancer(220, 600, 24)),
+        Seen(Place.Beach, Mood.Day, 1.5f, 200, Friend("bear", 0, Pose.Eat, .9f, Foot, "🍦").Feels(Feeling.Surprised), Pic("☀️", 330, 90, 270).Floating(), Oval(-190, -360, 330, 70, Color.White, "#FFE9C9").Comes(.2f), AsOne(SideBySide(3, 80).Select((y, i) => Oval(-176 + i % 2 * 20, y - 200, 30, 46, "#FFF1D6", "#F3D3A0")))),
+        Seen(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("👶🏻", 220, Pose.SleepInBed, .8f, Foot), Friend("dad", -330, Pose.Hold, .9f, Foot, "👟").Wears(Clothes.Barefoot).FacingRight().Feels(Feeling.Worried).Moves(-210, Foot, .1f, 6)).Bare(),
         Seen(Place.Bedroom, Mood.Night, 1.4f, 200, Friend("bear", 90, Pose.SleepInBed, .8f, Foot), Plank(330, -52, 330, 30), Pic("lamp", 330, 80, 260).Floating().Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .8f, Foot)).Bare(),
-        Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 230, -170, 470), Friend("grandpa", -70, Pose.Point, .9f, Foot).FacingRight(), Pic("✂️", 165, -205, 190).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
+        Seen(Place.Garden, Mood.Evening, 1.6f, 0, Pic("🌹", 330, -90, 620), Pic("✂️", 258, -85, 200).Floating().Turned(90), Friend("grandpa", -70, Pose.Point, .9f, Foot).FacingRight()),
         Seen(Place.Garden, Mood.Day, 1.4f, -200, Friend("jun", 230, Pose.Cheer, .9f, Foot), Pic("dog jumps", -90, -30, 400).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
-        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Text("Mei", 190, 240, 90, 330, color: Color.White, weight: 800), Friend("mei", -60, Pose.Write, .92f, Foot)),
-        Seen(Place.Kitchen, Mood.Day, 1.4f, 200, Friend("zarir", -100, Pose.Phone, .9f, Foot), Pic("🍲", 240, -280, 320), Pic("smoke", 250, -20, 260).Floating().Comes(.3f)),
+        Seen(Place.Classroom, Mood.Evening, 1.5f, 0, Box(150, 60, 480, 330, 16, "#FFFDF5", "#FFF0D2"), Text("Mei", 190, 150, 70, 400, color: "#E5489A", weight: 800), Stroke("M -150 0 Q -100 -44 -50 0 Q 0 44 50 0 Q 100 -44 150 0", 12, "#8E5BDB").At(150, -50), Pic("🌸", -50, 180, 100).Floating(), Pic("🌸", 350, 180, 100).Floating(), Friend("mei", -250, Pose.Hold, .85f, Foot, "🖌️")),
+        Seen(Place.Kitchen, Mood.Day, 1.4f, 200, Friend("zarir", -100, Pose.Phone, .9f, Foot), Pic("🔥", 240, -120, 360).Floating(), Pic(Dyed("🍲", "#54403A"), 240, -260, 330), Pic("smoke", 250, 120, 190).Floating().Comes(.3f)),
     ],
     [
         // They do it even where they shouldn't.
-        View(Place.Jungle, 1.3f, Mood.Day, Bough(215), Pic("🦥", 0, 0, 620).Floating(), Pic("🌿", -330, -90, 190).Floating().Moves(-240, -70, .2f, 4), Friend("snail", 430, size: .9f, y: -400).Feels(Feeling.Asleep)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -60, Pose.Run, 1.15f, -400), Pic("🚌", 330, -110, 400).Moves(-640, -110, .4f, 1.8f)),
+        View(Place.Jungle, 1.3f, Mood.Day, Bough(215), Pic("🦥", 0, 0, 620).Floating(), Pic(Nibbled, -290, -80, 250).Floating().Mirrored(), Friend("snail", 430, size: .9f, y: -400).Feels(Feeling.Asleep)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -60, Pose.Run, 1.15f, -400), Pic("🚌", 700, -90, 560).Moves(-560, -90, .1f, 1.6f)),
         View(Place.Library, 1.3f, Mood.Night, Friend("dad", 0, Pose.Hush, 1.05f, -400), Friend("🐘", 700, Pose.Walk, 1, -400).Moves(460, -400, .3f, 1.4f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Drum, 1.15f, -400), Friend("mouse", -340, Pose.Ears, 1, -400).Feels(Feeling.Surprised), Pic("🎵", 320, 230, 230).Floating().Bobs(0, 80, .3f)).Bare(),
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("grandpa", 0, Pose.Hold, 1.05f, -400, "🥛").Feels(Feeling.Worried), Pic("🐈", 700, -300, 230).Moves(290, -300, .3f, .9f)),
-        View(Place.Beach, 1.3f, Mood.Evening, Friend("jun", -170, Pose.Jump, 1.1f, -400).Feels(Feeling.Laughs).Bobs(0, 110, .3f).Bobs(0, 110, 1), Pic("dog jumps", 220, -120, 500).Floating().Bobs(0, 110, .6f)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Pic(ThinGlass, 200, 120, 480).Floating(), Friend("grandpa", -150, Pose.Point, 1.25f, -400).FacingRight().Feels(Feeling.Worried), Pic("🐈", 800, -280, 270).Moves(430, -280, .3f, .9f)),
+        View(Place.Meadow, 1.3f, Mood.Evening, Pic("🏠", 590, -130, 560), AsOne(new[] { ("pip", -700), ("bear", -270), ("jun", 150) }.Select(f => Friend(f.Item1, f.Item2 - 90, Pose.Hold, .95f, -400, "🎈").FacingRight().Feels(Feeling.Laughs).Moves(f.Item2, -400, .1f, 5)))),
         View(Place.Forest, 1.3f, Mood.Evening, Friend("🐦", 0, Pose.Laugh, 1.5f, -400), Pic("🎶", -250, 250, 240).Floating(), Friend("🐇", -640, Pose.Clap, 1, -400).Moves(-330, -400, .3f, .8f), Pic("🌹", 330, 800, 230).Floating().Moves(300, -290, .6f, .6f)),
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("zarir", -190, Pose.Shrug, 1.1f, -400).Feels(Feeling.Shy), Table(240, -430, 420, 190), Pic(Dyed("🎂", "#54403A"), 240, -90, 330), Pic("smoke", 240, 190, 260).Floating().Grows(1.5f, .3f, 1.4f)),
     ]);
@@ -211,17 +238,17 @@ public sealed partial class C9_L24 : Lesson
         // What is told happens before the cards; they come when all are asked for.
         Node[] told =
         [
-            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 600, size: 1.2f, y: Foot), Pic("💨", 180, -270, 280).Mirrored().Floating(), Friend("🐇", -200, Pose.Walk, 2, Foot).Moves(-360, Foot, .1f, 2)),
+            Seen(Place.Park, Mood.Day, 1.4f, 0, Friend("snail", 600, size: 1.2f, y: Foot), AsOne(SideBySide(2, 240).Select(x => Pic("💨", x + 180, -280, 250).Mirrored().Floating())), Pic("rabbit jumps", -200, -20, 900).Floating().Moves(-420, -20, .1f, 2)),
             Seen(Place.Park, Mood.Day, 1.8f, 300, Friend("🐇", 330, Pose.Eat, 2.4f, Foot, "🥕"), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥕", -800 + i * 150, -270, 230).Leaves(2.6f - i * .4f)))),
             Seen(Place.Garden, Mood.Evening, 1.7f, -200, Pic(Nibbled, -480, -140, 560), Pic("🐢", 240, -70, 840), Pic("🥬", -110, -280, 190).Floating().Wobbles(12, .3f, .5f).Wobbles(12, 1.5f, .5f)),
-            Seen(Place.Street, Mood.Rain, 1.4f, 0, Friend("fox", 0, Pose.Head, 1.4f, Foot), Pic("☂️", 0, 200, 680).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f)),
+            Seen(Place.Street, Mood.Rain, 1.4f, 0, Friend("fox", 0, Pose.Ears, 1.2f, Foot).Feels(Feeling.Worried), HalfShut(0, 222, .88f).Wobbles(6, .2f).Wobbles(6, 1)),
             Seen(Place.Hills, Mood.Night, 1.3f, -300, Pic("🌕", 520, 340, 280).Floating(), Pic("cat sleeps", -120, 20, 860)),
             Seen(Place.Forest, Mood.Night, 1.3f, 0, Friend("mouse", 360, Pose.Sleep, 1.4f, Foot), Friend("owl", -560, Pose.Fly, 1.25f, -200).Moves(-160, -160, .2f, 3.4f)),
-            Seen(Place.Farm, Mood.Day, 1.3f, 200, Pic("🚜", 200, -60, 900).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -620, Pose.Ears, 1.3f, Foot)),
+            Seen(Place.Farm, Mood.Day, 1.3f, 200, Pic("🚜", 200, -60, 900).Wobbles(3, .2f).Wobbles(3, .8f).Wobbles(3, 1.4f), Friend("rabbit", -620, Pose.Ears, 1.3f, Foot), Text("BRRRM!", 150, 60, 410, 700, color: "#E5484D", weight: 800)),
             Seen(Place.Farm, Mood.Evening, 1.5f, -200, Friend("🐓", -260, Pose.Laugh, 1.9f, Foot), Friend("pip", 520, Pose.Ears, 1.6f, Foot)),
-            Seen(Place.Hospital, Mood.Day, 1.3f, 0, Friend(doctor, -260, Pose.Hold, 1.3f, Foot, "🩺"), Friend("bear", 360, Pose.Ears, 1.25f, Foot).Feels(Feeling.Worried)),
-            Seen(Place.Hospital, Mood.Day, 1.5f, 200, Friend("bear", 260, Pose.SitOnTheGround, 1.4f, Foot).Feels(Feeling.Surprised), Friend(doctor, -400, Pose.Point, 1.3f, Foot).FacingRight().Looks(8), Closer(182, 251, 1)),
-            Seen(Place.Garden, Mood.Day, 1.6f, 200, Pic("🌹", 0, -20, 860)),
+            Seen(Place.Hospital, Mood.Day, 1.3f, 0, Friend(doctor, -260, Pose.Hold, 1.35f, Foot, "🐥"), Friend("🐔", 360, Pose.Stand, 1.3f, Foot).Feels(Feeling.Worried)),
+            Seen(Place.Hospital, Mood.Day, 1.5f, 200, Friend("bear", 300, Pose.SitOnTheGround, 1.4f, Foot).Feels(Feeling.Surprised), Friend(doctor, -400, Pose.Point, 1.3f, Foot).FacingRight().Looks(8), Closer(185, 325, 1.45f)),
+            Seen(Place.Garden, Mood.Day, 1.6f, 200, Pic("🌹", 160, -20, 860), Friend("mei", -480, Pose.Clap, 1.25f, Foot).FacingRight()),
             Seen(Place.Garden, Mood.Evening, 1.6f, 200, Pic("🌞", -430, 330, 330).Floating().Grows(1.15f, .3f), Pic("🌹", 0, -80, 420).Grows(2.1f, 0, .5f), Pic("🐝", 900, 300, 300).Floating().Moves(450, 160, .3f, .5f)),
         ];
         var part = new C9_L24_V5
@@ -256,7 +283,7 @@ public sealed partial class C9_L24 : Lesson
 
     public Node V6() => Song("mouse",
         ("Slowly, slowly, lift your toe!",
-            View(new(Place.Party), 1.3f, 0, 60, Friend("mouse", -600, Pose.Kick, 1.8f, Foot, "empty hands"), Friend("snail", 0, size: 1.1f, y: -430).Turns(12, .5f, 3), Friend("panda", 530, Pose.Kick, 1.3f, Foot, "empty hands"))),
+            View(new(Place.Party), 1.3f, 0, 60, Friend("mouse", -640, Pose.Kick, 1.5f, Foot, "empty hands"), Dancer(-60, 560, 24), Friend("panda", 600, Pose.Kick, 1.1f, Foot, "empty hands"))),
         ("Quickly, quickly, off we go!",
             View(new(Place.Street), 1.3f, 0, 60, Friend("rabbit", -560, Pose.Run, 1.3f, Foot), Friend("fox", 0, Pose.Run, 1.25f, Foot), Friend("pip", 560, Pose.Run, 1.4f, Foot))),
         ("Quietly, quietly, tap your nose!",
