@@ -46,7 +46,7 @@ public sealed partial class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "flask of tea", Boots = "pair of boots", RedCross = "red cross", Turned = "pole in the wind", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
+        Flask = "flask of tea", Boots = "pair of boots", RedCross = "red cross", Turned = "pole in the wind", DogsBrush = "brush for a dog", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -95,10 +95,10 @@ public sealed partial class C12_L22 : Lesson
         Sprite.Paint(Boots, () => [Pic("👢", -120, 30, 400), Pic("👢", 110, -30, 440)]);
         Sprite.Paint(Echo, () =>
         [
-            Pic("🪨", 130, -20, 540),
-            Friend("bear", -150, Pose.Shout, .78f, -290),
-            Text("Hello!", 76, -150, 255, 300, weight: 800),
-            Text("… hello …", 60, 150, 20, 300, color: "#43536F", weight: 800),
+            Stretched("🪨", 115, -70, 250, 400),
+            Friend("bear", -120, Pose.Shout, .65f, -260),
+            Text("Hello!", 76, -60, 170, 300, weight: 800),
+            Text("hello …", 48, 115, -20, 230, color: "#43536F", weight: 800),
         ]);
         Sprite.Paint(Slippery, () =>
         [
@@ -109,17 +109,19 @@ public sealed partial class C12_L22 : Lesson
         ]);
         Sprite.Paint(While, () =>
         [
-            Box(-150, 0, 280, 560, 40, "#DDF1FF"),
-            Box(150, 0, 280, 560, 40, "#FFF1C9"),
-            Friend("jun", -150, Pose.Climb, .68f, -200),
-            Friend("mei", 150, Pose.Sing, .68f, -200),
+            Friend("jun", -150, Pose.Climb, .9f, -290),
+            Friend("mei", 130, Pose.Sing, .85f, -290),
         ]);
         Sprite.Paint(RescueDog, () => [Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)]);
+        Sprite.Paint(DogsBrush, () =>
+        [
+            Group("brush", 0, 0, 0, 0,
+                Box(0, -190, 100, 280, 50, "#FFC24D", "#E8912B"), Box(0, 110, 300, 380, 120, "#FFC24D", "#E8912B"), Box(0, 110, 230, 310, 90, "#FFF1D0"),
+                AsOne(Enumerable.Range(0, 12).Select(i => Oval(-70 + i % 3 * 70, 215 - i / 3 * 70, 34, 44, "#7E5130")))).Turned(-30),
+        ]);
         Sprite.Paint(Snack, () => [Pic("🥪", 0, -60, 330)]);
         Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
     }
-
-    static Node Hill(params IEnumerable<IPiece?> with) => Ridge(Mood.Day, 200, with);
 
     // Clouds that lie on the ground.
     static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
@@ -137,10 +139,9 @@ public sealed partial class C12_L22 : Lesson
             Heights(Mood.Day, -300, Rock(830, 30, 560, 900), Pic(Hut, 830, 110, 260).Floating(), Rock(700, -330, 2600), Rock(-500, -300, 1900), Friend("fox", -450, Pose.Point, 1.4f, -400).FacingRight(), Post(200, -10, 860).Leaves(1.4f),
                 Pic(Turned, 200, -10, 860).Appears(1.4f), Pic("blowing-cloud", 690, 370, 380).Mirrored().Floating().Comes(.5f), Pic("🍃", 600, 180, 170).Floating().Moves(-160, 400, .9f, 2))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
-            View(Place.Mountains, 1.3f, Mood.Rain, Rescuer(790, Pose.Sing, .72f).At(790, -90).Floating(), Near("fir", 900, 60, 640), Friend("jun", 510, Pose.Sing, .95f, -190).Floating(),
-                Friend("mei", 120, Pose.Sing, 1.25f, -310), Friend("rabbit", -460, Pose.Sing, 1.5f, -440))),
+            View(Place.Mountains, 1.5f, Mood.Rain, Marching(("rabbit", -740), ("mei", -310), ("jun", 110)), Rescuer(510, Pose.Sing, 1.1f).At(510, -390).Moves(690, -390, .1f, 4))),
         ([("owl", "It was getting dark while we were climbing.")],
-            Heights(Mood.Evening, 240, Rock(-200, 520, 1700, 1900), Friend("owl", 60, Pose.Climb, .95f, -130).Floating(), Friend("bear", -360, Pose.Climb, 1.05f, -460).Floating(), Rescuer(660, Pose.Climb, .9f).At(660, -730).Floating())),
+            Heights(Mood.Night, 240, Uphill())),
         ([("bear worried", "Suddenly we couldn't see our feet. And whose tail is this?")],
             Heights(Mood.Evening, -200, [Friend("owl", 620, Pose.Shoulders, 1.6f, -560).Feels(Feeling.Surprised), Friend("bear", -420, Pose.Ask, 1.8f, -600).Feels(Feeling.Worried), Pic(DogsTail, 170, -110, 700).Floating().Wobbles(9, .2f).Wobbles(9, .8f), .. Fog()])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
@@ -166,6 +167,14 @@ public sealed partial class C12_L22 : Lesson
                 Pic("💤", 300, 330, 230).Floating(),
             ])))).Speaks(Dog, with: "dad");
 
+    static Node Marching(params IEnumerable<(string Who, float X)> friends) =>
+        AsOne(friends.Select(friend => Friend(friend.Who, friend.X, Pose.Sing, 1.1f, -390).Moves(friend.X + 180, -390, .1f, 4)));
+
+    // On hands and feet, one behind the other.
+    static Node Uphill() => Group("slope", 0, 0, 0, 0,
+        Rock(0, -150, 3800, 1300),
+        Friend("bear", 1, Pose.Crawl, 1.15f).At(0, -190).Floating(), Friend("owl", 1, Pose.Crawl, 1.1f).At(-570, -190).Floating(), Rescuer(1, Pose.Crawl, 1.05f).At(600, -190).Floating()).Turned(-18);
+
     // He is always one bend behind them.
     static Node RoundAndRound() => AsOne(
         Rock(270, 60, 620, 800), Friend("fox", 270, Pose.Walk, .8f, 40).Floating(),
@@ -188,25 +197,25 @@ public sealed partial class C12_L22 : Lesson
         return quiz;
     }
 
-    // The hut is the studio, and whatever lies about is the mountain.
-    static Node Filmed(params IEnumerable<IPiece?> with) => Cabin(
+    // Whatever stands about is the mountain.
+    static Node Filmed(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.5f, hour,
     [
         .. with,
         .. new[] { (-900f, 0), (900, 270), (900, 180), (-900, 90) }.Select((corner, i) => Stroke("M 0 120 V 0 H 120", 14, Color.White).At(corner.Item1, i < 2 ? 350 : -350).Turned(corner.Item2)),
-        Oval(400, 474, 46, 46, Color.Red).Shining(), Text("Film", 60, 510, 470, 200, color: Color.White, weight: 800),
+        Oval(590, 474, 46, 46, Color.Red).Shining(), Text("Film", 60, 700, 470, 200, color: Color.White, weight: 800),
     ]);
 
     // A board leans on a chest, and down he goes.
     static Node OnTheBoard(string first, string second) => AsOne(
         Pic("chest-of-drawers", -740, -170, 520), Plank(120, -200, 1700, 60).Turned(-13),
         Group("sledge", -60, 100, 0, 0,
-            Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 250, Pose.SitOnTheGround, .85f, 90).Feels(Feeling.Surprised).Floating(),
+            Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 250, Pose.SitOnTheGround, .7f, 90).Feels(Feeling.Surprised).Floating(),
             Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 75, .3f, 2));
 
     // Owl is the cloud.
-    static Node Raining(Pose runs, Pose comes) => Filmed(
-        Pic("chest-of-drawers", -700, -220, 460), Friend("owl", -700, Pose.Hold, 1.1f, -35, "watering-can").Floating(),
-        Friend("rabbit", -170, runs, 1.15f, -400), Friend("jun", 400, comes, 1.15f, -400),
+    static Node Raining(Pose runs, Pose comes) => Filmed(Place.Garden, Mood.Day,
+        Rock(-700, -70, 480, 460), Friend("owl", -700, Pose.Hold, 1.1f, -100, "watering-can").Floating(),
+        Friend("jun", 640, comes, 1.25f, -400).Moves(440, -400, .1f, 4), Friend("rabbit", -20, runs, 1.25f, -400).Moves(-220, -400, .1f, 4),
         AsOne(new[] { (-470f, 210f), (-400, 150), (-330, 230), (-380, 40), (-300, 100), (-430, -60) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 100).Floating().Moves(drop.Item1 + 60, drop.Item2 - 190, .1f, .8f))));
 
     public Node V2()
@@ -215,9 +224,9 @@ public sealed partial class C12_L22 : Lesson
         static Node InFog(Pose pose, float x, Sprite? holds = null) => Friend("bear", x, pose, 1.35f, -420, holds);
         var quiz = Among(part, Place.Meadow, "mei",
             new QuestionPage("What began while they were walking?", "rain",
-                Cabin(
+                View(Place.Garden, 1.5f, Mood.Day,
                     Spot("snow", -600, -60, 480, 700, Friend("panda", -600, Pose.Hold, 1.3f, -380, "❄️")),
-                    Spot("rain", 0, -60, 480, 700, AsOne(Friend("mouse", 0, Pose.Head, 1.3f, -380), Box(0, 470, 8, 180, 4, "#FFF6DC"), Pic("🌧️", 0, 280, 440).Floating())),
+                    Spot("rain", 0, -60, 480, 700, AsOne(Friend("mouse", 0, Pose.Head, 1.3f, -380), Pic("🌧️", 0, 280, 440).Floating())),
                     Spot("a rainbow", 600, -60, 480, 700, Friend("owl", 600, Pose.Hold, 1.4f, -380, "🌈"))),
                 "It began to rain, and it didn't say sorry.")
                 .Then(Raining(Pose.Run, Pose.Shelter)),
@@ -231,24 +240,24 @@ public sealed partial class C12_L22 : Lesson
                 Heights(Mood.Night, 0, Rock(-620, -300, 900), Rock(0, -260, 900), Rock(620, -300, 900), Spot("a cave", "cave", -620, -70, 540), Spot("a light", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 20, 1000).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 1500).Floating().Shining(), Pic(Hut, 0, -10, 680)), Spot("a waterfall", "waterfall", 620, -70, 540)),
                 "Suddenly they saw it, and behind it there was hot tea."),
             new QuestionPage("Who was a sledge?", "Panda",
-                Cabin(Plank(0, -330, 1800, 60),
-                    Spot("Panda", -560, -20, 500, 700, Friend("panda", -560, Pose.Stand, 1.35f, -305)),
-                    Spot("Snail", 60, -90, 460, 560, Friend("snail", 60, Pose.Stand, 1.5f, -275)),
-                    Spot("Mouse", 600, -90, 460, 560, Friend("mouse", 600, Pose.Stand, 1.4f, -305))), "His back is still a little cold.")
-                .Then(Cabin(Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 480, -220, 460), Friend("panda", -60, Pose.SitOnTheGround, 1.45f, -400, wears: "woolly-hat").Feels(Feeling.Content), Rescuer(-620, Pose.Hold, 1.4f, "🧣").At(-620, -400))));
+                View(Place.Snow, 1.5f, Mood.Day,
+                    Spot("Panda", -560, -50, 500, 740, Friend("panda", -560, Pose.Stand, 1.5f, -400)),
+                    Spot("Snail", 60, -130, 460, 560, Friend("snail", 60, Pose.Stand, 1.6f, -370)),
+                    Spot("Mouse", 600, -100, 460, 640, Friend("mouse", 600, Pose.Stand, 1.5f, -400))), "His back is still a little cold.")
+                .Then(View(Place.Forest, 1.6f, Mood.Evening, Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 480, -220, 460), Friend("panda", -60, Pose.SitOnTheGround, 1.45f, -400, wears: "woolly-hat").Feels(Feeling.Content), Rescuer(-620, Pose.Hold, 1.4f, "🧣").At(-620, -400))));
         part.word = Later(Glowing(0, Pic(Hut, 0, -140, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Echoed, weight: 800)));
         part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Pic(Hut, 380, 20, 940), Rescuer(90, Pose.Hold, 1.4f, Cup).At(90, -400), Friend("jun", -720, Pose.Cheer, 1.25f, -400), Friend("mei", -370, Pose.Cheer, 1.25f, -400)));
         return quiz.With(part.word, part.whole)
             .After(
                 ([("mei", "Let's make a film for Grandma: what happened yesterday!")],
-                    Cabin(Friend("mei", -420, Pose.TakeAPhoto, 1.5f, -400), Rescuer(180, Pose.Comb, 1.4f).At(180, -400), Friend("mouse", 660, Pose.Hold, 1.5f, -400, "🎬"))),
+                    View(Place.Meadow, 1.5f, Mood.Day, Friend("mei", -420, Pose.TakeAPhoto, 1.5f, -400), Rescuer(180, Pose.Comb, 1.4f).At(180, -400), Friend("mouse", 660, Pose.Hold, 1.5f, -400, "🎬"))),
                 ([("jun", "We were walking when it began to rain.")],
                     Raining(Pose.Walk, Pose.Walk)),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")],
-                    Filmed([Pic("boiling-pot", 620, -170, 560), Friend("bear", -160, Pose.Eat, 1.6f, -430, "🧤"), .. Fog().Skip(1)])),
-                ([("panda proud", "And I was a sledge.")], Filmed(OnTheBoard("mouse", "owl"))),
+                    Filmed(Place.Kitchen, Mood.Night, [Pic("boiling-pot", 620, -170, 560), Friend("bear", -160, Pose.Eat, 1.6f, -430, "🧤"), .. Fog()])),
+                ([("panda proud", "And I was a sledge.")], Filmed(Place.LivingRoom, Mood.Day, OnTheBoard("mouse", "owl"))),
                 ([("mei", "At last we saw a light. Tea!")],
-                    Filmed(Box(0, 0, 2000, 1100, 0, "#1B1A40C0"), Pic(Lamplight, 330, 60, 1300).Floating().Shining(), Rescuer(330, Pose.Hold, 1.5f, Cup).At(330, -400), Friend("mei", -460, Pose.PointUp, 1.4f, -400))));
+                    Filmed(Place.Garden, Mood.Night, Pic(Lamplight, 330, 60, 1300).Floating().Shining(), Rescuer(330, Pose.Hold, 1.5f, Cup).At(330, -400), Friend("mei", -460, Pose.PointUp, 1.4f, -400))));
     }
 
     public Node V3() => Noises().After(
@@ -258,41 +267,41 @@ public sealed partial class C12_L22 : Lesson
             View(Place.Forest, 2, Mood.Night, Near("oak", 360, 130, 1250), Pic("👀", 360, 250, 260).Floating().Shining(), Friend("jun", -460, Pose.Mouth, 1.5f, -400))),
         ([("jun", "Then something went \"crack\" under a big foot. It was Panda's.")],
             View(Place.Forest, 1.8f, Mood.Night, Pic("branch", -40, -230, 470).Turned(35), Pic("branch", 700, -230, 470).Turned(-40), Friend("panda", 320, Pose.Stand, 3.4f, -330).Meant(), Friend("mei", -620, Pose.Ears, 1.35f, -400))),
-        ([("jun worried", "Then there was a deep, long \"grrr\". We all held hands.")],
-            View(Place.Cave, 1.8f, Mood.Night, Together("fox", Pose.ShakeHands, "mei", -560, 1.2f, -400), Friend("bear", 480, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Hungry), Growl(170, 250))),
+        ([("jun worried", "Then there was a deep, long \"grrr\". Mei and I covered our ears.")],
+            View(Place.Cave, 1.8f, Mood.Night, Friend("mei", -660, Pose.Ears, 1.35f, -400).Feels(Feeling.Scared), Friend("jun", -210, Pose.Ears, 1.35f, -400).Feels(Feeling.Scared), Friend("bear", 480, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Hungry), Growl(190, 330))),
         ([("jun", "And while we were holding our hats, it went \"tap, tap, tap\" on them.")],
-            Heights(Mood.Night | Mood.Rain, 200,
-                Friend("rabbit", 640, Pose.Head, .95f, -260, wears: "woolly-hat").Floating(), Friend("mei", 260, Pose.Head, 1.2f, -380, wears: "woolly-hat").Floating(),
-                Friend("jun", -400, Pose.Head, 1.75f, -620, wears: "woolly-hat").Sounds("fx:rain", .3f).Floating())),
+            View(Place.Hills, 1.5f, Mood.Night | Mood.Rain,
+                Friend("rabbit", 560, Pose.Head, 1.1f, -400, wears: "woolly-hat"), Friend("mei", 40, Pose.Head, 1.2f, -400, wears: "woolly-hat"),
+                Friend("jun", -480, Pose.Head, 1.2f, -400, wears: "woolly-hat").Sounds("fx:rain", .3f))),
         ([("jun surprised", "At last, from the hut, came the sound of a saw.")],
             Heights(Mood.Night, -200, Rock(300, -330, 2600), Pic(Lamplight, 400, 0, 1300).Floating().Shining(), Pic(Hut, 400, -20, 900).Trembles(), Friend("jun", -460, Pose.Listen, 1.5f, -400).FacingRight(),
                 AsOne(Oval(-20, 390, 320, 230, Color.White), Oval(-150, 260, 70, 54, Color.White), Oval(-200, 200, 40, 32, Color.White), Pic("🪚", -20, 390, 200).Floating()).Comes(.8f))));
 
     static Node Growl(float x, float y) => Text("Grrr!", 120, x, y, 500, color: Color.White, weight: 800).Wobbles(6, .1f).Wobbles(6, .6f).Wobbles(6, 1.1f);
 
-    public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
-        ("", ["The wind turned the [signpost] round."], Views.Led(Heights(Mood.Day, 200, Rock(0, -260, 2800)), [Post(0, -20, 860), Pic("blowing-cloud", -640, 200, 480).Floating()],
+    public Node V4() => Dashed(WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
+        ("", ["The wind turned the [signpost] round."], Views.Led(View(new(Place.Hills), 1.5f, 0, 150), [Post(0, -20, 860), Pic("blowing-cloud", -640, 200, 480).Floating()],
             Pic(Turned, 0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Pic("blowing-cloud", -640, 220, 600).Floating().Wobbles(6, .2f), Friend("fox", 640, Pose.Head, 1, -300).Feels(Feeling.Surprised), Pic("🍃", -200, 260, 190).Floating().Moves(760, 360, .1f, 1.5f)), "Thank you, wind!"),
-        ("", ["Bear shouted, and the [echo] answered."], Views.Led(Heights(Mood.Evening, 300, Rock(800, 500, 1300, 1900), Rock(-300, -240, 2400)), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
-            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Hello!", 170, 230, 260, 800, color: Echoed, weight: 800).Comes(.1f), Text("… hello …", 110, 560, 60, 800, color: Echoed, weight: 800).Comes(.7f)), "They had a long talk."),
+        ("", ["Bear shouted, and the [echo] answered."], Views.Led(View(new(Place.Cave, Mood.Night), 1.5f, 0, 150), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
+            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Hello!", 170, 200, 200, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 110, 480, 20, 800, color: Color.White, weight: 800).Comes(.7f)), "They had a long talk."),
         // Across the river, from stone to stone.
         ("", ["The wet stones were very [slippery]."], Views.Led(View(new(Place.River, Mood.Rain), 1.6f, 0, 120),
-            [.. Stones(), Friend("fox", -480, Pose.Dance, 1, -120).Feels(Feeling.Scared).Floating(), Friend("panda", 100, Pose.Toes, 1.05f, -140).Feels(Feeling.Effort).Floating(), Friend("mouse", 640, Pose.Cheer, 1.1f, -120).Floating()],
+            [.. Stones(), Friend("fox", -480, Pose.Dance, 1, -165).Feels(Feeling.Scared).Floating(), Friend("panda", 100, Pose.Toes, 1.05f, -140).Feels(Feeling.Effort).Floating(), Friend("mouse", 640, Pose.Cheer, 1.1f, -120).Floating()],
             [.. Stones(), Friend("fox", -300, Pose.SitOnTheGround, 1.1f, -300).Floating(), Pic("🐟", -300, 280, 230).Floating().Wobbles(12, .2f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f, -310).Floating(), Pic("🐸", 260, 300, 230).Floating(), Friend("mouse", 700, Pose.Laugh, 1.1f, -120).Floating(),
                 Flat("water", 0, -330, 2000, 260, "#5CB4F0C0"), Pic("💦", -20, 60, 300).Floating()]), "The frog had never had a better seat."),
-        ("", ["Mei sang [while] Jun was climbing."], Views.Led(Heights(Mood.Day, -300, Rock(-480, 480, 1300, 1900), Rock(300, -260, 2600)),
+        ("", ["Mei sang [while] Jun was climbing."], Views.Led(View(new(Place.Forest), 1.6f, 0, 150, Near("oak", -330, 190, 1050)),
             [Friend("jun", -330, Pose.Climb, .9f, -330), Friend("mei", 420, Pose.Sing, 1.2f, -300)],
-            Friend("jun", -330, Pose.Climb, .9f, -330).Moves(-330, -195, .1f, 2), Friend("mei", 520, Pose.Sing, 1.2f, -300), Friend("owl", 110, Pose.Dance, .95f, -300).Comes(.1f), Pic("🎶", 110, 370, 260).Floating().Comes(.2f)), "He climbed in time."),
-        ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Heights(Mood.Night, 0, Rock(300, -260, 2400)),
-            [Pic(Lamplight, 690, 130, 620).Floating().Shining(), Rock(690, -10, 420, 700), Pic(Hut, 690, 80, 230).Floating(), Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Cheer, 1.1f, -300)],
-            Pic(Lamplight, 260, 40, 1500).Floating().Shining(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(700, Pose.Wave, .85f).At(700, -300)), "Good night, dear book!"))
+            Friend("jun", -330, Pose.Climb, .9f, -330).Wobbles(4, .1f).Wobbles(4, .8f).Wobbles(4, 1.5f), Friend("mei", 520, Pose.Sing, 1.2f, -300), Friend("owl", 110, Pose.Dance, .95f, -300).Comes(.1f), Pic("🎶", 110, 370, 260).Floating().Comes(.2f)), "He climbed in time."),
+        ("", ["Suddenly we saw the light of the [hut]."], Views.Led(View(new(Place.Forest, Mood.Night), 1.6f, 0, 150),
+            [Pic(Lamplight, 620, -60, 760).Floating().Shining(), Pic(Hut, 620, -80, 300).Floating(), Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Cheer, 1.1f, -300)],
+            Pic(Lamplight, 260, 40, 1500).Floating().Shining(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(700, Pose.Wave, .85f).At(700, -300)), "Good night, dear book!")))
         .After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
                 Cabin(Friend("owl", -380, Pose.PointUp, 1.5f, -390), HutBook(), Pic("🖊️", 700, 0, 230).Floating().Comes(2))),
-            ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],
+            ([("grandpa", "\"I was looking for mushrooms when I found this hut.\"")],
                 View(Place.Forest, 1.8f, Mood.Evening, Pic(Hut, 380, 60, 1150), Pic("brown-mushroom", -100, -270, 300), Friend("grandpa", -500, Pose.Hold, 1.4f, -410, "🧺"))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
-                Heights(Mood.Day, -400, Rock(0, -310, 2800), Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Post(0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Floating().Wobbles(5, .2f))),
+                View(Place.Hills, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Post(0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Floating().Wobbles(5, .2f))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
                 Cabin(Pic("scenery/open door", -560, -10, 860).Floating(), Oval(100, -410, 1000, 130, "#9AD2F2"), Friend("rabbit", 40, Pose.SitOnTheGround, 1.5f, -400).Moves(160, -400, .1f, 1.5f), Rescuer(660, Pose.Hold, 1.3f, "towel").At(660, -390))),
             ([("pip worried", "Now it's our turn. Some words have got wet!")],
@@ -301,6 +310,14 @@ public sealed partial class C12_L22 : Lesson
                     HutBook(),
                     Pic("💧", 330, 130, 150).Floating().Comes(1.2f),
                     Pic("💧", 520, 60, 170).Floating().Comes(1.6f))));
+
+    // Each letter that is missing has its dash.
+    static Node Dashed(Node written)
+    {
+        foreach (var (field, word) in written.AllBelow<InputField>().Zip(written.Get<C12_L22_V4_inputQuiz>()!.sheets.SelectMany(sheet => sheet.words)))
+            field.Hint = word[..1] + string.Concat(Enumerable.Repeat("\u2009-", word.Length - 1));
+        return written;
+    }
 
     static IEnumerable<Node> Stones() => new[] { -480f, 100, 680 }.Select(x => Rock(x, -110, 480, 330));
 
@@ -320,7 +337,7 @@ public sealed partial class C12_L22 : Lesson
     static readonly (string Name, Sprite? Look)[] Things =
     [
         ("boots", Boots), ("flask", Flask), ("map", "🗺️"), ("compass", "🧭"), ("small sandwich", Snack), ("big sandwich", Tower),
-        ("torch", "🔦"), ("whistle", "whistle"), ("cushion", "cushion"), ("rope", "🪢"), ("brush", "🪥"), ("bone", "🦴"),
+        ("torch", "🔦"), ("whistle", "whistle"), ("cushion", "cushion"), ("rope", "🪢"), ("brush", DogsBrush), ("bone", "🦴"),
     ];
 
     public Node V5()
@@ -333,31 +350,31 @@ public sealed partial class C12_L22 : Lesson
 
     static Node Packing() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
         [
-            ("owl happy", "The sun is shining. We're going down!", Heights(Mood.Day, -200, Rock(300, -330, 2700), Pic(Hut, 400, 20, 960), Friend("owl", -420, Pose.Cheer, 1.6f, -400))),
+            ("owl happy", "The sun is shining. We're going down!", Heights(Mood.Day, -200, Pic("☀️", -60, 380, 240).Floating().Shining(), Rock(300, -330, 2700), Pic(Hut, 400, 20, 960), Friend("owl", -420, Pose.Cheer, 1.6f, -400))),
             ("mei", "Everybody gets two things, in the right order.", Cabin(Friend("mei", -420, Pose.Count, 1.5f, -400), Pic("🎒", 0, -210, 430), Pic(Boots, 330, -270, 300), Pic(Flask, 560, -220, 370), Pic("🧭", 780, -290, 230))),
         ],
         Things,
-        Gets("fox", Ridge(Mood.Rain, 200, Friend("fox", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
-            "First something for slippery stones, then something to drink!", ("boots", 500, -300), ("flask", 850, 150), "bone", "Now I stand like a tree.",
-            Ridge(Mood.Rain, 200, Friend("fox", 0, Pose.Hold, 1.4f, -390, Flask).PutsOn("👢").Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
-        Gets("pip", Ridge(Mood.Day, -200, Friend("pip", -500, Pose.Shrug, 1.6f, -390)),
-            "First the map, then the compass!", ("map", -815, 150), ("compass", -140, 150), "cushion", "This time we'll ask the compass, and not the wind.",
-            Ridge(Mood.Day, 300, Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
-        Gets("bear", Cabin(Friend("bear", 500, Pose.Shrug, 1.45f, -390).Feels(Feeling.Hungry)),
-            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 150, 150), ("big sandwich", 850, 150), "torch", "The first corner is behind the door.",
+        Gets("fox", View(Place.River, 1.6f, Mood.Rain, Friend("fox", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
+            "First something for slippery stones, then something to drink!", ("boots", 460, -300), ("flask", 790, 150), "bone", "Now I stand like a tree.",
+            View(Place.River, 1.6f, Mood.Rain, Friend("fox", 0, Pose.Hold, 1.4f, -390, Flask).PutsOn("👢").Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
+        Gets("pip", View(Place.Hills, 1.5f, Mood.Day, Friend("pip", -460, Pose.Shrug, 1.6f, -390)),
+            "First the map, then the compass!", ("map", -790, 150), ("compass", -130, 150), "cushion", "This time we'll ask the compass, and not the wind.",
+            View(Place.Hills, 1.5f, Mood.Day, Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
+        Gets("bear", Cabin(Friend("bear", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Hungry)),
+            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 130, 150), ("big sandwich", 790, 150), "torch", "The first corner is behind the door.",
             Cabin(Pic("scenery/open door", -480, -10, 860).Floating(), Friend("bear", 40, Pose.Eat, 1.5f, -400, Tower), Friend("owl", 620, Pose.Head, 1.25f, -400).Feels(Feeling.Surprised))),
-        Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -500, Pose.Shrug, 1.9f, -390).Feels(Feeling.Scared)),
-            "A light, and then a whistle that's louder than I am!", ("torch", -820, 100), ("whistle", -140, 130), "rope", "Peep! Did you hear me?",
+        Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -460, Pose.Shrug, 1.7f, -390).Feels(Feeling.Scared)),
+            "A light, and then a whistle that's louder than I am!", ("torch", -790, 130), ("whistle", -130, 130), "rope", "Peep! Did you hear me?",
             // So loud that the snow comes down.
             View(Place.Snow, 1.5f, Mood.Day, Friend("mouse", -480, Pose.Hold, 2, -410, "whistle").Wobbles(4, .1f), Buried(430))),
-        Gets("panda", Heights(Mood.Evening, 200, Rock(300, -330, 2400), Friend("panda", 500, Pose.Shrug, 1.45f, -390)),
-            "Today I want to fly. First a cushion, then a rope!", ("cushion", 150, 150), ("rope", 850, 150), "boots", "Look, I'm a bird!",
-            Heights(Mood.Evening, 200, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
+        Gets("panda", View(Place.Park, 1.5f, Mood.Evening, Friend("panda", 460, Pose.Shrug, 1.45f, -390)),
+            "Today I want to fly. First a cushion, then a rope!", ("cushion", 130, 150), ("rope", 790, 150), "boots", "Look, I'm a bird!",
+            View(Place.Park, 1.5f, Mood.Evening, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
                 Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Stretched("cushion", 0, -140, 560, 150),
                 Friend("panda", 0, Pose.SitOnTheGround, 1.35f, -130).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
-        Gets(Dog, Ridge(Mood.Evening, -200, Rescuer(-500, Pose.Shrug, 1.5f).At(-500, -390)),
-            "Woof! A brush, and then a big bone!", ("brush", -850, 150), ("bone", -140, 150), "map", "Woof, woof! That means: come again.",
-            Ridge(Mood.Evening, 300, Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
+        Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-460, Pose.Shrug, 1.5f).At(-460, -390)),
+            "Woof! A brush, and then a big bone!", ("brush", -790, 150), ("bone", -130, 150), "map", "Woof, woof! That means: come again.",
+            View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
                 AsOne(new[] { ("mei", 190f), ("fox", 460), ("panda", 740) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .95f, -390)))))).Speaks(Dog, with: "dad");
 
     // Each thing comes to where it is needed, and then they set off.
@@ -375,11 +392,13 @@ public sealed partial class C12_L22 : Lesson
             ],
         };
 
-        // Only its light form is there.
+        // It is seen faintly where it will be.
         static Node Missing((string Name, float X, float Y) thing, Func<Sprite, Node, Node> comes)
         {
             var look = Things.First(t => t.Name == thing.Name).Look!;
-            var shadow = AsOne(Pic("soft light", 0, 0, 420).Floating(), ShadowOf(look, 290));
+            var faint = Pic(look, 0, 0, 290).Floating();
+            faint.Opacity = .45f;
+            var shadow = AsOne(Pic("soft light", 0, 0, 420).Floating(), faint);
             return LookFirst.Goal(thing.Name, thing.X, thing.Y, 290, 290, shadow, comes(look, shadow));
         }
     }
@@ -395,15 +414,14 @@ public sealed partial class C12_L22 : Lesson
         static Node Half(string name, float x, Node seen) => Spot(name, x, 0, 950, 1080, Group("half", x, 0, 950, 1080, new Mask(), Group("seen", 0, 0, World.Width, World.Height, seen)));
         static Node Both(Node left, Node right) => Page(Place.Kitchen, left, right, Box(0, 0, 26, 1100, 0, Color.White));
         static Node Eyes(float x, float y, float size) => Pic("👀", x, y, size).Floating().Shining();
-        static Node Sleeping() => Ridge(Mood.Night, 300, Pic(Turned, 290, -90, 440), Friend("fox", -130, Pose.SitOnTheGround, 1.5f, -380, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 190, 330, 230).Floating());
-        static Node Looking() => Ridge(Mood.Day, 0, Pic(Turned, 290, -90, 440).Wobbles(9, .1f), Friend("fox", -90, Pose.Stand, 1.3f, -390).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -350, 160, 230).Floating().Wobbles(12, .2f));
-        static Node Monster() => Glowing(0, Pic(Shaggy, 0, 20, 1050).Floating());
+        static Node Sleeping() => View(Place.Hills, 1.5f, Mood.Night, Pic(Turned, 290, -90, 440), Friend("fox", -130, Pose.SitOnTheGround, 1.5f, -380, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 190, 330, 230).Floating());
+        static Node Looking() => View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 290, -90, 440).Wobbles(9, .1f), Friend("fox", -90, Pose.Stand, 1.3f, -390).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -350, 160, 230).Floating().Wobbles(12, .2f));
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
             new QuestionPage("When did the wind turn the signpost?", "while Fox looked away", Both(Half("while Fox looked away", -485, Looking()), Half("while Fox was asleep", 485, Sleeping())),
                 "The wind waited until he looked away.") { Wrong = "Fox was wide awake." }
-                .Then(Ridge(Mood.Day, 300, Pic(Turned, 150, -10, 800).Wobbles(9, .1f).Wobbles(9, .6f), Pic("blowing-cloud", 690, 180, 600).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -440, Pose.Mouth, 1.5f, -400))),
+                .Then(View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 150, -10, 800).Wobbles(9, .1f).Wobbles(9, .6f), Pic("blowing-cloud", 690, 180, 600).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -440, Pose.Mouth, 1.5f, -400))),
             new QuestionPage("You were looking for the hut. And what was looking for you?", "the fog",
-                Ridge(Mood.Evening, -200, Friend("mei", 0, Pose.UseATelescope, 1.3f, -400),
+                Heights(Mood.Evening, -200, Rock(0, -320, 4600), Friend("mei", 0, Pose.UseATelescope, 1.3f, -400),
                     Spot("the fog", -620, 0, 600, 640, AsOne(Near("cloud", -620, 0, 780), Eyes(-620, 30, 230))),
                     Spot("the soup", 620, -80, 560, 600, AsOne(Pic("boiling-pot", 620, -120, 600), Eyes(620, -150, 190)))),
                 "And it found you first!") { Wrong = "My soup never leaves the kitchen." }
@@ -413,21 +431,24 @@ public sealed partial class C12_L22 : Lesson
                     Spot("a flask", -480, 20, 420, 520, Pic(Flask, -480, 20, 480).Floating()), Spot("a hat", 480, 0, 480, 460, Pic("🎩", 480, -10, 460).Floating())),
                 "And the tea was sweet.") { Wrong = "Can you put tea into a hat?" }
                 .Then(Glowing(0, Pic(Shaggy, 420, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(-60, Pose.Hold, 1.7f, Flask).At(-60, -420))),
-            new QuestionPage("This nice dog? What will I never believe?", "that he's a monster",
-                Both(Half("that he likes soup", -485, View(Place.Kitchen, 1.5f, Mood.Evening, Rescuer(0, Pose.Hold, 1.6f, "soup").At(0, -400))), Half("that he's a monster", 485, Monster())),
-                "He's the nicest monster I know. More soup?") { Wrong = "Everybody likes my soup!" }
+            new QuestionPage("Look at its long tail! Who was the monster?", "the dog",
+                Glowing(-500, Pic(Shaggy, -610, 20, 880).Floating(), Rock(700, -330, 1700), Rock(0, -320, 4600),
+                    Spot("the rabbit", -20, -90, 340, 700, Friend("rabbit", -20, Pose.Stand, 1.15f, -400)),
+                    Spot("the dog", 335, -110, 380, 640, Rescuer(335, Pose.Stand, 1.1f).At(335, -400)),
+                    Spot("the snail", 800, -180, 320, 440, Friend("snail", 800, Pose.Stand, .9f, -380))),
+                "He's the nicest monster I know. More soup?") { Wrong = "That tail is much too short." }
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.4f, -400, "soup"), Rescuer(330, Pose.Cheer, 1.6f).At(330, -400))))
         .After(
             ([("grandma surprised", "You were lost? Start at the beginning, please.")],
                 View(Place.Kitchen, 1.8f, Mood.Evening, Friend("grandma", -420, Pose.Hold, 1.6f, -430, "soup"), Friend("mei", 420, Pose.Shoulders, 1.5f, -410))),
             ([("mei", "The wind turned the signpost while Fox was looking at a butterfly.")],
-                Ridge(Mood.Day, 200, Pic(Turned, 300, -50, 760).Wobbles(9, .1f), Pic("blowing-cloud", 760, 260, 400).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -380, Pose.Cheer, 1.4f, -400).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -770, 210, 300).Floating().Wobbles(12, .2f))),
+                View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 300, -50, 760).Wobbles(9, .1f), Pic("blowing-cloud", 760, 260, 400).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -380, Pose.Cheer, 1.4f, -400).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -770, 210, 300).Floating().Wobbles(12, .2f))),
             ([("mei", "We were looking for the hut while the fog was looking for us.")],
                 Heights(Mood.Evening, -200, [Friend("mei", -360, Pose.UseATelescope, 1.7f, -500), .. Fog(), Near("cloud", 520, 60, 900), Eyes(520, 100, 300)])),
-            ([("jun surprised", "Suddenly we saw a monster!")],
-                Glowing(300, Pic(Shaggy, 380, 40, 1100).Floating().Grows(1.1f, .3f, 2), Rock(-400, -330, 2600), Friend("jun", -480, Pose.Cheer, 1.6f, -400).Feels(Feeling.Scared))),
+            ([("jun scared", "Suddenly we saw a monster as big as the hut!")],
+                Glowing(300, Pic(Shaggy, 380, 40, 1100).Floating().Grows(1.1f, .3f, 2), Rock(-400, -330, 2600), Friend("jun", -480, Pose.Mouth, 1.6f, -400).Feels(Feeling.Scared))),
             ([("grandma happy", "More soup, monster?")],
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -440, Pose.Hold, 1.35f, -400, "soup"), Rescuer(360, Pose.Cheer, 1.7f, "soup").At(360, -410))));
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -440, Pose.Hold, 1.35f, -400, "soup"), Rescuer(360, Pose.Hold, 1.6f, "soup").At(360, -410))));
     }
 
     public Node V8()
@@ -443,17 +464,25 @@ public sealed partial class C12_L22 : Lesson
         ];
         return By(new CountedPairs(), () => LargePairs(words)).After(new introCardMatching(),
         [
-            ([("owl", "Six words lie in the snow. Who are they?")], Snow(1.6f, Rescuer(-340, Pose.Bow, 1.6f).At(-340, -400), Drift(430), Pic("👀", 430, -170, 230).Floating())),
+            ([("owl", "Six words lie in the snow. Who are they?")], View(Place.Snow, Mood.Day, 1.7f, 0, 340, Rescuer(-760, Pose.Bow, 1.15f).At(-760, -400), Heaps(words))),
             .. words.Zip(
             [
-                Ridge(Mood.Snow, 200, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
-                Ridge(Mood.Evening, -300, Pic(Hut, 320, 10, 960), Friend("bear", -480, Pose.Nose, 1.5f, -400).Feels(Feeling.Yummy)),
+                Snow(1.5f, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
+                View(Place.Forest, 1.6f, Mood.Evening, Pic(Hut, 320, 10, 960), Friend("bear", -480, Pose.Nose, 1.5f, -400).Feels(Feeling.Yummy)),
                 Heights(Mood.Snow, 300, Rock(620, 520, 1300, 1900), Rock(-400, -330, 2200), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), Text("Hello …", 150, 560, 150, 800, color: Echoed, weight: 800).Comes(1)),
                 Snow(1.4f, Oval(0, -380, 1500, 200, "#CBEBFF", "#9AD2F2"), Friend("owl", 0, Pose.Stand, 1.5f, -390).Does(Pose.Dance, at: 1).Does(Pose.SitOnTheGround, at: 2.2f)),
-                View(Place.Forest, 1.7f, Mood.Snow, Friend("owl", -460, Pose.Sing, 1.6f, -410), Friend("mei", 420, Pose.Walk, 1.4f, -400).Moves(560, -400, .3f, 4)),
+                View(Place.Forest, 1.7f, Mood.Snow, AsOne(Enumerable.Range(0, 5).Select(i => Oval(-150 + i * 85, -390 + i % 2 * 34, 68, 28, "#7F9FC6"))),
+                    Friend("mei", 60, Pose.Walk, 1.4f, -400).Feels(Feeling.Friendly).Moves(560, -400, .1f, 4), Friend("owl", -460, Pose.Sing, 1.6f, -410)),
                 Snow(1.8f, Friend("fox", 440, Pose.Cheer, 1.3f, -330).Floating(), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
             ], (word, page) => (new[] { ("owl", word.Sentence) }, page)),
         ]);
+
+        // Each looks out of a heap of its own.
+        static Node Heaps(Word[] words) => AsOne(words.Select((word, i) =>
+        {
+            var (x, y) = (-60 + i % 3 * 390, 10 - i / 3 * 260);
+            return AsOne(Panel("sign", x, y, 340, 190, Color.White, Text(word.Text, 58, 0, 30, 320, weight: 800)).Turned(i % 2 * 10 - 5), Stretched("scenery/cloud", x, y - 110, 440, 170));
+        }));
 
         static Node Snow(float zoom, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, Mood.Day, with);
     }
@@ -465,7 +494,7 @@ public sealed partial class C12_L22 : Lesson
         var game = scene.Get<CardPartA>()!;
         foreach (var (row, y) in new[] { (game.textPanel!, 300f), (game.imagePanel!, -112) })
         {
-            row.At(0, y);
+            row.At(100, y);
             row.Children[0].Size = new(1300, row == game.textPanel ? 362 : 464);
             row["row"].Get<Row>()!.Spacing = new(44, 0);
         }
@@ -485,7 +514,7 @@ public sealed partial class C12_L22 : Lesson
         var quiz = Of(part, Place.Snow,
             Gap("We were singing ___ it began to rain.",
                 "when",
-                Hill(Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 260, Pose.Sing, 1.25f), Near("cloud", -420, 400, 560)),
+                Page(Place.Hills, Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 260, Pose.Sing, 1.25f), Near("cloud", -420, 400, 560)),
                 "when", "than", "who"),
             Gap("What ___ that noise? It came from the cupboard.",
                 "was",
@@ -499,12 +528,12 @@ public sealed partial class C12_L22 : Lesson
                 "while",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed()),
                 "while", "who", "because of"),
-            Gap("The ___ has two arms, but it can't wave.", "signpost", Hill(Post(0, 0, 900)), "postman", "signpost", "sandwich"),
+            Gap("The ___ has two arms, but it can't wave.", "signpost", Page(Place.Forest, Post(0, 0, 900)), "postman", "signpost", "sandwich"),
             Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Run, 1.3f)), "slippery", "sleepy", "slowly"),
-            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Rock(620, 400, 1100, 1700), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
+            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Page(new Backdrop(Place.Cave, Mood.Night), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
-                Ridge(Mood.Snow, 200, Pic(Hut, 0, -20, 860)),
+                Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, 0, -20, 860)),
                 "hat", "hut", "hot"),
             Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(-260, Pose.Bow, 1.25f), Buried(360)), "rescue", "rocket", "raisin"),
             Gap("We weren't lost. The hut was ___!",
@@ -514,16 +543,19 @@ public sealed partial class C12_L22 : Lesson
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
-            Ridge(Mood.Rain, 200, Friend("mei", -440, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("bear", 230, Pose.Run, 1), Pic("🌧️", -130, 350, 400).Floating().Comes(.1f)),
+            Page(new Backdrop(Place.Hills, Mood.Rain), Friend("mei", -440, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("bear", 230, Pose.Run, 1), Pic("🌧️", -130, 350, 400).Floating().Comes(.1f)),
             Page(Place.Kitchen, Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
             Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 130, 20, 1300).Floating().Shining(), Pic(Hut, 130, -10, 700).Comes(.1f), Friend("fox", -470, Pose.Jump, .95f).FacingRight()),
             Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -110, 330, 260).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -270, 330, 190).Floating().Moves(-420, 370, .1f, 1)),
-            Hill(Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
+            Page(Place.Forest, Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
             Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Fall, 1.3f).Floating()),
-            Hill(Rock(360, 480, 1100, 1800), Text("Hello!", 190, 130, 230, 800, color: Echoed, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Echoed, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
-            Ridge(Mood.Snow, 200, Pic(Hut, -150, 0, 900), Friend("bear", 330, Pose.Eat, 1, holds: "soup")),
+            Page(new Backdrop(Place.Cave, Mood.Night), Text("Hello!", 190, 130, 230, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Color.White, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
+            Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, -290, 0, 820), Friend("bear", 290, Pose.Hold, 1, holds: "soup")),
             Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 330, Pose.Cheer, .85f, -280).Comes(.3f), Drift(180, -470)),
-            Page(Place.Snow, Friend("fox", -420, Pose.Laugh, 1.05f), Pic("🥾", 60, -310, 230), Pic("🥾", 260, -310, 230), Pic(Hut, 160, 80, 760).Floating().Bobs(0, 40, .1f).Bobs(0, 40, .7f)),
+            Page(Place.Snow, Friend("fox", -420, Pose.Laugh, 1.05f),
+                Group("hut", 20, 0, 0, 0,
+                    Box(-80, -220, 70, 230, 30, "#4B6FB5", "#34518C"), Box(110, -220, 70, 230, 30, "#4B6FB5", "#34518C"),
+                    Pic("🥾", -100, -330, 200), Pic("🥾", 90, -330, 200), Pic(Hut, 0, 110, 680).Floating()).Moves(120, 0, .1f, 4).Wobbles(5, .2f).Wobbles(5, .9f)),
         ];
         for (var i = 0; i < happens.Length; i++) Becomes(part, i, part.problems[i]._answer, happens[i]);
         return WithCounter(quiz, part, Grows.Snowman)
