@@ -16,7 +16,11 @@ public class C12_L16_V3 : IntroPart
     protected override void BeginSection()
     {
         if (sectionNo < contentList.Length) base.BeginSection();
-        else Section!.Show();
+        else
+        {
+            Player.ShowDescText("");
+            Section!.Show();
+        }
     }
 }
 

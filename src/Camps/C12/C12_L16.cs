@@ -46,22 +46,32 @@ public sealed class C12_L16 : Lesson
     Bag = "plastic-bag",
     Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Sand = "heap of sand", Unlit = "lamp without light", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
-    Switch = "switch";
+    Switch = "switch", Gate = "gate with a tiger on its sign", Dune = "dune", Shell = "half an egg", Diving = "otter under water";
 
-        // A tail, two eyes, an egg or a few bubbles are all that one sees of them.
+    // A tail, two eyes, an egg or a few bubbles are all that one sees of them.
     static Node Hidden(int animal) => animal switch
     {
         0 => AsOne(Pic(Leopard, 0, -90, 700), Pic(Rock, -170, -80, 700)),
         1 => AsOne(Near("oak", 0, 40, 1000), Pic(Orangutan, 0, 110, 460).Floating(), Near("crown", -130, 30, 330), Near("crown", 130, 30, 330), Near("crown", 0, -20, 330)),
-        2 => Nest(),
-        _ => AsOne(Near("reeds", -300, 60, 420), Near("reeds", 300, 60, 420), Pic("🫧", 0, 60, 400).Floating(), Pic("🐟", 0, -110, 260).Turned(70).Floating(), Near("swell", 0, -210, 420)),
+        2 => Nest(Egg),
+        _ => AsOne(Near("reeds", -300, 60, 420), Near("reeds", 300, 60, 420), Pic("🫧", -150, -40, 300).Floating(), Pic(Diving, 40, -100, 600).Floating(), Near("swell", 20, -205, 600)),
     };
 
     static Node Heap(float x, float y, float size) => Pic(Sand, x, y, size).Floating();
 
-    static Node Egg(float x, float y, float size) => Pic(Dyed("🥚", "#F4EFE6"), x, y, size).Floating();
+    // As if the sand were cut through. Somebody has counted the days on its wall.
+    static Node Nest(Func<float, float, Node> egg) => AsOne(
+        Pic(Dune, 0, -300, 860).Floating(), Oval(0, -235, 580, 300, "#A87B45", "#7C5529"),
+        AsOne(SideBySide(4, 26).Select(x => Stroke("M 0 0 V 40", 9, "#F7DDA6").At(x, -112))), Stroke("M -58 36 L 58 4", 9, "#F7DDA6").At(0, -112),
+        egg(-170, -255), egg(170, -255), egg(0, -270));
 
-    static Node Nest() => AsOne(Egg(-130, -120, 250).Turned(-12), Egg(130, -120, 250).Turned(12), Egg(0, -80, 270), Heap(0, -260, 760));
+    static Node Egg(float x, float y) => Pic(Dyed("🥚", "#F4EFE6"), x, y, 230).Turned(x * -.08f).Floating();
+
+    static Node Hatches(float x, float y)
+    {
+        var at = 1.3f + Math.Abs(x) / 600;
+        return AsOne(Egg(x, y).Leaves(at), AsOne(Pic("🐢", x - 5, y + 50, 200).Floating(), Pic(Shell, x, y - 35, 170).Floating()).Appears(at));
+    }
 
     static Node HomeOf(int animal, params IEnumerable<IPiece?> with) => animal switch
     {
@@ -115,6 +125,25 @@ public sealed class C12_L16 : Lesson
                 .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select((at, i) => Oval(at.Item1, at.Item2, 44 + i * 23 % 50,
                     30 + i * 17 % 34, "#6D768CB0").Turned(i * 37)),
                 Oval(-20, 190, 300, 90, "#FFFFFF", "#DCE8F4"), Oval(70, 165, 190, 70, "#FFFFFF", "#DCE8F4")]);
+        Sprite.Paint(Dune, 512, canvas =>
+        {
+            canvas.Scale(1, 1.9f, 0, 380);
+            ((Sprite)Sand).Paint(canvas, new(0, 0, 512, 512));
+        });
+        Sprite.Paint(Shell, () => [Cut("M -250 -40 L -160 -130 L -70 -30 L 20 -140 L 120 -30 L 250 -120 Q 260 230 0 230 Q -260 230 -250 -40 Z", 24, "#FFFDF6", "#DDD2BE")]);
+        // Its hind legs and its tail are still in the air.
+        Sprite.Paint(Diving, 512, canvas =>
+        {
+            canvas.ClipRect(new(0, 0, 512, 330));
+            canvas.RotateDegrees(-75, 256, 256);
+            ((Sprite)"🦦").Paint(canvas, new(0, 0, 512, 512));
+        });
+        Sprite.Paint(Gate, () =>
+        [
+            Box(-225, -10, 44, 540, 14, "#B9763C", "#8A5226"), Box(225, -10, 44, 540, 14, "#B9763C", "#8A5226"),
+            Box(0, 175, 540, 200, 26, "#F0C07A", "#D2934A"), Pic("🐯", 0, 175, 190),
+            Pic("gate", 0, -125, 400),
+        ]);
         Sprite.Paint(Sand, 512, canvas => ((Sprite)Dyed("scenery/earth", "#F2CF8E")).Paint(canvas, new(0, 167, 512, 345)));
         Sprite.Paint(Unlit, 512, canvas =>
         {
@@ -148,7 +177,7 @@ public sealed class C12_L16 : Lesson
             Pic("🏔️", 0, 90, 430),
             Pic("🌲", -190, -60, 260),
             Pic("🌲", 190, -60, 260),
-            Pic("gate", 0, -170, 330),
+            Pic(Gate, 0, -120, 400),
         ]);
         Sprite.Paint(Hunt, () =>
         [
@@ -165,9 +194,14 @@ public sealed class C12_L16 : Lesson
 
     static Node Sea(params IEnumerable<IPiece?> with) => View(Place.Sea, Mood.Night, 1.3f, 0, 60, with);
 
-    // The smallest one crawls last, near the eye, and two others are ahead.
+    // The smallest ones crawl before and behind the large one.
     static Node[] Turtles(float x, float size, float by) =>
-        [.. new[] { (-.95f, 50f, .42f), (-.42f, 110, .34f), (0, 0, 1) }.Select((t, i) => Pic("🐢", x + t.Item1 * size, -180 + t.Item2, size * t.Item3).Moves(x + t.Item1 * size + by, -180 + t.Item2, .1f + i * .1f, 2))];
+        [.. new[] { (-.76f, -75f, .4f), (.72f, -95, .32f), (0, 0, 1) }.Select((t, i) =>
+            Baby(x + t.Item1 * size, -180 + t.Item2, size * t.Item3, by > 0).Moves(x + t.Item1 * size + by, -180 + t.Item2, .1f + i * .1f, 2))];
+
+    static Node Baby(float x, float y, float size, bool goesRight) => goesRight ? Pic("🐢", x, y, size).Mirrored() : Pic("🐢", x, y, size);
+
+    static Node Surf() => AsOne(Near("swell", 700, -200, 1000), Near("swell", 740, -330, 1200));
 
     static Node MoonOnWater(float x, float size = 300) => AsOne(Pic("🌙", x, 280, size).Floating(), Near("sunlight", x, -50, size * 1.5f));
 
@@ -175,28 +209,28 @@ public sealed class C12_L16 : Lesson
         ([("mei surprised", "Look at the sand! It's moving!")],
             Shore(Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 330, -260, 760).Floating().Moves(330, -40, .1f, 1.2f).Wobbles(5, .2f), Heap(330, -300, 980))),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
-            View(Place.Beach, Mood.Night, 1.9f, -700, 330, Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 320, 30, 270), Pic("🐢", 30, -160, 620).Wobbles(6, .3f), Egg(760, -90, 400), Pic("🐢", 640, -230, 330).Comes(.5f))),
-        ([("pip happy", "Good luck, little ones! The sea is that way!")],
-            Sea([Friend("pip", 640, Pose.Point, 1.35f, -400), .. Turtles(0, 640, -90)])),
+            Shore(Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 0, -180, 560).Wobbles(6, .3f), Pic(Shell, 330, -315, 140), Pic("🐢", 530, -255, 300).Comes(.4f), Pic(Shell, 710, -320, 130), Pic("🐢", 850, -270, 230).Comes(.7f))),
+        ([("pip happy", "Good luck, little ones! The sea is under the moon!")],
+            Shore([MoonOnWater(-330, 360), Friend("pip", 650, Pose.Point, 1.35f, -400), .. Turtles(-30, 560, -70)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
             Night(Place.Street,
             [
                 Box(0, 0, 1960, 1120, 0, "#0A124480"),
                 // Its light lies on the road, and they follow it.
-                Cut("M -560 -40 L 980 -230 L 980 300 L -560 230 Z", 0, "#FFE9A050", "#FFD76A70").At(0, -130),
-                Pic("soft light", -600, 60, 1100).Floating(),
-                Near("café", -620, 0, 780),
-                Near("café lights", -620, 0, 780),
-                Pic("🍦", -400, 270, 330).Floating(),
-                Pic("🐢", 520, -290, 210).Moves(460, -290, .1f, 2), Pic("🐢", 170, -210, 560).Moves(100, -210, .1f, 2), Pic("🐢", -260, -290, 260).Moves(-330, -290, .1f, 2),
-                Friend("jun", 770, Pose.Head, 1.3f),
+                Cut("M 560 -40 L -980 -230 L -980 300 L 560 230 Z", 0, "#FFE9A050", "#FFD76A70").At(0, -130),
+                Pic("soft light", 600, 60, 1100).Floating(),
+                Near("café", 600, 0, 780),
+                Near("café lights", 600, 0, 780),
+                Pic("🍦", 400, 270, 330).Floating(),
+                Baby(-480, -290, 210, true).Moves(-420, -290, .1f, 2), Baby(-170, -210, 520, true).Moves(-100, -210, .1f, 2), Baby(260, -290, 260, true).Moves(330, -290, .1f, 2),
+                Friend("jun", -710, Pose.Head, 1.1f).FacingRight(),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
             Sea([MoonOnWater(-330, 400), Friend("owl", 640, Pose.PointUp, 1.35f, -400), Pic("🐢", 60, -190, 560).Moves(-60, -170, .1f, 2)])),
-        ([("fox shouts", "Left! Turn left, please!")],
-            View(Place.Beach, Mood.Night, 1.7f, 600, 300, Pic("🐢", -500, 90, 240), Friend("fox", 330, Pose.Crawl, 1.5f, -400), Pic("🐢", -430, -180, 640).Turns(-12, .4f, .5f).Moves(-500, -180, .4f, 2))),
+        ([("fox shouts", "Turn round! That's a lamp, not the moon!")],
+            Shore([MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900).Floating(), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-190, 520, 70)])),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
-            View(Place.Island, Mood.Night, 1.4f, 0, 100, Pic("🌙", -330, 250, 380).Floating(), Friend("pip", 480, Pose.Think, 1.5f, -400), Pic("🐢", -260, -180, 640).Wobbles(5, .4f))),
+            View(Place.Island, Mood.Night, 1.4f, 0, 100, Pic("🌙", -330, 250, 380).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f), Stroke("M -262 -190 Q -230 160 -10 178", 14, "#A8998F"), Friend("pip", 480, Pose.Pull, 1.5f, -400).AtIt(), Pic("🐢", -330, -200, 560))),
         ([("mei happy", "But we can turn off the lamps!")],
             Night(Place.Street,
                 // A house goes dark, window by window.
@@ -204,7 +238,7 @@ public sealed class C12_L16 : Lesson
                 AsOne(InRows(4, 2, 350, 380, 600, 150).Select((at, i) => AsOne(Box(at.X, at.Y, 290, 290, 16, "#3B3566", "#2A2650"),
                     Box(at.X, at.Y, 250, 250, 8, "#FFF1A8", "#FFCF5C").Leaves(.8f + i * .7f), Box(at.X, at.Y, 14, 250, 0, "#3B3566"), Box(at.X, at.Y, 250, 14, 0, "#3B3566")))),
                 Pic(Switch, -40, 250, 330).Floating(), Friend("mei", -440, Pose.Point, 1.5f).FacingRight())),
-        ([("grandpa angry", "Who's turned off my … oh! Good night, lamp!")],
+        ([("grandpa surprised", "Who's turned off my … oh! Good night, lamp!")],
             View(Place.Bedroom, 1.3f, Mood.Night,
                 Box(0, 0, 1960, 1120, 0, "#0A124460"), Table(460, -410, 520, 220), Pic(Unlit, 460, 75, 560).Lit("#8C94C8").Floating(),
                 Friend("grandpa", -300, Pose.Explain, 1.35f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Angry).Feels(Feeling.Surprised, 1.4f))),
@@ -243,12 +277,12 @@ public sealed class C12_L16 : Lesson
             SnowLeopard(70, Pose.Sleep, 1.25f, -350),
             Pic("💤", 290, 70, 130).Floating().Comes(.6f)),
         Page(Place.Mountains,
-            Pic("🐅", 330, -170, 360).Moves(240, -170, .2f, 1.2f),
-            Pic("gate", 60, -230, 280),
-            Friend("mei", -170, Pose.Bow, .7f)),
+            Pic("🐅", 360, -190, 320).Moves(320, -190, .2f, 1.2f),
+            Pic(Gate, 0, -120, 450),
+            Friend("mei", -190, Pose.Bow, .6f, -370).FacingRight()),
         Page(Place.UnderSea,
             Pic(Caught, -130, -60, 330).Floating().Turned(-10),
-            Pic("🐢", 230, -120, 430).Floating().Moves(190, -110, .3f, 1))
+            Pic("🐢", 230, -150, 430).Floating().Moves(190, -140, .3f, 1), Views.Thinks("🪼", 290, 70, 230).Comes(.5f))
     ],
     [
         // Somebody helps.
@@ -256,7 +290,7 @@ public sealed class C12_L16 : Lesson
         View(Place.Museum, 1.3f, Mood.Night, Pic(Dodo, 0, -60, 700), Friend("🐁", 570, Pose.Stand, 1.1f, -400).Feels(Feeling.Sad)),
         View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
         View(Place.Mountains, 1.3f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.55f), Friend("mouse", 560, Pose.Sleep, .8f, -400), Pic("💤", 690, 60, 210).Floating().Comes(.6f)),
-        View(Place.Forest, 1.3f, Mood.Day, Pic("gate", 0, -60, 760), Pic("🐘", 1000, -100, 600).Moves(560, -100, .3f, 1.2f), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
+        View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 0, -40, 760), Pic("🐘", 1000, -100, 600).Moves(560, -100, .3f, 1.2f), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
         View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Floating().Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
     ]);
 
@@ -273,7 +307,7 @@ public sealed class C12_L16 : Lesson
                     Friend("panda", 130, Pose.Wave, .6f, -360).Comes(.4f), Friend("panda", 430, Pose.Jump, .65f, -340).Comes(.9f), Friend("panda", 730, Pose.Clap, .6f, -360).Comes(1.4f))),
             ("mei happy", "Whales may sing again, because hardly anybody hunts them.",
                 Page(Place.Sea,
-                    Pic("🐋", 330, 0, 760).Floating().Moves(330, 60, .3f, 1.5f),
+                    Pic("whale laughs", 330, 60, 860).Floating().Moves(330, 110, .3f, 1.5f).Wobbles(5, .4f),
                     Friend("mei", -520, Pose.UseATelescope, 1.1f, -230).FacingRight(),
                     Cut("M -330 -110 L 330 -110 Q 290 110 200 110 L -200 110 Q -290 110 -330 -110 Z", 20, "#D98B4C", "#A9652F").At(-520, -170),
                     Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0),
@@ -281,19 +315,21 @@ public sealed class C12_L16 : Lesson
         ];
         (Place Place, string Line, string Answer, string Right, Node Then, (string Name, Node Picture)[] Cards)[] asked =
         [
-            (Place.Forest, "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.",
+            (Place.Forest, "Who's reading his own good news?", "panda", "There he is, with his cousins.",
                 View(Place.Forest, 1.5f, Mood.Day, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
                 [("cow", Pic("🐄", 0, -120, 560)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("dodo", Pic(Dodo, 0, -120, 520))]),
             (Place.UnderSea, "Who's singing down there?", "whale", "That song is for the next ocean.",
-                View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐋", 60, 0, 1150).Floating().Bobs(0, 40, .1f).Bobs(0, 40, .9f), Pic("🎶", -640, 230, 330).Floating(), Friend("🦀", 740, Pose.Cheer, .8f, -400)),
-                [("whale", Pic("🐋", 0, -40, 600).Floating()), ("ship", Pic("⛵", 0, -120, 520).Turned(24)), ("crab", Pic("🦀", 0, -200, 440))]),
+                View(Place.UnderSea, 1.5f, Mood.Day, Pic("whale laughs", -40, 0, 1020).Floating().Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", -580, 200, 330).Floating(), Pic("🎵", 420, 290, 230).Floating(),
+                    Friend("🦀", 680, Pose.Cheer, 1, -400), Friend("🐙", -680, Pose.Cheer, .9f, -400)),
+                [("whale", AsOne(Pic("whale laughs", -40, -40, 640).Floating(), Pic("🎶", 210, 230, 220).Floating())), ("octopus", AsOne(Friend("🐙", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 130, 160).Floating())),
+                    ("crab", AsOne(Friend("🦀", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 60, 160).Floating()))]),
             (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
                 View(Place.Forest, 1.5f, Mood.Day, Pic("🐅", 360, -60, 880), Friend("jun", -640, Pose.Bow, 1.35f, -400, wears: "police cap").FacingRight()),
                 [
                     ("in a supermarket", Card(View(Place.Shop, 1.3f, Mood.Day, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
                     ("in a lift", Card(View(Place.Airport, 1.3f, Mood.Day, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
-                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic("gate", 190, -150, 480), Friend("jun", -130, Pose.Wave, 1.2f, -390, wears: "police cap").AtIt()))),
+                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 160, -110, 560), Friend("jun", -250, Pose.Wave, 1.05f, -390, wears: "police cap").AtIt()))),
                 ]),
         ];
         static Node Card(Node page) => Framed(page, 0, 20, 560, 740);
@@ -319,6 +355,10 @@ public sealed class C12_L16 : Lesson
         AsOne(Enumerable.Range(-4, 9).Select(i => Box(60 + i * 78, 60, 17, 430 - Math.Abs(i) * 14, 8, "#F7E3BC", "#D9B27A"))),
         AsOne(Enumerable.Range(-2, 5).Select(i => Stroke("M -330 0 Q 0 36 330 0", 17, "#F3D9A8").At(60, 60 + i * 92))));
 
+    static Node RolledNet(float x, float y) => AsOne(
+        Box(x, y, 380, 110, 55, "#F7E3BC", "#C99A5B"), AsOne(SideBySide(7, 44).Select(by => Stroke("M -14 46 Q 22 0 14 -46", 9, "#A9743A").At(x + by, y))),
+        Oval(x - 160, y, 74, 106, "#FFF0D0", "#E0B87A"), Oval(x - 160, y, 36, 56, "#A9743A"));
+
     static Node Plinth(float x, float y) => AsOne(Box(x, y, 440, 150, 16, "#C9D2E2", "#A9B6CF"), Box(x, y + 70, 520, 50, 16, "#F4F7FC", "#D5DDEA"));
 
     public Node V4()
@@ -343,12 +383,16 @@ public sealed class C12_L16 : Lesson
                 Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1), new Instead { of = bird }, AsOne(Pic("🐦", 90, 210, 320), Pic("🪺", 90, 40, 400)).Floating().Comes(.1f)),
                 Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
             new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
-                Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", 60, -340, 190),
-                Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(340, -370, .1f, .6f), Pic("🦌", 20, -120, 620).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
+                Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", -200, -315, 150),
+                Spot("hunt", 60, 0, 640, 520, Net(), Net().Grows(.3f, .1f, .6f).Moves(400, -300, .1f, .6f).Leaves(.7f), RolledNet(460, -310).Comes(.7f), Pic("🦌", 20, -120, 620).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
     }
 
-    static Node AsleepInTree() => View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 100, 1500), Pic("🌿", -300, -60, 620).Floating(), Pic("🌿", 300, -60, 620).Floating(),
-        Ape(0, Pose.Sleep, 1.7f, -140).Floating(), Pic("💤", 560, 250, 300).Floating());
+    // His bed is a bowl of leaves, high in the crown.
+    static Node AsleepInTree() => View(Place.Jungle, 1.8f, Mood.Night, Near("oak", 0, 200, 1700), Leaves(-130, 900, "#3F9E3C", "#2F7F34"), Ape(0, Pose.Sleep, 1.45f, -110).Floating(), Leaves(-215, 820, "#8FDD5A", "#4FAE45"),
+        Pic("💤", 520, 300, 280).Floating());
+
+    static Node Leaves(float y, float width, Color color, Color bottom) => AsOne(SideBySide(9, width / 9).Select((x, i) =>
+        Cut("M -150 0 Q 0 -110 150 0 Q 0 110 -150 0 Z", 12, color, bottom).Turned((i % 2 == 0 ? 24 : -24) - x * .06f).At(x, y + x * x / width * .55f)));
 
     public Node V5()
     {
@@ -358,7 +402,7 @@ public sealed class C12_L16 : Lesson
             ("rock", "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
             ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step."),
             ("beach", "pip", "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
-            ("river", "fox", "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
+            ("river", "fox", "And in there, somebody hunts my lunch!", "Who's chewing under the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
         Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Fish];
@@ -378,7 +422,8 @@ public sealed class C12_L16 : Lesson
         [
             View(Place.Mountains, 1.6f, Mood.Snow, Pic(Rock, 620, 0, 860), SnowLeopard(-60, Pose.Sleep, 2.2f, -350), Pic("💤", 200, 290, 260).Floating()),
             AsleepInTree(),
-            View(Place.Beach, 1.7f, Mood.Night, Nest().Sized(1.2f), Pic("🌕", 560, 290, 330).Floating(), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
+            View(Place.Beach, 1.7f, Mood.Night, Nest(Hatches).Sized(1.25f).At(60, 110),
+                Pic("🌙", 640, 290, 300).Floating().Leaves(1), Pic("🌕", 640, 290, 330).Floating().Appears(1), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
             View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", -50, -150, 210).Floating(), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
         ];
         foreach (var (card, page) in quiz.cardTransList.Zip(atHome)) card["inside"].Add(new ComesAlive { Does = page, Stays = false });
@@ -395,8 +440,8 @@ public sealed class C12_L16 : Lesson
 
     public Node V6()
     {
-        Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -520, -50, 760), lamp = AsOne(Pic("soft light", -430, 130, 900), Near("street lamp", -430, 20, 780), Near("street lamp lights", -430, 20, 780)),
-            waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -430, -270, 320).Turned(70);
+        Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -520, -50, 760), lamp = AsOne(Pic("soft light", -430, 130, 900), Near("street lamp", -430, 20, 780), Near("street lamp lights", -430, 20, 780), Pic("🐢", -180, -290, 330).Moves(-220, -290, .2f), Pic("🐢", -700, -270, 400).Mirrored().Moves(-660, -270, .2f)),
+            waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -330, -300, 300).Turned(70);
         QuestionPage[] asked =
         [
             new("We're going shopping. What do we take with us?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
@@ -409,8 +454,9 @@ public sealed class C12_L16 : Lesson
                 Spot("tree", 140, -170, 440, 460, Pic("🌱", 140, -170, 460), new Instead { of = lost }, InTree(100, 60, 1100, Pic(Orangutan, 0, 0, 480))),
                 Other("chair", "🪑", 700, -170, 460)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
             new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
-                Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -180, -290, 330), Pic("🐢", -640, -270, 400),
-                Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)),
+                Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp,
+                Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f),
+                    Near("sunlight", -430, -10, 500), Pic("🐢", -370, -40, 330).Floating(), Near("swell", -370, -150, 420), Pic("🐢", -90, -30, 230).Floating(), Near("swell", -90, -110, 300)),
                 Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
             new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
                 waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 530, -210, 460), Pic("smoke", 810, -130, 260).Floating()), Pic("🚗", 530, -210, 460)),
@@ -418,9 +464,9 @@ public sealed class C12_L16 : Lesson
                     Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f),
                     Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
             new("Somebody has forgotten this bottle. Where does it go?", "bin", View(Place.Park, 1.3f, Mood.Evening,
-                litter, Pic("🦔", -740, -240, 360), Friend("pip", 430, Pose.Shrug, 1.15f, -400).Looks(-8),
-                Spot("bin", 0, -150, 400, 480, Pic("🗑️", 0, -170, 460), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(0, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 0, -170, 460)),
-                Other("mushroom", "🍄", 780, -230, 340)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
+                litter, Pic("🦔", -780, -220, 380).Mirrored(), Pic("🧳", -580, -300, 170), Friend("pip", 480, Pose.Shrug, 1.15f, -400).Looks(-8),
+                Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 460), new Instead { of = litter }, Pic("bottle", -200, 300, 340).Turned(-14).Moves(60, 20, .1f, .5f), Pic("🗑️", 60, -170, 460)),
+                Other("mushroom", "🍄", 810, -240, 300)), "And a hedgehog nearly moved into the bottle!") { Wrong = "Not under the mushroom!" },
         ];
         var part = new C12_L16_V6
         {
@@ -438,21 +484,28 @@ public sealed class C12_L16 : Lesson
     // Each of them is brought to its own home.
     public Node V7()
     {
-        const float x = 600, y = -60;
+        const float x = 610, y = -60;
         Errand[] errands =
         [
-            Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", Place.Mountains, Mood.Evening, Leopard, ("camel", "🐫"), ("hippo", "🦛"),
+            Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
+                Pic(Leopard, 0, 0, 500), ("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), ("hippo", Pic("🦛", 0, -10, 440).Mirrored().Trembles(.4f)), AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
                 View(Place.Mountains, 1.6f, Mood.Day, Pic("🏔️", 0, -260, 1400).Floating(), Pic(Leopard, -36, 195, 500).Floating().Bobs(0, 40, .2f), Near("cloud bank", 0, -330, 2100))),
-            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, Orangutan, ("camel", "🐫"), ("cow", "🐄"),
+            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
+                Pic(Orangutan, 0, 0, 480), ("camel", Friend("🐫", 0, Pose.Sleep, .8f, -230)), ("cow", Friend("🐄", 0, Pose.Hold, .8f, -230, "🥛")), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, 1.5f, Mood.Day, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
-            Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", Place.Beach, Mood.Evening, "🐢", ("dog", "🐕"), ("cat", "🐈"),
+            Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
+                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170).Floating()), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), ("cat", Friend("🐈", 0, Pose.Sleep, .9f, -230)), Surf(),
                 View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260).Floating(), Pic("🐠", -640, -160, 200).Floating())),
-            Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", Place.Snow, Mood.Day, "🐧", ("monkey", "🐒"), ("sheep", "🐑"),
+            Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
+                AsOne(Near("fridge", 130, -80, 300), Pic("🐧", -50, 0, 480)), ("monkey", Friend("🐒", 0, Pose.Hold, .9f, -230, "☕")), ("sheep", Friend("🐑", 0, Pose.Sleep, .75f, -230)), Pic("igloo", x, -100, 640),
                 View(Place.Snow, 1.5f, Mood.Day, Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
                     AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
-            Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", Place.Forest, Mood.Day, "panda", ("dog", "🐕"), ("tiger", "🐅"),
+            Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
+                Friend("panda", 0, Pose.Eat, 1.05f, -260, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), ("tiger", Friend("🐅", 0, Pose.Sleep, .75f, -230)), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, 1.6f, Mood.Day, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
-            Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", Place.Sea, Mood.Day, "🐋", ("horse", "🐎"), ("sheep", "🐑"),
+            Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
+                AsOne(Pic("🐋", 0, 95, 640).Floating().Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -120, 400), Pic("💦", -240, 260, 190).Floating().Mirrored(), Pic("💦", 300, 250, 190).Floating()),
+                ("horse", Pic("horse gasps", 0, 0, 460)), ("sheep", Pic("sheep gasps", 0, 0, 460)), Surf(),
                 View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Floating().Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Floating().Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
         var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
@@ -462,25 +515,12 @@ public sealed class C12_L16 : Lesson
 
         static Node Fig(float x, float y) => AsOne(Stroke("M 0 0 V -60", 14, "#5FA83C").At(x, y + 50), Oval(x, y, 110, 130, "#A866C4", "#5E2C80"));
 
-        static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, Node lives) =>
-            new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place switch
-            {
-                Place.Mountains => Pic("🏔️", x - 20, -60, 980).Floating(),
-                Place.Jungle => Pic("🌳", x - 20, 10, 900).Floating(),
-                Place.Snow => AsOne(Oval(x, -310, 780, 190, "#F1FBFF", "#8FCDEB"), Pic("🧊", x + 190, -150, 290).Floating()),
-                Place.Forest => Pic("bamboo", 760, 0, 760),
-                _ => null,
-            }))
+        static Errand Home(string[] lines, string animal, string home, string reply, Backdrop place, Node looks, (string, Node) one, (string, Node) another, Node there, Node lives) =>
+            new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, 0, 38, there))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 700).Floating(), [lives])],
-                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 405),
-                    ((string Name, Sprite Look) a, float at) => Group("lying", at - 290, -130, 0, 0,
-                        Views.Loose(a.Name, a.Name switch
-                        {
-                            "panda" => Friend("panda", 0, Pose.Beg, 1.1f, -260),
-                            "whale" => AsOne(Pic("🐋", 0, 90, 500), Pic("🛁", 0, -110, 480)),
-                            _ => Pic(a.Look, 0, 0, 500),
-                        }, 400)))],
+                Lying = [.. Among((animal, looks), animal.Length + home.Length, one, another).Zip(SideBySide(3, 385),
+                    ((string Name, Node Look) a, float at) => Group("lying", at - 330, -130, 0, 0, Views.Loose(a.Name, a.Look, 380)))],
             };
     }
 
@@ -505,16 +545,29 @@ public sealed class C12_L16 : Lesson
 
         static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
 
+        // When a card comes again, something else happens.
+        static Node Twice(Node first, Node then) => new Node("page") { With = { new NextTime { GoesRound = true }, first, then } }.Fill();
+
+        static Node Handstand() => AsOne(Near("oak", 560, 524, 2200), Oval(90, -385, 420, 50, "#1B3A2A50"), Pic("wild panda stands", 180, -150, 760).Turned(78).Floating().Wobbles(4, .2f).Wobbles(4, .9f));
+
         static Node[] Seen() =>
         [
-            Tale(Place.Forest, Mood.Evening, Pic("🌲", 430, 100, 1050).Floating(), Friend("panda", -40, Pose.Cheer, 1.25f).Turned(180).At(-40, 290).Floating().Wobbles(5, .2f)),
-            Tale(Place.Jungle, Mood.Evening, Pic("🐅", 330, -40, 860), Pic("🦓", -480, -60, 760).Wobbles(4, .4f)),
-            Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -290, -250, 330)),
-            Tale(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
-            Tale(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
-            Tale(Place.UnderSea, Mood.Day, Pic("🐋", -200, -10, 1000).Floating(), Pic("❤️", -60, -40, 430).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 640, -190, 560)),
-            Tale(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
-            Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
+            Twice(Tale(Place.Forest, Mood.Evening, Handstand(), Pic("💨", -330, 60, 260).Floating()),
+                Tale(Place.Forest, Mood.Day, Handstand(), Friend("fox", -580, Pose.Sneeze, 1.1f).FacingRight())),
+            Twice(Tale(Place.Jungle, Mood.Evening, Pic("🐅", 500, -40, 760), Pic(Dyed("🐅", "#F6F1E8"), -500, -40, 760).Mirrored(), Friend("mouse", 0, Pose.Hold, .85f, holds: "🔍")),
+                Tale(Place.Jungle, Mood.Day, Pic("🐅", 400, -40, 800), Pic("🦓", -440, -60, 760).Mirrored().Wobbles(4, .4f), Pic("❓", -60, 300, 230).Floating().Comes(.5f))),
+            Twice(Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -290, -250, 330)),
+                Tale(Place.Jungle, Mood.Rain, AsOne(Ape(0, Pose.Sit, 1, -330).Floating(), Umbrella(0)).Sized(.85f).At(60, -60).Moves(60, 10, .2f, 1.4f).Turns(8, .2f, 1.4f), Friend("pip", -620, Pose.PointUp, 1.1f).FacingRight())),
+            Twice(Tale(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
+                Tale(Place.Mountains, Mood.Evening, SnowLeopard(-330, Pose.Sit, 1.6f), Says("Miaow?", 290, 250), Friend("mouse", 560, Pose.Laugh, 1.1f))),
+            Twice(Tale(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
+                Tale(Place.Zoo, Mood.Day, Pic("🐘", 330, -40, 860), Friend("mouse", -420, Pose.Cheer, 1, -400).FacingRight(), Views.Thinks(Doing("mouse", Pose.Wave), -130, 270, 430))),
+            Twice(Tale(Place.UnderSea, Mood.Day, Pic("🐋", -440, 60, 900).Floating(), Pic("❤️", 190, -60, 480).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 690, -190, 480)),
+                Tale(Place.UnderSea, Mood.Evening, Pic("whale laughs", -420, 20, 820).Floating().Wobbles(6, .2f), Pic("❤️", 90, 60, 520).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 600, Pose.Cheer, 1, -170), Near("small piano", 600, -210, 520))),
+            Twice(Tale(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
+                Tale(Place.Forest, Mood.Day, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 60, 310, 230).Floating(), Friend("jun", 660, Pose.PlayTheTrumpet, 1.2f))),
+            Twice(Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
+                Tale(Place.Beach, Mood.Day, Pic("🐢", 230, -80, 800).Moves(130, -80, .1f, 1.2f), Pic("🧳", 330, -5, 260).Floating().Moves(230, -5, .1f, 1.2f), Friend("pip", -560, Pose.Cheer, 1.2f).FacingRight())),
         ];
     }
 
@@ -542,22 +595,23 @@ public sealed class C12_L16 : Lesson
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
                 Pic("🏔️", -300, -160, 1150).Floating(),
                 Spot("snow leopard", -330, 230, 460, 480, Pic(Leopard, -330, 230, 440).Floating(),
-                    View(Place.Mountains, 1.6f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.6f).Feels(Feeling.Surprised), Pic("snowdrift", 0, -400, 1100).Floating())),
+                    View(Place.Mountains, 1.6f, Mood.Snow, AsOne(SnowLeopard(0, Pose.Stand, 1.5f, -330)).Turned(80).At(-60, -130).Wobbles(6, .3f).Wobbles(6, 1),
+                        Oval(-60, -410, 1300, 500, "#FFFFFF", "#DCE8F4"), Oval(-760, -520, 1400, 440, "#FFFFFF", "#E4EEF8"), Oval(760, -530, 1400, 460, "#FFFFFF", "#E4EEF8"))),
                 Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed in the snow!"),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
                 Other("factory", "🏭", -600, -100, 560),
                 Spot("national park", 40, -30, 600, 640,
-                    AsOne(Pic("🌲", -150, 60, 700).Floating(), Pic("🌲", 230, 60, 700).Floating(), Pic("🐅", 120, -90, 480), Pic("gate", -90, -210, 360)),
+                    AsOne(Pic("🌲", -150, 60, 700).Floating(), Pic("🌲", 230, 60, 700).Floating(), Pic("🐅", 290, -130, 380), Pic(Gate, -90, -100, 540)),
                     View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())),
-                Other("shop", "🏪", 660, -120, 500)), guests),
+                Other("shop", "🏪", 730, -140, 440)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Spot("photo", -600, -60, 400, 640, photo, photo.Copy()),
                 Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", 260, 60, 760).Floating(), Pic("🌲", 800, 60, 760).Floating(), Net().At(470, -60), Pic("🦌", 40, -110, 580)),
-                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), Net().Sized(.5f).At(-130, -330)))), "Run, deer! And we'll roll up the net."),
+                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! And we'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
                 Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f),
-                    View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -130, -60, 900).Floating().Moves(60, -20, .1f, 3), Friend("🐙", 660, Pose.Cheer, 1, -380))),
+                    View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380))),
                 Other("crab", "🦀", -300, -270, 330)), lunch),
             new("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
                 Other("basket", "🧺", -180, -180, 400),
@@ -572,11 +626,11 @@ public sealed class C12_L16 : Lesson
                 Other("owl", "🦉", 660, -180, 440)), gone),
             new("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
                 Other("tent", "🎪", -560, -110, 560), Pic("🌲", -40, 20, 760).Floating(), Pic("🌲", 560, 20, 760).Floating(),
-                Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)),
+                Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic(Gate, 260, -110, 600)),
                     View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230).Floating()))), guests),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
-                Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
+                Night(Place.Sea, Pic("🌙", -460, 270, 330).Floating(), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
             .Ends("mei", "King Crab says, \"Thank you for the moon!\"");
     }
 }
