@@ -9,7 +9,7 @@ public sealed partial class C10_L18
     public Node V3()
     {
         Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -495, 45, 430).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
-            snail = Friend("snail", -560, size: 1.2f), teddy = Pic(Prize, 120, -80, 620), written = Text("8 + 12", 200, 60, 60, 660, color: Color.White, weight: 800);
+            snail = Friend("snail", -560, size: 1.2f), teddy = Pic(Prize, 120, -80, 620), written = Text("12", 190, 170, -40, 300, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [
             Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
@@ -24,9 +24,10 @@ public sealed partial class C10_L18
             Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
                 Page(Place.Market, mei, Stands(160, 20), Pic("red target", 160, 20, 600).Floating()),
                 new Instead { of = mei }, Friend("mei", -560, Pose.Cheer, 1.15f), Pic("💥", 160, 20, 330).Appears(.8f), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
-            Reads("Zarir writes 8, and then 12. What are they?", "points", ["bowling", "points", "target"],
-                Page(Place.Market, Friend("zarir", -600, Pose.Write, 1.15f), Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), written),
-                new Instead { of = written }, Text("20", 330, 60, 60, 660, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "And now it's 20." },
+            Reads("Bear has 8, and Rabbit has 12. What does Zarir write?", "points", ["bowling", "points", "target"],
+                Page(Place.Market, Friend("zarir", -600, Pose.Write, 1.15f), Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30),
+                    Pic("🐻", -110, 160, 190), Text("8", 190, 170, 160, 300, color: Color.White, weight: 800), Pic("🐰", -110, -40, 190), written),
+                new Instead { of = written }, Text("14", 190, 170, -40, 300, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "And two more for her ears!" },
             Reads("Who will win the big teddy? What is it?", "prize", ["points", "funfair", "prize"],
                 Page(Place.Circus, snail, teddy),
                 new Instead { of = snail }, new Instead { of = teddy }, Friend("snail", -60, size: 1.7f), Pic(Prize, -95, 225, 400).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
@@ -104,7 +105,7 @@ public sealed partial class C10_L18
             : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f, holds: holds);
 
         // Rabbit hits with her ear, so she must be there.
-        static Node Happy(string who, float x) => who == "rabbit" ? Friend(who, x, Pose.Jump, x < -600 ? 1.05f : .8f) : Player(who, who == "pip" ? Pose.Jump : Pose.Cheer);
+        static Node Happy(string who, float x) => who == "rabbit" ? Friend(who, x, Pose.Jump, x < -600 ? 1.05f : .8f) : Player(who, Pose.Cheer);
 
         static QuestionPage Stall(string who, Place place, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands, Func<string, Sprite>? look = null, bool stays = true)
         {
@@ -124,6 +125,7 @@ public sealed partial class C10_L18
                         ? Spot(name, x, y, size, size, Thing(), [new Instead { of = ready }, Happy(who, answer == "yellow target" ? x : -640), stays ? Thing() : null, .. lands(x)])
                         : Spot(name, x, y, size, size, Thing());
                 }),
+                .. flies.Name == "⭕" ? new[] { -130f, 300, 730 }.Select(x => Ripple(x, -345)) : [],
             ]), reply);
         }
 
@@ -153,7 +155,10 @@ public sealed partial class C10_L18
 
         static QuestionPage Into(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
             Stall(who, who switch { "bear" => Place.Garden, "rabbit" => Place.Street, "snail" => Place.CampSite, _ => Place.Playground }, line, answer, reply, -190, 380, "🏀", three,
-                x => [Pic("🏀", -440, 0, 170).Moves(x - 60, 300, .1f, .4f).Moves(x, 10, .5f, .3f), answer == "🪣" ? Pic("💦", x, 130, 300).Appears(.8f) : Pic("✨", x, 130, 230).Appears(.8f)]);
+                x => [Pic("🏀", -440, 0, 200).Moves(x - 60, 300, .1f, .4f).Moves(x, answer == "🎩" ? -40 : -100, .5f, .3f), Pic(answer == "🎩" ? HatFront : answer, x, -190, 380).Floating()], Opened, stays: answer == "🎩");
+
+        // A ball can only fall into a hat that lies on its top.
+        static Sprite Opened(string name) => name == "🎩" ? OpenHat : name;
 
         static QuestionPage Bowls(string who, string line, int count, string reply, int other, int more)
         {
@@ -211,16 +216,16 @@ public sealed partial class C10_L18
                 boo, Best(Ghost, "👻", 620, ghost, new Instead { of = boo }, Pic(ScaredGhost, 470, -60, 620).Floating().Wobbles(4, .1f), Friend("fox", -160, Pose.Shout, 1.25f))),
                 "The ghost was more scared than me."),
             new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
-                Best("drums", "🥁", 40, drums, Pic("💥", -160, 60, 1000).Floating().Comes(.3f), Friend("fox", -160, Pose.Drum, 1.25f)), Ride("roller coaster", Coaster, 640)),
+                Best("drums", "🥁", 40, drums, Pic("💥", -160, 60, 1000).Floating().Comes(.3f), Friend("fox", -160, Pose.Drum, 1.25f)), Ride("candy floss", Floss, 640)),
                 "Boom, says the funfair. Goodnight!")));
     }
 
     public Node V9()
     {
         (string, Sprite) gate = (Gate, Gate), balloon = ("balloon", "🎈"), floss = ("candy floss", Floss), target = ("target", "red target"), points = (Points, Points), bowling = ("bowling", Bowling), drum = ("drum", "🥁"),
-            prize = (Prize, Prize), ticket = ("ticket", "🎟️"), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), hit = (Hit, Hit), lolly = ("lollipop", "🍭");
+            prize = (Prize, Prize), ticket = ("ticket", "🎟️"), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), boot = ("boot", "🥾"), lolly = ("lollipop", "🍭");
         Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
-        Node missed = Friend("fox", -560, Pose.Shrug, 1.1f), astray = Pic("🥎", -230, -300, 150), asks = Friend("mei", -560, Pose.Ask, 1.15f);
+        Node missed = Friend("fox", -560, Pose.Shrug, 1.1f), astray = Pic("🥎", -230, -300, 150), asks = Friend("mei", -560, Pose.Ask, 1.15f), hidden = Text("?", 270, 190, 60, 400, color: Color.White, weight: 800);
         var part = new C10_L18_V9
         {
             // The day comes back in pictures.
@@ -233,9 +238,9 @@ public sealed partial class C10_L18
             new("What a day! Do you remember everything?", "", memory),
             new("Take your time. I do.", "", Page(Place.Market, Friend("snail", 0, size: 2))),
             Lying(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
-                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 270), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), balloon, gate, horse),
-            Lying(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Fox!",
-                Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, Floss), floss, points, target),
+                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 270), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), lolly, gate, boot),
+            Lying(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Bear!",
+                Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, Floss), floss, points, target),
             Lying(Place.Street, Mood.Day, green, "Which one has rings and a red middle?", "target", "Ping!",
                 Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 700), Pic("🥎", -500, 100, 150).Moves(700, 0, .1f, .6f)), prize, ticket, target),
             Lying(Place.Park, Mood.Night, wood, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!",
@@ -243,19 +248,23 @@ public sealed partial class C10_L18
             Lying(Place.Party, Mood.Day, pink, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.",
                 Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), Pic(Prize, -580, 255, 330)), prize, ticket, drum),
             Lying(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
-                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 700), Friend("panda", 680, Pose.Cheer, .48f, 60).Meant()), horse, floss, coaster),
+                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), Rails(_ => -185), Car(_ => -185, 640, Rider("panda", Pose.Cheer))), horse, floss, coaster),
             Lying(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "A hundred for Snail!",
-                Customer("zarir", Pose.Think), AsOne(Customer("zarir", Pose.Cheer), There(Points, -160)), points, balloon, lolly),
-            Lying(Place.Playground, Mood.Day, wood, "The ball touches the red middle. What is that?", Hit, "Bravo!",
-                Customer("bear", Pose.Throw), AsOne(Customer("bear", Pose.Cheer), There(Hit, 270), Pic("🎉", -180, 300, 260).Comes(.2f)), lolly, hit, drum),
+                AsOne(Customer("zarir", Pose.Think), Plant()), AsOne(Customer("zarir", Pose.Cheer), Plant(), There(Points, -160), Friend("snail", -160, size: .55f, y: 175).Floating()), points, balloon, lolly),
+            Lying(Place.Playground, Mood.Day, wood, "Rabbit threw three balls. Which one was a hit?", Hit, "Ouch, says the target!",
+                Customer("rabbit", Pose.Think), AsOne(Customer("rabbit", Pose.Cheer), There(Hit, 270).Wobbles(14, .1f), Pic("💫", 270, 300, 260).Comes(.2f)), ("ball above", "ball above"), (Hit, Hit), ("ball below", "ball below")),
             Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
                 Page(Place.Market, missed, Stands(60, 20), Pic("red target", 60, 20, 520).Floating(), astray),
                 new Instead { of = missed }, new Instead { of = astray }, Friend("fox", -560, Pose.Throw, 1.1f, holds: "empty hands"), Pic("🥎", -420, 60, 150).Moves(60, 20, .3f, .6f)) with { Reply = "And again, and again!" },
             Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
-                Page(Place.Classroom, asks), new Instead { of = asks }, Friend("mei", -560, Pose.Jump, 1.15f), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" }))), part,
+                Page(Place.Market, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
+                new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -560, Pose.Cheer, 1.15f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "Ten out of ten!" }))), part,
             Evening(
                 Pic("firework #FFC93C", -360, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
+
+        // It stands where only the tip of a tail would be seen.
+        static Node Plant() => Pic("🪴", -870, -90, 270);
 
         // So far to the left that the last thing isn't cut.
         static QuestionPage Lying(Place place, Mood mood, Color color, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> things)

@@ -209,37 +209,45 @@ public sealed class C10_L18_V1_Move_1 : SlowStroller;
 
 public sealed class C10_L18_V2_Move : TurningStroller;
 
-/// <summary>Of all the letters only five lie below the stall: those of the word that was touched, and some more. Beside it hang three large pictures; those of spelled words go, and others come.</summary>
+/// <summary>
+/// Of all the letters only five lie below the stall: those of the word that was touched, and some more. When it is spelled, large pictures of other words lie there instead; until then two of them wait above the stall.
+/// </summary>
 public sealed class DealsLetters : Component
 {
-    const int Dealt = 5, Hung = 3;
+    public const float Stall = 480;
+
+    const int Dealt = 5, Waiting = 2, Offered = 3;
 
     public LetterPuzzle? Of;
 
-    int word = -2;
+    (int Word, bool Offers) seen = (-2, false);
     Node[] homes = [];
 
     protected override void OnFrame()
     {
-        if (Of is null || Of.selectedOrderNum == word) return;
-        if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
-        word = Of.selectedOrderNum;
+        if (Of is null) return;
         var cells = Of.slotItemList.Zip(Of.problems, (cell, asked) => (Cell: cell, Letter: asked._answer[..1])).ToLookup(c => int.Parse(c.Cell.Name.Split(' ')[1]));
-        var hung = Of.clues.Index().Where(c => c.Index == word || !cells[c.Index].All(cell => cell.Cell["letter"].Active)).Take(Hung).Select(c => c.Item).ToList();
+        bool IsSpelled(int word) => cells[word].All(cell => cell.Cell["letter"].Active);
+        var word = Of.selectedOrderNum;
+        (int Word, bool Offers) now = (word, IsSpelled(word));
+        if (now == seen) return;
+        seen = now;
+        if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
+        var others = Of.clues.Index().Where(c => c.Index != word && !IsSpelled(c.Index)).Take(now.Offers ? Offered : Waiting).Select(c => c.Item).ToList();
         foreach (var clue in Of.clues)
         {
-            var place = hung.IndexOf(clue);
+            var place = others.IndexOf(clue);
             clue.Active = place >= 0;
-            (clue.Position, clue.Zoom) = (new(800, 300 - place * 250), 1.65f);
+            (clue.Position, clue.Zoom) = now.Offers ? (new Vector2(Stall + (place - 1) * 270, -250), 1.75f) : (new Vector2(690 + place * 180, 440), 1.1f);
         }
         var own = cells[word].Select(c => c.Letter).ToHashSet();
         var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
-        List<string> dealt = word < 0 ? [] : [.. own.Concat(more).Order()];
+        List<string> dealt = now.Offers ? [] : [.. own.Concat(more).Order()];
         foreach (var (letter, home) in Of.dragItemList.Zip(homes))
         {
             var place = dealt.IndexOf(letter.Name);
             home.Active = place >= 0;
-            home.Position = new(270 + (place - (Dealt - 1) / 2f) * 150, 0);
+            (home.Position, home.Zoom) = (new(Stall + (place - (Dealt - 1) / 2f) * 168, 0), 1.2f);
         }
     }
 }

@@ -47,6 +47,8 @@ public sealed partial class C10_L18 : Lesson
     SweetBall = "ball in candy floss",
     ScaredGhost = "scared ghost",
     ShutEye = "shut eye",
+    OpenHat = "open hat",
+    HatFront = "front of the hat",
         Coaster = "🎢", Bowling = "🎳", Target = "🎯";
 
     [ModuleInitializer]
@@ -68,7 +70,11 @@ public sealed partial class C10_L18 : Lesson
                 Pill("ring", 0, 0, 430, 430, Color.White),
                 Pill("ring", 0, 0, 280, 280, color),
                 ]);
-        Sprite.Paint(Hit, () => [Pic(Target, 0, 0, 560), Pic("💥", 0, 0, 330), Pic("🥎", 0, 0, 180)]);
+        Sprite.Paint(Hit, () => [Pic("red target", 0, 0, 580), Pic("💥", 0, 0, 400), Pic("🥎", 0, 0, 230)]);
+        Sprite.Paint("ball above", () => [Pic("red target", -45, -50, 500), Pic("🥎", 205, 205, 190)]);
+        Sprite.Paint("ball below", () => [Pic("red target", 45, -50, 500), Pic("🥎", -205, -205, 190)]);
+        Sprite.Paint(OpenHat, () => [Crown, Scenic.Oval(0, 190, 560, 140, "#6A6289", "#3D3757"), Scenic.Oval(0, 194, 350, 74, "#1E1A30")]);
+        Sprite.Paint(HatFront, () => [Crown, Scenic.Cut("M -280 -190 A 280 70 0 0 0 280 -190 L 175 -194 A 175 37 0 0 1 -175 -194 Z", 0, "#5A5378", "#3D3757")]);
         Sprite.Paint(Points, () =>
         [
             Flat("board", 0, 0, 560, 590, "#2F7D5C", 40),
@@ -93,7 +99,7 @@ public sealed partial class C10_L18 : Lesson
             Scenic.Oval(0, -40, 90, 120, "#2B2548"),
             Pic("💦", 215, 200, 150),
         ]);
-        Sprite.Paint(ShutEye, () => [Scenic.Oval(0, 0, 560, 600, "#FA9040"), Scenic.Stroke("M -210 30 Q 0 -130 210 30", 60, "#3A2740")]);
+        Sprite.Paint(ShutEye, () => [Scenic.Oval(155, 0, 220, 270, "#FA9040"), Scenic.Stroke("M -85 15 Q 0 -50 85 15", 26, "#3A2740").At(155, 0)]);
     }
 
     static readonly (string Name, Color Color)[] targets =
@@ -103,6 +109,10 @@ public sealed partial class C10_L18 : Lesson
         ("green target", Color.Green),
         ("yellow target", Color.Yellow),
     ];
+
+    static Node Crown => AsOne(
+        Scenic.Cut("M -178 -190 L -200 210 Q -195 270 -130 280 L 130 280 Q 195 270 200 210 L 178 -190 Z", 0, "#4F4870", "#2B2740"),
+        Scenic.Cut("M -182 -110 L -187 -10 L 187 -10 L 182 -110 Z", 0, "#F0525A", "#C23B45"));
 
     // White pins want something behind them.
     static Node Disc => Pill("disc", 0, 0, 600, 600, "#8FC7F2");
@@ -233,13 +243,16 @@ public sealed partial class C10_L18 : Lesson
         [
             new(Gate, Gate, "The funfair comes to town once a year.", "It's loud, it's bright, and it leaves on Sunday."),
             Taught("roller coaster", "The roller coaster goes up slowly and down … aaah!", "Hold on to your hat! What are we on?"),
-            Taught("bowling", "At bowling you roll a ball at ten pins.", "You need a heavy ball and clean socks."),
+            Taught("bowling", "At bowling you roll a ball at ten pins.", "One heavy ball, ten pins, and a very fast mouse!"),
             Taught("target", "The middle of the target is red.", "Throw here! It's round and has rings."),
             new(Prize, Prize, "The best player takes the prize home.", "You can't buy it. You must win it."),
             Taught("candy floss", "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
         ],
         [
-            Fair(Friend("pip", 60, Pose.Cheer, .85f)),
+            Page(Place.Park,
+                Pic("🎡", 260, -40, 560),
+                Pic("🎪", -260, -90, 440),
+                Friend("pip", 30, Pose.Cheer, .5f)),
             Page(Place.Park,
                 Rails(Slope), Car(Slope, 50, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.85f)),
             Page(Place.Room,
@@ -262,10 +275,10 @@ public sealed partial class C10_L18 : Lesson
         [
             // One more round.
             Evening(Pic("firework #FF8FB8", 0, 290, 420).Floating().Comes(.4f), Pic("firework #FFC93C", -660, 330, 300).Floating().Comes(.8f), Friend("pip", -400, Pose.Cheer, 1.3f), Friend("bear", 190, Pose.Dance, 1.1f)),
-            View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f)),
+            View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f), Pic("🎩", -200, 330, 210).Floating().Turned(25).Moves(-430, 350, .3f, .8f)),
             View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
             View(Place.Park, 1.3f, Mood.Evening, Stands(0, 0), Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
-            View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 640, Pose.Sleep, 1, -310).Moves(430, -400, .2f, .6f)).Bare(),
+            View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 440, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep)).Bare(),
             View(Place.Park, 1.3f, Mood.Evening, Pic(Floss, 60, -40, 720), Friend("bear", -480, Pose.Hold, 1.15f, -400, "empty hands").Behind(Pic(Floss, 0, 0, 0), .26f, .4f)),
         ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
@@ -274,23 +287,29 @@ public sealed partial class C10_L18 : Lesson
 
     public Node V7()
     {
-        // Whatever was hit stands on the shelves of a stall, and is counted there.
-        (string Who, string Line, (int Points, Sprite For)[] Hits, string Sum, string Right, string Wrong, Backdrop At, Node Won)[] asked =
+        // Whatever was hit, caught or knocked over can be counted where it happened.
+        (string Who, string Line, Node Seen, string Sum, string Right, string Wrong, Backdrop At, Node Won)[] asked =
         [
-            ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", [(5, "red target"), (3, "one pin"), (2, "🦆"), (5, "🎩")],
-                "15", "Fifteen! That's a small teddy.", "Count them with me!", new(Place.Market), Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
-            ("bear", "Mine are 3, 10, 1 and 2.", [(3, Dyed("🏺", "#4FB35A")), (10, "one pin"), (1, "🦀"), (2, "🪣")],
-                "16", "Sixteen! I'm the winner!", "Ten, and then three more.", new(Place.Circus), Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
-            ("rabbit", "2, 6, 4 and 1! Quick!", [(2, Dyed("🎈", "#FFC93C")), (6, "one pin"), (4, "🐸"), (1, "🥾")],
-                "13", "Thirteen! That's a balloon.", "Slower than me, please.", new(Place.Park), AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
-            ("snail", "I have 1, 3, 5 and 2.", [(1, Dyed("🏮", "#3D8BFF")), (3, "one pin"), (5, "🐟"), (2, "🧺")],
-                "11", "Eleven. And my ball is still rolling.", "Five and five, and one more.", new(Place.Hills, Mood.Evening),
+            ("pip", "Four balls here, and three there. How many points have I got?", AsOne(Stuck("red target", -60, 4), Stuck("yellow target", 590, 3)),
+                "7", "Seven! That's a small teddy.", "Count the balls with me!", new(Place.Market), Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
+            ("bear", "How many ducks? I caught four, and one caught me!", AsOne(
+                [
+                    Scenic.Oval(320, -270, 1260, 290, "#E8B98A", "#C98E5C"), Scenic.Oval(320, -260, 1180, 240, "#9BDDF8", "#57BFF5"),
+                    .. SideBySide(4, 285).Select(x => AsOne(Pic("🦆", 320 + x, -130, 290).Floating(), Ripple(320 + x, -262))),
+                    Pic("🦆", -690, 280, 230).Floating(),
+                ]),
+                "5", "Five! And they all want to live with me.", "Don't forget the one on my head!", new(Place.Circus),
+                AsOne([Friend("bear", -560, Pose.Shrug, 1.25f), .. SideBySide(5, 235).Select(x => Friend("🦆", 340 + x, size: .58f))])),
+            ("rabbit", "Three rings here, and three there. Quick!", AsOne(Ringed(0, Color.Blue), Ringed(560, Color.Yellow)),
+                "6", "Six! That's a balloon.", "Slower than me, please.", new(Place.Park), AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
+            ("snail", "Five pins fell on Monday, and three on Tuesday.", AsOne(Day("Monday", 5, -40), Day("Tuesday", 3, -290)),
+                "8", "Eight. And my ball is still rolling.", "Five, and then three more.", new(Place.Hills, Mood.Evening),
                 AsOne(Friend("snail", -330, size: 1.7f), Pic("🎱", 160, -240, 210).Moves(330, -240, 0, 5).Turns(-120, 0, 5))),
-            ("pip", "Rabbit and I are a team now. What have we got, 8 and 6?", [(8, "🐥"), (6, "🐰")],
-                "14", "Fourteen! We can share a big lollipop.", "Eight is on top. Count on!", new(Place.Beach),
+            ("pip", "Rabbit and I are a team now. What have we got, 7 and 6?", AsOne(Has("🐥", 7, "🥎", -70), Has("🐰", 6, "⭕", 570)),
+                "13", "Thirteen! We can share a big lollipop.", "Begin with seven, and count on!", new(Place.Beach),
                 AsOne(Pic("🍭", 0, 0, 640), Friend("pip", -400, Pose.Eat, 1.35f, holds: "🍭"), Friend("rabbit", 420, Pose.Mouth, 1.1f))),
-            ("bear", "Snail and I are one, too: 8 and 6!", [(8, "🐻"), (6, "🐌")],
-                "14", "The same! Then it's a party for four.", "Eight is on top. Count on!", new(Place.Party),
+            ("bear", "Snail and I are a team, too: 8 and 5!", AsOne(Has("🐌", 8, "one pin", -70), Has("🐻", 5, "🦆", 570)),
+                "13", "The same! Then it's a party for four.", "Begin with eight, and count on!", new(Place.Party),
                 AsOne(Friend("bear", -560, Pose.Clap, 1.1f), Friend("rabbit", -240, Pose.Cheer, 1), Friend("pip", 480, Pose.Cheer, 1.2f), Friend("snail", 760, size: .8f), Pic("🎂", 120, -170, 380))),
         ];
         var part = new C10_L18_V7
@@ -309,12 +328,12 @@ public sealed partial class C10_L18 : Lesson
             {
                 var seen = View(a.At, 1.3f, i % 3 * 150 - 150, 60,
                 [
-                    a.Who == "snail" ? Friend("snail", -730, size: 1.45f) : Friend(a.Who, -690, Pose.Count, a.Who == "pip" ? 1.6f : 1.25f),
-                    .. Shelves(a.Hits),
+                    a.Who == "snail" ? Friend("snail", -730, size: 1.45f) : Friend(a.Who, -690, Pose.Count, a.Who switch { "pip" => 1.6f, "bear" when i == 1 => .95f, _ => 1.2f }),
+                    a.Seen,
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
-            won = [.. asked.Select(a => Later(View(new(a.At.Place, a.At.Mood), 1.3f, 0, 60, a.Won, Pic("🎉", 810, 330, 240).Comes(.2f))))],
+            won = [.. asked.Select(a => Later(View(new(a.At.Place, a.At.Mood), 1.3f, 0, 60, a.Won, new Confetti())))],
         };
         var board = TypingBoard(out var field, out var send, 420, 3);
         field.DigitsOnly = true;
@@ -324,36 +343,53 @@ public sealed partial class C10_L18 : Lesson
         return On(Place.Playground, Scene(part, [.. part.obj, board, .. part.won]));
     }
 
-    // Two throws lie on each shelf, or one that is large, and below them stands what they were worth.
-    static IEnumerable<Node> Shelves(IReadOnlyList<(int Points, Sprite For)> hits)
+    static Node Stuck(Sprite target, float x, int balls) => AsOne(
+    [
+        Stands(x, 20),
+        Pic(target, x, 20, 590).Floating(),
+        .. Enumerable.Range(0, balls).Select(i => MathF.Tau * i / balls + .5f).Select(turn => Pic("🥎", x + 150 * MathF.Cos(turn), 20 + 150 * MathF.Sin(turn), 180).Floating()),
+    ]);
+
+    /// <summary>Three rings that were thrown over a post.</summary>
+    static Node Ringed(float x, Color post)
     {
-        const float middle = 275;
-        float[] shelves = [-10, -320];
-        var wide = hits.Count == 2 ? 1240f : 620;
-        return
+        float[] heights = [-300, -225, -150];
+        return AsOne(
         [
-            Scenic.Box(middle, -20, 1310, 640, 0, "#E3D8F7", "#CDBFEC"),
-            .. new[] { -660f, 660 }.Select(side => Scenic.Box(middle + side, -40, 36, 720, 8, "#C98E5C", "#A9704A")),
-            .. Scenic.Awning(middle, 330, 1330, 11, Color.Red),
-            .. shelves.Select(y => Scenic.Plank(middle, y, 1320, 84)),
-            .. hits.SelectMany((hit, i) =>
-            {
-                var (x, y) = hits.Count == 2 ? (middle, shelves[i]) : (middle + (i % 2 * 2 - 1) * 325, shelves[i / 2]);
-                // Pins are slim.
-                var (each, isPin) = (wide / hit.Points, hit.For.Name == "one pin");
-                var size = Math.Min(185, each * (isPin ? 2.4f : 1.08f));
-                return SideBySide(hit.Points, Math.Min(size * (isPin ? .6f : .95f), each)).Select(side => Pic(hit.For, x + side, y + 42 + size / 2, size).Floating().Comes(.2f + i * .3f))
-                    .Append(Text($"{hit.Points}", 76, x, y + 2, 200, color: Color.Ink, weight: 800));
-            }),
-        ];
+            Scenic.Oval(x, -350, 460, 110, "#E8B98A", "#C98E5C"),
+            .. heights.Select(y => Scenic.Stroke("M -180 0 A 180 50 0 0 1 180 0", 34, "#C22F45").At(x, y)),
+            Scenic.Box(x, -70, 110, 560, 55, post, post.Darker(.15f)),
+            .. heights.Select(y => Scenic.Stroke("M -180 0 A 180 50 0 0 0 180 0", 38, "#FF5C72", "#E5364F").At(x, y)),
+        ]);
     }
+
+    static Node Day(string name, int pins, float y) => AsOne(
+        Scenic.Oval(470, y - 50, 900, 170, "#F3C78F", "#D99C5E"),
+        Fallen(pins, 470, y, .95f),
+        Scenic.Plank(-170, y - 65, 40, 130),
+        Flat("day", -170, y, 330, 120, Color.White, 30),
+        Text(name, 66, -170, y, 320, color: Color.Ink, weight: 800));
+
+    /// <summary>A board with somebody's points, and what they were for.</summary>
+    static Node Has(Sprite who, int points, Sprite hit, float x) => AsOne(
+    [
+        .. new[] { -200, 200 }.Select(leg => Scenic.Plank(x + leg, -330, 44, 140)),
+        Flat("board", x, 10, 600, 620, "#E3D8F7", 40),
+        Pic(who, x - 130, 200, 210).Floating(),
+        Text($"{points}", 190, x + 120, 200, 300, color: Color.Ink, weight: 800),
+        .. Enumerable.Range(0, points).Select(i => Pic(hit, x + (i % 4 - 1.5f) * 138, 20 - i / 4 * 160, hit.Name == "one pin" ? 175 : 140).Floating()),
+    ]);
+
+    /// <summary>Water before whoever swims there.</summary>
+    static Node Ripple(float x, float y) => Scenic.Oval(x, y, 290, 84, "#93DAF9", "#5FC3F6");
 
     public Node V8()
     {
         var part = new WordPuzzle1();
         var scene = Puzzle(part);
         // Few letters leave the friends room to stand on the ground.
-        foreach (var there in scene.Tree().Where(n => n.Name == "there")) there.At(-455, -10).Sized(.95f);
+        foreach (var there in scene.Tree().Where(n => n.Name == "there")) there.At(-440, 0);
+        foreach (var piece in part.highlightTrans.SelectMany(light => light.Children.Skip(1).SkipLast(1))) (piece.Position, piece.Zoom) = (new(DealsLetters.Stall + (piece.Position.X - 270) * 1.2f, piece.Position.Y * 1.2f), 1.2f);
         scene.Add(new DealsLetters { Of = part });
         return scene;
     }
@@ -366,8 +402,8 @@ public sealed partial class C10_L18 : Lesson
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
-        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
-        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -330, Pose.Throw, 1.15f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .3f), Stands(235, 60), Pic("red target", 235, 60, 290).Floating()), "🥎"),
+        new("hit", "💥", "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
+        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -240, Pose.Hold, 1.2f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .7f), Stands(270, 60), Pic("red target", 270, 60, 330).Floating()), "🥎"),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -10, 1.25f), Pic("🎱", -350, -280, 230)).Bare(), "💤"),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 90, Pose.Run, 1.25f), Pic("💨", -330, -130, 300)), "💨"),
