@@ -14,7 +14,18 @@ public sealed partial class C7_L03
     // Seen from its foot.
     static Node InBed(float x, params IEnumerable<IPiece?> there) => AsOne([Box(0, -30, 1060, 640, 120, "#C98A55", "#8F5A36"), .. there, Duvet(0, -390, 1180, 400, "#7C8CF0")]).At(x, 0);
 
-    // Open, on the floor, and as wide as three things. Each club has its own.
+    /// <summary>Behind the things that are packed: a dark opening, and what stands up from it.</summary>
+    static Node Inside(Place club) => AsOne(
+        club switch
+        {
+            Place.Classroom => Stroke("M -230 0 C -220 -300 220 -300 230 0", 36, "#D98B4A"),
+            Place.Beach => Stroke("M -500 0 C -440 -420 440 -420 500 0", 54, "#B97243"),
+            Place.Library => AsOne(Box(0, 160, 1130, 440, 26, "#B97243", "#7F4829"), Box(0, 150, 1050, 360, 14, "#B8434F", "#8E2F3F")),
+            _ => null,
+        },
+        Box(0, 0, 1060, 190, 90, "#6B2130", "#3F111B"));
+
+    /// <summary>On the floor, and as wide as three things: a bag with paint on it, a basket, a chess case and a cart.</summary>
     static Node Bag(Place club)
     {
         static Node Soft(Color color, Color below, params IEnumerable<IPiece?> on) => AsOne(
@@ -27,11 +38,18 @@ public sealed partial class C7_L03
             Place.Classroom => Soft("#FFF1D6", "#E9CFA0",
                 new[] { "#FF6B6B", "#3D9BFF", "#57C568", "#FFB020", "#B57BEA" }.Select((color, i) => AsOne(Oval((i - 2) * 200, i % 2 * -90 - 10, 130, 110, color),
                     Oval((i - 2) * 200 + 80, i % 2 * -90 + 50, 46, 42, color)))),
-            Place.Beach => Soft("#FFD94F", "#F5A623", Stroke("M -500 10 Q -400 -60 -300 10 T -100 10 T 100 10 T 300 10 T 500 10", 34, "#2F8FE8"), Stroke("M -490 110 Q -390 40 -290 110 T -90 110 T 110 110 T 310 110 T 490 110", 34, "#FFFFFF")),
+            Place.Beach => Soft("#C98A4E", "#9C6230", Enumerable.Range(0, 32).Select(i => Box(i % 8 * 126 - 441 + i / 8 % 2 * 30 - 15, 40 - i / 8 * 74, 108, 56, 24, "#F2C27A", "#DDA055"))),
             Place.Library => AsOne([Box(0, -70, 1130, 370, 26, "#B97243", "#7F4829"), .. Enumerable.Range(0, 20).Select(i => Box(i % 10 * 104 - 468, -20 - i / 10 * 104, 104, 104, 0, (i + i / 10) % 2 == 0 ? "#FFF0D0" : "#4A2F2A"))]),
-            _ => Soft("#8C62E6", "#5B36AE", new[] { -380, 0, 380 }.Select(x => Pic("🎵", x, -40, 190).Floating())),
+            _ => AsOne(
+            [
+                Stroke("M 540 40 L 660 -190", 30, "#5B6278"), Oval(660, 190, 64, 64, "#F0525A"),
+                Box(0, 0, 1130, 270, 36, "#8C62E6", "#5B36AE"), .. new[] { -380, 0, 380 }.Select(x => Pic("🎵", x, 10, 190).Floating()),
+                .. new[] { -400, 400 }.SelectMany(x => new[] { Oval(x, -160, 200, 200, "#3A3350"), Oval(x, -160, 110, 110, "#FFC93C", "#F2A72E") }),
+            ]),
         });
     }
+
+    static Node WithHeadphones(Node bear) => bear.Behind(Pic(OnEars, 0, 0, 0), -.3f, 1.2f);
 
     static Node Easel(float x, params IEnumerable<IPiece?> painted) => AsOne(
     [
@@ -40,18 +58,31 @@ public sealed partial class C7_L03
         .. painted,
     ]);
 
-    // The longest name has two lines, in letters as large as the others.
-    static Node InTwoLines(Node quiz)
+    static readonly Dictionary<string, Sprite> signs = new()
     {
-        foreach (var label in quiz.AllBelow<Label>().Where(label => label.Text == "swimming lesson")) (label.FontSize, label.LineHeight) = (58, .7f);
+        ["chess club"] = Horse, ["swimming lesson"] = "🥽", ["homework"] = "📄", ["calendar"] = "📆", ["weekend"] = FreeDays, ["football"] = "⚽", ["music"] = "🥁", ["art"] = "🎨",
+        ["Monday"] = "leaf Mon", ["Tuesday"] = "leaf Tue", ["Friday"] = "leaf Fri",
+    };
+
+    // Each word has its picture beside it, and the longest one has two lines.
+    static Node WithSigns(Node quiz)
+    {
+        foreach (var label in quiz.AllBelow<Label>().Where(label => label.Node.Width < 400 && signs.ContainsKey(label.Text)).ToList())
+        {
+            label.FontSize = Math.Min(label.FontSize, 47);
+            if (label.Text == "swimming lesson") label.LineHeight = .7f;
+            label.Node.Position += new Vector2(46, 0);
+            label.Node.Size += new Vector2(240 - label.Node.Width, 0);
+            label.Node.Parent!.Add(Pic(signs[label.Text], -124, 0, 98));
+        }
         return quiz;
     }
 
-    public Node V2() => InTwoLines(MissingWords.Ask(new NamedHere(), Place.Library,
+    public Node V2() => WithSigns(MissingWords.Ask(new NamedHere(), Place.Library,
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
-            Friend("zarir", -640, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 370, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
-            Pic("chessboard", -130, -110, 430).Floating(), done ? AsOne(Lost(-90, 30, 620), Pic("🥕", -370, -90, 330).Floating()).Bobs(0, 40, .2f) : Lost(-130, 30, 210),
+            Friend("zarir", -690, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 310, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
+            done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330).Floating()).Bobs(0, 40, .2f) : AsOne(Pic("chessboard", -270, -110, 400).Floating(), Lost(20, -170, 230)),
         ]),
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
             ?
@@ -77,7 +108,7 @@ public sealed partial class C7_L03
 
     public Node V3()
     {
-        static Node Club(float x) => Spot("chess club", x, -60, 860, 640, AsOne(Chess(x), Lost(x - 10, 90, 260)), []);
+        static Node Club(float x) => Spot("chess club", x, -60, 860, 640, AsOne(Chess(x), Lost(x + 510, -290, 260)), []);
         static Node Homework(float x) => Spot("homework", x, -60, 520, 720, Friend("mei", x, Pose.Write, 1.5f, -430), []);
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450).Floating(), Pic("🥽", x, 210, 260).Floating()), []);
         static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 80, 660).Floating()), []);
@@ -88,7 +119,7 @@ public sealed partial class C7_L03
             new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Eaten(40), Friend("mei", 660, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried)),
                 "The dog is hungry again!")
                 .Then(Close(Place.Room, Mood.Evening, Friend("mei", -520, Pose.Run, 1.5f, -430).FacingRight().Feels(Feeling.Worried), Friend("🐕", 360, Pose.Hold, 2.2f, -420, "📄"))),
-            new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-620), Club(300)),
+            new QuestionPage("Where do kings and horses stand on a board?", "chess club", Close(Place.Library, Mood.Evening, Lesson(-650), Club(230)),
                 "Checkmate! The horse has won.")
                 .Then(Close(Place.Library, Mood.Night, Pic("soft light", 230, 0, 1500).Floating(), Lost(260, -60, 800), Pic("👑", 330, 370, 290).Floating().Turned(12).Comes(.2f), Friend("zarir", -480, Pose.Head, 1.5f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Where do you get wet and learn something?", "swimming lesson", new Node("page") { With = { Half(-485, Place.Classroom), Half(485, Place.Beach), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Homework(-480), Lesson(480) } }.Fill(),
@@ -96,16 +127,16 @@ public sealed partial class C7_L03
                 .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Floating().Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))),
             new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-430), Sheet(580)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
-                .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Pic("🐭", 90, -230, 360).Floating().Comes(.2f), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
+                .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Floating().Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Homework(610)),
                 "The weekend! My school bag is on holiday, too.")
                 .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380).Floating(), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))))
             .After(
                 ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
-                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400).Floating(), Lost(660, 60, 260))),
-                ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight(), CalendarPage("January", "1", 330, 100, 600))),
-                ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Days(-270, 90, "🎒").Sized(.95f), Friend("fox", 690, Pose.Jump, 1.2f, -420))));
+                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400).Floating(), Lost(660, 60, 260), Leaf("Wednesday", -480, 350, 250))),
+                ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight(), Cord("#8A5A3C", 9, new(180, 420), new(330, 505), new(480, 420)), Oval(330, 505, 26, 26, "#8796B5"), CalendarPage("January", "1", 330, 80, 580))),
+                ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Days(-270, 90, "🎒").Sized(.95f), Friend("fox", 690, Pose.Cheer, 1.2f, -420))));
     }
 
     // Deep water from side to side.
@@ -117,7 +148,7 @@ public sealed partial class C7_L03
     static Node Uses(Pose does) => does switch
     {
         Pose.Paint => Close(Place.Classroom, Mood.Day,
-            Friend("fox", -650, Pose.Hold, 1.4f, -520, "🖌️"), Easel(-90, Pic("giraffe laughs", -90, 90, 420).Floating()), Pic("giraffe stands", 560, 40, 1050)),
+            Friend("fox", -700, Pose.Hold, 1.4f, -520, "🖌️"), Easel(-10, Pic("giraffe laughs", -10, 90, 420).Floating()), Pic("giraffe stands", 600, 40, 1050)),
         Pose.Swim => AtSea(Mood.Evening,
             Friend("fox", -330, Pose.Swim, 1.5f, -290).Feels(Feeling.Laughs), Pic("💦", 90, 330, 440).Floating().Comes(.2f),
             Friend("jun", 430, Pose.Shoulders, 1.2f, -380), Friend("mei", 790, Pose.Shoulders, 1.2f, -380), Pic("💧", 430, 390, 150), Pic("💧", 770, 370, 150)),
@@ -126,7 +157,7 @@ public sealed partial class C7_L03
             Lost(-760, -60, 520).Moves(0, 250, .2f, .8f).Moves(740, -120, 3.2f, .8f)),
         _ => Close(Place.Theatre, Mood.Night,
             Friend("fox", -400, Pose.Drum, 1.5f, -420), Pic("🎵", -20, 330, 260).Floating().Comes(.3f),
-            Friend("bear", 430, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Asleep).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.4f)),
+            WithHeadphones(Friend("bear", 430, Pose.SitOnTheGround, 1.5f, -420).Feels(Feeling.Asleep))),
     };
 
     // Zarir looks for his horse all week, and it is where nobody looks.
@@ -140,12 +171,12 @@ public sealed partial class C7_L03
                 Friend("fox", -620, done ? Pose.Laugh : Pose.Hold, 1.4f, -500, done ? null : "🖌️"), Easel(130),
                 done ? AsOne(Oval(35, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(225, 175, 150, 150, "#B57BEA", "#8A48CC"), Oval(130, 60, 270, 250, "#B57BEA", "#8A48CC"),
                     Oval(85, 90, 30, 40, "#2F2530"), Oval(175, 90, 30, 40, "#2F2530"), Oval(130, 25, 50, 36, "#FF8FB1"))
-                    : AsOne(Oval(30, 100, 230, 230, "#FF6B6B", "#E5484D"), Oval(240, 100, 230, 230, "#5FB0FF", "#3D8BFF")),
+                    : AsOne(Oval(55, 100, 270, 270, "#FF6B6B", "#E5484D"), Oval(205, 100, 270, 270, "#5FB0FF", "#3D8BFF"), Cut("M 0 -112 A 135 135 0 0 1 0 112 A 135 135 0 0 1 0 -112 Z", 0, "#B57BEA", "#8A48CC").At(130, 100)),
             ]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
             [
                 Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic("📆", 60, -60, 600).Floating(), Friend("fox", -600, done ? Pose.Head : Pose.Think, 1.4f, -500),
-                .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", 60, 60, 260).Floating().Moves(-330 + i * 170, i % 2 == 0 ? 270 : -280, .1f + i * .15f, .7f).Turns(i * 25 - 50, .1f, .9f)) : [],
+                .. done ? new[] { "January", "March", "May", "July", "October" }.Select((month, i) => CalendarPage(month, "1", 60, 60, 230).Moves(-330 + i * 170, i % 2 == 0 ? 270 : -280, .1f + i * .15f, .7f).Turns(i * 25 - 50, .1f, .9f)) : [],
             ]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
             [
@@ -156,18 +187,18 @@ public sealed partial class C7_L03
                 done ? [Friend("fox", -480, Pose.WakeUp, 1.1f, -420), CalendarPage("Monday", "6", 110, -30, 480), Pic("⏰", 480, -290, 260).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]
                     : [Days(-190, 172, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, .95f, -440), Pic("⏰", 330, -250, 300)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
-                [Friend("fox", -330, done ? Pose.Hold : Pose.Write, 1.35f, -460, done ? "🍌" : null), done ? null : Pic("🎒", 330, -190, 440), Lost(-820, -240, 230)]),
+                [Friend("fox", -390, done ? Pose.Shrug : Pose.Write, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760).Floating()).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
             new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
                 ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
-                : [.. new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 330), (who, x) => Friend(who, x - 330, Pose.Run, who == "mouse" ? 1.15f : .95f, -400)), Pic("⚽", 430, -260, 260)]),
+                : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 320), (who, x) => Friend(who, x - 270, Pose.Run, who == "mouse" ? 1.05f : .88f, -400)), Pic("⚽", 480, -290, 210)]),
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
-                [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), done ? Pic("💤", 380, 130, 280).Floating().Comes(.1f) : null]),
+                [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), Pic(FreeDays, 370, 130, 380).Floating(), done ? Pic("💤", 690, 250, 230).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
                 [Friend("fox", -600, done ? Pose.Cheer : Pose.Think, 1.4f, -500), CalendarPage("Tuesday", "7", 110, -40, 540),
                     done ? CalendarPage("Monday", "6", 110, -40, 540).Moves(-260, -330, .1f, .5f).Turns(-22, .1f, .5f).Grows(.5f, .1f, .5f) : CalendarPage("Monday", "6", 110, -40, 540)]),
             new("Do, re, mi! Sing with me.", "music", "art, football", "That's music! The dog knows the song.", new(Place.Theatre, Mood.Night), done =>
-                [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", 30, Pose.Sing, 1.7f, -430), done ? Friend("🐕", 430, Pose.Sing, 1.2f, -400) : null]));
-        return WithCounter(InTwoLines(quiz), Close(Place.Bedroom, Mood.Evening,
+                [Friend("fox", -560, Pose.Drum, 1.35f, -420), Friend("mouse", -40, Pose.Sing, 1.5f, -430), done ? AsOne(Friend("🐕", 420, Pose.Cheer, 1.15f, -420), Pic("🎶", 470, 190, 260).Floating().Comes(.2f)) : null]));
+        return WithCounter(WithSigns(quiz), Close(Place.Bedroom, Mood.Evening,
                 InBed(0, Lost(0, 10, 620)), Pic("pillow", 0, 300, 520).Floating().Turned(-14).Bobs(0, 40, .2f),
                 Friend("fox", 620, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), Friend("zarir", -620, Pose.Cheer, 1.4f, -560)).Bare(Furnishing.Bed))
             .Ends("zarir", "My horse! It was with Fox all week!");
@@ -179,10 +210,10 @@ public sealed partial class C7_L03
         (string Word, string Line, int[] Places, Node Page)[] told =
         [
             ("Monday", "On Mondays Fox has chess club.", [0], Close(Place.Library, Mood.Evening,
-                Friend("fox", -600, Pose.Clap, 1.4f, -560), Friend("zarir", 400, Pose.Ears, 1.35f, -540), TableEdge(-190, "#C98A4E"))),
+                Friend("fox", -600, Pose.Clap, 1.4f, -560), Friend("zarir", 400, Pose.Shoulders, 1.35f, -540), TableEdge(-190, "#C98A4E"))),
             ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], AtSea(Friend("🦈", 330, Pose.Wave, 1.4f, -430))),
             ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, Friend("bear", -560, Pose.Shrug, 1.3f, -480))),
-            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -230, 320, 80), Sign("Sunday", 530, 320, 80) } }.Fill()),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -730, 310, 80), Sign("Sunday", 530, 320, 80) } }.Fill()),
             ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, Friend("mouse", -620, Pose.Laugh, 1.8f, -460))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
@@ -192,26 +223,27 @@ public sealed partial class C7_L03
         static Node Near(Place place, params IEnumerable<IPiece?> with) => Glimpse(Close(place, Mood.Day, with));
         static Node Glimpse(Node page) => Later(AsOne(new ForAMoment(), Group("near", 0, 0, World.Width, World.Height, page)));
         static Node InWater(params IEnumerable<IPiece?> there) => AsOne([.. there, Flat("wave", 0, -420, 2000, 330, "#3D9BFF", 60)]);
-        static Node Rides(float x, Sprite what) => Friend("fox", x, Pose.RideAHorse, 1.1f, -430, what);
+        // He sits on top, where both faces are seen.
+        static Node Rides(float x, float back, Node what) => AsOne(what, Friend("fox", x, Pose.SitOnTheGround, .62f, back).Floating());
         (string Name, float X, float Y, Vector2 Cross, Node Wrong, Node Right, Node Near)[] wanted =
         [
-            ("Monday", -70, 10, new(150, 130), Pic("🥁", -70, 10, 400).Floating(), Pic("chessboard", -70, 0, 430, new Springy()).Floating(),
+            ("Monday", -70, 10, new(170, 130), Pic("🥁", -70, -40, 400).Floating(), Pic("chessboard", -70, -50, 430, new Springy()).Floating(),
                 Near(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
             ("Wednesday", -520, -100, new(230, -60), InWater(Friend("fox", -520, Pose.RideABike, 1, -345)), InWater(Friend("fox", -520, Pose.Swim, 1.4f, -270), Pic("🥽", -390, 150, 270).Floating()),
                 Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300)))),
             ("Friday", 300, -210, new(200, 60), AsOne(Friend("fox", 300, Pose.Hold, 1.25f, -400, "drumsticks"), Pic("🎂", 300, -210, 440).Floating()), Friend("fox", 300, Pose.Drum, 1.3f, -420),
                 Near(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
-            ("Saturday", -500, -170, new(-210, 90), Rides(-500, Horse), Friend("fox", -500, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
-            ("Sunday", 370, -170, new(-210, -120), Rides(370, "🐌"), Friend("fox", 370, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
+            ("Saturday", -500, -170, new(-330, -190), Rides(-470, -60, Lost(-500, -200, 430)), Friend("fox", -500, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
+            ("Sunday", 370, -170, new(-290, -190), Rides(420, -100, Friend("snail", 340, size: 1.6f, y: -430)), Friend("fox", 370, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
             ("every day", 330, -110, new(140, 60), AsOne(Friend("fox", 200, Pose.Stand, 1.8f, -760), Pic("🍌", 330, -150, 360).Floating().Turned(30)), Friend("fox", 200, Pose.BrushTeeth, 1.8f, -760),
                 Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
         ];
         Node[] places = [.. wanted.Select(w =>
         {
-            var (wrong, cross) = (AsOne(w.Wrong).At(-w.X, -w.Y), AsOne(Oval(0, 0, 120, 120, "#FF6B80", "#E0304E"), Stroke("M -26 -26 L 26 26 M 26 -26 L -26 26", 18, "#FFFFFF")).At(w.Cross.X, w.Cross.Y));
+            var (wrong, cross) = (AsOne(w.Wrong).At(-w.X, -w.Y), AsOne(Oval(0, 0, 96, 96, "#FF6B80", "#E0304E"), Stroke("M -20 -20 L 20 20 M 20 -20 L -20 20", 15, "#FFFFFF")).At(w.Cross.X, w.Cross.Y));
             return LookFirst.Goal(w.Name, w.X, w.Y, 430, 400, wrong, AsOne(new Follows { before = wrong, then = w.Near }, new Instead { of = cross }, AsOne(w.Right).At(-w.X, -w.Y))).With(Later("hi", cross));
         })];
-        var start = Close(Place.SchoolYard, Mood.Day, Loaded());
+        var start = Close(Place.SchoolYard, Mood.Day, Loaded().Sized(.9f));
         var scene = LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", Toothbrush)],
             [AsOne([new PageOfTheWord { Start = start, Pages = [.. told.Select(t => t.Page)], Places = places, Part = part }, start, .. told.Select(t => Later(t.Page))]).Fill(), .. buttons],

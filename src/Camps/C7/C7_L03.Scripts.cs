@@ -88,6 +88,15 @@ public sealed class PageOfTheWord : Component
         Start!.Active = chosen < 0;
         foreach (var (i, page) in Pages.Index()) page.Active = i == chosen;
         foreach (var (i, place) in Places.Index()) place.Active = chosen >= 0 && part.words[chosen].wordSlots.Contains(i);
+        // The day that is asked stands alone until Fox has everything. Then the others come back.
+        bool IsDone(int word) => part.words[word].wordSlots.All(slot => Places[slot]["right"].Active);
+        var asksOne = chosen >= 0 && !IsDone(chosen);
+        foreach (var (i, word) in part.words.Index())
+        {
+            var button = word.wordItem!;
+            button.Active = asksOne ? i == chosen : !IsDone(i);
+            (button.Position, button.Zoom) = asksOne ? (new Vector2(-60, 440), 1.3f) : (new Vector2((i - 2) * 290 + 130, 455), 1);
+        }
         // Of the five things three are there: his, and two others.
         var count = part.dragItemsList.Length;
         foreach (var (i, thing) in part.dragItemsList.Index())

@@ -10,6 +10,13 @@ public sealed partial class C7_L03
     /// <summary>Zarir looks for it, and it is in every picture.</summary>
     static Node Lost(float x, float y, float size = 260) => Pic(Horse, x, y, size).Floating();
 
+    /// <summary>A leaf of the calendar hangs down from above and tells which day it is.</summary>
+    static Node Leaf(string day, float x, float y, float size = 240) => AsOne(
+    [
+        .. new[] { -.25f, .25f }.Select(side => Cord("#8A5A3C", 8, new(x + side * size, y + size * .5f), new(x + side * size, 600))),
+        CalendarPage(day, $"{6 + Array.IndexOf(["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"], day)}", x, y, size),
+    ]);
+
     // Everything at once.
     static Node Loaded() => Group("loaded", 0, 0, 0, 0,
         Friend("fox", 0, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried),
@@ -38,16 +45,16 @@ public sealed partial class C7_L03
                 Friend("fox", -430, Pose.Cheer, 1.7f, -720), Friend("zarir", 430, Pose.Wave, 1.3f, -420), TableEdge(-290, "#7FB2E8"), Pic("chessboard", 330, -190, 360), Lost(680, -170, 320), Near("bough", 800, 440, 900))),
         ([("zarir", "Of course. We play on Mondays at four.")],
             Close(Place.Library, Mood.Evening,
-                Clock(4, 0, 30, 330, 330), Friend("zarir", -480, Pose.Explain, 1.4f, -500), Friend("fox", 480, Pose.Clap, 1.4f, -500), TableEdge(-270, "#C98A4E"), Pic("chessboard", 0, -120, 440), Lost(-20, 10, 260))),
+                Clock(4, 0, -90, 370, 300), Leaf("Monday", 185, 360, 230), Friend("zarir", -480, Pose.Explain, 1.4f, -500), Friend("fox", 480, Pose.Clap, 1.4f, -500), TableEdge(-270, "#C98A4E"), Pic("chessboard", 0, -120, 440), Lost(-20, 10, 260))),
         ([("rabbit", "We have art. Come on Monday at four!"), ("fox", "Yes, please!")],
-            Close(Place.Classroom, Mood.Day, Friend("rabbit", -330, Pose.Paint, 1.5f, -480), Friend("fox", 520, Pose.Clap, 1.5f, -560), Lost(160, -240, 260))),
+            Close(Place.Classroom, Mood.Day, Friend("rabbit", -330, Pose.Paint, 1.5f, -480), Friend("fox", 520, Pose.Clap, 1.5f, -560), Lost(160, -240, 260), Leaf("Monday", 80, 385, 220))),
         ([("fox happy", "Football? Yes! A swimming lesson? Yes! Music? Yes!")],
             Close(Place.Playground, Mood.Evening,
                 Friend("panda", -720, Pose.Hold, 1.15f, -430, "⚽"), Friend("bear", 790, Pose.Drum, 1.1f, -420),
                 Friend("fox", 0, Pose.Cheer, 1.6f, -620), Pic("🛟", 0, -290, 520).Floating().Comes(1.2f), Friend("mouse", 400, Pose.Hold, 1.3f, -430, "🥽"), Lost(-420, -250, 260))),
         ([("pip worried", "When do they all meet, Fox?"), ("fox proud", "On Monday at four. All of them!")],
-            Close(Place.Street, Mood.Evening, Pic("soft light", 460, 60, 1700).Floating(), Clock(4, 0, 460, 60, 900), Friend("pip", -720, Pose.Think, 1.5f, -560), Friend("fox", -270, Pose.Clap, 1.4f, -560))),
-        ([("fox", "It's Monday, it's four o'clock. Who is first?")], Close(Place.SchoolYard, Mood.Day, Loaded())),
+            Close(Place.Street, Mood.Evening, Pic("soft light", 460, 60, 1700).Floating(), Clock(4, 0, 560, 20, 760), Leaf("Monday", 70, 360, 250), Friend("pip", -720, Pose.Think, 1.5f, -560), Friend("fox", -270, Pose.Clap, 1.4f, -560))),
+        ([("fox", "It's Monday, it's four o'clock. Who is first?")], Close(Place.SchoolYard, Mood.Day, Leaf("Monday", 740, 270, 280), Loaded())),
         ([("fox scared", "I'm coming! Wait! I'm …")],
             Close(Place.SchoolYard, Mood.Rain,
             [
@@ -70,25 +77,25 @@ public sealed partial class C7_L03
             new Node("page") { With = { Half(-485, Place.Classroom, Friend("fox", 60, Pose.Paint, 1.15f, -420)), Half(485, Place.Theatre, Friend("fox", 0, Pose.Drum, 1.2f, -430)),
                 Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Tuesday", -330, 400, 100), Sign("Friday", 560, 400, 100) } }.Fill()),
         ([("fox", "What do you do at the weekend, Pip?"), ("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
-            Close(Place.Bedroom, Mood.Evening, Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
+            Close(Place.Bedroom, Mood.Evening, Pic(FreeDays, 205, 350, 360).Floating(), Friend("pip", -230, Pose.SleepInBed, 1.9f, -420), Friend("fox", 660, Pose.Hush, 1.4f, -520)).Bare(Furnishing.Bed)),
         ([("zarir worried", "And where is my horse?")],
             Close(Place.Garden, Mood.Night, Friend("zarir", -130, Pose.UseATelescope, 1.5f, -480).FacingRight(), Lost(-640, -100, 460), Near("wildflowers", -640, -400, 700), Pic("🌙", 600, 330, 250).Floating())));
 
     public Node V4() => Song("fox", "hopscotch",
         ("I have art on Tuesdays: a picture of a whale!",
             Close(Place.Classroom, Mood.Day,
-                Box(240, 60, 1160, 800, 30, "#C98E5C", "#9A6844"), Box(240, 60, 1100, 740, 10, "#BFE8FF", "#5FB4F0"), Pic("🐳", 260, 60, 820).Floating(), Lost(330, 330, 200),
+                Box(130, 40, 1000, 760, 30, "#C98E5C", "#9A6844"), Box(130, 40, 940, 700, 10, "#BFE8FF", "#5FB4F0"), Pic("🐳", 150, 20, 760).Floating(), Lost(210, 275, 190), Leaf("Tuesday", 790, 250, 280),
                 Friend("fox", -660, Pose.Hold, 1.5f, -560, "🖌️"))),
         ("On Wednesdays I learn to swim, and I hold on to its tail!",
-            AtSea(Mood.Evening, Friend("fox", 900, Pose.Swim, 1.3f, -230).Moves(430, -230, 0, 3), Pic("🐳", 240, 0, 1000).Floating().Moves(-250, 0, 0, 3), Lost(190, 295).Moves(-300, 295, 0, 3))),
+            AtSea(Mood.Evening, Friend("fox", 900, Pose.Swim, 1.3f, -230).Moves(430, -230, 0, 3), Pic("🐳", 240, 0, 1000).Floating().Moves(-250, 0, 0, 3), Lost(190, 295).Moves(-300, 295, 0, 3), Leaf("Wednesday", 770, 330, 270))),
         ("On Thursdays I play football, I kick it to the moon!",
             Close(Place.Hills, Mood.Night,
-                Pic("soft light", 480, 180, 1300).Floating(), Pic("🌕", 480, 180, 640).Floating().Turns(25, 1.3f, .3f), Lost(560, 470, 210),
+                Pic("soft light", 520, 60, 1300).Floating(), Pic("🌕", 520, 60, 580).Floating().Turns(25, 1.3f, .3f), Lost(560, 400, 200), Leaf("Thursday", -10, 350, 260),
                 Friend("fox", -480, Pose.Kick, 1.35f, -420).Does(Pose.PointUp, .5f),
-                Pic("⚽", -260, -250, 220).Floating().Comes(.5f).Moves(260, 130, .5f, .8f).Moves(160, -290, 2.6f, .8f), Pic("🩹", 390, 170, 190).Floating().Comes(1.4f))),
+                Pic("⚽", -260, -250, 220).Floating().Comes(.5f).Moves(310, 10, .5f, .8f).Moves(160, -290, 2.6f, .8f), Pic("🩹", 440, 50, 190).Floating().Comes(1.4f))),
         ("On Fridays I have music, I drum it with a spoon!",
             Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380),
-                Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f))),
+                Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f), Leaf("Friday", 760, 350, 260))),
         ("What do you do at the weekend? I do what I like best:",
             Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.2f, -430).Feels(Feeling.Laughs).Bobs(0, 40, .2f, .4f), Pic(FreeDays, 460, 190, 560).Floating(), Pic("🎒", 330, -250, 330), Lost(660, -280, 260))),
         ("I put away my calendar and take a little rest!",
@@ -105,10 +112,10 @@ public sealed partial class C7_L03
     {
         return Story(
             ([("mouse", "What do you do at the weekend, Snail?"), ("snail proud", "On Saturday I visit my grandma.")],
-                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Friend("snail", 330, size: 3, y: -430), Near("wildflowers", 860, -330, 760))),
+                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Friend("snail", 330, size: 3, y: -430), Leaf("Saturday", 790, 330, 260))),
             ([("mouse", "And on Sunday?"), ("snail", "On Sunday I'm nearly there.")],
                 Close(Place.Garden, Mood.Evening,
-                    Friend("snail", 30, size: 3.4f, y: -620).Walks(-60, .5f), Friend("mouse", 700, Pose.Think, 1.6f, -420), Near("wildflowers", -860, -330, 760))),
+                    Friend("snail", 30, size: 3.4f, y: -620).Walks(-60, .5f), Friend("mouse", 700, Pose.Think, 1.6f, -420), Near("wildflowers", -860, -330, 760), Leaf("Sunday", 720, 385, 220))),
             ([("mouse surprised", "Where does she live?"), ("snail", "There, behind that flower.")],
                 Close(Place.Garden, Mood.Night,
                     Pic("soft light", -480, 100, 1100).Floating(), Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 330, size: 2.2f, y: -420), Friend("mouse", 780, Pose.Eyes, 1.5f, -430))),
@@ -118,6 +125,6 @@ public sealed partial class C7_L03
             ([("🐌", "You are early! It's only Saturday!")],
                 Close(Place.Garden, Mood.Day,
                     Pic("🌻", 20, 60, 900).Floating(), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(),
-                    Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
+                    Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260), Leaf("Saturday", 780, 380, 220)))).Speaks("🐌", with: "grandma");
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class C7_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox joins five clubs, and all of them meet on Monday at four.", "Pip makes him a plan for the week."];
 
-    const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse", FreeDays = "Saturday and Sunday", Toothbrush = "toothbrush with paste", Bitten = "bitten homework";
+    const string ChessClub = "chess club", SwimmingLesson = "swimming lesson", Horse = "chess horse", FreeDays = "Saturday and Sunday", Toothbrush = "toothbrush with paste", Bitten = "bitten homework", OpenTowel = "open towel", OnEars = "headphones on ears", Banana = "homework on a banana";
 
     static readonly (string Club, Sprite Badge, int Day)[] clubs =
     [
@@ -102,12 +102,30 @@ public sealed partial class C7_L03 : Lesson
             Drawn.Line(canvas, "M 306 208 Q 340 160 374 200 T 454 196", "#FF6B8A", 50);
             Drawn.Line(canvas, "M 306 200 Q 340 152 374 192 T 454 188", "#FFFFFF", 14);
         });
-        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "📄", (400, 120, 84), (420, 250, 62), (110, 420, 84)));
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "📄", (400, 110, 100), (400, 270, 80), (110, 420, 120)));
         Sprite.Paint("drumsticks", 512, canvas =>
         {
             Drawn.Line(canvas, "M 90 420 L 420 110 M 420 420 L 90 110", "#C98E5C", 30);
             Drawn.Line(canvas, "M 420 110 l .1 0 M 90 110 l .1 0", "#E3B27F", 64);
         });
+        foreach (var day in new[] { "Mon", "Tue", "Fri" })
+            Sprite.Paint($"leaf {day}", 512, () => Group("", 0, 0, 512, 512,
+                Flat("sheet", 0, -6, 440, 440, "#DCE6F2", 50), Flat("sheet", 0, 0, 430, 430, Color.White, 46), Flat("top", 0, 150, 430, 130, "#E5484D", 46), Text(day, 200, 0, -50, 420, weight: 800)));
+        Sprite.Paint(OpenTowel, 512, () => Group("", 0, 0, 512, 512,
+        [
+            Flat("cloth", 0, 0, 380, 490, "#4FA8F0", 14), .. new[] { -190, -140, 140, 190 }.Select(y => Flat("stripe", 0, y, 380, 26, Color.White, 0)),
+        ]));
+        Sprite.Paint(OnEars, 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 96 260 C 100 40 412 40 416 260", "#7B8296", 40);
+            Drawn.Line(canvas, "M 96 256 C 100 34 412 34 416 256", "#C9CEDB", 18);
+            Drawn.Line(canvas, "M 92 250 V 320 M 420 250 V 320", "#5B6278", 130);
+            Drawn.Line(canvas, "M 92 250 V 316 M 420 250 V 316", "#9AA1B5", 92);
+        });
+        Sprite.Paint(Banana, 512, () => Group("", 0, 0, 512, 512,
+            Scenic.Cut("M -236 -96 Q 0 370 236 -96 L 196 -112 Q 0 70 -196 -112 Z", 0, "#FFE15A", "#F5B921"),
+            Scenic.Oval(-216, 106, 52, 46, "#7A4B2A"), Scenic.Oval(216, 106, 52, 46, "#7A4B2A"),
+            Text("1+1=2", 84, 0, -62, 360, color: Color.Ink, weight: 800)));
         Sprite.Paint("swimming cap", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 50 350 Q 60 110 256 104 Q 452 110 462 350 Q 256 300 50 350 Z", "#FF7C9C", "#D94E72");
@@ -159,13 +177,13 @@ public sealed partial class C7_L03 : Lesson
             [
                 Landscape(new(day.Where, Hour(day.Where)), 1.4f, 0, 60),
                 waits,
-                // An open bag, and the things stick out of it.
-                Scenic.Box(X(1), 90, 1060, 190, 90, "#6B2130", "#3F111B"),
+                // It is open, and the things stick out of it.
+                Inside(day.Where).At(X(1), 90),
                 .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
                     X(s),
                     60, 330, 620,
                     AsOne(),
-                    AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Pic(t.Picture, 0, 270, 290).Floating().Moves(0, 140, 0, .3f), AsOne(Tried(t.Name)).At(-665 - X(s), -60)))),
+                    AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Worn(t.Name)?.At(-665 - X(s), -60) ?? Pic(t.Picture, 0, 270, 290).Floating().Moves(0, 140, 0, .3f)))),
                 Bag(day.Where).At(X(1), -30),
                 .. Among((Picture: day.Other, Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]).Zip(SideBySide(4, 290), (thing, x) => DropQuiz.Lying(thing.Picture, thing.Number, X(1) + x, -280, 250)),
                 plays,
@@ -194,25 +212,20 @@ public sealed partial class C7_L03 : Lesson
         {
             Place.Classroom => [Friend("mei", -640, Pose.Point, 1.4f, -560), Friend("fox", 690, Pose.Clap, 1.3f, -560), TableEdge(-270, "#F4A968"), thing(0, -300, -110, 340), thing(1, 10, -110, 340), thing(2, 320, -110, 340)],
             Place.Beach => [Scenic.Cord("#FFFFFF", 12, new(-960, 400), new(0, 330), new(960, 400)), Friend("jun", -690, Pose.PointUp, 1.15f, -410),
-                Friend("fox", 700, Pose.Cheer, 1.15f, -410), thing(0, -320, 200, 330), thing(1, -20, 230, 330), thing(2, 280, 240, 330)],
+                Friend("fox", 700, Pose.Cheer, 1.15f, -410), thing(0, -320, 200, 330), thing(1, -20, 220, 330), Pic(OpenTowel, 310, 165, 400).Floating().Comes(1.7f),
+                .. new (float X, float Y)[] { (-320, 352), (-20, 326), (200, 340), (420, 356) }.Select(peg => Scenic.Box(peg.X, peg.Y, 26, 84, 8, "#FFB84D", "#E08A1E"))],
             Place.Library => [Friend("fox", -700, Pose.Think, 1.4f, -600), Friend("owl", 740, Pose.Explain, 1.5f, -600), TableEdge(-290, "#A8683C"), thing(0, -250, -60, 480), thing(1, 60, -110, 380), thing(2, 310, -110, 380)],
-            _ => [Friend("fox", -480, Pose.Cheer, 1.4f, -400), thing(0, -480, -230, 430), thing(1, -480, 20, 330), Friend("bear", 430, Pose.Ears, 1.7f, -620), thing(2, 430, 170, 760)],
+            _ => [Friend("fox", -420, Pose.Drum, 1.5f, -420), WithHeadphones(Friend("bear", 430, Pose.Shoulders, 1.45f, -480))],
         };
 
         static Mood Hour(Place place) => place == Place.Beach ? Mood.Day : Mood.Evening;
 
-        // What is packed Fox has tried on first.
-        static Node Tried(string thing) => thing switch
+        // Fox keeps on what he wears in the water.
+        static Node? Worn(string thing) => thing switch
         {
-            "brush" => Pic("🖌️", 150, -40, 260).Floating(),
-            "paint" => Pic("🎨", -120, -110, 230).Floating(),
-            "goggles" => Pic("🥽", 0, 190, 270).Floating(),
-            "cap" => Pic("swimming cap", 0, 260, 270).Floating(),
-            "board" => Pic("chessboard", 0, -110, 270).Floating(),
-            "little man" => Pic("chess man", 0, 318, 170).Floating(),
-            "drum" => Pic("🥁", 0, -130, 270).Floating(),
-            "sticks" => Pic("drumsticks", 0, 20, 230).Floating(),
-            _ => AsOne(),
+            "goggles" => AsOne(Pic("🥽", 0, 190, 270).Floating()),
+            "cap" => AsOne(Pic("swimming cap", 0, 260, 270).Floating()),
+            _ => null,
         };
     }
 }
