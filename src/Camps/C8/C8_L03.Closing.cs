@@ -11,7 +11,8 @@ public sealed partial class C8_L03
         (string Line, string Answer, string Reply, Node Seen, Node Then)[] asked =
         [
             ("Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and there were three of us!",
-                Page(Place.LivingRoom, Friend("bear", x - 380, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content), Friend("fox", x, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content), Friend("panda", x + 400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content)),
+                Page(Place.LivingRoom, [.. new[] { "bear", "rabbit", "panda" }.Select((who, i) => Friend(who, x + (i - 1) * 420, Pose.SitOnTheGround, .98f, -290).Round(.45f).Feels(Feeling.Content)),
+                    .. Enumerable.Range(0, 10).Select(i => Pic("plain-bowl", x + (i / 5 * 2 - 1) * 210, -365 + i % 5 * 30, 130).Floating())]),
                 Page(Place.Kitchen, [Friend("dad", x + 470, Pose.Cook, 1.02f), Group("bowls", x - 380, -85, 0, 0, Bowls(0)).Sized(.72f)])),
             ("Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain.",
                 Page(Place.Beach, Pic("⛵", x + 60, 0, 640), Friend("fox", x - 400, Pose.Wave, 1.1f, holds: "🖌️"), Friend("mouse", x + 500, Pose.Wave, 1.1f, holds: "🖌️")),
@@ -24,19 +25,19 @@ public sealed partial class C8_L03
                 Page(new Backdrop(Place.Party, Mood.Night), Friend("grandma", x - 220, Pose.Dance, 1.08f), Pic("📻", x + 320, -150, 430), Pic("💤", x + 420, 160, 190).Comes(.3f))),
             ("There's a fish in the bedroom! What happened on Sunday?", "rained", "It rained, and the bed was a boat.",
                 Page(Place.Bedroom, Friend("bear", x, Pose.SleepInBed, 1.1f), Flat("water", 0, -440, 2000, 360, "#5CC4F0C0", 0), Pic("🐠", x - 390, -250, 260).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f)),
-                Page(new Backdrop(Place.Sea, Mood.Rain), Pic("🛏️", x, -130, 760).Bobs(0, 40, .1f, .7f), Friend("bear", x + 60, Pose.Shelter, .85f, -190).Floating().Bobs(0, 40, .1f, .7f), Flat("wave", 0, -470, 2400, 420, "#5DB5F2", 0))),
+                Page(new Backdrop(Place.Sea, Mood.Rain), Pic("🛏️", x, -130, 760).Bobs(0, 40, .1f, .7f), Under(Friend("bear", x + 60, Pose.Shelter, .8f, -200).Floating()).Bobs(0, 40, .1f, .7f), Flat("wave", 0, -470, 2400, 420, "#5DB5F2", 0))),
             ("\"What a nice surprise!\" What did Mei do?", "visited", "She visited her with tulips.",
-                Page(Place.Street, Stretched("scenery/open door", x + 260, 0, 600, 780), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Hold, 1.08f, holds: Tulips).FacingRight()),
+                Page(Place.Street, FrontDoor(x + 260), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Hold, 1.08f, holds: Tulips).FacingRight()),
                 Page(Place.LivingRoom, Friend("grandma", x + 260, Pose.Hold, 1.05f, holds: Tulips), Friend("mei", x - 300, Pose.Clap, 1.08f))),
             ("Not one of them is his. What did he do?", "helped", "He helped four grandmas at once.",
                 Page(Place.Street, Pic("🧳", x - 460, -220, 330), Pic("🛍️", x + 300, -230, 300), Pic("🧳", x + 520, -220, 330), Friend("bear", x - 80, Pose.Carry, 1, holds: "🧳", wears: "🛍️").Feels(Feeling.Effort)),
-                Page(Place.Street, [.. new[] { -590f, -345, 345, 590 }.Select((at, i) => Friend("grandma", x + at, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .75f)), Friend("bear", x, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Proud)])),
+                Page(Place.Street, [.. new[] { -600f, -350, 350, 600 }.Select((at, i) => Friend("grandma", x + at, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .68f)), Friend("bear", x, Pose.Carry, 1, holds: "🧳").Feels(Feeling.Proud)])),
             ("How did he get up there?", "climbed", "He climbed a long, long ladder.",
-                Page(Place.Farm, Pic("🏠", x, -130, 560), Friend("panda", x - 20, Pose.SitOnTheGround, .6f, 60).Feels(Feeling.Surprised).Floating()),
-                Page(Place.Farm, Pic("🏠", x + 330, -80, 640), Ladder(x - 130, 860))),
+                Page(Place.Farm, Pic(Mended, x, -110, 580), Friend("panda", x - 40, Pose.SitOnTheGround, .7f, 90).Feels(Feeling.Surprised).Floating()),
+                Page(Place.Farm, Pic(Mended, x + 270, -80, 660), Climber(x - 190, Ground, .84f))),
             ("Shh! What did Grandpa do?", "listened", "He listened with one ear.",
                 Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 280, Pose.Hush, 1.08f)),
-                Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -15).Floating())),
+                Page(Place.LivingRoom, Pic("📻", x + 280, -150, 430).Wobbles(5, .2f), Friend("grandpa", x - 180, Pose.Listen, 1.08f), Friend("mouse", x + 300, Pose.Sing, .6f, -60).Floating())),
             ("It was big last week! What did Dad do?", "washed", "He washed it. Oh dear, too hot!",
                 Page(Place.Bathroom, Friend("dad", x - 160, Pose.Hold, 1.05f, holds: "👕").Feels(Feeling.Surprised)).Bare(Furnishing.Bath),
                 Page(Place.Bathroom, Friend("dad", x - 260, Pose.Wash, 1.05f), Friend("mouse", x + 400, Pose.Cheer, 1.1f).PutsOn("👕"))),
@@ -44,7 +45,7 @@ public sealed partial class C8_L03
         // The two that follow a word are offered with it, and are surely wrong there.
         (string Name, Sprite Picture)[] words =
         [
-            ("cooked", PictureOf("cooked")), ("painted", Doing("rabbit", Pose.Paint)), ("danced", PictureOf("danced")), ("rained", PictureOf("rained")), ("climbed", Climbed),
+            ("cooked", PictureOf("cooked")), ("painted", Doing("rabbit", Pose.Paint)), ("danced", PictureOf("danced")), ("rained", PictureOf("rained")), ("climbed", Doing("panda", Pose.Climb)),
             ("cleaned", PictureOf("cleaned")), ("visited", PictureOf("visited")), ("listened", Doing("grandpa", Pose.Listen)), ("helped", PictureOf("helped")), ("washed", Doing("zarir", Pose.Wash)),
         ];
         const float wide = 420, high = 246;
@@ -66,7 +67,7 @@ public sealed partial class C8_L03
                 new AFewAtATime { things = part.cardTransList, now = AFewAtATime.WithOthers(part.cardTransList, asked.Select(a => a.Answer)), places = [new(730, 262), new(730, 2), new(730, -258)] },
                 .. part.cardTransList,
             ]))), part,
-            Page(Place.Garden, Pic("🏠", 420, 0, 820), Friend("bear", -560, Pose.Cheer, 1.1f), Friend("zarir", -120, Pose.Clap, 1.05f), Pic("✨", 420, 330, 300).Comes(.4f)))
+            Page(Place.Garden, Pic(Mended, 420, -20, 820), Friend("bear", -560, Pose.Cheer, 1.1f), Friend("zarir", -120, Pose.Clap, 1.05f), Pic("✨", 420, 330, 300).Comes(.4f)))
             .Ends("bear", "Look! I mended my roof!")
             .Farewell(
                 ([("🦆", "Oh no! Where is my pool?")], View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 80, Friend("🦆", -260, Pose.Shrug, 1.6f, -430).Feels(Feeling.Sad), Pic("🛟", 60, -300, 330), Friend("bear", 560, Pose.Think, 1.35f, -430))),

@@ -5,58 +5,67 @@ namespace Kestova.Camps;
 // What everybody did last week, and Rabbit's diary.
 public sealed partial class C8_L03
 {
-    static Node Ladder(float x, float size, float y = Ground) => Pic(Climbed, x, y + size / 2, size).Floating();
-
     // Four days, and what came of them; then the others.
     public Node V4()
     {
         var (first, then) = (new C8_L03_V4(), new C8_L03_V4());
         first.nextquiz = AskedPages.Of(then, Place.Park,
-            ("And then? Who did what?", Page(Place.Park, Friend("panda", -480, Pose.Shrug, 1.2f), Friend("bear", 0, Pose.Think, 1.15f), Friend("mei", 500, Pose.Wave, 1.2f))),
+            ("And then? Who did what?", Page(Place.Park, Friend("panda", -560, Pose.Cheer, 1.2f), Friend("bear", -60, Pose.Laugh, 1.15f), Friend("mei", 560, Pose.TakeAPhoto, 1.2f))),
             [
                 ("climbed", "Panda climbed a ladder.",
-                    Close(Place.Hills, Mood.Night, Pic("🌕", 400, 180, 560).Floating(), Ladder(-160, 940, -430)),
-                    Page(Place.Park, Near("oak", 260, 110, 1000), Pic("🪁", 400, 260, 300).Rocks(8), Ladder(-160, 840))),
+                    Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330).Floating(), Near("oak", 330, 70, 1060), Climber(10, -430, .92f)),
+                    Page(Place.Park, Near("oak", 320, 110, 1000), Pic("🪁", 490, 170, 300).Floating().Rocks(8), Pic("🦉", 430, 400, 230).Floating().Comes(.6f), Climber(10, Ground, .88f))),
                 ("visited", "Mei visited the doctor.",
                     Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 360, Pose.Wave, 1.25f, -430)),
-                    View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -270, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👨🏽‍⚕️", 290, Pose.Hold, 1.15f, holds: "🔦"))),
+                    View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -270, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👨🏽‍⚕️", 290, Pose.Hold, 1.15f, holds: "🔦"), Pic("🐸", -270, 310, 200).Floating().Comes(.6f))),
                 ("helped", "Bear helped a snail across the road.",
                     Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Friend("bear", -230, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 390, Pose.Walk, 1.4f, -430)),
                     Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Pic("💤", -700, 130, 230).Floating(),
                         Friend("bear", -180, Pose.PointUp, 1.25f, -430, "🛑").Feels(Feeling.Tired), Friend("snail", 300, Pose.Cheer, 1.3f, -430))),
                 ("rained", "And on Sunday it rained and rained.",
-                    Page(new Backdrop(Place.Playground, Mood.Rain), Friend("mei", -650, Pose.Shelter, 1.1f), Friend("pip", -60, Pose.Shelter, 1.1f), Friend("panda", 620, Pose.Shelter, 1)),
-                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("🧺", -200, -130, 460), Pic("🥪", 130, -190, 200), Friend("🦆", 380, Pose.Cheer, .9f), Flat("water", 0, -430, 2000, 460, "#5CC4F0C0", 0))),
+                    Page(new Backdrop(Place.Playground, Mood.Rain), Under(Friend("mei", -650, Pose.Shelter, 1.1f)), Under(Friend("pip", -60, Pose.Shelter, 1.1f)), Under(Friend("panda", 620, Pose.Shelter))),
+                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("🦆", 430, 160, 330).Floating(), Flat("water", 0, -200, 2000, 640, "#5CC4F0C0", 0),
+                        Pic("🧺", -330, -200, 400), Pic("🥪", 90, -60, 230).Floating().Turned(20), Pic("🐠", 420, -110, 300).Floating().Moves(290, -80, .3f), Pic("🥪", 30, -310, 200).Floating().Turned(-20), Pic("🫧", -560, 0, 170).Floating())),
             ],
             ("He wanted the kite in the tree. Who was up there?", "climbed", "He's black and white."),
             ("\"Open your mouth and say ah!\" Who was ill?", "visited", "She has a teddy bear."),
             ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
             ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
-        return Scene(new Stages(), AskedPages.Of(first, Place.Playground,
-            ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -480, Pose.Think, 1.2f), Friend("mei", 0, Pose.Count, 1.2f), Friend("fox", 500, Pose.Shrug, 1.15f))),
+        var scene = Scene(new Stages(), AskedPages.Of(first, Place.Playground,
+            ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -600, Pose.Think, 1.2f), Pic("🗓️", 0, -30, 720), Friend("fox", 600, Pose.Shrug, 1.15f))),
             [
                 ("danced", "Fox danced on the table.",
                     Close(Place.LivingRoom, Mood.Evening, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),
-                    Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 640, Pose.Run, .8f).Walks(1200, .4f)).Bare()),
+                    Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 600, Pose.Run, .7f).Walks(1200, .4f), Friend("mouse", 215, Pose.Dance, .6f, -140).Comes(.6f)).Bare()),
                 ("washed", "Zarir washed his cards.",
                     Close(Place.Bathroom, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.4f, -430, "🧽"),
                         AsOne(new[] { 90, 330, 570 }.Select((x, i) => Pic("🃏", x, 20 + i % 2 * 40, 330).Floating().Turned(i * 12 - 12).Wobbles(6, .2f + i * .3f))),
                         Furniture("bath", 330, -430, 1.7f)).Bare(),
-                    Page(Place.Garden, [Box(0, 250, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic("🃏", x + 160, 90, 300).Floating().Wobbles(5, .2f + i * .2f)), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
+                    Page(Place.Garden, [Box(0, 290, 2000, 12, 6, Color.White), .. SideBySide(3, 330).Select((x, i) => Pic(WetCard, x + 190, 130, 380).Floating().Wobbles(5, .2f + i * .2f)), .. SideBySide(3, 330).Select((x, i) => Pic("💧", x + 190, -160, 80).Floating().Moves(x + 190, -330, .3f + i * .3f)), Pic("🐦", 355, 365, 170).Floating().Comes(.6f), Friend("zarir", -470, Pose.Shrug, 1).Feels(Feeling.Sad)])),
                 ("listened", "Grandpa listened to the radio.",
                     Close(Place.LivingRoom, Mood.Night, Friend("grandpa", -360, Pose.Listen, 1.35f, -430), Pic("📻", 380, -190, 560).Wobbles(4, .3f).Wobbles(4, 1)),
-                    Close(Place.LivingRoom, Mood.Evening, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -65).Floating())),
-                ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260)),
+                    Close(Place.LivingRoom, Mood.Evening, Friend("grandpa", -300, Pose.Listen, 1.3f, -430).Feels(Feeling.Happy), Pic("📻", 330, -220, 480), Friend("mouse", 330, Pose.Sing, .85f, -115).Floating())),
+                ("watched", "Owl watched the stars.", Stars(Mood.Night, Feeling.Happy, 190, 300, 170), Stars(Mood.Night, Feeling.Tired, 300, 190, 260).With(Pic("🛸", 480, -60, 330).Floating().Comes(.6f))),
             ],
             ("The glasses jumped, and the cat ran away. Who was it?", "danced", "He was on a table."),
             ("His cards are wet. Who can't play now?", "washed", "Who loves cards?"),
             ("The singer was very small! Who could hear her?", "listened", "He has white hair."),
             ("One star, two stars … Who was up all night?", "watched", "She's awake at night.")), Later(first.nextquiz));
+        foreach (var part in new[] { first, then }) HangLower(part.Node);
+        return scene;
+    }
+
+    // Over the line there's room for a whole head.
+    static void HangLower(Node album)
+    {
+        album["Grid"].Sized(.86f).Position = new(0, -50);
+        album.Children.First(piece => piece.Get<Line>() is not null).Position = new(0, -108);
+        foreach (var looker in album["lookers"].Children) looker.Position -= new Vector2(0, 50);
     }
 
     static Node Stars(Mood hour, Feeling feeling, params float[] sizes) => Close(Place.Mountains, hour,
         [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight().Feels(feeling),
-            .. sizes.Select((size, i) => Pic("⭐", 200 + i * 240, 330 - i % 2 * 170, size).Floating().Wobbles(9, .2f + i * .3f))]);
+            .. sizes.Select((size, i) => Pic("⭐", 130 + i * 215, 330 - i % 2 * 170, size).Floating().Wobbles(9, .2f + i * .3f))]);
 
     static Node Close(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, 0, 70, with);
 
@@ -69,7 +78,7 @@ public sealed partial class C8_L03
 
     static Node Cooks() => Page(Place.Kitchen, Friend("rabbit", -100, Pose.Cook, 1.2f), Pic("🥕", 560, -270, 240));
 
-    static Node Rains() => Page(new Backdrop(Place.Garden, Mood.Rain), Friend("mouse", -330, Pose.Shelter, 1.1f), Friend("rabbit", 320, Pose.Shrug, 1.2f).Feels(Feeling.Surprised));
+    static Node Rains() => Page(new Backdrop(Place.Garden, Mood.Rain), Under(Friend("mouse", -330, Pose.Shelter, 1.1f)), Friend("rabbit", 320, Pose.Shrug, 1.2f).Feels(Feeling.Surprised));
 
     static Node Paints() => Page(Place.Farm,
     [
@@ -89,14 +98,14 @@ public sealed partial class C8_L03
         (string Day, string Line, Func<Node> Acts, Node? Later)[] week =
         [
             ("Monday", "Rabbit cooked carrot soup.", Cooks,
-                Page(Place.Kitchen, Friend("rabbit", 0, Pose.Cheer, .8f, -40).Floating().Meant(), Pic("boiling-pot", 0, -110, 820))),
+                Page(Place.Kitchen, Pic("boiling-pot", 240, -60, 860), Friend("rabbit", -500, Pose.Hold, 1.2f, holds: "🥕"))),
             ("Tuesday", "It rained all day.", Rains,
                 Page(new Backdrop(Place.Street, Mood.Rain),
                     [.. new[] { "rabbit", "mouse", "zarir" }.Select((who, i) => Friend(who, (i - 1) * 540, Pose.Shoulders, 1.15f).Feels(Feeling.Sad)),
                         Flat("water", 0, -430, 2000, 430, "#5CC4F0C0", 0)])),
             ("Wednesday", "Rabbit and Mouse painted the fence.", Paints, null),
             ("Thursday", "Pip visited them with a cake.", Visits,
-                Page(Place.Room, new[] { "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, (i - 1) * 520, Pose.Eat, 1.25f, holds: "🍰").Feels(Feeling.Yummy)))),
+                Page(Place.Room, new[] { "rabbit", "pip", "mouse" }.Select((who, i) => Friend(who, 40 + (i - 1) * 510, Pose.Eat, 1.2f, holds: "🍰").Feels(Feeling.Yummy)))),
             ("Friday", "They cleaned their teeth for an hour.", () => Page(Place.Bathroom, Friend("rabbit", -300, Pose.BrushTeeth, 1.2f), Friend("mouse", 300, Pose.BrushTeeth, 1.3f), Pic("🫧", 0, 260, 240)),
                 Page(Place.Bathroom, [Pic("toothpaste", 590, -110, 560).Turned(-20), Friend("rabbit", -420, Pose.BrushTeeth, 1.2f), Friend("mouse", 120, Pose.BrushTeeth, 1.35f),
                     .. SideBySide(9, 240).Select((x, i) => Oval(x, -400 - i % 2 * 30, 330, 170, "#FFFFFF", "#D5F0EE"))])),
@@ -118,7 +127,7 @@ public sealed partial class C8_L03
                 WrongSign(220)))],
             problems =
             [
-                Ask("When did Rabbit need a big pot?", "Monday").Reply("Look at the plan again."),
+                Ask("When did Rabbit need a big pot?", "Monday").Reply("A very, very big pot!"),
                 Ask("When was everybody wet?", "Tuesday"),
                 Ask("On which day did a raccoon dig?", "Saturday"),
                 Ask("There was cake! Which day was it?", "Thursday"),
@@ -160,9 +169,9 @@ public sealed partial class C8_L03
             cards = [.. who.Select(w => w.Name).Concat(what.Select(w => w.Name)).Select(name => new Card { _identifier = name })],
             cardTransList =
             [
-                .. who.Select((w, i) => Said(w.Name, w.Picture, w.Size, i % 2 * 450 - 720, "#FFF3C4")),
+                .. who.Select((w, i) => Said(w.Name, w.Picture, w.Size * .88f, i % 2 * 415 - 705, "#FFF3C4")),
                 // What was done is done again.
-                .. what.Select((w, i) => Said(w.Name, w.Picture, 420, i % 2 * 450 + 270, Color.White, w.Again)),
+                .. what.Select((w, i) => Said(w.Name, w.Picture, 330, i % 2 * 415 + 290, Color.White, w.Again)),
             ],
             problems =
             [
@@ -178,9 +187,9 @@ public sealed partial class C8_L03
             [new Instead { of = plan }, FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
                 new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
 
-        static Node Said(string name, Sprite picture, float size, float x, Color colour, Node? again = null) => Panel(name, x, 60, 430, 600, colour,
-            RightMark(430, 600).With(again is null ? null : new ComesAlive { Does = again, Stays = false }),
-            Group("card", 0, 0, 430, 600, Pic(picture, 0, 80, size), Text(name, 92, 0, -210, 400, weight: 800)),
+        static Node Said(string name, Sprite picture, float size, float x, Color colour, Node? again = null) => Panel(name, x, 60, 370, 560, colour,
+            RightMark(370, 560).With(again is null ? null : new ComesAlive { Does = again, Stays = false }),
+            Group("card", 0, 0, 370, 560, Pic(picture, 0, 60, size), Text(name, 84, 0, -200, 340, weight: 800)),
             WrongSign(240));
     }
 }

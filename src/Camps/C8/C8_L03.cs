@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
@@ -48,7 +47,8 @@ public sealed partial class C8_L03 : Lesson
         Cleaned = Doing("mum", Pose.Sweep),
         Danced = Doing("fox", Pose.Dance);
 
-    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella", Climbed = "panda on a ladder", Tulips = "five tulips", ShortWeek = "last week was short", They = "rabbit and mouse", TheyPaint = "rabbit and mouse paint";
+    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella", Tulips = "five tulips", ShortWeek = "last week was short", They = "rabbit and mouse", TheyPaint = "rabbit and mouse paint",
+        Hand = "three cards", WetCard = "a washed card", OldRoof = "a piece of roof", Holey = "a house with a hole", Mended = "a house with a new roof";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -77,18 +77,23 @@ public sealed partial class C8_L03 : Lesson
             .Select(i => Pic(i % 2 == 0 ? "🌷" : Dyed("🌷", "#FFC93C"), i * 96, 20 - Math.Abs(i) * 34, 400).Turned(-i * 13)));
         Sprite.Paint(They, () => [Pic(Doing("rabbit", Pose.Stand), -110, 0, 560), Pic(Doing("mouse", Pose.Stand), 150, -60, 440)]);
         Sprite.Paint(TheyPaint, () => [Pic(Doing("rabbit", Pose.Wave, "🖌️"), -120, 0, 560), Pic(Doing("mouse", Pose.Wave, "🖌️"), 150, -60, 440)]);
-        // Both hands are on the ladder, and one foot is higher.
-        Sprite.Paint(Climbed, 512, canvas =>
+        Sprite.Paint(Flowery, 512, canvas =>
         {
-            ((Sprite)"scenery/ladder").Paint(canvas, new(144, 0, 368, 512));
-            canvas.Translate(256, 262);
-            canvas.RotateDegrees(8);
-            using var noShadow = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 3, -2]) };
-            canvas.SaveLayer(noShadow);
-            Doing("panda", Pose.Jump).Paint(canvas, new(-210, -210, 210, 210));
-            canvas.Restore();
+            ((Sprite)Dyed("☂️", "#FF8DBB")).Paint(canvas, new(0, 0, 512, 512));
+            foreach (var (flower, x, y) in new[] { ("🌼", 70, 130), ("🌸", 200, 90), ("🌼", 330, 130) }) ((Sprite)flower).Paint(canvas, new(x, y, x + 110, y + 110));
         });
-        Sprite.Paint(Flowery, () => [Pic(Dyed("☂️", "#FF8DBB"), 0, 0, 580), Pic("🌼", -150, 130, 130), Pic("🌸", 10, 170, 130), Pic("🌼", 160, 120, 130)]);
+        Sprite.Paint(Hand, () => new[] { -1, 0, 1 }.Select(i => Pic("🃏", i * 130, -30 - Math.Abs(i) * 30, 400).Turned(i * -20)));
+        Sprite.Paint(WetCard, () =>
+        [
+            Pic("🃏", 0, 60, 470),
+            .. new[] { "#F0555A", "#3D8BE8", "#FFC93C", "#F0555A", "#3D8BE8" }.Select((colour, i) => Pill("colour", (i - 2) * 50, -130 - i % 2 * 30, 18, 130 + i % 3 * 50, colour)),
+            .. new[] { -1, 1 }.Select(side => Scenic.Box(side * 110, 270, 34, 100, 10, "#F6C98F", "#D0925A")),
+        ]);
+        Sprite.Paint(OldRoof, () => [Tiles(3, 5, 0, -70), Scenic.Plank(0, -130, 560, 50).Turned(6)]);
+        Sprite.Paint(Holey, () => House(
+            Scenic.Cut("M -188 -33 L -138 -74 L -174 -125 L -102 -142 L -87 -200 L -14 -171 L 44 -212 L 87 -160 L 167 -160 L 145 -96 L 196 -56 L 116 -45 L 72 -5 L 7 -33 L -72 1 L -102 -39 Z", 0, "#3A2C48", "#5A4560"),
+            Scenic.Plank(-70, 110, 30, 150, "#8A5A3C").Turned(14), Scenic.Plank(60, 100, 30, 130, "#8A5A3C").Turned(-10)));
+        Sprite.Paint(Mended, () => House(new[] { "#FFD25A", "#5CB8F0", "#8BD06A", "#FF8DBB" }.Select((colour, i) => Scenic.Plank(0, 40 + i * 44, 290, 42, colour).Turned(i % 2 * 8 - 4))));
         Sprite.Paint(Visited, () =>
         [
             Flat("wall", 120, 0, 350, 590, "#E9A15B", 30),
@@ -97,6 +102,41 @@ public sealed partial class C8_L03 : Lesson
             Pic(Doing("mei", Pose.Hold, "💐"), -145, -60, 440),
         ]);
     }
+
+    static Node Tiles(int rows, int wide, float x, float y) => AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(wide - row % 2, 62)
+        .Select((at, i) => Scenic.Box(x + at, y + row * 52, 60, 72, 20, (row + i) % 3 == 0 ? "#F08A5D" : "#E8684A", "#C94B33"))));
+
+    static Node Window(float x, float y, float size) => AsOne(
+        Scenic.Box(x, y, size, size, size * .08f, Color.White), Scenic.Box(x, y, size * .84f, size * .84f, size * .04f, "#9FDCF8", "#6FBBE6"), Scenic.Box(x, y, size * .07f, size * .9f, 0, Color.White));
+
+    // Bear's house from the street, and what there is on its roof.
+    static IEnumerable<IPiece?> House(params IEnumerable<IPiece?> onTheRoof) =>
+    [
+        Scenic.Box(170, 230, 66, 130, 10, "#C9785A", "#A85C42"),
+        Scenic.Box(0, -130, 450, 300, 10, "#FCE7BC", "#EBC68C"),
+        Scenic.Box(-90, -185, 110, 190, 40, "#57B8A6", "#3B9182"), Scenic.Oval(-58, -190, 16, 16, "#FFD25A"),
+        Window(100, -130, 130),
+        Tiles(4, 9, 0, 30),
+        .. onTheRoof,
+    ];
+
+    // A front door with its bell and its mat.
+    static Node FrontDoor(float x, float foot = Ground) => Group("front door", x, foot, 0, 0,
+        Scenic.Box(380, 560, 1440, 1160, 0, "#F6CFA0", "#E8B47C"), Scenic.Box(-335, 560, 50, 1160, 0, "#FFF6E4", "#EBD9B8"), Window(700, 470, 330),
+        Scenic.Stretched("scenery/open door", 0, 345, 600, 780), Pic("🔔", -255, 430, 110).Floating(), Scenic.Box(-30, -25, 480, 64, 16, "#F0666B", "#C9454F"));
+
+    // The handle goes through the fist.
+    static Node Under(Node who, Sprite? umbrella = null)
+    {
+        const float tall = 500;
+        var (side, size) = (who.Get<Actor>()!.FacesRight ? 1 : -1, who.Height / tall);
+        who.Get<Actor>()!.Holds = "empty hands";
+        return AsOne(Pic(umbrella ?? "☂️", who.Position.X + side * 138 * size, who.Position.Y + 434 * size, 430 * size).Floating().Turned(side * 22), who);
+    }
+
+    // Panda on a ladder that leans against something on its right.
+    static Node Climber(float x, float foot, float size = 1) => Group("climber", x, foot, 0, 0,
+        Friend("panda", 0, Pose.Climb, 1.2f, 0).Floating()).Sized(size).Turned(-12);
 
     // Bear's roof from within. Each day more of its planks are broken, and the weather looks in. All below is as far away as the roof is high.
     static Node Roofless(float hole, string? sky, params IEnumerable<IPiece?> with)
@@ -127,10 +167,12 @@ public sealed partial class C8_L03 : Lesson
 
     static Node Dust(float x) => Pill("dust", x, -310, 130, 80, "#9B8C80");
 
-    // What falls through the hole splashes where it lands.
-    static Node Stream(float down) => AsOne(
-        Pill("stream", 250, (down + 800) / 2, 250, 800 - down, "#8CCBF480"), Pill("stream", 270, (down + 800) / 2, 130, 800 - down, "#D6F0FFA0"),
-        Pic("💦", 110, down + 40, 230).Floating().Wobbles(8, .1f), Pic("💦", 400, down + 40, 230).Floating().Wobbles(8, .4f));
+    // It falls through the whole hole, and splashes where it lands.
+    static Node Rain(float down) => AsOne(
+    [
+        .. Enumerable.Range(0, 60).Select(i => Pill("drop", -250 + i * 67 % 920, down + 60 + i * 151 % (320 - down), 12, 74, i % 2 == 0 ? "#8CCBF4" : "#D6F0FF").Turned(-10)),
+        .. SideBySide(4, 250).Select((x, i) => Pic("💦", 190 + x, down + 20, 130).Floating().Wobbles(8, .1f + i * .2f)),
+    ]);
 
     static Node Water() => Flat("water", 0, -420, 2500, 420, Color.Blue.Fade(.5f), 0);
 
@@ -144,13 +186,13 @@ public sealed partial class C8_L03 : Lesson
                 Table(790, Ground, 420, 230), Pic("🥞", 790, 20, 300).Comes(.6f))),
         ([("bear", "On Tuesday I played cards with Zarir.")],
             Roofless(260, "☀️",
-                Friend("bear", -380, Pose.SitOnTheGround, 1.4f),
-                Friend("zarir", 420, Pose.SitOnTheGround, 1.4f),
-                Pic("🃏", -50, -270, 260),
-                Pic("🃏", 120, -290, 260))),
+                Friend("bear", -420, Pose.Hold, 1.35f, holds: Hand),
+                Friend("zarir", 440, Pose.Hold, 1.35f, holds: Hand),
+                Table(20, Ground, 340, 210), Pic("🃏", 20, -60, 170),
+                Pic("🃏", 100, 40, 150).Floating().Moves(240, 500, .4f, 1).Turns(30, .4f))),
         ([("panda", "On Wednesday we painted.")],
             Roofless(320, "⛅",
-                Pic("ladder #FF8FB8", 480, 10, 720),
+                Pic("ladder #FF8FB8", 640, 10, 720),
                 Friend("panda", 200, Pose.Paint, 1.3f),
                 Friend("bear", -560, Pose.Stand, 1.35f).Feels(Feeling.Worried))),
         ([("rabbit", "On Thursday everybody danced!")],
@@ -166,36 +208,36 @@ public sealed partial class C8_L03 : Lesson
         ([("bear tired", "On Saturday I visited my bed.")],
             Roofless(580, "☁️", Friend("bear", -60, Pose.SleepInBed, 1.2f), Pic("🪺", 330, 490, 210).Floating().Comes(.6f), Pic("🐦", 330, 590, 170).Floating().Comes(1.1f))),
         ([("bear proud", "On Sunday I cleaned the whole house. It was perfect!")],
-            Roofless(640, null, Pic("☁️", 620, 620, 200).Moves(240, 620, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud))),
+            Roofless(640, null, Pic("☁️", 620, 620, 200).Moves(240, 620, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud), Pic("✨", -620, -40, 260).Floating().Comes(.2f), Pic("✨", 330, -60, 300).Floating().Comes(.5f))),
         ([("bear scared", "And then it rained.")],
-            Roofless(700, "🌧️", Scenic.Oval(250, -330, 1100, 190, "#A9DCF8", "#5FA8DC"), Pic("🛋️", 250, -130, 680), Stream(-60), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared))),
+            Roofless(700, "🌧️", Scenic.Oval(190, -350, 1300, 170, "#A9DCF8", "#5FA8DC"), Rain(-320), Friend("bear", 60, Pose.Head, 1.25f).Feels(Feeling.Scared), Pic("🪣", 520, -270, 230))),
         ([("🦆", "What a lovely house! Is the pool new?")],
             Roofless(700, "🌧️",
             [
                 Friend("bear", -560, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
                 Friend("fox", 560, Pose.Cheer, 1.1f),
                 Pic("🛟", 560, -150, 330),
-                Pic("🦆", 900, -130, 330).Moves(40, -130, 0, 2.4f),
+                Pic("🦆", 900, -80, 440).Moves(40, -80, 0, 1.8f),
                 Water(),
                 Pic("🐟", -120, -310, 150).Moves(260, -310, .4f, 3),
                 Pic("🐸", -300, -190, 170),
             ])),
         ([("bear", "Next week … the roof!")],
-            Roofless(700, "🌧️", Stream(-260), AsOne(Friend("bear", 150, Pose.Shelter, 1, -220).Floating(), Furniture("bath", 150, -220, 1.5f)).Bobs(0, 30, .1f, .8f), Water())));
+            Roofless(700, "🌧️", Rain(-260), AsOne(Under(Friend("bear", 150, Pose.Shelter, 1, -220).Floating()), Furniture("bath", 150, -220, 1.5f)).Bobs(0, 30, .1f, .8f), Water())));
 
     public Node V2() => TellAndAsk(
     [
         Taught("visited", "Mei visited Grandma with flowers.", "\"Come in, my dear!\" What did Mei do?"),
         Taught("cooked", "Dad cooked noodles.", "The kitchen was full of steam. What did Dad do?"),
         Taught("painted", "Panda painted a pink cow.", "Now it's pink, and it isn't happy. What did Panda do?"),
-        Taught("cleaned", "Mum cleaned the stairs.", "The dust is gone! What did Mum do?"),
+        Taught("cleaned", "Mum cleaned the stairs.", "All the dust is in the bucket! What did Mum do?"),
         Taught("danced", "Fox danced with a broom.", "One, two, three, and turn! What did Fox do?"),
         Taught("helped", "Bear helped Grandma with her bag.", "It was too heavy for Grandma. What did Bear do?"),
     ],
     [
         Page(Place.Street,
-            Pic("shop-door-open", 260, -90, 480),
-            Friend("grandma", 270, Pose.Cheer, .62f),
+            FrontDoor(240).Sized(.66f),
+            Friend("grandma", 240, Pose.Cheer, .6f),
             Friend("mei", -700, Pose.Hold, .62f, holds: "💐").Moves(-140, Ground, .1f, 1.3f)),
         Page(Place.Kitchen, Friend("dad", 250, Pose.Cook, .74f), Table(-200, Ground, 220, 130), Pic("🍜", -200, -130, 190).Comes(.8f)),
         Page(Place.Farm,
@@ -203,34 +245,35 @@ public sealed partial class C8_L03 : Lesson
             Group("paint", 115, -170, 170, 340, new Mask(), Pic(Dyed("🐄", "#FF8DBB"), 85, 0, 340).Floating()),
             Friend("panda", -110, Pose.Hold, .7f, holds: "🖌️")),
         Page(Place.LivingRoom, Pic("stairs", 190, -130, 430), Friend("mum", -90, Pose.Sweep, .66f), Pic("✨", 230, -250, 130).Comes(.9f)),
-        Page(Place.Party, Friend("fox", -20, Pose.Dance, .8f), Pic("🧹", 260, -130, 360).Rocks(14)),
+        Page(Place.Party, Pic("🧹", 108, -120, 440).Floating().Turned(25), Friend("fox", -20, Pose.Dance, .8f)),
         Page(Place.Street, Friend("bear", -90, Pose.Carry, .76f, holds: "🧳"), Friend("grandma", 230, Pose.Clap, .68f))
     ],
     [
         // And then?
-        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("mei", -170, Pose.Hold, 1.15f, -400, "💐"), Friend("grandma", 210, Pose.Cheer, 1, -400).Does(Pose.Sneeze, 1)),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("mei", -260, Pose.Hold, 1.1f, -400, "💐"), Friend("grandma", 290, Pose.Cheer, 1, -400).Feels(Feeling.Surprised, 1), Pic("🐝", 20, 40, 130).Floating().Moves(60, 380, .5f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, [Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), .. new[] { (-350, 250), (-190, 430), (190, 440) }.Select((at, i) => Pic("☁️", at.Item1, at.Item2, 330).Floating().Comes(.2f + i * .3f))]),
         View(Place.Farm, 1.3f, Mood.Evening, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
-        View(Place.Street, 1.3f, Mood.Day, Friend("mum", 0, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy), Pic("✨", -300, 160, 260).Floating().Comes(.3f), Pic("✨", 310, -60, 260).Floating().Comes(.6f)),
-        View(Place.Garden, 1.3f, Mood.Night, Friend("fox", -130, Pose.Dance, 1.2f, -400), Pic("🧹", 210, -40, 620).Rocks(14), Pic("❤️", 60, 370, 200).Floating().Comes(.7f)),
-        View(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Carry, .78f, -400, "👜").Feels(Feeling.Effort), Friend("grandma", -60, Pose.Sit, .72f, 25).Floating().Feels(Feeling.Laughs)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("mum", -150, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy),
+            Scenic.Cut("M -170 0 Q -150 -90 -70 -110 Q 0 -190 80 -110 Q 160 -90 170 0 Z", 20, "#B9AB9F", "#8F8176").At(270, -130), Pic("🪣", 270, -240, 380), Pic("✨", -370, -140, 230).Floating().Comes(.3f)),
+        View(Place.Garden, 1.3f, Mood.Night, Pic("🧹", 90, -90, 660).Floating().Turned(25), Friend("fox", -110, Pose.Dance, 1.2f, -400), Pic("❤️", 300, 330, 200).Floating().Comes(.7f)),
+        View(Place.Hills, 1.3f, Mood.Evening, Pic("🧳", 150, -125, 560), Friend("grandma", 150, Pose.Sit, .66f, -75).Floating().Feels(Feeling.Laughs), Friend("bear", -240, Pose.Push, 1.05f, -400, "empty hands").FacingRight().Feels(Feeling.Effort)),
     ]);
 
     /// <summary>What Jun did, and who was in his soup.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Kitchen,
         new("Back to school already! What was too short?", "last week", "rained, cooked", "Last week was much too short.", new(Place.Bedroom), isShort =>
-            [Pic(isShort ? ShortWeek : "🗓️", 180, -70, 680), Friend("jun", -480, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
+            [Pic(isShort ? ShortWeek : "🗓️", 110, -70, 640), Friend("jun", -520, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
         new("Jun's bowl is full again. What happened?", "rained", "cleaned, last week", "It rained into my soup!", new(Place.CampSite, Mood.Rain), isFull =>
             [
                 Friend("jun", -480, isFull ? Pose.Shrug : Pose.Eyes, 1.1f, -400).Feels(Feeling.Surprised),
-                isFull ? Pic("🐸", 130, 10, 270).Floating() : null, Pic("soup", 200, -190, isFull ? 560 : 460), Pic("🌧️", 380, 250, 300).Floating(),
+                isFull ? Pic("🐸", 190, -55, 300).Floating() : null, Pic("soup", 200, -190, isFull ? 560 : 460), Pic("🌧️", 380, 250, 300).Floating(),
                 isFull ? AsOne(Pic("💦", -70, 0, 180).Floating(), Pic("💦", 470, 0, 180).Floating()) : null,
             ]),
         new("A hot stove and a big spoon! What did Jun do?", "cooked", "rained, cleaned", "I cooked it again.", new(Place.Kitchen), isHot =>
             [Friend("jun", 100, Pose.Cook, 1.15f, -400), isHot ? Friend("🐸", -560, Pose.Cheer, .9f, -400, wears: "cook's cap") : null]),
         new("The floor was green and wet. What did Jun do then?", "cleaned", "last week, cooked", "Then I cleaned the kitchen for an hour.", new(Place.Kitchen, Mood.Evening), isClean =>
             [
-                isClean ? null : AsOne(new[] { (-480, 300), (250, 420), (560, 240) }.Select(spot => Scenic.Oval(spot.Item1, -320, spot.Item2, 80, "#A6D05C", "#7DAA3A"))),
+                isClean ? null : AsOne(new[] { (-560, 300), (-60, 420), (350, 240) }.Select(spot => Scenic.Oval(spot.Item1, -320, spot.Item2, 80, "#A6D05C", "#7DAA3A"))),
                 Friend("jun", -60, Pose.Sweep, 1.15f, -400),
                 isClean ? AsOne(Pic("✨", 260, 130, 260).Floating().Comes(.2f), Pic("✨", -480, -180, 260).Floating().Comes(.5f), Friend("🐸", 560, Pose.Clap, .85f, -400)) : null,
             ]));
@@ -238,7 +281,7 @@ public sealed partial class C8_L03 : Lesson
     public Node V6() => Song("jun",
         ("On Monday we painted, on Tuesday we cooked.",
             Page(Place.SchoolYard,
-                Half(-486, "Monday", Page(Place.Garden, Friend("panda", 250, Pose.Paint, .95f), Friend("mei", -350, Pose.Wave, .85f, holds: "🖌️"))),
+                Half(-486, "Monday", Page(Place.Garden, Friend("panda", 250, Pose.Paint, .95f), Friend("mei", -310, Pose.Wave, .8f, holds: "🖌️"))),
                 Half(486, "Tuesday", Page(Place.Kitchen, Friend("dad", 10, Pose.Cook, .9f), Friend("jun", 330, Pose.Hold, .8f, holds: "🍜"))))),
         ("On Wednesday we cleaned, and then nobody looked.",
             View(new(Place.LivingRoom), 1.3f, 0, 60,
@@ -247,7 +290,7 @@ public sealed partial class C8_L03 : Lesson
                 Rug(false).Leaves(1.8f), Rug(true).Comes(1.8f),
                 Friend("fox", 640, Pose.Sweep, 1.25f, -430).Feels(Feeling.Shy))),
         ("On Thursday we visited you for a day.",
-            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, Scenic.Stretched("scenery/open door", -560, -10, 640, 860), Friend("grandma", -600, Pose.Cheer, 1.05f, -420),
+            View(new(Place.Street, Mood.Evening), 1.3f, 0, 60, FrontDoor(-560, -420).Mirrored(), Friend("grandma", -560, Pose.Cheer, 1.05f, -420),
                 Friend("bear", -90, Pose.Hold, 1.1f, -430, "🎂"), Friend("rabbit", 290, Pose.Clap, 1.05f, -430), Friend("mei", 670, Pose.Hold, 1.05f, -430, "💐"))),
         ("On Friday it rained, and we danced all the way!",
             View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, 200, 60,
@@ -269,13 +312,14 @@ public sealed partial class C8_L03 : Lesson
     static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);
 
     public Node V7() => TalkInPictures(
-        Page(new Backdrop(Place.Garden, Mood.Rain), Pic(Flowery, 20, 160, 740).Floating(), Pic("🏠", 0, -130, 560), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
-        ("grandma", "Good morning! One roof, please.", Shop(1.3f, 200, Friend("zarir", 560, Pose.Listen, 1.25f, -440), Friend("grandma", -520, Pose.Wave, 1.2f, -440), Friend("bear", -60, Pose.Stand, 1.2f, -440).Feels(Feeling.Sad))),
-        ("zarir surprised", "A roof? What did you do with the old one?", Shop(1.6f, -200, Friend("zarir", -220, Pose.Think, 1.7f, -600).Feels(Feeling.Surprised), Pic("🏚️", 520, -60, 620))),
+        Page(new Backdrop(Place.Garden, Mood.Rain), Pic(Holey, 0, -130, 620), Pic(Flowery, 20, 240, 560).Floating(), Friend("bear", -640, Pose.Dance, 1.1f), Pic("🦆", 600, -200, 330)),
+        ("bear sad", "Good morning! One roof, please.", Shop(1.3f, 200, Friend("grandma", -680, Pose.Stand, 1.05f, -400).Feels(Feeling.Worried), Scenic.Oval(-190, -375, 640, 90, "#A9DCF8", "#5FA8DC"), Friend("bear", -190, Pose.Hold, 1.25f, -380, OldRoof).Feels(Feeling.Sad),
+            Pic("💧", -420, 110, 90).Floating(), Pic("💧", 40, 60, 90).Floating(), Friend("zarir", 640, Pose.Stand, 1.25f, -380).Feels(Feeling.Surprised), Table(560, -410, 660, 230),
+            Group("photo", 360, -50, 250, 250, new Shape { Color = Color.White, Radius = 16, Shadow = 10 }, Flat("sky", 0, 0, 220, 220, "#BFE6FA", 10), Pic(Holey, 0, -5, 210).Floating()))),
+        ("zarir surprised", "A roof? What did you do with the old one?", Page(Place.Garden, Pic(Holey, 470, -15, 860), Friend("zarir", -680, Pose.Think, 1.25f).Feels(Feeling.Surprised), Friend("bear", -240, Pose.Shrug, 1.05f).Feels(Feeling.Shy))),
         ("bear shy", "It rained on Sunday. Now there's a fish in my bed.",
-            View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 60, Friend("bear", -560, Pose.Shrug, 1.15f, -420), Pic("🛏️", 240, -110, 900),
-                Pic("🐟", 110, 20, 420).Floating().Wobbles(8, .3f).Wobbles(8, 1))),
+            Roofless(700, "🌧️", Friend("bear", -620, Pose.Shrug, 1.25f), Rain(-320), Pic("🛏️", 230, -90, 900), Pic("🐟", 100, 30, 400).Floating().Wobbles(8, .3f).Wobbles(8, 1))),
         ("zarir proud", "I have this. It's on sale!", Shop(1.4f, 100, Friend("zarir", -60, Pose.Hold, 1.5f, -480, "☂️").Feels(Feeling.Proud))),
-        ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Friend("grandma", 0, Pose.Shelter, 1.15f, -450, Flowery))),
-        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Friend("bear", -60, Pose.Shelter, 1, holds: Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
+        ("grandma happy", "I painted this one myself last week.", Shop(1.5f, -100, Under(Friend("grandma", -60, Pose.Shelter, 1.1f, -430), Flowery), Pic("🖌️", 500, -90, 300).Floating(), Scenic.Oval(440, -165, 190, 60, "#FF8DBB", "#E8659B"), Pic("🪣", 440, -270, 330))),
+        ("bear happy", "It's perfect! Now it can rain again.", Page(new Backdrop(Place.Street, Mood.Rain), Under(Friend("bear", -60, Pose.Shelter), Flowery), Friend("grandma", 540, Pose.Clap, 1), Pic("🦆", -620, -200, 330).Hops())));
 }
