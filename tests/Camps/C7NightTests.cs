@@ -125,7 +125,7 @@ public class C7NightTests : ScriptTests
         var part = Answering<C7_L22_V5>("C7_L22_V5");
         stage.Tap("she Mei");
         stage.Run(1);
-        Assert.Equal("I can hear his tummy from here. Can you see him?", stage.Subtitle);
+        Assert.Equal("He's eating a burger. Can you see him?", stage.Subtitle);
         stage.Tap("him Bear");
         stage.Run(.2f);
         Assert.Equal("You're right, it's a boy. But this one isn't eating.", stage.Subtitle);

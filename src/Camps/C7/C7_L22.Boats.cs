@@ -8,18 +8,27 @@ public sealed partial class C7_L22
     static Node Boat(string color, float x, float y, float size, params IEnumerable<IPiece?> crew)
     {
         var (long1, middle) = color == "yellow" ? (920f, 60f) : (1240, 0);
+        IPiece?[] aboard = [.. crew];
         return Group($"{color} boat", x, y, 0, 0,
         [
             Pic($"scenery/{color} dragon boat", 0, 0, long1).Floating(),
-            .. crew,
+            .. aboard,
             Pic($"scenery/{color} dragon boat front", 0, 0, long1).Floating(),
+            .. aboard.OfType<Node>().Where(one => one.Name == Rower).Select(one => Stroke(one.Position.X)),
             Scenic.Stretched("scenery/swell", middle - 20, -252, long1 + 180, 250),
         ]).Sized(size / long1);
     }
 
-    /// <summary>Whoever rows has a paddle. Legs are behind the boat's side, and small friends stand on its benches.</summary>
-    static Node Rows(string who, float x, float size = .68f) => Aboard(who, x, Pose.Sweep, size, Paddle);
+    const string Rower = "rower";
 
+    /// <summary>Whoever rows has a paddle that reaches over the boat's side into the water.</summary>
+    static Node Rows(string who, float x, float size = .68f) => Named(Rower, Aboard(who, x, Pose.Sweep, size, "empty hands"));
+
+    static Node Stroke(float x) => AsOne(
+        Pic(Paddle, x + 95, -175, 310).Turned(35).Floating().Wobbles(12, .2f).Wobbles(12, 1.2f).Wobbles(12, 2.2f),
+        Pic("💦", x + 185, -215, 90).Floating());
+
+    /// <summary>Legs are behind the boat's side, and small friends stand on its benches.</summary>
     static Node Aboard(string who, float x, Pose pose = Pose.Cheer, float size = .68f, Sprite? holds = null)
     {
         const float deck = -110;
@@ -32,7 +41,7 @@ public sealed partial class C7_L22
 
     static Node Red(float x, float y, float size) => Boat("red", x, y, size, Rows("fox", 390, .78f), Rows("panda", 220, .78f), Rows("bear", 40, .78f), Aboard("zarir", -140, Pose.PointUp, .78f));
 
-    static Node Blue(float x, float y, float size) => Boat("blue", x, y, size, new[] { 360, 120, -120 }.Select(seat => Aboard("🐧", seat, seat > 200 ? Pose.Wave : Pose.Cheer, 1)));
+    static Node Blue(float x, float y, float size) => Boat("blue", x, y, size, new[] { 360, 120, -120 }.Select(seat => Named(Rower, Aboard("🐧", seat, size: 1))));
 
     /// <summary>The smallest team has the biggest drum.</summary>
     static Node Yellow(float x, float y, float size, Pose does = Pose.Cheer) => Boat("yellow", x, y, size,

@@ -22,7 +22,7 @@ public sealed partial class C7_L22
                 Spot("team", 330, -60, 1050, 560,
                     AsOne(InScarves(Pose.Stand)),
                     AsOne(InScarves(Pose.Cheer)).Bobs(0, 50, .1f, .2f).Bobs(0, 50, .7f, .2f)),
-                Somebody("one", "jun", -660, Pose.Hold, holds: "🥥")),
+                Somebody("one", "jun", -660, Pose.Think)),
             "One for all, and all for one!"),
         new("It's a little green parcel, and you can eat it.", "rice dumpling", Page(Place.Kitchen,
                 Scenic.Plank(0, Ground - 50, 1940, 110),
@@ -36,8 +36,8 @@ public sealed partial class C7_L22
                 Wave(-190),
                 Jetty(0, 1900),
                 Spot("finish line", 360, 20, 820, 720, Pic(FinishLine, 360, 22, 880).Floating(),
-                    Pic(FinishLine, 360, 22, 880).Floating(), Friend("🦀", 900, Pose.Stand, .8f, -370).Moves(300, -370, .1f, 1.6f), Pic("🎉", 40, 40, 230).Comes(1.4f), Pic("🎉", 690, 40, 230).Comes(1.6f).Mirrored()),
-                Spot("flag", -300, -130, 260, 440, Pic("🚩", -300, -140, 400)),
+                    Pic(FinishLine, 360, 22, 880).Floating(), Friend("🦀", 900, Pose.Stand, .8f, -370).Moves(300, -370, .1f, 1.6f), Firework(-280, 330, 330, "#FF7FA5", 1.2f)),
+                Spot("duck", -290, -190, 300, 330, Pic("rubber-duck", -290, -190, 320)),
                 Spot("drum", -690, -190, 400, 330, Pic("scenery/drum", -690, -190, 420))),
             "The crab is first. Sideways!"),
         new("Throw the ball to him!", "him", Throwing("him"), "Good catch, Jun!"),
@@ -49,17 +49,20 @@ public sealed partial class C7_L22
     /// <summary>One boy among girls, one girl among boys, and two together.</summary>
     static Node Throwing(string to)
     {
-        static Node Ball(float x, float y) => Pic("🏀", 0, -760, 230).Moves(x, y, .05f, .6f).Leaves(.65f);
-        static Node One(string name, string who, float x, float size = 1.2f) => Somebody(name, x, Friend(who, x, Pose.Wave, size, -390),
-            Friend(who, x, Pose.Cheer, size, -390).Leaves(.65f), Friend(who, x, Pose.Hold, size, -390, "🏀").Feels(Feeling.Happy).Appears(.65f), Ball(x, -100));
-        static Node Both(float x, string one, string other) => Spot("them", x, -60, 600, 560,
+        // It lies between two of them until somebody has it.
+        var lies = to == "him" ? -392 : 400;
+        var ball = Pic("🏀", lies, -300, 180);
+        Node Thrown(float x) => Pic("🏀", lies, -300, 230).Moves(x, -100, .05f, .6f).Leaves(.65f);
+        Node One(string name, string who, float x, float size = 1.2f) => Somebody(name, x, Friend(who, x, Pose.Wave, size, -390),
+            Friend(who, x, Pose.Cheer, size, -390).Leaves(.65f), Friend(who, x, Pose.Hold, size, -390, "🏀").Feels(Feeling.Happy).Appears(.65f), new Instead { of = ball }, Thrown(x));
+        Node Both(float x, string one, string other) => Spot("them", x, -60, 600, 560,
             AsOne(Friend(one, x - 170, Pose.Wave, 1.1f, -390), Friend(other, x + 170, Pose.Wave, 1.1f, -390)),
-            Friend(one, x - 250, Pose.Push, 1.1f, -390).AtIt().FacingRight(), Friend(other, x + 250, Pose.Push, 1.1f, -390).AtIt(), Ball(x, -100), Pic("🏀", x, -100, 230).Appears(.65f).Wobbles(20, .9f).Wobbles(20, 1.5f));
+            Friend(one, x - 250, Pose.Push, 1.1f, -390).AtIt().FacingRight(), Friend(other, x + 250, Pose.Push, 1.1f, -390).AtIt(), new Instead { of = ball }, Thrown(x), Pic("🏀", x, -100, 230).Appears(.65f).Wobbles(20, .9f).Wobbles(20, 1.5f));
         return to switch
         {
-            "him" => View(new(Place.Beach), 1.3f, 200, 40, One("her", "mei", -640), One("him", "jun", -130, 1.3f), Both(530, "grandma", "rabbit")),
-            "her" => View(new(Place.Playground), 1.4f, -200, 40, Both(-500, "fox", "panda"), One("her", "mei", 130, 1.3f), One("him", "jun", 660)),
-            _ => View(new(Place.Island, Mood.Evening), 1.2f, 0, 40, One("her", "mei", -700, 1.1f), Both(-30, "bear", "panda"), One("him", "jun", 680, 1.1f)),
+            "him" => View(new(Place.Beach), 1.3f, 200, 40, One("her", "mei", -640), One("him", "jun", -130, 1.3f), Both(530, "grandma", "rabbit"), ball),
+            "her" => View(new(Place.Playground), 1.4f, -200, 40, Both(-500, "fox", "panda"), One("her", "mei", 130, 1.3f), One("him", "jun", 660), ball),
+            _ => View(new(Place.Island, Mood.Evening), 1.2f, 0, 40, One("her", "mei", -700, 1.1f), Both(-30, "bear", "panda"), One("him", "jun", 680, 1.1f), ball),
         };
     }
 
@@ -68,7 +71,7 @@ public sealed partial class C7_L22
         // Names tell who is "him" and who is "her". With each of them stand others, one of whom is a boy or a girl as well.
         (string Name, string Line, string Reply, string Wrong, Node Page)[] friends =
         [
-            ("him Fox", "I can hear his tummy from here. Can you see him?", "Yes, that's him. His mouth is full!", "You're right, it's a boy. But this one isn't eating.",
+            ("him Fox", "He's eating a burger. Can you see him?", "Yes, that's him. Now he's a ball!", "You're right, it's a boy. But this one isn't eating.",
                 Page(Place.Park,
                     Somebody("him Fox", 40, Friend("fox", 40, Pose.Eat, 1.2f, holds: "🍔"), Friend("fox", 40, Pose.Eat, 1.2f, holds: "🍔").Round(.8f).Feels(Feeling.Yummy),
                         Pic("🍔", 300, -270, 170).Comes(.3f), Pic("🍔", 300, -170, 170).Comes(.5f), Pic("🍔", 300, -70, 170).Comes(.7f)),
@@ -83,14 +86,14 @@ public sealed partial class C7_L22
                         Pic("🎵", 260, 240, 170).Comes(.3f), Pic("🎶", 420, 380, 190).Comes(.7f)),
                     Wave(-300),
                     Jetty(0, 1900),
-                    Somebody("he Jun", "jun", -700, Pose.Hold, 1, "🥥"),
+                    Somebody("he Jun", "jun", -700, Pose.Clap, 1),
                     Somebody("she Rabbit", "rabbit", 700, Pose.Clap, 1))),
             ("him Zarir", "His eyes are shut. Don't wake him!", "Shh. He wins in his dreams.", "Look at him: he's wide awake!",
                 Page(new Backdrop(Place.Beach, Mood.Evening),
                     Spot("him Zarir", 0, -220, 700, 300, Friend("zarir", 0, Pose.Sleep, 1.3f),
                         Friend("zarir", 0, Pose.Sleep, 1.3f), Scenic.Oval(180, 60, 50, 40, "#FFFFFFE0").Comes(.2f), Scenic.Oval(250, 130, 80, 64, "#FFFFFFE0").Comes(.4f), AsOne(Scenic.Oval(250, 300, 430, 250, "#FFFFFFE8"), Pic("🏆", 250, 300, 200)).Comes(.6f)),
                     Somebody("him Bear", "bear", -680, Pose.Stand, 1.1f),
-                    Somebody("she Owl", "owl", 740, Pose.Drink, 1f, "🥥"))),
+                    Somebody("she Owl", "owl", 740, Pose.Wave, 1))),
             ("she Mei", "Smile at her, and she says \"Click!\"", "Now we are all in her picture.", "Does she have a camera? No.",
                 OnTheJetty(Mood.Day, 1.7f,
                     Somebody("she Mei", -560, Friend("mei", -560, Pose.TakeAPhoto, 1.25f, -400).FacingRight(),
@@ -117,7 +120,7 @@ public sealed partial class C7_L22
                     Somebody("him Jun", 560, AsOne(Friend("jun", 560, Pose.Point, 1.2f), Pic("🚩", 255, 100, 340).Mirrored()),
                         Friend("jun", 560, Pose.Point, 1.2f).Feels(Feeling.Laughs),
                         Pic("🚩", 255, 100, 340).Mirrored().Turns(25, .1f, .3f).Turns(-25, .4f, .5f).Turns(25, .9f, .5f).Turns(0, 1.4f, .3f)),
-                    Somebody("him Fox", "fox", -190, Pose.Hold, 1, "🥥"),
+                    Somebody("him Fox", "fox", -190, Pose.Hold, 1, "🍏"),
                     Somebody("she Mei", "mei", -640, Pose.Hold, 1.1f, "🍌"))),
             ("she Owl", "She can see the finish line from here. Ask her!", "\"They are coming!\" she says.", "She can't see that far.",
                 Water(1.5f, 0, Mood.Evening,
@@ -144,17 +147,17 @@ public sealed partial class C7_L22
         const float dial = 176;
         Node Thing(string name, Sprite picture, float x, float size = 400) => Spot(name, picture, x, Ground - 20 + size * .46f, size, thing => thing);
         // All who have come already sit in it, and whoever comes now lands a moment later.
-        Node Ready(int come, float x = 390, float y = 210, float size = 1000, bool lands = false)
+        Node Ready(int come, float x = 310, float y = 150, float size = 1180, bool lands = false)
         {
             Node? From(int question, Node who) => question >= come ? null : lands && question == come - 1 ? who.Appears(.4f) : who;
             return Boat("blue", x, y, size,
-                From(6, Aboard("panda", 460, Pose.Stand, .64f)),
-                From(6, Aboard("bear", 345, Pose.Stand, .64f)),
-                From(5, Aboard("mei", 225, Pose.Stand, .64f)),
-                From(4, Aboard("jun", 95, Pose.Stand, .64f)),
+                From(6, Rows("panda", 425, .64f)),
+                From(6, Rows("bear", 305, .64f)),
+                From(5, Rows("mei", 205, .64f)),
+                From(4, Rows("jun", 95, .64f)),
                 From(1, Aboard("pip", -140, Pose.Cheer, .8f)),
                 From(2, BigDrum(-140, -85, 230)),
-                From(3, Pic(Dumpling, -15, -70, 150).Floating()));
+                From(3, Pic(Dumpling, -40, -70, 150).Floating()));
         }
         // Whatever is right jumps off the jetty, and is in the boat.
         Node Comes(Node boat, int come, string name, Node waits, float x, float y, float width, float height, Node jumps) =>
@@ -163,7 +166,7 @@ public sealed partial class C7_L22
             Comes(boat, come, name, Pic(picture, x, Ground - 20 + size * .46f, size), x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size).Moves(x * .4f + 200, 200, 0, .4f));
         Func<Node, Node> Joins(int come, string name, float x, params string[] who)
         {
-            Node All(Pose pose) => AsOne(who.Zip(SideBySide(who.Length, 250), (one, aside) => Friend(one, x + aside, pose, .78f)));
+            Node All(Pose pose) => AsOne(who.Zip(SideBySide(who.Length, 250), (one, aside) => Friend(one, x + aside, pose, .64f)));
             return boat => Comes(boat, come, name, All(Pose.Wave), x, -100, 120 + 250 * who.Length, 480, All(Pose.Jump).Moves(130, 160, 0, .4f));
         }
         Node At(Mood hour, int come, Func<Node, Node> right, params IEnumerable<IPiece?> there)
@@ -172,30 +175,34 @@ public sealed partial class C7_L22
             return Water(1.4f, 0, hour, [boat, Wave(-190, hour), Jetty(0, 1900), right(boat), .. there]);
         }
 
+        // Snail has tried it first.
+        var alone = Boat("blue", 310, 150, 1180, Aboard("snail", 60, size: 1.3f).Feels(Feeling.Worried));
+        var crew = AsOne(new[] { "pip", "jun", "mei", "bear", "panda" }.Zip(SideBySide(5, 250), (who, x) => Friend(who, x + 220, Pose.Wave, .7f)));
+
         Node[] pages =
         [
             Water(1.4f, 0, Mood.Day,
-                Spot("dragon boat", 390, 210, 1000, 420, Ready(1), Ready(2).Bobs(0, 30, .1f, .4f)),
+                Spot("dragon boat", 330, 170, 1150, 440, Ready(1), Ready(2).Bobs(0, 30, .1f, .4f)),
                 Wave(-190),
                 Jetty(0, 1900),
-                Thing("duck", "rubber-duck", -220, 340),
-                Thing("ring", "🛟", 480, 340)),
-            At(Mood.Day, 2, ComesAlong(2, "drum", "scenery/drum", 240, 380), Thing("guitar", "🎸", -270, 340), Thing("trumpet", "🎺", 700, 340)),
-            At(Mood.Day, 3, ComesAlong(3, "rice dumpling", Dumpling, -270), Thing("melon", "🍉", 230, 340), Thing("coconut", "🥥", 700, 300)),
-            At(Mood.Day, 4, Joins(4, "him", 360, "jun"), Somebody("her", "mei", -260, Pose.Wave, .78f)),
-            At(Mood.Evening, 5, Joins(5, "her", -260, "mei"), Somebody("him", "zarir", 360, Pose.Wave, .78f)),
-            At(Mood.Evening, 6, Joins(6, "them", 440, "bear", "panda"), Somebody("her", "grandma", -260, Pose.Wave, .78f)),
-            Water(1.6f, 0, Mood.Evening,
-                Spot("team", 330, 60, 1150, 500, Ready(7, 330, 60, 1200), Ready(7, 330, 60, 1200).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f)),
-                Wave(-260, Mood.Evening),
-                Jetty(-640, 900),
-                Somebody("one", "snail", -330, size: .95f)),
+                Thing("duck", "rubber-duck", -240, 280),
+                Thing("ring", "🛟", 480, 280)),
+            At(Mood.Day, 2, ComesAlong(2, "drum", "scenery/drum", 240, 300), Thing("guitar", "🎸", -270, 290), Thing("trumpet", "🎺", 700, 290)),
+            At(Mood.Day, 3, ComesAlong(3, "rice dumpling", Dumpling, -270, 290), Thing("melon", "🍉", 230, 290), Thing("carrot", "🥕", 700, 290)),
+            At(Mood.Day, 4, Joins(4, "him", 360, "jun"), Somebody("her", "mei", -260, Pose.Wave, .64f)),
+            At(Mood.Evening, 5, Joins(5, "her", -260, "mei"), Somebody("him", "zarir", 360, Pose.Wave, .64f)),
+            At(Mood.Evening, 6, Joins(6, "them", 440, "bear", "panda"), Somebody("her", "grandma", -260, Pose.Wave, .64f)),
+            Water(1.4f, 0, Mood.Evening,
+                Spot("one", 330, 270, 1100, 330, alone),
+                Wave(-190, Mood.Evening),
+                Jetty(0, 1900),
+                Spot("team", 220, -150, 1260, 380, crew, new Instead { of = alone }, Ready(7).Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f), Friend("snail", 100, size: .95f).Feels(Feeling.Laughs))),
             Water(1.5f, 0, Mood.Evening,
-                Spot("finish line", -260, 120, 600, 560, AsOne(Finish(-230, 130, 620), Ready(7, 490, 210, 860)), Finish(-230, 130, 620), Ready(7, 490, 210, 860).Moves(340, 210, .1f, 1.8f), Pic("🎉", -230, -50, 230).Comes(1)),
                 Wave(-170, Mood.Evening),
                 Jetty(0, 1900),
-                Thing("flag", "🚩", 270, 300),
-                Thing("lighthouse", "lighthouse", 700, 340)),
+                Thing("duck", "rubber-duck", 270, 290),
+                Thing("drum", "scenery/drum", 700, 320),
+                Spot("finish line", -260, 120, 600, 560, AsOne(Finish(-230, 130, 620), Ready(7, 490, 210, 860)), Finish(-230, 130, 620), Ready(7, 490, 210, 860).Moves(340, 210, .1f, 1.8f), Pic("🏆", -250, Ground + 110, 280).Comes(1))),
         ];
         string[] answers = ["dragon boat", "drum", "rice dumpling", "him", "her", "them", "team", "finish line"];
         string[] lines =
@@ -237,6 +244,13 @@ public sealed partial class C7_L22
             Friend(who, x, Pose.Row, size, -330 - low).Feels(Feeling.Laughs).Moves(x - 60, -330 - low, .1f, 1.5f).Meant());
         Node Seated(string who, float x, float size, float y) => Spot(who, x, y + 250, 230, 420, Friend(who, x, Pose.Stand, size, y).Meant(),
             Friend(who, x, Pose.Cheer, size, y).Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f).Meant());
+        Node Swims(string who, float x, Node? hat = null) => Spot(who, x, 30, 420, 440, AsOne(Friend(who, x, Pose.Wave, 1.15f, -500).Wears(Clothes.Bathing).Meant(), hat),
+            Friend(who, x, Pose.Cheer, 1.15f, -500).Wears(Clothes.Bathing).Bobs(0, 60, .1f, .3f).Meant());
+        Node Face(string who, float x, float size, float y) => Spot(who, x, 60, 560, 640, Friend(who, x, Pose.Stand, size, y).Meant(), Friend(who, x, Pose.Stand, size, y).Feels(Feeling.Surprised).Meant());
+        Node Behind(string who, float x, float size, float y) => Spot(who, x, 0, 500, 640,
+            AsOne(Sunk(Friend(who, x, Pose.Stand, size, y), x, y), Pic("scenery/drum", x, -160, 520)),
+            Sunk(Friend(who, x, Pose.Cheer, size, y + 200), x, y + 200), Pic("scenery/drum", x, -160, 520));
+        static Node Sunk(Node friend, float x, float y) => friend.Meant().At(x, -300).InAHole((-300 - y) / friend.Height * 500);
         Node SnailRows() => AsOne(Friend("snail", 60, size: 1.6f), Pic(Paddle, 10, 85, 430).Turned(80).Floating()).Wobbles(4, .4f).Wobbles(4, 1.4f);
 
         (string Who, string Clue, string Reply, Mood Hour, Node Page)[] riddles =
@@ -247,28 +261,28 @@ public sealed partial class C7_L22
             ("pip", "Only her yellow feathers stick out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, There(Place.River, Mood.Day,
                 Spot("pip", -430, -130, 620, 520, AsOne(Friend("pip", -430, Pose.Stand, 1.2f, -350).InAHole(92), BigDrum(-430, -170, 620)), Friend("pip", -430, Pose.Cheer, .85f, -150).Meant(), BigDrum(-430, -170, 620)),
                 Waits("rabbit", 180), Waits("panda", 640, Pose.Think))),
-            ("fox", "He looks for his dinner with a telescope.", "It's Fox! There it is!", Mood.Day, There(Place.Hills, Mood.Day,
-                Somebody("fox", 640, Friend("fox", 640, Pose.UseATelescope, 1.15f), Friend("fox", 640, Pose.Cheer, 1.15f)),
-                Waits("bear", -500, size: .95f), Waits("mouse", 60, Pose.Clap))),
+            ("fox", "He looks for his dinner with a telescope.", "It's Fox! There it is!", Mood.Day, Water(1.4f, 0, Mood.Day,
+                Spot("fox", 60, 130, 900, 500, Boat("blue", 40, 80, 1000, Aboard("fox", 130, Pose.UseATelescope, 1)), Boat("blue", 40, 80, 1000, Aboard("fox", 130, Pose.Cheer, 1)).Bobs(0, 40, .1f, .3f)),
+                Wave(-220),
+                Jetty(-760, 480), Jetty(760, 480),
+                Waits("bear", -740, size: .95f), Waits("mouse", 740, Pose.Clap))),
             ("grandma", "She cooks for all three teams.", "It's Grandma! One for each team.", Mood.Evening, There(Place.Park, Mood.Evening,
                 Somebody("grandma", 60, Friend("grandma", 60, Pose.Cook, 1.1f), Friend("grandma", 60, Pose.Cook, 1.1f).Feels(Feeling.Laughs)),
                 Waits("jun", -560, Pose.Wave), Waits("owl", 650, Pose.Stand))),
             ("bear", "He's so big that his boat is low in the water.", "It's Bear! Now everybody is wet.", Mood.Evening, Water(1.5f, 0, Mood.Evening,
                 Rowing("panda", -580, .85f), Rowing("rabbit", 660, .85f), Rowing("bear", 50, 1.15f, 130), Wave(-330, Mood.Evening))),
-            ("panda", "There's a coconut on his head.", "It's Panda! He drinks his hat.", Mood.Evening, There(Place.Island, Mood.Evening,
-                Somebody("panda", -460, AsOne(Friend("panda", -460, Pose.Shoulders, 1), Pic("🥥", -460, 245, 160).Meant()), Friend("panda", -460, Pose.Drink, 1, holds: "🥥")),
-                Waits("fox", 100, Pose.Laugh), Waits("zarir", 640, Pose.Point))),
+            ("panda", "There's a coconut on his head.", "It's Panda! He drinks his hat.", Mood.Evening, Water(1.3f, 0, Mood.Evening,
+                Swims("panda", -530, Pic("🥥", -530, 190, 190).Meant()), Swims("fox", 40), Swims("zarir", 600),
+                Wave(-140, Mood.Evening))),
             ("zarir", "He has a black mask and a long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, There(Place.ShipDeck, Mood.Evening,
                 Waits("zarir", 620, Pose.Promise),
                 Waits("jun", -520, Pose.Wave), Waits("grandma", 60, Pose.Clap, .95f))),
-            ("rabbit", "She hears the drum with long, long ears.", "It's Rabbit! The moon sits on her ears.", Mood.Night, There(Place.Playground, Mood.Night,
-                Somebody("rabbit", 40, Friend("rabbit", 40, Pose.Listen, 1), Friend("rabbit", 40, Pose.Jump, 1).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .9f, .3f)),
-                Waits("mouse", -500), Waits("bear", 600, Pose.Drum, 1.05f))),
-            ("owl", "Her eyes are as big as two moons.", "It's Owl! Which moon is the real one?", Mood.Night, Water(1.7f, 0, Mood.Night,
+            ("rabbit", "Her long, long ears stick out behind a drum.", "It's Rabbit! The moon sits on her ears.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Wave(-230, Mood.Night),
                 Jetty(0, 1900),
-                Somebody("owl", "owl", 40, Pose.Stand, 1.3f),
-                Waits("pip", -540, Pose.Drum), Waits("fox", 620, Pose.Point, 1.1f))),
+                Behind("mouse", -560, 1.2f, -390), Behind("rabbit", 20, 1.1f, -470), Behind("panda", 600, 1.2f, -580))),
+            ("owl", "Her eyes are as big as two moons.", "It's Owl! Which moon is the real one?", Mood.Night, Water(1.7f, 0, Mood.Night,
+                Face("pip", -600, 1.75f, -640), Face("owl", 0, 1.9f, -800), Face("zarir", 570, 1.6f, -720))),
             ("mouse", "She sits between Pip and Snail.", "It's Mouse! Now she has the drum.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Pic("scenery/yellow dragon boat", 0, -40, 1250).Floating(),
                 Seated("snail", 410, 1.15f, -190), Seated("mouse", 150, 1, -260), Seated("pip", -80, 1, -260),
@@ -289,15 +303,17 @@ public sealed partial class C7_L22
                 Pic("scenery/cloth dragon's head", -520, 430, 240).Floating()]));
 
         string[] carry = [.. riddles.Select(r => r.Who)];
+        IEnumerable<Node> Row(int first, float y) => carry.Index().Where(one => one.Index % 2 == first).Select(one => Friend(one.Item, -640 + one.Index * 160, Pose.Cheer, .7f, y));
         return WithCounter(scene, part, Water(1.4f, 0, Mood.Night,
         [
             Firework(-330, 390, 330, "#FF7FA5", .3f), Firework(230, 420, 380, "#FFD25A", .9f), Firework(820, 380, 300, "#8FE3FF", 1.5f),
             Wave(-230, Mood.Night),
+            Jetty(80, 1500, -170),
             Jetty(0, 1900),
-            .. carry.Select((_, i) => Scenic.Box(-640 + i * 160, -30, 16, 430, 8, "#C98E5C")),
-            .. carry.Select((_, i) => i).Reverse().Select(i => Ring(i, -640 + i * 160, 180 + MathF.Sin(i * 1.1f) * 40, 230).Bobs(0, 36, i * .12f, .35f).Bobs(0, 36, 1 + i * .12f, .35f).Bobs(0, 36, 2 + i * .12f, .35f)),
-            Pic("scenery/cloth dragon's head", -800, 250, 430).Floating().Bobs(0, 40, 0, .4f).Bobs(0, 40, 1, .4f),
-            .. carry.Select((who, i) => Friend(who, -640 + i * 160, Pose.Cheer, .58f)),
+            .. carry.Select((_, i) => Scenic.Box(-640 + i * 160, 40, 16, 600, 8, "#C98E5C")),
+            .. carry.Select((_, i) => i).Reverse().Select(i => Ring(i, -640 + i * 160, 305 + MathF.Sin(i * 1.1f) * 30, 200).Bobs(0, 36, i * .12f, .35f).Bobs(0, 36, 1 + i * .12f, .35f).Bobs(0, 36, 2 + i * .12f, .35f)),
+            Pic("scenery/cloth dragon's head", -800, 270, 320).Floating().Bobs(0, 40, 0, .4f).Bobs(0, 40, 1, .4f),
+            .. Row(1, -140), .. Row(0, Ground),
         ])).Ends("grandma", "Ten friends, and one long dragon!");
     }
 
@@ -305,13 +321,14 @@ public sealed partial class C7_L22
     static Node Found(string who, Mood hour)
     {
         Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
+        static Node Wet(string who, float x) => AsOne(Friend(who, x, Pose.Row, .8f, -330).Feels(Feeling.Surprised).Meant(), Pic("💦", x + 130, 260, 150).Floating().Moves(x + 130, 170, 0, .6f));
         return who switch
         {
             "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -10, 1300, Aboard("snail", 60, size: 1.5f), Pic(Paddle, 250, 60, 430).Turned(60).Turns(110, .2f, .5f).Turns(60, .8f, .5f)).Moves(-130, -10, .1f, 2), Wave(-330, hour)),
             "pip" => Near(Place.River, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
             "fox" => Near(Place.Hills, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Dumpling)),
             "grandma" => Near(Place.Park, Friend("grandma", -580, Pose.Cheer, 1), AsOne(new[] { "bear", "rabbit", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Dumpling)))),
-            "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.35f, -500).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Pic("💦", -640, -60, 360).Floating(), Pic("💦", 640, -60, 360).Floating().Mirrored()),
+            "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.35f, -500).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("panda", -650), Wet("rabbit", 650)),
             "panda" => Near(Place.Island, Friend("panda", -200, Pose.Drink, 1.05f, holds: "🥥"), Friend("fox", 340, Pose.Laugh, 1.05f)),
             "zarir" => Near(Place.ShipDeck, Friend("zarir", 0, Pose.Fall, 1.25f)),
             "rabbit" => Near(Place.Hills, Pic("🌕", 0, 240, 250).Floating(), Friend("rabbit", 0, Pose.Cheer, .85f), Friend("mouse", -440, Pose.PointUp, 1.1f), Friend("owl", 440, Pose.Think, 1)),

@@ -5,14 +5,14 @@ public sealed partial class C7_L22
 {
     public Node V1() => PictureForEachLine.Story(
         [("grandpa", "Three dragon boats, three teams!", Water(1.35f, 0, Mood.Day,
-            Blue(-60, 230, 720),
-            Red(500, 110, 880),
+            Blue(-230, 330, 540),
+            Red(480, 190, 820),
             Wave(-160),
             Jetty(-720, 640),
-            Yellow(120, -160, 800),
+            Yellow(-40, -170, 800),
             Friend("grandpa", -700, Pose.Point, 1.1f).FacingRight()))],
         [("bear proud", "We are a strong team!", Water(1.6f, 200, Mood.Day,
-            Boat("red", 40, -30, 1560, Aboard("fox", 400, Pose.Hold, .68f, Paddle), Aboard("panda", 215, Pose.Cheer), Aboard("zarir", -150, Pose.PointUp), Aboard("bear", 30, Pose.Cheer, .78f)).Bobs(0, 24, .3f, 1),
+            Boat("red", 40, -30, 1560, Rows("fox", 400), Rows("panda", 215), Aboard("zarir", -150, Pose.PointUp), Aboard("bear", 30, Pose.Cheer, .78f)).Bobs(0, 24, .3f, 1),
             Wave(-350)))],
         [("pip happy", "We are a small team, but we have a big drum!", Water(1.5f, -150, Mood.Day,
             Boat("yellow", 0, 0, 1250,
@@ -23,7 +23,7 @@ public sealed partial class C7_L22
             Wave(-350)))],
         [
             ("jun", "Pip is in the race! Can you see her?", Water(1.3f, 100, Mood.Day,
-                Yellow(420, 90, 660).Bobs(0, 16, .3f, 1),
+                Boat("yellow", 400, 70, 860, BigDrum(90, 10, 560).Wobbles(4, .2f).Wobbles(4, .9f)).Bobs(0, 16, .3f, 1),
                 Wave(-230),
                 Jetty(-560, 900),
                 Friend("jun", -480, Pose.UseATelescope, 1.25f).FacingRight())),
@@ -35,19 +35,18 @@ public sealed partial class C7_L22
                 Pic("🎶", 170, 420, 200).Comes(.9f).Moves(-60, 420, 1, 1))),
         ],
         [("grandma", "Ready, steady, go!", Water(1.35f, 0, Mood.Day,
-            Scenic.Cord("#FFFFFF", 14, new(-130, 290), new(-400, 20), new(-790, -250)),
-            Blue(190, 300, 560).Moves(-60, 300, 1.7f, 2.5f),
-            Red(80, 90, 820).Moves(-200, 90, 1.7f, 2),
+            Blue(250, 330, 520).Moves(180, 330, 1.7f, 2.5f),
+            Red(-420, 180, 780).Moves(-500, 180, 1.7f, 2),
             Wave(-170),
-            Yellow(-330, -150, 760).Moves(-360, -150, 1.7f, 2),
+            Yellow(0, -190, 780).Moves(-30, -190, 1.7f, 2),
             Wave(-330),
-            Jetty(740, 560),
-            Friend("grandma", 700, Pose.Hold, 1.15f, holds: "🚩")))],
+            Jetty(760, 520),
+            Friend("grandma", 740, Pose.Hold, 1.15f, holds: "🚩")))],
         [
             ("pip worried", "Left! Right! Snail, why aren't you rowing?", Water(1.6f, 150, Mood.Day,
                 Boat("yellow", 20, 0, 1200,
                     Aboard("snail", 335, size: 1.05f),
-                    Rows("mouse", 155, .72f).FacingRight(),
+                    Rows("mouse", 165, .74f),
                     Aboard("pip", 5, Pose.Shout, .95f)).Turns(-5, 0, .6f).Turns(5, .8f, .8f).Turns(-5, 1.8f, .8f),
                 Wave(-350))),
             ("snail worried", "I have no arms!", Water(2.3f, -300, Mood.Day,
@@ -59,12 +58,12 @@ public sealed partial class C7_L22
             Finish(490, 30, 880),
             Red(600, -70, 1250).Moves(-200, -70, .1f, 1.6f),
             Wave(-330),
-            Pic("🎉", 730, -30, 330).Comes(1.3f).Mirrored()))],
+            Firework(-330, 400, 280, "#FF7FA5", 1)))],
         [
             ("rabbit", "And where is Snail?", Water(1.4f, 260, Mood.Day,
                 Wave(-230),
                 Jetty(0, 1900),
-                Friend("panda", 640, Pose.Drink, 1.05f, holds: "🥥"),
+                Friend("panda", 640, Pose.Shrug, 1.05f),
                 Friend("fox", 200, Pose.UseATelescope, 1.1f),
                 Friend("rabbit", -330, Pose.Think, 1.3f).FacingRight())),
             ("fox", "I can see her! She's … next to the start.", Water(1.4f, 260, Mood.Day,
@@ -85,8 +84,8 @@ public sealed partial class C7_L22
             Wave(-210, Mood.Evening),
             Jetty(0, 1900),
             Friend("bear", -800, Pose.Clap, 1),
-            Friend("panda", 830, Pose.Cheer, 1),
-            Friend("🐧", 560, Pose.Cheer, .8f),
+            Friend("panda", 790, Pose.Cheer, 1),
+            Friend("🐧", 500, Pose.Cheer, .8f),
             Friend("mei", -380, Pose.Shout, 1.3f, -430).FacingRight()))],
         [
             ("mouse tired", "I can see the finish line!", Water(1.5f, 0, Mood.Night,
@@ -130,10 +129,9 @@ public sealed partial class C7_L22
             Red(260, -30, 1350).Moves(-60, -30, 0, 4),
             Wave(-340))),
         ("Can you see him? There's his toe!", Water(1.3f, 200, Mood.Day,
-            Boat("red", 600, 120, 620, Aboard("fox", 380, Pose.PointUp), Aboard("panda", 160, Pose.Laugh)),
-            Pic("🦶🏻", 40, -120, 430).Turned(180).Floating().Bobs(0, 40, .4f, .6f),
-            Wave(-150),
-            Pic("🫧", -120, -230, 170),
+            Friend("jun", 60, Pose.Cheer, 1.25f, -480).Feels(Feeling.Laughs).Meant(),
+            Foot(560, 30).Bobs(0, 40, .4f, .6f),
+            Wave(-110),
             Jetty(-740, 560),
             Friend("mei", -680, Pose.Point, 1.15f).FacingRight())),
         ("Can you see her? Boom, boom, boom!", Water(2, 0, Mood.Day,
@@ -163,13 +161,18 @@ public sealed partial class C7_L22
             Hat("🎩", 330, 250, 400),
             Hat("🧢", 760, 640, 330))));
 
+    /// <summary>Its sole, with the big toe on the left.</summary>
+    static Node Foot(float x, float y) => AsOne(
+        Scenic.Oval(x, y - 90, 230, 420, "#F9CDA8", "#E9A984"),
+        AsOne(new[] { (-88f, 130f, 100f), (-12, 158, 74), (46, 142, 64), (92, 112, 56), (124, 72, 50) }.Select(toe => Scenic.Oval(x + toe.Item1, y + toe.Item2, toe.Item3, toe.Item3 * 1.2f, "#F9CDA8", "#E9A984"))));
+
     static Node Hat(Sprite hat, float x, float to, float up) => Pic(hat, x, 150, 190).Moves(to, up, .3f, .7f).Turns(35, .3f, .7f).Floating();
 
     // Zarir has one word too few.
     public Node V6()
     {
         static Node Crew(float x, float y, float size, Pose captain, Pose rower, Feeling feels = Feeling.None, Sprite? holds = null) => Boat("red", x, y, size,
-            Aboard("panda", 260, rower, .84f, holds ?? (rower == Pose.Sweep ? Paddle : null)),
+            rower == Pose.Sweep ? Rows("panda", 260, .84f) : Aboard("panda", 260, rower, .84f, holds),
             Aboard("zarir", -60, captain, .84f).Feels(feels));
 
         return TalkInPictures(
@@ -181,18 +184,18 @@ public sealed partial class C7_L22
                 Crew(40, -60, 1500, Pose.Promise, Pose.Sweep, Feeling.Proud),
                 Wave(-370))),
             ("panda", "And what do you do, Captain?", Water(2.2f, -250, Mood.Day,
-                Boat("red", -200, -110, 2100, Aboard("zarir", -110, Pose.Stand, .8f).Feels(Feeling.Proud), Aboard("panda", 200, Pose.Ask, .84f)))),
+                Boat("red", 40, -60, 1680, Aboard("zarir", -110, Pose.Stand, .8f).Feels(Feeling.Proud), Aboard("panda", 200, Pose.Ask, .84f)))),
             ("zarir proud", "I say \"Row!\", and you row.", Water(1.4f, 250, Mood.Day,
-                Palm(-800, 140, 260),
+                Palm(-780, -100, 300),
                 Crew(360, -20, 1300, Pose.Shout, Pose.Sweep).Moves(60, -20, .2f, 2.4f),
                 Wave(-330))),
             ("panda", "And who says \"Stop\"?", Water(1.6f, 60, Mood.Day,
-                Palm(-690, 140, 420),
+                Palm(-700, -40, 460),
                 Crew(240, -60, 1300, Pose.PointUp, Pose.Ask),
                 Wave(-350))),
             ("zarir worried", "Stop? Why?", Water(2.2f, 300, Mood.Day,
-                Palm(-700, 120, 760),
-                Boat("red", 320, -130, 1900, Aboard("panda", 260, Pose.Stand, .8f).Feels(Feeling.Worried), Aboard("zarir", -90, Pose.Shrug, .88f)))),
+                Palm(-740, 90, 700),
+                Boat("red", 150, -80, 1540, Aboard("panda", 260, Pose.Stand, .8f).Feels(Feeling.Worried), Aboard("zarir", -90, Pose.Shrug, .88f)))),
             ("panda worried", "Because of that palm tree.", Water(1.5f, 0, Mood.Day,
                 Palm(-560, 90, 950),
                 Crew(420, -70, 1150, Pose.Think, Pose.Point).Moves(330, -70, 0, 3),

@@ -66,22 +66,23 @@ public sealed partial class C7_L22 : Lesson
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
                 ? [Wave(-220), Jetty(0, 2100), Row(Pose.Beg, "bear", "panda"), Pic(Dumpling, -150, -210, 280).Floating(), AsOne(Friend("fox", -740, Pose.Beg, 1.1f), Friend("zarir", 460, Pose.Beg, 1.1f))]
                 : [Boat("red", -150, -10, 1360, Rows("fox", 400), Rows("panda", 235), Rows("bear", 60), Rows("zarir", -120)).Bobs(0, 20, .3f, 1), Wave(-300)]),
-            new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, him", "Open the leaves, and steam comes out.", new(Place.Kitchen), found =>
+            new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found =>
                 found
                 ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Scenic.Plank(0, Ground - 50, 2200, 130), Opened(0, -150, 620)]
                 : [Friend("grandma", -150, Pose.Hold, 1.25f, -420, Dumpling)]),
-            new("The race is over here.", "finish line", "him, her", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
+            new("The race is over here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Finish(330, 40, 820), Boat("red", -330, 20, 1100, new[] { ("fox", 400), ("panda", 235), ("bear", 60), ("zarir", -120) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand).Feels(Feeling.Tired))),
                     Wave(-260, Mood.Evening), Pic("💤", -200, 370, 210).Floating().Comes(.6f)]
-                : [Finish(-430, 30, 900), Red(300, 10, 860).Moves(200, 10, .2f, 3), Wave(-260, Mood.Evening)]),
+                : [Finish(-540, 30, 800), Red(140, 10, 820).Moves(70, 10, .2f, 3), Wave(-260, Mood.Evening)]),
             new("He's my brother. I like … Which word comes next?", "him", "her, them", "Jun waves. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", -60, Pose.Wave, 1.3f, -390), Pic("🛝", 560, -60, 620)]
-                : [Friend("mei", -560, Pose.Point, 1.2f).FacingRight(), Friend("jun", 100, Pose.Juggle, 1.2f)]),
+                : [Friend("mei", -560, Pose.Point, 1.2f).FacingRight(), Friend("jun", 100, Pose.Juggle, 1.05f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei waves, too. Wave to her!", new(Place.Garden), found => found
                 ? [Friend("mei", -160, Pose.Wave, 1.3f, -390), Pic("🌻", 480, -60, 560)]
                 : [Friend("pip", -600, Pose.Water, 1.2f).FacingRight(), Friend("mei", 240, Pose.Dig, 1.2f)]),
             new("They are late. We wait for …", "them", "him, dragon boat", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
                 ? [Friend("mei", 120, Pose.Cheer, 1.15f), Friend("jun", 520, Pose.Cheer, 1.15f), Friend("pip", -480, Pose.Cheer, 1.3f).FacingRight()]
-                : [Friend("pip", -680, Pose.Think, 1.3f), Pic("⏰", -430, 260, 230).Floating(), Friend("mei", -190, Pose.Run, 1.05f), Friend("jun", 240, Pose.Run, 1.05f)]));
+                : [Friend("mei", 130, Pose.Run, .55f, -240).Meant(), Friend("jun", 400, Pose.Run, .55f, -240).Meant(),
+                    Scenic.Box(-270, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -270, 200, 280).Floating(), Friend("pip", -660, Pose.Think, 1.3f).FacingRight()]));
     }
 }
