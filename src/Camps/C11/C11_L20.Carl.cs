@@ -19,11 +19,11 @@ public sealed partial class C11_L20
             new("It opens the next page like a door.", "link", View(Place.Hills, 1.5f, Mood.Evening,
                 Other("wall", "🧱", -620), Spot("link", 60, -60, 520, 700, Door(60, isOpen: false), Door(60, isOpen: true)), Other("lock", "🔒", 660))),
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
-                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Diary, 300, -150, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 280, Pose.Eyes, 1.1f, -400), Pic(Diary, -290, -260, 270)), Other("hat", "🎩", 780))),
+                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Diary, 300, -150, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 280, Pose.Eyes, 1.1f, -400).Feels(Feeling.Content), Pic(Diary, -300, -235, 320)), Other("hat", "🎩", 780))),
             new("It joins all our computers.", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Other("ball", "🏀", -600), Spot("internet", 40, 40, 860, 860, Pic(Internet, 40, 40, 940).Floating(), Pic(Internet, 40, 40, 940).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
-                Other("fish", "🐠", -600, 0), Spot("website", 40, 40, 620, 800, Pic(Website, 40, 40, 780).Floating(), Pic(Website, 40, 40, 900).Floating(), Pic("🐋", 40, 60, 430).Floating().Grows(1.9f, .1f, .7f)), Other("crab", "🦀", 700, -100))),
+                Other("fish", "🐠", -600, 0), Spot("website", 40, 40, 620, 800, Pic(Website, 40, 40, 780).Floating(), Pic(LeftPage, 40, 40, 900).Floating(), Pic("🐋", 40, -20, 430).Floating().Grows(1.45f, .1f, .7f)), Other("crab", "🦀", 700, -100))),
         ];
     }
 
@@ -66,19 +66,19 @@ public sealed partial class C11_L20
             ([("zarir happy", "Look at my photo! A cat with wings!")],
                 View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -520, Pose.Cheer, 1.3f, -400), Panel("photo", 330, 40, 960, 590, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 1500)), 0, 0, 910)).Turned(4))),
             ([("mei", "Can that be true? I'll check … No, they're glued on.")],
-                View(Place.Park, 1.7f, Mood.Day, Pic("🪽", 90, -130, 400).Floating().Turns(-40, .6f, .6f), Pic("🪽", 650, -130, 400).Mirrored().Floating(), Friend("🐈", 370, Pose.Sit, 1.5f, -400), Box(200, -190, 120, 40, 6, "#FFE27A").Turned(20), Box(540, -190, 120, 40, 6, "#FFE27A").Turned(-20), Friend("mei", -440, Pose.Hold, 1.35f, -410, Search))));
+                View(Place.Park, 1.7f, Mood.Day, Pic("🪽", 140, -130, 400).Floating().Turns(-40, .6f, .6f), Pic("🪽", 600, -130, 400).Mirrored().Floating(), Friend("🐈", 370, Pose.Sit, 1.5f, -400), Box(200, -190, 120, 40, 6, "#FFE27A").Turned(20), Box(540, -190, 120, 40, 6, "#FFE27A").Turned(-20), Friend("mei", -440, Pose.Hold, 1.35f, -410, Search))));
     }
 
     public Node V5()
     {
         // They wait for what the word means.
         Node mouse = AsOne(Friend("mouse", -480, Pose.PointUp, 1.5f, -400), Pic(Link, 40, -20, 560).Floating()), penguin = AsOne(Friend("🐧", -60, Pose.Stand, 1.5f, -400), Friend("mei", -600, Pose.Think, 1.15f, -400)),
-            fox = Friend("fox", -200, Pose.Whisper, 1.3f, -400), fin = AsOne(Pic("🐋", 60, -300, 620).Floating(), Near("swell", 60, -420, 900)),
+            fox = Friend("fox", -470, Pose.Type, 1.2f, -400), fin = AsOne(Pic("🐋", 60, -300, 620).Floating(), Near("swell", 60, -420, 900)),
             asks = AsOne(Friend("snail", -60, Pose.Stand, 1.7f, -400), Carl(-640, Pose.Ask, .95f, -400)), hiding = AsOne(Carl(180, Pose.Stand, .72f, -335).Floating(), Near("bush", 110, -130, 1000), Together("mum", Pose.Hug, "mei", -640, 1.05f, -400));
         return AskOnPages(Place.Beach, "mei",
             ToRead("website", ["website", "internet", "password"], "A whale! On which page can Mei read about it?", "This website is all about whales.",
                 View(Place.Beach, 1.3f, Mood.Day, fin, Friend("mei", -680, Pose.Point, 1.25f, -400).FacingRight()),
-                new Instead { of = fin }, Pic(Website, -60, 60, 760).Floating().Comes(.1f), Pic("🐋", -60, 80, 560).Floating().Bobs(0, 80, .3f).Comes(.3f), Pic("💦", 340, 250, 300).Floating().Comes(.6f)),
+                new Instead { of = fin }, Pic(LeftPage, -60, 60, 760).Floating().Comes(.1f), Pic("🐋", -60, 0, 500).Floating().Bobs(0, 40, .3f).Comes(.3f), Pic("💦", 340, 250, 300).Floating().Comes(.6f)),
             ToRead("link", ["search", "link", "private"], "Touch the blue word, and whoosh! What is it?", "Touch the link, and you're with the penguins.",
                 View(Place.Night, 1.4f, Mood.Night, mouse),
                 new Instead { of = mouse }, View(Place.Snow, 1.5f, Mood.Day), Friend("🐧", -620, Pose.Cheer, 1.2f, -400), Friend("mouse", -210, Pose.Jump, 1.4f, -400), Friend("🐧", 220, Pose.Wave, 1.3f, -400)),
@@ -91,9 +91,9 @@ public sealed partial class C11_L20
             ToRead("private", ["internet", "private", "search"], "Carl asks Snail where she lives. But that's …", "My street is private!",
                 View(Place.Street, 1.5f, Mood.Day, asks),
                 new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -20, -170, 210).Floating().Comes(.1f), Carl(-640, Pose.Shoulders, .95f, -400)),
-            ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may hear! What's Fox whispering?", "My password has twelve letters. That's all I'll say!",
-                View(Place.Bedroom, 1.4f, Mood.Night, fox, Friend("bear", 260, Pose.Listen, 1, -400)),
-                new Instead { of = fox }, Friend("fox", -200, Pose.Mouth, 1.2f, -400), Panel("password", -60, 415, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
+            ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may see! What's Fox typing?", "My password has twelve letters. That's all I'll say!",
+                View(Place.Bedroom, 1.4f, Mood.Night, fox, Friend("bear", 200, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)),
+                new Instead { of = fox }, Friend("fox", -470, Pose.Mouth, 1.15f, -400), Panel("password", -60, 415, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
             ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! Mei has never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",
                 View(Place.Park, 1.4f, Mood.Day, hiding),
                 new Instead { of = hiding }, Friend("mum", -720, Pose.Refuse, 1.1f, -400).FacingRight(), Friend("mei", -400, Pose.Refuse, .95f, -400).FacingRight(), Carl(210, Pose.Shoulders, .95f, -380)))
@@ -110,7 +110,7 @@ public sealed partial class C11_L20
                 Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)), Pic("🌕", -60, -10, 170).Floating().Moves(-170, 300, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 420, -10, 170).Floating().Moves(540, 290, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 180, Pose.Cheer, .6f, 130).Meant()), Other("duck", "rubber-duck", 780))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
-            Other("soap", "🧼", 800, -240, 290), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
+            Other("soap", "🧼", 800, -240, 290), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pill("tip", 470, 170, 70, 60, Color.White), Pill("bubble", 670, 300, 400, 320, Color.White), Pic(Password, 670, 300, 260)),
                 Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
         new("Who was Carl?", "stranger", View(Place.LivingRoom, 1.4f, Mood.Evening,
             Someone("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
@@ -119,7 +119,7 @@ public sealed partial class C11_L20
                 OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Floating().Comes(.2f))),
             Someone("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
         new("Jun loves dinosaurs. On what page can he read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
-            Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Floating().Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Floating().Comes(.3f), Pic("💦", 660, 250, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no dinosaur can type."),
+            Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Floating().Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Floating().Comes(.3f), Pic("💦", 660, 250, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Evening, sofa,
             Someone("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380).Floating()),
                 // She lifts it on her back, and her tail sticks out.
@@ -145,15 +145,15 @@ public sealed partial class C11_L20
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, 1.5f, Mood.Night,
                 Someone("owl", -430, Friend("owl", -430, Pose.Refuse, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Floating().Turns(200, .2f, .6f)), Someone("rabbit", 720, Friend("rabbit", 720, Pose.Mouth, 1, -400)))),
             new("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, 1.4f, Mood.Day,
-                Known("password", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 330, -250, 200), Pic("🪽", 600, -270, 200)))),
+                Known("password", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 270, -320, 190), Pic("🪽", 620, -320, 190)))),
             new("Your address isn't for everyone. It's …", "private", View(Place.Garden, 1.3f, Mood.Evening,
                 Known("internet", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Known("website", 740))),
             new("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, 1.3f, Mood.Evening,
-                Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 300).Floating().Moves(180, 130, .1f, .7f).Grows(2, .1f, .7f), Pic("💨", -100, -110, 260).Floating().Comes(.5f)), Known("search", 780))),
+                Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Floating().Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Floating().Comes(.6f)), Known("search", 780))),
             new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
                 Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))),
             new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, 1.5f, Mood.Night,
-                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400)), Other("website", Rockets, 765, -170, 390))));
+                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -775;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));

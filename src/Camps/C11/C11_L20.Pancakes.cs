@@ -17,13 +17,14 @@ public sealed partial class C11_L20
         (Vector2 Gap, Vector2[] Words)[] places =
         [
             (new(320, 395), Row(320, 90)), (new(-320, 395), Row(-320, 60)), (new(60, 350), [new(800, 321), new(800, 45), new(800, -231)]), (new(-320, 395), Row(-320, 90)),
-            (new(320, 395), Row(320, 90)), (new(320, 395), Row(320, 60)), (new(-230, 395), [new(325, 250), new(325 + Step, 250), new(325 + Step / 2, -120)]),
+            (new(320, 395), Row(320, 90)), (new(-620, -300), Row(320, 60)), (new(-230, 395), [new(325, 250), new(325 + Step, 250), new(325 + Step / 2, -120)]),
         ];
         var quiz = MissingWords.Ask(new NamedHere(), Place.Kitchen,
             new("Bear wants pancakes! He asks millions of computers on the [internet].", "internet", "website, password", "The internet knows a million pancakes!", new(Place.Kitchen), found => Seen(
             [
-                Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 65, 480).Floating()] : []), found ? Stands("bear", -620, Pose.Cheer, size: 1.3f) : Stands("bear", -720, Pose.Type),
-                .. found ? Around(6, 215).Select((at, i) => Pic("🥞", 320, 65, 170).Floating().Moves(at.X + 320, at.Y + 55, .1f + i * .1f, .4f)) : [],
+                Shows(320, new(Place.Space), found ? [Pic(Internet, 320, 55, 400).Floating()] : []), found ? Stands("bear", -620, Pose.Cheer, size: 1.3f) : Stands("bear", -720, Pose.Type),
+                // Each computer has some.
+                .. found ? Around(6, 215).Select((at, i) => Group("computer", 320, 55, 0, 0, Pic("💻", 0, 0, 220).Floating(), Pic("🥞", 0, 30, 110).Floating()).Moves(at.X * 1.9f + 320, at.Y * .8f + 55, .1f + i * .1f, .4f)) : [],
             ])),
             new("Where are the pancakes? Bear starts to [search].", "search", "link, stranger", "Search for pancakes, and here they come!", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
@@ -54,15 +55,15 @@ public sealed partial class C11_L20
             new("Bear types his secret word, and his computer opens. It's his [password].", "password", "search, link", "Don't look, Owl! A password is a secret.", new(Place.Bedroom, Mood.Night), found => Seen(
             [
                 Shows(320, found ? new(Place.Kitchen) : new(Place.Night), found ? [Stack(300, -80, 4, 290), Stack(670, -80, 3, 290)] : []),
-                found ? Stands("bear", -620, Pose.Hush, size: 1.25f) : Stands("bear", -720, Pose.Type), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Comes(.1f) : null,
+                found ? Stands("bear", -620, Pose.Hush, size: 1.25f) : Stands("bear", -720, Pose.Type), found ? Stands("owl", -210, Pose.Eyes, size: .95f).Feels(Feeling.Content).Comes(.1f) : null,
             ])),
-            // A wizard calls from a cave. Bear shuts the computer, and has his kitchen to himself.
+            // Carl calls from his cave. Bear shuts the computer, and has his kitchen to himself.
             new("Who's that? Bear has never met him. He's a [stranger].", "stranger", "website, internet", "Bang! A stranger gets no pancakes.", new(Place.Kitchen, Mood.Evening), found => Seen(
             [
                 found ? null : Friend("bear", -610, Pose.Stand, 1.05f, -225).Feels(Feeling.Surprised), Plank(-620, -285, 690, 44), .. SideBySide(2, 560).Select(x => Box(x - 620, -345, 40, 90, 10, "#B97F4A")),
                 .. found
-                    ? new[] { Stands("bear", 60, Pose.Eat, "🥞", 1.15f).Feels(Feeling.Yummy), Stack(560, -270, 4, 330), Box(-620, -240, 620, 44, 18, "#C3CEDF", "#97A6BF"), Box(-620, 140, 600, 36, 16, "#3D4457", "#2A3042").Moves(-620, -202, .1f, .2f), Pic("💥", -620, 10, 330).Floating().Comes(.3f) }
-                    : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(new(Place.Cave), .35f), Friend("🧙", 0, Pose.Wave, .62f, -280)))],
+                    ? new[] { Stands("bear", 60, Pose.Eat, "🥞", 1.15f).Feels(Feeling.Yummy), Stack(560, -270, 4, 330), Box(-620, -240, 620, 44, 18, "#C3CEDF", "#97A6BF"), Box(-620, 140, 600, 36, 16, "#3D4457", "#2A3042").Moves(-620, -202, .1f, .2f), Hat(-620, -150).Comes(.3f) }
+                    : [Plank(320, -140, 1190, 50), Laptop(-620, -60, 540, Group("cave", 0, 0, 506, 306, new Mask { Radius = 18 }, Landscape(new(Place.Cave), .35f), Carl(0, Pose.Wave, .5f, -240)))],
             ])),
             // The pictures hold on to the fridge.
             new("Bear's own recipe! Nobody may read it. It's [private].", "private", "internet, search", "It's private, Owl. But you may eat it!", new(Place.Kitchen, Mood.Evening), found => Seen(
@@ -93,6 +94,9 @@ public sealed partial class C11_L20
         }
         return quiz;
     }
+
+    /// <summary>All that is left of Carl.</summary>
+    static Node Hat(float x, float y) => AsOne(Box(x, y + 85, 230, 180, 70, "#8085A8", "#5A5E80"), Box(x, y + 32, 236, 40, 8, "#3D4160"), Oval(x, y, 430, 70, "#8085A8", "#5A5E80"));
 
     const float Large = 350, Step = 374, Small = 262;
 

@@ -39,7 +39,7 @@ public sealed partial class C11_L20 : Lesson
     public override Phrase[] Tale => ["A stranger writes that Rabbit has won a million carrots.", ("Pip asks one clever question.", "internet")];
 
     const string Internet = "Earth in a net",
-        Website = "page about whales",
+        Website = "page about whales", LeftPage = "page that the whale has left",
         Password = "six stars",
         Search = "🔎",
         Link = "finger on blue words",
@@ -60,12 +60,12 @@ public sealed partial class C11_L20 : Lesson
             Box(0, 0, 500, 590, 36, Color.White, "#FFF6DC").Edged(12, "#E0B05C"),
             Text("100", 220, 0, 160, 480, color: "#2B63B8", weight: 800), Text("years", 120, 0, 10, 460, color: "#2B63B8", weight: 800), Pic("🐢", 0, -150, 270),
         ]);
-        foreach (var (page, title, about) in new[] { (Website, "Whales", "🐋"), (Dinosaurs, "Dinosaurs", "🦕"), (Rockets, "Rockets", "🚀") })
+        foreach (var (page, title, about) in new[] { (Website, "Whales", "🐋"), (LeftPage, "Whales", ""), (Dinosaurs, "Dinosaurs", "🦕"), (Rockets, "Rockets", "🚀") })
             Sprite.Paint(page, () =>
             [
                 Box(0, 0, 540, 580, 40, Color.White, "#E9F4FF").Edged(12, "#5C8FD8"),
                 Text(title, 96, 0, 205, 480, color: "#2B63B8", weight: 800),
-                Pic(about, 0, 20, 290),
+                about == "" ? Box(0, 20, 420, 250, 30, "#BFE6FA", "#8FD3F7") : Pic(about, 0, 20, 290),
                 .. Enumerable.Range(0, 3).Select(i => Box(i * -30, -150 - i * 44, 420 - i * 60, 20, 10, "#B7C9DF")),
             ]);
         Sprite.Paint(Recipe, () =>
@@ -129,7 +129,7 @@ public sealed partial class C11_L20 : Lesson
             Group("face", 0, 90, 290, 270, new Mask { Radius = 60 }, Oval(0, 0, 300, 300, "#FFE3B0"), Carl(0, Pose.Stand, .62f, -250)),
             Box(0, -140, 290, 130, 40, Color.White), Text("Hi!", 96, 0, -140, 280, weight: 800),
         ]);
-        Sprite.Paint(WingedCat, () => [Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)]);
+        Sprite.Paint(WingedCat, () => [Pic("🪽", -15, 105, 290).Turned(-50), Pic("🐈", 0, -60, 460), Pic("🪽", 165, 75, 290).Mirrored().Turned(50)]);
     }
 
     static Node[] Doorway(params Node[] there) => [Box(0, 0, 400, 600, 10, "#F3CB95", "#B97F4A"), Box(0, -8, 350, 584, 4, "#6B4A5E", "#4A3348"), .. there];
@@ -173,19 +173,24 @@ public sealed partial class C11_L20 : Lesson
                 Box(x, 16, 370, 12, 6, "#1C62F2"), Oval(x + 185, -110, 44, 44, "#FFD23F", "#E0A020"), Pic("👆🏻", x + 40, -80, 210).Floating()],
     ]);
 
+    /// <summary>It holds on to an edge from behind.</summary>
+    static Node Paw(float x, float y) => AsOne(Oval(x, y, 120, 96, "#FBF7FF", "#E3DAF0").Edged(4, "#CFC3E2"), AsOne(SideBySide(2, 36).Select(at => Box(x + at, y - 24, 5, 34, 2, "#CFC3E2"))));
+
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
 
     public Node V1() => Story(
         ([("rabbit happy", "I've won! I've won a million carrots!")],
             Page(Place.LivingRoom,
-                OnWall(370, 1040, Pic("🏆", 370, 130, 440).Floating(), Pic("🥕", 60, 110, 270).Floating(), Pic("🥕", 680, 110, 270).Floating()),
+                OnWall(370, 1040, Text("1,000,000", 190, 370, 330, 960, color: "#D9632B", weight: 800), Pic("🥕", 370, 30, 420).Floating()),
+                // They pour out of the screen.
+                AsOne(SideBySide(6, 165).Select((x, i) => Pic("🥕", 370, 30, 230).Moves(400 + x, i % 2 == 0 ? -290 : -230, .1f + i * .15f, .4f))),
                 Friend("rabbit", -480, Pose.Cheer, 1.5f, -530))),
         ([("fox surprised", "A million? Where will you sleep?")],
             Page(Place.Bedroom,
             [
-                Friend("rabbit", 380, Pose.Cheer, .8f, 100).Comes(1.8f),
+                Friend("rabbit", 380, Pose.Cheer, .8f, 0).Comes(1.8f),
                 .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(8 - row, 150).Select(x =>
-                    Pic("🥕", 380 + x, 700, 270).Moves(380 + x, -330 + row * 105, .1f + row * .3f, .4f))),
+                    Pic("🥕", 380 + x, 700, 270).Moves(380 + x, -380 + row * 95, .1f + row * .3f, .4f))),
                 Friend("fox", -520, Pose.Shoulders, 1.7f, -540),
             ])),
         ([("rabbit", "\"Click this link and type your password.\"")],
@@ -196,7 +201,7 @@ public sealed partial class C11_L20 : Lesson
             At(Place.LivingRoom, Mood.Evening,
                 // Somebody has written his name below, too small to read.
                 Friend("rabbit", 500, Pose.Stand, 1.05f, -170).Floating(),
-                Box(500, -150, 800, 600, 30, Color.White, "#FFF3D6"), AsOne(SideBySide(2, 790).SelectMany(x => SideBySide(4, 42).Select(y => Box(500 + x, 40 + y, 100, 46, 23, "#FBF7FF", "#E3DAF0").Edged(4, "#CFC3E2")))),
+                Box(500, -150, 800, 600, 30, Color.White, "#FFF3D6"), AsOne(SideBySide(2, 220).Select(x => Paw(500 + x, 145))),
                 AsOne(SideBySide(3, 220).Select(x => Pic("🥕", 500 + x, 60, 170).Floating())),
                 Friend("pip", -240, Pose.Hold, 1.7f, -710, Search), Text("Carl", 96, 134, -262, 300, color: "#1C3C78", weight: 800), Text("A million carrots!", 86, 500, -75, 760, color: "#D9632B", weight: 800), Text("Your friend Carl", 66, 600, -240, 520, color: "#1C3C78", weight: 800))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
@@ -224,7 +229,7 @@ public sealed partial class C11_L20 : Lesson
             ])),
         ([("pip proud", "You can't win a game that you never played!")],
             At(Place.Hills, Mood.Evening,
-                Carl(400, Pose.Carry, .92f, -270, "🧺").Feels(Feeling.Sad).Moves(560, -270, .2f, 2),
+                Carl(430, Pose.Shoulders, 1, -380).Feels(Feeling.Sad), Pic("🧺", 790, -250, 280).Turned(-105),
                 Friend("pip", -300, Pose.PointUp, 2.3f, -620))),
         ([("mum happy", "If a stranger writes to you, tell your parents. Well done!")],
             At(Place.Kitchen, Mood.Evening, Friend("mum", 470, Pose.Clap, 1.55f, -500).Feels(Feeling.Happy), Friend("rabbit", -350, Pose.Hold, 1.45f, -420, Letter).Feels(Feeling.Happy))),
@@ -262,7 +267,7 @@ public sealed partial class C11_L20 : Lesson
                 At(Place.Library, Mood.Evening, Friend("owl", -620, Pose.Point, 1.35f, -400).FacingRight(), Door(130, isOpen: false).Leaves(.9f), Door(130, isOpen: true).Appears(.9f), Sign("link", 680, -60))),
             ("private", "My name, my street, my photos: that's private.",
                 At(Place.Bedroom, Mood.Evening,
-                    Friend("fox", 640, Pose.Eyes, 1.15f, -400), Friend("owl", 60, Pose.Hold, 1.5f, -400, Diary), Sign("private", -570, -230),
+                    Friend("fox", 640, Pose.Eyes, 1.15f, -400).Feels(Feeling.Content), Friend("owl", 60, Pose.Hold, 1.5f, -400, Diary), Sign("private", -570, -230),
                     IntoTheDiary(0, -700, 270, 330, 150, Text("Owl", 110, 0, 0, 300, weight: 800)), IntoTheDiary(1, -660, 70, 430, 130, Text("Tree Street", 74, 0, 0, 410, weight: 800)),
                     IntoTheDiary(2, -340, 250, 270, 290, Box(0, 0, 230, 250, 10, "#BFE6FA"), Group("photo", 0, 0, 230, 250, new Mask(), Friend("owl", 0, Pose.Stand, .55f, -215))))),
         ];
@@ -303,15 +308,22 @@ public sealed partial class C11_L20 : Lesson
         }
     }
 
-    // Whoever passes by hears it.
-    public Node V3() => Dialogue(
-        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", $"pip listens at 60 -480 size 2, {Peeping} at 650 130 size 1.95, {Soup} at -50 375"),
-        ("pip surprised ears", "Don't tell me! It's a secret!", $"fox shoulders size 1.3, {Soup} goes"),
-        ("fox surprised at -480 -480", "But you're my best friend.", "pip thinks at 160 -470"),
-        ("pip friendly eyes", "Friends don't need it. Only your parents may know it.", $"fox shy holds 🔑, {Parents} at -50 355 size 1.25"),
-        ("fox stands types at -420 -480", "All right. I've got a new one. Nobody will guess it!", $"pip eyes at 240 -480, {Parents} goes"),
-        ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", $"pip surprised falls at 110 -420 size 1.15, {Peeping} becomes {Serving}, {Tomato} at -90 360"))
-        .In(Mood.Night);
+    // Whoever passes by hears it, and Bear comes nearer and nearer.
+    public Node V3() => TalkInPictures(
+        View(Place.Kitchen, 1.4f, Mood.Evening,
+            Friend("fox", -600, Pose.Shrug, 1.2f, -400).Feels(Feeling.Shy), Friend("bear", 0, Pose.Hold, 1.35f, -400, TomatoSoup), Friend("pip", 600, Pose.Laugh, 1.3f, -400)),
+        ("fox", "Pip, my password is \"chicken soup\".", View(Place.Bedroom, 1.9f, Mood.Night,
+            Pic(Peeping, 740, -40, 640).Floating(), Together("fox", Pose.Whisper, "pip", -250, 1.8f, -760), Pic(Soup, 290, 330, 330).Floating())),
+        ("pip", "Don't tell me! It's a secret!", View(Place.Bedroom, 1.5f, Mood.Night,
+            Pic(Peeping, 720, -40, 700).Floating(), Friend("fox", -650, Pose.Shoulders, 1.15f, -400), Friend("pip", 60, Pose.Ears, 2, -600).Feels(Feeling.Content))),
+        ("fox", "But you're my best friend.", View(Place.Bedroom, 1.3f, Mood.Night,
+            Pic(Peeping, 640, -10, 760).Floating(), Together("fox", Pose.Hug, "pip", -280, 1.5f, -420))),
+        ("pip", "Friends don't need it. Only your parents may know it.", View(Place.LivingRoom, 1.4f, Mood.Night,
+            Friend("fox", -620, Pose.Hold, 1.25f, -400, "🔑").Feels(Feeling.Shy), Friend("pip", -130, Pose.Eyes, 1.4f, -400).Feels(Feeling.Content), Pic(Parents, 460, 40, 800).Floating().Mirrored())),
+        ("fox", "All right. I've got a new one. Nobody will guess it!", View(Place.Kitchen, 1.3f, Mood.Evening,
+            Friend("fox", -560, Pose.Type, 1.25f, -400), Pic(Peeping, 420, 30, 1000).Floating())),
+        ("fox", "My password is \"tomato soup\", la-la-la!", View(Place.Kitchen, 1.3f, Mood.Evening,
+            Friend("fox", -620, Pose.Sing, 1.3f, -400), Pic(Tomato, -170, 330, 330).Floating(), Friend("pip", -130, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised), Pic(Serving, 460, 30, 1000).Floating())));
 
     /// <summary>Its candles say how old the turtle is.</summary>
     static Node Cake(float x, float y, float size) => AsOne(Pic("🎂", x, y, size), Text("100", size * .42f, x, y + size * .36f, size, color: "#E8457A", weight: 800));
@@ -324,12 +336,12 @@ public sealed partial class C11_L20 : Lesson
             (Taught("search", "Search! Bear sat on my socks.", "Where are my socks? I must …"), "o"),
             (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
             (Helped(new(Place.Snow), 4), Shown(-730, Pic(Link, 425, 390, 520).Floating(), Friend("mouse", 0, Pose.Point, 1.5f, 0).FacingRight()),
-                View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 690, Pose.Cheer, 1.2f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
+                View(Place.Library, 1.5f, Mood.Evening, Door(180, isOpen: true), Friend("🐧", 670, Pose.Cheer, 1.05f, -400), Friend("mouse", -560, Pose.Cheer, 1.5f, -400))),
             // Somebody has been sitting on them all the time.
             (Helped(new(Place.LivingRoom) { Without = Furnishing.Sofa }, 6, Pic("scenery/sofa", -170, -190, 700), Pic("🧦", -295, -170, 140).Floating().Turned(-60), Friend("bear", -165, Pose.Sit, .8f, -335).Floating()), Shown(-770, Friend("mouse", 0, Pose.Hold, 1.15f, 0, Search).FacingRight()),
-                View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 720, Pose.Head, 1.15f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
-            (Helped(new(Place.Beach, Mood.Evening), 4, Friend("mei", -700, Pose.Hold, 1.2f, Feet, HundredYears)), Shown(-240, Friend("🐢", 0, Pose.Cheer, 1.1f, 0), Pic("✅", 190, 400, 150).Floating()),
-                View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Friend("🐢", -90, Pose.Cheer, 1.4f, -400), Cake(510, -110, 600), Pic("✅", -330, 300, 330).Floating().Comes(.4f)))).Coloured("#8FD3F7", "#173A66");
+                View(new(Place.LivingRoom, Mood.Day) { Without = Furnishing.Sofa }, 1.5f, 0, 50, Pic("scenery/sofa", 100, -130, 1100), Pic("🧦", 100, -60, 330).Floating(), Friend("bear", 700, Pose.Head, 1.1f, -400).Feels(Feeling.Shy), Friend("mouse", -620, Pose.Cheer, 1.5f, -400))),
+            (Helped(new(Place.Beach, Mood.Evening), 4, Friend("mei", -700, Pose.Hold, 1.2f, Feet, HundredYears)), Shown(-240, Pic("✅", 0, 95, 200), Friend("🐢", 0, Pose.Cheer, .95f, 170).Meant()),
+                View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, HundredYears), Pic("✅", -60, -270, 280), Friend("🐢", -60, Pose.Cheer, 1.2f, -155).Meant(), Cake(510, -110, 600)))).Coloured("#8FD3F7", "#173A66");
         foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
         {
             var (part, word, letters) = (stage.Get<SpellPart>()!, stage["places"], stage["cards"]);
@@ -371,6 +383,6 @@ public sealed class LeapsWithLetter : Component
         (Node.Get<Actor>()!.Pose, Node.Get<Actor>()!.Feeling) = (Pose.Wave, Feeling.Happy);
         var home = Node.Position;
         Node.MoveTo(home + new Vector2(0, 250), .35f).Ease(Ease.Out);
-        After(2.4f, () => Node.MoveTo(home, .35f).Ease(Ease.In));
+        After(.5f, () => Node.MoveTo(home, .35f).Ease(Ease.In));
     }
 }
