@@ -315,7 +315,24 @@ public sealed class ClearsTheSky : OnEachQuestion<C12_L12_V8>
     {
         foreach (var card in quiz.cardTransList) card.Opacity = 1;
         // All others are gone by then.
-        if (asked == quiz.problems.Length - 1) quiz.cardTransList.First(card => card.Name == quiz.problems[asked - 1]._answer).Show();
+        if (asked == quiz.problems.Length - 1) quiz.cardTransList.First(card => card.Name == "luggage").Show();
+    }
+}
+
+/// <summary>The rocket is now in the middle, now at one side, and the cards stand where it isn't.</summary>
+public sealed class StandsClear : OnEachQuestion<C12_L12_V8>
+{
+    const float Apart = 620;
+
+    public Node[] places = [];
+
+    /// <summary>How far aside it is with each question.</summary>
+    public float[] ships = [];
+
+    protected override void SetOut(C12_L12_V8 quiz, int asked)
+    {
+        var free = new[] { -Apart, 0, Apart }.Where(x => x != ships[asked]);
+        foreach (var (place, x) in places.Where(place => place.Active).OrderBy(place => place.Position.X).Zip(free)) place.Position = new(x, place.Position.Y);
     }
 }
 

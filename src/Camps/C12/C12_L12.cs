@@ -51,6 +51,7 @@ public sealed class C12_L12 : Lesson
         Nets = "binoculars and a net",
         Gloves = "two gloves",
         Beach = "swimsuit and bucket",
+        Museums = "map of two museums",
         Sticker = "trolley with a green suitcase",
         Rising = "board with a rising plane",
         Landing = "board with a landing plane",
@@ -62,7 +63,7 @@ public sealed class C12_L12 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Pic("scenery/plane", 40, 120, 520).Turned(32)]);
+        Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Flying(30, 110, 540, 24)]);
         Sprite.Paint(Sails, () => [Box(0, 0, 590, 590, 70, "#8FD6FA", "#D9F3FF"), Box(0, -200, 590, 190, 60, "#3D9BE0", "#2B78BF"), Pic("🚢", -40, -20, 440), Pic("💨", 210, -110, 150)]);
         Sprite.Paint(Lands,
             () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White),
@@ -98,6 +99,14 @@ public sealed class C12_L12 : Lesson
             Box(0, 60, 540, 470, 90, "#8FA8E8", "#5B78C4"), Box(0, 20, 400, 360, 50, "#1E3A5C", "#14283F"), Pic("lunch-box", 0, -20, 330).Floating(),
             Box(0, -220, 590, 130, 40, "#6B7488", "#454D60"), Box(0, -168, 590, 30, 12, "#8D97AD"), Oval(0, 250, 90, 90, Color.Red),
         ]);
+        // Somebody waits for the bus, stands beside it, or runs after it.
+        foreach (var (name, bear, pose, bus, size) in new[] { ("early", -150, Pose.Wave, 190, 190), ("on time", -170, Pose.Cheer, 110, 400), ("late", 150, Pose.Run, -170, 230) })
+            Sprite.Paint($"bear who is {name}", () => [Box(0, 0, 590, 400, 50, "#BFE6FF", "#E6F6FF"), Box(0, -150, 590, 100, 40, "#8F9AB5"), Pic("🚌", bus, size * .42f - 160, size).Floating(), Friend("bear", bear, pose, .62f, -165)]);
+        Sprite.Paint(Museums, () =>
+        [
+            Box(0, 0, 590, 480, 30, "#E9F3D2", "#CFE5B0"), Box(0, -20, 590, 56, 0, Color.White), Box(20, 0, 56, 480, 0, Color.White), Box(-160, -150, 200, 120, 40, "#8FCDF5"),
+            Pic("🏛️", -150, 115, 220).Floating(), Pic("🏛️", 170, -130, 220).Floating(), Pic("🌳", 170, 115, 130).Floating(),
+        ]);
         Sprite.Paint(Nets, () => [Pic("net", 130, 90, 430), Pic("binoculars", -90, -70, 380)]);
         Sprite.Paint(Ticket, () =>
         [
@@ -109,7 +118,37 @@ public sealed class C12_L12 : Lesson
         ]);
     }
 
-    static Node Hall(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Airport, hour), zoom, 0, 80 * zoom - 80, with);
+    /// <summary>Behind the glass something else comes or goes each time.</summary>
+    static Node Hall(Place land, Mood hour, Node? outside, params IEnumerable<IPiece?> with)
+    {
+        var floor = land switch { Place.Beach => "#BFE0D6", Place.Snow => "#D3C9EC", Place.Desert => "#EED6B8", _ => "#C5D6EC" };
+        Color light = hour switch { Mood.Night => "#8E93D6", Mood.Evening => "#FFE3D0", _ => Color.White };
+        Color Seen(string color) => ((Color)color).Mix(light, hour == Mood.Day ? 0 : .45f);
+        return AsPage(
+        [
+            AsOne(
+                Landscape(new(land, hour) { Without = Furnishing.All }, 1.3f, 0, 150),
+                Box(0, -150, 2000, 260, 0, Seen("#A9B3C9"), Seen("#8F9AB5")), AsOne(SideBySide(6, 330).Select(x => Box(x, -160, 170, 16, 6, Seen("#FFFFFF")))),
+                outside,
+                AsOne(new[] { -640, 0, 640 }.Select(x => Box(x, 150, 26, 800, 8, Seen("#FFFFFF"), Seen("#C9D3E6")))),
+                Pic("scenery/floor tiles", 0, -400, 1980).Floating().Lit(Seen(floor)), Box(0, -222, 2000, 44, 0, Seen("#FFFFFF"), Seen("#D5DEEE"))),
+            .. with,
+        ]);
+    }
+
+    static Node Jet(float x, float y, float size = 1100) => Pic("scenery/plane", x, y, size).Floating();
+
+    /// <summary>In the air it needs neither its wheels nor its shadow.</summary>
+    static Node Flying(float x, float y, float size, float turned = 12)
+    {
+        return Group("flying", x, y, 0, 0, Part(-.46f, .42f, -.06f, .21f), Part(-.155f, .1f, -.127f, -.055f)).Turned(turned);
+
+        Node Part(float left, float right, float bottom, float top)
+        {
+            var middle = new Vector2(left + right, bottom + top) * size / 2;
+            return Group("part", middle.X, middle.Y, (right - left) * size, (top - bottom) * size, new Mask(), Jet(-middle.X, -middle.Y, size));
+        }
+    }
 
     /// <summary>On these a board hangs from the ceiling.</summary>
     static Node Hangs(float x) => AsOne(Box(-x, 300, 18, 600, 6, "#8D97AD"), Box(x, 300, 18, 600, 6, "#8D97AD"));
@@ -151,47 +190,47 @@ public sealed class C12_L12 : Lesson
         string[] others = ["👩🏽", "👨🏿", "👦🏻", "👵🏼", "👧🏽"];
         return Story(
             ([("dad surprised", "Who's sitting on our luggage?")],
-                Hall(Mood.Day, 1.3f,
+                Hall(Place.Hills, Mood.Day, Flying(650, 330, 460, 16).Moves(760, 400, .1f, 4),
                     Pic(Luggage, 235, -150, 720).Mirrored(),
                     Friend("fox", 235, Pose.Sit, .55f, 105, wears: "king's crown"),
                     Friend("dad", -420, Pose.Push, 1.25f, -450).AtIt().FacingRight())),
             ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
-                Hall(Mood.Day, 1.6f,
-                    Written(360, 210, "Flight 7", "2:45"),
+                Hall(Place.Hills, Mood.Day, Jet(420, -90, 860),
+                    Written(360, 290, "Flight 7", "2:45"),
                     Friend("dad", -640, Pose.PointUp, 1.5f, -560),
                     Friend("pip", -130, Pose.Ask, 1.3f, -560))),
             ([("grandma", "No metal, please, sir!")],
-                Hall(Mood.Day, 1.2f,
-                    Pic(Security, 330, 20, 960).Wobbles(2, .5f),
+                Hall(Place.Hills, Mood.Day, null,
+                    Pic(Security, 330, 40, 1040).Wobbles(2, .5f),
                     Text("Ring!", 130, 720, 390, 330, color: Color.Red, weight: 800).Comes(.6f),
                     Friend("grandma", -480, Pose.Refuse, 1.3f, -480, wears: "police cap"))),
             ([("fox shy", "A spoon, a bell, a trumpet …")],
-                Hall(Mood.Day, 1.4f,
-                    Friend("grandma", 620, Pose.Head, 1.2f, -480, wears: "police cap"),
+                Hall(Place.Hills, Mood.Day, null,
+                    Friend("grandma", 700, Pose.Head, 1.1f, -470, wears: "police cap"),
                     Friend("fox", -420, Pose.Shoulders, 1.6f, -600, wears: "frying-pan"),
                     Belt(-330), Box(0, -480, 2000, 170, 0, "#9AA5BC", "#7E88A0"),
-                    Pic("🥄", 640, -170, 300).Comes(.2f),
-                    Pic("🔔", 330, -150, 300).Comes(.9f),
-                    Pic("🎺", -60, -150, 330).Comes(1.6f))),
+                    Pic("🥄", -110, -130, 320).Comes(.1f),
+                    Pic("🔔", 150, -140, 280).Comes(.6f),
+                    Pic("🎺", 400, -140, 300).Comes(1.1f))),
             ([("owl", "Flight seven has been delayed by ten minutes.")],
-                Hall(Mood.Day, 1.3f,
-                    Written(380, 200, "Flight 7", "+ 10 minutes", Color.Red),
+                Hall(Place.Hills, Mood.Day, AsOne(SideBySide(3, 200).Select(x => Pic("🦆", x + 170, -90, 190).Floating())).Moves(-120, 0, .1f, 4),
+                    Written(380, 260, "Flight 7", "+ 10 minutes", Color.Red),
                     Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢"),
                     Friend("mouse", 640, Pose.Ears, 1, -420))),
             ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
-                Hall(Mood.Day, 1.5f,
+                Hall(Place.Hills, Mood.Day, null,
                     Pic("scenery/waiting seats", 330, -130, 1250),
                     Friend("👩🏽", 0, Pose.Sit, .95f, -400),
                     Friend("👦🏽", 330, Pose.Sit, .85f, -360),
                     Friend("👧🏽", 650, Pose.Sit, .85f, -360),
                     Friend("fox", -720, Pose.Bow, 1.15f, -440, wears: "🎩"))),
             ([("owl worried", "Flight seven has been delayed by two hours.")],
-                Hall(Mood.Evening, 1.3f,
-                    Written(300, 230, "Flight 7", "+ 2 hours", Color.Red),
-                    Pic("scenery/waiting seats", 400, -170, 1050), Friend("panda", 400, Pose.Sleep, .9f, -285),
+                Hall(Place.Hills, Mood.Evening, Pic("🐘", -170, 20, 400).Floating().Bobs(0, 20, .2f, .6f),
+                    Written(440, 310, "Flight 7", "+ 2 hours", Color.Red),
+                    Pic("scenery/waiting seats", 470, -190, 960), Friend("panda", 470, Pose.Sleep, .85f, -300),
                     Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢").Feels(Feeling.Tired))),
             ([("fox happy", "Two hours? Then we'll sing!")],
-                Hall(Mood.Evening, 1.2f,
+                Hall(Place.Hills, Mood.Evening, null,
                     Friend("👵🏼", 430, Pose.Dance, .85f, -240),
                     Friend("👨🏿", 120, Pose.Sing, .95f, -240),
                     Pic(Luggage, -200, -130, 520),
@@ -200,9 +239,9 @@ public sealed class C12_L12 : Lesson
                     Friend("👩🏽", -640, Pose.Clap, 1.35f, -480),
                     Pic("🎶", 300, 390, 190).Bobs(0, 40, .4f))),
             ([("pip worried", "Fox! Our plane is here! Everybody is on board!")],
-                Hall(Mood.Night, 1.4f, Pic(Gate, 420, 30, 960), Friend("pip", -380, Pose.Shout, 1.9f, -740))),
+                Hall(Place.Hills, Mood.Night, null, Pic(Gate, 420, 30, 960), Friend("pip", -380, Pose.Shout, 1.9f, -740))),
             ([("fox friendly", "One moment! I must say goodbye to Maria, Ken, Omar …")],
-                Hall(Mood.Night, 1.2f,
+                Hall(Place.Hills, Mood.Night, null,
                 [
                     // The last ones stand far behind.
                     .. others.Skip(1).Select((who, i) => Friend(who, 190 + i * 225, Pose.Wave, .9f - i * .12f, -330 + i * 34)).Reverse(),
@@ -223,8 +262,6 @@ public sealed class C12_L12 : Lesson
 
     public Node V2()
     {
-        // The plane itself shows what the word means.
-        Node Flying(float x, float y, float size, float turned) => Pic("scenery/plane", x, y, size).Floating().Turned(turned);
         var waits = Friend("bear", -620, Pose.Shoulders, 1.15f, -400);
         return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
         {
@@ -232,39 +269,40 @@ public sealed class C12_L12 : Lesson
                 Runway(),
                 Other("sheep", "🐑", -720, -170, 300),
                 Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12),
-                    View(Place.Sea, 1.2f, Mood.Day, Flying(0, 160, 1250, 14).Bobs(30, 40, .1f, 1), Near("long cloud", -560, -60, 800), Near("long cloud", 560, -160, 900),
+                    View(Place.Sea, 1.2f, Mood.Day, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(0, 150, 1250, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -60, Pose.Wave, 1.1f, -400))),
                 Other("tractor", "🚜", 740, -190, 340)), "Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Runway(),
-                Spot("arrival", -60, -60, 1100, 460, AsOne(Flying(-60, -160, 1000, 0), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()),
-                    View(Place.Hills, 1.2f, Mood.Evening, Plane(60, "mouse", "rabbit", "bear"), Friend("snail", -480, Pose.Cheer, .9f, -400).Comes(.4f))),
+                Spot("arrival", -60, -60, 1100, 460, AsOne(Jet(-60, -160, 1000), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()),
+                    FromOutside(Mood.Evening, [.. new[] { ("mouse", 1.4f), ("rabbit", 1.1f), ("bear", 1.1f) }.Zip(SideBySide(3, 590), (who, x) => Pane(x, 500, Friend(who.Item1, 0, Pose.Clap, who.Item2, -400).Feels(Feeling.Happy)))])),
                 Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
-            new("Ten minutes late! What has happened to flight nine?", "delayed", View(Place.Airport, 1.4f, Mood.Day,
+            new("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Beach, Mood.Day, null,
                 waits, Hangs(200).At(60, 190),
                 Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660),
                     View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Pic("🎂", 380, -120, 680))),
                 Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
-            new("Ours is number seven. What do we look for?", "gate", View(Place.Airport, 1.6f, Mood.Day,
+            new("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
                 Other("bell", "🔔", -210, -280, 240), Friend("rabbit", -560, Pose.Hold, 1.2f, -400, Ticket),
                 Spot("gate", 260, -30, 640, 760, Pic(Gate, 260, -40, 740),
                     View(Place.Hills, 1.4f, Mood.Day, Plane(60, "pip", "bear", "panda"), Friend("rabbit", -480, Pose.Run, 1, -400).FacingRight())),
                 Other("bench", "bench", 775, -250, 330)), "There's our plane! Everybody is waiting for Rabbit."),
-            new("It shows your seat and the time.", "boarding pass", View(new(Place.Airport, Mood.Evening), 1.8f, 480, 68,
+            new("It shows your seat and the time.", "boarding pass", Hall(Place.Beach, Mood.Evening, Flying(560, 300, 560).Moves(700, 360, .1f, 5),
                 Other("map", "🗺️", -600, -200, 380),
                 Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)),
                     Friend("panda", -60, Pose.Eat, 1.25f, -410, Ticket).Feels(Feeling.Yummy)),
                 Other("book", "📕", 700, -220, 340)), "Please don't eat it, Panda."),
-            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Airport, 1.8f, Mood.Day,
+            new("It's heavy, and it has wheels, but no engine.", "luggage", Hall(Place.Beach, Mood.Day, null,
                 Other("bus", "🚌", -560, -90, 520),
                 Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)),
                     Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .62f, 150)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)),
                 Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
-            new("They look into your bag and ask about the pan.", "security", View(Place.Airport, 1.3f, Mood.Day,
-                Spot("sleep", -640, -250, 440, 330, Friend("panda", -640, Pose.Sleep, .85f, -400), Friend("panda", -640, Pose.Sleep, .85f, -400)),
+            new("They look into your bag and ask about the pan.", "security", Hall(Place.Beach, Mood.Day, null,
+                Pic("scenery/waiting seats", -610, -235, 750),
+                Spot("sleep", -610, -200, 520, 330, Friend("panda", -610, Pose.Sleep, .68f, -322), Friend("panda", -610, Pose.Sleep, .68f, -322)),
                 Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780),
-                    View(Place.Airport, 1.8f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Pic("🥞", 400, -80, 700))),
-                Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security."),
+                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Pic("🥞", 400, -80, 700))),
+                Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security. And it was!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
     }
 
@@ -274,7 +312,13 @@ public sealed class C12_L12 : Lesson
         const float ground = -400, left = -700, right = 700;
         Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) =>
             Friend(who, x, pose, who switch { baby => 1.3f, "snail" => 1.7f, cook => 1, pilot => 1.05f, _ => 1.15f }, ground, holds);
-        Node belt = AsOne(Box(right, -40, 440, 560, 60, "#8FA8E8", "#5B78C4"), Box(right, -60, 320, 370, 30, "#2A3042"), Box(right, -300, 500, 190, 40, "#6B7488", "#454D60"), Box(right, -222, 500, 34, 12, "#8D97AD")),
+        // The rollers carry everything into the machine, as the arrow says.
+        static Node Rolls(Node? luggage = null) => AsOne(
+        [
+            Box(640, -365, 320, 90, 20, "#8D97AD", "#6B7488"), .. SideBySide(3, 92).Select(x => Oval(x + 610, -322, 84, 84, "#FFFFFF", "#B4C0D6")), Box(640, -262, 330, 40, 18, "#454D60", "#2A3042"),
+            luggage, Box(845, -100, 200, 620, 50, "#8FA8E8", "#5B78C4"), Box(845, 70, 170, 150, 24, Color.Yellow), Cut("M -70 -18 H 4 V -54 L 74 0 L 4 54 V 18 H -70 Z", 8, "#3B4D8C").At(845, 70),
+        ]);
+        Node belt = Rolls(),
             gate = Pic(Gate, left - 25, -130, 520);
         // How large each picture is so that all things are equally wide, and how far up its middle lies.
         Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
@@ -285,38 +329,41 @@ public sealed class C12_L12 : Lesson
         // Whatever is lost waits where people wait.
         static Node Carousel() => AsOne(Box(0, -330, 960, 190, 95, "#6B7488", "#454D60"), Box(0, -262, 930, 60, 30, "#9AA5BC", "#7E88A0"));
         static Node CafeTable() => AsOne(Box(0, -350, 90, 180, 20, "#B98552", "#8A5A3C"), Oval(0, -410, 420, 60, "#B98552", "#8A5A3C"), Oval(0, -270, 960, 110, "#FFFFFF", "#F5C6CF"));
-        static Node Bench() => Box(0, -300, 960, 60, 20, "#6DBB52", "#4B9440").With(Box(-400, -70, 40, 110, 8, "#3B4D5C"), Box(400, -70, 40, 110, 8, "#3B4D5C"));
+        static Node Table() => Box(0, -300, 960, 60, 20, "#E0A365", "#B97A42").With(Box(-400, -70, 40, 110, 8, "#94622F"), Box(400, -70, 40, 110, 8, "#94622F"));
+        static Node Seats() => Pic("scenery/waiting seats", 0, -133, 1212);
+        static Node Sledge() => AsOne(Box(-330, -345, 36, 90, 8, "#94622F"), Box(330, -345, 36, 90, 8, "#94622F"), Box(0, -398, 1010, 28, 14, "#8793AE", "#5C667E"), Box(0, -300, 960, 56, 20, "#F2545E", "#C9323F"));
+        static Node Crates() => AsOne(SideBySide(3, 320).Select(x => AsOne(Box(x, -335, 310, 130, 12, "#D98B4C", "#A9652F"), Box(x, -335, 290, 14, 4, "#8A4F22"))));
         List<(Node Page, Node Then)> come = [];
         Errand[] errands =
         [
-            Told("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
-            Task(View(Place.Airport, 1.2f, Mood.Day), Bench(), ["Snail wants to fly.", "Her suitcase on the belt, and her boarding pass, please!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
-                Hall(Mood.Evening, 1.5f, Pic(Gate, 560, 0, 800), Friend("snail", -420, Pose.Stand, 2, -400).FacingRight().Moves(-360, -400, .1f, 4)),
-                ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left, -330, 300))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", right, -80, 330)))),
+            Told("mei", "Today we help at the airport.", Hall(Place.Snow, Mood.Day, Jet(-20, 60, 900), Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
+            Task(Hall(Place.Snow, Mood.Day, Flying(-310, 330, 520)), Table(), ["Give Snail her boarding pass, and put her suitcase on the belt!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
+                Hall(Place.Snow, Mood.Day, null, Pic(Gate, 560, 0, 800), Friend("snail", -420, Pose.Stand, 2, -400).FacingRight().Moves(-360, -400, .1f, 4)),
+                ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left, -330, 300))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 590, -90, 330).Moves(845, -90, .3f, 1.2f)))),
             Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
                 View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Friend(cook, 160, Pose.Eat, 1, ground, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
-            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
-            Task(View(Place.Airport, 1.6f, Mood.Evening), Bench(), ["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
-                Hall(Mood.Night, 1.7f, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -430, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", -140, 400, 190).Floating()),
+            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Place.Snow, Mood.Day, null, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
+            Task(Hall(Place.Snow, Mood.Day, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
+                Hall(Place.Snow, Mood.Night, null, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -430, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", -140, 400, 190).Floating()),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(View(Place.Airport, 1.3f, Mood.Day), Bench(), ["Security, please!", "The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
-                Hall(Mood.Day, 2, Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", 0, 60, 620).Floating(), Pic("✨", 300, 220, 220).Floating().Comes(.3f), Pic("✨", -300, -60, 180).Floating().Comes(.6f)),
-                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", right, -90, 300)))),
-            Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Mood.Evening, 1.3f, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
-            Task(View(Place.Snow, 1.4f, Mood.Snow), Bench(), ["Jun's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
+            Task(Hall(Place.Snow, Mood.Day, Pic("🚁", 320, 330, 330).Floating().Bobs(0, 30, .2f, 1)), Table(), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
+                Hall(Place.Snow, Mood.Day, null, Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", 0, 60, 620).Floating(), Pic("✨", 300, 220, 220).Floating().Comes(.3f), Pic("✨", -300, -60, 180).Floating().Comes(.6f)),
+                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic("🥄", 590, -120, 270).Moves(845, -120, .3f, 1.2f)))),
+            Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Place.Snow, Mood.Day, null, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
+            Task(View(Place.Snow, 1.4f, Mood.Snow), Sledge(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
                 View(Place.Snow, 1.9f, Mood.Snow, Friend("jun", -400, Pose.Shrug, 1.4f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Friend("grandpa", 360, Pose.Eat, 1.3f, -440, "empty hands").Feels(Feeling.Yummy),
                     Stroke("M -350 105 C -200 270 140 260 376 -44", 90, "#F0304C", "#C51C38")),
                 ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Sad), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(View(Place.Airport, 1.3f, Mood.Evening), Carousel(), ["Here are more lost things!", "Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
+            Task(Hall(Place.Snow, Mood.Day, Jet(0, 90, 900)), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
                 Cabin(Porthole(560, 120, 1.7f), Seat(-260, 1.3f), Friend(pilot, -260, Pose.Sit, 1.1f, -400, "🧸").Feels(Feeling.Happy)),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
                 ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Shoulders), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
-            Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 60, 330, 900).Floating()), Bench(), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
+            Task(View(Place.Hills, 1.3f, Mood.Evening, Flying(60, 290, 860, 8)), Crates(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
                 View(Place.Hills, 1.4f, Mood.Evening, Plane(60, cook, "grandpa", "fox"), Friend(pilot, -560, Pose.Hold, 1, ground, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
-            Task(View(Place.Airport, 1.4f, Mood.Night), CafeTable(), ["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
-                Hall(Mood.Night, 2, Pic(Gate, -480, 0, 900), Friend("grandpa", 380, Pose.Eat, 1.4f, -440, "🍰").Feels(Feeling.Yummy)),
+            Task(Hall(Place.Snow, Mood.Night, null), CafeTable(), ["Bring the cake to the gate, and a spoon to Grandpa!"], "He was faster than the plane.", "bear",
+                Hall(Place.Snow, Mood.Night, null, Pic(Gate, -480, 0, 900), Friend("grandpa", 380, Pose.Eat, 1.4f, -440, "🍰").Feels(Feeling.Yummy)),
                 ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", left, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
             Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -500, Pose.Wave, 1.1f, -420, wears: "peaked-cap"))),
         ];
@@ -341,7 +388,7 @@ public sealed class C12_L12 : Lesson
             // The right things lie elsewhere each time.
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
             come.Add((place, then));
-            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), stand]))
+            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([stand, .. needs.Select(n => n.Before)]))
             {
                 Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? left : right, -60, 520, AsOne(), [new Instead { of = n.Before }, n.After]))],
                 Lying = [.. names.Zip(SideBySide(names.Length, 320), Lies)],
@@ -376,17 +423,23 @@ public sealed class C12_L12 : Lesson
             ("The train left at five, and Bear came at ten past.", "late", "Bye-bye, train! Bye-bye, Bear!"),
             ("Her train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
+        foreach (var (i, card) in cards.Index())
+        {
+            (card.Position, card.Scale) = (new(270 + (i - 1) * 300, -195), new(1.25f));
+            card["face"]["text"].Position = new(0, -66);
+            card.Add(Pic($"bear who is {card.Name}", 0, 26, 186).Floating());
+        }
         var pictures = Scene(first,
             WithEachQuestion(
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1250, 60, 1500).Floating().Moves(1500, 60, .4f, 3), Pic("💨", 480, -30, 200).Floating()), Friend("bear", -600, Pose.Run, 1.3f, -390).FacingRight(),
                     Box(60, -150, 34, 480, 12, "#6B7488", "#454D60"), Clock(5, 10, 60, 45, 400), Box(60, -245, 400, 150, 30, "#3B4D8C", board), Pic("🚆", -60, -245, 110).Floating(), Text("5:00", 90, 80, -245, 240, color: Color.Yellow, weight: 800)),
-                Platform(Mood.Day, null, Week(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -180),
+                Platform(Mood.Day, null, Week(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -222),
                     Pic("open-suitcase", -480, -190, 540), AsOne(SideBySide(4, 80).Select(x => Pic("🥐", x - 480, -172, 160).Floating()))),
                 View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -380, -60, 900), Friend("bear", 290, Pose.Wave, 1, -400), Box(720, -200, 34, 420, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, 40, 420))),
             Group("cards", 0, 590, 0, 0, cards),
             HappensNow(cards,
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1000, 70, 1700).Floating(), Friend("mouse", 420, Pose.Wave, .75f, 215)).Moves(400, 0, .6f, 3), Friend("bear", -480, Pose.Wave, 1.4f, -400)),
-                Platform(Mood.Night, null, Pic("🌙", -640, 330, 230).Floating(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Eat, 1.3f, -180, "🥐"),
+                Platform(Mood.Night, null, Pic("🌙", -640, 330, 230).Floating(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Eat, 1.3f, -222, "🥐"),
                     Pic("open-suitcase", -480, -170, 620), AsOne(SideBySide(3, 92).Select(x => Pic("🥐", x - 480, -150, 180).Floating()))),
                 View(new(Place.Street), 1.5f, 0, 60, Pic("🚌", -330, 0, 1050), Friend("bear", 520, Pose.Cheer, 1.3f, -400), Pic("❤️", 210, 330, 170).Floating().Comes(.4f))));
         // The hands bring it: with every tap it is a little nearer.
@@ -402,11 +455,11 @@ public sealed class C12_L12 : Lesson
                 View(Place.Street, 1.4f, Mood.Day), Pic("🚌", 640, -110, 900), new(250, -110),
                 Friend("🐑", -40, Pose.Sit, 1.2f, -400), Friend("🐑", -720, Pose.Bow, 1.1f, -400)),
             ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", 660, -1,
-                View(new(Place.Sea), 1.9f, 0, 260), AsOne(Pic("blowing-cloud", -640, 150, 480).Floating(), Pic("⛵", -190, 120, 620).Floating()).At(-900, 0), default,
-                Friend("mouse", 300, Pose.Eyes, .9f, -400), Friend("mouse", 300, Pose.Cheer, .9f, -400)),
+                View(new(Place.Sea), 1.9f, 0, 260, Pic("blowing-cloud", -700, 190, 460).Floating().Bobs(20, 0, .1f, .5f)), Pic("⛵", -300, 110, 520).Floating(), new(-60, 100),
+                Friend("mouse", 350, Pose.Eyes, 1, -420), Friend("mouse", 350, Pose.Cheer, 1, -420)),
             ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 700, -1,
-                View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Plane(-60, "bear", "rabbit", "mouse")), Friend("jun", 1100, Pose.Carry, .85f, -420, "🧳"), new(160, -420),
-                Friend("panda", -310, Pose.Eyes, 1, -420, wears: "peaked-cap"), Friend("panda", -310, Pose.Head, 1, -420, wears: "peaked-cap").Feels(Feeling.Surprised)),
+                View(Place.Hills, 1.2f, Mood.Evening, Runway(), Jet(-130, 30, 1250)), Friend("jun", 330, Pose.Carry, 1, -420, "🧳"), new(0, -420),
+                Friend("panda", -560, Pose.Eyes, 1.25f, -420, wears: "peaked-cap"), Friend("panda", -560, Pose.Head, 1.25f, -420, wears: "peaked-cap").Feels(Feeling.Surprised)),
             ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight, and Bear is asleep.", -200, 1,
                 Platform(Mood.Night, null), Pic("scenery/train", -2000, 80, 1900).Floating().Lit("#A9B4F0"), new(-700, 80),
                 AsOne(Pic("bench", 520, -200, 820), Friend("bear", 520, Pose.Sleep, 1.05f, -220)), AsOne(Pic("bench", 520, -200, 820), Friend("bear", 520, Pose.Sleep, 1.05f, -220), Friend("owl", -690, Pose.Shout, 1.2f, -400))),
@@ -442,7 +495,7 @@ public sealed class C12_L12 : Lesson
         [
             ("suitcase with gloves", Gloves),
             ("box with a dog", "🐕"),
-            ("suitcase with a map", "🗺️"),
+            ("suitcase with a map", Museums),
             ("suitcase with a swimsuit", Beach),
             ("suitcase with binoculars", Nets),
         ];
@@ -464,8 +517,8 @@ public sealed class C12_L12 : Lesson
             ("pip", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "Departure for the beach!", "There's no sand there."),
             ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "Brrr! Have fun!", "Who needs gloves in that place?"),
             ("dad",
-                "Mine has binoculars and a mosquito net in it.", "suitcase with binoculars,jungle", "Say hello to the monkey.",
-                "Mosquitoes wouldn't like it there."),
+                "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "Say hello to the monkey.",
+                "Butterflies wouldn't like it there."),
             ("mei",
                 "I only need a map of the museums.", "suitcase with a map,city", "Look left before you cross!",
                 "Have you ever seen a museum on a tree?"),
@@ -497,14 +550,14 @@ public sealed class C12_L12 : Lesson
                 Box(0, -142, 350, 26, 10, "#8D97AD"),
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
-        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 480, -275, 0, 0, thing))];
+        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 330 + 65, -255, 0, 0, thing))];
         // What has been packed is used where it arrives.
         Node[] there =
         [
             View(Place.Beach, 1.5f, Mood.Day, Friend("pip", -300, Pose.Hold, 1.4f, -400, "🪣").Wears(Clothes.Bathing), Friend("🦀", 420, Pose.Cheer, 1.4f, -400)),
             View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Clap, 1.15f, -400).Dressed(hands: "#8E5BD0"), Friend("🐧", 160, Pose.Jump, 1.2f, -400), Friend("🐧", 620, Pose.Cheer, 1.2f, -400)),
             View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -460, Pose.Wave, 1.15f, -400), Friend("🐒", 330, Pose.Hold, 1.6f, -400, "binoculars")),
-            View(Place.Street, 1.5f, Mood.Day, Friend("mei", -480, Pose.Hold, 1.35f, -400, "🗺️"), Pic("🚌", 1300, -60, 860).Moves(380, -60, .1f, 1.2f)),
+            View(Place.Street, 1.5f, Mood.Day, Friend("mei", -480, Pose.Hold, 1.35f, -400, Museums), Pic("🏛️", 420, 60, 800).Floating(), Pic("🚌", 1300, -200, 560).Moves(330, -200, .1f, 1.2f)),
             View(Place.Beach, 1.8f, Mood.Evening, Pic("⛱️", -300, 60, 900), Friend("🐕", -260, Pose.Sit, 1.4f, -400),
                 Box(520, -190, 440, 170, 10, "#A8703C", "#8A5A2E"), Friend("jun", 520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised), Box(520, -290, 470, 250, 14, "#E3AE74", "#C98F52"), Box(520, -290, 60, 250, 0, "#F2D09C"),
                 Box(270, -150, 130, 40, 8, "#D9A066").Turned(24), Box(770, -150, 130, 40, 8, "#D9A066").Turned(-24)),
@@ -512,9 +565,10 @@ public sealed class C12_L12 : Lesson
         foreach (var (page, a) in there.Zip(asked)) part.slotItemList.First(place => a.Answer.EndsWith("," + place.Name, StringComparison.Ordinal))[a.Answer.Split(',')[0]].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Airport, Scene(part,
         [
+            Hall(Place.Hills, Mood.Day, null),
             Group("belts", 0, 0, 0, 0, new TwoBelts { belts = part.slotItemList }),
             .. part.slotItemList,
-            WithEachQuestion(asked.Select(a => Friend(a.Who, -700, Pose.Explain, a.Who is "mum" or "dad" ? 1.2f : 1.35f, -410))),
+            WithEachQuestion(asked.Select(a => Friend(a.Who, -690, Pose.Explain, a.Who is "mum" or "dad" ? 1.1f : 1.25f, -410))),
             Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
             FewAtOnce.Of(part.dragItemList, lying, 2),
             .. lying,
@@ -537,28 +591,38 @@ public sealed class C12_L12 : Lesson
         Node pile = AsOne(Pic(Luggage, 200, -110, 660).Mirrored(), Friend("fox", 200, Pose.Sit, .58f, 120));
         Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
-            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Mood.Day, 1.3f), [Board(330, 190, 900, [Leaves, Gate], "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
+            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [Board(330, 190, 900, [Leaves, Gate], "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
                 View(new(Place.Hills), 1.2f, 0, 60, Plane(30, "pip", "fox", "bear").Bobs(0, 30, .2f, 1))), ""),
-            ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Mood.Evening, 1.6f), [Board(-380, 190, 900, [Delayed, "⏰"], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
+            ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(-380, 190, 900, [Delayed, "⏰"], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("bear", 380, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, 1.1f, -400))), ""),
-            ("", ["At [security] they found a [pan]."], Led(View(new(Place.Airport), 1.8f, 560, 64),
+            ("", ["At [security] they found a [pan]."], Led(Hall(Place.Desert, Mood.Day, null),
                 [Board(420, 190, 900, ["security-gate", "frying-pan"], "security", "pan"), Friend("👮🏽‍♀️", -640, Pose.Point, 1.1f, -420).FacingRight(), Friend("fox", -180, Pose.Shoulders, 1.1f, -420, wears: "frying-pan").Feels(Feeling.Shy)],
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -440, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy))), ""),
-            ("", ["Our [luggage] has a [fox] on top."], Led(View(new(Place.Airport, Mood.Evening), 1.6f, 480, 48), [Board(450, 190, 860, ["🧳", "🦊"], "luggage", "fox"), pile.Copy().At(-430, 0), Friend("mei", -740, Pose.PointUp, 1, -420)],
+            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(450, 190, 860, ["🧳", "🦊"], "luggage", "fox"), pile.Copy().At(-430, 0), Friend("mei", -740, Pose.PointUp, 1, -420)],
                 View(Place.Street, 1.4f, Mood.Evening, pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight())), ""),
-            ("", ["Panda has [eaten] his boarding [pass]."], Led(Hall(Mood.Night, 1.8f),
+            ("", ["Panda has [eaten] his boarding [pass]."], Led(Hall(Place.Desert, Mood.Night, null),
                 [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pass(Pic("✈️", -230, -60, 280).Floating(), Pic("🍴", 200, -60, 260).Floating()))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), Pic(Ticket, -300, -130, 210).Floating().Comes(.2f), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40),
                 [Turning(560, -380, Signpost(0, 0, ["arrival", "sea"]).Sized(1.6f), AsOne(Signpost(0, 0, [" ", " "]).Sized(1.6f), Pic(Lands, 40, 655, 185).Floating(), Pic("🌊", 0, 470, 185).Floating())), Friend("pip", -640, Pose.Run, 1.3f, -420).FacingRight(), Friend("fox", -60, Pose.Run, 1.4f, -420).FacingRight()],
                 View(new(Place.Sea, Mood.Evening), 1.9f, 0, 260, Friend("fox", -330, Pose.Swim, 1.3f, -260), Friend("pip", 380, Pose.Swim, 1.2f, -200), Pic("💦", 60, 260, 260).Floating().Comes(.2f))), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
+        // The line of the longest word is long.
+        foreach (var field in part.Below<C12_L12_V6>()!.Node["sheets"][0].AllBelow<InputField>()) field.FontSize = 46;
         return part;
     }
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
         Box(0, 0, 300, 370, 140, "#FFFFFF", "#C9D3E6"),
         Group("outside", 0, 0, 250, 320, [new Mask { Radius = 115 }, Group("meadow", 0, 60, 1000, 562, new Backdrop(Place.Meadow)), .. seen])).Sized(size);
+
+    /// <summary>So near to a plane that only its windows are seen.</summary>
+    static Node FromOutside(Mood hour, params IEnumerable<Node> panes) =>
+        View(new(Place.Hills, hour), 1.2f, 0, 60, [Box(0, 130, 2300, 1000, 0, "#FFFFFF", "#D5E1F2"), Box(0, -350, 2300, 60, 0, "#FF9A4A", "#E5622A"), .. panes]);
+
+    static Node Pane(float x, float width, params IEnumerable<Node> inside) => AsOne(
+        Box(x, 80, width + 50, 770, Math.Min(width, 700) * .42f, "#E3EAF6", "#A9B9D4"),
+        Group("window", x, 80, width, 720, [new Mask { Radius = Math.Min(width, 700) * .4f }, Box(0, 0, width, 720, 0, "#8FCDF5", "#D6F1FF"), .. inside]));
 
     static Node Seat(float x, float size) => Group("seat", x, -260, 0, 0,
         Box(0, 140, 400, 560, 110, "#5B9BE0", "#3570B0"),
@@ -571,15 +635,15 @@ public sealed class C12_L12 : Lesson
     static Node Cabin(params IEnumerable<IPiece?> with) => Named("page", AsOne(
     [
         Box(0, 0, 1920, 1080, 0, "#FFFFFF", "#D5DEEE"),
-        Box(0, 470, 1920, 150, 0, "#C3CFE4", "#E8EEF8"),
-        Box(0, -480, 1920, 240, 0, "#8FA3BC", "#6F839F"),
+        Box(0, 545, 1980, 300, 0, "#C3CFE4", "#E8EEF8"),
+        Box(0, -480, 1980, 240, 0, "#8FA3BC", "#6F839F"),
         .. with,
     ]));
 
     public Node V7()
     {
         static IEnumerable<Node> Portholes() => SideBySide(4, 480).Select(x => Porthole(x, 180, .9f));
-        static Node Ants(float y) => AsOne(Pic("🐜", -60, y, 90), Pic("🐜", 60, y - 30, 90));
+        static Node Dots() => AsOne(SideBySide(6, 34).Select((x, i) => Oval(x, -104 + i % 3 * 9, 9, 6, "#2A2438"))).Moves(-16, 0, .2f, 4);
         return Story(
             ([("mouse friendly", "Excuse me, my boarding pass says that this is my seat.")],
                 Cabin(
@@ -598,21 +662,14 @@ public sealed class C12_L12 : Lesson
                     Friend("mouse", -600, Pose.Head, 1.3f, -420),
                 ])),
             ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
-                // From outside.
-                View(new(Place.Meadow), 1.2f, 0, 60,
-                    Box(0, 90, 2300, 860, 360, "#FFFFFF", "#DCE6F5"),
-                    Box(0, -230, 2300, 70, 0, Color.Blue),
-                    Group("window", 0, 150, 820, 640, new Mask { Radius = 260 },
-                        Box(0, 0, 820, 640, 0, "#BFD8F2"),
-                        Friend("bear", 0, Pose.Stand, 1.35f, -780).Looks(0, -8),
-                        Friend("mouse", 0, Pose.Cheer, .62f, -30)))),
+                FromOutside(Mood.Day, Pane(0, 900, Friend("bear", 0, Pose.Stand, 1.35f, -800).Looks(0, -8), Friend("mouse", 0, Pose.Sit, .75f, -64).Feels(Feeling.Proud)).Sized(1.15f))),
             ([("bear worried", "Is it far down?")],
                 Cabin(
-                    Porthole(560, 120, 1.8f, Ants(-60)),
+                    Porthole(560, 120, 1.8f, Dots()),
                     Friend("bear", -200, Pose.Eyes, 1.8f, -880),
                     Friend("mouse", -200, Pose.UseATelescope, .48f, 190).FacingRight())),
             ([("mouse surprised", "The cars are as small as ants.")],
-                Cabin(Porthole(330, 40, 2.7f, Ants(-40)), Friend("mouse", -520, Pose.Point, 1.8f, -560))),
+                Cabin(Porthole(330, 40, 2.7f, Dots()), Friend("mouse", -520, Pose.Point, 1.8f, -560))),
             ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
                 View(new(Place.Meadow), 1.3f, 0, 60,
                     Plane(250, "mouse", "bear", "rabbit"),
@@ -625,28 +682,28 @@ public sealed class C12_L12 : Lesson
         var cards = new[] { 3, 4, 0, 6, 5, 1, 2 }.Select(i => Words[i]).Pictured();
         const string opening = "Rocket airport, good morning! Answer well, and you'll fly.";
         // With every answer the rocket is higher, and until the next question one sees what that has caused.
-        (Node Height, Pose Pilot, Node? Then)[] flight =
+        (Node Height, float Ship, Pose Pilot, Node? Then)[] flight =
         [
-            (View(Place.Hills, 1.2f, Mood.Day), Pose.Wave, null),
-            (View(new(Place.Hills), 1.4f, 0, -40), Pose.Ears,
+            (View(Place.Hills, 1.2f, Mood.Day), 0, Pose.Wave, null),
+            (View(Place.Hills, 1.5f, Mood.Day), -620, Pose.Ears,
                 Cabin(Porthole(-640, 150, 1.4f), Seat(-80, 1.2f), Friend("mouse", -80, Pose.Sit, 1.5f, -330).Feels(Feeling.Proud), Box(590, 130, 560, 330, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, 590, 130, 540, weight: 800))),
-            (Above(Mood.Day, 1.8f, -432), Pose.Shoulders,
+            (Above(Mood.Day, 1.8f, -432), 620, Pose.Shoulders,
                 Above(Mood.Day, 1.5f, -250, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330))),
-            (Above(Mood.Evening, 2, -540), Pose.Eyes,
+            (Above(Mood.Evening, 2, -540), 0, Pose.Eyes,
                 Above(Mood.Evening, 1.6f, -300, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4))),
-            (Above(Mood.Evening, 2.4f, -756), Pose.Think,
+            (Above(Mood.Evening, 2.4f, -756), -620, Pose.Think,
                 Above(Mood.Evening, 2.4f, -756, [Ship(Pose.Eyes).Sized(2.8f).At(0, -330), .. new Vector2[] { new(-720, 260), new(-640, -200), new(690, 270), new(740, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 330 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f))])),
-            (Above(Mood.Night, 2.4f, -756), Pose.Wave,
+            (Above(Mood.Night, 2.4f, -756), 620, Pose.Wave,
                 View(new(Place.Space), 1.6f, 0, -300, Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders).Sized(.85f).At(600, 0))),
-            (View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", 0, -560, 700).Floating()), Pose.Cheer,
+            (View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 480, 370, 250).Floating()), 0, Pose.Cheer,
                 View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f))),
         ];
         var part = new C12_L12_V8
         {
             obj =
             [
-                .. flight.Select((at, i) => i == 0 ? at.Height.With(Ship(null)) : Later(at.Height.With(Ship(at.Pilot), Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
-                Later(View(Place.Space, 1.2f, Mood.Day, Ship(null).Sized(.75f).At(600, -60), Friend("mouse", 130, Pose.Jump, 1.4f, -380, wears: "space-helmet"), Pic("🧀", -430, -200, 480).Floating())),
+                .. flight.Select((at, i) => i == 0 ? at.Height.With(Ship(null), Pad(0)) : Later(at.Height.With(Ship(at.Pilot).Sized(.88f).At(at.Ship, i == flight.Length - 1 ? 20 : -30), Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
+                Later(View(Place.Space, 1.2f, Mood.Day, AsOne(Ship(null), Pad(0)).Sized(.75f).At(600, -60), AsOne(Friend("mouse", 90, Pose.Wave, 1.4f, -380), Oval(90, -100, 650, 670, "#DDF1FF14", "#A9D8FF2C").Edged(12, "#F4F8FFD0")).Bobs(0, 70, .2f, 1.2f), Pic("🧀", -520, -200, 480).Floating())),
             ],
         };
         part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
@@ -657,11 +714,11 @@ public sealed class C12_L12 : Lesson
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        Vector2[] beside = [new(-570, 0), new(570, 0)];
+        Vector2[] beside = [new(-570, -70), new(570, -70)];
         part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 640, 640,
             new CardIdentifier { _identifier = c.Name },
             new Shape { Color = Color.Clear },
-            Pic(c.Picture, 0, 0, 640).Floating(),
+            Pic(c.Picture, 0, c.Name switch { "boarding pass" => -135, "delayed" => -80, _ => 0 }, 620).Floating(),
             Later(Group("right", 0, 0, 640, 640, new Sparkling())),
             WrongSign(230)))];
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", beside[i % beside.Length].X, beside[i % beside.Length].Y, 0, 0, card))];
@@ -672,12 +729,15 @@ public sealed class C12_L12 : Lesson
             Later("fall", AsOne(Pic("🚀", 0, 300, 560).Turned(-135).Moves(0, -160, .1f, 1.2f))),
             Group("room", 0, 0, 0, 0, new ClearsTheSky()),
             FewAtOnce.Of(part.cardTransList, places, beside.Length),
+            Group("grounds", 0, 0, 0, 0, new StandsClear { places = places, ships = [.. flight.Select(at => at.Ship)] }),
             .. places,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
-            View(Place.Hills, 1.3f, Mood.Day, Ship(Pose.Wave).At(260, 0), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
+            View(Place.Hills, 1.3f, Mood.Day, Ship(Pose.Wave).At(260, 0), Pad(260), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
         static Node Above(Mood hour, float zoom, float down, params IEnumerable<IPiece?> with) =>
-            View(new(Place.Hills, hour) { Without = Furnishing.All }, zoom, 0, down, [Near("long cloud", -600, -420, 900), Near("long cloud", 620, -440, 900), .. with]);
+            View(new(Place.Hills, hour) { Without = Furnishing.All }, zoom, 0, down, [.. SideBySide(3, 620).Select(x => Near("long cloud", x, -420, 760)), .. with]);
+
+        static Node Pad(float x) => AsOne(Box(x, -390, 620, 170, 40, "#A9B3C9", "#7E88A0"), Box(x, -312, 640, 34, 16, Color.Yellow));
 
         static Node Ship(Pose? pilot) => Group("ship", 0, 0, 0, 0, Pic("🚀", 0, 20, 800).Turned(45).Floating(), Window(0, 130, 280, pilot));
 
@@ -689,7 +749,7 @@ public sealed class C12_L12 : Lesson
     /// <summary>Another page in the same picture.</summary>
     static Node Elsewhere(Node page) => Group("elsewhere", -225 / 1.55f, 298 / 1.55f, 0, 0, page).Sized(1 / 1.55f);
 
-    static Node There(Backdrop there, params IEnumerable<Node> acting) => View(there, 1.3f, 0, 60, Group("acting", 225, -298, 0, 0, acting).Sized(1.55f));
+    static Node There(Node page, params IEnumerable<Node> acting) => page.With(Group("acting", 225, -298, 0, 0, acting).Sized(1.55f));
 
     static Node Rider(string who, float x, Pose pose, float size = .85f, Sprite? holds = null) => Friend(who, x, pose, size, -66, holds);
 
@@ -705,24 +765,24 @@ public sealed class C12_L12 : Lesson
         var part = new C12_L12_V9();
         var quiz = part.Closes(Place.Beach, Grows.Sandcastle,
         [
-            ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Until(Rider("rabbit", left, Pose.Ask), Pic("🚢", 0, 130, 560).Moves(-160, 130, .1f, 3), Pic("💨", 280, 60, 190).Floating().Comes(.2f)))),
+            ("What time does the boat [leave]? At a quarter to nine.", There(View(new(Place.Sea), 1.3f, 0, 60), Until(Rider("rabbit", left, Pose.Ask), Pic("🚢", 0, 130, 560).Moves(-160, 130, .1f, 3), Pic("💨", 280, 60, 190).Floating().Comes(.2f)))),
             ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
-                There(new(Place.Airport), Until(Rider("bear", left, Pose.Shoulders), Elsewhere(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.35f, -400, "🥪"), Pic("🥪", 280, -240, 330).Comes(.2f), Pic("🥪", 640, -240, 330).Comes(.5f)))))),
+                There(Hall(Place.Beach, Mood.Day, null), Until(Rider("bear", left, Pose.Shoulders), Elsewhere(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.35f, -400, "🥪"), Pic("🥪", 280, -240, 330).Comes(.2f), Pic("🥪", 640, -240, 330).Comes(.5f)))))),
             ("The board with the rising plane shows all [departures].",
-                There(new(Place.Airport, Mood.Evening), Until(Rider("pip", left, Pose.PointUp), Elsewhere(View(Place.Hills, 1.4f, Mood.Evening,
-                    Runway(), Pic("scenery/plane", 60, 60, 1300).Floating().Turned(14).Moves(160, 160, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, -400)))))),
+                There(Hall(Place.Hills, Mood.Evening, null), Until(Rider("pip", left, Pose.PointUp), Elsewhere(View(Place.Hills, 1.4f, Mood.Evening,
+                    Runway(), Flying(60, 60, 1300, 14).Moves(160, 160, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, -400)))))),
             ("Grandma is waiting for us at [arrivals]. She has balloons.",
-                There(new(Place.Airport), Until(AsOne(Pic("🎈", -270, 420, 200).Floating(), Pic("🎈", -130, 390, 170).Floating(), Rider("grandma", left, Pose.Wave)),
+                There(Hall(Place.Snow, Mood.Day, null), Until(AsOne(Pic("🎈", -270, 420, 200).Floating(), Pic("🎈", -130, 390, 170).Floating(), Rider("grandma", left, Pose.Wave)),
                     Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 250, 240, 220).Floating().Moves(290, 390, .1f, 2),
                     Together("pip", Pose.Hug, "grandma", -60, .9f, -66), Pic("❤️", -60, 430, 110).Floating().Comes(.2f)))),
-            ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(Rider("snail", left, Pose.Stand, .75f),
+            ("Our plane is at [gate] seven.", There(Hall(Place.Desert, Mood.Evening, null), Until(Rider("snail", left, Pose.Stand, .75f),
                 Elsewhere(View(Place.Hills, 1.3f, Mood.Evening, Plane(60, "pip", "bear", "panda"), Friend("snail", -480, Pose.Cheer, 1.2f, -400)))))),
             ("My [luggage] is the green suitcase with the sticker.",
-                There(new(Place.Airport), Until(Rider("mouse", left, Pose.Think), Elsewhere(View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 330, -60, 720), Pic("⭐", 330, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, -400)))))),
+                There(Hall(Place.Beach, Mood.Day, null), Until(Rider("mouse", left, Pose.Think), Elsewhere(View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 330, -60, 720), Pic("⭐", 330, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, -400)))))),
             ("At [security] they looked into my lunch box.",
-                There(new(Place.Airport, Mood.Night), Until(Rider("👮🏻", left, Pose.Eyes, .75f), Pic("lunch-box", 170, 70, 340), Rider("👮🏻", -180, Pose.Eat, .85f, "🥪"), Pic("❤️", 20, 370, 100).Floating().Comes(.3f)))),
-            ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", left, Pose.Head), Elsewhere(Cabin(Porthole(-560, 150, 1.5f), Seat(160, 1.2f), Friend("panda", 160, Pose.Sit, 1.2f, -400, Ticket)))))),
-            ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Until(Rider("pip", left, Pose.Head), Clock(2, 45, 130, 190, 420).Comes(.9f), Rider("pip", -260, Pose.Run, .95f), Pic("💨", -30, 0, 130).Floating().Comes(.2f)))),
+                There(Hall(Place.Hills, Mood.Night, null), Until(Rider("👮🏻", left, Pose.Eyes, .75f), Pic("lunch-box", 170, 70, 340), Rider("👮🏻", -180, Pose.Eat, .85f, "🥪"), Pic("❤️", 20, 370, 100).Floating().Comes(.3f)))),
+            ("Show your boarding [pass], please!", There(Hall(Place.Snow, Mood.Day, null), Until(Rider("panda", left, Pose.Head), Elsewhere(Cabin(Porthole(-560, 150, 1.5f), Seat(160, 1.2f), Friend("panda", 160, Pose.Sit, 1.2f, -400, Ticket)))))),
+            ("It's 2:45: it's a [quarter] to three.", There(View(new(Place.Station), 1.3f, 0, 60), Until(Rider("pip", left, Pose.Head), Clock(2, 45, 130, 190, 420).Comes(.9f), Rider("pip", -260, Pose.Run, .95f), Pic("💨", -30, 0, 130).Floating().Comes(.2f)))),
             ("Please fasten your seat [belt]. We're landing now.",
                 Cabin(Group("acting", 225, -298, 0, 0, Until(
                     AsOne(Seat(left, .62f).At(left, 40), Friend("mouse", left, Pose.Sit, .8f, -25).Feels(Feeling.Surprised)),
