@@ -98,15 +98,21 @@ public class C11_L22_V8 : LetterShip
     }
 }
 
-/// <summary>On a ship: one thing more is on board with each word.</summary>
-public sealed class ComesAboard : Component
+/// <summary>On a ship: each letter of a word changes the picture.</summary>
+public sealed class LetterByLetter : Component
 {
-    const int Letters = 4;
+    /// <summary>So many letters are in the words before.</summary>
+    public int before;
+
+    int shown;
 
     protected override void OnFrame()
     {
         if (Node.Above<LetterShip>() is not { } ship) return;
-        foreach (var (i, thing) in Node.Children.Index()) thing.Active = ship.answerNum >= (i + 1) * Letters;
+        var now = Math.Clamp(ship.answerNum - before, 0, Node.Children.Count - 1);
+        if (now == shown) return;
+        Node.Children.ShowOnly(now);
+        shown = now;
     }
 }
 

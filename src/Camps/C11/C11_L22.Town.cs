@@ -13,44 +13,52 @@ public sealed partial class C11_L22
         Cord("#B97B4B", 12, new(-1100, y + size * .34f), new(x, y + size * .28f), new(1100, y + size * .34f)),
         AsOne(new[] { -.44f, -.16f, .16f, .44f }.Select(side => Box(x + side * size, y + size * .235f, size * .035f, size * .15f, 5, "#E5A662", "#C98E5C"))));
 
-    /// <summary>Forty people, or at least as many of them as the windows hold.</summary>
-    static Node FullBus(float x, float y, float size, string first = "🐼") => AsOne(
+    /// <summary>Six friends look out of it.</summary>
+    static Node FullBus(float x, float y, float size) => AsOne(
     [
         Pic("🚌", x, y, size),
-        .. new[] { "🐥", "🦊", "🐯", first, "🐭", "🐰" }.Select((who, i) =>
+        .. new[] { "🐥", "🦊", "🐯", "🐼", "🐭", "🐰" }.Select((who, i) =>
             Pic(who, x + size * (-.16f + i % 3 * .22f + (i < 3 ? .04f : -.02f)), y + size * (i < 3 ? .1f : .02f), size * (i < 3 ? .15f : .19f)).Floating()),
     ]);
 
-    /// <summary>Five floors of eight cars, all asleep.</summary>
+    /// <summary>Its roof has a window, too.</summary>
+    static Node BearInTheBus(float x, float y, float size) => AsOne(Bear(x + size * .1f, Pose.Cheer, size / 900, y + size * .08f).InAHole(), FullBus(x, y, size));
+
+    /// <summary>Two floors of three cars, all asleep.</summary>
     static Node CarPark(float x, float y) => AsOne(
     [
-        Box(0, 0, 1010, 770, 24, "#8F9AC4", "#6B75A3"),
-        .. Enumerable.Range(0, 5).SelectMany(floor => SideBySide(8, 121).Select((at, i) => Pic((i + floor) % 3 == 0 ? "🚙" : (i + floor) % 3 == 1 ? "🚗" : "🚕", at, 298 - 150 * floor, 116).Floating())
-            .Prepend(Box(0, 300 - 150 * floor, 980, 130, 10, "#39406B", "#4D568A"))
-            .Append(Pic("💤", 390 - 160 * floor, 345 - 150 * floor, 80).Floating())),
+        Box(0, 0, 960, 660, 24, "#8F9AC4", "#6B75A3"),
+        .. new[] { 155, -155 }.SelectMany((floor, i) => SideBySide(3, 300).Select((at, n) => Pic((i + n) % 3 == 0 ? "🚙" : (i + n) % 3 == 1 ? "🚗" : "🚕", at, floor - 20, 290).Floating())
+            .Prepend(Box(0, floor, 910, 280, 14, "#39406B", "#4D568A"))
+            .Append(Pic("💤", 300 - 300 * i, floor + 90, 130).Floating())),
     ]).At(x, y);
+
+    /// <summary>A page that hides whatever stood there before.</summary>
+    static Node Covering(Node page) => Group("then", 0, 0, World.Width, World.Height, page);
 
     public Node V3()
     {
         // A scene for each question, and what can be tapped in it.
         (string Line, string Answer, string Right, string Wrong, Node Scene, Node[] Spots)[] asked =
         [
-            ("Forty people ride in it together.", "bus", "And Zarir does magic tricks for them.", "Look, the bus has room for forty.",
+            ("Six friends ride in it together.", "bus", "And Zarir does magic tricks for them.", "Count the heads in the bus: six!",
                 Street(1.4f, Mood.Evening),
                 [
-                    Spot("bus", -30, -60, 860, 600, FullBus(-30, -60, 920), FullBus(-30, -60, 920), Friend("zarir", 520, Pose.Hold, 1.2f, -440, holds: "🎩"), Friend("🐇", 220, Pose.Wave, .8f, -440).Comes(.2f)),
                     Other("car", "🚗", -730, -240, 380),
                     Other("bicycle", "🚲", 790, -260, 320),
+                    Spot("bus", -30, -60, 860, 600, FullBus(-30, -60, 920),
+                        Covering(Street(1.4f, Mood.Evening, FullBus(440, -30, 960), Friend("zarir", -680, Pose.Hold, 1.4f, -440, holds: "🪄"),
+                            Friend("🐇", -230, Pose.Cheer, 1.2f, -250).InAHole().Comes(.2f), Pic("🎩", -230, -240, 430).Turned(180)))),
                 ]),
             ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!",
-                View(new(Place.Restaurant), 1.3f, 0, 40, Table(560, -430, 660, 260)),
+                View(new(Place.Restaurant), 1.3f, 0, 40, Friend("fox", 560, Pose.Shrug, 1.3f, -400), Table(560, -450, 700, 260)),
                 [
                     Spot("empty plate", -330, -40, 520, 760, Friend("bear", -330, Pose.Hold, 1.6f, -500, holds: EmptyPlate), Friend("bear", -330, Pose.Eat, 1.6f, -500, holds: EmptyPlate).Feels(Feeling.Yummy), Pic("✨", 40, 160, 230).Comes(.3f)),
-                    Other("cake", "🍰", 410, 0, 320),
-                    Other("soup", "soup", 720, -20, 300),
+                    Other("half a sandwich", HalfSandwich, 430, -90, 280),
+                    Other("soup", "soup", 730, -95, 260),
                 ]),
             ("The wind and the sun do the work.", "shirts on a line", "And they smell of summer.", "The shirts hang on the line until they're dry.",
-                View(new(Place.Garden), 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460)),
+                View(new(Place.Meadow), 1.5f, 0, 40, Friend("rabbit", -640, Pose.PointUp, 1.3f, -460)),
                 [
                     Spot("shirts on a line", 60, 110, 820, 520, Washing(60, 110, 640), Washing(60, 110, 640).Wobbles(3, .1f, .4f), Pic("☀️", 330, 400, 260).Comes(.1f), Pic("blowing-cloud", -660, 330, 260).Comes(.3f)),
                     Other("washing machine", "washing-machine", 700, -230, 440),
@@ -60,16 +68,16 @@ public sealed partial class C11_L22
                 [
                     Spot("jumper", 120, -20, 460, 460,
                         AsOne(Friend("jun", -480, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Worried), Friend("grandma", 120, Pose.Stand, 1.35f, -440), Pic("jumper", 120, -130, 400).Floating()),
-                        Friend("grandma", 160, Pose.Laugh, 1.35f, -440), Stroke("M -330 170 Q -40 230 -60 320 T 420 330", 76, "#2F9E5A", "#23804A"), Friend("jun", -480, Pose.Cheer, 1.6f, -500).Dressed(shirt: "#2F9E5A")),
-                    Other("ice cream", "🍦", 640, -110, 430),
+                        Friend("grandma", 430, Pose.Laugh, 1.35f, -440), Friend("jun", -480, Pose.Point, 1.6f, -500).FacingRight().Dressed(shirt: "#2F9E5A"), Stroke("M -390 85 Q -230 50 -70 32 Q 100 15 80 170 Q 70 330 250 335", 116, "#2F9E5A", "#23804A")),
+                    Other("ice", "🧊", 780, -290, 280),
                 ]),
             ("He's repaired, not thrown away.", "old robot", "Bip! Thank you, Mei!", "The robot is old, but he's as good as new.",
                 View(new(Place.Room), 1.3f, 0, 40, Friend("mei", -560, Pose.Hold, 1.5f, -470, holds: "🔧")),
                 [
                     Spot("old robot", 60, -40, 460, 800,
-                        AsOne(Friend("robot", 60, Pose.Shoulders, 1.35f, -430), Pic("patch", 60, -180, 130).Floating()),
+                        AsOne(Friend("robot", 60, Pose.Wave, 1.35f, -430), Pic("patch", 60, -205, 120).Floating()),
                         Friend("robot", 60, Pose.Dance, 1.35f, -430).Feels(Feeling.Happy), Pic("🎶", 330, 380, 180).Comes(.2f)),
-                    Other("ball", "⚽", 640, -270, 300),
+                    Other("bin", Bin, 640, -180, 440),
                 ]),
             ("It drinks rain, cleans the air and gets taller.", "small tree", "Ten years later: hello up there!", "It's the small tree. Wait ten years!",
                 View(new(Place.Park), 1.3f, 0, 40),
@@ -77,7 +85,7 @@ public sealed partial class C11_L22
                     Spot("small tree", 60, -220, 400, 340,
                         AsOne(Pic("🌱", 60, -200, 340), Friend("pip", -330, Pose.Beckon, 1.3f, -400)),
                         Pic("🌳", 60, 50, 900).Comes(.1f), Friend("pip", -480, Pose.Cheer, 1.3f, -400)),
-                    Other("umbrella", "☂️", 660, -130, 430),
+                    Other("ball", "⚽", 660, -270, 320),
                 ]),
             ("It needs only your legs.", "bicycle", "Ring, ring!", "It has two wheels and a bell.",
                 Street(1.5f, Mood.Evening),
@@ -87,27 +95,27 @@ public sealed partial class C11_L22
                     Other("car", "🚗", 700, -140, 500),
                 ]),
             ("Turn it off while you brush your teeth.", "tap", "A whole bucket saved!", "Drip, drip! What did you forget?",
-                View(new(Place.Bathroom), 1.5f, 0, 40, Friend("panda", -520, Pose.BrushTeeth, 1.6f, -500)),
+                View(new(Place.Bathroom) { Without = Furnishing.Basin }, 1.5f, 0, 40, Friend("panda", -520, Pose.BrushTeeth, 1.6f, -500)),
                 [
-                    Spot("tap", 120, 60, 460, 640,
-                        AsOne(Pic("tap", 120, 140, 480).Floating(), Pic("💧", 230, -160, 150).Floating()),
-                        Pic(ClosedTap, 120, 140, 480).Floating(), Pic("🐠", 210, -60, 210).Floating().Turned(-50).Bobs(0, 40, .3f), Pic("🪣", 210, -230, 400)),
-                    Other("duck", "rubber-duck", 680, -190, 360),
+                    Spot("tap", 130, 0, 640, 800,
+                        AsOne(Pic("scenery/washbasin", 130, -20, 860), Oval(140, 85, 190, 46, "#7CCBF5"), Stroke("M 140 -245 V -90", 44, "#7CCBF5", "#3D9BE8")),
+                        Pic("scenery/washbasin", 130, -20, 860), Pic("🐠", 560, -60, 230).Floating().Turned(-50).Bobs(0, 40, .3f), Pic("🪣", 560, -240, 430)),
+                    Other("duck", "rubber-duck", 800, -270, 250),
                 ]),
         ];
         var part = new C11_L22_V3 { isContinue = true };
         var scene = part.Asks(
             [
-                ("mum", "Public transport! One bus, and forty cars stay at home.",
-                    Street(1.3f, Mood.Evening, CarPark(495, 20).Sized(.88f), AsOne(FullBus(0, -170, 620)).At(-1300, 0).Moves(-250, 0, .1f, 1.2f), Friend("mum", -730, Pose.Wave, 1.05f, -450))),
+                ("mum", "Public transport! One bus, and six cars stay at home.",
+                    Street(1.3f, Mood.Evening, CarPark(460, 70), AsOne(FullBus(0, -190, 560)).At(-1300, 0).Moves(-290, 0, .1f, 1.2f), Friend("mum", -780, Pose.Wave, .9f, -420))),
                 ("bear proud", "No waste on my plate. Never!",
                     View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", 0, Pose.Hold, 1.75f, -560, EmptyPlate).Feels(Feeling.Proud))),
                 ("rabbit", "The sun dries my shirts for nothing.",
-                    View(new(Place.Garden), 1.4f, 0, 20, Pic("☀️", 640, 390, 260), Washing(300, 20, 760), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
+                    View(new(Place.Meadow), 1.4f, 0, 20, Pic("☀️", 640, 390, 260), Washing(300, 20, 760), Friend("rabbit", -480, Pose.PointUp, 1.45f, -420))),
                 ("jun", "I wear a jumper, and we heat a little less.",
                     View(new(Place.LivingRoom, Mood.Snow | Mood.Evening), 1.5f, 0, 40, Friend("jun", -240, Pose.Shoulders, 1.75f, -560).Dressed(shirt: "#2F9E5A"), Friend("mouse", 420, Pose.Dance, 1.2f, -440).Dressed(shirt: "#2F9E5A"))),
-                ("mei", "New arm, old friend! We needn't buy another robot.",
-                    View(new(Place.Room), 1.4f, 0, 40, Friend("mei", -420, Pose.Hold, 1.7f, -560, holds: "🔧"), Friend("robot", 360, Pose.Wave, 1.55f, -520))),
+                ("mei", "I mended him! We needn't buy another robot.",
+                    View(new(Place.Room), 1.4f, 0, 40, Friend("mei", -420, Pose.Hold, 1.7f, -560, holds: "🔧"), Friend("robot", 360, Pose.Wave, 1.55f, -520), Pic("patch", 360, -260, 140).Floating())),
                 ("pip", "And what can I do? I can plant a tree!",
                     View(new(Place.Park, Mood.Evening), 1.6f, 0, 40, Pic("🐦", 560, -260, 260), Friend("pip", -160, Pose.Plant, 2, -400))),
             ],
@@ -130,16 +138,18 @@ public sealed partial class C11_L22
         ("zarir", "Then I'll take public transport.",
             Street(1.6f, Mood.Rain, Pic("🚏", 470, -80, 760), Friend("zarir", -260, Pose.Shoulders, 1.75f, -560))),
         ("mouse", "The bus takes one minute. But it comes in twenty.",
-            Street(1.8f, Mood.Rain, Clock(12, 0, 360, 120, 680).Slice(0, 20), Pic("🚌", 800, -230, 250).Floating(), Friend("mouse", -380, Pose.Shelter, 1.9f, -500))),
+            Street(1.8f, Mood.Rain, Clock(12, 0, 170, 150, 620).Slice(0, 20), Pic("🚌", 720, -180, 440), Friend("mouse", -520, Pose.Shelter, 1.7f, -460))),
         ("zarir sad", "What else can I do?",
             Street(1.5f, Mood.Rain, Pic("🚏", -680, -110, 600), Friend("mouse", 580, Pose.Shelter, 1.1f, -400), Friend("zarir", -60, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Sad))),
         ("mouse", "Left foot, right foot, left foot … We're here!",
             Street(1.3f, Mood.Evening, Bananas(620), Friend("zarir", -700, Pose.Walk, 1.4f, -420).Moves(-320, -420, .1f, 2), Friend("mouse", -240, Pose.Walk, 1.2f, -420).Moves(100, -420, .1f, 2))),
         ("zarir surprised", "My feet are great machines! Can I buy two more?",
             Street(1.9f, Mood.Evening,
-                Friend("zarir", 0, Pose.Toes, 1.6f, -350).Feels(Feeling.Surprised),
-                Pic("✨", -330, -230, 240).Floating().Comes(.2f),
-                Pic("✨", 330, -230, 240).Floating().Comes(.5f))));
+                Friend("zarir", 0, Pose.SitOnTheGround, 1.6f, -280).Feels(Feeling.Surprised),
+                Pic(Sole, -260, -120, 520).Turned(14).Wobbles(6, .2f),
+                Pic(Sole, 260, -120, 520).Turned(-14).Wobbles(6, .5f),
+                Pic("✨", -560, 60, 240).Floating().Comes(.2f),
+                Pic("✨", 560, 60, 240).Floating().Comes(.5f))));
 
-    static Node Bananas(float x) => AsOne(Pic("scenery/fruit stall", x, -70, 860), PriceTag("$1", x, 70, 150));
+    static Node Bananas(float x) => AsOne(Pic("scenery/fruit stall", x, -70, 860), Pic("🍌", x - 150, 70, 260), PriceTag("$1", x + 110, 70, 150));
 }

@@ -34,45 +34,48 @@ public sealed partial class C11_L22 : Lesson
         new("public transport", PublicTransport),
     ];
 
-    public override Phrase[] Phrases => ["If the ice melts, the polar bears will lose their home.", ("We should plant more trees.", "doing/jun/Plant"), "What can I do?"];
+    public override Phrase[] Phrases => [("If the ice melts, the polar bears will lose their home.", LastIce), ("We should plant more trees.", "doing/jun/Plant"), ("What can I do?", "doing/jun/Shrug")];
 
     public override Phrase[] Tale => ["A polar bear writes a letter to the class.", "The children answer with a list of small things that they'll do."];
 
     const string PolarBear = "🐻‍❄️",
-        Climate = "Earth with its weather",
+        Climate = "two winters",
         Temperature = "thermometer 16",
         SolarPanel = "solar-panel",
         Windmill = "windmill on a hill", SnowMill = "windmill in the snow",
         Bin = "🗑️",
         Waste = "sandwich in a bin",
-        ClosedTap = "tap without a drop",
+        LastIce = "bear on the last ice",
+        Sole = "great machine",
         LampWithoutLight = "lamp without light",
-        PublicTransport = "bus, tram and train",
+        PublicTransport = "bus full of friends",
         EmptyPlate = "empty plate", HalfSandwich = "half a sandwich";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        // The same garden every ten years. In the last winter only a hat is left of its snowman.
-        Sprite.Paint(Climate, () => new (string Year, Color Ground, float Snowman)[] { ("1996", "#FFFFFF", 210), ("2006", "#EAF6F4", 165), ("2016", "#CFEBC4", 115), ("2026", "#9BDB72", 0) }.Zip(InRows(4, 2, 300, 300), (winter, at) => Group("", at.X, at.Y, 0, 0,
-            Box(0, 0, 290, 290, 18, "#FFFDF6", "#F3E7CF"), Box(0, 30, 262, 204, 12, "#7CC4F5", "#D5F0FF"), Box(0, -42, 262, 60, 12, winter.Ground, winter.Ground),
-            winter.Snowman > 0 ? Pic("⛄", 0, winter.Snowman / 2 - 62, winter.Snowman) : AsOne(Oval(0, -42, 190, 40, "#7CCBF5"), Pic("🎩", -10, 0, 110), Pic("🥕", 70, -40, 60)),
-            Text(winter.Year, 54, 0, -104, 280, weight: 800))));
+        // The same garden, thirty years later: only a hat is left of its snowman.
+        Sprite.Paint(Climate, () =>
+        [
+            Winter(-151, "1996", Color.White, Pic("⛄", 0, 35, 275)),
+            Winter(151, "2026", "#9BDB72", Oval(0, -95, 230, 56, "#5BB4EE"), Pic("🎩", -25, -20, 190), Pic("🥕", 80, -95, 90)),
+        ]);
         // It stands on a hill, in the north on a white one.
         Sprite.Paint(Windmill, () => OnAHill("#A5E07A", "#74C24F"));
         Sprite.Paint(SnowMill, () => OnAHill(Color.White, "#C3D7EE"));
-        Sprite.Paint(Waste, () => [Pic("🥪", 0, 130, 300), Pic(Bin, 0, -90, 430)]);
-        Sprite.Paint(PublicTransport, () => [Pic("🚌", -130, 160, 310), Pic("🚋", 140, 20, 300), Pic("🚄", -120, -155, 310)]);
+        Sprite.Paint(Waste, () => [Pic("🍎", -110, 150, 200), Pic("🍌", 110, 160, 220), Pic("🥪", 0, 170, 250), Pic(Bin, 0, -90, 430)]);
+        Sprite.Paint(PublicTransport, () => [FullBus(0, 0, 590)]);
+        Sprite.Paint(LastIce, 512, () => Group("", 0, 0, 500, 500, Floe(0, -180, 400), Bear(0, Pose.Shoulders, .72f, -175).Feels(Feeling.Worried)));
+        Sprite.Paint(Sole, () =>
+        [
+            Cut("M 0 -285 C 130 -285 178 -180 165 -60 C 158 20 118 50 122 130 C 126 230 80 285 0 285 C -80 285 -126 230 -122 130 C -118 50 -158 20 -165 -60 C -178 -180 -130 -285 0 -285 Z", 30, "#FFFFFF", "#CBD6E8"),
+            .. new[] { -190, -120, -50, 130, 200 }.Select(y => Stroke($"M -80 {y} L -40 {y - 26} L 0 {y} L 40 {y - 26} L 80 {y}", 22, "#FF9A4A")),
+        ]);
         // The other half is Fox's.
         Sprite.Paint(HalfSandwich, 256, canvas =>
         {
             canvas.ClipRect(new(0, 0, 150, 256));
             Drawn.Put(canvas, "🥪", 0, 0, 256);
-        });
-        Sprite.Paint(ClosedTap, 256, canvas =>
-        {
-            canvas.ClipRect(new(0, 0, 256, 190));
-            Drawn.Put(canvas, "tap", 0, 0, 256);
         });
         Sprite.Paint(EmptyPlate, () =>
         [
@@ -81,6 +84,12 @@ public sealed partial class C11_L22 : Lesson
             Pic("✨", 150, 150, 190),
         ]);
     }
+
+    static Node Winter(float x, string year, Color ground, params IEnumerable<Node> left) => AsOne(
+    [
+        Box(0, 0, 280, 560, 24, "#FFFDF6", "#F3E7CF"), Box(0, 55, 250, 420, 14, "#7CC4F5", "#D5F0FF"), Box(0, -90, 250, 130, 14, ground, ground),
+        .. left, Text(year, 100, 0, -215, 280, weight: 800),
+    ]).At(x, 0);
 
     static IEnumerable<Node> OnAHill(Color top, Color foot) =>
         [Group("", 0, 85, 590, 430, new Mask(), Pic("windmill", 0, -85, 590)), Cut("M -290 290 Q -150 130 0 130 Q 150 130 290 290 Z", 20, top, foot)];
@@ -114,7 +123,7 @@ public sealed partial class C11_L22 : Lesson
                     Pic("💧", 80, 90, 120).Floating().Moves(80, -60, .8f, 1),
                     Bear(-400, Pose.Write, 1.55f, -340).Feels(Feeling.Worried))),
             (PolarBear, "I had a garden. Now I have a chair.",
-                Arctic(1.4f, Mood.Night, Floe(0, -330, 560), Pic("🪑", 0, -150, 420), Bear(0, Pose.Sit, 1.4f), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(640, -330).Moves(780, -330, .2f, 3))),
+                Arctic(1.4f, Mood.Night, Floe(-60, -330, 900), Pic("🪑", 190, -130, 470), Bear(-230, Pose.Shrug, 1.4f, -330).Feels(Feeling.Sad), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(660, -330).Moves(790, -330, .2f, 3))),
             ($"{PolarBear} sad", "If the ice melts, the polar bears will lose their home.",
                 Arctic(1.6f, Mood.Evening, Pic("☀️", 560, 260, 420), Floe(-160, -350, 620).Grows(.72f, .3f, 3.2f), Bear(-160, Pose.Shoulders, 1.6f, -340).Feels(Feeling.Worried))),
             ($"{PolarBear} tired", "And I can't take off my coat.",
@@ -122,7 +131,7 @@ public sealed partial class C11_L22 : Lesson
                     Floe(0, -350, 1000),
                     Bear(0, Pose.Hold, 1.55f, -340, "🪭").Feels(Feeling.Tired),
                     Pic("☀️", 640, 270, 380),
-                    Pic("💦", -420, 330, 230))),
+                    Pic("💦", -310, 330, 200))),
             ("jun sad", "What can I do? I'm so small.",
                 Class(1.3f, Pic("globe", 330, 60, 960), Friend("jun", -360, Pose.Shrug, .95f, -400))),
             ("mouse proud", "I'm smaller! And I'll turn off my lamp.",
@@ -134,7 +143,7 @@ public sealed partial class C11_L22 : Lesson
             ("fox happy", "I'll walk to school! Well … I'll run.",
                 View(new(Place.SchoolYard), 1.3f, 0, 40, Pic("🚗", -620, -170, 420), Pic("💤", -560, 90, 170), Friend("fox", -420, Pose.Run, 1.4f, -420).Walks(330, .3f))),
             ("panda", "We should plant more trees. I'll begin at once!",
-                View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
+                View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60,
                     Friend("panda", -330, Pose.Plant, 1.75f, -400),
                     Pic("🌱", 200, -250, 250).Comes(.5f),
                     Pic("🌱", 460, -250, 250).Comes(1),
@@ -161,7 +170,7 @@ public sealed partial class C11_L22 : Lesson
     static Node OnTheRoof(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.7f, 0, -370,
         [.. with, .. Enumerable.Range(0, 2).SelectMany(row => SideBySide(12, 176).Select(x => Box(x + row * 88 - 44, -390 - row * 100, 172, 150, 60, "#F0836B", "#B94A3E")))]);
 
-    static Node Grandpa(float x, Pose pose) => Bath(x, -190, 950, Friend("grandpa", x, pose, 1.3f, -340).InAHole());
+    static Node Grandpa(float x, Pose pose, Feeling feels = Feeling.None) => Bath(x, -190, 950, Friend("grandpa", x, pose, 1.3f, -340).InAHole().Feels(feels));
 
     // The Earth is ill, and Owl is her doctor.
     static Node InBed(Node doctor, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), 1.3f, 0, 60,
@@ -189,31 +198,34 @@ public sealed partial class C11_L22 : Lesson
     static Node Doctor() => Friend("owl", -720, Pose.Think, 1.4f, -480);
 
     // Where the wind turns a mill there's light to read.
-    static Node Reading(params IEnumerable<IPiece?> with) => Hills(1.3f, Mood.Night, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), Pic("lamp", -110, -110, 420), .. with]);
+    static Node Reading(params IEnumerable<IPiece?> with) => Hills(1.3f, Mood.Night, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), .. with]);
 
-    static Node Light() => Pic(Lamplight, -110, -40, 1300).Floating();
+    static Node Light() => AsOne(Pic("lamp", -110, -110, 420), Pic(Lamplight, -110, -40, 1300).Floating());
+
+    // It rains today, but the picture shows thirty years.
+    static Node InTheRain(params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Rain), 1.5f, 0, 40, [Plank(210, -300, 44, 300), Plank(650, -300, 44, 300), .. with]);
 
     public Node V2() =>
         AskOnPages(Place.Hills, "owl",
             new("The wind turns its three arms. Who is it?", "windmill",
                 Reading(
                     Spot("windmill", 400, 110, 560, 860,
-                        AsOne(Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Shoulders, 1.6f, -460).Feels(Feeling.Scared)),
+                        AsOne(Pic("windmill", 400, 100, 900), Pic(LampWithoutLight, -110, -110, 420), Friend("owl", -520, Pose.Shoulders, 1.6f, -460).Feels(Feeling.Scared)),
                         Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Light().Comes(.1f), Friend("owl", -520, Pose.Read, 1.6f, -460)),
                     Other("hedgehog", "🦔", 790, -330, 220)), "Light! Now Owl can read."),
             new("It lies on the roof and works when the sun shines.", "solar panel",
                 OnTheRoof(
                     Spot("solar panel", 430, -60, 560, 500,
-                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders), Pic("🧊", -650, -70, 190).Floating(), Pic("🧊", -20, -70, 190).Floating()),
+                        AsOne(Pic(SolarPanel, 430, -90, 580), Grandpa(-330, Pose.Shoulders, Feeling.Worried), Pic("🧊", -650, -70, 190).Floating(), Pic("🧊", -20, -70, 190).Floating()),
                         Pic(SolarPanel, 430, -90, 580).Wobbles(4, .1f), Pic("☀️", 430, 370, 280).Comes(.1f), Grandpa(-330, Pose.Cheer), Pic("🫧", -640, 200, 240).Floating().Comes(.3f)),
                     // She doesn't work.
                     Other("cat", "cat sleeps", 810, -220, 280)), "The solar panel drinks sunshine. Ahh!"),
             new("Today it's raining, but how is it year after year?", "climate",
-                View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60,
-                    Other("umbrella", "☂️", -680, -90, 460),
-                    Spot("climate", 460, 60, 700, 700,
-                        AsOne(Pic(Climate, 460, 60, 720).Floating(), Friend("owl", -180, Pose.Ask, 1.5f, -460)),
-                        Pic(Climate, 460, 60, 720).Floating().Wobbles(5, .1f), Friend("owl", -180, Pose.Cry, 1.5f, -460))), "That's our climate. Poor snowman!"),
+                InTheRain(
+                    Other("snail", "🐌", -60, -300, 260),
+                    Spot("climate", 430, 60, 760, 760,
+                        AsOne(Pic(Climate, 430, 60, 790), Friend("owl", -520, Pose.Shelter, 1.38f, -420)),
+                        Pic(Climate, 430, 60, 790).Wobbles(4, .1f), Friend("owl", -520, Pose.Cry, 1.38f, -420))), "That's our climate. Poor snowman!"),
             new("It was fifteen degrees, and now it's sixteen. What went up?", "temperature",
                 InBed(Doctor(),
                     Spot("temperature", 700, 20, 440, 740,
@@ -223,6 +235,6 @@ public sealed partial class C11_L22 : Lesson
             .After(
                 ([("owl", "This windmill makes light, and it doesn't smoke.")], Reading(Light(), Pic("windmill", 400, 100, 900), Friend("owl", -520, Pose.Read, 1.6f, -460))),
                 ([("grandpa happy", "My solar panel drinks sunshine and heats my bath!")], OnTheRoof(Pic(SolarPanel, 430, -90, 580), Pic("☀️", 430, 370, 280), Grandpa(-330, Pose.Wave), Pic("rubber-duck", -20, -20, 190).Floating())),
-                ([("owl", "Weather is today. The climate is many, many years.")], View(new(Place.LivingRoom, Mood.Rain), 1.6f, 0, 60, Friend("owl", -420, Pose.Point, 1.8f, -560).FacingRight(), Pic(Climate, 360, 60, 820).Floating())),
+                ([("owl", "Weather is today. The climate is many, many years.")], InTheRain(Pic(Climate, 430, 60, 790), Friend("owl", -500, Pose.Shelter, 1.38f, -420))),
                 ([("owl worried", "The Earth's temperature is going up, slowly.")], InBed(Doctor(), Degrees(16, 700, 20, 740))));
 }
