@@ -32,8 +32,8 @@ public sealed partial class C12_L03
                 Friend("mum", -620, Pose.Wave, 1, -400), Group("flight", 60, -100, 0, 0, Pic("🎈", 20, 190, 400).Floating(), Crab(0, Pose.Hold, .7f, -240)).Moves(60, 180, .1f, 1.4f))),
             ("It's autumn in the garden.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", -270, Pose.Sit, 1.05f, -400),
                 Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 50, 400).Floating().Moves(60, -230, 0, .3f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
-            ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), Crab(-480, Pose.Stand, 1.1f),
-                Pic("☀️", -420, 300, 400).Floating().Comes(.1f), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
+            ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Crab(-480, Pose.Stand, 1.1f), Pic("☀️", -420, 300, 270).Floating()),
+                Pic("☀️", -420, 270, 470).Floating(), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
             ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), Was("$9", -520, -260, 170)),
                 Was("$9", 130, 300, 190), PriceTag("$3", 130, 60, 260).Moves(130, -60, .1f, .6f), Friend("🐸", -430, Pose.Shelter, 1.1f, -400), Crab(380, Pose.Cheer))),
             ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), Friend("jun", -560, Pose.Run, 1.15f, -400),
@@ -58,45 +58,45 @@ public sealed partial class C12_L03
         // Rabbit goes to the weather: mornings are in the park, and snow falls in the street.
         static Place WhereItIs(Mood weather) => weather switch { Mood.Day => Place.Park, Mood.Night => Place.Street, Mood.Evening => Place.Farm, _ => Place.Station };
         static QuestionPage Asked(string line, string answer, Node page, string reply) => new QuestionPage(line, answer, page, reply).CoveredByItsAnswer();
-        static Node Flakes(float x) => AsOne(new[] { -300, 290 }.Select((side, i) => Pic("❄️", x + side, 300, 110).Floating().Moves(x + side, -250, .2f + i * .3f, 1.6f)));
-        static Node Snowed(float x, float size) => AsOne(Pic("☁️", x, 430, 560).Floating(), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic("❄️", 0, 0, 0), .14f, .28f), Flakes(x));
+        static Node Flakes(float x) => AsOne(new[] { -300, 290 }.Select((side, i) => Pic(Snowflake, x + side, 300, 150).Floating().Moves(x + side, -250, .2f + i * .3f, 1.6f)));
+        static Node Snowed(float x, float size) => AsOne(Pic("☁️", x, 400, 440).Floating(), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic(Snowflake, 0, 0, 0), .14f, .28f), Flakes(x));
         static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);
         const Mood rain = Mood.Evening | Mood.Rain;
-        static Node Upset(float x, float size, float paper) => AsOne(Friend("fox", x, Pose.Stand, size, -400), Pic(Six, x, -400 + 180 * size, paper).Turned(180).Floating());
+        static Node Undressed(float x, float size, Sprite holds) => Friend("panda", x, Pose.Hold, size, -400, holds).Wears(Clothes.Bathing);
         Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sit, 1.1f, -390).Feels(Feeling.Asleep)), fox = Friend("fox", -260, Pose.Refuse, 1, -400);
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
             Asked("Whose number is upside down? Touch it!", "chart",
-                Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.15f, -400, "🎤")),
-                    Spot("chart", 0, -100, 480, 620, Upset(0, 1.2f, 400), Platform(rain, 1.8f, Upset(-420, 1.5f, 560), Friend("🐑", 420, Pose.Stand, 1.5f, -420).Feels(Feeling.Laughs), Pic(Six, 420, -270, 400).Floating())),
-                    Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Shelter, 1.15f, -400))),
+                Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.2f, -400, Twelve)),
+                    Spot("chart", 0, -100, 480, 620, Friend("fox", 0, Pose.Hold, 1.2f, -400, Ninety), Platform(rain, 1.8f, Friend("fox", -420, Pose.Hold, 1.6f, -420, Ninety), Undressed(420, 1.6f, Six).Feels(Feeling.Laughs))),
+                    Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Hold, 1.2f, -400, Fifteen))),
                 "Upside down, every small number looks big!"),
             Asked("Tomorrow it'll be cold: only six! Six what?", "degrees",
                 Platform(Mood.Evening, 1.6f,
                     Spot("sheep", -560, -110, 620, 560,
                         AsOne(new[] { (-640, -170, 240), (-430, -180, 250), (-270, -165, 235), (-790, -260, 270), (-560, -290, 300), (-340, -285, 290) }.Select(at => Pic("🐑", at.Item1, at.Item2, at.Item3)))),
                     Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760),
-                        Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("🐑", 0, Pose.Stand, 1.6f, -400).Trembles(), Crab(-600, Pose.Hold, 1, -400, "🧣"))),
+                        Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("panda", 60, Pose.Shoulders, 1.25f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Trembles(), Crab(-560, Pose.Hold, 1.1f, -400, "🧣"))),
                     Spot("socks", 580, -110, 560, 560,
                         AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(940, 140))).Prepend(Plank(240, -130, 36, 560)).Prepend(Plank(935, -130, 36, 560))))),
                 "Six degrees: that's cold."),
             Asked("What will the temperature do in the morning?", "rise",
-                Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", "🌡️⬇️", 310, -170, 380),
-                    Spot("rise", "🌡️⬆️", 720, -150, 420, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
+                Platform(Mood.Day, 1.2f, Pic("☀️", 500, -20, 380).Floating().Moves(500, 280, .2f, 3), Pic("scenery/bush", 500, -110, 800), Announces(-720, Pose.PointUp), bear, Other("fall", "🌡️⬇️", 290, -150, 460),
+                    Spot("rise", "🌡️⬆️", 715, -150, 460, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
                 "A little, like a sleepy bear."),
             Asked("What will snow do at night?", "fall",
-                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 430, 560).Floating(), fox, Other("rise", "❄️⬆️", 280, -160, 400),
+                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 400, 440).Floating(), fox, AsOne(new[] { (-490, 40), (-420, 210), (-90, 210), (-10, 40) }.Select(at => Pic(Snowflake, at.Item1, 330, 150).Floating().Moves(at.Item1, at.Item2, .2f, 1.6f))), Other("rise", "❄️⬆️", 280, -160, 400),
                     Spot("fall", "❄️⬇️", 710, -170, 400,
                         _ => Platform(Mood.Night, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600)))),
                 "On Fox's nose first."))
             .LooksFirst(
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.3f, -400, "🎤"), Friend("🐸", 440, Pose.Shelter, 1.15f, -400))),
-                ([("fox surprised", "It'll be 90 degrees! Take off your fur!")],
-                    Platform(rain, 1.2f, Friend("fox", -360, Pose.Stand, 1.5f, -540), Pic(Six, -360, -245, 460).Turned(180).Floating(),
-                        Friend("🐑", 500, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised))),
-                ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("fox", 330, Pose.Stand, 1.5f, -540), Pic(Six, 330, -245, 500).Turned(180).Floating().Turns(0, .8f, .8f), Friend("rabbit", -520, Pose.Point, 1.2f, -400))),
-                ([("fox worried", "Then put your fur back on, please.")], Platform(rain, 1.2f, Friend("🐑", 330, Pose.Stand, 1.35f, -400).Trembles(), Pic("☁️", 700, -230, 430).Floating().Moves(360, 60, 1.2f, .8f), Friend("fox", -480, Pose.Beg, 1.3f, -400))),
+                ([("fox surprised", "It'll be 90 degrees! Take off your coat!")],
+                    Platform(rain, 1.2f, Friend("fox", -400, Pose.Hold, 1.5f, -420, Ninety),
+                        Friend("panda", 440, Pose.Stand, 1.35f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Feels(Feeling.Surprised))),
+                ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("rabbit", -620, Pose.Point, 1.2f, -400), Friend("fox", 0, Pose.Hold, 1.5f, -420, Six), Undressed(620, 1.2f, "🧥").Feels(Feeling.Surprised))),
+                ([("fox worried", "Then put your coat back on, please.")], Platform(rain, 1.2f, Undressed(400, 1.5f, "🧥").Feels(Feeling.Sad).Trembles(), Friend("fox", -480, Pose.Beg, 1.3f, -400))),
                 ([("rabbit", "In the morning the temperature will rise a little.")],
-                    Platform(Mood.Day, 1.3f, Pic("bench", 60, -200, 760), Friend("bear", 60, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400),
+                    Platform(Mood.Day, 1.3f, Pic("bench", 60, -200, 760), Friend("bear", 60, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400), Pic("☀️", 430, 60, 260).Floating().Moves(430, 350, .2f, 1.8f),
                         Thermometer(6, 720, 0, 780).Leaves(1.2f), Thermometer(10, 720, 0, 780).Comes(1.2f))),
                 ([("fox tired", "And at night snow will fall. On me, of course.")],
                     Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Snowed(-120, 1), Pic("⛄", -620, -180, 460))));
@@ -105,9 +105,10 @@ public sealed partial class C12_L03
     // Fox's stand is now on this side and now on that, and a camel brings what may help.
     public Node V8()
     {
-        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "🌡️"), ("chart", Bars), ("note", Debt), ("balloon", "🎈")];
+        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "thermometer 25"), ("chart", Bars), ("note", Debt), ("balloon", "🎈")];
         List<Node> places = [], cards = [];
         static Node Selling(Pose pose = Pose.Shout) => FoxsStand(0, .95f, "$1", Behind("fox", pose), -390);
+        static Node WithABin(Pose pose) => AsOne(Stand(0, .95f, Color.Red, null, Behind("fox", pose), -390), Pic("🗑️", 0, -280, 330));
         static Node Shade() => Pic("☂️", 0, 130, 940).Floating();
         static Node Block() => Pic("🧊", -330, -300, 240);
         static Node Degrees(int degrees) => Thermometer(degrees, 350, -130, 500);
@@ -134,15 +135,15 @@ public sealed partial class C12_L03
         }
         Node[] pages =
         [
-            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Oval(0, -410, 1100, 130, pink, "#FF9CCB"), AsOne(SideBySide(3, 280).Select(x => Oval(x, -385, 130, 110, "#FFF3D6", "#E8C9A0"))), Crab(640, Pose.Cheer, .9f)),
+            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10), Melted(600, -360, 540, "#FF86BE"), Crab(640, Pose.Cheer, .9f, -390)),
             Sold(1, 1.2f, Mood.Day, "umbrella", "note, balloon", AsOne(Pic("☀️", 200, 360, 330).Floating(), Selling(Pose.Head)), Shade().Comes(.1f), Selling(Pose.Cheer)),
             Sold(-1, 1.7f, Mood.Day, "ice", "umbrella, chart", Selling(Pose.Eyes), Selling(Pose.Cheer), Pic("🧊", -250, -250, 420).Comes(.1f), Friend("🐧", -250, Pose.Cheer, .5f, -70).Floating()),
             Sold(1, 1.4f, Mood.Day, "thermometer", "ice, note", Selling(Pose.Think), Selling(Pose.Shout), Degrees(35).Comes(.1f)),
             Sold(-1, 1.3f, Mood.Evening, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Pic(Bars, 0, -235, 330).Floating().Comes(.1f),
                 AsOne(SideBySide(4, 170).Select((x, i) => Pic("🪙", x, 330, 150).Floating().Bobs(0, 70, .1f + i * .15f).Bobs(0, 70, .9f + i * .15f)))),
-            Sold(1, 1.7f, Mood.Evening, "note", "chart, umbrella", AsOne(Selling(Pose.Cheer), Friend("owl", -190, Pose.Beg, .5f, -155).Floating()), Selling(Pose.Laugh),
-                Friend("owl", -190, Pose.Clap, .5f, -155).Floating(), Pic("🗑️", 170, -290, 330), Pic(Debt, 170, 200, 210).Floating().Moves(170, -150, .1f, .6f)),
-            Sold(-1, 1.3f, Mood.Night, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 290 + i % 2 * 60, 240).Floating()))).Moves(0, 110, .2f, 1.4f)),
+            Sold(1, 1.7f, Mood.Evening, "note", "chart, umbrella", AsOne(WithABin(Pose.Cheer), Friend("owl", -190, Pose.Beg, .5f, -155).Floating()), WithABin(Pose.Laugh),
+                Friend("owl", -190, Pose.Clap, .5f, -155).Floating(), Pic(Debt, 0, 200, 210).Floating().Moves(0, -150, .1f, .6f)),
+            Sold(-1, 1.3f, Mood.Night, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 340 + i % 2 * 60, 240).Floating()))).Sized(.8f).Moves(0, 60, .2f, 1.4f)),
         ];
         var part = new C12_L03_V8
         {
@@ -191,7 +192,7 @@ public sealed partial class C12_L03
             Asked("It leaves the tree without a ladder.", "fall",
                 View(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(),
                     Spot("fall", "🍂", -20, 230, 330,
-                        _ => View(Place.Forest, 1.8f, Mood.Evening, Crab(0, Pose.Stand, 1.7f).Feels(Feeling.Surprised), Pic("🍂", 640, 160, 520).Floating().Moves(560, -160, .1f, 1))),
+                        _ => View(Place.Forest, 1.8f, Mood.Evening, Pic("autumn tree", 520, 90, 1050).Floating(), Crab(-420, Pose.Stand, 1.6f).Feels(Feeling.Surprised), Pic("🍂", 330, 160, 460).Floating().Moves(120, -190, .1f, 1))),
                     Other("balloon", "🎈", 420, -130, 380), Other("cake", "🍰", 780, -190, 330))),
             Asked("Let it go, and it's higher than the house.", "rise",
                 View(Place.Street, 1.2f, Mood.Day, pip, Other("brick", "🧱", -60, -190, 340),
@@ -223,10 +224,10 @@ public sealed partial class C12_L03
                         View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $15", -60, -150, 380).Floating(), Stroke("M -130 -130 L 130 130", 20, Color.Red).At(-60, -150), Pic("debt $20", 520, -100, 640).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))),
                     Other("stamp", "🎟️", 760, -180, 330))),
             Asked("The bread in the oven does it, and the sun does it every day.", "rise",
-                View(Place.Kitchen, 1.6f, Mood.Day, dough,
+                View(Place.Beach, 1.6f, Mood.Evening, dough,
                     Spot("rise", Rise, 130, -120, 460,
-                        _ => View(Place.Kitchen, 1.8f, Mood.Day, Oven(-230, 1.1f, AsOne(Pic("🍞", 0, 160, 210).Floating().Leaves(.4f), Pic("🍞", 0, 250, 420).Floating().Comes(.4f))),
-                            Crab(-790, Pose.Cheer, .8f), Friend("dad", 600, Pose.Clap, .88f, -400))),
+                        _ => View(Place.Beach, 1.8f, Mood.Day, Pic("☀️", 290, -100, 270).Floating().Moves(290, 110, .2f, 1.5f), Oven(-230, 1.1f, AsOne(Pic("🍞", 0, 160, 210).Floating().Leaves(.4f), Pic("🍞", 0, 250, 420).Floating().Comes(.4f))),
+                            Crab(-790, Pose.Cheer, .8f), Friend("dad", 670, Pose.Clap, .88f, -400))),
                     Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
             .Ends("bear", "Our castle has increased. Now I'm its king!");
     }

@@ -10,10 +10,8 @@ public sealed partial class C12_L03
     static Node Machine(bool isWhole, bool isShown)
     {
         Node[] digits = [.. SideBySide(3, 105).Select(x => Text("0", 210, x - 45, 0, 170, weight: 800))];
-        var (needle, bar) = (
-            Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 }),
-            Group("bar", 0, -250, 110, 330, new Shape { Color = Color.Red, Radius = 55 }));
-        needle.Pivot = bar.Pivot = new(.5f, 0);
+        var (needle, glass) = (Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 }), Thermometer(20, 0, -30, 720));
+        needle.Pivot = new(.5f, 0);
         var (price, debt) = (Pic("price $3", 0, 0, 430), Pic("debt $5", 0, 0, 420));
         var number = Group("number", -100, -59, 0, 0, Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)).Sized(.88f);
         // In the order of what it can show.
@@ -23,7 +21,7 @@ public sealed partial class C12_L03
                     .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle),
                         160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)),
                     needle, Oval(0, -30, 54, 54, Color.Ink)]),
-                AsOne([Flat("glass", 0, -30, 150, 560, "#DDE6F5", 75), .. Enumerable.Range(0, 6).Select(mark => Box(110, mark * 70 - 140, 50, 12, 6, Color.Ink)), Oval(0, -260, 190, 190, Color.Red), bar]), price, debt]
+                glass, price, debt]
             : [number];
         var machine = Group("machine", 470, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [number]);
         var moves = machine.Add(new C12_L03_V5_tutorial
@@ -35,7 +33,7 @@ public sealed partial class C12_L03
         });
         if (isWhole)
         {
-            (moves.pin, moves.tempBar, moves.priceCard, moves.debt) = (needle, bar, price.Get<Picture>(), debt.Get<Picture>());
+            (moves.pin, moves.tempBar, moves.priceCard, moves.debt) = (needle, glass["level"], price.Get<Picture>(), debt.Get<Picture>());
             moves.priceImg = [.. Enumerable.Range(1, 5).Select(i => (Sprite)$"price ${i * 2 - 1}")];
             moves.debtImg = ["debt $5", "debt $5", "debt $10", "debt $15", "debt $20"];
         }
@@ -61,9 +59,9 @@ public sealed partial class C12_L03
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
             ("Four flies sit on the cake, and another one lands.", up, ANIM_MODE.NumberPanel_first,
-                Cake(4, Pic("🪰", 60, 430, 150).Floating().Moves(Seat(4), 96, .3f, 1.4f)), Cake(5, Friend("pip", 830, Pose.Head, .95f).Feels(Feeling.Surprised))),
+                Cake(4, Pic("🪰", 60, 430, 150).Floating().Moves(Seat(4), 96, .3f, 1.4f)), Cake(5, Friend("pip", 800, Pose.Head, .85f).Feels(Feeling.Surprised))),
             ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first,
-                Cake(5, Friend("bear", -40, Pose.Shout, 1.05f)), Cake(4, Friend("bear", -40, Pose.Laugh, 1.05f), Pic("🪰", -200, 330, 150).Floating().Moves(0, 400, .3f, 1), Friend("pip", 830, Pose.Laugh, .95f))),
+                Cake(5, Friend("bear", -50, Pose.Stand, .95f).Feels(Feeling.Chews)), Cake(4, Friend("bear", -50, Pose.Stand, .95f).Looks(-8).Feels(Feeling.Drinks), Pic("💨", -230, 70, 220).Floating(), Pic("🪰", -230, 300, 170).Floating().Moves(-400, 390, .3f, 1), Friend("pip", 800, Pose.Laugh, .85f))),
             ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
             ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel,
@@ -73,27 +71,26 @@ public sealed partial class C12_L03
                     AsOne(new[] { 0, 1 }.Select(i => Pic("💨", -800 + i * 170, 20 - i * 60, 260 - i * 40).Floating())))),
             ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
                 View(Place.Street, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
-                View(Place.Street, 1.9f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired), Friend("snail", 60, Pose.Wave, 1.5f, -420), Friend("🐢", 800, Pose.Walk, .9f))),
+                View(Place.Street, 1.9f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired), Friend("snail", 60, Pose.Wave, 1.5f, -420), Friend("🐢", 790, Pose.Walk, .75f))),
             ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -380, Pose.Cook, 1.4f, -420)),
                 View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -440, Pose.Cook, 1.55f, -460).Feels(Feeling.Surprised), Steam(-80, 90, 3), Friend("bear", 815, Pose.Mouth, .9f).Feels(Feeling.Hungry))),
             ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer,
-                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.4f, -470, "boiling-pot")),
-                View(Place.Snow, 1.8f, Mood.Evening, Oval(-440, -400, 900, 150, "#BFE6FA", "#8CC8EA"),
-                    Friend("dad", -560, Pose.Hold, 1.4f, -450, "boiling-pot").Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(),
+                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.4f, -470, "scenery/open pot")),
+                View(Place.Snow, 1.8f, Mood.Evening, Friend("dad", -560, Pose.Hold, 1.4f, -450, "scenery/open pot").Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(),
                     Pic("⛄", 810, -190, 460))),
             ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
                 View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
                 View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad), Was("$1", 470, 340, 170))),
             ("Nobody wants old bread. Look, the price has fallen!", down, ANIM_MODE.priceCardPanel,
                 View(Place.Market, 1.4f, Mood.Day, Friend("panda", -600, Pose.Nose, 1.4f, -430).Feels(Feeling.Sour), Bread(-30, 520)),
-                View(Place.Market, 1.8f, Mood.Day, Bread(-330, 780), Friend("🦆", -780, Pose.Cheer, .9f, -400), Friend("🐦", -330, Pose.Cheer, .6f, 210).Floating(), Friend("🦆", 150, Pose.Cheer, .9f, -400), Friend("🦆", 800, Pose.Stand, .8f, -400), Was("$9", 470, 340, 170))),
+                View(Place.Market, 1.8f, Mood.Day, Bread(-330, 780), Friend("🦆", -740, Pose.Cheer, .85f, -400), Friend("🐦", -330, Pose.Cheer, .6f, 210).Floating(), Friend("🦆", 150, Pose.Cheer, .9f, -400), Friend("🦆", 760, Pose.Stand, .8f, -400), Was("$9", 470, 340, 170))),
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
                 View(Place.Beach, 1.3f, Mood.Day, Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
-                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(810, Pose.Cheer, 1), WasOwed("$5"))),
+                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(740, Pose.Cheer, .9f), WasOwed("$5"))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
                 House(-140, 1.9f, Pose.Stand, Pic("🫧", -370, 190, 300), Friend("fox", -660, Pose.Hold, 1.3f, -400, "🧽")),
-                House(-330, 2.5f, Pose.Cheer, Pic("✨", -640, 370, 220), Pic("🫧", -20, 120, 300).Floating(), Friend("fox", 170, Pose.Hold, .72f, -410, "🧽").Feels(Feeling.Proud), WasOwed("$20"))),
+                House(-480, 2.5f, Pose.Cheer, Pic("✨", -160, 390, 200), Pic("scenery/ladder", 80, -160, 560), Friend("fox", 80, Pose.Point, .9f, -260).Floating().Feels(Feeling.Proud), Pic("🧽", -190, 70, 190).Floating().Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20"))),
             ("The sun comes up over the desert.", up, ANIM_MODE.therometer,
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", -600, -60, 500).Moves(-600, 230, .3f, 1.5f), Friend("🐪", -100, Pose.Stand, 1.35f, -400)),
                 View(Place.Desert, 1.8f, Mood.Day, Pic("☀️", -500, 170, 860).Floating(), Friend("🐪", -100, Pose.Sit, 1.5f, -400).Feels(Feeling.Tired), Crab(800, Pose.Hold, 1, -400, "🍦"))),

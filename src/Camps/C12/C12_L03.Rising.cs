@@ -11,7 +11,8 @@ public sealed partial class C12_L03
     /// <summary>A coin as thick as a step.</summary>
     static Node Coin(float x, int number, float width) => Group("coin", x + (number % 2 * 2 - 1) * width * .025f, OnCoins(number, width), 0, 0,
         Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * Thick / 2, width, width * Thick, 0, "#FFC93C", "#E9A01F"),
-        Oval(0, width * Thick, width, width * .2f, "#FFE37A", "#FFCF4A"), Text("$", width * .15f, 0, width * .015f, width * .6f, color: "#8A4F00", weight: 800));
+        AsOne(new[] { (-.4f, .1f, "#FFFFFF40"), (-.3f, .05f, "#FFFFFF80"), (.36f, .12f, "#A85C0030"), (.45f, .1f, "#A85C0060") }.Select(light => Flat("light", light.Item1 * width, width * Thick / 2, light.Item2 * width, width * Thick, light.Item3, 0))),
+        Oval(0, width * Thick, width, width * .2f, "#FFF0A8", "#FFCF4A"), Oval(0, width * Thick, width * .84f, width * .15f, "#F2B233", "#FFDF70"), Text("$", width * .15f, 0, width * .015f, width * .6f, color: "#8A4F00", weight: 800));
 
     static float OnCoins(int count, float width) => Ground + 20 + count * width * Thick;
 
@@ -82,8 +83,8 @@ public sealed partial class C12_L03
                 Piles(Place.Snow, Mood.Day, [2, 3, 4], 3, (x, y) => Fox(x, y, Pose.Shout, .76f), x => Friend("🐧", x, Pose.Hold, 1.25f, -250, "🛷"),
                     View(Place.Snow, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 30, -280, 360), Friend("🐧", -500, Pose.Laugh, 1.3f, -420), Changes(3, 4, 20)))),
             ("Bear buys both. Now Fox can pay! Up or down?", "less", "Only two coins! Half of his debt is gone.",
-                Piles(Place.Forest, Mood.Evening, [5, 4, 2], 4, (x, y) => Fox(x, y, Pose.Clap, .7f), x => Friend("bear", x, Pose.Hold, 1.3f, -360, "🥄"),
-                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-440, 520, 4, 2, y => Fox(-440, y, Pose.Dance, .9f)), Friend("bear", 460, Pose.Hold, 1.35f, -420, "🥄"), Changes(4, 2, 20)))),
+                Piles(Place.Forest, Mood.Evening, [5, 4, 2], 4, (x, y) => Fox(x, y, Pose.Clap, .7f), x => AsOne(Friend("bear", x, Pose.Hold, 1.3f, -360, "🥄"), Pic("🛷", x + 90, -70, 270).Floating()),
+                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-440, 520, 4, 2, y => Fox(-440, y, Pose.Dance, .9f)), Friend("bear", 460, Pose.Hold, 1.35f, -420, "🥄"), Pic("🛷", 60, -290, 330), Changes(4, 2, 20)))),
             ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
                 Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("rabbit", x, Pose.Drum, 1.1f, -170),
                     View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Friend("owl", 480, Pose.Ears, 1.45f, -480), Changes(2, 4, 20)))),
@@ -132,7 +133,7 @@ public sealed partial class C12_L03
 
     /// <summary>One rope over two wheels: Panda in the basket on one end, and on the other Bear, who has pulled at it.</summary>
     static Node Wheels(float panda, float bear) => Floors(
-        Panda(40).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
+        Panda(-50).Moves(-130, panda, .3f, .9f), Group("flies", 330, -190, 0, 0, Flat("rope", 0, 560, 12, 1100, "#8A5A3C", 5), Box(0, -215, 420, 44, 16, "#E0AC72", "#B97B4B"), Friend("bear", 0, Pose.Sit, .85f).Floating()).Moves(330, bear, .3f, .9f),
         Beam());
 
     static Node Beam() => AsOne(Box(100, 486, 700, 50, 20, "#8A5A3C", "#6B4229"), AsOne(new[] { -130f, 330 }.Select(x => AsOne(Oval(x, 450, 130, 130, "#E4EAF2", "#8793AE"), Oval(x, 450, 44, 44, Color.Ink)))));
@@ -156,36 +157,35 @@ public sealed partial class C12_L03
         static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
         static Node Hat(Node hat) => NinthFloor(Pose.Stand, Flies("bear", 240).At(240, -170), hat);
         static Node[] Team() => [Hauls("bear", 1.05f, -340), Hauls("fox", .82f, -390, -1), Hauls("pip", .75f, -450)];
-        static Node Goes(Sprite thing, string way, float y) => AsOne(Pic(thing, 750, y, 190).Floating(), Pic(way, 875, y, 110).Floating());
+        static Node Goes(Sprite thing, string way, float y) => AsOne(Oval(805, y, 280, 280, "#FFFFFFE0"), Pic(thing, 760, y, 160).Floating(), Pic(way, 872, y, 100).Floating());
         (string Line, string Answer, Sprite Thing, Node Seen, Node Done)[] asked =
         [
             ("Panda's suitcases are too heavy! What does the basket do?", "fall", "🧺",
-                Hauled(Panda(40), Hauls("bear", 1)),
+                Hauled(Panda(-50), Hauls("bear", 1)),
                 Wheels(-190, 40)),
             ("Now three of us pull together.", "rise", "🧺",
                 Hauled(Panda(-170), Team()),
-                Hauled(Panda(-170).Moves(-130, 40, .1f, 1.4f), Team())),
+                Hauled(Panda(-170).Moves(-130, -60, .1f, 1.4f), Team())),
             ("Good morning! What does the sun do?", "rise", "☀️", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
             ("Oops! What does her hat do?", "fall", "👒",
-                Hat(Pic("👒", -130, 190, 260).Wobbles(14, .2f)),
-                Hat(Pic("👒", -130, 190, 300).Moves(-30, -210, .1f, 1.3f))),
+                Hat(Pic("👒", -85, 180, 260).Wobbles(14, .2f)),
+                Hat(Pic("👒", -85, 180, 300).Moves(-30, -210, .1f, 1.3f))),
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
         // The thing itself goes one way or the other.
         Node Ways(string way, float y) => WithEachQuestion(asked.Select(a => Goes(a.Thing, way, y)));
-        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Hauled(Panda(40), Hauls("bear", 1))), sence = [.. asked.Select(a => a.Seen)] };
+        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Hauled(Panda(-50), Hauls("bear", 1))), sence = [.. asked.Select(a => a.Seen)] };
         quiz.Knows([("rise", null), ("fall", null)], [.. asked.Select(a => (a.Line, a.Answer, "", ""))]);
         quiz.cardTransList =
         [
-            Playing("rise", 800, 190, 310, 290, Ways("⬆️", 190), Outcome("rise"), Ways("⬆️", 190).Moves(0, 140, .1f, 1)),
-            Playing("fall", 800, -130, 310, 290, Ways("⬇️", -130), Outcome("fall"), Ways("⬇️", -130).Moves(0, -130, .1f, 1)),
+            Playing("rise", 800, 190, 310, 290, Ways("⬆️", 190), Outcome("rise"), Ways("⬆️", 190).Moves(0, 60, .1f, 1)),
+            Playing("fall", 800, -130, 310, 290, Ways("⬇️", -130), Outcome("fall"), Ways("⬇️", -130).Moves(0, -60, .1f, 1)),
         ];
         var scene = On(Place.Street, Scene(quiz,
         [
             quiz.display,
             Later("scenes", AsOne(quiz.sence)),
-            .. new[] { 190, -130 }.Select(y => Oval(800, y, 310, 300, "#FFFFFFD0")),
             .. quiz.cardTransList,
         ]));
         return PagesThenQuiz.Of(new C12_L03_V7(), scene,
@@ -194,7 +194,8 @@ public sealed partial class C12_L03
                 [
                     Box(260, 90, 400, 880, 10, "#FFDCA8", "#F5BF80"),
                     Box(260, 525, 460, 50, 14, "#E5705A"),
-                    .. InRows(27, 3, 118, 92, 260, 90).Select(at => Box(at.X, at.Y, 78, 64, 8, "#8FCDF5", "#D6F1FF")),
+                    .. InRows(27, 3, 118, 92, 260, 90).Select(at => Window(at.X, at.Y).Sized(.27f)),
+                    Flat("plate", 10, 458, 84, 80, Color.Blue, 16).With(Text("9", 64, 0, 0, 84, color: Color.White, weight: 800)),
                     Flat("rope", 560, 160, 8, 800, "#8A5A3C", 3),
                     Pic("🧺", 560, -250, 210),
                     Friend("snail", -480, Pose.Wave, 1.9f, -520),

@@ -39,7 +39,9 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Bars = "bars on a board";
+    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board";
+
+    static readonly Sprite Snowflake = Dyed("❄️", "#F2FAFF");
 
     [ModuleInitializer]
     internal static void Paint()
@@ -48,18 +50,22 @@ public sealed partial class C12_L03 : Lesson
         Sprite.Paint(Fall, () => [Pic("🍂", -80, -60, 440), Pic("⬇️", 200, 60, 210)]);
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));
-        // Upside down it says 90.
-        Sprite.Paint(Six, 512, () => Group("", 0, 0, 600, 600,
-            Flat("paper", 0, 0, 590, 400, "#FFFDF5", 30),
-            Text("06", 330, 0, 0, 560, 400, color: Color.Blue, weight: 800)));
+        // Upside down it says 90, and the snowman stands on his head.
+        Sprite.Paint(Six, 512, () => Forecast("⛄", "06"));
+        Sprite.Paint(Ninety, 512, () => Group("", 0, 0, 600, 600, Forecast("⛄", "06").Turned(180)));
+        Sprite.Paint(Twelve, 512, () => Forecast("🌷", "12"));
+        Sprite.Paint(Fifteen, 512, () => Forecast("🦆", "15"));
         Sprite.Paint(Bars, 512, () => Group("", 0, 0, 600, 600,
         [
             Box(0, 0, 580, 540, 40, "#D9A06B", "#A9704A"), Box(0, 0, 500, 460, 20, "#FFFDF5", "#F3E6CF"),
             .. new (Color Color, float Height)[] { (Color.Blue, 130), (Color.Red, 250), ("#57C568", 380) }.Zip(SideBySide(3, 150)).Select(bar =>
                 Box(bar.Second, bar.First.Height / 2 - 200, 116, bar.First.Height, 14, bar.First.Color, bar.First.Color.Darker(.15f))),
         ]));
-        foreach (var thing in new[] { "🌡️", "❄️" })
-            foreach (var way in new[] { "⬆️", "⬇️" }) Sprite.Paint(thing + way, () => [Pic(thing, -90, 0, 400), Pic(way, 190, 0, 230)]);
+        foreach (var way in new[] { "⬆️", "⬇️" })
+        {
+            Sprite.Paint("🌡️" + way, () => [Thermometer(way == "⬆️" ? 30 : -5, -130, 0, 590), Pic(way, 160, 0, 280)]);
+            Sprite.Paint("❄️" + way, () => [Pic(Snowflake, -90, 0, 400), Pic(way, 190, 0, 230)]);
+        }
         Sprite.Paint(TwoTeeth, () => Smile(2));
         Sprite.Paint(TenTeeth, () => Smile(10));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
@@ -68,9 +74,19 @@ public sealed partial class C12_L03 : Lesson
     // Half of them are above, and the others below.
     static IEnumerable<Node> Smile(int teeth) =>
     [
-        Cut("M -290 -150 Q 0 -90 290 -150 Q 290 190 0 210 Q -290 190 -290 -150 Z", 10, "#A32A45", "#6E1B30"),
-        .. SideBySide(teeth / 2, 92).SelectMany(x => new[] { 75, -75 }.Select(y => Box(x * (y > 0 ? 1 : .82f), y, 84, 112, 26, "#FFFFFF", "#E3EAF4"))),
+        Cut("M -290 -150 Q 0 -110 290 -150 Q 270 200 0 230 Q -270 200 -290 -150 Z", 10, "#C23A58", "#8A2340"),
+        Oval(0, -120, 230, 120, "#FF8FA8", "#F2708E"),
+        .. SideBySide(teeth / 2, 88).SelectMany(x => new[]
+        {
+            Oval(x, 88 - x * x * .0003f, 74, 78, "#FFFFFF", "#EDF1F8"),
+            Oval(x * .72f, -118 + x * x * .0012f, 56, 58, "#FFFFFF", "#EDF1F8"),
+        }),
     ];
+
+    static Node Forecast(Sprite picture, string degrees) => Group("", 0, 0, 600, 600,
+        Flat("paper", 0, 0, 560, 590, "#FFFDF5", 30),
+        Pic(picture, 0, 155, 260),
+        Text(degrees, 310, 0, -125, 420, 320, color: Color.Blue, weight: 800));
 
     /// <summary>A price that is no longer true.</summary>
     static Node Was(string price, float x, float y, float height) => AsOne(PriceTag(price, x, y, height), Stroke("M -100 -50 L 100 50", 18, Color.Red).At(x, y).Sized(height / 200));
@@ -92,8 +108,8 @@ public sealed partial class C12_L03 : Lesson
         seller,
         .. new Color[] { pink, "#FFF3D6", "#A8E6C8", "#B98058" }.Zip(SideBySide(4, 135)).SelectMany(scoop => new[]
         {
-            Oval(scoop.Second, -45, 116, 116, scoop.First, scoop.First.Darker(.12f)),
-            Oval(scoop.Second + 24, -5, 76, 76, scoop.First, scoop.First.Darker(.08f)),
+            Oval(scoop.Second, -30, 130, 130, scoop.First.Lighter(.3f), scoop.First.Darker(.22f)),
+            Oval(scoop.Second - 26, 4, 34, 24, "#FFFFFFB0"),
         }),
         .. SideBySide(8, 82).Select((side, i) => Box(side, -190, 84, 220, 4, i % 2 == 0 ? color : Color.White)),
         Plank(0, -70, 700, 46),
@@ -119,19 +135,34 @@ public sealed partial class C12_L03 : Lesson
             SideBySide(3, 330),
             (who, side) => Friend(who, x + side, Pose.Stand, 1.1f, -690).Looks(eyes).Feels(Feeling.Surprised));
 
-    /// <summary>A scoop of ice cream that runs away on two legs of its own, and drips.</summary>
-    static Node Runner(float x, float y, float size, Color colour, int number) => Group("runner", x, y, 0, 0,
-        Oval(60, -104, 330, 50, colour.Lighter(.2f), colour),
-        Stroke("M -26 0 L -84 60 L -120 50 M 30 0 L 50 92 L 84 92", 20, colour.Darker(.3f)).At(0, -20),
-        Oval(0, 40, 190, 180, colour, colour.Darker(.14f)),
-        Oval(-70, -30, 60, 70, colour.Darker(.05f), colour.Darker(.14f)), Oval(10, -44, 70, 80, colour.Darker(.05f), colour.Darker(.14f)), Oval(74, -20, 50, 60, colour.Darker(.05f), colour.Darker(.14f)),
-        Oval(-56, 66, 26, 36, Color.Ink), Oval(6, 66, 26, 36, Color.Ink), Stroke("M 0 0 Q 20 26 44 0", 9, Color.Ink).At(-46, 32)).Sized(size).Bobs(0, 50, .2f * number, .4f).Bobs(0, 50, .8f + .2f * number, .4f).Bobs(0, 50, 1.4f + .2f * number, .4f);
+    /// <summary>Ice cream with a face, which is so far above its middle.</summary>
+    static Node Alive(Sprite ice, float x, float y, float size, float face, string mouth = "M -24 0 Q 0 30 24 0") => Group("ice cream", x, y, 0, 0,
+        Pic(ice, 0, 0, 400).Floating(),
+        AsOne(
+        [
+            .. new[] { -42f, 42 }.SelectMany(side => new[]
+            {
+                Oval(side, 0, 34, 46, "#3A2A4A", "#20162C"), Oval(side - 6, 10, 13, 16, Color.White), Oval(side * 1.7f, -30, 36, 22, "#FF5C8A80"),
+            }),
+            Stroke(mouth, 9, Color.Ink).At(0, -28),
+        ]).At(0, face)).Sized(size);
+
+    /// <summary>It runs away on two legs of its own.</summary>
+    static Node Runner(Sprite ice, float x, float y, float size, float face, int number) => Group("runner", x, y, 0, 0,
+        Stroke("M -30 0 L -70 70 L -130 62 M 30 0 L 66 56 L 52 118", 20, "#B9742B").At(0, -150),
+        Pic("👟", -150, -205, 110).Turned(-40).Floating(), Pic("👟", 66, -275, 110).Floating(),
+        Alive(ice, 0, 0, 1, face)).Sized(size).Bobs(0, 50, .2f * number, .4f).Bobs(0, 50, .8f + .2f * number, .4f).Bobs(0, 50, 1.4f + .2f * number, .4f);
+
+    /// <summary>What the sun has made of ice cream.</summary>
+    static Node Melted(float x, float y, float width, Color colour) => AsOne(
+        Oval(x, y, width, width * .17f, colour.Lighter(.25f), colour.Darker(.14f)), Oval(x + width * .36f, y - width * .03f, width * .4f, width * .1f, colour.Lighter(.2f), colour.Darker(.14f)),
+        Oval(x - width * .2f, y + width * .035f, width * .3f, width * .03f, "#FFFFFFA0"));
 
     public Node V1() => By(new C12_L03_V1(), () => Story(
         ([("fox happy", "Ice cream! Only one dollar!")],
             Beach(Mood.Rain, 1.25f, 160,
                 FoxsStand(160, 1.12f, "$1", Behind("fox", Pose.Shout)),
-                Friend("🦀", -460, Pose.Hold, .95f, -400, holds: "☂️"))),
+                Friend("🦀", -500, Pose.Stand, 1.1f, -420), Pic("☂️", -610, 30, 600).Floating().Turned(-10))),
         ([("owl", "It's fifteen degrees, Fox. Who wants ice cream?")],
             Beach(Mood.Rain, 1, -520,
                 FoxsStand(90, .62f, "$1", Behind("fox", Pose.Mouth).Feels(Feeling.Sad), -260),
@@ -162,8 +193,8 @@ public sealed partial class C12_L03 : Lesson
         ([("fox proud", "The sun has risen, and my prices have risen, too!")],
             Beach(Mood.Day, 1, -300,
                 Pic("☀️", 720, 270, 360),
-                Stand(-300, .95f, Color.Red, null, null, -610),
-                Friend("fox", -300, Pose.Cheer, .72f, 96),
+                Stand(-300, .7f, Color.Red, null, null, -400),
+                Friend("fox", -300, Pose.Cheer, .62f, 126),
                 Group("flying", 270, -160, 0, 0, [.. SideBySide(3, 130).Select((x, i) => Pic("🎈", x, i == 1 ? 250 : 200, 230)), PriceTag("$9", 0, 0, 250)])
                     .Moves(270, 130, .2f, 2.4f),
                 Friend("🦀", 640, Pose.Cheer, .6f, -400))),
@@ -208,28 +239,27 @@ public sealed partial class C12_L03 : Lesson
             Beach(Mood.Evening, 1, -560,
                 Stand(-60, .62f, Color.Red, null, null, -190),
                 Stand(460, .62f, Color.Blue, null, null, -190),
-                Runner(590, -230, .9f, "#A8E6C8", 2),
-                Runner(270, -260, 1.1f, "#B98058", 1),
-                Runner(-120, -290, 1.4f, pink, 0),
-                Friend("🦀", 820, Pose.Run, .6f, -380).Moves(760, -380, .2f, 2),
+                Runner("🍧", 640, -100, .85f, 70, 2),
+                Runner("🍨", 280, -110, 1, 20, 1),
+                Runner("🍦", -150, -10, 1.35f, 50, 0),
                 Friend("pip", -640, Pose.Point, 1.5f, -480))),
         ([("fox happy", "Ice cream soup!"), ("bear happy", "Ten cents a straw!")],
             Beach(Mood.Evening, 1.4f, -480,
                 [
-                    .. Straws(-200, 290), Friend("bear", -200, Pose.Stand, 1.25f, -400),
-                    .. new[] { ("fox", -600f), ("pip", 200), ("panda", 600) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.25f, -400).Feels(Feeling.Drinks)),
-                    SoupBowl(),
-                    Cord(Color.Red, 20, new(-534, 32), new(-440, -220)), Cord(Color.Blue, 20, new(180, -8), new(250, -250)), Cord(Color.Red, 20, new(517, 70), new(460, -200)),
-                    Friend("🦀", 0, Pose.Cheer, .55f, -290).Floating(),
+                    .. Straws(-200, 330), Friend("bear", -200, Pose.Stand, 1.25f, -360),
+                    .. new[] { ("fox", -600f, -340f), ("pip", 200, -220), ("panda", 600, -340) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.25f, who.Item3).Feels(Feeling.Drinks)),
+                    SoupPot(),
+                    Cord(Color.Red, 20, new(-534, 92), new(-450, -160)), Cord(Color.Blue, 20, new(180, 172), new(150, -130)), Cord(Color.Red, 20, new(517, 130), new(500, -140)),
+                    PriceTag("10¢", -600, -330, 150),
+                    Friend("🦀", 20, Pose.Cheer, .55f, -290).Floating(),
                 ]))));
 
-    /// <summary>All the ice cream of the beach, melted into one bowl.</summary>
-    static Node SoupBowl() => AsOne(
-        Oval(0, -440, 1700, 760, "#FFE37A", "#E9A01F"), Oval(0, -200, 1820, 360, "#FFF3D6", "#FFCF4A"), Oval(0, -205, 1720, 310, pink, "#FF86BE"),
-        Stroke("M -700 20 C -500 110 -300 60 -120 90 S 300 130 640 50", 34, "#FFF3D6").At(0, -200),
-        Stroke("M -640 -50 C -400 -110 -260 0 -40 -50 S 420 -120 720 -20", 34, "#A8E6C8").At(0, -200),
-        Stroke("M -420 0 C -260 60 -60 -10 120 20 S 380 40 520 0", 26, "#B98058").At(0, -200),
-        AsOne(new[] { -520f, -330, 290, 480 }.Select((x, i) => Oval(x, -190 - i % 2 * 70, 60, 44, "#FFFFFFB0", "#FFFFFF40").Bobs(0, 20, .2f * i, .6f))));
+    /// <summary>All the ice cream of the beach takes a bath in one pot.</summary>
+    static Node SoupPot() => AsOne(
+        Pic("scenery/open pot", 0, -450, 2100).Floating(),
+        Oval(0, -144, 1350, 370, "#FFC4E0", "#FF86BE"),
+        Oval(-290, -138, 250, 70, "#FFE6F2"), Alive("🍧", -290, -70, .7f, 70), Oval(-290, -188, 230, 100, "#FFA7D0", "#FF97C7"),
+        Oval(340, -138, 270, 70, "#FFE6F2"), Alive("🍦", 340, -60, .8f, 50), Oval(340, -188, 250, 100, "#FFA7D0", "#FF97C7"));
 
     public Node V2()
     {
@@ -294,11 +324,11 @@ public sealed partial class C12_L03 : Lesson
                     Friend("owl", -440, Pose.Clap, 1.8f, -700),
                 ]))],
         ];
-        (string Line, string Answer, Node Seen)[] asked =
+        (string Line, string Sentence, string Answer, Node Seen)[] asked =
         [
-            ("The number gets bigger. What does it do?", "increases", Climbs(1.4f)),
-            ("What do leaves and prices do?", "fall", Autumn(Friend("🦔", -560, Pose.Sit, 1.5f, -400))),
-            ("It goes up without stairs. What does it do?", "rises", Morning(-60)),
+            ("The number gets bigger. What does it do?", "The number [increases].", "increases", Climbs(1.4f)),
+            ("What do leaves and prices do?", "Leaves and prices [fall].", "fall", Autumn(Friend("🦔", -560, Pose.Sit, 1.5f, -400))),
+            ("It goes up without stairs. What does it do?", "The sun [rises].", "rises", Morning(-60)),
         ];
         var part = new C12_L03_V2_inputQuiz { answerList = [.. asked.Select(a => a.Answer)] };
         List<Node> sections = [];
@@ -312,20 +342,20 @@ public sealed partial class C12_L03 : Lesson
             sections.Add(Group("told", 0, 0, World.Width, World.Height, section.Select(s => s.Page)));
             if (i >= asked.Length) continue;
             part.frames = [.. part.frames, new() { clipList = [Spoken(asked[i].Line)] }];
-            sections.Add(Typing(asked[i].Answer, asked[i].Seen));
+            sections.Add(Typing(asked[i].Sentence, asked[i].Answer, asked[i].Seen));
         }
         return On(Place.Classroom, Scene(part, sections.Select((s, i) => i == 0 ? s : Later(s))));
 
-        static Node Typing(string answer, Node seen)
+        static Node Typing(string sentence, string answer, Node seen)
         {
-            var board = TypingBoard(out var field, out var send);
-            field.Hint = answer[..1];
+            var board = TypingBoards([sentence], out var fields, out var send);
+            var field = fields[0][0];
+            field.Hint = answer[..1] + string.Concat(Enumerable.Repeat("\u2009-", answer.Length - 1));
             var button = send.Add(new C_Btn_Sel_C12_L03_V2 { s_parent = send });
             field.Changed.Add(button.OnChangeInputValue);
             field.Submitted.Add(button.OnSubmitted);
             return Group("typing", 0, 0, World.Width, World.Height,
-                seen,
-                board);
+                [seen, .. board, send]);
         }
     }
 }
