@@ -30,6 +30,9 @@ public sealed partial class C11_L24
         Box(x + 60, 50, 260, 350, 16, "#FFFDF2", "#DDEBFA").Turned(-4).With(Pic("feather", 0, 0, 230).Floating()),
         Pic("🔍", x + 240, -90, 190).Floating(), PinkFeather(x + 250, 130, 330));
 
+    static Node ToPress(params IEnumerable<IPiece?> then) => Spot("press", -440, -40, 800, 800,
+        AsOne(Friend("bear", -660, Pose.Point, 1.1f, -400).FacingRight(), Kit.Table(-210, -400, 420, 170), Pic(RedButton, -210, -50, 410)), [NosePresses(-400), .. then]);
+
     static Node PinkFeather(float x, float y, float size) => Pic("feather #FF8FB8", x, y, size).Floating();
 
     // She fills its window.
@@ -42,12 +45,12 @@ public sealed partial class C11_L24
     public Node V2()
     {
         static Node Mud(params IEnumerable<float> at) => AsOne(at.SelectMany(x => new[] { Oval(x, -380, 100, 36, "#8A5A3C"), Oval(x + 70, -410, 100, 36, "#8A5A3C") }));
-        Node grandpa = Friend("grandpa", -700, Pose.Think, 1.1f, -400), pip = Friend("pip", -660, Pose.Think, 1.4f, -400), ball = Other("ball", "⚽", 10, -250, 290), jun = Friend("jun", -620, Pose.Explain, 1.25f, -400);
+        Node grandpa = Friend("grandpa", -700, Pose.Think, 1.1f, -400), pip = Friend("pip", -660, Pose.Think, 1.4f, -400), ball = Other("ball", "⚽", 10, -250, 290), real = Other("real rocket", RealRocket, 560, 40, 880), jun = Friend("jun", -620, Pose.Explain, 1.25f, -400);
         return AskOnPages(new LookThenTap(), Place.Museum, "owl",
             new("Jun's rocket fits into a school bag. What is it?", "model",
-                View(Place.SchoolYard, 1.2f, Mood.Day, jun, Other("real rocket", RealRocket, 560, 40, 880), Other("button", RedButton, -230, -240, 330),
-                    Spot("model", Model, 140, -230, 330, rocket => rocket.Moves(140, 40, .2f, .5f), Pic("🎒", 140, -190, 430), Pic("💨", -90, -290, 230).Comes(.2f),
-                        new Instead { of = jun }, Friend("jun", -620, Pose.Cheer, 1.25f, -400))),
+                View(Place.SchoolYard, 1.2f, Mood.Day, jun, real, Other("button", RedButton, -230, -240, 330),
+                    Spot("model", Model, 140, -230, 330, rocket => rocket.Moves(240, 130, .2f, .5f), Pic("🎒", 240, -190, 430), Pic("💨", 580, -290, 230).Comes(.2f),
+                        new Instead { of = real }, new Instead { of = jun }, Friend("jun", -620, Pose.Cheer, 1.25f, -400))),
                 "Three, two, one … It's still here."),
             new("Grandpa didn't understand it. Who helps him?", "explain",
                 Hall(1.6f, Mood.Day, grandpa,
@@ -70,19 +73,18 @@ public sealed partial class C11_L24
                 "And it began with one feather."))
             .LooksFirst(
                 ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")], Hall(1.4f, Mood.Day, Friend("mei", -460, Pose.Explain, 1.3f, -400), Kit.Table(330, -400, 760, 230), Ice(330, -55, 440))),
-                ([("jun", "My model is small. The real rocket is as high as a tower.")], View(Place.Hills, 1.2f, Mood.Evening, Pic(RealRocket, 380, 30, 900).Floating(), Friend("jun", -460, Pose.Hold, 1.25f, -400, Model))),
+                ([("jun", "My model is small. The real rocket is as high as a tower.")], View(Place.Hills, 1.2f, Mood.Evening, Pic("clock-tower", 160, 30, 900), Pic(RealRocket, 640, 30, 900).Floating(), Friend("jun", -480, Pose.Hold, .8f, -400, Model))),
                 ([("pip", "My project asks one question: what's in a feather?")], View(Place.Museum, 1.8f, Mood.Day, PinkFeather(380, 40, 1000), Friend("pip", -420, Pose.Hold, 1.5f, -400, "🔍"))),
                 ([("dad", "I'm only a visitor. I don't know anything!")], View(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.3f, -400, "🎟️"))));
     }
 
     public Node V4()
     {
-        Node bear = Bee(-600, Pose.Eyes, 1.15f, -400), grandpa = Friend("grandpa", -640, Pose.Head, 1, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", -600, Pose.Beg, 1.5f, -400),
+        Node grandpa = Friend("grandpa", -640, Pose.Head, 1, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", -600, Pose.Beg, 1.5f, -400),
             panda = Spot("sit", -170, -130, 420, 540, Friend("panda", -170, Pose.SitOnTheGround, 1.1f, -400));
         return AskOnPages(new LookThenTap(), Place.Laboratory, "jun",
             new("The button is big and red. What does everybody want to do?", "press",
-                View(Place.Laboratory, 1.3f, Mood.Evening, bear, Other("tickle", "🪶", -110, -170, 380),
-                    Spot("press", 350, -130, 460, 460, Pic(Press, 350, -130, 460), new Instead { of = bear }, NosePresses(350)), Other("eat", "🍴", 770, -170, 350)),
+                View(Place.Laboratory, 1.3f, Mood.Evening, ToPress(), Other("throw", "⚽", 240, -235, 330), Other("eat", "🍴", 680, -170, 350)),
                 "Click! Well, who was that?"),
             new("She points and speaks, and soon we all understand.", "explain",
                 View(Place.Classroom, 1.4f, Mood.Day, grandpa,
@@ -112,7 +114,7 @@ public sealed partial class C11_L24
 
     public Node V9()
     {
-        Node grandma = Friend("grandma", -680, Pose.Hold, 1, -400, "🥄"), grandpa = Friend("grandpa", -700, Pose.Think, 1, -400), bear = Friend("bear", -660, Pose.Eyes, 1.1f, -400),
+        Node grandma = Friend("grandma", -680, Pose.Hold, 1, -400, "🥄"), grandpa = Friend("grandpa", -700, Pose.Think, 1, -400),
             fox = Friend("fox", -660, Pose.Sweep, 1.1f, -400), lunch = Other("lunch", "🥪", -300, -210, 330);
         var quiz = Closing(AskOnPages(Place.Theatre, "fox",
             new("My project shows how it's made. Buzz!", "honey",
@@ -138,9 +140,7 @@ public sealed partial class C11_L24
                     Spot("model", Model, 130, -200, 360, rocket => rocket.Moves(130, 0, .3f, .8f), Froth(130, -330, 290).Grows(1.4f, .1f, .6f)),
                     Other("house", "🏠", 510, -190, 370))),
             new("The button says: \"Don't!\" What did Bear's nose do?", "press",
-                View(Place.Meadow, 1.4f, Mood.Night, bear, Other("spoon", "🥄", -310, -210, 320),
-                    Spot("press", 170, -140, 460, 460, Pic(Press, 170, -140, 460), new Instead { of = bear }, NosePresses(170), Pic("🎉", -230, 210, 300).Floating().Comes(.2f)),
-                    Other("sock", "🧦", 560, -210, 310))),
+                View(Place.Meadow, 1.4f, Mood.Night, ToPress(Pic("🎉", 80, 250, 300).Floating().Comes(.2f)), Other("spoon", "🥄", 180, -210, 320), Other("sock", "🧦", 530, -210, 310))),
             new("Fox got it, because the playground was so clean.", "first prize",
                 View(Place.Playground, 1.3f, Mood.Day, fox,
                     Spot("first prize", Prize, -160, -160, 440, cup => cup.Leaves(.1f), new Instead { of = fox },
@@ -157,11 +157,11 @@ public sealed partial class C11_L24
                         Pic(HoneyJar, 500, -200, 370).Comes(.1f)))),
             new("It isn't the real one. It's small, and it fits into a bag.", "model",
                 View(Place.Meadow, 1.2f, Mood.Day, Friend("mouse", -740, Pose.PointUp, 1.2f, -400), Other("real rocket", RealRocket, -290, 0, 820),
-                    Spot("model", Model, 150, -220, 320, rocket => rocket.Moves(500, 70, .1f, .5f).Moves(500, 40, .6f, .4f), Pic("🎒", 500, -190, 430))))), Grows.Rocket)
+                    Spot("model", Model, 150, -220, 320, rocket => rocket.Moves(440, 70, .1f, .5f).Moves(440, 40, .6f, .4f), Pic("🎒", 440, -190, 430))))), Grows.Rocket)
             .Ends("fox", "What happens if we press this? Let's try it!");
         // It stands on the ground, large beside the answers.
         var rocket = quiz.Below<Growing>()!;
-        (rocket.IsInWindow, rocket.IsSmall, rocket.Node.Position, rocket.Node.Zoom) = (false, false, new(830, -400), .75f);
+        (rocket.IsInWindow, rocket.IsSmall, rocket.Node.Position, rocket.Node.Zoom) = (false, false, new(830, -400), .95f);
         return quiz;
 
         static Node Photo(string name, float x, Pose does, Sprite with, params IEnumerable<IPiece?> then)

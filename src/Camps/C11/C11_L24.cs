@@ -40,7 +40,7 @@ public sealed partial class C11_L24 : Lesson
     public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
 
     const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", IceCup = "cup full of ice cream", GoldenSpoon = "golden spoon",
-        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Forbidden = "dont-press-button", Pressed = "pressed-button";
+        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Forbidden = "dont-press-button", Pressed = "pressed-button", Honeyed = "honey round a mouth";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -57,8 +57,13 @@ public sealed partial class C11_L24 : Lesson
         Sprite.Paint(HoneyJar, () =>
         [
             Pic("🫙", 0, 0, 600),
-            Oval(-60, -190, 230, 70, "#FFC21F", "#F29A0C"), Oval(120, 130, 60, 120, "#FFC21F", "#F29A0C"), Oval(-140, 140, 50, 90, "#FFC21F", "#F29A0C"),
+            Oval(-40, -200, 90, 36, "#FFC21F", "#F29A0C"),
             Box(0, -10, 250, 190, 24, "#FFF6DA"), Pic("🐝", 0, -10, 190),
+        ]);
+        Sprite.Paint(Honeyed, () =>
+        [
+            Oval(-170, 20, 130, 110, "#FFD04A", "#F29A0C"), Oval(-160, -70, 60, 130, "#FFC21F", "#F29A0C"),
+            Oval(170, 20, 130, 90, "#FFD04A", "#F29A0C"), Oval(30, -150, 150, 80, "#FFD04A", "#F29A0C"),
         ]);
         Sprite.Paint(RedButton, () => Knob(-10));
         Sprite.Paint(Forbidden, () => [.. Knob(-10), DontPress()]);
@@ -86,26 +91,23 @@ public sealed partial class C11_L24 : Lesson
     // It was too near.
     static Node NosePresses(float x) => AsOne(Friend("bear", x, Pose.Shoulders, 1.1f, -325).InAHole().Feels(Feeling.Scared), Pic(Pressed, x, -90, 640));
 
-    // Both sit at a table, and Grandma's arm comes from the right.
+    // Rabbit's furry arm comes from the left, and Grandma's hand from the right.
     static Node FeelsThePulse()
     {
-        Color fur = "#FFFFFF", shade = "#DCD6EC", skin = "#F8C9AC", dark = "#E5A583", dress = "#A58BE8", fold = "#8468CC";
+        Color fur = "#FFFFFF", shade = "#F3F0FA", skin = "#F8C9AC", dark = "#E5A583", dress = "#A58BE8", fold = "#8468CC";
         return AsOne(
-            Friend("rabbit", -640, Pose.Stand, 1.25f, -400).Feels(Feeling.Worried),
-            Friend("grandma", 700, Pose.Stand, 1.25f, -430),
-            Box(0, -450, 2400, 600, 30, "#D9A06B", "#B98552"),
+            Box(0, -400, 2600, 1000, 30, "#D9A06B", "#B98552"),
             AsOne(
             [
                 .. Enumerable.Range(0, 4).Select(i => Box(290 - Math.Abs(i * 2 - 3) * 9, -62 + i * 42, 170, 46, 23, fur, shade)),
-                Oval(190, 0, 200, 190, fur, shade), Box(-10, 0, 420, 140, 60, fur, shade),
-                Box(-390, 0, 480, 210, 90, dress, fold), Box(-150, 0, 56, 226, 28, dress.Lighter(.3f), dress),
+                Oval(190, 0, 200, 190, fur, shade), Box(-610, 0, 1620, 150, 60, fur, shade),
                 .. Enumerable.Range(1, 3).Select(i => Oval(30, 20, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
-            ]).Turned(-11).At(-40, -260),
+            ]).Turned(-11).Sized(1.25f).At(-40, -140),
             AsOne(
                 Box(-95, 210, 52, 170, 26, skin, dark).Turned(-32),
                 Box(89, 190, 50, 110, 25, skin, dark), Box(135, 206, 46, 90, 23, skin, dark),
                 Box(-31, 90, 56, 230, 28, skin, dark), Box(31, 90, 56, 230, 28, skin, dark),
-                Oval(43, 255, 240, 190, skin, dark), Box(43, 450, 210, 300, 90, dress, fold), Box(43, 330, 230, 50, 25, dress.Lighter(.3f), dress)).Turned(-70).At(-10, -240));
+                Oval(43, 255, 240, 190, skin, dark), Box(43, 800, 210, 1000, 90, dress, fold), Box(43, 330, 230, 50, 25, dress.Lighter(.3f), dress)).Turned(-70).Sized(1.25f).At(0, -115));
     }
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
@@ -135,13 +137,13 @@ public sealed partial class C11_L24 : Lesson
                     Friend("owl", -500, Pose.Cheer, 1.75f, -600))),
             ([("bear happy", "My project shows how honey is made. Buzz!")],
                 Page(Place.Garden,
-                    Pic("beehive", 430, 40, 860),
-                    Pic("🐝", 30, 330, 190).Moves(330, 120, .4f, 3),
-                    Pic("🐝", 780, -200, 230),
-                    Pic("🌼", 60, -240, 260),
-                    Bee(-420, Pose.Fly, 1.3f, -640))),
+                    Bee(-660, Pose.Explain, 1.2f, -420),
+                    Pic("🌼", -230, -220, 330),
+                    Pic("beehive", 230, -70, 640),
+                    Pic("🍯", 740, -200, 380),
+                    Pic("🐝", -230, 60, 230).Floating().Moves(-60, 160, 1, 2))),
             ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
-                Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(520, Pose.Mouth, 1.5f, -510), Table(-230), Pic(HoneyJar, 90, -70, 500))),
+                Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(590, Pose.Shrug, 1.5f, -510).OnFace(Pic(Honeyed, 0, 0, 100).Floating(), .27f, .5f), Table(-230), Pic(HoneyJar, 170, -90, 430))),
             ([("zarir proud", "If you press this button, the bell rings.")],
                 Yard(
                     Pic("funny-machine", -460, 0, 860),
@@ -165,7 +167,11 @@ public sealed partial class C11_L24 : Lesson
             ([("jun", "This is my model of the skeleton. It's me!")],
                 Class(Pic("skeleton", 330, -30, 960), Friend("jun", -430, Pose.Wave, 1.65f, -540))),
             ([("rabbit", "Put two fingers on your wrist, and count!")],
-                Class(FeelsThePulse())),
+                Class(
+                [
+                    FeelsThePulse(),
+                    .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 420 - 840, 300, 330).Floating(), Text($"{i}", 130, i * 420 - 840, 300, 200, color: Color.White, weight: 800)).Comes(i * .4f)),
+                ])),
             ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
                 Yard(
                 [
@@ -213,9 +219,9 @@ public sealed partial class C11_L24 : Lesson
         ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {Forbidden} at 170 -170 size 1.5"),
         ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
         ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
-        ("snail", "One … minute …", $"bear eyes, {Forbidden} at 170 -130 size 1.7"),
-        ("bear effort shoulders", "It's so red and so round!", $"{Forbidden} at 120 -60 size 2.2"),
-        ("bear scared shoulders at 120 -545", "Click! Oh. That was my nose.", $"{Forbidden} becomes {Pressed}"),
+        ("snail", "One … minute …", $"bear eyes at -570 -480, {Forbidden} at 60 -120 size 2"),
+        ("bear effort shoulders at -330 -480", "It's so red and so round!", $"snail at 1500 -345, {Forbidden} at 390 10 size 2.8"),
+        ("bear scared shoulders at 120 -545", "Click! Oh. That was my nose.", $"snail at 700 -345, {Forbidden} becomes {Pressed} at 120 -60 size 2.2"),
         ("snail happy", "Bear: eleven seconds. That's the record!", $"bear shy at -400 -480, {Forbidden} becomes 🎉 at 230 -190 size 1.25"))
         .From(4, new(Place.Meadow, Mood.Evening)).From(5, new(Place.Meadow, Mood.Night)).From(7, new(Place.Party));
 
@@ -247,12 +253,13 @@ public sealed partial class C11_L24 : Lesson
             ("A [visitor] brought flowers.",
                 Page(Place.LivingRoom,
                     Pic("scenery/open door", 420, 0, 900),
-                    Until(AsOne(Friend("grandma", 60, Pose.Hold, 1.5f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1)),
+                    Until(AsOne(Friend("grandma", -300, Pose.Clap, 1.5f, -520), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 240, 40, 380).Floating()),
                         Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -60, Pose.Hold, 1.5f, -520), Pic("💐", 250, 60, 260).Floating(), Friend("🐈", -640, Pose.Jump, 1)))),
-            ("The [model] is smaller than my head.",
-                Page(Place.Room,
-                    Until(AsOne(Friend("jun", -230, Pose.Hold, 1.5f, -480, Model), Friend("mouse", 460, Pose.Eyes, 1.2f, -400)),
-                        Friend("jun", -230, Pose.Eyes, 1.15f, -480).Feels(Feeling.Surprised), Pic(Model, -230, 270, 260).Floating(), Friend("mouse", 460, Pose.Clap, 1.2f, -400)))),
+            ("This is a [model] of a real rocket.",
+                Page(Place.Hills,
+                    Pic(RealRocket, 310, 30, 900).Floating(),
+                    Until(Friend("jun", -380, Pose.Hold, 1.5f, -480, Model),
+                        Friend("jun", -380, Pose.Eyes, 1.15f, -480).Feels(Feeling.Surprised), Pic(Model, -380, 270, 260).Floating()))),
             ("[Press] gently, it's old.",
                 Page(Place.Museum,
                     Until(AsOne(Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170)),
@@ -270,6 +277,9 @@ public sealed partial class C11_L24 : Lesson
 
         static Node Spoon() => Pic(GoldenSpoon, 125, 235, 380).Floating().Turned(-14);
 
+        // Whoever is behind the door holds the flowers with it.
+        static Node Trunk() => Cut("M552 -70 Q400 -40 290 -70 Q240 -40 290 0 Q400 60 552 50Z", 20, "#BDBDF0", "#A3A6E0");
+
         // Whatever stands below it, its feet are seen.
         static Node Cloth() => AsOne(
             Cut("M0 -400 C150 -400 215 -330 215 -220 C215 -120 290 60 320 300 Q260 260 215 300 Q160 345 108 300 Q54 260 0 300 Q-54 345 -108 300 Q-160 260 -215 300 Q-265 340 -320 300 C-290 60 -215 -120 -215 -220 C-215 -330 -150 -400 0 -400Z", 20, "#B58CF5", "#8F62DB"),
@@ -278,7 +288,7 @@ public sealed partial class C11_L24 : Lesson
 
     public Node V6()
     {
-        const float Stage = -95;
+        const float Stage = -400, Counter = -139;
         const string opening = "Radio Owl is at the science fair. Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
@@ -286,7 +296,7 @@ public sealed partial class C11_L24 : Lesson
             ("And what does Panda's project show?", ["It shows how", "chocolate", "is made."]),
             ("Zarir, how does your machine work?", ["You press it,", "and the bell", "rings."]),
         ];
-        var (row, places) = BuiltSentences.Row(3, -165, 1400);
+        var (row, places) = BuiltSentences.Row(3, -210, 1400);
         var part = new C11_L24_V6
         {
             descriptionCount = 1,
@@ -299,27 +309,31 @@ public sealed partial class C11_L24 : Lesson
         };
         // Each sentence brings its own words, and one that doesn't belong there.
         string[][] others = [["chocolate"], ["honey"], ["honey"]];
-        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -288, part.onBtnClick))];
+        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -333, part.onBtnClick))];
         foreach (var set in words) set.Show();
         // What each answers is seen when the sentence is whole.
         part.tran_panel = Later(Group("answers", 0, 0, World.Width, World.Height,
             new Node("stage") { With =
             {
                 new LineByLine { first = 1 },
-                Answers([Bee(0, Pose.Explain, .95f, Stage), Pic("beehive", 560, 180, 560), Pic("🍯", -330, 30, 270)],
-                    [Bee(0, Pose.Eat, .95f, Stage, "🍯").Feels(Feeling.Yummy), Pic("beehive", 560, 180, 560), Pic("🐝", -330, 170, 250).Wobbles(12, .2f), Pic("🐝", -230, 400, 190).Wobbles(12, .5f)]),
-                Later(Answers([Friend("panda", 0, Pose.Hold, .95f, Stage, "🍫"), Pic("🍫", 400, 60, 330), Pic("🍫", 690, 60, 330)],
-                    [Friend("panda", 200, Pose.Stand, .95f, Stage).Round(.9f).Feels(Feeling.Yummy)])),
-                Later(Answers([Pic("funny-machine", 640, 170, 560), Friend("zarir", -110, Pose.Point, .95f, Stage).FacingRight(), Kit.Table(190, Stage, 230, 200), Pic(RedButton, 190, 145, 200), Pic("🔔", -400, 20, 260)],
-                    [Pic("funny-machine", 640, 170, 560).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 140, Pose.Ears, .95f, Stage), Pic("🔔", -270, 140, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -560, 330, 190).Floating().Comes(.2f)])),
+                Answers([Bee(0, Pose.Explain, 1.3f, Stage), Pic("beehive", 600, Counter + 260, 560), Pic("🍯", -390, Counter + 130, 290)],
+                    [Bee(0, Pose.Eat, 1.3f, Stage, "🍯").Feels(Feeling.Yummy), Pic("beehive", 600, Counter + 260, 560), Pic("🐝", -390, 130, 250).Floating().Wobbles(12, .2f), Pic("🐝", -330, 390, 190).Floating().Wobbles(12, .5f)]),
+                Later(Answers([Friend("panda", -260, Pose.Explain, 1.3f, Stage), Pic("C11_L07/cocoa fruit", 120, Counter + 130, 290), Pot(450), Pic("🍫", 770, Counter + 130, 290)],
+                    [Friend("panda", 200, Pose.Stand, 1.3f, Stage).Round(.9f).Feels(Feeling.Yummy)])),
+                Later(Answers([Pic("funny-machine", 660, Counter + 250, 530), Friend("zarir", -90, Pose.Point, 1.3f, Stage).FacingRight(), Pic(RedButton, 270, Counter + 100, 230), Pic("🔔", -420, Counter + 120, 260)],
+                    [Pic("funny-machine", 660, Counter + 250, 530).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 170, Pose.Ears, 1.3f, Stage), Pic("🔔", -290, Counter + 220, 460).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -560, 330, 190).Floating().Comes(.2f)])),
             } }.Fill(),
-            Box(195, -226, 1460, 264, 40, "#D9A06B", "#B98552"),
+            Box(195, Counter - 132, 1460, 264, 40, "#D9A06B", "#B98552"),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
             row,
             AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));
         return On(Place.Market, Scene(part,
-            Group("opening", 0, 0, 0, 0, Friend("owl", -300, Pose.Hold, 1.7f, -560, "🎤"), Pic("📻", 420, -130, 600)),
+            Group("opening", 0, 0, 0, 0, Friend("owl", -580, Pose.Hold, 1.6f, -520, "🎤"), Bee(20, Pose.Wave, 1.1f, -400), Friend("panda", 400, Pose.Wave, 1.1f, -400), Friend("zarir", 770, Pose.Wave, 1.1f, -400)),
             part.tran_panel));
+
+        static Node Pot(float x) => AsOne(
+            Box(x, Counter + 145, 340, 44, 22, "#8FA3C8", "#6C80A8"), Box(x, Counter + 100, 270, 200, 50, "#B9C6DE", "#7F93B8"),
+            Oval(x, Counter + 195, 270, 80, "#DDE5F3", "#9FB0CE"), Oval(x, Counter + 193, 230, 56, "#8A4F2D", "#5F321A"));
 
         static Node Answers(Node[] asked, Node[] answered) => AsOne(new OnceWhole(), AsOne(asked), Later(AsOne(answered)));
     }
@@ -354,8 +368,8 @@ public sealed partial class C11_L24 : Lesson
             new("Did Zarir's machine eat it? Press the button! What rings?",
                 "bell",
                 Seen(Yard(
-                    Until(AsOne(Pic("🔔", 10, -190, 430), Pic("funny-machine", -330, 0, 820), Friend("fox", 700, Pose.Point, 1.15f, -400), Kit.Table(355, -400, 300, 250), Pic(RedButton, 355, -100, 280)),
-                        Pic("funny-machine", -330, 0, 820), Friend("fox", 640, Pose.Ears, 1.2f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
+                    Until(AsOne(Pic("funny-machine", -560, -40, 720), Pic("🔔", 10, -210, 380), Friend("fox", 700, Pose.Point, 1.15f, -400), Kit.Table(355, -400, 300, 250), Pic(RedButton, 355, -100, 280)),
+                        Pic("funny-machine", -500, -20, 760), Friend("fox", 640, Pose.Ears, 1.2f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
                 "Ping! A bell and a mouse, but no cup.",
                 ("phone", "It's rounder, and it says \"ping\".")),
             new("Is it under these? They're yellow and wet, and there are thirty.",
@@ -367,7 +381,7 @@ public sealed partial class C11_L24 : Lesson
                 ])),
                 "Thirty sponges and one snail. No cup!",
                 ("sponge", "One? For all that foam?")),
-            new("Rabbit is nervous! What does Grandma feel on her wrist?",
+            new("Grandma puts two fingers on Rabbit's wrist. What does she feel?",
                 "pulse",
                 Seen(Page(Place.Classroom, FeelsThePulse(), Then(Pic("💓", 20, 230, 420).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
                 "Boom, boom! Her pulse says: ask Panda!",
