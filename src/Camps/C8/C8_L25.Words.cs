@@ -11,30 +11,32 @@ public sealed partial class C8_L25
         (string Line, string Word, Node Page, string Next, Node Then)[] asked =
         [
             ("Today we go by bike. Yesterday we … by camel.", "went",
-                Page(Place.Desert, Friend("jun", -470, Pose.RideAHorse, 1.15f, -200, "🐪"), Pic("🚲", 60, -60, 400)),
+                Page(Place.Desert, Friend("jun", -590, Pose.RideAHorse, 1.4f, -430, "🐪"), Pic("🚲", -60, -225, 520)),
                 "The camel was tired, and it went home by taxi.",
-                Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐪", -220, Pose.Stand, 1.3f, -200).Floating(), Pic("🚕", -220, -83, 950), Asleep(650, .6f, -400))),
+                Page(new Backdrop(Place.Desert, Mood.Evening), Group("out of the roof", -145, 250, 370, 380, new Mask(), Friend("🐪", -170, Pose.Stand, 1.3f, -482).Floating()), Pic("🚕", -220, -83, 950), Asleep(650, .6f, -400))),
             ("Today I see a lion. Yesterday I … him, too.", "saw",
-                Page(Place.Zoo, Friend("mei", -720, Pose.Point, 1, -200).FacingRight().Feels(Feeling.Surprised), Friend("🐾🦁", -190, Pose.Stand, 1.1f, -200)),
+                Page(Place.Zoo, Friend("mei", -710, Pose.Point, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Friend("🐾🦁", -150, Pose.Stand, 1.35f, -430)),
                 "I saw him at the hairdresser's. He was pink!",
                 Page(Place.Room, Friend(Dyed("🐾🦁", "#FF8FC4"), -80, Pose.Sit, 1.4f, -430), Friend("pip", -670, Pose.Hold, 1.25f, -430, "hair-dryer").FacingRight(), Asleep(650, .6f, -400))),
             ("Mice like cheese. Last night Mouse … it all.", "ate",
-                Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("mouse", -640, Pose.Stand, 1.15f, -200).Round(1).Feels(Feeling.Content), Table(-110, -200, 560, 170), Pic("🍽️", -110, 20, 470).Floating(), Pic("crumbs", -110, 30, 180).Floating()),
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Friend("mouse", -650, Pose.Stand, 1.5f, -430).Round(1).Feels(Feeling.Content), Table(-100, -430, 640, 230),
+                    Box(185, 45, 230, 36, 10, "#5E9BE0", "#3B78C2").Turned(-35), Box(80, -90, 240, 220, 16, "#7FB8F5", "#5E9BE0"), Pic("🧀", 80, -90, 180).Floating(),
+                    Pic("🍽️", -220, -150, 340).Floating(), Pic("crumbs", -220, -143, 130).Floating()),
                 "Mouse ate so much that she's as round as the moon.",
                 Page(new Backdrop(Place.Hills, Mood.Night), Glowing("🌕", 130, 130, 480), Friend("mouse", -430, Pose.Stand, 1.4f, -430).Round(1).Feels(Feeling.Surprised), Asleep(650, .6f, -400))),
             ("Frogs like to sing. Last night one … very loudly.", "sang",
                 Page(new Backdrop(Place.Bedroom, Mood.Night),
-                    Friend("jun", -750, Pose.Ears, 1, -200).Feels(Feeling.Angry),
-                    Friend("🐸", -300, Pose.Sing, .9f, -200).Feels(Feeling.Sings),
-                    Pic("🎵", -60, 210, 190).Floating(),
-                    Pic("🎶", 130, 60, 190).Floating()),
+                    Friend("jun", -750, Pose.Ears, 1.2f, -430).Feels(Feeling.Angry),
+                    Friend("🐸", -130, Pose.Sing, 1.25f, -430).Feels(Feeling.Sings),
+                    Pic("🎵", 190, 300, 220).Floating(),
+                    Pic("🎶", 210, 30, 200).Floating()),
                 "It sang on Bear's bed, and Bear slept on.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night),
                     Friend("🐸", -440, Pose.Sing, .75f, 5).Floating().Feels(Feeling.Sings).Bobs(0, 50, .4f).Bobs(0, 50, 1.2f),
                     Asleep(-100, 1.25f, -430),
                     Pic("🎵", -90, 330, 210).Floating())),
         ];
-        const float size = 146;
+        const float size = 122;
         var word = Dreamt("", Color.Ink);
         var part = new C8_L25_V3
         {
@@ -53,17 +55,17 @@ public sealed partial class C8_L25
             [
                 Own(part, asked.Select(a => a.Page)),
                 // Bear dreams the word.
-                Asleep(590, .56f, -200),
-                Pic("💭", 590, 310, 540).Floating(),
+                Asleep(560, .52f, -420),
+                Pic("💭", 590, 320, 500).Floating(),
                 word,
-                part._keys = Group("letters", 0, 0, 0, 0, "aegnstw".Select((letter, i) => Panel($"{letter}", SideBySide(7, 160).ElementAt(i), -296, size, size, Color.White,
-                    Text($"{letter}", 108, 0, 8, size, size, weight: 800),
+                part._keys = Group("letters", 0, 0, 0, 0, "aegnstw".Select((letter, i) => Panel($"{letter}", 385 + (i < 3 ? i + 1 : i - 3) * 136, i < 3 ? 100 : -34, size, size, Color.White,
+                    Text($"{letter}", 96, 0, 8, size, size, weight: 800),
                     WrongSign(size * .6f)).Calls(part.OnLetterClick))),
                 part._rightTransform,
             ])
             .Opens(("owl happy", "On Wednesday we wrote words at school. Build them!", Page(Place.Classroom, [Friend("owl", -710, Pose.Explain, 1.35f, -430), .. Week(2, "🐸", Pose.Cheer)])));
 
-        static Node Dreamt(string word, Color color) => Text(word, 140, 590, 340, 560, 170, color, weight: 800);
+        static Node Dreamt(string word, Color color) => Text(word, 140, 590, 345, 560, 170, color, weight: 800);
     }
 
     static Node YesNo()
@@ -122,7 +124,7 @@ public sealed partial class C8_L25
                 AnswerButton("no", 745, -245, 330, 150, Color.Orange).Calls(part.ButtonClick))
             .Opens(("zarir happy", "On Thursday we were in the theatre. Was it like this? Yes or no?", Page(Place.Theatre, [Friend("zarir", -700, Pose.Explain, 1.35f, -430), .. Week(3, "🐈", Pose.Wave)])));
 
-        static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF");
+        static Node Cinderella(float x, Pose pose) => Friend("mei", x, pose, 1.3f, -430, wears: "👑").Dressed("#6DB5FF", "#3F7BC0", shoes: "#CBEFFF").Wears(Clothes.OneShoe);
     }
 
     static Node Gaps()
@@ -130,21 +132,26 @@ public sealed partial class C8_L25
         (string Line, Node Page, string Next, Node Then)[] asked =
         [
             ("There [were] two crickets under the stone.",
-                Page(Place.Garden, Friend("🦗", -390, Pose.Stand, .8f, -340), Friend("🦗", -30, Pose.Stand, .8f, -340), Stretched("🪨", -220, 75, 900, 400), Asleep(640, .65f, -340)),
+                Page(Place.Garden, Musicians.Animal("🦗", -680, .9f, -350), Musicians.Animal("🦗", 110, .9f, -350, true),
+                    // Somebody else's feet are there, too.
+                    Box(-420, -295, 120, 120, 50, "#9BD86F", "#5DAA3F"), Box(-180, -295, 120, 120, 50, "#9BD86F", "#5DAA3F"), Stretched("🪨", -290, -75, 860, 480), Asleep(650, .65f, -340)),
                 "Then the stone woke up. It was a turtle!",
                 Page(Place.Garden, Friend("🐢", -130, Pose.Wave, 1.3f, -340), Friend("🦗", -730, Pose.Cheer, .7f, -340).FacingRight(), Friend("🦗", 300, Pose.Cheer, .7f, -340), Asleep(740, .45f, -340))),
             ("I [couldn't] walk, but I could cry.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -420, Pose.SitOnTheGround, 1.5f, -330).Feels(Feeling.Cries), Asleep(470, .85f, -330)),
                 "Then I ran, and Dad couldn't catch me!",
-                Page(Place.Park, Friend("dad", -900, Pose.Run, .8f, -350).FacingRight().Feels(Feeling.Surprised).Moves(-430, -350, 0, 1.6f), Friend("👶🏻", -300, Pose.Run, .8f, -350).FacingRight().Feels(Feeling.Laughs).Moves(350, -350, 0, 1.6f))),
+                Page(Place.Park, Friend("dad", -900, Pose.Run, .8f, -350).FacingRight().Feels(Feeling.Surprised).Moves(-430, -350, 0, 1.6f), Friend("👶🏻", -200, Pose.Run, 1.25f, -350).FacingRight().Feels(Feeling.Laughs).Moves(350, -350, 0, 1.6f))),
             ("Dear Grandma, we [took] the train.",
-                Page(Place.Station, Train(330, -130, 330), Friend("mei", -600, Pose.Wave, 1.1f, -350)),
+                Page(Place.Station, Friend("mei", 410, Pose.Wave, .75f, -150).Floating(), Friend("fox", 610, Pose.Cheer, .7f, -150).Floating(), Pic("wagon", 510, -165, 500), Train(-150, -130, -150)),
                 "The wind took Grandma's hat, and the train wore it.",
                 Page(new Backdrop(Place.Hills, Mood.Evening), Friend("grandma", -650, Pose.Head, .9f, -350).Feels(Feeling.Surprised), Train(330, -130, 330), Pic("👒", -650, 220, 260).Floating().Moves(-15, 110, .2f, .9f))),
             ("We [went] to the zoo by bus.",
-                Page(Place.Street, Pic("🚌", -330, -130, 580), Asleep(-330, .4f, 0).Floating(), Pic("zoo", 480, -60, 560)),
+                Page(Place.Street, Bus(-430),
+                    Musicians.Animal("🦒", 420, 1.2f, -350),
+                    Grounds.Stretched("white fence", 420, -270, 900, 210, "#E0A36C"),
+                    Box(420, -215, 420, 190, 40, "#3F8F5B", "#2B6B42"), Text("ZOO", 150, 420, -210, 400, 170, color: "#FFD23F", weight: 800)),
                 "The bus was tired, so an elephant pulled it home.",
-                Page(new Backdrop(Place.Street, Mood.Evening), Cord("#8A4B2A", 22, new(-470, -150), new(-130, -215), new(170, -200)), Musicians.Animal("🐘", -520, 1.5f, -350), Pic("🚌", 400, -130, 580), Asleep(400, .4f, 0).Floating())),
+                Page(new Backdrop(Place.Street, Mood.Evening), Cord("#8A4B2A", 22, new(-470, -150), new(-130, -215), new(170, -200)), Musicians.Animal("🐘", -520, 1.5f, -350), Bus(400))),
         ];
         string[] words = ["were", "was", "couldn't", "took", "went"];
         const float width = 320, height = 140;

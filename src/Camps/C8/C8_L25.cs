@@ -21,9 +21,9 @@ public sealed partial class C8_L25 : Lesson
         .Ends(
             ("fox happy", "Look, Bear! We carried your bed everywhere.", Page(Place.Hills,
                 Asleep(0, .9f, -5).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.2f),
-                Friend("fox", -310, Pose.Head, .85f, -430).AtIt(),
-                Friend("jun", 0, Pose.Head, .85f, -430).AtIt(),
-                Friend("panda", 310, Pose.Head, .85f, -430).AtIt())),
+                Friend("fox", -310, Pose.WakeUp, .85f, -430).Feels(Feeling.Laughs),
+                Friend("jun", 0, Pose.WakeUp, .85f, -430).Feels(Feeling.Laughs),
+                Friend("panda", 310, Pose.WakeUp, .85f, -430).Feels(Feeling.Laughs))),
             ("bear surprised", "So that's why there's a fish in my bed!", Page(Place.Bedroom,
                 Box(0, 10, 1560, 640, 60, "#D9A06B", "#B97B4B"),
                 Box(-370, 30, 640, 380, 120, Color.White, "#DCE5F5"),
@@ -39,31 +39,44 @@ public sealed partial class C8_L25 : Lesson
     // Wherever the friends are.
     static Node Asleep(float x, float size = .8f, float y = Ground) => Friend("bear", x, Pose.SleepInBed, size, y);
 
-    // A week of blocks. The bed hops on to the day that is told about, and each day somebody else is on it.
+    // The days are blocks on high. The bed slides on from day to day, and each day somebody else is on it.
     static Node[] Week(int day, string guest, Pose does)
     {
         string[] days = ["Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun"];
         return
         [
             .. days.Select((name, i) => AsOne(
-                Box(Of(i), -285, 188, 140, 26, i == day ? "#FFB52E" : "#FFFFFF", i == day ? "#FF8F1F" : "#D5E2F5"),
-                Text(name, 74, Of(i), -282, 188, 120, color: i == day ? Color.White : Color.Ink, weight: 800))),
-            Group("bed", Bed(Math.Max(day - 1, 0)), -215, 0, 0,
-                Friend(guest, 170, does, .55f, 255).Floating().Bobs(0, 50, .8f).Bobs(0, 50, 1.5f),
-                Asleep(0, .7f, 0).Floating()).Moves(Bed(day), -215, .1f, .7f),
+                Box(Of(i), 350, 188, 130, 26, i == day ? "#FFB52E" : "#FFFFFF", i == day ? "#FF8F1F" : "#D5E2F5"),
+                Text(name, 74, Of(i), 353, 188, 120, color: i == day ? Color.White : Color.Ink, weight: 800))),
+            Group("bed", Bed(Math.Max(day - 1, 0)), -410, 0, 0,
+                Friend(guest, 230, does, .55f, 345).Floating().Bobs(0, 40, .8f).Bobs(0, 40, 1.5f),
+                Asleep(0, .95f, 0)).Moves(Bed(day), -410, .1f, .7f),
         ];
 
         static float Of(int day) => -340 + day * 196;
 
         // Beside who tells it, and not beyond the edge.
-        static float Bed(int day) => -120 + day * 146;
+        static float Bed(int day) => 60 + day * 80;
     }
 
     // It stands on a wagon behind the engine.
     static Node Train(float x, float y, float toX) => Group("train", x, y, 0, 0,
         Pic("🚂", -290, 0, 560),
+        Passenger("jun", -151, 69, 100),
         Pic("wagon", 200, -35, 500),
         Asleep(200, .44f, 130).Floating()).Moves(toX, y, .1f, 1);
+
+    // Bear sleeps on its roof.
+    static Node Bus(float x) => Group("bus", x, -130, 0, 0,
+        Pic("🚌", 0, 0, 580),
+        Passenger("mei", -95, 27, 104),
+        Passenger("fox", 35, 27, 104),
+        Passenger("panda", 159, 27, 104),
+        Asleep(0, .4f, 130).Floating());
+
+    // A face in a window that is so wide.
+    static Node Passenger(string who, float x, float y, float wide) =>
+        Group("passenger", x, y, wide, wide, new Mask { Radius = wide * .2f }, Pic(Doing(who, Pose.Stand), 0, wide * -.57f, wide * 2.4f));
 
     // People behind a board.
     static IEnumerable<Node> Row(float y, Color color, params IEnumerable<(string Who, float X)> people) =>
@@ -77,9 +90,10 @@ public sealed partial class C8_L25 : Lesson
             [
                 Photo("aquarium", Page(Place.UnderSea,
                 [
-                    Friend("🦈", 40, Pose.Stand, 1.25f, 0).Floating(),
-                    Friend("🦈", -40, Pose.Stand, 1.25f, -400).FacingRight().Floating(),
+                    Friend("🦈", 40, Pose.Stand, 1.15f, 130).Floating(),
+                    Friend("🦈", -40, Pose.Stand, 1.15f, -190).FacingRight().Floating(),
                     .. Glass(0, 0, 850, 980),
+                    Friend("mei", 0, Pose.Cheer, 1.05f, -640).Floating(),
                 ])),
                 Photo("stadium", Page(Place.Hills,
                 [
@@ -151,28 +165,36 @@ public sealed partial class C8_L25 : Lesson
     // On the top floor somebody is under a bed.
     static Node[] NineFloors() =>
     [
-        Box(0, -60, 840, 880, 24, "#FF9D7E", "#E9765C"),
-        .. Enumerable.Range(0, 8).SelectMany(floor => SideBySide(5, 150).Select(x => Flat("window", x, -455 + floor * 42, 110, 28, "#FFE9A8", 8))),
-        Text("9", 150, -330, 140, 150, 180, color: Color.White, weight: 800),
-        Box(70, 110, 640, 460, 20, "#FFF3C9", "#FFDF93"),
-        Pic("scenery/wooden bed", 70, 210, 520).Floating(),
-        Flat("leg", -165, -5, 26, 220, "#B97B4B", 6),
-        Flat("leg", 305, -5, 26, 220, "#B97B4B", 6),
-        Friend("dad", 70, Pose.Crawl, .58f, -112).Floating(),
-        Box(0, 430, 640, 150, 30, "#D9364A", "#B3243A"),
-        Text("HOTEL", 130, 0, 434, 620, 140, color: Color.White, weight: 800),
+        Box(0, -60, 900, 1100, 24, "#FF9D7E", "#E9765C"),
+        .. new[] { 90f, -250, -430 }.SelectMany((y, i) => new[]
+        {
+            Box(-365, y, 130, 130, 30, "#FFFFFF", "#E5ECF8"),
+            Text($"{9 - i}", 120, -365, y + 4, 130, 130, weight: 800),
+        }),
+        .. new[] { -250f, -430 }.SelectMany(y => SideBySide(3, 230).Select(x => Box(x + 75, y, 200, 130, 16, "#5B6FA8", "#46568A"))),
+        Box(75, 90, 690, 500, 20, "#FFF3C9", "#FFDF93"),
+        Friend("dad", 20, Pose.Crawl, .8f, -145).Floating(),
+        Box(385, 70, 40, 420, 16, "#D9A06B", "#B97B4B"),
+        Box(300, 190, 150, 90, 40, Color.White, "#DCE5F5"),
+        Duvet(200, 10, 370, 300, "#5E8FE8"),
+        Box(0, 440, 640, 150, 30, "#D9364A", "#B3243A"),
+        Text("HOTEL", 130, 0, 444, 620, 140, color: Color.White, weight: 800),
     ];
 
-    // They are all in the garden.
+    // Their photos hang on the washing line.
     static Node InTheGarden() => Tells(
-            [Landscape(new(Place.Garden), 1.2f, 0, 80)],
             [
-                Deed("Fox swam", () => [Friend("fox", 0, Pose.Swim, .95f, 0), Pic("🐟", -60, 470, 250).Floating()]),
-                Deed("Mum phoned", () => [Friend("mum", 0, Pose.Phone, 1, 0)]),
-                Deed("Grandpa dug", () => [Friend("grandpa", 170, Pose.Dig, 1, 0), Pic("🕳️", -170, 0, 330), Pic("🥔", -190, 270, 150).Floating()]),
-                Deed("Panda painted", () => [.. SideBySide(3, 190).Select(x => Flat("board", x, 210, 170, 420, "#FF9CC2", 40)), Painter(-30, .95f, 0)]),
-                Deed("Rabbit slept", () => [Friend("rabbit", -10, Pose.SleepInBed, .6f, 0), Pic("⛈️", 0, 490, 330).Floating()]),
-                Deed("Jun threw", () => [Pic("🏠", -60, 270, 560), Pic("⚽", -60, 525, 130).Floating(), Friend("jun", 170, Pose.Throw, .6f, -40, "empty hands")]),
+                Landscape(new(Place.Garden), 1.2f, 0, 80),
+                Cord("#FFFFFF", 12, new(-980, 385), new(0, 365), new(980, 385)),
+                .. SideBySide(6, 306).Select(x => Box(x, 360, 34, 110, 12, "#F2BC7E", "#C98E5C")),
+            ],
+            [
+                Photo("Fox swam", Page(Place.Sea, Flat("wave", 0, -430, 2060, 420, "#4FA9EA", 0), Friend("fox", 0, Pose.Swim, 1.3f), Pic("🐟", -20, 240, 420).Floating())),
+                Photo("Mum phoned", Page(Place.LivingRoom, Friend("mum", 0, Pose.Phone, 1.4f, -450))),
+                Photo("Grandpa dug", Page(Place.Garden, Friend("grandpa", 190, Pose.Dig, 1.3f, -430), Pic("🕳️", -220, -400, 430), Pic("🥔", -250, 0, 230).Floating())),
+                Photo("Panda painted", Page(Place.Garden, Fence(), Painter(0, 1.45f, -450))),
+                Photo("Rabbit slept", Page(new Backdrop(Place.Garden, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1, -420), Pic("⛈️", 0, 300, 460).Floating())),
+                Photo("Jun threw", Page(Place.Street, Pic("🏠", 170, -60, 820), Pic("⚽", 170, 350, 200).Floating(), Friend("jun", -240, Pose.Throw, 1, -450, "empty hands"))),
             ],
             ("Now he's wet, and there's a fish on his head.", "Fox swam", "Fox swam, and a big fish took his hat.",
                 Page(Place.Sea,
@@ -190,12 +212,10 @@ public sealed partial class C8_L25 : Lesson
                     Asleep(600, .7f, -400))),
             ("The fence is pink, and so is he.", "Panda painted", "A flamingo came and said, \"Hello, brother!\"",
                 Page(Place.Garden,
-                [
-                    .. Fence(-80),
+                    Fence(),
                     Asleep(-640, .7f, -400),
                     Painter(-30, 1.35f, -430),
-                    Friend("🦩", 1300, Pose.Stand, 1.5f, -430).Moves(680, -430, .3f, 1),
-                ])),
+                    Friend("🦩", 1300, Pose.Stand, 1.5f, -430).Moves(680, -430, .3f, 1))),
             ("The ball is on the roof.", "Jun threw", "Jun threw the ball, and the cat threw it back.",
                 Page(Place.Street,
                     Pic("🏠", 520, -130, 900),
@@ -209,12 +229,12 @@ public sealed partial class C8_L25 : Lesson
                     Asleep(580, .75f, -400),
                     Friend("owl", 0, Pose.Ears, 1.3f, -430).Feels(Feeling.Scared),
                     Pic("⚡", 0, 330, 300).Comes(.5f))))
-        .Opens(("mei happy", "On Tuesday we were in the garden. What did they do?", Page(Place.Garden, [Friend("mei", -710, Pose.Explain, 1.3f, -430), .. Week(1, "🦩", Pose.Stand)])));
+        .Opens(("mei happy", "On Tuesday everybody was busy. What did they do?", Page(Place.Garden, [Friend("mei", -710, Pose.Explain, 1.3f, -430), .. Week(1, "🦩", Pose.Stand)])));
 
     // As pink as the fence.
     static Node Painter(float x, float size, float y) => Friend("panda", x, Pose.Hold, size, y, "🖌️").Dressed("#FF7FB0", "#FF7FB0");
 
-    static IEnumerable<Node> Fence(float y) => SideBySide(10, 210).Select(x => Flat("board", x, y, 170, 480, "#FF9CC2", 40));
+    static Node Fence() => Grounds.Stretched("white fence", 0, -170, 2000, 400, "#FF8FC0");
 
     // Each is a book of its own.
     static Node Tales() => Tells(
@@ -233,9 +253,9 @@ public sealed partial class C8_L25 : Lesson
             ],
             ("Somebody ate the porridge, and a chair broke.", "the three bears", "Goldilocks ran home, and the bears made pancakes.",
                 Page(Place.Forest,
-                    Pic("🏠", 330, 120, 330),
+                    Pic("🏠", 400, 10, 440),
                     Asleep(670, .55f, -400),
-                    C8_L17.Goldilocks(260, Pose.Run, .8f, -380).FacingRight().Moves(330, -30, 1.2f, 2).Grows(.4f, 1.2f, 2),
+                    C8_L17.Goldilocks(260, Pose.Run, .8f, -380).FacingRight().Moves(250, -190, 1.2f, 2).Grows(.5f, 1.2f, 2),
                     C8_L17.Daddy(-750, Pose.Hold, 1.2f, -430, "pancake"),
                     C8_L17.Mummy(-390, Pose.Hold, 1.1f, -430, "pancake"),
                     C8_L17.Baby(-70, Pose.Hold, 1.15f, -430, "pancake"))),
@@ -257,14 +277,6 @@ public sealed partial class C8_L25 : Lesson
         .Opens(("owl happy", "On Saturday I told fairy tales. One bear didn't listen!", Page(new Backdrop(Place.Forest, Mood.Evening), [Friend("owl", -710, Pose.Read, 1.3f, -430), .. Week(5, "🐓", Pose.Cheer)])));
 
     static Node Photo(string name, Node page) => Pictured(name, page, 0, 10, 570, 650);
-
-    // It stands in the place itself, and hops when it is found.
-    static Node Deed(string name, Func<IEnumerable<Node>> who)
-    {
-        return Playing(name, 0, 10, 570, 650, There(), There().Bobs(0, 50, 0).Bobs(0, 50, .6f));
-
-        Node There() => Group("who", 0, -320, 0, 0, who());
-    }
 
     // The right picture opens, and fills the stage while somebody tells how it went on.
     static Node Tells(
