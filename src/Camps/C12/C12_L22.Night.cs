@@ -8,14 +8,14 @@ public sealed partial class C12_L22
     static Node Noises()
     {
         static Node Who(string name, Sprite picture, float x, float size = 400) => Other(name, picture, x, -400 + size / 2, size);
-        Node panda = Friend("panda", -480, Pose.Toes, 1.4f, -400);
         return By(new C12_L22_V3_introQuiz(), () => AskOnPages(Place.Forest, "jun",
             new QuestionPage("\"What was that noise?\" asked Mouse. It had two round eyes.", "owl", View(Place.Meadow, 1.7f, Mood.Night,
                 Friend("mouse", -660, Pose.Ears, 1.5f, -400),
                 Spot("owl", 60, 60, 640, 820, AsOne(Near("oak", 60, 60, 1100), Pic("👀", 60, 230, 280).Floating().Shining()), Near("oak", 60, 60, 1100), Pic("🦉", 60, 210, 480).Floating()),
-                Who("bell", "🔔", 680)), "Only Owl's cousin. She wanted to say good evening."),
-            new QuestionPage("And what broke under Panda?", "branch", View(Place.River, 1.6f, Mood.Night, panda,
-                Spot("branch", 130, -220, 520, 360, Pic("branch", 130, -250, 560), new Instead { of = panda }, Friend("panda", -80, Pose.SitOnTheGround, 1.4f, -340).Feels(Feeling.Surprised), Pic("branch", -480, -310, 330).Turned(30), Pic("branch", 320, -310, 330).Turned(-30)),
+                Box(870, -120, 50, 580, 16, "#B97B4B", "#8A5A3C"), Box(770, 170, 300, 50, 16, "#B97B4B", "#8A5A3C"), Other("bell", "🔔", 680, -20, 360).Floating()), "Only Owl's cousin. She wanted to say good evening."),
+            new QuestionPage("And what broke under Panda?", "branch", View(Place.Forest, 1.8f, Mood.Night,
+                Spot("branch", -220, -120, 960, 640, AsOne(Pic("branch", -260, -330, 960).Turned(-22).Floating(), Friend("panda", -220, Pose.SitOnTheGround, 1.4f, -330).Floating()),
+                    Pic("branch", -640, -310, 400).Turned(30), Pic("branch", 200, -310, 400).Turned(-50), Friend("panda", -220, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised)),
                 Who("egg", "🥚", 660, 340)), "It was a very old branch."),
             new QuestionPage("Grrr! Two were eating. Whose tummy was that?", "bear", View(Place.Cave, 1.4f, Mood.Night,
                 Growl(-345, 410),
@@ -23,14 +23,17 @@ public sealed partial class C12_L22
                 Spot("bear", 0, -80, 520, 740, Friend("bear", 0, Pose.Shoulders, 1.4f, -400).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -400, Tower)),
                 Spot("mouse", 620, -80, 480, 740, Friend("mouse", 620, Pose.Eat, 1.4f, -400, "🧀"))), "He hadn't eaten for ten minutes."),
             new QuestionPage("What was tapping on our hats?", "rain", View(Place.Hills, 1.5f, Mood.Night,
-                Friend("jun", -540, Pose.Head, 1.05f, -400, wears: "woolly-hat"), Friend("mei", -180, Pose.Head, 1.05f, -400, wears: "woolly-hat"),
-                Spot("rain", 260, 250, 520, 480, Pic("🌧️", 260, 250, 560).Floating(), Pic("🌧️", 260, 250, 480).Floating().Moves(-360, 320, .1f, .5f), Friend("🐸", 260, Pose.Drum, 1.1f, -400).Comes(.4f)),
+                Friend("jun", -540, Pose.Head, .95f, -400, wears: "woolly-hat"), Friend("mei", -180, Pose.Head, .95f, -400, wears: "woolly-hat"),
+                Spot("rain", -360, 300, 720, 440, AsOne(Pic("🌧️", -540, 320, 400).Floating(), Pic("🌧️", -180, 320, 400).Floating()), Pic("🌧️", -540, 320, 400).Floating().Wobbles(6, .1f), Pic("🌧️", -180, 320, 400).Floating().Wobbles(6, .3f), Friend("🐸", 260, Pose.Drum, 1.1f, -400).Comes(.4f)),
                 Who("snail", "🐌", 720, 340)), "Suddenly every hat was a drum."),
             new QuestionPage("Nobody was sawing wood. So what was it?", "snoring", Heights(Mood.Night, -200, Rock(0, -320, 2800),
-                Who("saw", "🪚", -640),
-                Spot("snoring", 60, -40, 760, 680, AsOne(Pic("soft light", 60, -60, 1200).Floating(), Pic(Hut, 60, -40, 800), Pic("💤", 330, 400, 230).Floating())),
-                Who("frog", "🐸", 700)), "The rescue dog was dreaming of soup.")
-                .Then(Cabin(Rescuer(0, size: 1.5f).At(0, -380).Feels(Feeling.Asleep), Duvet(0, -300, 1100, 330, Color.Blue), Pic("💤", 360, 230, 330).Floating().Wobbles(9, .2f)))));
+                Who("saw", "🪚", -680, 360),
+                Spot("snoring", 30, 20, 800, 800, AsOne(Pic(Hut, 30, 20, 1000),
+                    Group("window", 30, -105, 230, 220, new Mask { Radius = 16 }, Box(0, 0, 230, 220, 0, "#FFE08A"), Rescuer(0, size: .66f).At(0, -320).Feels(Feeling.Asleep).Floating()),
+                    Pic("💤", 230, 50, 260).Floating())),
+                Who("frog", "🐸", 720, 340)), "The rescue dog was dreaming of soup.")
+                .Then(Cabin(Bed(Color.Blue, (Dog, -130, 1.3f)), Pic("💤", 130, 410, 190).Floating().Wobbles(9, .2f),
+                    Oval(440, 190, 440, 330, Color.White), Oval(190, 110, 70, 54, Color.White), Oval(120, 70, 40, 32, Color.White), Pic("soup", 440, 190, 290).Floating()))));
     }
 
     // Zarir is behind the rock, and has a good time.

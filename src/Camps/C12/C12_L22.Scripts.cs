@@ -131,6 +131,16 @@ public sealed class PairsInTheSnow : Component
     }
 }
 
+/// <summary>Something else happens to each pair that is seen from near.</summary>
+public sealed class JokeOfThePair : Component
+{
+    protected override void OnShown()
+    {
+        var word = Node.Parent!["word"]["text"].Get<Label>()!.Text;
+        foreach (var joke in Node.Children) joke.Active = joke.Name == word;
+    }
+}
+
 /// <summary>A card that lies there, and turns after so many seconds.</summary>
 public sealed class TurnsUp : Component
 {

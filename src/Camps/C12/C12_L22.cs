@@ -63,7 +63,7 @@ public sealed partial class C12_L22 : Lesson
         return Group("map", 30, 50, 780, 480,
             Box(-330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"), Box(330, -340, 50, 280, 12, "#B97B4B", "#8A5A3C"),
             Box(0, 0, 780, 480, 30, "#F6E8C6", "#EBD5A0").Edged(16, "#C98F5A"),
-            Pic("🏔️", 50, 60, 330), AsOne(Enumerable.Range(0, 12).Select(i => Oval(-320 + i * 52, -130 + MathF.Sin(i * .9f) * 32 + i * i * .9f, 34, 28, "#E5484D"))), Pic(Hut, 285, 60, 190).Floating(), Text("X", 120, 285, 170, 180, color: "#E5484D", weight: 800));
+            Pic("🏔️", 50, 60, 330), AsOne(Enumerable.Range(0, 12).Select(i => Oval(-320 + i * 52, -130 + MathF.Sin(i * .9f) * 32 + i * i * .9f, 34, 28, "#E5484D"))), Pic(Hut, 265, 70, 250).Floating(), Text("X", 150, 265, 60, 200, color: "#E5484D", weight: 800));
     }
 
     [ModuleInitializer]
@@ -109,8 +109,8 @@ public sealed partial class C12_L22 : Lesson
         ]);
         Sprite.Paint(While, () =>
         [
-            Friend("jun", -150, Pose.Climb, .9f, -290),
-            Friend("mei", 130, Pose.Sing, .85f, -290),
+            Friend("owl", -150, Pose.Sing, .9f, -290),
+            Friend("mei", 150, Pose.Walk, .85f, -290),
         ]);
         Sprite.Paint(RescueDog, () => [Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)]);
         Sprite.Paint(DogsBrush, () =>
@@ -160,19 +160,30 @@ public sealed partial class C12_L22 : Lesson
             Heights(Mood.Evening, -300, RoundAndRound(), Friend("owl", -620, Pose.Laugh, 1.8f, -560))),
         ([("mei happy", "Good night, dear monster!")],
             Cabin(
-            [
-                .. new[] { "fox", "mei", "bear", "panda" }.Select((who, i) => Friend(who, new[] { -640, -350, 360, 660 }[i], Pose.Stand, .95f, -330).Feels(Feeling.Asleep)),
-                Rescuer(0, size: 1.25f).Feels(Feeling.Asleep),
-                Duvet(0, -290, 1700, 300, Color.Red),
-                Pic("💤", 300, 330, 230).Floating(),
-            ])))).Speaks(Dog, with: "dad");
+                Bed(Color.Red, ("fox", -690, .95f), ("mei", -360, 1.1f), (Dog, 0, 1.2f), ("bear", 370, .95f), ("panda", 700, .95f)),
+                Pic("💤", 230, 410, 200).Floating())))).Speaks(Dog, with: "dad");
 
     static Node Marching(params IEnumerable<(string Who, float X)> friends) =>
         AsOne(friends.Select(friend => Friend(friend.Who, friend.X, Pose.Sing, 1.1f, -390).Moves(friend.X + 180, -390, .1f, 4)));
 
-    // On hands and feet, one behind the other.
+    // They lie in a row, with a pillow under each head and the blanket up to their chins.
+    static Node Bed(Color blanket, params (string Who, float X, float Size)[] sleepers)
+    {
+        const float chin = 10;
+        var (middle, width) = ((sleepers[0].X + sleepers[^1].X) / 2, sleepers[^1].X - sleepers[0].X + 480 * sleepers[0].Size);
+        return AsOne(
+            Box(middle, 20, width + 40, 460, 60, "#B97B4B", "#8A5A3C"),
+            AsOne(sleepers.Select(one => Pic("pillow", one.X, chin + 90 * one.Size, 440 * one.Size).Floating())),
+            AsOne(sleepers.Select(one => (one.Who == Dog ? Rescuer(0, size: one.Size) : Friend(one.Who, 0, Pose.Stand, one.Size)).At(one.X, chin - 290 * one.Size).Feels(Feeling.Asleep).Floating())),
+            Duvet(middle, chin - 290, width, 600, blanket));
+    }
+
+    // On hands and feet.
+    static Node Climbing() => Group("slope", 0, 0, 0, 0, Rock(0, -60, 1460, 500), Friend("jun", 1, Pose.Crawl, 1.1f).At(0, -85).Turned(-7).Floating()).Turned(-24);
+
+    // One behind the other.
     static Node Uphill() => Group("slope", 0, 0, 0, 0,
-        Rock(0, -150, 3800, 1300),
+        Rock(500, -130, 5400, 1300),
         Friend("bear", 1, Pose.Crawl, 1.15f).At(0, -190).Floating(), Friend("owl", 1, Pose.Crawl, 1.1f).At(-570, -190).Floating(), Rescuer(1, Pose.Crawl, 1.05f).At(600, -190).Floating()).Turned(-18);
 
     // He is always one bend behind them.
@@ -207,10 +218,11 @@ public sealed partial class C12_L22 : Lesson
 
     // A board leans on a chest, and down he goes.
     static Node OnTheBoard(string first, string second) => AsOne(
-        Pic("chest-of-drawers", -740, -170, 520), Plank(120, -200, 1700, 60).Turned(-13),
-        Group("sledge", -60, 100, 0, 0,
-            Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 250, Pose.SitOnTheGround, .7f, 90).Feels(Feeling.Surprised).Floating(),
-            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 75, .3f, 2));
+        Pic("chest-of-drawers", -740, -170, 520),
+        Group("sledge", -60, 95, 0, 0,
+            Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 330, Pose.SitOnTheGround, .7f, 50).Feels(Feeling.Surprised).Floating(),
+            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 70, .3f, 2),
+        Plank(120, -200, 1700, 60).Turned(-13));
 
     // Owl is the cloud.
     static Node Raining(Pose runs, Pose comes) => Filmed(Place.Garden, Mood.Day,
@@ -221,6 +233,12 @@ public sealed partial class C12_L22 : Lesson
     public Node V2()
     {
         var part = new C12_L22_V2();
+        static Node InTheDark(string name, Sprite place, float x)
+        {
+            var seen = Pic(place, x, -70, 540);
+            seen.Get<Picture>()!.Color = "#5862A0";
+            return Spot(name, x, -70, 540, 540, seen);
+        }
         static Node InFog(Pose pose, float x, Sprite? holds = null) => Friend("bear", x, pose, 1.35f, -420, holds);
         var quiz = Among(part, Place.Meadow, "mei",
             new QuestionPage("What began while they were walking?", "rain",
@@ -237,7 +255,7 @@ public sealed partial class C12_L22 : Lesson
                     Spot("eating", 600, -60, 480, 700, InFog(Pose.Eat, 600, "🧤")), .. Fog().Skip(2)]), "He was eating, but he didn't see what.")
                 .Then(Heights(Mood.Evening, -300, Friend("bear", -60, Pose.Hold, 1.9f, -560, "🧤").Feels(Feeling.Surprised))),
             new QuestionPage("What did they see at last?", "a light",
-                Heights(Mood.Night, 0, Rock(-620, -300, 900), Rock(0, -260, 900), Rock(620, -300, 900), Spot("a cave", "cave", -620, -70, 540), Spot("a light", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 20, 1000).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 1500).Floating().Shining(), Pic(Hut, 0, -10, 680)), Spot("a waterfall", "waterfall", 620, -70, 540)),
+                Heights(Mood.Night, 0, Rock(-620, -300, 900), Rock(0, -260, 900), Rock(620, -300, 900), InTheDark("a cave", "cave", -640), Spot("a light", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 0, 860).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 1500).Floating().Shining(), Pic(Hut, 0, -10, 680)), InTheDark("a waterfall", "waterfall", 640)),
                 "Suddenly they saw it, and behind it there was hot tea."),
             new QuestionPage("Who was a sledge?", "Panda",
                 View(Place.Snow, 1.5f, Mood.Day,
@@ -246,7 +264,7 @@ public sealed partial class C12_L22 : Lesson
                     Spot("Mouse", 600, -100, 460, 640, Friend("mouse", 600, Pose.Stand, 1.5f, -400))), "His back is still a little cold.")
                 .Then(View(Place.Forest, 1.6f, Mood.Evening, Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 480, -220, 460), Friend("panda", -60, Pose.SitOnTheGround, 1.45f, -400, wears: "woolly-hat").Feels(Feeling.Content), Rescuer(-620, Pose.Hold, 1.4f, "🧣").At(-620, -400))));
         part.word = Later(Glowing(0, Pic(Hut, 0, -140, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Echoed, weight: 800)));
-        part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Pic(Hut, 380, 20, 940), Rescuer(90, Pose.Hold, 1.4f, Cup).At(90, -400), Friend("jun", -720, Pose.Cheer, 1.25f, -400), Friend("mei", -370, Pose.Cheer, 1.25f, -400)));
+        part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Rescuer(200, Pose.Hold, 1.4f, Cup).At(200, -350).Moves(-60, -350, .1f, 1), Pic(Hut, 470, 20, 940), Friend("jun", -770, Pose.Cheer, 1.1f, -400), Friend("mei", -470, Pose.Cheer, 1.1f, -400)));
         return quiz.With(part.word, part.whole)
             .After(
                 ([("mei", "Let's make a film for Grandma: what happened yesterday!")],
@@ -289,9 +307,9 @@ public sealed partial class C12_L22 : Lesson
             [.. Stones(), Friend("fox", -480, Pose.Dance, 1, -165).Feels(Feeling.Scared).Floating(), Friend("panda", 100, Pose.Toes, 1.05f, -140).Feels(Feeling.Effort).Floating(), Friend("mouse", 640, Pose.Cheer, 1.1f, -120).Floating()],
             [.. Stones(), Friend("fox", -300, Pose.SitOnTheGround, 1.1f, -300).Floating(), Pic("🐟", -300, 280, 230).Floating().Wobbles(12, .2f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f, -310).Floating(), Pic("🐸", 260, 300, 230).Floating(), Friend("mouse", 700, Pose.Laugh, 1.1f, -120).Floating(),
                 Flat("water", 0, -330, 2000, 260, "#5CB4F0C0"), Pic("💦", -20, 60, 300).Floating()]), "The frog had never had a better seat."),
-        ("", ["Mei sang [while] Jun was climbing."], Views.Led(View(new(Place.Forest), 1.6f, 0, 150, Near("oak", -330, 190, 1050)),
-            [Friend("jun", -330, Pose.Climb, .9f, -330), Friend("mei", 420, Pose.Sing, 1.2f, -300)],
-            Friend("jun", -330, Pose.Climb, .9f, -330).Wobbles(4, .1f).Wobbles(4, .8f).Wobbles(4, 1.5f), Friend("mei", 520, Pose.Sing, 1.2f, -300), Friend("owl", 110, Pose.Dance, .95f, -300).Comes(.1f), Pic("🎶", 110, 370, 260).Floating().Comes(.2f)), "He climbed in time."),
+        ("", ["Mei sang [while] Jun was climbing."], Views.Led(View(new(Place.Forest), 1.6f, 0, 150, Climbing().At(-520, 20).Sized(.9f)),
+            [Friend("mei", 420, Pose.Sing, 1.2f, -300)],
+            Friend("mei", 520, Pose.Sing, 1.2f, -300), Friend("owl", 110, Pose.Dance, .95f, -300).Comes(.1f), Pic("🎶", 110, 370, 260).Floating().Comes(.2f)), "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Views.Led(View(new(Place.Forest, Mood.Night), 1.6f, 0, 150),
             [Pic(Lamplight, 620, -60, 760).Floating().Shining(), Pic(Hut, 620, -80, 300).Floating(), Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Cheer, 1.1f, -300)],
             Pic(Lamplight, 260, 40, 1500).Floating().Shining(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(700, Pose.Wave, .85f).At(700, -300)), "Good night, dear book!")))
@@ -355,9 +373,9 @@ public sealed partial class C12_L22 : Lesson
         ],
         Things,
         Gets("fox", View(Place.River, 1.6f, Mood.Rain, Friend("fox", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
-            "First something for slippery stones, then something to drink!", ("boots", 460, -300), ("flask", 790, 150), "bone", "Now I stand like a tree.",
+            "First something for slippery stones, then something to drink!", ("boots", 130, 150), ("flask", 790, 150), "bone", "Now I stand like a tree.",
             View(Place.River, 1.6f, Mood.Rain, Friend("fox", 0, Pose.Hold, 1.4f, -390, Flask).PutsOn("👢").Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
-        Gets("pip", View(Place.Hills, 1.5f, Mood.Day, Friend("pip", -460, Pose.Shrug, 1.6f, -390)),
+        Gets("pip", View(Place.Hills, 1.5f, Mood.Day, Friend("pip", -460, Pose.Shrug, 1.45f, -390)),
             "First the map, then the compass!", ("map", -790, 150), ("compass", -130, 150), "cushion", "This time we'll ask the compass, and not the wind.",
             View(Place.Hills, 1.5f, Mood.Day, Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
         Gets("bear", Cabin(Friend("bear", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Hungry)),
@@ -372,7 +390,7 @@ public sealed partial class C12_L22 : Lesson
             View(Place.Park, 1.5f, Mood.Evening, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
                 Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Stretched("cushion", 0, -140, 560, 150),
                 Friend("panda", 0, Pose.SitOnTheGround, 1.35f, -130).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
-        Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-460, Pose.Shrug, 1.5f).At(-460, -390)),
+        Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-460, Pose.Shrug, 1.35f).At(-460, -390)),
             "Woof! A brush, and then a big bone!", ("brush", -790, 150), ("bone", -130, 150), "map", "Woof, woof! That means: come again.",
             View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
                 AsOne(new[] { ("mei", 190f), ("fox", 460), ("panda", 740) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .95f, -390)))))).Speaks(Dog, with: "dad");
@@ -387,18 +405,16 @@ public sealed partial class C12_L22 : Lesson
             Others = [other],
             Answers =
             [
-                new(first.Thing, Missing(first, (look, shadow) => AsOne(new Instead { of = shadow }, Big(look, 0, 0, 290)))),
-                new(second.Thing, Missing(second, (_, shadow) => Group("", -second.X, -second.Y, 0, 0, new Instead { of = shadow }, Group("after", 0, 0, 0, 0, new Instead { of = place }, then))), (voice, reply)),
+                new(first.Thing, Missing(first, 1, (look, shadow) => AsOne(new Instead { of = shadow }, Big(look, 0, 0, 290)))),
+                new(second.Thing, Missing(second, 2, (_, shadow) => Group("", -second.X, -second.Y, 0, 0, new Instead { of = shadow }, Group("after", 0, 0, 0, 0, new Instead { of = place }, then))), (voice, reply)),
             ],
         };
 
-        // It is seen faintly where it will be.
-        static Node Missing((string Name, float X, float Y) thing, Func<Sprite, Node, Node> comes)
+        // Only its number is seen where it will be.
+        static Node Missing((string Name, float X, float Y) thing, int number, Func<Sprite, Node, Node> comes)
         {
             var look = Things.First(t => t.Name == thing.Name).Look!;
-            var faint = Pic(look, 0, 0, 290).Floating();
-            faint.Opacity = .45f;
-            var shadow = AsOne(Pic("soft light", 0, 0, 420).Floating(), faint);
+            var shadow = AsOne(Oval(0, 0, 210, 210, "#FFFFFFD0").Edged(14, "#FFB23D"), Text($"{number}", 130, 0, 4, 190, weight: 800));
             return LookFirst.Goal(thing.Name, thing.X, thing.Y, 290, 290, shadow, comes(look, shadow));
         }
     }
@@ -423,11 +439,11 @@ public sealed partial class C12_L22 : Lesson
             new QuestionPage("You were looking for the hut. And what was looking for you?", "the fog",
                 Heights(Mood.Evening, -200, Rock(0, -320, 4600), Friend("mei", 0, Pose.UseATelescope, 1.3f, -400),
                     Spot("the fog", -620, 0, 600, 640, AsOne(Near("cloud", -620, 0, 780), Eyes(-620, 30, 230))),
-                    Spot("the soup", 620, -80, 560, 600, AsOne(Pic("boiling-pot", 620, -120, 600), Eyes(620, -150, 190)))),
-                "And it found you first!") { Wrong = "My soup never leaves the kitchen." }
+                    Spot("the tree", 620, -40, 560, 720, Near("fir", 620, -40, 760))),
+                "And it found you first!") { Wrong = "A tree has no eyes." }
                 .Then(Heights(Mood.Evening, -200, [Friend("mei", 60, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Surprised), .. Fog(), Eyes(-560, -60, 300), Eyes(560, -160, 260)])),
             new QuestionPage("It was warm and full of tea. What was the monster carrying?", "a flask",
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", 0, Pose.Think, 1.4f, -330), AsOne(Box(-700, -330, 60, 260, 12, "#8A5A3C"), Box(700, -330, 60, 260, 12, "#8A5A3C"), Plank(0, -220, 1700, 80)),
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", 0, Pose.Think, 1.15f, -330), AsOne(Box(-700, -330, 60, 260, 12, "#8A5A3C"), Box(700, -330, 60, 260, 12, "#8A5A3C"), Plank(0, -220, 1700, 80)),
                     Spot("a flask", -480, 20, 420, 520, Pic(Flask, -480, 20, 480).Floating()), Spot("a hat", 480, 0, 480, 460, Pic("🎩", 480, -10, 460).Floating())),
                 "And the tea was sweet.") { Wrong = "Can you put tea into a hat?" }
                 .Then(Glowing(0, Pic(Shaggy, 420, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(-60, Pose.Hold, 1.7f, Flask).At(-60, -420))),
@@ -437,10 +453,10 @@ public sealed partial class C12_L22 : Lesson
                     Spot("the dog", 335, -110, 380, 640, Rescuer(335, Pose.Stand, 1.1f).At(335, -400)),
                     Spot("the snail", 800, -180, 320, 440, Friend("snail", 800, Pose.Stand, .9f, -380))),
                 "He's the nicest monster I know. More soup?") { Wrong = "That tail is much too short." }
-                .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.4f, -400, "soup"), Rescuer(330, Pose.Cheer, 1.6f).At(330, -400))))
+                .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.25f, -410, "soup"), Rescuer(330, Pose.Cheer, 1.6f).At(330, -400))))
         .After(
             ([("grandma surprised", "You were lost? Start at the beginning, please.")],
-                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("grandma", -420, Pose.Hold, 1.6f, -430, "soup"), Friend("mei", 420, Pose.Shoulders, 1.5f, -410))),
+                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("grandma", -420, Pose.Hold, 1.25f, -410, "soup"), Friend("mei", 420, Pose.Shoulders, 1.3f, -410))),
             ([("mei", "The wind turned the signpost while Fox was looking at a butterfly.")],
                 View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 300, -50, 760).Wobbles(9, .1f), Pic("blowing-cloud", 760, 260, 400).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -380, Pose.Cheer, 1.4f, -400).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -770, 210, 300).Floating().Wobbles(12, .2f))),
             ([("mei", "We were looking for the hut while the fog was looking for us.")],
@@ -448,7 +464,7 @@ public sealed partial class C12_L22 : Lesson
             ([("jun scared", "Suddenly we saw a monster as big as the hut!")],
                 Glowing(300, Pic(Shaggy, 380, 40, 1100).Floating().Grows(1.1f, .3f, 2), Rock(-400, -330, 2600), Friend("jun", -480, Pose.Mouth, 1.6f, -400).Feels(Feeling.Scared))),
             ([("grandma happy", "More soup, monster?")],
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -440, Pose.Hold, 1.35f, -400, "soup"), Rescuer(360, Pose.Hold, 1.6f, "soup").At(360, -410))));
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -440, Pose.Hold, 1.25f, -410, "soup"), Rescuer(360, Pose.Hold, 1.6f, "soup").At(360, -410))));
     }
 
     public Node V8()
@@ -504,8 +520,17 @@ public sealed partial class C12_L22 : Lesson
             card["face"]["text"].Get<Label>()!.FontSize *= 1.45f;
         }
         scene["near"]["picture"].Wobbles(5, .2f);
+        scene["near"].Add(Group("jokes", 0, 0, 0, 0, new JokeOfThePair(),
+            Joke("signpost", Pic("🐦", 640, 460, 200).Floating().Moves(190, 290, .1f, .7f)),
+            Joke("hut", Friend("bear", 720, Pose.Hold, .95f, -400, "soup").Comes(.2f)),
+            Joke("echo", Friend("mouse", 700, Pose.Shout, 1, -400).Comes(.2f)),
+            Joke("slippery", Friend("panda", 940, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Surprised).Moves(700, -400, .1f, .7f)),
+            Joke("while", Friend("🐸", 720, Pose.Drum, .95f, -400).Comes(.2f)),
+            Joke("rescue dog", Friend("mouse", 730, Pose.Hold, 1, -400, Cup).Feels(Feeling.Yummy).Comes(.2f))));
         scene.Add(AsOne(new PairsInTheSnow()));
         return scene;
+
+        static Node Joke(string word, Node happens) => Later(Group(word, 0, 0, 0, 0, happens));
     }
 
     public Node V9()
@@ -565,7 +590,7 @@ public sealed partial class C12_L22 : Lesson
             .Ends("bear", "He's finished! But isn't he cold?");
 
         // One sleeps, and one snores.
-        static Node InOneBed() => AsOne(Friend("mei", -330, Pose.Stand, .95f, -330).Feels(Feeling.Asleep), Friend("bear", 130, Pose.Stand, 1.05f, -330).Feels(Feeling.Asleep), Duvet(-100, -240, 1100, 330, Color.Blue), Pic("💤", 400, 330, 260).Floating());
+        static Node InOneBed() => AsOne(Bed(Color.Blue, ("mei", -350, 1.2f), ("bear", 110, 1.05f)), Pic("💤", 330, 390, 230).Floating());
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>
             new("pip",
