@@ -12,7 +12,7 @@ public sealed partial class C8_L03
         [
             ("Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and there were three of us!",
                 Page(Place.LivingRoom, [.. new[] { "bear", "rabbit", "panda" }.Select((who, i) => Friend(who, x + (i - 1) * 420, Pose.SitOnTheGround, .98f, -290).Round(.45f).Feels(Feeling.Content)),
-                    .. Enumerable.Range(0, 10).Select(i => Pic("plain-bowl", x + (i / 5 * 2 - 1) * 210, -365 + i % 5 * 30, 130).Floating())]),
+                    .. Enumerable.Range(0, 10).Select(i => Pic("plain-bowl", x + (i / 5 * 2 - 1) * 210, -365 + i % 5 * 30, 130).Floating()), .. new[] { -210, 210 }.Select(at => Pic("🥢", x + at, -160, 150).Floating())]),
                 Page(Place.Kitchen, [Friend("dad", x + 470, Pose.Cook, 1.02f), Group("bowls", x - 380, -85, 0, 0, Bowls(0)).Sized(.72f)])),
             ("Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain.",
                 Page(Place.Beach, Pic("⛵", x + 60, 0, 640), Friend("fox", x - 400, Pose.Wave, 1.1f, holds: "🖌️"), Friend("mouse", x + 500, Pose.Wave, 1.1f, holds: "🖌️")),

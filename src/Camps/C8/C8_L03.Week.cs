@@ -17,11 +17,11 @@ public sealed partial class C8_L03
                     Page(Place.Park, Near("oak", 320, 110, 1000), Pic("🪁", 490, 170, 300).Floating().Rocks(8), Pic("🦉", 430, 400, 230).Floating().Comes(.6f), Climber(10, Ground, .88f))),
                 ("visited", "Mei visited the doctor.",
                     Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.35f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 360, Pose.Wave, 1.25f, -430)),
-                    View(new(Place.Hospital), 1.3f, 0, 40, Friend("mei", -270, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Friend("👨🏽‍⚕️", 290, Pose.Hold, 1.15f, holds: "🔦"), Pic("🐸", -270, 310, 200).Floating().Comes(.6f))),
+                    Close(Place.Hospital, Mood.Day, Friend("mei", -330, Pose.Hold, 1.2f, -430, "🧸").Feels(Feeling.Sick), Friend("👨🏽‍⚕️", 330, Pose.Hold, 1.2f, -430, "🔦"), Pic("🐸", -330, 270, 190).Floating().Comes(.6f))),
                 ("helped", "Bear helped a snail across the road.",
-                    Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Friend("bear", -230, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 390, Pose.Walk, 1.4f, -430)),
-                    Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -730, -160, 500), Pic("💤", -700, 130, 230).Floating(),
-                        Friend("bear", -180, Pose.PointUp, 1.25f, -430, "🛑").Feels(Feeling.Tired), Friend("snail", 300, Pose.Cheer, 1.3f, -430))),
+                    Close(Place.Street, Mood.Evening, Pic("crossing", 60, -210, 1100).Floating(), Queue(), Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑"), Friend("snail", 60, Pose.Walk, 1.3f, -430)),
+                    Close(Place.Street, Mood.Night, Pic("crossing", 60, -210, 1100).Floating(), Queue(), Pic("💤", 500, 150, 230).Floating(),
+                        Friend("bear", -420, Pose.PointUp, 1.25f, -430, "🛑").Feels(Feeling.Happy), Friend("snail", 60, Pose.Cheer, 1.3f, -430))),
                 ("rained", "And on Sunday it rained and rained.",
                     Page(new Backdrop(Place.Playground, Mood.Rain), Under(Friend("mei", -650, Pose.Shelter, 1.1f)), Under(Friend("pip", -60, Pose.Shelter, 1.1f)), Under(Friend("panda", 620, Pose.Shelter))),
                     Page(new Backdrop(Place.Park, Mood.Rain), Pic("🦆", 430, 160, 330).Floating(), Flat("water", 0, -200, 2000, 640, "#5CC4F0C0", 0),
@@ -51,17 +51,26 @@ public sealed partial class C8_L03
             ("His cards are wet. Who can't play now?", "washed", "Who loves cards?"),
             ("The singer was very small! Who could hear her?", "listened", "He has white hair."),
             ("One star, two stars … Who was up all night?", "watched", "She's awake at night.")), Later(first.nextquiz));
-        foreach (var part in new[] { first, then }) HangLower(part.Node);
+        HangLower(first, ["panda", "bear", "pip"], "He danced, and Mouse danced too.", "He washed his cards. Now they must dry.", "He listened, and Mouse sang for him.", "She watched the stars, and somebody watched her.");
+        HangLower(then, ["mouse", "pip"], "He climbed up, and there was Owl.", "She visited the doctor with her frog.", "He helped a snail, and the cars slept.", "It rained, and a fish had the picnic.");
         return scene;
     }
 
-    // Over the line there's room for a whole head.
-    static void HangLower(Node album)
+    // Over the line there's room for a whole head, of somebody who is in no photo.
+    static void HangLower(AskedGrid part, string[] lookers, params string[] found)
     {
-        album["Grid"].Sized(.86f).Position = new(0, -50);
-        album.Children.First(piece => piece.Get<Line>() is not null).Position = new(0, -108);
-        foreach (var looker in album["lookers"].Children) looker.Position -= new Vector2(0, 50);
+        var album = part.Node;
+        album["Grid"].Sized(.92f).Position = new(0, -83);
+        album.Children.First(piece => piece.Get<Line>() is not null).Position = new(0, -118);
+        foreach (var looker in album["lookers"].Children.ToList())
+        {
+            if (lookers.Contains(looker.Name)) looker.Position -= new Vector2(0, 60);
+            else looker.Destroy();
+        }
+        foreach (var (question, line) in part.problems.Zip(found)) (question._replayText[1], question._replayAudio[1]) = (line, Spoken(line));
     }
+
+    static Node Queue() => AsOne(Pic("🚕", 790, -130, 420), Pic("🚗", 500, -190, 460));
 
     static Node Stars(Mood hour, Feeling feeling, params float[] sizes) => Close(Place.Mountains, hour,
         [Friend("owl", -330, Pose.UseATelescope, 1.4f, -430).FacingRight().Feels(feeling),
@@ -80,16 +89,17 @@ public sealed partial class C8_L03
 
     static Node Rains() => Page(new Backdrop(Place.Garden, Mood.Rain), Under(Friend("mouse", -330, Pose.Shelter, 1.1f)), Friend("rabbit", 320, Pose.Shrug, 1.2f).Feels(Feeling.Surprised));
 
-    static Node Paints() => Page(Place.Farm,
+    static Node Fence() => AsOne(
     [
         .. SideBySide(9, 200).Select((x, i) => Box(x, -150, 110, 420, 50, i < 5 ? "#F0555A" : "#FFF6E4", i < 5 ? "#C93A44" : "#E2D2B4")),
         Box(0, -60, 1800, 60, 20, "#FFF6E4", "#E2D2B4"), Box(0, -240, 1800, 60, 20, "#FFF6E4", "#E2D2B4"),
-        Friend("rabbit", -160, Pose.Wave, 1.1f, holds: "🖌️"), Friend("mouse", 420, Pose.Wave, 1.15f, holds: "🖌️"),
     ]);
+
+    static Node Paints() => Page(Place.Farm, Fence(), Friend("rabbit", -160, Pose.Wave, 1.1f, holds: "🖌️"), Friend("mouse", 420, Pose.Wave, 1.15f, holds: "🖌️"));
 
     static Node Visits() => Page(Place.Room, Stretched("scenery/open door", 420, 30, 620, 840), Friend("pip", 400, Pose.Hold, 1.1f, holds: "🎂"), Friend("rabbit", -480, Pose.Cheer, 1.1f), Friend("mouse", -90, Pose.Clap, 1.1f));
 
-    static Node Helps() => Page(Place.Garden, Friend("zarir", -120, Pose.Dig, 1.2f), Pic("🌱", 470, -230, 300).Hops());
+    static Node Helps() => Page(Place.Garden, Friend("zarir", -230, Pose.Carry, 1.2f, holds: "🪴").Feels(Feeling.Effort), Friend("rabbit", 300, Pose.Clap, 1.1f));
 
     static Node Sleepwalks() => Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.Dance, 1.2f).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep), Pic("💤", 330, 250, 200).Floating());
 
@@ -109,12 +119,12 @@ public sealed partial class C8_L03
             ("Friday", "They cleaned their teeth for an hour.", () => Page(Place.Bathroom, Friend("rabbit", -300, Pose.BrushTeeth, 1.2f), Friend("mouse", 300, Pose.BrushTeeth, 1.3f), Pic("🫧", 0, 260, 240)),
                 Page(Place.Bathroom, [Pic("toothpaste", 590, -110, 560).Turned(-20), Friend("rabbit", -420, Pose.BrushTeeth, 1.2f), Friend("mouse", 120, Pose.BrushTeeth, 1.35f),
                     .. SideBySide(9, 240).Select((x, i) => Oval(x, -400 - i % 2 * 30, 330, 170, "#FFFFFF", "#D5F0EE"))])),
-            ("Saturday", "Zarir helped in the garden.", Helps,
-                Page(Place.Garden, Pic("🕳️", -60, -185, 680).Floating(), Friend("zarir", -60, Pose.Cheer, 1.3f, -345).InAHole(), Pic("rim of a hole", -60, -185, 680).Floating(), Pic("🪱", 430, -250, 330).Hops(), Pic("🌻", -640, -60, 620))),
+            ("Saturday", "Zarir helped Rabbit in the garden.", Helps,
+                Page(Place.Garden, Friend("zarir", -300, Pose.Carry, 1.2f, holds: "🌳").Feels(Feeling.Effort), Friend("rabbit", 330, Pose.Hold, 1.1f, holds: "🌱"))),
             ("Sunday", "Rabbit danced in her sleep.", Sleepwalks, null),
         ];
         const float wide = 612, high = 690;
-        Node[] again = [.. week.Select(w => Later(w.Later ?? w.Acts()))];
+        Node[] again = [.. week.Select(w => Later((w.Later ?? w.Acts()).With(DayOf(w.Day))))];
         var part = new C8_L03_V5
         {
             contentList = [.. week.Select(w => w.Line)],
@@ -129,7 +139,7 @@ public sealed partial class C8_L03
             [
                 Ask("When did Rabbit need a big pot?", "Monday").Reply("A very, very big pot!"),
                 Ask("When was everybody wet?", "Tuesday"),
-                Ask("On which day did a raccoon dig?", "Saturday"),
+                Ask("It was too heavy for Rabbit! Which day was it?", "Saturday").Reply("And now the tree, please!"),
                 Ask("There was cake! Which day was it?", "Thursday"),
                 Ask("Toothpaste everywhere! Which day was that?", "Friday"),
             ],
@@ -151,17 +161,23 @@ public sealed partial class C8_L03
             part.nextquiz));
     }
 
-    // The plan is gone: who was it, and what happened?
+    // The plan is gone. Something was left behind each day: whoever is found comes to it, and does it again.
     static Node WhoAndWhat(Node plan)
     {
-        (string Name, Sprite Picture, float Size)[] who = [("she", Doing("rabbit", Pose.Stand), 450), ("he", Doing("zarir", Pose.Stand), 470), ("it", "☁️", 370), ("they", They, 450)];
+        (string Name, Sprite Picture, Node Comes)[] who =
+        [
+            ("she", Doing("rabbit", Pose.Stand), Later(Friend("rabbit", -250, Pose.Stand, 1.1f))),
+            ("he", Doing("zarir", Pose.Stand), Later(Friend("zarir", -270, Pose.Stand, 1.1f))),
+            ("it", "☁️", Later(Pic("☁️", 0, 290, 460).Floating())),
+            ("they", They, Later(AsOne(Friend("rabbit", -250, Pose.Stand, 1.1f), Friend("mouse", 220, Pose.Stand, 1.15f)))),
+        ];
         (string Name, Sprite Picture, Node Again)[] what =
         [
-            ("helped", Doing("zarir", Pose.Dig), Later(Helps().With(Pic("🌻", -640, -90, 520).Comes(.3f)))),
-            ("rained", PictureOf("rained"), Later(Rains().With(Friend("🦆", 700, Pose.Cheer, .8f)))),
-            ("danced", Doing("rabbit", Pose.Dance), Later(Sleepwalks().With(Friend("mouse", -600, Pose.Eyes, 1.1f).Feels(Feeling.Surprised)))),
-            ("cooked", Doing("rabbit", Pose.Cook), Later(Cooks().With(Friend("mouse", -620, Pose.Eat, 1.2f, holds: "soup")))),
-            ("painted", TheyPaint, Later(Paints().With(Friend("🐈", 760, Pose.Sit, .8f)))),
+            ("helped", Doing("zarir", Pose.Carry, "🪴"), Later(Helps().With(DayOf("Saturday"), Pic("🐦", 300, 360, 190).Floating().Comes(.3f)))),
+            ("rained", PictureOf("rained"), Later(Rains().With(DayOf("Tuesday"), Friend("🦆", 700, Pose.Cheer, .8f)))),
+            ("danced", Doing("rabbit", Pose.Dance), Later(Sleepwalks().With(DayOf("Sunday"), Friend("mouse", -600, Pose.Eyes, 1.1f).Feels(Feeling.Surprised)))),
+            ("cooked", "boiling-pot", Later(Cooks().With(DayOf("Monday"), Friend("mouse", -620, Pose.Eat, 1.2f, holds: "soup")))),
+            ("painted", "🖌️", Later(Paints().With(DayOf("Wednesday"), Friend("🐈", 760, Pose.Sit, .8f)))),
         ];
         const string no = "Think of the plan: who was it?";
         var part = new C8_L03_V5_twocardpart
@@ -169,27 +185,33 @@ public sealed partial class C8_L03
             cards = [.. who.Select(w => w.Name).Concat(what.Select(w => w.Name)).Select(name => new Card { _identifier = name })],
             cardTransList =
             [
-                .. who.Select((w, i) => Said(w.Name, w.Picture, w.Size * .88f, i % 2 * 415 - 705, "#FFF3C4")),
-                // What was done is done again.
-                .. what.Select((w, i) => Said(w.Name, w.Picture, 330, i % 2 * 415 + 290, Color.White, w.Again)),
+                .. who.Select((w, i) => Said(w.Name, w.Picture, -755, i, "#FFF3C4", w.Comes)),
+                .. what.Select((w, i) => Said(w.Name, w.Picture, 755, i, Color.White, w.Again)),
             ],
             problems =
             [
-                Ask("Soup! Who did it, and what?", "she,cooked", no).Reply("She cooked on Monday."),
+                Ask("Rabbit's soup is hot! Who did what?", "she,cooked", no).Reply("She cooked on Monday."),
                 Ask("Umbrellas up!", "it,rained", no).Reply("It rained on Tuesday."),
                 Ask("Four hands, two brushes, one fence.", "they,painted", no).Reply("They painted on Wednesday."),
-                Ask("Zarir and a spade.", "he,helped", no).Reply("He helped on Saturday."),
-                Ask("Eyes shut, and one, two, three!", "she,danced", no).Reply("She danced on Sunday."),
+                Ask("Too heavy for Rabbit! Then Zarir came.", "he,helped", no).Reply("He helped on Saturday."),
+                Ask("Rabbit's feet heard music! One, two, three, and turn!", "she,danced", no).Reply("She danced on Sunday."),
             ],
         };
-        // Two who may have done it, and two things that they may have done.
         return Scene(part,
-            [new Instead { of = plan }, FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
+            [new Instead { of = plan },
+                WithEachQuestion(
+                    Page(Place.Kitchen, Pic("boiling-pot", 240, -160, 520)),
+                    Page(new Backdrop(Place.Garden, Mood.Rain), Pic("☂️", -220, -190, 440), Pic(Flowery, 240, -190, 440)),
+                    Page(Place.Farm, Fence(), Pic("🖌️", -40, -300, 230), Pic("🖌️", 440, -300, 230)),
+                    Page(Place.Garden, Pic("🪴", 70, -200, 420), Friend("rabbit", 370, Pose.Shoulders, 1).Feels(Feeling.Tired)),
+                    Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎶", 240, 60, 330).Floating().Wobbles(8, .2f))).Fill(),
+                AsOne(who.Select(w => w.Comes)),
+                FewAtOnce.Of(part.cardTransList[..who.Length], atOnce: 2), FewAtOnce.Of(part.cardTransList[who.Length..], atOnce: 2), .. part.cardTransList,
                 new Node("again") { With = { what.Select(w => w.Again) } }.Fill()]);
 
-        static Node Said(string name, Sprite picture, float size, float x, Color colour, Node? again = null) => Panel(name, x, 60, 370, 560, colour,
-            RightMark(370, 560).With(again is null ? null : new ComesAlive { Does = again, Stays = false }),
-            Group("card", 0, 0, 370, 560, Pic(picture, 0, 60, size), Text(name, 84, 0, -200, 340, weight: 800)),
-            WrongSign(240));
+        static Node Said(string name, Sprite picture, float x, int i, Color colour, Node does) => Panel(name, x, 200 - i % 2 * 390, 350, 376, colour,
+            RightMark(350, 376).With(new ComesAlive { Does = does, Stays = false }),
+            Group("card", 0, 0, 350, 376, Pic(picture, 0, 52, 240), Text(name, 72, 0, -115, 330, weight: 800)),
+            WrongSign(200));
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class C8_L03 : Lesson
         Cleaned = Doing("mum", Pose.Sweep),
         Danced = Doing("fox", Pose.Dance);
 
-    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella", Tulips = "five tulips", ShortWeek = "last week was short", They = "rabbit and mouse", TheyPaint = "rabbit and mouse paint",
+    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella", Tulips = "five tulips", ShortWeek = "last week was short", They = "rabbit and mouse",
         Hand = "three cards", WetCard = "a washed card", OldRoof = "a piece of roof", Holey = "a house with a hole", Mended = "a house with a new roof";
 
     [ModuleInitializer]
@@ -60,6 +60,7 @@ public sealed partial class C8_L03 : Lesson
             Flat("week", (days - 7) * 30, -10, days * 60 + 20, 84, "#FFD25A", 20),
             .. Enumerable.Range(0, 28).Where(i => i / 7 != 1 || i % 7 < days)
                 .Select(i => Flat("day", (i % 7 - 3) * 60, 80 - i / 7 * 90, 42, 52, i == 16 ? "#E5484D" : i / 7 == 1 ? "#D98A1F" : "#B9C7D8", 8)),
+            .. Enumerable.Range(0, 28).Where(i => i / 7 != 1 || i % 7 < days).Select(i => Text($"{i + 1}", 30, (i % 7 - 3) * 60, 80 - i / 7 * 90, 60, color: Color.White, weight: 800)),
         ]);
         Sprite.Paint("🗓️", 512, () => Sheet(7));
         Sprite.Paint(ShortWeek, 512, () => Sheet(2));
@@ -76,7 +77,6 @@ public sealed partial class C8_L03 : Lesson
         Sprite.Paint(Tulips, () => new[] { -2, 2, -1, 1, 0 }
             .Select(i => Pic(i % 2 == 0 ? "🌷" : Dyed("🌷", "#FFC93C"), i * 96, 20 - Math.Abs(i) * 34, 400).Turned(-i * 13)));
         Sprite.Paint(They, () => [Pic(Doing("rabbit", Pose.Stand), -110, 0, 560), Pic(Doing("mouse", Pose.Stand), 150, -60, 440)]);
-        Sprite.Paint(TheyPaint, () => [Pic(Doing("rabbit", Pose.Wave, "🖌️"), -120, 0, 560), Pic(Doing("mouse", Pose.Wave, "🖌️"), 150, -60, 440)]);
         Sprite.Paint(Flowery, 512, canvas =>
         {
             ((Sprite)Dyed("☂️", "#FF8DBB")).Paint(canvas, new(0, 0, 512, 512));
@@ -192,7 +192,7 @@ public sealed partial class C8_L03 : Lesson
                 Pic("🃏", 100, 40, 150).Floating().Moves(240, 500, .4f, 1).Turns(30, .4f))),
         ([("panda", "On Wednesday we painted.")],
             Roofless(320, "⛅",
-                Pic("ladder #FF8FB8", 640, 10, 720),
+                Pic("🪜", 640, 10, 720), Pill("paint", 528, 180, 42, 330, "#FF8FB8"), Pill("paint", 752, 230, 42, 230, "#FF8FB8"), Scenic.Oval(640, -350, 380, 70, "#FF8FB8", "#E8709C"),
                 Friend("panda", 200, Pose.Paint, 1.3f),
                 Friend("bear", -560, Pose.Stand, 1.35f).Feels(Feeling.Worried))),
         ([("rabbit", "On Thursday everybody danced!")],
@@ -241,9 +241,9 @@ public sealed partial class C8_L03 : Lesson
             Friend("mei", -700, Pose.Hold, .62f, holds: "💐").Moves(-140, Ground, .1f, 1.3f)),
         Page(Place.Kitchen, Friend("dad", 250, Pose.Cook, .74f), Table(-200, Ground, 220, 130), Pic("🍜", -200, -130, 190).Comes(.8f)),
         Page(Place.Farm,
-            Pic("🐄", 200, -170, 340),
-            Group("paint", 115, -170, 170, 340, new Mask(), Pic(Dyed("🐄", "#FF8DBB"), 85, 0, 340).Floating()),
-            Friend("panda", -110, Pose.Hold, .7f, holds: "🖌️")),
+            Pic(Dyed("🐄", "#FFFFFF"), 170, -110, 460),
+            Group("paint", 55, -110, 230, 460, new Mask(), Pic(Dyed("🐄", "#FF8DBB"), 115, 0, 460).Floating()),
+            Friend("panda", -220, Pose.Hold, .7f, holds: "🖌️")),
         Page(Place.LivingRoom, Pic("stairs", 190, -130, 430), Friend("mum", -90, Pose.Sweep, .66f), Pic("✨", 230, -250, 130).Comes(.9f)),
         Page(Place.Party, Pic("🧹", 108, -120, 440).Floating().Turned(25), Friend("fox", -20, Pose.Dance, .8f)),
         Page(Place.Street, Friend("bear", -90, Pose.Carry, .76f, holds: "🧳"), Friend("grandma", 230, Pose.Clap, .68f))
@@ -286,7 +286,7 @@ public sealed partial class C8_L03 : Lesson
         ("On Wednesday we cleaned, and then nobody looked.",
             View(new(Place.LivingRoom), 1.3f, 0, 60,
                 Friend("mum", -640, Pose.Sweep, 1.1f, -430),
-                Dust(250).Moves(0, -260, .4f, 1), Dust(360).Moves(60, -260, .8f, 1.2f),
+                Dust(250).Moves(0, -340, .4f, 1), Dust(360).Moves(60, -340, .8f, 1.2f),
                 Rug(false).Leaves(1.8f), Rug(true).Comes(1.8f),
                 Friend("fox", 640, Pose.Sweep, 1.25f, -430).Feels(Feeling.Shy))),
         ("On Thursday we visited you for a day.",
@@ -305,9 +305,10 @@ public sealed partial class C8_L03 : Lesson
 
     // Under a carpet there's room for a lot.
     static Node Rug(bool isFull) => AsOne(
-        Scenic.Cut(isFull ? "M -330 60 Q -210 40 -170 -70 Q -90 -210 40 -170 Q 170 -130 190 10 Q 230 50 330 60 L 390 130 L -390 130 Z" : "M -330 40 L 330 40 L 390 130 L -390 130 Z", 0, "#F0666B", "#B93743").At(20, -280),
-        Scenic.Stroke(isFull ? "M -330 92 Q -190 80 -140 -10 Q -70 -130 40 -110 Q 140 -80 170 50 Q 220 90 340 92" : "M -340 85 L 340 85", 16, "#FFD166").At(20, -280),
-        AsOne(SideBySide(20, 39).Select(x => Pill("fringe", 20 + x, -418, 14, 34, "#FFF1D0"))));
+        Scenic.Cut(isFull ? "M -330 40 L -130 40 Q -80 -50 10 -50 Q 100 -50 150 40 L 330 40 L 390 130 L -390 130 Z" : "M -330 40 L 330 40 L 390 130 L -390 130 Z", 0, "#F0666B", "#B93743").At(20, -280),
+        Scenic.Stroke(isFull ? "M -340 85 L -140 85 Q -80 0 10 0 Q 100 0 160 85 L 340 85" : "M -340 85 L 340 85", 16, "#FFD166").At(20, -280),
+        AsOne(SideBySide(20, 39).Select(x => Pill("fringe", 20 + x, -418, 14, 34, "#FFF1D0"))),
+        isFull ? Pic("💨", 440, -350, 170).Floating() : null);
 
     static Node Shop(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);
 
