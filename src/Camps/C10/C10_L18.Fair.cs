@@ -36,8 +36,8 @@ public sealed partial class C10_L18
         [
             ("There are three stalls.", Page(Place.Market, Booth(-610, Color.Red, "red target"), Booth(0, Color.Blue, "🦆"), Booth(610, Color.Purple, Floss))),
             ("At the first one, you throw at a target.", Page(Place.Market, Friend("mei", -460, Pose.Throw, 1.2f, holds: "empty hands").FacingRight(), Stands(360, 20), Pic("red target", 360, 20, 620).Floating(), Pic("🥎", -300, 60, 150).Moves(360, 20, .6f, .7f))),
-            ("At the second one, you fish for ducks.", Page(Place.Market, Scenic.Oval(300, -270, 1300, 290, "#E8B98A", "#C98E5C"), Scenic.Oval(300, -260, 1220, 240, "#9BDDF8", "#57BFF5"),
-                Pic("🦆", 330, -110, 300).Floating(), Pic("🦆", 680, -140, 330).Floating(), Friend("pip", -520, Pose.Fish, 1.45f, holds: "🦆").FacingRight())),
+            ("At the second one, you fish for ducks.", Page(Place.Market, Scenic.Oval(240, -280, 1440, 330, "#E8B98A", "#C98E5C"), Scenic.Oval(240, -270, 1360, 280, "#9BDDF8", "#57BFF5"),
+                Pic("🦆", 330, -170, 290).Floating(), Pic("🦆", 680, -170, 290).Floating(), Friend("pip", -520, Pose.Fish, 1.45f, holds: "🦆").FacingRight(), Pic("🦆", -86, -130, 290).Floating())),
             ("At the last one, Bear eats.", Page(Place.Market, Booth(340, Color.Purple, Floss), Friend("bear", -260, Pose.Eat, 1.3f, holds: Floss))),
         ];
         var quiz = new C10_L18_V31 { sprite = [.. asked.Select(a => a.Page)] };
@@ -73,7 +73,7 @@ public sealed partial class C10_L18
             Throws("snail", "Her ball hits the colour of the sea.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
             Bowls("snail", "Three pins are tired of waiting. They fall.", 3, "The ball comes later.", 6, 10),
             Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"),
-            Into("snail", "Somebody had bread and apples in it.", "🧺", "Lunch! The champion is hungry.", "🧺", "🪣", "🥾"),
+            Into("snail", "It lands on bread and an apple.", Lunch, "Lunch! The champion is hungry.", "🪣", Lunch, "🥾"),
         ];
         int[] worth = [5, 3, 2, 5, 1, 3, 5, 2];
         Sprite[] thrown = ["🥎", "🎱", "⭕", "🏀"];
@@ -109,6 +109,12 @@ public sealed partial class C10_L18
 
         static QuestionPage Stall(string who, Place place, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands, Func<string, Sprite>? look = null, bool stays = true)
         {
+            Node Thing(string name, float x) => Pic(look?.Invoke(name) ?? name, x, y, size).Floating();
+            var things = three.Zip([-130f, 300, 730]).ToLookup(thing => thing.First == answer);
+            List<Node> others = [.. things[false].Select(thing => Spot(thing.First, thing.Second, y, size, size, Thing(thing.First, thing.Second)))];
+            var (_, there) = things[true].Single();
+            // What a ball falls into comes near.
+            var hidden = flies.Name == "🏀" ? others : [];
             var ready = Player(who, Pose.Hold, flies);
             return new(line, answer, Page(Now(who, place),
             [
@@ -118,13 +124,9 @@ public sealed partial class C10_L18
                 flies.Name == "🥎" && who is ("pip" or "bear") ? AsOne(new[] { -130f, 300, 730 }.Select(x => AsOne(
                     Scenic.Plank(x, (y - size * .42f - 390) / 2, 64, y - size * .42f + 390), Scenic.Plank(x, y - size * .42f, 230, 34)))) : null,
                 ready,
-                .. three.Zip([-130f, 300, 730], (name, x) =>
-                {
-                    Node Thing() => Pic(look?.Invoke(name) ?? name, x, y, size).Floating();
-                    return name == answer
-                        ? Spot(name, x, y, size, size, Thing(), [new Instead { of = ready }, Happy(who, answer == "yellow target" ? x : -640), stays ? Thing() : null, .. lands(x)])
-                        : Spot(name, x, y, size, size, Thing());
-                }),
+                .. others,
+                Spot(answer, there, y, size, size, Thing(answer, there),
+                    [new Instead { of = ready }, .. hidden.Select(other => new Instead { of = other }), Happy(who, answer == "yellow target" ? there : -640), stays ? Thing(answer, there) : null, .. lands(there)]),
                 .. flies.Name == "⭕" ? new[] { -130f, 300, 730 }.Select(x => Ripple(x, -345)) : [],
             ]), reply);
         }
@@ -155,7 +157,13 @@ public sealed partial class C10_L18
 
         static QuestionPage Into(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
             Stall(who, who switch { "bear" => Place.Garden, "rabbit" => Place.Street, "snail" => Place.CampSite, _ => Place.Playground }, line, answer, reply, -190, 380, "🏀", three,
-                x => [Pic("🏀", -440, 0, 200).Moves(x - 60, 300, .1f, .4f).Moves(x, answer == "🎩" ? -40 : -100, .5f, .3f), Pic(answer == "🎩" ? HatFront : answer, x, -190, 380).Floating()], Opened, stays: answer == "🎩");
+                _ =>
+                [
+                    Pic(answer == "🎩" ? OpenHat : "🧺", 260, -100, 600).Floating(),
+                    Pic("🏀", -440, 0, 300).Moves(160, 300, .1f, .4f).Moves(260, answer == "🎩" ? 130 : 50, .5f, .3f),
+                    Pic(answer == "🎩" ? HatFront : "🧺", 260, -100, 600).Floating(),
+                    .. answer == Lunch ? [Pic("🍎", 200, 100, 150).Moves(-350, -310, .7f, .4f), Pic("🍞", 300, 100, 220).Moves(-160, -290, .7f, .4f)] : Array.Empty<Node>(),
+                ], Opened, stays: false);
 
         // A ball can only fall into a hat that lies on its top.
         static Sprite Opened(string name) => name == "🎩" ? OpenHat : name;
@@ -196,7 +204,7 @@ public sealed partial class C10_L18
             Scenic.Box(0, 40, 570, 56, 28, "#FFD54A", "#F2A72E"),
             .. SideBySide(3, 150).Select(x => Pic("⭐", x, -60, 100).Floating()),
         ]);
-        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40), boo = Ride("candy floss", Floss, 40), lane = Ride("bowling", "🎳", 620);
+        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40), boo = Ride("candy floss", Floss, 40), lane = Ride("bowling", "🎳", 620), high = Ride("big wheel", "🎡", 640), pink = Ride("candy floss", Floss, 640);
         return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
             new("I've got one ticket left.", "", Fair(Friend("pip", -20, Pose.Hold, 1.5f, holds: "🎟️"))),
             new("And I've got one tummy left. Help us to choose!", "", Fair(Friend("fox", -60, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
@@ -210,13 +218,13 @@ public sealed partial class C10_L18
                 sugar, Best("roller coaster", Coaster, 620, coaster, new Instead { of = sugar }, Rails(Down), Drives(Down, -560, 120, 1.4f, Rider("fox", Pose.Cheer)))),
                 "Can we do it again? Oh. No ticket."),
             new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley(), bowls,
-                Best("bowling", "🎳", 40, bowls, Alley(40), Friend("fox", -540, Pose.Shrug, 1.15f), Pic("👞", -615, -248, 330), Pic("👞", -365, -248, 330), Pins(40, -110)), Ride("big wheel", "🎡", 640)).Bare(),
+                Best("bowling", "🎳", 40, bowls, new Instead { of = high }, Alley(420), Friend("fox", -540, Pose.Shrug, 1.15f), Pic("👞", -615, -248, 330), Pic("👞", -365, -248, 330), Fallen(3, 420, -190, .9f), Pic("🎱", -150, -330, 210).Moves(300, -330, .1f, .6f)), high).Bare(),
                 "They're much too big."),
             new("I'd like somebody to say boo.", Ghost, Page(new Backdrop(Place.Castle, Mood.Night), ghost,
                 boo, Best(Ghost, "👻", 620, ghost, new Instead { of = boo }, Pic(ScaredGhost, 470, -60, 620).Floating().Wobbles(4, .1f), Friend("fox", -160, Pose.Shout, 1.25f))),
                 "The ghost was more scared than me."),
             new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
-                Best("drums", "🥁", 40, drums, Pic("💥", -160, 60, 1000).Floating().Comes(.3f), Friend("fox", -160, Pose.Drum, 1.25f)), Ride("candy floss", Floss, 640)),
+                Best("drums", "🥁", 40, drums, new Instead { of = pink }, Pic("💥", -160, 60, 1000).Floating().Comes(.3f), Friend("fox", -160, Pose.Drum, 1.25f)), pink),
                 "Boom, says the funfair. Goodnight!")));
     }
 

@@ -9,6 +9,7 @@ public sealed partial class C10_L18
     static float Away(float x) => -20 + x * .14f;
     static float Slope(float x) => -230 - x * .2f;
     static float Crest(float x) => -210 - x * x * .0004f;
+    static float Hump(float x) => -100 - Math.Max(0, 180 - x) * .4f - Math.Max(0, x - 260);
     static float Level(float x) => -250;
 
     /// <summary>Where the posts of rails stand that run past behind everybody.</summary>
@@ -57,7 +58,7 @@ public sealed partial class C10_L18
         {
             Scenic.Box(x, -50, 420, 470, 40, "#FFC93C"),
             Scenic.Box(x, -60, 384, 440, 26, "#2B2548", "#453B70"),
-            Scenic.Box(x, -415, 384, 290, 0, "#F3C78F", "#E8AF6C"),
+            Scenic.Box(x, -350, 384, 420, 0, "#F3C78F", "#E8AF6C"),
         }),
         .. SideBySide(9, 220).Select((x, i) => Scenic.Oval(x, 330, 60, 60, Scenic.Strong[i % 5])),
     ]);

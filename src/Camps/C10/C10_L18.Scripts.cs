@@ -28,6 +28,7 @@ public class C10_L18_V3 : IntroGroup
         }
         Buttons(false);
         foreach (var block in data) block.obj?.Hide();
+        Player.ControlDescPanel(false);
         quiz!.Show();
     }
 }
@@ -84,7 +85,11 @@ public class C10_L18_V5 : ToldOpenings
         BtnGroup.ShowOnly(Throw);
         StrikeGroup.ShowOnly(Throw);
         obj.ShowOnly(questionNum);
-        if (IsTold(questionNum)) ValueGroup.ShowOnly(-1);
+        if (IsTold(questionNum))
+        {
+            ValueGroup.ShowOnly(-1);
+            Player.ControlDescPanel(false);
+        }
         base.TellQuestion();
     }
 
@@ -99,6 +104,12 @@ public class C10_L18_V5 : ToldOpenings
 public class C10_L18_V6 : ToldOpenings
 {
     protected override bool IsTold(int question) => question < 2;
+
+    protected override void TellQuestion()
+    {
+        Player.ControlDescPanel(false);
+        base.TellQuestion();
+    }
 }
 
 /// <summary>The answer is a number, to be typed. Nothing is counted, and a wrong number only gets a hint.</summary>
@@ -238,7 +249,7 @@ public sealed class DealsLetters : Component
         {
             var place = others.IndexOf(clue);
             clue.Active = place >= 0;
-            (clue.Position, clue.Zoom) = now.Offers ? (new Vector2(Stall + (place - 1) * 270, -250), 1.75f) : (new Vector2(690 + place * 180, 440), 1.1f);
+            (clue.Position, clue.Zoom) = now.Offers ? (new Vector2(Stall + (place - 1) * 270, -250), 1.75f) : (new Vector2(640 + place * 210, 425), 1.3f);
         }
         var own = cells[word].Select(c => c.Letter).ToHashSet();
         var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);

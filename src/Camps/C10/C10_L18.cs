@@ -48,6 +48,7 @@ public sealed partial class C10_L18 : Lesson
     ScaredGhost = "scared ghost",
     ShutEye = "shut eye",
     OpenHat = "open hat",
+    Lunch = "lunch basket",
     HatFront = "front of the hat",
         Coaster = "🎢", Bowling = "🎳", Target = "🎯";
 
@@ -70,6 +71,7 @@ public sealed partial class C10_L18 : Lesson
                 Pill("ring", 0, 0, 430, 430, Color.White),
                 Pill("ring", 0, 0, 280, 280, color),
                 ]);
+        Sprite.Paint(Lunch, () => [Pic("🍞", -110, 140, 300), Pic("🍎", 115, 150, 230), Pic("🧺", 0, 0, 580)]);
         Sprite.Paint(Hit, () => [Pic("red target", 0, 0, 580), Pic("💥", 0, 0, 400), Pic("🥎", 0, 0, 230)]);
         Sprite.Paint("ball above", () => [Pic("red target", -45, -50, 500), Pic("🥎", 205, 205, 190)]);
         Sprite.Paint("ball below", () => [Pic("red target", 45, -50, 500), Pic("🥎", -205, -205, 190)]);
@@ -120,8 +122,8 @@ public sealed partial class C10_L18 : Lesson
     static Node Pins(float x, float y = -140, float size = .75f) => Group("pins", x, y, 0, 0, Standing(10)).Sized(size);
 
     /// <summary>Each lies on the next one, so that all heads can be counted.</summary>
-    static Node Fallen(int count, float x, float y, float size = 1) =>
-        Group("fallen", x, y, 0, 0, SideBySide(count, 112).Reverse().Select(pin => OnePin(pin, 0, .5f).Turned(-62))).Sized(size);
+    static Node Fallen(int count, float x, float y, float size = 1, float apart = 112) =>
+        Group("fallen", x, y, 0, 0, SideBySide(count, apart).Reverse().Select(pin => OnePin(pin, 0, .5f).Turned(-62))).Sized(size);
 
     static Node Asleep(float x, float y, float size, float leans) => AsOne(
         OnePin(0, 0, size),
@@ -199,16 +201,20 @@ public sealed partial class C10_L18 : Lesson
         ([("fox proud", "I'll hit them all!")],
             Stand(false,
                 Lane(40), Pins(40, -60),
-                Friend("fox", -560, Pose.Throw, 1.25f, holds: "empty hands"),
-                Friend("jun", 600, Pose.Hold, 1.25f, holds: Floss).Feels(Feeling.Surprised),
-                Pic("🎱", -420, 200, 170).Moves(60, 400, .3f, .6f).Moves(600, -60, .9f, .5f))),
+                Friend("fox", -560, Pose.Hold, 1.25f, holds: "🎱"),
+                Friend("jun", 600, Pose.Hold, 1.25f, holds: Floss))),
+        ([("jun surprised", "Hey! My candy floss!")],
+            Stand(false,
+                Lane(40), Pins(40, -60),
+                Friend("fox", -560, Pose.Shrug, 1.25f),
+                Friend("jun", 600, Pose.Hold, 1.25f, holds: SweetBall).Feels(Feeling.Surprised))),
         ([("bear worried", "Oops! Too strong!")],
             Page(Place.Park,
                 Rails(Away, Lawn),
                 Drives(Away, 160, 400, 2.4f, Pic("🎱", 0, 300, 330).Floating()),
                 Friend("bear", -520, Pose.Throw, 1.25f, holds: "empty hands"))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
-            Stand(true, Friend("mei", -730, Pose.Point, 1.1f), Fallen(9, -95, -280, .88f), OnePin(480, -125, .75f).Wobbles(5, .4f), Friend("zarir", 770, Pose.Promise, 1.15f))),
+            Stand(true, Friend("mei", -730, Pose.Point, 1.1f), Fallen(5, -130, -150, .8f, 190), Fallen(4, -130, -310, .8f, 190), OnePin(400, -190, .4f).Wobbles(5, .4f), Friend("zarir", 670, Pose.Promise, 1.1f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
             Stand(false, Friend("fox", -260, Pose.Hold, 1.4f, holds: SweetBall), Friend("jun", 420, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
         ([("snail shy", "May I push one, too?")],
@@ -227,13 +233,13 @@ public sealed partial class C10_L18 : Lesson
         ([("zarir happy", "Ten pins! A hundred points for Snail!")],
             Evening(
                 Friend("zarir", -740, Pose.Clap, 1.15f),
-                Fallen(10, -70, -280, .9f),
+                Fallen(5, 20, -160, .8f, 190), Fallen(5, 20, -310, .8f, 190),
                 Friend("snail", 740, size: 1.2f),
                 Text("100", 380, 0, 120, 900, color: Color.Yellow, weight: 800))),
-        ([("snail proud", "Thank you! Now I've got a house on my house.")],
+        ([("snail proud", "Thank you! Now I've got a teddy on my house.")],
             Evening(
                 Friend("snail", -40, size: 1.7f),
-                Pic(Prize, -25, 215, 400),
+                Pic(Prize, -35, 255, 500),
                 Friend("pip", -640, Pose.Clap, 1.1f),
                 Friend("fox", 660, Pose.Cheer, 1.05f))));
 
@@ -254,7 +260,7 @@ public sealed partial class C10_L18 : Lesson
                 Pic("🎪", -260, -90, 440),
                 Friend("pip", 30, Pose.Cheer, .5f)),
             Page(Place.Park,
-                Rails(Slope), Car(Slope, 50, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.85f)),
+                Rails(Hump), Drives(Hump, -110, 30, 3, Rider("panda", Pose.Mouth, -160), Rider("jun", Pose.Cheer, 160)).Sized(.7f)),
             Page(Place.Room,
                 Alley(230),
                 Friend("jun", -190, Pose.Kneel, .8f),
@@ -269,8 +275,8 @@ public sealed partial class C10_L18 : Lesson
                 Friend("rabbit", -110, Pose.Cheer, .85f),
                 Pic("scenery/plinth", 210, -310, 420).Floating(), Pic(Prize, 210, -95, 390).Floating()),
             Page(Place.Park,
-                Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
-                Big(Floss, 240, -150, 400))
+                Friend("bear", 0, Pose.Hold, .85f),
+                Big(Floss, 32, -130, 330))
         ],
         [
             // One more round.
@@ -279,7 +285,7 @@ public sealed partial class C10_L18 : Lesson
             View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
             View(Place.Park, 1.3f, Mood.Evening, Stands(0, 0), Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
             View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 440, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep)).Bare(),
-            View(Place.Park, 1.3f, Mood.Evening, Pic(Floss, 60, -40, 720), Friend("bear", -480, Pose.Hold, 1.15f, -400, "empty hands").Behind(Pic(Floss, 0, 0, 0), .26f, .4f)),
+            View(Place.Park, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Hold, 1.2f, -400, "empty hands").Behind(Pic(Floss, 0, 0, 0), .26f, .6f)),
         ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
         return scene;
@@ -365,7 +371,7 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Day(string name, int pins, float y) => AsOne(
         Scenic.Oval(470, y - 50, 900, 170, "#F3C78F", "#D99C5E"),
-        Fallen(pins, 470, y, .95f),
+        Fallen(pins, 470, y, .95f, 145),
         Scenic.Plank(-170, y - 65, 40, 130),
         Flat("day", -170, y, 330, 120, Color.White, 30),
         Text(name, 66, -170, y, 320, color: Color.Ink, weight: 800));
@@ -402,10 +408,10 @@ public sealed partial class C10_L18 : Lesson
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
         new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
-        new("hit", "💥", "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
-        new("aim", "😉", "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -240, Pose.Hold, 1.2f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .7f), Stands(270, 60), Pic("red target", 270, 60, 330).Floating()), "🥎"),
+        new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
+        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -240, Pose.Hold, 1.2f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .7f), Stands(270, 60), Pic("red target", 270, 60, 330).Floating()), "🥎"),
         new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -10, 1.25f), Pic("🎱", -350, -280, 230)).Bare(), "💤"),
-        new("fun", "😄", "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
+        new("fun", Doing("fox", Pose.Laugh), "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 90, Pose.Run, 1.25f), Pic("💨", -330, -130, 300)), "💨"),
         new("toy", "🧸", "A teddy is one, and a ball is one.", Page(Place.Bedroom, Pic("🧸", -220, -60, 600), Pic("⚽", 215, -210, 290)), "❤️"),
         new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.River, Round(50, -65, 190, 60, Friend("🦆", -50, Pose.Stand, 1.7f))), "🎶"));
