@@ -153,6 +153,19 @@ public class C12_L16_V7 : CardDragPart
 public class C12_L16_V8 : CardGetGame
 {
     public Node? pages;
+    public string firstLine = "";
+    public Clip? firstClip;
+
+    protected override void OnStart() => Run(MeetThem());
+
+    Steps MeetThem()
+    {
+        _canClickItem = false;
+        pages!.Children.ShowOnly(pages.Children.Count - 1);
+        yield return Narrate(firstLine, firstClip);
+        pages.Children.ShowOnly(-1);
+        base.OnStart();
+    }
 
     protected override Wait DisplayContent(int animal)
     {

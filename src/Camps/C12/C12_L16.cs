@@ -46,7 +46,7 @@ public sealed class C12_L16 : Lesson
     Bag = "plastic-bag",
     Leopard = "snow leopard with its tail", Orangutan = "orangutan with red fur", OrangutanAsleep = "orangutan asleep", Rock = "rock with spots", Sand = "heap of sand", Unlit = "lamp without light", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
-    Switch = "switch", Gate = "gate with a tiger on its sign", Dune = "dune", Shell = "half an egg", Diving = "otter under water";
+    Switch = "switch", Gate = "gate with a tiger on its sign", Dune = "dune", Shell = "half an egg", Torn = "torn plastic bag", Trap = "box on a stick";
 
     // A tail, two eyes, an egg or a few bubbles are all that one sees of them.
     static Node Hidden(int animal) => animal switch
@@ -54,7 +54,7 @@ public sealed class C12_L16 : Lesson
         0 => AsOne(Pic(Leopard, 0, -90, 700), Pic(Rock, -170, -80, 700)),
         1 => AsOne(Near("oak", 0, 40, 1000), Pic(Orangutan, 0, 110, 460).Floating(), Near("crown", -130, 30, 330), Near("crown", 130, 30, 330), Near("crown", 0, -20, 330)),
         2 => Nest(Egg),
-        _ => AsOne(Near("reeds", -300, 60, 420), Near("reeds", 300, 60, 420), Pic("🫧", -150, -40, 300).Floating(), Pic(Diving, 40, -100, 600).Floating(), Near("swell", 20, -205, 600)),
+        _ => AsOne(Near("reeds", -300, 60, 420), Near("reeds", 300, 60, 420), Pic("🫧", -190, 60, 260).Floating(), Pic("🦦", 40, -60, 520).Floating(), Near("swell", 20, -205, 640)),
     };
 
     static Node Heap(float x, float y, float size) => Pic(Sand, x, y, size).Floating();
@@ -89,6 +89,18 @@ public sealed class C12_L16 : Lesson
         Cut("M -410 50 Q -260 -210 0 -230 Q 260 -210 410 50 Q 200 -40 0 -20 Q -200 -40 -410 50 Z", 20, "#8FDD5A", "#3F9E3C").At(x, 240),
         AsOne(new[] { "M 0 0 V -185", "M 0 -20 Q -150 -110 -250 -30", "M 0 -20 Q 150 -110 250 -30" }.Select(vein => Stroke(vein, 10, "#CFF2A0").At(x, 230))));
 
+    // Its fence is as long as the page has room for.
+    static Node ParkGate(float x, float y, float size, int pickets = 12) => AsOne(
+        AsOne(new[] { -1, 1 }.Select(side => AsOne(
+            Box(side * (267 + pickets * 42), -50, pickets * 85, 28, 8, "#A86F3A"), Box(side * (267 + pickets * 42), -200, pickets * 85, 28, 8, "#A86F3A"),
+            AsOne(Enumerable.Range(0, pickets).Select(i => Box(side * (310 + i * 85), -125, 56, 310, 24, "#E3AE70", "#B97C42")))))),
+        Pic(Gate, 0, 0, 630)).Sized(size / 630).At(x, y);
+
+    // Nothing hangs behind what is shown.
+    static Node Screen(float x, float width) => Box(x, 130, width, 900, 24, "#FFF6E2", "#F0DDBB");
+
+    static Node Bin(string takes, float x) => AsOne(Pic("🗑️", x, -170, 460), Box(x, -170, 210, 210, 30, Color.White), Pic(takes, x, -170, 170).Floating());
+
     static Node SnowLeopard(float x, Pose pose, float size, float y = -400) => Friend(Dyed("🐆", "#DDE4F2"), x, pose, size, y);
 
     static Node Ape(float x, Pose pose, float size, float y = -400) => Pic(pose == Pose.Sleep ? OrangutanAsleep : Orangutan, x, y + 217 * size, 461 * size);
@@ -98,7 +110,7 @@ public sealed class C12_L16 : Lesson
         canvas.Save();
         using var shown = SKPath.ParseSvgPathData(withoutTail);
         canvas.ClipPath(shown, SKClipOperation.Intersect, true);
-        Actor.Paint(canvas, new(50, 40, 490, 480), Dyed("🐒", "#D65F22"), pose);
+        Actor.Paint(canvas, new(50, 40, 490, 480), Dyed("🐒", "#D2501A"), pose);
         canvas.Restore();
     }
 
@@ -110,11 +122,19 @@ public sealed class C12_L16 : Lesson
         Sprite.Paint(Orangutan, 512, canvas =>
         {
             PaintApe(canvas, Pose.Sit, "M 0 0 H 512 V 300 H 368 V 512 H 0 Z");
-            using var fur = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 46, StrokeCap = SKStrokeCap.Round };
-            foreach (var (arm, x) in new[] { ("M 205 324 Q 112 366 118 462", 118f), ("M 302 324 Q 398 366 390 462", 390) })
+            using var fur = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
+            foreach (var (arm, x, outwards) in new[] { ("M 205 324 Q 100 350 84 462", 84f, -1), ("M 302 324 Q 408 350 424 462", 424, 1) })
             {
-                fur.Shader = SKShader.CreateLinearGradient(new(95, 0), new(415, 0), [(Color)"#E27A2C", (Color)"#CC5C14", (Color)"#9C3C0C"], SKShaderTileMode.Clamp);
+                fur.Shader = SKShader.CreateLinearGradient(new(60, 0), new(450, 0), [(Color)"#E0641E", (Color)"#C94F14", (Color)"#9C380C"], SKShaderTileMode.Clamp);
                 using var path = SKPath.ParseSvgPathData(arm);
+                using var measure = new SKPathMeasure(path);
+                fur.StrokeWidth = 9;
+                for (var at = 50f; at < measure.Length - 20; at += 11)
+                {
+                    var from = measure.GetPosition(at);
+                    canvas.DrawLine(from.X, from.Y, from.X + outwards * 38, from.Y + 24, fur);
+                }
+                fur.StrokeWidth = 52;
                 canvas.DrawPath(path, fur);
                 Drawn.Fill(canvas, $"M {x - 30} 470 a 30 22 0 1 0 60 0 a 30 22 0 1 0 -60 0 Z", "#FFB879", "#E88A4C");
             }
@@ -131,18 +151,23 @@ public sealed class C12_L16 : Lesson
             ((Sprite)Sand).Paint(canvas, new(0, 0, 512, 512));
         });
         Sprite.Paint(Shell, () => [Cut("M -250 -40 L -160 -130 L -70 -30 L 20 -140 L 120 -30 L 250 -120 Q 260 230 0 230 Q -260 230 -250 -40 Z", 24, "#FFFDF6", "#DDD2BE")]);
-        // Its hind legs and its tail are still in the air.
-        Sprite.Paint(Diving, 512, canvas =>
-        {
-            canvas.ClipRect(new(0, 0, 512, 330));
-            canvas.RotateDegrees(-75, 256, 256);
-            ((Sprite)"🦦").Paint(canvas, new(0, 0, 512, 512));
-        });
         Sprite.Paint(Gate, () =>
         [
-            Box(-225, -10, 44, 540, 14, "#B9763C", "#8A5226"), Box(225, -10, 44, 540, 14, "#B9763C", "#8A5226"),
-            Box(0, 175, 540, 200, 26, "#F0C07A", "#D2934A"), Pic("🐯", 0, 175, 190),
-            Pic("gate", 0, -125, 400),
+            AsOne(SideBySide(6, 70).Select(x => Box(x, -95, 62, 350, 16, "#E3AE70", "#B97C42"))),
+            Box(0, 10, 420, 30, 10, "#A86F3A"), Box(0, -200, 420, 30, 10, "#A86F3A"), Oval(30, -90, 26, 26, "#5E3A1C"),
+            Box(-235, -10, 48, 560, 14, "#B9763C", "#8A5226"), Box(235, -10, 48, 560, 14, "#B9763C", "#8A5226"),
+            Box(0, 190, 570, 180, 26, "#F0C07A", "#D2934A"), Pic("🐯", 0, 190, 170).Floating(),
+        ]);
+        Sprite.Paint(Torn, () =>
+        [
+            Pic(Caught, 0, 0, 600).Floating(),
+            Cut("M -130 50 L -60 70 L -20 10 L 30 60 L 120 20 L 100 100 L 150 150 L 80 170 L 60 235 L -10 190 L -90 225 L -90 150 L -150 120 Z", 6, "#2C5C86", "#1F4466"),
+            Pic("🍎", 10, -120, 170).Floating(),
+        ]);
+        Sprite.Paint(Trap, () =>
+        [
+            Pic("🥕", -60, -170, 190).Floating(), Box(-190, -110, 26, 300, 8, "#8A5226"),
+            AsOne(Box(0, 0, 460, 250, 16, "#C98A4E", "#98602F"), Box(0, 62, 460, 14, 0, "#7A4A22"), Box(0, -22, 460, 14, 0, "#7A4A22")).Turned(-24).At(50, 30),
         ]);
         Sprite.Paint(Sand, 512, canvas => ((Sprite)Dyed("scenery/earth", "#F2CF8E")).Paint(canvas, new(0, 167, 512, 345)));
         Sprite.Paint(Unlit, 512, canvas =>
@@ -194,10 +219,9 @@ public sealed class C12_L16 : Lesson
 
     static Node Sea(params IEnumerable<IPiece?> with) => View(Place.Sea, Mood.Night, 1.3f, 0, 60, with);
 
-    // The smallest ones crawl before and behind the large one.
     static Node[] Turtles(float x, float size, float by) =>
-        [.. new[] { (-.76f, -75f, .4f), (.72f, -95, .32f), (0, 0, 1) }.Select((t, i) =>
-            Baby(x + t.Item1 * size, -180 + t.Item2, size * t.Item3, by > 0).Moves(x + t.Item1 * size + by, -180 + t.Item2, .1f + i * .1f, 2))];
+        [.. new[] { (-.66f, 0f), (.66f, 0), (0, -70) }.Select((t, i) =>
+            Baby(x + t.Item1 * size, -190 + t.Item2, size * .7f, by > 0).Moves(x + t.Item1 * size + by, -190 + t.Item2, .1f + i * .1f, 2))];
 
     static Node Baby(float x, float y, float size, bool goesRight) => goesRight ? Pic("🐢", x, y, size).Mirrored() : Pic("🐢", x, y, size);
 
@@ -209,9 +233,9 @@ public sealed class C12_L16 : Lesson
         ([("mei surprised", "Look at the sand! It's moving!")],
             Shore(Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 330, -260, 760).Floating().Moves(330, -40, .1f, 1.2f).Wobbles(5, .2f), Heap(330, -300, 980))),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
-            Shore(Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 0, -180, 560).Wobbles(6, .3f), Pic(Shell, 330, -315, 140), Pic("🐢", 530, -255, 300).Comes(.4f), Pic(Shell, 710, -320, 130), Pic("🐢", 850, -270, 230).Comes(.7f))),
+            Shore(Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), AsOne(SideBySide(3, 400).Select((x, i) => AsOne(Pic(Shell, x + 465, -225, 160), Pic("🐢", x + 290, -235, 420).Wobbles(6, .3f + i * .3f)))))),
         ([("pip happy", "Good luck, little ones! The sea is under the moon!")],
-            Shore([MoonOnWater(-330, 360), Friend("pip", 650, Pose.Point, 1.35f, -400), .. Turtles(-30, 560, -70)])),
+            Shore([MoonOnWater(-330, 360), Friend("pip", 650, Pose.Point, 1.35f, -400), .. Turtles(-130, 540, -70)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
             Night(Place.Street,
             [
@@ -222,22 +246,23 @@ public sealed class C12_L16 : Lesson
                 Near("café", 600, 0, 780),
                 Near("café lights", 600, 0, 780),
                 Pic("🍦", 400, 270, 330).Floating(),
-                Baby(-480, -290, 210, true).Moves(-420, -290, .1f, 2), Baby(-170, -210, 520, true).Moves(-100, -210, .1f, 2), Baby(260, -290, 260, true).Moves(330, -290, .1f, 2),
+                .. Turtles(-80, 520, 70),
                 Friend("jun", -710, Pose.Head, 1.1f).FacingRight(),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
             Sea([MoonOnWater(-330, 400), Friend("owl", 640, Pose.PointUp, 1.35f, -400), Pic("🐢", 60, -190, 560).Moves(-60, -170, .1f, 2)])),
         ([("fox shouts", "Turn round! That's a lamp, not the moon!")],
-            Shore([MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900).Floating(), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-190, 520, 70)])),
+            Shore([MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900).Floating(), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-330, 520, 70)])),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
             View(Place.Island, Mood.Night, 1.4f, 0, 100, Pic("🌙", -330, 250, 380).Floating().Wobbles(4, .3f).Wobbles(4, 1.1f), Stroke("M -262 -190 Q -230 160 -10 178", 14, "#A8998F"), Friend("pip", 480, Pose.Pull, 1.5f, -400).AtIt(), Pic("🐢", -330, -200, 560))),
         ([("mei happy", "But we can turn off the lamps!")],
-            Night(Place.Street,
+            Shore(
+                Near("street lamp", -850, -10, 860).Lit("#5C659C"), AsOne(Pic("soft light", -850, 90, 900).Floating(), Near("street lamp", -850, -10, 860), Near("street lamp lights", -850, -10, 860)).Leaves(.5f),
                 // A house goes dark, window by window.
-                Box(400, 130, 1200, 960, 0, "#8A7FB8", "#5E5590"),
-                AsOne(InRows(4, 2, 350, 380, 600, 150).Select((at, i) => AsOne(Box(at.X, at.Y, 290, 290, 16, "#3B3566", "#2A2650"),
-                    Box(at.X, at.Y, 250, 250, 8, "#FFF1A8", "#FFCF5C").Leaves(.8f + i * .7f), Box(at.X, at.Y, 14, 250, 0, "#3B3566"), Box(at.X, at.Y, 250, 14, 0, "#3B3566")))),
-                Pic(Switch, -40, 250, 330).Floating(), Friend("mei", -440, Pose.Point, 1.5f).FacingRight())),
+                Box(420, 0, 1240, 1140, 0, "#8A7FB8", "#5E5590"), Box(420, -480, 1240, 180, 0, "#4A4278"),
+                AsOne(InRows(4, 2, 380, 380, 600, 130).Select((at, i) => AsOne(Box(at.X, at.Y, 330, 330, 16, "#3B3566", "#2A2650"),
+                    Box(at.X, at.Y, 290, 290, 8, "#FFF1A8", "#FFCF5C").Leaves(.8f + i * .7f), Box(at.X, at.Y, 14, 290, 0, "#3B3566"), Box(at.X, at.Y, 290, 14, 0, "#3B3566")))),
+                Pic(Switch, -80, 270, 210).Floating(), Friend("mei", -440, Pose.Point, 1.5f, -400).FacingRight())),
         ([("grandpa surprised", "Who's turned off my … oh! Good night, lamp!")],
             View(Place.Bedroom, 1.3f, Mood.Night,
                 Box(0, 0, 1960, 1120, 0, "#0A124460"), Table(460, -410, 520, 220), Pic(Unlit, 460, 75, 560).Lit("#8C94C8").Floating(),
@@ -248,10 +273,11 @@ public sealed class C12_L16 : Lesson
                 Friend("bear", 0, Pose.Read, 1.4f, -400),
                 Friend("pip", -620, Pose.Beg, 1.1f, -400))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
-            Shore([MoonOnWater(-430), Friend("jun", 620, Pose.PointUp, 1.35f, -400), .. Turtles(-60, 600, -130)])),
+            Shore([MoonOnWater(-430), Friend("jun", 620, Pose.PointUp, 1.35f, -400), .. Turtles(-60, 560, -130)])),
         ([("pip friendly", "Come back in thirty years!")],
-            Sea(MoonOnWater(-430), Friend("pip", 620, Pose.Wave, 1.4f, -400),
-                Pic("🐢", -720, -60, 220).Floating(), Pic("🐢", -520, -30, 180).Floating(), Pic("🐢", -130, -70, 560).Floating().Turns(-8, .3f, .4f).Turns(6, .8f, .4f), Near("swell", -130, -250, 760))));
+            Night(Place.Sea, MoonOnWater(-430), Pic("🪨", 640, -330, 620).Floating(), Friend("pip", 640, Pose.Wave, 1.2f, -170),
+                AsOne(new[] { (-660f, 10f), (-270, -20), (130, 10) }.Select((at, i) => Pic("🐢", at.Item1, at.Item2, 420).Floating().Turns(-8, .3f + i * .2f, .4f).Turns(6, .8f + i * .2f, .4f))),
+                Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))));
 
     public Node V2() => TellAndAsk(
     [
@@ -277,9 +303,9 @@ public sealed class C12_L16 : Lesson
             SnowLeopard(70, Pose.Sleep, 1.25f, -350),
             Pic("💤", 290, 70, 130).Floating().Comes(.6f)),
         Page(Place.Mountains,
-            Pic("🐅", 360, -190, 320).Moves(320, -190, .2f, 1.2f),
-            Pic(Gate, 0, -120, 450),
-            Friend("mei", -190, Pose.Bow, .6f, -370).FacingRight()),
+            Pic("🐅", 500, -40, 420).Moves(440, -40, .2f, 1.2f),
+            ParkGate(0, -90, 520),
+            Friend("mei", -300, Pose.Bow, .6f, -370).FacingRight()),
         Page(Place.UnderSea,
             Pic(Caught, -130, -60, 330).Floating().Turned(-10),
             Pic("🐢", 230, -150, 430).Floating().Moves(190, -140, .3f, 1), Views.Thinks("🪼", 290, 70, 230).Comes(.5f))
@@ -287,10 +313,10 @@ public sealed class C12_L16 : Lesson
     [
         // Somebody helps.
         View(Place.Jungle, 1.3f, Mood.Evening, InTree(0, 60, 1050, Pic(Orangutan, 0, 0, 460)), Friend("mei", 700, Pose.Plant, 1, -400).Moves(430, -400, .2f, .8f)),
-        View(Place.Museum, 1.3f, Mood.Night, Pic(Dodo, 0, -60, 700), Friend("🐁", 570, Pose.Stand, 1.1f, -400).Feels(Feeling.Sad)),
+        View(Place.Museum, 1.3f, Mood.Night, Screen(0, 860), Pic(Dodo, 0, -60, 700), Friend("🐁", 570, Pose.Stand, 1.1f, -400).Feels(Feeling.Sad)),
         View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
-        View(Place.Mountains, 1.3f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.55f), Friend("mouse", 560, Pose.Sleep, .8f, -400), Pic("💤", 690, 60, 210).Floating().Comes(.6f)),
-        View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 0, -40, 760), Pic("🐘", 1000, -100, 600).Moves(560, -100, .3f, 1.2f), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
+        View(Place.Mountains, 1.3f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.55f), Friend("mouse", 680, Pose.Sleep, .8f, -370), Pic("💤", 780, 90, 210).Floating().Comes(.6f)),
+        View(Place.Forest, 1.3f, Mood.Day, Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
         View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Floating().Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
     ]);
 
@@ -329,7 +355,7 @@ public sealed class C12_L16 : Lesson
                 [
                     ("in a supermarket", Card(View(Place.Shop, 1.3f, Mood.Day, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
                     ("in a lift", Card(View(Place.Airport, 1.3f, Mood.Day, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
-                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 160, -110, 560), Friend("jun", -250, Pose.Wave, 1.05f, -390, wears: "police cap").AtIt()))),
+                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 0, -80, 580), Friend("jun", -170, Pose.Wave, .72f, -390, wears: "police cap").AtIt()))),
                 ]),
         ];
         static Node Card(Node page) => Framed(page, 0, 20, 560, 740);
@@ -374,7 +400,7 @@ public sealed class C12_L16 : Lesson
                     SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "I can jump over a bus."),
             new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
-                Plinth(60, -350),
+                Screen(60, 860), Plinth(60, -350),
                 Spot("dodo", 60, 20, 580, 600, ShadowOf("🦤", 620).At(60, 10), Pic("🦤", 60, 10, 620),
                     Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
                 Other("vase", "vase", 680, -210, 360)), "I'm extinct, but you can still draw me."),
@@ -402,10 +428,10 @@ public sealed class C12_L16 : Lesson
             ("rock", "jun", "Behind this rock somebody keeps her nose warm.", "Where's the snow leopard? Follow the tail!", "She's asleep, and so is her tail."),
             ("tree", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?", "Good night! Mind the first step."),
             ("beach", "pip", "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
-            ("river", "fox", "And in there, somebody hunts my lunch!", "Who's chewing under the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
+            ("river", "fox", "And in there, somebody hunts my lunch!", "Who's chewing in the water? Look for bubbles!", "It's an otter, and she isn't sorry."),
         ];
         Place[] places = [Place.Mountains, Place.Jungle, Place.Island, Place.River];
-        Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Fish];
+        Pose[] poses = [Pose.Point, Pose.PointUp, Pose.Kneel, Pose.Point];
         var part = new C12_L16_V5 { isQuiz = true };
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
@@ -442,31 +468,34 @@ public sealed class C12_L16 : Lesson
     {
         Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -520, -50, 760), lamp = AsOne(Pic("soft light", -430, 130, 900), Near("street lamp", -430, 20, 780), Near("street lamp lights", -430, 20, 780), Pic("🐢", -180, -290, 330).Moves(-220, -290, .2f), Pic("🐢", -700, -270, 400).Mirrored().Moves(-660, -270, .2f)),
             waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -330, -300, 300).Turned(70);
+        static Node Torch() => AsOne(Pic("soft light", 690, -150, 700).Floating(), Pic("🔦", 690, -210, 400));
+        static Node Car() => AsOne(Pic("smoke", 790, -20, 460).Floating(), Pic("🚗", 530, -190, 480));
+        static Node TornBag() => AsOne(Pic(Torn, 620, -150, 460), Pic("🍎", 430, -340, 150), Pic("🍎", 820, -345, 150));
         QuestionPage[] asked =
         [
-            new("We're going shopping. What do we take with us?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
+            new("Which bag can we take to the shops again and again?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
                 shops,
                 Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400),
                     Pic("🥖", 110, 60, 330).Floating().Moves(110, 20, .1f, .4f), Pic("🍎", -20, 40, 220).Floating().Moves(-20, 0, .3f, .4f), Pic(Cloth, 60, -150, 460)),
-                Spot("plastic bag", 620, -150, 400, 480, Pic(Caught, 620, -150, 460), Pic(Caught, 620, -150, 460))), "One bag for a hundred trips!") { Wrong = "To a turtle a plastic bag is a jellyfish." },
-            new("The orangutan needs a new home. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
+                Spot("plastic bag", 620, -110, 400, 540, TornBag(), TornBag())), "One bag for a hundred trips!") { Wrong = "Oh no! The apples have fallen out." },
+            new("The orangutan wants to sleep high up. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
                 lost,
-                Spot("tree", 140, -170, 440, 460, Pic("🌱", 140, -170, 460), new Instead { of = lost }, InTree(100, 60, 1100, Pic(Orangutan, 0, 0, 480))),
-                Other("chair", "🪑", 700, -170, 460)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
-            new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
+                Spot("tree", 140, -130, 440, 540, Pic("🌳", 140, -130, 520), new Instead { of = lost }, InTree(100, 60, 1100, Pic(Orangutan, 0, 0, 480))),
+                Other("flower", "🌷", 700, -260, 280)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on a flower." },
+            new("Little turtles need a dark beach. What helps them?", "switch", View(Place.Beach, 1.2f, Mood.Night,
                 Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp,
                 Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f),
                     Near("sunlight", -430, -10, 500), Pic("🐢", -370, -40, 330).Floating(), Near("swell", -370, -150, 420), Pic("🐢", -90, -30, 230).Floating(), Near("swell", -90, -110, 300)),
-                Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
-            new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
-                waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 530, -210, 460), Pic("smoke", 810, -130, 260).Floating()), Pic("🚗", 530, -210, 460)),
+                Spot("torch", 690, -190, 480, 420, Torch(), Torch())), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
+            new("How do we get to school without any smoke?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
+                waits, Spot("car", 640, -130, 520, 460, Car(), Car()),
                 Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits },
-                    Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f),
+                    Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(-50, -400, .1f, 1.4f),
                     Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
-            new("Somebody has forgotten this bottle. Where does it go?", "bin", View(Place.Park, 1.3f, Mood.Evening,
-                litter, Pic("🦔", -780, -220, 380).Mirrored(), Pic("🧳", -580, -300, 170), Friend("pip", 480, Pose.Shrug, 1.15f, -400).Looks(-8),
-                Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 460), new Instead { of = litter }, Pic("bottle", -200, 300, 340).Turned(-14).Moves(60, 20, .1f, .5f), Pic("🗑️", 60, -170, 460)),
-                Other("mushroom", "🍄", 810, -240, 300)), "And a hedgehog nearly moved into the bottle!") { Wrong = "Not under the mushroom!" },
+            new("Somebody has forgotten this bottle. Which bin is for bottles?", "bin", View(Place.Park, 1.3f, Mood.Evening,
+                litter, Pic("🦔", -780, -220, 380).Mirrored(), Pic("🧳", -580, -300, 170),
+                Spot("bin", 140, -150, 400, 480, Bin("bottle", 140), new Instead { of = litter }, Pic("bottle", -120, 300, 340).Turned(-14).Moves(140, 20, .1f, .5f), Bin("bottle", 140)),
+                Spot("other bin", 680, -150, 400, 480, Bin("🍌", 680), Bin("🍌", 680))), "And a hedgehog nearly moved into the bottle!") { Wrong = "That one is for banana skins!" },
         ];
         var part = new C12_L16_V6
         {
@@ -488,24 +517,24 @@ public sealed class C12_L16 : Lesson
         Errand[] errands =
         [
             Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
-                Pic(Leopard, 0, 0, 500), ("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), ("hippo", Pic("🦛", 0, -10, 440).Mirrored().Trembles(.4f)), AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
+                Pic(Leopard, 0, 0, 500), ("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
                 View(Place.Mountains, 1.6f, Mood.Day, Pic("🏔️", 0, -260, 1400).Floating(), Pic(Leopard, -36, 195, 500).Floating().Bobs(0, 40, .2f), Near("cloud bank", 0, -330, 2100))),
             Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
-                Pic(Orangutan, 0, 0, 480), ("camel", Friend("🐫", 0, Pose.Sleep, .8f, -230)), ("cow", Friend("🐄", 0, Pose.Hold, .8f, -230, "🥛")), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
+                Pic(Orangutan, 0, 0, 480), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, 1.5f, Mood.Day, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
             Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
-                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170).Floating()), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), ("cat", Friend("🐈", 0, Pose.Sleep, .9f, -230)), Surf(),
+                AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170).Floating()), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), Surf(),
                 View(Place.UnderSea, 1.5f, Mood.Day, Pic("🐢", 60, 0, 1050).Floating().Moves(-40, 40, .1f, 2), Pic("🐠", -700, 200, 260).Floating(), Pic("🐠", -640, -160, 200).Floating())),
             Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", new(Place.Snow, Mood.Day),
-                AsOne(Near("fridge", 130, -80, 300), Pic("🐧", -50, 0, 480)), ("monkey", Friend("🐒", 0, Pose.Hold, .9f, -230, "☕")), ("sheep", Friend("🐑", 0, Pose.Sleep, .75f, -230)), Pic("igloo", x, -100, 640),
-                View(Place.Snow, 1.5f, Mood.Day, Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
+                AsOne(Box(0, -50, 290, 380, 24, "#FFFFFF", "#C9D6EA"), Box(0, -50, 240, 330, 12, "#BFE3F7", "#8FC3E6"), Box(215, -50, 120, 400, 16, "#F4F8FF", "#B4C4DE"), AsOne(Pic("🥛", 215, 70, 90), Pic("🥚", 215, -50, 80), Pic("🧀", 215, -170, 90)).Floating(), Pic("🐧", 0, 20, 460).Floating().Wobbles(5, .3f), Box(0, -205, 290, 70, 16, "#FFFFFF", "#C9D6EA")), ("monkey", Friend("🐒", 0, Pose.Hold, .75f, -230, "☕")), Floe(x),
+                View(Place.Snow, 1.5f, Mood.Day, Pic("🐧", -700, -170, 460).Mirrored(), Pic("🐧", -240, -20, 860).Wobbles(5, .1f).Wobbles(5, .8f), Oval(440, -290, 620, 190, "#DDEBFF", "#6E97D8"),
                     AsOne(new[] { -150, 0, 150 }.Select(at => Box(440 + at, -250, 110, 190, 30, "#F5B553", "#C97B27").Turned(24))))),
             Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
-                Friend("panda", 0, Pose.Eat, 1.05f, -260, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), ("tiger", Friend("🐅", 0, Pose.Sleep, .75f, -230)), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
+                Friend("panda", 0, Pose.Eat, .85f, -240, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, 1.6f, Mood.Day, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
             Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
-                AsOne(Pic("🐋", 0, 95, 640).Floating().Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -120, 400), Pic("💦", -240, 260, 190).Floating().Mirrored(), Pic("💦", 300, 250, 190).Floating()),
-                ("horse", Pic("horse gasps", 0, 0, 460)), ("sheep", Pic("sheep gasps", 0, 0, 460)), Surf(),
+                AsOne(Pic("🐋", 0, 50, 460).Floating().Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -100, 300), Pic("💦", -150, 220, 120).Floating().Mirrored(), Pic("💦", 190, 240, 120).Floating()),
+                ("sheep", Pic("sheep gasps", 0, -10, 460)), Surf(),
                 View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Floating().Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Floating().Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
         var scene = new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
@@ -513,14 +542,17 @@ public sealed class C12_L16 : Lesson
         foreach (var errand in errands) errand.Page.Add(errand.Places[0]);
         return scene;
 
+        static Node Floe(float x) => AsOne(Oval(x, -270, 720, 250, "#4FB0E8", "#2B7FC4"), Cut("M -290 -50 L -120 -80 L 150 -76 L 300 -30 L 230 60 L -200 70 Z", 24, "#FFFFFF", "#BFE0F5").At(x, -250),
+            Pic("🐧", x - 140, -70, 330), Pic("🐧", x + 130, -80, 300).Mirrored());
+
         static Node Fig(float x, float y) => AsOne(Stroke("M 0 0 V -60", 14, "#5FA83C").At(x, y + 50), Oval(x, y, 110, 130, "#A866C4", "#5E2C80"));
 
-        static Errand Home(string[] lines, string animal, string home, string reply, Backdrop place, Node looks, (string, Node) one, (string, Node) another, Node there, Node lives) =>
+        static Errand Home(string[] lines, string animal, string home, string reply, Backdrop place, Node looks, (string, Node) other, Node there, Node lives) =>
             new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, 0, 38, there))
             {
-                Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 700).Floating(), [lives])],
-                Lying = [.. Among((animal, looks), animal.Length + home.Length, one, another).Zip(SideBySide(3, 385),
-                    ((string Name, Node Look) a, float at) => Group("lying", at - 330, -130, 0, 0, Views.Loose(a.Name, a.Look, 380)))],
+                Places = [Errands.Lacking(home, animal, x, y, 460, AsOne(), [lives])],
+                Lying = [.. Among((animal, looks), animal.Length + home.Length, other).Zip(SideBySide(2, 600),
+                    ((string Name, Node Look) a, float at) => Group("lying", at - 350, -40, 0, 0, Views.Loose(a.Name, AsOne(a.Look).Sized(1.4f), 560)))],
             };
     }
 
@@ -529,7 +561,7 @@ public sealed class C12_L16 : Lesson
         var part = new C12_L16_V8();
         var duel = Duel(
             part,
-            "Most of these animals are endangered. Turn over a card!",
+            "Turn over a card!",
             ["We both have it!", "That's one of mine!", "That one's yours!"],
             ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
             ("panda", "🐼", "The panda leaves its smell on a tree, upside down."),
@@ -540,10 +572,14 @@ public sealed class C12_L16 : Lesson
             ("whale", "🐋", "The blue whale has a heart as big as a piano."),
             ("koala", "🐨", "The koala sleeps for twenty hours."),
             ("turtle", "🐢", "The turtle finds its old beach again.")).In(Mood.Evening);
-        duel.Add(part.pages = new Node("pages") { With = { Seen().Select(Later) } }.Fill(), part.resultObj!.Index);
+        (part.firstLine, part.firstClip) = ("Most of these animals are endangered.", Spoken("Most of these animals are endangered.", "zarir"));
+        duel.Add(part.pages = new Node("pages") { With = { Seen().Append(Everybody(part.spriteList)).Select(Later) } }.Fill(), part.resultObj!.Index);
         return duel;
 
         static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
+
+        static Node Everybody(Sprite[] faces) => Tale(Place.CampSite, Mood.Evening,
+            AsOne(InRows(8, 4, 440, 400, 0, 0).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 410, 375, 40, Color.White), Pic(face, at.X, at.Y, 330).Floating().Wobbles(5, .2f)))));
 
         // When a card comes again, something else happens.
         static Node Twice(Node first, Node then) => new Node("page") { With = { new NextTime { GoesRound = true }, first, then } }.Fill();
@@ -556,14 +592,14 @@ public sealed class C12_L16 : Lesson
                 Tale(Place.Forest, Mood.Day, Handstand(), Friend("fox", -580, Pose.Sneeze, 1.1f).FacingRight())),
             Twice(Tale(Place.Jungle, Mood.Evening, Pic("🐅", 500, -40, 760), Pic(Dyed("🐅", "#F6F1E8"), -500, -40, 760).Mirrored(), Friend("mouse", 0, Pose.Hold, .85f, holds: "🔍")),
                 Tale(Place.Jungle, Mood.Day, Pic("🐅", 400, -40, 800), Pic("🦓", -440, -60, 760).Mirrored().Wobbles(4, .4f), Pic("❓", -60, 300, 230).Floating().Comes(.5f))),
-            Twice(Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -290, -250, 330)),
+            Twice(Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -560, -250, 330)),
                 Tale(Place.Jungle, Mood.Rain, AsOne(Ape(0, Pose.Sit, 1, -330).Floating(), Umbrella(0)).Sized(.85f).At(60, -60).Moves(60, 10, .2f, 1.4f).Turns(8, .2f, 1.4f), Friend("pip", -620, Pose.PointUp, 1.1f).FacingRight())),
             Twice(Tale(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
                 Tale(Place.Mountains, Mood.Evening, SnowLeopard(-330, Pose.Sit, 1.6f), Says("Miaow?", 290, 250), Friend("mouse", 560, Pose.Laugh, 1.1f))),
             Twice(Tale(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
                 Tale(Place.Zoo, Mood.Day, Pic("🐘", 330, -40, 860), Friend("mouse", -420, Pose.Cheer, 1, -400).FacingRight(), Views.Thinks(Doing("mouse", Pose.Wave), -130, 270, 430))),
-            Twice(Tale(Place.UnderSea, Mood.Day, Pic("🐋", -440, 60, 900).Floating(), Pic("❤️", 190, -60, 480).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 690, -190, 480)),
-                Tale(Place.UnderSea, Mood.Evening, Pic("whale laughs", -420, 20, 820).Floating().Wobbles(6, .2f), Pic("❤️", 90, 60, 520).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 600, Pose.Cheer, 1, -170), Near("small piano", 600, -210, 520))),
+            Twice(Tale(Place.UnderSea, Mood.Day, Pic("🐋", -290, 30, 1180).Floating(), Pic("❤️", 240, -200, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 700, -270, 440)),
+                Tale(Place.UnderSea, Mood.Evening, Pic("whale laughs", -440, 20, 980).Floating().Wobbles(6, .2f), Pic("❤️", 200, -190, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 680, Pose.Cheer, .9f, -200), Near("small piano", 680, -270, 440))),
             Twice(Tale(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
                 Tale(Place.Forest, Mood.Day, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 60, 310, 230).Floating(), Friend("jun", 660, Pose.PlayTheTrumpet, 1.2f))),
             Twice(Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
@@ -584,9 +620,9 @@ public sealed class C12_L16 : Lesson
                         Friend("panda", 400, Pose.Clap, .7f, -400), Friend("panda", 730, Pose.Wave, .7f, -400))),
                 Other("parking", "🅿️", 660, -180, 400)), "And this one has brought her babies!"),
             new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
-                Other("elephant", "🐘", -540, -110, 540), Plinth(60, -350),
+                Screen(60, 860), Other("elephant", "🐘", -600, -110, 540), Plinth(60, -350),
                 Spot("extinct", 60, 10, 580, 600, ShadowOf("🦤", 620).At(60, 10),
-                    View(Place.Museum, 1.7f, Mood.Evening, ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Floating().Moves(-330, -100, .1f, 1.4f),
+                    View(Place.Museum, 1.7f, Mood.Evening, Screen(160, 1120), ShadowOf("🦤", 860).At(160, -10), Pic("🪶", -200, 330, 330).Floating().Moves(-330, -100, .1f, 1.4f),
                         Friend("mei", -640, Pose.Wave, 1.1f, -400).FacingRight().Feels(Feeling.Sad))),
                 Other("tiger", "🐅", 660, -130, 520)), gone),
             new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
@@ -599,15 +635,15 @@ public sealed class C12_L16 : Lesson
                         Oval(-60, -410, 1300, 500, "#FFFFFF", "#DCE8F4"), Oval(-760, -520, 1400, 440, "#FFFFFF", "#E4EEF8"), Oval(760, -530, 1400, 460, "#FFFFFF", "#E4EEF8"))),
                 Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed in the snow!"),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
-                Other("factory", "🏭", -600, -100, 560),
+                Other("factory", "🏭", -745, -130, 470),
                 Spot("national park", 40, -30, 600, 640,
-                    AsOne(Pic("🌲", -150, 60, 700).Floating(), Pic("🌲", 230, 60, 700).Floating(), Pic("🐅", 290, -130, 380), Pic(Gate, -90, -100, 540)),
+                    AsOne(Pic("🌲", -150, 60, 700).Floating(), Pic("🌲", 230, 60, 700).Floating(), Pic("🐅", 410, 20, 460), ParkGate(-20, -80, 540, 4)),
                     View(Place.Forest, 1.4f, Mood.Day, Pic("🦌", 560, -90, 620), Pic("🐅", 30, -100, 640), Friend("mei", -580, Pose.Bow, 1.15f, -400).FacingRight())),
-                Other("shop", "🏪", 730, -140, 440)), guests),
+                Other("shop", "🏪", 760, -150, 400)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
                 Spot("photo", -600, -60, 400, 640, photo, photo.Copy()),
-                Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", 260, 60, 760).Floating(), Pic("🌲", 800, 60, 760).Floating(), Net().At(470, -60), Pic("🦌", 40, -110, 580)),
-                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! And we'll roll up the net."),
+                Spot("hunt", 240, -60, 900, 640, AsOne(Pic("🌲", 260, 60, 760).Floating(), Pic("🌲", 800, 60, 760).Floating(), Net().At(470, 0), Pic("🦌", 0, -110, 580), Pic(Trap, 520, -230, 380)),
+                    View(Place.Forest, 1.8f, Mood.Day, Pic("🦌", 260, -30, 860).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Friend("jun", -520, Pose.Cheer, 1.3f, -400), RolledNet(-110, -330)))), "Run, deer! We'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
                 Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f),
@@ -619,18 +655,18 @@ public sealed class C12_L16 : Lesson
                     View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 330, 160, 430).Floating(), Pic("🍎", 140, 60, 260).Floating(),
                         Pic("🥕", 520, 70, 300).Floating(), Pic("🧺", 320, -150, 620))),
                 Other("cloth bag", Cloth, 690, -170, 420)), lunch),
-            new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Day,
-                Other("parrot", "🦜", -560, -180, 440),
-                Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130),
-                    View(Place.Island, 1.6f, Mood.Evening, Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("💛", -360, 230, 330).Floating())),
-                Other("owl", "🦉", 660, -180, 440)), gone),
             new("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
                 Other("tent", "🎪", -560, -110, 560), Pic("🌲", -40, 20, 760).Floating(), Pic("🌲", 560, 20, 760).Floating(),
-                Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic(Gate, 260, -110, 600)),
+                Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("🦌", 680, 60, 520), ParkGate(260, -80, 620, 3)),
                     View(Place.Mountains, 1.6f, Mood.Night, Friend("mei", -520, Pose.Hush, 1.3f, -400).FacingRight(), Pic("🐅", 260, -90, 720), Pic("🌕", -130, 320, 230).Floating()))), guests),
+            new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Night,
+                Other("parrot", "🦜", -560, -180, 440),
+                Spot("extinct", 60, -80, 600, 600, Pic(Dodo, 60, -80, 600),
+                    View(Place.Beach, 1.3f, Mood.Night, Pic("🌕", 720, 250, 260).Floating(), Pic("🦤", 160, -30, 860).Wobbles(5, .1f).Wobbles(5, .7f), Pic("❤️", -400, 200, 330).Floating())),
+                Other("owl", "🦉", 660, -180, 440)), gone),
         }.Select(asked => asked.CoveredByItsAnswer())]), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
                 Night(Place.Sea, Pic("🌙", -460, 270, 330).Floating(), Near("sunlight", -460, -40, 480), Pic("🐢", 330, 60, 800).Floating().Moves(180, 80, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
-            .Ends("mei", "King Crab says, \"Thank you for the moon!\"");
+            .Ends("mei", "King Crab says, \"Now it's dark enough to sleep!\"");
     }
 }
