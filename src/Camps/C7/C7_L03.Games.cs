@@ -42,12 +42,16 @@ public sealed partial class C7_L03
             Place.Library => AsOne([Box(0, -70, 1130, 370, 26, "#B97243", "#7F4829"), .. Enumerable.Range(0, 20).Select(i => Box(i % 10 * 104 - 468, -20 - i / 10 * 104, 104, 104, 0, (i + i / 10) % 2 == 0 ? "#FFF0D0" : "#4A2F2A"))]),
             _ => AsOne(
             [
-                Stroke("M 540 40 L 660 -190", 30, "#5B6278"), Oval(660, 190, 64, 64, "#F0525A"),
+                Stroke("M 540 40 L 600 -190", 30, "#5B6278"), Oval(600, 190, 64, 64, "#F0525A"),
                 Box(0, 0, 1130, 270, 36, "#8C62E6", "#5B36AE"), .. new[] { -380, 0, 380 }.Select(x => Pic("🎵", x, 10, 190).Floating()),
                 .. new[] { -400, 400 }.SelectMany(x => new[] { Oval(x, -160, 200, 200, "#3A3350"), Oval(x, -160, 110, 110, "#FFC93C", "#F2A72E") }),
             ]),
         });
     }
+
+    // Two boards, and room for two things on each.
+    static Node Rack(float x) => AsOne(
+        Box(x, -40, 720, 760, 30, "#C98A55", "#8F5A36"), Box(x, 147, 670, 330, 14, "#FFF1D6", "#F3DDB4"), Box(x, -215, 670, 330, 14, "#FFF1D6", "#F3DDB4"));
 
     static Node WithHeadphones(Node bear) => bear.Behind(Pic(OnEars, 0, 0, 0), -.3f, 1.2f);
 
@@ -82,13 +86,13 @@ public sealed partial class C7_L03
         new("Shh! Kings, horses, and two friends who are thinking. It's the …", "chess club", "homework, weekend", "The chess club! And the horse wants a carrot.", new(Place.Library, Mood.Evening), done =>
         [
             Friend("zarir", -690, done ? Pose.Shoulders : Pose.Think, 1.4f, -500), Friend("owl", 310, done ? Pose.Laugh : Pose.Think, 1.4f, -500), TableEdge(-270, "#C98A4E"),
-            done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330).Floating()).Bobs(0, 40, .2f) : AsOne(Pic("chessboard", -270, -110, 400).Floating(), Lost(20, -170, 230)),
+            done ? AsOne(Lost(-130, 30, 600), Pic("🥕", -400, -90, 330).Floating()).Bobs(0, 40, .2f) : AsOne(Pic("chessboard", -270, -80, 380).Floating(), Lost(20, -160, 230)),
         ]),
         new("Fox has his goggles and his towel. Where is he going?", "swimming lesson", "chess club, weekend", "To his swimming lesson. Is that the teacher?", new(Place.Beach), done => done
             ?
             [
                 Landscape(new(Place.Sea), 1.8f, 0, 260), Flat("water", 0, -330, 2300, 460, "#3D9BFF", 0),
-                Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 230, Pose.Wave, 1.7f, -540).Floating(), Pic("whistle", 70, -130, 200).Floating(), Lost(235, 265, 190),
+                Friend("fox", -560, Pose.Shoulders, 1.3f, -560).Feels(Feeling.Surprised), Friend("🦈", 230, Pose.Wave, 1.7f, -540).Floating(), Pic("whistle", 270, -50, 200).Floating(), Lost(235, 265, 190),
                 Flat("wave", 0, -460, 2300, 330, "#3D9BFF", 60),
             ]
             : [Friend("fox", -260, Pose.Hold, 1.5f, -540, "towel"), Pic("🥽", -255, 250, 270).Floating(), Near("dune grass", -860, -330, 640)]),
@@ -103,7 +107,7 @@ public sealed partial class C7_L03
             done ? AsOne(Pic("🎂", -130, -240, 440).Floating(), Lost(-130, 20, 170)).Comes(.2f) : null,
         ]),
         new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, calendar", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
-            ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Table(560, -420, 480, 250), Pic("pillow", 560, -110, 420).Floating(), Pic("⏰", 560, -60, 260).Floating().Turned(-70), Pic("💤", 640, 180, 190).Floating().Comes(.2f)]
+            ? [Friend("fox", -260, Pose.SleepInBed, 1.5f, -420), Box(560, -200, 420, 440, 60, "#C98A55", "#8F5A36"), Pic("⏰", 560, -60, 320).Floating(), Stroke("M -62 0 Q -40 24 -18 0 M 18 0 Q 40 24 62 0", 11, "#3A2430").At(560, -30), Duvet(560, -310, 470, 260, "#FF8FB1"), Pic("💤", 690, 200, 190).Floating().Comes(.2f)]
             : [Friend("fox", -330, Pose.Jump, 1.2f, -420), Pic("⏰", 330, -200, 400)])));
 
     public Node V3()
@@ -113,7 +117,7 @@ public sealed partial class C7_L03
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450).Floating(), Pic("🥽", x, 210, 260).Floating()), []);
         static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 80, 660).Floating()), []);
         static Node Eaten(float x) => Spot("homework", x, -60, 620, 720, Friend("🐕", x, Pose.Hold, 1.9f, -430, Bitten), []);
-        static Node Rest(float x) => Spot("weekend", x, -120, 900, 600, Friend("pip", x, Pose.SleepInBed, 1.35f, -420), []);
+        static Node Rest(float x) => Spot("weekend", x, -80, 1080, 680, Friend("pip", x, Pose.SleepInBed, 1.7f, -420), []);
         static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760).Floating(), []);
         return AskOnPages(Place.Street, "mei",
             new QuestionPage("The dog has eaten it! What must Mei write again?", "homework", Close(Place.Room, Mood.Evening, Sheet(-590), Eaten(40), Friend("mei", 660, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Worried)),
@@ -125,7 +129,7 @@ public sealed partial class C7_L03
             new QuestionPage("Where do you get wet and learn something?", "swimming lesson", new Node("page") { With = { Half(-485, Place.Classroom), Half(485, Place.Beach), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Homework(-480), Lesson(480) } }.Fill(),
                 "The fish has learnt it already.")
                 .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Floating().Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))),
-            new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-430), Sheet(580)).Bare(Furnishing.Bed),
+            new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-330), Sheet(610)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
                 .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Floating().Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Homework(610)),
@@ -134,8 +138,8 @@ public sealed partial class C7_L03
             .After(
                 ([("", "Mei does her homework before dinner.")], Close(Place.Kitchen, Mood.Evening, Friend("mum", 460, Pose.Cook, 1.25f, -420), Friend("mei", -400, Pose.Write, 1.6f, -460))),
                 ([("", "The chess club meets in the library.")], Close(Place.Library, Mood.Day, Chess(0, "bear", "mouse"), Lost(680, -240, 330))),
-                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400).Floating(), Lost(660, 60, 260), Leaf("Wednesday", -480, 350, 250))),
-                ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight(), Cord("#8A5A3C", 9, new(180, 420), new(330, 505), new(480, 420)), Oval(330, 505, 26, 26, "#8796B5"), CalendarPage("January", "1", 330, 80, 580))),
+                ([("", "My swimming lesson is on Wednesdays.")], AtSea(Friend("fox", -60, Pose.Swim, 1.6f, -280), Pic("🛟", 660, -130, 400).Floating(), Lost(660, 60, 260), Post("Wednesday", -690, 230, 330))),
+                ([("", "Grandma hangs a new calendar on the wall in January.")], Close(Place.LivingRoom, Mood.Snow, Oval(120, 490, 30, 30, "#8796B5"), Cord("#8A5A3C", 9, new(-30, 350), new(120, 490), new(270, 350)), CalendarPage("January", "1", 120, 60, 540), Friend("grandma", -430, Pose.PointUp, 1.5f, -560).FacingRight()).Bare(Furnishing.Shelf | Furnishing.Sofa)),
                 ([("", "Five days of school, then two free days.")], Close(Place.SchoolYard, Mood.Evening, Days(-270, 90, "🎒").Sized(.95f), Friend("fox", 690, Pose.Cheer, 1.2f, -420))));
     }
 
@@ -175,8 +179,8 @@ public sealed partial class C7_L03
             ]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
             [
-                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic("📆", 60, -60, 600).Floating(), Friend("fox", -600, done ? Pose.Head : Pose.Think, 1.4f, -500),
-                .. done ? new[] { "January", "March", "May", "July", "October" }.Select((month, i) => CalendarPage(month, "1", 60, 60, 230).Moves(-330 + i * 170, i % 2 == 0 ? 270 : -280, .1f + i * .15f, .7f).Turns(i * 25 - 50, .1f, .9f)) : [],
+                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic("📆", 60, -60, 600).Floating(), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
+                .. done ? new[] { "March", "May", "June", "July" }.Select((month, i) => CalendarPage(month, "1", 60, 60, 190).Moves(-270 + i * 220, -425, .1f + i * .15f, .7f).Turns(i % 2 * 16 - 8, .1f, .9f)) : [],
             ]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>
             [
@@ -185,12 +189,12 @@ public sealed partial class C7_L03
             ]),
             new("The week begins with it.", "Monday", "weekend, music", "Monday! Get up, Fox.", new(Place.Bedroom, Mood.Evening), done =>
                 done ? [Friend("fox", -480, Pose.WakeUp, 1.1f, -420), CalendarPage("Monday", "6", 110, -30, 480), Pic("⏰", 480, -290, 260).Wobbles(9, .2f, .2f).Wobbles(9, .8f, .2f)]
-                    : [Days(-190, 172, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, .95f, -440), Pic("⏰", 330, -250, 300)]),
+                    : [Days(-190, 190, "🎒", "Mon").Sized(.84f), Friend("fox", -330, Pose.SleepInBed, 1.15f, -480), Pic("⏰", 370, -290, 320)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Fox has written his on a banana.", new(Place.Room, Mood.Night), done =>
                 [Friend("fox", -390, done ? Pose.Shrug : Pose.Write, 1.35f, -460), done ? AsOne(Oval(230, -440, 480, 60, Color.Black.Fade(.25f)), Pic(Banana, 230, -250, 760).Floating()).Comes(.1f) : Pic("🎒", 230, -190, 440), Lost(-850, -270, 180)]),
             new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills, Mood.Evening), done => done
                 ? [Friend("fox", 130, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared), Pic("⚽", -960, -60, 660).Moves(-480, -60, .1f, 1).Turns(-200, .1f, 1)]
-                : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 320), (who, x) => Friend(who, x - 270, Pose.Run, who == "mouse" ? 1.05f : .88f, -400)), Pic("⚽", 480, -290, 210)]),
+                : [.. new[] { "panda", "fox", "bear", "mouse" }.Zip(SideBySide(4, 305), (who, x) => Friend(who, x - 335, Pose.Run, who == "mouse" ? .92f : .7f, -400).FacingRight()), Pic("⚽", 420, -290, 220)]),
             new("No school for two days!", "weekend", "Monday, homework", "It's the weekend, and school is asleep.", new(Place.SchoolYard, Mood.Evening), done =>
                 [Friend("mei", -560, Pose.Jump, 1.05f, -430), Friend("fox", -60, Pose.Cheer, 1.25f, -430), Pic(FreeDays, 370, 130, 380).Floating(), done ? Pic("💤", 690, 250, 230).Floating().Comes(.1f) : null]),
             new("Today is Monday. And tomorrow?", "Tuesday", "Friday, weekend", "Tuesday! Fox has art.", new(Place.Street), done =>
@@ -213,11 +217,13 @@ public sealed partial class C7_L03
                 Friend("fox", -600, Pose.Clap, 1.4f, -560), Friend("zarir", 400, Pose.Shoulders, 1.35f, -540), TableEdge(-190, "#C98A4E"))),
             ("Wednesday", "On Wednesdays he has a swimming lesson.", [1], AtSea(Friend("🦈", 330, Pose.Wave, 1.4f, -430))),
             ("Friday", "On Fridays he plays the drum.", [2], Close(Place.Theatre, Mood.Night, Friend("bear", -560, Pose.Shrug, 1.3f, -480))),
-            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -730, 310, 80), Sign("Sunday", 530, 320, 80) } }.Fill()),
+            ("weekend", "At the weekend he rides his bike.", [3, 4], new Node("page") { With = { Half(-485, Place.Hills), Half(485, Place.Park), Box(0, 0, 22, 1100, 0, "#FFFFFF"), Sign("Saturday", -730, 310, 80), Sign("Sunday", 440, 320, 80) } }.Fill()),
             ("every day", "He brushes his teeth every day!", [5], Close(Place.Bathroom, Mood.Day, Friend("mouse", -620, Pose.Laugh, 1.8f, -460))),
         ];
         var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
         Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 290 + 130, 455, 276, 116, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
+        part.jokes = ["Checkmate! Zarir's horse is the winner.", "Fox swims, and the shark says: well done!", "Boom, boom! Mouse hears it, too.", "On Saturday Fox rides over the hills.", "On Sunday the dog is faster than his bike!", "Clean teeth, and a room full of bubbles!"];
+        part.jokesClips = [.. part.jokes.Select(line => Spoken(line))];
         part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Places })];
         // As soon as Fox has his thing, one sees what he does with it.
         static Node Near(Place place, params IEnumerable<IPiece?> with) => Glimpse(Close(place, Mood.Day, with));
@@ -230,13 +236,13 @@ public sealed partial class C7_L03
             ("Monday", -70, 10, new(170, 130), Pic("🥁", -70, -40, 400).Floating(), Pic("chessboard", -70, -50, 430, new Springy()).Floating(),
                 Near(Place.Library, Chess(-60, "fox", "zarir"), Pic(Horse, 620, -90, 480))),
             ("Wednesday", -520, -100, new(230, -60), InWater(Friend("fox", -520, Pose.RideABike, 1, -345)), InWater(Friend("fox", -520, Pose.Swim, 1.4f, -270), Pic("🥽", -390, 150, 270).Floating()),
-                Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 600, Pose.Wave, .9f, -300)))),
-            ("Friday", 300, -210, new(200, 60), AsOne(Friend("fox", 300, Pose.Hold, 1.25f, -400, "drumsticks"), Pic("🎂", 300, -210, 440).Floating()), Friend("fox", 300, Pose.Drum, 1.3f, -420),
+                Glimpse(AtSea(Friend("fox", -100, Pose.Swim, 1.4f, -270), Friend("🦈", 620, Pose.Wave, 1.1f, -380)))),
+            ("Friday", 230, -210, new(200, 60), AsOne(Friend("fox", 230, Pose.Hold, 1.25f, -400, "drumsticks"), Pic("🎂", 230, -210, 440).Floating()), Friend("fox", 230, Pose.Drum, 1.3f, -420),
                 Near(Place.Theatre, Friend("fox", -200, Pose.Drum, 1.4f), Friend("mouse", 480, Pose.Ears, 1.2f))),
-            ("Saturday", -500, -170, new(-330, -190), Rides(-470, -60, Lost(-500, -200, 430)), Friend("fox", -500, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.35f))),
-            ("Sunday", 370, -170, new(-290, -190), Rides(420, -100, Friend("snail", 340, size: 1.6f, y: -430)), Friend("fox", 370, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", 130, Pose.RideABike, 1.2f), Friend("🐕", -560, Pose.Run, 1.1f))),
+            ("Saturday", -500, -170, new(-330, -190), Rides(-470, -60, Lost(-500, -200, 430)), Friend("fox", -500, Pose.RideABike, 1, -430), Near(Place.Hills, Friend("fox", -60, Pose.RideABike, 1.2f))),
+            ("Sunday", 370, -170, new(-290, -190), Rides(420, -100, Friend("snail", 340, size: 1.6f, y: -430)), Friend("fox", 370, Pose.RideABike, 1, -430), Near(Place.Park, Friend("fox", -400, Pose.RideABike, 1.15f), Friend("🐕", 500, Pose.Run, 1.3f).FacingRight())),
             ("every day", 330, -110, new(140, 60), AsOne(Friend("fox", 200, Pose.Stand, 1.8f, -760), Pic("🍌", 330, -150, 360).Floating().Turned(30)), Friend("fox", 200, Pose.BrushTeeth, 1.8f, -760),
-                Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.45f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
+                Near(Place.Bathroom, Friend("fox", -230, Pose.BrushTeeth, 1.35f), Pic("🫧", 400, 130, 430).Floating(), Pic("🫧", -700, 200, 300).Floating())),
         ];
         Node[] places = [.. wanted.Select(w =>
         {

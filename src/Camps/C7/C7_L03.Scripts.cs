@@ -39,6 +39,10 @@ public class C7_L03_V7 : LookThenDragAll, ISpelling
 {
     public WordInfo[] words = [];
 
+    /// <summary>What is said in each place when the right thing has come.</summary>
+    public string[] jokes = [];
+    public Clip?[] jokesClips = [];
+
     [NotStored] public int selectedWordIdx = -1;
 
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemsList.Without("hi")).Concat(words.Select(w => w.wordItem).Without("right"));
@@ -57,9 +61,24 @@ public class C7_L03_V7 : LookThenDragAll, ISpelling
 
     protected override bool CheckAnswer(int itemIdx, int slotIdx) =>
         selectedWordIdx >= 0 && words[selectedWordIdx].wordSlots.Contains(slotIdx) && base.CheckAnswer(itemIdx, slotIdx);
+
+    protected override Steps DroppedRightItem(int itemIdx, int slotIdx)
+    {
+        yield return Run(base.DroppedRightItem(itemIdx, slotIdx));
+        yield return Narrate(jokes[slotIdx], jokesClips[slotIdx]);
+    }
+
+    // The last joke is heard out.
+    public override void FinishPart() => Run(HearAndFinish());
+
+    Steps HearAndFinish()
+    {
+        yield return HeardOut(0);
+        base.FinishPart();
+    }
 }
 
-/// <summary>Shows for two seconds, and then gives way to what is below.</summary>
+/// <summary>Shows for three seconds, and then gives way to what is below.</summary>
 public sealed class ForAMoment : Component
 {
     float seen;
@@ -68,7 +87,7 @@ public sealed class ForAMoment : Component
 
     protected override void OnFrame()
     {
-        if ((seen += (float)World.Tick) > 2) Node.Hide();
+        if ((seen += (float)World.Tick) > 3) Node.Hide();
     }
 }
 
@@ -104,7 +123,7 @@ public sealed class PageOfTheWord : Component
             var at = chosen < 0 ? -1 : Array.IndexOf([chosen, (chosen + 1) % count, (chosen + 3) % count], i);
             var home = homes[i] ??= thing.Parent!;
             home.Active = at >= 0;
-            if (at >= 0) (home.Position, home.Scale) = (new(845, 225 - (at + chosen) % 3 * 235), new(1.1f));
+            if (at >= 0) (home.Position, home.Scale) = (new(805, 270 - (at + chosen) % 3 * 290), new(1.35f));
         }
     }
 }

@@ -14,13 +14,19 @@ public sealed partial class C7_L03
     static Node Leaf(string day, float x, float y, float size = 240) => AsOne(
     [
         .. new[] { -.25f, .25f }.Select(side => Cord("#8A5A3C", 8, new(x + side * size, y + size * .5f), new(x + side * size, 600))),
-        CalendarPage(day, $"{6 + Array.IndexOf(["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"], day)}", x, y, size),
+        Page(day, x, y, size),
     ]);
+
+    /// <summary>Under the sky it is nailed to a post.</summary>
+    static Node Post(string day, float x, float y, float size = 280) => AsOne(Box(x, (y - 430) / 2, 44, y + 430, 10, "#C98A55", "#8F5A36"), Page(day, x, y, size));
+
+    static Node Page(string day, float x, float y, float size) =>
+        CalendarPage(day, $"{6 + Array.IndexOf(["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"], day)}", x, y, size);
 
     // Everything at once.
     static Node Loaded() => Group("loaded", 0, 0, 0, 0,
         Friend("fox", 0, Pose.Shrug, 1.5f, -480).Feels(Feeling.Worried),
-        Pic("🛟", 0, -250, 480).Floating(), Pic("🥽", 0, 330, 250).Floating(), Pic("🎨", -330, 60, 250).Floating(), Pic("🖌️", -350, 210, 250).Floating(), Lost(330, 130, 300), Pic("🥁", -560, -240, 360), Pic("⚽", 560, -240, 320));
+        Pic("🛟", 0, -250, 480).Floating(), Pic("🎨", -400, 70, 270).Floating(), Pic("🖌️", -420, 270, 260).Floating(), Lost(400, 110, 300), Pic("🥽", 385, 275, 230).Floating(), Pic("🥁", -560, -240, 360), Pic("⚽", 560, -240, 320));
 
     const float DayWide = 200;
 
@@ -42,19 +48,23 @@ public sealed partial class C7_L03
     public Node V1() => Story(
         ([("fox", "Clubs! I love clubs! Can I join the chess club?")],
             Close(Place.SchoolYard, Mood.Evening,
-                Friend("fox", -430, Pose.Cheer, 1.7f, -720), Friend("zarir", 430, Pose.Wave, 1.3f, -420), TableEdge(-290, "#7FB2E8"), Pic("chessboard", 330, -190, 360), Lost(680, -170, 320), Near("bough", 800, 440, 900))),
+                Friend("fox", -430, Pose.Cheer, 1.7f, -720), Friend("zarir", 430, Pose.Wave, 1.3f, -420), TableEdge(-290, "#7FB2E8"), Pic("chessboard", 330, -120, 330).Floating(), Lost(680, -150, 320), Near("bough", 800, 440, 900))),
         ([("zarir", "Of course. We play on Mondays at four.")],
             Close(Place.Library, Mood.Evening,
-                Clock(4, 0, -90, 370, 300), Leaf("Monday", 185, 360, 230), Friend("zarir", -480, Pose.Explain, 1.4f, -500), Friend("fox", 480, Pose.Clap, 1.4f, -500), TableEdge(-270, "#C98A4E"), Pic("chessboard", 0, -120, 440), Lost(-20, 10, 260))),
+                Clock(4, 0, -90, 370, 300), Leaf("Monday", 185, 360, 230), Friend("zarir", -560, Pose.Explain, 1.4f, -500), Friend("fox", 600, Pose.Clap, 1.4f, -500), TableEdge(-270, "#C98A4E"), Pic("chessboard", -80, -80, 380).Floating(), Lost(210, -140, 260))),
         ([("rabbit", "We have art. Come on Monday at four!"), ("fox", "Yes, please!")],
             Close(Place.Classroom, Mood.Day, Friend("rabbit", -330, Pose.Paint, 1.5f, -480), Friend("fox", 520, Pose.Clap, 1.5f, -560), Lost(160, -240, 260), Leaf("Monday", 80, 385, 220))),
         ([("fox happy", "Football? Yes! A swimming lesson? Yes! Music? Yes!")],
             Close(Place.Playground, Mood.Evening,
                 Friend("panda", -720, Pose.Hold, 1.15f, -430, "⚽"), Friend("bear", 790, Pose.Drum, 1.1f, -420),
                 Friend("fox", 0, Pose.Cheer, 1.6f, -620), Pic("🛟", 0, -290, 520).Floating().Comes(1.2f), Friend("mouse", 400, Pose.Hold, 1.3f, -430, "🥽"), Lost(-420, -250, 260))),
-        ([("pip worried", "When do they all meet, Fox?"), ("fox proud", "On Monday at four. All of them!")],
-            Close(Place.Street, Mood.Evening, Pic("soft light", 460, 60, 1700).Floating(), Clock(4, 0, 560, 20, 760), Leaf("Monday", 70, 360, 250), Friend("pip", -720, Pose.Think, 1.5f, -560), Friend("fox", -270, Pose.Clap, 1.4f, -560))),
-        ([("fox", "It's Monday, it's four o'clock. Who is first?")], Close(Place.SchoolYard, Mood.Day, Leaf("Monday", 740, 270, 280), Loaded())),
+        ([("pip worried", "When do they all meet, Fox?")],
+            Close(Place.Street, Mood.Evening, Friend("pip", -400, Pose.Ask, 1.8f, -560), Friend("fox", 400, Pose.Think, 1.6f, -560))),
+        ([("fox proud", "On Monday at four. All of them!")],
+            Close(Place.Street, Mood.Evening,
+                Box(0, 80, 500, 1020, 0, "#C98A55", "#8F5A36"), Box(0, 80, 430, 1020, 0, "#FFE3B8", "#E0AE72"), Clock(4, 0, 0, 310, 400), Page("Monday", 0, -80, 330),
+                Friend("fox", -740, Pose.Clap, 1.2f, -430), Friend("panda", -350, Pose.Hold, .95f, -430, "⚽"), Friend("mouse", 380, Pose.Hold, 1.3f, -430, "🥽"), Friend("bear", 750, Pose.Drum, 1.1f, -430))),
+        ([("fox", "It's Monday, it's four o'clock. Who is first?")], Close(Place.SchoolYard, Mood.Day, Post("Monday", 790, 220, 290), Loaded())),
         ([("fox scared", "I'm coming! Wait! I'm …")],
             Close(Place.SchoolYard, Mood.Rain,
             [
@@ -87,12 +97,12 @@ public sealed partial class C7_L03
                 Box(130, 40, 1000, 760, 30, "#C98E5C", "#9A6844"), Box(130, 40, 940, 700, 10, "#BFE8FF", "#5FB4F0"), Pic("🐳", 150, 20, 760).Floating(), Lost(210, 275, 190), Leaf("Tuesday", 790, 250, 280),
                 Friend("fox", -660, Pose.Hold, 1.5f, -560, "🖌️"))),
         ("On Wednesdays I learn to swim, and I hold on to its tail!",
-            AtSea(Mood.Evening, Friend("fox", 900, Pose.Swim, 1.3f, -230).Moves(430, -230, 0, 3), Pic("🐳", 240, 0, 1000).Floating().Moves(-250, 0, 0, 3), Lost(190, 295).Moves(-300, 295, 0, 3), Leaf("Wednesday", 770, 330, 270))),
+            AtSea(Mood.Evening, Post("Wednesday", -800, 180, 290), Friend("fox", 680, Pose.Pull, 1.35f, -344).AtIt().Mirrored().Moves(500, -344, 0, 2), Pic("🐳", -15, -30, 1000).Floating().Turned(-28).Moves(-195, -30, 0, 2), Lost(35, 285).Moves(-145, 285, 0, 2))),
         ("On Thursdays I play football, I kick it to the moon!",
             Close(Place.Hills, Mood.Night,
-                Pic("soft light", 520, 60, 1300).Floating(), Pic("🌕", 520, 60, 580).Floating().Turns(25, 1.3f, .3f), Lost(560, 400, 200), Leaf("Thursday", -10, 350, 260),
-                Friend("fox", -480, Pose.Kick, 1.35f, -420).Does(Pose.PointUp, .5f),
-                Pic("⚽", -260, -250, 220).Floating().Comes(.5f).Moves(310, 10, .5f, .8f).Moves(160, -290, 2.6f, .8f), Pic("🩹", 440, 50, 190).Floating().Comes(1.4f))),
+                Pic("soft light", 520, 60, 1300).Floating(), Pic("🌕", 560, 60, 700).Floating(), Oval(590, 220, 56, 80, "#5A3A1E"), Oval(740, 220, 56, 80, "#5A3A1E"), Oval(710, 70, 80, 100, "#8A4B2A"), Post("Thursday", -800, 200, 270),
+                Friend("fox", -330, Pose.Kick, 1.4f, -420).AtIt().FacingRight(),
+                Oval(475, -30, 340, 340, "#E0A63C").Comes(1.1f), Pic("⚽", -60, -250, 300).Floating().Moves(475, -30, .4f, .8f))),
         ("On Fridays I have music, I drum it with a spoon!",
             Close(Place.Theatre, Mood.Evening, Friend("fox", -330, Pose.Hold, 1.5f, -430, "🥄").Bobs(0, 40, .2f, .3f).Bobs(0, 40, 1, .3f), Pic("scenery/drum", -360, -255, 380),
                 Lost(530, -130, 560).Bobs(0, 130, .2f, .3f).Bobs(0, 130, 1, .3f), Pic("🎶", 130, 300, 300).Floating().Comes(.4f), Leaf("Friday", 760, 350, 260))),
@@ -112,19 +122,21 @@ public sealed partial class C7_L03
     {
         return Story(
             ([("mouse", "What do you do at the weekend, Snail?"), ("snail proud", "On Saturday I visit my grandma.")],
-                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Friend("snail", 330, size: 3, y: -430), Leaf("Saturday", 790, 330, 260))),
+                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Post("Saturday", 800, 240, 290), Friend("snail", 300, size: 3, y: -430))),
             ([("mouse", "And on Sunday?"), ("snail", "On Sunday I'm nearly there.")],
-                Close(Place.Garden, Mood.Evening,
-                    Friend("snail", 30, size: 3.4f, y: -620).Walks(-60, .5f), Friend("mouse", 700, Pose.Think, 1.6f, -420), Near("wildflowers", -860, -330, 760), Leaf("Sunday", 720, 385, 220))),
+                Close(Place.Garden, Mood.Day,
+                    Friend("snail", 290, size: 2.1f, y: -430), Friend("mouse", 770, Pose.Think, 1.5f, -420),
+                    Oval(-500, 150, 820, 580, Color.White, "#DDF1FF"), Oval(-80, 10, 80, 80, Color.White, "#DDF1FF"), Oval(0, -50, 50, 50, Color.White, "#DDF1FF"),
+                    Page("Sunday", -690, 150, 260), Pic("🌻", -250, 150, 360).Floating(), Friend("snail", -400, size: .8f, y: 0).Floating())),
             ([("mouse surprised", "Where does she live?"), ("snail", "There, behind that flower.")],
-                Close(Place.Garden, Mood.Night,
-                    Pic("soft light", -480, 100, 1100).Floating(), Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 330, size: 2.2f, y: -420), Friend("mouse", 780, Pose.Eyes, 1.5f, -430))),
+                Close(Place.Garden, Mood.Day,
+                    Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 330, size: 2.2f, y: -420), Friend("mouse", 780, Pose.Eyes, 1.5f, -430))),
             ([("mouse", "Come, I'll take you."), ("snail scared", "Not so fast! I feel sick!")],
-                Close(Place.Hills, Mood.Evening,
+                Close(Place.Hills, Mood.Day,
                     Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Floating().Comes(2.8f))),
             ([("🐌", "You are early! It's only Saturday!")],
                 Close(Place.Garden, Mood.Day,
-                    Pic("🌻", 20, 60, 900).Floating(), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(),
-                    Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260), Leaf("Saturday", 780, 380, 220)))).Speaks("🐌", with: "grandma");
+                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 790, 330, 260), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(),
+                    Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
     }
 }

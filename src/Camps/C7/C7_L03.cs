@@ -177,15 +177,16 @@ public sealed partial class C7_L03 : Lesson
             [
                 Landscape(new(day.Where, Hour(day.Where)), 1.4f, 0, 60),
                 waits,
+                Rack(590),
                 // It is open, and the things stick out of it.
-                Inside(day.Where).At(X(1), 90),
+                Inside(day.Where).At(X(1), -114).Sized(.55f),
                 .. day.Things.Select((t, s) => LookFirst.Goal(t.Name,
                     X(s),
-                    60, 330, 620,
+                    -120, 185, 560,
                     AsOne(),
-                    AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Worn(t.Name)?.At(-665 - X(s), -60) ?? Pic(t.Picture, 0, 270, 290).Floating().Moves(0, 140, 0, .3f)))),
-                Bag(day.Where).At(X(1), -30),
-                .. Among((Picture: day.Other, Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]).Zip(SideBySide(4, 290), (thing, x) => DropQuiz.Lying(thing.Picture, thing.Number, X(1) + x, -280, 250)),
+                    AsOne(s == 2 ? new Follows { before = waits, then = plays } : null, Worn(t.Name)?.At(-665 - X(s), 120) ?? Pic(t.Picture, 0, 230, 215).Floating().Moves(0, 100, 0, .3f)))),
+                Bag(day.Where).At(X(1), -180).Sized(.55f),
+                .. Among((Picture: day.Other, Number: 3 * days.Length + d), d, [.. mixed.Select(s => (day.Things[s].Picture, Number: d * 3 + s))]).Select((thing, i) => DropQuiz.Lying(thing.Picture, thing.Number, 420 + i % 2 * 340, i < 2 ? 135 : -228, 310)),
                 plays,
             ]);
         })];
@@ -205,7 +206,7 @@ public sealed partial class C7_L03 : Lesson
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return scene;
 
-        static float X(int i) => -90 + i * 330;
+        static float X(int i) => -290 + i * 180;
 
         // What Fox needs comes as it is named.
         static IEnumerable<IPiece?> Needed(Place club, Func<int, float, float, float, Node> thing) => club switch
