@@ -747,7 +747,7 @@ public sealed partial class C9_L15 : Lesson
                     Spot("goat", -330, -60, 900, 900, Pic(Goat, -330, -60, 980))),
                 "Hello! Your picture tastes good.") { Wrong = "No, that one is far away." }
                 .Then(View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 260, -90, 1380), Pic(Eaten, -290, -190, 520).Floating().Wobbles(9, .2f))),
-            new QuestionPage("Who is at the back and wears a woolly hat?", "mountain",
+            new QuestionPage("It wears a woolly hat. What is at the back of the picture?", "mountain",
                 View(new(Place.Meadow), 1.1f, 0, 20, Spot("mountain", 0, 180, 640, 640, Capped(0, 160, 660)), Other("fox", Doing("fox", Pose.Wave), -640, -130, 720), Other("cow", "🐄", 640, -190, 620)),
                 "It's higher than all the hills.") { Wrong = "No, look further back!" }
                 .Then(View(new(Place.Meadow), 1.1f, 0, 20, Capped(60, 50, 1040), Green(-650, -360, 850, 460), Green(690, -380, 800, 420), Green(40, -470, 1500, 480), Friend("bear", -650, Pose.PointUp, .7f, -150).Floating())),
