@@ -140,19 +140,24 @@ public class C10AfternoonTests : ScriptTests
 
         Node Letter(string letter) => part.dragItemList.Single(t => t.Name == letter);
         Node Cell(int number) => part.slotItemList[number];
-        // The i of "win" goes into "hit" as well, but not where its h belongs.
-        foreach (var (word, cell) in new[] { (0, 1), (0, 1), (1, 3), (1, 4) })
+        void Spell()
         {
-            stage.Tap(part.clues[word]);
-            Drag(Letter("i"), Cell(cell));
+            foreach (var (question, cell) in part.problems.Zip(part.slotItemList).Reverse())
+                if (cell.Shown && !cell["letter"].Active) Drag(Letter(question._answer[..1]), cell);
         }
-        Assert.Equal((2, false, true), (part.lettercount, Cell(3)["letter"].Active, Cell(4)["letter"].Active));
+        // The other pictures wait until the word is there.
+        Assert.DoesNotContain(part.clues, clue => clue.Shown);
+        Spell();
+        // The i of "aim" goes into "hit" as well, but not where its h belongs.
+        stage.Tap(part.clues[1]);
+        foreach (var cell in new[] { 3, 4, 4 }) Drag(Letter("i"), Cell(cell));
+        Assert.Equal((4, false, true), (part.lettercount, Cell(3)["letter"].Active, Cell(4)["letter"].Active));
+        Spell();
 
         foreach (var clue in part.clues)
         {
             stage.Tap(clue);
-            foreach (var (question, cell) in part.problems.Zip(part.slotItemList))
-                if (cell.Shown && !cell["letter"].Active) Drag(Letter(question._answer[..1]), cell);
+            Spell();
         }
         Assert.Equal(25, part.lettercount);
         stage.Run(2);

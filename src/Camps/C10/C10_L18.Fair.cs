@@ -8,13 +8,13 @@ public sealed partial class C10_L18
 {
     public Node V3()
     {
-        Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -495, 45, 430).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
+        Node rabbit = Friend("rabbit", -720, Pose.Beg, 1.1f), climbs = AsOne(Rails(Peak), Drives(Peak, -160, 60, 5)), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -495, 45, 430).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
             snail = Friend("snail", -560, size: 1.2f), teddy = Pic(Prize, 120, -80, 620), written = Text("12", 190, 170, -40, 300, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [
-            Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
-                Page(Place.Hills, Rails(Away, Lawn), rabbit),
-                new Instead { of = rabbit }, Drives(Away, -600, -60, 1.2f, Rider("rabbit", Pose.Cheer))) with { Reply = "Her ears will land later." },
+            Reads("It goes up slowly, and comes down fast. What is it?", "roller coaster", ["roller coaster", "bowling", "prize"],
+                Page(Place.Hills, climbs, rabbit),
+                new Instead { of = rabbit }, new Instead { of = climbs }, Rails(Swoop), Drives(Swoop, -560, -130, 1.2f, Rider("rabbit", Pose.Head))) with { Reply = "Aaah! Hold on to your ears!" },
             Reads("It's pink, and Bear's nose is in it.", "candy floss", ["target", "candy floss", "points"],
                 Page(Place.Park, bear, sweet),
                 new Instead { of = sweet }, Pic(Floss, -540, 60, 800).Floating().Comes(.1f)) with { Reply = "He's in there somewhere." },
@@ -22,7 +22,7 @@ public sealed partial class C10_L18
                 Page(Place.Room, Alley(160), Pins(160), jun).Bare(),
                 new Instead { of = jun }, Friend("jun", -560, Pose.Kneel, 1.15f), Pic("🎱", -330, -270, 170).Moves(60, -270, .2f, .9f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
-                Page(Place.Market, mei, Stands(160, 20), Pic("red target", 160, 20, 600).Floating()),
+                Page(Place.Playground, mei, Stands(160, 20), Pic("red target", 160, 20, 600).Floating()),
                 new Instead { of = mei }, Friend("mei", -560, Pose.Cheer, 1.15f), Pic("💥", 160, 20, 330).Appears(.8f), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
             Reads("Bear has 8, and Rabbit has 12. What does Zarir write?", "points", ["bowling", "points", "target"],
                 Page(Place.Market, Friend("zarir", -600, Pose.Write, 1.15f), Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30),
@@ -75,7 +75,6 @@ public sealed partial class C10_L18
             Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"),
             Into("snail", "It lands on bread and an apple.", Lunch, "Lunch! The champion is hungry.", "🪣", Lunch, "🥾"),
         ];
-        int[] worth = [5, 3, 2, 5, 1, 3, 5, 2];
         Sprite[] thrown = ["🥎", "🎱", "⭕", "🏀"];
         const float board = 440;
         var part = new C10_L18_V5
@@ -84,11 +83,23 @@ public sealed partial class C10_L18
             // What is thrown now is lit on the board, above what it was worth.
             BtnGroup = [.. thrown.Select((_, i) => Later(Pill("now", 90 + i * 190, board, 176, 150, "#FFE27A")))],
             StrikeGroup = [.. thrown.Select((ball, i) => Later(Pic(ball, 50 + i * 190, board, 80)))],
-            ValueGroup = [.. worth.Select((points, i) => Later(Text($"{points}", 90, 130 + i % 4 * 190, board, 110, color: Color.Ink, weight: 800)))],
+            ValueGroup = [.. throws.Where(t => t.Answer != "").Select((t, i) => Later(Text($"{Worth(t.Answer)}", 90, 130 + i % 4 * 190, board, 110, color: Color.Ink, weight: 800)))],
         };
         var scene = By(part, () => AskOnPages(Place.Market, "zarir", throws));
         foreach (var piece in new[] { Flat("board", 375, board, 800, 170, "#F6F1E2", 40) }.Concat(part.BtnGroup).Concat(part.StrikeGroup).Concat(part.ValueGroup)) scene.Add(piece);
         return scene;
+
+        // A pin is a point. What else can be hit has its points on it.
+        static int Worth(string name) => int.TryParse(name, out var pins) ? pins : name switch
+        {
+            "red target" or "🐟" or "🎩" => 5,
+            "yellow target" or "🐸" or "🥾" => 3,
+            "🦆" or "🧺" or Lunch => 2,
+            _ => 1,
+        };
+
+        static Node Tag(string name, float x, float y, float size = 120) => AsOne(
+            Scenic.Oval(x, y, size, size, Color.White, "#E9E4DA").Edged(8, "#F2A72E"), Text($"{Worth(name)}", size * .68f, x, y, size, color: Color.Ink, weight: 800));
 
         // The funfair stays open until Snail has thrown.
         static Backdrop Now(string who, Place place) => new(place, who switch { "rabbit" => Mood.Evening, "snail" => Mood.Night, _ => Mood.Day });
@@ -109,7 +120,7 @@ public sealed partial class C10_L18
 
         static QuestionPage Stall(string who, Place place, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands, Func<string, Sprite>? look = null, bool stays = true)
         {
-            Node Thing(string name, float x) => Pic(look?.Invoke(name) ?? name, x, y, size).Floating();
+            Node Thing(string name, float x) => AsOne(Pic(look?.Invoke(name) ?? name, x, y, size).Floating(), flies.Name == "⭕" ? null : Tag(name, x, flies.Name == "🥎" ? y : y - 60));
             var things = three.Zip([-130f, 300, 730]).ToLookup(thing => thing.First == answer);
             List<Node> others = [.. things[false].Select(thing => Spot(thing.First, thing.Second, y, size, size, Thing(thing.First, thing.Second)))];
             var (_, there) = things[true].Single();
@@ -127,7 +138,7 @@ public sealed partial class C10_L18
                 .. others,
                 Spot(answer, there, y, size, size, Thing(answer, there),
                     [new Instead { of = ready }, .. hidden.Select(other => new Instead { of = other }), Happy(who, answer == "yellow target" ? there : -640), stays ? Thing(answer, there) : null, .. lands(there)]),
-                .. flies.Name == "⭕" ? new[] { -130f, 300, 730 }.Select(x => Ripple(x, -345)) : [],
+                .. flies.Name == "⭕" ? three.Zip([-130f, 300, 730], (name, x) => AsOne(Ripple(x, -345), Tag(name, x, -315))) : [],
             ]), reply);
         }
 
@@ -142,7 +153,7 @@ public sealed partial class C10_L18
                 {
                     "bear" => [Pic(look(answer), x, 40, 400).Floating().Turns(-80, .7f, .3f).Moves(x, -240, .7f, .3f)],
                     "rabbit" => [Pic("💥", x + 110, 260, 210).Appears(.7f)],
-                    "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2), Pic("🥎", -440, 0, 170).Moves(x - 90, 40, .1f, .6f)],
+                    "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2), Pic("🥎", -440, 0, 170).Moves(x - 90, 40, .1f, .6f), Pic("⏰", -410, 220, 230).Floating().Comes(.5f)],
                     _ => new IPiece[] { Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f) },
                 },
             ], look, stays: who == "pip");
@@ -162,6 +173,7 @@ public sealed partial class C10_L18
                     Pic(answer == "🎩" ? OpenHat : "🧺", 260, -100, 600).Floating(),
                     Pic("🏀", -440, 0, 300).Moves(160, 300, .1f, .4f).Moves(260, answer == "🎩" ? 130 : 50, .5f, .3f),
                     Pic(answer == "🎩" ? HatFront : "🧺", 260, -100, 600).Floating(),
+                    Tag(answer, 260, -240, 190),
                     .. answer == Lunch ? [Pic("🍎", 200, 100, 150).Moves(-350, -310, .7f, .4f), Pic("🍞", 300, 100, 220).Moves(-160, -290, .7f, .4f)] : Array.Empty<Node>(),
                 ], Opened, stays: false);
 
@@ -177,7 +189,7 @@ public sealed partial class C10_L18
                 ready,
                 .. new[] { other, count, more }.Zip([-130f, 300, 730], (n, x) => n == count
                     ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), new Instead { of = ready }, Player(who, Pose.Kneel),
-                        who == "rabbit" ? Rack(n, x).Moves(x - 60, -300, .3f, .4f) : Fallen(n, x, -220, .8f), Pic("🎱", -480, -380, 150).Moves(x + 60, -340, 0, .5f),
+                        who == "rabbit" ? Rack(n, x).Moves(x - 60, -300, .3f, .4f) : Fallen(n, x, -190, .68f, 136), who == "snail" ? Pic("🎱", -380, -280, 170).Moves(-330, -280, 0, 5) : Pic("🎱", -480, -380, 140).Moves(x + 60, -360, 0, .5f),
                         who switch { "bear" => Pic("💥", x, 290, 260).Appears(.5f), "snail" => Pic("💤", x + 150, 200, 200), _ => null }, Text($"{n}", 200, x, 60, 300, color: Color.Yellow, weight: 800).Comes(.2f))
                     : Spot($"{n}", x, -120, 420, 440, Rack(n, x))),
             ]).Bare(), reply);
@@ -189,11 +201,11 @@ public sealed partial class C10_L18
     // Fox tries everything.
     public Node V6()
     {
-        static Node Fox() => Friend("fox", -620, Pose.Think, 1.1f);
-        // Fox chooses between the signs at the crossing.
-        static Node Sign(Sprite look, float x) => AsOne(Scenic.Box(x, -250, 40, 360, 10, "#C98E5C", "#A9704A"), Panel("sign", x, 90, 480, 430, Color.White, Pic(look, 0, 0, 370)));
-        static Node Ride(string name, Sprite look, float x) => Spot(name, x, 90, 480, 430, Sign(look, x));
-        static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, 90, 480, 430, Sign(look, x), [new Instead { of = fox }, .. with]);
+        static Node Fox(Pose pose) => Friend("fox", -640, pose, 1.15f);
+        // The rides themselves stand there.
+        static Node Waits(Sprite look, float x) => look.Name == Floss ? Booth(x, Color.Purple, look) : Pic(look, x, -110, look.Name == "🥁" ? 480 : 620);
+        static Node Ride(string name, Sprite look, float x) => Spot(name, x, -90, 540, 620, Waits(look, x));
+        static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, -90, 540, 620, Waits(look, x), [new Instead { of = fox }, .. with]);
         // At the top of the wheel, with the town below.
         static Node Gondola(string who) => AsOne(
         [
@@ -204,7 +216,7 @@ public sealed partial class C10_L18
             Scenic.Box(0, 40, 570, 56, 28, "#FFD54A", "#F2A72E"),
             .. SideBySide(3, 150).Select(x => Pic("⭐", x, -60, 100).Floating()),
         ]);
-        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40), boo = Ride("candy floss", Floss, 40), lane = Ride("bowling", "🎳", 620), high = Ride("big wheel", "🎡", 640), pink = Ride("candy floss", Floss, 640);
+        Node wheel = Fox(Pose.PointUp), sweet = Fox(Pose.Mouth), coaster = Fox(Pose.Cheer), bowls = Fox(Pose.Beg), ghost = Fox(Pose.Listen), drums = Fox(Pose.Clap), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40), boo = Ride("candy floss", Floss, 40), lane = Ride("bowling", Bowling, 640), high = Ride("big wheel", "🎡", 640), pink = Ride("candy floss", Floss, 640);
         return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
             new("I've got one ticket left.", "", Fair(Friend("pip", -20, Pose.Hold, 1.5f, holds: "🎟️"))),
             new("And I've got one tummy left. Help us to choose!", "", Fair(Friend("fox", -60, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
@@ -218,10 +230,10 @@ public sealed partial class C10_L18
                 sugar, Best("roller coaster", Coaster, 620, coaster, new Instead { of = sugar }, Rails(Down), Drives(Down, -560, 120, 1.4f, Rider("fox", Pose.Cheer)))),
                 "Can we do it again? Oh. No ticket."),
             new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley(), bowls,
-                Best("bowling", "🎳", 40, bowls, new Instead { of = high }, Alley(420), Friend("fox", -540, Pose.Shrug, 1.15f), Pic("👞", -615, -248, 330), Pic("👞", -365, -248, 330), Fallen(3, 420, -190, .9f), Pic("🎱", -150, -330, 210).Moves(300, -330, .1f, .6f)), high).Bare(),
+                Best("bowling", Bowling, 40, bowls, new Instead { of = high }, Alley(420), Friend("fox", -540, Pose.Shrug, 1.15f), Pic("👞", -615, -248, 330), Pic("👞", -365, -248, 330), Fallen(3, 420, -180, .68f, 136), Pic("🎱", -150, -365, 170).Moves(420, -365, .1f, .6f)), high).Bare(),
                 "They're much too big."),
             new("I'd like somebody to say boo.", Ghost, Page(new Backdrop(Place.Castle, Mood.Night), ghost,
-                boo, Best(Ghost, "👻", 620, ghost, new Instead { of = boo }, Pic(ScaredGhost, 470, -60, 620).Floating().Wobbles(4, .1f), Friend("fox", -160, Pose.Shout, 1.25f))),
+                boo, Best(Ghost, Ghost, 620, ghost, new Instead { of = boo }, Pic(ScaredGhost, 470, -60, 620).Floating().Wobbles(4, .1f), Friend("fox", -160, Pose.Shout, 1.25f))),
                 "The ghost was more scared than me."),
             new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
                 Best("drums", "🥁", 40, drums, new Instead { of = pink }, Pic("💥", -160, 60, 1000).Floating().Comes(.3f), Friend("fox", -160, Pose.Drum, 1.25f)), pink),
@@ -244,28 +256,28 @@ public sealed partial class C10_L18
         var memory = Page(Place.Market, part.images);
         return WithCounter(WithTickets(By(part, () => AskOnPages(Place.Market, "pip",
             new("What a day! Do you remember everything?", "", memory),
-            new("Take your time. I do.", "", Page(Place.Market, Friend("snail", 0, size: 2))),
+            new("Take your time. I do.", "", Page(Place.Market, Friend("snail", -230, size: 2), Pic("⏰", 480, -150, 460), Pic("💤", 700, 220, 260))),
             Lying(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
-                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 270), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), lolly, gate, boot),
+                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), Pic(Gate, 270, 30, 480), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), balloon, gate, lolly),
             Lying(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Bear!",
                 Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, Floss), floss, points, target),
             Lying(Place.Street, Mood.Day, green, "Which one has rings and a red middle?", "target", "Ping!",
                 Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 700), Pic("🥎", -500, 100, 150).Moves(700, 0, .1f, .6f)), prize, ticket, target),
             Lying(Place.Park, Mood.Night, wood, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!",
-                Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), There(Bowling, 270).Turned(70), Pic("💤", 560, 260, 260).Comes(.2f)), drum, bowling, ticket),
+                Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), There(Clack, 270), Pic("💤", 560, 260, 260).Comes(.2f)), drum, bowling, ticket),
             Lying(Place.Party, Mood.Day, pink, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.",
                 Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), Pic(Prize, -580, 255, 330)), prize, ticket, drum),
             Lying(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
-                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), Rails(_ => -185), Car(_ => -185, 640, Rider("panda", Pose.Cheer))), horse, floss, coaster),
-            Lying(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "A hundred for Snail!",
-                AsOne(Customer("zarir", Pose.Think), Plant()), AsOne(Customer("zarir", Pose.Cheer), Plant(), There(Points, -160), Friend("snail", -160, size: .55f, y: 175).Floating()), points, balloon, lolly),
+                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 700).Wobbles(5, .1f)), horse, floss, coaster),
+            Lying(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "Ten for Snail!",
+                AsOne(Customer("zarir", Pose.Think), Plant()), AsOne(Customer("zarir", Pose.Cheer), Plant(), There(Points, -160), Friend("snail", -160, size: .55f, y: 175).Floating()), points, boot, lolly),
             Lying(Place.Playground, Mood.Day, wood, "Rabbit threw three balls. Which one was a hit?", Hit, "Ouch, says the target!",
                 Customer("rabbit", Pose.Think), AsOne(Customer("rabbit", Pose.Cheer), There(Hit, 270).Wobbles(14, .1f), Pic("💫", 270, 300, 260).Comes(.2f)), ("ball above", "ball above"), (Hit, Hit), ("ball below", "ball below")),
             Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
-                Page(Place.Market, missed, Stands(60, 20), Pic("red target", 60, 20, 520).Floating(), astray),
+                Page(Place.Meadow, missed, Stands(60, 20), Pic("red target", 60, 20, 520).Floating(), astray),
                 new Instead { of = missed }, new Instead { of = astray }, Friend("fox", -560, Pose.Throw, 1.1f, holds: "empty hands"), Pic("🥎", -420, 60, 150).Moves(60, 20, .3f, .6f)) with { Reply = "And again, and again!" },
             Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
-                Page(Place.Market, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
+                Page(Place.Circus, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
                 new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -560, Pose.Cheer, 1.15f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "Ten out of ten!" }))), part,
             Evening(
                 Pic("firework #FFC93C", -360, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
@@ -280,6 +292,8 @@ public sealed partial class C10_L18
             var asked = AtWorktop(place, mood, color, line, answer, reply, before, after, things);
             // The counter ends where the words stand, and leaves the room to what lies on it.
             foreach (var thing in asked.Page.Children.Skip(1)) thing.Position -= new Vector2(things.Any(t => t.Name == thing.Name) ? 60 : 0, 95);
+            // A funfair is larger than a lollipop.
+            if (asked.Page.Child(Gate) is { } gate) (gate.Position, gate.Zoom) = (gate.Position + new Vector2(0, 40), 1.2f);
             return asked;
         }
 

@@ -11,16 +11,19 @@ public sealed partial class C10_L18
     static float Crest(float x) => -210 - x * x * .0004f;
     static float Hump(float x) => -100 - Math.Max(0, 180 - x) * .4f - Math.Max(0, x - 260);
     static float Level(float x) => -250;
+    static float Hill(float x) => 20 - (x - 120) * (x - 120) * .0017f;
+    static float Peak(float x) => 30 - Math.Max(0, 130 - x) * .42f - Math.Max(0, x - 200) * 1.3f;
+    static float Swoop(float x) => -250 - x * .36f;
 
     /// <summary>Where the posts of rails stand that run past behind everybody.</summary>
     const float Lawn = -190;
 
-    static Node Rails(Func<float, float> height, float foot = -600)
+    static Node Rails(Func<float, float> height, float foot = -600, int ties = 53, int posts = 8)
     {
-        float[] along = [.. SideBySide(53, 40)];
+        float[] along = [.. SideBySide(ties, 40)];
         return AsOne(
         [
-            .. SideBySide(8, 260).Select(x => Scenic.Box(x, (height(x) - 40 + foot) / 2, 30, Math.Max(40, height(x) - 40 - foot), 12, "#E4EAF5", "#B4C0D8")),
+            .. SideBySide(posts, 260).Select(x => Scenic.Box(x, (height(x) - 40 + foot) / 2, 30, Math.Max(40, height(x) - 40 - foot), 12, "#E4EAF5", "#B4C0D8")),
             .. along.Select(x => Scenic.Cord("#7A5BB5", 16, new(x, height(x) - 8), new(x, height(x) - 52))),
             Scenic.Cord("#C23B45", 20, along.Select(x => new Vector2(x, height(x) - 56))),
             Scenic.Cord(Color.Red, 28, along.Select(x => new Vector2(x, height(x)))),
@@ -54,14 +57,14 @@ public sealed partial class C10_L18
     [
         Flat("wall", 0, 140, 3400, 860, "#6B5BB0", 0),
         Flat("floor", 0, -500, 3400, 460, "#C98F5A", 0),
-        .. lanes.SelectMany(x => new[]
-        {
-            Scenic.Box(x, -50, 420, 470, 40, "#FFC93C"),
-            Scenic.Box(x, -60, 384, 440, 26, "#2B2548", "#453B70"),
-            Scenic.Box(x, -350, 384, 420, 0, "#F3C78F", "#E8AF6C"),
-        }),
+        .. lanes.Select(Bowl),
         .. SideBySide(9, 220).Select((x, i) => Scenic.Oval(x, 330, 60, 60, Scenic.Strong[i % 5])),
     ]);
+
+    static Node Bowl(float x) => AsOne(
+        Scenic.Box(x, -50, 420, 470, 40, "#FFC93C"),
+        Scenic.Box(x, -60, 384, 440, 26, "#2B2548", "#453B70"),
+        Scenic.Box(x, -350, 384, 420, 0, "#F3C78F", "#E8AF6C"));
 
     public Node V4() => TalkInPictures(
         Page(new Backdrop(Place.Hills, Mood.Night), Rails(Up), Car(Up, 120, Rider("panda", Pose.Cheer, -160), Rider("jun", Pose.Stand, 120).Feels(Feeling.Asleep), Bonnet())),

@@ -221,13 +221,13 @@ public sealed class C10_L18_V1_Move_1 : SlowStroller;
 public sealed class C10_L18_V2_Move : TurningStroller;
 
 /// <summary>
-/// Of all the letters only five lie below the stall: those of the word that was touched, and some more. When it is spelled, large pictures of other words lie there instead; until then two of them wait above the stall.
+/// Of all the letters only five lie below the stall: those of the word that was touched, and some more. When it is spelled, large pictures of other words lie there instead.
 /// </summary>
 public sealed class DealsLetters : Component
 {
     public const float Stall = 480;
 
-    const int Dealt = 5, Waiting = 2, Offered = 3;
+    const int Dealt = 5, Offered = 3;
 
     public LetterPuzzle? Of;
 
@@ -244,12 +244,12 @@ public sealed class DealsLetters : Component
         if (now == seen) return;
         seen = now;
         if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
-        var others = Of.clues.Index().Where(c => c.Index != word && !IsSpelled(c.Index)).Take(now.Offers ? Offered : Waiting).Select(c => c.Item).ToList();
+        var others = Of.clues.Index().Where(c => c.Index != word && !IsSpelled(c.Index)).Take(now.Offers ? Offered : 0).Select(c => c.Item).ToList();
         foreach (var clue in Of.clues)
         {
             var place = others.IndexOf(clue);
             clue.Active = place >= 0;
-            (clue.Position, clue.Zoom) = now.Offers ? (new Vector2(Stall + (place - 1) * 270, -250), 1.75f) : (new Vector2(640 + place * 210, 425), 1.3f);
+            (clue.Position, clue.Zoom) = (new(Stall + (place - 1) * 290, -250), 1.95f);
         }
         var own = cells[word].Select(c => c.Letter).ToHashSet();
         var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);

@@ -50,20 +50,26 @@ public sealed partial class C10_L18 : Lesson
     OpenHat = "open hat",
     Lunch = "lunch basket",
     HatFront = "front of the hat",
-        Coaster = "🎢", Bowling = "🎳", Target = "🎯";
+    Coaster = "car on its rails",
+    Bowling = "bowling lane",
+    Clack = "fallen pins",
+    Target = "🎯";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Gate, () =>
         [
-            Pic("🎪", -130, 60, 330),
-            Pic("🎡", 150, 90, 340),
-            Flat("post", -260, -110, 50, 360, "#F0525A", 14),
-            Flat("post", 260, -110, 50, 360, "#F0525A", 14),
-            Flat("gate", 0, -60, 580, 80, "#FFC93C", 30),
-            .. SideBySide(6, 90).Select((x, i) => Pill("lamp", x, -60, 40, 40, i % 2 == 0 ? Color.White : Color.Red)),
+            Pic("🎡", 90, 80, 440),
+            Pic("🎪", -140, 35, 360),
+            Flat("post", -265, -160, 50, 280, "#F0525A", 14),
+            Flat("post", 265, -160, 50, 280, "#F0525A", 14),
+            Flat("gate", 0, -110, 590, 90, "#FFC93C", 30),
+            .. SideBySide(6, 90).Select((x, i) => Pill("lamp", x, -110, 44, 44, i % 2 == 0 ? Color.White : Color.Red)),
         ]);
+        Sprite.Paint(Coaster, () => [Rails(Hill, -290, 15, 3), Car(Hill, -70, Pic("🐼", 0, 290, 270)).Sized(.7f)]);
+        Sprite.Paint(Bowling, () => [NearLane, Pins(0, 30, .88f), Pic("🎱", 175, -185, 200)]);
+        Sprite.Paint(Clack, () => [NearLane, Fallen(5, 0, -30, .62f, 130), Fallen(5, 0, -140, .62f, 130), Pic("🎱", 175, -200, 170)]);
         foreach (var (name, color) in targets)
             Sprite.Paint(name, () =>
             [
@@ -80,7 +86,7 @@ public sealed partial class C10_L18 : Lesson
         Sprite.Paint(Points, () =>
         [
             Flat("board", 0, 0, 560, 590, "#2F7D5C", 40),
-            .. new (Sprite Who, string Has)[] { ("🐌", "100"), ("🐻", "90"), ("🦊", "60") }.Zip([180f, 0, -180], (player, y) =>
+            .. new (Sprite Who, string Has)[] { ("🐌", "10"), (Doing("mei", Pose.Cheer), "9"), ("🦊", "6") }.Zip([180f, 0, -180], (player, y) =>
                 AsOne(Pic(player.Who, -140, y, 165), Text(player.Has, 160, 110, y, 320, color: Color.White, weight: 800))),
         ]);
         Sprite.Paint(Prize, () => [Pic("🧸", 0, -10, 570), Pic("🎀", 0, -40, 210)]);
@@ -119,11 +125,25 @@ public sealed partial class C10_L18 : Lesson
     // White pins want something behind them.
     static Node Disc => Pill("disc", 0, 0, 600, 600, "#8FC7F2");
 
+    /// <summary>The end of an alley.</summary>
+    static Node NearLane => AsOne(
+        Scenic.Box(0, 0, 596, 590, 60, "#FFC93C"), Scenic.Box(0, 0, 540, 534, 36, "#2B2548", "#453B70"), Scenic.Box(0, -170, 540, 196, 36, "#F3C78F", "#E8AF6C"));
+
     static Node Pins(float x, float y = -140, float size = .75f) => Group("pins", x, y, 0, 0, Standing(10)).Sized(size);
 
-    /// <summary>Each lies on the next one, so that all heads can be counted.</summary>
-    static Node Fallen(int count, float x, float y, float size = 1, float apart = 112) =>
-        Group("fallen", x, y, 0, 0, SideBySide(count, apart).Reverse().Select(pin => OnePin(pin, 0, .5f).Turned(-62))).Sized(size);
+    /// <summary>They lie as they fell, and all heads can be counted.</summary>
+    static Node Fallen(int count, float x, float y, float size = 1, float apart = 112) => Group("fallen", x, y, 0, 0, SideBySide(count, apart).Reverse().Select((pin, i) => AsOne(
+        Pill("shadow", -22, -44, 250, 70, "#C68A4E").Turned(Lean(i) + 90),
+        OnePin(0, 0, .5f).Turned(Lean(i))).At(pin, i % 2 * 26 - 13))).Sized(size);
+
+    static float Lean(int pin) => (pin % 3) switch { 0 => -72, 1 => -63, _ => -80 };
+
+    /// <summary>Mei's or Snail's pins on the sand.</summary>
+    static Node Heap(int behind, int before, float x) => AsOne(Scenic.Oval(x + 30, -255, 1160, 390, "#F3C78F", "#D99C5E"), Fallen(behind, x, -165, .86f, 178), Fallen(before, x + 20, -310, .86f, 178));
+
+    /// <summary>A calendar's page.</summary>
+    static Node Leaf(string day, float x, float y, float turned) => AsOne(
+        Flat("leaf", 0, 0, 370, 270, Color.White, 20), Flat("band", 0, 100, 370, 70, Color.Red, 20), Text(day, 70, 0, -30, 360, color: Color.Ink, weight: 800)).At(x, y).Turned(turned);
 
     static Node Asleep(float x, float y, float size, float leans) => AsOne(
         OnePin(0, 0, size),
@@ -196,31 +216,32 @@ public sealed partial class C10_L18 : Lesson
     public Node V1() => Story(
         ([("pip happy", "The funfair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
         ([("fox surprised", "What a prize! Who will win the big teddy?")], Stand(true, Pic(Prize, 330, -30, 640), Friend("fox", -400, Pose.Head, 1.3f))),
-        ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
-            Stand(false, Lane(420), Pins(420, -60, 1.15f), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
+        ([("zarir friendly", "Ten pins, ten points, and Teddy is yours! Who's first?")],
+            Stand(false, Lane(480), Pins(480, -60, 1.15f), Pic(Prize, -680, -110, 520), Friend("zarir", -210, Pose.Hold, 1.3f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
             Stand(false,
-                Lane(40), Pins(40, -60),
-                Friend("fox", -560, Pose.Hold, 1.25f, holds: "🎱"),
-                Friend("jun", 600, Pose.Hold, 1.25f, holds: Floss))),
+                Lane(330), Pins(250, -60, .9f),
+                Friend("fox", -430, Pose.Hold, 1.36f, holds: "🎱"),
+                Friend("jun", 720, Pose.Hold, 1.05f, holds: Floss))),
         ([("jun surprised", "Hey! My candy floss!")],
-            Stand(false,
-                Lane(40), Pins(40, -60),
-                Friend("fox", -560, Pose.Shrug, 1.25f),
-                Friend("jun", 600, Pose.Hold, 1.25f, holds: SweetBall).Feels(Feeling.Surprised))),
+            View(new(Place.Park), 2.2f, 500, 150,
+                Lane(-380), Pins(-250, -60, .85f),
+                Friend("fox", -690, Pose.Shrug, 1),
+                Friend("jun", 290, Pose.Hold, 1.45f, holds: SweetBall).Feels(Feeling.Surprised))),
         ([("bear worried", "Oops! Too strong!")],
             Page(Place.Park,
                 Rails(Away, Lawn),
                 Drives(Away, 160, 400, 2.4f, Pic("🎱", 0, 300, 330).Floating()),
                 Friend("bear", -520, Pose.Throw, 1.25f, holds: "empty hands"))),
-        ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
-            Stand(true, Friend("mei", -730, Pose.Point, 1.1f), Fallen(5, -130, -150, .8f, 190), Fallen(4, -130, -310, .8f, 190), OnePin(400, -190, .4f).Wobbles(5, .4f), Friend("zarir", 670, Pose.Promise, 1.1f))),
+        ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Nine. Nearly!")],
+            Stand(true, Friend("mei", -730, Pose.Point, 1.1f), Heap(5, 4, -90), OnePin(420, -90, .5f).Wobbles(5, .4f), Friend("zarir", 680, Pose.Promise, 1.1f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
-            Stand(false, Friend("fox", -260, Pose.Hold, 1.4f, holds: SweetBall), Friend("jun", 420, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
+            View(new(Place.Park), 2.4f, -400, 150, Friend("fox", -240, Pose.Hold, 1.4f, holds: SweetBall), Friend("jun", 480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised))),
         ([("snail shy", "May I push one, too?")],
-            Stand(false, Lane(360), Friend("snail", -560, size: 1.8f), Pic("🎱", -150, -230, 250).Moves(0, -230, 1, 5).Turns(-120, 1, 5), Pins(560, -60, 1.15f))),
+            View(new(Place.Park), 1.9f, 100, 110, Lane(360), Friend("snail", -500, size: 2.1f), Pic("🎱", 20, -210, 330).Moves(110, -210, 1, 5).Turns(-120, 1, 5), Pins(620, -40, 1.2f))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
-            Evening(Lane(400), Friend("pip", -560, Pose.SitOnTheGround, 1.6f), Pic("🎱", -20, -230, 250).Moves(100, -230, 0, 5).Turns(-90, 0, 5), Pins(560, -60, 1.15f))),
+            Evening(Lane(400), Friend("pip", -560, Pose.SitOnTheGround, 1.6f), Pic("🎱", -20, -230, 250).Moves(100, -230, 0, 5).Turns(-90, 0, 5), Pins(620, -60, 1.15f),
+                Scenic.Plank(160, -40, 40, 420), Leaf("Tuesday", 160, 170, 0).Sized(.9f), Leaf("Monday", 160, 170, 0).Sized(.8f).Moves(-210, 300, .2f, 1.2f).Turns(25, .2f, 1.2f), Leaf("Sunday", -245, -340, -12).Sized(.6f))),
         ([("owl", "Shh! The pins are falling asleep!")],
             Evening(
             [
@@ -230,12 +251,12 @@ public sealed partial class C10_L18 : Lesson
                 .. SideBySide(5, 215).Select((x, i) => Asleep(270 + x, 10, .72f, i % 2 == 0 ? -9 : 9)),
                 .. SideBySide(5, 225).Select((x, i) => Asleep(170 + x, -110, .82f, i % 2 == 0 ? 9 : -9)),
             ])),
-        ([("zarir happy", "Ten pins! A hundred points for Snail!")],
+        ([("zarir happy", "Ten pins! Ten points for Snail!")],
             Evening(
-                Friend("zarir", -740, Pose.Clap, 1.15f),
-                Fallen(5, 20, -160, .8f, 190), Fallen(5, 20, -310, .8f, 190),
-                Friend("snail", 740, size: 1.2f),
-                Text("100", 380, 0, 120, 900, color: Color.Yellow, weight: 800))),
+                Heap(5, 5, -20),
+                Friend("zarir", -760, Pose.Clap, 1.15f),
+                Friend("snail", 780, size: 1.1f),
+                Text("10", 400, 0, 190, 900, color: Color.Yellow, weight: 800))),
         ([("snail proud", "Thank you! Now I've got a teddy on my house.")],
             Evening(
                 Friend("snail", -40, size: 1.7f),
@@ -284,7 +305,8 @@ public sealed partial class C10_L18 : Lesson
             View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f), Pic("🎩", -200, 330, 210).Floating().Turned(25).Moves(-430, 350, .3f, .8f)),
             View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
             View(Place.Park, 1.3f, Mood.Evening, Stands(0, 0), Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
-            View(Place.Bedroom, 1.3f, Mood.Night, Pic(Prize, 0, -60, 700), Friend("rabbit", 440, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep)).Bare(),
+            View(Place.Market, 1.3f, Mood.Evening, Stands(-560, 20), Pic("red target", -560, 20, 560).Floating(), Pic("💥", -560, 20, 330).Floating(), Pic("🥎", -560, 20, 170).Floating(),
+                Friend("rabbit", -60, Pose.Cheer, 1.1f), Pic(Prize, 300, -150, 500), Friend("zarir", 680, Pose.Clap, 1.05f)),
             View(Place.Park, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Hold, 1.2f, -400, "empty hands").Behind(Pic(Floss, 0, 0, 0), .26f, .6f)),
         ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
@@ -296,7 +318,7 @@ public sealed partial class C10_L18 : Lesson
         // Whatever was hit, caught or knocked over can be counted where it happened.
         (string Who, string Line, Node Seen, string Sum, string Right, string Wrong, Backdrop At, Node Won)[] asked =
         [
-            ("pip", "Four balls here, and three there. How many points have I got?", AsOne(Stuck("red target", -60, 4), Stuck("yellow target", 590, 3)),
+            ("pip", "Four balls here, and three there. How many hits?", AsOne(Stuck("red target", -60, 4), Stuck("yellow target", 590, 3)),
                 "7", "Seven! That's a small teddy.", "Count the balls with me!", new(Place.Market), Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
             ("bear", "How many ducks? I caught four, and one caught me!", AsOne(
                 [
@@ -359,7 +381,7 @@ public sealed partial class C10_L18 : Lesson
     /// <summary>Three rings that were thrown over a post.</summary>
     static Node Ringed(float x, Color post)
     {
-        float[] heights = [-300, -225, -150];
+        float[] heights = [-325, -268, -211];
         return AsOne(
         [
             Scenic.Oval(x, -350, 460, 110, "#E8B98A", "#C98E5C"),
@@ -370,8 +392,8 @@ public sealed partial class C10_L18 : Lesson
     }
 
     static Node Day(string name, int pins, float y) => AsOne(
-        Scenic.Oval(470, y - 50, 900, 170, "#F3C78F", "#D99C5E"),
-        Fallen(pins, 470, y, .95f, 145),
+        Scenic.Oval(470, y - 45, 940, 230, "#F3C78F", "#D99C5E"),
+        Fallen(pins, 470, y - 10, .8f, 172),
         Scenic.Plank(-170, y - 65, 40, 130),
         Flat("day", -170, y, 330, 120, Color.White, 30),
         Text(name, 66, -170, y, 320, color: Color.Ink, weight: 800));
@@ -401,7 +423,7 @@ public sealed partial class C10_L18 : Lesson
     }
 
     static Node Puzzle(WordPuzzle1 part) => PuzzleScenes.Of(part, Place.Hills, "Touch a picture, and bring its letters!",
-        Page(Place.Park, Pic("🎡", 420, 120, 860), Friend("pip", -230, Pose.Point, 1.35f)),
+        Page(Place.Park, Pic("🎡", 300, 60, 740), Friend("pip", -340, Pose.Point, 1.35f)),
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
             Friend("fox", -160, Pose.Cheer, 1.1f),
@@ -410,9 +432,13 @@ public sealed partial class C10_L18 : Lesson
         new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
         new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
         new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -240, Pose.Hold, 1.2f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .7f), Stands(270, 60), Pic("red target", 270, 60, 330).Floating()), "🥎"),
-        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(0), OnePin(0, -10, 1.25f), Pic("🎱", -350, -280, 230)).Bare(), "💤"),
+        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(230), Group("friends", 230, -110, 0, 0, Standing(10).Take(9)).Sized(.72f), OnePin(-190, -10, 1.25f)).Bare(), "💤"),
         new("fun", Doing("fox", Pose.Laugh), "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 90, Pose.Run, 1.25f), Pic("💨", -330, -130, 300)), "💨"),
-        new("toy", "🧸", "A teddy is one, and a ball is one.", Page(Place.Bedroom, Pic("🧸", -220, -60, 600), Pic("⚽", 215, -210, 290)), "❤️"),
+        new("toy", "🧸", "Teddy, car, ball: they live in the … box.", Page(Place.Bedroom,
+        [
+            Pic("🪁", 190, 90, 330).Floating(), Pic("🧸", -200, 0, 460).Floating(), Pic("🚗", 110, -50, 350).Floating(),
+            Scenic.Box(-30, -270, 740, 270, 30, "#F2C14E", "#D99C2B"), .. SideBySide(3, 210).Select(x => Pic("⭐", x - 30, -270, 130).Floating()), Pic("⚽", 330, -330, 190),
+        ]), "❤️"),
         new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.River, Round(50, -65, 190, 60, Friend("🦆", -50, Pose.Stand, 1.7f))), "🎶"));
 }
