@@ -23,15 +23,28 @@ public sealed partial class C11_L24
 
     static Node Ice(float x, float y, float size) => AsOne(Oval(x, y - size * .24f, size * 1.3f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, y, size).Floating().Grows(.7f, .5f, 3));
 
+    // Each day of them has its cross.
+    static Node Weeks() => AsOne(
+    [
+        Box(0, 140, 300, 70, 16, "#FF8FA8", "#F2637F"),
+        .. Enumerable.Range(0, 21).Select(day => Pic("❌", (day % 7 - 3) * 38, 60 - day / 7 * 80, 34).Floating()),
+    ]);
+
     // What Pip has found out in three weeks.
     static Node Notes(float x) => AsOne(
         Kit.Table(x, -400, 640, 230),
         Box(x - 190, 30, 260, 350, 16, "#FFFDF2", "#FFEFC9").Turned(6).With(Pic("🦩", 0, 0, 250).Floating()),
-        Box(x + 60, 50, 260, 350, 16, "#FFFDF2", "#DDEBFA").Turned(-4).With(Pic("feather", 0, 0, 230).Floating()),
+        Box(x + 60, 50, 300, 350, 16, "#FFFDF2", "#DDEBFA").Turned(-4).With(Weeks()),
         Pic("🔍", x + 240, -90, 190).Floating(), PinkFeather(x + 250, 130, 330));
 
-    static Node ToPress(params IEnumerable<IPiece?> then) => Spot("press", -440, -40, 800, 800,
-        AsOne(Friend("bear", -660, Pose.Point, 1.1f, -400).FacingRight(), Kit.Table(-210, -400, 420, 170), Pic(RedButton, -210, -50, 410)), [NosePresses(-400), .. then]);
+    // Somebody does something in a picture, which is an answer.
+    static Node Photo(string name, float x, Node does, params IEnumerable<IPiece?> then)
+    {
+        Node Card() => AsOne(Box(x, -130, 380, 520, 30, Color.White, "#DDEBFA"), AsOne(does.Copy()).At(x, 0));
+        return Spot(name, x, -130, 380, 520, Card(), then.Any() ? then : [Card()]);
+    }
+
+    static Node Does(string who, Pose pose, Sprite? holds = null) => Friend(who, 0, pose, .7f, -370, holds).Meant();
 
     static Node PinkFeather(float x, float y, float size) => Pic("feather #FF8FB8", x, y, size).Floating();
 
@@ -45,7 +58,7 @@ public sealed partial class C11_L24
     public Node V2()
     {
         static Node Mud(params IEnumerable<float> at) => AsOne(at.SelectMany(x => new[] { Oval(x, -380, 100, 36, "#8A5A3C"), Oval(x + 70, -410, 100, 36, "#8A5A3C") }));
-        Node grandpa = Friend("grandpa", -700, Pose.Think, 1.1f, -400), pip = Friend("pip", -660, Pose.Think, 1.4f, -400), ball = Other("ball", "⚽", 10, -250, 290), real = Other("real rocket", RealRocket, 560, 40, 880), jun = Friend("jun", -620, Pose.Explain, 1.25f, -400);
+        Node grandpa = Friend("grandpa", -700, Pose.Think, 1.1f, -400), pip = Friend("pip", -660, Pose.Think, 1.4f, -400), ball = Other("ball", "⚽", 10, -250, 290), real = Other("real rocket", RealRocket, 560, -10, 880), jun = Friend("jun", -620, Pose.Explain, 1.25f, -400);
         return AskOnPages(new LookThenTap(), Place.Museum, "owl",
             new("Jun's rocket fits into a school bag. What is it?", "model",
                 View(Place.SchoolYard, 1.2f, Mood.Day, jun, real, Other("button", RedButton, -230, -240, 330),
@@ -73,18 +86,22 @@ public sealed partial class C11_L24
                 "And it began with one feather."))
             .LooksFirst(
                 ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")], Hall(1.4f, Mood.Day, Friend("mei", -460, Pose.Explain, 1.3f, -400), Kit.Table(330, -400, 760, 230), Ice(330, -55, 440))),
-                ([("jun", "My model is small. The real rocket is as high as a tower.")], View(Place.Hills, 1.2f, Mood.Evening, Pic("clock-tower", 160, 30, 900), Pic(RealRocket, 640, 30, 900).Floating(), Friend("jun", -480, Pose.Hold, .8f, -400, Model))),
+                ([("jun", "My model is small. The real rocket is as high as a tower.")], View(Place.Hills, 1.2f, Mood.Evening, Group("tower", 130, 70, 700, 940, new Mask(), Pic("clock-tower", 0, -136, 1080)), Pic(RealRocket, 640, 0, 940), Friend("jun", -520, Pose.Hold, 1.1f, -400, Model))),
                 ([("pip", "My project asks one question: what's in a feather?")], View(Place.Museum, 1.8f, Mood.Day, PinkFeather(380, 40, 1000), Friend("pip", -420, Pose.Hold, 1.5f, -400, "🔍"))),
-                ([("dad", "I'm only a visitor. I don't know anything!")], View(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.3f, -400, "🎟️"))));
+                ([("dad", "I'm only a visitor. I don't know anything!")], View(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.15f, -400, "🎟️"))));
     }
 
     public Node V4()
     {
-        Node grandpa = Friend("grandpa", -640, Pose.Head, 1, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", -600, Pose.Beg, 1.5f, -400),
+        Node wants = AsOne(Friend("bear", -780, Pose.Point, 1.1f, -400).FacingRight(), Kit.Table(-500, -400, 260, 270), Pic(RedButton, -480, -10, 270)), grandpa = Spot("scratch", -640, -60, 400, 680, Friend("grandpa", -640, Pose.Head, 1, -400)), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), mouse = Friend("mouse", -600, Pose.Beg, 1.5f, -400),
             panda = Spot("sit", -170, -130, 420, 540, Friend("panda", -170, Pose.SitOnTheGround, 1.1f, -400));
         return AskOnPages(new LookThenTap(), Place.Laboratory, "jun",
-            new("The button is big and red. What does everybody want to do?", "press",
-                View(Place.Laboratory, 1.3f, Mood.Evening, ToPress(), Other("throw", "⚽", 240, -235, 330), Other("eat", "🍴", 680, -170, 350)),
+            new("The button is big and red. What does Bear want to do with it?", "press",
+                View(Place.Laboratory, 1.3f, Mood.Evening, wants,
+                    Photo("sit", -130, AsOne(Pic(RedButton, 0, -260, 290).Floating(), Does("bear", Pose.Sit))),
+                    Photo("press", 300, AsOne(Friend("bear", -60, Pose.Point, .7f, -370).FacingRight().Meant(), Box(115, -320, 90, 110, 12, "#D9A06B", "#B98552"), Pic(RedButton, 115, -215, 150).Floating()),
+                        new Instead { of = wants }, NosePresses(-630)),
+                    Photo("eat", 730, Does("bear", Pose.Eat, RedButton))),
                 "Click! Well, who was that?"),
             new("She points and speaks, and soon we all understand.", "explain",
                 View(Place.Classroom, 1.4f, Mood.Day, grandpa,
@@ -99,9 +116,9 @@ public sealed partial class C11_L24
                     Spot("first prize", Prize, 310, -140, 440, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -620, Pose.Drink, 1.1f, -400, Prize), Pic("lemonade", 310, -190, 400).Comes(.2f)), Other("ticket", "🎟️", 750, -180, 350)),
                 "Fox drinks lemonade out of his first prize."),
             new("It's a rocket for mice.", "model",
-                Hall(1.4f, Mood.Evening, mouse, Other("car", "🚗", -90, -190, 380),
-                    Spot("model", Model, 360, -170, 380, rocket => rocket.Leaves(.1f), new Instead { of = mouse }, Froth(360, -370, 400).Grows(1.3f, .2f, .6f), MouseInRocket(385, 0, 710).Comes(.1f)),
-                    Other("beehive", "beehive", 770, -160, 380)),
+                View(Place.Museum, 1.4f, Mood.Evening, mouse, Other("car", "🚗", -130, -180, 430),
+                    Spot("model", Model, 340, -170, 430, rocket => rocket.Leaves(.1f), new Instead { of = mouse }, Froth(360, -370, 400).Grows(1.3f, .2f, .6f), MouseInRocket(385, 0, 710).Comes(.1f)),
+                    Other("beehive", "beehive", 770, -160, 400)),
                 "Mouse already has her helmet on."),
             new("She's got a ticket and a hundred questions.", "visitor",
                 View(Place.Laboratory, 1.7f, Mood.Evening,
@@ -114,60 +131,67 @@ public sealed partial class C11_L24
 
     public Node V9()
     {
-        Node grandma = Friend("grandma", -680, Pose.Hold, 1, -400, "🥄"), grandpa = Friend("grandpa", -700, Pose.Think, 1, -400),
+        Node grandma = Friend("grandma", -720, Pose.Hold, 1, -400, "🥄"), grandpa = Friend("grandpa", -700, Pose.Think, 1, -400), nose = AsOne(Friend("bear", -740, Pose.Nose, 1.1f, -400), Pic(Forbidden, -420, -240, 340)),
             fox = Friend("fox", -660, Pose.Sweep, 1.1f, -400), lunch = Other("lunch", "🥪", -300, -210, 330);
-        var quiz = Closing(AskOnPages(Place.Theatre, "fox",
+        var quiz = WithCounter(AskOnPages(Place.Theatre, "fox",
             new("My project shows how it's made. Buzz!", "honey",
-                View(Place.Garden, 1.3f, Mood.Day, Bee(-650, Pose.Explain, 1.1f, -400), Other("chocolate", "🍫", -230, -200, 350),
-                    Spot("honey", "🍯", 170, -170, 420, jar => jar, Pic("🐝", 400, 330, 190).Floating().Moves(260, 130, .1f, .7f), Pic("🐝", -60, 360, 190).Floating().Moves(90, 150, .3f, .7f)),
-                    Other("soap", "rose-soap", 540, -210, 310))),
+                View(Place.Garden, 1.3f, Mood.Day, Bee(-650, Pose.Explain, 1.1f, -400), Other("chocolate", "🍫", -190, -200, 370),
+                    Spot("honey", "🍯", 270, -170, 440, jar => jar, Pic("🐝", 130, 230, 190).Floating().Moves(190, 130, .1f, .7f), Pic("🐝", 470, 190, 190).Floating().Moves(360, 130, .3f, .7f)),
+                    Other("soap", "rose-soap", 710, -210, 350))),
             new("If you press the button, what rings?", "bell",
                 View(Place.SchoolYard, 1.2f, Mood.Day, Friend("zarir", -700, Pose.Point, 1.05f, -400).FacingRight(), Kit.Table(-360, -400, 260, 200), Pic(RedButton, -360, -160, 230),
-                    Spot("bell", "🔔", 0, -160, 400, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎶", -190, 210, 210).Floating().Comes(.2f),
-                        Friend("mouse", 0, Pose.Jump, .6f, 30).Comes(.4f).Meant()),
-                    Other("drum", "🥁", 350, -210, 310), Other("sponge", "🧽", 600, -250, 230))),
+                    Spot("bell", "🔔", 30, -160, 420, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎶", -190, 210, 210).Floating().Comes(.2f),
+                        Friend("mouse", 30, Pose.Jump, .6f, 40).Comes(.4f).Meant()),
+                    Other("drum", "🥁", 430, -200, 350), Other("sponge", "🧽", 780, -230, 310))),
             new("Three weeks, one question, one table. What is it?", "project",
                 View(Place.Museum, 1.5f, Mood.Day, Friend("pip", -690, Pose.Explain, 1.15f, -400), lunch,
-                    Spot("project", 290, -60, 700, 680, Notes(290), Notes(290), new Instead { of = lunch }, Friend("🦩", -300, Pose.Hold, 1.7f, -400, "🥪").Comes(.2f)))),
+                    Spot("project", 260, -60, 700, 680, Notes(260), Notes(260), new Instead { of = lunch }, Friend("🦩", -300, Pose.Hold, 1.7f, -400, "🥪").Comes(.2f)), Other("ball", "⚽", 800, -250, 280))),
             new("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain",
                 View(Place.Laboratory, 1.3f, Mood.Day, grandpa,
-                    Photo("dance", -290, Pose.Dance, "🎵"),
-                    Photo("explain", 110, Pose.Explain, "⚙️", new Instead { of = grandpa }, Friend("grandpa", -700, Pose.Cheer, 1, -400), Friend("zarir", 110, Pose.Explain, 1, -400),
-                        Pic("⚙️", -90, 330, 210).Floating().Turns(180, .1f, 2), Pic("⚙️", 310, 330, 230).Floating().Turns(-180, .1f, 2)),
-                    Photo("eat", 510, Pose.Eat, "🍕"))),
+                    Photo("dance", -230, AsOne(Does("zarir", Pose.Dance), Pic("🎵", 120, 60, 120).Floating())),
+                    Photo("explain", 210, AsOne(Does("zarir", Pose.Explain), Pic("⚙️", 120, 60, 120).Floating()), new Instead { of = grandpa }, Friend("grandpa", -700, Pose.Cheer, 1, -400), Friend("zarir", 210, Pose.Explain, 1, -400),
+                        Pic("⚙️", -20, 260, 210).Floating().Turns(180, .1f, 2), Pic("⚙️", 440, 230, 190).Floating().Turns(-180, .1f, 2)),
+                    Photo("eat", 650, Does("zarir", Pose.Eat, "🍕")))),
             new("It looks like a rocket, but it's made of cardboard.", "model",
-                View(Place.Museum, 1.2f, Mood.Day, Friend("jun", -680, Pose.Beckon, 1.25f, -400), Other("car", "🚗", -260, -210, 360),
-                    Spot("model", Model, 130, -200, 360, rocket => rocket.Moves(130, 0, .3f, .8f), Froth(130, -330, 290).Grows(1.4f, .1f, .6f)),
-                    Other("house", "🏠", 510, -190, 370))),
+                View(Place.Museum, 1.2f, Mood.Day, Friend("jun", -680, Pose.Beckon, 1.25f, -400), Other("car", "🚗", -210, -200, 390),
+                    Spot("model", Model, 240, -190, 390, rocket => rocket.Moves(240, -20, .3f, .8f), Froth(240, -385, 290).Grows(1.4f, .1f, .6f)),
+                    Other("house", "🏠", 690, -180, 420))),
             new("The button says: \"Don't!\" What did Bear's nose do?", "press",
-                View(Place.Meadow, 1.4f, Mood.Night, ToPress(Pic("🎉", 80, 250, 300).Floating().Comes(.2f)), Other("spoon", "🥄", 180, -210, 320), Other("sock", "🧦", 530, -210, 310))),
-            new("Fox got it, because the playground was so clean.", "first prize",
+                View(Place.Meadow, 1.4f, Mood.Night, nose,
+                    Photo("sneeze", -90, AsOne(Does("bear", Pose.Sneeze)).At(-30, 0)),
+                    Photo("press", 310, NosePresses(0).Sized(.58f).At(0, -155), new Instead { of = nose }, NosePresses(-600), Pic("🎉", -330, 250, 300).Floating().Comes(.2f)),
+                    Photo("smell", 710, AsOne(Does("bear", Pose.Hold, "🌹")).At(50, 0)))),
+            new("It's gold. Fox got it for the cleanest playground.", "first prize",
                 View(Place.Playground, 1.3f, Mood.Day, fox,
-                    Spot("first prize", Prize, -160, -160, 440, cup => cup.Leaves(.1f), new Instead { of = fox },
+                    Spot("first prize", Prize, -130, -160, 440, cup => cup.Leaves(.1f), new Instead { of = fox },
                         Friend("fox", -400, Pose.Hold, 1.35f, -400, Prize).Feels(Feeling.Proud), Pic("✨", -90, 250, 210).Floating().Comes(.2f)),
-                    Other("broom", "🧹", 220, -180, 390), Other("sock", "🧦", 560, -210, 310))),
+                    Other("broom", "🧹", 310, -180, 420), Other("cake", "🍰", 720, -200, 370))),
             new("He comes, looks, asks, and goes home with foam on his hat.", "visitor",
-                View(Place.Street, 1.2f, Mood.Evening, Spot("robot", -620, -40, 400, 680, Friend("robot", -620, Pose.Walk, 1.05f, -400)),
-                    Spot("visitor", -60, -40, 440, 700, Friend("grandpa", -60, Pose.Hold, 1.05f, -400, "🎟️", "🎩").OnFace(Froth(0, 0, 130), -.85f, .5f),
-                        Friend("grandpa", -60, Pose.Laugh, 1, -400, wears: "🎩").OnFace(Froth(0, 0, 170), -.8f, .85f)),
-                    Spot("baker", 470, -40, 400, 680, Friend("👨🏻‍🍳", 470, Pose.Hold, .85f, -400, "🍞")))),
+                View(Place.Street, 1.2f, Mood.Evening, Spot("robot", -590, -40, 400, 680, Friend("robot", -590, Pose.Walk, 1.05f, -400)),
+                    Spot("visitor", 0, -40, 440, 700, Friend("grandpa", 0, Pose.Hold, 1.05f, -400, "🎟️", "🎩").OnFace(Froth(0, 0, 130), -.85f, .5f),
+                        Friend("grandpa", 0, Pose.Laugh, 1, -400, wears: "🎩").OnFace(Froth(0, 0, 170), -.8f, .85f)),
+                    Spot("baker", 590, -40, 400, 680, Friend("👨🏻‍🍳", 590, Pose.Hold, .85f, -400, "🍞")))),
             new("Grandma wants to taste Bear's project. What's it about?", "honey",
-                View(Place.Kitchen, 1.6f, Mood.Day, grandma, Other("soup", "soup", -270, -200, 370), Other("foam", "🧽", 120, -230, 300),
-                    Spot("honey", "🍯", 500, -190, 390, jar => jar.Leaves(.1f), new Instead { of = grandma }, Friend("grandma", -680, Pose.Eat, 1, -400, "🍯").Feels(Feeling.Yummy),
-                        Pic(HoneyJar, 500, -200, 370).Comes(.1f)))),
+                View(Place.Kitchen, 1.6f, Mood.Day, grandma, Other("soup", "soup", -320, -200, 370), Other("foam", "🧽", 390, -230, 300),
+                    Spot("honey", "🍯", 50, -190, 390, jar => jar.Leaves(.1f), new Instead { of = grandma }, Friend("grandma", -720, Pose.Eat, 1, -400, "🍯").Feels(Feeling.Yummy), Pic("🐝", 50, -60, 250).Floating().Comes(.2f)),
+                    Bee(770, Pose.Explain, 1, -400))),
             new("It isn't the real one. It's small, and it fits into a bag.", "model",
-                View(Place.Meadow, 1.2f, Mood.Day, Friend("mouse", -740, Pose.PointUp, 1.2f, -400), Other("real rocket", RealRocket, -290, 0, 820),
-                    Spot("model", Model, 150, -220, 320, rocket => rocket.Moves(440, 70, .1f, .5f).Moves(440, 40, .6f, .4f), Pic("🎒", 440, -190, 430))))), Grows.Rocket)
-            .Ends("fox", "What happens if we press this? Let's try it!");
-        // It stands on the ground, large beside the answers.
-        var rocket = quiz.Below<Growing>()!;
-        (rocket.IsInWindow, rocket.IsSmall, rocket.Node.Position, rocket.Node.Zoom) = (false, false, new(830, -400), .95f);
-        return quiz;
+                View(Place.Meadow, 1.2f, Mood.Day, Friend("mouse", -740, Pose.PointUp, 1.2f, -400), Other("real rocket", RealRocket, -250, -30, 820),
+                    Spot("model", Model, 230, -220, 340, rocket => rocket.Moves(640, 70, .1f, .5f).Moves(640, 40, .6f, .4f), Pic("🎒", 640, -190, 430))))),
+            // Everybody has time to see it before it flies.
+            Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                Friend("owl", 830, Pose.Ears, .8f, -330),
+                Froth(400, -380, 560).Grows(1.7f, 3.2f, .8f),
+                MouseInRocket(400, 60, 800).Moves(400, 1300, 3.6f, 1.1f),
+                Friend("fox", -620, Pose.Point, 1.4f, -430).FacingRight(), Kit.Table(-190, -430, 480, 130), Pic(RedButton, -190, -95, 460)));
+        quiz.Add(FoamingBadge());
+        return quiz.Ends("fox", "What happens if we press this? Let's try it!");
 
-        static Node Photo(string name, float x, Pose does, Sprite with, params IEnumerable<IPiece?> then)
-        {
-            Node Card() => AsOne(Box(x, -130, 380, 520, 30, Color.White, "#DDEBFA"), Pic(with, x + 110, 50, 130).Floating(), Friend("zarir", x - 10, does, .7f, -370).Meant());
-            return Spot(name, x, -130, 380, 520, Card(), then.Any() ? then : [Card()]);
-        }
+        // Each right answer is one more spoonful.
+        static Node FoamingBadge() => Group("badge", 347, 420, 200, 200,
+        [
+            new Shape { Oval = true, Color = Color.White, Bottom = "#BFE9FF", Shadow = 8 }, new Mask { Radius = 100 },
+            Pic(Volcano, 0, -24, 180).Floating(), .. Enumerable.Range(1, 10).Select(i => Froth(0, 50, 40 + i * 9).With(i)),
+        ]);
     }
 }

@@ -52,13 +52,16 @@ public sealed partial class C11_L24 : Lesson
             Oval(0, 160, 160, 210, "#F0A020", "#FFD54A"),
         ]);
         Sprite.Paint(IceCup, () => [Pic("🍦", 0, 190, 330), Pic(Prize, 0, -90, 420)]);
-        // It stands on its fins.
-        Sprite.Paint(RealRocket, () => [Pic("🚀", 0, 0, 600).Turned(45)]);
+        // It stands on its fins, and its fire is out.
+        Sprite.Paint(RealRocket, () => [Group("cold", 0, 0, 600, 520, new Mask(), Pic("🚀", 0, -60, 560).Turned(45))]);
+        // Somebody has licked it as far down as his tongue would go.
         Sprite.Paint(HoneyJar, () =>
         [
-            Pic("🫙", 0, 0, 600),
-            Oval(-40, -200, 90, 36, "#FFC21F", "#F29A0C"),
-            Box(0, -10, 250, 190, 24, "#FFF6DA"), Pic("🐝", 0, -10, 190),
+            Box(0, -40, 420, 500, 80, "#FFFFFFD9", "#FFF6DCD9").Edged(12, "#D9C7A0"),
+            .. new[] { (-165, 330), (-115, 170), (-65, 90), (65, 110), (115, 210), (165, 360) }.Select(drip => Box(drip.Item1, 180 - drip.Item2 / 2, 54, drip.Item2, 26, "#FFC21F", "#F29A0C")),
+            Box(0, 170, 380, 50, 24, "#FFD04A", "#FFC21F"),
+            Box(0, 235, 400, 80, 26, "#F5706E", "#D94A52"),
+            Pic("🐝", 0, -70, 170),
         ]);
         Sprite.Paint(Honeyed, () =>
         [
@@ -91,24 +94,36 @@ public sealed partial class C11_L24 : Lesson
     // It was too near.
     static Node NosePresses(float x) => AsOne(Friend("bear", x, Pose.Shoulders, 1.1f, -325).InAHole().Feels(Feeling.Scared), Pic(Pressed, x, -90, 640));
 
-    // Rabbit's furry arm comes from the left, and Grandma's hand from the right.
+    // Rabbit's paw lies on the table, and Grandma's two fingers on her wrist: both are seen from close by.
     static Node FeelsThePulse()
     {
-        Color fur = "#FFFFFF", shade = "#F3F0FA", skin = "#F8C9AC", dark = "#E5A583", dress = "#A58BE8", fold = "#8468CC";
+        Color fur = "#FFFFFF", shade = "#E9E4F5", sleeve = "#C3ADF7", skin = "#F8C9AC", dark = "#E5A583", dress = "#8E6FD6", fold = "#7052B5";
         return AsOne(
-            Box(0, -400, 2600, 1000, 30, "#D9A06B", "#B98552"),
-            AsOne(
-            [
-                .. Enumerable.Range(0, 4).Select(i => Box(290 - Math.Abs(i * 2 - 3) * 9, -62 + i * 42, 170, 46, 23, fur, shade)),
-                Oval(190, 0, 200, 190, fur, shade), Box(-610, 0, 1620, 150, 60, fur, shade),
-                .. Enumerable.Range(1, 3).Select(i => Oval(30, 20, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
-            ]).Turned(-11).Sized(1.25f).At(-40, -140),
-            AsOne(
-                Box(-95, 210, 52, 170, 26, skin, dark).Turned(-32),
-                Box(89, 190, 50, 110, 25, skin, dark), Box(135, 206, 46, 90, 23, skin, dark),
-                Box(-31, 90, 56, 230, 28, skin, dark), Box(31, 90, 56, 230, 28, skin, dark),
-                Oval(43, 255, 240, 190, skin, dark), Box(43, 800, 210, 1000, 90, dress, fold), Box(43, 330, 230, 50, 25, dress.Lighter(.3f), dress)).Turned(-70).Sized(1.25f).At(0, -115));
+            Friend("rabbit", -640, Pose.Point, 1.35f, -520).FacingRight(), Friend("grandma", 650, Pose.Point, 1.45f, -540),
+            Box(0, -520, 2600, 500, 0, "#D9A06B", "#B98552"),
+            Oval(0, -80, 660, 660, Color.White, "#F2C14E"),
+            Group("near", 0, -80, 620, 620, new Shape { Oval = true, Color = "#E9B888", Bottom = "#CF9A68" }, new Mask { Radius = 310 },
+                AsOne(
+                [
+                    .. Enumerable.Range(0, 4).Select(i => Box(270 - Math.Abs(i * 2 - 3) * 9, -62 + i * 42, 130, 46, 23, fur, shade)),
+                    Oval(180, 0, 200, 190, fur, shade), Box(-100, 0, 520, 150, 60, fur, shade),
+                    Box(-400, 0, 520, 210, 40, sleeve, "#A98FE6"),
+                    .. Enumerable.Range(1, 3).Select(i => Oval(30, 20, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
+                ]).Turned(-11).At(-30, -40),
+                AsOne(
+                    Box(-95, 210, 52, 170, 26, skin, dark).Turned(-32),
+                    Box(89, 190, 50, 110, 25, skin, dark), Box(135, 206, 46, 90, 23, skin, dark),
+                    Box(-31, 90, 56, 230, 28, skin, dark), Box(31, 90, 56, 230, 28, skin, dark),
+                    Oval(43, 255, 240, 190, skin, dark), Box(43, 700, 210, 800, 90, dress, fold), Box(43, 330, 230, 50, 25, dress.Lighter(.3f), dress)).Turned(-50).At(0, -20)));
     }
+
+    // What it has had is written on it, and the next three fly in.
+    static Node Fed(float x, int spoonfuls, float above) => AsOne(
+    [
+        Pic(Volcano, x, -60, 640).Wobbles(3, .3f).Wobbles(4, .9f),
+        Oval(x, -110, 190, 190, Color.White, "#FFE9A8"), Text($"{spoonfuls}", 130, x, -110, 180, weight: 800),
+        .. SideBySide(3, 215).Select((side, i) => Pic("spoonful", x + side, above, 290).Floating().Comes(.2f + i * .2f)),
+    ]);
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
 
@@ -137,7 +152,7 @@ public sealed partial class C11_L24 : Lesson
                     Friend("owl", -500, Pose.Cheer, 1.75f, -600))),
             ([("bear happy", "My project shows how honey is made. Buzz!")],
                 Page(Place.Garden,
-                    Bee(-660, Pose.Explain, 1.2f, -420),
+                    Bee(-620, Pose.Explain, 1.15f, -420),
                     Pic("🌼", -230, -220, 330),
                     Pic("beehive", 230, -70, 640),
                     Pic("🍯", 740, -200, 380),
@@ -157,20 +172,20 @@ public sealed partial class C11_L24 : Lesson
                 Page(Place.Laboratory,
                     Box(0, 0, 1960, 1120, 0, "#6A5A96", "#40365F"),
                     Pic("⚙️", -330, 290, 380).Turns(180, .2f, 4),
-                    Pic("⚙️", 780, -250, 440).Turns(-180, .2f, 4),
+                    Pic("⚙️", 740, -250, 380).Turns(-180, .2f, 4),
                     Cord("#E9C48C", 12, new(170, 230), new(620, 440), new(620, 300)),
                     Pic("🔔", 620, 220, 300).Wobbles(18, .3f).Wobbles(18, 1.2f),
                     Oval(120, -50, 720, 720, "#8B78C0").Turns(360, .2f, 4),
                     Oval(120, -50, 600, 600, "#FFF3D6", "#F5D99A"),
                     Friend("mouse", 120, Pose.Run, 1.3f, -310),
-                    Friend("grandpa", -620, Pose.Point, 1.9f, -840))),
+                    Friend("grandpa", -570, Pose.Point, 1.8f, -820))),
             ([("jun", "This is my model of the skeleton. It's me!")],
                 Class(Pic("skeleton", 330, -30, 960), Friend("jun", -430, Pose.Wave, 1.65f, -540))),
             ([("rabbit", "Put two fingers on your wrist, and count!")],
                 Class(
                 [
                     FeelsThePulse(),
-                    .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 420 - 840, 300, 330).Floating(), Text($"{i}", 130, i * 420 - 840, 300, 200, color: Color.White, weight: 800)).Comes(i * .4f)),
+                    .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 220 - 440, 390, 220).Floating(), Text($"{i}", 90, i * 220 - 440, 390, 150, color: Color.White, weight: 800)).Comes(i * .4f)),
                 ])),
             ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
                 Yard(
@@ -182,11 +197,11 @@ public sealed partial class C11_L24 : Lesson
                 ])),
             // Each comes near with his spoon, and it begins to foam.
             ([("mouse worried", "Fox … I added three, too.")],
-                Yard(Friend("fox", 760, Pose.Head, .9f, -260).Feels(Feeling.Surprised), Pic(Volcano, 250, -60, 640).Wobbles(3, .4f), Friend("mouse", -430, Pose.Hold, 2.2f, -520, "🥄"))),
+                Yard(Friend("fox", 760, Pose.Head, .9f, -260).Feels(Feeling.Surprised), Fed(250, 6, 330), Friend("mouse", -430, Pose.Hold, 2.2f, -520, "🥄"))),
             ([("bear shy", "So did I.")],
-                Yard(Friend("mouse", -760, Pose.Eyes, 1.1f, -260), Froth(-300, 210, 190).Grows(1.4f, .3f), Pic(Volcano, -300, -60, 640).Wobbles(4, .3f).Wobbles(4, 1), Bee(430, Pose.Hold, 1.6f, -500, "🥄"))),
+                Yard(Friend("mouse", -760, Pose.Eyes, 1.1f, -260), Froth(-270, 200, 170).Grows(1.4f, .3f), Fed(-270, 9, 410), Bee(430, Pose.Hold, 1.6f, -500, "🥄"))),
             ([("panda shy", "Me, too!")],
-                Yard(Friend("fox", 720, Pose.Head, 1.2f, -330).Feels(Feeling.Scared), Froth(220, 240, 330).Grows(1.4f, .3f), Pic(Volcano, 220, -60, 640).Wobbles(6, .2f).Wobbles(6, .8f).Wobbles(6, 1.4f), Friend("panda", -470, Pose.Hold, 1.6f, -500, "🥄"))),
+                Yard(Friend("fox", 720, Pose.Head, 1.2f, -330).Feels(Feeling.Scared), Froth(220, 190, 250).Grows(1.3f, .3f), Fed(220, 12, 430), Friend("panda", -470, Pose.Hold, 1.6f, -500, "🥄"))),
             ([("🌋", "Blub … whoosh!")],
                 Yard(
                 [
@@ -227,6 +242,48 @@ public sealed partial class C11_L24 : Lesson
 
     public Node V5()
     {
+        (string Sentence, Node Told, Node Asked)[] pages =
+        [
+            ("My [project] is still a secret.",
+                Page(Place.Room, Friend("mouse", -420, Pose.Hush, 1.8f, -400), Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
+                Page(Place.Museum,
+                    Friend("mouse", -640, Pose.Refuse, 1.4f, -400),
+                    Until(AsOne(Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth(), Friend("fox", -140, Pose.Ask, 1.1f, -400).FacingRight()),
+                        Friend("robot", 330, Pose.Dance, 1.3f, -400), Cloth().Sized(.72f).At(330, 110), Friend("fox", -180, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised)))),
+            ("Please [explain] it to me like a story.",
+                Page(new Backdrop(Place.Library, Mood.Evening), Friend("mei", 360, Pose.Read, 1.2f), Friend("grandpa", -360, Pose.Listen, 1.65f, -540)),
+                Page(new Backdrop(Place.CampSite, Mood.Night),
+                    Pic("🔥", 20, -270, 300),
+                    Friend("mei", 480, Pose.Explain, 1.25f, -400),
+                    Until(Friend("grandpa", -460, Pose.Beg, 1.3f, -400),
+                        Friend("grandpa", -460, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Oval(20, -60, 70, 46, Color.White), Oval(20, 10, 110, 70, Color.White), Oval(50, 250, 560, 400, Color.White, "#DDEBFA"),
+                        Pic("🐳", -30, 210, 320).Floating().Comes(.1f), Pic("🏴‍☠️", 190, 310, 190).Floating().Comes(.4f)))),
+            ("A [visitor] brought flowers.",
+                Page(Place.Garden, Friend("grandma", -560, Pose.Wave, 1.2f, -400), Friend("🐘", 330, Pose.Cheer, 1.5f, -400), Pic("💐", 90, 80, 280).Floating()),
+                Page(Place.LivingRoom,
+                    Pic("scenery/open door", 420, 0, 900),
+                    Until(AsOne(Friend("grandma", -300, Pose.Clap, 1.5f, -520), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 240, 40, 380).Floating()),
+                        Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -330, Pose.Hold, 1.5f, -520, "💐"), Friend("🐈", -720, Pose.Jump, .7f)))),
+            ("This is a [model] of a real rocket.",
+                Page(Place.Hills, Pic(RealRocket, 310, 30, 900), Friend("jun", -380, Pose.Hold, 1.5f, -480, Model)),
+                Page(Place.SchoolYard,
+                    Pic(RealRocket, 480, -20, 860),
+                    Friend("jun", -660, Pose.Explain, 1.15f, -400),
+                    Until(Pic(Model, -120, -190, 420), MouseInRocket(-120, -110, 580)))),
+            ("You must [press] gently, it's old.",
+                Page(Place.Museum, Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170)),
+                Page(new Backdrop(Place.Theatre, Mood.Evening),
+                    Friend("panda", -660, Pose.Hush, 1.1f, -400),
+                    Until(AsOne(Friend("bear", 80, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 470, 300, 170)),
+                        Friend("bear", 80, Pose.PlayThePiano, 1.5f, -420).Feels(Feeling.Scared),
+                        AsOne(new[] { -320, -190, 360, 500 }.Select(x => Box(x, 330 - Math.Abs(x - 80) * .5f, 62, 200, 12, "#FFFFFF", "#DDE3F0").Turned((x - 80) / 10)))))),
+            ("The [first prize] is a golden spoon.",
+                Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Spoon(), Friend("mouse", -600, Pose.Clap, 1.5f)),
+                Page(new Backdrop(Place.Playground, Mood.Evening),
+                    Pic("podium", 40, -230, 700),
+                    Until(AsOne(Friend("rabbit", 40, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.2f, -400)),
+                        Friend("rabbit", 40, Pose.Cheer, .95f, -105).Feels(Feeling.Yummy), Friend("fox", -600, Pose.Carry, 1.2f, -400, "🍰").FacingRight()), Spoon().At(165, 235))),
+        ];
         var scene = FillTheGaps(
             ("Grandma has lost six words between the flowers.",
                 Page(Place.Garden,
@@ -241,36 +298,14 @@ public sealed partial class C11_L24 : Lesson
                         ]),
                 ])),
             "Please find them for her!",
-            ("My [project] is still a secret.",
-                Page(Place.Room,
-                    Friend("mouse", -420, Pose.Hush, 1.8f, -400),
-                    Until(AsOne(Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
-                        Friend("robot", 330, Pose.Dance, 1.3f, -400), Cloth().Sized(.72f).At(330, 110)))),
-            ("[Explain] it to me like a story.",
-                Page(new Backdrop(Place.Library, Mood.Evening),
-                    Friend("mei", 360, Pose.Read, 1.2f),
-                    Until(Friend("grandpa", -360, Pose.Listen, 1.65f, -540), Friend("grandpa", -360, Pose.Head, 1.65f, -540).Feels(Feeling.Surprised), Pic("🐳", 440, 330, 330).Floating().Comes(.1f), Pic("🏴‍☠️", 60, 360, 260).Floating().Comes(.4f)))),
-            ("A [visitor] brought flowers.",
-                Page(Place.LivingRoom,
-                    Pic("scenery/open door", 420, 0, 900),
-                    Until(AsOne(Friend("grandma", -300, Pose.Clap, 1.5f, -520), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 240, 40, 380).Floating()),
-                        Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -60, Pose.Hold, 1.5f, -520), Pic("💐", 250, 60, 260).Floating(), Friend("🐈", -640, Pose.Jump, 1)))),
-            ("This is a [model] of a real rocket.",
-                Page(Place.Hills,
-                    Pic(RealRocket, 310, 30, 900).Floating(),
-                    Until(Friend("jun", -380, Pose.Hold, 1.5f, -480, Model),
-                        Friend("jun", -380, Pose.Eyes, 1.15f, -480).Feels(Feeling.Surprised), Pic(Model, -380, 270, 260).Floating()))),
-            ("[Press] gently, it's old.",
-                Page(Place.Museum,
-                    Until(AsOne(Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170)),
-                        Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420).Feels(Feeling.Scared),
-                        AsOne(new[] { -560, -370, 370, 540 }.Select(x => Box(x, 330 - Math.Abs(x) * .5f, 62, 200, 12, "#FFFFFF", "#DDE3F0").Turned(x / 10))),
-                        Pic("💨", -620, -60, 260).Floating()))),
-            ("[First prize] is a golden spoon.",
-                Page(Place.Party,
-                    Pic("podium", 0, -230, 700),
-                    Until(AsOne(Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Spoon(), Friend("mouse", -600, Pose.Clap, 1.5f)),
-                        Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Yummy), Spoon(), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 480, -200, 400).Comes(.1f)))));
+            [.. pages.Select(p => (p.Sentence, p.Asked))]);
+        // What is told first is the beginning of what the gaps go on with.
+        var told = scene.Get<GapQuizPart>()!.introPanel!;
+        foreach (var (old, page) in told.Children.Skip(1).Zip(pages.Select(p => p.Told)).ToArray())
+        {
+            told.Add(Later(page), old.Index);
+            old.Destroy();
+        }
         // An empty gap says enough.
         foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
@@ -288,7 +323,7 @@ public sealed partial class C11_L24 : Lesson
 
     public Node V6()
     {
-        const float Stage = -400, Counter = -139;
+        const float Stage = -178;
         const string opening = "Radio Owl is at the science fair. Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
@@ -296,7 +331,7 @@ public sealed partial class C11_L24 : Lesson
             ("And what does Panda's project show?", ["It shows how", "chocolate", "is made."]),
             ("Zarir, how does your machine work?", ["You press it,", "and the bell", "rings."]),
         ];
-        var (row, places) = BuiltSentences.Row(3, -210, 1400);
+        var (row, places) = BuiltSentences.Row(3, -237, 1400);
         var part = new C11_L24_V6
         {
             descriptionCount = 1,
@@ -309,33 +344,38 @@ public sealed partial class C11_L24 : Lesson
         };
         // Each sentence brings its own words, and one that doesn't belong there.
         string[][] others = [["chocolate"], ["honey"], ["honey"]];
-        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -333, part.onBtnClick))];
+        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -345, part.onBtnClick))];
         foreach (var set in words) set.Show();
+        foreach (var card in words.SelectMany(set => set.Children)) card.Size = new(card.Width, 94);
         // What each answers is seen when the sentence is whole.
         part.tran_panel = Later(Group("answers", 0, 0, World.Width, World.Height,
             new Node("stage") { With =
             {
                 new LineByLine { first = 1 },
-                Answers([Bee(0, Pose.Explain, 1.3f, Stage), Pic("beehive", 600, Counter + 260, 560), Pic("🍯", -390, Counter + 130, 290)],
-                    [Bee(0, Pose.Eat, 1.3f, Stage, "🍯").Feels(Feeling.Yummy), Pic("beehive", 600, Counter + 260, 560), Pic("🐝", -390, 130, 250).Floating().Wobbles(12, .2f), Pic("🐝", -330, 390, 190).Floating().Wobbles(12, .5f)]),
-                Later(Answers([Friend("panda", -260, Pose.Explain, 1.3f, Stage), Pic("C11_L07/cocoa fruit", 120, Counter + 130, 290), Pot(450), Pic("🍫", 770, Counter + 130, 290)],
-                    [Friend("panda", 200, Pose.Stand, 1.3f, Stage).Round(.9f).Feels(Feeling.Yummy)])),
-                Later(Answers([Pic("funny-machine", 660, Counter + 250, 530), Friend("zarir", -90, Pose.Point, 1.3f, Stage).FacingRight(), Pic(RedButton, 270, Counter + 100, 230), Pic("🔔", -420, Counter + 120, 260)],
-                    [Pic("funny-machine", 660, Counter + 250, 530).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 170, Pose.Ears, 1.3f, Stage), Pic("🔔", -290, Counter + 220, 460).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -560, 330, 190).Floating().Comes(.2f)])),
+                Answers(Place.Garden,
+                    [Reporter(Pose.Hold, "🎤"), Bee(60, Pose.Explain, 1, Stage), Pic("beehive", 600, Stage + 280, 600), Pic("🍯", -330, Stage + 130, 290)],
+                    [Reporter(Pose.Head).Feels(Feeling.Scared), Bee(60, Pose.Eat, 1, Stage, "🍯").Feels(Feeling.Yummy), Pic("beehive", 600, Stage + 280, 600), Pic("🐝", -520, 290, 230).Floating().Wobbles(12, .2f), Pic("🐝", -270, 390, 230).Floating().Wobbles(12, .5f)]),
+                Later(Answers(Place.Kitchen,
+                    [Reporter(Pose.Hold, "🎤"), Friend("panda", -260, Pose.Explain, 1, Stage), Pic("C11_L07/cocoa fruit", 130, Stage + 140, 310), Pot(460), Pic("🍫", 780, Stage + 140, 310)],
+                    [Reporter(Pose.Shrug).Feels(Feeling.Surprised), Friend("panda", 200, Pose.Stand, 1, Stage).Round(.9f).Feels(Feeling.Yummy)])),
+                Later(Answers(Place.Laboratory,
+                    [Reporter(Pose.Hold, "🎤"), Pic("funny-machine", 640, Stage + 300, 630), Friend("zarir", -140, Pose.Point, 1, Stage).FacingRight(), Box(180, Stage + 90, 190, 180, 16, "#8FA3C8", "#6C80A8"), Pic(RedButton, 180, Stage + 275, 220), Pic("🔔", -420, Stage + 120, 270)],
+                    [Reporter(Pose.Ears), Pic("funny-machine", 640, Stage + 300, 630).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 170, Pose.Ears, 1, Stage), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Floating().Comes(.2f)])),
             } }.Fill(),
-            Box(195, Counter - 132, 1460, 264, 40, "#D9A06B", "#B98552"),
-            Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
+            Box(195, Stage - 114, 1460, 228, 30, "#D9A06B", "#B98552"),
             row,
             AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));
         return On(Place.Market, Scene(part,
-            Group("opening", 0, 0, 0, 0, Friend("owl", -580, Pose.Hold, 1.6f, -520, "🎤"), Bee(20, Pose.Wave, 1.1f, -400), Friend("panda", 400, Pose.Wave, 1.1f, -400), Friend("zarir", 770, Pose.Wave, 1.1f, -400)),
+            Group("opening", 0, 0, 0, 0, Friend("owl", -580, Pose.Hold, 1.6f, -520, "🎤"), Bee(0, Pose.Wave, 1.05f, -400), Friend("panda", 360, Pose.Wave, 1.05f, -400), Friend("zarir", 710, Pose.Wave, 1.05f, -400)),
             part.tran_panel));
 
-        static Node Pot(float x) => AsOne(
-            Box(x, Counter + 145, 340, 44, 22, "#8FA3C8", "#6C80A8"), Box(x, Counter + 100, 270, 200, 50, "#B9C6DE", "#7F93B8"),
-            Oval(x, Counter + 195, 270, 80, "#DDE5F3", "#9FB0CE"), Oval(x, Counter + 193, 230, 56, "#8A4F2D", "#5F321A"));
+        static Node Reporter(Pose pose, Sprite? holds = null) => Friend("owl", -745, pose, 1, -400, holds);
 
-        static Node Answers(Node[] asked, Node[] answered) => AsOne(new OnceWhole(), AsOne(asked), Later(AsOne(answered)));
+        static Node Pot(float x) => AsOne(
+            Box(x, Stage + 145, 340, 44, 22, "#8FA3C8", "#6C80A8"), Box(x, Stage + 100, 270, 200, 50, "#B9C6DE", "#7F93B8"),
+            Oval(x, Stage + 195, 270, 80, "#DDE5F3", "#9FB0CE"), Oval(x, Stage + 193, 230, 56, "#8A4F2D", "#5F321A"));
+
+        static Node Answers(Place stall, Node[] asked, Node[] answered) => Page(stall, AsOne(new OnceWhole(), AsOne(asked), Later(AsOne(answered))));
     }
 
     // After the fair all write into the visitors' book. But Fox's cup is gone, and the foam leads from one stand to the next.
@@ -346,11 +386,11 @@ public sealed partial class C11_L24 : Lesson
         (string Who, string Line, Node Page)[] book =
         [
             ("grandma", "I came, I looked, I got wet.",
-                Cafe(Friend("grandma", -120, Pose.Shoulders, 1.4f, -500).OnFace(Froth(0, 0, 330), -.42f, .9f), Pic("💦", 330, 130, 300), Book(430), Froth(-560, -250, 230))),
+                Cafe([Friend("grandma", -120, Pose.Shoulders, 1.4f, -500).OnFace(Froth(0, 0, 330), -.42f, .9f), .. new[] { (-350, 90), (-370, -90), (110, 130), (150, -60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 120).Moves(at.Item1, at.Item2 - 90, .3f * i, 1)), Book(560), Oval(-130, -320, 800, 90, "#BFE9FF", "#7CC7F0"), Froth(-730, -250, 230)])),
             ("grandpa", "The bell was small, but the machine was great.",
                 Cafe(Pic("funny-machine", 380, 80, 880), Friend("grandpa", -430, Pose.Explain, 1.5f, -470), Book(-760), Pic("🔔", -130, -220, 170))),
             ("mum", "I felt my heart beat. I've still got one!",
-                Cafe(Pic("💓", 420, 180, 520).Grows(1.2f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.2f, 1, .4f), Friend("mum", -260, Pose.Promise, 1.65f, -540), Book(460))),
+                Cafe(Pic("💓", 420, 180, 520).Grows(1.2f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.2f, 1, .4f), Friend("mum", -260, Pose.Promise, 1.4f, -500), Book(460))),
             ("fox", "Where's my golden cup? It stood right here!",
                 Cafe(Friend("fox", -160, Pose.Head, 1.6f, -500).Feels(Feeling.Surprised), Book(-760), Froth(330, -200, 230), Froth(620, -260, 300), Froth(860, -330, 330))),
         ];
@@ -361,15 +401,15 @@ public sealed partial class C11_L24 : Lesson
             new("The cup is gone! Who's hiding behind the beehive?",
                 "bear",
                 Seen(Page(Place.Garden,
-                    Until(AsOne(Friend("bear", 90, Pose.Eyes, 1.05f, -200).Floating(), Pic("beehive", 90, -90, 720), Pic(HoneyJar, 620, -180, 380)),
+                    Until(AsOne(Friend("bear", 90, Pose.Eyes, 1.15f, -360).Floating(), EmptyHive(90), Pic(HoneyJar, 620, -180, 400)),
                         Pic("beehive", -430, -20, 760), Bee(370, Pose.Eat, 1.6f, -400, "🍯")),
-                    Pic("🐝", -520, 320, 190), Froth(-760, -330, 330))),
+                    Froth(-760, -330, 330))),
                 "Bear! He's got honey, but no cup."),
             new("Did Zarir's machine eat it? Press the button! What rings?",
                 "bell",
                 Seen(Yard(
                     Until(AsOne(Pic("funny-machine", -560, -40, 720), Pic("🔔", 10, -210, 380), Friend("fox", 700, Pose.Point, 1.15f, -400), Kit.Table(355, -400, 300, 250), Pic(RedButton, 355, -100, 280)),
-                        Pic("funny-machine", -500, -20, 760), Friend("fox", 640, Pose.Ears, 1.2f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
+                        Pic("funny-machine", -500, -20, 760), Friend("fox", 620, Pose.Ears, 1.1f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
                 "Ping! A bell and a mouse, but no cup.",
                 ("phone", "It's rounder, and it says \"ping\".")),
             new("Is it under these? They're yellow and wet, and there are thirty.",
@@ -383,7 +423,7 @@ public sealed partial class C11_L24 : Lesson
                 ("sponge", "One? For all that foam?")),
             new("Grandma puts two fingers on Rabbit's wrist. What does she feel?",
                 "pulse",
-                Seen(Page(Place.Classroom, FeelsThePulse(), Then(Pic("💓", 20, 230, 420).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
+                Seen(Page(Place.Classroom, FeelsThePulse(), Then(Pic("💓", 0, 300, 330).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
                 "Boom, boom! Her pulse says: ask Panda!",
                 ("heart", "Nearly! The heart is here. What do your fingers feel?")),
             new("Ice cream tastes best out of Fox's first …",
@@ -400,6 +440,14 @@ public sealed partial class C11_L24 : Lesson
             .. pictures.Select(page => Later(new Node("entry") { With = { page } }.Fill())),
             part.inputpane,
         ])).In(Mood.Evening);
+
+        // All bees are out.
+        static Node EmptyHive(float x) => AsOne(
+        [
+            Box(x, -410, 700, 50, 20, "#B9793F", "#8E5727"),
+            .. new[] { 560, 620, 590, 490, 330 }.Select((wide, i) => Box(x, -330 + i * 104, wide, 124, 60, "#FFD04A", "#F0A51E")),
+            Oval(x, -300, 170, 190, "#6B3F1D", "#3E210D"),
+        ]);
 
         // Each stand shows what is asked about.
         Node Seen(Node page)
@@ -437,9 +485,11 @@ public sealed partial class C11_L24 : Lesson
                 Friend("jun", -480, Pose.Ask, 1.6f, -520))),
         ("Drop it, shake it, look inside,",
             Page(Place.LivingRoom,
-                Friend("mei", 480, Pose.Knees, 1.2f, -300).Looks(0, 8), Pic("open-box", 480, -210, 560),
-                Friend("fox", -380, Pose.Hold, 1.5f, -460, "🎁").Turns(7, .2f, .25f).Turns(-7, .6f, .25f).Turns(7, 1, .25f).Turns(0, 1.4f, .25f),
-                Friend("mouse", 60, Pose.Shrug, 1.1f, -260).Feels(Feeling.Surprised), Pic("⚽", 90, 20, 190).Floating().Moves(90, -310, .2f, .5f))),
+                Group("", 560, 130, 700, 700, new Mask(), Friend("mei", 0, Pose.Knees, 1.25f, -500).Looks(0, 8).Meant()), Pic("open-box", 560, -190, 560),
+                AsOne([Friend("fox", -520, Pose.Hold, 1.45f, -450, "🎁").Turns(7, .2f, .25f).Turns(-7, .6f, .25f).Turns(7, 1, .25f).Turns(0, 1.4f, .25f),
+                    .. new[] { -1, 1 }.SelectMany(side => new[] { 240, 300 }.Select(far => Stroke($"M{-520 + side * far} 60 Q{-520 + side * (far + 50)} 160 {-520 + side * far} 260", 18, Color.White)))]),
+                Friend("mouse", 40, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised),
+                AsOne(new[] { -50, 0, 50 }.Select(x => Stroke($"M{225 + x} {Math.Abs(x) / 2 - 70} V{Math.Abs(x) - 210}", 12, Color.White))), Pic("⚽", 225, 30, 190).Floating().Moves(225, -60, .2f, 1.6f))),
         ("open your eyes and open them wide!",
             Page(new Backdrop(Place.Forest, Mood.Evening),
                 Friend("🦉", 620, Pose.Stand, 1.1f, -330),
