@@ -50,18 +50,18 @@ public sealed partial class C7_L22
     static Node Throwing(string to)
     {
         // It lies between two of them until somebody has it.
-        var lies = to == "him" ? -392 : 400;
+        var lies = to == "him" ? -440 : 400;
         var ball = Pic("🏀", lies, -300, 180);
         Node Thrown(float x) => Pic("🏀", lies, -300, 230).Moves(x, -100, .05f, .6f).Leaves(.65f);
         Node One(string name, string who, float x, float size = 1.2f) => Somebody(name, x, Friend(who, x, Pose.Wave, size, -390),
             Friend(who, x, Pose.Cheer, size, -390).Leaves(.65f), Friend(who, x, Pose.Hold, size, -390, "🏀").Feels(Feeling.Happy).Appears(.65f), new Instead { of = ball }, Thrown(x));
         Node Both(float x, string one, string other) => Spot("them", x, -60, 600, 560,
-            AsOne(Friend(one, x - 170, Pose.Wave, 1.1f, -390), Friend(other, x + 170, Pose.Wave, 1.1f, -390)),
+            AsOne(Friend(one, x - 185, Pose.Wave, 1, -390), Friend(other, x + 185, Pose.Wave, 1, -390)),
             Friend(one, x - 250, Pose.Push, 1.1f, -390).AtIt().FacingRight(), Friend(other, x + 250, Pose.Push, 1.1f, -390).AtIt(), new Instead { of = ball }, Thrown(x), Pic("🏀", x, -100, 230).Appears(.65f).Wobbles(20, .9f).Wobbles(20, 1.5f));
         return to switch
         {
-            "him" => View(new(Place.Beach), 1.3f, 200, 40, One("her", "mei", -640), One("him", "jun", -130, 1.3f), Both(530, "grandma", "rabbit"), ball),
-            "her" => View(new(Place.Playground), 1.4f, -200, 40, Both(-500, "fox", "panda"), One("her", "mei", 130, 1.3f), One("him", "jun", 660), ball),
+            "him" => View(new(Place.Beach), 1.3f, 200, 40, One("her", "mei", -720), One("him", "jun", -170, 1.25f), Both(500, "grandma", "mum"), ball),
+            "her" => View(new(Place.Playground), 1.4f, -200, 40, Both(-520, "dad", "grandpa"), One("her", "mei", 130, 1.3f), One("him", "jun", 660), ball),
             _ => View(new(Place.Island, Mood.Evening), 1.2f, 0, 40, One("her", "mei", -700, 1.1f), Both(-30, "bear", "panda"), One("him", "jun", 680, 1.1f), ball),
         };
     }
@@ -96,8 +96,8 @@ public sealed partial class C7_L22
                     Somebody("she Owl", "owl", 740, Pose.Wave, 1))),
             ("she Mei", "Smile at her, and she says \"Click!\"", "Now we are all in her picture.", "Does she have a camera? No.",
                 OnTheJetty(Mood.Day, 1.7f,
-                    Somebody("she Mei", -560, Friend("mei", -560, Pose.TakeAPhoto, 1.25f, -400).FacingRight(),
-                        Friend("mei", -560, Pose.TakeAPhoto, 1.25f, -400).FacingRight(), Scenic.Oval(-470, 120, 420, 420, "#FFFFFFD0").Comes(.2f).Leaves(.5f),
+                    Somebody("she Mei", -560, Friend("mei", -560, Pose.TakeAPhoto, 1.2f).FacingRight(),
+                        Friend("mei", -560, Pose.TakeAPhoto, 1.2f).FacingRight(), Scenic.Oval(-470, 120, 420, 420, "#FFFFFFD0").Comes(.2f).Leaves(.5f),
                         AsOne(Framed(Page(Place.Sea, Friend("mei", -380, Pose.Wave), Friend("grandma", 0, Pose.Wave), Friend("fox", 380, Pose.Cheer)), -120, 370, 420, 275)).Comes(.7f)),
                     Somebody("she Grandma", "grandma", 300, Pose.Wave),
                     Somebody("him Fox", "fox", 660, Pose.Cheer, 1))),
@@ -112,14 +112,13 @@ public sealed partial class C7_L22
             ("she Rabbit", "She's in the air. Catch her!", "Hop! Here she is again.", "Her feet are on the ground.",
                 Page(Place.Playground,
                     Spot("she Rabbit", 60, 0, 480, 700, AsOne(BigDrum(60, -260, 400), Friend("rabbit", 60, Pose.Fly, .85f, -180).Bobs(0, 40, .2f, .4f).Meant()),
-                        BigDrum(60, -260, 400).Wobbles(5, .3f).Wobbles(5, 1.3f), Friend("rabbit", 60, Pose.Jump, .85f, -60).Moves(60, -190, 0, .3f).Moves(60, -90, .35f, .4f).Moves(60, -190, .9f, .4f).Moves(60, -100, 1.35f, .4f).Meant()),
+                        BigDrum(60, -260, 400).Wobbles(5, .3f).Wobbles(5, 1.3f), Friend("rabbit", 60, Pose.Jump, .85f, -130).Moves(60, -210, 0, .3f).Moves(60, -140, .35f, .4f).Moves(60, -210, .9f, .4f).Moves(60, -140, 1.35f, .4f).Meant()),
                     Somebody("she Mouse", "mouse", -500, Pose.Stand, 1.05f),
                     Somebody("him Panda", "panda", 620, Pose.Think, 1.1f))),
-            ("him Jun", "There's something red in his hands. Wave to him!", "He waves back with his flag.", "He has no flag.",
+            ("him Jun", "There's something red in his hand. Wave to him!", "Oops! Up, up and away!", "That isn't red.",
                 Page(new Backdrop(Place.River, Mood.Evening),
-                    Somebody("him Jun", 560, AsOne(Friend("jun", 560, Pose.Point, 1.2f), Pic("🚩", 255, 100, 340).Mirrored()),
-                        Friend("jun", 560, Pose.Point, 1.2f).Feels(Feeling.Laughs),
-                        Pic("🚩", 255, 100, 340).Mirrored().Turns(25, .1f, .3f).Turns(-25, .4f, .5f).Turns(25, .9f, .5f).Turns(0, 1.4f, .3f)),
+                    Somebody("him Jun", 500, Friend("jun", 500, Pose.Hold, 1.15f, holds: "🎈"),
+                        Friend("jun", 500, Pose.Hold, 1.15f, holds: "🎈").Feels(Feeling.Laughs).Moves(460, -190, .1f, 1.4f).Meant()),
                     Somebody("him Fox", "fox", -190, Pose.Hold, 1, "🍏"),
                     Somebody("she Mei", "mei", -640, Pose.Hold, 1.1f, "🍌"))),
             ("she Owl", "She can see the finish line from here. Ask her!", "\"They are coming!\" she says.", "She can't see that far.",
@@ -147,7 +146,7 @@ public sealed partial class C7_L22
         const float dial = 176;
         Node Thing(string name, Sprite picture, float x, float size = 400) => Spot(name, picture, x, Ground - 20 + size * .46f, size, thing => thing);
         // All who have come already sit in it, and whoever comes now lands a moment later.
-        Node Ready(int come, float x = 310, float y = 150, float size = 1180, bool lands = false)
+        Node Ready(int come, float x = 430, float y = 235, float size = 920, bool lands = false)
         {
             Node? From(int question, Node who) => question >= come ? null : lands && question == come - 1 ? who.Appears(.4f) : who;
             return Boat("blue", x, y, size,
@@ -160,49 +159,57 @@ public sealed partial class C7_L22
                 From(3, Pic(Dumpling, -40, -70, 150).Floating()));
         }
         // Whatever is right jumps off the jetty, and is in the boat.
-        Node Comes(Node boat, int come, string name, Node waits, float x, float y, float width, float height, Node jumps) =>
-            Spot(name, x, y, width, height, waits, new Instead { of = boat }, Ready(come + 1, lands: true).Bobs(0, -30, .4f, .3f), jumps.Leaves(.4f));
-        Func<Node, Node> ComesAlong(int come, string name, Sprite picture, float x, float size = 340) => boat =>
-            Comes(boat, come, name, Pic(picture, x, Ground - 20 + size * .46f, size), x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size).Moves(x * .4f + 200, 200, 0, .4f));
-        Func<Node, Node> Joins(int come, string name, float x, params string[] who)
+        Node Comes(Node boat, int come, string name, Node waits, float x, float y, float width, float height, Node jumps, params IEnumerable<Node> then) =>
+            Spot(name, x, y, width, height, waits, [new Instead { of = boat }, Ready(come + 1, lands: true).Bobs(0, -30, .4f, .3f), jumps.Leaves(.4f), .. then]);
+        Func<Node, Node> ComesAlong(int come, string name, Sprite picture, float x, float size = 400) => boat =>
+            Comes(boat, come, name, Pic(picture, x, Ground - 20 + size * .46f, size), x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size).Moves(430, 300, 0, .4f));
+        // From near, beside the pier where the clock is: whoever was called sits in the boat already.
+        static Node Near(Mood hour, float pip, params string[] who) => Group("near", 0, 0, World.Width, World.Height, Inside("#3F86E0", hour,
+        [
+            Scenic.Plank(0, -95, 760, 56),
+            OnABench("pip", pip, -70, Pose.Cheer, 1),
+            BigDrum(pip, -75, 250),
+            Scenic.Plank(0, -270, 1400, 64),
+            .. who.Zip(SideBySide(who.Length, 540), (one, x) => OnABench(one, x + 260, -240, Pose.Cheer, 1.3f)),
+            Jetty(-780, 480),
+        ]));
+        Func<Node, Node> Joins(int come, string name, float x, Mood hour, params string[] who)
         {
-            Node All(Pose pose) => AsOne(who.Zip(SideBySide(who.Length, 250), (one, aside) => Friend(one, x + aside, pose, .64f)));
-            return boat => Comes(boat, come, name, All(Pose.Wave), x, -100, 120 + 250 * who.Length, 480, All(Pose.Jump).Moves(130, 160, 0, .4f));
+            Node All(Pose pose) => AsOne(who.Zip(SideBySide(who.Length, 350), (one, aside) => Friend(one, x + aside, pose, .95f)));
+            return boat => Comes(boat, come, name, All(Pose.Wave), x, -100, 350 * who.Length, 480, All(Pose.Jump).Moves(130, 300, 0, .4f), Near(hour, who.Length == 1 ? -120 : 260, who).Appears(.45f));
         }
         Node At(Mood hour, int come, Func<Node, Node> right, params IEnumerable<IPiece?> there)
         {
             var boat = Ready(come);
-            return Water(1.4f, 0, hour, [boat, Wave(-190, hour), Jetty(0, 1900), right(boat), .. there]);
+            return High(hour, [boat, Jetty(0, 1900), .. there, right(boat)]);
         }
 
         // Snail has tried it first.
-        var alone = Boat("blue", 310, 150, 1180, Aboard("snail", 60, size: 1.3f).Feels(Feeling.Worried));
-        var crew = AsOne(new[] { "pip", "jun", "mei", "bear", "panda" }.Zip(SideBySide(5, 250), (who, x) => Friend(who, x + 220, Pose.Wave, .7f)));
+        var alone = Boat("blue", 430, 235, 920, Aboard("snail", 60, size: 1.5f).Feels(Feeling.Worried));
+        var crew = AsOne(new[] { "pip", "jun", "mei", "bear", "panda" }.Zip(SideBySide(5, 270), (who, x) => Friend(who, x + 230, Pose.Wave, .85f)));
 
         Node[] pages =
         [
-            Water(1.4f, 0, Mood.Day,
-                Spot("dragon boat", 330, 170, 1150, 440, Ready(1), Ready(2).Bobs(0, 30, .1f, .4f)),
-                Wave(-190),
+            High(Mood.Day,
+                Spot("dragon boat", 430, 255, 900, 380, Ready(1), Ready(2).Bobs(0, 30, .1f, .4f)),
                 Jetty(0, 1900),
-                Thing("duck", "rubber-duck", -240, 280),
-                Thing("ring", "🛟", 480, 280)),
-            At(Mood.Day, 2, ComesAlong(2, "drum", "scenery/drum", 240, 300), Thing("guitar", "🎸", -270, 290), Thing("trumpet", "🎺", 700, 290)),
-            At(Mood.Day, 3, ComesAlong(3, "rice dumpling", Dumpling, -270, 290), Thing("melon", "🍉", 230, 290), Thing("carrot", "🥕", 700, 290)),
-            At(Mood.Day, 4, Joins(4, "him", 360, "jun"), Somebody("her", "mei", -260, Pose.Wave, .64f)),
-            At(Mood.Evening, 5, Joins(5, "her", -260, "mei"), Somebody("him", "zarir", 360, Pose.Wave, .64f)),
-            At(Mood.Evening, 6, Joins(6, "them", 440, "bear", "panda"), Somebody("her", "grandma", -260, Pose.Wave, .64f)),
-            Water(1.4f, 0, Mood.Evening,
-                Spot("one", 330, 270, 1100, 330, alone),
-                Wave(-190, Mood.Evening),
+                Thing("duck", "rubber-duck", -200),
+                Thing("ring", "🛟", 480)),
+            At(Mood.Day, 2, ComesAlong(2, "drum", "scenery/drum", 230), Thing("guitar", "🎸", -270), Thing("trumpet", "🎺", 710)),
+            At(Mood.Day, 3, ComesAlong(3, "rice dumpling", Dumpling, -270), Thing("melon", "🍉", 230), Thing("carrot", "🥕", 710)),
+            At(Mood.Day, 4, Joins(4, "him", 120, Mood.Day, "jun"), Somebody("her", "mei", -260, Pose.Wave, .95f)),
+            At(Mood.Evening, 5, Joins(5, "her", -260, Mood.Evening, "mei"), Somebody("him", "zarir", 60, Pose.Wave, .95f)),
+            At(Mood.Evening, 6, Joins(6, "them", 440, Mood.Evening, "bear", "panda"), Somebody("her", "grandma", -260, Pose.Wave, .95f)),
+            High(Mood.Night,
+                Spot("one", 430, 265, 900, 360, alone),
                 Jetty(0, 1900),
-                Spot("team", 220, -150, 1260, 380, crew, new Instead { of = alone }, Ready(7).Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f), Friend("snail", 100, size: .95f).Feels(Feeling.Laughs))),
-            Water(1.5f, 0, Mood.Evening,
-                Wave(-170, Mood.Evening),
+                Spot("team", 230, -130, 1380, 440, crew, new Instead { of = alone }, Ready(7).Bobs(0, 40, .1f, .3f).Bobs(0, 40, .8f, .3f), Friend("snail", 100, size: 1.5f, y: Ground + 55).Feels(Feeling.Laughs))),
+            High(Mood.Night,
                 Jetty(0, 1900),
-                Thing("duck", "rubber-duck", 270, 290),
-                Thing("drum", "scenery/drum", 700, 320),
-                Spot("finish line", -260, 120, 600, 560, AsOne(Finish(-230, 130, 620), Ready(7, 490, 210, 860)), Finish(-230, 130, 620), Ready(7, 490, 210, 860).Moves(340, 210, .1f, 1.8f), Pic("🏆", -250, Ground + 110, 280).Comes(1))),
+                Thing("duck", "rubber-duck", 330, 320),
+                Thing("drum", "scenery/drum", 740, 340),
+                Spot("finish line", -160, 120, 740, 600, AsOne(Finish(-160, 140, 760), Ready(7, 590, 230, 680)),
+                    Finish(-160, 140, 760), Ready(7, 590, 230, 680).Moves(-150, 60, .1f, 1.4f), Firework(330, 340, 300, "#FF7FA5", 1), Firework(700, 300, 360, "#FFD25A", 1.4f))),
         ];
         string[] answers = ["dragon boat", "drum", "rice dumpling", "him", "her", "them", "team", "finish line"];
         string[] lines =
@@ -222,7 +229,7 @@ public sealed partial class C7_L22
         foreach (var spot in part.cardTransList) spot.Add(Group("select", 0, 0, 0, 0));
         part.needle = Group("needle", 0, 0, 0, 0, Flat("hand", 0, 36, 13, 80, Color.Red, 6), Pill("axle", 0, 0, 26, 26, Color.Ink));
         scene.Add(Friend("grandpa", -740, Pose.Hold, 1.1f).FacingRight());
-        scene.Add(Group("stopwatch", -740, -150, 0, 0,
+        scene.Add(Group("stopwatch", -740, -85, 0, 0,
             Flat("knob", 0, dial / 2 + 20, 50, 50, "#8CA0C4", 16),
             Pill("case", 0, 0, dial + 40, dial + 40, "#5B6E91"),
             Pill("dial", 0, 0, dial, dial, Color.White),
@@ -244,9 +251,8 @@ public sealed partial class C7_L22
             Friend(who, x, Pose.Row, size, -330 - low).Feels(Feeling.Laughs).Moves(x - 60, -330 - low, .1f, 1.5f).Meant());
         Node Seated(string who, float x, float size, float y) => Spot(who, x, y + 250, 230, 420, Friend(who, x, Pose.Stand, size, y).Meant(),
             Friend(who, x, Pose.Cheer, size, y).Bobs(0, 50, .1f, .3f).Bobs(0, 50, .8f, .3f).Meant());
-        Node Swims(string who, float x, Node? hat = null) => Spot(who, x, 30, 420, 440, AsOne(Friend(who, x, Pose.Wave, 1.15f, -500).Wears(Clothes.Bathing).Meant(), hat),
-            Friend(who, x, Pose.Cheer, 1.15f, -500).Wears(Clothes.Bathing).Bobs(0, 60, .1f, .3f).Meant());
-        Node Face(string who, float x, float size, float y) => Spot(who, x, 60, 560, 640, Friend(who, x, Pose.Stand, size, y).Meant(), Friend(who, x, Pose.Stand, size, y).Feels(Feeling.Surprised).Meant());
+        Node Swims(string who, float x, Node? hat = null) => Spot(who, x, 30, 420, 440, AsOne(Friend(who, x, Pose.Wave, 1.35f, -670).Wears(Clothes.Bathing).Meant(), hat),
+            Friend(who, x, Pose.Cheer, 1.35f, -670).Wears(Clothes.Bathing).Bobs(0, 60, .1f, .3f).Meant());
         Node Behind(string who, float x, float size, float y) => Spot(who, x, 0, 500, 640,
             AsOne(Sunk(Friend(who, x, Pose.Stand, size, y), x, y), Pic("scenery/drum", x, -160, 520)),
             Sunk(Friend(who, x, Pose.Cheer, size, y + 200), x, y + 200), Pic("scenery/drum", x, -160, 520));
@@ -272,8 +278,8 @@ public sealed partial class C7_L22
             ("bear", "He's so big that his boat is low in the water.", "It's Bear! Now everybody is wet.", Mood.Evening, Water(1.5f, 0, Mood.Evening,
                 Rowing("panda", -580, .85f), Rowing("rabbit", 660, .85f), Rowing("bear", 50, 1.15f, 130), Wave(-330, Mood.Evening))),
             ("panda", "There's a coconut on his head.", "It's Panda! He drinks his hat.", Mood.Evening, Water(1.3f, 0, Mood.Evening,
-                Swims("panda", -530, Pic("🥥", -530, 190, 190).Meant()), Swims("fox", 40), Swims("zarir", 600),
-                Wave(-140, Mood.Evening))),
+                Swims("panda", -620, Pic("🥥", -620, 150, 220).Meant()), Swims("fox", 40), Swims("zarir", 670),
+                Wave(-230, Mood.Evening))),
             ("zarir", "He has a black mask and a long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, There(Place.ShipDeck, Mood.Evening,
                 Waits("zarir", 620, Pose.Promise),
                 Waits("jun", -520, Pose.Wave), Waits("grandma", 60, Pose.Clap, .95f))),
@@ -281,13 +287,15 @@ public sealed partial class C7_L22
                 Wave(-230, Mood.Night),
                 Jetty(0, 1900),
                 Behind("mouse", -560, 1.2f, -390), Behind("rabbit", 20, 1.1f, -470), Behind("panda", 600, 1.2f, -580))),
-            ("owl", "Her eyes are as big as two moons.", "It's Owl! Which moon is the real one?", Mood.Night, Water(1.7f, 0, Mood.Night,
-                Face("pip", -600, 1.75f, -640), Face("owl", 0, 1.9f, -800), Face("zarir", 570, 1.6f, -720))),
+            ("owl", "Her eyes are as big as two moons.", "It's Owl! Which moon is the real one?", Mood.Night, Water(1.5f, 0, Mood.Night,
+                Wave(-230, Mood.Night),
+                Jetty(0, 1900),
+                Waits("pip", -600, size: 1.25f), Waits("owl", 0, size: 1.25f), Waits("zarir", 600, size: 1.15f))),
             ("mouse", "She sits between Pip and Snail.", "It's Mouse! Now she has the drum.", Mood.Night, Water(1.5f, 0, Mood.Night,
-                Pic("scenery/yellow dragon boat", 0, -40, 1250).Floating(),
-                Seated("snail", 410, 1.15f, -190), Seated("mouse", 150, 1, -260), Seated("pip", -80, 1, -260),
-                Pic("scenery/yellow dragon boat front", 0, -40, 1250).Floating(),
-                Wave(-310, Mood.Night))),
+                Pic("scenery/yellow dragon boat", 60, -90, 1200).Floating(),
+                Seated("snail", 455, 1.1f, -235), Seated("mouse", 205, 1, -305), Seated("pip", -15, 1, -305),
+                Pic("scenery/yellow dragon boat front", 60, -90, 1200).Floating(),
+                Wave(-355, Mood.Night))),
         ];
         const string ask = "Who is it?";
         var part = new C7_L22_V8
@@ -303,17 +311,15 @@ public sealed partial class C7_L22
                 Pic("scenery/cloth dragon's head", -520, 430, 240).Floating()]));
 
         string[] carry = [.. riddles.Select(r => r.Who)];
-        IEnumerable<Node> Row(int first, float y) => carry.Index().Where(one => one.Index % 2 == first).Select(one => Friend(one.Item, -640 + one.Index * 160, Pose.Cheer, .7f, y));
+        static float At(int i) => -690 + i * 171;
         return WithCounter(scene, part, Water(1.4f, 0, Mood.Night,
         [
-            Firework(-330, 390, 330, "#FF7FA5", .3f), Firework(230, 420, 380, "#FFD25A", .9f), Firework(820, 380, 300, "#8FE3FF", 1.5f),
+            Firework(-400, 390, 280, "#FF7FA5", .3f), Firework(-30, 390, 290, "#FFD25A", .9f), Firework(320, 390, 270, "#8FE3FF", 1.5f),
             Wave(-230, Mood.Night),
-            Jetty(80, 1500, -170),
             Jetty(0, 1900),
-            .. carry.Select((_, i) => Scenic.Box(-640 + i * 160, 40, 16, 600, 8, "#C98E5C")),
-            .. carry.Select((_, i) => i).Reverse().Select(i => Ring(i, -640 + i * 160, 305 + MathF.Sin(i * 1.1f) * 30, 200).Bobs(0, 36, i * .12f, .35f).Bobs(0, 36, 1 + i * .12f, .35f).Bobs(0, 36, 2 + i * .12f, .35f)),
-            Pic("scenery/cloth dragon's head", -800, 270, 320).Floating().Bobs(0, 40, 0, .4f).Bobs(0, 40, 1, .4f),
-            .. Row(1, -140), .. Row(0, Ground),
+            .. carry.Select((_, i) => i).Reverse().Select(i => Ring(i, At(i), 165 + MathF.Sin(i * 1.1f) * 24, 225).Bobs(0, 36, i * .12f, .35f).Bobs(0, 36, 1 + i * .12f, .35f).Bobs(0, 36, 2 + i * .12f, .35f)),
+            Pic("scenery/cloth dragon's head", -800, 190, 310).Floating().Bobs(0, 40, 0, .4f).Bobs(0, 40, 1, .4f),
+            .. carry.Select((who, i) => Friend(who, At(i), Pose.Cheer, who switch { "snail" => 1, "pip" or "mouse" or "owl" => .8f, "rabbit" => .62f, _ => .68f })),
         ])).Ends("grandma", "Ten friends, and one long dragon!");
     }
 
@@ -324,16 +330,16 @@ public sealed partial class C7_L22
         static Node Wet(string who, float x) => AsOne(Friend(who, x, Pose.Row, .8f, -330).Feels(Feeling.Surprised).Meant(), Pic("💦", x + 130, 260, 150).Floating().Moves(x + 130, 170, 0, .6f));
         return who switch
         {
-            "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -10, 1300, Aboard("snail", 60, size: 1.5f), Pic(Paddle, 250, 60, 430).Turned(60).Turns(110, .2f, .5f).Turns(60, .8f, .5f)).Moves(-130, -10, .1f, 2), Wave(-330, hour)),
+            "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -60, 1250, Aboard("snail", 60, size: 1.5f), Pic(Paddle, 250, 60, 430).Turned(60).Turns(110, .2f, .5f).Turns(60, .8f, .5f)).Moves(-60, -60, .1f, 2), Wave(-370, hour)),
             "pip" => Near(Place.River, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
             "fox" => Near(Place.Hills, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Dumpling)),
             "grandma" => Near(Place.Park, Friend("grandma", -580, Pose.Cheer, 1), AsOne(new[] { "bear", "rabbit", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Dumpling)))),
-            "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.35f, -500).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("panda", -650), Wet("rabbit", 650)),
+            "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.22f, -500).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("panda", -650), Wet("rabbit", 650)),
             "panda" => Near(Place.Island, Friend("panda", -200, Pose.Drink, 1.05f, holds: "🥥"), Friend("fox", 340, Pose.Laugh, 1.05f)),
             "zarir" => Near(Place.ShipDeck, Friend("zarir", 0, Pose.Fall, 1.25f)),
-            "rabbit" => Near(Place.Hills, Pic("🌕", 0, 240, 250).Floating(), Friend("rabbit", 0, Pose.Cheer, .85f), Friend("mouse", -440, Pose.PointUp, 1.1f), Friend("owl", 440, Pose.Think, 1)),
-            "owl" => Water(1.4f, 0, hour, Pic("🌕", -560, 220, 280).Floating(), Pic("🌕", 560, 220, 280).Floating(), Wave(-220, hour), Jetty(0, 1900), Friend("owl", 0, Pose.Shrug, 1.45f)),
-            _ => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Friend("mouse", -200, Pose.Drum, 1.5f), Friend("snail", 480, size: 1.5f).Feels(Feeling.Laughs)),
+            "rabbit" => Near(Place.Hills, Pic("🌕", 390, 345, 180).Floating(), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),
+            "owl" => Water(1.4f, 0, hour, Pic("🌕", -660, 150, 270).Floating(), Pic("🌕", 660, 210, 270).Floating(), Wave(-220, hour), Jetty(0, 1900), Friend("owl", 0, Pose.Shrug, 1.3f)),
+            _ => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Friend("mouse", -200, Pose.Drum, 1.5f), Friend("snail", 480, size: 1.5f, y: Ground + 55).Feels(Feeling.Laughs)),
         };
     }
 

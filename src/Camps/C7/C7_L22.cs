@@ -60,12 +60,13 @@ public sealed partial class C7_L22 : Lesson
     public Node V2()
     {
         static Node Row(Pose pose, params string[] who) => AsOne(who.Zip(SideBySide(who.Length, 380), (one, x) => Friend(one, x - 150, pose, 1.25f)));
-        return MissingWords.Ask(new NamedHere(), Place.Sea,
+        var part = new NamedHere();
+        var scene = MissingWords.Ask(part, Place.Sea,
             new("It has teeth and a tail, but it's made of wood.", "dragon boat", "team, rice dumpling", "A dragon boat has a dragon's head and a dragon's tail.", new(Place.Sea), found =>
                 [found ? Yellow(-60, 30, 1250).Moves(-160, 30, .1f, 3) : Boat("yellow", -130, 10, 1150), Wave(-280)]),
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
                 ? [Wave(-220), Jetty(0, 2100), Row(Pose.Beg, "bear", "panda"), Pic(Dumpling, -150, -210, 280).Floating(), AsOne(Friend("fox", -740, Pose.Beg, 1.1f), Friend("zarir", 460, Pose.Beg, 1.1f))]
-                : [Boat("red", -150, -10, 1360, Rows("fox", 400), Rows("panda", 235), Rows("bear", 60), Rows("zarir", -120)).Bobs(0, 20, .3f, 1), Wave(-300)]),
+                : [Boat("red", -230, -10, 1260, Rows("fox", 400), Rows("panda", 235), Rows("bear", 60), Rows("zarir", -120)).Bobs(0, 20, .3f, 1), Wave(-300)]),
             new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found =>
                 found
                 ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Scenic.Plank(0, Ground - 50, 2200, 130), Opened(0, -150, 620)]
@@ -73,16 +74,29 @@ public sealed partial class C7_L22 : Lesson
             new("The race is over here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Finish(330, 40, 820), Boat("red", -330, 20, 1100, new[] { ("fox", 400), ("panda", 235), ("bear", 60), ("zarir", -120) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand).Feels(Feeling.Tired))),
                     Wave(-260, Mood.Evening), Pic("💤", -200, 370, 210).Floating().Comes(.6f)]
-                : [Finish(-540, 30, 800), Red(140, 10, 820).Moves(70, 10, .2f, 3), Wave(-260, Mood.Evening)]),
+                : [Finish(-570, 30, 800), Red(60, 10, 820).Moves(0, 10, .2f, 3), Wave(-260, Mood.Evening)]),
             new("He's my brother. I like … Which word comes next?", "him", "her, them", "Jun waves. Wave to him!", new(Place.Playground), found => found
                 ? [Friend("jun", -60, Pose.Wave, 1.3f, -390), Pic("🛝", 560, -60, 620)]
-                : [Friend("mei", -560, Pose.Point, 1.2f).FacingRight(), Friend("jun", 100, Pose.Juggle, 1.05f)]),
+                : [Friend("mei", -620, Pose.Point, 1.2f).FacingRight(), Friend("jun", 0, Pose.Juggle, 1.05f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei waves, too. Wave to her!", new(Place.Garden), found => found
                 ? [Friend("mei", -160, Pose.Wave, 1.3f, -390), Pic("🌻", 480, -60, 560)]
-                : [Friend("pip", -600, Pose.Water, 1.2f).FacingRight(), Friend("mei", 240, Pose.Dig, 1.2f)]),
-            new("They are late. We wait for …", "them", "him, dragon boat", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
+                : [Friend("pip", -720, Pose.Water, 1.2f).FacingRight(), Friend("mei", 110, Pose.Dig, 1.2f)]),
+            new("They are late. We wait for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
                 ? [Friend("mei", 120, Pose.Cheer, 1.15f), Friend("jun", 520, Pose.Cheer, 1.15f), Friend("pip", -480, Pose.Cheer, 1.3f).FacingRight()]
-                : [Friend("mei", 130, Pose.Run, .55f, -240).Meant(), Friend("jun", 400, Pose.Run, .55f, -240).Meant(),
-                    Scenic.Box(-270, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -270, 200, 280).Floating(), Friend("pip", -660, Pose.Think, 1.3f).FacingRight()]));
+                : [Scenic.Box(-430, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -430, 200, 280).Floating(), Friend("pip", -740, Pose.Think, 1.3f).FacingRight(),
+                    Friend("mei", -120, Pose.Run, .95f), Friend("jun", 240, Pose.Run, .95f)]));
+        foreach (var card in part.dragItemList) Pictured(card);
+        return scene;
+    }
+
+    /// <summary>A wider card, with a picture before its word.</summary>
+    void Pictured(Node card)
+    {
+        card.Size = card.Parent!.Size = new(480, 142);
+        card.Parent.Position -= new Vector2(62, 0);
+        card.Add(Pic(Words.First(word => word.Text == card.Name).Picture, -162, 0, 148).Floating());
+        var text = card["face"]["text"];
+        (text.Position, text.Size) = (new(62, 0), new(-150, -20));
+        text.Get<Label>()!.FontSize = 50;
     }
 }
