@@ -206,21 +206,21 @@ public sealed class TwoBelts : OnEachQuestion<QuizPart>
         foreach (var (i, belt) in belts.Index())
         {
             belt.Active = now.Contains(i);
-            belt.Position = new(i == now[0] ? -110 : 570, 150);
-            belt.Scale = new(1.65f);
+            belt.Position = new(i == now[0] ? -110 : 570, 185);
+            belt.Scale = new(1.45f);
         }
     }
 }
 
-/// <summary>Six postcards lack two words each.</summary>
+/// <summary>Six postcards lack a word or two.</summary>
 public class C12_L12_V6 : WrittenSentences;
 
 public sealed class C_Btn_Submit1 : HandsIn;
 
-/// <summary>A sign shows a picture, and its word only for a while: soon, and again after a mistake.</summary>
+/// <summary>A sign shows a picture, and its word only for a while: at once, and again after a mistake.</summary>
 public sealed class TurnsRound : Component
 {
-    const float Soon = 3, Readable = 4;
+    const float Soon = .5f, Readable = 4;
 
     bool wasWrong;
 
@@ -290,7 +290,6 @@ public class C12_L12_V8 : CardQuizPart, ILetterTaps
         ShowWrongSign2(t["wrong"]);
         Player.PlayWrongClickClip();
         yield return .5f;
-        foreach (var card in cardTransList) card.Show();
         Node["rocket"].Hide();
         Node["fall"].Show();
         yield return Fall;
@@ -314,26 +313,42 @@ public sealed class ClearsTheSky : OnEachQuestion<C12_L12_V8>
     protected override void SetOut(C12_L12_V8 quiz, int asked)
     {
         foreach (var card in quiz.cardTransList) card.Opacity = 1;
-        // All others are gone by then.
-        if (asked == quiz.problems.Length - 1) quiz.cardTransList.First(card => card.Name == "luggage").Show();
     }
 }
 
-/// <summary>The rocket is now in the middle, now at one side, and the cards stand where it isn't.</summary>
-public sealed class StandsClear : OnEachQuestion<C12_L12_V8>
+/// <summary>What can be touched stands elsewhere in each scene, and looks as it does there.</summary>
+public sealed class StandsInScenes : OnEachQuestion<QuizPart>
 {
-    const float Apart = 620;
+    public Node[] answers = [];
 
-    public Node[] places = [];
-
-    /// <summary>How far aside it is with each question.</summary>
-    public float[] ships = [];
-
-    protected override void SetOut(C12_L12_V8 quiz, int asked)
+    public static StandsInScenes With(Node[] answers, IEnumerable<(int Asked, string Name, Vector2 At, float Size, Node Looks)> scenes)
     {
-        var free = new[] { -Apart, 0, Apart }.Where(x => x != ships[asked]);
-        foreach (var (place, x) in places.Where(place => place.Active).OrderBy(place => place.Position.X).Zip(free)) place.Position = new(x, place.Position.Y);
+        foreach (var (asked, name, at, size, looks) in scenes) answers.First(answer => answer.Name == name).Add(Kit.AsOne(new LooksSo { asked = asked, at = at, size = size }, looks));
+        return new() { answers = answers };
     }
+
+    protected override void SetOut(QuizPart quiz, int asked)
+    {
+        foreach (var answer in answers)
+        {
+            answer.Hide();
+            foreach (var looks in answer.AllBelow<LooksSo>())
+            {
+                looks.Node.Active = looks.asked == asked;
+                if (!looks.Node.Active) continue;
+                (answer.Position, answer.Scale) = (looks.at, new(looks.size));
+                answer.Show();
+            }
+        }
+    }
+}
+
+/// <summary>An answer looks so with one question, and stands there.</summary>
+public sealed class LooksSo : Component
+{
+    public int asked;
+    public Vector2 at;
+    public float size = 1;
 }
 
 /// <summary>The right word goes into its sentence.</summary>

@@ -47,12 +47,10 @@ public sealed class C12_L12 : Lesson
         Ticket = "pass with a plane",
         Luggage = "luggage-trolley",
         Leaves = "plane above a palm",
-        Sails = "ship that leaves",
         Nets = "binoculars and a net",
         Gloves = "two gloves",
         Beach = "swimsuit and bucket",
         Museums = "map of two museums",
-        Sticker = "trolley with a green suitcase",
         Rising = "board with a rising plane",
         Landing = "board with a landing plane",
         Scanner = "lunch box in a machine",
@@ -64,7 +62,6 @@ public sealed class C12_L12 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Flying(30, 110, 540, 24)]);
-        Sprite.Paint(Sails, () => [Box(0, 0, 590, 590, 70, "#8FD6FA", "#D9F3FF"), Box(0, -200, 590, 190, 60, "#3D9BE0", "#2B78BF"), Pic("🚢", -40, -20, 440), Pic("💨", 210, -110, 150)]);
         Sprite.Paint(Lands,
             () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White),
                 Box(-200, -205, 120, 16, 6, Color.White), Box(200, -205, 120, 16, 6, Color.White), Pic("scenery/plane", 20, -50, 540), Pic("💨", -190, -170, 150),
@@ -91,7 +88,6 @@ public sealed class C12_L12 : Lesson
         ]);
         Sprite.Paint(Gloves, () => [Pic("🧤", -125, 0, 400).Turned(-12), Pic("🧤", 125, 0, 400).Mirrored().Turned(12)]);
         Sprite.Paint(Beach, () => [Pic("🩱", -130, 30, 440), Pic("🪣", 150, -40, 330)]);
-        Sprite.Paint(Sticker, () => [Pic(Luggage, 0, 0, 600), Pic(Dyed("🧳", "#3DA66B"), -40, 40, 430).Floating(), Pic("⭐", -40, 0, 150).Floating()]);
         foreach (var (name, plane) in new[] { (Rising, "🛫"), (Landing, "🛬") })
             Sprite.Paint(name, () => [Box(0, 0, 590, 500, 50, "#3B4D8C", board), Box(0, 0, 530, 440, 34, "#FFE27A", "#FFC93C"), Pic(plane, 0, 0, 430).Floating()]);
         Sprite.Paint(Scanner, () =>
@@ -99,9 +95,10 @@ public sealed class C12_L12 : Lesson
             Box(0, 60, 540, 470, 90, "#8FA8E8", "#5B78C4"), Box(0, 20, 400, 360, 50, "#1E3A5C", "#14283F"), Pic("lunch-box", 0, -20, 330).Floating(),
             Box(0, -220, 590, 130, 40, "#6B7488", "#454D60"), Box(0, -168, 590, 30, 12, "#8D97AD"), Oval(0, 250, 90, 90, Color.Red),
         ]);
-        // Somebody waits for the bus, stands beside it, or runs after it.
-        foreach (var (name, bear, pose, bus, size) in new[] { ("early", -150, Pose.Wave, 190, 190), ("on time", -170, Pose.Cheer, 110, 400), ("late", 150, Pose.Run, -170, 230) })
-            Sprite.Paint($"bear who is {name}", () => [Box(0, 0, 590, 400, 50, "#BFE6FF", "#E6F6FF"), Box(0, -150, 590, 100, 40, "#8F9AB5"), Pic("🚌", bus, size * .42f - 160, size).Floating(), Friend("bear", bear, pose, .62f, -165)]);
+        // No bus is there yet, it is there, or it drives away.
+        Sprite.Paint("bear who is early", () => [Road("#FFF0B8", "#FFE08A"), Pic("bench", 0, -60, 470).Floating(), Friend("bear", 0, Pose.Sit, .54f, -140).Feels(Feeling.Tired)]);
+        Sprite.Paint("bear who is on time", () => [Road("#C9F0B4", "#E9FBDD"), Pic("🚌", 70, 10, 440).Floating(), Friend("bear", -170, Pose.Cheer, .62f, -175)]);
+        Sprite.Paint("bear who is late", () => [Road("#FFB9AE", "#FFDCD3"), Pic("🚌", -190, -40, 230).Floating(), Pic("💨", -30, -90, 90).Floating(), Friend("bear", 150, Pose.Cry, .66f, -175)]);
         Sprite.Paint(Museums, () =>
         [
             Box(0, 0, 590, 480, 30, "#E9F3D2", "#CFE5B0"), Box(0, -20, 590, 56, 0, Color.White), Box(20, 0, 56, 480, 0, Color.White), Box(-160, -150, 200, 120, 40, "#8FCDF5"),
@@ -117,6 +114,8 @@ public sealed class C12_L12 : Lesson
             Text("2:45", 80, 100, -100, 340, color: Color.Orange, weight: 800),
         ]);
     }
+
+    static Node Road(Color sky, Color below) => AsOne(Box(0, 0, 590, 400, 50, sky, below), Box(0, -150, 590, 100, 40, "#8F9AB5"));
 
     /// <summary>Behind the glass something else comes or goes each time.</summary>
     static Node Hall(Place land, Mood hour, Node? outside, params IEnumerable<IPiece?> with)
@@ -162,7 +161,19 @@ public sealed class C12_L12 : Lesson
 
     static Node Belt(float y) => AsOne(Box(0, y, 2000, 150, 30, "#6B7488", "#454D60"), Box(0, y + 62, 2000, 34, 12, "#8D97AD"));
 
-    static Node Runway() => AsOne([Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), .. SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))]);
+    static Node Runway(bool night = false) => AsOne([Box(0, -420, 2000, 300, 0, night ? "#4C5684" : "#7E88A0", night ? "#363F6B" : "#5C667E"), .. SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))]);
+
+    /// <summary>Nothing but water, which lies before whatever swims in it.</summary>
+    static Node Sea(params IEnumerable<IPiece?> swims) => View(new(Place.Sea), 1.9f, 0, 260, [.. swims, Flat("water", 0, -310, 2000, 460, "#2F9BE8", 0)]);
+
+    static Node Jetty(float x, float width) => AsOne(
+        [.. SideBySide(4, width / 4).Select(post => Box(x + post, -440, 44, 240, 12, "#94622F", "#7A4E2E")), Box(x, -305, width, 130, 14, "#E0A365", "#B97A42")]);
+
+    /// <summary>It hangs from the ceiling and is heard on both sides.</summary>
+    static Node Loudspeaker(float x, float y) => Group("loudspeaker", x, y, 0, 0,
+        Box(0, 300, 18, 500, 6, "#8D97AD"), Box(0, 0, 220, 320, 40, "#5C667E", "#3A4258"),
+        Oval(0, 80, 90, 90, "#AEB9CF"), Oval(0, 80, 44, 44, "#2A3042"), Oval(0, -60, 170, 170, "#AEB9CF"), Oval(0, -60, 90, 90, "#2A3042"),
+        AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 150, 200 }.Select(far => Stroke($"M 0 {-far * .5f} Q {side * far * .36f} 0 0 {far * .5f}", 16, Color.Orange).At(side * far, 0)))).Wobbles(3, .3f));
 
     static Node Fence() => AsOne([Box(0, -250, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), Box(0, -350, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), .. SideBySide(12, 170).Select(x => Box(x, -310, 34, 230, 12, "#FFFFFF", "#C9D3E6"))]);
 
@@ -197,8 +208,8 @@ public sealed class C12_L12 : Lesson
             ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
                 Hall(Place.Hills, Mood.Day, Jet(420, -90, 860),
                     Written(360, 290, "Flight 7", "2:45"),
-                    Friend("dad", -640, Pose.PointUp, 1.5f, -560),
-                    Friend("pip", -130, Pose.Ask, 1.3f, -560))),
+                    Friend("dad", -640, Pose.PointUp, 1.25f, -410),
+                    Friend("pip", -190, Pose.Ask, 1.15f, -410))),
             ([("grandma", "No metal, please, sir!")],
                 Hall(Place.Hills, Mood.Day, null,
                     Pic(Security, 330, 40, 1040).Wobbles(2, .5f),
@@ -249,7 +260,7 @@ public sealed class C12_L12 : Lesson
                 ])),
             ([("mei surprised", "Now we're delayed by one fox.")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
-                    Plane(40, "bear", "panda", "rabbit", "mouse"),
+                    Runway(true), Plane(40, "bear", "panda", "rabbit", "mouse"),
                     Friend("mei", -500, Pose.Head, 1.1f, -440, wears: "peaked-cap"))),
             ([("fox happy", "I've made so many friends! May they come, too?")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
@@ -285,7 +296,7 @@ public sealed class C12_L12 : Lesson
             new("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
                 Other("bell", "🔔", -210, -280, 240), Friend("rabbit", -560, Pose.Hold, 1.2f, -400, Ticket),
                 Spot("gate", 260, -30, 640, 760, Pic(Gate, 260, -40, 740),
-                    View(Place.Hills, 1.4f, Mood.Day, Plane(60, "pip", "bear", "panda"), Friend("rabbit", -480, Pose.Run, 1, -400).FacingRight())),
+                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Plane(60, "pip", "bear", "panda"), Friend("rabbit", -480, Pose.Run, 1, -400).FacingRight())),
                 Other("bench", "bench", 775, -250, 330)), "There's our plane! Everybody is waiting for Rabbit."),
             new("It shows your seat and the time.", "boarding pass", Hall(Place.Beach, Mood.Evening, Flying(560, 300, 560).Moves(700, 360, .1f, 5),
                 Other("map", "🗺️", -600, -200, 380),
@@ -295,14 +306,16 @@ public sealed class C12_L12 : Lesson
             new("It's heavy, and it has wheels, but no engine.", "luggage", Hall(Place.Beach, Mood.Day, null,
                 Other("bus", "🚌", -560, -90, 520),
                 Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)),
-                    Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .62f, 150)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)),
+                    Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .54f, 140)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)),
                 Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
             new("They look into your bag and ask about the pan.", "security", Hall(Place.Beach, Mood.Day, null,
                 Pic("scenery/waiting seats", -610, -235, 750),
                 Spot("sleep", -610, -200, 520, 330, Friend("panda", -610, Pose.Sleep, .68f, -322), Friend("panda", -610, Pose.Sleep, .68f, -322)),
-                Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780),
+                Spot("security", 200, -30, 960, 800, AsOne(Pic("security-gate", 10, -20, 780), Friend("fox", 10, Pose.Shoulders, .8f, -345).Feels(Feeling.Shy),
+                    Friend("👮🏽‍♀️", 510, Pose.Shoulders, .95f, -245), Box(510, -340, 460, 130, 30, "#6B7488", "#454D60"), Box(510, -282, 460, 34, 12, "#8D97AD"),
+                    Pic("open-suitcase", 510, -130, 420).Floating(), Pic("frying-pan", 520, -60, 330).Floating()),
                     View(Place.Kitchen, 1.6f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Pic("🥞", 400, -80, 700))),
-                Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security. And it was!"),
+                Other("ice", "🍦", 860, -280, 240)), "\"It's for pancakes,\" said Fox at security. And it was!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
     }
 
@@ -319,7 +332,7 @@ public sealed class C12_L12 : Lesson
             luggage, Box(845, -100, 200, 620, 50, "#8FA8E8", "#5B78C4"), Box(845, 70, 170, 150, 24, Color.Yellow), Cut("M -70 -18 H 4 V -54 L 74 0 L 4 54 V 18 H -70 Z", 8, "#3B4D8C").At(845, 70),
         ]);
         Node belt = Rolls(),
-            gate = Pic(Gate, left - 25, -130, 520);
+            gate = Pic(Gate, left + 90, -56, 700);
         // How large each picture is so that all things are equally wide, and how far up its middle lies.
         Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
         {
@@ -329,7 +342,8 @@ public sealed class C12_L12 : Lesson
         // Whatever is lost waits where people wait.
         static Node Carousel() => AsOne(Box(0, -330, 960, 190, 95, "#6B7488", "#454D60"), Box(0, -262, 930, 60, 30, "#9AA5BC", "#7E88A0"));
         static Node CafeTable() => AsOne(Box(0, -350, 90, 180, 20, "#B98552", "#8A5A3C"), Oval(0, -410, 420, 60, "#B98552", "#8A5A3C"), Oval(0, -270, 960, 110, "#FFFFFF", "#F5C6CF"));
-        static Node Table() => Box(0, -300, 960, 60, 20, "#E0A365", "#B97A42").With(Box(-400, -70, 40, 110, 8, "#94622F"), Box(400, -70, 40, 110, 8, "#94622F"));
+        static Node Table(float x = 0, float width = 960) =>
+            Box(x, -300, width, 60, 20, "#E0A365", "#B97A42").With(Box(80 - width / 2, -70, 40, 110, 8, "#94622F"), Box(width / 2 - 80, -70, 40, 110, 8, "#94622F"));
         static Node Seats() => Pic("scenery/waiting seats", 0, -133, 1212);
         static Node Sledge() => AsOne(Box(-330, -345, 36, 90, 8, "#94622F"), Box(330, -345, 36, 90, 8, "#94622F"), Box(0, -398, 1010, 28, 14, "#8793AE", "#5C667E"), Box(0, -300, 960, 56, 20, "#F2545E", "#C9323F"));
         static Node Crates() => AsOne(SideBySide(3, 320).Select(x => AsOne(Box(x, -335, 310, 130, 12, "#D98B4C", "#A9652F"), Box(x, -335, 290, 14, 4, "#8A4F22"))));
@@ -343,37 +357,57 @@ public sealed class C12_L12 : Lesson
             Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
                 View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Friend(cook, 160, Pose.Eat, 1, ground, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
-            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Place.Snow, Mood.Day, null, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
+            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Place.Snow, Mood.Day, null, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
             Task(Hall(Place.Snow, Mood.Day, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
                 Hall(Place.Snow, Mood.Night, null, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -430, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", -140, 400, 190).Floating()),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(Hall(Place.Snow, Mood.Day, Pic("🚁", 320, 330, 330).Floating().Bobs(0, 30, .2f, 1)), Table(), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
+            Task(Hall(Place.Snow, Mood.Day, Pic("🚁", 320, 330, 330).Floating().Bobs(0, 30, .2f, 1)), Table(100, 720), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
                 Hall(Place.Snow, Mood.Day, null, Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", 0, 60, 620).Floating(), Pic("✨", 300, 220, 220).Floating().Comes(.3f), Pic("✨", -300, -60, 180).Floating().Comes(.6f)),
-                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic("🥄", 590, -120, 270).Moves(845, -120, .3f, 1.2f)))),
+                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic("🥄", 590, -120, 270).Moves(845, -120, .3f, 1.2f)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Place.Snow, Mood.Day, null, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
             Task(View(Place.Snow, 1.4f, Mood.Snow), Sledge(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
                 View(Place.Snow, 1.9f, Mood.Snow, Friend("jun", -400, Pose.Shrug, 1.4f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Friend("grandpa", 360, Pose.Eat, 1.3f, -440, "empty hands").Feels(Feeling.Yummy),
-                    Stroke("M -350 105 C -200 270 140 260 376 -44", 90, "#F0304C", "#C51C38")),
+                    Scarf()),
                 ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Sad), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(Hall(Place.Snow, Mood.Day, Jet(0, 90, 900)), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
+            Task(Hall(Place.Snow, Mood.Day, Flying(60, 370, 600)), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
                 Cabin(Porthole(560, 120, 1.7f), Seat(-260, 1.3f), Friend(pilot, -260, Pose.Sit, 1.1f, -400, "🧸").Feels(Feeling.Happy)),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
                 ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Shoulders), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
             Task(View(Place.Hills, 1.3f, Mood.Evening, Flying(60, 290, 860, 8)), Crates(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
-                View(Place.Hills, 1.4f, Mood.Evening, Plane(60, cook, "grandpa", "fox"), Friend(pilot, -560, Pose.Hold, 1, ground, "📰")),
+                View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(60, cook, "grandpa", "fox"), Friend(pilot, -560, Pose.Hold, 1, ground, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
-            Task(Hall(Place.Snow, Mood.Night, null), CafeTable(), ["Bring the cake to the gate, and a spoon to Grandpa!"], "He was faster than the plane.", "bear",
+            Task(Hall(Place.Snow, Mood.Night, null), Table(100, 720), ["Bring the cake to the gate, and a spoon to Grandpa!"], "He was faster than the plane.", "bear",
                 Hall(Place.Snow, Mood.Night, null, Pic(Gate, -480, 0, 900), Friend("grandpa", 380, Pose.Eat, 1.4f, -440, "🍰").Feels(Feeling.Yummy)),
-                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", left, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
-            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -500, Pose.Wave, 1.1f, -420, wears: "peaked-cap"))),
+                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", left + 90, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
+            Told("mei proud", "Ready for departure. Thank you, crew!", FromOutside(Mood.Evening, [.. new[] { (pilot, .9f), (cook, .85f), ("grandpa", 1f) }.Zip(SideBySide(3, 410), (who, x) => Pane(x + 325, 340, Friend(who.Item1, 0, Pose.Wave, who.Item2, -400))),
+                Friend("mei", -650, Pose.Wave, 1.25f, -420, wears: "peaked-cap")])),
         ];
         var part = new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
         foreach (var (page, then) in come) page.Add(Later("right", then));
         return part;
 
-        Node Lies(string name, float x)
+        // It is knitted from Jun's neck to Grandpa's mouth, and its fringe hangs out there.
+        static Node Scarf()
+        {
+            static Vector2 Along(float t) => Vector2.Lerp(Vector2.Lerp(Vector2.Lerp(new(-350, -105), new(-200, -270), t), Vector2.Lerp(new(-200, -270), new(140, -260), t), t),
+                Vector2.Lerp(Vector2.Lerp(new(-200, -270), new(140, -260), t), Vector2.Lerp(new(140, -260), new(376, 44), t), t), t);
+            return AsOne(
+            [
+                .. SideBySide(5, 20).Select(x => Box(392 + x, 4, 13, 110, 6, "#E0243F", "#B81832")),
+                Stroke("M -350 105 C -200 270 140 260 376 -44", 92, "#E0243F", "#C51C38"),
+                .. Enumerable.Range(1, 33).Select(i =>
+                {
+                    var (at, on) = (Along(i / 34f), Along((i + 1) / 34f));
+                    var turned = MathF.Atan2(on.Y - at.Y, on.X - at.X) * 180 / MathF.PI;
+                    return Group("stitch", at.X, at.Y, 0, 0, SideBySide(3, 29).Select(y => Box(0, y, 13, 24, 6, "#FF5A70", "#EE3B55").Turned(y == 0 ? 24 : -24))).Turned(turned);
+                }),
+            ]);
+        }
+
+        Node Lies(string name, float x, float smaller)
         {
             var (picture, size, up) = things[name];
+            size *= smaller;
             var home = Home(Loose(name, picture, size), x, -270 + size * up);
             home.Get<Shape>()!.Color = Color.Clear;
             home.Get<Surface>()?.Enabled = false;
@@ -386,12 +420,14 @@ public sealed class C12_L12 : Lesson
         Errand Task(Node place, Node stand, string[] lines, string reply, string other, Node then, params (string Thing, string Place, Node Before, Node After)[] needs)
         {
             // The right things lie elsewhere each time.
+            // Beside a gate all of them are small.
+            var (apart, aside, smaller) = needs.Any(n => n.Place == "gate") ? (238, 105, .74f) : (320, 0, 1);
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
             come.Add((place, then));
             return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([stand, .. needs.Select(n => n.Before)]))
             {
                 Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? left : right, -60, 520, AsOne(), [new Instead { of = n.Before }, n.After]))],
-                Lying = [.. names.Zip(SideBySide(names.Length, 320), Lies)],
+                Lying = [.. names.Zip(SideBySide(names.Length, apart), (name, x) => Lies(name, x + aside, smaller))],
             };
         }
     }
@@ -425,17 +461,17 @@ public sealed class C12_L12 : Lesson
             ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
         foreach (var (i, card) in cards.Index())
         {
-            (card.Position, card.Scale) = (new(270 + (i - 1) * 300, -195), new(1.25f));
+            (card.Position, card.Scale) = (new(385 + (i - 1) * 372, -222), new(1.55f));
             card["face"]["text"].Position = new(0, -66);
             card.Add(Pic($"bear who is {card.Name}", 0, 26, 186).Floating());
         }
         var pictures = Scene(first,
             WithEachQuestion(
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1250, 60, 1500).Floating().Moves(1500, 60, .4f, 3), Pic("💨", 480, -30, 200).Floating()), Friend("bear", -600, Pose.Run, 1.3f, -390).FacingRight(),
-                    Box(60, -150, 34, 480, 12, "#6B7488", "#454D60"), Clock(5, 10, 60, 45, 400), Box(60, -245, 400, 150, 30, "#3B4D8C", board), Pic("🚆", -60, -245, 110).Floating(), Text("5:00", 90, 80, -245, 240, color: Color.Yellow, weight: 800)),
+                    Box(60, -150, 34, 480, 12, "#6B7488", "#454D60"), Clock(5, 10, 60, 5, 370), Box(60, -270, 400, 150, 30, "#3B4D8C", board), Pic("🚆", -60, -270, 110).Floating(), Text("5:00", 90, 80, -270, 240, color: Color.Yellow, weight: 800)),
                 Platform(Mood.Day, null, Week(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -222),
                     Pic("open-suitcase", -480, -190, 540), AsOne(SideBySide(4, 80).Select(x => Pic("🥐", x - 480, -172, 160).Floating()))),
-                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -380, -60, 900), Friend("bear", 290, Pose.Wave, 1, -400), Box(720, -200, 34, 420, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, 40, 420))),
+                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -380, -60, 900), Friend("bear", 290, Pose.Wave, .9f, -400), Box(720, -200, 34, 420, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, 0, 380))),
             Group("cards", 0, 590, 0, 0, cards),
             HappensNow(cards,
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1000, 70, 1700).Floating(), Friend("mouse", 420, Pose.Wave, .75f, 215)).Moves(400, 0, .6f, 3), Friend("bear", -480, Pose.Wave, 1.4f, -400)),
@@ -450,13 +486,13 @@ public sealed class C12_L12 : Lesson
                 Friend("bear", -620, Pose.Hold, 1.3f, -400, "🍦"), Friend("bear", -620, Pose.Eat, 1.3f, -400, "🍦").Feels(Feeling.Yummy)),
             ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train comes back, too. Run, Dad!", 100, -1,
                 Platform(Mood.Evening, null), Pic("scenery/train", -1900, 80, 1900).Mirrored().Floating(), new(-500, 80),
-                Friend("dad", 660, Pose.Cry, 1.2f, -400), Friend("dad", 640, Pose.Run, 1.2f, -400)),
+                Friend("dad", 660, Pose.Cry, 1.2f, -400).Feels(Feeling.Sad), Friend("dad", 640, Pose.Run, 1.2f, -400)),
             ("A sheep! The bus can't go until five past five.", (5, 0), (5, 5), ["4:55", "5:50", "5:05"], "The sheep says sorry.", -440, 1,
                 View(Place.Street, 1.4f, Mood.Day), Pic("🚌", 640, -110, 900), new(250, -110),
                 Friend("🐑", -40, Pose.Sit, 1.2f, -400), Friend("🐑", -720, Pose.Bow, 1.1f, -400)),
             ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", 660, -1,
-                View(new(Place.Sea), 1.9f, 0, 260, Pic("blowing-cloud", -700, 190, 460).Floating().Bobs(20, 0, .1f, .5f)), Pic("⛵", -300, 110, 520).Floating(), new(-60, 100),
-                Friend("mouse", 350, Pose.Eyes, 1, -420), Friend("mouse", 350, Pose.Cheer, 1, -420)),
+                Sea(Pic("blowing-cloud", -700, 190, 460).Floating().Bobs(20, 0, .1f, .5f)), AsOne(Pic("⛵", 0, 0, 620).Floating(), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-420, 110), new(-165, 110),
+                AsOne(Jetty(620, 760), Friend("mouse", 315, Pose.Eyes, 1, -290)), AsOne(Jetty(620, 760), Friend("mouse", 315, Pose.Cheer, 1, -290))),
             ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 700, -1,
                 View(Place.Hills, 1.2f, Mood.Evening, Runway(), Jet(-130, 30, 1250)), Friend("jun", 330, Pose.Carry, 1, -420, "🧳"), new(0, -420),
                 Friend("panda", -560, Pose.Eyes, 1.25f, -420, wears: "peaked-cap"), Friend("panda", -560, Pose.Head, 1.25f, -420, wears: "peaked-cap").Feels(Feeling.Surprised)),
@@ -539,7 +575,7 @@ public sealed class C12_L12 : Lesson
                 var reply = asked.First(a => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Right;
                 return new Card { _identifier = l.Name, _rightdescription = reply, _rightaudio = Spoken(reply) };
             })],
-            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 350), 330))],
+            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 400), 380))],
         };
         PlacesFor(part, [.. belts.Zip(SideBySide(4, 370), (belt, x) => Group(belt.Name, x + 200, 110, 350, 480,
             [
@@ -550,7 +586,7 @@ public sealed class C12_L12 : Lesson
                 Box(0, -142, 350, 26, 10, "#8D97AD"),
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
-        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 330 + 65, -255, 0, 0, thing))];
+        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 560 - 60, -255, 0, 0, thing))];
         // What has been packed is used where it arrives.
         Node[] there =
         [
@@ -592,19 +628,19 @@ public sealed class C12_L12 : Lesson
         Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
             ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [Board(330, 190, 900, [Leaves, Gate], "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
-                View(new(Place.Hills), 1.2f, 0, 60, Plane(30, "pip", "fox", "bear").Bobs(0, 30, .2f, 1))), ""),
-            ("", ["It has been [delayed] by ten [minutes]."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(-380, 190, 900, [Delayed, "⏰"], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
+                View(new(Place.Hills), 1.2f, 0, 60, Runway(), Clock(2, 45, -700, 260, 320), Flying(200, 60, 1200, 14).Moves(260, 140, .1f, 1.6f), Friend("pip", -700, Pose.Wave, 1, -420))), ""),
+            ("", ["It has been [delayed] by ten minutes."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(-380, 190, 900, [Delayed, "⏰"], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("bear", 380, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, 1.1f, -400))), ""),
             ("", ["At [security] they found a [pan]."], Led(Hall(Place.Desert, Mood.Day, null),
                 [Board(420, 190, 900, ["security-gate", "frying-pan"], "security", "pan"), Friend("👮🏽‍♀️", -640, Pose.Point, 1.1f, -420).FacingRight(), Friend("fox", -180, Pose.Shoulders, 1.1f, -420, wears: "frying-pan").Feels(Feeling.Shy)],
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -440, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy))), ""),
             ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(450, 190, 860, ["🧳", "🦊"], "luggage", "fox"), pile.Copy().At(-430, 0), Friend("mei", -740, Pose.PointUp, 1, -420)],
                 View(Place.Street, 1.4f, Mood.Evening, pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight())), ""),
-            ("", ["Panda has [eaten] his boarding [pass]."], Led(Hall(Place.Desert, Mood.Night, null),
+            ("", ["Panda has eaten his boarding [pass]."], Led(Hall(Place.Desert, Mood.Night, null),
                 [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pass(Pic("✈️", -230, -60, 280).Floating(), Pic("🍴", 200, -60, 260).Floating()))],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), Pic(Ticket, -300, -130, 210).Floating().Comes(.2f), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40),
-                [Turning(560, -380, Signpost(0, 0, ["arrival", "sea"]).Sized(1.6f), AsOne(Signpost(0, 0, [" ", " "]).Sized(1.6f), Pic(Lands, 40, 655, 185).Floating(), Pic("🌊", 0, 470, 185).Floating())), Friend("pip", -640, Pose.Run, 1.3f, -420).FacingRight(), Friend("fox", -60, Pose.Run, 1.4f, -420).FacingRight()],
+                [Turning(570, -380, Signpost(0, 0, ["arrival", "sea"]).Sized(1.6f), AsOne(Signpost(0, 0, [" ", " "]).Sized(1.6f), Pic(Lands, 40, 655, 185).Floating(), Pic("🌊", 0, 470, 185).Floating())), Friend("pip", -730, Pose.Run, 1.2f, -420).FacingRight(), Friend("fox", -260, Pose.Run, 1.25f, -420).FacingRight()],
                 View(new(Place.Sea, Mood.Evening), 1.9f, 0, 260, Friend("fox", -330, Pose.Swim, 1.3f, -260), Friend("pip", 380, Pose.Swim, 1.2f, -200), Pic("💦", 60, 260, 260).Floating().Comes(.2f))), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
         // The line of the longest word is long.
@@ -682,27 +718,38 @@ public sealed class C12_L12 : Lesson
         var cards = new[] { 3, 4, 0, 6, 5, 1, 2 }.Select(i => Words[i]).Pictured();
         const string opening = "Rocket airport, good morning! Answer well, and you'll fly.";
         // With every answer the rocket is higher, and until the next question one sees what that has caused.
-        (Node Height, float Ship, Pose Pilot, Node? Then)[] flight =
+        (Node Height, Node? Then, (string Name, float X, Node Looks)[] Answers)[] flight =
         [
-            (View(Place.Hills, 1.2f, Mood.Day), 0, Pose.Wave, null),
-            (View(Place.Hills, 1.5f, Mood.Day), -620, Pose.Ears,
-                Cabin(Porthole(-640, 150, 1.4f), Seat(-80, 1.2f), Friend("mouse", -80, Pose.Sit, 1.5f, -330).Feels(Feeling.Proud), Box(590, 130, 560, 330, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, 590, 130, 540, weight: 800))),
-            (Above(Mood.Day, 1.8f, -432), 620, Pose.Shoulders,
-                Above(Mood.Day, 1.5f, -250, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330))),
-            (Above(Mood.Evening, 2, -540), 0, Pose.Eyes,
-                Above(Mood.Evening, 1.6f, -300, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4))),
-            (Above(Mood.Evening, 2.4f, -756), -620, Pose.Think,
-                Above(Mood.Evening, 2.4f, -756, [Ship(Pose.Eyes).Sized(2.8f).At(0, -330), .. new Vector2[] { new(-720, 260), new(-640, -200), new(690, 270), new(740, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 330 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f))])),
-            (Above(Mood.Night, 2.4f, -756), 620, Pose.Wave,
-                View(new(Place.Space), 1.6f, 0, -300, Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders).Sized(.85f).At(600, 0))),
-            (View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 480, 370, 250).Floating()), 0, Pose.Cheer,
-                View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f))),
+            (View(Place.Hills, 1.2f, Mood.Day, Ship(null), Pad(0)), null,
+                [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(Ticket, 0, -110, 440).Floating())), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
+            (View(Place.Hills, 1.5f, Mood.Day, Flies(-620, Pose.Ears)),
+                Cabin(Porthole(-640, 150, 1.4f), Seat(-80, 1.2f), Friend("mouse", -80, Pose.Sit, 1.5f, -330).Feels(Feeling.Proud), Box(590, 130, 560, 330, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, 590, 130, 540, weight: 800)),
+                [("security", -20, Pic(Security, 0, 0, 680)), ("gate", 600, Pic(Gate, 0, 0, 660))]),
+            // The suitcases hang on ropes.
+            (Above(Mood.Day, 1.8f, -432, Ship(Pose.Shoulders).Sized(.85f).At(380, 120)),
+                Above(Mood.Day, 1.5f, -250, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
+                [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(Ticket, 0, -150, 380).Floating())),
+                    ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 150} -40 L {side * 330} 60", 14, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 340, -170, 350).Floating().Wobbles(7, .2f)))]))]),
+            (Above(Mood.Evening, 2, -540, Flies(0, Pose.Eyes)),
+                Above(Mood.Evening, 1.6f, -300, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4)),
+                [("gate", -580, OnCloud(Pic(Gate, 0, 20, 620).Floating())), ("security", 580, OnCloud(Pic(Security, 0, 20, 620).Floating()))]),
+            (Above(Mood.Evening, 2.4f, -756, Flies(-620, Pose.Think)),
+                Above(Mood.Evening, 2.4f, -756, [Ship(Pose.Eyes).Sized(2.8f).At(0, -330), .. new Vector2[] { new(-720, 260), new(-640, -200), new(690, 270), new(740, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 330 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f))]),
+                [("delayed", 0, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200).Floating(), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
+                    ("luggage", 620, AsOne(Pic("☂️", 0, 190, 420).Floating(), Pic("🧳", 0, -110, 380).Floating()).Bobs(0, 40, .2f, 1))]),
+            // One rocket leaves the Earth, the other one has come to the moon.
+            (View(new(Place.Space), 1.6f, 0, -300),
+                View(new(Place.Space), 1.6f, 0, -300, Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders).Sized(.85f).At(600, 0)),
+                [("arrival", 500, AsOne(Pic("🌕", 0, -60, 600).Floating(), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", -480, AsOne(Pic("🌍", -60, -60, 600).Floating(), Ship(Pose.Cheer).Sized(.55f).Turned(-28).At(150, 310)))]),
+            (View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -40, 370, 250).Floating()),
+                View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
+                [("luggage", -500, AsOne(Pic(Luggage, 0, -40, 600), Friend("robot", -20, Pose.Sit, .5f, 170))), ("arrival", 460, AsOne(AsOne(Ship(Pose.Cheer), Pad(0)).At(0, 70), Pic("💨", -390, -250, 230).Floating().Mirrored(), Pic("💨", 390, -250, 230).Floating()))]),
         ];
         var part = new C12_L12_V8
         {
             obj =
             [
-                .. flight.Select((at, i) => i == 0 ? at.Height.With(Ship(null), Pad(0)) : Later(at.Height.With(Ship(at.Pilot).Sized(.88f).At(at.Ship, i == flight.Length - 1 ? 20 : -30), Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
+                .. flight.Select((at, i) => i == 0 ? at.Height : Later(at.Height.With(Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
                 Later(View(Place.Space, 1.2f, Mood.Day, AsOne(Ship(null), Pad(0)).Sized(.75f).At(600, -60), AsOne(Friend("mouse", 90, Pose.Wave, 1.4f, -380), Oval(90, -100, 650, 670, "#DDF1FF14", "#A9D8FF2C").Edged(12, "#F4F8FFD0")).Bobs(0, 70, .2f, 1.2f), Pic("🧀", -520, -200, 480).Floating())),
             ],
         };
@@ -714,28 +761,28 @@ public sealed class C12_L12 : Lesson
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        Vector2[] beside = [new(-570, -70), new(570, -70)];
         part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 640, 640,
             new CardIdentifier { _identifier = c.Name },
             new Shape { Color = Color.Clear },
-            Pic(c.Picture, 0, c.Name switch { "boarding pass" => -135, "delayed" => -80, _ => 0 }, 620).Floating(),
             Later(Group("right", 0, 0, 640, 640, new Sparkling())),
             WrongSign(230)))];
-        Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", beside[i % beside.Length].X, beside[i % beside.Length].Y, 0, 0, card))];
         return On(Place.Hills, Scene(part,
         [
             Group("rocket", 0, 0, World.Width, World.Height, part.obj.SkipLast(1)),
             part.obj[^1],
             Later("fall", AsOne(Pic("🚀", 0, 300, 560).Turned(-135).Moves(0, -160, .1f, 1.2f))),
             Group("room", 0, 0, 0, 0, new ClearsTheSky()),
-            FewAtOnce.Of(part.cardTransList, places, beside.Length),
-            Group("grounds", 0, 0, 0, 0, new StandsClear { places = places, ships = [.. flight.Select(at => at.Ship)] }),
-            .. places,
+            Group("scenes", 0, 0, 0, 0, StandsInScenes.With(part.cardTransList, flight.SelectMany((at, i) => at.Answers.Select(one => (i, one.Name, new Vector2(one.X, -70), 1f, one.Looks))))),
+            .. part.cardTransList,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
             View(Place.Hills, 1.3f, Mood.Day, Ship(Pose.Wave).At(260, 0), Pad(260), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
         static Node Above(Mood hour, float zoom, float down, params IEnumerable<IPiece?> with) =>
             View(new(Place.Hills, hour) { Without = Furnishing.All }, zoom, 0, down, [.. SideBySide(3, 620).Select(x => Near("long cloud", x, -420, 760)), .. with]);
+
+        static Node Flies(float x, Pose pilot) => Ship(pilot).Sized(.88f).At(x, -30);
+
+        static Node OnCloud(params IEnumerable<Node> stands) => AsOne([.. stands, Near("long cloud", 0, -290, 660)]);
 
         static Node Pad(float x) => AsOne(Box(x, -390, 620, 170, 40, "#A9B3C9", "#7E88A0"), Box(x, -312, 640, 34, 16, Color.Yellow));
 
@@ -746,54 +793,65 @@ public sealed class C12_L12 : Lesson
             Group("pane", 0, 0, size * .84f, size * .84f, new Mask { Radius = size * .42f }, Box(0, 0, size, size, 0, "#6CC3F5", "#D6F1FF"), pilot is { } does ? Friend("mouse", 0, does, size / 430, -size * .75f) : null));
     }
 
-    /// <summary>Another page in the same picture.</summary>
-    static Node Elsewhere(Node page) => Group("elsewhere", -225 / 1.55f, 298 / 1.55f, 0, 0, page).Sized(1 / 1.55f);
-
-    static Node There(Node page, params IEnumerable<Node> acting) => page.With(Group("acting", 225, -298, 0, 0, acting).Sized(1.55f));
-
-    static Node Rider(string who, float x, Pose pose, float size = .85f, Sprite? holds = null) => Friend(who, x, pose, size, -66, holds);
-
-    /// <summary>Three things stand in the airport, and the one that the sentence lacks is touched itself.</summary>
+    /// <summary>Three things stand or hang in each scene, and the one that the sentence lacks is touched itself.</summary>
     public Node V9()
     {
-        Dictionary<string, Sprite> things = new()
+        const float ground = -400;
+        static Node Hung(Sprite board) => AsOne(Hangs(150).At(0, 480), Pic(board, 0, 290, 470).Floating());
+        // Each stands on the sign with its word.
+        static Node Look(string word) => word switch
         {
-            ["leave"] = Sails, ["delayed"] = Delayed, ["departures"] = Rising, ["arrivals"] = Landing, ["gate"] = Gate,
-            ["luggage"] = Sticker, ["security"] = Scanner, ["pass"] = Ticket, ["quarter"] = "clock 2:45", ["belt"] = "seat-belt",
+            "leave" => AsOne(Pic("🚢", 0, 255, 520).Floating(), Oval(0, 76, 500, 24, "#E3F6FF"), Pic("💨", 220, 110, 100).Floating()),
+            "delayed" => Hung(Delayed),
+            "departures" => Hung(Rising),
+            "arrivals" => Hung(Landing),
+            "gate" => Pic(Gate, 0, 300, 480).Floating(),
+            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 290, 460).Floating(), Pic("⭐", 0, 260, 130).Floating()),
+            "security" => Pic(Scanner, 0, 272, 450).Floating(),
+            "pass" => AsOne(Box(0, 128, 400, 160, 20, "#E0A365", "#B97A42"), Pic(Ticket, 0, 315, 450).Floating()),
+            "quarter" => AsOne(Box(0, 130, 34, 130, 12, "#6B7488", "#454D60"), Clock(2, 45, 0, 330, 400)),
+            _ => Pic("seat-belt", 0, 290, 470).Floating(),
         };
-        const float left = -545;
-        var part = new C12_L12_V9();
-        var quiz = part.Closes(Place.Beach, Grows.Sandcastle,
+        (string Line, string Choices, Node Land, Node Waits, Node[] Then)[] asked =
         [
-            ("What time does the boat [leave]? At a quarter to nine.", There(View(new(Place.Sea), 1.3f, 0, 60), Until(Rider("rabbit", left, Pose.Ask), Pic("🚢", 0, 130, 560).Moves(-160, 130, .1f, 3), Pic("💨", 280, 60, 190).Floating().Comes(.2f)))),
-            ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
-                There(Hall(Place.Beach, Mood.Day, null), Until(Rider("bear", left, Pose.Shoulders), Elsewhere(View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.35f, -400, "🥪"), Pic("🥪", 280, -240, 330).Comes(.2f), Pic("🥪", 640, -240, 330).Comes(.5f)))))),
-            ("The board with the rising plane shows all [departures].",
-                There(Hall(Place.Hills, Mood.Evening, null), Until(Rider("pip", left, Pose.PointUp), Elsewhere(View(Place.Hills, 1.4f, Mood.Evening,
-                    Runway(), Flying(60, 60, 1300, 14).Moves(160, 160, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, -400)))))),
-            ("Grandma is waiting for us at [arrivals]. She has balloons.",
-                There(Hall(Place.Snow, Mood.Day, null), Until(AsOne(Pic("🎈", -270, 420, 200).Floating(), Pic("🎈", -130, 390, 170).Floating(), Rider("grandma", left, Pose.Wave)),
-                    Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 250, 240, 220).Floating().Moves(290, 390, .1f, 2),
-                    Together("pip", Pose.Hug, "grandma", -60, .9f, -66), Pic("❤️", -60, 430, 110).Floating().Comes(.2f)))),
-            ("Our plane is at [gate] seven.", There(Hall(Place.Desert, Mood.Evening, null), Until(Rider("snail", left, Pose.Stand, .75f),
-                Elsewhere(View(Place.Hills, 1.3f, Mood.Evening, Plane(60, "pip", "bear", "panda"), Friend("snail", -480, Pose.Cheer, 1.2f, -400)))))),
-            ("My [luggage] is the green suitcase with the sticker.",
-                There(Hall(Place.Beach, Mood.Day, null), Until(Rider("mouse", left, Pose.Think), Elsewhere(View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 330, -60, 720), Pic("⭐", 330, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, -400)))))),
-            ("At [security] they looked into my lunch box.",
-                There(Hall(Place.Hills, Mood.Night, null), Until(Rider("👮🏻", left, Pose.Eyes, .75f), Pic("lunch-box", 170, 70, 340), Rider("👮🏻", -180, Pose.Eat, .85f, "🥪"), Pic("❤️", 20, 370, 100).Floating().Comes(.3f)))),
-            ("Show your boarding [pass], please!", There(Hall(Place.Snow, Mood.Day, null), Until(Rider("panda", left, Pose.Head), Elsewhere(Cabin(Porthole(-560, 150, 1.5f), Seat(160, 1.2f), Friend("panda", 160, Pose.Sit, 1.2f, -400, Ticket)))))),
-            ("It's 2:45: it's a [quarter] to three.", There(View(new(Place.Station), 1.3f, 0, 60), Until(Rider("pip", left, Pose.Head), Clock(2, 45, 130, 190, 420).Comes(.9f), Rider("pip", -260, Pose.Run, .95f), Pic("💨", -30, 0, 130).Floating().Comes(.2f)))),
-            ("Please fasten your seat [belt]. We're landing now.",
-                Cabin(Group("acting", 225, -298, 0, 0, Until(
-                    AsOne(Seat(left, .62f).At(left, 40), Friend("mouse", left, Pose.Sit, .8f, -25).Feels(Feeling.Surprised)),
+            ("What time does the boat [leave]? At a quarter to nine.", "luggage, pass, leave", Sea(), AsOne(Jetty(-300, 1460), Friend("rabbit", -770, Pose.Ask, .95f, -290)),
+                [Sea(Pic("🚢", 300, 70, 640).Floating().Moves(240, 70, .1f, 3)), Oval(280, -84, 700, 26, "#E3F6FF"), Pic("💨", 700, -10, 210).Floating(), Jetty(-660, 760), Box(-400, -100, 30, 320, 12, "#6B7488", "#454D60"), Clock(8, 45, -400, 150, 330), Friend("rabbit", -790, Pose.Wave, .9f, -290)]),
+            ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed", Hall(Place.Beach, Mood.Day, null), Friend("bear", 770, Pose.Shoulders, 1.1f, ground),
+                [View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.35f, ground, "🥪"), Pic("🥪", 280, -240, 330).Comes(.2f), Pic("🥪", 640, -240, 330).Comes(.5f))]),
+            ("The board with the rising plane shows all [departures].", "departures, security, arrivals", Hall(Place.Hills, Mood.Evening, null), AsOne(),
+                [View(Place.Hills, 1.4f, Mood.Evening, Runway(), Flying(60, 20, 1150, 12).Moves(130, 60, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, ground))]),
+            ("Grandma is waiting for us at [arrivals]. She has balloons.", "luggage, arrivals, pass", Hall(Place.Snow, Mood.Day, null), AsOne(Pic("🎈", -880, 250, 260).Floating(), Pic("🎈", -620, 290, 240).Floating(), Friend("grandma", -760, Pose.Wave, 1, ground)),
+                [Pic("🎈", -480, 60, 320).Floating().Moves(-440, 200, .1f, 2), Pic("🎈", 460, 20, 320).Floating().Moves(500, 160, .1f, 2), Together("pip", Pose.Hug, "grandma", -10, 1.25f, ground), Pic("❤️", -10, 330, 150).Floating().Comes(.2f)]),
+            ("Our plane is at [gate] seven.", "gate, departures, security", Hall(Place.Desert, Mood.Evening, null), AsOne(),
+                [Pic(Gate, -300, 10, 860).Floating(), Friend("snail", 470, Pose.Cheer, 1.7f, ground)]),
+            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed", Hall(Place.Beach, Mood.Day, null), Friend("mouse", 790, Pose.Think, 1.1f, ground),
+                [View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 250, -60, 720), Pic("⭐", 250, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, ground))]),
+            ("At [security] they looked into my lunch box.", "security, pass, delayed", Hall(Place.Hills, Mood.Night, null), AsOne(),
+                [Pic("lunch-box", 310, -190, 480), Friend("👮🏻", -180, Pose.Eat, 1.15f, ground, "🥪").Feels(Feeling.Yummy), Pic("❤️", 120, 230, 140).Floating().Comes(.3f)]),
+            ("Show your boarding [pass], please!", "security, departures, pass", Hall(Place.Snow, Mood.Day, null), Friend("panda", -770, Pose.Head, 1.05f, ground),
+                [Cabin(Porthole(-640, 150, 1.5f), Seat(-60, 1.2f), Friend("panda", -60, Pose.Sit, 1.2f, ground, Ticket))]),
+            ("It's 2:45: it's a [quarter] to three.", "pass, quarter, luggage", View(new(Place.Station), 1.3f, 0, 60), AsOne(),
+                [Clock(2, 45, 270, -40, 600), Friend("pip", -330, Pose.Run, 1.35f, ground), Pic("💨", -30, -300, 180).Floating().Comes(.2f)]),
+            ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass", Cabin(), AsOne(Seat(-770, .8f), Friend("mouse", -770, Pose.Sit, 1, -330).Feels(Feeling.Surprised)),
+                [
                     // The ground is near.
-                    Box(230, 220, 400, 460, 180, "#FFFFFF", "#C9D3E6"), Box(230, 220, 330, 390, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", 250, 320, 190).Floating(),
-                    Oval(230, 105, 270, 130, "#A5E086", "#6DBB52"), AsOne(SideBySide(3, 76).Select(x => Pic("🏠", 230 + x, 150, 80).Floating())),
-                    Seat(-140, .72f).At(-140, 50), Friend("mouse", -140, Pose.Sit, .9f, -20),
-                    AsOne(Stroke("M 0 0 L 100 112", 26, "#F4F8FF", "#A9B4C8").At(-190, 172), Box(-90, 60, 54, 44, 12, Color.Red)).Comes(.1f))).Sized(1.55f))),
-        ]);
-        quiz.Below<FewAtOnce>()!.places = [new(-190, -310), new(250, -310), new(690, -310)];
-        foreach (var card in part.cardTransList) card.Add(Pic(things[card.Name], 0, 265, 430).Floating());
+                    Porthole(450, -20, 1.65f, AsOne(SideBySide(3, 76).Select(x => Pic("🏠", x, -60, 80).Floating()))),
+                    Seat(-200, 1.1f), Friend("mouse", -200, Pose.Sit, 1.3f, -340),
+                    AsOne(Stroke("M 0 0 L 140 150", 36, "#F4F8FF", "#A9B4C8").At(-265, -60), Box(-130, -215, 76, 62, 16, Color.Red)).Comes(.1f),
+                ]),
+        ];
+        var part = new C12_L12_V9();
+        // These scenes fill the stage, so that the sandcastle grows above them.
+        var quiz = part.Closes(Place.Beach, Grows.Sandcastle, [.. asked.Select(a => (a.Line, AsPage(Box(0, 0, 1900, 1060, 0, Color.White))))]);
+        foreach (var (picture, a) in part.Node["pictures"].Children.Zip(asked)) picture.Add(a.Land.With(Until(a.Waits, a.Then)));
+        var few = quiz.Below<FewAtOnce>()!.Node;
+        few.Remove(few.Get<FewAtOnce>()!);
+        // Where nobody waits they are larger.
+        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) =>
+        {
+            var (apart, aside, size) = a.Waits.Below<Actor>() is { } waits ? (480, waits.Node.Position.X < 0 ? 200 : -200, 1f) : (620, 0, 1.24f);
+            return a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2((n - 1) * apart + aside, -310), size, Look(word)));
+        })));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "We've landed, and all my friends are here!");
     }
