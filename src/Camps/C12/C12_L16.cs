@@ -39,7 +39,7 @@ public sealed class C12_L16 : Lesson
 
     public override Phrase[] Tale => ["Little turtles can't find the sea because of the bright lamps.", "The children turn off the lights of the whole beach."];
 
-    const string Endangered = "panda on a red sign",
+    const string Endangered = "few turtles on a red sign",
     Dodo = "dodo's outline",
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
@@ -48,22 +48,31 @@ public sealed class C12_L16 : Lesson
     Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch", Gate = "gate with a tiger on its sign", Dune = "dune", Shell = "half an egg", Torn = "torn plastic bag", Trap = "box on a stick";
 
-    // A tail, two eyes, an egg or a few bubbles are all that one sees of them.
+    // A tail, an arm, an egg or a few bubbles are all that one sees of them.
     static Node Hidden(int animal) => animal switch
     {
-        0 => AsOne(Pic(Leopard, 0, -90, 700), Pic(Rock, -170, -80, 700)),
-        1 => AsOne(Near("oak", 0, 40, 1000), Pic(Orangutan, 0, 110, 460).Floating(), Near("crown", -130, 30, 330), Near("crown", 130, 30, 330), Near("crown", 0, -20, 330)),
-        2 => Nest(Egg),
-        _ => AsOne(Near("reeds", -300, 60, 420), Near("reeds", 300, 60, 420), Pic("🫧", -190, 60, 260).Floating(), Pic("🦦", 40, -60, 520).Floating(), Near("swell", 20, -205, 640)),
+        0 => AsOne(Tail(88, "#8C97B2"), Tail(70, "#E6EBF6"), AsOne(new[] { (290, -318), (352, -270), (368, -205) }.Select(at => Oval(at.Item1, at.Item2, 34, 26, "#5B6275"))), Oval(440, -128, 84, 74, "#5B6275"),
+            Pic(Rock, -130, -40, 860)),
+        1 => AsOne(Near("oak", 0, 40, 1100), Leaves(0, 900, "#2F7F34", "#256B2C").Sized(.6f).At(0, 130),
+            Stroke("M 0 0 Q 60 110 10 230", 54, "#D2581A").At(90, 90), AsOne(SideBySide(3, 24).Select(x => Oval(100 + x, -172, 24, 50, "#E88A4C"))), Oval(100, -145, 76, 56, "#FFB879", "#E88A4C"),
+            Leaves(0, 820, "#CDF28A", "#6FBF4A").Sized(.6f).At(0, 85), Pic("💤", 130, 300, 170).Floating()),
+        2 => AsOne(Pic(Dune, 0, -300, 860).Floating(), DaysCounted("#8A5F2E").At(0, -60), Egg(20, -215), Heap(20, -330, 560)),
+        _ => AsOne(Near("reeds", -330, 60, 420), Near("reeds", 330, 60, 420), Near("swell", 60, -205, 640),
+            Pic("🐟", -140, 80, 330).Turned(-30).Floating().Bobs(0, 50, .2f).Bobs(0, 50, 1), Pic("💦", -150, -120, 130).Floating(),
+            AsOne(new[] { (70, -120, 170), (190, -20, 220), (90, 110, 140), (210, 190, 100) }.Select(at => Pic("🫧", at.Item1, at.Item2, at.Item3).Floating()))),
     };
+
+    static Node Tail(float width, Color color) => Stroke("M 0 0 Q 180 30 200 -80 Q 210 -180 280 -180", width, color).At(160, -310);
+
+    static Node DaysCounted(Color color) => AsOne(AsOne(SideBySide(4, 26).Select(x => Stroke("M 0 0 V 40", 9, color).At(x, 0))), Stroke("M -58 36 L 58 4", 9, color));
 
     static Node Heap(float x, float y, float size) => Pic(Sand, x, y, size).Floating();
 
     // As if the sand were cut through. Somebody has counted the days on its wall.
-    static Node Nest(Func<float, float, Node> egg) => AsOne(
+    static Node Nest() => AsOne(
         Pic(Dune, 0, -300, 860).Floating(), Oval(0, -235, 580, 300, "#A87B45", "#7C5529"),
-        AsOne(SideBySide(4, 26).Select(x => Stroke("M 0 0 V 40", 9, "#F7DDA6").At(x, -112))), Stroke("M -58 36 L 58 4", 9, "#F7DDA6").At(0, -112),
-        egg(-170, -255), egg(170, -255), egg(0, -270));
+        DaysCounted("#F7DDA6").At(0, -112),
+        Hatches(-170, -255), Hatches(170, -255), Hatches(0, -270));
 
     static Node Egg(float x, float y) => Pic(Dyed("🥚", "#F4EFE6"), x, y, 230).Turned(x * -.08f).Floating();
 
@@ -101,7 +110,7 @@ public sealed class C12_L16 : Lesson
 
     static Node Bin(string takes, float x) => AsOne(Pic("🗑️", x, -170, 460), Box(x, -170, 210, 210, 30, Color.White), Pic(takes, x, -170, 170).Floating());
 
-    static Node SnowLeopard(float x, Pose pose, float size, float y = -400) => Friend(Dyed("🐆", "#DDE4F2"), x, pose, size, y);
+    static Node SnowLeopard(float x, Pose pose, float size, float y = -400, string fur = "#DDE4F2") => Friend(Dyed("🐆", fur), x, pose, size, y);
 
     static Node Ape(float x, Pose pose, float size, float y = -400) => Pic(pose == Pose.Sleep ? OrangutanAsleep : Orangutan, x, y + 217 * size, 461 * size);
 
@@ -191,9 +200,9 @@ public sealed class C12_L16 : Lesson
         ]);
         Sprite.Paint(Endangered, () =>
         [
-            Cut("M 0 -250 L 270 220 L -270 220 Z", 50, Color.Red),
-            Cut("M 0 -180 L 200 175 L -200 175 Z", 30, Color.White),
-            Pic("🐼", 0, -75, 230),
+            Box(0, 0, 590, 590, 70, Color.Red), Box(0, 0, 510, 510, 40, Color.White),
+            AsOne(SideBySide(4, 122).Select(x => AsOne(Pic(Dyed("🐢", "#DADDE4"), x, 195, 118).Floating(), Stroke("M -46 30 L 46 -30", 14, Color.Red).At(x, 182)))),
+            Pic("🐢", -118, 60, 245).Floating(), Pic("🐢", 122, 60, 245).Floating(), Pic("🐢", 0, -100, 270).Floating(),
         ]);
         Sprite.Paint(Dodo, () => [Flat("paper", 0, 0, 580, 580, "#EEF1F6", 50), ShadowOf("🦤", 500)]);
         Sprite.Paint(Park, () =>
@@ -217,8 +226,6 @@ public sealed class C12_L16 : Lesson
 
     static Node Shore(params IEnumerable<IPiece?> with) => View(Place.Beach, Mood.Night, 1.35f, 0, 180, with);
 
-    static Node Sea(params IEnumerable<IPiece?> with) => View(Place.Sea, Mood.Night, 1.3f, 0, 60, with);
-
     static Node[] Turtles(float x, float size, float by) =>
         [.. new[] { (-.66f, 0f), (.66f, 0), (0, -70) }.Select((t, i) =>
             Baby(x + t.Item1 * size, -190 + t.Item2, size * .7f, by > 0).Moves(x + t.Item1 * size + by, -190 + t.Item2, .1f + i * .1f, 2))];
@@ -231,7 +238,8 @@ public sealed class C12_L16 : Lesson
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
-            Shore(Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Pic("🐢", 330, -260, 760).Floating().Moves(330, -40, .1f, 1.2f).Wobbles(5, .2f), Heap(330, -300, 980))),
+            Shore(Friend("mei", -560, Pose.Kneel, 1.35f, -400).FacingRight(), Heap(330, -270, 1150),
+                AsOne(SideBySide(3, 330).Select((x, i) => AsOne(Pic("🐢", x + 350, -300, 340).Floating().Moves(x + 350, i == 1 ? -120 : -170, .1f + i * .3f, .6f).Wobbles(8, .9f + i * .3f), Heap(x + 390, i == 1 ? -250 : -300, 400)))))),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
             Shore(Friend("owl", -620, Pose.Kneel, 1.35f, -400).FacingRight(), AsOne(SideBySide(3, 400).Select((x, i) => AsOne(Pic(Shell, x + 465, -225, 160), Pic("🐢", x + 290, -235, 420).Wobbles(6, .3f + i * .3f)))))),
         ([("pip happy", "Good luck, little ones! The sea is under the moon!")],
@@ -250,7 +258,8 @@ public sealed class C12_L16 : Lesson
                 Friend("jun", -710, Pose.Head, 1.1f).FacingRight(),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
-            Sea([MoonOnWater(-330, 400), Friend("owl", 640, Pose.PointUp, 1.35f, -400), Pic("🐢", 60, -190, 560).Moves(-60, -170, .1f, 2)])),
+            Shore(MoonOnWater(-170, 240), Friend("owl", -640, Pose.Explain, 1.35f, -400).FacingRight(), Pic("soft light", 640, 40, 1300).Floating(), Near("café", 640, 0, 760), Near("café lights", 640, 0, 760), Pic("🍦", 480, 290, 300).Floating(),
+                Pic("🐢", -110, -210, 540).Mirrored().Moves(30, -210, .1f, 2))),
         ([("fox shouts", "Turn round! That's a lamp, not the moon!")],
             Shore([MoonOnWater(-430, 340), Pic("soft light", 800, 160, 900).Floating(), Near("street lamp", 850, 60, 880), Near("street lamp lights", 850, 60, 880), Friend("fox", 520, Pose.Point, 1.35f, -400), .. Turtles(-330, 520, 70)])),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
@@ -267,24 +276,25 @@ public sealed class C12_L16 : Lesson
             View(Place.Bedroom, 1.3f, Mood.Night,
                 Box(0, 0, 1960, 1120, 0, "#0A124460"), Table(460, -410, 520, 220), Pic(Unlit, 460, 75, 560).Lit("#8C94C8").Floating(),
                 Friend("grandpa", -300, Pose.Explain, 1.35f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Angry).Feels(Feeling.Surprised, 1.4f))),
-        ([("bear worried", "But I'm reading!")],
+        ([("bear worried", "But I'm reading! … All right, turtles first.")],
             View(new(Place.LivingRoom, Mood.Night) { Without = Furnishing.Sofa }, 1.4f, 0, 60,
-                Pic("soft light", 560, 60, 1000).Floating(), Table(560, -410, 460, 220), Pic("lamp", 560, 75, 560).Floating(),
+                Box(0, 0, 1960, 1120, 0, "#0A124460").Appears(1.5f), Pic("soft light", 560, 60, 1000).Floating().Leaves(1.5f), Table(560, -410, 460, 220),
+                Pic("lamp", 560, 75, 560).Floating().Leaves(1.5f), Pic(Unlit, 560, 75, 560).Lit("#8C94C8").Floating().Appears(1.5f),
                 Friend("bear", 0, Pose.Read, 1.4f, -400),
                 Friend("pip", -620, Pose.Beg, 1.1f, -400))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
-            Shore([MoonOnWater(-430), Friend("jun", 620, Pose.PointUp, 1.35f, -400), .. Turtles(-60, 560, -130)])),
+            Shore([MoonOnWater(430, 360), Friend("jun", -640, Pose.PointUp, 1.35f, -400).FacingRight(), .. Turtles(40, 600, 130)])),
         ([("pip friendly", "Come back in thirty years!")],
-            Night(Place.Sea, MoonOnWater(-430), Pic("🪨", 640, -330, 620).Floating(), Friend("pip", 640, Pose.Wave, 1.2f, -170),
-                AsOne(new[] { (-660f, 10f), (-270, -20), (130, 10) }.Select((at, i) => Pic("🐢", at.Item1, at.Item2, 420).Floating().Turns(-8, .3f + i * .2f, .4f).Turns(6, .8f + i * .2f, .4f))),
-                Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))));
+            Shore(MoonOnWater(330, 360), Friend("pip", -660, Pose.Wave, 1.35f, -400).FacingRight(),
+                AsOne(new[] { (700f, 20f, 300f), (330, 50, 250), (-120, -10, 360) }.Select((at, i) => AsOne(Pic("🐢", at.Item1, at.Item2, at.Item3).Mirrored().Floating().Turns(8, .3f + i * .2f, .4f).Turns(-6, .8f + i * .2f, .4f),
+                    Near("swell", at.Item1, at.Item2 - at.Item3 * .27f, at.Item3 * 1.3f)))))));
 
     public Node V2() => TellAndAsk(
     [
         Taught("endangered", "Orangutans are endangered, because their trees are falling.", "What do we call animals that might disappear?"),
         Taught("extinct", "The dodo is extinct. Nobody can ever feed one again.", "Who'll never come back?"),
         Taught("orangutan", "A young orangutan stays with Mum for seven years or more.", "Who has long red arms and a kind face?"),
-        Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home where the air is thin?"),
+        Taught("snow leopard", "The snow leopard sleeps in the snow. Its fur is warm.", "Who's at home high up, where the air is thin?"),
         Taught("national park", "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
     ],
@@ -300,7 +310,7 @@ public sealed class C12_L16 : Lesson
             Ape(290, Pose.Sit, .5f, -350).Moves(190, -230, .3f, .8f),
             Pic("💕", 250, 40, 120).Floating().Comes(.8f)),
         Page(Place.Snow,
-            SnowLeopard(70, Pose.Sleep, 1.25f, -350),
+            SnowLeopard(0, Pose.Sleep, 1.25f, -350),
             Pic("💤", 290, 70, 130).Floating().Comes(.6f)),
         Page(Place.Mountains,
             Pic("🐅", 500, -40, 420).Moves(440, -40, .2f, 1.2f),
@@ -311,12 +321,13 @@ public sealed class C12_L16 : Lesson
             Pic("🐢", 230, -150, 430).Floating().Moves(190, -140, .3f, 1), Views.Thinks("🪼", 290, 70, 230).Comes(.5f))
     ],
     [
-        // Somebody helps.
-        View(Place.Jungle, 1.3f, Mood.Evening, InTree(0, 60, 1050, Pic(Orangutan, 0, 0, 460)), Friend("mei", 700, Pose.Plant, 1, -400).Moves(430, -400, .2f, .8f)),
-        View(Place.Museum, 1.3f, Mood.Night, Screen(0, 860), Pic(Dodo, 0, -60, 700), Friend("🐁", 570, Pose.Stand, 1.1f, -400).Feels(Feeling.Sad)),
+        // One tree is left, until somebody helps.
+        View(Place.Hills, 1.3f, Mood.Evening, AsOne(new[] { (-780, -200, 230), (-520, -170, 200), (-300, -230, 260), (330, -190, 220), (620, -160, 200), (820, -230, 260) }.Select(at => Pic("🪵", at.Item1, at.Item2, at.Item3))),
+            InTree(0, 60, 1050, Pic(Orangutan, 0, 0, 460)), Pic("💧", 120, 310, 80).Floating(), Pic("🪵", -560, -310, 320), Friend("mei", 560, Pose.Plant, 1, -400).Comes(1.6f)),
+        View(Place.Island, 1.4f, Mood.Evening, ShadowOf("🦤", 760, .5f).At(-40, -30), Friend("mouse", 580, Pose.Wave, 1.15f, -400).Feels(Feeling.Sad)),
         View(Place.Jungle, 1.3f, Mood.Rain, Ape(0, Pose.Sit, 1.45f), Umbrella(0)),
-        View(Place.Mountains, 1.3f, Mood.Snow, SnowLeopard(0, Pose.Sit, 1.55f), Friend("mouse", 680, Pose.Sleep, .8f, -370), Pic("💤", 780, 90, 210).Floating().Comes(.6f)),
-        View(Place.Forest, 1.3f, Mood.Day, Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
+        Peak("#62B2EC", "#E2F4FF", Pic("🏔️", 440, -330, 800).Floating(), Friend("mouse", 430, Pose.Knees, .8f, -160).Feels(Feeling.Tired), Pic("💨", 680, 90, 190).Floating().Bobs(20, 0, .2f).Bobs(20, 0, 1)),
+        View(Place.Forest, 1.3f, Mood.Day, Pic("🌲", -330, 130, 900).Floating(), Pic("🌲", 330, 130, 900).Floating(), Pic("🐘", 1000, 60, 680).Moves(680, 60, .3f, 1.2f), ParkGate(0, -10, 820), Pic("🚫", 0, -130, 290).Floating(), Pic("🪚", 0, -130, 190).Floating(), Stroke("M -75 -75 L 75 75", 26, Color.Red).At(0, -130), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
         View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Floating().Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
     ]);
 
@@ -333,7 +344,7 @@ public sealed class C12_L16 : Lesson
                     Friend("panda", 130, Pose.Wave, .6f, -360).Comes(.4f), Friend("panda", 430, Pose.Jump, .65f, -340).Comes(.9f), Friend("panda", 730, Pose.Clap, .6f, -360).Comes(1.4f))),
             ("mei happy", "Whales may sing again, because hardly anybody hunts them.",
                 Page(Place.Sea,
-                    Pic("whale laughs", 330, 60, 860).Floating().Moves(330, 110, .3f, 1.5f).Wobbles(5, .4f),
+                    Pic("whale laughs", 330, -150, 1000).Floating().Moves(330, -10, .3f, 1.5f).Wobbles(5, .4f),
                     Friend("mei", -520, Pose.UseATelescope, 1.1f, -230).FacingRight(),
                     Cut("M -330 -110 L 330 -110 Q 290 110 200 110 L -200 110 Q -290 110 -330 -110 Z", 20, "#D98B4C", "#A9652F").At(-520, -170),
                     Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0),
@@ -345,9 +356,9 @@ public sealed class C12_L16 : Lesson
                 View(Place.Forest, 1.5f, Mood.Day, Pic("bamboo", -560, 30, 900), Pic("bamboo", 560, 30, 900), Friend("panda", 0, Pose.Read, 1.5f, -400),
                     Friend("panda", -540, Pose.Jump, 1, -400), Friend("panda", 540, Pose.Clap, 1, -400)),
                 [("cow", Pic("🐄", 0, -120, 560)), ("panda", Friend("panda", 0, Pose.Read, 1.2f, -400)), ("dodo", Pic(Dodo, 0, -120, 520))]),
-            (Place.UnderSea, "Who's singing down there?", "whale", "That song is for the next ocean.",
-                View(Place.UnderSea, 1.5f, Mood.Day, Pic("whale laughs", -40, 0, 1020).Floating().Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", -580, 200, 330).Floating(), Pic("🎵", 420, 290, 230).Floating(),
-                    Friend("🦀", 680, Pose.Cheer, 1, -400), Friend("🐙", -680, Pose.Cheer, .9f, -400)),
+            (Place.UnderSea, "Who's singing down there?", "whale", "And far away, a friend sings back.",
+                View(Place.UnderSea, 1.5f, Mood.Day, Pic("whale laughs", -360, 0, 1020).Floating().Bobs(0, 40, .1f).Wobbles(6, .2f).Bobs(0, 40, .9f), Pic("🎶", 130, 260, 300).Floating(),
+                    Pic("whale laughs", 660, 130, 360).Floating().Mirrored().Wobbles(8, .8f).Wobbles(8, 1.5f), Pic("🎵", 440, 250, 130).Floating().Comes(.8f), Friend("🦀", 460, Pose.Cheer, .9f, -400)),
                 [("whale", AsOne(Pic("whale laughs", -40, -40, 640).Floating(), Pic("🎶", 210, 230, 220).Floating())), ("octopus", AsOne(Friend("🐙", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 130, 160).Floating())),
                     ("crab", AsOne(Friend("🦀", 0, Pose.Sleep, 1.1f, -400), Pic("💤", 150, 60, 160).Floating()))]),
             (Place.Mountains, "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.",
@@ -355,7 +366,7 @@ public sealed class C12_L16 : Lesson
                 [
                     ("in a supermarket", Card(View(Place.Shop, 1.3f, Mood.Day, Friend("mei", -150, Pose.Push, 1.1f, -380).FacingRight(), Pic("🛒", 190, -190, 430)))),
                     ("in a lift", Card(View(Place.Airport, 1.3f, Mood.Day, Box(0, -10, 660, 860, 24, "#B9C4DA", "#8793AE"), Box(0, -25, 520, 790, 10, "#FFF1C9", "#F2D58E"), Friend("rabbit", 0, Pose.Wave, 1.15f, -390).AtIt()))),
-                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 0, -80, 580), Friend("jun", -170, Pose.Wave, .72f, -390, wears: "police cap").AtIt()))),
+                    ("in a national park", Card(View(Place.Forest, 1.3f, Mood.Day, Pic(Gate, 20, 30, 560), Pic("🐅", 120, -240, 360), Friend("jun", -170, Pose.Wave, .8f, -390, wears: "police cap").AtIt()))),
                 ]),
         ];
         static Node Card(Node page) => Framed(page, 0, 20, 560, 740);
@@ -376,6 +387,12 @@ public sealed class C12_L16 : Lesson
         ]);
     }
 
+    static Node Clouds(float y) => AsOne(SideBySide(5, 400).Select((x, i) => Pic("☁️", x, y - i % 2 * 50, 520).Floating().Bobs(i % 2 * 40 - 20, 0, .2f)));
+
+    // Higher than that nobody lives.
+    static Node Peak(Color sky, Color below, params IEnumerable<IPiece?> with) =>
+        View(Place.Mountains, 1.6f, Mood.Day, [Box(0, 0, 1960, 1120, 0, sky, below), Pic("🏔️", 0, -260, 1400).Floating(), Pic(Leopard, -36, 195, 500).Floating().Bobs(0, 40, .2f), .. with, Clouds(-340)]);
+
     // Of rope, between two trees.
     static Node Net() => AsOne(
         AsOne(Enumerable.Range(-4, 9).Select(i => Box(60 + i * 78, 60, 17, 430 - Math.Abs(i) * 14, 8, "#F7E3BC", "#D9B27A"))),
@@ -389,6 +406,7 @@ public sealed class C12_L16 : Lesson
 
     public Node V4()
     {
+        const string inShade = "#A3AABB";
         var bird = Spot("bird", -190, 130, 280, 280, Pic("🐦", -190, 130, 280).Floating(), Pic("🐦", -190, 130, 280).Floating());
         return AskOnPages(new LookThenTap(), Place.Forest, "jun",
             new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
@@ -396,8 +414,8 @@ public sealed class C12_L16 : Lesson
                 Spot("orangutan", 20, 120, 560, 560, InTree(20, 60, 1150, Pic(Orangutan, 0, 0, 520)), AsleepInTree())), "I need my own bed, or I can't sleep."),
             new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Snow, Box(0, -440, 2000, 230, 0, "#B9C4DA", "#8793AE"),
                 Other("rock", Rock, -480, -170, 520), Pic(Rock, 660, -200, 480),
-                Spot("snow leopard", 60, -80, 640, 660, Pic(Leopard, 60, -70, 680), Pic("🚌", 60, -130, 700).Floating(),
-                    SnowLeopard(-330, Pose.Jump, 1.1f, -300).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "I can jump over a bus."),
+                Spot("snow leopard", 60, -190, 700, 440, AsOne(SnowLeopard(60, Pose.Sleep, 1.35f, -360, inShade), Oval(190, -175, 230, 56, "#FFFFFF", "#DCE8F4")), Pic("🚌", 60, -130, 700).Floating(),
+                    SnowLeopard(-330, Pose.Jump, 1.1f, -300, inShade).Floating().Moves(60, 40, .1f, .5f).Moves(330, -60, .8f, .5f))), "I can jump over a bus."),
             new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
                 Screen(60, 860), Plinth(60, -350),
@@ -436,19 +454,19 @@ public sealed class C12_L16 : Lesson
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)null))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
-        // Three corners of the world at a time. Whoever looks closely sees a tail, an arm, an egg or bubbles.
-        quiz.cardTransList = [.. homes.Select((h, i) => Group(h.Name, -610 + i % 3 * 610, 60, 590, 800,
+        // Two corners of the world at a time. Whoever looks closely sees a tail, an arm, an egg or bubbles.
+        quiz.cardTransList = [.. homes.Select((h, i) => Group(h.Name, i % 2 * 930 - 465, 60, 900, 800,
             new Shape { Color = Color.Clear },
-            RightMark(590, 800),
-            Kit.Framed(HomeOf(i, Hidden(i)), 0, 0, 560, 770),
+            RightMark(900, 800),
+            Kit.Framed(HomeOf(i, Hidden(i)), 0, 0, 870, 770),
             WrongSign(300),
             Later("inside", AsOne())))];
         // Whoever is found is seen at home.
         Node[] atHome =
         [
             View(Place.Mountains, 1.6f, Mood.Snow, Pic(Rock, 620, 0, 860), SnowLeopard(-60, Pose.Sleep, 2.2f, -350), Pic("💤", 200, 290, 260).Floating()),
-            AsleepInTree(),
-            View(Place.Beach, 1.7f, Mood.Night, Nest(Hatches).Sized(1.25f).At(60, 110),
+            AsleepInTree().With(Friend("panda", -700, Pose.Hush, .95f, -400).FacingRight()),
+            View(Place.Beach, 1.7f, Mood.Night, Nest().Sized(1.25f).At(60, 110),
                 Pic("🌙", 640, 290, 300).Floating().Leaves(1), Pic("🌕", 640, 290, 330).Floating().Appears(1), Friend("pip", -700, Pose.Hush, 1.1f, -400).FacingRight()),
             View(Place.River, 1.6f, Mood.Day, Pic("🦦", 260, -90, 800), Pic("🐟", -50, -150, 210).Floating(), Friend("fox", -520, Pose.Shrug, 1.3f, -400).Feels(Feeling.Sad)),
         ];
@@ -460,14 +478,14 @@ public sealed class C12_L16 : Lesson
                 var page = HomeOf(i, Group("home", at, 0, 0, 0, Hidden(i)), Friend(h.Friend, -420, poses[i], 1.4f, -400).FacingRight());
                 return i == 0 ? page : Later(page);
             }),
-            Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of(quiz.cardTransList, atOnce: 3), .. quiz.cardTransList, WithEachQuestion(atHome.Select(page => AsOne(Later(page))))])),
+            Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of([.. new[] { 2, 1, 0, 3 }.Select(i => quiz.cardTransList[i])], atOnce: 2), .. quiz.cardTransList, WithEachQuestion(atHome.Select(page => AsOne(Later(page))))])),
         ]));
     }
 
     public Node V6()
     {
         Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -520, -50, 760), lamp = AsOne(Pic("soft light", -430, 130, 900), Near("street lamp", -430, 20, 780), Near("street lamp lights", -430, 20, 780), Pic("🐢", -180, -290, 330).Moves(-220, -290, .2f), Pic("🐢", -700, -270, 400).Mirrored().Moves(-660, -270, .2f)),
-            waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -330, -300, 300).Turned(70);
+            waits = Friend("pip", -560, Pose.Nose, 1.15f, -400), litter = Pic("bottle", -330, -300, 300).Turned(70);
         static Node Torch() => AsOne(Pic("soft light", 690, -150, 700).Floating(), Pic("🔦", 690, -210, 400));
         static Node Car() => AsOne(Pic("smoke", 790, -20, 460).Floating(), Pic("🚗", 530, -190, 480));
         static Node TornBag() => AsOne(Pic(Torn, 620, -150, 460), Pic("🍎", 430, -340, 150), Pic("🍎", 820, -345, 150));
@@ -518,9 +536,9 @@ public sealed class C12_L16 : Lesson
         [
             Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own fur coat."], "snow leopard", "high mountains", "No national park is too high for me.", new(Place.Mountains, Mood.Snow),
                 Pic(Leopard, 0, 0, 500), ("elephant", Pic("🐘", 0, 0, 440).Mirrored().Trembles()), AsOne(Pic("🏔️", x + 20, 0, 760).Floating(), Oval(x + 30, -290, 860, 170, "#FFFFFF", "#DCE8F4")),
-                View(Place.Mountains, 1.6f, Mood.Day, Pic("🏔️", 0, -260, 1400).Floating(), Pic(Leopard, -36, 195, 500).Floating().Bobs(0, 40, .2f), Near("cloud bank", 0, -330, 2100))),
+                Peak("#F58FA0", "#FFE9B8", Pic("🌞", 560, 250, 330).Floating(), Pic("🪁", -560, 230, 300).Floating().Wobbles(8, .3f))),
             Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", new(Place.Jungle, Mood.Rain),
-                Pic(Orangutan, 0, 0, 480), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
+                AsOne(Pic(Orangutan, 0, 0, 480), Cut("M -190 0 Q 0 -90 190 0 Q 0 90 -190 0 Z", 16, "#8FDD5A", "#3F9E3C").At(0, -170), AsOne(Fig(0, 0)).Sized(.75f).At(0, -135), Pic("💧", -150, -225, 60).Floating().Bobs(0, -20, .3f), Pic("💧", 150, -235, 60).Floating().Bobs(0, -20, .7f)), ("camel", Friend("🐫", 0, Pose.Sleep, .72f, -230)), AsOne(Pic("🌳", x, 10, 880).Floating(), Fig(x - 150, 160), Fig(x + 20, 250), Fig(x + 170, 130)),
                 View(Place.Jungle, 1.5f, Mood.Day, InTree(0, 60, 1250, Pic(Orangutan, 0, 0, 580)), Fig(-280, 230), Fig(-310, 60), Fig(290, 250), Fig(320, 80))),
             Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", new(Place.Beach, Mood.Evening),
                 AsOne(Pic("🐢", 0, -40, 480).Mirrored(), Pic("🧳", -40, 24, 170).Floating()), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🦴")), Surf(),
@@ -532,8 +550,8 @@ public sealed class C12_L16 : Lesson
             Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", new(Place.Forest, Mood.Day),
                 Friend("panda", 0, Pose.Eat, .85f, -240, "bamboo"), ("dog", Friend("🐕", 0, Pose.Hold, .9f, -230, "🍖")), AsOne(Pic("bamboo", x - 60, -20, 660), Pic("bamboo", x + 220, 0, 720)),
                 View(Place.Forest, 1.6f, Mood.Day, Pic("bamboo", -580, 20, 940), Pic("bamboo", 580, 20, 940), Friend("panda", 0, Pose.Eat, 1.6f, -400, "bamboo").Feels(Feeling.Yummy))),
-            Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
-                AsOne(Pic("🐋", 0, 50, 460).Floating().Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -100, 300), Pic("💦", -150, 220, 120).Floating().Mirrored(), Pic("💦", 190, 240, 120).Floating()),
+            Home(["One wave of my tail, and your bath is empty!"], "whale", "deep sea", "The sea is a better bath.", new(Place.Beach, Mood.Day),
+                AsOne(Pic("🐋", 0, 40, 400).Floating().Wobbles(8, .3f).Wobbles(8, .9f), Pic("🛁", 0, -90, 440), Pic("💦", -200, 150, 150).Floating().Mirrored(), Pic("💦", 220, 160, 150).Floating()),
                 ("sheep", Pic("sheep gasps", 0, -10, 460)), Surf(),
                 View(Place.Sea, 1.3f, Mood.Day, Pic("🐋", -160, 60, 1000).Floating().Bobs(0, 60, .1f), Pic("rubber-duck", 600, -60, 330).Floating().Wobbles(10, .2f), Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0))),
         ];
@@ -579,12 +597,14 @@ public sealed class C12_L16 : Lesson
         static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
 
         static Node Everybody(Sprite[] faces) => Tale(Place.CampSite, Mood.Evening,
-            AsOne(InRows(8, 4, 440, 400, 0, 0).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 410, 375, 40, Color.White), Pic(face, at.X, at.Y, 330).Floating().Wobbles(5, .2f)))));
+            AsOne(InRows(8, 4, 440, 400, 0, 0).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 410, 375, 40, Color.White), Pic(face, at.X, at.Y, 330).Floating().Wobbles(5, .2f)))),
+            AsOne(InRows(8, 4, 440, 400, 0, 0).Where((_, i) => i is not (0 or 3 or 6)).Select(at => AsOne(
+                Stroke("M -190 -172 H 190 V 172 H -190 Z", 24, Color.Red).At(at.X, at.Y), Pic("⚠️", at.X + 140, at.Y + 125, 120).Floating()))));
 
         // When a card comes again, something else happens.
         static Node Twice(Node first, Node then) => new Node("page") { With = { new NextTime { GoesRound = true }, first, then } }.Fill();
 
-        static Node Handstand() => AsOne(Near("oak", 560, 524, 2200), Oval(90, -385, 420, 50, "#1B3A2A50"), Pic("wild panda stands", 180, -150, 760).Turned(78).Floating().Wobbles(4, .2f).Wobbles(4, .9f));
+        static Node Handstand() => AsOne(Near("oak", 560, 524, 2200), Oval(150, -385, 420, 50, "#1B3A2A50"), Pic("wild panda stands", 190, -170, 760).Turned(92).Floating().Wobbles(4, .2f).Wobbles(4, .9f));
 
         static Node[] Seen() =>
         [
@@ -609,15 +629,15 @@ public sealed class C12_L16 : Lesson
 
     public Node V9()
     {
-        const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Hello, tiger! We're only guests.", lunch = "No more plastic bags in the sea!";
+        const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Hello, tiger! We're only guests.", lunch = "Goodbye, plastic bag! Nobody will miss you.";
         Node panda = Friend("panda", -560, Pose.Head, 1.1f, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei", [.. new QuestionPage[]
         {
-            new("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Forest, 1.3f, Mood.Day, panda,
+            new("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Beach, 1.3f, Mood.Day, panda,
                 Box(60, -260, 40, 300, 10, "#8A93A8"),
-                Spot("endangered", 60, 40, 520, 540, Pic(Endangered, 60, 60, 560).Floating(),
-                    View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -420, Pose.Cheer, 1.35f, -400), Friend("panda", 60, Pose.Jump, .7f, -380),
-                        Friend("panda", 400, Pose.Clap, .7f, -400), Friend("panda", 730, Pose.Wave, .7f, -400))),
+                Spot("endangered", 60, 60, 560, 560, Pic(Endangered, 60, 60, 560).Floating(),
+                    View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", -260, -30, 860).Moves(-340, -30, .1f, 2),
+                        AsOne(SideBySide(3, 270).Select((x, i) => Pic("🐢", x + 520, -290, 270).Moves(x + 460, -290, .1f, 2).Wobbles(6, .3f + i * .3f))))),
                 Other("parking", "🅿️", 660, -180, 400)), "And this one has brought her babies!"),
             new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
                 Screen(60, 860), Other("elephant", "🐘", -600, -110, 540), Plinth(60, -350),
@@ -627,13 +647,13 @@ public sealed class C12_L16 : Lesson
                 Other("tiger", "🐅", 660, -130, 520)), gone),
             new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
                 Spot("bear", -420, -160, 620, 460, Friend("bear", -420, Pose.SleepInBed, 1, -400), Friend("bear", -420, Pose.SleepInBed, 1, -400)),
-                Spot("orangutan", 400, 60, 560, 560, InTree(400, 20, 1050, Pic(Orangutan, 0, 0, 480)), AsleepInTree())), "Good night! Mind the first step."),
+                Spot("orangutan", 400, 60, 560, 560, InTree(400, 20, 1050, Pic(Orangutan, 0, 0, 480)), AsleepInTree().With(Friend("bear", -670, Pose.SleepInBed, .55f, -400)))), "Good night! The bear sleeps downstairs."),
             new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
-                Pic("🏔️", -300, -160, 1150).Floating(),
-                Spot("snow leopard", -330, 230, 460, 480, Pic(Leopard, -330, 230, 440).Floating(),
-                    View(Place.Mountains, 1.6f, Mood.Snow, AsOne(SnowLeopard(0, Pose.Stand, 1.5f, -330)).Turned(80).At(-60, -130).Wobbles(6, .3f).Wobbles(6, 1),
-                        Oval(-60, -410, 1300, 500, "#FFFFFF", "#DCE8F4"), Oval(-760, -520, 1400, 440, "#FFFFFF", "#E4EEF8"), Oval(760, -530, 1400, 460, "#FFFFFF", "#E4EEF8"))),
-                Other("hippo", "🦛", 560, -110, 520), Near("cloud bank", 0, -330, 2100)), "Fifteen metres, and it landed in the snow!"),
+                Pic("🏔️", -200, -200, 1300).Floating(),
+                Spot("snow leopard", -230, 225, 460, 480, Pic(Leopard, -230, 225, 460).Floating(),
+                    View(Place.Snow, 1.6f, Mood.Evening, Oval(0, -190, 1060, 330, "#7F9BCB", "#5F7DB4"), SnowLeopard(0, Pose.Cheer, 1.9f, -560).Floating().Feels(Feeling.Laughs),
+                        Oval(0, -470, 1500, 440, "#FFFFFF", "#DCE8F4"), Oval(-800, -520, 1200, 440, "#FFFFFF", "#E4EEF8"), Oval(800, -530, 1200, 460, "#FFFFFF", "#E4EEF8"), Pic("❄️", -480, 200, 170).Floating(), Pic("❄️", 500, 260, 130).Floating())),
+                AsOne(SideBySide(3, 330).Select((x, i) => Pic("☁️", x - 210, -20 - i % 2 * 60, 430).Floating().Bobs(20, 0, .2f))), Other("hippo", "🦛", 680, -270, 320)), "Fifteen metres, and it landed in the snow!"),
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
                 Other("factory", "🏭", -745, -130, 470),
                 Spot("national park", 40, -30, 600, 640,
@@ -647,13 +667,14 @@ public sealed class C12_L16 : Lesson
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
                 Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3),
                 Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f),
-                    View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380))),
+                    View(Place.UnderSea, 1.7f, Mood.Day, Pic("🐢", -160, -60, 900).Floating().Moves(-240, -20, .1f, 3), Friend("🐙", 640, Pose.Cheer, 1, -380),
+                        AsOne(Stroke("M 0 0 V -900", 10, "#F4F8FF").At(0, 130), Pic(Caught, 0, 0, 330).Floating()).At(200, -60).Moves(200, 130, .2f, 2))),
                 Other("crab", "🦀", -300, -270, 330)), lunch),
             new("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
                 Other("basket", "🧺", -180, -180, 400),
                 Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440),
-                    View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 330, 160, 430).Floating(), Pic("🍎", 140, 60, 260).Floating(),
-                        Pic("🥕", 520, 70, 300).Floating(), Pic("🧺", 320, -150, 620))),
+                    View(Place.Market, 1.7f, Mood.Day, Friend("mei", -440, Pose.Cheer, 1.3f, -400), Pic("🥖", 280, 160, 430).Floating(), Pic("🍎", 100, 60, 260).Floating(),
+                        Pic("🥕", 450, 70, 280).Floating(), Pic("🧺", 270, -150, 600), Pic(Caught, 790, -90, 200).Floating(), Pic("🗑️", 790, -250, 330))),
                 Other("cloth bag", Cloth, 690, -170, 420)), lunch),
             new("Behind this gate the animals are at home. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
                 Other("tent", "🎪", -560, -110, 560), Pic("🌲", -40, 20, 760).Floating(), Pic("🌲", 560, 20, 760).Floating(),
