@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 // High up there are only rocks, clouds and somebody who follows.
 public sealed partial class C12_L22
 {
-    const string Shaggy = "shaggy shadow", DogsTail = "dog's tail", Cup = "cup of tea", Lamplight = "lamplight in the fog";
+    const string HugeShadow = "huge shadow of a dog", DogsTail = "dog's tail", Cup = "cup of tea", Lamplight = "lamplight in the fog";
 
     // What comes back from a rock by day.
     static readonly Color Echoed = "#34406B";
@@ -15,15 +15,12 @@ public sealed partial class C12_L22
     [ModuleInitializer]
     internal static void PaintHeights()
     {
-        // The dog's own shadow, with its fur on end.
-        Sprite.Paint(Shaggy, 1024, canvas =>
+        // The dog's own shadow.
+        Sprite.Paint(HugeShadow, 1024, canvas =>
         {
-            using var noise = SKShader.CreatePerlinNoiseTurbulence(.022f, .022f, 1, 4);
-            using var fur = SKImageFilter.CreateShader(noise, dither: false);
             using var dark = SKColorFilter.CreateBlendMode((Color)"#3B3566D8", SKBlendMode.SrcIn);
             using var shade = SKImageFilter.CreateColorFilter(dark);
-            using var ruffled = SKImageFilter.CreateDisplacementMapEffect(SKColorChannel.R, SKColorChannel.G, 52, fur, shade);
-            using var soft = SKImageFilter.CreateBlur(5, 5, ruffled);
+            using var soft = SKImageFilter.CreateBlur(6, 6, shade);
             using var layer = new SKPaint { ImageFilter = soft };
             canvas.SaveLayer(layer);
             ((Sprite)Doing(Dog, Pose.Wave)).Paint(canvas, new(20, 20, 1004, 1004));
@@ -66,8 +63,10 @@ public sealed partial class C12_L22
         // It shines with rain.
         AsOne(new[] { (-760f, -300f, 360f), (-330, -390, 460), (180, -300, 420), (640, -370, 480), (840, -260, 300) }.Select(wet =>
             AsOne(Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .14f, "#8CCBF5C0"), Oval(wet.Item1 - wet.Item3 * .1f, wet.Item2 + wet.Item3 * .02f, wet.Item3 * .5f, wet.Item3 * .05f, "#FFFFFFC0")))),
-        Group("sledge", -60, 0, 0, 0,
+        // He has left a track.
+        Oval(-700, -235, 1500, 70, "#8CCBF5D0"), Oval(160, -235, 900, 80, "#4F5F8080"),
+        Group("sledge", -60, -30, 0, 0,
             Friend("panda", 480, Pose.Stand, 1.5f, -25).Feels(Feeling.Laughs).Turned(90).Floating(),
             Friend("mouse", 30, Pose.SitOnTheGround, .85f, 130).Feels(Feeling.Laughs).Floating(), Friend("jun", 270, Pose.SitOnTheGround, .8f, 120).Feels(Feeling.Scared).Floating(),
-            Pic("💦", 620, 20, 300).Floating()).Moves(60, 0, .2f, 2)).Turned(-13));
+            Pic("💦", 620, 20, 300).Floating()).Moves(60, -30, .2f, 2)).Turned(-13));
 }

@@ -48,6 +48,27 @@ public class C12_L22_V4_inputQuiz : WrittenSentences;
 
 public sealed class C_Btn_Sel_C12_L22_V4 : HandsIn;
 
+/// <summary>A letter that lies below its word, and goes back when it has its turn.</summary>
+public sealed class WashedLetter : Component
+{
+    /// <summary>Where it stands in its word.</summary>
+    public int place;
+
+    InputField Field => Node.Parent!.Parent!.Below<InputField>()!;
+
+    protected override void OnStart() => Node.Need<Button>().Clicked.Add(GoBack);
+
+    protected override void OnFrame() => Node.Opacity = Field.Text.Length > place ? .3f : 1;
+
+    void GoBack()
+    {
+        if (Node.Above<C12_L22_V4_inputQuiz>() is not { canClick: true } quiz) return;
+        var word = quiz.wanted[0];
+        var right = word.Zip(Field.Text).TakeWhile(pair => pair.First == pair.Second).Count();
+        if (right < word.Length && word[right] == word[place]) Field.Text = word[..(right + 1)];
+    }
+}
+
 /// <summary>Everybody gets two things, one after the other.</summary>
 public class introDrag2Answerpart : TouchDragPart<Item_C12_L22_V5, Slot_C12_L22_V5>;
 
@@ -161,5 +182,40 @@ public sealed class TurnsUp : Component
     }
 }
 
-/// <summary>Every question brings its own words.</summary>
-public class CountingIntroQuizPart : OwnAnswers;
+/// <summary>Every question brings its own words. After each right answer somebody goes on building the snowman.</summary>
+public class CountingIntroQuizPart : OwnAnswers
+{
+    static readonly (string Who, string Line)[] builders =
+    [
+        ("bear", "A big ball for his tummy!"), ("panda", "One more ball on top."), ("jun", "And this is his head."), ("owl", "Now he can see us."), ("rabbit", "His nose was my breakfast!"),
+        ("mouse", "Three buttons, and he's dressed."), ("mei", "Here's one arm …"), ("pip", "… and here's the other one."), ("fox", "He can have my red scarf."), ("grandpa", "And he can have my best hat!"),
+    ];
+
+    public Node? building;
+
+    int built;
+
+    public override void StartQuiz()
+    {
+        built = 0;
+        base.StartQuiz();
+    }
+
+    protected override void Scored()
+    {
+        if (_score / Points == built) base.Scored();
+        else Run(Build(builders[built++]));
+    }
+
+    Steps Build((string Who, string Line) next)
+    {
+        var mine = Round;
+        Answers.Hide();
+        building!.Show();
+        yield return Narrate(next.Line, Kit.Spoken(next.Line, next.Who));
+        yield return 1;
+        building.Hide();
+        Answers.Show();
+        if (mine == Round) base.Scored();
+    }
+}

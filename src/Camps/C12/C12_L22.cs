@@ -92,13 +92,13 @@ public sealed partial class C12_L22 : Lesson
             Box(0, 210, 190, 130, 30, "#DCE4F0", "#AAB8D2"),
             Pic("🍵", 0, -60, 190),
         ]);
-        Sprite.Paint(Boots, () => [Pic("👢", -120, 30, 400), Pic("👢", 110, -30, 440)]);
+        Sprite.Paint(Boots, () => [Pic(Dyed("rubber-boots", "#E5484D"), 0, 0, 560)]);
         Sprite.Paint(Echo, () =>
         [
-            Stretched("🪨", 115, -70, 250, 400),
-            Friend("bear", -120, Pose.Shout, .65f, -260),
-            Text("Hello!", 76, -60, 170, 300, weight: 800),
-            Text("hello …", 48, 115, -20, 230, color: "#43536F", weight: 800),
+            .. Ground("#AFCBEA"), Stretched("🪨", 170, -60, 280, 440),
+            Friend("bear", -130, Pose.Shout, .85f, -270),
+            Text("Hello!", 72, 165, 240, 250, weight: 800),
+            Text("hello …", 56, 170, -30, 250, color: "#43536F", weight: 800),
         ]);
         Sprite.Paint(Slippery, () =>
         [
@@ -109,8 +109,9 @@ public sealed partial class C12_L22 : Lesson
         ]);
         Sprite.Paint(While, () =>
         [
-            Friend("owl", -150, Pose.Sing, .9f, -290),
-            Friend("mei", 150, Pose.Walk, .85f, -290),
+            .. Ground("#BFE3FA"), AsOne(Enumerable.Range(0, 4).Select(i => Oval(-70 + i * 50, -268 + i % 2 * 26, 44, 20, "#5B82B5"))),
+            Friend("owl", -140, Pose.Sing, .85f, -250),
+            Friend("mei", 150, Pose.Walk, .82f, -250).FacingRight(),
         ]);
         Sprite.Paint(RescueDog, () => [Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)]);
         Sprite.Paint(DogsBrush, () =>
@@ -122,6 +123,9 @@ public sealed partial class C12_L22 : Lesson
         Sprite.Paint(Snack, () => [Pic("🥪", 0, -60, 330)]);
         Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
     }
+
+    // Sky and snow behind somebody small.
+    static Node[] Ground(Color sky) => [Box(0, 0, 600, 600, 50, sky, "#EAF6FF"), Box(0, -230, 600, 140, 50, "#FFFFFF", "#D8E6F5")];
 
     // Clouds that lie on the ground.
     static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
@@ -151,11 +155,11 @@ public sealed partial class C12_L22 : Lesson
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
             Heights(Mood.Night, 0, Rock(480, -110, 1300), Pic(Lamplight, 440, 130, 1200).Floating().Shining(), Pic(Hut, 440, 110, 760).Floating(), Friend("mei", -460, Pose.Point, 1.9f, -560).FacingRight())),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
-            Glowing(400, Pic(Shaggy, 450, 150, 860).Floating().Comes(.6f), Rock(300, -330, 2600), Pic(Hut, 380, -110, 760), Friend("panda", -480, Pose.Whisper, 1.6f, -420))),
+            Glowing(400, Pic(HugeShadow, 450, 150, 860).Floating().Comes(.6f), Rock(300, -330, 2600), Pic(Hut, 380, -110, 760), Friend("panda", -480, Pose.Whisper, 1.6f, -420))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
-            Glowing(300, Pic(Shaggy, 400, 40, 1100).Floating().Trembles(), Rock(-300, -330, 2600), Friend("fox", -330, Pose.Beg, 1.35f, -400).FacingRight(), Pic(Tower, 30, -270, 330), Friend("bear", -720, Pose.Eyes, 1.25f, -400))),
+            Glowing(300, Pic(HugeShadow, 400, 40, 1100).Floating().Trembles(), Rock(-300, -330, 2600), Friend("fox", -330, Pose.Beg, 1.35f, -400).FacingRight(), Pic(Tower, 30, -270, 330), Friend("bear", -720, Pose.Eyes, 1.25f, -400))),
         ([("🐶 happy", "Woof. Tea?")],
-            Glowing(100, Pic(Shaggy, 480, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(60, Pose.Hold, 1.6f, Cup).At(60, -410), Friend("fox", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised), Pic(Flask, 560, -190, 430))),
+            Glowing(100, Pic(HugeShadow, 480, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(60, Pose.Hold, 1.6f, Cup).At(60, -410), Friend("fox", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised), Pic(Flask, 560, -190, 430))),
         ([("owl laughs", "He's followed us all day, round and round the mountain!")],
             Heights(Mood.Evening, -300, RoundAndRound(), Friend("owl", -620, Pose.Laugh, 1.8f, -560))),
         ([("mei happy", "Good night, dear monster!")],
@@ -179,7 +183,7 @@ public sealed partial class C12_L22 : Lesson
     }
 
     // On hands and feet.
-    static Node Climbing() => Group("slope", 0, 0, 0, 0, Rock(0, -60, 1460, 500), Friend("jun", 1, Pose.Crawl, 1.1f).At(0, -85).Turned(-7).Floating()).Turned(-24);
+    static Node Climbing() => Group("slope", 0, 0, 0, 0, Rock(240, -60, 2000, 620), Friend("jun", 1, Pose.Crawl, 1.1f).At(0, -85).Turned(-7).Floating()).Turned(-24);
 
     // One behind the other.
     static Node Uphill() => Group("slope", 0, 0, 0, 0,
@@ -219,10 +223,10 @@ public sealed partial class C12_L22 : Lesson
     // A board leans on a chest, and down he goes.
     static Node OnTheBoard(string first, string second) => AsOne(
         Pic("chest-of-drawers", -740, -170, 520),
-        Group("sledge", -60, 95, 0, 0,
+        Plank(120, -200, 1700, 60).Turned(-13),
+        Group("sledge", -60, 54, 0, 0,
             Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 330, Pose.SitOnTheGround, .7f, 50).Feels(Feeling.Surprised).Floating(),
-            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 70, .3f, 2),
-        Plank(120, -200, 1700, 60).Turned(-13));
+            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 30, .3f, 2));
 
     // Owl is the cloud.
     static Node Raining(Pose runs, Pose comes) => Filmed(Place.Garden, Mood.Day,
@@ -243,27 +247,27 @@ public sealed partial class C12_L22 : Lesson
         var quiz = Among(part, Place.Meadow, "mei",
             new QuestionPage("What began while they were walking?", "rain",
                 View(Place.Garden, 1.5f, Mood.Day,
-                    Spot("snow", -600, -60, 480, 700, Friend("panda", -600, Pose.Hold, 1.3f, -380, "❄️")),
-                    Spot("rain", 0, -60, 480, 700, AsOne(Friend("mouse", 0, Pose.Head, 1.3f, -380), Pic("🌧️", 0, 280, 440).Floating())),
-                    Spot("a rainbow", 600, -60, 480, 700, Friend("owl", 600, Pose.Hold, 1.4f, -380, "🌈"))),
+                    Spot("snow", -640, -40, 480, 800, AsOne(Friend("panda", -640, Pose.SitOnTheGround, 1.05f, -390), Pic("🌨️", -640, 280, 350).Floating())),
+                    Spot("rain", 0, -40, 640, 800, AsOne(Friend("mei", -150, Pose.Walk, 1.05f, -390).FacingRight(), Friend("jun", 170, Pose.Walk, 1.05f, -390).FacingRight(), Pic("🌧️", 10, 340, 460).Floating())),
+                    Spot("a rainbow", 640, -40, 480, 800, AsOne(Friend("owl", 640, Pose.SitOnTheGround, 1.15f, -390), Pic("🌈", 640, 350, 340).Floating()))),
                 "It began to rain, and it didn't say sorry.")
                 .Then(Raining(Pose.Run, Pose.Shelter)),
-            new QuestionPage("Three bears in the fog! What was our Bear doing?", "eating",
+            new QuestionPage("One bear in the fog was hungry. What was he doing?", "eating",
                 Heights(Mood.Evening, 200, [
                     Spot("sleeping", -600, -60, 480, 700, AsOne(InFog(Pose.Stand, -600).Feels(Feeling.Asleep), Pic("💤", -420, 330, 190).Floating())),
                     Spot("singing", 0, -60, 480, 700, InFog(Pose.PlayTheGuitar, 0)),
                     Spot("eating", 600, -60, 480, 700, InFog(Pose.Eat, 600, "🧤")), .. Fog().Skip(2)]), "He was eating, but he didn't see what.")
                 .Then(Heights(Mood.Evening, -300, Friend("bear", -60, Pose.Hold, 1.9f, -560, "🧤").Feels(Feeling.Surprised))),
-            new QuestionPage("What did they see at last?", "a light",
-                Heights(Mood.Night, 0, Rock(-620, -300, 900), Rock(0, -260, 900), Rock(620, -300, 900), InTheDark("a cave", "cave", -640), Spot("a light", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 0, 860).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 1500).Floating().Shining(), Pic(Hut, 0, -10, 680)), InTheDark("a waterfall", "waterfall", 640)),
-                "Suddenly they saw it, and behind it there was hot tea."),
-            new QuestionPage("Who was a sledge?", "Panda",
+            new QuestionPage("Suddenly something was shining in the dark. What was it?", "a light",
+                Heights(Mood.Night, 0, Rock(-640, -90, 1000, 760), Rock(640, -90, 1000, 760), Rock(0, -130, 1200, 800), InTheDark("a cave", "cave", -640), Spot("a light", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 0, 860).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 1500).Floating().Shining(), Pic(Hut, 0, -10, 680)), InTheDark("a waterfall", "waterfall", 640)),
+                "They all saw it, and beside it there was hot tea."),
+            new QuestionPage("Mouse was sitting on a sledge. Who was the sledge?", "Panda",
                 View(Place.Snow, 1.5f, Mood.Day,
-                    Spot("Panda", -560, -50, 500, 740, Friend("panda", -560, Pose.Stand, 1.5f, -400)),
-                    Spot("Snail", 60, -130, 460, 560, Friend("snail", 60, Pose.Stand, 1.6f, -370)),
-                    Spot("Mouse", 600, -100, 460, 640, Friend("mouse", 600, Pose.Stand, 1.5f, -400))), "His back is still a little cold.")
-                .Then(View(Place.Forest, 1.6f, Mood.Evening, Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 480, -220, 460), Friend("panda", -60, Pose.SitOnTheGround, 1.45f, -400, wears: "woolly-hat").Feels(Feeling.Content), Rescuer(-620, Pose.Hold, 1.4f, "🧣").At(-620, -400))));
-        part.word = Later(Glowing(0, Pic(Hut, 0, -140, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Echoed, weight: 800)));
+                    Spot("Panda", -420, -140, 900, 620, AsOne(Oval(-440, -392, 900, 60, "#AFC8E4"), Friend("panda", -90, Pose.Stand, 1.3f, -252).Feels(Feeling.Laughs).Turned(90).Floating(), Friend("mouse", -340, Pose.SitOnTheGround, .95f, -117).Feels(Feeling.Laughs).Floating())),
+                    Spot("Snail", 290, -160, 400, 500, Friend("snail", 290, Pose.Stand, 1.4f, -370)),
+                    Spot("Rabbit", 720, -60, 380, 700, Friend("rabbit", 720, Pose.Stand, 1.25f, -400))), "Even a sledge needs a cup of tea.")
+                .Then(View(Place.Forest, 1.6f, Mood.Evening, Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 560, -220, 460), Friend("panda", 60, Pose.SitOnTheGround, 1.45f, -400, Cup, "woolly-hat").Feels(Feeling.Content), Friend("mouse", -560, Pose.Cheer, 1.6f, -400))));
+        part.word = Later(Glowing(0, Rock(0, -270, 1500), Pic(Hut, 0, -100, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Echoed, weight: 800)));
         part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Rescuer(200, Pose.Hold, 1.4f, Cup).At(200, -350).Moves(-60, -350, .1f, 1), Pic(Hut, 470, 20, 940), Friend("jun", -770, Pose.Cheer, 1.1f, -400), Friend("mei", -470, Pose.Cheer, 1.1f, -400)));
         return quiz.With(part.word, part.whole)
             .After(
@@ -298,10 +302,10 @@ public sealed partial class C12_L22 : Lesson
     static Node Growl(float x, float y) => Text("Grrr!", 120, x, y, 500, color: Color.White, weight: 800).Wobbles(6, .1f).Wobbles(6, .6f).Wobbles(6, 1.1f);
 
     public Node V4() => Dashed(WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
-        ("", ["The wind turned the [signpost] round."], Views.Led(View(new(Place.Hills), 1.5f, 0, 150), [Post(0, -20, 860), Pic("blowing-cloud", -640, 200, 480).Floating()],
-            Pic(Turned, 0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Pic("blowing-cloud", -640, 220, 600).Floating().Wobbles(6, .2f), Friend("fox", 640, Pose.Head, 1, -300).Feels(Feeling.Surprised), Pic("🍃", -200, 260, 190).Floating().Moves(760, 360, .1f, 1.5f)), "Thank you, wind!"),
+        ("", ["The wind turned the [signpost] round."], Views.Led(View(new(Place.Hills), 1.5f, 0, 150), [Pic(Turned, 0, -20, 860), Pic("blowing-cloud", -640, 200, 480).Floating()],
+            Post(0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Pic("blowing-cloud", -640, 220, 600).Floating().Wobbles(6, .2f), Friend("fox", 640, Pose.Head, 1, -300).Feels(Feeling.Surprised), Pic("🍃", -200, 260, 190).Floating().Moves(760, 360, .1f, 1.5f)), "Thank you, wind!"),
         ("", ["Bear shouted, and the [echo] answered."], Views.Led(View(new(Place.Cave, Mood.Night), 1.5f, 0, 150), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
-            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Hello!", 170, 200, 200, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 110, 480, 20, 800, color: Color.White, weight: 800).Comes(.7f)), "They had a long talk."),
+            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Soup!", 170, 160, 240, 800, color: Color.White, weight: 800).Comes(.1f), Text("… soup …", 110, 430, 90, 800, color: Color.White, weight: 800).Comes(.5f), Pic("soup", 430, -150, 400).Comes(.9f)), "It was hungry, too!"),
         // Across the river, from stone to stone.
         ("", ["The wet stones were very [slippery]."], Views.Led(View(new(Place.River, Mood.Rain), 1.6f, 0, 120),
             [.. Stones(), Friend("fox", -480, Pose.Dance, 1, -165).Feels(Feeling.Scared).Floating(), Friend("panda", 100, Pose.Toes, 1.05f, -140).Feels(Feeling.Effort).Floating(), Friend("mouse", 640, Pose.Cheer, 1.1f, -120).Floating()],
@@ -311,7 +315,7 @@ public sealed partial class C12_L22 : Lesson
             [Friend("mei", 420, Pose.Sing, 1.2f, -300)],
             Friend("mei", 520, Pose.Sing, 1.2f, -300), Friend("owl", 110, Pose.Dance, .95f, -300).Comes(.1f), Pic("🎶", 110, 370, 260).Floating().Comes(.2f)), "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Views.Led(View(new(Place.Forest, Mood.Night), 1.6f, 0, 150),
-            [Pic(Lamplight, 620, -60, 760).Floating().Shining(), Pic(Hut, 620, -80, 300).Floating(), Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Cheer, 1.1f, -300)],
+            [Pic(Lamplight, 640, -40, 860).Floating().Shining(), Pic(Hut, 640, -90, 420).Floating(), Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Cheer, 1.1f, -300)],
             Pic(Lamplight, 260, 40, 1500).Floating().Shining(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(700, Pose.Wave, .85f).At(700, -300)), "Good night, dear book!")))
         .After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
@@ -319,21 +323,27 @@ public sealed partial class C12_L22 : Lesson
             ([("grandpa", "\"I was looking for mushrooms when I found this hut.\"")],
                 View(Place.Forest, 1.8f, Mood.Evening, Pic(Hut, 380, 60, 1150), Pic("brown-mushroom", -100, -270, 300), Friend("grandpa", -500, Pose.Hold, 1.4f, -410, "🧺"))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
-                View(Place.Hills, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Post(0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Floating().Wobbles(5, .2f))),
+                View(Place.Hills, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Pic(Turned, 0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Floating().Wobbles(5, .2f))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
                 Cabin(Pic("scenery/open door", -560, -10, 860).Floating(), Oval(100, -410, 1000, 130, "#9AD2F2"), Friend("rabbit", 40, Pose.SitOnTheGround, 1.5f, -400).Moves(160, -400, .1f, 1.5f), Rescuer(660, Pose.Hold, 1.3f, "towel").At(660, -390))),
-            ([("pip worried", "Now it's our turn. Some words have got wet!")],
+            ([("pip worried", "Now it's our turn. The rain has mixed up the letters!")],
                 Cabin(
                     Friend("pip", -260, Pose.Write, 1.4f),
                     HutBook(),
-                    Pic("💧", 330, 130, 150).Floating().Comes(1.2f),
-                    Pic("💧", 520, 60, 170).Floating().Comes(1.6f))));
+                    Pic("💧", 410, 400, 190).Floating().Moves(410, 300, .1f, .5f),
+                    AsOne(new[] { ("t", 290f, 150f, 25f), ("h", 370, 70, -20), ("u", 470, 150, 160), ("e", 530, 60, 30) }.Select(letter => Text(letter.Item1, 110, letter.Item2, letter.Item3, 120, color: "#3D86F0", weight: 800).Turned(letter.Item4))))));
 
-    // Each letter that is missing has its dash.
+    // Each letter that is missing has its dash, and lies below.
     static Node Dashed(Node written)
     {
-        foreach (var (field, word) in written.AllBelow<InputField>().Zip(written.Get<C12_L22_V4_inputQuiz>()!.sheets.SelectMany(sheet => sheet.words)))
-            field.Hint = word[..1] + string.Concat(Enumerable.Repeat("\u2009-", word.Length - 1));
+        foreach (var (sheet, word) in written["sheets"].Children.Zip(written.Get<C12_L22_V4_inputQuiz>()!.sheets.SelectMany(sheet => sheet.words)))
+        {
+            sheet.Below<InputField>()!.Hint = word[..1] + string.Concat(Enumerable.Repeat("\u2009-", word.Length - 1));
+            var letters = AsOne(Enumerable.Range(0, word.Length).OrderBy(i => (i * 7 + 3) % 11).Select((letter, i) =>
+                TextButton("letter", word[letter..(letter + 1)], (i - (word.Length - 1) / 2f) * 146 - 115, -470, 128, 116, "#3D86F0").With(new WashedLetter { place = letter })));
+            sheet.Tree().First(piece => piece.Name == "then").Add(new Instead { of = letters });
+            sheet.Add(letters);
+        }
         return written;
     }
 
@@ -362,7 +372,7 @@ public sealed partial class C12_L22 : Lesson
     {
         var packing = Packing();
         // They lie large beside whoever needs them.
-        foreach (var (i, cards) in packing.Children.Select(page => page.Child("cards")).OfType<Node>().Index()) cards.Sized(1.4f).At(i % 2 == 0 ? -400 : 400, 160);
+        foreach (var (i, cards) in packing.Children.Select(page => page.Child("cards")).OfType<Node>().Index()) cards.Sized(1.45f).At(i % 2 == 0 ? -400 : 400, 175);
         return packing;
     }
 
@@ -372,26 +382,26 @@ public sealed partial class C12_L22 : Lesson
             ("mei", "Everybody gets two things, in the right order.", Cabin(Friend("mei", -420, Pose.Count, 1.5f, -400), Pic("🎒", 0, -210, 430), Pic(Boots, 330, -270, 300), Pic(Flask, 560, -220, 370), Pic("🧭", 780, -290, 230))),
         ],
         Things,
-        Gets("fox", View(Place.River, 1.6f, Mood.Rain, Friend("fox", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
-            "First something for slippery stones, then something to drink!", ("boots", 130, 150), ("flask", 790, 150), "bone", "Now I stand like a tree.",
-            View(Place.River, 1.6f, Mood.Rain, Friend("fox", 0, Pose.Hold, 1.4f, -390, Flask).PutsOn("👢").Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
+        Gets("fox", View(Place.Meadow, 1.6f, Mood.Rain, Oval(470, -400, 640, 130, "#8FA3BF", "#6F84A3"), Oval(380, -385, 260, 36, "#D6ECFA"), Friend("fox", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
+            "First something for slippery stones, then something to drink!", ("boots", 460, -295), ("flask", 790, 150), "bone", "Now I stand like a tree.",
+            View(Place.River, 1.6f, Mood.Rain, Friend("fox", 0, Pose.Hold, 1.4f, -390, Flask).PutsOn("rubber-boots").Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
         Gets("pip", View(Place.Hills, 1.5f, Mood.Day, Friend("pip", -460, Pose.Shrug, 1.45f, -390)),
-            "First the map, then the compass!", ("map", -790, 150), ("compass", -130, 150), "cushion", "This time we'll ask the compass, and not the wind.",
-            View(Place.Hills, 1.5f, Mood.Day, Post(120, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -460, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
-        Gets("bear", Cabin(Friend("bear", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Hungry)),
-            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 130, 150), ("big sandwich", 790, 150), "torch", "The first corner is behind the door.",
+            "First the map, then the compass!", ("map", -790, 150), ("compass", -460, -190), "cushion", "This time we'll ask the compass, and not the wind.",
+            View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 170, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -600, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
+        Gets("bear", Cabin(Friend("bear", 360, Pose.Shrug, 1.35f, -390).Feels(Feeling.Hungry), Pic("🎒", 790, -230, 360)),
+            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 60, 150), ("big sandwich", 790, -240), "torch", "The first corner is behind the door.",
             Cabin(Pic("scenery/open door", -480, -10, 860).Floating(), Friend("bear", 40, Pose.Eat, 1.5f, -400, Tower), Friend("owl", 620, Pose.Head, 1.25f, -400).Feels(Feeling.Surprised))),
         Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -460, Pose.Shrug, 1.7f, -390).Feels(Feeling.Scared)),
-            "A light, and then a whistle that's louder than I am!", ("torch", -790, 130), ("whistle", -130, 130), "rope", "Peep! Did you hear me?",
+            "A light, and then a whistle that's louder than I am!", ("torch", -130, 130), ("whistle", -460, -200), "rope", "Peep! Did you hear me?",
             // So loud that the snow comes down.
             View(Place.Snow, 1.5f, Mood.Day, Friend("mouse", -480, Pose.Hold, 2, -410, "whistle").Wobbles(4, .1f), Buried(430))),
         Gets("panda", View(Place.Park, 1.5f, Mood.Evening, Friend("panda", 460, Pose.Shrug, 1.45f, -390)),
-            "Today I want to fly. First a cushion, then a rope!", ("cushion", 130, 150), ("rope", 790, 150), "boots", "Look, I'm a bird!",
+            "Today I want to fly. First a cushion, then a rope!", ("cushion", 460, -295), ("rope", 790, 150), "boots", "Look, I'm a bird!",
             View(Place.Park, 1.5f, Mood.Evening, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
                 Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Stretched("cushion", 0, -140, 560, 150),
                 Friend("panda", 0, Pose.SitOnTheGround, 1.35f, -130).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
         Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-460, Pose.Shrug, 1.35f).At(-460, -390)),
-            "Woof! A brush, and then a big bone!", ("brush", -790, 150), ("bone", -130, 150), "map", "Woof, woof! That means: come again.",
+            "Woof! A brush, and then a big bone!", ("brush", -790, 150), ("bone", -460, -190), "map", "Woof, woof! That means: come again.",
             View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
                 AsOne(new[] { ("mei", 190f), ("fox", 460), ("panda", 740) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .95f, -390)))))).Speaks(Dog, with: "dad");
 
@@ -424,47 +434,57 @@ public sealed partial class C12_L22 : Lesson
         Stroke("M 0 0 Q 130 -60 120 -230", 90, "#F58A3C", "#DB6A22").At(x + 90, -190), Oval(x + 205, 20, 100, 120, Color.White), Pic("woolly-hat", x - 190, 20, 260).Floating(),
         Drift(x));
 
+    static Node OwnBed(float x) => AsOne(Box(0, -320, 680, 170, 0, "#2B2533"),
+        Box(-360, -270, 50, 270, 12, "#FFFFFF", "#C9D3E3"), Box(360, -140, 60, 540, 20, "#FFFFFF", "#C9D3E3"),
+        Pic("pillow", 230, -60, 270).Floating(), Duvet(-70, -150, 560, 190, Color.Red), Box(0, -240, 740, 56, 20, "#FFFFFF", "#C9D3E3")).At(x, 0);
+
+    // Something is under it, with its tail outside.
+    static Node Haunted(float x, float size) =>
+        AsOne(Pic(DogsTail, -430, -160, 480).Turned(28).Wobbles(9, .2f).Wobbles(9, .9f), OwnBed(0), Pic("👀", -90, -320, 170).Floating().Shining()).Sized(size).At(x, (size - 1) * 400);
+
+    static Node Cooker(float x) => AsOne(Box(x, -290, 520, 250, 24, "#FFFFFF", "#C9D3E3"), Box(x, -325, 380, 130, 20, "#39435C"), AsOne(Enumerable.Range(0, 4).Select(i => Oval(x - 150 + i * 100, -205, 40, 40, "#E5484D"))));
+
     public Node V7()
     {
         // Each picture has half of the stage.
         static Node Half(string name, float x, Node seen) => Spot(name, x, 0, 950, 1080, Group("half", x, 0, 950, 1080, new Mask(), Group("seen", 0, 0, World.Width, World.Height, seen)));
-        static Node Both(Node left, Node right) => Page(Place.Kitchen, left, right, Box(0, 0, 26, 1100, 0, Color.White));
-        static Node Eyes(float x, float y, float size) => Pic("👀", x, y, size).Floating().Shining();
-        static Node Sleeping() => View(Place.Hills, 1.5f, Mood.Night, Pic(Turned, 290, -90, 440), Friend("fox", -130, Pose.SitOnTheGround, 1.5f, -380, wears: "nightcap").Feels(Feeling.Asleep), Pic("💤", 190, 330, 230).Floating());
-        static Node Looking() => View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 290, -90, 440).Wobbles(9, .1f), Friend("fox", -90, Pose.Stand, 1.3f, -390).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -350, 160, 230).Floating().Wobbles(12, .2f));
+        static Node Grandma(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("grandma", x, pose, size, -410, holds);
+        static Node Flowers(params IEnumerable<float> places) => AsOne(places.Select((x, i) => Pic(i % 2 == 0 ? "🌻" : "🌷", x, -230, 330)));
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
-            new QuestionPage("When did the wind turn the signpost?", "while Fox looked away", Both(Half("while Fox looked away", -485, Looking()), Half("while Fox was asleep", 485, Sleeping())),
-                "The wind waited until he looked away.") { Wrong = "Fox was wide awake." }
-                .Then(View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 150, -10, 800).Wobbles(9, .1f).Wobbles(9, .6f), Pic("blowing-cloud", 690, 180, 600).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -440, Pose.Mouth, 1.5f, -400))),
-            new QuestionPage("You were looking for the hut. And what was looking for you?", "the fog",
-                Heights(Mood.Evening, -200, Rock(0, -320, 4600), Friend("mei", 0, Pose.UseATelescope, 1.3f, -400),
-                    Spot("the fog", -620, 0, 600, 640, AsOne(Near("cloud", -620, 0, 780), Eyes(-620, 30, 230))),
-                    Spot("the tree", 620, -40, 560, 720, Near("fir", 620, -40, 760))),
-                "And it found you first!") { Wrong = "A tree has no eyes." }
-                .Then(Heights(Mood.Evening, -200, [Friend("mei", 60, Pose.Shoulders, 1.7f, -560).Feels(Feeling.Surprised), .. Fog(), Eyes(-560, -60, 300), Eyes(560, -160, 260)])),
-            new QuestionPage("It was warm and full of tea. What was the monster carrying?", "a flask",
+            new QuestionPage("What was cooking while I was dancing?", "the soup",
+                View(Place.Kitchen, 1.5f, Mood.Day, Grandma(0, Pose.Dance),
+                    Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic("boiling-pot", -620, 30, 460).Floating()),
+                    Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380).Floating())),
+                "It was dancing, too. Over the floor!") { Wrong = "Nobody cooks ice cream!" }
+                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Oval(0, -400, 1300, 150, "#F5A742", "#E0852A"), Cooker(-480), Pic("boiling-pot", -480, 60, 560).Floating().Wobbles(12, .1f).Wobbles(12, .7f), Friend("grandma", 380, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs).Meant())),
+            new QuestionPage("And when did it begin to rain?", "while she was watering",
+                Page(Place.Meadow,
+                    Half("while she was watering", -485, View(Place.Meadow, 1.5f, Mood.Rain, Grandma(-180, Pose.Water, 1.2f).FacingRight(), Pic("🌧️", 230, 310, 400).Floating())),
+                    Half("while she was sleeping", 485, View(Place.Meadow, 1.5f, Mood.Day, Friend("grandma", -40, Pose.SitOnTheGround, 1.15f, -390).Feels(Feeling.Asleep), Pic("☀️", -320, 400, 200).Floating().Shining(), Pic("💤", 220, 260, 210).Floating())),
+                    Box(0, 0, 26, 1100, 0, Color.White)),
+                "So my flowers had two showers!") { Wrong = "Then the sun was shining." }
+                .Then(View(Place.Meadow, 1.5f, Mood.Rain, AsOne(new[] { -700f, -260 }.Select(x => Pic("🌻", x, -150, 500).Wobbles(7, .2f).Wobbles(7, .9f))), Pic("🌧️", -480, 330, 440).Floating(), Grandma(380, Pose.Shelter, 1).Feels(Feeling.Laughs))),
+            new QuestionPage("Look at that tail! Who was under my bed?", "the dog",
+                View(Place.Bedroom, 1.5f, Mood.Night, Haunted(-400, .85f),
+                    Spot("the rabbit", 80, -70, 320, 740, Friend("rabbit", 80, Pose.Stand, 1.15f, -400)),
+                    Spot("the dog", 440, -90, 380, 700, Rescuer(440, Pose.Stand, 1.15f).At(440, -400)),
+                    Spot("the snail", 800, -180, 300, 440, Friend("snail", 800, Pose.Stand, .9f, -380))),
+                "He came to rescue me from my bed!") { Wrong = "That tail is much too short." }
+                .Then(View(Place.Bedroom, 1.5f, Mood.Night, Rescuer(-480, Pose.Pull, 1.4f).At(-480, -400).FacingRight(), OwnBed(330), Friend("grandma", 270, Pose.SitOnTheGround, .8f, -70, wears: "nightcap").Feels(Feeling.Laughs).Floating())),
+            new QuestionPage("It was warm and full of tea. What was he carrying?", "a flask",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", 0, Pose.Think, 1.15f, -330), AsOne(Box(-700, -330, 60, 260, 12, "#8A5A3C"), Box(700, -330, 60, 260, 12, "#8A5A3C"), Plank(0, -220, 1700, 80)),
                     Spot("a flask", -480, 20, 420, 520, Pic(Flask, -480, 20, 480).Floating()), Spot("a hat", 480, 0, 480, 460, Pic("🎩", 480, -10, 460).Floating())),
-                "And the tea was sweet.") { Wrong = "Can you put tea into a hat?" }
-                .Then(Glowing(0, Pic(Shaggy, 420, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(-60, Pose.Hold, 1.7f, Flask).At(-60, -420))),
-            new QuestionPage("Look at its long tail! Who was the monster?", "the dog",
-                Glowing(-500, Pic(Shaggy, -610, 20, 880).Floating(), Rock(700, -330, 1700), Rock(0, -320, 4600),
-                    Spot("the rabbit", -20, -90, 340, 700, Friend("rabbit", -20, Pose.Stand, 1.15f, -400)),
-                    Spot("the dog", 335, -110, 380, 640, Rescuer(335, Pose.Stand, 1.1f).At(335, -400)),
-                    Spot("the snail", 800, -180, 320, 440, Friend("snail", 800, Pose.Stand, .9f, -380))),
-                "He's the nicest monster I know. More soup?") { Wrong = "That tail is much too short." }
-                .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -400, Pose.Hold, 1.25f, -410, "soup"), Rescuer(330, Pose.Cheer, 1.6f).At(330, -400))))
+                "He had tea for two, and we danced all night!") { Wrong = "Can you put tea into a hat?" }
+                .Then(View(Place.Kitchen, 1.5f, Mood.Night, Grandma(-480, Pose.Dance, 1.2f), Pic(Flask, 0, -250, 330), Rescuer(450, Pose.Dance, 1.4f).At(450, -400), Pic("🎶", 0, 300, 300).Floating().Wobbles(9, .2f))))
         .After(
-            ([("grandma surprised", "You were lost? Start at the beginning, please.")],
-                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("grandma", -420, Pose.Hold, 1.25f, -410, "soup"), Friend("mei", 420, Pose.Shoulders, 1.3f, -410))),
-            ([("mei", "The wind turned the signpost while Fox was looking at a butterfly.")],
-                View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 300, -50, 760).Wobbles(9, .1f), Pic("blowing-cloud", 760, 260, 400).Mirrored().Floating().Wobbles(5, .2f), Friend("fox", -380, Pose.Cheer, 1.4f, -400).Feels(Feeling.Happy).Looks(-8), Pic("🦋", -770, 210, 300).Floating().Wobbles(12, .2f))),
-            ([("mei", "We were looking for the hut while the fog was looking for us.")],
-                Heights(Mood.Evening, -200, [Friend("mei", -360, Pose.UseATelescope, 1.7f, -500), .. Fog(), Near("cloud", 520, 60, 900), Eyes(520, 100, 300)])),
-            ([("jun scared", "Suddenly we saw a monster as big as the hut!")],
-                Glowing(300, Pic(Shaggy, 380, 40, 1100).Floating().Grows(1.1f, .3f, 2), Rock(-400, -330, 2600), Friend("jun", -480, Pose.Mouth, 1.6f, -400).Feels(Feeling.Scared))),
-            ([("grandma happy", "More soup, monster?")],
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("grandma", -440, Pose.Hold, 1.25f, -410, "soup"), Rescuer(360, Pose.Hold, 1.6f, "soup").At(360, -410))));
+            ([("mei", "We were lost, Grandma! And what were you doing?")],
+                View(Place.Kitchen, 1.8f, Mood.Evening, Grandma(-420, Pose.Hold, holds: "soup"), Friend("mei", 420, Pose.Ask, 1.4f, -410))),
+            ([("grandma happy", "I was dancing while the soup was cooking.")],
+                View(Place.Kitchen, 1.5f, Mood.Day, Cooker(480), Pic("boiling-pot", 480, 60, 560).Floating().Wobbles(5, .2f), Grandma(-340, Pose.Dance, 1.2f), Pic("🎶", 20, 330, 240).Floating())),
+            ([("grandma", "I was watering my flowers when it began to rain.")],
+                View(Place.Meadow, 1.5f, Mood.Rain, Flowers(490, 770), Grandma(-360, Pose.Water, 1.4f).FacingRight(), Pic("🌧️", 400, 330, 480).Floating().Comes(.3f))),
+            ([("grandma scared", "Suddenly I heard a noise. Something was under my bed!")],
+                View(Place.Bedroom, 1.5f, Mood.Night, Haunted(330, 1.15f), Friend("grandma", -560, Pose.Mouth, 1.1f, -400, wears: "nightcap").Feels(Feeling.Scared))));
     }
 
     public Node V8()
@@ -485,10 +505,10 @@ public sealed partial class C12_L22 : Lesson
             [
                 Snow(1.5f, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
                 View(Place.Forest, 1.6f, Mood.Evening, Pic(Hut, 320, 10, 960), Friend("bear", -480, Pose.Nose, 1.5f, -400).Feels(Feeling.Yummy)),
-                Heights(Mood.Snow, 300, Rock(620, 520, 1300, 1900), Rock(-400, -330, 2200), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), Text("Hello …", 150, 560, 150, 800, color: Echoed, weight: 800).Comes(1)),
-                Snow(1.4f, Oval(0, -380, 1500, 200, "#CBEBFF", "#9AD2F2"), Friend("owl", 0, Pose.Stand, 1.5f, -390).Does(Pose.Dance, at: 1).Does(Pose.SitOnTheGround, at: 2.2f)),
+                Heights(Mood.Snow, 300, Rock(620, 520, 1300, 1900), Rock(-400, -330, 2200), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), AsOne(new[] { (170, 480f, 220f), (130, 640, 50), (96, 520, -90) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Echoed, weight: 800).Comes(.2f + i * .5f)))),
+                Snow(1.4f, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), Friend("owl", -580, Pose.Stand, 1.4f, -390), Friend("owl", 0, Pose.Dance, 1.4f, -390), Friend("owl", 580, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Surprised)),
                 View(Place.Forest, 1.7f, Mood.Snow, AsOne(Enumerable.Range(0, 5).Select(i => Oval(-150 + i * 85, -390 + i % 2 * 34, 68, 28, "#7F9FC6"))),
-                    Friend("mei", 60, Pose.Walk, 1.4f, -400).Feels(Feeling.Friendly).Moves(560, -400, .1f, 4), Friend("owl", -460, Pose.Sing, 1.6f, -410)),
+                    Friend("mei", 60, Pose.Walk, 1.4f, -400).FacingRight().Feels(Feeling.Friendly).Moves(560, -400, .1f, 4), Friend("owl", -460, Pose.Sing, 1.6f, -410)),
                 Snow(1.8f, Friend("fox", 440, Pose.Cheer, 1.3f, -330).Floating(), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
             ], (word, page) => (new[] { ("owl", word.Sentence) }, page)),
         ]);
@@ -524,7 +544,7 @@ public sealed partial class C12_L22 : Lesson
             Joke("signpost", Pic("🐦", 640, 460, 200).Floating().Moves(190, 290, .1f, .7f)),
             Joke("hut", Friend("bear", 720, Pose.Hold, .95f, -400, "soup").Comes(.2f)),
             Joke("echo", Friend("mouse", 700, Pose.Shout, 1, -400).Comes(.2f)),
-            Joke("slippery", Friend("panda", 940, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Surprised).Moves(700, -400, .1f, .7f)),
+            Joke("slippery", Friend("panda", 700, Pose.SitOnTheGround, .9f, -400).Feels(Feeling.Surprised).Comes(.1f)),
             Joke("while", Friend("🐸", 720, Pose.Drum, .95f, -400).Comes(.2f)),
             Joke("rescue dog", Friend("mouse", 730, Pose.Hold, 1, -400, Cup).Feels(Feeling.Yummy).Comes(.2f))));
         scene.Add(AsOne(new PairsInTheSnow()));
@@ -537,9 +557,9 @@ public sealed partial class C12_L22 : Lesson
     {
         var part = new CountingIntroQuizPart();
         var quiz = Of(part, Place.Snow,
-            Gap("We were singing ___ it began to rain.",
+            Gap("Mei was building a tower ___ the dog sneezed.",
                 "when",
-                Page(Place.Hills, Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 260, Pose.Sing, 1.25f), Near("cloud", -420, 400, 560)),
+                Page(Place.LivingRoom, Friend("mei", -420, Pose.Cheer, 1.25f), Blocks((0, -335, 0), (0, -205, 0), (0, -75, 0), (0, 55, 0), (0, 185, 0)), Rescuer(400, Pose.Nose, 1.25f)),
                 "when", "than", "who"),
             Gap("What ___ that noise? It came from the cupboard.",
                 "was",
@@ -549,13 +569,13 @@ public sealed partial class C12_L22 : Lesson
                 "saw",
                 Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 430, 30, 260).Floating().Shining(), Friend("fox", -360, Pose.Point, 1.25f).FacingRight()),
                 "see", "seen", "saw"),
-            Gap("I was sleeping ___ you were snoring.",
+            Gap("Mei was sleeping ___ Bear was snoring.",
                 "while",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed()),
                 "while", "who", "because of"),
             Gap("The ___ has two arms, but it can't wave.", "signpost", Page(Place.Forest, Post(0, 0, 900)), "postman", "signpost", "sandwich"),
             Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Run, 1.3f)), "slippery", "sleepy", "slowly"),
-            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Page(new Backdrop(Place.Cave, Mood.Night), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
+            Gap("\"Cheese!\" shouts Mouse. \"Cheese!\" says the ___.", "echo", Page(Place.Hills, Rock(360, 330, 620, 1200), Friend("mouse", -300, Pose.Shout, 1.5f).FacingRight()), "egg", "entrance", "echo"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
                 Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, 0, -20, 860)),
@@ -568,29 +588,45 @@ public sealed partial class C12_L22 : Lesson
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
-            Page(new Backdrop(Place.Hills, Mood.Rain), Friend("mei", -440, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("bear", 230, Pose.Run, 1), Pic("🌧️", -130, 350, 400).Floating().Comes(.1f)),
+            Page(Place.LivingRoom, Friend("mei", -600, Pose.Head, 1.1f).Feels(Feeling.Surprised), Rescuer(190, Pose.Sneeze, 1.15f), Pic("💨", -90, 60, 260).Mirrored().Floating().Comes(.1f),
+                Blocks((-330, -335, 20), (-130, -350, -35), (-300, -205, 50), (-200, 130, 15), (-360, 260, -25))),
             Page(Place.Kitchen, Near("open cupboard", 0, 20, 980), Friend("fox", 0, Pose.Eat, 1.1f, -360, "🍪"), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
-            Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 130, 20, 1300).Floating().Shining(), Pic(Hut, 130, -10, 700).Comes(.1f), Friend("fox", -470, Pose.Jump, .95f).FacingRight()),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -110, 330, 260).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -270, 330, 190).Floating().Moves(-420, 370, .1f, 1)),
-            Page(Place.Forest, Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
+            Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 130, 20, 1300).Floating().Shining(), Friend("owl", 130, Pose.Hold, 1.35f, holds: "🏮"), Friend("fox", -480, Pose.Mouth, 1.1f).FacingRight()),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("🪶", -500, 430, 190).Floating().Moves(-700, 400, .1f, 1)),
+            Page(Place.Forest, Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 350, 240, 220).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
             Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Fall, 1.3f).Floating()),
-            Page(new Backdrop(Place.Cave, Mood.Night), Text("Hello!", 190, 130, 230, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Color.White, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
-            Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, -290, 0, 820), Friend("bear", 290, Pose.Hold, 1, holds: "soup")),
-            Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 330, Pose.Cheer, .85f, -280).Comes(.3f), Drift(180, -470)),
+            Page(Place.Hills, Rock(130, 330, 620, 1200), Text("Cheese!", 100, 130, 30, 500, color: Echoed, weight: 800).Comes(.1f), Pic("🧀", 130, -250, 260).Moves(-130, -330, .4f, .8f), Friend("mouse", -480, Pose.Cheer, 1.4f).FacingRight()),
+            Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, -290, 0, 820), Friend("bear", 270, Pose.Hold, .95f, holds: "soup")),
+            Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 300, Pose.Cheer, .85f, -280).Comes(.3f), Drift(180, -470)),
             Page(Place.Snow, Friend("fox", -420, Pose.Laugh, 1.05f),
                 Group("hut", 20, 0, 0, 0,
                     Box(-80, -220, 70, 230, 30, "#4B6FB5", "#34518C"), Box(110, -220, 70, 230, 30, "#4B6FB5", "#34518C"),
                     Pic("🥾", -100, -330, 200), Pic("🥾", 90, -330, 200), Pic(Hut, 0, 110, 680).Floating()).Moves(120, 0, .1f, 4).Wobbles(5, .2f).Wobbles(5, .9f)),
         ];
         for (var i = 0; i < happens.Length; i++) Becomes(part, i, part.problems[i]._answer, happens[i]);
-        return WithCounter(quiz, part, Grows.Snowman)
+        // Each card is whole with its star.
+        foreach (var card in part.cardTransList) card.Position -= new Vector2(34, 0);
+        part.building = Later(View(Place.Snow, 1.5f, Mood.Day, Grown(Grows.Snowman, "owl", 250, -400, 1.5f), AsOne(
+            new[] { ("bear", Pose.Push), ("panda", Pose.PointUp), ("jun", Pose.Point), ("owl", Pose.Eyes), ("rabbit", Pose.Beg), ("mouse", Pose.Clap), ("mei", Pose.Point), ("pip", Pose.Wave), ("fox", Pose.Shoulders), ("grandpa", Pose.Head) }
+                .Select((friend, i) => Group("helper", 0, 0, 0, 0, Friend(friend.Item1, -360, friend.Item2, 1.2f, -400).FacingRight().AtIt()).With(answer: i + 1)))));
+        foreach (var piece in part.building.AllBelow<GrownPiece>().Where(piece => piece.Answer > 0)) piece.Node.Active = false;
+        return WithCounter(quiz.With(part.building), part, View(Place.Snow, 1.5f, Mood.Day, Grown(Grows.Snowman, "owl", 0, -400, 1.5f),
+                Friend("bear", -690, Pose.Clap, 1.05f, -400), Friend("pip", -390, Pose.Cheer, 1.05f, -400), Friend("mouse", 390, Pose.Cheer, 1.15f, -400), Friend("fox", 680, Pose.Clap, 1.05f, -400)))
             .Farewell(([("owl", "The dog gives him some hot tea. Oops!")],
                 View(Place.Snow, 1.4f, Mood.Evening, Oval(400, -390, 1000, 130, "#9AD2F2"),
                     Group("drinks", 400, -400, 0, 0, Grown(Grows.Snowman, "owl", 0, 0, 1.45f), Pic(Cup, -225, 490, 280).Floating()).Grows(.85f, 1, 2), Pic("💦", 730, -230, 230).Floating().Comes(1.2f), Rescuer(-360, Pose.Hold, 1.5f, Flask).At(-360, -400))))
             .Ends("bear", "He's finished! But isn't he cold?");
 
-        // One sleeps, and one snores.
-        static Node InOneBed() => AsOne(Bed(Color.Blue, ("mei", -350, 1.2f), ("bear", 110, 1.05f)), Pic("💤", 330, 390, 230).Floating());
+        // One sleeps with a pillow over her ears, and one snores.
+        static Node InOneBed()
+        {
+            var bed = Bed(Color.Blue, ("mei", -390, 1.2f), ("bear", 130, 1.15f));
+            bed.AllBelow<Actor>().First(actor => actor.Who == "bear").Node.Behind(AsOne(Oval(0, 0, 110, 130, "#7A2436"), Oval(0, -34, 70, 50, "#F2798A")), .22f, .25f);
+            return AsOne(bed, Pic("pillow", -390, 300, 540).Floating(), Text("Chrrr!", 130, 130, 440, 500, color: Color.White, weight: 800).Wobbles(6, .1f).Wobbles(6, .7f));
+        }
+
+        static Node Blocks(params (float X, float Y, float Turn)[] blocks) =>
+            AsOne(blocks.Select((block, i) => Box(block.X, block.Y, 130, 130, 20, new Color[] { Color.Red, Color.Yellow, Color.Blue, Color.Green, "#FF9A3D" }[i]).Turned(block.Turn)));
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>
             new("pip",
