@@ -10,36 +10,37 @@ public sealed partial class C12_L03
 
     public Node V3()
     {
-        // The thing waits between heaven and earth, and goes where the child drags it.
         List<Node> places = [], cards = [];
-        Node Between(string name, Sprite picture, string where, Node land, Node waits, params IEnumerable<IPiece?> goes)
+        Node Dragged(string name, Sprite picture, float size, string where, (string Name, float X, float Y, float Width, float Height)[] slots, Node land, Node waits, params IEnumerable<IPiece?> goes)
         {
-            var thing = Loose(name, picture, picture.Name.StartsWith("thermometer") ? 660 : 400);
+            var thing = Loose(name, picture, size);
             cards.Add(thing);
-            Node Slot(string place, float y, float height) => Group(place, 130, y, 1500, height, new Shape { Color = Color.Clear },
-                place == where ? Later(name, Group("", -130, -y, 0, 0, [new Instead { of = waits }, .. goes])) : null);
-            waits = AsOne(waits, Arrow(true), Arrow(false));
-            Node[] two = [Slot("up", 315, 440), Slot("down", -240, 330)];
+            Node[] two = [.. slots.Select(slot => Group(slot.Name, slot.X, slot.Y, slot.Width, slot.Height, new Shape { Color = Color.Clear },
+                slot.Name == where ? Later(name, Group("", -slot.X, -slot.Y, 0, 0, [new Instead { of = waits }, .. goes])) : null))];
             places.AddRange(two);
             foreach (var piece in new[] { waits, two[0], two[1], Group("hanging", 60, 50, 0, 0, thing) }) land.Add(piece);
             return land;
         }
+        // The thing waits between heaven and earth, and goes where the child drags it.
+        Node Between(string name, Sprite picture, string where, Node land, Node waits, params IEnumerable<IPiece?> goes) =>
+            Dragged(name, picture, picture.Name.StartsWith("thermometer") ? 660 : 400, where, [("up", 130, 315, 1500, 440), ("down", 130, -240, 1500, 330)], land, AsOne(waits, Arrow(true), Arrow(false)), goes);
         static Node Arrow(bool up) => Group("arrow", 60, up ? 405 : -300, 0, 0, AsOne(new[] { 0, 44 }.Select(y => Stroke(up ? "M -90 0 L 0 -50 L 90 0" : "M -90 0 L 0 50 L 90 0", 28, "#FFFFFFE0").At(0, up ? y : -y))).Bobs(0, up ? 24 : -24, .4f, .8f));
         static Node Far(Place place, float zoom, Mood hour) => View(place, zoom, hour);
         (string First, string Second, string Answer, Node Page)[] asked =
         [
             ("Mum has left a balloon outside.", "There it goes!", "balloon,up", Between("balloon", "🎈", "up", Far(Place.Garden, 1.2f, Mood.Day), AsOne(Friend("mum", -620, Pose.Head, 1, -400), Crab(-200, Pose.Stand)),
                 Friend("mum", -620, Pose.Wave, 1, -400), Group("flight", 60, -100, 0, 0, Pic("🎈", 20, 190, 400).Floating(), Crab(0, Pose.Hold, .7f, -240)).Moves(60, 180, .1f, 1.4f))),
-            ("It's autumn in the garden.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", -270, Pose.Sit, 1.05f, -400),
+            ("It's autumn in the forest.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", -270, Pose.Sit, 1.05f, -400),
                 Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 50, 400).Floating().Moves(60, -230, 0, .3f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
             ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Crab(-480, Pose.Stand, 1.1f), Pic("☀️", -420, 300, 270).Floating()),
                 Pic("☀️", -420, 270, 470).Floating(), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
-            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), Was("$9", -520, -260, 170)),
+            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), Was("$9", 60, 265, 160)),
                 Was("$9", 130, 300, 190), PriceTag("$3", 130, 60, 260).Moves(130, -60, .1f, .6f), Friend("🐸", -430, Pose.Shelter, 1.1f, -400), Crab(380, Pose.Cheer))),
             ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), Friend("jun", -560, Pose.Run, 1.15f, -400),
                 Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Floating().Wobbles(5, .2f), Crab(420, Pose.Cheer, .5f, 90).Comes(.4f).Meant())),
-            ("The sun has gone. It's still twenty degrees.", "But the night is cold. Where does the temperature go?", "cold night,down", Between("cold night", "thermometer 20", "down", Far(Place.Beach, 1.3f, Mood.Night), Crab(-480, Pose.Stand, 1.1f),
-                Thermometer(20, 160, 50, 860).Leaves(.4f), Thermometer(10, 160, 50, 860).Comes(.4f).Leaves(.8f), Thermometer(5, 160, 50, 860).Comes(.8f), Changes(20, 5, 610).Comes(.8f), Crab(-480, Pose.Stand, 1.1f).Trembles(), Friend("🐧", 480, Pose.Cheer, .8f, -400))),
+            ("It's night. The temperature has fallen to five degrees!", "Who needs the scarf?", "scarf,mouse", Dragged("scarf", "🧣", 330, "mouse", [("mouse", -660, -120, 560, 640), ("penguin", 620, -120, 560, 640)], Far(Place.Beach, 1.3f, Mood.Night),
+                AsOne(Friend("mouse", -660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Sad).Trembles(), Thermometer(5, -270, 0, 700), Friend("🐧", 620, Pose.Hold, 1.2f, -400, "🍦")),
+                Friend("mouse", -660, Pose.Dance, 1.3f, -400).PutsOn("🧣"), Thermometer(5, -270, 0, 700), Friend("🐧", 620, Pose.Clap, 1.2f, -400), Crab(230, Pose.Cheer, .8f))),
         ];
         var part = new C12_L03_V3
         {
@@ -58,12 +59,12 @@ public sealed partial class C12_L03
         // Rabbit goes to the weather: mornings are in the park, and snow falls in the street.
         static Place WhereItIs(Mood weather) => weather switch { Mood.Day => Place.Park, Mood.Night => Place.Street, Mood.Evening => Place.Farm, _ => Place.Station };
         static QuestionPage Asked(string line, string answer, Node page, string reply) => new QuestionPage(line, answer, page, reply).CoveredByItsAnswer();
-        static Node Flakes(float x) => AsOne(new[] { -300, 290 }.Select((side, i) => Pic(Snowflake, x + side, 300, 150).Floating().Moves(x + side, -250, .2f + i * .3f, 1.6f)));
-        static Node Snowed(float x, float size) => AsOne(Pic("☁️", x, 400, 440).Floating(), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic(Snowflake, 0, 0, 0), .14f, .28f), Flakes(x));
-        static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);
+        static Node Flakes(float x) => AsOne(new[] { -300, 290, -210, 210 }.Select((side, i) => Pic(Snowflake, x + side, 300, 130).Floating().Moves(x + side, i < 2 ? -320 : 120, .2f + i * .3f, 1.6f)));
+        static Node Snowed(float x, float size) => AsOne(Pic("☁️", x, 400, 440).Floating(), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic("❄️", 0, 0, 0), .1f, .25f), Flakes(x));
+        static Node Shows(int degrees, float x) => AsOne(Thermometer(degrees, x, 90, 660), Flat("plate", x, -320, 250, 140, Color.Blue, 30).With(Text($"{degrees}", 110, 0, 0, 240, color: Color.White, weight: 800)));
         const Mood rain = Mood.Evening | Mood.Rain;
-        static Node Undressed(float x, float size, Sprite holds) => Friend("panda", x, Pose.Hold, size, -400, holds).Wears(Clothes.Bathing);
-        Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sit, 1.1f, -390).Feels(Feeling.Asleep)), fox = Friend("fox", -260, Pose.Refuse, 1, -400);
+        static Node Undressed(float x, float size, Sprite? holds = null) => Friend("panda", x, holds is null ? Pose.Shoulders : Pose.Hold, size, -400, holds).Wears(Clothes.Bathing);
+        static Node Coat(float x) => AsOne(Pic("bench", x, -250, 480), Pic("🧥", x, -110, 330).Floating());
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
             Asked("Whose number is upside down? Touch it!", "chart",
                 Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.2f, -400, Twelve)),
@@ -75,26 +76,27 @@ public sealed partial class C12_L03
                     Spot("sheep", -560, -110, 620, 560,
                         AsOne(new[] { (-640, -170, 240), (-430, -180, 250), (-270, -165, 235), (-790, -260, 270), (-560, -290, 300), (-340, -285, 290) }.Select(at => Pic("🐑", at.Item1, at.Item2, at.Item3)))),
                     Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760),
-                        Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("panda", 60, Pose.Shoulders, 1.25f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Trembles(), Crab(-560, Pose.Hold, 1.1f, -400, "🧣"))),
+                        Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("panda", 60, Pose.Shoulders, 1.25f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Trembles(), Crab(-560, Pose.Stand, 1.1f).Trembles())),
                     Spot("socks", 580, -110, 560, 560,
                         AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(940, 140))).Prepend(Plank(240, -130, 36, 560)).Prepend(Plank(935, -130, 36, 560))))),
                 "Six degrees: that's cold."),
-            Asked("What will the temperature do in the morning?", "rise",
-                Platform(Mood.Day, 1.2f, Pic("☀️", 500, -20, 380).Floating().Moves(500, 280, .2f, 3), Pic("scenery/bush", 500, -110, 800), Announces(-720, Pose.PointUp), bear, Other("fall", "🌡️⬇️", 290, -150, 460),
-                    Spot("rise", "🌡️⬆️", 715, -150, 460, _ => Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860)))),
-                "A little, like a sleepy bear."),
-            Asked("What will snow do at night?", "fall",
-                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 400, 440).Floating(), fox, AsOne(new[] { (-490, 40), (-420, 210), (-90, 210), (-10, 40) }.Select(at => Pic(Snowflake, at.Item1, 330, 150).Floating().Moves(at.Item1, at.Item2, .2f, 1.6f))), Other("rise", "❄️⬆️", 280, -160, 400),
-                    Spot("fall", "❄️⬇️", 710, -170, 400,
-                        _ => Platform(Mood.Night, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600)))),
-                "On Fox's nose first."))
+            Asked("It was six degrees, and it has risen a little. Which one is right?", "ten",
+                Platform(Mood.Day, 1.2f, Friend("rabbit", -690, Pose.Point, 1.15f, -400).FacingRight(), Spot("thirty-five", -230, 0, 400, 800, Shows(35, -230)),
+                    Spot("ten", 230, 0, 400, 800, Shows(10, 230), Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860))),
+                    Spot("zero", 690, 0, 400, 800, Shows(0, 690))),
+                "Ten! It gets up slowly, like Bear."),
+            Asked("Tonight snow will fall. On whose nose?", "fox",
+                Platform(Mood.Night, 1.4f, AsOne(SideBySide(3, 580).Select(x => Pic("☁️", x, 430, 500).Floating())), Spot("rabbit", -520, -100, 480, 620, Friend("rabbit", -520, Pose.Shelter, 1.1f, -400).Mirrored()),
+                    Spot("fox", 0, -100, 480, 620, Friend("fox", 0, Pose.Think, 1.15f, -400), Platform(Mood.Night, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600))),
+                    Spot("frog", 520, -100, 480, 620, Friend("🐸", 520, Pose.Shelter, 1.1f, -400).Mirrored())),
+                "On Fox's nose! He has no umbrella."))
             .LooksFirst(
                 ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.3f, -400, "🎤"), Friend("🐸", 440, Pose.Shelter, 1.15f, -400))),
                 ([("fox surprised", "It'll be 90 degrees! Take off your coat!")],
                     Platform(rain, 1.2f, Friend("fox", -400, Pose.Hold, 1.5f, -420, Ninety),
                         Friend("panda", 440, Pose.Stand, 1.35f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Feels(Feeling.Surprised))),
-                ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("rabbit", -620, Pose.Point, 1.2f, -400), Friend("fox", 0, Pose.Hold, 1.5f, -420, Six), Undressed(620, 1.2f, "🧥").Feels(Feeling.Surprised))),
-                ([("fox worried", "Then put your coat back on, please.")], Platform(rain, 1.2f, Undressed(400, 1.5f, "🧥").Feels(Feeling.Sad).Trembles(), Friend("fox", -480, Pose.Beg, 1.3f, -400))),
+                ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("rabbit", -720, Pose.Point, 1.1f, -400), Friend("fox", -220, Pose.Hold, 1.35f, -420, Six), Undressed(300, 1.15f).Feels(Feeling.Surprised), Coat(710))),
+                ([("fox worried", "Then put your coat back on, please.")], Platform(rain, 1.2f, Undressed(60, 1.4f).Feels(Feeling.Sad).Trembles(), Friend("fox", -560, Pose.Beg, 1.3f, -400), Coat(620))),
                 ([("rabbit", "In the morning the temperature will rise a little.")],
                     Platform(Mood.Day, 1.3f, Pic("bench", 60, -200, 760), Friend("bear", 60, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400), Pic("☀️", 430, 60, 260).Floating().Moves(430, 350, .2f, 1.8f),
                         Thermometer(6, 720, 0, 780).Leaves(1.2f), Thermometer(10, 720, 0, 780).Comes(1.2f))),
@@ -108,41 +110,38 @@ public sealed partial class C12_L03
         (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "thermometer 25"), ("chart", Bars), ("note", Debt), ("balloon", "🎈")];
         List<Node> places = [], cards = [];
         static Node Selling(Pose pose = Pose.Shout) => FoxsStand(0, .95f, "$1", Behind("fox", pose), -390);
-        static Node WithABin(Pose pose) => AsOne(Stand(0, .95f, Color.Red, null, Behind("fox", pose), -390), Pic("🗑️", 0, -280, 330));
         static Node Shade() => Pic("☂️", 0, 130, 940).Floating();
-        static Node Block() => Pic("🧊", -330, -300, 240);
-        static Node Degrees(int degrees) => Thermometer(degrees, 350, -130, 500);
-        // Whatever has helped stays there.
-        int bought = 0;
+        static Node Shaded(Pose pose) => AsOne(Shade(), Selling(pose));
+        static Node AtTheBin(Pose fox, Pose owl, Node? note = null) => AsOne(Friend("fox", -270, fox, 1.1f, -390), Friend("owl", 290, owl, 1.1f, -390), note, Pic("🗑️", 10, -270, 300));
         Node Sold(int side, float zoom, Mood hour, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
         {
             var stand = Group("stand", 0, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, AsOne([new Instead { of = waits }, .. helps])));
             places.Add(stand);
             var x = side * -480;
-            // Each camel carries something.
-            Node[] caravan =
+            var camel = Pic("🐪", x, -130, 580);
+            return View(Place.Desert, zoom, hour,
             [
-                .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 305), (name, along) =>
+                Group("shop", side * 480, 0, 0, 0, waits, stand),
+                side > 0 ? camel.Mirrored() : camel,
+                Crab(x - side * 105, Pose.Cheer, .5f, -40).Floating(),
+                Plank(x, 138, 900, 40),
+                .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 295), (name, along) =>
                 {
-                    var card = Loose(name, things.First(t => t.Name == name).Picture, 300);
+                    var card = Loose(name, things.First(t => t.Name == name).Picture, 270);
                     cards.Add(card);
-                    var camel = Pic("🐪", x + along, -200, 370);
-                    return AsOne(side > 0 ? camel.Mirrored() : camel, Group("lying", x + along - side * 25, 60, 0, 0, card));
+                    return Group("lying", x + along, 290, 0, 0, card);
                 }),
-            ];
-            Node[] there = [Shade(), Block(), Degrees(30)];
-            return View(Place.Desert, zoom, hour, [Group("shop", side * 480, 0, 0, 0, AsOne(there.Take(bought++)), waits, stand), .. caravan]);
+            ]);
         }
         Node[] pages =
         [
             View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10), Melted(600, -360, 540, "#FF86BE"), Crab(640, Pose.Cheer, .9f, -390)),
             Sold(1, 1.2f, Mood.Day, "umbrella", "note, balloon", AsOne(Pic("☀️", 200, 360, 330).Floating(), Selling(Pose.Head)), Shade().Comes(.1f), Selling(Pose.Cheer)),
-            Sold(-1, 1.7f, Mood.Day, "ice", "umbrella, chart", Selling(Pose.Eyes), Selling(Pose.Cheer), Pic("🧊", -250, -250, 420).Comes(.1f), Friend("🐧", -250, Pose.Cheer, .5f, -70).Floating()),
-            Sold(1, 1.4f, Mood.Day, "thermometer", "ice, note", Selling(Pose.Think), Selling(Pose.Shout), Degrees(35).Comes(.1f)),
-            Sold(-1, 1.3f, Mood.Evening, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Pic(Bars, 0, -235, 330).Floating().Comes(.1f),
+            Sold(-1, 1.7f, Mood.Day, "ice", "umbrella, chart", Shaded(Pose.Eyes), Shaded(Pose.Cheer), Pic("🧊", 460, -250, 300).Comes(.1f), Friend("🐧", 460, Pose.Cheer, .5f, -125).Floating()),
+            Sold(1, 1.4f, Mood.Day, "thermometer", "ice, note", Shaded(Pose.Think), Shaded(Pose.Shout), Thermometer(35, -440, -150, 500).Comes(.1f)),
+            Sold(-1, 1.3f, Mood.Evening, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Board(Bars, 0).Sized(.75f).At(410, -95).Comes(.1f),
                 AsOne(SideBySide(4, 170).Select((x, i) => Pic("🪙", x, 330, 150).Floating().Bobs(0, 70, .1f + i * .15f).Bobs(0, 70, .9f + i * .15f)))),
-            Sold(1, 1.7f, Mood.Evening, "note", "chart, umbrella", AsOne(WithABin(Pose.Cheer), Friend("owl", -190, Pose.Beg, .5f, -155).Floating()), WithABin(Pose.Laugh),
-                Friend("owl", -190, Pose.Clap, .5f, -155).Floating(), Pic(Debt, 0, 200, 210).Floating().Moves(0, -150, .1f, .6f)),
+            Sold(1, 1.7f, Mood.Evening, "note", "chart, umbrella", AtTheBin(Pose.Explain, Pose.Stand), AtTheBin(Pose.Dance, Pose.Clap, Pic(Debt, 10, 250, 220).Floating().Moves(10, -110, .1f, .6f))),
             Sold(-1, 1.3f, Mood.Night, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 340 + i % 2 * 60, 240).Floating()))).Sized(.8f).Moves(0, 60, .2f, 1.4f)),
         ];
         var part = new C12_L03_V8
@@ -168,10 +167,12 @@ public sealed partial class C12_L03
     /// <summary>A painter's board with a line that goes up or down.</summary>
     static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -90, 760), Pic(line, x, 40, 330).Floating());
 
-    /// <summary>An oven with a lit window, and bread in it.</summary>
-    static Node Oven(float x, float size, Node bread) => Group("oven", x, -400, 0, 0,
-        Box(0, 300, 720, 600, 40, "#F2F5FA", "#B9C6DA"), Box(0, 545, 660, 70, 30, "#5F7299"), AsOne(SideBySide(4, 140).Select(knob => Oval(knob, 545, 54, 54, "#FFE9A8", "#E9A01F"))),
-        Box(0, 265, 600, 420, 40, "#5A2E1E", "#FF9A3C"), bread, Box(0, 470, 560, 30, 15, "#8793AE"), Box(0, 66, 600, 22, 10, "#8793AE")).Sized(size);
+    /// <summary>Dough that has grown so high over its tin.</summary>
+    static Node Dough(float x, float high) => AsOne(
+        Box(x, high / 2 - 210, 380, high, Math.Min(high / 2, 150), "#FFEFC4", "#E9BE78"), Oval(x, high - 300, 500, 180, "#FFEFC4", "#F3D08F"), Face("M -24 0 Q 0 30 24 0").At(x, high - 290));
+
+    /// <summary>A tin on a table, and what swells in it.</summary>
+    static Node Baking(float x, params IEnumerable<Node> dough) => AsOne([Table(x, -410, 560, 180), .. dough, Box(x, -155, 450, 150, 24, "#B9C6DA", "#8793AE")]);
 
     public Node V9()
     {
@@ -180,7 +181,7 @@ public sealed partial class C12_L03
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
         Node baby = AsOne(Tom(-700, .9f, TwoTeeth), Pic("➡️", -545, -250, 100).Floating(), Tom(-370, 1.4f, TenTeeth)), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
             tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)),
-            owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Oven(-520, .9f, Pic("🍞", 0, 160, 210).Floating()),
+            owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400),
             pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
@@ -188,11 +189,11 @@ public sealed partial class C12_L03
             Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
                 View(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", "📈", 170),
                     Line("decrease", "📉", 640,
-                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.4f, -400, "🍪"), Pic("crumbs", 400, -160, 620).Floating(), Crab(760, Pose.Beg, .7f))))),
+                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.4f, -400, "🍪"), Pic("crumbs", 280, -160, 560).Floating(), Crab(760, Pose.Beg, .7f))))),
             Asked("It leaves the tree without a ladder.", "fall",
                 View(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(),
                     Spot("fall", "🍂", -20, 230, 330,
-                        _ => View(Place.Forest, 1.8f, Mood.Evening, Pic("autumn tree", 520, 90, 1050).Floating(), Crab(-420, Pose.Stand, 1.6f).Feels(Feeling.Surprised), Pic("🍂", 330, 160, 460).Floating().Moves(120, -190, .1f, 1))),
+                        _ => View(Place.Forest, 1.8f, Mood.Evening, Pic("autumn tree", -560, 90, 1050).Floating(), Crab(460, Pose.Stand, 1.5f).Feels(Feeling.Surprised), Pic("🍂", -150, 200, 420).Floating().Moves(-60, -190, .1f, 1))),
                     Other("balloon", "🎈", 420, -130, 380), Other("cake", "🍰", 780, -190, 330))),
             Asked("Let it go, and it's higher than the house.", "rise",
                 View(Place.Street, 1.2f, Mood.Day, pip, Other("brick", "🧱", -60, -190, 340),
@@ -201,12 +202,12 @@ public sealed partial class C12_L03
                             [.. SideBySide(5, 380).Select(x => Pic("🏠", x, -290, 300)),
                                 AsOne(Pic("🎈", -160, 250, 460).Floating(), Crab(-160, Pose.Hold, .9f, -160).Floating().Meant()).Bobs(0, 40, .1f, .8f)])),
                     Other("boot", "👢", 740, -190, 340))),
-            Asked("At thirty of them we all go swimming. What counts them?", "degree",
-                View(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370),
-                    Spot("degree", 340, -50, 330, 700, Thermometer(15, 340, -50, 680),
-                        View(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 600, -30, 740), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Crab(130, Pose.Cheer, 1.1f))),
-                    Other("scales", "⚖️", 750, -180, 350))),
-            Asked("Tall bars, short bars: who has sold the most?", "chart",
+            Asked("Warm dough does it in its tin. Look how high!", "rise",
+                View(Place.Kitchen, 1.4f, Mood.Day, Baking(-560, Dough(-560, 130).Leaves(.6f), Dough(-560, 250).Comes(.6f).Leaves(1.2f), Dough(-560, 400).Comes(1.2f)),
+                    Spot("rise", Rise, 130, -120, 460,
+                        _ => View(Place.Kitchen, 1.7f, Mood.Day, Baking(-200, Dough(-200, 350).Leaves(.5f), Dough(-200, 420).Comes(.5f)), Crab(-200, Pose.Cheer, .65f, 130).Floating().Moves(-200, 200, .4f, .2f), Friend("dad", 640, Pose.Clap, 1, -400))),
+                    Other("fall", Fall, 640, -140, 430))),
+            Asked("It has tall bars and short bars. What is it?", "chart",
                 View(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => View(Place.Market, 1.6f, Mood.Day,
                     // Who has sold the most stands highest.
                     Box(-480, -270, 400, 260, 18, "#57C568", "#2F8F45"), Box(0, -210, 400, 380, 18, "#F2545E", "#C9323F"), Box(560, -310, 400, 180, 18, "#5AB0FF", "#2B78C9"),
@@ -214,8 +215,8 @@ public sealed partial class C12_L03
             Asked("Fox must give ten dollars back to Owl.", "debt",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360),
                     Spot("debt", Debt, 730, -140, 430,
-                        _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", -420, Pose.Hold, 1.35f, -400, "💵").FacingRight().Feels(Feeling.Sad),
-                            Friend("owl", 200, Pose.Cheer, 1.1f, -400), Pic(Debt, 680, 80, 440).Floating().Turned(9))))),
+                        _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", -260, Pose.Hold, 1.35f, -400, "💵").FacingRight().Feels(Feeling.Sad),
+                            Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt))))),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
                 View(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, View(Place.Shop, 1.8f, Mood.Day, Crab(-330, Pose.Hold, 1.4f, -400, "🍦"), Was("$9", -580, 260, 170), PriceTag("$1", -170, 240, 240), Board("📉", 600).Sized(1.1f))), Line("increase", "📈", 600))),
             Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
@@ -223,12 +224,11 @@ public sealed partial class C12_L03
                     Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430),
                         View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $15", -60, -150, 380).Floating(), Stroke("M -130 -130 L 130 130", 20, Color.Red).At(-60, -150), Pic("debt $20", 520, -100, 640).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))),
                     Other("stamp", "🎟️", 760, -180, 330))),
-            Asked("The bread in the oven does it, and the sun does it every day.", "rise",
-                View(Place.Beach, 1.6f, Mood.Evening, dough,
-                    Spot("rise", Rise, 130, -120, 460,
-                        _ => View(Place.Beach, 1.8f, Mood.Day, Pic("☀️", 290, -100, 270).Floating().Moves(290, 110, .2f, 1.5f), Oven(-230, 1.1f, AsOne(Pic("🍞", 0, 160, 210).Floating().Leaves(.4f), Pic("🍞", 0, 250, 420).Floating().Comes(.4f))),
-                            Crab(-790, Pose.Cheer, .8f), Friend("dad", 670, Pose.Clap, .88f, -400))),
-                    Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
-            .Ends("bear", "Our castle has increased. Now I'm its king!");
+            Asked("It shows thirty degrees. What is it?", "degree",
+                View(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370),
+                    Spot("degree", 340, -50, 330, 700, Thermometer(30, 340, -50, 680),
+                        View(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 600, -30, 740), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Crab(130, Pose.Cheer, 1.1f))),
+                    Other("scales", "⚖️", 750, -180, 350)))), Grows.Sandcastle)
+            .Ends("bear", "Our castle has grown, and the crab is its king!");
     }
 }

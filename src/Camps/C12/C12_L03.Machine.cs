@@ -11,7 +11,7 @@ public sealed partial class C12_L03
     {
         Node[] digits = [.. SideBySide(3, 105).Select(x => Text("0", 210, x - 45, 0, 170, weight: 800))];
         var (needle, glass) = (Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 }), Thermometer(20, 0, -30, 720));
-        needle.Pivot = new(.5f, 0);
+        (needle.Pivot, needle.Angle) = (new(.5f, 0), 135);
         var (price, debt) = (Pic("price $3", 0, 0, 430), Pic("debt $5", 0, 0, 420));
         var number = Group("number", -100, -59, 0, 0, Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)).Sized(.88f);
         // In the order of what it can show.
@@ -30,6 +30,7 @@ public sealed partial class C12_L03
             _pro = digits[1].Get<Label>(),
             _sub = digits[2].Get<Label>(),
             showNumberValue = 4,
+            _speed = 27,
         });
         if (isWhole)
         {
@@ -50,6 +51,8 @@ public sealed partial class C12_L03
         static float Down(float x) => -290 - x * .25f;
         static Node Slope() => Flat("lawn", 0, -700, 2600, 820, "#7CC65B", 0).Turned(-14);
         static Node Downhill(float x, float size) => Friend("fox", x, Pose.RideABike, size, Down(x)).FacingRight().Turned(-14).Floating();
+        static Node Road(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.3f, Mood.Day,
+            [Box(0, -440, 2400, 250, 0, "#A3AEC4", "#8792AB"), .. SideBySide(6, 380).Select(x => Box(x, -425, 190, 20, 8, Color.White)), .. with]);
         static Node Bread(float x, float size) => AsOne(Pic("🍞", x, -400 + size * .42f, size), Oval(x - size * .15f, -400 + size * .5f, size * .18f, size * .13f, "#7FB069"), Oval(x + size * .18f, -400 + size * .38f, size * .13f, size * .1f, "#7FB069"));
         static Node WasOwed(string amount) => AsOne(Pic($"debt {amount}", 800, 340, 230).Floating(), Stroke("M -80 -80 L 80 80", 16, Color.Red).At(800, 340));
         static Node Steam(float x, float y, int clouds) => AsOne(Enumerable.Range(0, clouds).Select(i => Pic("☁️", x + i % 2 * 110, y + i * 130, 230 + i * 90).Floating().Comes(i * .2f)));
@@ -70,15 +73,15 @@ public sealed partial class C12_L03
                     Crab(-1300, Pose.Cheer, .8f, 220).Floating().Moves(-560, 130, .1f, .7f).Meant(),
                     AsOne(new[] { 0, 1 }.Select(i => Pic("💨", -800 + i * 170, 20 - i * 60, 260 - i * 40).Floating())))),
             ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
-                View(Place.Street, 1.3f, Mood.Day, Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
-                View(Place.Street, 1.9f, Mood.Day, Friend("fox", -620, Pose.RideABike, 1.25f, -390).Feels(Feeling.Tired), Friend("snail", 60, Pose.Wave, 1.5f, -420), Friend("🐢", 790, Pose.Walk, .75f))),
+                Road(Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
+                Road(Friend("fox", -490, Pose.RideABike, 1.15f, -390).Feels(Feeling.Tired), Friend("snail", 70, Pose.Wave, 1.3f, -420))),
             ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -380, Pose.Cook, 1.4f, -420)),
                 View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -440, Pose.Cook, 1.55f, -460).Feels(Feeling.Surprised), Steam(-80, 90, 3), Friend("bear", 815, Pose.Mouth, .9f).Feels(Feeling.Hungry))),
             ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer,
                 View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.4f, -470, "scenery/open pot")),
                 View(Place.Snow, 1.8f, Mood.Evening, Friend("dad", -560, Pose.Hold, 1.4f, -450, "scenery/open pot").Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(),
-                    Pic("⛄", 810, -190, 460))),
+                    Pic("⛄", 770, -220, 380))),
             ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
                 View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
                 View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad), Was("$1", 470, 340, 170))),
@@ -87,7 +90,7 @@ public sealed partial class C12_L03
                 View(Place.Market, 1.8f, Mood.Day, Bread(-330, 780), Friend("🦆", -740, Pose.Cheer, .85f, -400), Friend("🐦", -330, Pose.Cheer, .6f, 210).Floating(), Friend("🦆", 150, Pose.Cheer, .9f, -400), Friend("🦆", 760, Pose.Stand, .8f, -400), Was("$9", 470, 340, 170))),
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
                 View(Place.Beach, 1.3f, Mood.Day, Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
-                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(740, Pose.Cheer, .9f), WasOwed("$5"))),
+                View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(720, Pose.Cheer, .7f), WasOwed("$5"))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
                 House(-140, 1.9f, Pose.Stand, Pic("🫧", -370, 190, 300), Friend("fox", -660, Pose.Hold, 1.3f, -400, "🧽")),
                 House(-480, 2.5f, Pose.Cheer, Pic("✨", -160, 390, 200), Pic("scenery/ladder", 80, -160, 560), Friend("fox", 80, Pose.Point, .9f, -260).Floating().Feels(Feeling.Proud), Pic("🧽", -190, 70, 190).Floating().Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20"))),

@@ -8,23 +8,22 @@ public sealed partial class C12_L03
 {
     const float Thick = .22f;
 
-    /// <summary>A coin as thick as a step.</summary>
-    static Node Coin(float x, int number, float width) => Group("coin", x + (number % 2 * 2 - 1) * width * .025f, OnCoins(number, width), 0, 0,
-        Oval(0, 0, width, width * .2f, "#D98A12"), Box(0, width * Thick / 2, width, width * Thick, 0, "#FFC93C", "#E9A01F"),
-        AsOne(new[] { (-.4f, .1f, "#FFFFFF40"), (-.3f, .05f, "#FFFFFF80"), (.36f, .12f, "#A85C0030"), (.45f, .1f, "#A85C0060") }.Select(light => Flat("light", light.Item1 * width, width * Thick / 2, light.Item2 * width, width * Thick, light.Item3, 0))),
-        Oval(0, width * Thick, width, width * .2f, "#FFF0A8", "#FFCF4A"), Oval(0, width * Thick, width * .84f, width * .15f, "#F2B233", "#FFDF70"), Text("$", width * .15f, 0, width * .015f, width * .6f, color: "#8A4F00", weight: 800));
+    /// <summary>A dollar that is owed: a block of paper as thick as a step.</summary>
+    static Node Owed(float x, int number, float width) => Group("owed", x + (number % 2 * 2 - 1) * width * .02f, OnDebt(number, width) + width * Thick / 2, 0, 0,
+        Box(0, 0, width, width * Thick + 8, 12, "#FFF9E8", "#F0DDB4"), Box(0, -width * Thick / 2 + 6, width, 12, 6, "#D9BE86"),
+        Pic("🦉", -width * .37f, 4, width * .18f).Floating(), Text("I owe $1", width * .13f, width * .08f, 2, width * .7f, color: Color.Red, weight: 800));
 
-    static float OnCoins(int count, float width) => Ground + 20 + count * width * Thick;
+    static float OnDebt(int count, float width) => Ground + 20 + count * width * Thick;
 
-    /// <summary>Whoever owes something stands on it: so many coins at first, and then so many.</summary>
+    /// <summary>Whoever owes something stands on it: so many dollars at first, and then so many.</summary>
     static Node Owes(float x, float width, int first, int then, Func<float, Node> who) => AsOne(
     [
-        .. Enumerable.Range(0, Math.Max(first, then)).Select(i => Coin(x, i, width)).Select((coin, i) =>
-            i < Math.Min(first, then) ? coin : then > first ? coin.Comes(.2f + .3f * (i - first)) : coin.Moves(-60, 60, .3f, .8f).Leaves(1.2f)),
-        first == then ? who(OnCoins(then, width)) : who(OnCoins(first, width)).Moves(x, OnCoins(then, width), .2f, .9f),
+        .. Enumerable.Range(0, Math.Max(first, then)).Select(i => Owed(x, i, width)).Select((note, i) =>
+            i < Math.Min(first, then) ? note : then > first ? note.Comes(.2f + .3f * (i - first)) : note.Moves(-60, 60, .3f, .8f).Leaves(1.2f)),
+        first == then ? who(OnDebt(then, width)) : who(OnDebt(first, width)).Moves(x, OnDebt(then, width), .2f, .9f),
     ]);
 
-    /// <summary>So many coins it was, and so many it is.</summary>
+    /// <summary>So much it was, and so much it is.</summary>
     static Node Changes(int before, int now, float x) => Group("change", x, 400, 0, 0,
         Flat("sign", 0, 0, 460, 170, "#FFFDF5", 40),
         Struck($"{before}", 110, -135, 0), Pic("➡️", -10, 0, 80), Text($"{now}", 140, 125, 0, 180, weight: 800));
@@ -44,50 +43,59 @@ public sealed partial class C12_L03
         static Node Fox(float x, float y, Pose pose, float size = .8f, Sprite? holds = null, string? wears = null) => Friend("fox", x, pose, size, y, holds, wears).Floating();
         (string Who, string Line, Node Page)[] told =
         [
-            ("owl", "Fox borrowed two coins from me to buy ice. That's his debt.",
-                View(Place.Kitchen, 1.25f, Mood.Evening, Friend("owl", -520, Pose.Point, 1.5f, -480).FacingRight(), Owes(400, 600, 0, 2, y => Fox(400, y, Pose.Hold, .85f, "🧊")))),
+            ("owl", "Fox borrowed two dollars from me to buy ice. That's his debt.",
+                View(Place.Kitchen, 1.25f, Mood.Evening, Friend("owl", -520, Pose.Point, 1.4f, -410).FacingRight(), Owes(440, 560, 0, 2, y => Fox(440, y, Pose.Hold, .85f, "🧊")), Pic(Empty, -30, -310, 240))),
             ("fox", "Then I borrowed one more for straws.",
                 View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-160, 440, 2, 3, y => Strawed(-160, y, .66f, Pose.Cheer)), Friend("mouse", 560, Pose.PointUp, 1.1f))),
             ("owl worried", "If you borrow more, your debt increases.",
-                View(Place.Kitchen, 1.4f, Mood.Night, Owes(420, 420, 3, 4, y => Fox(420, y, Pose.Head, .62f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.7f, -640))),
+                View(Place.Kitchen, 1.4f, Mood.Night, Owes(420, 420, 3, 4, y => Fox(420, y, Pose.Head, .62f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.45f, -410))),
         ];
         var part = new C12_L03_V4 { introSectionCount = told.Length, isRepeat = true, testPanel = Later(AsOne()) };
         // Fox stands on what he owes, between more and less of it, and jumps to what it is then. Behind the lowest pile waits whoever it is about.
         const float width = 430;
+        Node Choice(string name, float x, float y, float width, float height, IEnumerable<Node> seen)
+        {
+            var whole = Group("seen", -x, -y, 0, 0, seen);
+            whole.Touchable = false;
+            return Group(name, x, y, width, height, new Shape { Color = Color.Clear }, whole, Later(Group("right", 0, 0, width, 200, new Sparkling())), WrongSign(160)).Calls(part.buttonCallBack);
+        }
         Node Piles(Place place, Mood hour, int[] order, int owes, Func<float, float, Node> fox, Func<float, Node> other, Node done)
         {
             var x = SideBySide(3, 590).ToArray();
+            IEnumerable<Node> Pile(int i) => Enumerable.Range(0, order[i]).Select(note => Owed(x[i], note, width));
             return View(place, 1.3f, hour,
             [
                 other(x[Array.IndexOf(order, order.Min())]).Floating(),
-                .. order.Select((coins, i) => coins == owes
-                    ? AsOne(Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width)))
-                    : Group(coins > owes ? "more" : "less", x[i], OnCoins(0, width) + coins * width * Thick / 2, width, coins * width * Thick + 60,
-                        new Shape { Color = Color.Clear },
-                        Group("pile", -x[i], -OnCoins(0, width) - coins * width * Thick / 2, 0, 0, Enumerable.Range(0, coins).Select(coin => Coin(x[i], coin, width))),
-                        Later(Group("right", 0, 0, width, 200, new Sparkling())),
-                        WrongSign(160)).Calls(part.buttonCallBack)),
-                fox(x[Array.IndexOf(order, owes)], OnCoins(owes, width)),
+                .. order.Select((notes, i) => notes == owes ? AsOne(Pile(i))
+                    : Choice(notes > owes ? "more" : "less", x[i], OnDebt(0, width) + notes * width * Thick / 2, width, notes * width * Thick + 60, Pile(i))),
+                fox(x[Array.IndexOf(order, owes)], OnDebt(owes, width)),
                 Later("answer", done),
             ]);
         }
         (string Line, string Answer, string Right, Node Page)[] asked =
         [
             ("Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
-                Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, "🍲"), x => Friend("owl", x, Pose.Beg, 1.35f, -340),
-                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.5f, -480, "🍲"), Changes(4, 2, 20)))),
+                Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, "🍲"), x => Friend("owl", x, Pose.Beg, 1.35f, -310),
+                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, "🍲"), Changes(4, 2, 20)))),
             ("He borrows again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
-                Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("mouse", x, Pose.Hold, 1.3f, -250, "🥄"),
+                Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => AsOne(Pic("🥄", x - 110, 90, 720).Turned(-50).Floating(), Friend("mouse", x + 130, Pose.PointUp, 1.1f, -315)),
                     View(Place.Street, 1.4f, Mood.Day, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 440, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
-            ("And a sledge, too! Does he go up or down?", "more", "Up! Oh dear, that's a high debt.",
-                Piles(Place.Snow, Mood.Day, [2, 3, 4], 3, (x, y) => Fox(x, y, Pose.Shout, .76f), x => Friend("🐧", x, Pose.Hold, 1.25f, -250, "🛷"),
-                    View(Place.Snow, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 30, -280, 360), Friend("🐧", -500, Pose.Laugh, 1.3f, -420), Changes(3, 4, 20)))),
-            ("Bear buys both. Now Fox can pay! Up or down?", "less", "Only two coins! Half of his debt is gone.",
-                Piles(Place.Forest, Mood.Evening, [5, 4, 2], 4, (x, y) => Fox(x, y, Pose.Clap, .7f), x => AsOne(Friend("bear", x, Pose.Hold, 1.3f, -360, "🥄"), Pic("🛷", x + 90, -70, 270).Floating()),
-                    View(Place.Forest, 1.6f, Mood.Evening, Owes(-440, 520, 4, 2, y => Fox(-440, y, Pose.Dance, .9f)), Friend("bear", 460, Pose.Hold, 1.35f, -420, "🥄"), Pic("🛷", 60, -290, 330), Changes(4, 2, 20)))),
+            ("He wants a sledge, too. Who lends him the money?", "owl", "Owl again! Now he owes her four dollars.",
+                View(Place.Shop, 1.4f, Mood.Day, Owes(-690, 400, 3, 3, y => Fox(-690, y, Pose.Beg, .7f)),
+                    Choice("penguin", -220, -130, 400, 560, [Friend("🐧", -220, Pose.Hold, 1.2f, -400, "🛷")]),
+                    Choice("owl", 240, -130, 400, 560, [Friend("owl", 240, Pose.Hold, 1.25f, -400, "💵")]),
+                    Choice("mouse", 700, -130, 400, 560, [Friend("mouse", 700, Pose.Hold, 1.2f, -400, Empty)]),
+                    Later("answer", View(Place.Shop, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 0, -200, 400), Friend("owl", -500, Pose.Count, 1.4f, -420), Changes(3, 4, 20))))),
+            ("Bear wants to slide down the hill. What does he need?", "sledge", "The sledge! Fox sells it, and half of his debt is gone.",
+                View(Place.Snow, 1.4f, Mood.Day, Friend("bear", -640, Pose.Beckon, 1.3f, -400),
+                    Choice("umbrella", -150, -130, 420, 560, [Pic("☂️", -150, -150, 440)]),
+                    Choice("sledge", 310, -130, 460, 560, [Pic("🛷", 310, -190, 500)]),
+                    Choice("spoon", 740, -130, 320, 560, [Pic("🥄", 740, -40, 640).Turned(-50)]),
+                    Later("answer", View(Place.Snow, 1.6f, Mood.Day, Owes(-480, 500, 4, 2, y => Fox(-480, y, Pose.Dance, .9f)),
+                        Group("slides", 900, 0, 0, 0, Pic("🛷", 0, -190, 540), Friend("bear", 0, Pose.SitOnTheGround, 1, -125).Feels(Feeling.Laughs).Floating()).Moves(430, 0, .1f, 1), Changes(4, 2, 20))))),
             ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
-                Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("rabbit", x, Pose.Drum, 1.1f, -170),
-                    View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Friend("owl", 480, Pose.Ears, 1.45f, -480), Changes(2, 4, 20)))),
+                Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("rabbit", x, Pose.Drum, 1.25f, -300),
+                    View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Friend("owl", 480, Pose.Ears, 1.35f, -410), Changes(2, 4, 20)))),
         ];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         part.rightStringList = [.. asked.Select(a => a.Right)];
@@ -111,13 +119,13 @@ public sealed partial class C12_L03
     /// <summary>The same far above the town.</summary>
     static Node NinthFloor(Pose snail, params IEnumerable<IPiece?> with) => AsOne(
     [
-        Box(0, 0, 1920, 1080, 0, "#58B8FF", "#DDF3FF"),
-        Stretched("scenery/town", 240, -350, 1500, 330),
+        Box(0, 0, 2100, 1200, 0, "#58B8FF", "#DDF3FF"),
+        Stretched("scenery/town", 290, -350, 1600, 330),
         Pic("scenery/long cloud", 560, -150, 720).Moves(640, -150, 0, 9),
-        Box(-560, -160, 760, 1000, 0, "#FFDCA8", "#F5BF80"),
-        Box(-560, 360, 860, 90, 20, "#E5705A", "#C9503F"),
-        Window(-540, 90).Sized(1.7f), Friend("snail", -560, snail, 1.15f, -85).Floating(),
-        Flat("plate", -280, 250, 120, 110, Color.Blue, 20).With(Text("9", 90, 0, 0, 140, color: Color.White, weight: 800)),
+        Box(-620, -160, 880, 1000, 0, "#FFDCA8", "#F5BF80"),
+        Box(-610, 360, 960, 90, 20, "#E5705A", "#C9503F"),
+        Window(-540, 90).Sized(1.7f), Friend("snail", -560, snail, 1, -85).Floating(),
+        Flat("plate", -850, 90, 120, 110, Color.Blue, 20).With(Text("9", 90, 0, 0, 140, color: Color.White, weight: 800)),
         .. with,
     ]);
 
@@ -141,12 +149,8 @@ public sealed partial class C12_L03
     /// <summary>The same with friends who stand on the ground and pull the other end down.</summary>
     static Node Hauled(Node basket, params IEnumerable<Node> team) => Floors([basket, Flat("rope", 330, 100, 12, 700, "#8A5A3C", 5), .. team, Beam()]);
 
-    /// <summary>With a hand on that rope, from the right or from the left.</summary>
-    static Node Hauls(string who, float size, float y = -400, int side = 1)
-    {
-        var friend = Friend(who, 330 + side * 158 * size, Pose.PointUp, size, y).Feels(Feeling.Effort);
-        return side > 0 ? friend : friend.FacingRight();
-    }
+    /// <summary>With a hand on that rope.</summary>
+    static Node Hauls(string who, float size, float y = -400) => Friend(who, 330 + 158 * size, Pose.PointUp, size, y).Feels(Feeling.Effort);
 
     static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0,
         Flat("rope", -190, 320, 12, 1060, "#8A5A3C", 5), Flat("rope", 190, 320, 12, 1060, "#8A5A3C", 5), Box(0, -215, 460, 44, 16, "#E0AC72", "#B97B4B"), Friend(who, 0, Pose.Sit, 1.05f).Floating());
@@ -155,32 +159,32 @@ public sealed partial class C12_L03
     {
         static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, -260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -95).Floating());
         static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
-        static Node Hat(Node hat) => NinthFloor(Pose.Stand, Flies("bear", 240).At(240, -170), hat);
-        static Node[] Team() => [Hauls("bear", 1.05f, -340), Hauls("fox", .82f, -390, -1), Hauls("pip", .75f, -450)];
-        static Node Goes(Sprite thing, string way, float y) => AsOne(Oval(805, y, 280, 280, "#FFFFFFE0"), Pic(thing, 760, y, 160).Floating(), Pic(way, 872, y, 100).Floating());
-        (string Line, string Answer, Sprite Thing, Node Seen, Node Done)[] asked =
+        static Node Hat(Node hat) => NinthFloor(Pose.Stand, Flies("bear", 330).At(330, -30), hat);
+        static Node Card(bool isUpper, Func<float, Node> shows) => AsOne(Oval(805, isUpper ? 190 : -130, 280, 280, "#FFFFFFE0"), shows(isUpper ? 190 : -130));
+        // The thing itself goes one way or the other.
+        static Func<bool, Node> Goes(Sprite thing) => isUpper => Card(isUpper, y => AsOne(Pic(thing, 760, y, 160).Floating(), Pic(isUpper ? "⬆️" : "⬇️", 872, y, 100).Floating()));
+        (string Line, string Answer, Func<bool, Node> Card, Node Seen, Node Done)[] asked =
         [
-            ("Panda's suitcases are too heavy! What does the basket do?", "fall", "🧺",
+            ("Panda's suitcases are too heavy! What does the basket do?", "lower", Goes("🧺"),
                 Hauled(Panda(-50), Hauls("bear", 1)),
                 Wheels(-190, 40)),
-            ("Now three of us pull together.", "rise", "🧺",
-                Hauled(Panda(-170), Team()),
-                Hauled(Panda(-170).Moves(-130, -60, .1f, 1.4f), Team())),
-            ("Good morning! What does the sun do?", "rise", "☀️", Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
-            ("Oops! What does her hat do?", "fall", "👒",
-                Hat(Pic("👒", -85, 180, 260).Wobbles(14, .2f)),
-                Hat(Pic("👒", -85, 180, 300).Moves(-30, -210, .1f, 1.3f))),
+            ("Bear isn't strong enough. Who can help him?", "upper", isUpper => Card(isUpper, y => Pic(isUpper ? "🐘" : "🪰", 805, y, isUpper ? 240 : 130).Floating()),
+                Hauled(Panda(-170), Hauls("bear", 1)),
+                Hauled(Panda(-170).Moves(-130, -30, .1f, .6f), Friend("🐘", 400, Pose.Cheer, 1.1f, -400), Friend("bear", -640, Pose.Clap, 1, -400))),
+            ("Good morning! What does the sun do?", "upper", Goes("☀️"), Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
+            ("Oops, the wind! What does her hat do?", "lower", Goes("👒"),
+                Hat(AsOne(Pic("💨", -680, 210, 170).Floating(), Pic("👒", -470, 262, 220).Floating().Wobbles(16, .2f))),
+                Hat(Pic("👒", -470, 262, 220).Floating().Moves(-90, 190, .1f, .4f).Moves(-80, -270, .5f, 1))),
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
-        // The thing itself goes one way or the other.
-        Node Ways(string way, float y) => WithEachQuestion(asked.Select(a => Goes(a.Thing, way, y)));
+        Node Cards(bool isUpper) => WithEachQuestion(asked.Select(a => a.Card(isUpper)));
         var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Hauled(Panda(-50), Hauls("bear", 1))), sence = [.. asked.Select(a => a.Seen)] };
-        quiz.Knows([("rise", null), ("fall", null)], [.. asked.Select(a => (a.Line, a.Answer, "", ""))]);
+        quiz.Knows([("upper", null), ("lower", null)], [.. asked.Select(a => (a.Line, a.Answer, "", ""))]);
         quiz.cardTransList =
         [
-            Playing("rise", 800, 190, 310, 290, Ways("⬆️", 190), Outcome("rise"), Ways("⬆️", 190).Moves(0, 60, .1f, 1)),
-            Playing("fall", 800, -130, 310, 290, Ways("⬇️", -130), Outcome("fall"), Ways("⬇️", -130).Moves(0, -60, .1f, 1)),
+            Playing("upper", 800, 190, 310, 290, Cards(true), Outcome("upper"), Cards(true).Moves(0, 60, .1f, 1)),
+            Playing("lower", 800, -130, 310, 290, Cards(false), Outcome("lower"), Cards(false).Moves(0, -60, .1f, 1)),
         ];
         var scene = On(Place.Street, Scene(quiz,
         [

@@ -35,7 +35,7 @@ public sealed partial class C12_L03 : Lesson
         new("debt", Debt),
     ];
 
-    public override Phrase[] Phrases => [("The temperature is rising.", "🌡️"), ("The price has fallen.", "📉"), ("If you borrow more, your debt increases.", "💸")];
+    public override Phrase[] Phrases => [("The temperature is rising.", "🌡️"), ("The price has fallen.", "📉"), ("If you borrow more, your debt increases.", "debt $20")];
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
@@ -61,11 +61,6 @@ public sealed partial class C12_L03 : Lesson
             .. new (Color Color, float Height)[] { (Color.Blue, 130), (Color.Red, 250), ("#57C568", 380) }.Zip(SideBySide(3, 150)).Select(bar =>
                 Box(bar.Second, bar.First.Height / 2 - 200, 116, bar.First.Height, 14, bar.First.Color, bar.First.Color.Darker(.15f))),
         ]));
-        foreach (var way in new[] { "⬆️", "⬇️" })
-        {
-            Sprite.Paint("🌡️" + way, () => [Thermometer(way == "⬆️" ? 30 : -5, -130, 0, 590), Pic(way, 160, 0, 280)]);
-            Sprite.Paint("❄️" + way, () => [Pic(Snowflake, -90, 0, 400), Pic(way, 190, 0, 230)]);
-        }
         Sprite.Paint(TwoTeeth, () => Smile(2));
         Sprite.Paint(TenTeeth, () => Smile(10));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
@@ -132,20 +127,22 @@ public sealed partial class C12_L03 : Lesson
     /// <summary>Who waits for ice cream turns to whoever is cheaper.</summary>
     static IEnumerable<Node> Customers(float x, float eyes) =>
         new[] { "panda", "jun", "rabbit" }.Zip(
-            SideBySide(3, 330),
-            (who, side) => Friend(who, x + side, Pose.Stand, 1.1f, -690).Looks(eyes).Feels(Feeling.Surprised));
+            SideBySide(3, 290),
+            (who, side) => Friend(who, x + side, Pose.Stand, .95f, -400).Looks(eyes).Feels(Feeling.Surprised));
 
     /// <summary>Ice cream with a face, which is so far above its middle.</summary>
     static Node Alive(Sprite ice, float x, float y, float size, float face, string mouth = "M -24 0 Q 0 30 24 0") => Group("ice cream", x, y, 0, 0,
         Pic(ice, 0, 0, 400).Floating(),
-        AsOne(
-        [
-            .. new[] { -42f, 42 }.SelectMany(side => new[]
-            {
-                Oval(side, 0, 34, 46, "#3A2A4A", "#20162C"), Oval(side - 6, 10, 13, 16, Color.White), Oval(side * 1.7f, -30, 36, 22, "#FF5C8A80"),
-            }),
-            Stroke(mouth, 9, Color.Ink).At(0, -28),
-        ]).At(0, face)).Sized(size);
+        Face(mouth).At(0, face)).Sized(size);
+
+    static Node Face(string mouth) => AsOne(
+    [
+        .. new[] { -42f, 42 }.SelectMany(side => new[]
+        {
+            Oval(side, 0, 34, 46, "#3A2A4A", "#20162C"), Oval(side - 6, 10, 13, 16, Color.White), Oval(side * 1.7f, -30, 36, 22, "#FF5C8A80"),
+        }),
+        Stroke(mouth, 9, Color.Ink).At(0, -28),
+    ]);
 
     /// <summary>It runs away on two legs of its own.</summary>
     static Node Runner(Sprite ice, float x, float y, float size, float face, int number) => Group("runner", x, y, 0, 0,
@@ -165,8 +162,8 @@ public sealed partial class C12_L03 : Lesson
                 Friend("🦀", -500, Pose.Stand, 1.1f, -420), Pic("☂️", -610, 30, 600).Floating().Turned(-10))),
         ([("owl", "It's fifteen degrees, Fox. Who wants ice cream?")],
             Beach(Mood.Rain, 1, -520,
-                FoxsStand(90, .62f, "$1", Behind("fox", Pose.Mouth).Feels(Feeling.Sad), -260),
-                Friend("owl", -520, Pose.Shoulders, 1.75f, -740, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves),
+                FoxsStand(110, .85f, "$1", Behind("fox", Pose.Mouth).Feels(Feeling.Sad)),
+                Friend("owl", -560, Pose.Shoulders, 1.35f, -410, wears: "woolly-hat").Wears(Clothes.Scarf | Clothes.Gloves),
                 Thermometer(15, 640, -20, 860))),
         ([("mei happy", "Here comes the sun! The temperature is rising!")],
             Beach(Mood.Day, 1.5f, 420,
@@ -176,7 +173,7 @@ public sealed partial class C12_L03 : Lesson
                 Thermometer(20, -660, -40, 780).Leaves(1),
                 Thermometer(25, -660, -40, 780).Comes(1).Leaves(2),
                 Thermometer(30, -660, -40, 780).Comes(2),
-                Friend("mei", 480, Pose.PointUp, 1.75f, -760))),
+                Friend("mei", 480, Pose.PointUp, 1.35f, -410))),
         ([("fox proud", "The queue is growing, so my price is increasing. Two dollars!")],
             Beach(Mood.Day, 1, -560,
                 Friend("🐢", 820, Pose.Stand, .4f, -225),
@@ -188,8 +185,8 @@ public sealed partial class C12_L03 : Lesson
                 Friend("panda", -130, Pose.Hold, 1.25f, -420, holds: "👛"))),
         ([("panda worried", "Five dollars? A minute ago it was two!")],
             Beach(Mood.Day, 1.7f, -420,
-                FoxsStand(420, 1.5f, "$5", Behind("fox", Pose.Eyes, -370).Feels(Feeling.Shy), -500),
-                Friend("panda", -470, Pose.Point, 1.8f, -760).Feels(Feeling.Worried))),
+                FoxsStand(420, 1.2f, "$5", Behind("fox", Pose.Eyes, -370).Feels(Feeling.Shy)),
+                Friend("panda", -400, Pose.Point, 1.4f, -410).Feels(Feeling.Worried))),
         ([("fox proud", "The sun has risen, and my prices have risen, too!")],
             Beach(Mood.Day, 1, -300,
                 Pic("☀️", 720, 270, 360),
@@ -206,16 +203,16 @@ public sealed partial class C12_L03 : Lesson
                     Friend("bear", -360, Pose.Push, 1.3f, -390).AtIt().FacingRight()).Moves(-190, 0, .2f, 2),
                 Friend("panda", 800, Pose.Run, .6f, -260).Moves(720, -400, .3f, 2),
                 Friend("jun", 640, Pose.Run, .55f, -230).Moves(480, -360, .3f, 2))),
-        ([("fox scared", "Two dollars! One dollar!")],
+        ([("fox scared", "Not two dollars any more. One dollar!")],
             Beach(Mood.Day, 1.3f, -480,
             [
                 Stand(-470, 1.12f, Color.Red,
-                    AsOne(PriceTag("$2", 0, 0, 150).Turns(-60, 1, .3f).Moves(350, -70, 1, .6f), PriceTag("$1", 0, 0, 170).Comes(1.2f)),
+                    AsOne(Was("$2", -190, 20, 110), PriceTag("$1", 120, 0, 180)),
                     Behind("fox", Pose.Shout).Feels(Feeling.Scared)),
-                .. Customers(500, -8),
+                .. Customers(470, -8),
             ])),
         ([("bear effort", "Fifty cents!")],
-            Beach(Mood.Day, 1.3f, 480, [BearsStand(470, 1.12f, "50¢", Behind("bear", Pose.Shout)), .. Customers(-500, 8)])),
+            Beach(Mood.Day, 1.3f, 480, [BearsStand(470, 1.12f, "50¢", Behind("bear", Pose.Shout)), .. Customers(-470, 8)])),
         ([("owl", "Look at my chart. Both prices have fallen into the sand.")],
             Beach(Mood.Day, 1.5f, -620,
             [
@@ -280,7 +277,7 @@ public sealed partial class C12_L03 : Lesson
         ]);
         static Node Eaten() => Page(Place.Restaurant,
         [
-            Friend("fox", -420, Pose.Eat, 1.7f, -640, holds: "🥞"),
+            Friend("fox", -500, Pose.Eat, 1.4f, -410, holds: "🥞"),
             Table(430, -300, 860, 260),
             .. Enumerable.Range(0, 5).Select(i => AsOne(Oval(330, -10 + i * 50, 460, 110, "#DB9A47", "#B9742B"), Oval(330, 6 + i * 50, 424, 82, "#FFDD9A", "#F2B860")).Leaves(i < 3 ? 99 : 1.8f - (i - 3) * .9f)),
             Flat("sign", 330, 400, 520, 170, "#FFFDF5", 40),
@@ -290,11 +287,11 @@ public sealed partial class C12_L03 : Lesson
         ]);
         static Node Autumn(params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), 1.4f, 0, 60,
         [
-            Pic("🍂", -230, 430, 230).Moves(-250, -250, .2f, 3),
-            Pic("🍁", 830, 300, 210).Moves(860, -260, .5f, 3),
+            Pic("autumn tree", 680, 60, 900).Floating(),
+            Pic("🍂", 260, 330, 200).Floating().Moves(240, -240, .2f, 3),
+            Pic("🍁", 390, 200, 170).Floating().Moves(420, -320, .5f, 3),
             // From nine dollars down to three.
-            Pic("autumn tree", 600, 60, 900).Floating(),
-            Pic("🍎", 90, -240, 340), Was("$9", 90, 270, 190), PriceTag("$3", 90, 230, 290).Moves(90, 20, .8f, 1).Comes(.8f),
+            Pic("🍎", -90, -270, 270), Was("$9", -90, 270, 170), PriceTag("$3", -90, 270, 190).Moves(-90, -20, .8f, 1).Comes(.8f),
             .. with,
         ]);
         static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),
@@ -313,7 +310,7 @@ public sealed partial class C12_L03 : Lesson
             ],
             [
                 ("fox", "When it gets smaller, we say it decreases.", Eaten()),
-                ("rabbit", "Leaves fall, and so do prices.", Autumn(Friend("rabbit", -560, Pose.Cheer, 1.5f, -540))),
+                ("rabbit", "Leaves fall, and so do prices.", Autumn(Friend("rabbit", -620, Pose.Cheer, 1.3f, -420))),
             ],
             [("jun", "A balloon rises, and so does the sun.", Morning(-260))],
             [("owl happy", "Now you can read every chart in the world.",
@@ -321,13 +318,13 @@ public sealed partial class C12_L03 : Lesson
                 [
                     .. SideBySide(3, 250).SelectMany((x, i) => Enumerable.Range(0, i + 1).Select(row => Pic("🧀", 400 + x, -210 + row * 165, 220))),
                     Friend("mouse", 400, Pose.Hold, .75f, -20, holds: "🧀"),
-                    Friend("owl", -440, Pose.Clap, 1.8f, -700),
+                    Friend("owl", -440, Pose.Clap, 1.45f, -410),
                 ]))],
         ];
         (string Line, string Sentence, string Answer, Node Seen)[] asked =
         [
             ("The number gets bigger. What does it do?", "The number [increases].", "increases", Climbs(1.4f)),
-            ("What do leaves and prices do?", "Leaves and prices [fall].", "fall", Autumn(Friend("🦔", -560, Pose.Sit, 1.5f, -400))),
+            ("What do leaves and prices do?", "Leaves and prices [fall].", "fall", Autumn(Friend("🦔", -620, Pose.Sit, 1.4f, -400))),
             ("It goes up without stairs. What does it do?", "The sun [rises].", "rises", Morning(-60)),
         ];
         var part = new C12_L03_V2_inputQuiz { answerList = [.. asked.Select(a => a.Answer)] };
