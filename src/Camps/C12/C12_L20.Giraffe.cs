@@ -9,6 +9,8 @@ public sealed partial class C12_L20
 
     static Node Sailors(Pose pose, float size, params IReadOnlyList<string> who) => AsOne(who.Select((name, i) => InStripes(name, 100 + (i - (who.Count - 1) / 2f) * 300 * size, pose, size, -400)));
 
+    static Node Everybody(Pose pose) => AsOne(Friend("panda", -540, pose, .9f, -400, wears: "cook's cap"), Skipper(-260, pose, .9f, -400), AsOne(new[] { "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, 20 + i * 270, pose, .9f, -400))));
+
     // She stands in the hold, where nobody sees her, and her neck comes up through a hole in the deck.
     static Node ThroughTheDeck(float x, string giraffe, float y) => AsOne(
         Plank(0, -130, 2800, 60), Oval(x - 60, -120, 560, 90, "#553B35"), Pic(giraffe, x, y, 1300).Floating(),
@@ -16,35 +18,35 @@ public sealed partial class C12_L20
 
     public Node V2() => By(new C12_L20_V2(), () => AskOnPages(Place.ShipDeck, "mei",
         new("Who wears stripes and knows forty knots?", "sailor", Aboard(1.3f, Mood.Day,
-            Spot("cook", -560, -100, 380, 620, Friend("panda", -560, Pose.Cook, 1, -400, wears: "cook's cap")),
-            Spot("sailor", 60, -100, 460, 660, InStripes("jun", 60, Pose.Hold, 1.25f, -400, "🪢"), InStripes("jun", 60, Pose.Shoulders, 1.25f, -400), Pic("🪢", -130, -330, 190), Pic("🪢", 230, -330, 190)),
+            Spot("cook", -640, -100, 380, 620, Friend("panda", -640, Pose.Cook, 1, -400, wears: "cook's cap")),
+            Spot("sailor", 130, -100, 460, 660, InStripes("jun", 130, Pose.Hold, 1.25f, -400, "🪢"), InStripes("jun", 130, Pose.Shoulders, 1.25f, -400), Pic("🪢", 30, -370, 170), Pic("🪢", 230, -370, 170)),
             Spot("trader", 660, -100, 380, 620, Trader(660))), "A sailor ties his shoes with two of them."),
-        new("One cook, one captain, a hundred sailors: what are they together?", "crew", Aboard(1.5f, Mood.Day,
-            Other("parrot", "🦜", -640),
-            Spot("crew", 100, -110, 1000, 620, Sailors(Pose.Wave, .9f, "fox", "mei", "bear", "rabbit"), Sailors(Pose.BrushTeeth, .9f, "fox", "mei", "bear", "rabbit")),
-            Other("bucket", "🪣", 800, -250, 260)), "The whole crew shares one toothpaste."),
-        new("It has to be washed every morning, and the giraffe stands on it.", "deck", Page(Place.Sea,
+        new("One cook, one captain, three sailors: what are they together?", "crew", Aboard(1.5f, Mood.Day,
+            Other("parrot", "🦜", -800, -250, 260),
+            Spot("crew", 20, -110, 1360, 620, Everybody(Pose.Stand), Everybody(Pose.BrushTeeth)),
+            Other("bucket", "🪣", 840, -270, 230)), "The whole crew shares one toothpaste."),
+        new("It has to be washed every morning, and the giraffe stands on it.", "deck", AtSea(Mood.Day,
             Pic(Fleet, -60, 60, 1180).Floating(), Pic("🦒", 150, 130, 600).Floating(), Spot("sail", -400, 130, 260, 460, AsOne()), Other("flag", "🚩", 330, 400, 260),
             Spot("deck", -60, -150, 860, 190, Box(-60, -145, 780, 64, 26, "#FFE27A", "#F2B632"), Box(-60, -145, 780, 64, 26, "#FFE27A", "#F2B632"),
-                Pic("🧽", -360, -90, 190).Floating().Moves(230, -90, .1f, 1), Pic("🫧", 330, -20, 260).Floating().Comes(.5f))), "Careful, the deck is wet!"),
+                InStripes("mouse", -260, Pose.Sweep, .55f, -135), Pic("🫧", 330, -20, 260).Floating().Comes(.5f))), "Careful, the deck is wet!"),
         new("It began in China, and it'll last for two years.", "voyage", Aboard(1.7f, Mood.Evening,
-            Other("nap", "pillow", -640),
-            Spot("voyage", 60, 40, 800, 640, Chart(60, 40).Sized(1.7f), Chart(60, 40, Pic("🌙", -20, 100, 80).Floating()).Sized(1.7f), Pic(Fleet, 260, 130, 230).Floating().Moves(190, 70, .1f, 1.2f)),
-            Pic("🦒", 760, 60, 900).Floating(), Other("soup", "soup", 740, -250, 300)), "A voyage is long when you've forgotten your pillow."),
+            Spot("nap", -660, -240, 420, 330, InStripes("jun", -660, Pose.Sleep, .85f, -350)),
+            Spot("voyage", 60, 40, 800, 640, Chart(60, 40).Sized(1.7f), Chart(60, 40, Pic("🌙", -20, 110, 80).Floating(), Pic(Fleet, 110, 30, 80).Floating().Moves(0, -10, .1f, 1.2f)).Sized(1.7f)),
+            Other("soup", "soup", 740, -250, 300)), "A voyage is long when you've forgotten your pillow."),
         new("They make you sneeze, and they smell of far away.", "spices", View(Place.Market, 1.4f, Mood.Day,
             Other("silk", Silk, -600),
-            Spot("spices", 0, -120, 520, 520, Pic("spices", 0, -130, 560), Pic("spices", 0, -130, 560).Wobbles(5, .1f), Pic("🦒", 500, 60, 900).Floating(),
-                Pic("💨", 130, 260, 330).Floating().Comes(.2f)),
-            Other("bowl", "porcelain-bowl", 640, -220, 330)), "Achoo! These spices are really good."),
+            Spot("spices", 0, -120, 520, 520, Pic("spices", 0, -130, 560), Pic("spices", 0, -130, 560).Wobbles(5, .1f), Pic("🦒", 450, 50, 880),
+                Pic("💨", 100, 240, 330).Floating().Comes(.2f)),
+            Other("bowl", "porcelain-bowl", 800, -270, 250)), "Achoo! These spices are really good."),
         new("You give me this, and I give you that.", "trade", View(Place.Market, 1.5f, Mood.Day,
             Spot("sleep", -660, -240, 420, 330, InStripes("fox", -660, Pose.Sleep, .8f, -390)),
-            Spot("trade", 160, -90, 820, 640, AsOne(InStripes("bear", -40, Pose.Hold, 1.1f, -400, "porcelain-bowl"), Trader(370, "sack")),
-                InStripes("bear", -40, Pose.Hold, 1.1f, -400, "sack").Feels(Feeling.Happy), Trader(370, "porcelain-bowl").Feels(Feeling.Happy)),
+            Spot("trade", 160, -90, 820, 640, AsOne(InStripes("bear", -70, Pose.Hold, 1.1f, -400, "porcelain-bowl"), Trader(390, "sack")),
+                InStripes("bear", -70, Pose.Hold, 1.1f, -400, "sack").Feels(Feeling.Happy), Trader(390, "porcelain-bowl").Feels(Feeling.Happy)),
             Other("drum", "🥁", 800, -250, 280)), "A fair trade ends with two smiles."),
         new("He's waiting at home in a yellow robe.", "emperor", AtCourt(Mood.Evening, 1.4f,
             Spot("cook", -600, -110, 380, 600, Friend("panda", -600, Pose.Hold, 1, -400, "🍲")),
-            Spot("emperor", 40, -80, 480, 680, King(40, Pose.Think, 1.25f, -400), King(40, Pose.Cheer, 1.25f, -400), Pic("🦒", 520, 60, 900).Floating(), Pic("🎀", 420, 190, 230).Floating()),
-            Spot("sailor", 700, -110, 380, 600, InStripes("jun", 700, Pose.Wave, 1, -400))), "The emperor can't sleep: he loves presents.")));
+            Spot("emperor", 40, -80, 480, 680, King(40, Pose.Think, 1.25f, -400), King(40, Pose.Cheer, 1.25f, -400), Pic("🦒", 450, 60, 900), Pic("🎀", 370, 80, 220).Floating()),
+            Spot("sailor", 790, -110, 320, 600, InStripes("jun", 790, Pose.Wave, .9f, -400))), "The emperor can't sleep: he loves presents.")));
 
     public Node V4() => AskOnPages(new LookThenTap(), Place.ShipDeck, "owl",
         new("I'm a sailor, and I'm fast asleep. Shh!", "sailor", Aboard(1.4f, Mood.Night,
@@ -55,7 +57,7 @@ public sealed partial class C12_L20
             Other("drum", "🥁", -640),
             Spot("crew", 100, -110, 900, 620, Sailors(Pose.Sing, 1, "fox", "mei", "rabbit"), Sailors(Pose.Sneeze, 1, "fox", "mei", "rabbit"), Pic("💨", -420, 160, 300).Floating().Comes(.2f)),
             Other("trumpet", "🎺", 800, -230, 280)), "La … la … achoo!"),
-        new("Somebody has sneezed. Bring me what's in the red sack!", "spices", Aboard(1.8f, Mood.Night,
+        new("I can't smell anything. Bring me what's in the red sack!", "spices", Aboard(1.8f, Mood.Night,
             Friend("bear", -660, Pose.Beg, 1.2f, -400).Feels(Feeling.Sick), Other("lemon", "🍋", 20, -250, 260), Other("white sack", "sack", 780, -200, 360),
             Spot("spices", 330, -160, 460, 460, Pic(Dyed("sack", "#E5484D"), 330, -170, 460), Pic("spices", 330, -170, 460).Moves(-270, -230, .1f, .6f),
                 Pic("💨", -130, 130, 300).Floating().Comes(.5f))), "Thank you. Achoo! That's better."),
@@ -65,6 +67,6 @@ public sealed partial class C12_L20
                 Pic("🪶", 230, 130, 260).Floating().Moves(150, 90, .1f, .25f).Moves(90, 110, .4f, .25f).Moves(30, 60, .7f, .25f).Moves(-30, 50, 1, .25f)),
             Other("book", "📕", 640, -200, 330)), "It's dotted because my pen hopped."),
         new("There's a hole in it, and a neck in the hole.", "deck", Aboard(1.2f, Mood.Night,
-            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe stands", 90), ThroughTheDeck(60, "giraffe laughs", 60), Pic("💤", 330, 400, 230).Floating()),
-            Other("sock", "🧦", -660, -260, 270), Other("hat", "🎩", 720, -260, 280)), "Good night up there!"));
+            Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe stands", 90), ThroughTheDeck(60, "giraffe laughs", 60), Pic("🎶", 330, 400, 230).Floating()),
+            Other("sock", "🧦", -660, 15, 240), Other("hat", "🎩", 640, 15, 250)), "Good night up there!"));
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
@@ -35,7 +36,7 @@ public sealed partial class C12_L20 : Lesson
         new("emperor", Emperor),
     ];
 
-    public override Phrase[] Phrases => ["Six hundred years ago big ships sailed from China to Africa.", ("They came back with a giraffe.", "🦒"), "What did they trade?"];
+    public override Phrase[] Phrases => [("Six hundred years ago big ships sailed from China to Africa.", Fleet), ("They came back with a giraffe.", "🦒"), "What did they trade?"];
 
     public override Phrase[] Tale => ["The crew gets a tall present for the emperor.", ("Nobody knows what giraffes eat, or where to put the neck.", "deck")];
 
@@ -46,14 +47,34 @@ public sealed partial class C12_L20 : Lesson
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf", Hatch = "giraffe in a hatch", Neck = "neck in a scarf",
-        Fleet = "treasure ship", RedSail = "red sail on its mast", Bitten = "red sail with a bite", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
+        Fleet = "treasure ship", Hull = "hull of the treasure ship",
+        Crown = "emperor's crown", TopHat = "captain's hat", Barrel = "wooden barrel", Rice = "bowl of rice", Beans = "heap of beans", Lemons = "heap of lemons", Bowls = "pile of bowls",
+        RedSail = "red sail on its mast", Bitten = "red sail with a bite", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
 
     static Node InStripes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = Kit.Ground, Sprite? holds = null) =>
         Friend(who, x, pose, size, y, holds).Dressed(shirt: "#F4F8FF", trousers: "#2F5FA8", front: "t-shirt-striped");
 
+    static Node Skipper(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y, wears: TopHat).Dressed(shirt: "#2F5FA8", trousers: "#F4F8FF");
+
     internal static Node King(float x,
         Pose pose = Pose.Stand, float size = 1.2f,
-        float y = Kit.Ground) => Friend("owl", x, pose, size, y, wears: "👑").Dressed(shirt: "#FFC93C", trousers: "#E8A020");
+        float y = Kit.Ground) => Friend("owl", x, pose, size, y, wears: Crown).Dressed(shirt: "#FFC93C", trousers: "#E8A020");
+
+    const int Leaks = 10;
+
+    static void PaintHull(SKCanvas canvas)
+    {
+        Drawn.Fill(canvas, "M 40 640 L 190 720 H 820 L 990 600 Q 960 820 860 900 Q 512 950 180 900 Q 70 820 40 640 Z", "#C98E5C", "#8A5630");
+        Drawn.Line(canvas, "M 110 770 Q 512 830 930 750", "#FFD27A", 18);
+        PaintFoam(canvas);
+    }
+
+    static void PaintFoam(SKCanvas canvas) =>
+        Drawn.Fill(canvas, "M 60 900 Q 150 840 240 890 Q 340 840 430 895 Q 530 845 620 895 Q 720 840 800 890 Q 900 845 980 905 Q 900 960 512 960 Q 130 960 60 900 Z", "#FFFFFF", "#A9DEFF");
+
+    /// <summary>Whoever is on board stands behind the rim.</summary>
+    static Node Sailing(float x, float y, float size, Color light, params IEnumerable<IPiece?> aboard) =>
+        AsOne(Pic(Fleet, x, y, size).Floating().Lit(light), AsOne(aboard), Pic(Hull, x, y, size).Floating().Lit(light));
 
     [ModuleInitializer]
     internal static void Paint()
@@ -61,12 +82,26 @@ public sealed partial class C12_L20 : Lesson
         Sprite.Paint(Sailor, () => [InStripes("jun", 0, Pose.Pull, 1.1f, -290), Pic("🪢", -190, 40, 210)]);
         Sprite.Paint(Crew, 512, () => Group("", 0, 0, 600, 600,
             new[] { "bear", "fox", "mei", "panda", "mouse" }.Select((who, i) => InStripes(who,
-                -230 + i * 115, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .62f, i % 2 == 0 ? -130 : -290))));
+                -230 + i * 115, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .62f, i % 2 == 0 ? -215 : -290))));
+        // They sit on top of a head, and leave the eyes free.
+        Sprite.Paint(Crown, () => [Pic("👑", 0, 120, 400).Floating()]);
+        Sprite.Paint(TopHat, () => [Pic("🎩", 0, 100, 400).Floating()]);
+        Sprite.Paint(Beans, () => [.. new[] { (0, 90), (-90, -40), (90, -40), (-180, -170), (0, -170), (180, -170) }.Select(at => Pic("🫘", at.Item1, at.Item2, 230).Floating())]);
+        Sprite.Paint(Lemons, () => [Pic("🍋", 0, 70, 300).Floating(), Pic("🍋", -130, -120, 300).Floating(), Pic("🍋", 130, -120, 300).Floating()]);
+        Sprite.Paint(Rice, () => [Pic("🍚", 0, -90, 400).Floating()]);
+        Sprite.Paint(Bowls, () => [.. Enumerable.Range(0, 3).Select(i => Pic("porcelain-bowl", 0, -150 + i * 130, 400).Floating())]);
+        Sprite.Paint(Barrel, 768, canvas =>
+        {
+            Drawn.Fill(canvas, "M 180 60 Q 384 20 588 60 Q 690 384 588 710 Q 384 750 180 710 Q 78 384 180 60 Z", "#D59A62", "#8A5630");
+            foreach (var x in new[] { 250, 340, 430, 520 }) Drawn.Line(canvas, $"M {x} 70 Q {x + (x - 385) / 2} 384 {x} 715", "#7A4E2C", 7);
+            foreach (var (y, side) in new[] { (190, 142), (570, 142) }) Drawn.Line(canvas, $"M {side} {y} Q 384 {y + 40} {768 - side} {y}", "#59606E", 40);
+            Drawn.Fill(canvas, "M 180 60 Q 384 0 588 60 Q 384 130 180 60 Z", "#7CCBF5", "#3F9FE2");
+        });
         Sprite.Paint(China, 512, canvas => Drawn.Fill(canvas,
             "M 30 200 Q 80 180 100 150 Q 130 100 175 130 Q 230 190 300 170 Q 340 150 350 110 Q 360 50 415 70 Q 475 100 485 140 Q 440 160 430 200 Q 395 220 385 250 Q 425 270 405 300 Q 440 340 425 380 Q 380 430 330 430 Q 300 440 270 410 Q 200 390 190 350 Q 120 350 90 300 Q 40 260 30 200 Z", "#A6E07C", "#5DB150"));
         Sprite.Paint(Africa, 512, canvas => Drawn.Fill(canvas,
             "M 165 55 L 290 45 Q 330 75 385 85 L 410 170 Q 430 225 490 225 Q 470 290 400 345 L 395 400 Q 360 450 335 480 Q 290 505 268 462 L 238 372 Q 250 310 215 270 L 130 262 Q 50 230 48 170 Q 80 95 165 55 Z", "#FFD97A", "#E9A63C"));
-        Sprite.Paint(Voyage, () => [Chart(0, 0).Sized(1.32f), Pic(Fleet, 30, 90, 190)]);
+        Sprite.Paint(Voyage, () => [Chart(0, 0).Sized(1.32f), Pic(Fleet, 40, 45, 130).Floating()]);
         // Red sails, as on the great ships of those days.
         Sprite.Paint(Fleet, 1024, canvas =>
         {
@@ -76,9 +111,19 @@ public sealed partial class C12_L20 : Lesson
                 Drawn.Fill(canvas, $"M {x - wide / 2} {top + 60} Q {x} {top - 30} {x + wide / 2} {top} Q {x + wide / 2 + 40} {(top + 660) / 2} {x + wide / 2} 660 H {x - wide / 2} Q {x - wide / 2 + 30} {(top + 660) / 2} {x - wide / 2} {top + 60} Z", "#F2605B", "#BE2F3C");
                 for (var y = top + 110; y < 640; y += 95) Drawn.Line(canvas, $"M {x - wide / 2 + 16} {y} L {x + wide / 2 + 16} {y - 16}", "#FFD27A", 10);
             }
-            Drawn.Fill(canvas, "M 40 640 L 190 720 H 820 L 990 600 Q 960 820 860 900 Q 512 950 180 900 Q 70 820 40 640 Z", "#C98E5C", "#8A5630");
-            Drawn.Line(canvas, "M 110 770 Q 512 830 930 750", "#FFD27A", 18);
-            Drawn.Fill(canvas, "M 60 900 Q 150 840 240 890 Q 340 840 430 895 Q 530 845 620 895 Q 720 840 800 890 Q 900 845 980 905 Q 900 960 512 960 Q 130 960 60 900 Z", "#FFFFFF", "#A9DEFF");
+            PaintHull(canvas);
+        });
+        Sprite.Paint(Hull, 1024, PaintHull);
+        // The harbour's own ship has the same sails. With each mistake she lies deeper in the water.
+        foreach (var hits in Enumerable.Range(0, Leaks + 1)) Sprite.Paint($"{Fleet} {hits}", 1024, canvas =>
+        {
+            canvas.Save();
+            canvas.ClipRect(new(0, 0, 1024, 910));
+            canvas.Translate(0, hits * 42);
+            canvas.RotateDegrees(hits * -2, 512, 700);
+            ((Sprite)Fleet).Paint(canvas, new(0, 0, 1024, 1024));
+            canvas.Restore();
+            PaintFoam(canvas);
         });
         foreach (var isBitten in new[] { false, true }) Sprite.Paint(isBitten ? Bitten : RedSail, 768, canvas =>
         {
@@ -107,15 +152,24 @@ public sealed partial class C12_L20 : Lesson
         ]);
         Sprite.Paint(Trade, () =>
         [
-            Pic("porcelain-bowl", -150, 150, 240),
-            Pic("➡️", 110, 150, 190),
-            Pic("⬅️", -110, -150, 190),
-            Pic("sack", 160, -150, 260),
+            Pic("porcelain-bowl", -150, 0, 300).Floating(),
+            Pic("sack", 150, 0, 310).Floating(),
+            Arrow().Sized(1.7f).At(0, 200),
+            Arrow().Sized(1.7f).Turned(180).At(0, -200),
         ]);
         Sprite.Paint(Emperor, () => [Pic("throne", 0, 0, 590), King(0, Pose.Sit, .82f, -210)]);
         Sprite.Paint(Silk, () => [Pic("cloth-rolls", 0, 0, 560)]);
-        Sprite.Paint(Straw, () => [Pic("open-box", 0, -60, 520), Pic("🌾", -110, 110, 270), Pic("🌾", 90, 120, 280)]);
-        Sprite.Paint(Captain, () => [InStripes("bear", 0, Pose.Point, 1.05f, -290), Pic("⚓", 190, -160, 190)]);
+        Sprite.Paint(Straw, 768, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 700 Q 90 400 250 250 Q 384 140 520 250 Q 680 400 748 700 Q 384 760 20 700 Z", "#FFDB78", "#D9982F");
+            for (var i = 0; i < 70; i++)
+            {
+                var y = 300 + i * 67 % 390;
+                var x = 384 + (i * 131 % 100 - 55) * (y - 100) / 110;
+                Drawn.Line(canvas, $"M {x} {y} l {40 + i * 13 % 40} {i * 29 % 60 - 30}", i % 2 == 0 ? "#FFF0AE" : "#B97726", 7);
+            }
+        });
+        Sprite.Paint(Captain, () => [Skipper(0, Pose.Point, 1.05f, -290)]);
         Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
         Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
         // She stands below the deck, and where she will be is only her shadow.
@@ -141,14 +195,14 @@ public sealed partial class C12_L20 : Lesson
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
             Page(Place.Sea,
-                Pic(Fleet, 80, 90, 260).Floating().Moves(110, 90, .3f, 3), Pic(Fleet, -180, 60, 340).Floating().Moves(-140, 60, .3f, 3), Pic(Fleet, 460, 60, 900).Floating().Moves(520, 60, .3f, 3),
+                Pic(Fleet, 40, 100, 260).Floating().Moves(60, 100, .3f, 3), Pic(Fleet, -260, 70, 340).Floating().Moves(-230, 70, .3f, 3), Pic(Fleet, 460, 160, 820).Floating().Moves(510, 160, .3f, 3),
                 Friend("owl", -640, Pose.Read, 1.15f))),
         ([("jun effort", "I'm a sailor! All hands on deck!")],
             OnDeck(
-                InStripes("jun", -380, Pose.Pull, 1.3f),
-                InStripes("fox", 1100, Pose.Run, 1.05f).Walks(160, .2f),
-                InStripes("mei", 1350, Pose.Run, 1).Walks(420, .3f),
-                InStripes("rabbit", 1600, Pose.Run, 1).Walks(680, .4f))),
+                InStripes("jun", -540, Pose.Pull, 1.2f, holds: "⚓"),
+                InStripes("fox", 720, Pose.Run, 1).Walks(180, .1f),
+                InStripes("mei", 970, Pose.Run, .95f).Walks(430, .1f),
+                InStripes("rabbit", 1220, Pose.Run, .95f).Walks(680, .1f))),
         ([("bear", "What are we going to trade?"), ("mei", "Silk and porcelain for spices!")],
             OnDeck(
                 InStripes("bear", -380, Pose.Carry, 1.25f, holds: "porcelain-bowl"),
@@ -158,7 +212,7 @@ public sealed partial class C12_L20 : Lesson
             Page(Place.Beach,
                 Friend("🤴🏿", -520, Pose.Bow, 1, -400),
                 Pic("🦒", 330, 445, 1850),
-                InStripes("mouse", 790, Pose.Mouth, 1.2f))),
+                InStripes("mouse", 770, Pose.Mouth, 1.1f))),
         ([("fox surprised", "It … doesn't stop.")],
             Page(Place.Beach,
                 // One sees nothing but neck.
@@ -173,13 +227,13 @@ public sealed partial class C12_L20 : Lesson
             OnDeck(
                 Pic("🦒", 290, 60, 980),
                 // She's eaten a piece of it already.
-                Pic(RedSail, -330, 150, 780).Floating().Leaves(2.6f), Pic(Bitten, -330, 150, 780).Floating().Appears(2.6f),
+                Pic(RedSail, -390, 150, 780).Floating().Leaves(2.6f), Pic(Bitten, -390, 150, 780).Floating().Appears(2.6f),
                 Friend("panda", -420, Pose.Hold, .8f, -400, holds: "🍜"),
                 Pic("cooks-hat", -420, 100, 190).Moves(-90, 215, 1.2f, .8f).Turns(-40, 1.2f, .8f))),
         ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
-            Aboard(1.2f, Mood.Day, Pic("🦒", 130, 40, 980), InStripes("pip", 330, Pose.UseATelescope, .8f, -75), Pic("🏝️", -640, 130, 330))),
+            Aboard(1.2f, Mood.Day, Pic("🏝️", -640, 135, 420).Floating(), Pic("🦒", 500, 60, 980), InStripes("pip", 30, Pose.UseATelescope, 1.05f, -400))),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
-            InStorm(Pic("🦒", 210, 145, 730).Floating(), InStripes("mouse", -330, Pose.Point, 1.05f, -178).FacingRight().Floating(), Pic("soft light", -40, 230, 900), Pic("🏮", -40, 215, 190).Floating())),
+            InStorm(Pic("🦒", 210, 60, 850).Floating(), InStripes("mouse", -360, Pose.Point, 1.2f, -290).FacingRight().Floating(), Pic("soft light", -80, 180, 900), Pic("🏮", -80, 165, 200).Floating())),
         ([("jun happy", "We're back! They came back with a giraffe!")],
             AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
@@ -194,21 +248,26 @@ public sealed partial class C12_L20 : Lesson
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
                 Friend("owl", -420, Pose.Laugh, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
 
+    // Nothing but water all around.
+    static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) =>
+        View(Place.Sea, 1.3f, hour, [Stretched("scenery/sea", 0, -170, 2000, 760), .. with, Stretched("scenery/sea", 0, -570, 2000, 330)]);
+
     // Out at sea by night. The whole ship leans over, and only a lantern lights the waves.
     static Node InStorm(params IEnumerable<IPiece?> aboard) => new Node("page") { With =
     {
         Box(0, 0, 1980, 1120, 0, "#141A44", "#3D4A8C"),
         AsOne(new[] { (-720f, 400f, 760f), (-60, 480, 700), (680, 390, 820) }.Select(at => Near("long cloud", at.Item1, at.Item2, at.Item3).Lit("#7076A8"))), Pic("⚡", 790, 200, 300).Floating().Comes(.6f),
         Stretched("scenery/sea", 0, -250, 2000, 460).Lit("#5A6BB8"),
-        Group("ship", 0, 0, 0, 0, Pic(Fleet, 0, 110, 1500).Floating().Lit("#C9C2F2"), AsOne(aboard)).Turned(-6),
+        Group("ship", 0, 0, 0, 0, Sailing(0, 110, 1500, "#C9C2F2", aboard)).Turned(-6),
         AsOne(Enumerable.Range(0, 34).Select(i => Cord("#BFD4FF70", 4, new(i * 331 % 1920 - 960, i * 217 % 900 - 330), new(i * 331 % 1920 - 990, i * 217 % 900 - 420)))),
         Stretched("scenery/sea", 0, -540, 2000, 330).Lit("#7C8CD8"), Near("swell", -380, -385, 800).Lit("#B9C4FF"), Near("swell", 420, -395, 900).Lit("#B9C4FF"),
         Pic("🌊", -780, -270, 480).Floating().Bobs(0, 40, .2f), Pic("🌊", 800, -290, 520).Floating().Mirrored().Bobs(0, 40, .5f),
     } }.Fill();
 
-    // A sea chart on the wall, with the way there and back.
+    // A sea chart on two legs, with the way there and back.
     static Node Chart(float x, float y, params IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
     [
+        Box(-150, -150, 26, 160, 8, "#A46B40"), Box(150, -150, 26, 160, 8, "#A46B40"),
         Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B"),
         Pic(China, 105, 70, 200).Floating(),
         Pic(Africa, -115, -45, 230).Floating(),
@@ -220,47 +279,49 @@ public sealed partial class C12_L20 : Lesson
     internal static Node AtCourt(Mood mood, float zoom, params IEnumerable<IPiece?> with) =>
         View(Place.Meadow, Math.Max(zoom, 1.05f), mood, [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
 
+    /// <summary>Where a sentence stands below, the lawn begins above it.</summary>
+    static Node HighCourt() => View(Place.Meadow, 1.5f, 0, 230, Pic(Palace, -640, 170, 560).Floating(), Pic(Palace, 640, 170, 560).Floating(), Pic(Palace, 0, 230, 760).Floating());
+
     public Node V3() => TellAndAsk(
     [
         Taught("spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
-        Taught("trade", "What did they trade? Silk for spices, and jokes for jokes.", "What changes places here?"),
+        Taught("trade", "What did they trade? Silk for spices, and jokes for jokes.", "What are they doing?"),
         Taught("crew", "Nearly thirty thousand people were in the crew. Who did the washing-up?", "Who works together on a ship?"),
-        Taught("voyage", "Seven times they made this voyage, and nobody had a phone.", "Where's the ship on its dotted line?"),
+        Taught("voyage", "Seven times they made this voyage, and nobody had a phone.", "What does the dotted line show?"),
         Taught("emperor", "The emperor thought that she was an animal from a fairy tale.", "Who got the tallest present?"),
     ],
     [
         Page(Place.Market,
             Pic("⚖️", 70, -180, 620),
-            Pic("spices", -120, -180, 200).Floating(),
-            Pic("🐎", 275, -170, 230).Floating()),
+            Pic("sack", -113, -215, 130).Floating(),
+            Pic("🐎", 268, -105, 380).Floating()),
         Page(Place.Market,
-            InStripes("bear", -110, Pose.Hold, .85f).Gets("spices", 1.1f),
-            Friend("👳🏿‍♂️", 250, Pose.Hold, .85f).Gets(Silk, 1.1f),
+            InStripes("bear", -110, Pose.Hold, .72f).Gets("spices", 1.1f),
+            Friend("👳🏿‍♂️", 250, Pose.Hold, .72f).Gets(Silk, 1.1f),
             Pic(Silk, -110, -180, 150).Moves(250, -180, .3f, .8f).Leaves(1.1f),
             Pic("spices", 250, -180, 150).Moves(-110, -180, .3f, .8f).Leaves(1.1f)),
         OnDeck(
             [
-                .. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -190 + i * 170, Pose.Sing, .58f, -130)),
-                InStripes("panda", -110, Pose.Wash, .75f).Feels(Feeling.Worried),
-                .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 220, -310 + i * 52, 170)),
+                .. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -400 + i * 150, Pose.Sing, .52f)),
+                InStripes("panda", 250, Pose.Wash, .7f).Feels(Feeling.Worried),
+                .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 415, -310 + i * 52, 170).Floating()),
             ]),
         Page(Place.Sea,
-            Chart(70, -130, Pic("🐋", 30, -110, 90).Floating()).Sized(1.35f),
-            Pic(Fleet, 200, -90, 190).Moves(130, -130, .2f, 1.4f)),
+            Chart(70, -130, Pic("🐋", 30, -110, 90).Floating(), Pic(Fleet, 70, 10, 80).Floating().Moves(0, -10, .2f, 1.4f)).Sized(1.35f)),
         AtCourt(Mood.Day, 1,
-            King(-130, Pose.Read, .6f, -400),
+            King(-170, Pose.Read, .75f, -400),
             Pic("🦒", 220, -90, 620),
             Pic("✨", 130, 90, 110),
             Pic("🌟", 330, 60, 90))
     ],
     [
         // On the way home.
-        View(Place.Sea, 1.3f, Mood.Day, Pic("spices", 0, -80, 680).Floating(), Friend("mouse", 0, Pose.Sneeze, 1, 130).Floating(), Pic("💨", 310, 280, 260).Floating().Comes(.6f)),
-        View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -285, Pose.Hold, 1, -400, "porcelain-bowl").Gets("spices", 1), Friend("👳🏿‍♂️", 285, Pose.Hold, .95f, -400, "spices").Gets("porcelain-bowl", 1),
+        View(Place.Sea, 1.3f, Mood.Day, Pic("spices", 130, -110, 620), Friend("mouse", -330, Pose.Sneeze, 1.1f, -400), Pic("💨", -60, 200, 260).Floating().Comes(.6f)),
+        View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -320, Pose.Hold, 1, -400, "porcelain-bowl").Gets("spices", 1), Friend("👳🏿‍♂️", 320, Pose.Hold, .95f, -400, "spices").Gets("porcelain-bowl", 1),
             Arrow().At(0, 110), Arrow().Turned(180).At(0, 0)),
-        OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -270 + i * 270, Pose.Pull, .95f))]),
-        View(Place.Library, 1.3f, Mood.Day, Chart(0, 0, Pic("⛈️", 10, 80, 110).Floating(), Pic("🌊", 60, -110, 100).Floating()).Sized(2.1f), Pic(Fleet, 130, 40, 330).Floating().Moves(0, 0, .2f, 1.8f).Wobbles(9, .3f).Wobbles(9, 1)),
-        AtCourt(Mood.Night, 1, Pic("🦒", 130, 20, 900), King(-230, Pose.Hold, .9f, -400)),
+        OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -470 + i * 270, Pose.Pull, .95f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
+        View(Place.Library, 1.3f, Mood.Day, Chart(0, 0, Pic("🐙", 60, -110, 90).Floating(), Pic(Fleet, 70, 10, 80).Floating().Moves(0, -10, .2f, 1.8f).Wobbles(9, .3f).Wobbles(9, 1)).Sized(2.1f)),
+        AtCourt(Mood.Night, 1, Pic("🦒", 130, 20, 900), Pic("🎀", 50, 40, 220).Floating(), King(-250, Pose.Cheer, .9f, -400)),
     ]);
 
     static Node Arrow() => AsOne(Stroke("M -80 20 Q -10 -40 50 0", 26, Color.Yellow, Color.Orange), Cut("M 30 -46 L 104 24 L 6 40 Z", 10, Color.Yellow, Color.Orange));
@@ -269,21 +330,21 @@ public sealed partial class C12_L20 : Lesson
         [
             ("mei",
                 "Our first ship carries treasure.",
-                View(Place.Beach, 1.3f, Mood.Day, Pic(Fleet, 360, 110, 1000).Floating(), Friend("mei", -620, Pose.Hold, 1.2f, holds: "📜"), Pic("open chest", 330, -210, 420), Pic("💎", 330, 0, 230).Floating())),
+                View(Place.Beach, 1.3f, Mood.Day, Pic(Fleet, 400, 150, 850).Floating(), Friend("mei", -620, Pose.Hold, 1.2f, holds: "📜"), Pic("open chest", 330, -210, 420), Pic("💎", 330, 0, 230).Floating())),
             ("panda", "The second one carries lunch.",
-                View(Place.Beach, 1.6f, Mood.Day, Pic(Fleet, 420, 110, 1000).Floating(), Friend("panda", -480, Pose.Eat, 1.25f, holds: "🍋"), Pic("🧺", 300, -190, 440), Pic("🍋", 620, -270, 260))),
+                View(Place.Beach, 1.6f, Mood.Day, Pic(Fleet, 440, 150, 850).Floating(), Friend("panda", -480, Pose.Eat, 1.25f, holds: "🍋"), Pic("🧺", 300, -190, 440), Pic("🍋", 620, -270, 260))),
             ("jun",
                 "The third one carries water, only water.",
-                View(Place.Beach, 1.2f, Mood.Evening, Pic(Fleet, 420, 110, 1000).Floating(), Friend("jun", -480, Pose.Kick, 1.25f).FacingRight(), Pic("🛢️", 60, -170, 460))),
+                View(Place.Beach, 1.2f, Mood.Evening, Pic(Fleet, 440, 150, 850).Floating(), Friend("jun", -520, Pose.Push, 1.35f, holds: Barrel).FacingRight(), Pic("💦", -90, 60, 180).Floating().Comes(.5f))),
             ("🦒", "Mmm?", View(Place.Beach, 1.8f, Mood.Day, Pic(Fleet, 520, 130, 900).Floating(), Pic("🦒", -320, 60, 960))),
         ],
         [
-            ("bowls", "porcelain-bowl"),
+            ("bowls", Bowls),
             ("silk", Silk),
             ("vase", "vase"),
-            ("rice", "🍚"),
-            ("beans", "🫘"),
-            ("lemons", "🍋"),
+            ("rice", Rice),
+            ("beans", Beans),
+            ("lemons", Lemons),
             ("captain", Captain),
             ("cook", Cook),
             ("lookout", Lookout),
@@ -293,33 +354,35 @@ public sealed partial class C12_L20 : Lesson
         ],
         Load("Bowls in the box, silk in the chest, the vase in the straw!", "Nothing has broken. You have a sailor's hands!",
             Aboard(1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
-            ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", "porcelain-bowl")),
+            ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", Bowls)),
         Load("Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
             Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised))]),
-            ("beans", "🛢️", "🫘"), ("lemons", "🧺", "🍋"), ("rice", "sack", "🍚")),
+            ("beans", Barrel, Beans), ("lemons", "🧺", Lemons), ("rice", "sack", Rice)),
         Load("One steers, one cooks, and one looks for land. Who?", "Everybody is at work, and nobody is seasick yet.",
             Aboard(1.2f, Mood.Day, [.. new[] { Cook, Lookout, Captain }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
             ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
         Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
-            Aboard(1.5f, Mood.Evening, [Pic(Tall, 160, 30, 980), InStripes("mouse", -560, Pose.PointUp, 1.4f)]),
-            ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "bucket for leaves", "🌿"), ("scarf", $"{Neck} bare", Neck))).Speaks("🦒", with: "bear"), 1.35f, -245);
+            Aboard(1.5f, Mood.Evening, [Pic(Tall, 260, 30, 980), Stroke("M 180 -60 Q 100 330 -200 340 Q -470 340 -560 120", 58, "#F5365C", "#C2184A"), InStripes("mouse", -560, Pose.PointUp, 1.4f).PutsOn("🧣")]),
+            ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "bucket for leaves", "🌿"), ("scarf", $"{Neck} bare", Neck))).Speaks("🦒", with: "bear"), 1.95f, -185, 1.78f, 150);
 
     /// <summary>What is to be carried lies there so large, and so high.</summary>
-    static Node WithLargeThings(Node scene, float size, float y)
+    static Node WithLargeThings(Node scene, float size, float y, float apart, float x = 0)
     {
         foreach (var home in scene.Children.Where(page => page.Name.StartsWith("picture ", StringComparison.Ordinal)).SelectMany(page => page["cards"].Children))
-            (home.Position, home.Scale) = (new(home.Position.X * size, y), new(size));
+            (home.Position, home.Scale) = (new(x + home.Position.X * apart, y), new(size));
         return scene;
     }
+
+    // So high are the rooms of the ship, and below them is the quay.
+    const float Room = 262;
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
     static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
         // The ship is cut open at the quay, and each thing finds its room below the deck.
-        AsOne(new[] { -520, 120, 700 }.Select((x, i) => Pic(RedSail, x, 560, i == 1 ? 620 : 480).Floating())),
-        Cut("M -980 -20 Q -900 20 -820 10 H 820 Q 900 20 980 -60 Q 960 350 760 500 H -760 Q -940 330 -980 -20 Z", 30, "#C98E5C", "#8A5630").At(60, 350),
-        Box(60, 342, 1660, 34, 10, "#FFD27A", "#E0A25E"),
-        AsOne(SideBySide(3, 480).Select(x => AsOne(Box(x + 150, 130, 460, 400, 14, "#FFEFCF", "#EFCB92").Edged(14, "#7A4E2C"), Oval(x + 150, 290, 60, 50, "#FFE27A")))),
-        Box(0, -335, 2000, 430, 0, "#C3CEDF", "#94A3BC"), Box(0, -124, 2000, 30, 8, "#E3EAF4", "#B9C9DD"),
+        Cut("M -980 -20 Q -900 20 -820 10 H 820 Q 900 20 980 -60 Q 960 350 760 500 H -760 Q -940 330 -980 -20 Z", 30, "#C98E5C", "#8A5630").At(60, Room + 235),
+        Box(60, Room + 227, 1660, 34, 10, "#FFD27A", "#E0A25E"),
+        AsOne(SideBySide(3, 480).Select(x => AsOne(Box(x + 150, Room, 460, 400, 14, "#FFEFCF", "#EFCB92").Edged(14, "#7A4E2C")))),
+        Box(0, -265, 2000, 570, 0, "#F2D6A2", "#D9B377"), Box(0, 18, 2000, 30, 8, "#FFF0CF", "#E9C78E"),
         Friend("mei", -800, Pose.Point, .85f, -300))
     {
         Asks = ("mei", line),
@@ -329,10 +392,10 @@ public sealed partial class C12_L20 : Lesson
     };
 
     // When the last thing is on board, one sees what it's all for.
-    static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x, Node? then) => LookFirst.Goal(place.Card, x, 130, 380, 380,
+    static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x, Node? then) => LookFirst.Goal(place.Card, x, Room, 380, 380,
         Pic(place.Where, 0, 0, 350),
         // Who works there takes the whole place.
-        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain ? Pic(place.There, 0, 10, 440) : place.There.Name is Hatch or Neck ? Pic(place.There, 0, 0, 350) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -130, 0, 0, then).Comes(.4f)));
+        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain ? Pic(place.There, 0, 10, 440) : place.There.Name is Hatch or Neck ? Pic(place.There, 0, 0, 350) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -Room, 0, 0, then).Comes(.4f)));
 
     public Node V6()
     {
@@ -364,8 +427,8 @@ public sealed partial class C12_L20 : Lesson
         var answered = new Node("answered") { With = { new[]
         {
             View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 480, 110, 1020).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
-            View(Place.Sea, 1.3f, Mood.Evening, Pic(Fleet, 0, 0, 1050).Floating(), Pic("🦒", 200, 190, 700).Floating(), Pic("spices", -330, -60, 230).Floating(), Flat("water", 0, -460, 2000, 400, "#3F9FE2", 0)),
-            Aboard(1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -110, -20, 130).Floating()).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(60, 10, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
+            AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800).Floating(), Pic("spices", -330, -130, 330).Floating())),
+            Aboard(1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -120, -20, 130).Floating(), Pic(Fleet, 110, 30, 80).Floating().Moves(0, -10, .1f, 2)).Sized(2.1f), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
             Aboard(1.3f, Mood.Night, Pic("🦒", 480, 50, 980).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330),
                 Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 0, 330, 150).Floating().Comes(.4f)),
         }.Select(Later) } }.Fill();
@@ -377,17 +440,19 @@ public sealed partial class C12_L20 : Lesson
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
             Views.Led(HighDeck(1.3f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1, -290), Pic("🪣", 330, -190, 230)],
-                InStripes("jun", -360, Pose.Head, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 400, 130, 840).Floating(), Pic("🐾", 60, -250, 200).Floating().Comes(.3f)), "He has missed a spot."),
+                InStripes("jun", -460, Pose.Sweep, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 400, 130, 840),
+                    // Muddy hooves.
+                    AsOne(new[] { -180, -50, 80, 210 }.SelectMany((x, i) => new[] { -17, 17 }.Select(aside => Oval(x + aside, i % 2 == 0 ? -290 : -245, 28, 40, "#5B3A22"))))), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
-            Views.Led(AtCourt(Mood.Day, 1.2f), [King(-360, Pose.Beckon, 1, -290), Pic("🦒", 360, 130, 860).Floating()],
-                Friend("owl", -300, Pose.Cheer, 1, -290).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("🦒", 260, 130, 860).Floating(),
-                Pic("👑", -300, 230, 190).Floating().Moves(60, 230, .2f, .6f), Pic("❤️", -480, 330, 190).Floating().Comes(.3f)), "And she loves his hats."),
+            Views.Led(HighCourt(), [King(-330, Pose.Beckon, 1, -290), Pic("🦒", 330, 95, 780)],
+                Friend("owl", -300, Pose.Cheer, 1, -290).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("🦒", 260, 95, 780),
+                Pic("👑", -300, 230, 170).Floating().Moves(90, 200, .2f, .6f), Pic("❤️", -520, 300, 190).Floating().Comes(.3f)), "And she loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Views.Led(View(Place.Market, 1.4f, Mood.Day), [InStripes("bear", -300, Pose.Hold, 1, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .9f, -290, "spices")],
-                InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", -60, -160, 260).Floating(), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
+                InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", 30, -160, 260), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
             Views.Led(HighDeck(1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
-                [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 300, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)), Pic("🦒", 640, 130, 840).Floating(), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
+                [.. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -740 + i * 300, Pose.Sing, .95f, -290)), InStripes("rabbit", 160, Pose.Stand, .95f, -290).Feels(Feeling.Asleep), Pic("giraffe laughs", 600, 110, 800), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
             "They know one song. It has ninety verses."));
 
     public Node V8()
@@ -400,9 +465,9 @@ public sealed partial class C12_L20 : Lesson
             [Friend("panda", 0, Pose.Cook, 1.1f, -270, wears: "cook's cap"),
                 View(Place.Beach, 1.5f, Mood.Day, Friend("panda", -100, Pose.Shout, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 200, 430).Floating(),
                     Pic("🌶️", 560, -200, 430))],
-            [Friend("👸🏻", 0, Pose.Shoulders, 1.05f, -300), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
-            [Friend("grandma", 0, Pose.Shrug, 1.15f, -300), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 460, -130, 620))],
-            [Pic("🦒", 90, 20, 1040).Floating(), View(Place.Island, 1.5f, Mood.Day, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
+            [Friend("grandma", 0, Pose.Shrug, 1.15f, -300), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 560, -130, 560))],
+            [Pic("🦒", 90, 20, 1040).Floating(), View(Place.Beach, 1.4f, Mood.Evening, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
         ];
         var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
@@ -412,18 +477,18 @@ public sealed partial class C12_L20 : Lesson
                         Pic("🧺", 160, -230, 300).Moves(-620, -230, 1, 1.4f),
                         Pic("🍎", 160, -120, 150).Moves(-620, -120, 1, 1.4f))),
                 ("bear tired", "Cloth goes to the right, and I go to bed.",
-                    Page(Place.Beach, Friend("bear", -420, Pose.WakeUp, 1.3f), Pic(Silk, -40, -220, 320).Moves(640, -220, 1, 1.4f))),
+                    Page(Place.Beach, Friend("bear", -420, Pose.WakeUp, 1.1f), Pic(Silk, -40, -220, 320).Moves(640, -220, 1, 1.4f))),
                 ("mei happy", "Here she comes!",
-                    Page(Place.Sea, Pic(Fleet, 1300, 100, 820).Moves(300, 100, .3f, 2.4f), Friend("mei", -620, Pose.Wave, 1.2f))),
+                    Page(Place.Sea, Pic(Fleet, 1300, 140, 820).Floating().Moves(320, 140, .1f, 1.5f), Friend("mei", -620, Pose.Wave, 1.2f))),
             ],
             [.. things.Select(t => (t.Key, t.Value))],
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
-            Asks(1, "rabbit", "A princess needs a dress, but not the worms.", "silk", "It's as soft as a cloud."),
+            Asks(1, "rabbit", "The princess needs cloth for a dress.", "silk", "It's as soft as a cloud."),
             Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
-            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 130, size: 440);
-        // Her sails are red, as ever.
-        foreach (var ship in harbour["ship"].Children) ship.Lit("#FF8A7A");
-        return WithLargeThings(harbour, 1.5f, -235);
+            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 85, size: 400);
+        foreach (var (hits, ship) in harbour["ship"].Children.Index()) ship.Get<Picture>()!.Sprite = $"{Fleet} {hits}";
+        harbour["lost"]["sign"].Below<Picture>()!.Sprite = $"{Fleet} {Leaks}";
+        return WithLargeThings(harbour, 1.5f, -235, 1.5f);
 
         Lacking Asks(int guest, string who, string line, string good, string reply)
         {
@@ -446,26 +511,30 @@ public sealed partial class C12_L20 : Lesson
     [
         ("Six hundred years [ago] big ships left China.",
             Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f),
-                Until(Pic(Fleet, 200, 90, 800).Floating(), Pic(Fleet, 200, 90, 800).Floating().Moves(420, 90, .1f, 3), Pic(Fleet, -260, 100, 430).Floating().Comes(.3f),
-                    Pic(Fleet, 0, 130, 300).Floating().Comes(.6f)))),
-        ("They came [back] with a giraffe and some very long stories.",
+                Until(AsOne(Pic(Fleet, -220, 110, 380).Floating(), Pic(Fleet, 250, 90, 700).Floating()),
+                    Pic(Fleet, -220, 110, 380).Floating().Moves(-150, 110, .1f, 3), Pic(Fleet, 250, 90, 700).Floating().Moves(310, 90, .1f, 3),
+                    // One of them has overslept.
+                    InStripes("mouse", -420, Pose.Run, .9f).FacingRight().Walks(-60, .2f)))),
+        ("They came back with a [giraffe] and some very long stories.",
             AtCourt(Mood.Day, 1,
-                Until(InStripes("jun", -200, Pose.Wave, 1.2f), InStripes("jun", -600, Pose.Head, 1.1f), Pic("🦒", 60, 60, 960), Pic("🚪", -270, 250, 330).Floating().Turned(-14),
-                    Pic("💥", -270, 250, 330).Floating().Comes(.1f)))),
+                InStripes("bear", -770, Pose.Cheer, .82f, -400), InStripes("mei", -510, Pose.Clap, .82f, -400), InStripes("jun", -150, Pose.Pull, .85f, -400, "empty hands"),
+                // Of what they pull in, one sees only the shadow.
+                Until(Pic(Silhouette("🦒", "#8E5A4A"), 360, 60, 900), Pic("🦒", 360, 60, 900), Pic("🎀", 275, 70, 230).Floating().Comes(.3f)))),
         ("What did they [trade] for the silk?",
             Page(Place.Market,
                 Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")),
-                    InStripes("bear", -300, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 130, Pose.Head, 1).Feels(Feeling.Surprised),
-                    Pic("🦒", 460, 70, 900).Floating(), Pic("🧣", 350, 60, 300).Floating()))),
+                    InStripes("bear", -440, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 0, Pose.Hold, 1, holds: Silk).Feels(Feeling.Surprised),
+                    Pic("🦒", 420, 60, 820), Pic("🧣", 330, 60, 270).Floating()))),
         ("Jun wants to be a [sailor], so he's learning knots.",
             OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
                 Pic("🦒", 60, 60, 950), Pic("🪢", -20, 60, 420).Floating().Comes(.2f)))),
         ("The whole [crew] sang when they saw land.",
-            OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.Sing, 1))),
-                Pic("giraffe laughs", 330, 20, 900).Floating(), Pic("🎶", 90, 330, 260).Floating().Comes(.2f)))),
+            OnDeck(Pic("🏝️", 200, 185, 300).Floating(), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.PointUp, 1))),
+                AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.Sing, 1))),
+                Pic("giraffe laughs", 440, 0, 820), Pic("🎶", 90, 420, 200).Floating().Comes(.2f)))),
         ("It was a long [voyage] over three seas.",
             Page(Place.Sea, Chart(0, 40, Pic("🏝️", 30, -90, 100).Floating(), Pic("🐙", 150, -100, 80).Floating()).Sized(1.9f),
-                Until(Pic(Fleet, -160, -20, 260).Floating(), Pic(Fleet, -160, -20, 260).Floating().Moves(190, 160, .1f, 2), Pic("🦒", 190, 260, 200).Floating().Comes(2)))),
+                Until(Pic(Fleet, -60, 20, 160).Floating(), Pic(Fleet, -60, 20, 160).Floating().Moves(190, 120, .1f, 1.4f), Pic("🦒", 240, 230, 200).Floating().Comes(1.4f)))),
         ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(ThroughTheDeck(60, "🦒", -190), ThroughTheDeck(60, "🦒", 30)), InStripes("jun", -560, Pose.PointUp, .8f, -130).Floating())),
         ("These [spices] smell of cinnamon and sunshine.",
             Page(Place.Market,
@@ -477,8 +546,8 @@ public sealed partial class C12_L20 : Lesson
                     Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
         ("Giraffes eat [leaves], and sometimes hats.",
             Page(Place.Hills, Pic("🦒", -160, 60, 860),
-                Until(Friend("panda", 460, Pose.Hold, 1.2f, holds: "🌿", wears: "cook's cap"), Friend("panda", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised),
-                    Pic("cooks-hat", 400, 330, 260).Floating().Moves(-440, 230, .1f, .6f)))),
+                Until(Friend("panda", 380, Pose.Hold, .95f, holds: "🌿", wears: "cook's cap"), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿").Feels(Feeling.Surprised),
+                    Pic("cooks-hat", 380, 230, 230).Floating().Moves(-460, 225, .1f, .6f)))),
     ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
         Aboard(1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(),
             InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
