@@ -8,23 +8,22 @@ public sealed partial class C10_L07
         (string Line, float X, float Y, float Zoom)[] tour =
         [
             ("This is my city. I'll show you everything!", 0, 0, 1),
-            ("In this tower robots will cook, and apple trees will grow.", -620, 90, 1.7f),
-            ("The school will be underwater. We'll dive at break time.", 455, -190, 1.9f),
+            ("In this tower robots will cook, and apple trees will grow.", -320, 100, 1.5f),
+            ("The school will be underwater. We'll dive at break time.", 480, -222, 2),
             ("The flying car will deliver pizza. It won't need a driver.", 480, 250, 2),
-            ("And that will be me, mayor of the future!", -200, -85, 1.7f),
+            ("And that will be me, mayor of the future!", -298, -38, 1.45f),
         ];
         (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
         [
-            ("Look at the roof of this tower.", "What will grow up there?", "apples", -890, 90, 1.5f),
-            ("The children are swimming.", "Where are they going?", "school", 455, -270, 1.9f),
-            ("It flies past with something hot.", "What will it deliver?", "pizza", 480, 240, 2),
-            ("She's yellow and very important.", "Who is she?", "Pip", -200, -85, 1.7f),
+            ("Look at the roof of this tower.", "What will grow up there?", "apples", -320, 100, 1.5f),
+            ("The children are swimming.", "Where are they going?", "school", 480, -222, 2),
+            ("It flies past with something hot.", "What will it deliver?", "pizza", 480, 250, 2),
+            ("She's yellow and very important.", "Who is she?", "Pip", -298, -38, 1.45f),
         ];
         (string Name, Sprite Picture)[] cards = [("school", "🏫"), ("Pip", "🐥"), ("apples", "🍎"), ("pizza", "🍕")];
         var part = new C10_L7_V8
         {
             introNo = tour.Length,
-            cardsX = [-610, -610, 610, 610],
             contentList = [.. tour.Select(t => t.Line)],
             clipList = Spoken(tour.Select(t => t.Line)),
             state = [.. tour.Select(t => ViewOf(t.X, t.Y, t.Zoom)), .. asked.Select(a => ViewOf(a.X, a.Y, a.Zoom))],
@@ -37,7 +36,7 @@ public sealed partial class C10_L07
                 _answer = a.Answer,
             })],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
-            cardTransList = [.. cards.Zip(InRows(4, 2, 300, 240), (c, at) => CardNode(c.Name, 280, 222, at.X, at.Y))],
+            cardTransList = [.. cards.Zip(SideBySide(4, 214), (c, y) => CardNode(c.Name, 250, 198, 0, -y))],
         };
         return Scene(part,
         [
@@ -46,35 +45,40 @@ public sealed partial class C10_L07
                 With =
                 {
                     City(),
-                    Detail("tower", -640, -20, 560, 860,
+                    Detail("tower", -660, -20, 560, 860, AsOne(OnTheTrees()),
                         Flat("wall", 0, -130, 520, 560, "#F2B28C", 30),
                         Photo(Page(Place.Kitchen, Robot(60, Pose.Cook, 1.7f, y: -480)), 0, -60, 470),
                         Deck(0, 150, 570, 44),
                         Pic("🌳", -140, 290, 300),
                         Pic("🌳", 130, 280, 280),
-                        Then(Pic("🍎", -190, 320, 80).Comes(.1f), Pic("🍎", -100, 350, 80).Comes(.3f), Pic("🍎", 90, 330, 80).Comes(.5f), Pic("🍎", 180, 290, 80).Comes(.7f))),
-                    Detail("school", 570, -190, 640, 560,
+                        Then(OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)))),
+                    Detail("school", 570, -200, 500, 500, null,
                         Round(Page(Place.UnderSea,
-                            Pic("🏫", 150, -40, 460),
+                            Pic("🏫", 150, -85, 460),
                             Friend("mei", -260, Pose.Swim, .9f, -60).FacingRight().With(new GroundShadow()),
-                            Friend("jun", -160, Pose.Swim, .9f, -330).FacingRight().With(new GroundShadow())), 500),
-                        Then(Pic("🔔", 120, 170, 150).Wobbles(20, 0).Wobbles(20, .5f).Wobbles(20, 1))),
-                    Detail("car", 430, 320, 560, 320, FlyingCar(0, 0, 520), Then(Pic("whole-pizza", -20, 95, 200).Bobs(0, 60, .1f).Bobs(0, 60, .8f))),
-                    Detail("mayor", -170, -200, 420, 560,
+                            Friend("jun", -160, Pose.Swim, .9f, -330).FacingRight().With(new GroundShadow())), 450),
+                        Then(Pic("🔔", 110, 140, 140).Wobbles(20, 0).Wobbles(20, .5f).Wobbles(20, 1))),
+                    Detail("car", 430, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520), Then(OnTheSeat())),
+                    Detail("mayor", -235, -110, 420, 560, null,
                         Pic("podium", 0, -190, 330),
                         Friend("pip", 0, Pose.Wave, 1, -130, wears: "🎩"),
                         Then(Pic("🎉", -170, 170, 170).Comes(.1f), Pic("🎉", 170, 170, 170).Mirrored().Comes(.3f))),
                 },
             }.Fill(),
-            Later(Group("cards", 0, -90, 0, 0, part.cardTransList)),
+            Later(Group("cards", 800, 80, 0, 0, part.cardTransList)),
             .. part.state.Select(view => view.target),
         ]);
 
-        static Node Detail(string name, float x, float y, float width, float height, params IEnumerable<IPiece?> with) => Group(name, x, y, width, height,
+        // What is told can be seen meanwhile. Later it is asked for.
+        static Node Detail(string name, float x, float y, float width, float height, Node? told, params IEnumerable<IPiece?> with) => Group(name, x, y, width, height,
         [
-            Later("focus", Group("", 0, 0, width, height, new Sparkling())),
             .. with,
+            Later("focus", Group("", 0, 0, width, height, new Sparkling(), told)),
         ]);
+
+        static IEnumerable<Node> OnTheTrees() => [.. Apples(-140, 290, 300), .. Apples(130, 280, 280)];
+
+        static Node OnTheSeat() => AsOne(Pic("whole-pizza", 10, 65, 190).Floating(), Pic("scenery/flying car front", 0, 0, 520));
 
         static Node Then(params IEnumerable<Node> happens) => Later("then", AsOne(happens));
 

@@ -120,9 +120,6 @@ public class C10_L7_V8 : IntroPart
     public Card[] cards = [];
     public Node[] cardTransList = [];
 
-    /// <summary>Where the cards lie with each question: beside what it is about.</summary>
-    public float[] cardsX = [];
-
     Node Picture => Node["BG"];
 
     Question? Asked => sectionNo >= introNo ? problems.ElementAtOrDefault(sectionNo - introNo) : null;
@@ -155,9 +152,7 @@ public class C10_L7_V8 : IntroPart
     public Steps ShowContent()
     {
         SetState(sectionNo);
-        var answers = Node["cards"];
-        answers.Active = Asked is not null;
-        if (answers.Active) answers.Position = answers.Position with { X = cardsX[sectionNo - introNo] };
+        Node["cards"].Active = Asked is not null;
         foreach (var (i, detail) in Picture.Children.Take(introNo - 1).Index()) detail["focus"].Active = i == sectionNo - 1;
         if (Asked is not { } question)
         {

@@ -12,6 +12,8 @@ public sealed partial class C10_L07
         part._proanswer = answer.Get<Label>();
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { Named("asks", a.Page), Later("then", a.Then) } }.Fill()))];
+        // When the words are gone, all moves into the middle.
+        foreach (var there in asked.Select(a => a.Then["there"])) there.Moves(0, there.Position.Y, .1f, .6f);
         Color[] colours = ["#FFE3E6", "#FFF1C9", "#DFF5D3"];
         part.cardObjarray = [.. sets.Select((set, i) =>
         {
@@ -38,18 +40,14 @@ public sealed partial class C10_L07
                 Furniture("sofa", 430, -215, 1.1f),
                 Friend("mum", 430, Pose.Sit, .8f, -230).Feels(Feeling.Tired)),
             Wide(new(Place.Kitchen),
-                Friend("robot", -280, Pose.Cook, 1.15f, wears: "cook's cap"),
-                Pic("🥞", -560, 90, 230).Bobs(0, 170, .1f, .4f).Bobs(0, 170, 1.1f, .4f),
+                Friend("robot", -330, Pose.Hold, 1.15f, holds: "frying-pan", wears: "cook's cap").FacingRight(),
+                Pic("🥞", -60, 60, 230).Floating().Bobs(0, 170, .1f, .4f).Bobs(0, 170, 1.1f, .4f),
                 Furniture("sofa", 430, -215, 1.1f),
                 Friend("mum", 430, Pose.Eat, .8f, -230, "🥞"))),
-        ("How will cars get over the river?", "Cars,will,fly.",
-            Wide(new(Place.River),
-                FlyingCar(420, -130, 760, Friend("fox", 0, Pose.Shrug, .62f, -90).InAHole()),
-                Pic("broken-bridge", -330, -140, 620)),
-            Wide(new(Place.River),
-                Pic("broken-bridge", -330, -140, 620),
-                FlyingCar(420, -130, 760, Friend("fox", 0, Pose.Cheer, .62f, -90).InAHole()).Moves(-160, 60, 0, 1.3f).Moves(-330, 90, 1.4f, 2))),
-        ("How will people get to school underwater?", "People,will,swim.",
+        ("The bridge is broken! What will take us over the river?", "Cars,will,fly.",
+            AtTheBridge(FlyingCar(430, -190, 700, Friend("fox", 0, Pose.Shrug, .58f, -85).InAHole())),
+            AtTheBridge(FlyingCar(430, -190, 700, Friend("fox", 0, Pose.Cheer, .58f, -85).InAHole()).Moves(-100, 310, 0, 1.3f).Moves(-300, 310, 1.4f, 2))),
+        ("This school is underwater. How will everybody get there?", "People,will,swim.",
             Wide(new(Place.UnderSea),
                 GlassHouse(520, 0, 560, Pic("🏫", 0, -10, 400)),
                 Friend("mei", -560, Pose.Wave, .95f),
@@ -59,81 +57,102 @@ public sealed partial class C10_L07
                 Friend("mei", -560, Pose.Swim, .95f, -60).FacingRight().Moves(-430, -30, 0, 2),
                 Friend("jun", -200, Pose.Swim, .95f, -260).FacingRight().Moves(60, -230, 0, 2),
                 Pic("🐠", -760, -160, 260).Moves(-300, -120, 0, 2))),
-        ("What will houses do when the sea comes?", "Houses,will,float.",
+        ("Here comes the sea! What will be safe?", "Houses,will,float.",
             Wide(new(Place.Beach),
                 Pic("🏠", -400, -60, 560),
                 Friend("🐈", 60, Pose.Sit, .8f),
-                Pic("🏡", 480, -60, 560)),
+                Pic("🏡", 480, -60, 560),
+                Flat("wave", 0, -830, 3200, 500, "#5DB5F2", 0).Moves(0, -590, .3f, 1.5f)),
             Wide(new(Place.Sea),
                 Pic("🏠", -400, -30, 560).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
-                Friend("🐈", 500, Pose.Sit, .5f, 150).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
-                Pic("🏡", 480, -30, 560).Bobs(0, 40, .9f, .8f),
+                AsOne(Friend("🐈", 490, Pose.Sit, .5f, 130).Floating(), Pic("🏡", 480, -30, 560)).Bobs(0, 40, .9f, .8f),
                 Flat("wave", 0, -480, 3200, 500, "#5DB5F2", 0))),
-        ("Will robots race the fish? Oh no, that's too wet!", "Robots,won't,swim.",
+        ("The fish wants a race. Who says: no, it's too wet?", "Robots,won't,swim.",
             Wide(new(Place.Beach),
                 Robot(-300, Pose.Head, 1.2f).Feels(Feeling.Scared),
-                Friend("🐠", 470, Pose.Wave, .95f, -270)),
+                InTheWaves(Pose.Wave)),
             Wide(new(Place.Beach),
                 Pic("🏖️", -620, -60, 620),
                 Robot(-260, Pose.Drink, 1.1f, "oil-can").Feels(Feeling.Happy),
-                Friend("🐠", 470, Pose.Cheer, .95f, -270))),
-        ("Will people stand at the stove? Not any more!", "People,won't,cook.",
+                InTheWaves(Pose.Cheer))),
+        ("Dad is tired. Who won't stand at the stove any more?", "People,won't,cook.",
             Wide(new(Place.Garden), Friend("dad", -300, Pose.Cook, .98f).Feels(Feeling.Tired), Robot(420, Pose.Beckon, 1.1f)),
             Wide(new(Place.Garden),
-                Furniture("sofa", -340, -215, 1.15f), Friend("dad", -340, Pose.Sit, .8f, -230).Feels(Feeling.Happy), Pic("🍕", -620, 200, 260).Bobs(0, 60, .2f),
+                Furniture("sofa", -340, -215, 1.15f), Friend("dad", -340, Pose.Eat, .8f, -230, "🍕"),
                 Robot(420, Pose.Cook, 1.1f))));
+
+    static Node AtTheBridge(Node car) => Wide(new(Place.River),
+        Scenic.Cut("M -470 90 L -50 90 L 90 560 L -610 560 Z", 10, "#5AA9DA", "#3F8FCB"),
+        Pic("broken-bridge", -260, -100, 760).Floating(),
+        car);
+
+    /// <summary>A fish that jumps out of the sea.</summary>
+    static Node InTheWaves(Pose does) => AsOne(
+        Friend("🐠", 440, does, .9f, -20).Floating().Bobs(0, 130, .2f, .5f).Bobs(0, 130, 1.7f, .5f),
+        Pic("splash", 440, -5, 400).Floating());
 
     static Node Beside(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -300, 0, 0, 0, there).Sized(1.08f));
 
     public Node V4() => ThreeWords(new C10_L07_V4(), Place.FutureCity,
         [["Robots", "Cars", "Cows", "Children"], ["will", "won't"], ["learn.", "sneeze.", "fly.", "need drivers."]],
-        ("Who will drive? Nobody!", "Cars,won't,need drivers.",
-            Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(-180, -190, 800), Friend("panda", 430, Pose.Shrug, 1.1f)),
-            Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(-180, -190, 800).Moves(-180, 130, 0, 1.6f), Friend("panda", 430, Pose.Wave, 1.1f))),
-        ("Will there still be school on the moon? Of course!", "Children,will,learn.",
+        ("Nobody is at the wheel! Why not?", "Cars,won't,need drivers.",
+            Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(-200, -190, 800), Friend("panda", 530, Pose.Shrug, 1.1f)),
+            Beside(new(Place.FutureCity, Mood.Evening), FlyingCar(-200, -190, 800).Moves(-180, 130, 0, 1.6f), Friend("panda", 530, Pose.Wave, 1.1f))),
+        ("There's a school on the moon! What will happen there?", "Children,will,learn.",
             Beside(new(Place.Space),
-                GlassHouse(0, 190, 520, Pic("🏫", 0, 0, 360)),
-                Friend("mei", -330, Pose.Jump, 1, -330),
-                Pic("🎒", 0, -260, 230),
-                Friend("jun", 330, Pose.Jump, 1, -330)),
+                GlassHouse(90, 20, 600, Pic("🏫", 0, -20, 440)),
+                Friend("mei", -400, Pose.Jump, 1, -330),
+                Friend("jun", 580, Pose.Jump, 1, -330)),
             Beside(new(Place.Space),
                 Friend("mei", -420, Pose.Read, 1, -300),
                 Robot(-30, Pose.Explain, 1.1f, y: -300),
                 Friend("jun", 400, Pose.Write, 1, -300))),
-        ("Robots have no noses. So …", "Robots,won't,sneeze.",
+        ("Pepper! Fox will sneeze. But who won't?", "Robots,won't,sneeze.",
             Beside(new(Place.Kitchen), Pic("spices", 60, -230, 300), Robot(-300, Pose.Stand, 1.2f), Friend("fox", 400, Pose.Nose, 1.15f).Feels(Feeling.Worried)),
             Beside(new(Place.Kitchen), Pic("spices", 60, -230, 300), Robot(-300, Pose.Hold, 1.2f, "tissue"), Friend("fox", 400, Pose.Sneeze, 1.15f))),
-        ("Will cows have wings? Don't be silly!", "Cows,won't,fly.",
+        ("She has two feathers, but she's much too heavy!", "Cows,won't,fly.",
             Beside(new(Place.Hills), Pic("white feather", -260, 60, 330), Pic("white feather", 260, 60, 330).Mirrored(), Friend("🐄", 0, Pose.Cheer, 1.2f)),
             Beside(new(Place.Hills), Friend("🐄", 0, Pose.Sit, 1.2f), Pic("white feather", -260, 60, 330).Moves(-360, -280, .1f, .8f).Turns(-70, .1f, .8f), Pic("white feather", 260, 60, 330).Mirrored().Moves(360, -280, .3f, .8f).Turns(60, .3f, .8f))),
-        ("They can't tell stories yet. But soon …", "Robots,will,learn.",
+        ("It can't tell a story yet. But soon …", "Robots,will,learn.",
             Beside(new(Place.Library), Robot(60, Pose.Read, 1.1f).Feels(Feeling.Worried)),
             Beside(new(Place.Library), Friend("pip", -330, Pose.Explain, 1.1f), Robot(260, Pose.Read, 1.2f).Feels(Feeling.Happy))));
+
+    /// <summary>Apple trees grow on top of it.</summary>
+    static Node GardenHouse(float x) => AsOne(
+        Flat("wall", x, -185, 620, 330, "#F2B28C", 20),
+        Pic("🚪", x, -225, 250),
+        Flat("window", x - 200, -170, 130, 130, "#BDE8FF", 16),
+        Flat("window", x + 200, -170, 130, 130, "#BDE8FF", 16),
+        Deck(x, -25, 680, 50),
+        AppleTree(x - 210, 140, 300),
+        AppleTree(x + 210, 140, 300));
+
+    static Node BusCable() => Cable(new(150, -230), new(0, -300), new(-120, -290), new(-190, -180));
 
     public Node V9()
     {
         var scene = new C10_L07_V9().OnPages(Place.FutureCity,
             ("Sit down, Mum! Robots will [cook].", "sleep, swim",
-                AboveWords(new(Place.Kitchen), Friend("mum", -60, Pose.Cook, 1.1f).Feels(Feeling.Tired), Robot(560, Pose.Hold, 1.1f, "frying-pan")),
-                AboveWords(new(Place.Kitchen), Furniture("sofa", -90, -215, 1.1f), Friend("mum", -90, Pose.Drink, 1, -230, "☕"), Robot(620, Pose.Cook, 1.1f))),
-            ("Look, cars without [drivers]!", "wheels, doors",
+                AboveWords(new(Place.Kitchen), Friend("mum", -110, Pose.Cook, 1.1f).Feels(Feeling.Tired), Robot(490, Pose.Beckon, 1)),
+                AboveWords(new(Place.Kitchen), Furniture("sofa", -90, -215, 1.1f), Friend("mum", -90, Pose.Sit, .85f, -230, "☕"), Robot(620, Pose.Cook, 1.1f))),
+            ("Look, cars without [drivers]!", "wheels, wings",
                 AboveWords(new(Place.Park), FlyingCar(215, -60, 900)),
-                AboveWords(new(Place.Park), FlyingCar(215, -60, 900).Moves(160, 30, .2f, 1.5f), Friend("🐕", -560, Pose.Cheer, 1.1f))),
-            ("My cousin lives [underwater]. Blub!", "upstairs, next door",
+                AboveWords(new(Place.Park), FlyingCar(215, -60, 900).Moves(60, 60, .2f, 1.5f), Friend("🐕", 610, Pose.Cheer, 1))),
+            ("My cousin lives [underwater]. Blub!", "upstairs, in a tree",
                 AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Wave, .85f, -240))),
-                AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Hold, .85f, -240, "🍰")), Pic("🐙", -1300, 0, 420).Moves(-420, 0, .1f, 1))),
+                AboveWords(new(Place.UnderSea), GlassHouse(215, -40, 620, Friend("rabbit", 0, Pose.Hold, .85f, -240, "🍰")), Pic("🐙", 1300, 0, 420).Moves(690, 0, .1f, 1))),
             ("No red lights for a [flying] car!", "sleeping, broken",
                 AboveWords(City(), TrafficLight("red", -180, Ground, 520), FlyingCar(400, -190, 700, Friend("fox", 0, Pose.Shrug, .58f, -80).InAHole())),
-                AboveWords(City(), TrafficLight("red", -180, Ground, 520), FlyingCar(400, -190, 700, Friend("fox", 0, Pose.Cheer, .58f, -80).InAHole()).Moves(60, 130, .1f, 1.2f))),
+                AboveWords(City(), TrafficLight("red", -180, Ground, 520), FlyingCar(400, -190, 700, Friend("fox", 0, Pose.Cheer, .58f, -80).InAHole()).Moves(330, 100, .1f, 1.2f))),
             ("Our [roof] garden is on top of the house.", "school, beach",
-                AboveWords(City(), Pic(Roof, 215, -40, 640)),
-                AboveWords(City(), Pic(Roof, 215, -40, 640), Friend("bear", 215, Pose.Water, .6f, 20))),
+                AboveWords(City(), GardenHouse(150)),
+                AboveWords(City(), GardenHouse(150), Friend("bear", 150, Pose.Water, .55f, 0).Floating())),
             ("This bus has a plug. It's [electric].", "hungry, wooden",
-                AboveWords(new(Place.Street), Pic("🚌", 60, -130, 640), Robot(640, Pose.Hold, 1, "🔌")),
-                AboveWords(new(Place.Street), Pic("🚌", 60, -130, 640).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 60, 260, 230).Comes(.2f), Robot(640, Pose.Cheer, 1))),
+                AboveWords(new(Place.Street), BusCable(), Pic("🚌", 370, -130, 540), Robot(-160, Pose.Hold, 1, "🔌").FacingRight()),
+                AboveWords(new(Place.Street), BusCable(), Pic("🚌", 370, -130, 540).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 370, 200, 230).Comes(.2f), Robot(-160, Pose.Hold, 1, "🔌").FacingRight().Feels(Feeling.Laughs))),
             ("It will [deliver] your new shoes at ten.", "eat, paint",
-                AboveWords(new(Place.Garden), Robot(200, Pose.Carry, 1.25f), Pic("clock 10:00", 640, 120, 260)),
-                AboveWords(new(Place.Garden), Robot(-60, Pose.Bow, 1.1f), Friend("mei", 430, Pose.Hold, 1.1f, holds: "👟"), Pic("clock 10:00", 760, 190, 230))),
+                AboveWords(new(Place.Garden), Robot(260, Pose.Carry, 1.25f), Pic("clock 10:00", -220, 110, 270)),
+                AboveWords(new(Place.Garden), Robot(260, Pose.Bow, 1.1f), Friend("mei", 690, Pose.Hold, 1.1f, holds: "👟"), Pic("clock 10:00", -220, 110, 270))),
             ("[Will] people live on the moon?", "Are, Have",
                 AboveWords(City(Mood.Night), Pic("🌕", 430, 60, 560), Friend("jun", -130, Pose.UseATelescope, 1.1f).FacingRight()),
                 AboveWords(City(Mood.Night), Pic("🌕", 430, 60, 560), GlassHouse(430, 90, 330, Pic("🏠", 0, -10, 220)).Comes(.1f), Friend("jun", -130, Pose.PointUp, 1.1f).FacingRight())),
@@ -141,11 +160,18 @@ public sealed partial class C10_L07
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Hold, 1.1f, holds: "🥪").Feels(Feeling.Worried), Robot(500, Pose.Stand, 1.15f)),
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Eat, 1.1f, holds: "🥪"), Robot(500, Pose.Drink, 1.15f, "oil-can"))),
             ("Come on, let's build the [future]!", "moon, letter",
-                AboveWords(City(Mood.Evening), Panel("plan", 360, 60, 620, 420, "#FFFDF5", Photo(Page(City(), Sign2100(0, 240, 700)), 0, 0, 560)), Friend("pip", -170, Pose.Draw, 1.1f).FacingRight()),
-                AboveWords(City(Mood.Evening), Friend("pip", -30, Pose.Carry, 1.1f), Robot(460, Pose.Carry, 1.1f), Sign2100(215, 330, 420))));
+                AboveWords(City(Mood.Evening), Panel("plan", 300, 60, 470, 310, "#FFFDF5", Photo(Page(City(), Sign2100(0, 240, 700)), 0, 0, 420)), Friend("pip", -260, Pose.Draw, 1).FacingRight()),
+                AboveWords(City(Mood.Evening), Signpost(215, 230, 400, -330), Friend("pip", -150, Pose.Carry, 1.1f), Robot(610, Pose.Carry, 1.1f))));
         Closing(scene, Grows.Robot);
         // There is room for a large one.
-        scene["growing"].At(-720, -400).Zoom = 1.15f;
+        var robot = scene["growing"];
+        robot.At(-735, -400).Zoom = 1.25f;
+        // It comes nearer with each piece, and tries out what is new.
+        robot.Get<Growing>()!.IsSmall = true;
+        robot["eyes"].Grows(1.3f, .6f, .2f).Grows(1, 1, .2f);
+        robot["mouth"].Add(Pic("🎵", 130, 70, 110).Comes(.4f).Leaves(2));
+        foreach (var piece in new[] { "left arm", "right arm", "antenna" }) robot[piece].Wobbles(22, .5f).Wobbles(22, 1.1f);
+        robot["heart"].Grows(1.6f, .5f, .2f).Grows(1, .8f, .2f).Grows(1.6f, 1.1f, .2f).Grows(1, 1.4f, .2f);
         return scene
             .Ends("robot", "Beep! I'm ready. Now tell me a story!")
             .Farewell(

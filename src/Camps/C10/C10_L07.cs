@@ -72,6 +72,15 @@ public sealed partial class C10_L07 : Lesson
     static Node Sign2100(float x, float y, float width) =>
         Panel("board", x, y, width, width * .4f, "#24406B", Text("2100", width * .33f, 0, 0, width, width * .4f, Color.White, weight: 800)).Edged(width * .03f, "#FFC93C");
 
+    /// <summary>The same on two posts.</summary>
+    static Node Signpost(float x, float y, float width, float foot) =>
+        AsOne([.. new[] { -.36f, .36f }.Select(side => Flat("post", x + side * width, (y + foot) / 2, width * .05f, y - foot, "#8CA0C4", 8)), Sign2100(x, y, width)]);
+
+    static Node AppleTree(float x, float y, float size) => AsOne([Pic("🌳", x, y, size), .. Apples(x, y, size)]);
+
+    static IEnumerable<Node> Apples(float x, float y, float size) =>
+        new Vector2[] { new(-.26f, .1f), new(-.06f, .27f), new(.04f, .05f), new(.25f, .14f) }.Select(at => Pic("🍎", x + at.X * size, y + at.Y * size, size * .17f).Floating());
+
     /// <summary>People live in it below the sea.</summary>
     static Node GlassHouse(float x, float y, float size, params IEnumerable<IPiece?> inside) => Group("glass house", x, y, 0, 0,
     [
@@ -81,9 +90,9 @@ public sealed partial class C10_L07 : Lesson
         Scenic.Oval(0, -size * .44f, size * .62f, size * .13f, "#F4F7FF", "#B9C7E6"),
     ]);
 
-    /// <summary>Whoever sits in it is behind its door.</summary>
+    /// <summary>Whoever sits in it is behind its door. The wheel turns by itself.</summary>
     static Node FlyingCar(float x, float y, float size, params IEnumerable<Node> riders) => Group("flying car", x, y, 0, 0,
-        [Pic("scenery/flying car", 0, 0, size), .. riders, Pic("scenery/flying car front", 0, 0, size)]);
+        [Pic("scenery/flying car", 0, 0, size), Pic("scenery/steering wheel", size * -.1f, size * .035f, size * .115f).Floating().Wobbles(25, .4f, .4f).Wobbles(25, 2, .4f), .. riders, Pic("scenery/flying car front", 0, 0, size)]);
 
     /// <summary>The edge of a flat roof.</summary>
     static Node Deck(float x, float y, float width, float height) => Flat("edge", x, y, width, height, "#C9764F", 14);
@@ -113,7 +122,7 @@ public sealed partial class C10_L07 : Lesson
                 Pic("⭐", 330, 330, 120).Comes(1.1f)).Bare(Furnishing.Bed)),
         ([("pip surprised", "Where am I? Is this the future?")],
             Page(City(),
-                Sign2100(-330, 330, 420),
+                Signpost(-560, 230, 480, -300),
                 Bed(120, -190, 1.35f, Friend("pip", -190, Pose.Cheer, 1.25f, -130).Feels(Feeling.Surprised)),
                 Robot(770, Pose.Wave, .9f))),
         ([("robot happy", "Welcome, Pip! We robots cook, clean and deliver everything.")],
@@ -127,9 +136,9 @@ public sealed partial class C10_L07 : Lesson
                 Friend("pip", -640, Pose.PointUp, 1.5f, -640).FacingRight())),
         ([("robot laughs", "It's electric, and it knows the way. It only asks for music.")],
             InTheAir(Mood.Evening,
-                FlyingCar(60, -90, 1700,
-                    Friend("pip", 200, Pose.Cheer, 1.05f, -190).InAHole(),
-                    Robot(-20, Pose.PlayTheGuitar, 1.1f, y: -190).InAHole()).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
+                FlyingCar(60, -90, 1900,
+                    Robot(250, Pose.Clap, 1, y: -130).InAHole(),
+                    Friend("pip", 80, Pose.Cheer, .95f, -160).InAHole()).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
                 Pic("🎶", -420, 330, 230).Comes(.6f).Moves(-560, 400, .7f, 2))),
         ([("pip happy", "And there are carrots on the roof!")],
             OnTheRoof(Mood.Day,
@@ -188,23 +197,23 @@ public sealed partial class C10_L07 : Lesson
 
     public Node V2() => TellAndAsk(Words,
     [
-        View(City(), 1.5f, 0, 130, Sign2100(65, 60, 560), Friend("pip", 65, Pose.Cheer, .9f, -480)),
+        View(City(), 1.5f, 0, 130, Signpost(65, 75, 560, -400), Friend("pip", 65, Pose.Cheer, .9f, -480)),
         InTheAir(Mood.Day, TrafficLight("red", 315, -480, 600), FlyingCar(-900, 60, 640).Moves(-10, -60, .1f, 1.3f)),
         Page(Place.UnderSea,
             GlassHouse(65, -160, 640, Friend("grandpa", 0, Pose.Drink, .9f, -250, "☕")),
-            Pic("🐠", 800, 60, 260).Moves(300, 70, .1f, 1.5f)),
+            Pic("🐠", 900, 120, 260).Moves(440, 130, .1f, 1.5f)),
         View(new(Place.Garden), 1.3f, -200, 120, Friend("mei", 270, Pose.Clap, .85f, -470), Robot(-600, Pose.Carry, .95f, y: -480).Moves(-90, -480, .1f, 1.4f)),
         View(new(Place.Street), 1.3f, 0, 100, Cable(new(210, -170), new(330, -90), new(350, -330)), Pic("🚙", 30, -150, 640), Pic("🔌", 700, -330, 260).Moves(330, -330, .2f, 1)),
-        OnTheRoof(Mood.Day, Pic("🌳", -90, -90, 560), Pic("🌳", 260, -110, 480), Pic("🍅", 90, -250, 260).Comes(.6f))
+        OnTheRoof(Mood.Day, Pic("🌳", -210, -20, 480), Pic("🌳", 320, -20, 460), AsOne(SideBySide(3, 210).Select((x, i) => Pic("🍅", x + 40, -190, 210).Comes(.3f + i * .3f))), Flat("bed", 40, -320, 720, 130, "#7A5133", 30))
     ],
     [
         // A day in 2100.
-        View(City(Mood.Night), 1.3f, 0, 60, Sign2100(0, 40, 760), Friend("🦖", 640, Pose.Stand, 1, -400).Feels(Feeling.Surprised).Moves(400, -400, .3f, .8f)),
-        InTheAir(Mood.Evening, FlyingCar(0, -20, 860, Friend("🐄", 0, Pose.Cheer, .6f, 40).Floating()).Bobs(0, 70, .3f).Bobs(0, 70, 1)),
-        View(Place.UnderSea, 1.2f, Mood.Day, GlassHouse(0, -40, 980, Friend("grandpa", 0, Pose.SleepInBed, 1.15f, -330), Pic("🤿", -170, 130, 260).Turned(-20)), Pic("🐳", 1100, 200, 560).Floating().Moves(560, 260, .2f, 1.6f)),
-        View(Place.Snow, 1.3f, Mood.Day, Robot(0, Pose.Carry, 1.2f, "🎁", -400), Friend("🐧", 700, Pose.Clap, 1, -400).Moves(370, -400, .3f, .9f)),
+        View(City(Mood.Night), 1.3f, 0, 60, Signpost(-230, 130, 760, -360), Friend("🦖", 800, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised).Moves(450, -400, .3f, .8f)),
+        InTheAir(Mood.Evening, FlyingCar(-60, -20, 1080, Friend("🐄", 20, Pose.Cheer, .7f, -120).Floating()).Bobs(0, 70, .3f).Bobs(0, 70, 1)),
+        View(Place.UnderSea, 1.2f, Mood.Day, GlassHouse(-140, -40, 980, Friend("grandpa", 0, Pose.SleepInBed, 1.15f, -330), Pic("🤿", -170, 130, 260).Turned(-20)), Pic("🐳", 1300, -60, 520).Floating().Moves(650, -40, .2f, 1.4f)),
+        View(Place.Snow, 1.3f, Mood.Day, Pic("scenery/shop front", -600, -30, 660), Robot(-150, Pose.Carry, 1, "🎁", -400), Pic("igloo", 560, -130, 620), Friend("🐧", 370, Pose.Wave, .75f, -420)),
         View(Place.Street, 1.3f, Mood.Night, Pic("🚙", 0, -60, 800), Pic("🔌", 640, -250, 330).Floating().Moves(420, -190, .2f, .6f), Pic("⚡", 0, 330, 260).Floating().Comes(.8f)),
-        OnTheRoof(Mood.Evening, Pic("🌳", -130, -30, 680), Pic("🍅", 200, -180, 400).Grows(1.5f, .4f, 1.2f), Friend("🐒", -130, Pose.Cheer, .6f, 120).Floating()),
+        OnTheRoof(Mood.Evening, AppleTree(-260, 30, 780), Friend("🐒", 330, Pose.Hold, 1, -370, "🍎")),
     ]);
 
     public Node V5() => TalkInPictures(
@@ -221,7 +230,7 @@ public sealed partial class C10_L07 : Lesson
             Friend("pip", 420, Pose.Draw, 1.4f, -480)),
         View(new(Place.LivingRoom), 1.6f, -200, 60,
             Panel("paper", 180, 60, 1060, 760, "#FFFDF5",
-                Friend("grandpa", -60, Pose.Skate, 1.2f, -300),
+                Friend("grandpa", -60, Pose.Skate, 1.05f, -290),
                 Pic("⚡", 330, -200, 190),
                 Pic("⚡", -390, -190, 150)).Turned(-3),
             Friend("pip", -650, Pose.Point, 1.5f, -560)),
@@ -231,16 +240,15 @@ public sealed partial class C10_L07 : Lesson
             Pic("🗞️", 700, -60, 230).Comes(1.5f).Moves(830, 160, 1.6f, .7f),
             Friend("🐕", 1500, Pose.Run, .9f, -420).Moves(560, -420, .5f, 1.5f)),
         View(new(Place.Street), 1.5f, 200, 40,
-            Friend("grandpa", 1200, Pose.Skate, 1, -260).Moves(-1300, -260, .2f, 3.2f).Feels(Feeling.Surprised),
-            Friend("grandma", -260, Pose.Head, 1.8f, -600).Feels(Feeling.Worried),
-            Pic("🗞️", 470, -290, 230)),
+            Friend("grandpa", 1200, Pose.Skate, 1.1f, -330).Moves(400, -330, .1f, 1.2f).Moves(330, -330, 1.3f, 1.5f).Moves(-1300, -330, 2.8f, 1.6f).Feels(Feeling.Surprised),
+            Friend("grandma", -400, Pose.Head, 1.6f, -600).Feels(Feeling.Worried)),
         View(new(Place.Street), 1.9f, -200, 100,
             Friend("grandpa", -1200, Pose.Skate, .8f, -160).FacingRight().Moves(1300, -160, .1f, 3).Feels(Feeling.Scared),
             Friend("pip", 60, Pose.Hold, 2.2f, -760, "✏️")),
         Page(Place.Street,
             Pillows(-640, 5),
-            Friend("grandpa", 1100, Pose.Skate, 1.4f, -400).Moves(230, -400, .1f, 1.8f).Feels(Feeling.Surprised),
-            Friend("pip", -330, Pose.Paint, 1.1f, -470)),
+            Friend("grandpa", 1300, Pose.Skate, 1.4f, -400).Moves(520, -400, .1f, 1.8f).Feels(Feeling.Surprised),
+            Friend("pip", -260, Pose.Paint, 1.1f, -470)),
         Page(Place.Street,
             Pillows(-420, 5),
             Friend("grandpa", -260, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Laughs),
@@ -259,37 +267,38 @@ public sealed partial class C10_L07 : Lesson
             ("bear", "What can I dig with in the roof garden?",
                 [("a towel", "towel"), ("a spade", "spade"), ("an umbrella", "☂️")], "a spade",
                 "Good. I like digging near the clouds.",
-                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Pic("🥕", 200, -210, 270), Pic("🥕", 430, -210, 270))),
-                OnTheRoof(Mood.Day, Higher(Friend("bear", -60, Pose.Dig, 1.15f), Pic("🥕", 330, -210, 270), Pic("🥕", 560, -210, 270), Pic("☁️", -700, 200, 420).Moves(-480, 200, 0, 2)))),
+                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Carrots(300))),
+                OnTheRoof(Mood.Day, Nearer(Friend("bear", -130, Pose.Dig, 1.15f), Carrots(480), Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
             ("mouse", "What will the robot deliver to me?",
                 [("cheese", "🧀"), ("a bus", "🚌"), ("a tree", "🌳")], "cheese",
                 "It's the only thing that fits.",
                 View(new(Place.Garden), 1.3f, -200, 160, Higher(Robot(300, Pose.Carry, 1.15f), Friend("mouse", -300, Pose.Ask, 1.1f))),
-                View(new(Place.Garden), 1.3f, -200, 160, Higher(Robot(330, Pose.Bow, 1.15f), Friend("mouse", -300, Pose.Eat, 1.1f, holds: "🧀")))),
+                View(new(Place.Garden), 1.3f, -200, 160, Nearer(Robot(330, Pose.Bow, 1.15f), Friend("mouse", -300, Pose.Eat, 1.1f, holds: "🧀")))),
             ("panda", "Where will the flying car stop?",
                 [("in the sea", "🌊"), ("in bed", "🛏️"), ("on the roof", Roof)], "on the roof",
                 "Then I'll go down the slide.",
                 OnTheRoof(Mood.Day, Higher(Pic("🛝", 400, -90, 480), Landing(-330), FlyingCar(-330, 130, 820, Friend("panda", 0, Pose.Shrug, .62f, -20).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f))),
-                OnTheRoof(Mood.Day, Higher(Landing(-330), FlyingCar(-330, -150, 820), Pic("🛝", 400, -90, 480), Friend("panda", 320, Pose.SitOnTheGround, .7f, 60).Moves(560, -330, .5f, 1)))),
+                OnTheRoof(Mood.Day, Nearer(Landing(-330), FlyingCar(-330, -150, 820), Pic("🛝", 400, -90, 480), Friend("panda", 320, Pose.SitOnTheGround, .7f, 60).Moves(560, -330, .5f, 1)))),
             ("owl", "Who will live underwater with me?",
                 [("a cow", "🐄"), ("a monkey", "🐒"), ("a fish", "🐠")], "a fish",
                 "It never says a word. Wonderful!",
                 Page(Place.UnderSea, GlassHouse(-230, 20, 860, Friend("owl", 0, Pose.Think, 1.2f, -340))),
-                Page(Place.UnderSea, GlassHouse(-230, 20, 860, Friend("owl", 0, Pose.Read, 1.2f, -340)), Pic("🐠", 1100, 60, 480).Moves(420, 60, .1f, .9f))),
+                Page(Place.UnderSea, GlassHouse(-230, 20, 860, Friend("owl", 0, Pose.Read, 1.2f, -340)), Pic("🐠", 1200, 60, 480).Moves(510, 60, .1f, .9f))),
             ("fox", "What will my electric bike drink?",
                 [("milk", "🥛"), ("nothing", "plain-bowl"), ("soup", "soup")], "nothing",
                 "So I can have the soup.",
-                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(Friend("fox", 0, Pose.RideABike, 1.1f))),
-                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(Pic("🚲", 430, -170, 480), Pic("🔌", 130, -230, 190), Friend("fox", -260, Pose.Eat, 1.15f, holds: "soup")))),
+                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(Cable(new(150, -210), new(330, -150), new(420, -330)), Friend("fox", 0, Pose.RideABike, 1.1f), Pic("🔋", 170, -170, 170).Floating(), Pic("🔌", 420, -310, 230))),
+                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Nearer(Cable(new(430, -160), new(200, -120), new(90, -330)), Pic("🚲", 430, -170, 560), Pic("🔋", 430, -150, 170).Floating(), Pic("🔌", 90, -310, 230), Friend("fox", -300, Pose.Eat, 1.15f, holds: "soup")))),
         ];
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Right))];
         part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { a.Waits, Later(a.Then) } }.Fill()))];
         part.cardObjarray = [.. asked.Select((a, i) => Later(Group("cards", 725, 0, 0, 0, a.Cards.Zip(SideBySide(3, -262), (c, y) =>
         {
             var card = CardNode(c.Name, 400, 244, 0, y - 20);
-            card["face"].Add(Text(c.Name, 58, 0, -84, 380, weight: 800));
-            card["face"]["Image"].Fill(34).At(0, 32);
+            card["face"].Add(Text(c.Name, 56, 0, -76, 380, weight: 800));
+            card["face"]["Image"].Fill(34).At(0, 36);
             if (c.Name == a.Right) card["right"].Add(new ComesAlive { Waits = a.Waits, Does = a.Then });
+            a.Then.Add(new Instead { of = card });
             return card;
         }))))];
         part.cardTransList = [.. part.cardObjarray.SelectMany(set => set.Children)];
@@ -309,6 +318,11 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>Beside the answers.</summary>
     static Node Higher(params IEnumerable<IPiece?> there) => Group("there", -230, 0, 0, 0, there);
 
+    /// <summary>When the answers are gone, all moves into the middle.</summary>
+    static Node Nearer(params IEnumerable<IPiece?> there) => Higher(there).Moves(0, 0, .1f, .6f);
+
+    static Node Carrots(float x) => AsOne([.. SideBySide(2, 230).Select(side => Pic("🥕", x + side, -180, 270)), Flat("bed", x, -330, 560, 130, "#7A5133", 30)]);
+
     public Node V7()
     {
         var part = new C10_L07_V7();
@@ -317,16 +331,16 @@ public sealed partial class C10_L07 : Lesson
         (Node Waits, Node Then)[] robots =
         [
             (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried)),
-                Page(Place.Laboratory, Large(Pose.Cheer, Feeling.Happy), Pic("oil-can", 380, 260, 230).Turned(-30), Pic("💧", 250, 230, 80).Moves(230, 130, 0, .5f))),
+                Page(Place.Laboratory, Large(Pose.Hold, Feeling.Happy, holds: "oil-can"))),
             (Page(new Backdrop(Place.Laboratory, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired)),
                 Page(Place.Street, Pic("💨", 420, 0, 330), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
             (OnTheRoof(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 50, .2f, .8f), FlyingCar(600, 200, 560).Bobs(0, 50, .8f, .8f), Large(Pose.Stand, Feeling.Bored)),
                 OnTheRoof(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 90, .1f, .4f).Bobs(0, 90, 1, .4f), FlyingCar(600, 200, 560).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.4f, .4f),
                     Large(Pose.PlayTheGuitar, Feeling.Happy), Pic("🎶", -300, 330, 200).Comes(.2f))),
-            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Shrug, Feeling.Sad, -330), Bed(460, -60, 1, Friend("pip", -120, Pose.Shrug, .85f, -80))).Bare(Furnishing.Bed),
-                View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Read, Feeling.Happy, -330), Friend("pip", 460, Pose.SleepInBed, 1, -200)).Bare(Furnishing.Bed)),
+            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Shrug, Feeling.Sad, -330), Bed(270, -130, 1, Friend("pip", -120, Pose.Shrug, .85f, -80))).Bare(Furnishing.Bed),
+                View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Read, Feeling.Happy, -330), Friend("pip", 270, Pose.SleepInBed, 1, -270)).Bare(Furnishing.Bed)),
             (Page(new Backdrop(Place.FutureCity, Mood.Rain), Large(Pose.Head, Feeling.Scared)),
-                Page(new Backdrop(Place.FutureCity, Mood.Rain), Pic("☂️", 80, 250, 620), Large(Pose.Cheer, Feeling.Happy))),
+                Page(new Backdrop(Place.FutureCity, Mood.Rain), Robot(80, Pose.Shelter, .95f, y: -300).Feels(Feeling.Happy))),
         ];
         (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("oil", "oil-can"), ("music", "🎸"), ("battery", "🔋"), ("story", "📕")];
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
