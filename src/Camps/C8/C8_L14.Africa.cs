@@ -8,7 +8,8 @@ namespace Kestova.Camps;
 // Where Owl flew: golden grass under flat trees, a waterfall as wide as a town, and a gorilla who sits there like a rock.
 public sealed partial class C8_L14
 {
-    const string Acacia = "acacia tree", Grassland = "golden grassland", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Fur = "#5C6478";
+    const string Grassland = "golden grassland", Rocks = "red rocks in the grass", Lake = "lake in the grass", Green = "grassland after the rain",
+        Acacia = "acacia tree", Baobab = "baobab", Ostrich = "running ostrich chick", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Fur = "#5C6478";
 
     [ModuleInitializer]
     internal static void PaintAfrica()
@@ -19,19 +20,47 @@ public sealed partial class C8_L14
             Drawn.Line(canvas, "M 392 560 Q 420 400 560 250 M 380 440 Q 396 330 384 230", "#9C6A48", 26);
             foreach (var (x, y, wide, tall) in new[] { (384f, 190f, 640f, 150f), (190, 236, 350, 110), (580, 238, 360, 116), (400, 146, 460, 120) }) Into(canvas, "scenery/crown", x - wide / 2, y - tall / 2, wide, tall);
         });
-        WholeStage.Paint(Grassland, canvas =>
+        Sprite.Paint(Baobab, 768, canvas =>
         {
-            // Green becomes gold.
-            using var gold = SKColorFilter.CreateColorMatrix([.55f, .72f, 0, 0, .02f, .28f, .68f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0]);
-            using var golden = new SKPaint { ColorFilter = gold };
-            Into(canvas, "scenery/far mountains", 120, -330, 1100, 240);
-            foreach (var (piece, top, height) in new[] { ("countryside", -150f, 330f), ("lawn", 120, 440) })
-            {
-                canvas.SaveLayer(golden);
-                Into(canvas, $"scenery/{piece}", -960, top, 1920, height);
-                canvas.Restore();
-            }
-            foreach (var (x, foot, size) in new[] { (-840f, 150f, 420f), (-480, 120, 150), (330, 116, 130), (800, 160, 520) }) Drawn.Put(canvas, Acacia, x - size / 2, foot - size, size);
+            foreach (var (way, thick) in new[] { ("M 350 330 Q 300 230 170 200", 60f), ("M 384 330 Q 390 220 370 130", 64), ("M 420 330 Q 480 230 600 210", 60), ("M 384 700 L 384 360", 210), ("M 300 716 L 250 736", 60), ("M 470 716 L 520 736", 60) }) Drawn.Tube(canvas, way, "#B98A72", thick);
+            foreach (var (x, y, wide) in new[] { (150f, 180f, 230f), (370, 110, 260), (610, 190, 240), (270, 150, 170), (490, 150, 180) }) Into(canvas, "scenery/crown", x - wide / 2, y - wide * .3f, wide, wide * .6f);
+        });
+        Plain(Grassland, Gold, 120, canvas => Trees(canvas, Acacia, (-840, 150, 420), (-480, 120, 150), (330, 116, 130), (800, 160, 520)));
+        Plain(Rocks, [.75f, .6f, 0, 0, .06f, .3f, .5f, 0, 0, 0, .2f, .2f, .12f, 0, 0, 0, 0, 0, 1, 0], -900, canvas =>
+        {
+            using var red = Toned([1.05f, .1f, 0, 0, .06f, 0, .78f, 0, 0, 0, 0, 0, .58f, 0, 0, 0, 0, 0, 1, 0]);
+            canvas.SaveLayer(red);
+            foreach (var (x, foot, wide) in new[] { (610f, 20f, 300f), (470, 100, 360), (790, 110, 470), (620, 150, 330), (-330, 130, 150) }) Into(canvas, "🪨", x - wide / 2, foot - wide * .8f, wide, wide);
+            canvas.Restore();
+            Trees(canvas, Baobab, (-760, 190, 560), (120, 116, 150));
+        });
+        Plain(Lake, Gold, -420, canvas =>
+        {
+            using var water = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 40), new(0, 170), [(Color)"#BDEBFF", (Color)"#4FA9E4"], SKShaderTileMode.Clamp) };
+            canvas.DrawOval(120, 105, 760, 62, water);
+            foreach (var (x, foot, size) in new[] { (-470f, 120f, 110f), (-370, 140, 130), (-260, 122, 105), (560, 130, 120), (660, 146, 135) }) Drawn.Put(canvas, "🦩", x - size / 2, foot - size, size);
+            Trees(canvas, Acacia, (-850, 190, 460), (860, 120, 260));
+        });
+        Plain(Green, null, 500, canvas =>
+        {
+            Trees(canvas, Baobab, (830, 180, 500));
+            Trees(canvas, Acacia, (-830, 150, 380), (-500, 118, 170));
+            foreach (var (x, foot, size) in new[] { (-620f, 210f, 90f), (-420, 330, 120), (-130, 190, 80), (330, 220, 90), (560, 360, 120) }) Drawn.Put(canvas, "🌼", x - size / 2, foot - size, size);
+        });
+        Sprite.Paint(Ostrich, 768, canvas =>
+        {
+            foreach (var leg in new[] { "M 330 470 L 220 570 L 90 540 L 60 600", "M 400 470 L 540 560 L 490 690 L 570 700" }) Drawn.Tube(canvas, leg, "#F0B27A", 36);
+            Drawn.Tube(canvas, "M 450 380 Q 590 320 560 150", "#EBCB98", 78);
+            foreach (var tuft in new[] { "M 220 360 L 130 290", "M 210 390 L 110 350", "M 215 420 L 120 415" }) Drawn.Tube(canvas, tuft, "#A9773F", 34);
+            Drawn.Tube(canvas, "M 300 400 L 370 385", "#DDB078", 250);
+            foreach (var stripe in new[] { "M 270 305 Q 350 280 420 315", "M 410 420 L 440 440 M 380 460 L 410 478" }) Drawn.Line(canvas, stripe, "#8F6237", 14);
+            Drawn.Tube(canvas, "M 350 390 Q 290 440 225 400", "#B5834C", 90);
+            foreach (var hair in new[] { "M 550 70 L 530 20", "M 570 66 L 575 12", "M 590 72 L 618 26" }) Drawn.Line(canvas, hair, "#8F6237", 13);
+            Drawn.Fill(canvas, "M 630 110 Q 720 118 745 146 Q 700 178 630 170 Z", "#FFB454", "#E78A2E");
+            Drawn.Fill(canvas, Drawn.Circle(575, 130, 86), "#F6DCB0", "#DDB67E");
+            Drawn.Fill(canvas, Drawn.Circle(600, 118, 31), "#2B2233", "#2B2233");
+            Drawn.Fill(canvas, Drawn.Circle(610, 107, 11), "#FFFFFF", "#FFFFFF");
+            Drawn.Fill(canvas, Drawn.Circle(560, 168, 20), "#FF9FA8", "#FF9FA8");
         });
         WholeStage.Paint(Thunder, canvas =>
         {
@@ -59,7 +88,7 @@ public sealed partial class C8_L14
         });
         Sprite.Paint(FromAbove, 1024, canvas =>
         {
-            // Sand in the north, trees in the middle, and grass around them.
+            // Sand in the north, trees around the Congo, and grass in the south and the east.
             var land = MapOf(0, 0, 100, "Africa")["Africa"];
             using var lands = SKPath.ParseSvgPathData(land.Get<Form>()!.Path);
             using var coast = lands.Simplify();
@@ -69,8 +98,7 @@ public sealed partial class C8_L14
             canvas.Scale(size / 100);
             canvas.DrawPath(coast, foam);
             canvas.ClipPath(coast, antialias: true);
-            using var gold = SKColorFilter.CreateColorMatrix([.55f, .72f, 0, 0, .04f, .3f, .7f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0]);
-            using var golden = new SKPaint { ColorFilter = gold };
+            using var golden = Toned(Gold);
             canvas.SaveLayer(golden);
             Into(canvas, "scenery/lawn from above", 0, 0, 100, 100);
             canvas.Restore();
@@ -80,7 +108,7 @@ public sealed partial class C8_L14
             for (var i = 0; i < 170; i++)
             {
                 var (turn, out_, wide) = (chance.NextSingle() * MathF.Tau, MathF.Sqrt(chance.NextSingle()), 4.5f + chance.NextSingle() * 3);
-                Into(canvas, "scenery/crown", 51 + MathF.Cos(turn) * out_ * 17 - wide / 2, 50 + MathF.Sin(turn) * out_ * 11 - wide / 2, wide, wide * .8f);
+                Into(canvas, "scenery/crown", 37 + MathF.Cos(turn) * out_ * 13 - wide / 2, 51 + MathF.Sin(turn) * out_ * 10 - wide / 2, wide, wide * .8f);
             }
             using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.4f, Color = ((SKColor)(Color)"#9A6A2E").WithAlpha(110), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, .8f) };
             canvas.DrawPath(coast, rim);
@@ -88,10 +116,10 @@ public sealed partial class C8_L14
         Sprite.Paint(Gorilla, 768, canvas => Ape(canvas, false));
         Sprite.Paint(Toes, 768, canvas =>
         {
-            Drawn.Put(canvas, "🪮", 40, 190, 250);
-            Limb(canvas, "M 720 600 C 560 640 420 520 330 350", 120, "#656D84");
-            Limb(canvas, "M 350 300 L 250 330", 104, "#A4ABC6");
-            foreach (var toe in new[] { "M 240 280 L 206 268", "M 226 326 L 190 322", "M 236 372 L 204 378" }) Limb(canvas, toe, 50, "#B4BAD2");
+            Limb(canvas, "M 790 740 C 620 780 430 730 370 500", 140, "#656D84");
+            Drawn.Put(canvas, "🪮", 40, 140, 260);
+            Limb(canvas, "M 350 480 L 335 370", 160, "#C3B4C4");
+            foreach (var (x, y, radius) in new[] { (250f, 320f, 46f), (294, 268, 36), (346, 250, 34), (394, 262, 31), (432, 294, 28) }) Drawn.Fill(canvas, Drawn.Circle(x, y, radius), "#DCCFDB", "#A99AAE");
         });
         Sprite.Paint(Asleep, 768, canvas =>
         {
@@ -99,6 +127,29 @@ public sealed partial class C8_L14
             Drawn.Put(canvas, Dyed("monkey sleeps", Fur), 0, 0, 768);
         });
         Sprite.Paint(Drums, 768, canvas => Ape(canvas, true));
+    }
+
+    static readonly float[] Gold = [.55f, .72f, 0, 0, .02f, .28f, .68f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0];
+
+    static SKPaint Toned(float[]? tone) => new() { ColorFilter = tone is null ? null : SKColorFilter.CreateColorMatrix(tone) };
+
+    // Grass up to the mountains, in a colour of its own.
+    static void Plain(string name, float[]? tone, float mountains, Action<SKCanvas> with) => WholeStage.Paint(name, canvas =>
+    {
+        using var toned = Toned(tone);
+        Into(canvas, "scenery/far mountains", mountains, -330, 1100, 240);
+        foreach (var (piece, top, height) in new[] { ("countryside", -150f, 330f), ("lawn", 120, 440) })
+        {
+            canvas.SaveLayer(toned);
+            Into(canvas, $"scenery/{piece}", -960, top, 1920, height);
+            canvas.Restore();
+        }
+        with(canvas);
+    });
+
+    static void Trees(SKCanvas canvas, string tree, params (float X, float Foot, float Size)[] stand)
+    {
+        foreach (var (x, foot, size) in stand) Drawn.Put(canvas, tree, x - size / 2, foot - size, size);
     }
 
     // Monkey's face on shoulders as broad as a door, and no tail.
@@ -138,12 +189,9 @@ public sealed partial class C8_L14
     // Which way it is there.
     static Node Signpost(string side, float x, float size = 380) => AsOne(Plank(x, -210, 44, 380), Pic(To(side), x, 60, size).Floating());
 
-    // Golden grass up to the mountains. Zebras are there by day, elephants go to the water in the evening, and nobody is out in the rain.
-    static Node Savanna(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Beach, mood),
+    static Node Savanna(string land, Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Beach, mood),
     [
-        WholeStage.Of(Grassland).Lit(Light(mood)),
-        .. mood == Mood.Evening ? new[] { Oval(-400, -20, 760, 90, "#9ADAF5", "#5AAEE0"), Pic("🐘", -660, 66, 230).Floating().Mirrored(), Pic("🐘", -250, 62, 190).Floating() } : [],
-        .. mood == Mood.Day ? new[] { Pic("🦓", -620, -70, 270), Pic("🦓", 520, -90, 250).Mirrored() } : [],
+        WholeStage.Of(land).Lit(Light(mood)),
         .. there,
         .. new[] { -1, 1 }.Select(side => Named("grass", Pic("scenery/dune grass", side * 800, -430, 420).Lit(Light(mood))).Sized(1)),
     ]);

@@ -11,6 +11,8 @@ public sealed partial class C8_L14
         AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M {-at.Size * .4f} {(i - 1.5f) * at.Size * .2f} Q 0 {(i - 1.5f) * at.Size * .2f + at.Size * .12f} {at.Size * .4f} {(i - 1.5f) * at.Size * .2f}", 6, "#C9A24A").At(at.X, at.Y))),
         Oval(at.X + at.Size * .08f, at.Y - at.Size * .26f, at.Size * .36f, at.Size * .32f, "#5E4420", "#3A2912")).Turns(5, .3f, .5f).Turns(-5, 1, .5f);
 
+    static Sprite Weaver => Dyed("🐦", "#FFD23F");
+
     // Leaves for a bed, and more of them over whoever lies in it.
     static Node Heap(float x = 0, float y = -260, Node? sleeper = null)
     {
@@ -25,30 +27,33 @@ public sealed partial class C8_L14
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
         ChangingPhotos.Of(new C8_L14_V4_quiz(), Place.Hills,
-            ("tree", Savanna(Mood.Day, Pic("bare tree", 0, 60, 1000)), Savanna(Mood.Day, [Pic("scenery/oak", 0, 60, 1100), .. new[] { (-330, 170, 190), (-60, 60, 170), (240, 190, 200) }.Select(WovenNest), Pic(Dyed("🐦", "#FFD23F"), -560, 250, 330).Floating().Bobs(0, 40, .2f), Pic(Dyed("🐦", "#FFD23F"), 560, 60, 330).Floating().Bobs(0, 40, .6f)]),
+            ("tree", Savanna(Grassland, Mood.Day, Pic("bare tree", 0, 20, 960)),
+                Savanna(Green, Mood.Day, [Stroke("M 250 -20 Q 450 10 720 -10", 34, "#8A5B3E"), Pic("scenery/oak", 0, 0, 1000), .. new[] { (-230, 80, 190), (0, 30, 240), (230, 100, 190) }.Select(WovenNest),
+                    Group("door", 19, -32, 88, 80, new Mask { Radius = 40 }, Pic(Weaver, 0, -26, 150).Floating()), Pic(Weaver, 570, 150, 330).Floating()]),
                 "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
             ("leaves", Page(Place.Jungle, Heap()), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(0, -250, Pic(Asleep, 60, 60, 1000).Floating()), Pic("💤", 330, 300, 300)),
                 "Somebody made this every night, always a new one.", "Good night, big friend.", "owl"),
-            ("zebra", Savanna(Mood.Day, Friend("🦓", 0, Pose.Stand, 1.5f)), Savanna(Mood.Rain, Friend("🐎", 0, Pose.Laugh, 1.15f, -390), Pic("🪣", 560, -250, 330)),
+            ("zebra", Savanna(Grassland, Mood.Day, Friend("🦓", 0, Pose.Stand, 1.5f)), Savanna(Green, Mood.Rain, Friend("🐎", 0, Pose.Laugh, 1.15f, -390), Pic("🪣", 560, -250, 330)),
                 "Who was black and white before the rain?", "Look, now I'm a horse!", "jun"),
-            ("pool", Savanna(Mood.Day, Dry(), AsOne(new[] { (-420f, 1.1f), (-130, .75f), (130, .8f), (420, 1.2f) }.Select(at => Friend("🐘", at.Item1, Pose.Beg, at.Item2, -270).Feels(Feeling.Sad)))), Savanna(Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-330, Pose.Cheer), Flat("wave", 0, -470, 2400, 300, "#4FA9EA", 0)),
+            ("pool", Savanna(Rocks, Mood.Day, Dry(), AsOne(new[] { (-420f, 1.1f), (-130, .75f), (130, .8f), (420, 1.2f) }.Select(at => Friend("🐘", at.Item1, Pose.Beg, at.Item2, -270).Feels(Feeling.Sad)))), Savanna(Green, Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-330, Pose.Cheer), Flat("wave", 0, -470, 2400, 300, "#4FA9EA", 0)),
                 "Their bath was dry. Then it rained!", "Now all four are in the bath.", "owl"),
-            ("lion", Savanna(Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.3f), Pic("💤", 230, 260, 230)), Savanna(Mood.Evening, Friend(Lion, 100, Pose.Laugh, 1.45f, -410), Owl(-620, Pose.Sing, .9f, -380)),
+            ("lion", Savanna(Lake, Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.3f), Pic("💤", 230, 260, 230)), Savanna(Lake, Mood.Evening, Friend(Lion, 180, Pose.Laugh, 1.45f, -410), Pic("🪨", -500, -240, 460), Owl(-480, Pose.Sing, .9f, -90)),
                 "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
-            ("egg", Page(Place.Desert, Owl(-190, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Pic("🥚", 190, -230, 430)), Savanna(Mood.Day, Friend(Dyed("🐥", "#B98B5E"), -160, Pose.Run, 1.8f, -400), Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#F0B888", "#D98E5A").At(530, -300)),
+            ("egg", Page(Place.Desert, Owl(-190, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Pic("🥚", 190, -230, 430)), Page(Place.Desert, Owl(-640, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#FFE9CF", "#F3C9A0").At(-330, -270),
+                    Pic("💨", -130, -290, 220).Mirrored().Comes(.9f), Pic(Ostrich, -60, -70, 720).Floating().Moves(110, -70, .1f, .7f)),
                 "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl")),
         ("owl", "Good morning! The sun came up in the east.",
             Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 330, -60, 520).Moves(330, 170, .2f, 2.5f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Hold, 1.5f, -430, To("east")))),
         ("owl", "The lion was asleep. I tiptoed past him.",
-            Savanna(Mood.Day, Owl(-900, Pose.Hush, 1.1f, -200).Walks(-560, .3f), Friend(Lion, 260, Pose.Sleep, 1.8f, -400), Pic("💤", 250, 330, 260))),
+            Savanna(Lake, Mood.Day, Owl(-900, Pose.Hush, 1.1f, -200).Walks(-560, .3f), Friend(Lion, 260, Pose.Sleep, 1.8f, -400), Pic("💤", 250, 330, 260))),
         ("owl", "The elephants wanted a bath. The pool was dry!",
-            Savanna(Mood.Day, Dry(), Herd(-270, Pose.Stand))),
+            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Stand))),
         ("owl", "Then big clouds came from the west.",
-            Savanna(Mood.Day,
+            Savanna(Grassland, Mood.Day,
                 AsOne(new[] { (-820f, 240f, 900f), (-260, 330, 760), (200, 260, 620), (-500, 400, 800) }.Select(at => Pic("☁️", at.Item1, at.Item2, at.Item3).Floating())).At(-1400, 0).Moves(0, 0, .2f, 1.6f),
                 Owl(420, Pose.Hold, 1.6f, -420, To("west")).Feels(Feeling.Surprised))),
         ("owl", "It rained! The whole grassland danced.",
-            Savanna(Mood.Rain, Friend(Lion, -560, Pose.Dance, 1.3f, -390), Owl(-20, Pose.Dance, 1.4f, -400), Friend("🦓", 560, Pose.Dance, 1.3f, -390))),
+            Savanna(Green, Mood.Rain, Friend(Lion, -520, Pose.Dance, 1.15f, -390), Owl(-20, Pose.Dance, 1.4f, -400), Friend("🦓", 560, Pose.Dance, 1.3f, -390))),
         ("owl", "In the evening the gorilla built a bed of leaves.",
             Page(new Backdrop(Place.Jungle, Mood.Evening), Pic(Gorilla, -330, -20, 800).Turns(6, 1, .4f).Turns(0, 1.5f, .4f).Turns(6, 2, .4f), Heap(-260, -330), Owl(600, Pose.Hold, 1.2f, -400, "🌿"))));
 
@@ -59,64 +64,67 @@ public sealed partial class C8_L14
         // What goes there, or lies there, has a compass on it.
         static Node Way(string side, float x, Node with, float y = 60, float size = 340) => Spot(side, x, -40, 420, 680, AsOne(with, Pic(To(side), x, y, size).Floating()));
         static Node Post(string side, float x, Sprite there) => Way(side, x, AsOne(Plank(x, -150, 44, 460), Pic(there, x + 60, -270, 330)), 180);
-        static Node Balloon(string side, float x) => Way(side, x, Pic("hot-air-balloon", x, 10, 620).Floating().Bobs(0, 30, .5f), 110, 250);
-        static Node Boat(string side, float x) => Way(side, x, Pic("⛵", x, -120, 560).Floating(), 220, 300);
-        static Node Jeep(string side, float x) => Way(side, x, Pic("🚙", x - 60, -190, 410), 90);
+        static Node Boat(string side, float x) => Way(side, x, Pic("⛵", x, -130, 430).Floating().Bobs(0, 20, .3f), 160, 270);
+        static Node Car(string side, float x, Node car) => Way(side, x, car.At(x, -190), 60);
+        static Node Map() => AsOne(Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, 330, 50, 900).Floating(), Compass(-170, 160, 430));
+        // Owl can fly there.
+        static Node Goal(string side, float x, float y, Sprite there) => Spot(side, x, y, 260, 260, AsOne(Oval(x, y, 260, 260, "#FFFFFF", "#FFE9A8"), Pic(there, x, y, 200).Floating()));
         // The one in the middle hangs lower.
         static Node Land(string name, float x, Node page)
         {
             var y = x == 0 ? -165 : 215;
-            return Spot(name, x, y, 630, 354, AsOne(Box(x, y, 650, 374, 60, Color.White), Photo(page, x, y, 630)));
+            return Spot(name, x, y, 630, 354, AsOne(Plank(x, (y - 560) / 2, 50, y + 560), Box(x, y, 650, 374, 60, Color.White), Photo(page, x, y, 630)));
         }
-
 
         var part = new C8_L14_V8();
         var quiz = By(part, () => AskOnPages(Place.Meadow, "owl",
             new QuestionPage("My suitcase is gone! First we look in the north.", "north",
                 View(Place.Meadow, 1.3f, Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Post("west", one, "🌴"), Post("north", two, "pyramid"), Post("south", three, "waterfall")),
                 "Sand, stones and a pyramid. No suitcase!")
-                .Then(Page(Place.Desert, Pic("pyramid", 330, -20, 980), Owl(325, Pose.UseATelescope, .6f, 320).Floating(), Friend(Camel, -520, Pose.Laugh, 1.4f, -400))),
+                .Then(Page(Place.Desert, Pic("pyramid", 330, -90, 860), Owl(325, Pose.UseATelescope, .6f, 210).Floating(), Friend(Camel, -520, Pose.Laugh, 1.4f, -400))),
             new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert",
                 Page(new Backdrop(Place.Beach, Mood.Evening), Land("waterfall", -540, Falls()),
                     Land("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))),
                     Land("desert", 540, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)))),
                 "That was my tea, Camel!")
                 .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, 330, Pose.Hold, 1.9f, -420, "☕"), Owl(-480, Pose.Shout, 1.4f, -400))),
-            new QuestionPage("Something is falling in the south. Which way is south?", "south", Savanna(Mood.Evening, Owl(-720, Pose.Listen, 1.3f, -400), Balloon("south", one), Balloon("east", two), Balloon("north", three)), "It's only water. And a hippo!")
-                .Then(Falls(Friend(Hippo, 330, Pose.Laugh, 1.5f, -260), Owl(-430, Pose.Shelter, 1.2f, -260))),
-            new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Savanna(Mood.Rain,
+            new QuestionPage("Something is falling in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 370, 310, "pyramid"), Goal("east", 650, 40, Giraffe), Goal("south", 370, -235, "waterfall"), Owl(-680, Pose.Fly, 1, -330).Floating()), "It's only water. And a hippo!")
+                .Then(Page(Place.Sea, Map(), Owl(-680, Pose.Fly, 1, -330).Floating().Moves(300, -400, .1f, .8f),
+                    Photo(Falls(Friend(Hippo, 330, Pose.Laugh, 1.5f, -260), Owl(-430, Pose.Shelter, 1.05f, -330)), 0, 0, World.Width).Comes(.9f))),
+            new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Savanna(Green, Mood.Rain,
                     Spot("rainforest", a, -60, 600, 700, AsOne(Pic("🌴", a - 120, -30, 760), Pic("🌴", a + 130, -70, 660), Pic("🦜", a - 60, -240, 300), Pic("🦜", a + 170, -250, 260))),
                     Other("desert", "pyramid", b, -130, 560), Other("waterfall", "waterfall", c, -130, 520)), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(new(Place.Jungle, Mood.Rain), 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
             new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla",
                 Page(Place.Jungle, Other("hippo", Hippo, a, -110, 560), Other("rock", "🪨", b, -190, 420), Spot("gorilla", Gorilla, c - 20, -60, 660, him => him)),
                 "He gave me half a leaf. He ate the bigger half.")
-                .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Gorilla, 200, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, "🌿"), Pic("🌿", 330, -180, 420).Floating())),
+                .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Gorilla, 200, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, SmallHalf), Pic(BigHalf, 458, -70, 620).Floating().Turned(-35))),
             new QuestionPage("The sun comes up in the east. Which way is east?", "east",
-                Page(new Backdrop(Place.Sea, Mood.Night), Owl(-640, Pose.WakeUp, 1.3f, -400), Boat("north", one), Boat("west", two), Boat("east", three)),
+                Page(new Backdrop(Place.Sea, Mood.Night), Stretched("scenery/sea", 0, -260, World.Width, 620).Lit(Light(Mood.Night)), Box(-740, -430, 640, 100, 20, "#7A6A9A", "#4A3F6E"), Owl(-690, Pose.WakeUp, 1.2f, -385), Boat("north", one), Boat("west", two), Boat("east", three)),
                 "Good morning, Sun! Have you seen a blue suitcase?")
-                .Then(Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 330, -20, 700).Moves(330, 250, .1f, .8f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Wave, 1.5f, -420))),
+                .Then(Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 250, -60, 560).Moves(250, 160, .1f, .8f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Wave, 1.5f, -420))),
             new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion",
-                Savanna(Mood.Day, Other("zebra", "🦓", a, -110, 520), Other("elephant", "🐘", b, -70, 600), Spot("lion", c - 20, -160, 560, 400, Friend(Lion, c - 20, Pose.Sleep, 1.05f, -350))),
+                Savanna(Grassland, Mood.Day, Other("zebra", "🦓", a, -110, 520), Other("elephant", "🐘", b, -70, 600), Spot("lion", c - 20, -160, 560, 400, Friend(Lion, c - 20, Pose.Sleep, 1.05f, -350))),
                 "He didn't take it. He was asleep!")
-                .Then(Savanna(Mood.Night, Pic("🌕", -160, 330, 230), Friend(Lion, 200, Pose.Sleep, 1.6f, -330), Owl(-560, Pose.Hush, 1.2f, -400))),
-            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Mood.Evening, Owl(-640, Pose.Run, 1.2f, -390), Jeep("east", one), Jeep("west", two), Jeep("south", three)), "There goes the sun. Look, four long legs!")
-                .Then(Savanna(Mood.Evening, Pic(Giraffe, 330, 360, 1750).Floating(), Pic("🌞", -590, 90, 330), Owl(-230, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
+                .Then(Savanna(Grassland, Mood.Night, Pic("🌕", -160, 330, 230), Friend(Lion, 200, Pose.Sleep, 1.6f, -330), Owl(-560, Pose.Hush, 1.2f, -400))),
+            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Rocks, Mood.Evening, Owl(-660, Pose.Run, 1.2f, -390),
+                    Car("east", one, Pic("🚙", 0, 0, 400).Mirrored()), Car("west", two, Pic("🚙", 0, 0, 400)), Car("south", three, Pic(Dyed("🚘", "#3D8BE9"), 0, 0, 430))), "There goes the sun. Look, four long legs!")
+                .Then(Savanna(Rocks, Mood.Evening, Pic(Giraffe, 380, 475, 2000).Floating(), Pic("🌞", -390, 330, 270), Owl(-420, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
             new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe",
-                Savanna(Mood.Evening, Other("camel", Camel, a, -120, 520),
-                    Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -40, 760), Pic("🧳", b - 100, 390, 150).Floating())), Other("gorilla", Gorilla, c, -100, 540)),
+                Savanna(Lake, Mood.Evening, Other("camel", Camel, a, -120, 520),
+                    Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -40, 760), Pic("🧳", b - 100, 385, 180).Floating())), Other("gorilla", Gorilla, c, -100, 540)),
                 "It was on her head all the time!")
                 .Then(View(new(Place.Meadow, Mood.Evening), 2, 0, -480, Near("cloud", 640, 130, 700), Pic(Giraffe, 330, -560, 1700).Floating(),
-                    Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.2f, -130).Feels(Feeling.Surprised), Near("cloud", -560, -330, 900),
+                    Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.1f, -260).Feels(Feeling.Surprised), Near("cloud", -560, -330, 900),
                     Near("cloud", 560, -420, 900))),
             new QuestionPage("It's blue, and it has a handle. Open it, please!", "suitcase",
-                Savanna(Mood.Night, Other("compass", "🧭", a, -130, 460), Spot("suitcase", "🧳", b, -110, 520, it => it), Other("teapot", "🫖", c, -150, 420)),
+                Savanna(Lake, Mood.Night, Other("compass", "🧭", a, -130, 460), Spot("suitcase", "🧳", b, -110, 520, it => it), Other("teapot", "🫖", c, -150, 420)),
                 "Fifteen maps! I had a map all the time!")
-                .Then(Savanna(Mood.Night,
-                    [Pic(Dyed("open-suitcase", "#3D8BE9"), 200, -190, 760),
-                        .. Enumerable.Range(0, 7).Select(i => Pic("🗺️", 200, -100, 270).Floating().Moves(-400 + i * 200, 150 + i % 2 * 170, .2f + i * .08f, .5f)),
+                .Then(Savanna(Lake, Mood.Night,
+                    [Pic(Dyed("open-suitcase", "#3D8BE9"), 250, -200, 740),
+                        .. Enumerable.Range(0, 15).Select(i => Pic("🗺️", 250, -100, 205).Floating().Moves(-230 + i % 5 * 245, 330 - i / 5 * 190, .1f + i * .04f, .5f)),
                         Owl(-600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)]))));
-        return WithCounter(quiz, part, Savanna(Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.5f, -400, "🗺️")))
+        return WithCounter(quiz, part, Savanna(Lake, Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.5f, -400, "🗺️")))
             .Ends("owl", "Next summer I'll take one map. Just one!");
     }
 }

@@ -38,7 +38,8 @@ public sealed partial class C8_L14 : Lesson
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 
     const string Giraffe = "🦒", Gorilla = "gorilla from the front", Drums = "gorilla with his fists on his chest", Camel = "🐪", Hippo = "🦛", Lion = "🐾🦁",
-        Chameleon = "blue chameleon", Stork = "flying stork", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass";
+        Chameleon = "blue chameleon", Stork = "flying stork", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass",
+        BigHalf = "bigger half of a leaf", SmallHalf = "smaller half of a leaf";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -67,6 +68,15 @@ public sealed partial class C8_L14 : Lesson
             Oval(0, 0, 290, 110, "#FFFFFF", "#DDE5F0"), Stroke("M 110 -6 Q 170 -14 205 -34", 46, "#FFFFFF"), Oval(215, 42, 88, 76, "#FFFFFF", "#E8EEF6"),
             Cut("M 0 -14 L 160 8 L 0 18 Z", 6, "#E5484D").At(250, 40), Oval(228, 52, 16, 18, Color.Ink),
         ]);
+        Sprite.Paint(BigHalf, () =>
+        [
+            Cut("M -270 30 Q -190 -190 70 -170 L 20 -100 L 90 -40 L 10 20 L 80 80 L 20 150 Q -170 200 -270 30 Z", 16, "#8BE05E", "#3FA843"),
+            Stroke("M -290 40 L 0 0", 16, "#D5F7B5"), Stroke("M -150 20 L -90 -90 M -130 20 L -60 100", 10, "#D5F7B5"),
+        ]);
+        Sprite.Paint(SmallHalf, () =>
+        [
+            Cut("M -80 -100 Q 60 -80 130 0 Q 50 90 -80 90 L -40 50 L -80 20 L -30 -20 L -70 -60 Z", 12, "#8BE05E", "#3FA843"), Stroke("M -30 0 L 110 0", 10, "#D5F7B5"),
+        ]);
         Coats.Dye(Chameleon, "chameleon", new(.4f, .8f, 1.25f), 0);
         Sprite.Paint(Rainforest, () =>
         [
@@ -86,12 +96,13 @@ public sealed partial class C8_L14 : Lesson
     static Node Owl(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>
         Friend("owl", x, pose, size, y, holds, wears);
 
-    // Where that is.
-    static Node Lit(string land, float x, float y)
+    // Where that is, larger than it is.
+    static Node RedIn(float wide, string land)
     {
-        var map = MapOf(0, 0, 230, "Africa", land);
+        var map = MapOf(0, 0, wide, "Africa", land);
         (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
-        return Panel("", x, y, 300, 320, "#BFE6FF", map);
+        map[land].Sized(land switch { "Madagascar" => 1, "Congo" or "Zimbabwe" => 1.9f, _ => 1.3f });
+        return map;
     }
 
     static Node Egypt() => Page(Place.Desert,
@@ -103,19 +114,20 @@ public sealed partial class C8_L14 : Lesson
         Pic(Gorilla, 0, -150, 800),
         Owl(20, Pose.Sit, .65f, 140).Feels(Feeling.Surprised));
 
-    static Node Zimbabwe() => Falls(Owl(0, Pose.Fly, 1.4f, -300, wears: "💦").Feels(Feeling.Surprised));
+    static Node Zimbabwe() => Falls(Owl(0, Pose.Fly, 1.2f, -410, wears: "💦").Feels(Feeling.Surprised));
 
-    static Node Tanzania() => Savanna(Mood.Day,
+    static Node Tanzania() => Savanna(Grassland, Mood.Day,
+        Pic("🦓", -640, -170, 420),
         Pic(Giraffe, 90, -130, 820),
         Owl(-70, Pose.Cheer, .6f, 210));
 
     // From so high up that she sees the whole of Africa.
     public Node V1()
     {
-        const float middle = -230, up = 75;
+        const float middle = -230, up = 62;
         (string Line, Node Shown)[] told =
         [
-            ("I flew across Africa last summer. Without a map!", Flying(-1250, 40, 1, "🧳").Moves(420, 40, .2f, 2.5f)),
+            ("I flew across Africa last summer. Without a map!", Flying(-1250, -190, 1, "🧳").Moves(420, -190, .2f, 2.5f)),
             ("Africa is very big. I saw four countries.", Flying(560, -260, 1.3f).Feels(Feeling.Surprised)),
             ("In Egypt I saw a pyramid, and it was hot.", AsOne()),
             ("In the Congo I sat on a rock. It was a gorilla!", AsOne()),
@@ -125,25 +137,26 @@ public sealed partial class C8_L14 : Lesson
             ("The Congo is in the west.", Asks("west")),
             ("Tanzania is in the east, next to the sea.", Asks("east")),
             ("And Zimbabwe is in the south.", Asks("south")),
-            ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Mood.Evening,
+            ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Lake, Mood.Evening,
                 Owl(-380, Pose.Head, 1.5f, -400).Feels(Feeling.Worried),
-                Pic(Giraffe, 430, -60, 940),
-                Pic("🧳", 215, 435, 200).Floating().Wobbles(6, .5f)), 0, 0, World.Width)),
+                Pic(Giraffe, 430, -100, 900),
+                Pic("🧳", 224, 377, 200).Floating().Wobbles(6, .5f)), 0, 0, World.Width)),
         ];
-        var map = MapOf(middle, up, 690, "Africa", "Egypt", "Congo", "Zimbabwe", "Tanzania");
-        (string Name, Node Land, Node Seen)[] visited =
+        var map = MapOf(middle, up, 650, "Africa", "Egypt", "Congo", "Zimbabwe", "Tanzania");
+        (string Name, Node Land, Color Color, float Size, Sprite Picture, float Right, float Up, Node Seen)[] visited =
         [
-            ("egypt", map["Egypt"], Egypt()),
-            ("congo", map["Congo"], Congo()),
-            ("zimbabwe", map["Zimbabwe"], Zimbabwe()),
-            ("tanzania", map["Tanzania"], Tanzania()),
+            ("egypt", map["Egypt"], "#9B5DE5", 1.4f, "pyramid", -165, -20, Egypt()),
+            ("congo", map["Congo"], "#FFD43B", 2.1f, Gorilla, -165, -20, Congo()),
+            ("zimbabwe", map["Zimbabwe"], "#12B5A6", 2, "waterfall", -175, -20, Zimbabwe()),
+            ("tanzania", map["Tanzania"], "#3B7BFF", 1.5f, Giraffe, 165, 0, Tanzania()),
         ];
         Vector2 Place(Node land) => land.Position + map.Position;
         var regions = Later(Group("region", 0, 0, 0, 0, [.. visited.Select(v => Group(v.Name, Place(v.Land).X, Place(v.Land).Y, 0, 0,
-            Shape("land", v.Land, "#FF9A3CD0"),
+            Shape("land", v.Land, v.Color, v.Size),
             // Egypt grows less than the others.
-            Later($"{v.Name}_1", AsOne(Shape("", v.Land, Color.Orange, v.Name == "egypt" ? 1 : .55f))),
-            Later($"{v.Name}_2", Shape("", v.Land, Color.Red))))]));
+            Later($"{v.Name}_1", AsOne(Shape("", v.Land, Color.Orange, v.Name == "egypt" ? 1 : .7f))),
+            Later($"{v.Name}_2", Shape("", v.Land, Color.Red, v.Size)),
+            Oval(v.Right, v.Up, 196, 196, v.Color), Oval(v.Right, v.Up, 170, 170, Color.White), Pic(v.Picture, v.Right, v.Up, 135).Floating()))]));
         var part = new C8_L14_V1 { time = [0, 1.2f, 1, 1, 1, 1], count = [.. told.Select(_ => 1)] };
         Tell(part, [.. told.Select(t => t.Line)]);
         var pointers = visited.Select((v, i) => Pointer($"pointer{i + 1}", Place(v.Land))).Prepend(Pointer("pointer", new(middle, 40))).ToArray();
@@ -163,7 +176,7 @@ public sealed partial class C8_L14 : Lesson
             ]),
             Near("cloud", -820, 120, 420), Near("cloud", 880, 330, 560),
             Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
-            .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Lit(v.Land.Name, 760, 330)))),
+            .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Panel("", 760, 330, 300, 320, "#BFE6FF", RedIn(230, v.Land.Name))))),
         ]);
 
         static Node Shape(string name, Node land, Color color, float size = 1)
@@ -178,13 +191,13 @@ public sealed partial class C8_L14 : Lesson
 
         static Node Flying(float x, float y, float size, Sprite? holds = null) => Owl(x, Pose.Fly, size, y, holds).Floating();
 
-        // She flies there.
+        // She flies to the country.
         static Node Asks(string side)
         {
-            (string Side, float X, float Y)[] corners = [("north", 170, 190), ("west", -680, 60), ("east", 200, -330), ("south", -440, -330)];
+            (string Side, float X, float Y)[] corners = [("north", 85, 190), ("west", -300, 60), ("east", -20, -10), ("south", -110, -180)];
             var to = corners.First(c => c.Side == side);
             var from = corners[(Array.IndexOf(corners, to) + 3) % 4];
-            return AsOne(Pic(To(side), 600, -10, 620).Floating(), Flying(from.X, from.Y, .6f).Moves(to.X, to.Y, .2f, 1));
+            return AsOne(Pic(To(side), 600, -10, 620).Floating(), Flying(from.X, from.Y, .42f).Moves(to.X, to.Y, .2f, 1));
         }
 
         static Node Side(string name, float x, float y) => Group(name, x, y, 0, 0,
@@ -196,11 +209,11 @@ public sealed partial class C8_L14 : Lesson
         (string Home, Sprite Animal, string Voice, string Line, Node Page, Node Empty, string Asked)[] homes =
         [
             ("desert", Camel, "panda", "I live in the desert. I can drink a bath full of water!",
-                Page(Place.Desert, Big(Camel, -230, -10, 700).Turns(9, 2, .6f), Pic("🛁", 470, -150, 460), Pic("💦", 300, 40, 200).Comes(2.4f)),
+                Page(Place.Desert, Big(Camel, 200, -10, 700).Turns(9, 2, .6f), Pic("🛁", -460, -180, 500), Pic("💦", -300, 60, 200).Comes(2.4f)),
                 Page(Place.Desert, Pic("pyramid", -130, -40, 640), Pic("🌵", 300, -130, 460)),
                 "There's sand in your tea. Where are you?"),
             ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Big(Gorilla, 0, -40, 680), Pic("🍃", 60, 270, 400).Comes(1.6f), Pic("🦜", 620, 60, 260)),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Big(Gorilla, 0, -80, 660), Pic("🍃", 50, 190, 300).Comes(1.6f), Stroke("M 0 0 Q 130 -30 330 10", 28, "#8A5B3E").At(470, -60), Pic("🦜", 610, 60, 260)),
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -300, 20, 900), Pic("🌴", 330, -20, 820), Pic("🦜", 30, -110, 460)),
                 "It's wet and green, and parrots sing. Where are you?"),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
@@ -208,8 +221,8 @@ public sealed partial class C8_L14 : Lesson
                 Falls(),
                 "It's so loud! You can't hear your own song. Where are you?"),
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
-                Savanna(Mood.Day,
-                    Friend(Lion, 0, Pose.WakeUp, 1.25f).Does(Pose.Sleep, 2.6f)),
+                Savanna(Grassland, Mood.Day,
+                    Pic("🦓", -680, -110, 380), Friend(Lion, 60, Pose.WakeUp, 1.25f).Does(Pose.Sleep, 2.6f)),
                 Page(Place.Beach, WholeStage.Of(Grassland), Pic("🦓", 0, -110, 520)),
                 "There's dry grass everywhere, and a zebra eats it."),
         ];
@@ -272,10 +285,11 @@ public sealed partial class C8_L14 : Lesson
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -330, -60, 880), Pic(Gorilla, 560, -190, 560), Owl(300, Pose.Shelter, .9f, -400)),
                 Here(Place.Jungle, Mood.Rain), Pic(Drums, 0, 0, 620).Hops()),
             ("In Tanzania we saw lions. That's in the east.", "Shh! Somebody is asleep here. Where was this?", "east", "That's the east.", "lion", "Tanzania",
-                Savanna(Mood.Evening, Friend(Lion, -420, Pose.Sleep, 1.4f, -400), Friend(Lion, 480, Pose.Wave, 1.4f, -400), Owl(60, Pose.Run, 1, -330)),
-                Savanna(Mood.Night), Friend(Lion, 0, Pose.Sleep, 1.2f, -250)),
+                Savanna(Rocks, Mood.Evening, Friend(Lion, -500, Pose.Sleep, 1.2f, -400), Friend(Lion, 560, Pose.Wave, 1.25f, -400), Owl(50, Pose.Run, .95f, -400)),
+                Savanna(Rocks, Mood.Night), Friend(Lion, 0, Pose.Sleep, 1.2f, -250)),
             ("We flew to the south and saw a waterfall.", "Splash! This one is still wet. Where was it?", "south", "Down there is the south.", "waterfall", "Zimbabwe", Zimbabwe(),
-                Here(Place.Jungle), AsOne(Pic("waterfall", 0, 0, 600), Owl(-30, Pose.Cheer, .6f, -270))),
+                AsOne(Here(Place.River), Near("bush", 400, 60, 520), Pic("🪨", 70, -190, 330), Pic("🪨", 740, -180, 400), Oval(420, -400, 1180, 240, "#A9DFFB", "#4FA9EA")),
+                AsOne(Pic("waterfall", 0, 0, 600), Owl(-30, Pose.Cheer, .6f, -270))),
             ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "chameleon", "Madagascar",
                 Page(new Backdrop(Place.Island, Mood.Evening), Pic(Chameleon, 300, -40, 900), Owl(-520, Pose.TakeAPhoto, 1.5f, -420)),
                 Here(Place.Island, Mood.Evening), Pic(Chameleon, 0, -20, 640).Hops()),
@@ -286,7 +300,7 @@ public sealed partial class C8_L14 : Lesson
             ("island", "🏝️"),
             ("camel", Camel),
             ("gorilla", PictureOf("gorilla")),
-            ("lion", LionSeen),
+            ("lion", Doing(Lion, Pose.Sleep)),
             ("waterfall", "waterfall"),
             ("chameleon", Chameleon),
         ];
@@ -304,7 +318,7 @@ public sealed partial class C8_L14 : Lesson
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
             })]);
         foreach (var hanging in album.Children.Select(photo => photo.Child("cards")).OfType<Node>())
-            foreach (var (i, thing) in hanging.Children.Index()) thing.Position = new(first + i * step, line - 140);
+            foreach (var (i, thing) in hanging.Children.Index()) thing.Position = new(first + i * step, line - (thing.Name is "home of lion" or "home of chameleon" ? 100 : 140));
         return album;
 
         static Node Here(Place place, Mood hour = Mood.Day) => Landscape(new(place, hour), 1.25f, 0, 60);
@@ -312,10 +326,8 @@ public sealed partial class C8_L14 : Lesson
         // The country is red on it.
         static Node Board(string land)
         {
-            var map = MapOf(0, 0, 400, "Africa", land);
-            (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
             return AsOne(Plank(boardX - 240, -330, 44, 200), Plank(boardX + 240, -330, 44, 200),
-                Box(boardX, boardY, 700, 600, 40, "#C98E5C", "#9C6539"), Box(boardX, boardY, 660, 560, 28, "#D8F1FF", "#A9DCF8"), map.At(boardX, boardY));
+                Box(boardX, boardY, 700, 600, 40, "#C98E5C", "#9C6539"), Box(boardX, boardY, 660, 560, 28, "#D8F1FF", "#A9DCF8"), RedIn(400, land).At(boardX, boardY));
         }
 
         // North is at the top, as on every map.
@@ -329,7 +341,8 @@ public sealed partial class C8_L14 : Lesson
         Node InPlace(string name, Node there)
         {
             var picture = cards.First(c => c.Name == name).Picture!;
-            var outline = AsOne(Pic("soft light", 0, 0, 700).Floating(), ShadowOf(picture, 560), ShadowOf(picture, 560));
+            // A waterfall is known by its streams.
+            var outline = AsOne([Pic("soft light", 0, 0, 700).Floating(), .. name == "waterfall" ? [Pic(picture, 0, 0, 560).Lit("#6A625C")] : new[] { ShadowOf(picture, 560), ShadowOf(picture, 560) }]);
             return LookFirst.Goal(name, 400, -110, 560, 560, outline, AsOne(new Instead { of = outline }, there));
         }
     }
@@ -339,75 +352,81 @@ public sealed partial class C8_L14 : Lesson
         const float x = -230;
         return AskOnPages(Place.Jungle, "owl",
             ToRead("Owl is lost! Her compass shows her the [north].", "west, south", "A compass needle points north.",
-                Page(new Backdrop(Place.Mountains, Mood.Evening), Owl(x - 500, Pose.Shrug, 1.3f, -390), Pic(Dial, x + 130, 50, 780),
-                    Text("N", 150, x + 130, 275, 160, color: Color.Red, weight: 800), Text("E", 100, x + 370, 50, 160, weight: 800),
-                    Text("S", 100, x + 130, -190, 160, weight: 800), Text("W", 100, x - 110, 50, 160, weight: 800)),
-                Group("needle", x + 130, 50, 340, 340, new Form("M50 0 L66 50 L34 50 Z", Color.Red), Group("", 0, 0, 340, 340, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC"))).Wobbles(14, .2f)),
+                Page(new Backdrop(Place.Mountains, Mood.Evening), Owl(x - 475, Pose.Shrug, 1.1f, -390), Compass(x + 160, 50, 740)),
+                Group("needle", x + 160, 50, 320, 320, new Form("M50 0 L66 50 L34 50 Z", Color.Red), Group("", 0, 0, 320, 320, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC"))).Wobbles(14, .2f)),
             ToRead("Wake up, Owl! The sun comes up in the [east].", "north, gorilla", "In the east it's morning first.",
                 Page(new Backdrop(Place.Farm, Mood.Night), Owl(x - 400, Pose.WakeUp, 1.5f, -400), Signpost("east", x + 250)),
                 View(new(Place.Farm, Mood.Evening), 1.2f, -100, 20, Pic("🌞", x + 330, 170, 620).Comes(.1f), Friend("🐓", x + 60, Pose.Laugh, 1.3f, -390), Owl(x - 470, Pose.Ears, 1.4f, -400).Feels(Feeling.Surprised))),
             ToRead("Here's the sun's bed. It stands in the [west].", "east, desert", "The sun went to bed in the west.",
                 Page(new Backdrop(Place.Hills, Mood.Evening), Pic("🛏️", x + 160, -90, 900), Signpost("west", x - 530, 330)),
-                Pic("🌞", x - 50, 130, 480).Comes(.1f), Pic("nightcap", x - 30, 390, 300).Comes(.3f), Pic("💤", x + 230, 300, 300).Comes(.6f)),
+                Pic("🌞", x - 40, 80, 460).Comes(.1f), Pic("nightcap", x - 20, 325, 290).Comes(.3f), Pic("💤", x + 240, 260, 300).Comes(.6f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
-                Page(Place.Snow, Owl(x - 400, Pose.Wave, 1.5f, -400, wears: "woolly-hat"), Pic(Stork, x + 240, 370, 360).Floating(), Signpost("south", x + 260, 330)),
+                Page(Place.Snow, Owl(x - 400, Pose.Wave, 1.5f, -400, wears: "woolly-hat"), Pic(Stork, x + 240, 400, 330).Floating(), Pic(Stork, x + 30, 290, 230).Floating(), Pic(Stork, x + 490, 280, 230).Floating(), Signpost("south", x + 260, 330)),
                 Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, x, 40, 980).Floating(),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic(Stork, x + 20 + i * 70, 430 - i * 250, 360).Floating().Turned(-62))).Moves(0, -190, .1f, 2)),
             ToRead("The camel is shivering. It's night in the [desert].", "gorilla, east", "At night the desert is cold.",
                 Page(new Backdrop(Place.Desert, Mood.Night), Pic("🌙", x + 430, 330, 230), Friend(Camel, x - 60, Pose.Stand, 1.9f, -410).Trembles(.2f)),
-                Pic("🧣", x + 60, -20, 380).Comes(.1f), Pic("❄️", x + 330, 60, 200).Comes(.5f)),
+                AsOne(Stroke("M 66 190 L 70 226 M 92 188 L 98 224 M 40 192 L 42 228", 12, "#FFD3A8"), Stroke("M 40 20 L 66 180", 74, "#E9213F"), Stroke("M 26 100 L 82 92 M 34 150 L 92 142", 14, "#FFD3A8"),
+                    Stroke("M -128 -14 Q 0 62 128 -8", 70, "#E9213F"), Stroke("M -122 -58 Q 0 14 122 -52", 62, "#FF5A6E")).At(x + 55, -30).Comes(.1f),
+                Pic("❄️", x - 560, 300, 150).Comes(.4f), Pic("❄️", x - 330, 430, 110).Comes(.6f), Pic("❄️", x + 620, 440, 120).Comes(.8f)),
             ToRead("Boom, boom! Who's there? It's a [gorilla]!", "desert, south", "A gorilla says hello with his chest: boom, boom!",
                 Page(new Backdrop(Place.Jungle, Mood.Evening), Owl(x - 460, Pose.Listen, 1.3f, -400), ShadowOf(Drums, 800).At(x + 190, -20)),
                 Pic(Drums, x + 190, -20, 860).Hops(), Says("Boom!", x + 330, 400, 380)));
     }
 
-    static Node Evening(params IEnumerable<IPiece?> with) => Savanna(Mood.Evening, with);
+    static Node Compass(float x, float y, float size)
+    {
+        Node Letter(string side, float right, float up, float large, Color color) => Text(side, large * size, x + right * size, y + up * size, size * .2f, color: color, weight: 800);
+        return AsOne(Pic(Dial, x, y, size).Floating(), Letter("N", 0, .29f, .19f, Color.Red), Letter("E", .31f, 0, .13f, Color.Ink), Letter("S", 0, -.31f, .13f, Color.Ink), Letter("W", -.31f, 0, .13f, Color.Ink));
+    }
 
     public Node V6() => GapTales.Of(new C8_L14_V6(), Place.Hills,
-        ("An owl fell on my head last summer.", Savanna(Mood.Day, Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .7f, 900).Moves(-150, 60, .4f, .7f))),
+        ("An owl fell on my head last summer.", Savanna(Grassland, Mood.Day, Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .7f, 900).Moves(-150, 60, .4f, .7f))),
         "Now you tell it! Drag the words.",
         new("She came from the [north], and she was in a hurry.", "gorilla, suitcase",
-            Evening(Signpost("north", -760), Pic(Giraffe, 520, -90, 760), Pic("🍲", 60, -230, 330), Pic("🪶", 40, -110, 170), Owl(-760, Pose.Run, 1.2f).Walks(-360, .2f)),
-            Evening(Pic(Giraffe, 420, 60, 1100), Owl(-330, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised).OnFace(Pic("🍲", 0, 0, 0), -.48f, .8f), Pic("💫", 60, 300, 260))),
+            Savanna(Lake, Mood.Evening, Signpost("north", -760), Pic(Giraffe, 560, -90, 760), Pic("💨", -500, -300, 300).Mirrored().Comes(1.2f), Owl(-760, Pose.Run, 1.2f, holds: "⏰").Walks(-200, .2f)),
+            Savanna(Lake, Mood.Evening, Signpost("north", -760), Pic("💨", -560, -280, 330).Mirrored(), Pic(Giraffe, 370, -60, 820).Turns(6, .3f, .3f).Turns(-6, .8f, .3f), Pic("⏰", -160, 60, 230).Floating().Moves(215, 400, .1f, .6f).Wobbles(12, .7f), Owl(-420, Pose.Run, 1.25f).Walks(-220, .1f))),
         new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, west",
-            Savanna(Mood.Day, Pic(Giraffe, 120, -420, 1300), Owl(-245, Pose.Sit, .66f, -235).Floating().Meant()),
-            Savanna(Mood.Day, Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -600, -150, 480).Floating(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
+            Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300), Owl(-245, Pose.Sit, .66f, -235).Floating().Meant()),
+            Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -600, -150, 480).Floating(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
         new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330)),
-            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, 420, 40, 1060), Owl(-300, Pose.Dance, 1.4f).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -640, 230, 330), Pic("🫧", 60, 300, 300), Pic("🧼", 60, -280, 220))),
+            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, 420, 40, 1060), Owl(-300, Pose.Dance, 1.4f).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -640, 230, 330), Pic("🚿", -120, 390, 290), Pic("🧼", 60, -280, 220))),
         new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
             Page(Place.Jungle,
-                Pic(Gorilla, 330, -50, 860),
-                Owl(-420, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content),
-                // His leg is long enough, and a comb is between his toes.
-                Pic(Toes, -94, 30, 700).Floating().Turns(6, .4f, .4f).Turns(-6, .9f, .4f).Turns(6, 1.4f, .4f)),
-            Page(Place.Jungle, Owl(-260, Pose.Hold, 1.45f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Pic(Gorilla, 480, -70, 660))),
+                Owl(-420, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Combs(), Pic(Drums, 330, -50, 860)),
+            Page(Place.Jungle, Owl(-515, Pose.Hold, 1.2f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Combs(), Pic(Drums, 330, -50, 860))),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
-            Evening(Pic("🌞", -330, 90, 420), Signpost("west", -720), Owl(230, Pose.Fly, .75f, 60).Floating().Moves(10, 90, .2f, 1.2f), Pic(Giraffe, 560, -100, 740)),
-            Page(Place.Beach, Owl(-300, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised), Box(330, -180, 50, 480, 16, "#A9704A", "#7E4F30"),
+            Savanna(Grassland, Mood.Evening, Pic("🌞", -370, 200, 380), Signpost("west", -720), Owl(230, Pose.Fly, .7f, 40).Floating().Moves(-20, 20, .2f, 1.2f), Pic(Giraffe, 480, -130, 680)),
+            Page(Place.Beach, Owl(150, Pose.Fly, 1.15f, -250).Floating().Feels(Feeling.Surprised).Moves(-380, -250, .1f, 1.2f), Box(330, -180, 50, 480, 16, "#A9704A", "#7E4F30"),
                 Cut("M -330 0 L -170 -140 H 230 V 140 H -170 Z", 24, "#E3B27F", "#B97B4B").At(330, 130), Text("W", 230, 360, 130, 300, weight: 800),
                 Friend("🦀", 640, Pose.Wave, .8f))),
         new("Now I have her suitcase, and it's full of maps.", "",
-            Savanna(Mood.Night,
-                Pic(Giraffe, -380, -90, 800),
-                Pic(Dyed("open-suitcase", "#3D8BE9"), 380, -200, 620),
-                Pic("🗺️", 330, 40, 280).Comes(.8f),
-                Pic("🗺️", 520, -20, 260).Comes(1.3f))));
+            Savanna(Lake, Mood.Night,
+            [
+                Pic(Giraffe, -460, -70, 860),
+                Pic(Dyed("open-suitcase", "#3D8BE9"), 330, -170, 760),
+                .. Enumerable.Range(0, 5).Select(i => Pic("🗺️", 50 + i * 140, 30 + i % 2 * 130, 250).Floating().Turned(24 - i * 12).Comes(.4f + i * .15f)),
+            ])));
+
+    // His leg is long enough, and a comb is between his toes.
+    static Node Combs() => Pic(Toes, -94, 30, 700).Floating().Turns(6, .4f, .4f).Turns(-6, .9f, .4f).Turns(6, 1.4f, .4f);
 
     public Node V7() => Song("owl",
         ("North, north, the pyramids stand.",
-            Page(new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", 260, -80, 820), Owl(255, Pose.Sing, .6f, 215), Friend(Camel, -560, Pose.Sit, 1.4f, -400))),
+            Page(new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", 260, -120, 780), Owl(255, Pose.Sing, .6f, 155), Friend(Camel, -560, Pose.Sit, 1.4f, -400))),
         ("My shoes are full of desert sand.",
             View(new(Place.Desert), 1.5f, 200, 60,
-            [
-                Owl(0, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Surprised),
-                .. new[] { -1, 1 }.SelectMany(side => new[] { Oval(side * 620, -330, 460, 130, "#F3D08A", "#DDA95A"), Pic(Dyed("👟", "#F59A2E"), side * 620, -170, 400).Floating().Turned(side * 70) }),
-            ])),
-        ("South, south, the waterfall!", Falls(Owl(0, Pose.Cheer, 1.6f, -400))),
+                Owl(-330, Pose.Wave, 1.5f, -410).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
+                Stroke("M 0 0 V 560", 60, "#FFD072", "#E0A040").At(130, 220),
+                Cut("M -260 90 Q -110 60 0 -120 Q 110 60 260 90 Z", 30, "#FFC766", "#D08F3A").At(130, -350),
+                Pic(Dyed("👟", "#F59A2E"), 20, 290, 380).Floating().Turned(-130),
+                Pic(Dyed("👟", "#F59A2E"), 640, -270, 420))),
+        ("South, south, the waterfall!", Falls(AsOne(Owl(0, Pose.Cheer, 1.5f, -400), Pic("🛟", 0, -215, 560).Floating()).At(0, 560).Moves(0, 110, .1f, 1))),
         ("A hippo sings, and that's not all:",
             Page(new Backdrop(Place.River, Mood.Evening), Friend(Hippo, 240, Pose.Laugh, 1.9f, -420), Owl(-560, Pose.Ears, 1.2f, -390).Feels(Feeling.Surprised), Pic("🎶", 760, 300, 260))),
         ("East, east, the lions sleep.",
-            Savanna(Mood.Night, Pic("🌕", 0, 330, 260), Friend(Lion, -480, Pose.Sleep, 1.35f, -390), Friend(Lion, 560, Pose.Sleep, 1.35f, -390), Owl(20, Pose.Hush, .9f, -330))),
+            Savanna(Rocks, Mood.Night, Pic("🌕", 0, 330, 260), Friend(Lion, -560, Pose.Sleep, 1.15f, -390), Friend(Lion, 500, Pose.Sleep, 1.15f, -390), Owl(-20, Pose.Hush, .9f, -400))),
         ("West, west, the forest is deep.",
             View(new(Place.Jungle, Mood.Night), 1.3f, 0, 40,
                 Owl(0, Pose.Eyes, 1.8f, -430).Feels(Feeling.Scared),
