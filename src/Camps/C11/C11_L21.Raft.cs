@@ -33,7 +33,7 @@ public sealed partial class C11_L21
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             cards = [.. boats.SelectMany(row => row).Select(boat => new Card { _identifier = boat.Name, _rightaudio = Spoken(boat.Name) })],
             cardTransList = [.. boats.SelectMany(row => row)],
-            content = Later(Group("opening", 0, 0, 0, 0, Says(opening, 610, 165, 660))),
+            content = Later(Group("opening", 0, 0, 0, 0, Says(opening, 70, 410, 560))),
             contentclip = Spoken(opening, "panda"),
         };
         part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, WithEachQuestion(boats.Select(row => AsOne(row)))));
@@ -45,6 +45,8 @@ public sealed partial class C11_L21
                 Sofa(430, -290, 330), Friend("mouse", 430, Pose.SitOnTheGround, .55f, -290).Meant()))
             .Ends("panda", "No sofa on board! … Well, a small one.");
     }
+
+    static string? Aboard(int question) => question switch { 5 => "🐥", 7 => "🐧", 8 => "🦆", 9 => "🐿️", _ => null };
 
     static float Size(int question) => 1000 - question * 72;
 
@@ -62,10 +64,13 @@ public sealed partial class C11_L21
             AsOne(
             [
                 Landscape(new(asked.Shore, asked.Hour), 1.3f, ahead * 120, 150),
-                .. SideBySide(13, 150).Select(x => Oval(x, -185, 158, 90, "#C08552", "#8A5A3C")),
+                Box(0, -190, 1700, 26, 12, "#8A5A3C"),
+                .. SideBySide(13, 128).SelectMany(x => new[] { Oval(x, -212, 134, 128, "#C08552", "#8A5A3C"), Oval(x, -212, 100, 96, "#F0CE9C", "#DDB07A"), Oval(x, -212, 52, 50, "#D9A870"), Oval(x, -212, 32, 30, "#F0CE9C") }),
                 // The lighter the sofa, the higher the raft.
-                Flat("water", 0, -435 - number * 7, 1960, 520, "#4FB2F2", 0),
+                Flat("water", 0, -480 - number * 5, 1960, 520, "#4FB2F2", 0),
                 Ahead(
+                    // Soon there's room for others.
+                    Aboard(number) is { } guest ? Friend(guest, -740, Pose.Wave, .6f, Deck) : null!,
                     Box(290, 130, 30, 640, 10, "#A9704A"),
                     Cut("M 0 -180 Q 300 -215 620 -170 Q 580 0 620 150 Q 300 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(300, 160)),
                 Pic(PictureOf(asked.Answer.Replace(',', ' ')), ahead * 430, 165, 200).Floating(),

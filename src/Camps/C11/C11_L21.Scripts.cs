@@ -25,12 +25,18 @@ public class C11_L21_V3 : IntroDragPart
         _clickWrongCount = 0;
         sectionNo++;
         isCanClick = HasContent;
-        if (isCanClick) Section?.Show();
-        else EndPart();
+        if (!isCanClick)
+        {
+            EndPart();
+            return;
+        }
+        Section?.Show();
+        Narrate(problems[sectionNo]._questionText, problems[sectionNo]._questionAudio);
     }
 
     public override void CorrectAnswer()
     {
+        Player.Asking.Judge(isRight: true);
         Close();
         Begin(NextQuestionRoutine());
     }

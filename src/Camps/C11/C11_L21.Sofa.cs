@@ -12,41 +12,50 @@ public sealed partial class C11_L21
 
     static Node Sofa(float x, float y = -250, float size = 620) => Pic("scenery/sofa", x, y, size).Floating();
 
+    // What somebody could be doing.
+    static Node Photo(string name, Sprite picture, float y, params IEnumerable<IPiece?> then)
+    {
+        Node Look() => AsOne(Panel("card", 760, y, 310, 280, Color.White), Pic(picture, 760, y, 290).Floating());
+        return Spot(name, 760, y, 310, 280, Look(), [Look(), .. then]);
+    }
+
     public Node V2()
     {
-        static Node Trees(float left, float right) => AsOne(Pic("scenery/linden", left, 120, 900), Pic("scenery/oak", right, 130, 900));
-        // It's a little taller than she is with her arms up.
+        // She reaches nearly as far as its last line.
         static Node Tape(float x) => AsOne(
         [
-            Box(x, 40, 120, 900, 14, "#FFE27A", "#F5B93A"),
-            .. Enumerable.Range(0, 17).Select(i => Box(x - 35, i * 50 - 370, i % 5 == 4 ? 70 : 40, 7, 3, "#7A4A30")),
-            Text("1 m", 54, x, 440, 120, weight: 800),
+            Box(x, 40, 130, 880, 14, "#FFE27A", "#F5B93A"),
+            .. Enumerable.Range(1, 10).Select(i => Box(x - 30, i * 79 - 400, i % 5 == 0 ? 70 : 40, 8, 3, "#7A4A30")),
+            Text("1 m", 54, x, 430, 120, weight: 800),
         ]);
-        Node panda = AsOne(Sofa(-560, -230), Friend("panda", -560, Pose.SitOnTheGround, .9f, -240)), tired = AsOne(Sofa(-590, -230), Friend("panda", -590, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Bored));
-        Node apple = Other("apple", "🍎", -90, -230, 270);
+        Node panda = AsOne(Sofa(-600, -230), Friend("panda", -600, Pose.SitOnTheGround, .9f, -240)), tired = AsOne(Sofa(-590, -230), Friend("panda", -590, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Bored));
+        Node apple = Other("apple", "🍎", -90, -230, 270), awake = Friend("grandpa", -260, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired), empty = Hammock(null, -260, -100);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
-            new("Mouse does it before breakfast, arms up!", "stretch",
+            new("Arms up, up, up! Who stretches before breakfast?", "stretch",
                 View(Place.Park, 1.3f, Mood.Day, panda,
-                    Spot("stretch", 40, -40, 420, 700, Friend("mouse", 40, Pose.WakeUp, 1.6f, -400), new Instead { of = panda }, Friend("mouse", 40, Pose.WakeUp, 1.6f, -400), Sofa(-560, -230), Friend("panda", -560, Pose.WakeUp, .9f, -230)),
-                    Spot("diet", 580, -140, 480, 460, Friend("fox", 580, Pose.Eat, 1.1f, -400, "🥪"))),
+                    Spot("stretch", 20, -40, 420, 700, Friend("mouse", 20, Pose.WakeUp, 1.6f, -400), new Instead { of = panda }, Friend("mouse", 20, Pose.WakeUp, 1.6f, -400), Sofa(-600, -230), Friend("panda", -600, Pose.WakeUp, .9f, -230)),
+                    Spot("diet", 600, -140, 480, 460, Friend("fox", 600, Pose.Eat, 1.2f, -400, "🥪"))),
                 "And now you! Up, up, up!"),
-            new("What does Grandpa do in his hammock?", "relax",
-                View(Place.Park, 1.2f, Mood.Evening, Trees(-140, 830),
-                    Spot("go jogging", -700, -60, 400, 660, Rabbit(-700, Pose.Run, 1, -400)),
-                    Spot("relax", 340, 0, 860, 420, Hammock("grandpa", 340, -30, 1), Hammock("grandpa", 340, -30, 1).Wobbles(5, .1f, .5f), Pic("🐦", 480, 150, 190).Floating().Comes(.2f), Pic("💤", 130, 290, 190).Floating().Comes(.5f))),
+            new("Grandpa is tired. What does he do in his hammock?", "relax",
+                View(Place.Park, 1.2f, Mood.Evening, Trees(-260), empty, awake,
+                    Photo("go jogging", Doing("grandpa", Pose.Run), 265),
+                    Photo("relax", Doing("grandpa", Pose.Sleep), -30, new Instead { of = awake }, new Instead { of = empty },
+                        Hammock("grandpa", -260, -100).Wobbles(5, .1f, .5f), Pic("🐦", -120, 110, 190).Floating().Comes(.2f), Pic("💤", -430, 230, 190).Floating().Comes(.5f)),
+                    Photo("diet", Doing("grandpa", Pose.Eat, "🍕"), -325)),
                 "Shh! He's busy."),
             new("Half an hour, and then the tablet sleeps. What's that?", "screen time",
                 View(Place.Garden, 1.4f, Mood.Day, tired,
                     apple,
                     Spot("screen time", ScreenTime, 330, -150, 460, tablet => tablet, new Instead { of = tired }, new Instead { of = apple }, Sofa(-700, -230),
                         Pic("💤", 560, 130, 200).Floating().Comes(.2f), Friend("panda", -330, Pose.Kick, 1.2f, -400).FacingRight()),
-                    Other("bed", "🛏️", 760, -180, 350)),
+                    Other("kite", "🪁", 760, -150, 330)),
                 "Right. Now the ball is waiting."))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day, for an hour!")],
-                    View(Place.Park, 1.3f, Mood.Day, Clock(9, 0, 700, 250, 290), Friend("grandma", -680, Pose.Dance, .95f, -400), Friend("jun", 400, Pose.Run, 1.05f, -400), Friend("mei", -160, Pose.WakeUp, 1.2f, -400))),
-                ([("mouse tired", "First I stretch. I'm nearly a metre long!")], View(Place.Bedroom, 1.6f, Mood.Day, Tape(330), Friend("🐌", 680, Pose.Stand, 1.1f, -400), Friend("mouse", -160, Pose.WakeUp, 1.55f, -400))),
-                ([("grandpa content", "After lunch I relax. Do you hear the birds?")], View(Place.Park, 1.2f, Mood.Day, Trees(-720, 720), Hammock("grandpa", 0, -80, 1.25f), Pic("🐦", 330, 60, 190).Floating(), Pic("🎵", 470, 220, 130).Floating().Comes(1))),
+                    View(Place.Park, 1.3f, Mood.Day, Clock(9, 0, 350, 380, 260), Pic("➡️", 545, 380, 110).Floating(), Clock(10, 0, 740, 380, 260).Comes(1),
+                        Friend("grandma", -680, Pose.Dance, 1, -400), Friend("jun", 480, Pose.Run, 1, -420), Friend("mei", -100, Pose.Jump, 1.2f, -400))),
+                ([("mouse", "First I stretch. I'm nearly a metre long!")], View(Place.Bedroom, 1.6f, Mood.Day, Tape(210), Friend("🐌", 620, Pose.Stand, 1.3f, -400), Friend("mouse", -180, Pose.WakeUp, 2, -400))),
+                ([("grandpa content", "After lunch I relax. Do you hear the birds?")], View(Place.Park, 1.2f, Mood.Day, Trees(0, 1.2f), Hammock("grandpa", 0, -100, 1.2f), Pic("🐦", 290, 90, 190).Floating(), Pic("🎵", 420, 250, 130).Floating().Comes(1))),
                 ([("mum", "Your screen time is over, Jun. The trees are waiting!")], View(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 440, 80, 1150), Friend("jun", 400, Pose.Climb, .9f, -380), Friend("mum", -420, Pose.Hold, 1.15f, -400, ScreenTime))));
     }
 
@@ -57,18 +66,20 @@ public sealed partial class C11_L21
     public Node V7()
     {
         Node ill = Friend("fox", -420, Pose.SleepInBed, 1.15f, -400).Feels(Feeling.Tired), lazy = AsOne(Sofa(-560, -230), Friend("panda", -560, Pose.SitOnTheGround, .9f, -240));
+        Node weary = Friend("bear", -260, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired), empty = Hammock(null, -260, -100);
         return AskOnPages(new LookThenTap(), Place.River, "owl",
             new("Fox was ill, but he slept and drank tea. How does he feel now?", "feel better",
-                View(Place.Bedroom, 1.3f, Mood.Day, ill, Pic("tea", 20, -290, 230),
-                    Spot("feel better", 300, 40, 400, 480, Mirror(300, Feeling.Happy), Mirror(300, Feeling.Laughs), new Instead { of = ill }, Friend("fox", -380, Pose.Eat, 1.25f, -400, "🍲").Feels(Feeling.Yummy)),
-                    Spot("feel worse", 750, 40, 400, 480, Mirror(750, Feeling.Sick), Mirror(750, Feeling.Sick))),
+                View(Place.Bedroom, 1.3f, Mood.Day, ill, Pic("tea", 0, -290, 230),
+                    Spot("feel better", 270, 40, 400, 480, Mirror(270, Feeling.Happy), Mirror(270, Feeling.Laughs), new Instead { of = ill }, Friend("fox", -380, Pose.Eat, 1.25f, -400, "🍲").Feels(Feeling.Yummy)),
+                    Spot("feel worse", 715, 40, 400, 480, Mirror(715, Feeling.Sick), Mirror(715, Feeling.Sick))),
                 "He's hungry again. All is well!"),
-            new("She puts on her shoes and runs past every bench.", "go jogging",
-                View(Place.Park, 1.2f, Mood.Evening, Pic("bench", 760, -190, 520),
-                    Spot("sleep", -580, -130, 640, 460, AsOne(Sofa(-580, -230), Friend("panda", -580, Pose.Sleep, .85f, -110))),
+            new("Red shoes on! Who's going jogging, past every bench?", "go jogging",
+                View(Place.Park, 1.2f, Mood.Evening,
+                    Spot("sleep", -620, -130, 560, 460, AsOne(Sofa(-620, -230), Friend("panda", -620, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Asleep))),
+                    Spot("diet", 690, -100, 440, 560, AsOne(Pic("bench", 690, -190, 520), Friend("fox", 690, Pose.Sit, 1, -400, "🥪"))),
                     // One shoe is on, the other one in her hands.
-                    Spot("go jogging", 110, -40, 520, 720, Rabbit(110, Pose.SitOnTheGround, 1.5f, -400, RedShoe).Dressed(otherShoe: Red), Rabbit(110, Pose.Run, 1.35f, -400).Dressed(shoes: Red).FacingRight().Moves(420, -400, .2f, 1.2f),
-                        Pic("🦆", -170, -320, 190).Moves(160, -320, .3f, 1.2f), Pic("🦆", -360, -320, 170).Moves(-20, -320, .4f, 1.2f))),
+                    Spot("go jogging", 60, -40, 520, 720, Rabbit(60, Pose.SitOnTheGround, 1.5f, -400, RedShoe).Dressed(otherShoe: Red), Rabbit(0, Pose.Run, 1.35f, -400).Dressed(shoes: Red).FacingRight().Moves(170, -400, .2f, 1.2f),
+                        Pic("🦆", -270, -320, 190).Moves(-60, -320, .3f, 1.2f), Pic("🦆", -460, -320, 170).Moves(-240, -320, .4f, 1.2f))),
                 "Good morning, ducks!"),
             new("Fish on Monday, salad on Tuesday, apples every day!", "diet",
                 View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -600, Pose.Beg, 1.25f, -400), TableEdge(-190),
@@ -81,40 +92,65 @@ public sealed partial class C11_L21
                     Spot("lifestyle", Lifestyle, 40, 10, 700, day => day.Turns(-360, .2f, 1.5f), new Instead { of = lazy }, Sofa(-700, -230), Friend("panda", -560, Pose.RideABike, .95f, -400).FacingRight()),
                     Table(700, -400, 460, 170), Other("boot", "👢", 590, -80, 290), Other("teapot", "🫖", 820, -90, 250)),
                 "Change one small thing at a time."),
-            new("Bear has found Grandpa's hammock! What is he doing there?", "relax",
-                View(Place.River, 1.2f, Mood.Evening, Pic("scenery/linden", -140, 120, 900), Pic("scenery/oak", 860, 130, 900),
-                    Spot("stretch", -700, -60, 380, 640, Friend("mouse", -700, Pose.WakeUp, 1.4f, -400)),
-                    Spot("relax", 350, -20, 860, 420, Hammock("bear", 350, -30), Hammock(null, 350, -30).Wobbles(9, .1f, .4f), Friend("bear", 300, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Surprised), Pic("💫", 300, 200, 210).Floating().Comes(.5f))),
-                "Don't push him too hard."));
+            new("Bear is tired, too. What does he do in Grandpa's hammock?", "relax",
+                View(Place.River, 1.2f, Mood.Evening, Trees(-260), empty, weary,
+                    Photo("relax", Relax, 265, new Instead { of = weary }, new Instead { of = empty },
+                        Hammock(null, -260, -100).Wobbles(9, .1f, .4f), Friend("bear", -260, Pose.SitOnTheGround, 1.1f, -420).Feels(Feeling.Surprised), Pic("💫", -260, 240, 210).Floating().Comes(.5f)),
+                    Photo("stretch", Doing("bear", Pose.WakeUp), -30),
+                    Photo("go jogging", Doing("bear", Pose.Run), -325)),
+                "Oops! Bears relax on the grass."));
     }
 
-    // He carries it up a mountain, and on every page a word helps him on.
+    // Where feet stand on a slope.
+    static float Foot(float x, float steep) => -290 + MathF.Tan(steep * MathF.PI / 180) * x;
+
+    // The higher he climbs, the lower lie the peaks, and soon the clouds as well.
+    static Node Slope(int height, float steep, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), 1.6f, 0, 120 - height * 100,
+    [
+        height > 1 ? Stretched("scenery/cloud bank", 0, -60 - height * 30, 2300, 420) : null,
+        Group("slope", 0, Foot(0, steep) + 50, 0, 0, Stretched(height > 3 ? "scenery/lawn snow" : "scenery/lawn", 0, -450, 2700, 900)).Turned(steep),
+        .. with,
+    ]);
+
+    // Far below lie the clouds, other peaks and small valleys.
+    static Node Top(params IEnumerable<IPiece?> with) => View(Place.Mountains, 1.6f, Mood.Evening,
+    [
+        Stretched("scenery/evening sky", 0, 150, 1960, 800),
+        Stretched("scenery/far mountains", 0, 30, 2100, 330),
+        Stretched("scenery/countryside", 0, -250, 2500, 440),
+        Near("village", -790, -130, 190), Near("village", 330, -120, 160),
+        Pic("☁️", -800, -330, 460).Floating(), Pic("☁️", -590, -430, 420).Floating(), Pic("☁️", 540, -330, 480).Floating(), Pic("☁️", 850, -430, 520).Floating(),
+        Stretched("round piece/lawn snow", -160, -730, 1900, 900),
+        .. with,
+    ]);
+
+    // He pushes it up a mountain, and on every page a word helps him on.
     public Node V8()
     {
-        static Node Up(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, hour, with);
-        static Node Panda(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("panda", x, pose, size, -400, holds);
+        static Node Panda(float x, float steep, Pose pose, Sprite? holds = null, float size = 1.3f) => Friend("panda", x, pose, size, Foot(x, steep), holds).Floating();
+        static Node Settee(float x, float steep, float size = 600) => Sofa(x, Foot(x, steep) + size * .2f, size).Turned(steep);
         return AskOnPages(Place.Mountains, "grandpa",
-            Lacks("stretch", "diet, screen time", "He's pushing his sofa up the mountain. Ouch, his back! What helps?", "Stretch! Up to the clouds!", Up(1.2f, Mood.Day),
-                AsOne(Panda(-420, Pose.Push).AtIt().FacingRight().Feels(Feeling.Effort), Sofa(130, -190, 640).Turned(6)),
-                Sofa(-640, -280, 520), Panda(-140, Pose.WakeUp, size: 1.6f), Pic("🐦", -140, 440, 150).Floating().Comes(.4f)),
-            Lacks("diet", "relax, stretch", "Pizza, pizza, pizza! What must he change?", "A better diet: carrots for hungry climbers!", Up(1.5f, Mood.Day),
-                AsOne(Panda(-520, Pose.Eat, "🍕"), Pic("🎒", -60, -240, 420), Pic("🍕", -130, 20, 230).Floating().Turned(-20), Pic("🍕", 30, 40, 230).Floating().Turned(25)),
-                Panda(-520, Pose.Eat, "🥕"), Pic("🎒", -60, -240, 420), Pic("🥕", -130, 30, 230).Floating().Comes(.1f), Pic("🥦", 30, 40, 230).Floating().Comes(.3f), Rabbit(330, Pose.Cheer, 1.1f, -400)),
-            Lacks("go jogging", "relax, diet", "The sofa is rolling away! What must he do now?", "Go jogging, Panda! Catch that sofa!", Up(1.3f, Mood.Day, Pic("💨", -60, -260, 240).Floating()),
-                AsOne(Panda(-480, Pose.Head).Feels(Feeling.Surprised), Sofa(250, -210, 560).Turned(-12)),
-                Sofa(250, -210, 560).Turned(-12).Moves(330, -230, .1f, .5f), Panda(-250, Pose.Run).FacingRight(), Rabbit(-680, Pose.Run, 1.1f, -400).FacingRight()),
-            Lacks("screen time", "stretch, lifestyle", "An eagle! But Panda only sees his tablet. What must end?", "Screen time is over, says the eagle.", Up(1.6f, Mood.Evening),
-                AsOne(Panda(-440, Pose.Read, ScreenTime), Pic("🦅", 200, 260, 460).Floating()),
-                Panda(-440, Pose.Head).Feels(Feeling.Surprised), Pic(ScreenTime, 190, 10, 270).Floating().Turned(12), Pic("🦅", 200, 230, 520).Floating()),
-            Lacks("feel better", "go jogging, diet", "Panda fell into a cold lake. Soup will help him …", "Fox's soup! Now he feels better.", Up(1.2f, Mood.Evening, Friend("fox", 280, Pose.Hold, 1.15f, -400, "🍲")),
-                AsOne(Panda(-330, Pose.Shoulders).Feels(Feeling.Sick).Trembles(), Pic("💦", -560, 130, 190).Floating(), Pic("💦", -90, 120, 190).Floating().Mirrored(), Oval(-330, -410, 560, 70, "#8FD0F5")),
-                Panda(-330, Pose.Cheer).Feels(Feeling.Yummy), Pic("❤️", -330, 420, 170).Floating().Comes(.2f)),
-            Lacks("relax", "diet, go jogging", "Here's the top! What can he do on his sofa now?", "Relax, everybody! What a view.", Up(1.7f, Mood.Evening, Pic("🚩", 380, 0, 420)),
-                AsOne(Sofa(-260, -230, 900), Panda(-260, Pose.Stand).Feels(Feeling.Tired)),
-                Sofa(-260, -230, 900), Friend("panda", -260, Pose.Sleep, 1.3f, -150), Pic("💤", 60, 260, 220).Floating().Comes(.2f)),
-            Lacks("lifestyle", "screen time, stretch", "How he eats, moves and sleeps: what's that?", "His new lifestyle: half sofa, half bicycle!", Up(1.3f, Mood.Day),
-                AsOne(Sofa(-640, -250, 560), Panda(-200, Pose.Shrug), Pic("🚲", 230, -230, 460)),
-                Cord("#8A5A3C", 12, new(-480, -270), new(-100, -230)), Sofa(-650, -250, 560), Friend("🐦", -650, Pose.Stand, .8f, -230), Panda(80, Pose.RideABike, size: 1.3f).FacingRight()))
+            Lacks("stretch", "diet, screen time", "Up the mountain with a sofa … Ouch, his back! What helps?", "Stretch! Up to the clouds!", Slope(0, 17, Mood.Day),
+                AsOne(Panda(-400, 17, Pose.Push).AtIt().FacingRight().Feels(Feeling.Effort), Settee(150, 17)),
+                Settee(200, 17), Pic("🪨", -90, Foot(-90, 17) + 50, 170).Floating(), Panda(-380, 17, Pose.WakeUp, size: 1.2f), Pic("🐦", -380, 370, 150).Floating().Comes(.4f)),
+            Lacks("diet", "relax, stretch", "Pizza, pizza, pizza! What must he change?", "A better diet: carrots for hungry climbers!", Slope(1, 8, Mood.Day),
+                AsOne(Panda(-520, 8, Pose.Eat, "🍕"), Pic("🎒", -60, -140, 420).Floating(), Pic("🍕", -130, 120, 230).Floating().Turned(-20), Pic("🍕", 30, 140, 230).Floating().Turned(25)),
+                Panda(-520, 8, Pose.Eat, "🥕"), Pic("🥕", -130, 130, 230).Floating().Comes(.1f), Pic("🥦", 30, 140, 230).Floating().Comes(.3f), Pic("🎒", -60, -140, 420).Floating(), Rabbit(280, Pose.Cheer, 1, Foot(280, 8)).Floating()),
+            Lacks("go jogging", "relax, diet", "The sofa is rolling away! What must he do now?", "Go jogging, Panda! Catch that sofa!", Slope(2, -17, Mood.Day),
+                AsOne(Panda(-480, -17, Pose.Head, size: 1.15f).Feels(Feeling.Surprised), Pic("💨", -130, Foot(-130, -17) + 100, 240).Floating(), Settee(210, -17)),
+                Settee(210, -17).Moves(300, Foot(300, -17) + 120, .1f, .5f), Panda(-160, -17, Pose.Run).FacingRight(), Pic("🦆", -500, Foot(-500, -17) + 80, 190).Floating(), Pic("🦆", -700, Foot(-700, -17) + 70, 170).Floating()),
+            Lacks("screen time", "stretch, lifestyle", "An eagle! But Panda only sees his tablet. What must end?", "Screen time is over, says the eagle.", Slope(3, 10, Mood.Evening, Pic("🪨", 200, -125, 400).Floating()),
+                AsOne(Panda(-440, 10, Pose.Read, ScreenTime), Pic("🦅", 200, 195, 440).Floating()),
+                Panda(-440, 10, Pose.Head).Feels(Feeling.Surprised), Pic(ScreenTime, 200, 0, 270).Floating().Turned(12), Pic("🦅", 200, 215, 500).Floating()),
+            Lacks("feel better", "go jogging, diet", "Panda fell into a cold lake. Soup will help him …", "Fox's soup! Now he feels better.", Slope(4, 5, Mood.Day, Oval(-300, -190, 1150, 190, "#5DB6F0"), Friend("fox", 220, Pose.Hold, 1.1f, -330, "🍲").Floating()),
+                AsOne(Panda(-330, 0, Pose.Shoulders).Feels(Feeling.Sick).Trembles(), Pic("💦", -580, 230, 190).Floating(), Pic("💦", -80, 220, 190).Floating().Mirrored()),
+                Panda(-330, 0, Pose.Cheer).Feels(Feeling.Yummy), Pic("❤️", -330, 470, 130).Floating().Comes(.2f)),
+            Lacks("relax", "diet, go jogging", "Here's the top! What can he do on his sofa now?", "Relax, everybody! What a view.", Top(Pic("🚩", 300, -140, 360).Floating(), Sofa(-240, -180, 900)),
+                Friend("panda", -240, Pose.SitOnTheGround, 1, -190).Feels(Feeling.Tired).Floating(),
+                Friend("panda", -240, Pose.Sleep, .9f, -260).Floating(), Pic("💤", 60, 160, 200).Floating().Comes(.2f)),
+            Lacks("lifestyle", "screen time, stretch", "How he eats, moves and sleeps: what's that?", "His new lifestyle: half sofa, half bicycle!", Slope(1, -8, Mood.Day),
+                AsOne(Settee(-640, -8, 560), Panda(-200, -8, Pose.Eat, "🥕"), Pic("🚲", 230, -130, 460).Floating()),
+                Cord("#8A5A3C", 12, new(-440, -160), new(-60, -170)), Settee(-640, -8, 560), Friend("🐦", -640, Pose.Stand, .8f, -130).Floating(), Panda(80, -8, Pose.RideABike).FacingRight().Turned(-8)))
             // On the boards, too, one sees what the words mean.
             .WithPictures([.. Words.Select(word => (word.Text, word.Picture))]);
     }

@@ -68,7 +68,17 @@ public sealed partial class C11_L21 : Lesson
             Clock(6, 30, 0, 0, 330),
         ]);
         Sprite.Paint(Jogging, () => [Friend("rabbit", 20, Pose.Run, 1.26f, -300).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 324, 52, 24, "#F2444E")), -.2f, .9f)]);
-        Sprite.Paint("sleepy-mum", () => [Friend("mum", -60, Pose.Sleep, .72f, -180).AtIt(), Pic("cornflakes", 190, -130, 260), Pic("📖", -210, -190, 130)]);
+        Sprite.Paint("clock-at-ten", () => [Clock(10, 0, 0, 0, 590)]);
+        Sprite.Paint("dragon-page", () => [Pic("📖", 0, 0, 600), Pic("🐉", 0, 50, 360)]);
+        Sprite.Paint("sleepy-mum", () =>
+        [
+            Box(-30, -100, 380, 300, 50, "#B9794A", "#8A5A3C"),
+            // The table hides the rest of her.
+            Group("mum", 0, 20, 600, 560, new Mask(), Friend("mum", -40, Pose.Stand, .86f, -455).Feels(Feeling.Asleep).AtIt().Turned(-10)),
+            Pic("cornflakes", 210, -85, 220),
+            Group("bowl", 10, -135, 270, 130, new Mask(), Pic("cornflakes", 0, 68, 270)),
+            Pic("dragon-page", -230, -130, 150),
+        ]);
     }
 
     static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
@@ -81,12 +91,15 @@ public sealed partial class C11_L21 : Lesson
 
     // Whoever lies in it is covered to the chin.
     static Node Hammock(string? who, float x, float y, float size = 1) => Group("hammock", x, y, 0, 0,
-        Cord("#A87943", 14, new(-600, 230), new(-400, 40)),
-        Cord("#A87943", 14, new(600, 230), new(400, 40)),
+        Cord("#A87943", 14, new(-560, 130), new(-400, -30)),
+        Cord("#A87943", 14, new(560, 130), new(400, -30)),
         who is null ? null : Friend(who, -10, Pose.Sleep, .84f, -95),
         Cut("M -410 -50 Q -200 60 0 60 Q 200 60 410 -50 Q 260 210 0 210 Q -260 210 -410 -50 Z", 12, "#FF9A6B", "#E5705A"),
         Stroke("M -385 -10 Q -220 112 0 112 Q 220 112 385 -10", 20, "#FFF3D6"),
         Stroke("M -340 50 Q -200 164 0 164 Q 200 164 340 50", 20, "#FFD56B")).Sized(size);
+
+    // Two trunks as far from each other as it's long.
+    static Node Trees(float x, float size = 1) => AsOne(Pic("scenery/linden", x - 590 * size, 240, 1400), Pic("scenery/oak", x + 590 * size, 240, 1400));
 
     // What somebody did in the morning, at noon and at night.
     static Node Day(params IReadOnlyList<Node> pages) => Page(Place.Paper,
@@ -101,7 +114,7 @@ public sealed partial class C11_L21 : Lesson
         [
             OnTheSofa(Mood.Day, Pose.SitOnTheGround, -140, Pic("☀️", 160, 400, 190)),
             OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -270, 170)),
-            OnTheSofa(Mood.Night, Pose.Sleep, -140, Pic("🌙", 160, 400, 170)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("scenery/sofa", 0, -230, 780), Pic(Doing("panda", Pose.Sleep), 0, -110, 640).Floating(), Pic("💤", 60, 190, 190), Pic("🌙", 160, 400, 170)),
         ];
         return Story(
             ([("owl", "Write down one whole day. What did you do?")],
@@ -164,8 +177,8 @@ public sealed partial class C11_L21 : Lesson
                 Page(new Backdrop(Place.Hills, Mood.Evening),
                     Pic("scenery/sofa", -330, -190, 900),
                     Friend("panda", -330, Pose.Cheer, 1.05f, -200),
-                    Pic("🚲", 250, -200, 560),
-                    Friend("bear", 640, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised))));
+                    Friend("bear", 560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
+                    Pic("🚲", 300, -250, 560))));
     }
 
     // Each hour of his day lacks something, and the things lie beside it like stickers.
@@ -174,18 +187,17 @@ public sealed partial class C11_L21 : Lesson
         const string opening = "I'm going to change my day! What belongs where?", wrong = "Look at the picture and at the clock again!";
         static Node Outside(float x, int hour) => AsOne(Flat("post", x, -60, 26, 520, "#5B6B8C", 10), Clock(hour, 0, x, 240, 270));
         static Node Evening(string? who = null) => Page(new Backdrop(Place.Garden, Mood.Evening),
-            Pic("scenery/oak", -560, 130, 1000),
-            Pic("scenery/linden", 560, 130, 1000),
+            Trees(-60),
             Clock(8, 0, -790, 200, 260),
-            Pic("🌙", 150, 360, 200),
-            who is null ? null : Hammock(who, 0, -60),
-            who is null ? null : Friend("🦉", 470, Pose.Stand, .45f, 130));
-        (string Word, Sprite Picture, string Line, Vector2 Lacks, Node Before, Node After)[] day =
+            Pic("🌙", 40, 360, 200),
+            who is null ? Friend("panda", -260, Pose.Shoulders, 1.2f, -420).Feels(Feeling.Tired) : Hammock(who, -60, -100),
+            who is null ? null : Friend("🦉", 250, Pose.Stand, .5f, -20));
+        (string Word, Sprite Picture, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", Stretch, "Stretch! He's a whole head taller now!", new(430, -190),
-                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -330, Pose.SleepInBed, 1.3f, -420)),
+            ("stretch", Stretch, "My back is stiff! Arms up, up, up!", "Stretch! I'm a whole head taller now!", new(430, -190),
+                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -230, Pose.Shoulders, 1.5f, -480).Feels(Feeling.Tired)),
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("mouse", 440, Pose.WakeUp, 1.5f), Friend("panda", -160, Pose.WakeUp, 1.7f, -560))),
-            ("diet", PictureOf("diet"), "A good diet: fruit, bread and milk!", new(300, -170),
+            ("diet", PictureOf("diet"), "I'm so hungry! What's on my plate?", "A good diet: bread, fish, salad and fruit!", new(300, -170),
                 Page(Place.Kitchen,
                     Clock(8, 0, -790, 200, 260),
                     Friend("panda", -270, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Hungry),
@@ -197,7 +209,7 @@ public sealed partial class C11_L21 : Lesson
                     Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
                     Pic(Diet, 240, -150, 400),
                     Pic("🥛", 540, -170, 230))),
-            ("go jogging", "👟", "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
+            ("go jogging", "👟", "I want to run with the ducks! What do I need?", "Let's go jogging! The ducks are coming, too.", new(240, -170),
                 Park(Outside(-640, 4), Friend("panda", -300, Pose.Toes, 1.2f), Pic("🦆", 460, -70, 170), Pic("🦆", 600, -90, 170)),
                 Park(
                     Outside(-640, 4),
@@ -205,20 +217,20 @@ public sealed partial class C11_L21 : Lesson
                     Pic("🦆", -260, -280, 250),
                     Pic("🦆", -10, -330, 290),
                     Friend("panda", 310, Pose.Run, 1.6f, -520).FacingRight())),
-            ("screen time", PictureOf("screen time"), "Screen time! Thirty minutes, and not one more.", new(170, -50),
+            ("screen time", PictureOf("screen time"), "Half an hour of games, please!", "Screen time! Thirty minutes, and not one more.", new(170, -50),
                 Page(Place.LivingRoom, Clock(6, 0, -790, 200, 260), Friend("panda", -330, Pose.Ask, 1.5f, -460), Pic("scenery/sofa", 300, -200, 820)),
                 Page(Place.LivingRoom,
                     Clock(6, 0, -790, 200, 260),
                     Pic("scenery/sofa", 100, -200, 1060),
                     Friend("panda", -80, Pose.Read, 1.15f, -320, holds: ScreenTime),
                     Pic("⏰", 430, 10, 230).Wobbles(10, 1))),
-            ("relax", PictureOf("relax"), "Relax … Listen, the evening is so quiet.", new(0, -60), Evening(), Evening("panda")),
+            ("relax", PictureOf("relax"), "I'm tired. I want to lie between the trees.", "Relax … Listen, the evening is so quiet.", new(140, -90), Evening(), Evening("panda")),
         ];
         var part = new C11_L21_V3
         {
             contentList = [opening],
             clipList = [Spoken(opening, "panda")],
-            problems = [Ask(opening), .. day.Select(_ => new Question())],
+            problems = [Ask(opening), .. day.Select(d => new Question { _questionText = d.Wish, _questionAudio = Spoken(d.Wish, "panda") })],
             answerTypeList = [.. day.Select((_, i) => (Item.ItemType)(i + 1))],
             answerList = [.. day.Select(d => d.Line)],
             answerAudios = Spoken(day.Select(d => d.Line), "panda"),
@@ -260,13 +272,13 @@ public sealed partial class C11_L21 : Lesson
     }
 
     public Node V4() => Dialogue(
-        ("jun reads at -330 -400 size 1.35", "Just one more page!", "🔦 at -40 -300, cat sleeps at 180 -290 size 1.2"),
-        ("mum comes shoulders at 430 -470 size 1.3", "It's ten o'clock. Sleep, please!", "jun reads"),
-        ("jun tired shoulders", "I'm not … tired … at … all.", "mum thinks"),
-        ("mum friendly holds 🔦", "If you go to bed early, you'll feel better.", "jun sleepinbed at -360 -330, 🔦 goes"),
+        ("jun holds dragon-page at -330 -400 size 1.35", "Just one more page!", "clock-at-ten at 67 250 size 1.35, 🔦 at -40 -300, cat sleeps at 180 -290 size 1.2"),
+        ("mum comes shoulders at 430 -470 size 1.3", "It's ten o'clock. Sleep, please!", "jun holds dragon-page"),
+        ("jun tired holds dragon-page", "I'm not … tired … at … all.", "mum thinks"),
+        ("mum friendly holds dragon-page", "If you go to bed early, you'll feel better.", "jun sleepinbed at -360 -330, 🔦 goes"),
         ("mum surprised reads", "Oh! What happens to the dragon?", "jun sleepinbed"),
         ("dad comes at 760 -400 size 1.2", "Good morning! Why is Mum asleep in the cornflakes?",
-            "mum goes, sleepy-mum at -40 130 size 3.6, jun laughs at -700 -400, cat sleeps becomes cat sits at 500 -400, scenery/table at 0 -390 size 4.6"))
+            "mum goes, clock-at-ten goes, sleepy-mum at -40 130 size 3.6, jun stands laughs at -700 -400, cat sleeps becomes cat sits at 500 -400, scenery/table at 0 -390 size 4.6"))
         .In(Mood.Night).From(6, new(Place.Kitchen)).Bare(Furnishing.Bed).Behind(Pic("soft light", -300, -60, 1100));
 
     static Node Blown(string word, float x, float y) => WordCard(word, 330, 120, x, y).Turned(x / 30);
@@ -274,7 +286,7 @@ public sealed partial class C11_L21 : Lesson
     public Node V5()
     {
         var scene = FillTheGaps(
-            ("The wind has blown seven words into the garden.",
+            ("The wind has blown our words into the garden!",
                 Page(Place.Garden,
                     Pic("blowing-cloud", -560, 230, 520),
                     Friend("rabbit", -120, Pose.Jump, 1.4f, -560),
@@ -288,7 +300,7 @@ public sealed partial class C11_L21 : Lesson
                     Pic("scenery/sofa", 0, -190, 1300),
                     Until(AsOne(Friend("🐈", -230, Pose.Sleep, 1.4f, -230), Friend("panda", 330, Pose.SitOnTheGround, 1, -190)),
                         Friend("🐈", 0, Pose.Sleep, 2.3f, -260),
-                        Friend("panda", -770, Pose.Shrug, .9f)),
+                        Friend("panda", -740, Pose.Shrug, .8f)),
                     Pic("💤", 100, 330, 200))),
             ("Panda's [diet] is green.",
                 Page(Place.Garden,
@@ -302,28 +314,28 @@ public sealed partial class C11_L21 : Lesson
                         Friend("mouse", 420, Pose.WakeUp, 1.3f)))),
             ("[Relax], it's only a spider.",
                 Page(Place.Room,
-                    Cord(Color.White, 10, new(180, 160), new(180, 560)),
+                    Cord(Color.White, 10, new(180, 20), new(180, 560)),
                     Until(AsOne(Pic("🕷️", 180, 30, 330), Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared)),
                         Friend("🕷️", 180, Pose.Wave, 1.3f, -140).Floating(),
                         Friend("bear", -420, Pose.Wave, 1.7f, -560).Feels(Feeling.Shy)),
                     Friend("mouse", 490, Pose.Laugh, .8f))),
             ("[Screen time] ends when the clock rings.",
                 Page(Place.Room,
-                    Until(AsOne(Friend("jun", -300, Pose.Hold, 1.7f, -560, holds: ScreenTime), Pic("⏰", 420, -20, 560)),
+                    Until(AsOne(Friend("jun", -300, Pose.Hold, 1.7f, -560, holds: ScreenTime), Pic("⏰", 420, -90, 560)),
                         Friend("jun", -300, Pose.Ears, 1.7f, -560).Feels(Feeling.Surprised),
-                        Pic("⏰", 420, 30, 700).Wobbles(12, .1f)))),
+                        Pic("⏰", 420, -40, 680).Wobbles(12, .1f)))),
             ("Snails never [go jogging].",
                 Page(Place.Park,
                     Until(AsOne(Rabbit(420, Pose.Run, .9f, -250).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
                         Rabbit(-600, Pose.Head, 1.2f).Feels(Feeling.Surprised),
-                        Group("ride", 0, 0, 0, 0, Pic("🛹", 60, -360, 760), Friend("🐌", 60, Pose.Cheer, 1.8f, -330)).Moves(260, 0, .2f, 1.5f)))),
+                        Group("ride", 0, 0, 0, 0, Pill("wheel", -200, -340, 76, 76, Red), Pill("wheel", 200, -340, 76, 76, Red), Box(0, -300, 660, 38, 19, "#8A5BD0", "#6A3FB0"), Friend("🐌", 0, Pose.Cheer, 1.45f, -245).Floating()).Moves(180, 0, .2f, 1.5f)))),
             ("After a bath I [feel better].",
                 Page(Place.Bathroom,
-                    Until(Friend("fox", 0, Pose.Cry, 1.5f, -330).Wears(Clothes.Bathing), Friend("fox", 0, Pose.Cheer, 1.6f, -280).Wears(Clothes.Bathing), Pic("💦", -330, 330, 260).Floating(), Pic("💦", 330, 330, 260).Floating().Mirrored()),
+                    Until(Friend("fox", 0, Pose.Cry, 1.35f, -330).Wears(Clothes.Bathing), Friend("fox", 0, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("rubber-duck", 0, 420, 170).Floating().Comes(.2f)),
                     Pic("scenery/long bath", 0, -260, 1250),
                     Pic("🫧", -480, 160, 260),
                     Pic("🫧", 480, 230, 200),
-                    Pic("rubber-duck", 390, -20, 190))));
+                    Pic("rubber-duck", 390, -80, 190))));
         var part = scene.Get<GapQuizPart>()!;
         foreach (var home in scene.AllBelow<DraggableItem>().Select(word => word.Node.Parent!).ToArray()) home.Destroy();
         // Only three of them lie there at a time, each with its picture.
@@ -345,12 +357,13 @@ public sealed partial class C11_L21 : Lesson
                 Friend("mouse", 60, Pose.WakeUp, .9f),
                 Friend("rabbit", -420, Pose.WakeUp, 1.6f, -520))),
         ("pick an apple, way up high!",
-            Page(Place.Playground, Friend("mouse", 640, Pose.Cheer, 1.1f), Friend("rabbit", -200, Pose.Pick, 1.45f, -440))),
+            Page(Place.Playground, Friend("mouse", 640, Pose.Cheer, 1.1f), Friend("rabbit", -200, Pose.Pick, 1.45f, -440),
+                Pic("🍎", 240, 340, 100).Floating(), Pic("🍎", 430, 430, 100).Floating(), Pic("🍎", 620, 320, 100).Floating(), Pic("🍎", 400, 200, 100).Floating())),
         ("Run with me around the lake,",
             Page(Place.River,
                 Friend("pip", -640, Pose.Run, .6f, -230).FacingRight(),
                 Friend("fox", -180, Pose.Run, 1, -320).FacingRight(),
-                Friend("rabbit", 460, Pose.Run, 1.6f, -520).FacingRight())),
+                Friend("rabbit", 460, Pose.Run, 1.45f, -480).FacingRight())),
         ("that's enough, let's take a break!",
             Page(new Backdrop(Place.River, Mood.Evening),
                 Friend("fox", -560, Pose.SitOnTheGround, 1, -280),
@@ -359,9 +372,8 @@ public sealed partial class C11_L21 : Lesson
                 Friend("rabbit", -20, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Tired))),
         ("Eat your greens and drink some tea,",
             Page(Place.Kitchen,
-                Friend("bear", 520, Pose.Drink, 1.2f, holds: "🍵"),
-                Friend("rabbit", -360, Pose.Eat, 1.7f, -560, holds: "🥬"),
-                Pic("🥦", 110, -260, 300))),
+                Friend("bear", 440, Pose.Drink, 1.35f, -420, "tea"),
+                Friend("rabbit", -360, Pose.Eat, 1.5f, -500, holds: "🥬"))),
         ("put the phone down, talk to me!",
             Page(Place.LivingRoom,
                 Together("rabbit", Pose.Whisper, "jun", -80, 1.5f, -480),
@@ -378,5 +390,5 @@ public sealed partial class C11_L21 : Lesson
                 Pic("scenery/wooden bed", 200, -280, 1150),
                 Friend("fox", 560, Pose.Jump, .95f, -430).Floating(),
                 Friend("panda", 130, Pose.Jump, 1.05f, -440).Floating(),
-                Friend("rabbit", -520, Pose.Cheer, 1.6f, -540))));
+                Friend("rabbit", -520, Pose.Cheer, 1.45f, -500))));
 }
