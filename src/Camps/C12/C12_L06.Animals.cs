@@ -55,51 +55,55 @@ public sealed partial class C12_L06
         var pages = Units(units,
             ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Tree(floors), Friend("owl", -740, Pose.Point, 1.15f, -430))),
             ("pip effort", "It has no stairs, so every guest climbs or flies.",
-                Woods(1.8f, Mood.Day, Trunk(0), Friend("pip", 0, Pose.Climb, 1.3f, -330), Friend("🦅", 620, Pose.Fly, 1, -330).Moves(560, -130, .2f, 1.5f), Friend("🐒", -560, Pose.Cheer, 1.1f, -360))),
+                Woods(1.8f, Mood.Day, Bough(130, right: false), Friend("🐒", -330, Pose.Cheer, 1, 130).Floating(), Friend("pip", 130, Pose.PointUp, .95f, -440), Friend("🦅", 620, Pose.Fly, 1.1f, -330).Moves(600, -100, .2f, 1.5f))),
             // Each lights up as it is named.
             ("owl", all, Woods(1.2f, Mood.Evening,
                 Tree(floors, floors.Select((floor, i) => Glow(floor.X, floor.Y, 900).Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -740, Pose.PointUp, 1.15f, -430))),
             ("jun", "On the ground floor a jaguar walks without a sound.",
                 Woods(1.6f, Mood.Evening, Friend("🐆", 900, Pose.Walk, 1.9f, -430).Moves(330, -430, .2f, 2), Friend("jun", -430, Pose.Listen, 1.5f, -460))),
             ("mei", "The frog lives among the big wet leaves.",
-                Woods(2, Mood.Rain, Near("palm leaves", -500, 160, 1000), Pic("🐸", 160, -140, 520), Pic("🍃", 220, 330, 520).Floating(), Pic("💧", 420, 90, 130).Floating().Bobs(0, -120, .3f))),
+                Woods(2, Mood.Rain, Near("palm leaves", -500, 160, 1000), Near("palm leaves", 840, 130, 900).Mirrored(), Pic("🐸", 160, -140, 520), Pic("🍃", 190, 290, 460).Floating(), Pic("💧", 420, 90, 130).Floating().Bobs(0, -120, .3f))),
             ("bear tired", "In the leafy roof the sloth hangs upside down.",
                 Woods(1.5f, Mood.Day, Bough(370, right: true), Sloth(330, 390, 760, "smiles"), Friend("bear", -420, Pose.Think, 1.4f, -470).Looks(8, 8))),
             ("owl", "Above all the trees the eagle looks for lunch.",
                 View(new(Place.Mountains), 1.2f, 0, 60,
-                    [Friend("fox", -560, Pose.Hold, .5f, -300, "🥪").Feels(Feeling.Worried), .. SideBySide(5, 400).Select(x => Near("linden", x + 180, -330, 620)), Friend("🦅", 330, Pose.Fly, 1, 0).Moves(60, -10, .3f, 2)])));
+                    [Friend("fox", -560, Pose.Hold, 1, -230, "🥪").Feels(Feeling.Worried), .. SideBySide(5, 400).Select(x => Near("linden", x + 180, -330, 620)), Friend("🦅", 330, Pose.Fly, 1, 0).Moves(60, -10, .3f, 2)])));
         (string Line, string Hint, string Answer, Node Page)[] asked =
         [
             ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.2f, Mood.Night,
                 Glowing("🌕", 660, 330, 260),
                 // The trail passes all three of them.
                 AsOne(SideBySide(5, 380).Select((x, i) => Pic("🐾", x, -350 + i % 2 * 60, 170).Floating())),
-                Spot("jaguar", -560, 20, 620, 560, Friend("🐆", -560, Pose.Stand, 1.45f, -220), Friend("🐆", -560, Pose.Sleep, 1.45f, -220), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
+                Spot("jaguar", -560, 20, 620, 560, Friend("🐆", -560, Pose.Stand, 1.45f, -220), Friend("🐆", -470, Pose.Sleep, 1.4f, -220), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
                 Other("frog", "🐸", 60, -50, 360),
                 Other("eagle", "🦅", 590, -50, 380))),
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
                 Bough(370, right: true), Pic("🕸️", 120, 240, 300).Floating(),
                 Other("jaguar", "🐆", -560, -130, 520),
                 Spot("sloth", 360, 90, 600, 600, Sloth(360, 390, 700, "smiles"), Sloth(360, 390, 700, "waves"), Pic("🪺", 420, 60, 210).Floating().Comes(.1f), Pic("🐦", 420, 160, 150).Floating().Comes(.5f)))),
-            ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 160,
+            ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 60,
                 Pic("🌳", 480, -350, 820).Floating(), Pic("🌳", 60, -540, 560).Floating(), Pic("🌳", 850, -540, 600).Floating(),
-                Other("frog", "🐸", -620, -230, 330),
+                Other("frog", "🐸", -400, -200, 330),
                 Spot("eagle", 480, 160, 480, 520, Friend("🦅", 480, Pose.Stand, 1.3f, -70), Friend("🦅", 480, Pose.Hold, 1.3f, -70, "binoculars")))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
                 Pic("🏠", -300, 130, 860).Floating(),
                 Water(-210),
                 Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer().Moves(-330, -100, .1f, 1.6f)),
-                Other("eagle", "🦅", 720, 230, 330))),
+                Spot("eagle", 700, 230, 400, 400, Friend("🦅", 700, Pose.Fly, .75f, 60)))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
-                Oval(250, -260, 1000, 360, "#8FD8FF", "#3F9FE2"),
-                Spot("frog", 250, -100, 420, 420, Pic("🐸", 250, -90, 400).Floating(), Pic("🐸", 250, -90, 400).Floating().Moves(250, 260, .1f, .4f).Moves(250, -90, .5f, .4f),
-                    Pic("💦", 0, 130, 260).Floating().Comes(.8f), Pic("💦", 500, 130, 260).Floating().Comes(.8f)),
-                Other("sloth", "🦥", -560, 130, 480))),
+                Bough(400, right: false),
+                Oval(400, -260, 1000, 360, "#8FD8FF", "#3F9FE2"),
+                Spot("frog", 400, -160, 360, 300, Bather(), Bather().Appears(.9f), Pic("🐸", 400, -180, 230).Floating().Moves(400, 160, .1f, .4f).Moves(400, -180, .5f, .4f).Leaves(.9f),
+                    Pic("💦", 220, -20, 200).Floating().Comes(.8f), Pic("💦", 580, -20, 200).Floating().Comes(.8f)),
+                Spot("sloth", -260, 120, 620, 620, Sloth(-260, 420, 700, "smiles")))),
         ];
         // Up to its chest in the water, with a wave round it.
         static Node Swimmer() => Group("swimmer", 330, -100, 0, 0,
             Group("above the water", 0, 0, 520, 460, new Mask(), Friend("🦦", 0, Pose.Hold, 1.5f, -400, "🐟")),
             Oval(0, -232, 480, 70, "#A9E0FF", "#4FB2F2"), Stroke("M -290 238 Q -200 206 -130 236 Q -60 266 0 238 Q 70 208 140 238 Q 210 262 290 236", 16, "#FFFFFFD0"));
+        static Node Bather() => Group("bather", 400, -180, 0, 0,
+            Group("above the water", 0, 40, 260, 180, new Mask(), Pic("🐸", 0, -40, 230).Floating()),
+            Stroke("M -190 52 Q -130 28 -70 50 Q 0 74 70 50 Q 130 28 190 52", 14, "#FFFFFFD0"));
         var quiz = new C12_L06_V3_Quiz
         {
             showTransList = [.. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))],
@@ -134,7 +138,7 @@ public sealed partial class C12_L06
                 "Yes, and there's still room for a leaf."),
             new("Which cat isn't afraid of water?", "jaguar",
                 RiverBank(1.2f,
-                    Spot("jaguar", 40, -40, 520, 480, Friend("🐆", 40, Pose.Sit, 1.4f, -290), Friend("🐆", 40, Pose.Cheer, 1.4f, -290), Pic("🐟", -290, 60, 230).Floating().Comes(.2f).Bobs(0, 90, .5f)),
+                    Spot("jaguar", 40, -40, 520, 480, Friend("🐆", 40, Pose.Sit, 1.4f, -290), Friend("🐆", 40, Pose.Hold, 1.4f, -290, "🐟")),
                     Water(-170),
                     Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
                     Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
@@ -142,7 +146,8 @@ public sealed partial class C12_L06
                 "Right, a jaguar even catches fish."),
             new("Who's as tall as Dad, from nose to tail?", "otter",
                 BesideDad(60, 560,
-                    Spot("otter", 560, -10, 400, 760, LongOtter(560), Friend("🦦", 560, Pose.Hold, 1.5f, -420, "🐟")),
+                    Spot("otter", 560, -10, 400, 760, LongOtter(560), LongOtter(560).Bobs(0, 24, .2f),
+                        AsOne(new[] { (750, -350), (840, -260), (745, -170), (835, -80) }.Select((fish, i) => Pic("🐟", fish.Item1, fish.Item2, 190).Floating().Comes(.1f + i * .2f))), Pic("🐟", 250, -370, 90).Floating().Comes(.1f)),
                     Other("frog", "🐸", -520, -250, 360)),
                 "Yes! And the otter catches more fish than Dad."),
             new("Who watched us all from above?", "eagle",
@@ -150,9 +155,9 @@ public sealed partial class C12_L06
                 [
                     Near("bush", 520, -130, 760),
                     .. new[] { "pip", "fox", "mei" }.Select((who, i) => Friend(who, -640 + i * 290, Pose.Wave, .85f, -400)),
-                    Spot("eagle", 520, 180, 480, 480, Friend("🦅", 520, Pose.Stand, 1.1f, 0), Friend("🦅", 400, Pose.Fly, .75f, 110),
-                        Framed(Page(Place.Meadow, new[] { "pip", "fox", "mei" }.Zip(SideBySide(3, 460), (who, x) => Friend(who, x, Pose.Wave, 1.3f, -480))), 400, -50, 600, 340)),
-                    Other("otter", "🦦", 520, -290, 330),
+                    Spot("eagle", 520, 180, 480, 480, Friend("🦅", 520, Pose.Stand, 1.1f, 0), Friend("🦅", 460, Pose.Fly, .65f, 160),
+                        Framed(Page(Place.Meadow, new[] { "pip", "fox", "mei" }.Zip(SideBySide(3, 460), (who, x) => Friend(who, x, Pose.Wave, 1.3f, -480))), 460, 0, 560, 320)),
+                    Spot("otter", 560, -290, 640, 260, Friend("🦦", 560, Pose.Lie, 1.3f, -400)),
                 ]),
                 "It has already seen everything."))).Follows(units, pages);
     }
@@ -183,7 +188,8 @@ public sealed partial class C12_L06
                     Spot("monkey", -500, -170, 480, 400, AsOne(Pic("🛏️", -500, -180, 560), Friend("🐒", -510, Pose.Lie, .8f, -160).Feels(Feeling.Asleep)))), "Good morning! I mean: good evening!"),
             new("Who knits without needles?", "spider",
                 Night(1.8f, 360,
-                    Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Web(360, 60, 780), Pic("🧣", 210, -190, 250).Floating().Comes(.1f), Pic("🧦", 540, -190, 240).Floating().Comes(.4f)),
+                    Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Web(360, 60, 780), Pic("🧣", 60, -190, 250).Floating().Comes(.1f),
+                        AsOne(Enumerable.Range(0, 4).Select(i => Pic("🧦", 270 + i * 175, -200, 200).Floating().Comes(.3f + i * .15f)))),
                     Spot("monkey", -480, -120, 420, 620, Friend("🐒", -520, Pose.Hold, 1.3f, -380, "🍌"))), "A scarf, and eight socks for me!"),
             new("Who is clever enough to stay outside the net?", "butterfly",
                 Night(1.2f, 420,
@@ -193,7 +199,7 @@ public sealed partial class C12_L06
                     Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Floating().Shining(), Pic("🦋", -420, 30, 560).Floating().Shining().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",
                 Night(1.5f, -420,
-                    Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390)), Pic("🛏️", 460, -160, 620),
+                    Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390), Says("Shh!", 430, 300, 360)), Pic("🛏️", 460, -160, 620),
                         Friend("🐒", 450, Pose.Lie, .9f, -140).Feels(Feeling.Asleep), Pic("💤", 720, 260, 260).Floating().Comes(.3f)),
                     Spot("frog", -460, -90, 480, 560, Friend("🐸", -460, Pose.PlayTheTrumpet, 1.3f, -400))), "He's asleep. Play a little lower, Frog!"))).Follows(units, pages);
     }

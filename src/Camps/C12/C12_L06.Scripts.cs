@@ -171,6 +171,7 @@ public class C12_L06_V4 : ContentModel_12_06
     {
         Buttons(false);
         ClearCurrentContent(SectionCount - 1);
+        Player.ShowDescText("");
         Node["dragTerm"].Show();
     }
 }

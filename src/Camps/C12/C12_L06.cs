@@ -41,7 +41,7 @@ public sealed partial class C12_L06 : Lesson
 
     public override Phrase[] Tale => ["The friends look for an unknown animal all day.", ("In the photo it stands behind them and smiles.", "binoculars")];
 
-    const string Expedition = "three rucksacks", Explorer = "pip the explorer", Discover = "frog under a leaf", Unknown = "unknown shadow", Furball = "monster", Hat = "👒";
+    const string Expedition = "three rucksacks", Explorer = "pip the explorer", Discover = "frog under a leaf", Unknown = "unknown shadow", Furball = "monster", Hat = "👒", Tail = "lizard's tail", NoTail = "lizard without a tail";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -74,11 +74,19 @@ public sealed partial class C12_L06 : Lesson
             }
             canvas.Restore();
         });
+        Sprite.Paint(Tail, 512, canvas => Lizard(canvas, SKClipOperation.Intersect));
+        Sprite.Paint(NoTail, 512, canvas => Lizard(canvas, SKClipOperation.Difference));
         Sprite.Paint(Unknown, () =>
         [
-            Pill("body", 0, -50, 470, 430, "#3B4468"), Pill("ear", -150, 170, 120, 150, "#3B4468"), Pill("ear", 150, 170, 120, 150, "#3B4468"),
-            Text("?", 330, 0, -50, 300, 400, Color.White, weight: 800),
+            Pic(Silhouette(Furball, "#3B4468"), 0, 0, 620).Floating(), Text("?", 330, 0, -20, 300, 400, Color.White, weight: 800),
         ]);
+    }
+
+    static void Lizard(SKCanvas canvas, SKClipOperation tail)
+    {
+        using var around = SKPath.ParseSvgPathData("M 364 0 H 512 V 512 H 240 V 412 L 330 340 H 364 Z");
+        canvas.ClipPath(around, tail, antialias: true);
+        ((Sprite)"🦎").Paint(canvas, new(0, 0, 512, 512));
     }
 
     static readonly string[] team = ["owl", "pip", "fox", "bear", "mei", "jun", "mouse"];
@@ -111,20 +119,20 @@ public sealed partial class C12_L06 : Lesson
                 [
                     Peeping(720, -60, 480),
                     Pic("scenery/rowing boat", -130, -170, 1150).Floating(),
-                    .. new[] { ("jun", Pose.Clap), ("mei", Pose.Wave), ("pip", Pose.UseATelescope) }.Select((who, i) => Friend(who.Item1, 130 - i * 290, who.Item2, 1.15f, -230).Floating()),
+                    .. new[] { ("jun", Pose.Clap), ("mei", Pose.Wave), ("pip", Pose.Cheer) }.Select((who, i) => Friend(who.Item1, 130 - i * 290, who.Item2, 1.15f, -230).Floating()),
                     Pic("scenery/rowing boat front", -130, -170, 1150).Floating(),
                     Water(-250),
                 ])),
             ("fox surprised", "I can see something! Two big brown eyes!",
                 Woods(1.8f, Mood.Day,
-                    Friend("fox", -560, Pose.UseATelescope, 1.5f, -440).FacingRight(),
+                    ThroughBinoculars(-560, 1.5f, -440),
                     Oval(340, 60, 880, 880, "#5A3A2A", "#3A241C"),
                     Group("seen from near", 340, 60, 800, 800, new Mask { Radius = 400 }, Landscape(new(Place.Jungle), .9f), Friend("bear", 240, Pose.Stand, 3.1f, -1420)))),
             ("mei happy", "Look, we've discovered a new frog!",
                 Woods(2, Mood.Rain,
                     Friend("mei", -500, Pose.Cheer, 1.5f, -440),
                     Pic("🐸", 300, -110, 620), ZooTag(330, -230, 200),
-                    Pic("🍃", 330, 390, 620).Floating())),
+                    Pic("🍃", 330, 300, 460).Floating())),
             ("jun", "It isn't new. It has only run away.",
                 View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
                     Friend("🐾🐸", -190, Pose.Jump, 1.5f, -330), Pic("🧳", 400, -250, 300),
@@ -144,9 +152,10 @@ public sealed partial class C12_L06 : Lesson
             ("owl", "We have to go home. Let's take one last photo!",
                 Woods(1.2f, Mood.Evening,
                 [
-                    Peeping(780, 60, 480), Near("jungle leaves", 860, -230, 560),
-                    .. team[1..6].Zip(SideBySide(5, 270), (who, x) => Friend(who, x + 200, Pose.Wave, .9f, -330)),
-                    Friend("owl", -700, Pose.TakeAPhoto, 1.5f, -560).FacingRight(),
+                    Peeping(420, 190, 480),
+                    .. team.Zip(SideBySide(7, 205), (who, x) => Friend(who, x + 260, Pose.Wave, .8f, -330)),
+                    // It takes the photo by itself.
+                    Pic("🪵", -750, -330, 330), Pic("📷", -750, -70, 330).Floating(),
                 ])),
             ("mouse", "One, two, three … eight. Weren't there seven of us?", Woods(2, Mood.Evening, Snapshot(0, 60, 1500))),
             ("fox scared", "Who's that behind us?",
@@ -158,6 +167,11 @@ public sealed partial class C12_L06 : Lesson
 
     /// <summary>Nobody turns round, so only the child sees who follows them.</summary>
     static Node Peeping(float x, float y, float size) => Pic(Furball, x, y, size).Floating();
+
+    static Node ThroughBinoculars(float x, float size, float feet) => Friend("fox", x, Pose.Eyes, size, feet).Behind(Pic("binoculars", 0, 0, 0), 0, .8f);
+
+    /// <summary>On the feet of Pip, who stands there.</summary>
+    static Node Boots(float x, float feet, float size) => AsOne(new[] { 27, -70 }.Select(side => Pic("🥾", x + side * size, feet + 43 * size, 140 * size).Mirrored().Floating()));
 
     static Node ZooTag(float x, float y, float width) => Panel("label", x, y, width, width * .5f, Color.White, Text("Zoo", width * .34f, 0, 0, width, weight: 800));
 
@@ -246,7 +260,7 @@ public sealed partial class C12_L06 : Lesson
 
         (string Line, string Name, float X, float Y, float Size)[] worn =
         [
-            ("What does an explorer put on his feet?", "boots", 0, -290, 230),
+            ("What does an explorer put on her feet?", "boots", 0, -290, 230),
             ("What keeps the sun off?", "hat", 0, 290, 300),
             ("What hangs round her neck and makes far things near?", "binoculars", 0, -60, 170),
             ("What shows her where north is?", "compass", 190, -110, 150),
@@ -266,7 +280,7 @@ public sealed partial class C12_L06 : Lesson
             [
                 new Shape { Color = Color.Clear },
                 .. worn.Select(w => Later(Named(w.Name, w.Name == "boots"
-                    ? AsOne(Pic(needed[3].Picture, -84, -322, 150), Pic(needed[3].Picture, 84, -322, 150).Mirrored())
+                    ? Boots(0, Ground - 40, 1.35f)
                     : Pic(needed.First(n => n.Name == w.Name).Picture, w.X, w.Y, w.Size)))),
             ]));
         list.next = Later("dragTerm2", Scene(dress,
@@ -296,27 +310,28 @@ public sealed partial class C12_L06 : Lesson
                     AsOne(new[] { (150, 330), (360, 200), (760, 260) }.Select((drop, i) => Pic("💧", drop.Item1, drop.Item2, 150).Floating().Moves(drop.Item1, drop.Item2 - 460, .2f + i * .3f, .8f))),
                     Friend("fox", -600, Pose.Head, 1.4f, -440))),
             ("mei", "Nobody has ever read it all. Only a few words are left.",
-                Cave(2, Rock(0, 120, 1700, 780), Text("… has …", 190, 40, 270, 800, color: "#A5562B", weight: 800), Text("… house …", 160, 330, 30, 800, color: "#A5562B", weight: 800),
+                Cave(2, Rock(0, 120, 1700, 780), Text("… has …", 150, 0, 340, 700, color: "#A5562B", weight: 800), Text("… house …", 130, 10, 120, 700, color: "#A5562B", weight: 800),
+                    Washed("🐢", 560, 110, 560),
                     Friend("mei", -560, Pose.Kneel, 1.4f, -460).FacingRight())),
             ("pip", "\"It has …\" The rest is gone.",
-                Cave(1.4f, Rock(-260, 100, 1200, 760), Text("It has …", 220, -290, 120, 1000, color: "#A5562B", weight: 800), Friend("pip", 560, Pose.Point, 1.4f, -440))),
+                Cave(1.4f, Rock(-260, 100, 1200, 760), Text("It has …", 170, -450, 230, 700, color: "#A5562B", weight: 800), Washed("🦜", 60, 100, 560), Friend("pip", 560, Pose.Point, 1.4f, -440))),
             ("bear happy", "I know some of them!",
                 Cave(1.9f, Rock(330, 100, 1200, 800), Painted("🏠", 130, 130, 460), Painted("🥚", 600, 90, 400), Friend("bear", -460, Pose.PointUp, 1.6f, -520))),
             ("owl friendly", "We've discovered a new riddle. Help us!",
-                Cave(1.2f, Rock(260, 80, 1300, 800), Pic(Unknown, 300, 80, 560), Friend("owl", -600, Pose.Point, 1.4f, -440), Peeping(880, -160, 420))));
+                Cave(1.2f, Rock(260, 80, 1300, 800), Pic(Unknown, 300, 80, 560), Friend("owl", -600, Pose.Point, 1.4f, -440), Peeping(800, -230, 300))));
         // Only what the riddle speaks of is left on the wall. Who it is, one must hear, and then the page is full of it.
         (string Line, string Answer, string Right, Sprite Clue, string[] Here, string Reader, Node Found)[] riddles =
         [
             ("It carries its house, and it can live for a hundred years.", "turtle", "Its house has no door.", "🏠", ["snake", "turtle", "ant"], "owl",
                 View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400))),
-            ("It's smaller than a pea, and it carries a leaf like a sail.", "ant", "And it never asks for help.", "🍃", ["ant", "parrot", "lizard"], "mei",
-                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic("🍃", 130, 290, 560).Floating().Wobbles(6, .2f))),
+            ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", "🍃", ["ant", "parrot", "lizard"], "mei",
+                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic("🍃", 130, 285, 480).Floating().Wobbles(6, .2f))),
             ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", "🪵", ["snake", "ant", "crocodile"], "fox",
-                View(Place.River, 1.6f, Mood.Day, Pic("🐊", 130, -130, 900), Friend("fox", 60, Pose.Sit, .85f, 30).Floating().Feels(Feeling.Scared))),
+                View(Place.River, 1.6f, Mood.Day, Pic("🐊", 130, -130, 900), Friend("fox", 230, Pose.Sit, .95f, -230).Floating().Feels(Feeling.Scared))),
             ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", "💬", ["turtle", "parrot", "crocodile"], "pip",
                 View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 160, Pose.Cheer, 1.7f, -390), Friend("owl", -560, Pose.Ears, 1.2f, -400))),
             ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", "🐦", ["lizard", "turtle", "ant"], "jun",
-                View(Place.Desert, 1.7f, Mood.Day, Pic("🦎", -200, -60, 800), Friend("🐦", 560, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised))),
+                View(Place.Desert, 1.7f, Mood.Day, Pic(Tail, -200, -60, 400).Floating().Grows(2, .4f, 2), Pic(NoTail, -200, -60, 800).Floating(), Friend("🐦", 560, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 560, 28, 480).Turned(-90).Floating())),
             ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", "🥚", ["parrot", "lizard", "snake"], "bear",
                 View(Place.Jungle, 1.3f, Mood.Day, Friend("🐍", 60, Pose.Cheer, 1.8f, -390), Pic("🥚", 560, -270, 260), Friend("bear", -640, Pose.Mouth, 1.1f, -400))),
         ];
@@ -346,9 +361,9 @@ public sealed partial class C12_L06 : Lesson
             Taught("otter", "", "It slides down the river bank again and again, just for fun."),
             Taught("sloth", "", "It's never late, because it never promised a time."),
             Taught("jaguar", "", "It has spots, and it loves a bath."),
-            Taught("unknown", "", "Nobody knows its name. It's an unknown animal!"),
-            Taught("discover", "", "Look under the leaf! What will you discover?"),
-            Taught("explorer", "", "No map shows the way, but she's an explorer!"),
+            Taught("unknown", "", "It has no name yet, because nobody has ever met it."),
+            Taught("discover", "", "Look under the leaf! To find something new is to …"),
+            Taught("explorer", "", "She goes where no map shows the way."),
         ], mistakes: 10));
         // Each word has a bank of its own, and with every letter Mouse sails nearer.
         static Node Island() => Oval(560, -130, 900, 420, "#8ADB72", "#4FA862");
