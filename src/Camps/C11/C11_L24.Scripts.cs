@@ -17,11 +17,14 @@ public class C11_L24_V6 : SentenceInPlaces
         else base.onBtnClick(trans);
     }
 
+    protected override void Found(Node word) => word.Hide();
+
     Steps Reply(Node last)
     {
         isReplying = true;
         Player.Asking.Clear();
         masks.Write(col_no, last.Name);
+        last.Hide();
         var reply = replies[sectionNo - descriptionCount];
         yield return Narrate(reply._questionText!, reply._questionAudio);
         yield return .6f;

@@ -27,9 +27,9 @@ public sealed partial class C11_L24 : Lesson
 
     public override Word[] Words =>
     [
-        new("project", "📊"),
-        new("explain", Doing("owl", Pose.Explain)),
-        new("visitor", Doing("grandma", Pose.Knock)),
+        new("project", Project),
+        new("explain", Explains),
+        new("visitor", Doing("grandma", Pose.Hold, Ticket)),
         new("model", Model),
         new("press", Press),
         new("first prize", "🏆"),
@@ -40,7 +40,8 @@ public sealed partial class C11_L24 : Lesson
     public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
 
     const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", IceCup = "cup full of ice cream", GoldenSpoon = "golden spoon",
-        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Forbidden = "dont-press-button", Pressed = "pressed-button", Honeyed = "honey round a mouth";
+        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Forbidden = "dont-press-button", Pressed = "pressed-button", Honeyed = "honey round a mouth",
+        Project = "board of a project", Explains = "mei explains", Ticket = "visitor's ticket", Seconds = "seconds-";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -52,16 +53,37 @@ public sealed partial class C11_L24 : Lesson
             Oval(0, 160, 160, 210, "#F0A020", "#FFD54A"),
         ]);
         Sprite.Paint(IceCup, () => [Pic("🍦", 0, 190, 330), Pic(Prize, 0, -90, 420)]);
-        // It stands on its fins, and its fire is out.
-        Sprite.Paint(RealRocket, () => [Group("cold", 0, 0, 600, 520, new Mask(), Pic("🚀", 0, -60, 560).Turned(45))]);
-        // Somebody has licked it as far down as his tongue would go.
+        // It stands on its fins, its fire is out, and houses are small beside it.
+        Sprite.Paint(RealRocket, () =>
+        [
+            Group("cold", 0, 0, 600, 520, new Mask(), Pic("🚀", 0, -60, 560).Turned(45)),
+            Pic("🌳", -235, -215, 90), Pic("🏠", -165, -222, 80), Pic("🏠", 175, -222, 80), Pic("🌳", 245, -218, 84),
+        ]);
+        Sprite.Paint(Project, () =>
+        [
+            Box(-215, -25, 170, 400, 16, "#FFB3C7", "#F58FB0"), Box(215, -25, 170, 400, 16, "#FFB3C7", "#F58FB0"),
+            Box(0, 0, 290, 460, 16, "#FFFDF2", "#FFEFC9"), Box(0, 175, 290, 90, 16, "#F2637F"), Text("My project", 52, 0, 175, 270, color: Color.White, weight: 800),
+            Pic("🌼", -222, -20, 150).Floating(), Pic("🐝", 0, -20, 220).Floating(), Pic("🍯", 220, -20, 150).Floating(),
+            Arrow().At(-125, -150), Arrow().At(125, -150),
+        ]);
+        Sprite.Paint(Explains, () => [Pic(Doing("mei", Pose.Point), 130, -80, 460), Melts(-90, 180, 1).Sized(.75f)]);
+        Sprite.Paint(Ticket, () => [Box(0, 0, 600, 330, 50, "#FF8FA8", "#E84F7D"), Box(0, 0, 540, 190, 24, "#FFFDF2"), Text("VISITOR", 124, 0, 0, 520, color: "#B3204F", weight: 800)]);
+        foreach (var seconds in new[] { 0, 4, 9, 11 })
+        {
+            Sprite.Paint(Seconds + seconds, () =>
+            [
+                Box(0, -180, 36, 280, 10, "#8FA3C8", "#6C80A8"), Box(0, -300, 110, 36, 16, "#8FA3C8", "#6C80A8"), Box(0, 290, 70, 50, 14, "#B3202C"),
+                Oval(0, 110, 350, 350, "#FF5A5F", "#E8303A"), Oval(0, 110, 290, 290, Color.White, "#FFF6DC"),
+                Text($"{seconds}", 150, 0, 130, 260, weight: 800), Text("seconds", 48, 0, 40, 260, weight: 800),
+            ]);
+        }
+        // Somebody has licked it out, but for one drop.
         Sprite.Paint(HoneyJar, () =>
         [
-            Box(0, -40, 420, 500, 80, "#FFFFFFD9", "#FFF6DCD9").Edged(12, "#D9C7A0"),
-            .. new[] { (-165, 330), (-115, 170), (-65, 90), (65, 110), (115, 210), (165, 360) }.Select(drip => Box(drip.Item1, 180 - drip.Item2 / 2, 54, drip.Item2, 26, "#FFC21F", "#F29A0C")),
-            Box(0, 170, 380, 50, 24, "#FFD04A", "#FFC21F"),
-            Box(0, 235, 400, 80, 26, "#F5706E", "#D94A52"),
-            Pic("🐝", 0, -70, 170),
+            Box(0, -30, 420, 520, 80, "#FFFFFF50", "#D6ECFF70").Edged(14, "#9DB9D6"),
+            Oval(0, 225, 380, 80, "#FFFFFF60").Edged(14, "#9DB9D6"),
+            Box(-140, -20, 30, 330, 15, "#FFFFFFC0"),
+            Oval(30, -240, 130, 44, "#FFD04A", "#F29A0C"),
         ]);
         Sprite.Paint(Honeyed, () =>
         [
@@ -88,6 +110,14 @@ public sealed partial class C11_L24 : Lesson
         Oval(0, cap, 440, 250, "#FF5A5F", "#E8303A"),
         Oval(-90, cap + 50, 150, 60, "#FFA3A6"),
     ];
+
+    static Node Arrow() => Stroke("M-40 0 H40 M12 -28 L40 0 L12 28", 14, "#4F86E8");
+
+    // What somebody says is seen. The tip points to the one on that side.
+    static Node Says(float x, float y, int side, params IEnumerable<IPiece?> what) => AsOne(
+        [Cut($"M{side * 120} 110 L{side * 310} 200 L{side * 230} 50Z", 0, "#EEF5FF", "#DDEBFA"), Oval(0, 0, 560, 310, Color.White, "#E6F0FC").Edged(8, "#A9C6EC"), .. what]).At(x, y);
+
+    static Node Melts(float x, float y, int side) => Says(x, y, side, Pic("🧊", -150, 0, 190).Floating(), Arrow(), Pic("💧", 150, 0, 180).Floating());
 
     static Node DontPress() => Text("DON'T PRESS", 58, 0, -229, 540, color: "#3B4A6B", weight: 800);
 
@@ -117,12 +147,12 @@ public sealed partial class C11_L24 : Lesson
                     Oval(43, 255, 240, 190, skin, dark), Box(43, 700, 210, 800, 90, dress, fold), Box(43, 330, 230, 50, 25, dress.Lighter(.3f), dress)).Turned(-50).At(0, -20)));
     }
 
-    // What it has had is written on it, and the next three fly in.
-    static Node Fed(float x, int spoonfuls, float above) => AsOne(
+    // Three heaps fly from a spoon, and what it has had is written on it.
+    static Node Fed(float x, int before, float spoon, float height) => AsOne(
     [
-        Pic(Volcano, x, -60, 640).Wobbles(3, .3f).Wobbles(4, .9f),
-        Oval(x, -110, 190, 190, Color.White, "#FFE9A8"), Text($"{spoonfuls}", 130, x, -110, 180, weight: 800),
-        .. SideBySide(3, 215).Select((side, i) => Pic("spoonful", x + side, above, 290).Floating().Comes(.2f + i * .2f)),
+        Froth(spoon, height + 30, 110), Froth((spoon + x) / 2, height + 130, 110).Comes(.2f), Froth(x, -70, 120).Comes(.4f),
+        Pic(Volcano, x, -240, 500).Wobbles(3, .3f).Wobbles(4, .9f),
+        Box(x, -300, 280, 130, 50, Color.White, "#FFE9A8"), Text($"{before} + 3", 92, x, -300, 260, weight: 800),
     ]);
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
@@ -146,17 +176,15 @@ public sealed partial class C11_L24 : Lesson
             ([("owl happy", "Welcome to our science fair, dear visitors!")],
                 Yard(
                     Pic("scenery/balloons", 830, -60, 420),
-                    Friend("mum", -20, Pose.Walk, .6f, -200),
-                    Friend("grandpa", 230, Pose.Wave, .85f, -260),
-                    Friend("grandma", 540, Pose.Wave, 1.05f, -330),
+                    Friend("mum", -60, Pose.Wave, .7f, -200),
+                    Friend("grandpa", 230, Pose.Hold, .9f, -260, Ticket),
+                    Friend("grandma", 600, Pose.Hold, 1.15f, -360, Ticket),
                     Friend("owl", -500, Pose.Cheer, 1.75f, -600))),
             ([("bear happy", "My project shows how honey is made. Buzz!")],
                 Page(Place.Garden,
-                    Bee(-620, Pose.Explain, 1.15f, -420),
-                    Pic("🌼", -230, -220, 330),
-                    Pic("beehive", 230, -70, 640),
-                    Pic("🍯", 740, -200, 380),
-                    Pic("🐝", -230, 60, 230).Floating().Moves(-60, 160, 1, 2))),
+                    Pic(Project, 290, 10, 1180),
+                    Bee(-630, Pose.Explain, 1.3f, -430),
+                    Pic("🐝", -230, 360, 230).Floating().Moves(-60, 430, 1, 2))),
             ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
                 Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(590, Pose.Shrug, 1.5f, -510).OnFace(Pic(Honeyed, 0, 0, 100).Floating(), .27f, .5f), Table(-230), Pic(HoneyJar, 170, -90, 430))),
             ([("zarir proud", "If you press this button, the bell rings.")],
@@ -197,11 +225,11 @@ public sealed partial class C11_L24 : Lesson
                 ])),
             // Each comes near with his spoon, and it begins to foam.
             ([("mouse worried", "Fox … I added three, too.")],
-                Yard(Friend("fox", 760, Pose.Head, .9f, -260).Feels(Feeling.Surprised), Fed(250, 6, 330), Friend("mouse", -430, Pose.Hold, 2.2f, -520, "🥄"))),
+                Yard(Friend("fox", 760, Pose.Head, .9f, -260).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.Hold, 2.2f, -520, "🥄"), Fed(270, 3, 0, -48))),
             ([("bear shy", "So did I.")],
-                Yard(Friend("mouse", -760, Pose.Eyes, 1.1f, -260), Froth(-270, 200, 170).Grows(1.4f, .3f), Fed(-270, 9, 410), Bee(430, Pose.Hold, 1.6f, -500, "🥄"))),
+                Yard(Friend("mouse", -760, Pose.Eyes, 1.1f, -260), Bee(430, Pose.Hold, 1.6f, -500, "🥄"), Fed(-240, 6, -20, 20))),
             ([("panda shy", "Me, too!")],
-                Yard(Friend("fox", 720, Pose.Head, 1.2f, -330).Feels(Feeling.Scared), Froth(220, 190, 250).Grows(1.3f, .3f), Fed(220, 12, 430), Friend("panda", -470, Pose.Hold, 1.6f, -500, "🥄"))),
+                Yard(Friend("fox", 720, Pose.Head, 1.2f, -330).Feels(Feeling.Scared), Friend("panda", -470, Pose.Hold, 1.6f, -500, "🥄"), Fed(230, 9, 0, 84))),
             ([("🌋", "Blub … whoosh!")],
                 Yard(
                 [
@@ -229,16 +257,15 @@ public sealed partial class C11_L24 : Lesson
                     new Confetti()))).Speaks("🌋", with: "bear");
     }
 
-    // While Bear waits, it becomes evening and night for him.
     public Node V3() => Dialogue(
-        ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {Forbidden} at 170 -170 size 1.5"),
+        ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"{Seconds}0 at 455 80 size 1.9, snail at 750 -345 size 1.25, {Forbidden} at 140 -170 size 1.5"),
         ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
         ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
-        ("snail", "One … minute …", $"bear eyes at -570 -480, {Forbidden} at 60 -120 size 2"),
-        ("bear effort shoulders at -330 -480", "It's so red and so round!", $"snail at 1500 -345, {Forbidden} at 390 10 size 2.8"),
-        ("bear scared shoulders at 120 -545", "Click! Oh. That was my nose.", $"snail at 700 -345, {Forbidden} becomes {Pressed} at 120 -60 size 2.2"),
-        ("snail happy", "Bear: eleven seconds. That's the record!", $"bear shy at -400 -480, {Forbidden} becomes 🎉 at 230 -190 size 1.25"))
-        .From(4, new(Place.Meadow, Mood.Evening)).From(5, new(Place.Meadow, Mood.Night)).From(7, new(Place.Party));
+        ("snail", "One … minute …", $"bear eyes at -570 -480, {Seconds}0 becomes {Seconds}4, {Forbidden} at 40 -120 size 2"),
+        ("bear effort shoulders at -400 -480", "It's so red and so round!", $"snail at 1500 -345, {Seconds}0 becomes {Seconds}9 at 740 80, {Forbidden} at 270 -40 size 2.5"),
+        ("bear scared shoulders at 60 -545", "Click! Oh. That was my nose.", $"snail at 750 -345, {Seconds}0 becomes {Seconds}11 at 480 80, {Forbidden} becomes {Pressed} at 60 -60 size 2.2"),
+        ("snail happy", "Bear: eleven seconds. That's the record!", $"bear shy at -480 -480, {Forbidden} becomes 🎉 at 110 -190 size 1.25"))
+        .From(7, new(Place.Party));
 
     public Node V5()
     {
@@ -246,43 +273,42 @@ public sealed partial class C11_L24 : Lesson
         [
             ("My [project] is still a secret.",
                 Page(Place.Room, Friend("mouse", -420, Pose.Hush, 1.8f, -400), Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
-                Page(Place.Museum,
-                    Friend("mouse", -640, Pose.Refuse, 1.4f, -400),
-                    Until(AsOne(Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth(), Friend("fox", -140, Pose.Ask, 1.1f, -400).FacingRight()),
-                        Friend("robot", 330, Pose.Dance, 1.3f, -400), Cloth().Sized(.72f).At(330, 110), Friend("fox", -180, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised)))),
+                Page(Place.Laboratory,
+                    Friend("zarir", -640, Pose.Hush, 1.2f, -400),
+                    Until(AsOne(Pic("📦", 330, -110, 620), Friend("fox", -170, Pose.Ask, 1.1f, -400).FacingRight()),
+                        Friend("panda", 330, Pose.Walk, 1.05f, -400), Pic("📦", 330, 70, 620).Floating(), Friend("fox", -190, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised)))),
             ("Please [explain] it to me like a story.",
-                Page(new Backdrop(Place.Library, Mood.Evening), Friend("mei", 360, Pose.Read, 1.2f), Friend("grandpa", -360, Pose.Listen, 1.65f, -540)),
+                Page(new Backdrop(Place.Library, Mood.Evening), Friend("owl", 400, Pose.Read, 1.3f), Friend("zarir", -380, Pose.Listen, 1.5f, -480)),
                 Page(new Backdrop(Place.CampSite, Mood.Night),
-                    Pic("🔥", 20, -270, 300),
+                    Pic("campfire", 20, -260, 330),
                     Friend("mei", 480, Pose.Explain, 1.25f, -400),
                     Until(Friend("grandpa", -460, Pose.Beg, 1.3f, -400),
-                        Friend("grandpa", -460, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Oval(20, -60, 70, 46, Color.White), Oval(20, 10, 110, 70, Color.White), Oval(50, 250, 560, 400, Color.White, "#DDEBFA"),
-                        Pic("🐳", -30, 210, 320).Floating().Comes(.1f), Pic("🏴‍☠️", 190, 310, 190).Floating().Comes(.4f)))),
+                        Friend("grandpa", -520, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Says(10, 290, 1, Pic("🐳", -90, -10, 260).Floating().Comes(.1f), Pic("🏴‍☠️", 140, 20, 190).Floating().Comes(.4f))))),
             ("A [visitor] brought flowers.",
-                Page(Place.Garden, Friend("grandma", -560, Pose.Wave, 1.2f, -400), Friend("🐘", 330, Pose.Cheer, 1.5f, -400), Pic("💐", 90, 80, 280).Floating()),
+                Page(Place.Hospital, Friend("rabbit", -420, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Happy), Friend("dad", 480, Pose.Hold, 1.3f, -430, "💐")),
                 Page(Place.LivingRoom,
                     Pic("scenery/open door", 420, 0, 900),
                     Until(AsOne(Friend("grandma", -300, Pose.Clap, 1.5f, -520), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 240, 40, 380).Floating()),
                         Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -330, Pose.Hold, 1.5f, -520, "💐"), Friend("🐈", -720, Pose.Jump, .7f)))),
             ("This is a [model] of a real rocket.",
-                Page(Place.Hills, Pic(RealRocket, 310, 30, 900), Friend("jun", -380, Pose.Hold, 1.5f, -480, Model)),
-                Page(Place.SchoolYard,
-                    Pic(RealRocket, 480, -20, 860),
-                    Friend("jun", -660, Pose.Explain, 1.15f, -400),
-                    Until(Pic(Model, -120, -190, 420), MouseInRocket(-120, -110, 580)))),
+                Page(Place.Hills, Pic(RealRocket, 430, 133, 820), Friend("jun", -380, Pose.Hold, 1.5f, -480, Model)),
+                Page(new Backdrop(Place.Meadow, Mood.Evening),
+                    Pic(RealRocket, 330, 133, 820),
+                    Friend("pip", -660, Pose.Explain, 1.3f, -400),
+                    Until(Pic(Model, -180, -190, 420), MouseInRocket(-180, -110, 580)))),
             ("You must [press] gently, it's old.",
-                Page(Place.Museum, Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170)),
+                Page(Place.LivingRoom, Friend("grandma", -650, Pose.Hush, 1.2f, -430), Kit.Table(-40, -400, 640, 150), Pic("📻", -40, -15, 560), Pic(RedButton, 90, 100, 170).Floating(), Pic("🕸️", -230, 20, 170).Floating(), Friend("jun", 480, Pose.Point, 1.5f, -480)),
                 Page(new Backdrop(Place.Theatre, Mood.Evening),
                     Friend("panda", -660, Pose.Hush, 1.1f, -400),
                     Until(AsOne(Friend("bear", 80, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 470, 300, 170)),
                         Friend("bear", 80, Pose.PlayThePiano, 1.5f, -420).Feels(Feeling.Scared),
                         AsOne(new[] { -320, -190, 360, 500 }.Select(x => Box(x, 330 - Math.Abs(x - 80) * .5f, 62, 200, 12, "#FFFFFF", "#DDE3F0").Turned((x - 80) / 10)))))),
             ("The [first prize] is a golden spoon.",
-                Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Spoon(), Friend("mouse", -600, Pose.Clap, 1.5f)),
+                Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Pic(GoldenSpoon, 125, 235, 380).Floating().Turned(-14), Friend("mouse", -600, Pose.Clap, 1.5f)),
                 Page(new Backdrop(Place.Playground, Mood.Evening),
-                    Pic("podium", 40, -230, 700),
-                    Until(AsOne(Friend("rabbit", 40, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Friend("fox", -560, Pose.Clap, 1.2f, -400)),
-                        Friend("rabbit", 40, Pose.Cheer, .95f, -105).Feels(Feeling.Yummy), Friend("fox", -600, Pose.Carry, 1.2f, -400, "🍰").FacingRight()), Spoon().At(165, 235))),
+                    Box(270, -290, 460, 230, 30, "#FFFFFF", "#D8DDF0"), Text("1", 190, 270, -290, 300, color: "#F0A020", weight: 800),
+                    Until(AsOne(Pic(GoldenSpoon, 270, 110, 560), Friend("bear", -460, Pose.Clap, 1.3f, -400)),
+                        Friend("bear", -460, Pose.Hold, 1.35f, -400, GoldenSpoon).Feels(Feeling.Yummy), Pic("🍯", 270, 0, 380)))),
         ];
         var scene = FillTheGaps(
             ("Grandma has lost six words between the flowers.",
@@ -310,8 +336,6 @@ public sealed partial class C11_L24 : Lesson
         foreach (var gap in scene.AllBelow<InventorySlot>()) gap.Node.Child("text")?.Get<Label>()?.Color = Color.Clear;
         return scene;
 
-        static Node Spoon() => Pic(GoldenSpoon, 125, 235, 380).Floating().Turned(-14);
-
         // Whoever is behind the door holds the flowers with it.
         static Node Trunk() => Cut("M552 -70 Q400 -40 290 -70 Q240 -40 290 0 Q400 60 552 50Z", 20, "#BDBDF0", "#A3A6E0");
 
@@ -323,7 +347,8 @@ public sealed partial class C11_L24 : Lesson
 
     public Node V6()
     {
-        const float Stage = -178;
+        // They stand behind a counter, and their things on it.
+        const float Stage = -178, Behind = -350;
         const string opening = "Radio Owl is at the science fair. Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
@@ -353,14 +378,14 @@ public sealed partial class C11_L24 : Lesson
             {
                 new LineByLine { first = 1 },
                 Answers(Place.Garden,
-                    [Reporter(Pose.Hold, "🎤"), Bee(60, Pose.Explain, 1, Stage), Pic("beehive", 600, Stage + 280, 600), Pic("🍯", -330, Stage + 130, 290)],
-                    [Reporter(Pose.Head).Feels(Feeling.Scared), Bee(60, Pose.Eat, 1, Stage, "🍯").Feels(Feeling.Yummy), Pic("beehive", 600, Stage + 280, 600), Pic("🐝", -520, 290, 230).Floating().Wobbles(12, .2f), Pic("🐝", -270, 390, 230).Floating().Wobbles(12, .5f)]),
+                    [Reporter(Pose.Hold, "🎤"), Bee(60, Pose.Explain, 1.15f, Behind), Pic("beehive", 600, Stage + 280, 600), Pic("🍯", -330, Stage + 130, 290)],
+                    [Reporter(Pose.Head).Feels(Feeling.Scared), Bee(60, Pose.Eat, 1.15f, Behind, "🍯").Feels(Feeling.Yummy), Pic("beehive", 600, Stage + 280, 600), Pic("🐝", -520, 290, 230).Floating().Wobbles(12, .2f), Pic("🐝", -270, 390, 230).Floating().Wobbles(12, .5f)]),
                 Later(Answers(Place.Kitchen,
-                    [Reporter(Pose.Hold, "🎤"), Friend("panda", -260, Pose.Explain, 1, Stage), Pic("C11_L07/cocoa fruit", 130, Stage + 140, 310), Pot(460), Pic("🍫", 780, Stage + 140, 310)],
-                    [Reporter(Pose.Shrug).Feels(Feeling.Surprised), Friend("panda", 200, Pose.Stand, 1, Stage).Round(.9f).Feels(Feeling.Yummy)])),
+                    [Reporter(Pose.Hold, "🎤"), Friend("panda", -260, Pose.Explain, 1.15f, Behind), Pic("C11_L07/cocoa fruit", 170, Stage + 140, 310), Pot(460), Pic("🍫", 780, Stage + 140, 310)],
+                    [Reporter(Pose.Shrug).Feels(Feeling.Surprised), Friend("panda", 200, Pose.Stand, 1.15f, Behind).Round(.9f).Feels(Feeling.Yummy)])),
                 Later(Answers(Place.Laboratory,
-                    [Reporter(Pose.Hold, "🎤"), Pic("funny-machine", 640, Stage + 300, 630), Friend("zarir", -140, Pose.Point, 1, Stage).FacingRight(), Box(180, Stage + 90, 190, 180, 16, "#8FA3C8", "#6C80A8"), Pic(RedButton, 180, Stage + 275, 220), Pic("🔔", -420, Stage + 120, 270)],
-                    [Reporter(Pose.Ears), Pic("funny-machine", 640, Stage + 300, 630).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 170, Pose.Ears, 1, Stage), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Floating().Comes(.2f)])),
+                    [Reporter(Pose.Hold, "🎤"), Pic("funny-machine", 640, Stage + 300, 630), Friend("zarir", -140, Pose.Point, 1.15f, Behind).FacingRight(), Box(200, Stage + 45, 190, 90, 16, "#8FA3C8", "#6C80A8"), Pic(RedButton, 200, Stage + 185, 220), Pic("🔔", -420, Stage + 120, 270)],
+                    [Reporter(Pose.Ears), Pic("funny-machine", 640, Stage + 300, 630).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 170, Pose.Ears, 1.15f, Behind), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Floating().Comes(.2f)])),
             } }.Fill(),
             Box(195, Stage - 114, 1460, 228, 30, "#D9A06B", "#B98552"),
             row,
@@ -401,15 +426,15 @@ public sealed partial class C11_L24 : Lesson
             new("The cup is gone! Who's hiding behind the beehive?",
                 "bear",
                 Seen(Page(Place.Garden,
-                    Until(AsOne(Friend("bear", 90, Pose.Eyes, 1.15f, -360).Floating(), EmptyHive(90), Pic(HoneyJar, 620, -180, 400)),
-                        Pic("beehive", -430, -20, 760), Bee(370, Pose.Eat, 1.6f, -400, "🍯")),
+                    Until(AsOne(Bee(90, Pose.Eyes, 1.15f, -360).Floating(), EmptyHive(90), Pic(HoneyJar, 620, -180, 400)),
+                        Pic("beehive", -430, 50, 680), Bee(370, Pose.Eat, 1.6f, -400, "🍯")),
                     Froth(-760, -330, 330))),
                 "Bear! He's got honey, but no cup."),
             new("Did Zarir's machine eat it? Press the button! What rings?",
                 "bell",
                 Seen(Yard(
                     Until(AsOne(Pic("funny-machine", -560, -40, 720), Pic("🔔", 10, -210, 380), Friend("fox", 700, Pose.Point, 1.15f, -400), Kit.Table(355, -400, 300, 250), Pic(RedButton, 355, -100, 280)),
-                        Pic("funny-machine", -500, -20, 760), Friend("fox", 620, Pose.Ears, 1.1f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
+                        Pic("funny-machine", -520, 50, 640), Friend("fox", 620, Pose.Ears, 1.1f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
                 "Ping! A bell and a mouse, but no cup.",
                 ("phone", "It's rounder, and it says \"ping\".")),
             new("Is it under these? They're yellow and wet, and there are thirty.",
@@ -421,11 +446,11 @@ public sealed partial class C11_L24 : Lesson
                 ])),
                 "Thirty sponges and one snail. No cup!",
                 ("sponge", "One? For all that foam?")),
-            new("Grandma puts two fingers on Rabbit's wrist. What does she feel?",
-                "pulse",
-                Seen(Page(Place.Classroom, FeelsThePulse(), Then(Pic("💓", 0, 300, 330).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
-                "Boom, boom! Her pulse says: ask Panda!",
-                ("heart", "Nearly! The heart is here. What do your fingers feel?")),
+            new("Boom, boom! What beats inside Rabbit?",
+                "heart",
+                Seen(Page(Place.Classroom, FeelsThePulse(), Pic("💓", 0, 330, 300).Floating(), Then(Pic("💓", 0, 330, 300).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
+                "Boom, boom! Her heart says: ask Panda!",
+                ("pulse", "Yes, that's her pulse! And what makes it?")),
             new("Ice cream tastes best out of Fox's first …",
                 "prize",
                 Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening),
@@ -492,7 +517,7 @@ public sealed partial class C11_L24 : Lesson
                 AsOne(new[] { -50, 0, 50 }.Select(x => Stroke($"M{225 + x} {Math.Abs(x) / 2 - 70} V{Math.Abs(x) - 210}", 12, Color.White))), Pic("⚽", 225, 30, 190).Floating().Moves(225, -60, .2f, 1.6f))),
         ("open your eyes and open them wide!",
             Page(new Backdrop(Place.Forest, Mood.Evening),
-                Friend("🦉", 620, Pose.Stand, 1.1f, -330),
+                Friend("🐸", 640, Pose.Stand, 1.2f, -400),
                 Friend("mouse", 200, Pose.Cheer, 1.1f).Feels(Feeling.Scared),
                 Friend("owl", -330, Pose.Explain, 1.8f, -640).Feels(Feeling.Scared))),
         ("If you don't know, don't be shy:",
