@@ -1,5 +1,4 @@
 using static Kestova.Camps.AskedCards;
-using static Kestova.Camps.Worktops;
 
 namespace Kestova.Camps;
 
@@ -8,7 +7,7 @@ public sealed partial class C10_L18
 {
     public Node V3()
     {
-        Node rabbit = Friend("rabbit", -720, Pose.Beg, 1.1f), climbs = AsOne(Rails(Peak), Drives(Peak, -160, 60, 5)), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -495, 45, 430).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
+        Node rabbit = Friend("rabbit", -720, Pose.Beg, 1.1f), climbs = AsOne(Rails(Peak, -300), Drives(Peak, -160, 60, 5)), bear = Friend("bear", -540, Pose.Hold, 1.2f), sweet = Pic(Floss, -495, 45, 430).Floating(), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
             snail = Friend("snail", -560, size: 1.2f), teddy = Pic(Prize, 120, -80, 620), written = Text("12", 190, 170, -40, 300, color: Color.White, weight: 800);
         QuestionPage[] asked =
         [
@@ -19,7 +18,7 @@ public sealed partial class C10_L18
                 Page(Place.Park, bear, sweet),
                 new Instead { of = sweet }, Pic(Floss, -540, 60, 800).Floating().Comes(.1f)) with { Reply = "He's in there somewhere." },
             Reads("I've got a heavy ball. What am I going to play?", "bowling", ["funfair", "candy floss", "bowling"],
-                Page(Place.Room, Alley(160), Pins(160), jun).Bare(),
+                Page(Place.Room, Alley([160], 1.3f), Pins(160, -82, .97f), jun).Bare(),
                 new Instead { of = jun }, Friend("jun", -560, Pose.Kneel, 1.15f), Pic("🎱", -330, -270, 170).Moves(60, -270, .2f, .9f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
                 Page(Place.Playground, mei, Stands(160, 20), Pic("red target", 160, 20, 600).Floating()),
@@ -30,7 +29,7 @@ public sealed partial class C10_L18
                 new Instead { of = written }, Text("14", 190, 170, -40, 300, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "And two more for her ears!" },
             Reads("Who will win the big teddy? What is it?", "prize", ["points", "funfair", "prize"],
                 Page(Place.Circus, snail, teddy),
-                new Instead { of = snail }, new Instead { of = teddy }, Friend("snail", -60, size: 1.7f), Pic(Prize, -95, 225, 400).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
+                new Instead { of = snail }, new Instead { of = teddy }, Friend("snail", -60, size: 1.7f), OnShell(-60, 1.7f).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
         ];
         (string Line, Node Page)[] told =
         [
@@ -69,29 +68,38 @@ public sealed partial class C10_L18
             Bowls("pip", "Her ball hits three pins.", 3, "Clack, clack, clack!", 6, 10),
             Rings("pip", "The ring lands on something that quacks.", "🦆", "Now it has a necklace.", "🐸", "🐟", "🦆"),
             Into("pip", "Into the hat! It was Dad's.", "🎩", "Dad can have it back tomorrow.", "🪣", "🧺", "🎩"),
-            Hello("snail", "And Snail, the champion!"),
+            Hello("snail", "Pip has fifteen points. Now it's Snail!"),
             Throws("snail", "Her ball hits the colour of the sea.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
             Bowls("snail", "Three pins are tired of waiting. They fall.", 3, "The ball comes later.", 6, 10),
             Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"),
-            Into("snail", "It lands on bread and an apple.", Lunch, "Lunch! The champion is hungry.", "🪣", Lunch, "🥾"),
+            Into("snail", "It lands on bread and an apple.", Lunch, "Sixteen! Snail wins, and there's lunch.", "🪣", Lunch, "🥾"),
         ];
         Sprite[] thrown = ["🥎", "🎱", "⭕", "🏀"];
         const float board = 440;
+        int[] worth = [.. throws.Where(t => t.Answer != "").Select(t => Worth(t.Answer))];
         var part = new C10_L18_V5
         {
             obj = [.. throws.Select(t => t.Page)],
-            // What is thrown now is lit on the board, above what it was worth.
-            BtnGroup = [.. thrown.Select((_, i) => Later(Pill("now", 90 + i * 190, board, 176, 150, "#FFE27A")))],
-            StrikeGroup = [.. thrown.Select((ball, i) => Later(Pic(ball, 50 + i * 190, board, 80)))],
-            ValueGroup = [.. throws.Where(t => t.Answer != "").Select((t, i) => Later(Text($"{Worth(t.Answer)}", 90, 130 + i % 4 * 190, board, 110, color: Color.Ink, weight: 800)))],
+            // What is thrown now is lit on the board, above what it was worth. The last throw brings the sum.
+            BtnGroup = [.. thrown.Select((_, i) => Later(Pill("now", 50 + i * 170, board, 164, 150, "#FFE27A")))],
+            StrikeGroup = [.. thrown.Select((ball, i) => Later(Pic(ball, 12 + i * 170, board, 78)))],
+            ValueGroup = [.. worth.Select((points, i) => Later(AsOne(
+                Text($"{points}", 90, 88 + i % 4 * 170, board, 110, color: Color.Ink, weight: 800),
+                i % 4 == 3 ? Text($"= {worth[(i - 3)..(i + 1)].Sum()}", 120, 770, board, 260, color: Color.Red, weight: 800) : null)))],
         };
         var scene = By(part, () => AskOnPages(Place.Market, "zarir", throws));
-        foreach (var piece in new[] { Flat("board", 375, board, 800, 170, "#F6F1E2", 40) }.Concat(part.BtnGroup).Concat(part.StrikeGroup).Concat(part.ValueGroup)) scene.Add(piece);
+        foreach (var piece in new[] { Flat("board", 415, board, 960, 170, "#F6F1E2", 40) }.Concat(part.BtnGroup).Concat(part.StrikeGroup).Concat(part.ValueGroup)) scene.Add(piece);
         return scene;
+
+        // Snail has them before her eyes.
+        static Node? PipsPoints(string who) => who == "snail"
+            ? AsOne(Flat("board", -335, board, 400, 170, "#F6F1E2", 40), Pic("🐥", -430, board, 130), Text("15", 120, -265, board, 200, color: Color.Ink, weight: 800))
+            : null;
 
         // A pin is a point. What else can be hit has its points on it.
         static int Worth(string name) => int.TryParse(name, out var pins) ? pins : name switch
         {
+            "blue target" => 6,
             "red target" or "🐟" or "🎩" => 5,
             "yellow target" or "🐸" or "🥾" => 3,
             "🦆" or "🧺" or Lunch => 2,
@@ -107,6 +115,7 @@ public sealed partial class C10_L18
         static QuestionPage Hello(string who, string line) => new(line, "", Page(Now(who, Place.Park),
         [
             .. Lamps(),
+            PipsPoints(who),
             Pic(who switch { "pip" => "🎪", "bear" => "🎠", "rabbit" => "🎡", _ => Prize }, 480, -30, 680),
             who == "snail" ? Friend(who, -260, size: 1.8f) : Friend(who, -260, Pose.Cheer, who == "pip" ? 1.5f : 1.25f),
         ]));
@@ -129,6 +138,7 @@ public sealed partial class C10_L18
             var ready = Player(who, Pose.Hold, flies);
             return new(line, answer, Page(Now(who, place),
             [
+                PipsPoints(who),
                 // Who swims has water, and targets and vases stand on posts.
                 flies.Name == "⭕" ? AsOne(Scenic.Oval(310, -300, 1330, 250, "#E8B98A", "#C98E5C"), Scenic.Oval(310, -290, 1250, 206, "#9BDDF8", "#57BFF5")) : null,
                 flies.Name == "🥎" && who == "snail" ? AsOne([Scenic.Cord("#5B4A8C", 12, new(-1000, 300), new(1000, 300)), .. new[] { -130f, 300, 730 }.Select(x => Scenic.Cord("#5B4A8C", 8, new(x, 300), new(x, 220)))]) : null,
@@ -153,7 +163,7 @@ public sealed partial class C10_L18
                 {
                     "bear" => [Pic(look(answer), x, 40, 400).Floating().Turns(-80, .7f, .3f).Moves(x, -240, .7f, .3f)],
                     "rabbit" => [Pic("💥", x + 110, 260, 210).Appears(.7f)],
-                    "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2), Pic("🥎", -440, 0, 170).Moves(x - 90, 40, .1f, .6f), Pic("⏰", -410, 220, 230).Floating().Comes(.5f)],
+                    "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2), Pic("🥎", -440, 0, 170).Moves(x - 90, 40, .1f, .6f), Pic("⏰", -350, -265, 240).Comes(.5f)],
                     _ => new IPiece[] { Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f) },
                 },
             ], look, stays: who == "pip");
@@ -174,7 +184,7 @@ public sealed partial class C10_L18
                     Pic("🏀", -440, 0, 300).Moves(160, 300, .1f, .4f).Moves(260, answer == "🎩" ? 130 : 50, .5f, .3f),
                     Pic(answer == "🎩" ? HatFront : "🧺", 260, -100, 600).Floating(),
                     Tag(answer, 260, -240, 190),
-                    .. answer == Lunch ? [Pic("🍎", 200, 100, 150).Moves(-350, -310, .7f, .4f), Pic("🍞", 300, 100, 220).Moves(-160, -290, .7f, .4f)] : Array.Empty<Node>(),
+                    .. answer == Lunch ? [Pic("🍎", 200, 100, 150).Moves(-350, -310, .7f, .4f), Pic("🍞", 300, 100, 220).Moves(-160, -290, .7f, .4f), Pic("🏆", -740, 140, 250).Floating().Comes(.8f)] : Array.Empty<Node>(),
                 ], Opened, stays: false);
 
         // A ball can only fall into a hat that lies on its top.
@@ -185,11 +195,12 @@ public sealed partial class C10_L18
             var ready = Player(who, Pose.Hold, "🎱");
             return new(line, $"{count}", Page(Place.Room,
             [
-                Alley(-130, 300, 730),
+                Alley([-130, 300, 730]),
+                PipsPoints(who),
                 ready,
                 .. new[] { other, count, more }.Zip([-130f, 300, 730], (n, x) => n == count
                     ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), new Instead { of = ready }, Player(who, Pose.Kneel),
-                        who == "rabbit" ? Rack(n, x).Moves(x - 60, -300, .3f, .4f) : Fallen(n, x, -190, .68f, 136), who == "snail" ? Pic("🎱", -380, -280, 170).Moves(-330, -280, 0, 5) : Pic("🎱", -480, -380, 140).Moves(x + 60, -360, 0, .5f),
+                        who == "rabbit" ? Rack(n, x).Moves(x - 60, -300, .3f, .4f) : Fallen(n, x, -190, .6f), who == "snail" ? Pic("🎱", -380, -280, 170).Moves(-330, -280, 0, 5) : Pic("🎱", -480, -380, 140).Moves(x + 60, -360, 0, .5f),
                         who switch { "bear" => Pic("💥", x, 290, 260).Appears(.5f), "snail" => Pic("💤", x + 150, 200, 200), _ => null }, Text($"{n}", 200, x, 60, 300, color: Color.Yellow, weight: 800).Comes(.2f))
                     : Spot($"{n}", x, -120, 420, 440, Rack(n, x))),
             ]).Bare(), reply);
@@ -203,7 +214,14 @@ public sealed partial class C10_L18
     {
         static Node Fox(Pose pose) => Friend("fox", -640, pose, 1.15f);
         // The rides themselves stand there.
-        static Node Waits(Sprite look, float x) => look.Name == Floss ? Booth(x, Color.Purple, look) : Pic(look, x, -110, look.Name == "🥁" ? 480 : 620);
+        static Node Waits(Sprite look, float x) => look.Name switch
+        {
+            Floss => Booth(x, Color.Purple, look),
+            "🍿" => Booth(x, Color.Red, look),
+            "red target" => AsOne(Stands(x, 0), Pic(look, x, 0, 500).Floating()),
+            "🥁" or "🚂" => Pic(look, x, -120, 490),
+            _ => Pic(look, x, -90, 620),
+        };
         static Node Ride(string name, Sprite look, float x) => Spot(name, x, -90, 540, 620, Waits(look, x));
         static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, -90, 540, 620, Waits(look, x), [new Instead { of = fox }, .. with]);
         // At the top of the wheel, with the town below.
@@ -216,24 +234,25 @@ public sealed partial class C10_L18
             Scenic.Box(0, 40, 570, 56, 28, "#FFD54A", "#F2A72E"),
             .. SideBySide(3, 150).Select(x => Pic("⭐", x, -60, 100).Floating()),
         ]);
-        Node wheel = Fox(Pose.PointUp), sweet = Fox(Pose.Mouth), coaster = Fox(Pose.Cheer), bowls = Fox(Pose.Beg), ghost = Fox(Pose.Listen), drums = Fox(Pose.Clap), drum = Ride("drums", "🥁", 40), sugar = Ride("candy floss", Floss, 40), boo = Ride("candy floss", Floss, 40), lane = Ride("bowling", Bowling, 640), high = Ride("big wheel", "🎡", 640), pink = Ride("candy floss", Floss, 640);
+        Node wheel = Fox(Pose.PointUp), sweet = Fox(Pose.Mouth), coaster = Fox(Pose.Cheer), bowls = Fox(Pose.Beg), ghost = Fox(Pose.Listen), drums = Fox(Pose.Clap), tent = Ride("tent", "🎪", 0), horse = Ride("wooden horse", "🎠", 0), train = Ride("train", "🚂", 0), corn = Ride("popcorn", "🍿", 640), round = Ride("target", "red target", 705), pink = Ride("candy floss", Floss, 640),
+            bench = AsOne(Scenic.Box(-300, -345, 330, 110, 18, "#FFE08A", "#F2A72E"), Pic("👞", -378, -250, 190), Pic("👞", -222, -250, 190));
         return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
             new("I've got one ticket left.", "", Fair(Friend("pip", -20, Pose.Hold, 1.5f, holds: "🎟️"))),
             new("And I've got one tummy left. Help us to choose!", "", Fair(Friend("fox", -60, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
             new("I want to see the whole town from above.", "big wheel", Page(Place.Hills, wheel,
-                drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Gondola("fox"))),
+                tent, Best("big wheel", "🎡", 620, wheel, new Instead { of = tent }, Gondola("fox"))),
                 "I can see my window!"),
             new("I want something sweet on a stick.", "candy floss", Page(Place.Market, sweet,
-                Best("candy floss", Floss, 40, sweet, new Instead { of = lane }, Pic(Dyed(Doing("fox", Pose.Eat, Floss).Name, "#FF8FC4"), 0, 25, 920)), lane),
+                Best("candy floss", Floss, 40, sweet, new Instead { of = corn }, Pic(Dyed(Doing("fox", Pose.Eat, Floss).Name, "#FF8FC4"), 0, 25, 920)), corn),
                 "Now I'm a pink fox."),
             new("I want to hold my tummy and scream!", "roller coaster", Page(Place.Meadow, coaster,
-                sugar, Best("roller coaster", Coaster, 620, coaster, new Instead { of = sugar }, Rails(Down), Drives(Down, -560, 120, 1.4f, Rider("fox", Pose.Cheer)))),
+                horse, Best("roller coaster", Coaster, 620, coaster, new Instead { of = horse }, Rails(Down), Drives(Down, -560, 120, 1.4f, Rider("fox", Pose.Cheer)))),
                 "Can we do it again? Oh. No ticket."),
-            new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley(), bowls,
-                Best("bowling", Bowling, 40, bowls, new Instead { of = high }, Alley(420), Friend("fox", -540, Pose.Shrug, 1.15f), Pic("👞", -615, -248, 330), Pic("👞", -365, -248, 330), Fallen(3, 420, -180, .68f, 136), Pic("🎱", -150, -365, 170).Moves(420, -365, .1f, .6f)), high).Bare(),
+            new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley([]), bowls,
+                Best("bowling", Bowling, 170, bowls, new Instead { of = round }, new Instead { of = bench }, Alley([420], 1.3f), Friend("fox", -540, Pose.Shrug, 1.15f), Pic("👞", -615, -248, 330), Pic("👞", -365, -248, 330), Fallen(3, 420, -170, .8f), Pic("🎱", -150, -365, 170).Moves(420, -365, .1f, .6f)), round, bench).Bare(),
                 "They're much too big."),
             new("I'd like somebody to say boo.", Ghost, Page(new Backdrop(Place.Castle, Mood.Night), ghost,
-                boo, Best(Ghost, Ghost, 620, ghost, new Instead { of = boo }, Pic(ScaredGhost, 470, -60, 620).Floating().Wobbles(4, .1f), Friend("fox", -160, Pose.Shout, 1.25f))),
+                train, Best(Ghost, Ghost, 620, ghost, new Instead { of = train }, Pic(ScaredGhost, 470, -60, 620).Floating().Wobbles(4, .1f), Friend("fox", -160, Pose.Shout, 1.25f))),
                 "The ghost was more scared than me."),
             new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
                 Best("drums", "🥁", 40, drums, new Instead { of = pink }, Pic("💥", -160, 60, 1000).Floating().Comes(.3f), Friend("fox", -160, Pose.Drum, 1.25f)), pink),
@@ -244,35 +263,36 @@ public sealed partial class C10_L18
     {
         (string, Sprite) gate = (Gate, Gate), balloon = ("balloon", "🎈"), floss = ("candy floss", Floss), target = ("target", "red target"), points = (Points, Points), bowling = ("bowling", Bowling), drum = ("drum", "🥁"),
             prize = (Prize, Prize), ticket = ("ticket", "🎟️"), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), boot = ("boot", "🥾"), lolly = ("lollipop", "🍭");
-        Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
-        Node missed = Friend("fox", -560, Pose.Shrug, 1.1f), astray = Pic("🥎", -230, -300, 150), asks = Friend("mei", -560, Pose.Ask, 1.15f), hidden = Text("?", 270, 190, 60, 400, color: Color.White, weight: 800);
+        Node missed = Friend("fox", -560, Pose.Shrug, 1.1f), astray = Pic("🥎", -230, -300, 150), asks = Friend("mei", -560, Pose.Ask, 1.15f), hidden = Text("?", 270, 190, 60, 400, color: Color.White, weight: 800),
+            thrower = Friend("mei", -690, Pose.Hold, 1.25f, holds: "🥎"), player = Friend("snail", -690, size: 1.6f), writer = Friend("zarir", -690, Pose.Think, 1.2f);
         var part = new C10_L18_V9
         {
             // The day comes back in pictures.
             images = [.. new Sprite[] { Gate, Coaster, Bowling, "red target", Prize, Floss }.Select((picture, i) => Later(Panel("photo", (i % 3 - 1) * 520, 230 - i / 3 * 420, 400, 370, Color.White, new PopUp(), Pic(picture, 0, 0, 320))))],
-            // Nobody comes in without a ticket.
-            BtGroups = [.. Enumerable.Range(0, 9).Select(i => Later(Pic("🎟️", -880, 330, 120)))],
+            // Each right answer lights a lamp on this cord.
+            BtGroups = [.. Enumerable.Range(0, 9).Select(_ => Later(AsOne([Scenic.Cord("#5B4A8C", 8, SideBySide(23, 50).Select(x => new Vector2(x - 70, Hangs(x) + 34))), .. SideBySide(10, 108).Select(x => Scenic.Oval(x - 70, Hangs(x), 50, 58, "#D5D2E4", "#A5A1BF"))])))],
         };
         var memory = Page(Place.Market, part.images);
-        return WithCounter(WithTickets(By(part, () => AskOnPages(Place.Market, "pip",
+        return WithCounter(WithLamps(By(part, () => AskOnPages(Place.Market, "pip",
             new("What a day! Do you remember everything?", "", memory),
             new("Take your time. I do.", "", Page(Place.Market, Friend("snail", -230, size: 2), Pic("⏰", 480, -150, 460), Pic("💤", 700, 220, 260))),
-            Lying(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
-                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), Pic(Gate, 270, 30, 480), Pic("firework #FFC93C", -180, 300, 330).Comes(.2f)), balloon, gate, lolly),
-            Lying(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Bear!",
-                Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, Floss), floss, points, target),
-            Lying(Place.Street, Mood.Day, green, "Which one has rings and a red middle?", "target", "Ping!",
-                Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 700), Pic("🥎", -500, 100, 150).Moves(700, 0, .1f, .6f)), prize, ticket, target),
-            Lying(Place.Park, Mood.Night, wood, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!",
-                Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), There(Clack, 270), Pic("💤", 560, 260, 260).Comes(.2f)), drum, bowling, ticket),
-            Lying(Place.Party, Mood.Day, pink, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.",
-                Friend("snail", -620, size: 1.3f, y: -205), AsOne(Friend("snail", -620, size: 1.3f, y: -205), Pic(Prize, -580, 255, 330)), prize, ticket, drum),
-            Lying(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
-                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 700).Wobbles(5, .1f)), horse, floss, coaster),
-            Lying(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "Ten for Snail!",
-                AsOne(Customer("zarir", Pose.Think), Plant()), AsOne(Customer("zarir", Pose.Cheer), Plant(), There(Points, -160), Friend("snail", -160, size: .55f, y: 175).Floating()), points, boot, lolly),
-            Lying(Place.Playground, Mood.Day, wood, "Rabbit threw three balls. Which one was a hit?", Hit, "Ouch, says the target!",
-                Customer("rabbit", Pose.Think), AsOne(Customer("rabbit", Pose.Cheer), There(Hit, 270).Wobbles(14, .1f), Pic("💫", 270, 300, 260).Comes(.2f)), ("ball above", "ball above"), (Hit, Hit), ("ball below", "ball below")),
+            Choose(Place.Park, Mood.Evening, "It comes once a year with lights and music.", Gate, "See you next year!", null, [balloon, gate, lolly],
+                Pic("soft light", 0, 0, 1900).Floating(), Pic("🎡", 590, 50, 780), Pic("🎪", -590, -30, 640), Pic("firework #FFC93C", -270, 260, 330).Floating().Comes(.2f), Pic("firework #FF8FB8", 250, 270, 300).Floating().Comes(.5f), Friend("pip", 0, Pose.Jump, 1.35f)),
+            Choose(Place.Market, Mood.Day, "Which one is pink and sweet?", "candy floss", "Wash your nose, Bear!", null, [floss, points, target],
+                Friend("bear", -260, Pose.Hold, 1.2f, holds: "empty hands").Behind(Pic(Floss, 0, 0, 0), .26f, .6f), Friend("pip", 420, Pose.Laugh, 1.3f)),
+            Choose(Place.Street, Mood.Day, "Which one has rings and a red middle?", "target", "Ping!", thrower, [prize, ticket, target],
+                Friend("mei", -520, Pose.Cheer, 1.3f), Stands(260, 20), Pic("red target", 260, 20, 700).Floating().Wobbles(12, .7f), Pic("💥", 260, 20, 420).Floating().Appears(.7f), Pic("🥎", -400, 60, 190).Moves(260, 20, .1f, .6f)),
+            Choose(Place.Park, Mood.Night, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!", player, [drum, bowling, ticket],
+                Heap(5, 5, 230), Friend("snail", -680, size: 1.5f), Pic("💤", 420, 240, 260).Comes(.2f)),
+            Choose(Place.Mountains, Mood.Day, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.", null, [prize, ticket, drum],
+                Friend("snail", -200, size: 1.65f), OnShell(-200, 1.65f), Friend("rabbit", 430, Pose.PointUp, 1.15f)),
+            Choose(Place.Hills, Mood.Day, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.", null, [horse, floss, coaster],
+                AsOne(Rails(Slope), Drives(Slope, -560, 60, 1.2f, Rider("panda", Pose.Cheer))).Sized(1.2f)),
+            Choose(Place.Market, Mood.Day, "Zarir writes them on the board.", Points, "Ten for Snail!", writer, [points, boot, lolly],
+                Step(-440, -190, "9", "#9FB4D8"), Step(440, -230, "6", "#E0A06B"), Step(0, -110, "10", "#FFC93C"),
+                Friend("mei", -440, Pose.Clap, .95f, -190).Floating(), Friend("fox", 440, Pose.Clap, .9f, -230).Floating(), Friend("snail", 0, size: 1.25f, y: -110).Floating()),
+            Choose(Place.Playground, Mood.Day, "Rabbit threw three balls. Which one was a hit?", Hit, "Ouch, says the target!", null, [("ball above", "ball above"), (Hit, Hit), ("ball below", "ball below")],
+                Friend("rabbit", -480, Pose.Cheer, 1.2f), Stands(260, 20), Pic(Hit, 260, 20, 700).Floating().Wobbles(14, .1f), Pic("💫", 560, 300, 230).Floating().Comes(.2f)),
             Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
                 Page(Place.Meadow, missed, Stands(60, 20), Pic("red target", 60, 20, 520).Floating(), astray),
                 new Instead { of = missed }, new Instead { of = astray }, Friend("fox", -560, Pose.Throw, 1.1f, holds: "empty hands"), Pic("🥎", -420, 60, 150).Moves(60, 20, .3f, .6f)) with { Reply = "And again, and again!" },
@@ -283,23 +303,27 @@ public sealed partial class C10_L18
                 Pic("firework #FFC93C", -360, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
 
-        // It stands where only the tip of a tail would be seen.
-        static Node Plant() => Pic("🪴", -870, -90, 270);
-
-        // So far to the left that the last thing isn't cut.
-        static QuestionPage Lying(Place place, Mood mood, Color color, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> things)
+        // Somebody asks for one of three things, or these fill the stage. Whatever was right makes a picture of its own.
+        static QuestionPage Choose(Place place, Mood mood, string line, string answer, string reply, Node? who, IReadOnlyList<(string Name, Sprite Look)> things, params IReadOnlyList<IPiece> happens)
         {
-            var asked = AtWorktop(place, mood, color, line, answer, reply, before, after, things);
-            // The counter ends where the words stand, and leaves the room to what lies on it.
-            foreach (var thing in asked.Page.Children.Skip(1)) thing.Position -= new Vector2(things.Any(t => t.Name == thing.Name) ? 60 : 0, 95);
-            // A funfair is larger than a lollipop.
-            if (asked.Page.Child(Gate) is { } gate) (gate.Position, gate.Zoom) = (gate.Position + new Vector2(0, 40), 1.2f);
-            return asked;
+            var (middle, apart, size) = who is null ? (0, 620, 580) : (262, 452, 435);
+            Node Waits(Sprite look, float x) => look.Name is Hit or "ball above" or "ball below" ? AsOne(Stands(x, 0), Pic(look, x, 0, 540).Floating()) : Pic(look, x, size / 2 - 370, size);
+            var there = things.Zip(SideBySide(3, apart), (thing, x) => (thing.Name, thing.Look, X: x + middle)).ToLookup(thing => thing.Name == answer);
+            List<Node> others = [.. there[false].Select(t => Spot(t.Name, t.X, size / 2 - 370, size, size, Waits(t.Look, t.X)))];
+            var right = there[true].Single();
+            return new(line, answer, Page(new Backdrop(place, mood), [who, .. others, Spot(answer, right.X, size / 2 - 370, size, size, Waits(right.Look, right.X),
+                [.. others.Append(who).Select(gone => new Instead { of = gone }), .. happens])]), reply);
         }
 
-        Node WithTickets(Node scene)
+        static Node Step(float x, float top, string points, Color color) => AsOne(
+            Scenic.Box(x, (top - 400) / 2, 430, top + 400, 24, color.Lighter(.2f), color), Text(points, 170, x, (top - 400) / 2, 400, color: Color.Ink, weight: 800));
+
+        static float Hangs(float x) => 440 + x * x * .00018f;
+
+        Node WithLamps(Node scene)
         {
-            foreach (var ticket in part.BtGroups) scene.Add(ticket);
+            foreach (var cord in part.BtGroups) scene.Add(cord);
+            foreach (var (i, x) in SideBySide(10, 108).Index()) scene.Add(Named($"lamp {i}", AsOne(Pic("soft light", x - 70, Hangs(x), 150).Floating(), Scenic.Oval(x - 70, Hangs(x), 62, 72, Scenic.Strong[i % 5]))).With(answer: i + 1));
             return scene;
         }
     }

@@ -12,7 +12,7 @@ public sealed partial class C10_L18
     static float Hump(float x) => -100 - Math.Max(0, 180 - x) * .4f - Math.Max(0, x - 260);
     static float Level(float x) => -250;
     static float Hill(float x) => 20 - (x - 120) * (x - 120) * .0017f;
-    static float Peak(float x) => 30 - Math.Max(0, 130 - x) * .42f - Math.Max(0, x - 200) * 1.3f;
+    static float Peak(float x) => 110 - Math.Max(0, 130 - x) * .3f - Math.Max(0, x - 200) * .8f;
     static float Swoop(float x) => -250 - x * .36f;
 
     /// <summary>Where the posts of rails stand that run past behind everybody.</summary>
@@ -52,19 +52,22 @@ public sealed partial class C10_L18
     /// <summary>Snail was at the top before them, and sits on the car from there on.</summary>
     static Node Bonnet(float x = 290) => Friend("snail", x, size: .5f, y: 195).Floating();
 
-    /// <summary>A wall with a dark pit for each rack of pins, and polished lanes that lead there.</summary>
-    static Node Alley(params IReadOnlyList<float> lanes) => AsOne(
+    /// <summary>A bright hall with a dark pit for each rack of pins, and polished lanes that lead there.</summary>
+    static Node Alley(IReadOnlyList<float> lanes, float size = 1) => AsOne(
     [
         Flat("wall", 0, 140, 3400, 860, "#6B5BB0", 0),
+        .. SideBySide(9, 380).Select(x => Scenic.Box(x, 0, 300, 500, 40, "#8877CE", "#7464BC")),
         Flat("floor", 0, -500, 3400, 460, "#C98F5A", 0),
-        .. lanes.Select(Bowl),
-        .. SideBySide(9, 220).Select((x, i) => Scenic.Oval(x, 330, 60, 60, Scenic.Strong[i % 5])),
+        Scenic.Box(0, -272, 3400, 34, 0, "#FFC93C"),
+        Scenic.Box(0, 300, 3400, 96, 0, "#FF7FA8", "#E8557F"),
+        .. SideBySide(17, 130).Select(x => Scenic.Oval(x, 300, 56, 56, "#FFF6C9", "#FFD54A")),
+        .. lanes.Select(x => Bowl(x, size)),
     ]);
 
-    static Node Bowl(float x) => AsOne(
-        Scenic.Box(x, -50, 420, 470, 40, "#FFC93C"),
-        Scenic.Box(x, -60, 384, 440, 26, "#2B2548", "#453B70"),
-        Scenic.Box(x, -350, 384, 420, 0, "#F3C78F", "#E8AF6C"));
+    static Node Bowl(float x, float size) => AsOne(
+        Scenic.Box(x, 235 * size - 285, 420 * size, 470 * size, 40, "#FFC93C"),
+        Scenic.Box(x, 220 * size - 280, 384 * size, 440 * size, 26, "#2B2548", "#453B70"),
+        Scenic.Box(x, 72 * size - 422, 384 * size, 144 * size + 276, 0, "#F3C78F", "#E8AF6C"));
 
     public Node V4() => TalkInPictures(
         Page(new Backdrop(Place.Hills, Mood.Night), Rails(Up), Car(Up, 120, Rider("panda", Pose.Cheer, -160), Rider("jun", Pose.Stand, 120).Feels(Feeling.Asleep), Bonnet())),

@@ -225,7 +225,7 @@ public sealed class C10_L18_V2_Move : TurningStroller;
 /// </summary>
 public sealed class DealsLetters : Component
 {
-    public const float Stall = 480;
+    public const float Stall = 578;
 
     const int Dealt = 5, Offered = 3;
 
@@ -245,11 +245,13 @@ public sealed class DealsLetters : Component
         seen = now;
         if (homes.Length == 0) homes = [.. Of.dragItemList.Select(letter => letter.Parent!)];
         var others = Of.clues.Index().Where(c => c.Index != word && !IsSpelled(c.Index)).Take(now.Offers ? Offered : 0).Select(c => c.Item).ToList();
+        // Before the first word there is no stall yet, and more room.
+        var (middle, apart, size) = word < 0 ? (460, 310, 2.1f) : (Stall, 228, 1.55f);
         foreach (var clue in Of.clues)
         {
             var place = others.IndexOf(clue);
             clue.Active = place >= 0;
-            (clue.Position, clue.Zoom) = (new(Stall + (place - 1) * 290, -250), 1.95f);
+            (clue.Position, clue.Zoom) = (new(middle + (place - 1) * apart, -250), size);
         }
         var own = cells[word].Select(c => c.Letter).ToHashSet();
         var more = Of.dragItemList.Select(letter => letter.Name).Where(letter => !own.Contains(letter)).Skip(word).Take(Dealt - own.Count);
@@ -258,7 +260,7 @@ public sealed class DealsLetters : Component
         {
             var place = dealt.IndexOf(letter.Name);
             home.Active = place >= 0;
-            (home.Position, home.Zoom) = (new(Stall + (place - (Dealt - 1) / 2f) * 168, 0), 1.2f);
+            (home.Position, home.Zoom) = (new(Stall + (place - (Dealt - 1) / 2f) * 134, 0), 1);
         }
     }
 }

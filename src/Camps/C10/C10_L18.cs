@@ -52,7 +52,6 @@ public sealed partial class C10_L18 : Lesson
     HatFront = "front of the hat",
     Coaster = "car on its rails",
     Bowling = "bowling lane",
-    Clack = "fallen pins",
     Target = "🎯";
 
     [ModuleInitializer]
@@ -67,9 +66,8 @@ public sealed partial class C10_L18 : Lesson
             Flat("gate", 0, -110, 590, 90, "#FFC93C", 30),
             .. SideBySide(6, 90).Select((x, i) => Pill("lamp", x, -110, 44, 44, i % 2 == 0 ? Color.White : Color.Red)),
         ]);
-        Sprite.Paint(Coaster, () => [Rails(Hill, -290, 15, 3), Car(Hill, -70, Pic("🐼", 0, 290, 270)).Sized(.7f)]);
+        Sprite.Paint(Coaster, () => [Rails(Hill, -290, 15, 3), Car(Hill, -70, Pic("🐼", 0, 290, 290)).Sized(.78f)]);
         Sprite.Paint(Bowling, () => [NearLane, Pins(0, 30, .88f), Pic("🎱", 175, -185, 200)]);
-        Sprite.Paint(Clack, () => [NearLane, Fallen(5, 0, -30, .62f, 130), Fallen(5, 0, -140, .62f, 130), Pic("🎱", 175, -200, 170)]);
         foreach (var (name, color) in targets)
             Sprite.Paint(name, () =>
             [
@@ -94,11 +92,7 @@ public sealed partial class C10_L18 : Lesson
         foreach (var count in new[] { 10, 6, 3 })
             Sprite.Paint($"{count} pins", () => [Disc, .. Standing(count)]);
         Sprite.Paint("one pin", () => [OnePin(0, 0, .9f)]);
-        Sprite.Paint(SweetBall, () =>
-        [
-            Pic("🎱", 0, -40, 500),
-            .. new (float X, float Y, float Size)[] { (-150, 130, 190), (160, 120, 200), (0, 190, 250), (-90, 60, 130), (110, 40, 120) }.Select(puff => Scenic.Oval(puff.X, puff.Y, puff.Size, puff.Size, "#FFC1DC", "#F58DBB")),
-        ]);
+        Sprite.Paint(SweetBall, () => [Pic("🎱", 0, -60, 470), Pic(Floss, 20, 110, 400).Turned(125)]);
         Sprite.Paint(ScaredGhost, () =>
         [
             Scenic.Cut("M -210 250 L -210 -60 C -210 -340 210 -340 210 -60 L 210 250 Q 158 180 105 240 Q 52 300 0 240 Q -52 180 -105 240 Q -158 300 -210 250 Z", 0, Color.White, "#C9D5F2"),
@@ -122,6 +116,9 @@ public sealed partial class C10_L18 : Lesson
         Scenic.Cut("M -178 -190 L -200 210 Q -195 270 -130 280 L 130 280 Q 195 270 200 210 L 178 -190 Z", 0, "#4F4870", "#2B2740"),
         Scenic.Cut("M -182 -110 L -187 -10 L 187 -10 L 182 -110 Z", 0, "#F0525A", "#C23B45"));
 
+    /// <summary>The prize on Snail's shell.</summary>
+    static Node OnShell(float x, float size) => Pic(Prize, x + (x < 0 ? -38 : 38) * size, 100 * size, 250 * size);
+
     // White pins want something behind them.
     static Node Disc => Pill("disc", 0, 0, 600, 600, "#8FC7F2");
 
@@ -131,15 +128,15 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Pins(float x, float y = -140, float size = .75f) => Group("pins", x, y, 0, 0, Standing(10)).Sized(size);
 
-    /// <summary>They lie as they fell, and all heads can be counted.</summary>
-    static Node Fallen(int count, float x, float y, float size = 1, float apart = 112) => Group("fallen", x, y, 0, 0, SideBySide(count, apart).Reverse().Select((pin, i) => AsOne(
-        Pill("shadow", -22, -44, 250, 70, "#C68A4E").Turned(Lean(i) + 90),
-        OnePin(0, 0, .5f).Turned(Lean(i))).At(pin, i % 2 * 26 - 13))).Sized(size);
+    /// <summary>They lie side by side, so that each can be counted.</summary>
+    static Node Fallen(int count, float x, float y, float size) => Group("fallen", x, y, 0, 0, SideBySide(count, 174).Select((pin, i) => AsOne(
+        Pill("shadow", -10, -34, 270, 90, "#C68A4E").Turned(Lean(i) + 90),
+        OnePin(0, 0, .5f).Turned(Lean(i))).At(pin, 0))).Sized(size);
 
-    static float Lean(int pin) => (pin % 3) switch { 0 => -72, 1 => -63, _ => -80 };
+    static float Lean(int pin) => pin % 2 == 0 ? -43 : -47;
 
-    /// <summary>Mei's or Snail's pins on the sand.</summary>
-    static Node Heap(int behind, int before, float x) => AsOne(Scenic.Oval(x + 30, -255, 1160, 390, "#F3C78F", "#D99C5E"), Fallen(behind, x, -165, .86f, 178), Fallen(before, x + 20, -310, .86f, 178));
+    /// <summary>Mei's or Snail's pins on the sand, those behind a little smaller.</summary>
+    static Node Heap(int behind, int before, float x) => AsOne(Scenic.Oval(x, -240, 1190, 410, "#F3C78F", "#D99C5E"), Fallen(behind, x, -140, .62f), Fallen(before, x, -302, .76f));
 
     /// <summary>A calendar's page.</summary>
     static Node Leaf(string day, float x, float y, float turned) => AsOne(
@@ -234,14 +231,14 @@ public sealed partial class C10_L18 : Lesson
                 Drives(Away, 160, 400, 2.4f, Pic("🎱", 0, 300, 330).Floating()),
                 Friend("bear", -520, Pose.Throw, 1.25f, holds: "empty hands"))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Nine. Nearly!")],
-            Stand(true, Friend("mei", -730, Pose.Point, 1.1f), Heap(5, 4, -90), OnePin(420, -90, .5f).Wobbles(5, .4f), Friend("zarir", 680, Pose.Promise, 1.1f))),
+            Stand(true, Heap(5, 4, -90), Friend("mei", -730, Pose.Point, 1.1f), OnePin(385, -90, .5f).Wobbles(5, .4f), Friend("zarir", 680, Pose.Promise, 1.1f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
             View(new(Place.Park), 2.4f, -400, 150, Friend("fox", -240, Pose.Hold, 1.4f, holds: SweetBall), Friend("jun", 480, Pose.Shrug, 1.3f).Feels(Feeling.Surprised))),
         ([("snail shy", "May I push one, too?")],
             View(new(Place.Park), 1.9f, 100, 110, Lane(360), Friend("snail", -500, size: 2.1f), Pic("🎱", 20, -210, 330).Moves(110, -210, 1, 5).Turns(-120, 1, 5), Pins(620, -40, 1.2f))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
             Evening(Lane(400), Friend("pip", -560, Pose.SitOnTheGround, 1.6f), Pic("🎱", -20, -230, 250).Moves(100, -230, 0, 5).Turns(-90, 0, 5), Pins(620, -60, 1.15f),
-                Scenic.Plank(160, -40, 40, 420), Leaf("Tuesday", 160, 170, 0).Sized(.9f), Leaf("Monday", 160, 170, 0).Sized(.8f).Moves(-210, 300, .2f, 1.2f).Turns(25, .2f, 1.2f), Leaf("Sunday", -245, -340, -12).Sized(.6f))),
+                Scenic.Plank(160, -40, 40, 420), Leaf("Tuesday", 160, 170, 0).Sized(.9f), Leaf("Monday", 160, 170, 0).Sized(.8f).Moves(-210, 300, .2f, 1.2f).Turns(25, .2f, 1.2f), Leaf("Sunday", -245, -310, -12).Sized(.6f))),
         ([("owl", "Shh! The pins are falling asleep!")],
             Evening(
             [
@@ -256,11 +253,11 @@ public sealed partial class C10_L18 : Lesson
                 Heap(5, 5, -20),
                 Friend("zarir", -760, Pose.Clap, 1.15f),
                 Friend("snail", 780, size: 1.1f),
-                Text("10", 400, 0, 190, 900, color: Color.Yellow, weight: 800))),
+                Text("10", 360, 0, 250, 900, color: Color.Yellow, weight: 800))),
         ([("snail proud", "Thank you! Now I've got a teddy on my house.")],
             Evening(
                 Friend("snail", -40, size: 1.7f),
-                Pic(Prize, -35, 255, 500),
+                OnShell(-40, 1.7f),
                 Friend("pip", -640, Pose.Clap, 1.1f),
                 Friend("fox", 660, Pose.Cheer, 1.05f))));
 
@@ -277,13 +274,13 @@ public sealed partial class C10_L18 : Lesson
         ],
         [
             Page(Place.Park,
-                Pic("🎡", 260, -40, 560),
-                Pic("🎪", -260, -90, 440),
-                Friend("pip", 30, Pose.Cheer, .5f)),
+                Pic("🎡", 240, -30, 580),
+                Pic("🎪", -280, -90, 440),
+                Friend("pip", -10, Pose.Cheer, .8f)),
             Page(Place.Park,
                 Rails(Hump), Drives(Hump, -110, 30, 3, Rider("panda", Pose.Mouth, -160), Rider("jun", Pose.Cheer, 160)).Sized(.7f)),
             Page(Place.Room,
-                Alley(230),
+                Alley([230]),
                 Friend("jun", -190, Pose.Kneel, .8f),
                 Pins(230, -110),
                 Pic("🎱", -60, -290, 130).Moves(200, -300, .4f, 1.2f)).Bare(),
@@ -303,7 +300,7 @@ public sealed partial class C10_L18 : Lesson
             // One more round.
             Evening(Pic("firework #FF8FB8", 0, 290, 420).Floating().Comes(.4f), Pic("firework #FFC93C", -660, 330, 300).Floating().Comes(.8f), Friend("pip", -400, Pose.Cheer, 1.3f), Friend("bear", 190, Pose.Dance, 1.1f)),
             View(Place.Park, 1.3f, Mood.Evening, Rails(Slope), Car(Slope, -30, Rider("bear", Pose.Shout, -160), Rider("mouse", Pose.Cheer, 160)).Bobs(-60, 40, .3f), Pic("🎩", -200, 330, 210).Floating().Turned(25).Moves(-430, 350, .3f, .8f)),
-            View(Place.Room, 1.3f, Mood.Day, Alley(0), Pins(0, -60), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
+            View(Place.Room, 1.3f, Mood.Day, Alley([0], 1.2f), Pins(0, -102, .9f), Friend("mouse", -290, Pose.Run, 1.1f, -400).Feels(Feeling.Scared).Moves(900, -400, .5f, 1.6f), Pic("🎱", -700, -260, 330).Moves(-60, -260, .4f, 1.3f)).Bare(),
             View(Place.Park, 1.3f, Mood.Evening, Stands(0, 0), Pic("red target", 0, 0, 720).Floating(), Pic("🥧", -700, 300, 330).Floating().Moves(0, 0, .3f, .6f)),
             View(Place.Market, 1.3f, Mood.Evening, Stands(-560, 20), Pic("red target", -560, 20, 560).Floating(), Pic("💥", -560, 20, 330).Floating(), Pic("🥎", -560, 20, 170).Floating(),
                 Friend("rabbit", -60, Pose.Cheer, 1.1f), Pic(Prize, 300, -150, 500), Friend("zarir", 680, Pose.Clap, 1.05f)),
@@ -356,7 +353,7 @@ public sealed partial class C10_L18 : Lesson
             {
                 var seen = View(a.At, 1.3f, i % 3 * 150 - 150, 60,
                 [
-                    a.Who == "snail" ? Friend("snail", -730, size: 1.45f) : Friend(a.Who, -690, Pose.Count, a.Who switch { "pip" => 1.6f, "bear" when i == 1 => .95f, _ => 1.2f }),
+                    a.Who == "snail" ? Friend("snail", -730, size: 1.45f) : Friend(a.Who, -690, Pose.Count, a.Who switch { "pip" => 1.42f, "rabbit" => 1.06f, "bear" when i == 1 => .95f, _ => 1.2f }),
                     a.Seen,
                 ]);
                 return i == 0 ? seen : Later(seen);
@@ -393,7 +390,7 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Day(string name, int pins, float y) => AsOne(
         Scenic.Oval(470, y - 45, 940, 230, "#F3C78F", "#D99C5E"),
-        Fallen(pins, 470, y - 10, .8f, 172),
+        Fallen(pins, 470, y - 20, .76f),
         Scenic.Plank(-170, y - 65, 40, 130),
         Flat("day", -170, y, 330, 120, Color.White, 30),
         Text(name, 66, -170, y, 320, color: Color.Ink, weight: 800));
@@ -402,7 +399,7 @@ public sealed partial class C10_L18 : Lesson
     static Node Has(Sprite who, int points, Sprite hit, float x) => AsOne(
     [
         .. new[] { -200, 200 }.Select(leg => Scenic.Plank(x + leg, -330, 44, 140)),
-        Flat("board", x, 10, 600, 620, "#E3D8F7", 40),
+        Flat("board", x, 10, 600, 620, "#C3AFEA", 40),
         Pic(who, x - 130, 200, 210).Floating(),
         Text($"{points}", 190, x + 120, 200, 300, color: Color.Ink, weight: 800),
         .. Enumerable.Range(0, points).Select(i => Pic(hit, x + (i % 4 - 1.5f) * 138, 20 - i / 4 * 160, hit.Name == "one pin" ? 175 : 140).Floating()),
@@ -415,26 +412,31 @@ public sealed partial class C10_L18 : Lesson
     {
         var part = new WordPuzzle1();
         var scene = Puzzle(part);
-        // Few letters leave the friends room to stand on the ground.
-        foreach (var there in scene.Tree().Where(n => n.Name == "there")) there.At(-440, 0);
-        foreach (var piece in part.highlightTrans.SelectMany(light => light.Children.Skip(1).SkipLast(1))) (piece.Position, piece.Zoom) = (new(DealsLetters.Stall + (piece.Position.X - 270) * 1.2f, piece.Position.Y * 1.2f), 1.2f);
+        // Few letters need a small stall, and leave the friends room to be large.
+        foreach (var there in scene.Tree().Where(n => n.Name == "there")) (there.Position, there.Zoom) = (new(-370, 25), 1.1f);
+        foreach (var light in part.highlightTrans)
+        {
+            foreach (var piece in light.Children.Skip(1).SkipLast(1)) piece.Position += new Vector2(DealsLetters.Stall - 270, 0);
+            light.Children[^1].Position = new(70, 370);
+            light.Add(Scenic.Box(DealsLetters.Stall, -255, 690, 300, 20, "#E8B98A", "#C98E5C"));
+        }
         scene.Add(new DealsLetters { Of = part });
         return scene;
     }
 
-    static Node Puzzle(WordPuzzle1 part) => PuzzleScenes.Of(part, Place.Hills, "Touch a picture, and bring its letters!",
-        Page(Place.Park, Pic("🎡", 300, 60, 740), Friend("pip", -340, Pose.Point, 1.35f)),
+    static Node Puzzle(WordPuzzle1 part) => PuzzleScenes.Of(part, Place.Hills, "What's the word? Bring the letters!",
+        Page(Place.Park, Pic("🎡", 60, 40, 780), Friend("pip", -310, Pose.Point, 1.3f)),
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
             Friend("fox", -160, Pose.Cheer, 1.1f),
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
-        new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆")), "🎉"),
-        new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -260, Pose.Cheer, 1.25f)), "💥"),
-        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -240, Pose.Hold, 1.2f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .7f), Stands(270, 60), Pic("red target", 270, 60, 330).Floating()), "🥎"),
-        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley(230), Group("friends", 230, -110, 0, 0, Standing(10).Take(9)).Sized(.72f), OnePin(-190, -10, 1.25f)).Bare(), "💤"),
+        new("win", "🏆", "You get the prize. You … it!", Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.18f, holds: "🏆")), "🎉"),
+        new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, Stands(170, 60), Pic("red target", 170, 60, 430).Floating(), Pic("💥", 170, 60, 290), Pic("🥎", 170, 60, 170), Friend("mei", -240, Pose.Cheer, 1.15f)), "💥"),
+        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Hills, Friend("fox", -240, Pose.Hold, 1.12f, holds: "🥎").FacingRight().Behind(Pic(ShutEye, 0, 0, 0), 0, .7f), Stands(270, 60), Pic("red target", 270, 60, 330).Floating()), "🥎"),
+        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Room, Alley([230]), Group("friends", 230, -110, 0, 0, Standing(10).Take(9)).Sized(.72f), Scenic.Oval(-180, -350, 360, 70, "#8A5F3C"), OnePin(-190, 0, 1.25f)).Bare(), "💤"),
         new("fun", Doing("fox", Pose.Laugh), "You laugh, and you don't want to go home. It's …", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160))), "😄"),
-        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 90, Pose.Run, 1.25f), Pic("💨", -330, -130, 300)), "💨"),
+        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Friend("rabbit", 90, Pose.Run, 1.12f), Pic("💨", -330, -130, 300)), "💨"),
         new("toy", "🧸", "Teddy, car, ball: they live in the … box.", Page(Place.Bedroom,
         [
             Pic("🪁", 190, 90, 330).Floating(), Pic("🧸", -200, 0, 460).Floating(), Pic("🚗", 110, -50, 350).Floating(),
