@@ -106,6 +106,20 @@ public class C12NightTests : ScriptTests
     }
 
     [Fact]
+    public void Washed_letters_go_back_in_their_order()
+    {
+        Open<Part>("C12_L22_V4");
+        Pages(5);
+        var quiz = Root.Below<C12_L22_V4_inputQuiz>()!;
+        Asks(quiz, 0);
+        foreach (var (letters, written) in new[] { ("gn", ""), ("si", "si"), ("si", "si"), ("gn", "sign"), ("po", "signpo"), ("st", "signpost") })
+        {
+            stage.Tap(quiz.Node["sheets"][0].Tree().First(piece => piece.Name == "letters" && piece.Below<Label>()!.Text == letters));
+            Assert.Equal(written, quiz.Node["sheets"][0].Below<InputField>()!.Text);
+        }
+    }
+
+    [Fact]
     public void Each_try_turns_a_word_and_a_picture()
     {
         Open<introCardMatching>("C12_L22_V8");

@@ -57,16 +57,17 @@ public sealed partial class C12_L22
     static Node Glowing(float x, params IEnumerable<IPiece?> with) => Heights(Mood.Night, 0,
         [Stretched("scenery/cloud bank", -300, 200, 2900, 900), Pic(Lamplight, x, 60, 2100).Floating().Shining(), .. with]);
 
-    /// <summary>Down the wet rock on his back, with two guests on his tummy.</summary>
-    static Node Sledge() => Heights(Mood.Rain, 0, Near("fir", 800, 60, 620), Group("slope", 0, 0, 0, 0,
+    /// <summary>Down the wet rock on his back, with a guest on his tummy, and somebody is in his way.</summary>
+    static Node Sledge() => Heights(Mood.Rain, 0, Group("slope", 0, 0, 0, 0,
         Rock(0, -190, 3800, 1300),
         // It shines with rain.
         AsOne(new[] { (-760f, -300f, 360f), (-330, -390, 460), (180, -300, 420), (640, -370, 480), (840, -260, 300) }.Select(wet =>
             AsOne(Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .14f, "#8CCBF5C0"), Oval(wet.Item1 - wet.Item3 * .1f, wet.Item2 + wet.Item3 * .02f, wet.Item3 * .5f, wet.Item3 * .05f, "#FFFFFFC0")))),
         // He has left a track.
-        Oval(-700, -235, 1500, 70, "#8CCBF5D0"), Oval(160, -235, 900, 80, "#4F5F8080"),
-        Group("sledge", -60, -30, 0, 0,
-            Friend("panda", 480, Pose.Stand, 1.5f, -25).Feels(Feeling.Laughs).Turned(90).Floating(),
-            Friend("mouse", 30, Pose.SitOnTheGround, .85f, 130).Feels(Feeling.Laughs).Floating(), Friend("jun", 270, Pose.SitOnTheGround, .8f, 120).Feels(Feeling.Scared).Floating(),
-            Pic("💦", 620, 20, 300).Floating()).Moves(60, -30, .2f, 2)).Turned(-13));
+        Oval(-700, -235, 1500, 70, "#8CCBF5D0"),
+        Group("sledge", -160, -30, 0, 0,
+            Oval(20, -235, 960, 90, "#4F5F8080"),
+            Friend("panda", 480, Pose.Stand, 1.5f, -25).Feels(Feeling.Laughs).Turned(94).Floating(),
+            Friend("mouse", 50, Pose.SitOnTheGround, .95f, 125).Feels(Feeling.Laughs).Floating()).Moves(-60, -30, .2f, 2),
+        Friend("jun", 640, Pose.SitOnTheGround, 1.2f, -200).Feels(Feeling.Scared).Floating().Moves(690, -200, .2f, 2)).Turned(-13));
 }

@@ -48,24 +48,26 @@ public class C12_L22_V4_inputQuiz : WrittenSentences;
 
 public sealed class C_Btn_Sel_C12_L22_V4 : HandsIn;
 
-/// <summary>A letter that lies below its word, and goes back when it has its turn.</summary>
-public sealed class WashedLetter : Component
+/// <summary>Letters that lie below their word, and go back when they have their turn.</summary>
+public sealed class WashedLetters : Component
 {
-    /// <summary>Where it stands in its word.</summary>
-    public int place;
+    /// <summary>Where they stand in their word, and how many they are.</summary>
+    public int starts, letters;
+
+    int Ends => starts + letters;
 
     InputField Field => Node.Parent!.Parent!.Below<InputField>()!;
 
     protected override void OnStart() => Node.Need<Button>().Clicked.Add(GoBack);
 
-    protected override void OnFrame() => Node.Opacity = Field.Text.Length > place ? .3f : 1;
+    protected override void OnFrame() => Node.Opacity = Field.Text.Length >= Ends ? .3f : 1;
 
     void GoBack()
     {
         if (Node.Above<C12_L22_V4_inputQuiz>() is not { canClick: true } quiz) return;
         var word = quiz.wanted[0];
         var right = word.Zip(Field.Text).TakeWhile(pair => pair.First == pair.Second).Count();
-        if (right < word.Length && word[right] == word[place]) Field.Text = word[..(right + 1)];
+        if (right >= starts && right < Ends) Field.Text = word[..Ends];
     }
 }
 

@@ -46,7 +46,7 @@ public sealed partial class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "flask of tea", Boots = "pair of boots", RedCross = "red cross", Turned = "pole in the wind", DogsBrush = "brush for a dog", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
+        Flask = "flask of tea", Boots = "pair of boots", RedCross = "red cross", Turned = "pole in the wind", Soup = "pot full of soup", DogsBrush = "brush for a dog", Snack = "one little sandwich", Tower = "sandwiches on sandwiches";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -114,15 +114,19 @@ public sealed partial class C12_L22 : Lesson
             Friend("mei", 150, Pose.Walk, .82f, -250).FacingRight(),
         ]);
         Sprite.Paint(RescueDog, () => [Rescuer(-20, size: 1.1f).At(-20, -290), Pic(Flask, 170, -110, 230)]);
+        Sprite.Paint(Soup, () => [Pic("boiling-pot", 0, 0, 600), Oval(0, 0, 400, 90, "#E0852A"), .. Foam()]);
         Sprite.Paint(DogsBrush, () =>
         [
             Group("brush", 0, 0, 0, 0,
                 Box(0, -190, 100, 280, 50, "#FFC24D", "#E8912B"), Box(0, 110, 300, 380, 120, "#FFC24D", "#E8912B"), Box(0, 110, 230, 310, 90, "#FFF1D0"),
                 AsOne(Enumerable.Range(0, 12).Select(i => Oval(-70 + i % 3 * 70, 215 - i / 3 * 70, 34, 44, "#7E5130")))).Turned(-30),
         ]);
-        Sprite.Paint(Snack, () => [Pic("🥪", 0, -60, 330)]);
+        Sprite.Paint(Snack, () => [Pic("🥪", 0, -40, 400)]);
         Sprite.Paint(Tower, () => [.. new[] { -170, -60, 50, 160 }.Select((y, i) => Pic("🥪", i % 2 * 30 - 15, y, 400))]);
     }
+
+    static IEnumerable<Node> Foam() => new[] { (-140f, 40f, 130f), (140, 40, 130), (-70, 80, 160), (75, 85, 165), (0, 50, 170) }.Select(bubble =>
+        AsOne(Oval(bubble.Item1, bubble.Item2, bubble.Item3, bubble.Item3, "#FFD58A", "#E57F22"), Oval(bubble.Item1 - 28, bubble.Item2 + 34, 40, 28, "#FFFFFFC0")));
 
     // Sky and snow behind somebody small.
     static Node[] Ground(Color sky) => [Box(0, 0, 600, 600, 50, sky, "#EAF6FF"), Box(0, -230, 600, 140, 50, "#FFFFFF", "#D8E6F5")];
@@ -161,7 +165,7 @@ public sealed partial class C12_L22 : Lesson
         ([("🐶 happy", "Woof. Tea?")],
             Glowing(100, Pic(HugeShadow, 480, 130, 1000).Floating(), Rock(0, -330, 2800), Rescuer(60, Pose.Hold, 1.6f, Cup).At(60, -410), Friend("fox", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Surprised), Pic(Flask, 560, -190, 430))),
         ([("owl laughs", "He's followed us all day, round and round the mountain!")],
-            Heights(Mood.Evening, -300, RoundAndRound(), Friend("owl", -620, Pose.Laugh, 1.8f, -560))),
+            Heights(Mood.Evening, -300, RoundAndRound(), Friend("owl", -670, Pose.Laugh, 1.6f, -520))),
         ([("mei happy", "Good night, dear monster!")],
             Cabin(
                 Bed(Color.Red, ("fox", -690, .95f), ("mei", -360, 1.1f), (Dog, 0, 1.2f), ("bear", 370, .95f), ("panda", 700, .95f)),
@@ -190,11 +194,13 @@ public sealed partial class C12_L22 : Lesson
         Rock(500, -130, 5400, 1300),
         Friend("bear", 1, Pose.Crawl, 1.15f).At(0, -190).Floating(), Friend("owl", 1, Pose.Crawl, 1.1f).At(-570, -190).Floating(), Rescuer(1, Pose.Crawl, 1.05f).At(600, -190).Floating()).Turned(-18);
 
-    // He is always one bend behind them.
+    // He is always the last on the path round the peak.
     static Node RoundAndRound() => AsOne(
-        Rock(270, 60, 620, 800), Friend("fox", 270, Pose.Walk, .8f, 40).Floating(),
-        Rock(230, -130, 1050, 700), Friend("mei", 20, Pose.Walk, .85f, -205).Floating(),
-        Rock(330, -330, 1500, 700), Rescuer(560, Pose.Walk, 1.1f).At(560, -395).Floating());
+        Track(0, 12), Rock(330, 470, 760, 1500), Track(12, 24),
+        Friend("fox", 790, Pose.Run, .8f, -190).FacingRight().Floating(), Friend("mei", 430, Pose.Run, .9f, -320).FacingRight().Floating(), Rescuer(0, Pose.Run, 1.05f).At(0, -340).FacingRight().Floating());
+
+    static Node Track(int from, int to) => AsOne(Enumerable.Range(from, to - from).Select(i => i * MathF.Tau / 24).Select(turn =>
+        Oval(330 + 560 * MathF.Cos(turn), -170 + 190 * MathF.Sin(turn), 80, 34, "#5B6FA8")));
 
     // What a right answer makes of the picture.
     static void Becomes(OwnAnswers part, int question, string answer, Node page)
@@ -221,12 +227,12 @@ public sealed partial class C12_L22 : Lesson
     ]);
 
     // A board leans on a chest, and down he goes.
-    static Node OnTheBoard(string first, string second) => AsOne(
+    static Node OnTheBoard() => AsOne(
         Pic("chest-of-drawers", -740, -170, 520),
         Plank(120, -200, 1700, 60).Turned(-13),
-        Group("sledge", -60, 54, 0, 0,
-            Friend(first, 0, Pose.SitOnTheGround, .85f, 100).Feels(Feeling.Laughs).Floating(), Friend(second, 330, Pose.SitOnTheGround, .7f, 50).Feels(Feeling.Surprised).Floating(),
-            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(90).Floating()).Turned(-13).Moves(40, 30, .3f, 2));
+        Group("sledge", -60, 130, 0, 0,
+            Friend("mouse", 60, Pose.SitOnTheGround, .9f, 100).Feels(Feeling.Laughs).Floating(),
+            Friend("panda", 440, Pose.Stand, 1.4f, -40).Feels(Feeling.Laughs).Turned(94).Floating()).Turned(-13).Moves(40, 106, .3f, 2));
 
     // Owl is the cloud.
     static Node Raining(Pose runs, Pose comes) => Filmed(Place.Garden, Mood.Day,
@@ -240,7 +246,7 @@ public sealed partial class C12_L22 : Lesson
         static Node InTheDark(string name, Sprite place, float x)
         {
             var seen = Pic(place, x, -70, 540);
-            seen.Get<Picture>()!.Color = "#5862A0";
+            seen.Get<Picture>()!.Color = "#3A437C";
             return Spot(name, x, -70, 540, 540, seen);
         }
         static Node InFog(Pose pose, float x, Sprite? holds = null) => Friend("bear", x, pose, 1.35f, -420, holds);
@@ -258,8 +264,8 @@ public sealed partial class C12_L22 : Lesson
                     Spot("singing", 0, -60, 480, 700, InFog(Pose.PlayTheGuitar, 0)),
                     Spot("eating", 600, -60, 480, 700, InFog(Pose.Eat, 600, "🧤")), .. Fog().Skip(2)]), "He was eating, but he didn't see what.")
                 .Then(Heights(Mood.Evening, -300, Friend("bear", -60, Pose.Hold, 1.9f, -560, "🧤").Feels(Feeling.Surprised))),
-            new QuestionPage("Suddenly something was shining in the dark. What was it?", "a light",
-                Heights(Mood.Night, 0, Rock(-640, -90, 1000, 760), Rock(640, -90, 1000, 760), Rock(0, -130, 1200, 800), InTheDark("a cave", "cave", -640), Spot("a light", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 0, 860).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 1500).Floating().Shining(), Pic(Hut, 0, -10, 680)), InTheDark("a waterfall", "waterfall", 640)),
+            new QuestionPage("Suddenly something was shining in the dark. What was it?", "the hut",
+                Heights(Mood.Night, 0, Rock(-640, -90, 1000, 760), Rock(640, -90, 1000, 760), Rock(0, -130, 1200, 800), InTheDark("a cave", "cave", -640), Spot("the hut", 0, 20, 600, 640, AsOne(Pic(Lamplight, 0, 0, 700).Floating().Shining(), Pic(Hut, 0, -10, 600)), Pic(Lamplight, 0, 20, 860).Floating().Shining(), Pic(Hut, 0, -10, 640)), InTheDark("a waterfall", "waterfall", 640)),
                 "They all saw it, and beside it there was hot tea."),
             new QuestionPage("Mouse was sitting on a sledge. Who was the sledge?", "Panda",
                 View(Place.Snow, 1.5f, Mood.Day,
@@ -267,7 +273,7 @@ public sealed partial class C12_L22 : Lesson
                     Spot("Snail", 290, -160, 400, 500, Friend("snail", 290, Pose.Stand, 1.4f, -370)),
                     Spot("Rabbit", 720, -60, 380, 700, Friend("rabbit", 720, Pose.Stand, 1.25f, -400))), "Even a sledge needs a cup of tea.")
                 .Then(View(Place.Forest, 1.6f, Mood.Evening, Pic("soft light", 420, -100, 1400).Floating(), Pic("campfire", 560, -220, 460), Friend("panda", 60, Pose.SitOnTheGround, 1.45f, -400, Cup, "woolly-hat").Feels(Feeling.Content), Friend("mouse", -560, Pose.Cheer, 1.6f, -400))));
-        part.word = Later(Glowing(0, Rock(0, -270, 1500), Pic(Hut, 0, -100, 620).Floating(), Text("a light", 200, 0, 330, 1200, color: Echoed, weight: 800)));
+        part.word = Later(Glowing(0, Rock(0, -270, 1500), Pic(Hut, 0, -100, 620).Floating(), Text("the hut", 200, 0, 330, 1200, color: Echoed, weight: 800)));
         part.whole = Later(Heights(Mood.Night, 0, Rock(300, -330, 2800), Pic(Lamplight, 330, 0, 1700).Floating().Shining(), Rescuer(200, Pose.Hold, 1.4f, Cup).At(200, -350).Moves(-60, -350, .1f, 1), Pic(Hut, 470, 20, 940), Friend("jun", -770, Pose.Cheer, 1.1f, -400), Friend("mei", -470, Pose.Cheer, 1.1f, -400)));
         return quiz.With(part.word, part.whole)
             .After(
@@ -276,8 +282,8 @@ public sealed partial class C12_L22 : Lesson
                 ([("jun", "We were walking when it began to rain.")],
                     Raining(Pose.Walk, Pose.Walk)),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")],
-                    Filmed(Place.Kitchen, Mood.Night, [Pic("boiling-pot", 620, -170, 560), Friend("bear", -160, Pose.Eat, 1.6f, -430, "🧤"), .. Fog()])),
-                ([("panda proud", "And I was a sledge.")], Filmed(Place.LivingRoom, Mood.Day, OnTheBoard("mouse", "owl"))),
+                    Filmed(Place.Kitchen, Mood.Night, [Pic(Soup, 620, -170, 560), Friend("bear", -160, Pose.Eat, 1.6f, -430, "🧤"), .. Fog()])),
+                ([("panda proud", "And I was a sledge.")], Filmed(Place.LivingRoom, Mood.Day, OnTheBoard())),
                 ([("mei", "At last we saw a light. Tea!")],
                     Filmed(Place.Garden, Mood.Night, Pic(Lamplight, 330, 60, 1300).Floating().Shining(), Rescuer(330, Pose.Hold, 1.5f, Cup).At(330, -400), Friend("mei", -460, Pose.PointUp, 1.4f, -400))));
     }
@@ -304,8 +310,8 @@ public sealed partial class C12_L22 : Lesson
     public Node V4() => Dashed(WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
         ("", ["The wind turned the [signpost] round."], Views.Led(View(new(Place.Hills), 1.5f, 0, 150), [Pic(Turned, 0, -20, 860), Pic("blowing-cloud", -640, 200, 480).Floating()],
             Post(0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Pic("blowing-cloud", -640, 220, 600).Floating().Wobbles(6, .2f), Friend("fox", 640, Pose.Head, 1, -300).Feels(Feeling.Surprised), Pic("🍃", -200, 260, 190).Floating().Moves(760, 360, .1f, 1.5f)), "Thank you, wind!"),
-        ("", ["Bear shouted, and the [echo] answered."], Views.Led(View(new(Place.Cave, Mood.Night), 1.5f, 0, 150), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
-            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Soup!", 170, 160, 240, 800, color: Color.White, weight: 800).Comes(.1f), Text("… soup …", 110, 430, 90, 800, color: Color.White, weight: 800).Comes(.5f), Pic("soup", 430, -150, 400).Comes(.9f)), "It was hungry, too!"),
+        ("", ["Bear shouted, and the [echo] answered."], Views.Led(View(new(Place.Cave, Mood.Night), 1.5f, 0, 150), [Friend("bear", -430, Pose.Shout, 1.2f, -300), Soups()],
+            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Soups(), Pic("soup", 430, -150, 400).Comes(.2f)), "It was hungry, too!"),
         // Across the river, from stone to stone.
         ("", ["The wet stones were very [slippery]."], Views.Led(View(new(Place.River, Mood.Rain), 1.6f, 0, 120),
             [.. Stones(), Friend("fox", -480, Pose.Dance, 1, -165).Feels(Feeling.Scared).Floating(), Friend("panda", 100, Pose.Toes, 1.05f, -140).Feels(Feeling.Effort).Floating(), Friend("mouse", 640, Pose.Cheer, 1.1f, -120).Floating()],
@@ -319,13 +325,14 @@ public sealed partial class C12_L22 : Lesson
             Pic(Lamplight, 260, 40, 1500).Floating().Shining(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(700, Pose.Wave, .85f).At(700, -300)), "Good night, dear book!")))
         .After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
-                Cabin(Friend("owl", -380, Pose.PointUp, 1.5f, -390), HutBook(), Pic("🖊️", 700, 0, 230).Floating().Comes(2))),
+                Cabin(Friend("owl", -250, Pose.PointUp, 1.5f, -390), HutBook(), Pic("🖊️", 700, 0, 230).Floating().Comes(2))),
             ([("grandpa", "\"I was looking for mushrooms when I found this hut.\"")],
                 View(Place.Forest, 1.8f, Mood.Evening, Pic(Hut, 380, 60, 1150), Pic("brown-mushroom", -100, -270, 300), Friend("grandpa", -500, Pose.Hold, 1.4f, -410, "🧺"))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
                 View(Place.Hills, 1.5f, Mood.Day, Friend("zarir", -560, Pose.Shoulders, 1.4f, -400), Pic(Turned, 0, -20, 800).Wobbles(9, .3f).Wobbles(9, .9f), Pic("blowing-cloud", 690, 200, 560).Mirrored().Floating().Wobbles(5, .2f))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
-                Cabin(Pic("scenery/open door", -560, -10, 860).Floating(), Oval(100, -410, 1000, 130, "#9AD2F2"), Friend("rabbit", 40, Pose.SitOnTheGround, 1.5f, -400).Moves(160, -400, .1f, 1.5f), Rescuer(660, Pose.Hold, 1.3f, "towel").At(660, -390))),
+                Wooden(Pic("scenery/open door", -560, -10, 860).Floating(),
+                    Group("night", -566, 12, 254, 694, new Mask(), Box(0, 0, 254, 694, 0, "#26306B", "#4B5FA8"), Pic("🌧️", 0, 130, 260).Floating(), Box(0, -300, 254, 110, 0, "#5B6F8F")), Oval(100, -410, 1000, 130, "#9AD2F2"), Friend("rabbit", 40, Pose.SitOnTheGround, 1.5f, -400).Moves(160, -400, .1f, 1.5f), Rescuer(660, Pose.Hold, 1.3f, "towel").At(660, -390))),
             ([("pip worried", "Now it's our turn. The rain has mixed up the letters!")],
                 Cabin(
                     Friend("pip", -260, Pose.Write, 1.4f),
@@ -333,14 +340,18 @@ public sealed partial class C12_L22 : Lesson
                     Pic("💧", 410, 400, 190).Floating().Moves(410, 300, .1f, .5f),
                     AsOne(new[] { ("t", 290f, 150f, 25f), ("h", 370, 70, -20), ("u", 470, 150, 160), ("e", 530, 60, 30) }.Select(letter => Text(letter.Item1, 110, letter.Item2, letter.Item3, 120, color: "#3D86F0", weight: 800).Turned(letter.Item4))))));
 
+    static Node Soups() => AsOne(Text("Soup!", 170, 160, 240, 800, color: Color.White, weight: 800), Text("… soup …", 110, 430, 90, 800, color: Color.White, weight: 800));
+
     // Each letter that is missing has its dash, and lies below.
     static Node Dashed(Node written)
     {
         foreach (var (sheet, word) in written["sheets"].Children.Zip(written.Get<C12_L22_V4_inputQuiz>()!.sheets.SelectMany(sheet => sheet.words)))
         {
-            sheet.Below<InputField>()!.Hint = word[..1] + string.Concat(Enumerable.Repeat("\u2009-", word.Length - 1));
-            var letters = AsOne(Enumerable.Range(0, word.Length).OrderBy(i => (i * 7 + 3) % 11).Select((letter, i) =>
-                TextButton("letter", word[letter..(letter + 1)], (i - (word.Length - 1) / 2f) * 146 - 115, -470, 128, 116, "#3D86F0").With(new WashedLetter { place = letter })));
+            // Long words come in pairs of letters.
+            string[] parts = [.. word.Chunk(word.Length > 4 ? 2 : 1).Select(part => new string(part))];
+            sheet.Below<InputField>()!.Hint = parts[0] + string.Concat(Enumerable.Repeat("\u2009-", word.Length - parts[0].Length));
+            var letters = AsOne(parts.Index().OrderBy(part => (part.Index * 7 + 3) % 11).Select((part, i) =>
+                TextButton("letters", part.Item, (i - (parts.Length - 1) / 2f) * 230 - 115, -470, 206, 122, "#3D86F0").With(new WashedLetters { starts = part.Index * parts[0].Length, letters = part.Item.Length })));
             sheet.Tree().First(piece => piece.Name == "then").Add(new Instead { of = letters });
             sheet.Add(letters);
         }
@@ -352,12 +363,24 @@ public sealed partial class C12_L22 : Lesson
     // It lies on its table, for everybody to write in.
     static Node HutBook() => AsOne(Box(190, -240, 44, 220, 12, "#8A5A3C"), Box(630, -240, 44, 220, 12, "#8A5A3C"), Plank(410, -120, 640, 70), Pic("📖", 410, 100, 480).Floating());
 
-    // All of wood, with the mountain before the window and a fire in the corner.
-    static Node Cabin(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+    static Node Cabin(params IEnumerable<IPiece?> with) => Cabin(Mood.Night, with);
+
+    // The mountain is seen through the window.
+    static Node Cabin(Mood hour, params IEnumerable<IPiece?> with)
+    {
+        var isNight = hour == Mood.Night;
+        return Wooden([
+            Box(-730, 200, 400, 340, 20, "#7E5130"),
+            Group("window", -730, 200, 350, 290, new Mask { Radius = 12 }, isNight ? Box(0, 0, 350, 290, 0, "#26306B", "#4B5FA8") : Box(0, 0, 350, 290, 0, "#7CC4F5", "#D6EFFF"), Pic("🏔️", 0, -60, 330), Pic(isNight ? "🌙" : "☀️", 100, 90, 80)),
+            .. with,
+        ]);
+    }
+
+    // All of wood, with a lantern in the corner.
+    static Node Wooden(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening),
     [
         Box(0, 130, 1980, 840, 0, "#C48A55", "#A56C3D"), AsOne(Enumerable.Range(0, 6).Select(i => Box(0, 480 - i * 130, 1980, 10, 4, "#8A5833"))),
         Box(0, -420, 1980, 270, 0, "#9A6338", "#774826"), AsOne(Enumerable.Range(0, 3).Select(i => Box(0, -330 - i * 80, 1980, 8, 4, "#65391C"))),
-        Box(-640, 230, 400, 340, 20, "#7E5130"), Group("window", -640, 230, 350, 290, new Mask { Radius = 12 }, Box(0, 0, 350, 290, 0, "#26306B", "#4B5FA8"), Pic("🏔️", 0, -60, 330), Pic("🌙", 100, 90, 80)),
         Pic("soft light", 700, 60, 900).Floating(), Pic("🏮", 720, 400, 190).Floating(),
         .. with,
     ]);
@@ -379,35 +402,36 @@ public sealed partial class C12_L22 : Lesson
     static Node Packing() => LookFirst.ThenBring(new introDrag2Answerpart(), Place.Bedroom,
         [
             ("owl happy", "The sun is shining. We're going down!", Heights(Mood.Day, -200, Pic("☀️", -60, 380, 240).Floating().Shining(), Rock(300, -330, 2700), Pic(Hut, 400, 20, 960), Friend("owl", -420, Pose.Cheer, 1.6f, -400))),
-            ("mei", "Everybody gets two things, in the right order.", Cabin(Friend("mei", -420, Pose.Count, 1.5f, -400), Pic("🎒", 0, -210, 430), Pic(Boots, 330, -270, 300), Pic(Flask, 560, -220, 370), Pic("🧭", 780, -290, 230))),
+            ("mei", "Everybody gets two things, in the right order.", Cabin(Mood.Day, Friend("mei", -290, Pose.Count, 1.5f, -400), Pic("🎒", 110, -210, 380), Pic(Boots, 390, -270, 250), Pic(Flask, 600, -220, 370), Pic("🧭", 810, -290, 220))),
         ],
         Things,
         Gets("fox", View(Place.Meadow, 1.6f, Mood.Rain, Oval(470, -400, 640, 130, "#8FA3BF", "#6F84A3"), Oval(380, -385, 260, 36, "#D6ECFA"), Friend("fox", 460, Pose.Shrug, 1.45f, -390).Feels(Feeling.Scared)),
-            "First something for slippery stones, then something to drink!", ("boots", 460, -295), ("flask", 790, 150), "bone", "Now I stand like a tree.",
-            View(Place.River, 1.6f, Mood.Rain, Friend("fox", 0, Pose.Hold, 1.4f, -390, Flask).PutsOn("rubber-boots").Feels(Feeling.Proud), Pic("🪺", 0, 330, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
+            "First something for slippery stones, then something to drink!", -400, "boots", "flask", "bone", "Now I stand like a tree.",
+            View(Place.River, 1.6f, Mood.Rain, Oval(0, -390, 760, 150, "#8FA3BF", "#6F84A3"), Oval(-190, -370, 260, 36, "#D6ECFA"), Friend("fox", 0, Pose.Hold, 1.4f, -370, Flask).PutsOn("rubber-boots").Dressed(shoes: "#E5484D").Feels(Feeling.Proud), Pic("🪺", 0, 350, 260).Floating(), Friend("panda", -620, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Surprised), Friend("mouse", 620, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Surprised))),
         Gets("pip", View(Place.Hills, 1.5f, Mood.Day, Friend("pip", -460, Pose.Shrug, 1.45f, -390)),
-            "First the map, then the compass!", ("map", -790, 150), ("compass", -460, -190), "cushion", "This time we'll ask the compass, and not the wind.",
+            "First the map, then the compass!", 400, "map", "compass", "cushion", "This time we'll ask the compass, and not the wind.",
             View(Place.Hills, 1.5f, Mood.Day, Pic(Turned, 170, -10, 800).Wobbles(9, .1f).Wobbles(9, .8f), Friend("pip", -600, Pose.Hold, 1.7f, -400, "🧭"), Pic("blowing-cloud", 700, 200, 560).Mirrored().Floating())),
-        Gets("bear", Cabin(Friend("bear", 360, Pose.Shrug, 1.35f, -390).Feels(Feeling.Hungry), Pic("🎒", 790, -230, 360)),
-            "A small sandwich for now, then a big one for the first corner!", ("small sandwich", 60, 150), ("big sandwich", 790, -240), "torch", "The first corner is behind the door.",
-            Cabin(Pic("scenery/open door", -480, -10, 860).Floating(), Friend("bear", 40, Pose.Eat, 1.5f, -400, Tower), Friend("owl", 620, Pose.Head, 1.25f, -400).Feels(Feeling.Surprised))),
+        Gets("bear", Wooden(Friend("bear", 460, Pose.Shrug, 1.35f, -390).Feels(Feeling.Hungry)),
+            "A small sandwich for now, then a big one for the first corner!", -400, "small sandwich", "big sandwich", "torch", "The first corner is behind the door.",
+            Wooden(Pic("scenery/open door", -480, -10, 860).Floating(), Friend("bear", 40, Pose.Eat, 1.5f, -400, Tower), Friend("owl", 620, Pose.Head, 1.25f, -400).Feels(Feeling.Surprised))),
         Gets("mouse", View(Place.Forest, 1.8f, Mood.Night, Friend("mouse", -460, Pose.Shrug, 1.7f, -390).Feels(Feeling.Scared)),
-            "A light, and then a whistle that's louder than I am!", ("torch", -130, 130), ("whistle", -460, -200), "rope", "Peep! Did you hear me?",
+            "A light, and then a whistle that's louder than I am!", 400, "torch", "whistle", "rope", "Peep! Did you hear me?",
             // So loud that the snow comes down.
             View(Place.Snow, 1.5f, Mood.Day, Friend("mouse", -480, Pose.Hold, 2, -410, "whistle").Wobbles(4, .1f), Buried(430))),
         Gets("panda", View(Place.Park, 1.5f, Mood.Evening, Friend("panda", 460, Pose.Shrug, 1.45f, -390)),
-            "Today I want to fly. First a cushion, then a rope!", ("cushion", 460, -295), ("rope", 790, 150), "boots", "Look, I'm a bird!",
+            "Today I want to fly. First a cushion, then a rope!", -400, "cushion", "rope", "boots", "Look, I'm a bird!",
             View(Place.Park, 1.5f, Mood.Evening, Near("bough", -60, 470, 1500), Group("swing", 0, 0, 0, 0,
                 Cord("#3D86F0", 26, new(-330, 560), new(-330, -200)), Cord("#3D86F0", 26, new(330, 560), new(330, -200)), Plank(0, -210, 760, 50), Stretched("cushion", 0, -140, 560, 150),
                 Friend("panda", 0, Pose.SitOnTheGround, 1.35f, -130).Feels(Feeling.Laughs).Floating()).Wobbles(8, .1f, .8f), Pic("🐦", 640, 160, 260).Floating())),
         Gets(Dog, View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-460, Pose.Shrug, 1.35f).At(-460, -390)),
-            "Woof! A brush, and then a big bone!", ("brush", -790, 150), ("bone", -460, -190), "map", "Woof, woof! That means: come again.",
-            View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-360, Pose.Hold, 1.7f, "🦴").At(-360, -420),
+            "Woof! A brush, and then a big bone!", 400, "brush", "bone", "map", "Woof, woof! That means: come again.",
+            View(Place.Meadow, 1.5f, Mood.Evening, Rescuer(-360, Pose.Hold, 1.6f, "🦴").At(-360, -420), Pic("🎀", -360, 400, 230).Floating(), Pic("✨", -640, 330, 170).Floating(), Pic(DogsBrush, -790, -260, 300),
                 AsOne(new[] { ("mei", 190f), ("fox", 460), ("panda", 740) }.Select(friend => Friend(friend.Item1, friend.Item2, Pose.Wave, .95f, -390)))))).Speaks(Dog, with: "dad");
 
     // Each thing comes to where it is needed, and then they set off.
-    static Lacking Gets(string who, Node place, string line, (string Thing, float X, float Y) first, (string Thing, float X, float Y) second, string other, string reply, Node then)
+    static Lacking Gets(string who, Node place, string line, float x, string first, string second, string other, string reply, Node then)
     {
+        const float Height = 170;
         var voice = who == Dog ? "dad" : who;
         return new(place)
         {
@@ -415,17 +439,17 @@ public sealed partial class C12_L22 : Lesson
             Others = [other],
             Answers =
             [
-                new(first.Thing, Missing(first, 1, (look, shadow) => AsOne(new Instead { of = shadow }, Big(look, 0, 0, 290)))),
-                new(second.Thing, Missing(second, 2, (_, shadow) => Group("", -second.X, -second.Y, 0, 0, new Instead { of = shadow }, Group("after", 0, 0, 0, 0, new Instead { of = place }, then))), (voice, reply)),
+                new(first, Missing(first, 1, x - 180, (look, number) => AsOne(new Instead { of = number }, Big(look, 0, 0, 270)))),
+                new(second, Missing(second, 2, x + 180, (_, number) => Group("", -x - 180, -Height, 0, 0, new Instead { of = number }, Group("after", 0, 0, 0, 0, new Instead { of = place }, then))), (voice, reply)),
             ],
         };
 
-        // Only its number is seen where it will be.
-        static Node Missing((string Name, float X, float Y) thing, int number, Func<Sprite, Node, Node> comes)
+        // They have two places side by side, each with its number.
+        static Node Missing(string thing, int number, float x, Func<Sprite, Node, Node> comes)
         {
-            var look = Things.First(t => t.Name == thing.Name).Look!;
-            var shadow = AsOne(Oval(0, 0, 210, 210, "#FFFFFFD0").Edged(14, "#FFB23D"), Text($"{number}", 130, 0, 4, 190, weight: 800));
-            return LookFirst.Goal(thing.Name, thing.X, thing.Y, 290, 290, shadow, comes(look, shadow));
+            var look = Things.First(t => t.Name == thing).Look!;
+            var empty = Text($"{number}", 190, 0, 4, 250, weight: 800);
+            return LookFirst.Goal(thing, x, Height, 320, 320, AsOne(Box(0, 0, 320, 320, 50, "#FFFFFFE0").Edged(14, "#FFB23D"), empty), comes(look, empty));
         }
     }
 
@@ -453,22 +477,23 @@ public sealed partial class C12_L22 : Lesson
         return Among(new C12_L22_V7(), Place.Kitchen, "grandma",
             new QuestionPage("What was cooking while I was dancing?", "the soup",
                 View(Place.Kitchen, 1.5f, Mood.Day, Grandma(0, Pose.Dance),
-                    Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic("boiling-pot", -620, 30, 460).Floating()),
+                    Cooker(-620), Spot("the soup", -620, 20, 520, 420, Pic(Soup, -620, 30, 460).Floating()),
                     Box(620, -290, 520, 250, 24, "#C48A55", "#8A5A3C"), Spot("the ice cream", 620, 10, 480, 420, Pic("🍨", 620, -10, 380).Floating())),
                 "It was dancing, too. Over the floor!") { Wrong = "Nobody cooks ice cream!" }
-                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Oval(0, -400, 1300, 150, "#F5A742", "#E0852A"), Cooker(-480), Pic("boiling-pot", -480, 60, 560).Floating().Wobbles(12, .1f).Wobbles(12, .7f), Friend("grandma", 380, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs).Meant())),
+                .Then(View(Place.Kitchen, 1.5f, Mood.Day, Oval(-60, -400, 1400, 150, "#FFC56B", "#E57F22"), Cooker(-480), Pic(Soup, -480, 60, 560).Floating(),
+                    AsOne(new[] { (-665f, 400, 60), (-560, 150, 44), (-400, 260, 50), (-295, 400, 70) }.Select(run => Stroke($"M {run.Item1} -40 V {run.Item2}", run.Item3, "#FFC56B", "#E57F22"))), Friend("grandma", 380, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs).Meant())),
             new QuestionPage("And when did it begin to rain?", "while she was watering",
                 Page(Place.Meadow,
                     Half("while she was watering", -485, View(Place.Meadow, 1.5f, Mood.Rain, Grandma(-180, Pose.Water, 1.2f).FacingRight(), Pic("🌧️", 230, 310, 400).Floating())),
                     Half("while she was sleeping", 485, View(Place.Meadow, 1.5f, Mood.Day, Friend("grandma", -40, Pose.SitOnTheGround, 1.15f, -390).Feels(Feeling.Asleep), Pic("☀️", -320, 400, 200).Floating().Shining(), Pic("💤", 220, 260, 210).Floating())),
                     Box(0, 0, 26, 1100, 0, Color.White)),
                 "So my flowers had two showers!") { Wrong = "Then the sun was shining." }
-                .Then(View(Place.Meadow, 1.5f, Mood.Rain, AsOne(new[] { -700f, -260 }.Select(x => Pic("🌻", x, -150, 500).Wobbles(7, .2f).Wobbles(7, .9f))), Pic("🌧️", -480, 330, 440).Floating(), Grandma(380, Pose.Shelter, 1).Feels(Feeling.Laughs))),
+                .Then(View(Place.Meadow, 1.5f, Mood.Rain, AsOne(new[] { -700f, -260 }.Select(x => Pic("🌻", x, -150, 500).Wobbles(7, .2f).Wobbles(7, .9f))), Pic("🌧️", -320, 330, 440).Floating(), Grandma(380, Pose.Shelter, 1).Feels(Feeling.Laughs))),
             new QuestionPage("Look at that tail! Who was under my bed?", "the dog",
-                View(Place.Bedroom, 1.5f, Mood.Night, Haunted(-400, .85f),
-                    Spot("the rabbit", 80, -70, 320, 740, Friend("rabbit", 80, Pose.Stand, 1.15f, -400)),
-                    Spot("the dog", 440, -90, 380, 700, Rescuer(440, Pose.Stand, 1.15f).At(440, -400)),
-                    Spot("the snail", 800, -180, 300, 440, Friend("snail", 800, Pose.Stand, .9f, -380))),
+                View(Place.Bedroom, 1.5f, Mood.Night, Haunted(-460, .78f),
+                    Spot("the rabbit", 0, -70, 320, 740, Friend("rabbit", 0, Pose.Stand, 1.15f, -400)),
+                    Spot("the dog", 660, -70, 440, 740, Rescuer(650, Pose.Stand, 1.2f).At(650, -400)),
+                    Spot("the snail", 315, -180, 280, 440, Friend("snail", 315, Pose.Stand, .9f, -380))),
                 "He came to rescue me from my bed!") { Wrong = "That tail is much too short." }
                 .Then(View(Place.Bedroom, 1.5f, Mood.Night, Rescuer(-480, Pose.Pull, 1.4f).At(-480, -400).FacingRight(), OwnBed(330), Friend("grandma", 270, Pose.SitOnTheGround, .8f, -70, wears: "nightcap").Feels(Feeling.Laughs).Floating())),
             new QuestionPage("It was warm and full of tea. What was he carrying?", "a flask",
@@ -480,7 +505,7 @@ public sealed partial class C12_L22 : Lesson
             ([("mei", "We were lost, Grandma! And what were you doing?")],
                 View(Place.Kitchen, 1.8f, Mood.Evening, Grandma(-420, Pose.Hold, holds: "soup"), Friend("mei", 420, Pose.Ask, 1.4f, -410))),
             ([("grandma happy", "I was dancing while the soup was cooking.")],
-                View(Place.Kitchen, 1.5f, Mood.Day, Cooker(480), Pic("boiling-pot", 480, 60, 560).Floating().Wobbles(5, .2f), Grandma(-340, Pose.Dance, 1.2f), Pic("🎶", 20, 330, 240).Floating())),
+                View(Place.Kitchen, 1.5f, Mood.Day, Cooker(480), Pic(Soup, 480, 60, 560).Floating().Wobbles(5, .2f), Grandma(-340, Pose.Dance, 1.2f), Pic("🎶", 20, 330, 240).Floating())),
             ([("grandma", "I was watering my flowers when it began to rain.")],
                 View(Place.Meadow, 1.5f, Mood.Rain, Flowers(490, 770), Grandma(-360, Pose.Water, 1.4f).FacingRight(), Pic("🌧️", 400, 330, 480).Floating().Comes(.3f))),
             ([("grandma scared", "Suddenly I heard a noise. Something was under my bed!")],
@@ -494,7 +519,7 @@ public sealed partial class C12_L22 : Lesson
             Taught("signpost", "It has arms but no hands, and it shows the way. A signpost!"),
             Taught("hut", "It's small and made of wood, and it smells of soup. A hut!"),
             Taught("echo", "It repeats you, and it's never tired. An echo!"),
-            Taught("slippery", "You stand, you dance, you sit. That's slippery!"),
+            Taught("slippery", "You stand, you fly, you sit. That's slippery!"),
             Taught("while", "I sing, and you walk at the same time. I sing while you walk."),
             Taught("rescue dog", "He's big, he's warm, and he finds you. A rescue dog!"),
         ];
@@ -506,7 +531,7 @@ public sealed partial class C12_L22 : Lesson
                 Snow(1.5f, Post(140, -20, 880), Pic("woolly-hat", 140, 350, 260).Floating(), Friend("owl", -500, Pose.ShakeHands, 1.4f, -400).FacingRight()),
                 View(Place.Forest, 1.6f, Mood.Evening, Pic(Hut, 320, 10, 960), Friend("bear", -480, Pose.Nose, 1.5f, -400).Feels(Feeling.Yummy)),
                 Heights(Mood.Snow, 300, Rock(620, 520, 1300, 1900), Rock(-400, -330, 2200), Friend("mouse", -460, Pose.Shout, 2, -400).FacingRight(), AsOne(new[] { (170, 480f, 220f), (130, 640, 50), (96, 520, -90) }.Select((boo, i) => Text("Boo!", boo.Item1, boo.Item2, boo.Item3, 600, color: Echoed, weight: 800).Comes(.2f + i * .5f)))),
-                Snow(1.4f, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), Friend("owl", -580, Pose.Stand, 1.4f, -390), Friend("owl", 0, Pose.Dance, 1.4f, -390), Friend("owl", 580, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Surprised)),
+                Snow(1.4f, Oval(0, -380, 1900, 200, "#CBEBFF", "#9AD2F2"), Stroke("M -620 395 H 420", 26, "#5E9BD0"), Faded(Friend("owl", -660, Pose.Stand, 1.3f, -390), .4f), Faded(Friend("owl", -70, Pose.Fall, 1.15f, -350).Floating(), .65f), Friend("owl", 560, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Surprised), Pic("💫", 560, 400, 230).Floating()),
                 View(Place.Forest, 1.7f, Mood.Snow, AsOne(Enumerable.Range(0, 5).Select(i => Oval(-150 + i * 85, -390 + i % 2 * 34, 68, 28, "#7F9FC6"))),
                     Friend("mei", 60, Pose.Walk, 1.4f, -400).FacingRight().Feels(Feeling.Friendly).Moves(560, -400, .1f, 4), Friend("owl", -460, Pose.Sing, 1.6f, -410)),
                 Snow(1.8f, Friend("fox", 440, Pose.Cheer, 1.3f, -330).Floating(), Drift(440, -380), Rescuer(-300, Pose.Beckon, 1.6f).At(-300, -400)),
@@ -519,6 +544,13 @@ public sealed partial class C12_L22 : Lesson
             var (x, y) = (-60 + i % 3 * 390, 10 - i / 3 * 260);
             return AsOne(Panel("sign", x, y, 340, 190, Color.White, Text(word.Text, 58, 0, 30, 320, weight: 800)).Turned(i % 2 * 10 - 5), Stretched("scenery/cloud", x, y - 110, 440, 170));
         }));
+
+        // Where she was a moment ago.
+        static Node Faded(Node friend, float opacity)
+        {
+            friend.Opacity = opacity;
+            return friend;
+        }
 
         static Node Snow(float zoom, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, Mood.Day, with);
     }
@@ -537,7 +569,8 @@ public sealed partial class C12_L22 : Lesson
         foreach (var card in game.cardTextItems.Concat(game.cardImageItems))
         {
             card.Size *= 1.45f;
-            card["face"]["text"].Get<Label>()!.FontSize *= 1.45f;
+            card["face"]["text"].Get<Label>()!.FontSize *= 1.25f;
+            card["face"]["Image"].Size -= new Vector2(24, 24);
         }
         scene["near"]["picture"].Wobbles(5, .2f);
         scene["near"].Add(Group("jokes", 0, 0, 0, 0, new JokeOfThePair(),
@@ -557,34 +590,34 @@ public sealed partial class C12_L22 : Lesson
     {
         var part = new CountingIntroQuizPart();
         var quiz = Of(part, Place.Snow,
-            Gap("Mei was building a tower ___ the dog sneezed.",
-                "when",
+            Gap("Mei was building a ___ when the dog sneezed.",
+                "tower",
                 Page(Place.LivingRoom, Friend("mei", -420, Pose.Cheer, 1.25f), Blocks((0, -335, 0), (0, -205, 0), (0, -75, 0), (0, 55, 0), (0, 185, 0)), Rescuer(400, Pose.Nose, 1.25f)),
-                "when", "than", "who"),
-            Gap("What ___ that noise? It came from the cupboard.",
-                "was",
-                Page(Place.Kitchen, Near("cupboard door", 60, 20, 880), Friend("mouse", -440, Pose.Mouth, 1.5f)),
-                "did", "was", "were"),
-            Gap("Suddenly we ___ a light between the trees.",
-                "saw",
+                "tower", "tiger", "tent"),
+            Gap("What was that ___? It came from the cupboard.",
+                "noise",
+                Page(Place.Kitchen, Near("cupboard door", 160, 20, 880).Trembles(), Text("Crunch!", 104, 160, 130, 560, color: Echoed, weight: 800).Wobbles(7, .1f).Wobbles(7, .8f), Friend("mouse", -460, Pose.Listen, 1.5f).FacingRight()),
+                "nose", "noise", "moon"),
+            Gap("Suddenly Fox saw a ___ between the trees.",
+                "light",
                 Page(new Backdrop(Place.Forest, Mood.Night), Pic(Lamplight, 430, 30, 260).Floating().Shining(), Friend("fox", -360, Pose.Point, 1.25f).FacingRight()),
-                "see", "seen", "saw"),
-            Gap("Mei was sleeping ___ Bear was snoring.",
-                "while",
+                "kite", "lion", "light"),
+            Gap("Mei was sleeping while Bear was ___.",
+                "snoring",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed()),
-                "while", "who", "because of"),
+                "snoring", "skating", "cooking"),
             Gap("The ___ has two arms, but it can't wave.", "signpost", Page(Place.Forest, Post(0, 0, 900)), "postman", "signpost", "sandwich"),
-            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Run, 1.3f)), "slippery", "sleepy", "slowly"),
-            Gap("\"Cheese!\" shouts Mouse. \"Cheese!\" says the ___.", "echo", Page(Place.Hills, Rock(360, 330, 620, 1200), Friend("mouse", -300, Pose.Shout, 1.5f).FacingRight()), "egg", "entrance", "echo"),
+            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Run, 1.3f)), "slippery", "sleepy", "square"),
+            Gap("\"Cheese!\" shouts Mouse. \"Cheese!\" says the ___.", "echo", Page(Place.Hills, Rock(360, 330, 620, 1200), Text("Cheese!", 90, 360, 0, 440, color: Echoed, weight: 800).Comes(.5f), Friend("mouse", -300, Pose.Shout, 1.5f).FacingRight()), "egg", "entrance", "echo"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
                 Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, 0, -20, 860)),
-                "hat", "hut", "hot"),
+                "hat", "hut", "hen"),
             Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(-260, Pose.Bow, 1.25f), Buried(360)), "rescue", "rocket", "raisin"),
-            Gap("We weren't lost. The hut was ___!",
+            Gap("Fox can't find the hut. He's ___!",
                 "lost",
-                Page(Place.Snow, [Friend("fox", 0, Pose.Shoulders, 1.25f), .. Fog()]),
-                "lose", "losing", "lost"));
+                Page(Place.Snow, [Friend("fox", 0, Pose.Hold, 1.4f, holds: "🗺️").Feels(Feeling.Worried), Pic("❓", -430, 250, 260).Floating().Wobbles(9, .1f), Pic("❓", 430, 250, 260).Floating().Wobbles(9, .5f), .. Fog().Skip(2)]),
+                "asleep", "green", "lost"));
         // What each sentence says happens as soon as it is whole.
         Node[] happens =
         [
@@ -598,7 +631,8 @@ public sealed partial class C12_L22 : Lesson
             Page(Place.Hills, Rock(130, 330, 620, 1200), Text("Cheese!", 100, 130, 30, 500, color: Echoed, weight: 800).Comes(.1f), Pic("🧀", 130, -250, 260).Moves(-130, -330, .4f, .8f), Friend("mouse", -480, Pose.Cheer, 1.4f).FacingRight()),
             Page(new Backdrop(Place.Forest, Mood.Snow), Pic(Hut, -290, 0, 820), Friend("bear", 270, Pose.Hold, .95f, holds: "soup")),
             Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 300, Pose.Cheer, .85f, -280).Comes(.3f), Drift(180, -470)),
-            Page(Place.Snow, Friend("fox", -420, Pose.Laugh, 1.05f),
+            // It has come to look for him.
+            Page(Place.Snow, Friend("fox", -480, Pose.Hold, 1.15f, holds: "🗺️").Feels(Feeling.Worried),
                 Group("hut", 20, 0, 0, 0,
                     Box(-80, -220, 70, 230, 30, "#4B6FB5", "#34518C"), Box(110, -220, 70, 230, 30, "#4B6FB5", "#34518C"),
                     Pic("🥾", -100, -330, 200), Pic("🥾", 90, -330, 200), Pic(Hut, 0, 110, 680).Floating()).Moves(120, 0, .1f, 4).Wobbles(5, .2f).Wobbles(5, .9f)),
