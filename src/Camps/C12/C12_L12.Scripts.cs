@@ -206,8 +206,8 @@ public sealed class TwoBelts : OnEachQuestion<QuizPart>
         foreach (var (i, belt) in belts.Index())
         {
             belt.Active = now.Contains(i);
-            belt.Position = new(i == now[0] ? -110 : 570, 185);
-            belt.Scale = new(1.45f);
+            belt.Position = new(i == now[0] ? 345 : 752, 40);
+            belt.Scale = new(1.08f);
         }
     }
 }
@@ -217,17 +217,17 @@ public class C12_L12_V6 : WrittenSentences;
 
 public sealed class C_Btn_Submit1 : HandsIn;
 
-/// <summary>A sign shows a picture, and its word only for a while: at once, and again after a mistake.</summary>
+/// <summary>A sign shows a picture, and its word only for a while: when the child has thought about it, and after a mistake.</summary>
 public sealed class TurnsRound : Component
 {
-    const float Soon = .5f, Readable = 4;
+    const float Thinking = 10, Readable = 4;
 
     bool wasWrong;
 
     protected override void OnShown()
     {
         Node.ShowSide(false);
-        Run(Tells(Soon));
+        Run(Tells(Thinking));
     }
 
     protected override void OnFrame()

@@ -45,8 +45,11 @@ public sealed class C12_L12 : Lesson
         Security = "Fox in the frame",
         Delayed = "board with a red clock",
         Ticket = "pass with a plane",
+        RocketTicket = "pass with a rocket",
+        NightGate = "gate seven at night",
         Luggage = "luggage-trolley",
         Leaves = "plane above a palm",
+        Spoon = "spoon in a cup",
         Nets = "binoculars and a net",
         Gloves = "two gloves",
         Beach = "swimsuit and bucket",
@@ -66,14 +69,15 @@ public sealed class C12_L12 : Lesson
             () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White),
                 Box(-200, -205, 120, 16, 6, Color.White), Box(200, -205, 120, 16, 6, Color.White), Pic("scenery/plane", 20, -50, 540), Pic("💨", -190, -170, 150),
                 Pic("💨", 110, -190, 130)]);
-        Sprite.Paint(Gate, () =>
-        [
-            // Its doors stand open, and the plane waits behind them.
-            Box(0, -60, 590, 470, 46, "#FF8A4A", "#E5522E"),
-            Box(0, -85, 480, 420, 16, "#8FD6FA", "#E3F6FF"), Box(0, -255, 480, 80, 8, "#7E88A0", "#5C667E"), Pic("scenery/plane", 0, -120, 400).Floating(),
-            Box(-205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(-176, -90, 12, 90, 6, "#A5602A"), Box(176, -90, 12, 90, 6, "#A5602A"),
-            Box(0, 195, 280, 190, 40, "#3B4D8C", board).With(Text("7", 170, 0, 0, 240, color: Color.Yellow, weight: 800)),
-        ]);
+        foreach (var (name, sky, below, light) in new[] { (Gate, "#8FD6FA", "#E3F6FF", "#FFFFFF"), (NightGate, "#232A63", "#5A62A8", "#A9B4F0") })
+            Sprite.Paint(name, () =>
+            [
+                // Its doors stand open, and the plane waits behind them.
+                Box(0, -60, 590, 470, 46, "#FF8A4A", "#E5522E"),
+                Box(0, -85, 480, 420, 16, sky, below), Box(0, -255, 480, 80, 8, "#7E88A0", "#5C667E"), Pic("scenery/plane", 0, -120, 400).Floating().Lit(light),
+                Box(-205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(205, -85, 90, 420, 10, "#FFC93C", "#F2A93B"), Box(-176, -90, 12, 90, 6, "#A5602A"), Box(176, -90, 12, 90, 6, "#A5602A"),
+                Box(0, 195, 280, 190, 40, "#3B4D8C", board).With(Text("7", 170, 0, 0, 240, color: Color.Yellow, weight: 800)),
+            ]);
         Sprite.Paint(Security, () =>
         [
             Pic("security-gate", 0, 0, 600),
@@ -105,14 +109,16 @@ public sealed class C12_L12 : Lesson
             Pic("🏛️", -150, 115, 220).Floating(), Pic("🏛️", 170, -130, 220).Floating(), Pic("🌳", 170, 115, 130).Floating(),
         ]);
         Sprite.Paint(Nets, () => [Pic("net", 130, 90, 430), Pic("binoculars", -90, -70, 380)]);
-        Sprite.Paint(Ticket, () =>
-        [
-            Flat("card", 0, 0, 590, 330, "#FFFDF5", 34),
-            Flat("edge", 0, 125, 590, 80, Color.Blue, 30),
-            Pic("✈️", -170, -30, 190),
-            Text("Seat 7A", 80, 100, -10, 340, weight: 800),
-            Text("2:45", 80, 100, -100, 340, color: Color.Orange, weight: 800),
-        ]);
+        foreach (var (name, flies, seat, time) in new[] { (Ticket, "✈️", "Seat 7A", "2:45"), (RocketTicket, "🚀", "Seat 1", "9:00") })
+            Sprite.Paint(name, () =>
+            [
+                Flat("card", 0, 0, 590, 330, "#FFFDF5", 34),
+                Flat("edge", 0, 125, 590, 80, Color.Blue, 30),
+                Pic(flies, -170, -30, 190),
+                Text(seat, 80, 100, -10, 340, weight: 800),
+                Text(time, 80, 100, -100, 340, color: Color.Orange, weight: 800),
+            ]);
+        Sprite.Paint(Spoon, () => [Pic("🥄", 0, 20, 480).Floating().Turned(-45), Box(0, -170, 230, 250, 44, "#FFC93C", "#F2A93B")]);
     }
 
     static Node Road(Color sky, Color below) => AsOne(Box(0, 0, 590, 400, 50, sky, below), Box(0, -150, 590, 100, 40, "#8F9AB5"));
@@ -140,12 +146,12 @@ public sealed class C12_L12 : Lesson
     /// <summary>In the air it needs neither its wheels nor its shadow.</summary>
     static Node Flying(float x, float y, float size, float turned = 12)
     {
-        return Group("flying", x, y, 0, 0, Part(-.46f, .42f, -.06f, .21f), Part(-.155f, .1f, -.127f, -.055f)).Turned(turned);
+        return Group("flying", x, y, 0, 0, Part(-.43f, -.2f, 0, .2f, 0), Part(-.3f, .405f, -.058f, .07f, .06f), Part(-.15f, .093f, -.127f, -.055f, .03f)).Turned(turned);
 
-        Node Part(float left, float right, float bottom, float top)
+        Node Part(float left, float right, float bottom, float top, float round)
         {
             var middle = new Vector2(left + right, bottom + top) * size / 2;
-            return Group("part", middle.X, middle.Y, (right - left) * size, (top - bottom) * size, new Mask(), Jet(-middle.X, -middle.Y, size));
+            return Group("part", middle.X, middle.Y, (right - left) * size, (top - bottom) * size, new Mask { Radius = round * size }, Jet(-middle.X, -middle.Y, size));
         }
     }
 
@@ -164,7 +170,7 @@ public sealed class C12_L12 : Lesson
     static Node Runway(bool night = false) => AsOne([Box(0, -420, 2000, 300, 0, night ? "#4C5684" : "#7E88A0", night ? "#363F6B" : "#5C667E"), .. SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))]);
 
     /// <summary>Nothing but water, which lies before whatever swims in it.</summary>
-    static Node Sea(params IEnumerable<IPiece?> swims) => View(new(Place.Sea), 1.9f, 0, 260, [.. swims, Flat("water", 0, -310, 2000, 460, "#2F9BE8", 0)]);
+    static Node Sea(params IEnumerable<IPiece?> swims) => View(new(Place.Sea) { Without = Furnishing.All }, 1.9f, 0, 260, [.. swims, Flat("water", 0, -310, 2000, 460, "#2F9BE8", 0)]);
 
     static Node Jetty(float x, float width) => AsOne(
         [.. SideBySide(4, width / 4).Select(post => Box(x + post, -440, 44, 240, 12, "#94622F", "#7A4E2E")), Box(x, -305, width, 130, 14, "#E0A365", "#B97A42")]);
@@ -175,9 +181,12 @@ public sealed class C12_L12 : Lesson
         Oval(0, 80, 90, 90, "#AEB9CF"), Oval(0, 80, 44, 44, "#2A3042"), Oval(0, -60, 170, 170, "#AEB9CF"), Oval(0, -60, 90, 90, "#2A3042"),
         AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 150, 200 }.Select(far => Stroke($"M 0 {-far * .5f} Q {side * far * .36f} 0 0 {far * .5f}", 16, Color.Orange).At(side * far, 0)))).Wobbles(3, .3f));
 
+    static Node Table(float x = 0, float width = 960) =>
+        Box(x, -300, width, 60, 20, "#E0A365", "#B97A42").With(Box(80 - width / 2, -70, 40, 110, 8, "#94622F"), Box(width / 2 - 80, -70, 40, 110, 8, "#94622F"));
+
     static Node Fence() => AsOne([Box(0, -250, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), Box(0, -350, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), .. SideBySide(12, 170).Select(x => Box(x, -310, 34, 230, 12, "#FFFFFF", "#C9D3E6"))]);
 
-    /// <summary>A plane from so near that one knows everybody in its windows.</summary>
+    /// <summary>A plane from so near that one knows everybody in its windows. Behind one without a name nobody sits.</summary>
     static Node Plane(float y, params IReadOnlyList<string> faces) => AsOne(
     [
         // Its tail, its round nose with the pilot's window, and a white stair to the door.
@@ -193,7 +202,7 @@ public sealed class C12_L12 : Lesson
         .. faces.Zip(SideBySide(faces.Count, 262), (face, x) => Group("window", x + 200, y + 70, 215, 260,
             new Mask { Radius = 100 },
             Box(0, 0, 215, 260, 0, "#8FCDF5", "#D6F1FF"),
-            Friend(face, 0, Pose.Wave, .56f, face is "mouse" or "pip" ? -200 : -290))),
+            face == "" ? null : Friend(face, 0, Pose.Wave, .56f, face is "mouse" or "pip" ? -200 : -290))),
     ]);
 
     public Node V1()
@@ -224,10 +233,11 @@ public sealed class C12_L12 : Lesson
                     Pic("🔔", 150, -140, 280).Comes(.6f),
                     Pic("🎺", 400, -140, 300).Comes(1.1f))),
             ([("owl", "Flight seven has been delayed by ten minutes.")],
-                Hall(Place.Hills, Mood.Day, AsOne(SideBySide(3, 200).Select(x => Pic("🦆", x + 170, -90, 190).Floating())).Moves(-120, 0, .1f, 4),
+                Hall(Place.Hills, Mood.Day, null,
                     Written(380, 260, "Flight 7", "+ 10 minutes", Color.Red),
                     Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢"),
-                    Friend("mouse", 640, Pose.Ears, 1, -420))),
+                    AsOne(SideBySide(3, 250).Select(x => Pic("🦆", x + 130, -270, 270))).Moves(-60, 0, .1f, 4),
+                    Friend("mouse", 740, Pose.Ears, 1, -420))),
             ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
                 Hall(Place.Hills, Mood.Day, null,
                     Pic("scenery/waiting seats", 330, -130, 1250),
@@ -236,9 +246,10 @@ public sealed class C12_L12 : Lesson
                     Friend("👧🏽", 650, Pose.Sit, .85f, -360),
                     Friend("fox", -720, Pose.Bow, 1.15f, -440, wears: "🎩"))),
             ([("owl worried", "Flight seven has been delayed by two hours.")],
-                Hall(Place.Hills, Mood.Evening, Pic("🐘", -170, 20, 400).Floating().Bobs(0, 20, .2f, .6f),
+                Hall(Place.Hills, Mood.Evening, null,
                     Written(440, 310, "Flight 7", "+ 2 hours", Color.Red),
-                    Pic("scenery/waiting seats", 470, -190, 960), Friend("panda", 470, Pose.Sleep, .85f, -300),
+                    Pic("scenery/waiting seats", 580, -220, 760), Friend("panda", 580, Pose.Sleep, .7f, -305),
+                    Pic("🐘", -60, -170, 520).Bobs(0, 20, .2f, .6f),
                     Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢").Feels(Feeling.Tired))),
             ([("fox happy", "Two hours? Then we'll sing!")],
                 Hall(Place.Hills, Mood.Evening, null,
@@ -250,7 +261,7 @@ public sealed class C12_L12 : Lesson
                     Friend("👩🏽", -640, Pose.Clap, 1.35f, -480),
                     Pic("🎶", 300, 390, 190).Bobs(0, 40, .4f))),
             ([("pip worried", "Fox! Our plane is here! Everybody is on board!")],
-                Hall(Place.Hills, Mood.Night, null, Pic(Gate, 420, 30, 960), Friend("pip", -380, Pose.Shout, 1.9f, -740))),
+                Hall(Place.Hills, Mood.Night, null, Pic(NightGate, 420, 30, 960), Friend("pip", -380, Pose.Shout, 1.9f, -740))),
             ([("fox friendly", "One moment! I must say goodbye to Maria, Ken, Omar …")],
                 Hall(Place.Hills, Mood.Night, null,
                 [
@@ -260,8 +271,8 @@ public sealed class C12_L12 : Lesson
                 ])),
             ([("mei surprised", "Now we're delayed by one fox.")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
-                    Runway(true), Plane(40, "bear", "panda", "rabbit", "mouse"),
-                    Friend("mei", -500, Pose.Head, 1.1f, -440, wears: "peaked-cap"))),
+                    Runway(true), Plane(40, "bear", "panda", "", "mouse"),
+                    Friend("mei", -640, Pose.Head, 1.1f, -440, wears: "peaked-cap"), Together("fox", Pose.Hug, "👩🏽", 740, .58f, -440))),
             ([("fox happy", "I've made so many friends! May they come, too?")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                 [
@@ -278,26 +289,26 @@ public sealed class C12_L12 : Lesson
         {
             new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.2f, Mood.Day,
                 Runway(),
-                Other("sheep", "🐑", -720, -170, 300),
-                Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12),
+                Spot("arrival", -480, -200, 760, 300, Jet(-480, -190, 760), Jet(-480, -190, 760)),
+                Spot("departure", 310, 190, 900, 460, Flying(310, 180, 820, 12),
                     View(Place.Sea, 1.2f, Mood.Day, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(0, 150, 1250, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -60, Pose.Wave, 1.1f, -400))),
-                Other("tractor", "🚜", 740, -190, 340)), "Have a nice flight!"),
+                Other("tractor", "🚜", 640, -230, 340)), "Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Runway(),
                 Spot("arrival", -60, -60, 1100, 460, AsOne(Jet(-60, -160, 1000), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()),
                     FromOutside(Mood.Evening, [.. new[] { ("mouse", 1.4f), ("rabbit", 1.1f), ("bear", 1.1f) }.Zip(SideBySide(3, 590), (who, x) => Pane(x, 500, Friend(who.Item1, 0, Pose.Clap, who.Item2, -400).Feels(Feeling.Happy)))])),
-                Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
+                Spot("departure", 640, 330, 560, 240, Flying(640, 320, 540), Flying(640, 320, 540))), "A soft arrival! Everybody claps."),
             new("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Beach, Mood.Day, null,
                 waits, Hangs(200).At(60, 190),
                 Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660),
-                    View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Pic("🎂", 380, -120, 680))),
-                Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
+                    View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Table(380, 760), Pic("🎂", 380, -20, 540))),
+                Other("luggage", Luggage, 720, -190, 440)), "It has been delayed. Bear waits in the cake shop."),
             new("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
-                Other("bell", "🔔", -210, -280, 240), Friend("rabbit", -560, Pose.Hold, 1.2f, -400, Ticket),
-                Spot("gate", 260, -30, 640, 760, Pic(Gate, 260, -40, 740),
+                Other("security", "security-gate", -260, -130, 540), Friend("rabbit", -720, Pose.Think, 1.2f, -400),
+                Spot("gate", 280, -30, 600, 760, Pic(Gate, 280, -60, 680),
                     View(Place.Hills, 1.4f, Mood.Day, Runway(), Plane(60, "pip", "bear", "panda"), Friend("rabbit", -480, Pose.Run, 1, -400).FacingRight())),
-                Other("bench", "bench", 775, -250, 330)), "There's our plane! Everybody is waiting for Rabbit."),
+                Other("luggage", Luggage, 775, -210, 400)), "There's our plane! Everybody is waiting for Rabbit."),
             new("It shows your seat and the time.", "boarding pass", Hall(Place.Beach, Mood.Evening, Flying(560, 300, 560).Moves(700, 360, .1f, 5),
                 Other("map", "🗺️", -600, -200, 380),
                 Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)),
@@ -307,15 +318,15 @@ public sealed class C12_L12 : Lesson
                 Other("bus", "🚌", -560, -90, 520),
                 Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)),
                     Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .54f, 140)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)),
-                Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
+                Other("tractor", "🚜", 780, -230, 330)), "That one's mine, with the carrot on it."),
             new("They look into your bag and ask about the pan.", "security", Hall(Place.Beach, Mood.Day, null,
-                Pic("scenery/waiting seats", -610, -235, 750),
-                Spot("sleep", -610, -200, 520, 330, Friend("panda", -610, Pose.Sleep, .68f, -322), Friend("panda", -610, Pose.Sleep, .68f, -322)),
-                Spot("security", 200, -30, 960, 800, AsOne(Pic("security-gate", 10, -20, 780), Friend("fox", 10, Pose.Shoulders, .8f, -345).Feels(Feeling.Shy),
-                    Friend("👮🏽‍♀️", 510, Pose.Shoulders, .95f, -245), Box(510, -340, 460, 130, 30, "#6B7488", "#454D60"), Box(510, -282, 460, 34, 12, "#8D97AD"),
-                    Pic("open-suitcase", 510, -130, 420).Floating(), Pic("frying-pan", 520, -60, 330).Floating()),
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Pic("🥞", 400, -80, 700))),
-                Other("ice", "🍦", 860, -280, 240)), "\"It's for pancakes,\" said Fox at security. And it was!"),
+                Spot("departure", -600, 320, 560, 240, Flying(-600, 320, 540), Flying(-600, 320, 540)),
+                Pic("scenery/waiting seats", -650, -250, 600),
+                Spot("sleep", -650, -200, 520, 330, Friend("panda", -650, Pose.Sleep, .58f, -318), Friend("panda", -650, Pose.Sleep, .58f, -318)),
+                Spot("security", 270, -30, 1240, 800, AsOne(Pic("security-gate", -50, -20, 780), Friend("fox", -50, Pose.Shoulders, .8f, -345).Feels(Feeling.Shy),
+                    Box(400, -340, 400, 130, 30, "#6B7488", "#454D60"), Box(400, -282, 400, 34, 12, "#8D97AD"), Pic("open-suitcase", 400, -130, 380).Floating(),
+                    Friend("👮🏽‍♀️", 750, Pose.Hold, 1, -400, "frying-pan")),
+                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Table(400, 800), Pic("🥞", 400, -30, 560)))), "\"It's for pancakes,\" said Fox at security. And it was!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
     }
 
@@ -332,18 +343,16 @@ public sealed class C12_L12 : Lesson
             luggage, Box(845, -100, 200, 620, 50, "#8FA8E8", "#5B78C4"), Box(845, 70, 170, 150, 24, Color.Yellow), Cut("M -70 -18 H 4 V -54 L 74 0 L 4 54 V 18 H -70 Z", 8, "#3B4D8C").At(845, 70),
         ]);
         Node belt = Rolls(),
-            gate = Pic(Gate, left + 90, -56, 700);
+            gate = Pic(Gate, left + 90, -56, 700), nightGate = Pic(NightGate, left + 90, -56, 700);
         // How large each picture is so that all things are equally wide, and how far up its middle lies.
         Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
         {
-            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = ("🥄", 380, .4f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 340, .42f), ["cake"] = ("🍰", 380, .42f),
+            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = (Spoon, 430, .49f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 340, .42f), ["cake"] = ("🍰", 380, .42f),
             ["suitcase"] = ("🧳", 490, .46f), ["boarding pass"] = (Ticket, 320, .27f),
         };
         // Whatever is lost waits where people wait.
         static Node Carousel() => AsOne(Box(0, -330, 960, 190, 95, "#6B7488", "#454D60"), Box(0, -262, 930, 60, 30, "#9AA5BC", "#7E88A0"));
-        static Node CafeTable() => AsOne(Box(0, -350, 90, 180, 20, "#B98552", "#8A5A3C"), Oval(0, -410, 420, 60, "#B98552", "#8A5A3C"), Oval(0, -270, 960, 110, "#FFFFFF", "#F5C6CF"));
-        static Node Table(float x = 0, float width = 960) =>
-            Box(x, -300, width, 60, 20, "#E0A365", "#B97A42").With(Box(80 - width / 2, -70, 40, 110, 8, "#94622F"), Box(width / 2 - 80, -70, 40, 110, 8, "#94622F"));
+        static Node CafeTable() => AsOne(Box(0, -350, 90, 180, 20, "#B98552", "#8A5A3C"), Oval(0, -410, 420, 60, "#B98552", "#8A5A3C"), Oval(0, -280, 1120, 130, "#FFFFFF", "#F5C6CF"));
         static Node Seats() => Pic("scenery/waiting seats", 0, -133, 1212);
         static Node Sledge() => AsOne(Box(-330, -345, 36, 90, 8, "#94622F"), Box(330, -345, 36, 90, 8, "#94622F"), Box(0, -398, 1010, 28, 14, "#8793AE", "#5C667E"), Box(0, -300, 960, 56, 20, "#F2545E", "#C9323F"));
         static Node Crates() => AsOne(SideBySide(3, 320).Select(x => AsOne(Box(x, -335, 310, 130, 12, "#D98B4C", "#A9652F"), Box(x, -335, 290, 14, 4, "#8A4F22"))));
@@ -361,7 +370,7 @@ public sealed class C12_L12 : Lesson
             Task(Hall(Place.Snow, Mood.Day, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
                 Hall(Place.Snow, Mood.Night, null, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -430, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", -140, 400, 190).Floating()),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(Hall(Place.Snow, Mood.Day, Pic("🚁", 320, 330, 330).Floating().Bobs(0, 30, .2f, 1)), Table(100, 720), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
+            Task(Hall(Place.Snow, Mood.Day, Pic("🚁", 320, 330, 330).Floating().Bobs(0, 30, .2f, 1)), Table(85, 790), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
                 Hall(Place.Snow, Mood.Day, null, Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", 0, 60, 620).Floating(), Pic("✨", 300, 220, 220).Floating().Comes(.3f), Pic("✨", -300, -60, 180).Floating().Comes(.6f)),
                 ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic("🥄", 590, -120, 270).Moves(845, -120, .3f, 1.2f)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Place.Snow, Mood.Day, null, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
@@ -376,9 +385,9 @@ public sealed class C12_L12 : Lesson
             Task(View(Place.Hills, 1.3f, Mood.Evening, Flying(60, 290, 860, 8)), Crates(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
                 View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(60, cook, "grandpa", "fox"), Friend(pilot, -560, Pose.Hold, 1, ground, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
-            Task(Hall(Place.Snow, Mood.Night, null), Table(100, 720), ["Bring the cake to the gate, and a spoon to Grandpa!"], "He was faster than the plane.", "bear",
-                Hall(Place.Snow, Mood.Night, null, Pic(Gate, -480, 0, 900), Friend("grandpa", 380, Pose.Eat, 1.4f, -440, "🍰").Feels(Feeling.Yummy)),
-                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", left + 90, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
+            Task(Hall(Place.Snow, Mood.Night, null), Table(85, 790), ["Bring the cake to the gate, and a spoon to Grandpa!"], "He was faster than the plane.", "bear",
+                Hall(Place.Snow, Mood.Night, null, Pic(NightGate, -480, 0, 900), Friend("grandpa", 380, Pose.Eat, 1.4f, -440, "🍰").Feels(Feeling.Yummy)),
+                ("cake", "gate", nightGate, AsOne(nightGate.Copy(), Pic("🍰", left + 90, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
             Told("mei proud", "Ready for departure. Thank you, crew!", FromOutside(Mood.Evening, [.. new[] { (pilot, .9f), (cook, .85f), ("grandpa", 1f) }.Zip(SideBySide(3, 410), (who, x) => Pane(x + 325, 340, Friend(who.Item1, 0, Pose.Wave, who.Item2, -400))),
                 Friend("mei", -650, Pose.Wave, 1.25f, -420, wears: "peaked-cap")])),
         ];
@@ -421,7 +430,7 @@ public sealed class C12_L12 : Lesson
         {
             // The right things lie elsewhere each time.
             // Beside a gate all of them are small.
-            var (apart, aside, smaller) = needs.Any(n => n.Place == "gate") ? (238, 105, .74f) : (320, 0, 1);
+            var (apart, aside, smaller) = needs.Any(n => n.Place == "gate") ? (262, 85, .8f) : (320, 0, 1);
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
             come.Add((place, then));
             return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([stand, .. needs.Select(n => n.Before)]))
@@ -538,10 +547,10 @@ public sealed class C12_L12 : Lesson
         // Each belt ends in another part of the world.
         (string Name, Backdrop There, Node Waits)[] belts =
         [
-            ("sea", new(Place.Beach), Friend("🦀", 65, Pose.Wave, .5f, -200)),
-            ("snow", new(Place.Snow), Friend("🐧", 65, Pose.Wave, .5f, -200)),
-            ("jungle", new(Place.Jungle), Friend("🐒", 65, Pose.Wave, .5f, -200)),
-            ("city", new(Place.Street), Friend("🐦", 65, Pose.Wave, .5f, -200)),
+            ("sea", new(Place.Beach), Friend("🦀", 45, Pose.Wave, .6f, -230)),
+            ("snow", new(Place.Snow), Friend("🐧", 45, Pose.Wave, .6f, -230)),
+            ("jungle", new(Place.Jungle), Friend("🐒", 45, Pose.Wave, .6f, -230)),
+            ("city", new(Place.Street), AsOne(Pic("🏛️", 0, 10, 310).Floating(), Friend("🐦", 75, Pose.Wave, .5f, -230))),
         ];
         static Node Open(Sprite inside, float x, float y, float size) => Group("open", x, y, 0, 0,
             Pic(inside.Name == "🐕" ? "open-box" : "open-suitcase", 0, 0, size), Pic(inside,
@@ -550,13 +559,13 @@ public sealed class C12_L12 : Lesson
                 size * .78f));
         (string Who, string Line, string Answer, string Right, string Wrong)[] asked =
         [
-            ("pip", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "Departure for the beach!", "There's no sand there."),
+            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "Departure for the beach!", "There's no sand there."),
             ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "Brrr! Have fun!", "Who needs gloves in that place?"),
             ("dad",
                 "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "Say hello to the monkey.",
                 "Butterflies wouldn't like it there."),
-            ("mei",
-                "I only need a map of the museums.", "suitcase with a map,city", "Look left before you cross!",
+            ("pip",
+                "I only need a map of the museums.", "suitcase with a map,city", "Wait, Pip! The bus goes first.",
                 "Have you ever seen a museum on a tree?"),
             ("jun",
                 "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "The dog has a better seat than I have.",
@@ -575,25 +584,25 @@ public sealed class C12_L12 : Lesson
                 var reply = asked.First(a => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Right;
                 return new Card { _identifier = l.Name, _rightdescription = reply, _rightaudio = Spoken(reply) };
             })],
-            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 400), 380))],
+            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 370), 360))],
         };
         PlacesFor(part, [.. belts.Zip(SideBySide(4, 370), (belt, x) => Group(belt.Name, x + 200, 110, 350, 480,
             [
                 new Shape { Color = Color.Clear },
-                Box(0, 30, 372, 432, 165, "#FFFFFF", "#B9C6DF"),
-                Group("window", 0, 30, 340, 400, new Mask { Radius = 150 }, Group("there", 0, 60, 1152, 648, belt.There), belt.Waits),
+                Box(0, 80, 372, 532, 165, "#FFFFFF", "#B9C6DF"),
+                Group("window", 0, 80, 340, 500, new Mask { Radius = 150 }, Group("there", 0, 60, 1320, 742, belt.There), belt.Waits),
                 Box(0, -190, 350, 110, 30, "#6B7488", "#454D60"),
                 Box(0, -142, 350, 26, 10, "#8D97AD"),
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
-        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 560 - 60, -255, 0, 0, thing))];
+        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 335 - 350, -265, 0, 0, thing))];
         // What has been packed is used where it arrives.
         Node[] there =
         [
-            View(Place.Beach, 1.5f, Mood.Day, Friend("pip", -300, Pose.Hold, 1.4f, -400, "🪣").Wears(Clothes.Bathing), Friend("🦀", 420, Pose.Cheer, 1.4f, -400)),
+            View(Place.Beach, 1.5f, Mood.Day, Friend("mei", -420, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Friend("🦀", 400, Pose.Cheer, 1.1f, -130), Pic("🪣", 400, -210, 480)),
             View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Clap, 1.15f, -400).Dressed(hands: "#8E5BD0"), Friend("🐧", 160, Pose.Jump, 1.2f, -400), Friend("🐧", 620, Pose.Cheer, 1.2f, -400)),
             View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -460, Pose.Wave, 1.15f, -400), Friend("🐒", 330, Pose.Hold, 1.6f, -400, "binoculars")),
-            View(Place.Street, 1.5f, Mood.Day, Friend("mei", -480, Pose.Hold, 1.35f, -400, Museums), Pic("🏛️", 420, 60, 800).Floating(), Pic("🚌", 1300, -200, 560).Moves(330, -200, .1f, 1.2f)),
+            View(Place.Street, 1.5f, Mood.Day, Pic("🏛️", 540, 70, 720).Floating(), Pic("🚌", 900, -150, 620).Moves(-90, -150, .1f, 1.2f), Friend("pip", -680, Pose.Hold, 1.35f, -420, Museums)),
             View(Place.Beach, 1.8f, Mood.Evening, Pic("⛱️", -300, 60, 900), Friend("🐕", -260, Pose.Sit, 1.4f, -400),
                 Box(520, -190, 440, 170, 10, "#A8703C", "#8A5A2E"), Friend("jun", 520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised), Box(520, -290, 470, 250, 14, "#E3AE74", "#C98F52"), Box(520, -290, 60, 250, 0, "#F2D09C"),
                 Box(270, -150, 130, 40, 8, "#D9A066").Turned(24), Box(770, -150, 130, 40, 8, "#D9A066").Turned(-24)),
@@ -601,10 +610,10 @@ public sealed class C12_L12 : Lesson
         foreach (var (page, a) in there.Zip(asked)) part.slotItemList.First(place => a.Answer.EndsWith("," + place.Name, StringComparison.Ordinal))[a.Answer.Split(',')[0]].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Airport, Scene(part,
         [
-            Hall(Place.Hills, Mood.Day, null),
+            Hall(Place.Hills, Mood.Day, Flying(-300, 300, 640)),
             Group("belts", 0, 0, 0, 0, new TwoBelts { belts = part.slotItemList }),
             .. part.slotItemList,
-            WithEachQuestion(asked.Select(a => Friend(a.Who, -690, Pose.Explain, a.Who is "mum" or "dad" ? 1.1f : 1.25f, -410))),
+            WithEachQuestion(asked.Select(a => Friend(a.Who, -735, Pose.Explain, a.Who is "mum" or "dad" ? .86f : 1.02f, -410))),
             Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
             FewAtOnce.Of(part.dragItemList, lying, 2),
             .. lying,
@@ -612,40 +621,48 @@ public sealed class C12_L12 : Lesson
         ]));
     }
 
-    // Signs show what each postcard lacks, and turn round for a moment so that it can be read.
+    // Signs show what each postcard lacks. Their words are only seen by whoever thinks for long or was wrong.
     public Node V6()
     {
         static Node Turning(float x, float y, Node face, Node back) => Group("sign", x, y, 0, 0, new TurnsRound(), Later(back), face);
-        static Node Board(float x, float y, float width, Sprite[] back, string line, string more = "", Color? color = null)
+        static Node Board(float x, float y, float width, Node[] back, string line, string more = "", Color? color = null)
         {
-            var height = more == "" ? 180 : 380;
+            var height = more == "" ? 220 : 380;
             Node Empty() => AsOne(Box(0, 0, width, height, 40, "#3B4D8C", board));
             return AsOne(Hangs(width / 3).At(x, y), Turning(x, y,
                 Empty().With(Text(line, 116, 0, more == "" ? 0 : 80, width - 40, color: more == "" ? Color.Yellow : Color.White, weight: 800), Text(more, 126, 0, -80, width - 40, color: color ?? Color.Yellow, weight: 800)),
-                Empty().With([.. back.Zip(SideBySide(back.Length, width / (back.Length + 1)), (picture, side) => Pic(picture, side, 0, height * .8f).Floating())])));
+                Empty().With(back)));
         }
+        static Node[] Shows(params Sprite[] pictures) => [.. pictures.Zip(SideBySide(pictures.Length, 390), (picture, x) => Pic(picture, x, 0, 320).Floating())];
         Node pile = AsOne(Pic(Luggage, 200, -110, 660).Mirrored(), Friend("fox", 200, Pose.Sit, .58f, 120));
         Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
-            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [Board(330, 190, 900, [Leaves, Gate], "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
+            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [Board(330, 190, 900, Shows(Leaves, Gate), "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
                 View(new(Place.Hills), 1.2f, 0, 60, Runway(), Clock(2, 45, -700, 260, 320), Flying(200, 60, 1200, 14).Moves(260, 140, .1f, 1.6f), Friend("pip", -700, Pose.Wave, 1, -420))), ""),
-            ("", ["It has been [delayed] by ten minutes."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(-380, 190, 900, [Delayed, "⏰"], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
+            ("", ["It has been [delayed] by ten minutes."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("bear", 380, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, 1.1f, -400))), ""),
             ("", ["At [security] they found a [pan]."], Led(Hall(Place.Desert, Mood.Day, null),
-                [Board(420, 190, 900, ["security-gate", "frying-pan"], "security", "pan"), Friend("👮🏽‍♀️", -640, Pose.Point, 1.1f, -420).FacingRight(), Friend("fox", -180, Pose.Shoulders, 1.1f, -420, wears: "frying-pan").Feels(Feeling.Shy)],
+                [Board(420, 190, 900, Shows("security-gate", "frying-pan"), "security", "pan"), Friend("👮🏽‍♀️", -640, Pose.Point, 1.1f, -420).FacingRight(), Friend("fox", -180, Pose.Shoulders, 1.1f, -420, wears: "frying-pan").Feels(Feeling.Shy)],
                 View(Place.Kitchen, 1.5f, Mood.Evening, Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -440, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy))), ""),
-            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(450, 190, 860, ["🧳", "🦊"], "luggage", "fox"), pile.Copy().At(-430, 0), Friend("mei", -740, Pose.PointUp, 1, -420)],
+            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(450, 190, 860, Shows("🧳", "🦊"), "luggage", "fox"), pile.Copy().At(-430, 0), Friend("mei", -740, Pose.PointUp, 1, -420)],
                 View(Place.Street, 1.4f, Mood.Evening, pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight())), ""),
             ("", ["Panda has eaten his boarding [pass]."], Led(Hall(Place.Desert, Mood.Night, null),
-                [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pass(Pic("✈️", -230, -60, 280).Floating(), Pic("🍴", 200, -60, 260).Floating()))],
-                Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), Pic(Ticket, -300, -130, 210).Floating().Comes(.2f), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
-            ("", ["After our [arrival] we ran to the [sea]."], Led(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40),
-                [Turning(570, -380, Signpost(0, 0, ["arrival", "sea"]).Sized(1.6f), AsOne(Signpost(0, 0, [" ", " "]).Sized(1.6f), Pic(Lands, 40, 655, 185).Floating(), Pic("🌊", 0, 470, 185).Floating())), Friend("pip", -730, Pose.Run, 1.2f, -420).FacingRight(), Friend("fox", -260, Pose.Run, 1.25f, -420).FacingRight()],
-                View(new(Place.Sea, Mood.Evening), 1.9f, 0, 260, Friend("fox", -330, Pose.Swim, 1.3f, -260), Friend("pip", 380, Pose.Swim, 1.2f, -200), Pic("💦", 60, 260, 260).Floating().Comes(.2f))), ""));
+                [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(Ticket, 0, 0, 900).Floating())],
+                Pic(NightGate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
+            ("", ["After our [arrival] we ran to the [sea]."], Led(Hall(Place.Beach, Mood.Evening, Jet(-290, 10, 1050)),
+                [Door(640), Board(-300, 400, 420, [Pic(Lands, 0, 0, 200).Floating()], "arrival"), Board(640, 400, 420, [Pic("🌊", 0, 0, 200).Floating()], "sea"), Friend("pip", -700, Pose.Run, 1.2f, -420).FacingRight(), Friend("fox", 170, Pose.Run, 1, -420).FacingRight()],
+                View(new(Place.Sea) { Without = Furnishing.All }, 1.9f, -260, 260, Friend("fox", -400, Pose.Cheer, 1.3f, -400).Wears(Clothes.Bathing), Friend("pip", 420, Pose.Cheer, 1.6f, -370).Wears(Clothes.Bathing), Stretched("scenery/sea", 0, -310, 1980, 470)), Pic("💦", 20, 60, 300).Floating().Comes(.2f)), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
         // The line of the longest word is long.
         foreach (var field in part.Below<C12_L12_V6>()!.Node["sheets"][0].AllBelow<InputField>()) field.FontSize = 46;
         return part;
+
+        static Node XRay(float x, float y) => AsOne(
+            Oval(x, y, 350, 350, "#FFFFFF", "#A9B4C8"), Oval(x, y, 310, 310, "#1E3A5C"), Pic(Ticket, x, y, 260).Floating(),
+            AsOne(new Vector2[] { new(125, 60), new(75, 75), new(130, 10) }.Select(bite => Oval(x + bite.X, y + bite.Y, 76, 76, "#1E3A5C")))).Comes(.2f);
+
+        static Node Door(float x) => AsOne(Box(x, -100, 520, 680, 40, "#FFFFFF", "#C9D3E6"),
+            Group("outside", x, -110, 450, 620, new Mask { Radius = 24 }, Group("beach", 0, 230, 1960, 1102, new Backdrop(Place.Beach, Mood.Evening))));
     }
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
@@ -685,7 +702,7 @@ public sealed class C12_L12 : Lesson
                 Cabin(
                 [
                     .. Portholes(),
-                    Seat(300, 1.15f),
+                    Seat(300, 1.15f), Box(300, 450, 230, 120, 30, "#3B4D8C", board), Text("7A", 100, 300, 450, 220, color: Color.Yellow, weight: 800),
                     Friend("bear", 300, Pose.Sit, 1.25f, -430),
                     Friend("mouse", -430, Pose.Hold, 1.6f, -470, holds: Ticket),
                 ])),
@@ -698,7 +715,7 @@ public sealed class C12_L12 : Lesson
                     Friend("mouse", -600, Pose.Head, 1.3f, -420),
                 ])),
             ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
-                FromOutside(Mood.Day, Pane(0, 900, Friend("bear", 0, Pose.Stand, 1.35f, -800).Looks(0, -8), Friend("mouse", 0, Pose.Sit, .75f, -64).Feels(Feeling.Proud)).Sized(1.15f))),
+                FromOutside(Mood.Day, Box(0, -460, 2300, 170, 0, "#D5E1F2", "#B9C8DF"), Pane(0, 900, Friend("bear", 0, Pose.Stand, 1.35f, -800).Looks(0, -8), Friend("mouse", 0, Pose.Sit, .75f, -64).Feels(Feeling.Proud)).Sized(1.15f))),
             ([("bear worried", "Is it far down?")],
                 Cabin(
                     Porthole(560, 120, 1.8f, Dots()),
@@ -721,18 +738,18 @@ public sealed class C12_L12 : Lesson
         (Node Height, Node? Then, (string Name, float X, Node Looks)[] Answers)[] flight =
         [
             (View(Place.Hills, 1.2f, Mood.Day, Ship(null), Pad(0)), null,
-                [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(Ticket, 0, -110, 440).Floating())), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
+                [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440).Floating())), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
             (View(Place.Hills, 1.5f, Mood.Day, Flies(-620, Pose.Ears)),
                 Cabin(Porthole(-640, 150, 1.4f), Seat(-80, 1.2f), Friend("mouse", -80, Pose.Sit, 1.5f, -330).Feels(Feeling.Proud), Box(590, 130, 560, 330, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, 590, 130, 540, weight: 800)),
                 [("security", -20, Pic(Security, 0, 0, 680)), ("gate", 600, Pic(Gate, 0, 0, 660))]),
             // The suitcases hang on ropes.
             (Above(Mood.Day, 1.8f, -432, Ship(Pose.Shoulders).Sized(.85f).At(380, 120)),
                 Above(Mood.Day, 1.5f, -250, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
-                [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(Ticket, 0, -150, 380).Floating())),
+                [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(RocketTicket, 0, -150, 380).Floating())),
                     ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 150} -40 L {side * 330} 60", 14, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 340, -170, 350).Floating().Wobbles(7, .2f)))]))]),
             (Above(Mood.Evening, 2, -540, Flies(0, Pose.Eyes)),
                 Above(Mood.Evening, 1.6f, -300, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4)),
-                [("gate", -580, OnCloud(Pic(Gate, 0, 20, 620).Floating())), ("security", 580, OnCloud(Pic(Security, 0, 20, 620).Floating()))]),
+                [("gate", -580, OnCloud(Pic(NightGate, 0, 20, 620).Floating())), ("security", 580, OnCloud(Pic(Security, 0, 20, 620).Floating()))]),
             (Above(Mood.Evening, 2.4f, -756, Flies(-620, Pose.Think)),
                 Above(Mood.Evening, 2.4f, -756, [Ship(Pose.Eyes).Sized(2.8f).At(0, -330), .. new Vector2[] { new(-720, 260), new(-640, -200), new(690, 270), new(740, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 330 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f))]),
                 [("delayed", 0, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200).Floating(), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
@@ -798,41 +815,42 @@ public sealed class C12_L12 : Lesson
     {
         const float ground = -400;
         static Node Hung(Sprite board) => AsOne(Hangs(150).At(0, 480), Pic(board, 0, 290, 470).Floating());
-        // Each stands on the sign with its word.
+        // Each stands behind the sign with its word.
         static Node Look(string word) => word switch
         {
-            "leave" => AsOne(Pic("🚢", 0, 255, 520).Floating(), Oval(0, 76, 500, 24, "#E3F6FF"), Pic("💨", 220, 110, 100).Floating()),
+            "leave" => AsOne(Pic("🚢", -20, 255, 530).Floating(), Oval(-20, 76, 490, 24, "#E3F6FF")),
             "delayed" => Hung(Delayed),
             "departures" => Hung(Rising),
             "arrivals" => Hung(Landing),
-            "gate" => Pic(Gate, 0, 300, 480).Floating(),
-            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 290, 460).Floating(), Pic("⭐", 0, 260, 130).Floating()),
-            "security" => Pic(Scanner, 0, 272, 450).Floating(),
-            "pass" => AsOne(Box(0, 128, 400, 160, 20, "#E0A365", "#B97A42"), Pic(Ticket, 0, 315, 450).Floating()),
+            "gate" => Pic(Gate, 0, 290, 480),
+            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), -60, 270, 450), Pic("⭐", -60, 240, 130).Floating(), Friend("🐥", 150, Pose.Wave, .5f, 60)),
+            "security" => AsOne(Friend("👮🏻", 145, Pose.Stand, .46f, 60).Looks(-8), Pic(Scanner, -65, 245, 380)),
+            "pass" => AsOne(Friend("mei", 0, Pose.Hold, .8f, 60, wears: "peaked-cap"), Pic(Ticket, 0, 175, 360).Floating()),
             "quarter" => AsOne(Box(0, 130, 34, 130, 12, "#6B7488", "#454D60"), Clock(2, 45, 0, 330, 400)),
-            _ => Pic("seat-belt", 0, 290, 470).Floating(),
+            _ => Pic("seat-belt", 0, 270, 460),
         };
         (string Line, string Choices, Node Land, Node Waits, Node[] Then)[] asked =
         [
-            ("What time does the boat [leave]? At a quarter to nine.", "luggage, pass, leave", Sea(), AsOne(Jetty(-300, 1460), Friend("rabbit", -770, Pose.Ask, .95f, -290)),
+            ("What time does the boat [leave]? At a quarter to nine.", "luggage, pass, leave", Sea(), AsOne(Jetty(-300, 1460), Friend("rabbit", -760, Pose.Ask, .95f, -290)),
                 [Sea(Pic("🚢", 300, 70, 640).Floating().Moves(240, 70, .1f, 3)), Oval(280, -84, 700, 26, "#E3F6FF"), Pic("💨", 700, -10, 210).Floating(), Jetty(-660, 760), Box(-400, -100, 30, 320, 12, "#6B7488", "#454D60"), Clock(8, 45, -400, 150, 330), Friend("rabbit", -790, Pose.Wave, .9f, -290)]),
-            ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed", Hall(Place.Beach, Mood.Day, null), Friend("bear", 770, Pose.Shoulders, 1.1f, ground),
-                [View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.35f, ground, "🥪"), Pic("🥪", 280, -240, 330).Comes(.2f), Pic("🥪", 640, -240, 330).Comes(.5f))]),
-            ("The board with the rising plane shows all [departures].", "departures, security, arrivals", Hall(Place.Hills, Mood.Evening, null), AsOne(),
+            ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed", Hall(Place.Beach, Mood.Day, null), AsOne(Friend("bear", -750, Pose.Think, 1, ground), Thinks("🥪", -570, 330, 330)),
+                [View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.35f, ground, "🥪"), Table(440, 840), Pic("🥪", 250, -130, 330).Comes(.2f), Pic("🥪", 630, -130, 330).Comes(.5f))]),
+            ("The board with the rising plane shows all [departures].", "departures, security, arrivals", Hall(Place.Hills, Mood.Evening, Flying(-640, 300, 520)), Friend("pip", -750, Pose.PointUp, 1.1f, ground),
                 [View(Place.Hills, 1.4f, Mood.Evening, Runway(), Flying(60, 20, 1150, 12).Moves(130, 60, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, ground))]),
-            ("Grandma is waiting for us at [arrivals]. She has balloons.", "luggage, arrivals, pass", Hall(Place.Snow, Mood.Day, null), AsOne(Pic("🎈", -880, 250, 260).Floating(), Pic("🎈", -620, 290, 240).Floating(), Friend("grandma", -760, Pose.Wave, 1, ground)),
+            ("Grandma is waiting for us at [arrivals]. She has balloons.", "luggage, arrivals, pass", Hall(Place.Snow, Mood.Day, null), AsOne(Pic("🎈", -840, 260, 230).Floating(), Pic("🎈", -600, 270, 230).Floating(), Friend("grandma", -730, Pose.Wave, .9f, ground)),
                 [Pic("🎈", -480, 60, 320).Floating().Moves(-440, 200, .1f, 2), Pic("🎈", 460, 20, 320).Floating().Moves(500, 160, .1f, 2), Together("pip", Pose.Hug, "grandma", -10, 1.25f, ground), Pic("❤️", -10, 330, 150).Floating().Comes(.2f)]),
-            ("Our plane is at [gate] seven.", "gate, departures, security", Hall(Place.Desert, Mood.Evening, null), AsOne(),
+            ("Our plane is at [gate] seven.", "gate, departures, security", Hall(Place.Desert, Mood.Day, null), Friend("snail", 790, Pose.Ask, 1.05f, ground),
                 [Pic(Gate, -300, 10, 860).Floating(), Friend("snail", 470, Pose.Cheer, 1.7f, ground)]),
-            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed", Hall(Place.Beach, Mood.Day, null), Friend("mouse", 790, Pose.Think, 1.1f, ground),
+            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed", Hall(Place.Beach, Mood.Day, null), Friend("mouse", 750, Pose.Think, 1.2f, ground),
                 [View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 250, -60, 720), Pic("⭐", 250, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, ground))]),
-            ("At [security] they looked into my lunch box.", "security, pass, delayed", Hall(Place.Hills, Mood.Night, null), AsOne(),
+            ("At [security] they looked into my lunch box.", "security, pass, delayed", Hall(Place.Hills, Mood.Night, null), Friend("jun", 750, Pose.Shoulders, 1, ground).Feels(Feeling.Worried),
                 [Pic("lunch-box", 310, -190, 480), Friend("👮🏻", -180, Pose.Eat, 1.15f, ground, "🥪").Feels(Feeling.Yummy), Pic("❤️", 120, 230, 140).Floating().Comes(.3f)]),
-            ("Show your boarding [pass], please!", "security, departures, pass", Hall(Place.Snow, Mood.Day, null), Friend("panda", -770, Pose.Head, 1.05f, ground),
+            ("Show your boarding [pass], please!", "security, departures, pass", Hall(Place.Snow, Mood.Day, null), Friend("panda", -750, Pose.Head, 1.05f, ground),
                 [Cabin(Porthole(-640, 150, 1.5f), Seat(-60, 1.2f), Friend("panda", -60, Pose.Sit, 1.2f, ground, Ticket))]),
-            ("It's 2:45: it's a [quarter] to three.", "pass, quarter, luggage", View(new(Place.Station), 1.3f, 0, 60), AsOne(),
+            ("It's 2:45: it's a [quarter] to three.", "pass, quarter, luggage", View(new(Place.Station), 1.3f, 0, 60), Friend("pip", -750, Pose.Ask, 1.2f, ground),
                 [Clock(2, 45, 270, -40, 600), Friend("pip", -330, Pose.Run, 1.35f, ground), Pic("💨", -30, -300, 180).Floating().Comes(.2f)]),
-            ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass", Cabin(), AsOne(Seat(-770, .8f), Friend("mouse", -770, Pose.Sit, 1, -330).Feels(Feeling.Surprised)),
+            ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass", Cabin(Box(0, -380, 1980, 360, 0, "#A3B5CC", "#6F839F")),
+                AsOne([.. SideBySide(4, 480).Select(x => Porthole(x, 130, .9f)), Seat(-725, .8f), Friend("mouse", -725, Pose.Sit, 1, -330).Feels(Feeling.Surprised)]).At(0, 50),
                 [
                     // The ground is near.
                     Porthole(450, -20, 1.65f, AsOne(SideBySide(3, 76).Select(x => Pic("🏠", x, -60, 80).Floating()))),
@@ -846,11 +864,10 @@ public sealed class C12_L12 : Lesson
         foreach (var (picture, a) in part.Node["pictures"].Children.Zip(asked)) picture.Add(a.Land.With(Until(a.Waits, a.Then)));
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
-        // Where nobody waits they are larger.
         few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) =>
         {
-            var (apart, aside, size) = a.Waits.Below<Actor>() is { } waits ? (480, waits.Node.Position.X < 0 ? 200 : -200, 1f) : (620, 0, 1.24f);
-            return a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2((n - 1) * apart + aside, -310), size, Look(word)));
+            var aside = a.Waits.Below<Actor>()!.Node.Position.X < 0 ? 190 : -190;
+            return a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2((n - 1) * 495 + aside, -310), 1.04f, Look(word)));
         })));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "We've landed, and all my friends are here!");
