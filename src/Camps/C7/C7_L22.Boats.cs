@@ -15,24 +15,25 @@ public sealed partial class C7_L22
             .. aboard,
             Pic($"scenery/{color} dragon boat front", 0, 0, long1).Floating(),
             .. aboard.OfType<Node>().Where(one => one.Name == Rower).Select(one => Stroke(one.Position.X)),
+            .. aboard.OfType<Node>().Where(one => one.Name == Paddler).Select(one => Dips(Pic(Paddle, one.Position.X + 95, -175, 310).Turned(35))),
             Scenic.Stretched("scenery/swell", middle - 20, -252, long1 + 180, 250),
         ]).Sized(size / long1);
     }
 
-    const string Rower = "rower";
+    const string Rower = "rower", Paddler = "penguin with a paddle";
 
-    /// <summary>Whoever rows has a paddle that reaches over the boat's side into the water.</summary>
+    /// <summary>Whoever rows has a paddle in both hands, and it reaches over the boat's side into the water.</summary>
     static Node Rows(string who, float x, float size = .68f) => Named(Rower, Aboard(who, x, Pose.Sweep, size, "empty hands"));
 
     static Node Stroke(float x) => AsOne(
-        Dips(Pic(Paddle, x + 95, -175, 310).Turned(35)),
-        Pic("💦", x + 185, -215, 90).Floating());
+        Pic(Paddle, x - 32, -162, 290).Turned(10).Floating().Wobbles(6, .2f).Wobbles(6, 1.2f).Wobbles(6, 2.2f),
+        Pic("💦", x + 75, -265, 90).Floating());
 
     /// <summary>Legs are behind the boat's side, and small friends stand on its benches.</summary>
     static Node Aboard(string who, float x, Pose pose = Pose.Cheer, float size = .68f, Sprite? holds = null)
     {
         const float deck = -110;
-        var feet = who switch { "snail" => -115, "pip" or "mouse" or "🐧" => -165, _ => -262f };
+        var feet = who switch { "snail" => -115, "pip" or "mouse" or "🐧" => -165, "jun" or "mei" => -225, _ => -262f };
         // All look ahead.
         var friend = Friend(who, 0, pose, size, feet, holds).Meant();
         if (who is "snail" or "🐧") return friend.At(x, feet);
@@ -41,7 +42,7 @@ public sealed partial class C7_L22
 
     static Node Red(float x, float y, float size) => Boat("red", x, y, size, Rows("fox", 390, .78f), Rows("panda", 220, .78f), Rows("bear", 40, .78f), Aboard("zarir", -140, Pose.PointUp, .78f));
 
-    static Node Blue(float x, float y, float size) => Boat("blue", x, y, size, new[] { 360, 120, -120 }.Select(seat => Named(Rower, Aboard("🐧", seat, size: 1))));
+    static Node Blue(float x, float y, float size) => Boat("blue", x, y, size, new[] { 360, 120, -120 }.Select(seat => Named(Paddler, Aboard("🐧", seat, size: 1))));
 
     /// <summary>The smallest team has the biggest drum.</summary>
     static Node Yellow(float x, float y, float size, Pose does = Pose.Cheer) => Boat("yellow", x, y, size,
@@ -79,27 +80,6 @@ public sealed partial class C7_L22
         var friend = Friend(who, 0, pose, size, y - legs, holds).Meant();
         return friend.At(x, y).InAHole(legs / friend.Height * 500);
     }
-
-    /// <summary>What a gull sees: a team between two rows of paddles.</summary>
-    static Node FromAbove(Color paint, float x, float y, float size, params IReadOnlyList<string> crew) => Group("boat from above", x, y, 0, 0,
-    [
-        .. SideBySide(crew.Count, 225).Select(seat => Dips(Pic(Paddle, seat + 60, 250, 330).Turned(160))),
-        Scenic.Cut("M -640 0 C -480 -240 360 -240 690 0 C 360 240 -480 240 -640 0 Z", 50, "#FFD35A", "#F0A92B"),
-        Scenic.Cut("M -590 0 C -450 -205 340 -205 630 0 C 340 205 -450 205 -590 0 Z", 30, paint, paint.Darker(.15f)),
-        Scenic.Cut("M -520 0 C -400 -160 310 -160 540 0 C 310 160 -400 160 -520 0 Z", 30, "#B97B4C", "#8E5936"),
-        .. new[] { -32f, 0, 32 }.Select(lean => Scenic.Cut("M 0 -40 C 90 -60 150 -30 210 0 C 150 30 90 60 0 40 Z", 30, "#FF9A3D", "#EE6A1F").At(620, 0).Turned(lean)),
-        .. new[] { -50f, -25, 0, 25, 50 }.Select(lean => Scenic.Cut("M 0 -35 C 80 -50 150 -25 200 0 C 150 25 80 50 0 35 Z", 30, "#FF9A3D", "#EE6A1F").At(-650, 0).Turned(lean)),
-        Scenic.Oval(-690, 0, 240, 190, "#3DBB6B", "#1F8A4C"),
-        Scenic.Oval(-810, 0, 190, 130, "#4CCB7A", "#2A9C58"),
-        .. new[] { -1, 1 }.SelectMany(side => new[]
-        {
-            Scenic.Cut("M 0 -16 C 70 -26 130 -20 200 -60 C 170 10 80 24 0 16 Z", 16, "#FFD35A", "#F0A92B").At(-660, side * 44).Turned(side * 14),
-            Scenic.Oval(-720, side * 62, 74, 74, Color.White), Scenic.Oval(-734, side * 64, 40, 40, Color.Ink), Scenic.Oval(-870, side * 28, 22, 18, "#1F6E40"),
-        }),
-        .. SideBySide(crew.Count, 225).Zip(crew, (seat, who) => OnABench(who, seat, -95, Pose.Sweep, .72f, "empty hands")),
-        Scenic.Plank(0, -112, 880, 48),
-        .. SideBySide(crew.Count, 225).Select(seat => Dips(Pic(Paddle, seat + 50, -195, 430).Turned(20))),
-    ]).Sized(size / 1600);
 
     static Node Dips(Node paddle) => paddle.Floating().Wobbles(14, .2f).Wobbles(14, 1.2f).Wobbles(14, 2.2f);
 

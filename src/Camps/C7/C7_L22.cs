@@ -28,7 +28,8 @@ public sealed partial class C7_L22 : Lesson
 
     const string
         DragonBoat = "boat with a dragon's head", Dumpling = "rice-dumpling", FinishLine = "finish line", Ladybird = "🐞",
-        Team = "four friends with green scarves", Him = "Pip means Jun", Her = "Pip means Mei", Them = "Pip means both";
+        Served = "rice dumpling on a plate", StartLine = "start line",
+        Team = "four friends with green scarves", Him = "a boy alone", Her = "a girl alone", Them = "a girl and a boy";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -39,21 +40,27 @@ public sealed partial class C7_L22 : Lesson
         Sprite.Paint(Him, 512, () => Meant("#A9DBFF", "jun"));
         Sprite.Paint(Her, 512, () => Meant("#FFC2DA", "mei"));
         Sprite.Paint(Them, 512, () => Meant("#FFE58A", "mei", "jun"));
-        Sprite.Paint(FinishLine, 1024, () => Group("", 0, 0, 1000, 1000,
-            Post(-440), Post(440),
-            Scenic.Box(0, 270, 1000, 210, 20, "#FFFFFF", "#DCE6F2"),
-            AsOne(Enumerable.Range(0, 40).Select(i => Scenic.Box(-475 + i % 20 * 50, 315 - i / 20 * 45, 50, 45, 0, (i + i / 20) % 2 == 0 ? "#2B2350" : "#FFFFFF"))),
-            Text("FINISH", 120, 0, 216, 900, 110, "#E5484D", weight: 800)));
+        Sprite.Paint(FinishLine, 1024, () => Gate("FINISH"));
+        Sprite.Paint(StartLine, 1024, () => Gate("START"));
+        Sprite.Paint(Served, 512, () => Group("", 0, 0, 1000, 1000,
+            Scenic.Oval(0, -250, 980, 260, "#FFFFFF", "#9CC4EE"),
+            Scenic.Oval(0, -225, 760, 160, "#DCEBFA", "#C3DBF3"),
+            Pic(Dumpling, 0, 10, 560).Floating()));
     }
+
+    static Node Gate(string word) => Group("", 0, 0, 1000, 1000,
+        Post(-440), Post(440),
+        Scenic.Box(0, 270, 1000, 210, 20, "#FFFFFF", "#DCE6F2"),
+        AsOne(Enumerable.Range(0, 40).Select(i => Scenic.Box(-475 + i % 20 * 50, 315 - i / 20 * 45, 50, 45, 0, (i + i / 20) % 2 == 0 ? "#2B2350" : "#FFFFFF"))),
+        Text(word, 120, 0, 216, 900, 110, "#E5484D", weight: 800));
 
     static Node Post(float x) => AsOne(Enumerable.Range(0, 9).Select(i => Scenic.Box(x, 330 - i * 90, 44, 92, 6, i % 2 == 0 ? "#E5484D" : "#FFFFFF")));
 
-    // Pip points at whoever is meant: a boy on blue, a girl on pink.
+    // A boy on blue, a girl on pink.
     static Node Meant(Color ground, params IReadOnlyList<string> who) => Group("", 0, 0, 580, 580,
     [
         Flat("ground", 0, 0, 580, 580, ground, 70),
-        .. who.Zip(SideBySide(who.Count, 210), (name, x) => Friend(name, x + 110, Pose.Wave, who.Count == 1 ? .84f : .68f, -265)),
-        Friend("pip", -170, Pose.Point, .64f, -265).FacingRight(),
+        .. who.Zip(SideBySide(who.Count, 270), (name, x) => Friend(name, x, Pose.Wave, who.Count == 1 ? 1 : .78f, -265)),
     ]);
 
     // First what belongs to a race, then who is meant.
@@ -66,11 +73,11 @@ public sealed partial class C7_L22 : Lesson
                 [found ? Yellow(-60, 30, 1250).Moves(-160, 30, .1f, 3) : Boat("yellow", -130, 10, 1150), Wave(-280)]),
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
                 ? [Wave(-220), Jetty(0, 2100), Row(Pose.Beg, "bear", "panda"), Pic(Dumpling, -150, -210, 280).Floating(), AsOne(Friend("fox", -740, Pose.Beg, 1.1f), Friend("zarir", 460, Pose.Beg, 1.1f))]
-                : [Boat("red", -230, -10, 1260, Rows("fox", 400), Rows("panda", 235), Rows("bear", 60), Rows("zarir", -120)).Bobs(0, 20, .3f, 1), Wave(-300)]),
+                : [Boat("red", -230, -10, 1260, Rows("bear", 400), Rows("panda", 235), Rows("fox", 60), Rows("zarir", -120)).Bobs(0, 20, .3f, 1), Wave(-300)]),
             new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found =>
                 found
                 ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Scenic.Plank(0, Ground - 50, 2200, 130), Opened(0, -150, 620)]
-                : [Friend("grandma", -150, Pose.Hold, 1.25f, -420, Dumpling)]),
+                : [Friend("grandma", -520, Pose.Point, 1.3f, -400).FacingRight(), Scenic.Plank(0, Ground - 50, 2200, 130), Pic(Served, 60, -190, 430).Floating()]),
             new("The race is over here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
                 ? [Finish(330, 40, 820), Boat("red", -330, 20, 1100, new[] { ("fox", 400), ("panda", 235), ("bear", 60), ("zarir", -120) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand).Feels(Feeling.Tired))),
                     Wave(-260, Mood.Evening), Pic("💤", -200, 370, 210).Floating().Comes(.6f)]
