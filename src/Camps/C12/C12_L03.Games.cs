@@ -8,6 +8,9 @@ public sealed partial class C12_L03
 {
     static Node Crab(float x, Pose pose = Pose.Cheer, float size = .7f, float y = -400, Sprite? holds = null) => Friend("🦀", x, pose, size, y, holds);
 
+    /// <summary>Prices and notes hang on it.</summary>
+    static Node Post(float x) => Plank(x, -20, 44, 760);
+
     public Node V3()
     {
         List<Node> places = [], cards = [];
@@ -34,12 +37,12 @@ public sealed partial class C12_L03
                 Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 50, 400).Floating().Moves(60, -230, 0, .3f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
             ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Crab(-480, Pose.Stand, 1.1f), Pic("☀️", -420, 300, 270).Floating()),
                 Pic("☀️", -420, 270, 470).Floating(), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
-            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), Was("$9", 60, 265, 160)),
-                Was("$9", 130, 300, 190), PriceTag("$3", 130, 60, 260).Moves(130, -60, .1f, .6f), Friend("🐸", -430, Pose.Shelter, 1.1f, -400), Crab(380, Pose.Cheer))),
-            ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), Friend("jun", -560, Pose.Run, 1.15f, -400),
+            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Post(60), Friend("rabbit", -520, Pose.Shelter, 1.1f, -400), Was("$9", 60, 265, 160)),
+                Post(60), Was("$9", 60, 265, 160), PriceTag("$3", 60, 40, 220).Moves(60, -160, .1f, .6f), Friend("🐸", -520, Pose.Shelter, 1.1f, -400), Friend("rabbit", 600, Pose.Hold, 1.1f, -400, "💵"))),
+            ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), AsOne(Cord(Color.White, 8, new(-338, -50), new(-180, -40), new(20, 70)), Friend("jun", -560, Pose.Run, 1.15f, -400)),
                 Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Floating().Wobbles(5, .2f), Crab(420, Pose.Cheer, .5f, 90).Comes(.4f).Meant())),
             ("It's night. The temperature has fallen to five degrees!", "Who needs the scarf?", "scarf,mouse", Dragged("scarf", "🧣", 330, "mouse", [("mouse", -660, -120, 560, 640), ("penguin", 620, -120, 560, 640)], Far(Place.Beach, 1.3f, Mood.Night),
-                AsOne(Friend("mouse", -660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Sad).Trembles(), Thermometer(5, -270, 0, 700), Friend("🐧", 620, Pose.Hold, 1.2f, -400, "🍦")),
+                AsOne(Post(60), Friend("mouse", -660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Sad).Trembles(), Thermometer(5, -270, 0, 700), Friend("🐧", 620, Pose.Hold, 1.2f, -400, "🍦")),
                 Friend("mouse", -660, Pose.Dance, 1.3f, -400).PutsOn("🧣"), Thermometer(5, -270, 0, 700), Friend("🐧", 620, Pose.Clap, 1.2f, -400), Crab(230, Pose.Cheer, .8f))),
         ];
         var part = new C12_L03_V3
@@ -70,7 +73,7 @@ public sealed partial class C12_L03
                 Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.2f, -400, Twelve)),
                     Spot("chart", 0, -100, 480, 620, Friend("fox", 0, Pose.Hold, 1.2f, -400, Ninety), Platform(rain, 1.8f, Friend("fox", -420, Pose.Hold, 1.6f, -420, Ninety), Undressed(420, 1.6f, Six).Feels(Feeling.Laughs))),
                     Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Hold, 1.2f, -400, Fifteen))),
-                "Upside down, every small number looks big!"),
+                "Upside down, 06 looks like 90!"),
             Asked("Tomorrow it'll be cold: only six! Six what?", "degrees",
                 Platform(Mood.Evening, 1.6f,
                     Spot("sheep", -560, -110, 620, 560,
@@ -82,7 +85,7 @@ public sealed partial class C12_L03
                 "Six degrees: that's cold."),
             Asked("It was six degrees, and it has risen a little. Which one is right?", "ten",
                 Platform(Mood.Day, 1.2f, Friend("rabbit", -690, Pose.Point, 1.15f, -400).FacingRight(), Spot("thirty-five", -230, 0, 400, 800, Shows(35, -230)),
-                    Spot("ten", 230, 0, 400, 800, Shows(10, 230), Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.2f, -230), Thermometer(10, 660, 20, 860))),
+                    Spot("ten", 230, 0, 400, 800, Shows(10, 230), Platform(Mood.Day, 1.7f, Pic("bench", -100, -190, 900), Friend("bear", -100, Pose.WakeUp, 1.1f, -230), Thermometer(10, 660, 20, 860))),
                     Spot("zero", 690, 0, 400, 800, Shows(0, 690))),
                 "Ten! It gets up slowly, like Bear."),
             Asked("Tonight snow will fall. On whose nose?", "fox",
@@ -104,45 +107,45 @@ public sealed partial class C12_L03
                     Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Snowed(-120, 1), Pic("⛄", -620, -180, 460))));
     }
 
-    // Fox's stand is now on this side and now on that, and a camel brings what may help.
+    // Fox and his stand travel, and everywhere somebody else carries what may help.
     public Node V8()
     {
         (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "thermometer 25"), ("chart", Bars), ("note", Debt), ("balloon", "🎈")];
         List<Node> places = [], cards = [];
         static Node Selling(Pose pose = Pose.Shout) => FoxsStand(0, .95f, "$1", Behind("fox", pose), -390);
-        static Node Shade() => Pic("☂️", 0, 130, 940).Floating();
-        static Node Shaded(Pose pose) => AsOne(Shade(), Selling(pose));
+        static Node Hot() => AsOne(Melted(280, -370, 400, "#FFF3DC"), Alive("🍦", 280, -170, .95f, 50, "M -24 16 Q 0 -16 24 16").Turned(10));
         static Node AtTheBin(Pose fox, Pose owl, Node? note = null) => AsOne(Friend("fox", -270, fox, 1.1f, -390), Friend("owl", 290, owl, 1.1f, -390), note, Pic("🗑️", 10, -270, 300));
-        Node Sold(int side, float zoom, Mood hour, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
+        Node Sold(int side, Place place, Mood hour, Sprite carrier, float size, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
         {
             var stand = Group("stand", 0, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, AsOne([new Instead { of = waits }, .. helps])));
             places.Add(stand);
             var x = side * -480;
-            var camel = Pic("🐪", x, -130, 580);
-            return View(Place.Desert, zoom, hour,
+            var back = Pic(carrier, x, size * .448f - 400, size);
+            return View(place, 1.4f, hour,
             [
                 Group("shop", side * 480, 0, 0, 0, waits, stand),
-                side > 0 ? camel.Mirrored() : camel,
-                Crab(x - side * 105, Pose.Cheer, .5f, -40).Floating(),
-                Plank(x, 138, 900, 40),
-                .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 295), (name, along) =>
+                side > 0 ? back.Mirrored() : back,
+                Plank(x, 95, 930, 40),
+                .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 305), (name, along) =>
                 {
-                    var card = Loose(name, things.First(t => t.Name == name).Picture, 270);
+                    var card = Loose(name, things.First(t => t.Name == name).Picture, 300);
                     cards.Add(card);
-                    return Group("lying", x + along, 290, 0, 0, card);
+                    return Group("lying", x + along, 265, 0, 0, card);
                 }),
             ]);
         }
         Node[] pages =
         [
             View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10), Melted(600, -360, 540, "#FF86BE"), Crab(640, Pose.Cheer, .9f, -390)),
-            Sold(1, 1.2f, Mood.Day, "umbrella", "note, balloon", AsOne(Pic("☀️", 200, 360, 330).Floating(), Selling(Pose.Head)), Shade().Comes(.1f), Selling(Pose.Cheer)),
-            Sold(-1, 1.7f, Mood.Day, "ice", "umbrella, chart", Shaded(Pose.Eyes), Shaded(Pose.Cheer), Pic("🧊", 460, -250, 300).Comes(.1f), Friend("🐧", 460, Pose.Cheer, .5f, -125).Floating()),
-            Sold(1, 1.4f, Mood.Day, "thermometer", "ice, note", Shaded(Pose.Think), Shaded(Pose.Shout), Thermometer(35, -440, -150, 500).Comes(.1f)),
-            Sold(-1, 1.3f, Mood.Evening, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Board(Bars, 0).Sized(.75f).At(410, -95).Comes(.1f),
+            Sold(1, Place.Desert, Mood.Day, "🐪", 560, "umbrella", "note, balloon", AsOne(Pic("☀️", 200, 360, 330).Floating(), Selling(Pose.Head)), Pic("☂️", 0, 130, 940).Floating().Comes(.1f), Selling(Pose.Cheer)),
+            Sold(-1, Place.Beach, Mood.Day, "🦛", 560, "ice", "umbrella, chart", AsOne(Hot(), Friend("fox", -130, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Tired)),
+                Pic("🧊", -110, -190, 440), Friend("fox", -110, Pose.Dance, .7f, -22).Floating(), Friend("🐧", 280, Pose.Clap, .8f, -390)),
+            Sold(1, Place.Park, Mood.Day, "🐘", 720, "thermometer", "ice, note", AsOne(Friend("fox", -190, Pose.Shrug, 1.1f, -390), Friend("owl", 240, Pose.Think, 1.05f, -390)),
+                Friend("fox", -190, Pose.Head, 1.1f, -390).Feels(Feeling.Surprised), Thermometer(35, 230, -20, 740)),
+            Sold(-1, Place.Market, Mood.Day, "🐎", 560, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Board(Bars, 0).Sized(.75f).At(410, -95).Comes(.1f),
                 AsOne(SideBySide(4, 170).Select((x, i) => Pic("🪙", x, 330, 150).Floating().Bobs(0, 70, .1f + i * .15f).Bobs(0, 70, .9f + i * .15f)))),
-            Sold(1, 1.7f, Mood.Evening, "note", "chart, umbrella", AtTheBin(Pose.Explain, Pose.Stand), AtTheBin(Pose.Dance, Pose.Clap, Pic(Debt, 10, 250, 220).Floating().Moves(10, -110, .1f, .6f))),
-            Sold(-1, 1.3f, Mood.Night, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 340 + i % 2 * 60, 240).Floating()))).Sized(.8f).Moves(0, 60, .2f, 1.4f)),
+            Sold(1, Place.Farm, Mood.Evening, "🐄", 650, "note", "chart, umbrella", AtTheBin(Pose.Explain, Pose.Stand), AtTheBin(Pose.Dance, Pose.Clap, Pic(Debt, 10, 250, 220).Floating().Moves(10, -110, .1f, .6f))),
+            Sold(-1, Place.Street, Mood.Night, "🦏", 560, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 340 + i % 2 * 60, 240).Floating()))).Sized(.8f).Moves(70, 20, .2f, 1.4f)),
         ];
         var part = new C12_L03_V8
         {
@@ -180,16 +183,16 @@ public sealed partial class C12_L03
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
         Node baby = AsOne(Tom(-700, .9f, TwoTeeth), Pic("➡️", -545, -250, 100).Floating(), Tom(-370, 1.4f, TenTeeth)), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
-            tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)),
+            tags = AsOne(Post(-520), Was("$9", -520, 230, 180), PriceTag("$1", -520, -60, 240)),
             owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400),
             pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
-                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-220, 1.9f, TenTeeth), Board("📈", 600).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", "📉", 650))),
+                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", Upwards, 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-220, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", Downwards, 650))),
             Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
-                View(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", "📈", 170),
-                    Line("decrease", "📉", 640,
-                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -330, Pose.Eat, 1.4f, -400, "🍪"), Pic("crumbs", 280, -160, 560).Floating(), Crab(760, Pose.Beg, .7f))))),
+                View(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", Upwards, 170),
+                    Line("decrease", Downwards, 640,
+                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -520, Pose.Eat, 1.35f, -400, "🍪"), Pic("crumbs", 30, -210, 420).Floating(), Crab(320, Pose.Beg, .5f), Board(Downwards, 660).Sized(1.1f))))),
             Asked("It leaves the tree without a ladder.", "fall",
                 View(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(),
                     Spot("fall", "🍂", -20, 230, 330,
@@ -218,7 +221,7 @@ public sealed partial class C12_L03
                         _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", -260, Pose.Hold, 1.35f, -400, "💵").FacingRight().Feels(Feeling.Sad),
                             Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt))))),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                View(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, View(Place.Shop, 1.8f, Mood.Day, Crab(-330, Pose.Hold, 1.4f, -400, "🍦"), Was("$9", -580, 260, 170), PriceTag("$1", -170, 240, 240), Board("📉", 600).Sized(1.1f))), Line("increase", "📈", 600))),
+                View(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", Downwards, 60, View(Place.Shop, 1.8f, Mood.Day, Crab(-430, Pose.Hold, 1.4f, -400, "🍦"), Post(60), Was("$9", 60, 260, 150), PriceTag("$1", 60, 30, 220), Board(Downwards, 600).Sized(1.1f))), Line("increase", Upwards, 600))),
             Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
                 View(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380),
                     Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430),

@@ -10,7 +10,7 @@ public sealed partial class C12_L03
     static Node Machine(bool isWhole, bool isShown)
     {
         Node[] digits = [.. SideBySide(3, 105).Select(x => Text("0", 210, x - 45, 0, 170, weight: 800))];
-        var (needle, glass) = (Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 }), Thermometer(20, 0, -30, 720));
+        var (needle, glass) = (Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 }), Thermometer(20, 0, 125, 510));
         (needle.Pivot, needle.Angle) = (new(.5f, 0), 135);
         var (price, debt) = (Pic("price $3", 0, 0, 430), Pic("debt $5", 0, 0, 420));
         var number = Group("number", -100, -59, 0, 0, Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)).Sized(.88f);
@@ -54,10 +54,21 @@ public sealed partial class C12_L03
         static Node Road(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.3f, Mood.Day,
             [Box(0, -440, 2400, 250, 0, "#A3AEC4", "#8792AB"), .. SideBySide(6, 380).Select(x => Box(x, -425, 190, 20, 8, Color.White)), .. with]);
         static Node Bread(float x, float size) => AsOne(Pic("🍞", x, -400 + size * .42f, size), Oval(x - size * .15f, -400 + size * .5f, size * .18f, size * .13f, "#7FB069"), Oval(x + size * .18f, -400 + size * .38f, size * .13f, size * .1f, "#7FB069"));
-        static Node WasOwed(string amount) => AsOne(Pic($"debt {amount}", 800, 340, 230).Floating(), Stroke("M -80 -80 L 80 80", 16, Color.Red).At(800, 340));
-        static Node Steam(float x, float y, int clouds) => AsOne(Enumerable.Range(0, clouds).Select(i => Pic("☁️", x + i % 2 * 110, y + i * 130, 230 + i * 90).Floating().Comes(i * .2f)));
-        static Node House(float x, float size, Pose owl, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day,
-            [Box(-360, 100, 1240, 1000, 0, "#FFDCA8", "#F5BF80"), Window(x, 100).Sized(size), Friend("owl", x, owl, size * .44f, 100 - size * 116).Floating(), .. with]);
+        static Node WasOwed(string amount) => AsOne(Post(470), Pic($"debt {amount}", 470, 410, 210).Floating(), Stroke("M -80 -80 L 80 80", 16, Color.Red).At(470, 410));
+        static Node WasPaid(string price) => AsOne(Post(470), Was(price, 470, 340, 170));
+        // The thermometer stands in it.
+        static Node Soup(float size) => Pic("scenery/open pot", 470, -40 - size * .146f, size).Floating();
+        static Node Cooker() => AsOne([Box(470, -370, 520, 290, 24, "#F4F7FC", "#C6D0E2"), Box(470, -235, 550, 36, 14, "#5D6785"), .. SideBySide(4, 110).Select(x => Oval(470 + x, -300, 56, 56, Color.Red)), Soup(440)]);
+        static Node InTheSnow() => AsOne(Soup(560), AsOne(new[] { (240f, 320f), (700, 340), (470, 420) }.Select(heap => Oval(heap.Item1, -370, heap.Item2, heap.Item2 * .75f, "#FFFFFF", "#C9DFF4"))));
+        static Node Steam() => AsOne(Enumerable.Range(0, 3).Select(i => Pic("☁️", 700 + i % 2 * 60, 40 + i * 150, 200 + i * 60).Floating().Comes(i * .2f)));
+        // Owl looks out through one large pane.
+        static Node House(Pose owl, Color glass, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day,
+        [
+            Box(-330, 100, 1340, 1000, 0, "#FFDCA8", "#F5BF80"), Box(-470, 60, 720, 640, 24, Color.White, "#DDE6F2"),
+            Group("pane", -470, 60, 640, 560, new Mask { Radius = 12 }, Box(0, 0, 640, 560, 0, "#BFE6FF"), Friend("owl", -60, owl, 1, -400).Floating(), Box(0, 0, 640, 560, 0, glass)),
+            Box(-470, -275, 800, 50, 14, Color.White, "#DDE6F2"),
+            .. with,
+        ]);
         // What comes of it takes the whole stage, with what is counted before it.
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
@@ -76,27 +87,26 @@ public sealed partial class C12_L03
                 Road(Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
                 Road(Friend("fox", -490, Pose.RideABike, 1.15f, -390).Feels(Feeling.Tired), Friend("snail", 70, Pose.Wave, 1.3f, -420))),
             ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,
-                View(Place.Kitchen, 1.3f, Mood.Day, Friend("mum", -380, Pose.Cook, 1.4f, -420)),
-                View(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -440, Pose.Cook, 1.55f, -460).Feels(Feeling.Surprised), Steam(-80, 90, 3), Friend("bear", 815, Pose.Mouth, .9f).Feels(Feeling.Hungry))),
-            ("It's too hot! Dad carries the pot out into the snow.", down, ANIM_MODE.therometer,
-                View(Place.Snow, 1.3f, Mood.Evening, Friend("dad", -320, Pose.Hold, 1.4f, -470, "scenery/open pot")),
-                View(Place.Snow, 1.8f, Mood.Evening, Friend("dad", -560, Pose.Hold, 1.4f, -450, "scenery/open pot").Feels(Feeling.Surprised), Pic("🧊", 30, -190, 480), Friend("🐧", 30, Pose.Cheer, .6f, 30).Floating(),
-                    Pic("⛄", 770, -220, 380))),
+                View(Place.Kitchen, 1.3f, Mood.Day, Cooker(), Friend("mum", -60, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Friendly)),
+                View(Place.Kitchen, 1.8f, Mood.Day, Cooker(), Steam(), Friend("mum", -80, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised), Friend("bear", -640, Pose.Mouth, 1.15f, -410).Feels(Feeling.Hungry))),
+            ("It's too hot! Dad puts the pot into the snow.", down, ANIM_MODE.therometer,
+                View(Place.Snow, 1.3f, Mood.Evening, InTheSnow(), Friend("dad", -80, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Worried)),
+                View(Place.Snow, 1.8f, Mood.Evening, InTheSnow(), Friend("dad", -120, Pose.Clap, 1.2f, -410), Pic("🧊", -640, -210, 400), Friend("🐧", -640, Pose.Cheer, .6f, -30).Floating())),
             ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
-                View(Place.Street, 1.4f, Mood.Rain, Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
-                View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad), Was("$1", 470, 340, 170))),
+                View(Place.Street, 1.4f, Mood.Rain, Post(470), Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
+                View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad), WasPaid("$1"))),
             ("Nobody wants old bread. Look, the price has fallen!", down, ANIM_MODE.priceCardPanel,
-                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -600, Pose.Nose, 1.4f, -430).Feels(Feeling.Sour), Bread(-30, 520)),
-                View(Place.Market, 1.8f, Mood.Day, Bread(-330, 780), Friend("🦆", -740, Pose.Cheer, .85f, -400), Friend("🐦", -330, Pose.Cheer, .6f, 210).Floating(), Friend("🦆", 150, Pose.Cheer, .9f, -400), Friend("🦆", 760, Pose.Stand, .8f, -400), Was("$9", 470, 340, 170))),
+                View(Place.Market, 1.4f, Mood.Day, Post(470), Friend("panda", -600, Pose.Nose, 1.4f, -430).Feels(Feeling.Worried), Bread(-30, 520)),
+                View(Place.Market, 1.8f, Mood.Day, Bread(-300, 560), Face("M -24 16 Q 0 -16 24 16").At(-370, -190), Friend("panda", -750, Pose.Nose, 1.1f).Feels(Feeling.Worried), Friend("rabbit", 130, Pose.Nose, 1.1f).Feels(Feeling.Worried), Friend("mouse", 800, Pose.Nose, .85f).Feels(Feeling.Worried), WasPaid("$9"))),
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
-                View(Place.Beach, 1.3f, Mood.Day, Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
+                View(Place.Beach, 1.3f, Mood.Day, Post(470), Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
                 View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(720, Pose.Cheer, .7f), WasOwed("$5"))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
-                House(-140, 1.9f, Pose.Stand, Pic("🫧", -370, 190, 300), Friend("fox", -660, Pose.Hold, 1.3f, -400, "🧽")),
-                House(-480, 2.5f, Pose.Cheer, Pic("✨", -160, 390, 200), Pic("scenery/ladder", 80, -160, 560), Friend("fox", 80, Pose.Point, .9f, -260).Floating().Feels(Feeling.Proud), Pic("🧽", -190, 70, 190).Floating().Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20"))),
+                House(Pose.Stand, "#A98F5C70", Post(470), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Floating(), Pic("🧽", -210, 70, 190).Floating()),
+                House(Pose.Cheer, "#FFFFFF00", Pic("✨", -700, 250, 180).Floating(), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Floating().Feels(Feeling.Proud), Pic("🧽", -210, 70, 190).Floating().Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20"))),
             ("The sun comes up over the desert.", up, ANIM_MODE.therometer,
-                View(Place.Desert, 1.3f, Mood.Evening, Pic("☀️", -600, -60, 500).Moves(-600, 230, .3f, 1.5f), Friend("🐪", -100, Pose.Stand, 1.35f, -400)),
-                View(Place.Desert, 1.8f, Mood.Day, Pic("☀️", -500, 170, 860).Floating(), Friend("🐪", -100, Pose.Sit, 1.5f, -400).Feels(Feeling.Tired), Crab(800, Pose.Hold, 1, -400, "🍦"))),
+                View(Place.Desert, 1.3f, Mood.Evening, Post(470), Pic("☀️", -600, -60, 500).Moves(-600, 230, .3f, 1.5f), Friend("🐪", -100, Pose.Stand, 1.35f, -400)),
+                View(Place.Desert, 1.8f, Mood.Day, Post(470), Pic("☀️", -500, 170, 860).Floating(), Friend("🐪", -100, Pose.Sit, 1.5f, -400).Feels(Feeling.Tired), Crab(800, Pose.Hold, 1, -400, "🍦"))),
         ];
         string[] tutorial =
         [

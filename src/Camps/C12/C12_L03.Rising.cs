@@ -51,21 +51,21 @@ public sealed partial class C12_L03
                 View(Place.Kitchen, 1.4f, Mood.Night, Owes(420, 420, 3, 4, y => Fox(420, y, Pose.Head, .62f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.45f, -410))),
         ];
         var part = new C12_L03_V4 { introSectionCount = told.Length, isRepeat = true, testPanel = Later(AsOne()) };
-        // Fox stands on what he owes, between more and less of it, and jumps to what it is then. Behind the lowest pile waits whoever it is about.
-        const float width = 430;
+        // Fox stands on what he owes, between more and less of it, and jumps to what it is then. At the edge waits whoever it is about.
+        const float width = 400;
         Node Choice(string name, float x, float y, float width, float height, IEnumerable<Node> seen)
         {
             var whole = Group("seen", -x, -y, 0, 0, seen);
             whole.Touchable = false;
             return Group(name, x, y, width, height, new Shape { Color = Color.Clear }, whole, Later(Group("right", 0, 0, width, 200, new Sparkling())), WrongSign(160)).Calls(part.buttonCallBack);
         }
-        Node Piles(Place place, Mood hour, int[] order, int owes, Func<float, float, Node> fox, Func<float, Node> other, Node done)
+        Node Piles(Place place, Mood hour, int[] order, int owes, Func<float, float, Node> fox, Node other, Node done)
         {
-            var x = SideBySide(3, 590).ToArray();
+            var x = SideBySide(3, 455).Select(pile => pile + 230).ToArray();
             IEnumerable<Node> Pile(int i) => Enumerable.Range(0, order[i]).Select(note => Owed(x[i], note, width));
             return View(place, 1.3f, hour,
             [
-                other(x[Array.IndexOf(order, order.Min())]).Floating(),
+                other,
                 .. order.Select((notes, i) => notes == owes ? AsOne(Pile(i))
                     : Choice(notes > owes ? "more" : "less", x[i], OnDebt(0, width) + notes * width * Thick / 2, width, notes * width * Thick + 60, Pile(i))),
                 fox(x[Array.IndexOf(order, owes)], OnDebt(owes, width)),
@@ -75,26 +75,28 @@ public sealed partial class C12_L03
         (string Line, string Answer, string Right, Node Page)[] asked =
         [
             ("Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
-                Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, "🍲"), x => Friend("owl", x, Pose.Beg, 1.35f, -310),
+                Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, "🍲"), Friend("owl", -690, Pose.Beg, 1.2f, -400),
                     View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, "🍲"), Changes(4, 2, 20)))),
             ("He borrows again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
-                Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => AsOne(Pic("🥄", x - 110, 90, 720).Turned(-50).Floating(), Friend("mouse", x + 130, Pose.PointUp, 1.1f, -315)),
+                Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), AsOne(Pic("🥄", -840, -60, 700).Turned(-50), Friend("mouse", -630, Pose.Cheer, .95f, -400)),
                     View(Place.Street, 1.4f, Mood.Day, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 440, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
             ("He wants a sledge, too. Who lends him the money?", "owl", "Owl again! Now he owes her four dollars.",
                 View(Place.Shop, 1.4f, Mood.Day, Owes(-690, 400, 3, 3, y => Fox(-690, y, Pose.Beg, .7f)),
                     Choice("penguin", -220, -130, 400, 560, [Friend("🐧", -220, Pose.Hold, 1.2f, -400, "🛷")]),
                     Choice("owl", 240, -130, 400, 560, [Friend("owl", 240, Pose.Hold, 1.25f, -400, "💵")]),
-                    Choice("mouse", 700, -130, 400, 560, [Friend("mouse", 700, Pose.Hold, 1.2f, -400, Empty)]),
+                    Choice("mouse", 700, -130, 400, 560, [Friend("mouse", 700, Pose.Hold, 1.2f, -400, "🧀")]),
                     Later("answer", View(Place.Shop, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 0, -200, 400), Friend("owl", -500, Pose.Count, 1.4f, -420), Changes(3, 4, 20))))),
             ("Bear wants to slide down the hill. What does he need?", "sledge", "The sledge! Fox sells it, and half of his debt is gone.",
-                View(Place.Snow, 1.4f, Mood.Day, Friend("bear", -640, Pose.Beckon, 1.3f, -400),
-                    Choice("umbrella", -150, -130, 420, 560, [Pic("☂️", -150, -150, 440)]),
-                    Choice("sledge", 310, -130, 460, 560, [Pic("🛷", 310, -190, 500)]),
-                    Choice("spoon", 740, -130, 320, 560, [Pic("🥄", 740, -40, 640).Turned(-50)]),
+                View(Place.Snow, 1.4f, Mood.Day, Cut("M -1100 0 L -560 0 Q -470 0 -420 70 L -190 420 L -190 700 L -1100 700 Z", 30, "#CFE5F9", "#7FAEDD").At(0, -70),
+                    Friend("bear", -680, Pose.Beckon, .75f, -75).Floating(), Owes(830, 230, 4, 4, y => Fox(830, y, Pose.Beckon, .62f)),
+                    Choice("umbrella", -30, -130, 340, 560, [Pic("☂️", -30, -210, 370)]),
+                    Choice("spoon", 235, -130, 180, 560, [Pic("🥄", 235, -100, 600).Turned(-50)]),
+                    Choice("sledge", 500, -130, 340, 560, [Pic("🛷", 500, -220, 360)]),
                     Later("answer", View(Place.Snow, 1.6f, Mood.Day, Owes(-480, 500, 4, 2, y => Fox(-480, y, Pose.Dance, .9f)),
-                        Group("slides", 900, 0, 0, 0, Pic("🛷", 0, -190, 540), Friend("bear", 0, Pose.SitOnTheGround, 1, -125).Feels(Feeling.Laughs).Floating()).Moves(430, 0, .1f, 1), Changes(4, 2, 20))))),
+                        Cut("M 1100 0 L -100 420 L -100 700 L 1100 700 Z", 30, "#CFE5F9", "#7FAEDD"),
+                        Group("slides", 960, 60, 0, 0, Pic("🛷", 0, 160, 400).Floating(), Friend("bear", 0, Pose.SitOnTheGround, .75f, 210).Feels(Feeling.Laughs).Floating()).Turned(19).Moves(480, -225, .1f, 1), Changes(4, 2, -20))))),
             ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
-                Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), x => Friend("rabbit", x, Pose.Drum, 1.25f, -300),
+                Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), Friend("rabbit", -690, Pose.Drum, 1.15f, -400),
                     View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Friend("owl", 480, Pose.Ears, 1.35f, -410), Changes(2, 4, 20)))),
         ];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
@@ -159,7 +161,8 @@ public sealed partial class C12_L03
     {
         static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, -260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -95).Floating());
         static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
-        static Node Hat(Node hat) => NinthFloor(Pose.Stand, Flies("bear", 330).At(330, -30), hat);
+        // What falls from it lands in a basket.
+        static Node Sill(Node pot) => NinthFloor(Pose.Push, Flies("bear", 0).At(330, -30), Flat("rope", -130, 200, 12, 900, "#8A5A3C", 5), pot, Pic("🧺", -130, -300, 330).Floating());
         static Node Card(bool isUpper, Func<float, Node> shows) => AsOne(Oval(805, isUpper ? 190 : -130, 280, 280, "#FFFFFFE0"), shows(isUpper ? 190 : -130));
         // The thing itself goes one way or the other.
         static Func<bool, Node> Goes(Sprite thing) => isUpper => Card(isUpper, y => AsOne(Pic(thing, 760, y, 160).Floating(), Pic(isUpper ? "⬆️" : "⬇️", 872, y, 100).Floating()));
@@ -172,9 +175,9 @@ public sealed partial class C12_L03
                 Hauled(Panda(-170), Hauls("bear", 1)),
                 Hauled(Panda(-170).Moves(-130, -30, .1f, .6f), Friend("🐘", 400, Pose.Cheer, 1.1f, -400), Friend("bear", -640, Pose.Clap, 1, -400))),
             ("Good morning! What does the sun do?", "upper", Goes("☀️"), Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
-            ("Oops, the wind! What does her hat do?", "lower", Goes("👒"),
-                Hat(AsOne(Pic("💨", -680, 210, 170).Floating(), Pic("👒", -470, 262, 220).Floating().Wobbles(16, .2f))),
-                Hat(Pic("👒", -470, 262, 220).Floating().Moves(-90, 190, .1f, .4f).Moves(-80, -270, .5f, 1))),
+            ("Oops! Snail has pushed the flowerpot. What does it do?", "lower", Goes("🪴"),
+                Sill(Pic("🪴", -300, -10, 230).Floating().Wobbles(16, .2f)),
+                Sill(Pic("🪴", -300, -10, 230).Floating().Moves(-150, 30, .1f, .3f).Moves(-130, -200, .4f, .6f))),
         ];
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));

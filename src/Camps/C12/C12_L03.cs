@@ -26,8 +26,8 @@ public sealed partial class C12_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("increase", "📈"),
-        new("decrease", "📉"),
+        new("increase", Upwards),
+        new("decrease", Downwards),
         new("rise", Rise),
         new("fall", Fall),
         new("degree", "🌡️"),
@@ -35,11 +35,11 @@ public sealed partial class C12_L03 : Lesson
         new("debt", Debt),
     ];
 
-    public override Phrase[] Phrases => [("The temperature is rising.", "🌡️"), ("The price has fallen.", "📉"), ("If you borrow more, your debt increases.", "debt $20")];
+    public override Phrase[] Phrases => [("The temperature is rising.", "🌡️"), ("The price has fallen.", Downwards), ("If you borrow more, your debt increases.", "debt $20")];
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board";
+    const string Upwards = "line goes up", Downwards = "line goes down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board";
 
     static readonly Sprite Snowflake = Dyed("❄️", "#F2FAFF");
 
@@ -48,6 +48,8 @@ public sealed partial class C12_L03 : Lesson
     {
         Sprite.Paint(Rise, () => [Pic("🎈", -80, 20, 500), Pic("⬆️", 200, 60, 210)]);
         Sprite.Paint(Fall, () => [Pic("🍂", -80, -60, 440), Pic("⬇️", 200, 60, 210)]);
+        Sprite.Paint(Upwards, 512, () => Graph(Color.Red, new(-180, -170), new(170, 170), new(40, 170), new(170, 170), new(170, 40)));
+        Sprite.Paint(Downwards, 512, () => Graph(Color.Blue, new(-180, 170), new(170, -170), new(40, -170), new(170, -170), new(170, -40)));
         Sprite.Paint(Debt, 512, () => Note("$10"));
         foreach (var amount in Amounts) Sprite.Paint($"debt {amount}", 512, () => Note(amount));
         // Upside down it says 90, and the snowman stands on his head.
@@ -65,6 +67,14 @@ public sealed partial class C12_L03 : Lesson
         Sprite.Paint(TenTeeth, () => Smile(10));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
     }
+
+    /// <summary>One straight line on squared paper.</summary>
+    static Node Graph(Color color, params Vector2[] line) => Group("", 0, 0, 600, 600,
+    [
+        Box(0, 0, 570, 570, 50, "#FFFDF5", "#EAE3F2"),
+        .. SideBySide(4, 130).SelectMany(at => new[] { Box(at, 0, 8, 500, 4, "#CFC6DF"), Box(0, at, 500, 8, 4, "#CFC6DF") }),
+        Cord(color, 46, line),
+    ]);
 
     // Half of them are above, and the others below.
     static IEnumerable<Node> Smile(int teeth) =>
@@ -86,7 +96,10 @@ public sealed partial class C12_L03 : Lesson
     /// <summary>A price that is no longer true.</summary>
     static Node Was(string price, float x, float y, float height) => AsOne(PriceTag(price, x, y, height), Stroke("M -100 -50 L 100 50", 18, Color.Red).At(x, y).Sized(height / 200));
 
-    static readonly string[] Amounts = ["$5", "$10", "$15", "$20"];
+    /// <summary>Both prices on a counter.</summary>
+    static Node Repriced(string old, string price) => AsOne(Was(old, -195, 0, 140), PriceTag(price, 140, 0, 170));
+
+    static readonly string[] Amounts = ["$2", "$5", "$10", "$15", "$20"];
 
     static Node Note(string amount) => Group("", 0, 0, 600, 600,
         Flat("paper", 0, 0, 520, 560, "#FFF3D6", 26).Turned(4),
@@ -122,7 +135,7 @@ public sealed partial class C12_L03 : Lesson
 
     /// <summary>The beach from so near, with light on whoever speaks at that place.</summary>
     static Node Beach(Mood hour, float zoom, float speaker, params IEnumerable<IPiece?> with) =>
-        View(new(Place.Beach, hour), zoom, 0, 130 * (zoom - 1), [Later("speaking", Pill("", speaker, Ground, 460, 90, "#FFF1A8C0")), .. with]);
+        View(new(Place.Beach, hour), zoom, 0, 130 * (zoom - 1), [Later("speaking", AsOne(Enumerable.Range(0, 6).Select(i => Oval(speaker, Ground, 560 - i * 70, 110 - i * 14, "#FFF6C81C")))), .. with]);
 
     /// <summary>Who waits for ice cream turns to whoever is cheaper.</summary>
     static IEnumerable<Node> Customers(float x, float eyes) =>
@@ -185,14 +198,14 @@ public sealed partial class C12_L03 : Lesson
                 Friend("panda", -130, Pose.Hold, 1.25f, -420, holds: "👛"))),
         ([("panda worried", "Five dollars? A minute ago it was two!")],
             Beach(Mood.Day, 1.7f, -420,
-                FoxsStand(420, 1.2f, "$5", Behind("fox", Pose.Eyes, -370).Feels(Feeling.Shy)),
+                Stand(420, 1.2f, Color.Red, Repriced("$2", "$5"), Behind("fox", Pose.Eyes, -370).Feels(Feeling.Shy)),
                 Friend("panda", -400, Pose.Point, 1.4f, -410).Feels(Feeling.Worried))),
         ([("fox proud", "The sun has risen, and my prices have risen, too!")],
             Beach(Mood.Day, 1, -300,
                 Pic("☀️", 720, 270, 360),
                 Stand(-300, .7f, Color.Red, null, null, -400),
                 Friend("fox", -300, Pose.Cheer, .62f, 126),
-                Group("flying", 270, -160, 0, 0, [.. SideBySide(3, 130).Select((x, i) => Pic("🎈", x, i == 1 ? 250 : 200, 230)), PriceTag("$9", 0, 0, 250)])
+                Group("flying", 270, -160, 0, 0, [.. SideBySide(3, 130).Select((x, i) => Pic("🎈", x, i == 1 ? 225 : 185, 230)), PriceTag("$9", 0, 0, 250)])
                     .Moves(270, 130, .2f, 2.4f),
                 Friend("🦀", 640, Pose.Cheer, .6f, -400))),
         ([("bear happy", "Then I'll sell ice cream, too. Three dollars!")],
@@ -203,11 +216,11 @@ public sealed partial class C12_L03 : Lesson
                     Friend("bear", -360, Pose.Push, 1.3f, -390).AtIt().FacingRight()).Moves(-190, 0, .2f, 2),
                 Friend("panda", 800, Pose.Run, .6f, -260).Moves(720, -400, .3f, 2),
                 Friend("jun", 640, Pose.Run, .55f, -230).Moves(480, -360, .3f, 2))),
-        ([("fox scared", "Not two dollars any more. One dollar!")],
+        ([("fox scared", "Not nine dollars any more. One dollar!")],
             Beach(Mood.Day, 1.3f, -480,
             [
                 Stand(-470, 1.12f, Color.Red,
-                    AsOne(Was("$2", -190, 20, 110), PriceTag("$1", 120, 0, 180)),
+                    Repriced("$9", "$1"),
                     Behind("fox", Pose.Shout).Feels(Feeling.Scared)),
                 .. Customers(470, -8),
             ])),
@@ -218,18 +231,18 @@ public sealed partial class C12_L03 : Lesson
             [
                 Friend("owl", -620, Pose.Point, 1.45f, -470),
                 // Fox's prices are red, as his stand is, and Bear's are blue.
-                .. new (string Price, float Dollars, float X, Color Color)[] { ("$9", 9, -200, Color.Red), ("$2", 2, 0, Color.Red), ("$1", 1, 200, Color.Red), ("$3", 3, 470, Color.Blue), ("50¢", .5f, 670, Color.Blue) }
+                .. new (string Price, float Dollars, float X, Color Color)[] { ("$9", 9, -170, Color.Red), ("$1", 1, 60, Color.Red), ("$3", 3, 370, Color.Blue), ("50¢", .5f, 600, Color.Blue) }
                     .SelectMany((bar, i) => new[]
                     {
                         Box(bar.X, -300 + bar.Dollars * 33, 180, bar.Dollars * 66, 16, bar.Color, bar.Color.Darker(.15f)).Comes(.2f + i * .3f),
-                        PriceTag(bar.Price, bar.X, -235 + bar.Dollars * 66, 90).Comes(.3f + i * .3f),
+                        PriceTag(bar.Price, bar.X, -255 + bar.Dollars * 66, 90).Comes(.3f + i * .3f),
                     }),
-                Pic("🦊", -200, 170, 150).Floating().Comes(.4f), Pic("🐻", 470, -190, 150).Floating().Comes(1.3f),
+                Pic("🦊", -170, 170, 150).Floating().Comes(.4f), Pic("🐻", 370, -190, 150).Floating().Comes(1),
                 Friend("🦀", 850, Pose.Hold, .5f, -420, holds: "🐚"),
             ])),
-        ([("fox sad", "And I still owe you ten dollars for the ice, Owl. What a debt!")],
+        ([("fox sad", "And I still owe you two dollars for the ice, Owl. What a debt!")],
             Beach(Mood.Evening, 1.4f, -320,
-                Friend("owl", 500, Pose.Hold, 1.55f, -430, holds: Debt),
+                Friend("owl", 500, Pose.Hold, 1.55f, -430, holds: "debt $2"),
                 Friend("fox", -380, Pose.SitOnTheGround, 1.7f, -420),
                 Pic(Empty, 80, -190, 300))),
         ([("pip laughs", "Hurry up! Your ice cream is running away!")],
@@ -291,13 +304,14 @@ public sealed partial class C12_L03 : Lesson
             Pic("🍂", 260, 330, 200).Floating().Moves(240, -240, .2f, 3),
             Pic("🍁", 390, 200, 170).Floating().Moves(420, -320, .5f, 3),
             // From nine dollars down to three.
-            Pic("🍎", -90, -270, 270), Was("$9", -90, 270, 170), PriceTag("$3", -90, 270, 190).Moves(-90, -20, .8f, 1).Comes(.8f),
+            Post(-90), Pic("🍎", -90, -270, 270), Was("$9", -90, 270, 170), PriceTag("$3", -90, 270, 190).Moves(-90, -20, .8f, 1).Comes(.8f),
             .. with,
         ]);
-        static Node Morning(float from) => Page(new Backdrop(Place.Hills, Mood.Evening),
-            Pic("☀️", 470, from - 120, 470).Moves(470, 170, .2f, 3),
-            Pic("scenery/roses", 560, -290, 900),
-            Group("flight", -600, from, 0, 0, Pic("🎈", 64, 360, 400), Friend("jun", 0, Pose.PointUp, .85f, -330)).Sized(.9f).Moves(-600, -40, .2f, 3));
+        // The sun comes out of the sea.
+        static Node Morning(float from) => Page(new Backdrop(Place.Beach, Mood.Evening),
+            Group("sky", 330, 264, 800, 600, new Mask(), Pic("☀️", 0, from - 300, 560).Floating().Moves(0, -90, .2f, 3)),
+            Friend("jun", -640, Pose.Wave, 1.15f, -410),
+            Pic("🎈", -230, from, 380).Floating().Moves(-230, 270, .2f, 3));
         (string Who, string Line, Node Page)[][] told =
         [
             [
@@ -312,7 +326,7 @@ public sealed partial class C12_L03 : Lesson
                 ("fox", "When it gets smaller, we say it decreases.", Eaten()),
                 ("rabbit", "Leaves fall, and so do prices.", Autumn(Friend("rabbit", -620, Pose.Cheer, 1.3f, -420))),
             ],
-            [("jun", "A balloon rises, and so does the sun.", Morning(-260))],
+            [("jun", "A balloon rises, and so does the sun.", Morning(-160))],
             [("owl happy", "Now you can read every chart in the world.",
                 View(new(Place.Classroom), 1.3f, 0, -40,
                 [
@@ -325,7 +339,7 @@ public sealed partial class C12_L03 : Lesson
         [
             ("The number gets bigger. What does it do?", "The number [increases].", "increases", Climbs(1.4f)),
             ("What do leaves and prices do?", "Leaves and prices [fall].", "fall", Autumn(Friend("🦔", -620, Pose.Sit, 1.4f, -400))),
-            ("It goes up without stairs. What does it do?", "The sun [rises].", "rises", Morning(-60)),
+            ("It goes up without stairs. What does it do?", "The sun [rises].", "rises", Morning(60)),
         ];
         var part = new C12_L03_V2_inputQuiz { answerList = [.. asked.Select(a => a.Answer)] };
         List<Node> sections = [];
