@@ -46,7 +46,9 @@ public sealed partial class C12_L20 : Lesson
     BrightDeck = "ship with a bright floor",
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
-        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf", Hatch = "giraffe in a hatch", Neck = "neck in a scarf",
+        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook",
+        Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open red sack", Shards = "cup in pieces", Begins = "China with a flag", TurnsRound = "Africa with an arrow",
+        Tall = "giraffe in a scarf", Hatch = "giraffe in a hatch", Neck = "neck in a scarf",
         Fleet = "treasure ship", Hull = "hull of the treasure ship",
         Crown = "emperor's crown", TopHat = "captain's hat", Barrel = "wooden barrel", Rice = "bowl of rice", Beans = "heap of beans", Lemons = "heap of lemons", Bowls = "pile of bowls",
         RedSail = "red sail on its mast", Bitten = "red sail with a bite", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
@@ -67,6 +69,23 @@ public sealed partial class C12_L20 : Lesson
         Drawn.Fill(canvas, "M 40 640 L 190 720 H 820 L 990 600 Q 960 820 860 900 Q 512 950 180 900 Q 70 820 40 640 Z", "#C98E5C", "#8A5630");
         Drawn.Line(canvas, "M 110 770 Q 512 830 930 750", "#FFD27A", 18);
         PaintFoam(canvas);
+    }
+
+    /// <summary>Without her middle sail only a scrap hangs on the mast.</summary>
+    static void PaintShip(SKCanvas canvas, bool isWhole)
+    {
+        Drawn.Line(canvas, "M 250 760 V 200 M 530 760 V 50 M 790 760 V 240", "#7A4E2C", 22);
+        foreach (var (x, top, wide) in new[] { (250, 230, 210), (530, 80, 300), (790, 270, 200) })
+        {
+            if (!isWhole && x == 530)
+            {
+                Drawn.Fill(canvas, "M 400 120 Q 530 60 680 90 L 650 190 L 600 150 L 560 230 L 500 160 L 450 210 Z", "#F2605B", "#BE2F3C");
+                continue;
+            }
+            Drawn.Fill(canvas, $"M {x - wide / 2} {top + 60} Q {x} {top - 30} {x + wide / 2} {top} Q {x + wide / 2 + 40} {(top + 660) / 2} {x + wide / 2} 660 H {x - wide / 2} Q {x - wide / 2 + 30} {(top + 660) / 2} {x - wide / 2} {top + 60} Z", "#F2605B", "#BE2F3C");
+            for (var y = top + 110; y < 640; y += 95) Drawn.Line(canvas, $"M {x - wide / 2 + 16} {y} L {x + wide / 2 + 16} {y - 16}", "#FFD27A", 10);
+        }
+        PaintHull(canvas);
     }
 
     static void PaintFoam(SKCanvas canvas) =>
@@ -103,25 +122,16 @@ public sealed partial class C12_L20 : Lesson
             "M 165 55 L 290 45 Q 330 75 385 85 L 410 170 Q 430 225 490 225 Q 470 290 400 345 L 395 400 Q 360 450 335 480 Q 290 505 268 462 L 238 372 Q 250 310 215 270 L 130 262 Q 50 230 48 170 Q 80 95 165 55 Z", "#FFD97A", "#E9A63C"));
         Sprite.Paint(Voyage, () => [Chart(0, 0).Sized(1.32f), Pic(Fleet, 40, 45, 130).Floating()]);
         // Red sails, as on the great ships of those days.
-        Sprite.Paint(Fleet, 1024, canvas =>
-        {
-            Drawn.Line(canvas, "M 250 760 V 200 M 530 760 V 50 M 790 760 V 240", "#7A4E2C", 22);
-            foreach (var (x, top, wide) in new[] { (250, 230, 210), (530, 80, 300), (790, 270, 200) })
-            {
-                Drawn.Fill(canvas, $"M {x - wide / 2} {top + 60} Q {x} {top - 30} {x + wide / 2} {top} Q {x + wide / 2 + 40} {(top + 660) / 2} {x + wide / 2} 660 H {x - wide / 2} Q {x - wide / 2 + 30} {(top + 660) / 2} {x - wide / 2} {top + 60} Z", "#F2605B", "#BE2F3C");
-                for (var y = top + 110; y < 640; y += 95) Drawn.Line(canvas, $"M {x - wide / 2 + 16} {y} L {x + wide / 2 + 16} {y - 16}", "#FFD27A", 10);
-            }
-            PaintHull(canvas);
-        });
+        Sprite.Paint(Fleet, 1024, canvas => PaintShip(canvas, isWhole: true));
         Sprite.Paint(Hull, 1024, PaintHull);
-        // The harbour's own ship has the same sails. With each mistake she lies deeper in the water.
+        // The giraffe has eaten a sail of the harbour's own ship. With each mistake she lies deeper in the water.
         foreach (var hits in Enumerable.Range(0, Leaks + 1)) Sprite.Paint($"{Fleet} {hits}", 1024, canvas =>
         {
             canvas.Save();
             canvas.ClipRect(new(0, 0, 1024, 910));
             canvas.Translate(0, hits * 42);
             canvas.RotateDegrees(hits * -2, 512, 700);
-            ((Sprite)Fleet).Paint(canvas, new(0, 0, 1024, 1024));
+            PaintShip(canvas, isWhole: false);
             canvas.Restore();
             PaintFoam(canvas);
         });
@@ -171,6 +181,27 @@ public sealed partial class C12_L20 : Lesson
         });
         Sprite.Paint(Captain, () => [Skipper(0, Pose.Point, 1.05f, -290)]);
         Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
+        Sprite.Paint(Steers, () => [Skipper(0, Pose.Hold, 1.05f, -290), Pic("ship-wheel #B97B4B", 0, -100, 330).Floating()]);
+        Sprite.Paint(Cooks, () => [Friend("panda", -90, Pose.Cook, .9f, -290, wears: "cooks-hat")]);
+        Sprite.Paint(Begins, () => [Pic(China, 0, 0, 560).Floating(), Pic("🚩", 90, 130, 270).Floating()]);
+        Sprite.Paint(TurnsRound, () => [Pic(Africa, -70, 0, 560).Floating(),
+            AsOne(Stroke("M 250 -60 H 60 Q -70 -50 -70 50 Q -60 140 60 140 H 150", 50, "#F5365C"), Cut("M 140 50 L 290 140 L 140 230 Z", 10, "#F5365C")).Sized(.85f).At(65, -40)]);
+        Sprite.Paint(OpenSack, 768, canvas =>
+        {
+            canvas.Save();
+            canvas.ClipRect(new(0, 340, 768, 768));
+            ((Sprite)Dyed("sack", "#E5484D")).Paint(canvas, new(0, 0, 768, 768));
+            canvas.Restore();
+            Drawn.Fill(canvas, "M 170 345 Q 384 270 598 345 Q 384 430 170 345 Z", "#A92F38", "#7E2030");
+            Drawn.Fill(canvas, "M 205 345 Q 270 190 384 180 Q 498 190 563 345 Q 384 405 205 345 Z", "#FFC04D", "#E8772E");
+        });
+        Sprite.Paint(Shards, 768, canvas =>
+        {
+            Drawn.Fill(canvas, "M 60 330 L 150 390 L 210 310 L 290 400 L 350 330 Q 350 560 250 600 Q 90 580 60 330 Z", "#FFFFFF", "#BFD8F2");
+            Drawn.Fill(canvas, "M 420 560 L 470 410 L 540 460 L 600 360 L 690 420 Q 700 560 610 600 Q 500 620 420 560 Z", "#FFFFFF", "#BFD8F2");
+            Drawn.Fill(canvas, "M 330 600 L 370 500 L 430 610 Z", "#FFFFFF", "#BFD8F2");
+            Drawn.Line(canvas, "M 90 470 Q 200 520 330 460 M 460 530 Q 560 560 680 500", "#3F7FD9", 26);
+        });
         Sprite.Paint(Lookout, () => [InStripes("mouse", 0, Pose.UseATelescope, 1.6f, -280)]);
         // She stands below the deck, and where she will be is only her shadow.
         foreach (var (name, giraffe) in new[] { (Hatch, "🦒"), ($"{Hatch} empty", Silhouette("🦒", "#B08A6A")) }) Sprite.Paint(name, () =>
@@ -186,7 +217,7 @@ public sealed partial class C12_L20 : Lesson
     static Node Aboard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Deck(zoom, 60 * zoom - 60, hour, with);
 
     /// <summary>Where a sentence stands below, the planks begin above it.</summary>
-    static Node HighDeck(float zoom, Mood hour) => Deck(zoom, 60 * zoom + 70, hour);
+    static Node HighDeck(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Deck(zoom, 60 * zoom + 70, hour, with);
 
     static Node Deck(float zoom, float y, Mood hour, params IEnumerable<IPiece?> with) =>
         new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, 0, y), Group("sails", 0, y, 0, 0,
@@ -194,9 +225,9 @@ public sealed partial class C12_L20 : Lesson
 
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
-            Page(Place.Sea,
-                Pic(Fleet, 40, 100, 260).Floating().Moves(60, 100, .3f, 3), Pic(Fleet, -260, 70, 340).Floating().Moves(-230, 70, .3f, 3), Pic(Fleet, 460, 160, 820).Floating().Moves(510, 160, .3f, 3),
-                Friend("owl", -640, Pose.Read, 1.15f))),
+            Page(Place.Sea, Route(
+                Pic(Palace, 600, 260, 400).Floating(), Pic("🦒", -570, 50, 470).Floating(),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic(Fleet, 440 - i * 215, -80 - i * 70, 260).Floating().Moves(290 - i * 215, -140 - i * 20, .3f, 3)))))),
         ([("jun effort", "I'm a sailor! All hands on deck!")],
             OnDeck(
                 InStripes("jun", -540, Pose.Pull, 1.2f, holds: "⚓"),
@@ -229,7 +260,7 @@ public sealed partial class C12_L20 : Lesson
                 // She's eaten a piece of it already.
                 Pic(RedSail, -390, 150, 780).Floating().Leaves(2.6f), Pic(Bitten, -390, 150, 780).Floating().Appears(2.6f),
                 Friend("panda", -420, Pose.Hold, .8f, -400, holds: "🍜"),
-                Pic("cooks-hat", -420, 100, 190).Moves(-90, 215, 1.2f, .8f).Turns(-40, 1.2f, .8f))),
+                Pic("cooks-hat", -420, 135, 250).Floating().Moves(-20, 125, 2.4f, .5f).Turns(-40, 2.4f, .5f))),
         ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
             Aboard(1.2f, Mood.Day, Pic("🏝️", -640, 135, 420).Floating(), Pic("🦒", 500, 60, 980), InStripes("pip", 30, Pose.UseATelescope, 1.05f, -400))),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
@@ -237,11 +268,11 @@ public sealed partial class C12_L20 : Lesson
         ([("jun happy", "We're back! They came back with a giraffe!")],
             AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
-            AtCourt(Mood.Day, 1, Pic("🦒", 560, 20, 1040).Floating(),
+            AtCourt(Mood.Day, 1, Pic("🦒", 530, 100, 820).Floating(),
                 // The gate is high, but not high enough.
-                Box(0, -230, 2000, 430, 0, "#E5514B", "#A92F38"), Box(-600, -10, 1000, 60, 20, "#FFD34F", "#DE8F1E"),
-                Box(400, -200, 760, 500, 10, "#C93F40", "#8E2530"), AsOne(new[] { 290, 510 }.Select(x => Box(x, -220, 210, 420, 6, "#7A2430", "#4A1620"))),
-                AsOne(InRows(24, 6, 72, 92, 400, -220).Select(at => Oval(at.X, at.Y, 26, 26, "#FFD34F", "#DE8F1E"))),
+                Box(0, -180, 2000, 300, 0, "#E5514B", "#A92F38"), Box(0, 30, 2000, 130, 20, "#FFD34F", "#DE8F1E"),
+                Box(400, -130, 760, 410, 10, "#C93F40", "#8E2530"), AsOne(new[] { 290, 510 }.Select(x => Box(x, -145, 210, 370, 6, "#7A2430", "#4A1620"))),
+                AsOne(InRows(24, 6, 72, 84, 400, -145).Select(at => Oval(at.X, at.Y, 26, 26, "#FFD34F", "#DE8F1E"))),
                 Cut("M -470 130 Q -330 90 -300 0 H 300 Q 330 90 470 130 Q 440 160 400 150 H -400 Q -440 160 -470 130 Z", 10, "#FFD34F", "#DE8F1E").At(400, 120),
                 King(-400, Pose.Head, 1.2f, -400).Looks(6, -9))),
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
@@ -250,7 +281,7 @@ public sealed partial class C12_L20 : Lesson
 
     // Nothing but water all around.
     static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) =>
-        View(Place.Sea, 1.3f, hour, [Stretched("scenery/sea", 0, -170, 2000, 760), .. with, Stretched("scenery/sea", 0, -570, 2000, 330)]);
+        View(Place.Sea, 1.3f, hour, [Stretched("scenery/sea", 0, -170, 2000, 760), .. with]);
 
     // Out at sea by night. The whole ship leans over, and only a lantern lights the waves.
     static Node InStorm(params IEnumerable<IPiece?> aboard) => new Node("page") { With =
@@ -265,15 +296,40 @@ public sealed partial class C12_L20 : Lesson
     } }.Fill();
 
     // A sea chart on two legs, with the way there and back.
-    static Node Chart(float x, float y, params IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
+    static Node Chart(float x, float y, params IEnumerable<Node> sights) => Map(x, y, Color.White, [.. Legs(), Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B")], sights);
+
+    static Node Parchment(float x, float y) => Map(x, y, "#E5484D",
+        [.. Legs(), Box(0, 0, 430, 340, 10, "#FFF3D0", "#F3D79E").Edged(8, "#C99A5B"), Box(0, 172, 480, 36, 18, "#C98E5C", "#8A5630"), Box(0, -172, 480, 36, 18, "#C98E5C", "#8A5630")], []);
+
+    static Node Globe(float x, float y, params IEnumerable<Node> sights) => Map(x, y, Color.White,
+        [Box(0, -270, 40, 90, 8, "#A46B40"), Box(0, -305, 260, 34, 17, "#C98E5C", "#8A5630"), Oval(0, 0, 510, 510, "#9BE0FA", "#3F93DC").Edged(14, "#E0A25E")], sights);
+
+    static Node[] Legs() => [Box(-150, -150, 26, 160, 8, "#A46B40"), Box(150, -150, 26, 160, 8, "#A46B40")];
+
+    static Node Map(float x, float y, Color dots, IEnumerable<Node> under, IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
     [
-        Box(-150, -150, 26, 160, 8, "#A46B40"), Box(150, -150, 26, 160, 8, "#A46B40"),
-        Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B"),
+        .. under,
         Pic(China, 105, 70, 200).Floating(),
         Pic(Africa, -115, -45, 230).Floating(),
-        .. Enumerable.Range(0, 7).Select(i => Oval(120 - i * 26, 5 - i * 11 - 26 * MathF.Sin(i * .6f), 14, 14, Color.White)),
+        .. Enumerable.Range(0, 7).Select(i => Oval(120 - i * 26, 5 - i * 11 - 26 * MathF.Sin(i * .6f), 14, 14, dots)),
         .. sights,
     ]);
+
+    // The whole way from above, with nothing around it.
+    static Node Route(params IEnumerable<Node> sights) => Group("route", 0, 0, 0, 0,
+    [
+        Stretched("scenery/sea", 0, 0, 3400, 2000),
+        Pic(China, 560, 190, 740).Floating(),
+        Pic(Africa, -560, -10, 860).Floating(),
+        .. Enumerable.Range(0, 13).Select(i => Way(i / 12f)).Select(at => Oval(at.X, at.Y, 30, 30, Color.White)),
+        .. sights,
+    ]);
+
+    static Vector2 Way(float part) => new(470 - 650 * part, -90 + 90 * part - 170 * MathF.Sin(part * MathF.PI));
+
+    // Through one sea to the right, through the next one back, and down between them.
+    static Vector2 Winding(int sea, int step) =>
+        new(sea % 2 == 0 ? Math.Min(-400 + 80 * step, 320) : Math.Max(240 - 80 * step, -480), 110 - 175 * sea - 58 * Math.Max(step - 8, 0));
 
     // The emperor's home.
     internal static Node AtCourt(Mood mood, float zoom, params IEnumerable<IPiece?> with) =>
@@ -292,9 +348,9 @@ public sealed partial class C12_L20 : Lesson
     ],
     [
         Page(Place.Market,
-            Pic("⚖️", 70, -180, 620),
-            Pic("sack", -113, -215, 130).Floating(),
-            Pic("🐎", 268, -105, 380).Floating()),
+            Pic("⚖️", 70, -130, 560),
+            Pic("sack", -96, -162, 120).Floating(),
+            Pic("🐎", 199, -103, 220).Floating()),
         Page(Place.Market,
             InStripes("bear", -110, Pose.Hold, .72f).Gets("spices", 1.1f),
             Friend("👳🏿‍♂️", 250, Pose.Hold, .72f).Gets(Silk, 1.1f),
@@ -307,7 +363,9 @@ public sealed partial class C12_L20 : Lesson
                 .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 415, -310 + i * 52, 170).Floating()),
             ]),
         Page(Place.Sea,
-            Chart(70, -130, Pic("🐋", 30, -110, 90).Floating(), Pic(Fleet, 70, 10, 80).Floating().Moves(0, -10, .2f, 1.4f)).Sized(1.35f)),
+            // One ship for each time.
+            Route(AsOne(Enumerable.Range(0, 7).Select(i => Pic(Fleet, Way(i / 6f).X, Way(i / 6f).Y + (i % 2 == 0 ? 90 : -90), 220).Floating().Comes(.2f + i * .2f))),
+                Pic("📱", 0, 270, 320).Floating(), Stroke("M -130 -400 L 130 -140 M 130 -400 L -130 -140", 22, "#F5365C")).Sized(.6f).At(70, -90)),
         AtCourt(Mood.Day, 1,
             King(-170, Pose.Read, .75f, -400),
             Pic("🦒", 220, -90, 620),
@@ -320,7 +378,7 @@ public sealed partial class C12_L20 : Lesson
         View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -320, Pose.Hold, 1, -400, "porcelain-bowl").Gets("spices", 1), Friend("👳🏿‍♂️", 320, Pose.Hold, .95f, -400, "spices").Gets("porcelain-bowl", 1),
             Arrow().At(0, 110), Arrow().Turned(180).At(0, 0)),
         OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -470 + i * 270, Pose.Pull, .95f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
-        View(Place.Library, 1.3f, Mood.Day, Chart(0, 0, Pic("🐙", 60, -110, 90).Floating(), Pic(Fleet, 70, 10, 80).Floating().Moves(0, -10, .2f, 1.8f).Wobbles(9, .3f).Wobbles(9, 1)).Sized(2.1f)),
+        View(Place.Library, 1.3f, Mood.Day, Globe(0, 70, Pic("🐙", 60, -130, 90).Floating(), Pic(Fleet, 70, 10, 80).Floating().Moves(0, -10, .2f, 1.8f).Wobbles(9, .3f).Wobbles(9, 1)).Sized(1.5f)),
         AtCourt(Mood.Night, 1, Pic("🦒", 130, 20, 900), Pic("🎀", 50, 40, 220).Floating(), King(-250, Pose.Cheer, .9f, -400)),
     ]);
 
@@ -330,12 +388,13 @@ public sealed partial class C12_L20 : Lesson
         [
             ("mei",
                 "Our first ship carries treasure.",
-                View(Place.Beach, 1.3f, Mood.Day, Pic(Fleet, 400, 150, 850).Floating(), Friend("mei", -620, Pose.Hold, 1.2f, holds: "📜"), Pic("open chest", 330, -210, 420), Pic("💎", 330, 0, 230).Floating())),
+                View(Place.Beach, 1.3f, Mood.Day, ThreeShips(1), Friend("mei", -660, Pose.Hold, 1.1f, holds: "📜"), Pic("open chest", -150, -240, 360), Pic("💎", -150, -60, 210).Floating())),
             ("panda", "The second one carries lunch.",
-                View(Place.Beach, 1.6f, Mood.Day, Pic(Fleet, 440, 150, 850).Floating(), Friend("panda", -480, Pose.Eat, 1.25f, holds: "🍋"), Pic("🧺", 300, -190, 440), Pic("🍋", 620, -270, 260))),
+                View(Place.Beach, 1.6f, Mood.Day, ThreeShips(2), Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍋"),
+                    Pic("🍌", 170, -95, 210).Floating(), Pic("🍎", 280, -85, 190).Floating(), Pic("🍞", 390, -95, 210).Floating(), Pic("🧺", 280, -230, 380))),
             ("jun",
                 "The third one carries water, only water.",
-                View(Place.Beach, 1.2f, Mood.Evening, Pic(Fleet, 440, 150, 850).Floating(), Friend("jun", -520, Pose.Push, 1.35f, holds: Barrel).FacingRight(), Pic("💦", -90, 60, 180).Floating().Comes(.5f))),
+                View(Place.Beach, 1.2f, Mood.Evening, ThreeShips(3), Friend("jun", -40, Pose.Push, .95f, holds: Barrel).FacingRight(), Pic("💦", 270, -50, 150).Floating().Comes(.5f))),
             ("🦒", "Mmm?", View(Place.Beach, 1.8f, Mood.Day, Pic(Fleet, 520, 130, 900).Floating(), Pic("🦒", -320, 60, 960))),
         ],
         [
@@ -356,14 +415,21 @@ public sealed partial class C12_L20 : Lesson
             Aboard(1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
             ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", Bowls)),
         Load("Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
-            Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised))]),
+            Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised)), Pic(Lemons, -280, -290, 300), Pic(Lemons, 280, -290, 300)]),
             ("beans", Barrel, Beans), ("lemons", "🧺", Lemons), ("rice", "sack", Rice)),
         Load("One steers, one cooks, and one looks for land. Who?", "Everybody is at work, and nobody is seasick yet.",
-            Aboard(1.2f, Mood.Day, [.. new[] { Cook, Lookout, Captain }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
-            ("cook", "🍳", Cook), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Captain)),
+            Aboard(1.2f, Mood.Day, [.. new[] { Cooks, Lookout, Steers }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
+            ("cook", "🍳", Cooks), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Steers)),
         Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
             Aboard(1.5f, Mood.Evening, [Pic(Tall, 260, 30, 980), Stroke("M 180 -60 Q 100 330 -200 340 Q -470 340 -560 120", 58, "#F5365C", "#C2184A"), InStripes("mouse", -560, Pose.PointUp, 1.4f).PutsOn("🧣")]),
             ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "bucket for leaves", "🌿"), ("scarf", $"{Neck} bare", Neck))).Speaks("🦒", with: "bear"), 1.95f, -185, 1.78f, 150);
+
+    /// <summary>They lie in a row, and the one that is spoken of is nearest.</summary>
+    static Node ThreeShips(int near) => AsOne(Enumerable.Range(1, 3).OrderBy(n => n == near).Select(n =>
+    {
+        var (x, size) = (n * 400 - 560, n == near ? 700 : 410);
+        return AsOne(Pic(Fleet, x, 170, size).Floating(), Oval(x + size * .02f, 170 + size * .14f, size * .24f, size * .24f, Color.White), Text($"{n}", size * .17f, x + size * .02f, 170 + size * .14f, size * .24f, weight: 800));
+    }));
 
     /// <summary>What is to be carried lies there so large, and so high.</summary>
     static Node WithLargeThings(Node scene, float size, float y, float apart, float x = 0)
@@ -395,7 +461,7 @@ public sealed partial class C12_L20 : Lesson
     static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x, Node? then) => LookFirst.Goal(place.Card, x, Room, 380, 380,
         Pic(place.Where, 0, 0, 350),
         // Who works there takes the whole place.
-        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain ? Pic(place.There, 0, 10, 440) : place.There.Name is Hatch or Neck ? Pic(place.There, 0, 0, 350) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -Room, 0, 0, then).Comes(.4f)));
+        Group("there", 0, 0, 0, 0, place.There.Name is Cooks or Lookout or Steers ? Pic(place.There, 0, 10, 440) : place.There.Name is Hatch or Neck ? Pic(place.There, 0, 0, 350) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -Room, 0, 0, then).Comes(.4f)));
 
     public Node V6()
     {
@@ -406,12 +472,12 @@ public sealed partial class C12_L20 : Lesson
             "By night they had the stars, by day a compass."),
         [
             ("silk", Silk),
-            ("Africa", Africa),
+            ("Africa", TurnsRound),
             ("giraffe", "🦒"),
             ("stars", "🌟"),
             ("porcelain", "porcelain-bowl"),
             ("spices", PictureOf("spices")),
-            ("China", China),
+            ("China", Begins),
             ("compass", "🧭"),
         ],
         ("What did the ships take with them to trade?", "silk,porcelain"),
@@ -421,14 +487,15 @@ public sealed partial class C12_L20 : Lesson
         // The stall has room for them: the upper shelf is high enough.
         var stall = scene.Below<FewAtOnce>()!;
         // Two on each shelf, so large that one sees what they are.
-        stall.places = [.. stall.places.Where((_, i) => i % 3 < 2).Select((at, i) => new Vector2(at.X + (i % 2 == 0 ? 60 : 190), at.Y + (at.Y > 0 ? 24 : 6)))];
-        foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) card["face"]["Image"].Zoom = card.Name == "silk" ? 1.33f : 1.21f;
+        stall.places = [.. stall.places.Where((_, i) => i % 3 < 2).Select((at, i) => new Vector2(at.X + (i % 2 == 0 ? 60 : 190), at.Y + (at.Y > 0 ? 58 : -8)))];
+        foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) card["face"]["Image"].Zoom = card.Name == "silk" ? 1.12f : 1.1f;
         // What two of them tell together is seen at once.
         var answered = new Node("answered") { With = { new[]
         {
             View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 480, 110, 1020).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
             AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800).Floating(), Pic("spices", -330, -130, 330).Floating())),
-            Aboard(1.6f, Mood.Day, Chart(60, 40, Pic("🦒", -120, -20, 130).Floating(), Pic(Fleet, 110, 30, 80).Floating().Moves(0, -10, .1f, 2)).Sized(2.1f), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
+            AtSea(Mood.Day, Oval(760, -130, 900, 330, "#A6E07C", "#5DB150"), Pic(Palace, 640, 170, 620).Floating(), Oval(-800, -170, 900, 330, "#FFE09A", "#E9A63C"), Pic("🦒", -680, 130, 640).Floating(),
+                Pic(Fleet, 260, -60, 620).Floating().Moves(-130, -60, .1f, 2.5f)),
             Aboard(1.3f, Mood.Night, Pic("🦒", 480, 50, 980).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330),
                 Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 0, 330, 150).Floating().Comes(.4f)),
         }.Select(Later) } }.Fill();
@@ -451,9 +518,16 @@ public sealed partial class C12_L20 : Lesson
             Views.Led(View(Place.Market, 1.4f, Mood.Day), [InStripes("bear", -300, Pose.Hold, 1, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .9f, -290, "spices")],
                 InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", 30, -160, 260), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
-            Views.Led(HighDeck(1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
-                [.. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -740 + i * 300, Pose.Sing, .95f, -290)), InStripes("rabbit", 160, Pose.Stand, .95f, -290).Feels(Feeling.Asleep), Pic("giraffe laughs", 600, 110, 800), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
+            Views.Led(HighDeck(1.6f, Mood.Evening, LongMap()), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .75f, -290))],
+                [.. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -740 + i * 280, Pose.Sing, .75f, -290)), InStripes("rabbit", 100, Pose.Stand, .75f, -290).Feels(Feeling.Asleep), Pic("giraffe laughs", 560, -20, 600)]),
             "They know one song. It has ninety verses."));
+
+    // So long is the way that its map reaches from one side of the ship to the other.
+    static Node LongMap() => AsOne(
+        Cord("#8A5630", 8, new(-580, 480), new(-580, 700)), Cord("#8A5630", 8, new(840, 480), new(840, 700)),
+        Box(130, 365, 1400, 220, 10, "#FFF3D0", "#F3D79E").Edged(8, "#C99A5B"), Box(-580, 365, 40, 260, 18, "#C98E5C", "#8A5630"), Box(840, 365, 40, 260, 18, "#C98E5C", "#8A5630"),
+        Pic(Africa, -450, 365, 190).Floating(), Pic(China, 710, 365, 200).Floating(),
+        AsOne(Enumerable.Range(0, 20).Select(i => Oval(-330 + i * 49, 365 + 40 * MathF.Sin(i * .8f), 20, 20, "#E5484D"))), Pic(Fleet, 150, 380, 170).Floating());
 
     public Node V8()
     {
@@ -463,23 +537,23 @@ public sealed partial class C12_L20 : Lesson
         Node[][] looks =
         [
             [Friend("panda", 0, Pose.Cook, 1.1f, -270, wears: "cook's cap"),
-                View(Place.Beach, 1.5f, Mood.Day, Friend("panda", -100, Pose.Shout, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 200, 430).Floating(),
-                    Pic("🌶️", 560, -200, 430))],
+                View(Place.Beach, 1.5f, Mood.Day, Friend("panda", 0, Pose.Stand, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Spicy),
+                    Pic("🌶️", 170, -90, 300).Floating(), Pic("🍲", 0, -250, 480).Floating())],
             [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
-            [Friend("grandma", 0, Pose.Shrug, 1.15f, -300), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 560, -130, 560))],
-            [Pic("🦒", 90, 20, 1040).Floating(), View(Place.Beach, 1.4f, Mood.Evening, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
+            [AsOne(Friend("grandma", 0, Pose.Shrug, 1.15f, -300), Pic(Shards, 480, 38, 400).Floating()), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 560, -130, 560))],
+            [AsOne(Pic("🦒", 90, 20, 1040).Floating(), Cut("M -120 -50 L 30 -60 L 40 50 L -10 20 L -40 70 L -80 20 L -130 60 Z", 8, "#F2605B", "#BE2F3C").At(-190, 70)), View(Place.Beach, 1.4f, Mood.Evening, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
         ];
         var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
                 ("mei happy", "Good morning, harbour! The fruit goes to the left.",
                     Page(Place.Beach,
-                        Friend("mei", 460, Pose.Wave, 1.3f, holds: "🚩"),
-                        Pic("🧺", 160, -230, 300).Moves(-620, -230, 1, 1.4f),
-                        Pic("🍎", 160, -120, 150).Moves(-620, -120, 1, 1.4f))),
+                        Pic($"{Fleet} 0", -120, 150, 740).Floating(),
+                        Friend("mei", 560, Pose.Wave, 1.3f, holds: "🚩"),
+                        AsOne(Pic("🍌", -110, 130, 200).Floating(), Pic("🍎", 0, 140, 200).Floating(), Pic("🍊", 110, 130, 200).Floating(), Pic("🧺", 0, 0, 400)).At(160, -220).Moves(-620, -220, 1, 1.4f))),
                 ("bear tired", "Cloth goes to the right, and I go to bed.",
-                    Page(Place.Beach, Friend("bear", -420, Pose.WakeUp, 1.1f), Pic(Silk, -40, -220, 320).Moves(640, -220, 1, 1.4f))),
+                    Page(Place.Beach, Pic($"{Fleet} 0", 420, 140, 800).Floating(), Friend("bear", -500, Pose.WakeUp, 1.1f), Pic(Silk, -120, -190, 440).Moves(480, -190, .6f, 1.2f))),
                 ("mei happy", "Here she comes!",
-                    Page(Place.Sea, Pic(Fleet, 1300, 140, 820).Floating().Moves(320, 140, .1f, 1.5f), Friend("mei", -620, Pose.Wave, 1.2f))),
+                    Page(Place.Beach, Pic($"{Fleet} 0", -120, 150, 740).Floating(), Pic("🦒", 1400, 40, 940).Moves(500, 40, .1f, 1.2f), Friend("mei", -620, Pose.Wave, 1.2f))),
             ],
             [.. things.Select(t => (t.Key, t.Value))],
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
@@ -526,19 +600,23 @@ public sealed partial class C12_L20 : Lesson
                     InStripes("bear", -440, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 0, Pose.Hold, 1, holds: Silk).Feels(Feeling.Surprised),
                     Pic("🦒", 420, 60, 820), Pic("🧣", 330, 60, 270).Floating()))),
         ("Jun wants to be a [sailor], so he's learning knots.",
-            OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+            OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f), Pic("💭", 60, 240, 560).Floating(), Pic(Lookout, 60, 260, 270).Floating(), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
                 Pic("🦒", 60, 60, 950), Pic("🪢", -20, 60, 420).Floating().Comes(.2f)))),
         ("The whole [crew] sang when they saw land.",
             OnDeck(Pic("🏝️", 200, 185, 300).Floating(), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.PointUp, 1))),
                 AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.Sing, 1))),
                 Pic("giraffe laughs", 440, 0, 820), Pic("🎶", 90, 420, 200).Floating().Comes(.2f)))),
         ("It was a long [voyage] over three seas.",
-            Page(Place.Sea, Chart(0, 40, Pic("🏝️", 30, -90, 100).Floating(), Pic("🐙", 150, -100, 80).Floating()).Sized(1.9f),
-                Until(Pic(Fleet, -60, 20, 160).Floating(), Pic(Fleet, -60, 20, 160).Floating().Moves(190, 120, .1f, 1.4f), Pic("🦒", 240, 230, 200).Floating().Comes(1.4f)))),
+            // Each sea has its own colour, and somebody lives in it.
+            Page(Place.Sea, AsOne(new[] { (60f, "#B4F5C8"), (-130, "#FFFFFF"), (-350, "#C5B4FF") }.Select(sea => Stretched("scenery/sea", 0, sea.Item1, 2000, 330).Lit(sea.Item2))),
+                Pic("🐳", 480, 160, 210).Floating(), Pic("🐙", -700, -50, 210).Floating(), Pic("🐢", -720, -280, 230).Floating(),
+                Oval(440, -290, 380, 120, "#FFE09A", "#E9A63C"), Pic("🌴", 540, -160, 260).Floating(),
+                AsOne(Enumerable.Range(0, 31).Select(i => Winding(i / 11, i % 11)).Select(at => Oval(at.X, at.Y, 26, 26, Color.White))),
+                Until(Pic(Fleet, -560, 190, 330).Floating(), Pic(Fleet, -560, 190, 330).Floating().Moves(250, 160, .1f, .7f).Moves(-420, -20, .8f, .7f).Moves(80, -190, 1.5f, .7f), Pic("🦒", 410, -110, 360).Floating().Comes(1.6f)))),
         ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(ThroughTheDeck(60, "🦒", -190), ThroughTheDeck(60, "🦒", 30)), InStripes("jun", -560, Pose.PointUp, .8f, -130).Floating())),
         ("These [spices] smell of cinnamon and sunshine.",
             Page(Place.Market,
-                Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", -60, -130, 560),
+                Until(AsOne(Pic("spices", 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", -60, -130, 560),
                     InStripes("fox", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🦒", 360, 70, 950).Floating(), Pic("💨", -90, 260, 430).Floating().Comes(.2f)))),
         ("The [emperor] took off his crown and bowed to the giraffe.",
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980),
