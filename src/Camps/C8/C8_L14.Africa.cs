@@ -9,7 +9,7 @@ namespace Kestova.Camps;
 public sealed partial class C8_L14
 {
     const string Grassland = "golden grassland", Rocks = "red rocks in the grass", Lake = "lake in the grass", Green = "grassland after the rain",
-        Acacia = "acacia tree", Baobab = "baobab", Ostrich = "running ostrich chick", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Fur = "#5C6478";
+        Acacia = "acacia tree", Baobab = "baobab", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Fur = "#5C6478";
 
     [ModuleInitializer]
     internal static void PaintAfrica()
@@ -46,21 +46,6 @@ public sealed partial class C8_L14
             Trees(canvas, Baobab, (830, 180, 500));
             Trees(canvas, Acacia, (-830, 150, 380), (-500, 118, 170));
             foreach (var (x, foot, size) in new[] { (-620f, 210f, 90f), (-420, 330, 120), (-130, 190, 80), (330, 220, 90), (560, 360, 120) }) Drawn.Put(canvas, "🌼", x - size / 2, foot - size, size);
-        });
-        Sprite.Paint(Ostrich, 768, canvas =>
-        {
-            foreach (var leg in new[] { "M 330 470 L 220 570 L 90 540 L 60 600", "M 400 470 L 540 560 L 490 690 L 570 700" }) Drawn.Tube(canvas, leg, "#F0B27A", 36);
-            Drawn.Tube(canvas, "M 450 380 Q 590 320 560 150", "#EBCB98", 78);
-            foreach (var tuft in new[] { "M 220 360 L 130 290", "M 210 390 L 110 350", "M 215 420 L 120 415" }) Drawn.Tube(canvas, tuft, "#A9773F", 34);
-            Drawn.Tube(canvas, "M 300 400 L 370 385", "#DDB078", 250);
-            foreach (var stripe in new[] { "M 270 305 Q 350 280 420 315", "M 410 420 L 440 440 M 380 460 L 410 478" }) Drawn.Line(canvas, stripe, "#8F6237", 14);
-            Drawn.Tube(canvas, "M 350 390 Q 290 440 225 400", "#B5834C", 90);
-            foreach (var hair in new[] { "M 550 70 L 530 20", "M 570 66 L 575 12", "M 590 72 L 618 26" }) Drawn.Line(canvas, hair, "#8F6237", 13);
-            Drawn.Fill(canvas, "M 630 110 Q 720 118 745 146 Q 700 178 630 170 Z", "#FFB454", "#E78A2E");
-            Drawn.Fill(canvas, Drawn.Circle(575, 130, 86), "#F6DCB0", "#DDB67E");
-            Drawn.Fill(canvas, Drawn.Circle(600, 118, 31), "#2B2233", "#2B2233");
-            Drawn.Fill(canvas, Drawn.Circle(610, 107, 11), "#FFFFFF", "#FFFFFF");
-            Drawn.Fill(canvas, Drawn.Circle(560, 168, 20), "#FF9FA8", "#FF9FA8");
         });
         WholeStage.Paint(Thunder, canvas =>
         {
@@ -116,7 +101,7 @@ public sealed partial class C8_L14
         Sprite.Paint(Gorilla, 768, canvas => Ape(canvas, false));
         Sprite.Paint(Toes, 768, canvas =>
         {
-            Limb(canvas, "M 790 740 C 620 780 430 730 370 500", 140, "#656D84");
+            Limb(canvas, "M 570 640 Q 470 660 370 500", 140, "#656D84");
             Drawn.Put(canvas, "🪮", 40, 140, 260);
             Limb(canvas, "M 350 480 L 335 370", 160, "#C3B4C4");
             foreach (var (x, y, radius) in new[] { (250f, 320f, 46f), (294, 268, 36), (346, 250, 34), (394, 262, 31), (432, 294, 28) }) Drawn.Fill(canvas, Drawn.Circle(x, y, radius), "#DCCFDB", "#A99AAE");
@@ -151,6 +136,10 @@ public sealed partial class C8_L14
     {
         foreach (var (x, foot, size) in stand) Drawn.Put(canvas, tree, x - size / 2, foot - size, size);
     }
+
+    // His mane is as round below as it is above.
+    static Node Dozing(float x, float size, float y) => AsOne(Friend(Lion, x, Pose.Sleep, size, y),
+        AsOne(new[] { -108, 108, -36, 36 }.Select(i => Oval(x + ((x < 0 ? 88 : -88) + i) * size, y + (Math.Abs(i) * .25f - 77) * size, 104 * size, 84 * size, "#C9602F", "#A5472A"))));
 
     // Monkey's face on shoulders as broad as a door, and no tail.
     static void Ape(SKCanvas canvas, bool drums)

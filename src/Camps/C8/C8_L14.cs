@@ -38,7 +38,7 @@ public sealed partial class C8_L14 : Lesson
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 
     const string Giraffe = "🦒", Gorilla = "gorilla from the front", Drums = "gorilla with his fists on his chest", Camel = "🐪", Hippo = "🦛", Lion = "🐾🦁",
-        Chameleon = "blue chameleon", Stork = "flying stork", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass",
+        Chameleon = "blue chameleon", BlueAllOver = "chameleon with a blue branch", Stork = "flying stork", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass",
         BigHalf = "bigger half of a leaf", SmallHalf = "smaller half of a leaf";
 
     [ModuleInitializer]
@@ -77,7 +77,12 @@ public sealed partial class C8_L14 : Lesson
         [
             Cut("M -80 -100 Q 60 -80 130 0 Q 50 90 -80 90 L -40 50 L -80 20 L -30 -20 L -70 -60 Z", 12, "#8BE05E", "#3FA843"), Stroke("M -30 0 L 110 0", 10, "#D5F7B5"),
         ]);
-        Coats.Dye(Chameleon, "chameleon", new(.4f, .8f, 1.25f), 0);
+        Coats.Dye(BlueAllOver, "chameleon", new(.4f, .8f, 1.25f), 0);
+        Sprite.Paint(Chameleon, 768, canvas =>
+        {
+            Drawn.Put(canvas, BlueAllOver, 0, 0, 768);
+            Drawn.Tube(canvas, "M 52 630 L 90 690 L 730 690", "#9C6A48", 64);
+        });
         Sprite.Paint(Rainforest, () =>
         [
             new Mask { Radius = 60 },
@@ -139,8 +144,7 @@ public sealed partial class C8_L14 : Lesson
             ("And Zimbabwe is in the south.", Asks("south")),
             ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Lake, Mood.Evening,
                 Owl(-380, Pose.Head, 1.5f, -400).Feels(Feeling.Worried),
-                Pic(Giraffe, 430, -100, 900),
-                Pic("🧳", 224, 377, 200).Floating().Wobbles(6, .5f)), 0, 0, World.Width)),
+                Pic("💭", 360, 100, 800), Pic("🧳", 370, 150, 340).Floating().Wobbles(6, .5f)), 0, 0, World.Width)),
         ];
         var map = MapOf(middle, up, 650, "Africa", "Egypt", "Congo", "Zimbabwe", "Tanzania");
         (string Name, Node Land, Color Color, float Size, Sprite Picture, float Right, float Up, Node Seen)[] visited =
@@ -194,7 +198,7 @@ public sealed partial class C8_L14 : Lesson
         // She flies to the country.
         static Node Asks(string side)
         {
-            (string Side, float X, float Y)[] corners = [("north", 85, 190), ("west", -300, 60), ("east", -20, -10), ("south", -110, -180)];
+            (string Side, float X, float Y)[] corners = [("north", 85, 190), ("west", -700, -90), ("east", -20, -10), ("south", 50, -380)];
             var to = corners.First(c => c.Side == side);
             var from = corners[(Array.IndexOf(corners, to) + 3) % 4];
             return AsOne(Pic(To(side), 600, -10, 620).Floating(), Flying(from.X, from.Y, .42f).Moves(to.X, to.Y, .2f, 1));
@@ -210,11 +214,11 @@ public sealed partial class C8_L14 : Lesson
         [
             ("desert", Camel, "panda", "I live in the desert. I can drink a bath full of water!",
                 Page(Place.Desert, Big(Camel, 200, -10, 700).Turns(9, 2, .6f), Pic("🛁", -460, -180, 500), Pic("💦", -300, 60, 200).Comes(2.4f)),
-                Page(Place.Desert, Pic("pyramid", -130, -40, 640), Pic("🌵", 300, -130, 460)),
+                Page(Place.Desert, Pic("pyramid", -130, -20, 640), Pic("☕", 240, -230, 360)),
                 "There's sand in your tea. Where are you?"),
             ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Big(Gorilla, 0, -80, 660), Pic("🍃", 50, 190, 300).Comes(1.6f), Stroke("M 0 0 Q 130 -30 330 10", 28, "#8A5B3E").At(470, -60), Pic("🦜", 610, 60, 260)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -300, 20, 900), Pic("🌴", 330, -20, 820), Pic("🦜", 30, -110, 460)),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -300, 20, 900), Pic("🌴", 330, -20, 820), Pic("🦜", -150, -150, 400), Pic("🦜", 190, -120, 400)),
                 "It's wet and green, and parrots sing. Where are you?"),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
                 Falls(Big(Hippo, 0, -20, 720).Grows(1.2f, 2.2f, .5f)),
@@ -223,7 +227,7 @@ public sealed partial class C8_L14 : Lesson
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
                 Savanna(Grassland, Mood.Day,
                     Pic("🦓", -680, -110, 380), Friend(Lion, 60, Pose.WakeUp, 1.25f).Does(Pose.Sleep, 2.6f)),
-                Page(Place.Beach, WholeStage.Of(Grassland), Pic("🦓", 0, -110, 520)),
+                Page(Place.Beach, WholeStage.Of(Grassland), Friend("🦓", 0, Pose.Eat, 1.2f, -360, "🌾")),
                 "There's dry grass everywhere, and a zebra eats it."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
@@ -278,19 +282,19 @@ public sealed partial class C8_L14 : Lesson
     {
         (string Line, string Asks, string Side, string Where, string Animal, string Land, Node Page, Node Here, Node There)[] photos =
         [
-            ("We flew to the north and saw camels.", "Oh no, my photos were in the bath! Where was this?", "north", "Up there is the north.", "camel", "Egypt",
+            ("We flew to the north and saw camels.", "Oh no, wet photos! Where was this? Who was there?", "north", "Up there is the north.", "camel", "Egypt",
                 Page(Place.Desert, Friend(Camel, -520, Pose.Stand, 1.5f, -380), Owl(40, Pose.Cheer, .9f, -390), Friend(Camel, 520, Pose.Laugh, 1.7f, -420)),
                 Here(Place.Desert, Mood.Evening), Friend(Camel, 0, Pose.Laugh, 1.45f, -300)),
-            ("In the west we saw gorillas.", "Boom, boom! Where was this?", "west", "That's the west.", "gorilla", "Congo",
+            ("In the west we saw gorillas.", "Boom, boom! Where was this? Who was there?", "west", "That's the west.", "gorilla", "Congo",
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -330, -60, 880), Pic(Gorilla, 560, -190, 560), Owl(300, Pose.Shelter, .9f, -400)),
                 Here(Place.Jungle, Mood.Rain), Pic(Drums, 0, 0, 620).Hops()),
-            ("In Tanzania we saw lions. That's in the east.", "Shh! Somebody is asleep here. Where was this?", "east", "That's the east.", "lion", "Tanzania",
+            ("In Tanzania we saw lions. That's in the east.", "Shh! Where was this? And who's asleep?", "east", "That's the east.", "lion", "Tanzania",
                 Savanna(Rocks, Mood.Evening, Friend(Lion, -500, Pose.Sleep, 1.2f, -400), Friend(Lion, 560, Pose.Wave, 1.25f, -400), Owl(50, Pose.Run, .95f, -400)),
-                Savanna(Rocks, Mood.Night), Friend(Lion, 0, Pose.Sleep, 1.2f, -250)),
-            ("We flew to the south and saw a waterfall.", "Splash! This one is still wet. Where was it?", "south", "Down there is the south.", "waterfall", "Zimbabwe", Zimbabwe(),
+                Savanna(Rocks, Mood.Day), Dozing(0, 1.2f, -250)),
+            ("We flew to the south and saw a waterfall.", "Splash! Where was this? And what did we see?", "south", "Down there is the south.", "waterfall", "Zimbabwe", Zimbabwe(),
                 AsOne(Here(Place.River), Near("bush", 400, 60, 520), Pic("🪨", 70, -190, 330), Pic("🪨", 740, -180, 400), Oval(420, -400, 1180, 240, "#A9DFFB", "#4FA9EA")),
                 AsOne(Pic("waterfall", 0, 0, 600), Owl(-30, Pose.Cheer, .6f, -270))),
-            ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "chameleon", "Madagascar",
+            ("And on an island we saw a blue chameleon.", "There's water all around. Where was this? Who was there?", "island", "That's an island.", "chameleon", "Madagascar",
                 Page(new Backdrop(Place.Island, Mood.Evening), Pic(Chameleon, 300, -40, 900), Owl(-520, Pose.TakeAPhoto, 1.5f, -420)),
                 Here(Place.Island, Mood.Evening), Pic(Chameleon, 0, -20, 640).Hops()),
         ];
@@ -304,7 +308,7 @@ public sealed partial class C8_L14 : Lesson
             ("waterfall", "waterfall"),
             ("chameleon", Chameleon),
         ];
-        const float line = 485, first = -110, step = 295, boardX = -505, boardY = -55;
+        const float line = 485, first = -45, step = 280, boardX = -530, boardY = -55;
         var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Room,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
@@ -318,7 +322,7 @@ public sealed partial class C8_L14 : Lesson
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
             })]);
         foreach (var hanging in album.Children.Select(photo => photo.Child("cards")).OfType<Node>())
-            foreach (var (i, thing) in hanging.Children.Index()) thing.Position = new(first + i * step, line - (thing.Name is "home of lion" or "home of chameleon" ? 100 : 140));
+            foreach (var (i, thing) in hanging.Children.Index()) thing.Sized(1.15f).Position = new(first + i * step, line - (thing.Name is "home of lion" or "home of chameleon" ? 110 : 150));
         return album;
 
         static Node Here(Place place, Mood hour = Mood.Day) => Landscape(new(place, hour), 1.25f, 0, 60);
@@ -333,7 +337,7 @@ public sealed partial class C8_L14 : Lesson
         // North is at the top, as on every map.
         Node OnMap(string name)
         {
-            var (x, y) = name switch { "north" => (0, 275), "south" => (0, -245), "west" => (-325, 0), "east" => (325, 0), _ => (255, -130) };
+            var (x, y) = name switch { "north" => (0, 275), "south" => (0, -245), "west" => (-325, 0), "east" => (325, 0), _ => (215, -130) };
             var waits = name is "island" ? ShadowOf("🏝️", 210) : AsOne(Oval(0, 0, 170, 170, "#5B4A3A", "#40342A"), Text("?", 130, 0, 0, 160, color: Color.White, weight: 800));
             return LookFirst.Goal(name, boardX + x, boardY + y, 215, 215, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 215)));
         }
@@ -352,27 +356,30 @@ public sealed partial class C8_L14 : Lesson
         const float x = -230;
         return AskOnPages(Place.Jungle, "owl",
             ToRead("Owl is lost! Her compass shows her the [north].", "west, south", "A compass needle points north.",
-                Page(new Backdrop(Place.Mountains, Mood.Evening), Owl(x - 475, Pose.Shrug, 1.1f, -390), Compass(x + 160, 50, 740)),
-                Group("needle", x + 160, 50, 320, 320, new Form("M50 0 L66 50 L34 50 Z", Color.Red), Group("", 0, 0, 320, 320, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC"))).Wobbles(14, .2f)),
+                Page(new Backdrop(Place.Mountains, Mood.Evening), Owl(x - 475, Pose.Shrug, 1.1f, -390), Plank(x + 160, -330, 60, 300), Compass(x + 160, 80, 740), CompassNeedle(x + 160, 80, 330)),
+                Landscape(new(Place.Snow), 1.2f, 0, 60), Plank(x - 420, -300, 50, 300), Compass(x - 420, 40, 560), CompassNeedle(x - 420, 40, 250), Friend("🐾🐻‍❄️", x + 330, Pose.Laugh, 1.5f, -410), Owl(x, Pose.Wave, .8f, -400, wears: "woolly-hat")),
             ToRead("Wake up, Owl! The sun comes up in the [east].", "north, gorilla", "In the east it's morning first.",
                 Page(new Backdrop(Place.Farm, Mood.Night), Owl(x - 400, Pose.WakeUp, 1.5f, -400), Signpost("east", x + 250)),
                 View(new(Place.Farm, Mood.Evening), 1.2f, -100, 20, Pic("🌞", x + 330, 170, 620).Comes(.1f), Friend("🐓", x + 60, Pose.Laugh, 1.3f, -390), Owl(x - 470, Pose.Ears, 1.4f, -400).Feels(Feeling.Surprised))),
-            ToRead("Here's the sun's bed. It stands in the [west].", "east, desert", "The sun went to bed in the west.",
+            ToRead("Here's the sun's bed. It stands in the [west].", "east, north", "The sun went to bed in the west.",
                 Page(new Backdrop(Place.Hills, Mood.Evening), Pic("🛏️", x + 160, -90, 900), Signpost("west", x - 530, 330)),
                 Pic("🌞", x - 40, 80, 460).Comes(.1f), Pic("nightcap", x - 20, 325, 290).Comes(.3f), Pic("💤", x + 240, 260, 300).Comes(.6f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
                 Page(Place.Snow, Owl(x - 400, Pose.Wave, 1.5f, -400, wears: "woolly-hat"), Pic(Stork, x + 240, 400, 330).Floating(), Pic(Stork, x + 30, 290, 230).Floating(), Pic(Stork, x + 490, 280, 230).Floating(), Signpost("south", x + 260, 330)),
                 Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, x, 40, 980).Floating(),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic(Stork, x + 20 + i * 70, 430 - i * 250, 360).Floating().Turned(-62))).Moves(0, -190, .1f, 2)),
-            ToRead("The camel is shivering. It's night in the [desert].", "gorilla, east", "At night the desert is cold.",
-                Page(new Backdrop(Place.Desert, Mood.Night), Pic("🌙", x + 430, 330, 230), Friend(Camel, x - 60, Pose.Stand, 1.9f, -410).Trembles(.2f)),
+            ToRead("The camel is shivering. It's night in the [desert].", "gorilla, rainforest", "At night the desert is cold.",
+                Page(new Backdrop(Place.Desert, Mood.Night), Pic("🌙", x + 430, 330, 230), Friend(Camel, x - 60, Pose.Stand, 1.9f, -410).Feels(Feeling.Scared).Trembles(.2f), Pic("💨", x + 190, 90, 230).Floating().Mirrored().Comes(.4f), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 290, 340 }.Select(far => Stroke($"M 0 -90 Q {side * 34} 0 0 90", 14, "#BFE3FF").At(x - 106 + side * far, -230))))),
                 AsOne(Stroke("M 66 190 L 70 226 M 92 188 L 98 224 M 40 192 L 42 228", 12, "#FFD3A8"), Stroke("M 40 20 L 66 180", 74, "#E9213F"), Stroke("M 26 100 L 82 92 M 34 150 L 92 142", 14, "#FFD3A8"),
-                    Stroke("M -128 -14 Q 0 62 128 -8", 70, "#E9213F"), Stroke("M -122 -58 Q 0 14 122 -52", 62, "#FF5A6E")).At(x + 55, -30).Comes(.1f),
+                    Stroke("M -128 -14 Q 0 62 128 -8", 70, "#E9213F"), Stroke("M -122 -58 Q 0 14 122 -52", 62, "#FF5A6E")).At(x - 106, 0).Comes(.1f),
                 Pic("❄️", x - 560, 300, 150).Comes(.4f), Pic("❄️", x - 330, 430, 110).Comes(.6f), Pic("❄️", x + 620, 440, 120).Comes(.8f)),
             ToRead("Boom, boom! Who's there? It's a [gorilla]!", "desert, south", "A gorilla says hello with his chest: boom, boom!",
                 Page(new Backdrop(Place.Jungle, Mood.Evening), Owl(x - 460, Pose.Listen, 1.3f, -400), ShadowOf(Drums, 800).At(x + 190, -20)),
                 Pic(Drums, x + 190, -20, 860).Hops(), Says("Boom!", x + 330, 400, 380)));
     }
+
+    static Node CompassNeedle(float x, float y, float size) =>
+        Group("needle", x, y, size, size, new Form("M50 0 L66 50 L34 50 Z", Color.Red), Group("", 0, 0, size, size, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC"))).Wobbles(14, .2f);
 
     static Node Compass(float x, float y, float size)
     {
@@ -384,33 +391,30 @@ public sealed partial class C8_L14 : Lesson
         ("An owl fell on my head last summer.", Savanna(Grassland, Mood.Day, Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .7f, 900).Moves(-150, 60, .4f, .7f))),
         "Now you tell it! Drag the words.",
         new("She came from the [north], and she was in a hurry.", "gorilla, suitcase",
-            Savanna(Lake, Mood.Evening, Signpost("north", -760), Pic(Giraffe, 560, -90, 760), Pic("💨", -500, -300, 300).Mirrored().Comes(1.2f), Owl(-760, Pose.Run, 1.2f, holds: "⏰").Walks(-200, .2f)),
-            Savanna(Lake, Mood.Evening, Signpost("north", -760), Pic("💨", -560, -280, 330).Mirrored(), Pic(Giraffe, 370, -60, 820).Turns(6, .3f, .3f).Turns(-6, .8f, .3f), Pic("⏰", -160, 60, 230).Floating().Moves(215, 400, .1f, .6f).Wobbles(12, .7f), Owl(-420, Pose.Run, 1.25f).Walks(-220, .1f))),
-        new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, west",
-            Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300), Owl(-245, Pose.Sit, .66f, -235).Floating().Meant()),
-            Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -600, -150, 480).Floating(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
+            Savanna(Lake, Mood.Evening, Signpost("north", -720), Pic(Giraffe, 420, -90, 760), Owl(-260, Pose.Fly, 1.2f, 700, "⏰").Floating().Moves(-260, -310, .2f, 1.2f)),
+            Savanna(Lake, Mood.Evening, Signpost("north", -720), Pic(Giraffe, 370, -60, 820).Turns(6, .3f, .3f).Turns(-6, .8f, .3f), Pic("⏰", -160, 60, 230).Floating().Moves(215, 400, .1f, .6f).Wobbles(12, .7f), Owl(-300, Pose.Fly, 1.2f, 100).Floating().Moves(-300, -330, .1f, .6f))),
+        new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, rainforest",
+            Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300), Owl(-245, Pose.Sit, .66f, -235).Floating().Meant(), AsksForSand()),
+            Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -600, -190, 420).Floating(), AsksForSand(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
         new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
-            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330)),
-            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, 420, 40, 1060), Owl(-300, Pose.Dance, 1.4f).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -640, 230, 330), Pic("🚿", -120, 390, 290), Pic("🧼", 60, -280, 220))),
+            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Cheer, 1.3f, wears: "💦").Wears(Clothes.Bathing).Feels(Feeling.Content)),
+            Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, 420, 40, 1060), Owl(-300, Pose.Dance, 1.4f).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -640, 230, 330), Pic("🧼", 60, -280, 220))),
         new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
             Page(Place.Jungle,
-                Owl(-420, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Combs(), Pic(Drums, 330, -50, 860)),
-            Page(Place.Jungle, Owl(-515, Pose.Hold, 1.2f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Combs(), Pic(Drums, 330, -50, 860))),
+                Owl(-420, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Content), Combs()),
+            Page(Place.Jungle, Owl(-515, Pose.Hold, 1.2f, holds: "🪞").Feels(Feeling.Surprised).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f), Combs())),
         new("Then she flew to the [west]. That was wrong, too.", "east, north",
             Savanna(Grassland, Mood.Evening, Pic("🌞", -370, 200, 380), Signpost("west", -720), Owl(230, Pose.Fly, .7f, 40).Floating().Moves(-20, 20, .2f, 1.2f), Pic(Giraffe, 480, -130, 680)),
             Page(Place.Beach, Owl(150, Pose.Fly, 1.15f, -250).Floating().Feels(Feeling.Surprised).Moves(-380, -250, .1f, 1.2f), Box(330, -180, 50, 480, 16, "#A9704A", "#7E4F30"),
                 Cut("M -330 0 L -170 -140 H 230 V 140 H -170 Z", 24, "#E3B27F", "#B97B4B").At(330, 130), Text("W", 230, 360, 130, 300, weight: 800),
                 Friend("🦀", 640, Pose.Wave, .8f))),
-        new("Now I have her suitcase, and it's full of maps.", "",
-            Savanna(Lake, Mood.Night,
-            [
-                Pic(Giraffe, -460, -70, 860),
-                Pic(Dyed("open-suitcase", "#3D8BE9"), 330, -170, 760),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🗺️", 50 + i * 140, 30 + i % 2 * 130, 250).Floating().Turned(24 - i * 12).Comes(.4f + i * .15f)),
-            ])));
+        new("She forgot something. It's under my big hat!", "",
+            Savanna(Lake, Mood.Night, Pic(Giraffe, 150, -150, 820), Pic("🎩", 0, 320, 400).Floating().Wobbles(6, .5f))));
 
-    // His leg is long enough, and a comb is between his toes.
-    static Node Combs() => Pic(Toes, -94, 30, 700).Floating().Turns(6, .4f, .4f).Turns(-6, .9f, .4f).Turns(6, 1.4f, .4f);
+    static Node AsksForSand() => AsOne(Pic("💭", -620, 230, 560).Mirrored(), Pic("place Desert", -615, 265, 270).Floating());
+
+    // He lies on his back, and a comb is between his toes.
+    static Node Combs() => AsOne(Pic(Gorilla, 330, -120, 760).Floating().Turned(-80), Pic(Toes, -94, 30, 700).Floating().Turns(6, .4f, .4f).Turns(-6, .9f, .4f).Turns(6, 1.4f, .4f));
 
     public Node V7() => Song("owl",
         ("North, north, the pyramids stand.",
