@@ -8,17 +8,17 @@ public sealed partial class C10_L07
         (string Line, float X, float Y, float Zoom)[] tour =
         [
             ("This is my city. I'll show you everything!", 0, 0, 1),
-            ("In this tower robots will cook, and apple trees will grow.", -320, 100, 1.5f),
+            ("In this tower robots will cook, and apple trees will grow.", -249, 140, 1.35f),
             ("The school will be underwater. We'll dive at break time.", 480, -222, 2),
             ("The flying car will deliver pizza. It won't need a driver.", 480, 250, 2),
-            ("And that will be me, mayor of the future!", -298, -38, 1.45f),
+            ("And that will be me, mayor of the future!", -150, 55, 2.2f),
         ];
         (string Line, string More, string Answer, float X, float Y, float Zoom)[] asked =
         [
-            ("Look at the roof of this tower.", "What will grow up there?", "apples", -320, 100, 1.5f),
-            ("The children are swimming.", "Where are they going?", "school", 480, -222, 2),
+            ("Look at the roof of this tower.", "What will grow up there?", "apples", -629, 354, 2.9f),
+            ("The children are swimming.", "Where are they going?", "school", 500, -222, 2.1f),
             ("It flies past with something hot.", "What will it deliver?", "pizza", 480, 250, 2),
-            ("She's yellow and very important.", "Who is she?", "Pip", -298, -38, 1.45f),
+            ("She's yellow and very important.", "Who is she?", "Pip", -110, 40, 2),
         ];
         (string Name, Sprite Picture)[] cards = [("school", "🏫"), ("Pip", "🐥"), ("apples", "🍎"), ("pizza", "🍕")];
         var part = new C10_L7_V8
@@ -46,11 +46,14 @@ public sealed partial class C10_L07
                 {
                     City(),
                     Detail("tower", -660, -20, 560, 860, AsOne(OnTheTrees()),
-                        Flat("wall", 0, -130, 520, 560, "#F2B28C", 30),
-                        Photo(Page(Place.Kitchen, Robot(60, Pose.Cook, 1.7f, y: -480)), 0, -60, 470),
-                        Deck(0, 150, 570, 44),
-                        Pic("🌳", -140, 290, 300),
-                        Pic("🌳", 130, 280, 280),
+                        Flat("wall", 0, -105, 430, 610, "#F2B28C", 20),
+                        Floor(140),
+                        Photo(Page(Place.Kitchen, Robot(60, Pose.Cook, 1.7f, y: -480)), 0, -30, 390),
+                        Floor(-205),
+                        Pic("🚪", 0, -330, 170),
+                        Deck(0, 215, 490, 40),
+                        Pic("🌳", -115, 345, 240),
+                        Pic("🌳", 115, 345, 240),
                         Then(OnTheTrees().Select((apple, i) => apple.Comes(.1f + i * .1f)))),
                     Detail("school", 570, -200, 500, 500, null,
                         Round(Page(Place.UnderSea,
@@ -58,7 +61,7 @@ public sealed partial class C10_L07
                             Friend("mei", -260, Pose.Swim, .9f, -60).FacingRight().With(new GroundShadow()),
                             Friend("jun", -160, Pose.Swim, .9f, -330).FacingRight().With(new GroundShadow())), 450),
                         Then(Pic("🔔", 110, 140, 140).Wobbles(20, 0).Wobbles(20, .5f).Wobbles(20, 1))),
-                    Detail("car", 430, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520), Then(OnTheSeat())),
+                    Detail("car", 430, 320, 560, 320, OnTheSeat(), FlyingCar(0, 0, 520, Flat("pizza box", 15, 22, 150, 60, "#F4E3C1", 8), Pic("smoke", 15, 100, 100).Floating()), Then(OnTheSeat())),
                     Detail("mayor", -235, -110, 420, 560, null,
                         Pic("podium", 0, -190, 330),
                         Friend("pip", 0, Pose.Wave, 1, -130, wears: "🎩"),
@@ -76,7 +79,9 @@ public sealed partial class C10_L07
             Later("focus", Group("", 0, 0, width, height, new Sparkling(), told)),
         ]);
 
-        static IEnumerable<Node> OnTheTrees() => [.. Apples(-140, 290, 300), .. Apples(130, 280, 280)];
+        static Node Floor(float y) => AsOne(SideBySide(3, 130).Select(x => Flat("window", x, y, 90, 90, "#BDE8FF", 14)));
+
+        static IEnumerable<Node> OnTheTrees() => [.. Apples(-115, 345, 240), .. Apples(115, 345, 240)];
 
         static Node OnTheSeat() => AsOne(Pic("whole-pizza", 10, 65, 190).Floating(), Pic("scenery/flying car front", 0, 0, 520));
 

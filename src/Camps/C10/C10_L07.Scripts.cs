@@ -210,6 +210,15 @@ public class C10_L7_V8 : IntroPart
 /// <summary>Its child "right" is whoever speaks, and shows only then.</summary>
 public class C10_L07_V7 : AskedAgain
 {
+    /// <summary>Other tools for each question.</summary>
+    public Node[] boxes = [];
+
+    protected override void TellQuestion()
+    {
+        boxes.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+
     protected override void OnFrame() => PlayMouth();
 
     public void PlayMouth() => Node.Child("right")?.Active = _audioSource.IsPlaying;

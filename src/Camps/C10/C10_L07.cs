@@ -37,7 +37,7 @@ public sealed partial class C10_L07 : Lesson
     public override Phrase[] Tale => ["Pip dreams of the year 2100.", "Robots do all the work, but none of them can tell a bedtime story."];
 
     const string Future = "future", Car = "flying-car", Underwater = "house under the sea", Deliver = "robot with a parcel",
-        Electric = "car with a plug", Roof = "garden on a roof";
+        Electric = "car with a plug", Roof = "garden on a roof", People = "two people", Children = "two children";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -63,6 +63,8 @@ public sealed partial class C10_L07 : Lesson
         Sprite.Paint(Roof,
             () => [Flat("wall", 0, -190, 540, 220, "#F2B28C", 20), .. SideBySide(3, 160).Select(x => Flat("window", x, -200, 100, 110, "#BDE8FF", 16)), Deck(0, -70, 590, 60),
                 Pic("🌳", -160, 120, 340), Pic("🍅", 10, 10, 110), Pic("🌳", 170, 110, 320)]);
+        Sprite.Paint(People, () => [Friend("mum", -135, Pose.Stand, .86f, -270), Friend("dad", 135, Pose.Stand, .86f, -270), Friend("mei", 0, Pose.Stand, .6f, -290)]);
+        Sprite.Paint(Children, () => [Friend("mei", -150, Pose.Stand, 1, -260), Friend("jun", 150, Pose.Stand, 1, -260)]);
     }
 
     static Node Cable(params Vector2[] points) => Scenic.Cord("#24406B", 20, points);
@@ -101,6 +103,24 @@ public sealed partial class C10_L07 : Lesson
     static Node OnTheRoof(Mood hour, params IEnumerable<IPiece?> there) => View(City(hour), 1.5f, 0, -260,
         [Scenic.Stretched("scenery/boards", 0, -410, 1924, 262), Deck(0, -268, 1924, 44), .. there]);
 
+    /// <summary>A house is seen from its upper windows on, and what grows on top of it.</summary>
+    static Node HouseTop(Mood hour, params IEnumerable<IPiece?> there) => View(City(hour), 1.5f, 0, -260,
+    [
+        Flat("house", 0, -360, 1600, 420, "#F2B28C", 20),
+        .. SideBySide(5, 320).Select(x => Flat("window", x, -280, 170, 130, "#BDE8FF", 16)),
+        Deck(0, HouseRoof - 25, 1700, 50),
+        .. there,
+    ]);
+
+    const float HouseRoof = -150;
+
+    /// <summary>They stand in the earth, with their leaves up.</summary>
+    static Node Carrots(float x, float y, int count) => AsOne(
+        [.. SideBySide(count, 190).Select(side => Pic("🥕", x + side, y + 162, 260).Turned(45)), Flat("bed", x, y + 60, count * 190 + 100, 120, "#7A5133", 30)]);
+
+    static Node TomatoPlant(float x, float y) => AsOne(
+        [Pic("bush", x, y, 300), .. new Vector2[] { new(-70, -10), new(10, 60), new(75, -25) }.Select(at => Pic("🍅", x + at.X, y + at.Y, 90).Floating())]);
+
     /// <summary>Up in the air, between the highest towers.</summary>
     static Node InTheAir(Mood hour, params IEnumerable<IPiece?> there) => View(City(hour), 1.7f, 120, -370, there);
 
@@ -136,18 +156,14 @@ public sealed partial class C10_L07 : Lesson
                 Friend("pip", -640, Pose.PointUp, 1.5f, -640).FacingRight())),
         ([("robot laughs", "It's electric, and it knows the way. It only asks for music.")],
             InTheAir(Mood.Evening,
-                FlyingCar(60, -90, 1900,
-                    Robot(250, Pose.Clap, 1, y: -130).InAHole(),
-                    Friend("pip", 80, Pose.Cheer, .95f, -160).InAHole()).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
-                Pic("🎶", -420, 330, 230).Comes(.6f).Moves(-560, 400, .7f, 2))),
+                FlyingCar(300, 10, 1350, Friend("pip", 90, Pose.Cheer, .8f, -110).InAHole()).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
+                Pic("🎶", -60, 300, 230).Comes(.6f).Moves(-160, 370, .7f, 2),
+                Robot(-640, Pose.Explain, 1.5f, y: -640).FacingRight())),
         ([("pip happy", "And there are carrots on the roof!")],
-            OnTheRoof(Mood.Day,
-                Friend("🐄", 700, Pose.Hold, 1.3f, -330, "🥕"),
-                Friend("pip", -560, Pose.Hold, 1.45f, -400, "watering-can"),
-                Pic("🥕", -170, -150, 330),
-                Pic("🥕", 60, -150, 330).Wobbles(8, .4f),
-                Pic("🥕", 290, -150, 330),
-                Flat("bed", 60, -330, 760, 150, "#7A5133", 30))),
+            HouseTop(Mood.Day,
+                Friend("🐄", 600, Pose.Hold, 1.05f, HouseRoof, "🥕"),
+                Friend("pip", -560, Pose.Hold, 1.15f, HouseRoof, "watering-can"),
+                Carrots(10, HouseRoof, 3))),
         ([("pip happy", "These people live underwater! The fish look in and wave.")],
             Page(Place.UnderSea,
                 Pic("🐙", 720, 60, 430),
@@ -198,22 +214,25 @@ public sealed partial class C10_L07 : Lesson
     public Node V2() => TellAndAsk(Words,
     [
         View(City(), 1.5f, 0, 130, Signpost(65, 75, 560, -400), Friend("pip", 65, Pose.Cheer, .9f, -480)),
-        InTheAir(Mood.Day, TrafficLight("red", 315, -480, 600), FlyingCar(-900, 60, 640).Moves(-10, -60, .1f, 1.3f)),
+        InTheAir(Mood.Day, TrafficLight("red", 290, -480, 440), FlyingCar(-900, 60, 560).Moves(10, 60, .1f, 1.3f)),
         Page(Place.UnderSea,
             GlassHouse(65, -160, 640, Friend("grandpa", 0, Pose.Drink, .9f, -250, "☕")),
             Pic("🐠", 900, 120, 260).Moves(440, 130, .1f, 1.5f)),
         View(new(Place.Garden), 1.3f, -200, 120, Friend("mei", 270, Pose.Clap, .85f, -470), Robot(-600, Pose.Carry, .95f, y: -480).Moves(-90, -480, .1f, 1.4f)),
         View(new(Place.Street), 1.3f, 0, 100, Cable(new(210, -170), new(330, -90), new(350, -330)), Pic("🚙", 30, -150, 640), Pic("🔌", 700, -330, 260).Moves(330, -330, .2f, 1)),
-        OnTheRoof(Mood.Day, Pic("🌳", -210, -20, 480), Pic("🌳", 320, -20, 460), AsOne(SideBySide(3, 210).Select((x, i) => Pic("🍅", x + 40, -190, 210).Comes(.3f + i * .3f))), Flat("bed", 40, -320, 720, 130, "#7A5133", 30))
+        HouseTop(Mood.Day, [.. SideBySide(3, 230).Select((x, i) => TomatoPlant(x + 65, 20).Comes(.2f + i * .3f)), Flat("bed", 65, -100, 760, 100, "#7A5133", 30)]),
     ],
     [
-        // A day in 2100.
-        View(City(Mood.Night), 1.3f, 0, 60, Signpost(-230, 130, 760, -360), Friend("🦖", 800, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised).Moves(450, -400, .3f, .8f)),
+        // Today's page is still in its hand, and tomorrow's flies ahead.
+        View(City(Mood.Night), 1.3f, 0, 60,
+            Signpost(-200, 130, 700, -360),
+            Robot(470, Pose.Hold, 1.1f, "calendar December 31", -400).Feels(Feeling.Happy),
+            Pic("calendar January 1", 420, 60, 210).Floating().Comes(.3f).Moves(200, 330, .4f, 1).Turns(20, .4f, 1)),
         InTheAir(Mood.Evening, FlyingCar(-60, -20, 1080, Friend("🐄", 20, Pose.Cheer, .7f, -120).Floating()).Bobs(0, 70, .3f).Bobs(0, 70, 1)),
-        View(Place.UnderSea, 1.2f, Mood.Day, GlassHouse(-140, -40, 980, Friend("grandpa", 0, Pose.SleepInBed, 1.15f, -330), Pic("🤿", -170, 130, 260).Turned(-20)), Pic("🐳", 1300, -60, 520).Floating().Moves(650, -40, .2f, 1.4f)),
+        View(Place.UnderSea, 1.2f, Mood.Day, Friend("grandpa", -140, Pose.SleepInBed, 1.3f, -370).Behind(Pic("🤿", 0, 0, 0), 0, .8f), Pic("🫧", -330, 270, 210).Moves(-330, 350, .2f, 1.5f), Pic("🐳", 1300, -40, 400).Floating().Moves(700, -40, .2f, 1.4f)),
         View(Place.Snow, 1.3f, Mood.Day, Pic("scenery/shop front", -600, -30, 660), Robot(-150, Pose.Carry, 1, "🎁", -400), Pic("igloo", 560, -130, 620), Friend("🐧", 370, Pose.Wave, .75f, -420)),
         View(Place.Street, 1.3f, Mood.Night, Pic("🚙", 0, -60, 800), Pic("🔌", 640, -250, 330).Floating().Moves(420, -190, .2f, .6f), Pic("⚡", 0, 330, 260).Floating().Comes(.8f)),
-        OnTheRoof(Mood.Evening, AppleTree(-260, 30, 780), Friend("🐒", 330, Pose.Hold, 1, -370, "🍎")),
+        HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
     ]);
 
     public Node V5() => TalkInPictures(
@@ -226,38 +245,49 @@ public sealed partial class C10_L07 : Lesson
             ("grandpa surprised", "Then please draw a very soft wall!"),
         ],
         View(new(Place.LivingRoom), 1.3f, 0, 60,
-            Friend("grandpa", -420, Pose.Listen, 1.6f, -480),
+            Friend("grandpa", -420, Pose.Ask, 1.6f, -480).FacingRight(),
             Friend("pip", 420, Pose.Draw, 1.4f, -480)),
         View(new(Place.LivingRoom), 1.6f, -200, 60,
             Panel("paper", 180, 60, 1060, 760, "#FFFDF5",
-                Friend("grandpa", -60, Pose.Skate, 1.05f, -290),
-                Pic("⚡", 330, -200, 190),
-                Pic("⚡", -390, -190, 150)).Turned(-3),
+                Cable(new(40, -275), new(200, -330), new(330, -300), new(380, -130)),
+                Pic("🔌", 380, -60, 190),
+                OnWheels(-60, -310, 1, Feeling.Happy)).Turned(-3),
             Friend("pip", -650, Pose.Point, 1.5f, -560)),
         Page(Place.Street,
-            Friend("grandpa", 1250, Pose.Skate, 1.5f, -400).Moves(-60, -400, .1f, 1.2f).Moves(-160, -400, 1.4f, 2),
+            OnWheels(1250, -350, 1.4f, Feeling.Happy).Moves(-60, -350, .1f, 1.2f).Moves(-160, -350, 1.4f, 2),
             Pic("🗞️", 420, 60, 230).Comes(1.1f).Moves(600, 230, 1.2f, .7f),
             Pic("🗞️", 700, -60, 230).Comes(1.5f).Moves(830, 160, 1.6f, .7f),
             Friend("🐕", 1500, Pose.Run, .9f, -420).Moves(560, -420, .5f, 1.5f)),
         View(new(Place.Street), 1.5f, 200, 40,
-            Friend("grandpa", 1200, Pose.Skate, 1.1f, -330).Moves(400, -330, .1f, 1.2f).Moves(330, -330, 1.3f, 1.5f).Moves(-1300, -330, 2.8f, 1.6f).Feels(Feeling.Surprised),
+            OnWheels(1200, -330, 1.2f, Feeling.Surprised).Moves(400, -330, .1f, 1.2f).Moves(330, -330, 1.3f, 1.5f).Moves(-1300, -330, 2.8f, 1.6f),
             Friend("grandma", -400, Pose.Head, 1.6f, -600).Feels(Feeling.Worried)),
         View(new(Place.Street), 1.9f, -200, 100,
-            Friend("grandpa", -1200, Pose.Skate, .8f, -160).FacingRight().Moves(1300, -160, .1f, 3).Feels(Feeling.Scared),
+            OnWheels(-1200, -220, .95f, Feeling.Scared).Moves(620, -220, .1f, 1.8f).Moves(1300, -220, 2.6f, 1),
             Friend("pip", 60, Pose.Hold, 2.2f, -760, "✏️")),
         Page(Place.Street,
-            Pillows(-640, 5),
-            Friend("grandpa", 1300, Pose.Skate, 1.4f, -400).Moves(520, -400, .1f, 1.8f).Feels(Feeling.Surprised),
-            Friend("pip", -260, Pose.Paint, 1.1f, -470)),
+            Flat("leg", -190, -330, 24, 200, "#B9824F", 8),
+            Flat("leg", -30, -330, 24, 200, "#B9824F", 8),
+            Panel("paper", -110, -120, 330, 300, "#FFFDF5", Pic("pillow", 0, 0, 270)),
+            AsOne(PillowWall(-640).Select((at, i) => Pic("pillow", -110, -120, 330).Comes(.1f + i * .15f).Moves(at.X, at.Y, .1f + i * .15f, .4f))),
+            OnWheels(1300, -400, 1.15f, Feeling.Surprised).Moves(650, -400, .1f, 1.8f),
+            Friend("pip", 150, Pose.Hold, 1.1f, -440, "✏️")),
         Page(Place.Street,
-            Pillows(-420, 5),
+            AsOne(PillowWall(-420).Select(at => Pic("pillow", at.X, at.Y, 330))),
             Friend("grandpa", -260, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Laughs),
             Friend("pip", 330, Pose.Cheer, 1.2f, -420),
             Friend("grandma", 690, Pose.Clap, 1.2f, -420)));
 
     /// <summary>A wall to fall into.</summary>
-    static Node Pillows(float x, int rows) => AsOne(Enumerable.Range(0, rows * 2).Select(i =>
-        Pic("pillow", x + (i % 2 * 2 - 1) * 130 + (i / 2 % 2) * 60, -330 + i / 2 * 135, 330)));
+    static IEnumerable<Vector2> PillowWall(float x) =>
+        Enumerable.Range(0, 10).Select(i => new Vector2(x + (i % 2 * 2 - 1) * 130 + i / 2 % 2 * 60, -330 + i / 2 * 135));
+
+    /// <summary>Grandpa in electric shoes.</summary>
+    static Node OnWheels(float x, float y, float size, Feeling feeling) => Group("on wheels", x, y, 0, 0,
+    [
+        Friend("grandpa", 0, Pose.Cheer, size, 20 * size).Feels(feeling),
+        .. SideBySide(2, 165 * size).Select(side => Pic("🛼", side, 45 * size, 190 * size)),
+        .. SideBySide(2, 390 * size).Select(side => Pic("⚡", side, 70 * size, 120 * size).Floating().Wobbles(15, .4f, .4f).Wobbles(15, 1.2f, .4f)),
+    ]);
 
     public Node V6()
     {
@@ -267,8 +297,8 @@ public sealed partial class C10_L07 : Lesson
             ("bear", "What can I dig with in the roof garden?",
                 [("a towel", "towel"), ("a spade", "spade"), ("an umbrella", "☂️")], "a spade",
                 "Good. I like digging near the clouds.",
-                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Carrots(300))),
-                OnTheRoof(Mood.Day, Nearer(Friend("bear", -130, Pose.Dig, 1.15f), Carrots(480), Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
+                OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Carrots(300, -395, 2))),
+                OnTheRoof(Mood.Day, Nearer(Friend("bear", -130, Pose.Dig, 1.15f), Carrots(480, -395, 2), Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
             ("mouse", "What will the robot deliver to me?",
                 [("cheese", "🧀"), ("a bus", "🚌"), ("a tree", "🌳")], "cheese",
                 "It's the only thing that fits.",
@@ -321,41 +351,61 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>When the answers are gone, all moves into the middle.</summary>
     static Node Nearer(params IEnumerable<IPiece?> there) => Higher(there).Moves(0, 0, .1f, .6f);
 
-    static Node Carrots(float x) => AsOne([.. SideBySide(2, 230).Select(side => Pic("🥕", x + side, -180, 270)), Flat("bed", x, -330, 560, 130, "#7A5133", 30)]);
-
     public Node V7()
     {
         var part = new C10_L07_V7();
         static Node Large(Pose pose, Feeling feeling, float x = 80, Sprite? holds = null) => Robot(x, pose, 1.3f, holds, -300).Feels(feeling);
+        const float Aside = -400;
         // What it gets takes it somewhere else.
         (Node Waits, Node Then)[] robots =
         [
-            (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried)),
+            (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried, Aside)),
                 Page(Place.Laboratory, Large(Pose.Hold, Feeling.Happy, holds: "oil-can"))),
-            (Page(new Backdrop(Place.Laboratory, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired)),
+            (Page(new Backdrop(Place.Street, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired, Aside)),
                 Page(Place.Street, Pic("💨", 420, 0, 330), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
-            (OnTheRoof(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 50, .2f, .8f), FlyingCar(600, 200, 560).Bobs(0, 50, .8f, .8f), Large(Pose.Stand, Feeling.Bored)),
+            (OnTheRoof(Mood.Evening, FlyingCar(80, 290, 460).Bobs(0, 50, .2f, .8f), FlyingCar(660, 250, 500).Bobs(0, 50, .8f, .8f), Large(Pose.Stand, Feeling.Bored, Aside)),
                 OnTheRoof(Mood.Evening, FlyingCar(-560, 260, 520).Bobs(0, 90, .1f, .4f).Bobs(0, 90, 1, .4f), FlyingCar(600, 200, 560).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.4f, .4f),
                     Large(Pose.PlayTheGuitar, Feeling.Happy), Pic("🎶", -300, 330, 200).Comes(.2f))),
-            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Shrug, Feeling.Sad, -330), Bed(270, -130, 1, Friend("pip", -120, Pose.Shrug, .85f, -80))).Bare(Furnishing.Bed),
+            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Robot(-680, Pose.Stand, 1.2f, y: -300).Feels(Feeling.Sad), Bed(-210, -170, .76f, Friend("pip", -90, Pose.Shrug, .8f, -70))).Bare(Furnishing.Bed),
                 View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Large(Pose.Read, Feeling.Happy, -330), Friend("pip", 270, Pose.SleepInBed, 1, -270)).Bare(Furnishing.Bed)),
-            (Page(new Backdrop(Place.FutureCity, Mood.Rain), Large(Pose.Head, Feeling.Scared)),
+            (Page(new Backdrop(Place.FutureCity, Mood.Rain), Large(Pose.Head, Feeling.Scared, Aside)),
                 Page(new Backdrop(Place.FutureCity, Mood.Rain), Robot(80, Pose.Shelter, .95f, y: -300).Feels(Feeling.Happy))),
         ];
-        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("oil", "oil-can"), ("music", "🎸"), ("battery", "🔋"), ("story", "📕")];
-        part.Knows([.. things.Select(t => (t.Name, (Sprite?)null))],
+        (string Name, Sprite Picture)[][] boxes =
+        [
+            [("hat", "🎩"), ("oil", "oil-can"), ("ball", "⚽")],
+            [("battery", "🔋"), ("teddy", "🧸"), ("balloon", "🎈")],
+            [("spade", "spade"), ("apple", "🍎"), ("music", "🎸")],
+            [("pan", "frying-pan"), ("story", "📕"), ("broom", "🧹")],
+            [("umbrella", "☂️"), ("ice cream", "🍦"), ("watering can", "watering-can")],
+        ];
+        part.Knows([.. boxes.SelectMany(box => box).Select(t => (t.Name, (Sprite?)null))],
             ("My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
             ("I'm slow and tired, and I'm electric.", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
             ("I want to dance with the flying cars.", "music", "Beep, beep, boogie!", "I can't dance to that."),
             ("I can cook, but one thing I can't do at bedtime.", "story", "Once upon a time … Please help me!", "No, that's easy for me."),
             ("Oh no, rain! I'll go rusty.", "umbrella", "Now I'm dry. Thank you!", "I'm still getting wet!"));
-        part.cardTransList = [.. things.Zip([-800f, -525, -245, 440, 740], (t, x) => Spot(t.Name, x, -172, 270, 280, Pic(t.Picture, x, -172, 304)))];
+        Node[][] things = [.. boxes.Select(box => box.Zip([200f, 470, 740], (t, x) => Spot(t.Name, x, -110, 260, 270, Pic(t.Picture, x, -110, 280).Floating())).ToArray())];
+        part.cardTransList = [.. things.SelectMany(box => box)];
+        part.boxes = [.. things.Zip(robots, (box, robot) =>
+        {
+            var open = Group("tool box", 0, 0, 0, 0, [Flat("inside", 470, -250, 800, 90, "#8E2A35", 20), .. box, ToolBox()]);
+            robot.Then.Add(new Instead { of = open });
+            return Later(Group("tools", 0, 0, 0, 0, open));
+        })];
         part.Helps([.. part.problems.Zip(robots, (asked, robot) => (asked._answer, robot.Waits, Later(robot.Then)))]);
         return On(Place.Laboratory, Scene(part,
         [
             new Approach { Enough = 0 },
             new Node("places") { With = { new TurnsWithQuestions(), robots.Select(robot => Later(new Node("place") { With = { robot.Waits, robot.Then } }.Fill())) } }.Fill(),
-            .. part.cardTransList,
+            .. part.boxes,
         ]));
+
+        static Node ToolBox()
+        {
+            var front = AsOne(Flat("front", 470, -297, 840, 136, "#E5484D", 24), Flat("lock", 470, -255, 90, 54, "#FFC93C", 12));
+            front.Touchable = false;
+            return front;
+        }
     }
 }
