@@ -55,19 +55,24 @@ public sealed partial class C12_L06
         var pages = Units(units,
             ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Tree(floors), Friend("owl", -740, Pose.Point, 1.15f, -430))),
             ("pip effort", "It has no stairs, so every guest climbs or flies.",
-                Woods(1.8f, Mood.Day, Bough(130, right: false), Friend("🐒", -330, Pose.Cheer, 1, 130).Floating(), Friend("pip", 130, Pose.PointUp, .95f, -440), Friend("🦅", 620, Pose.Fly, 1.1f, -330).Moves(600, -100, .2f, 1.5f))),
+                Woods(1.8f, Mood.Day, Bough(130, right: false), Friend("🐒", -330, Pose.Cheer, 1, 130).Floating(), Friend("pip", 60, Pose.PointUp, .95f, -440), Friend("🦅", 620, Pose.Fly, 1.1f, -330).Moves(600, -100, .2f, 1.5f))),
             // Each lights up as it is named.
             ("owl", all, Woods(1.2f, Mood.Evening,
                 Tree(floors, floors.Select((floor, i) => Glow(floor.X, floor.Y, 900).Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -740, Pose.PointUp, 1.15f, -430))),
             ("jun", "On the ground floor a jaguar walks without a sound.",
                 Woods(1.6f, Mood.Evening, Friend("🐆", 900, Pose.Walk, 1.9f, -430).Moves(330, -430, .2f, 2), Friend("jun", -430, Pose.Listen, 1.5f, -460))),
             ("mei", "The frog lives among the big wet leaves.",
-                Woods(2, Mood.Rain, Near("palm leaves", -500, 160, 1000), Near("palm leaves", 840, 130, 900).Mirrored(), Pic("🐸", 160, -140, 520), Pic("🍃", 190, 290, 460).Floating(), Pic("💧", 420, 90, 130).Floating().Bobs(0, -120, .3f))),
+                Woods(2, Mood.Rain, Near("bush", -480, -200, 1100), Near("bush", 640, -230, 1150), Pic(Leaf, -470, 40, 640).Turned(-24).Floating(), Pic(Leaf, 720, 60, 620).Mirrored().Floating(),
+                    Pic(Leaf, 120, -200, 900).Floating(), Pic("🐸", 120, 60, 520).Floating(), Pic("💧", 640, 140, 130).Floating().Bobs(0, -120, .3f), Pic("💧", -500, 100, 130).Floating().Bobs(0, -120, .9f))),
             ("bear tired", "In the leafy roof the sloth hangs upside down.",
                 Woods(1.5f, Mood.Day, Bough(370, right: true), Sloth(330, 390, 760, "smiles"), Friend("bear", -420, Pose.Think, 1.4f, -470).Looks(8, 8))),
             ("owl", "Above all the trees the eagle looks for lunch.",
                 View(new(Place.Mountains), 1.2f, 0, 60,
-                    [Friend("fox", -560, Pose.Hold, 1, -230, "🥪").Feels(Feeling.Worried), .. SideBySide(5, 400).Select(x => Near("linden", x + 180, -330, 620)), Friend("🦅", 330, Pose.Fly, 1, 0).Moves(60, -10, .3f, 2)])));
+                    [
+                        .. SideBySide(5, 450).Select((x, i) => Pic("🌳", x, -130 - i % 2 * 50, 600).Floating()),
+                        Friend("fox", -230, Pose.Hold, .65f, -440, "🥪").Feels(Feeling.Worried),
+                        Friend("🦅", 330, Pose.Fly, 1, 40).Floating().Moves(200, 50, .3f, 2),
+                    ])));
         (string Line, string Hint, string Answer, Node Page)[] asked =
         [
             ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.2f, Mood.Night,
@@ -114,6 +119,10 @@ public sealed partial class C12_L06
         return On(Place.Jungle, Scene(quiz, [new Approach { Enough = 0 }, .. quiz.showTransList])).Follows(units, pages);
     }
 
+    /// <summary>What it ate on Monday is still seen.</summary>
+    static Node Digesting(float x, float bough, float size, string does = "looks") =>
+        AsOne(Sloth(x, bough, size, does), Pic(Leaf, x + .12f * size, bough - .56f * size, .22f * size).Floating(), Text("Monday", .075f * size, x + .09f * size, bough - .665f * size, size, weight: 800));
+
     /// <summary>Upright at a tree, as long as Dad is tall.</summary>
     static Node LongOtter(float x) => Friend("🦦", x, Pose.Lie, 1.63f, 100).Turned(-90);
 
@@ -126,7 +135,9 @@ public sealed partial class C12_L06
             ("jun", "I'm a giant otter. From nose to tail I'm as tall as your dad!",
                 BesideDad(-330, 330, LongOtter(330))),
             ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
-                Woods(1.5f, Mood.Day, Bough(400, right: false), Sloth(200, 420, 860, "chews"), Pic("🍃", 640, -160, 260).Floating().Moves(40, -60, .4f, 1.2f).Leaves(1.6f))),
+                Woods(1.5f, Mood.Day, Bough(400, right: true), Digesting(400, 420, 880, "chews"),
+                    Panel("week", -500, -20, 840, 560, "#FFFDF5", "Monday Tuesday Wednesday Thursday Friday Saturday Sunday".Split(' ').Zip(InRows(7, 4, 200, 260), (day, at) =>
+                        AsOne(Pic("☀️", at.X, at.Y + 30, 170).Floating(), Text(day, 36, at.X, at.Y - 84, 200, weight: 800)))))),
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
                 RiverBank(1.6f, Friend("🐆", 0, Pose.Cheer, 1.9f, -440), Water(-130), Pic("rubber-duck", 560, -60, 300).Floating(), Pic("💦", -480, 30, 330).Floating())));
         return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
@@ -134,7 +145,7 @@ public sealed partial class C12_L06
                 Woods(1.9f, Mood.Evening,
                     Bough(380, right: true),
                     Spot("monkey", -500, -120, 460, 560, Friend("🐒", -500, Pose.Eat, 1.4f, -380, "🍌")),
-                    Spot("sloth", 330, 90, 600, 640, Sloth(330, 400, 740), Sloth(330, 400, 740, "chews"), Pic("🍃", 780, -130, 260).Floating().Moves(200, -20, .1f, 1).Leaves(1.2f))),
+                    Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Floating().Moves(110, -20, .1f, 2).Leaves(2.4f))),
                 "Yes, and there's still room for a leaf."),
             new("Which cat isn't afraid of water?", "jaguar",
                 RiverBank(1.2f,
@@ -147,7 +158,7 @@ public sealed partial class C12_L06
             new("Who's as tall as Dad, from nose to tail?", "otter",
                 BesideDad(60, 560,
                     Spot("otter", 560, -10, 400, 760, LongOtter(560), LongOtter(560).Bobs(0, 24, .2f),
-                        AsOne(new[] { (750, -350), (840, -260), (745, -170), (835, -80) }.Select((fish, i) => Pic("🐟", fish.Item1, fish.Item2, 190).Floating().Comes(.1f + i * .2f))), Pic("🐟", 250, -370, 90).Floating().Comes(.1f)),
+                        Cord("#F7F1E3", 12, new Vector2(872, 560), new Vector2(872, -330)), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐟", 872, 210 - i * 160, 140).Floating().Comes(.1f + i * .2f))), Pic("🐟", 250, -370, 90).Floating().Comes(.1f)),
                     Other("frog", "🐸", -520, -250, 360)),
                 "Yes! And the otter catches more fish than Dad."),
             new("Who watched us all from above?", "eagle",
@@ -174,10 +185,17 @@ public sealed partial class C12_L06
         ]);
         static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size).Floating(), Pic("🕷️", x, y, size * .46f).Floating().Shining());
         static Node Bat(float x, float y, float size) => Pic("🦇", x, y, size).Turned(-180).Floating();
+        // Whoever sleeps there lies below the blanket.
+        static Node Bed(float x, Node? sleeper = null) => AsOne(
+        [
+            Box(x - 370, -210, 60, 400, 26, "#C98E5C", "#A9704A"), Box(x, -300, 740, 120, 20, "#C98E5C", "#A9704A"), Box(x, -220, 700, 80, 30, "#FFFFFF", "#D5DEF0"),
+            Oval(x - 220, -160, 290, 120, "#FFFFFF", "#D5DEF0"), sleeper, Duvet(x + 115, -170, 500, sleeper is null ? 130 : 260, Color.Blue), Box(x + 370, -270, 60, 280, 26, "#C98E5C", "#A9704A"),
+        ]);
+        static Node Asleep(float x) => Bed(x, AsOne(Friend("🐒", 300, Pose.Lie, .9f, -130, wears: "nightcap").Floating().Feels(Feeling.Asleep)).At(x - 410, 0));
         var units = new C12_L06_V6();
         var pages = Units(units,
             ("mouse", "I've just got up. Good evening!", Night(1.5f, 130, Bough(370, right: false), Bat(130, 70, 640))),
-            ("jun tired", "I'm going to bed. Please don't shout.", Night(1.2f, -480, Pic("🛏️", 330, -110, 800), Friend("🐒", -480, Pose.Hush, 1.6f, -400))),
+            ("jun tired", "I'm going to bed. Please don't shout.", Night(1.2f, -480, Bed(450), Friend("🐒", -480, Pose.Hush, 1.6f, -400, wears: "nightcap"))),
             ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 440).Shining())),
             ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Web(480, 60, 760), Pic("🦋", -400, 60, 640).Floating().Shining())));
         return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
@@ -185,22 +203,21 @@ public sealed partial class C12_L06
                 Night(1.4f, 260,
                     Bough(370, right: true),
                     Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Pic("🦇", 260, 60, 560).Floating().Bobs(0, 40, .2f), Pic("🍌", 260, -200, 300).Floating().Comes(.1f)),
-                    Spot("monkey", -500, -170, 480, 400, AsOne(Pic("🛏️", -500, -180, 560), Friend("🐒", -510, Pose.Lie, .8f, -160).Feels(Feeling.Asleep)))), "Good morning! I mean: good evening!"),
+                    Spot("monkey", -500, -170, 760, 460, Asleep(-500))), "Good morning! I mean: good evening!"),
             new("Who knits without needles?", "spider",
                 Night(1.8f, 360,
-                    Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Web(360, 60, 780), Pic("🧣", 60, -190, 250).Floating().Comes(.1f),
+                    Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Web(360, 60, 780), Box(-70, -230, 32, 340, 10, "#C98E5C", "#A9704A"), Cord("#F7F1E3", 10, new Vector2(-70, -80), new Vector2(960, -90)), Pic("🧣", 60, -190, 250).Floating().Comes(.1f),
                         AsOne(Enumerable.Range(0, 4).Select(i => Pic("🧦", 270 + i * 175, -200, 200).Floating().Comes(.3f + i * .15f)))),
                     Spot("monkey", -480, -120, 420, 620, Friend("🐒", -520, Pose.Hold, 1.3f, -380, "🍌"))), "A scarf, and eight socks for me!"),
             new("Who is clever enough to stay outside the net?", "butterfly",
                 Night(1.2f, 420,
                     Pic("🕸️", 420, 60, 880).Floating(),
-                    Pic("🕷️", 740, 300, 300).Floating().Shining(),
-                    Spot("fly", 420, 100, 300, 300, Pic("🪰", 420, 100, 300).Floating().Trembles()),
+                    Pic("🕷️", 520, 210, 320).Floating().Shining(),
+                    Spot("fly", 340, -70, 300, 300, Pic("🪰", 340, -70, 300).Floating().Trembles()),
                     Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Floating().Shining(), Pic("🦋", -420, 30, 560).Floating().Shining().Moves(-250, 240, .1f, .5f).Moves(-560, 130, .6f, .5f).Moves(-420, 30, 1.1f, .4f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",
                 Night(1.5f, -420,
-                    Spot("monkey", 360, -60, 700, 680, AsOne(Pic("🛏️", 460, -160, 620), Friend("🐒", 130, Pose.Hush, 1.15f, -390), Says("Shh!", 430, 300, 360)), Pic("🛏️", 460, -160, 620),
-                        Friend("🐒", 450, Pose.Lie, .9f, -140).Feels(Feeling.Asleep), Pic("💤", 720, 260, 260).Floating().Comes(.3f)),
+                    Spot("monkey", 360, -60, 700, 680, AsOne(Bed(540), Friend("🐒", 110, Pose.Hush, 1.15f, -390, wears: "nightcap"), Says("Shh!", 410, 300, 360)), Asleep(540), Pic("💤", 560, 230, 260).Floating().Comes(.3f)),
                     Spot("frog", -460, -90, 480, 560, Friend("🐸", -460, Pose.PlayTheTrumpet, 1.3f, -400))), "He's asleep. Play a little lower, Frog!"))).Follows(units, pages);
     }
 }

@@ -315,8 +315,25 @@ public class C12_L06_V7_Quiz : CardQuizPart
     }
 }
 
-/// <summary>Long words, letter by letter.</summary>
-public class C12_L06_V8 : ShipSpellPart;
+/// <summary>The last five letters of each word. Longer ones have been begun: un-known, dis-cover.</summary>
+public class C12_L06_V8 : ShipSpellPart
+{
+    public const int Missing = 5;
+
+    public override void UpdateButtons(int index)
+    {
+        base.UpdateButtons(index);
+        if (index >= problems.Length) return;
+        var word = problems[index]._answer;
+        for (curIdx = 0; curIdx < word.Length - Missing; curIdx++)
+        {
+            var letter = $"{word[curIdx]}";
+            ansbtns![curIdx][0].Child("mark")?.Hide();
+            ansbtns[curIdx].Below<Label>()!.Text = letter;
+            probtns!.Children.First(button => button.Active && button.Below<Label>()!.Text == letter).Active = false;
+        }
+    }
+}
 
 /// <summary>Lies on the ship: with each letter it comes nearer to what the word means.</summary>
 public sealed class SailsOn : Component
@@ -328,7 +345,7 @@ public sealed class SailsOn : Component
     protected override void OnFrame()
     {
         var part = Node.Above<ShipSpellPart>()!;
-        var wanted = part.questionNum < part.problems.Length ? Far * part.curIdx / part.problems[part.questionNum]._answer.Length : Far;
+        var wanted = part.questionNum < part.problems.Length ? Far * Math.Max(0, part.curIdx + C12_L06_V8.Missing - part.problems[part.questionNum]._answer.Length) / C12_L06_V8.Missing : Far;
         var step = (wanted - way) * Math.Min(1, 4 * (float)World.Tick);
         way += step;
         foreach (var piece in Node.Children.Where(piece => piece.Name != "buttons")) piece.Position += new Vector2(step, 0);

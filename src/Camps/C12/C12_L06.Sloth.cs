@@ -70,6 +70,9 @@ public sealed partial class C12_L06
         if (does == "waves") Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 52} {y + 96} q 46 14 92 0 q -8 62 -46 62 q -38 0 -46 -62 Z"), "#8E3048", "#E5697C");
         else Drawn.Line(canvas, FormattableString.Invariant($"M {x - 62} {y + 94} q 56 56 112 0"), "#5A3A36", 11);
 
-        void Ball(float atX, float atY, float wide, float high, Color color) => Solid(canvas, FormattableString.Invariant($"M {atX - wide} {atY} a {wide} {high} 0 1 1 {wide * 2} 0 a {wide} {high} 0 1 1 {wide * -2} 0 Z"), color, wide * .2f);
+        void Ball(float atX, float atY, float wide, float high, Color color) => C12_L06.Ball(canvas, atX, atY, wide, high, color);
     }
+
+    static void Ball(SKCanvas canvas, float x, float y, float wide, float high, Color color) =>
+        Solid(canvas, FormattableString.Invariant($"M {x - wide} {y} a {wide} {high} 0 1 1 {wide * 2} 0 a {wide} {high} 0 1 1 {wide * -2} 0 Z"), color, wide * .2f);
 }

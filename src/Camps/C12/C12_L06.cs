@@ -41,7 +41,7 @@ public sealed partial class C12_L06 : Lesson
 
     public override Phrase[] Tale => ["The friends look for an unknown animal all day.", ("In the photo it stands behind them and smiles.", "binoculars")];
 
-    const string Expedition = "three rucksacks", Explorer = "pip the explorer", Discover = "frog under a leaf", Unknown = "unknown shadow", Furball = "monster", Hat = "👒", Tail = "lizard's tail", NoTail = "lizard without a tail";
+    const string Expedition = "three rucksacks", Explorer = "pip the explorer", Discover = "frog under a leaf", Unknown = "unknown shadow", Furball = "monster", Hat = "👒", Tail = "lizard's tail", NoTail = "lizard without a tail", Leaf = "broad leaf", Thief = "bird with a tail in its beak", Pair = "explorer's boots";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -74,19 +74,12 @@ public sealed partial class C12_L06 : Lesson
             }
             canvas.Restore();
         });
-        Sprite.Paint(Tail, 512, canvas => Lizard(canvas, SKClipOperation.Intersect));
-        Sprite.Paint(NoTail, 512, canvas => Lizard(canvas, SKClipOperation.Difference));
+        Sprite.Paint(Pair, () => [Pic("🥾", 90, 50, 400).Floating(), Pic("🥾", -70, -50, 400).Floating()]);
+        Sprite.Paint(Thief, () => [Pic("🐦", 60, 0, 560).Floating(), Pic(Tail, -130, 40, 460).Mirrored().Floating()]);
         Sprite.Paint(Unknown, () =>
         [
             Pic(Silhouette(Furball, "#3B4468"), 0, 0, 620).Floating(), Text("?", 330, 0, -20, 300, 400, Color.White, weight: 800),
         ]);
-    }
-
-    static void Lizard(SKCanvas canvas, SKClipOperation tail)
-    {
-        using var around = SKPath.ParseSvgPathData("M 364 0 H 512 V 512 H 240 V 412 L 330 340 H 364 Z");
-        canvas.ClipPath(around, tail, antialias: true);
-        ((Sprite)"🦎").Paint(canvas, new(0, 0, 512, 512));
     }
 
     static readonly string[] team = ["owl", "pip", "fox", "bear", "mei", "jun", "mouse"];
@@ -123,7 +116,7 @@ public sealed partial class C12_L06 : Lesson
                     Pic("scenery/rowing boat front", -130, -170, 1150).Floating(),
                     Water(-250),
                 ])),
-            ("fox surprised", "I can see something! Two big brown eyes!",
+            ("fox surprised", "I can see something! Two big eyes!",
                 Woods(1.8f, Mood.Day,
                     ThroughBinoculars(-560, 1.5f, -440),
                     Oval(340, 60, 880, 880, "#5A3A2A", "#3A241C"),
@@ -132,13 +125,13 @@ public sealed partial class C12_L06 : Lesson
                 Woods(2, Mood.Rain,
                     Friend("mei", -500, Pose.Cheer, 1.5f, -440),
                     Pic("🐸", 300, -110, 620), ZooTag(330, -230, 200),
-                    Pic("🍃", 330, 300, 460).Floating())),
+                    Pic(Leaf, 320, 235, 430).Turned(8).Floating())),
             ("jun", "It isn't new. It has only run away.",
                 View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
                     Friend("🐾🐸", -190, Pose.Jump, 1.5f, -330), Pic("🧳", 400, -250, 300),
                     Friend("👮", 760, Pose.Shout, 1.1f, -330))),
             ("bear friendly", "Good morning, sloth! Have you seen an unknown animal?",
-                Woods(1.3f, Mood.Day, Friend("bear", -440, Pose.Wave, 1.4f, -420), Bough(370, right: true), Sloth(360, 390, 700))),
+                Woods(1.3f, Mood.Day, Bough(370, right: true), Sloth(360, 390, 700), Friend("bear", -500, Pose.Wave, 1.4f, -420))),
             ("pip", "It's going to answer.",
                 Woods(1.7f, Mood.Evening, Bough(400, right: true), Sloth(330, 420, 800, "waves"), Friend("pip", -520, Pose.SitOnTheGround, 1.5f, -440))),
             ("snail", "Yes. It's … beh…",
@@ -195,7 +188,7 @@ public sealed partial class C12_L06 : Lesson
             ("compass", "🧭"),
             ("map", "🗺️"),
             ("torch", "🔦"),
-            ("boots", "🥾"),
+            ("boots", Pair),
             ("hat", Hat),
             ("binoculars", PictureOf("binoculars")),
         ];
@@ -324,18 +317,18 @@ public sealed partial class C12_L06 : Lesson
         [
             ("It carries its house, and it can live for a hundred years.", "turtle", "Its house has no door.", "🏠", ["snake", "turtle", "ant"], "owl",
                 View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400))),
-            ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", "🍃", ["ant", "parrot", "lizard"], "mei",
-                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic("🍃", 130, 285, 480).Floating().Wobbles(6, .2f))),
-            ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", "🪵", ["snake", "ant", "crocodile"], "fox",
-                View(Place.River, 1.6f, Mood.Day, Pic("🐊", 130, -130, 900), Friend("fox", 230, Pose.Sit, .95f, -230).Floating().Feels(Feeling.Scared))),
+            ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", Leaf, ["ant", "parrot", "lizard"], "mei",
+                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic(Leaf, 110, 290, 620).Turned(-12).Floating().Wobbles(6, .2f))),
+            ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", "🪵", ["parrot", "ant", "crocodile"], "fox",
+                View(Place.River, 1.6f, Mood.Day, Friend("fox", 250, Pose.Sit, 1.05f, -330).Floating().Feels(Feeling.Scared), Pic("🐊", 130, -130, 900))),
             ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", "💬", ["turtle", "parrot", "crocodile"], "pip",
                 View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 160, Pose.Cheer, 1.7f, -390), Friend("owl", -560, Pose.Ears, 1.2f, -400))),
-            ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", "🐦", ["lizard", "turtle", "ant"], "jun",
-                View(Place.Desert, 1.7f, Mood.Day, Pic(Tail, -200, -60, 400).Floating().Grows(2, .4f, 2), Pic(NoTail, -200, -60, 800).Floating(), Friend("🐦", 560, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 560, 28, 480).Turned(-90).Floating())),
+            ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", Thief, ["lizard", "turtle", "ant"], "jun",
+                View(Place.Desert, 1.7f, Mood.Day, Pic(Tail, -126, -74, 260).Floating().Grows(2, .4f, 3), Pic(NoTail, -250, 0, 860).Floating(), Friend("🐦", 560, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 571, -115, 500).Turned(-100).Floating())),
             ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", "🥚", ["parrot", "lizard", "snake"], "bear",
-                View(Place.Jungle, 1.3f, Mood.Day, Friend("🐍", 60, Pose.Cheer, 1.8f, -390), Pic("🥚", 560, -270, 260), Friend("bear", -640, Pose.Mouth, 1.1f, -400))),
+                View(Place.Jungle, 1.3f, Mood.Day, Friend("🐍", 60, Pose.Cheer, 1.8f, -390), Oval(0, 46, 100, 128, "#FFFDF5", "#E9DCC2"), Oval(150, -285, 290, 215, "#5FDD85", "#3E9A6A"), Oval(120, -225, 60, 30, "#F4E25A"), Friend("bear", -640, Pose.Mouth, 1.1f, -400))),
         ];
-        Dictionary<string, Sprite> animals = new() { ["turtle"] = "🐢", ["ant"] = "🐜", ["crocodile"] = "🐊", ["parrot"] = "🦜", ["lizard"] = "🦎", ["snake"] = "🐍" };
+        Dictionary<string, Sprite> animals = new() { ["turtle"] = "🐢", ["ant"] = "🐜", ["crocodile"] = "🐊", ["parrot"] = "🦜", ["lizard"] = Lizard, ["snake"] = "🐍" };
         Node[][] here = [.. riddles.Select(r => r.Here.Zip(SideBySide(3, 450), (name, x) => Other(name, animals[name], x + 250, -165, 450)).ToArray())];
         Node[] spots = [.. here.SelectMany(three => three)];
         var quiz = new C12_L06_V7_Quiz
@@ -369,17 +362,26 @@ public sealed partial class C12_L06 : Lesson
         static Node Island() => Oval(560, -130, 900, 420, "#8ADB72", "#4FA862");
         Node[] pages =
         [
-            RiverBank(1.2f, Oval(620, -120, 900, 620, "#8ADB72", "#4FA862"), Friend("🦦", 560, Pose.Cheer, 1.5f, -30)),
+            RiverBank(1.2f, Oval(760, -155, 1400, 810, "#7CCB5E", "#3F8F4E"),
+                Friend("🦦", 790, Pose.Lie, 1.2f, 190).Turned(22).Moves(480, 90, .3f, .9f).Moves(790, 190, 3.2f, .6f).Moves(480, 90, 4, .9f), Pic("💦", 40, 0, 190).Floating().Comes(1.2f)),
             Woods(1.5f, Mood.Evening, Bough(460, right: true), Sloth(480, 480, 600, "smiles")),
             RiverBank(1.6f, Friend("🐆", 580, Pose.Cheer, 1.55f, -170)),
             Woods(1.3f, Mood.Night, Glowing("🌕", 560, 230, 560), Pic(Furball, 560, 170, 640).Floating()),
-            Woods(1.7f, Mood.Day, Island(), Friend("mei", 370, Pose.Cheer, 1.05f, -30), Pic("🐸", 750, 130, 420).Floating(), Pic("🍃", 770, 400, 330).Floating()),
+            Woods(1.7f, Mood.Day, Island(), Friend("mei", 370, Pose.Cheer, 1.05f, -30), Pic("🐸", 750, 130, 420).Floating(), Pic(Leaf, 760, 350, 400).Turned(12).Floating()),
             View(new(Place.Mountains), 1.3f, 0, 60, Island(), Friend("pip", 560, Pose.UseATelescope, 1.05f, -20, wears: Hat)),
         ];
         var ship = scene["Ship"];
         ship.Zoom = 1.35f;
         ship.Add(new SailsOn());
-        scene.Get<C12_L06_V8>()!.counterTargetPos!.Position = new(-640, 110);
+        // With each word Mouse sails in something else: what is behind her, and what she sits in.
+        (Sprite? Behind, Sprite? Before, float Y)[] boats = [("⛵", null, 0), (Basket, Front(Basket, 37), -60), (null, "🛁", -60), ("open-box", "front of the open box", -40), (Leaf, null, -85), ("open-suitcase", caseFront, 0)];
+        foreach (var look in ship["images"].Children)
+        {
+            look[0].Destroy();
+            look.Add(WithEachQuestion(boats.Select(boat => boat.Behind is null ? AsOne() : Pic(boat.Behind, boat.Behind == boats[0].Behind ? 0 : -60, boat.Y, 400))), 0);
+            look.Add(WithEachQuestion(boats.Select(boat => boat.Before is null ? AsOne() : Pic(boat.Before, -60, boat.Y, 400))), 2);
+        }
+        scene.Get<C12_L06_V8>()!.counterTargetPos!.Position = new(-600, 110);
         var main = scene["Main"];
         foreach (var picture in main.Children.ToArray()) picture.Destroy();
         main.Position = default;
