@@ -175,6 +175,26 @@ public class C10_L18_V7 : QuizPart
     }
 }
 
+/// <summary>Each word that is spelled gets a reply.</summary>
+public sealed class C10_L18_V8 : WordPuzzle1
+{
+    public string[] Replies = [];
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        var before = lettercount;
+        yield return Run(base.ClickedRight(dragt, dropt));
+        var word = Array.FindIndex(highlightTrans, light => light.Tree().Contains(dropt));
+        if (lettercount > before && lettercount < problems.Length && highlightTrans[word].Tree().Where(n => n.Name == "letter").All(letter => letter.Active)) Say(Replies[word]);
+    }
+
+    protected override Steps Solved()
+    {
+        Say("Eight words! Candy floss for everybody!");
+        return base.Solved();
+    }
+}
+
 /// <summary>Pictures of the day come one after the other, two lines follow, and then each question has cards of its own.</summary>
 public class C10_L18_V9 : ToldOpenings
 {

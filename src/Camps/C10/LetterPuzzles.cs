@@ -78,7 +78,7 @@ public sealed class PuzzleSlot1 : LetterCell;
 public sealed class PuzzleSlot2 : LetterCell;
 
 /// <summary>In the end the puzzle goes, and its child "end" is seen.</summary>
-public sealed class WordPuzzle1 : LetterPuzzle
+public class WordPuzzle1 : LetterPuzzle
 {
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot1>(cardList, cards, dtype);
 
@@ -96,8 +96,8 @@ public sealed class WordPuzzle2 : LetterPuzzle
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot2>(cardList, cards, dtype);
 }
 
-/// <summary>A word of a puzzle, how it is told, what is seen meanwhile, and what comes when it is spelled.</summary>
-sealed record Clue(string Word, Sprite Picture, string Line, Node Page, Sprite Then);
+/// <summary>A word of a puzzle, how it is told, what is seen meanwhile, and what comes when it is spelled: a picture, or whatever is called "spelled" on its page.</summary>
+sealed record Clue(string Word, Sprite Picture, string Line, Node Page, Sprite? Then = null);
 
 static class PuzzleScenes
 {
@@ -119,16 +119,17 @@ static class PuzzleScenes
         (part.problems[0]._questionText, part.problems[0]._questionAudio) = (task, Spoken(task));
         part.highlightTrans = [.. words.Zip(cells, (w, own) =>
         {
-            var then = Later(Pic(w.Then, -420, 330, 300, new PopUp()).Floating());
+            var seen = Seen(w.Page);
+            var then = w.Then is { } picture ? Later(Pic(picture, -420, 330, 300, new PopUp()).Floating()) : null;
             return Later(Group("light", 0, 0, 0, 0,
             [
-                Seen(w.Page),
+                seen,
                 .. Scenic.Awning(stall, 250, 690, 7, Color.Red),
                 Scenic.Box(stall - 325, 60, 30, 340, 8, "#C98E5C"), Scenic.Box(stall + 325, 60, 30, 340, 8, "#C98E5C"),
                 Scenic.Plank(stall, -84, 720, 50),
                 .. own,
                 then,
-                new WithAll { shown = [.. own.Select(cell => cell["letter"])], then = then },
+                new WithAll { shown = [.. own.Select(cell => cell["letter"])], then = then ?? seen.Tree().First(n => n.Name == "spelled") },
             ]));
         })];
         part.clues = [.. words.Select((w, i) => Group($"clue {w.Word}", 730 + i % 2 * 152, 350 - i / 2 * 152, sign, sign,
@@ -144,8 +145,8 @@ static class PuzzleScenes
         part.dragItems = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         return On(place, Scene(part,
-            end is null ? null : Later("end", end),
             Seen(first),
+            end is null ? null : Later("end", end),
             Group("Grid", 0, 0, 0, 0, [.. part.highlightTrans, .. part.clues]),
             Group("w", 0, -265, 0, 0, part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x)))));
 
