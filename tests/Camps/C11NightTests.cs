@@ -211,7 +211,7 @@ public class C11NightTests : ScriptTests
     {
         var part = Open<C11_L24_V7>("C11_L24_V7");
         Pages(4);
-        foreach (var (question, text) in new[] { (0, "bear"), (1, "phone"), (1, "bell"), (2, "sponge"), (2, "sponges") })
+        foreach (var (question, text) in new[] { (0, "bear"), (1, "honey"), (1, "bee"), (2, "soap"), (2, "foam") })
         {
             Wait(() => part.questionNum == question && !part._audioSource.IsPlaying, $"question {question} isn't asked");
             Assert.Equal([question], Enumerable.Range(0, 5).Where(i => Root[4 + i].Shown));
@@ -220,7 +220,7 @@ public class C11NightTests : ScriptTests
             stage.Frame();
         }
         Wait(() => part.questionNum == 3, "the right word isn't taken");
-        Assert.Equal("sponges", part._inputData!.Text);
+        Assert.Equal("foam", part._inputData!.Text);
         // Nobody sees it any more, and the next letter takes its place, wherever the field is touched.
         stage.Tap(part._inputData.Node);
         part._inputData.OnText("p");

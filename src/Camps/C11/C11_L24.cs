@@ -40,8 +40,10 @@ public sealed partial class C11_L24 : Lesson
     public override Phrase[] Tale => ["Every friend shows a project from this camp.", "Fox's volcano wins first prize for the best cleaning up."];
 
     const string RedButton = "red-button", Press = "finger on a red button", Prize = "🏆", IceCup = "cup full of ice cream", GoldenSpoon = "golden spoon",
-        Model = "cardboard-rocket", RealRocket = "real rocket", HoneyJar = "empty honey jar", Volcano = "clay volcano", Forbidden = "dont-press-button", Pressed = "pressed-button", Honeyed = "honey round a mouth",
-        Project = "board of a project", Explains = "mei explains", Ticket = "visitor's ticket", Seconds = "seconds-";
+        Model = "cardboard-rocket", RealRocket = "real rocket", IceRocket = "rocket of ice", PackedBag = "rocket in a school bag", HoneyPot = "honey pot", Upturned = "upturned honey pot", Volcano = "school volcano",
+        Forbidden = "dont-press-button", Pressed = "pressed-button", Honeyed = "honey round a mouth", Stripes = "stripes of a bee", Feelers = "feelers of a bee", Feather = "pink feather",
+        CakeSchool = "school of cake", BittenSchool = "bitten school of cake", Dinosaur = "dinosaur on wheels", Microphone = "small microphone", FullBucket = "bucket full of powder", Melted = "chocolate round a mouth", StarMap = "map of stars", Entrance = "ticket with a star",
+        Project = "board of a project", Explains = "mei explains", Ticket = "visitor's ticket";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -59,37 +61,70 @@ public sealed partial class C11_L24 : Lesson
             Group("cold", 0, 0, 600, 520, new Mask(), Pic("🚀", 0, -60, 560).Turned(45)),
             Pic("🌳", -235, -215, 90), Pic("🏠", -165, -222, 80), Pic("🏠", 175, -222, 80), Pic("🌳", 245, -218, 84),
         ]);
+        Sprite.Paint(IceRocket, () =>
+        [
+            Oval(0, -250, 560, 90, "#BFE9FF", "#7CC7F0"),
+            Cut("M0 -290 C110 -190 120 -20 110 150 L200 250 L-200 250 L-110 150 C-120 -20 -110 -190 0 -290Z", 20, "#F2FBFF", "#8FD0F5"),
+            Oval(0, 60, 110, 110, "#5CA6F2", "#3B78CC"), Box(-50, -90, 26, 150, 13, "#FFFFFFC0"), Pic("💧", 150, 20, 90).Floating(), Pic("💧", -160, -60, 80).Floating(),
+        ]);
+        Sprite.Paint(PackedBag, () => [Pic(Model, 0, 150, 290), Pic("🎒", 0, -70, 450)]);
+        Sprite.Paint(Volcano, () =>
+        [
+            Cut("M-280 270 C-170 210 -130 -40 -95 -200 L95 -200 C130 -40 170 210 280 270Z", 20, "#B97A4C", "#6B3B22"),
+            Oval(0, 200, 196, 60, "#4A2616"),
+            Cut("M-86 -196 C-90 -60 -130 -20 -112 40 C-90 80 -70 10 -56 -40 C-40 -60 -30 60 -10 150 C14 190 34 120 30 20 C34 -40 60 -20 70 40 C90 80 110 20 92 -60 L86 -196 Q0 -160 -86 -196Z", 10, "#FFB03C", "#E8402A"),
+        ]);
+        Sprite.Paint(Feather, () =>
+        [
+            .. Enumerable.Range(0, 15).SelectMany(i => new[] { -1, 1 }.Select(side =>
+            {
+                var (y, far) = (190 - i * 28, side * (34 + 104 * MathF.Sin(MathF.PI * (i + 1.5f) / 17)));
+                return Stroke($"M0 {y} Q{far * .6f} {y - 10} {far} {y - 62}", 30, i % 2 == 0 ? "#FF8FB8" : "#FFB3CB");
+            })),
+            Stroke("M0 -270 Q-12 0 0 290", 13, "#FFF4F8", "#F2C4D4"),
+        ]);
+        Sprite.Paint(CakeSchool, () =>
+        [
+            Oval(0, -245, 600, 90, "#FFFFFF", "#C9D6EA"),
+            Box(0, -120, 500, 250, 24, "#FFE7B0", "#EDB872"), Box(0, -40, 170, 400, 20, "#FFEFC9", "#F3C98A"),
+            Cut("M-270 -20 Q-240 -90 -190 -90 H190 Q240 -90 270 -20Z", 20, "#FF9FC4", "#F2637F"), Cut("M-120 -140 L0 -250 L120 -140Z", 20, "#FF9FC4", "#F2637F"),
+            .. SideBySide(9, 62).Select(x => Oval(x, 14, 66, 50, Color.White, "#FFE3EE")),
+            Box(0, -170, 90, 130, 20, "#8A4F2D", "#5F321A"), Oval(0, 90, 90, 90, Color.White, "#FFE9A8"), Stroke("M0 -90 V-118 M0 -90 H20", 9, "#8A4F2D"),
+            .. new[] { -180, 180 }.Select(x => Box(x, -120, 90, 100, 26, "#8FD0F5", "#4F9BE0")), Pic("🍓", 0, 262, 90).Floating(), Pic("🍒", -190, 70, 100).Floating(), Pic("🍒", 190, 70, 100).Floating(),
+        ]);
+        Sprite.Paint(BittenSchool, 512, canvas => Drawn.Bitten(canvas, CakeSchool, (440, 200, 70), (470, 290, 66), (400, 140, 50)));
+        Sprite.Paint(Dinosaur, () =>
+        [
+            Pic(Dyed("🦕", "#E0A868"), 0, 40, 500).Floating(), Box(0, -205, 520, 40, 18, "#F2637F", "#C93A5A"),
+            .. new[] { -170, 170 }.SelectMany(x => new[] { Oval(x, -240, 110, 110, "#5CA6F2", "#2F5FC0"), Oval(x, -240, 44, 44, "#FFE27A") }),
+        ]);
+        Sprite.Paint(Microphone, () => [Box(0, -90, 84, 380, 40, "#6C80A8", "#3B4A6B"), Oval(0, 160, 190, 210, "#8FA3C8", "#4A5A80"), Box(0, 90, 170, 34, 14, "#FFD54A", "#E89A1C")]);
+        Sprite.Paint(FullBucket, () => [Pic("froth", 0, 130, 380), Pic("🪣", 0, -60, 460)]);
+        Sprite.Paint(Stripes, () => [.. new[] { -170, -20, 130 }.Select(y => Stroke($"M-{250 - Math.Abs(y) / 3} {y} Q0 {y + 60} {250 - Math.Abs(y) / 3} {y}", 66, "#4A3426"))]);
+        Sprite.Paint(Feelers, () => [Stroke("M-60 280 Q-80 0 -170 -130 M60 280 Q80 0 170 -130", 34, "#4A3426"), Oval(-180, 170, 130, 130, "#6B4E3A", "#3A271B"), Oval(180, 170, 130, 130, "#6B4E3A", "#3A271B")]);
         Sprite.Paint(Project, () =>
         [
-            Box(-215, -25, 170, 400, 16, "#FFB3C7", "#F58FB0"), Box(215, -25, 170, 400, 16, "#FFB3C7", "#F58FB0"),
-            Box(0, 0, 290, 460, 16, "#FFFDF2", "#FFEFC9"), Box(0, 175, 290, 90, 16, "#F2637F"), Text("My project", 52, 0, 175, 270, color: Color.White, weight: 800),
-            Pic("🌼", -222, -20, 150).Floating(), Pic("🐝", 0, -20, 220).Floating(), Pic("🍯", 220, -20, 150).Floating(),
-            Arrow().At(-125, -150), Arrow().At(125, -150),
+            Box(-205, -25, 190, 400, 16, "#FFB3C7", "#F58FB0"), Box(205, -25, 190, 400, 16, "#FFB3C7", "#F58FB0"),
+            Box(0, 0, 260, 460, 16, "#FFFDF2", "#FFEFC9"), Box(0, 175, 290, 90, 16, "#F2637F"), Text("My project", 52, 0, 175, 270, color: Color.White, weight: 800),
+            Pic("🌼", -222, -30, 130).Floating(), Pic("🐝", 0, -30, 140).Floating(), Pic("🍯", 222, -30, 130).Floating(),
+            Arrow().Sized(.8f).At(-112, -30), Arrow().Sized(.8f).At(112, -30),
         ]);
         Sprite.Paint(Explains, () => [Pic(Doing("mei", Pose.Point), 130, -80, 460), Melts(-90, 180, 1).Sized(.75f)]);
         Sprite.Paint(Ticket, () => [Box(0, 0, 600, 330, 50, "#FF8FA8", "#E84F7D"), Box(0, 0, 540, 190, 24, "#FFFDF2"), Text("VISITOR", 124, 0, 0, 520, color: "#B3204F", weight: 800)]);
-        foreach (var seconds in new[] { 0, 4, 9, 11 })
-        {
-            Sprite.Paint(Seconds + seconds, () =>
-            [
-                Box(0, -180, 36, 280, 10, "#8FA3C8", "#6C80A8"), Box(0, -300, 110, 36, 16, "#8FA3C8", "#6C80A8"), Box(0, 290, 70, 50, 14, "#B3202C"),
-                Oval(0, 110, 350, 350, "#FF5A5F", "#E8303A"), Oval(0, 110, 290, 290, Color.White, "#FFF6DC"),
-                Text($"{seconds}", 150, 0, 130, 260, weight: 800), Text("seconds", 48, 0, 40, 260, weight: 800),
-            ]);
-        }
-        // Somebody has licked it out, but for one drop.
-        Sprite.Paint(HoneyJar, () =>
+        Sprite.Paint(HoneyPot, () =>
         [
-            Box(0, -30, 420, 520, 80, "#FFFFFF50", "#D6ECFF70").Edged(14, "#9DB9D6"),
-            Oval(0, 225, 380, 80, "#FFFFFF60").Edged(14, "#9DB9D6"),
-            Box(-140, -20, 30, 330, 15, "#FFFFFFC0"),
-            Oval(30, -240, 130, 44, "#FFD04A", "#F29A0C"),
+            Box(0, -40, 430, 460, 130, "#F0B860", "#C97F35"), Box(0, 190, 350, 90, 40, "#D99A4A", "#A9652A"),
+            Oval(0, -40, 260, 250, "#FFFDF2", "#FFEFC9"), Pic("🐝", 0, -40, 190).Floating(),
         ]);
-        Sprite.Paint(Honeyed, () =>
+        Sprite.Paint(Upturned, () => [Pic(HoneyPot, 0, 0, 600).Turned(180)]);
+        Sprite.Paint(Honeyed, () => [Stroke("M-190 -10 Q-150 130 0 140 Q150 130 190 -10", 70, "#FFC63A", "#F29A0C"), Oval(60, -190, 70, 100, "#FFC63A", "#F29A0C")]);
+        Sprite.Paint(StarMap, () => [Box(0, 0, 560, 460, 30, "#FFF6DC", "#E9D2A0"), Box(0, 0, 510, 410, 20, "#3B4FA0", "#26356F"), Stars().Sized(1.5f)]);
+        Sprite.Paint(Entrance, () =>
         [
-            Oval(-170, 20, 130, 110, "#FFD04A", "#F29A0C"), Oval(-160, -70, 60, 130, "#FFC21F", "#F29A0C"),
-            Oval(170, 20, 130, 90, "#FFD04A", "#F29A0C"), Oval(30, -150, 150, 80, "#FFD04A", "#F29A0C"),
+            Box(0, 0, 600, 340, 40, "#FFE27A", "#F5B93A"), Box(0, 0, 540, 280, 24, "#FFF6DC", "#FFEBB0"), Pic("⭐", -100, 0, 230).Floating(),
+            .. SideBySide(5, 56).Select(y => Box(80, y, 12, 32, 6, "#E89A1C")), Text("1", 190, 180, 0, 170, color: "#E84F7D", weight: 800),
         ]);
+        Sprite.Paint(Melted, () => [Stroke("M-190 -10 Q-150 130 0 140 Q150 130 190 -10", 70, "#8A4F2D", "#5F321A"), Oval(-70, -190, 80, 90, "#8A4F2D", "#5F321A")]);
         Sprite.Paint(RedButton, () => Knob(-10));
         Sprite.Paint(Forbidden, () => [.. Knob(-10), DontPress()]);
         Sprite.Paint(Pressed, () => [.. Knob(-50), DontPress()]);
@@ -117,210 +152,252 @@ public sealed partial class C11_L24 : Lesson
     static Node Says(float x, float y, int side, params IEnumerable<IPiece?> what) => AsOne(
         [Cut($"M{side * 120} 110 L{side * 310} 200 L{side * 230} 50Z", 0, "#EEF5FF", "#DDEBFA"), Oval(0, 0, 560, 310, Color.White, "#E6F0FC").Edged(8, "#A9C6EC"), .. what]).At(x, y);
 
+    // Seven of them have the shape of a bear's head.
+    static Node Stars()
+    {
+        Vector2[] at = [new(-120, 70), new(-60, 110), new(60, 110), new(120, 70), new(100, -60), new(0, -110), new(-100, -60)];
+        return AsOne([Cord("#F2B824", 8, at.Append(at[0])), .. at.Select(star => Pic("⭐", star.X, star.Y, 64).Floating())]);
+    }
+
     static Node Melts(float x, float y, int side) => Says(x, y, side, Pic("🧊", -150, 0, 190).Floating(), Arrow(), Pic("💧", 150, 0, 180).Floating());
 
     static Node DontPress() => Text("DON'T PRESS", 58, 0, -229, 540, color: "#3B4A6B", weight: 800);
 
-    // It was too near.
-    static Node NosePresses(float x) => AsOne(Friend("bear", x, Pose.Shoulders, 1.1f, -325).InAHole().Feels(Feeling.Scared), Pic(Pressed, x, -90, 640));
-
-    // Rabbit's paw lies on the table, and Grandma's two fingers on her wrist: both are seen from close by.
+    // Rabbit's two fingers lie on her own wrist, which is seen from close by.
     static Node FeelsThePulse()
     {
-        Color fur = "#FFFFFF", shade = "#E9E4F5", sleeve = "#C3ADF7", skin = "#F8C9AC", dark = "#E5A583", dress = "#8E6FD6", fold = "#7052B5";
+        Color fur = "#FFFFFF", shade = "#E3DDF3", dark = "#C9BFE6", sleeve = "#B79BF2", fold = "#8E6FD6";
         return AsOne(
-            Friend("rabbit", -640, Pose.Point, 1.35f, -520).FacingRight(), Friend("grandma", 650, Pose.Point, 1.45f, -540),
+            Friend("rabbit", -640, Pose.Beg, 1.35f, -520).FacingRight(), Friend("grandma", 650, Pose.Beg, 1.45f, -540).Dressed(shirt: "#5BB98C"),
             Box(0, -520, 2600, 500, 0, "#D9A06B", "#B98552"),
             Oval(0, -80, 660, 660, Color.White, "#F2C14E"),
-            Group("near", 0, -80, 620, 620, new Shape { Oval = true, Color = "#E9B888", Bottom = "#CF9A68" }, new Mask { Radius = 310 },
+            Group("near", 0, -80, 620, 620, new Shape { Oval = true, Color = "#8FC7E8", Bottom = "#5C9CCB" }, new Mask { Radius = 310 },
                 AsOne(
                 [
                     .. Enumerable.Range(0, 4).Select(i => Box(270 - Math.Abs(i * 2 - 3) * 9, -62 + i * 42, 130, 46, 23, fur, shade)),
                     Oval(180, 0, 200, 190, fur, shade), Box(-100, 0, 520, 150, 60, fur, shade),
-                    Box(-400, 0, 520, 210, 40, sleeve, "#A98FE6"),
+                    Box(-400, 0, 520, 210, 40, sleeve, fold),
                     .. Enumerable.Range(1, 3).Select(i => Oval(30, 20, 80 + i * 70, 30 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.25f * i))),
                 ]).Turned(-11).At(-30, -40),
                 AsOne(
-                    Box(-95, 210, 52, 170, 26, skin, dark).Turned(-32),
-                    Box(89, 190, 50, 110, 25, skin, dark), Box(135, 206, 46, 90, 23, skin, dark),
-                    Box(-31, 90, 56, 230, 28, skin, dark), Box(31, 90, 56, 230, 28, skin, dark),
-                    Oval(43, 255, 240, 190, skin, dark), Box(43, 700, 210, 800, 90, dress, fold), Box(43, 330, 230, 50, 25, dress.Lighter(.3f), dress)).Turned(-50).At(0, -20)));
+                    Box(-95, 210, 52, 170, 26, fur, dark).Turned(-32),
+                    Box(89, 190, 50, 110, 25, fur, dark), Box(135, 206, 46, 90, 23, fur, dark),
+                    Box(-31, 90, 56, 230, 28, fur, dark), Box(31, 90, 56, 230, 28, fur, dark),
+                    Oval(43, 255, 240, 190, fur, dark), Box(43, 700, 210, 800, 90, sleeve, fold)).Turned(-50).At(0, -20)));
     }
 
-    // Three heaps fly from a spoon, and what it has had is written on it.
-    static Node Fed(float x, int before, float spoon, float height) => AsOne(
-    [
-        Froth(spoon, height + 30, 110), Froth((spoon + x) / 2, height + 130, 110).Comes(.2f), Froth(x, -70, 120).Comes(.4f),
-        Pic(Volcano, x, -240, 500).Wobbles(3, .3f).Wobbles(4, .9f),
-        Box(x, -300, 280, 130, 50, Color.White, "#FFE9A8"), Text($"{before} + 3", 92, x, -300, 260, weight: 800),
-    ]);
+    // The next three heaps fly into its crater, and it has grown.
+    static Node Fed(int before, float fromX, float fromY, float size)
+    {
+        const float x = 430;
+        var crater = size * .77f - 400;
+        return AsOne(
+        [
+            Pic(Volcano, x, size * .44f - 400, size).Wobbles(3, .3f).Wobbles(4, .9f),
+            .. Enumerable.Range(1, 3).Select(i =>
+            {
+                var far = (i - 1) / 2f;
+                Vector2 at = new(float.Lerp(x, fromX + 50, far), float.Lerp(crater + 60, fromY + 60, far) + (i == 2 ? 110 : 0));
+                return AsOne(Froth(at.X, at.Y, 150), Text($"{before + i}", 76, at.X, at.Y, 140, color: "#5A3FA8", weight: 800)).Comes(i * .1f);
+            }),
+        ]);
+    }
 
     static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
-
-    // A heap of thirty.
-    static IEnumerable<Node> Sponges(float x) => Enumerable.Range(0, 5).SelectMany(row => SideBySide(8 - row, 135).Select((side, i) => Pic("🧽", x + side, -330 + row * 125, 230).Floating().Turned(i * 47 + row * 80)));
 
     static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
 
     // One looks over its edge.
     static Node Table(float y = -200) => Box(0, y - 200, 1960, 400, 30, "#D9A06B", "#B98552");
 
-    // Striped like a bee, and with wings.
-    static Node Bee(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend("bear", x, pose, size, y, holds).Dressed(shirt: "#FFC93C", front: "🐝");
-
-    public Node V1()
+    // Striped like a bee, with feelers and wings.
+    static Node Bee(float x, Pose pose, float size, float y = Ground, Sprite? holds = null, Feeling feeling = Feeling.None, bool sticky = false)
     {
-        static Node[] Foam(float y) => [.. SideBySide(5, 430).Select((x, i) => Froth(x, y + i % 2 * 50, 660))];
-        return Story(
-            ([("owl happy", "Welcome to our science fair, dear visitors!")],
-                Yard(
-                    Pic("scenery/balloons", 830, -60, 420),
-                    Friend("mum", -60, Pose.Wave, .7f, -200),
-                    Friend("grandpa", 230, Pose.Hold, .9f, -260, Ticket),
-                    Friend("grandma", 600, Pose.Hold, 1.15f, -360, Ticket),
-                    Friend("owl", -500, Pose.Cheer, 1.75f, -600))),
-            ([("bear happy", "My project shows how honey is made. Buzz!")],
-                Page(Place.Garden,
-                    Pic(Project, 290, 10, 1180),
-                    Bee(-630, Pose.Explain, 1.3f, -430),
-                    Pic("🐝", -230, 360, 230).Floating().Moves(-60, 430, 1, 2))),
-            ([("grandma", "May I taste it?"), ("bear shy", "There was some this morning.")],
-                Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(590, Pose.Shrug, 1.5f, -510).OnFace(Pic(Honeyed, 0, 0, 100).Floating(), .27f, .5f), Table(-230), Pic(HoneyJar, 170, -90, 430))),
-            ([("zarir proud", "If you press this button, the bell rings.")],
-                Yard(
-                    Pic("funny-machine", -460, 0, 860),
-                    Kit.Table(160, -380, 600, 200),
-                    Pic("🔔", 10, 30, 420).Floating().Wobbles(16, .5f).Wobbles(16, 1.3f),
-                    Pic("🎶", 230, 300, 210).Floating().Comes(.6f),
-                    Pic(RedButton, 310, -120, 230).Floating(),
-                    Friend("zarir", 720, Pose.Point, 1.5f, -500))),
-            // Inside there are wheels, and somebody who has been waiting for the button.
-            ([("grandpa", "And how does it work?")],
-                Page(Place.Laboratory,
-                    Box(0, 0, 1960, 1120, 0, "#6A5A96", "#40365F"),
-                    Pic("⚙️", -330, 290, 380).Turns(180, .2f, 4),
-                    Pic("⚙️", 740, -250, 380).Turns(-180, .2f, 4),
-                    Cord("#E9C48C", 12, new(170, 230), new(620, 440), new(620, 300)),
-                    Pic("🔔", 620, 220, 300).Wobbles(18, .3f).Wobbles(18, 1.2f),
-                    Oval(120, -50, 720, 720, "#8B78C0").Turns(360, .2f, 4),
-                    Oval(120, -50, 600, 600, "#FFF3D6", "#F5D99A"),
-                    Friend("mouse", 120, Pose.Run, 1.3f, -310),
-                    Friend("grandpa", -570, Pose.Point, 1.8f, -820))),
-            ([("jun", "This is my model of the skeleton. It's me!")],
-                Class(Pic("skeleton", 330, -30, 960), Friend("jun", -430, Pose.Wave, 1.65f, -540))),
-            ([("rabbit", "Put two fingers on your wrist, and count!")],
-                Class(
-                [
-                    FeelsThePulse(),
-                    .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 220 - 440, 390, 220).Floating(), Text($"{i}", 90, i * 220 - 440, 390, 150, color: Color.White, weight: 800)).Comes(i * .4f)),
-                ])),
-            ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
-                Yard(
-                [
-                    Friend("fox", -430, Pose.Hold, 1.7f, -560, "🥄"),
-                    Table(-230),
-                    Pic(Volcano, 560, 10, 720),
-                    .. SideBySide(3, 260).Select(x => Pic("spoonful", x - 40, -230, 330)),
-                ])),
-            // Each comes near with his spoon, and it begins to foam.
-            ([("mouse worried", "Fox … I added three, too.")],
-                Yard(Friend("fox", 760, Pose.Head, .9f, -260).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.Hold, 2.2f, -520, "🥄"), Fed(270, 3, 0, -48))),
-            ([("bear shy", "So did I.")],
-                Yard(Friend("mouse", -760, Pose.Eyes, 1.1f, -260), Bee(430, Pose.Hold, 1.6f, -500, "🥄"), Fed(-240, 6, -20, 20))),
-            ([("panda shy", "Me, too!")],
-                Yard(Friend("fox", 720, Pose.Head, 1.2f, -330).Feels(Feeling.Scared), Friend("panda", -470, Pose.Hold, 1.6f, -500, "🥄"), Fed(230, 9, 0, 84))),
-            ([("🌋", "Blub … whoosh!")],
-                Yard(
-                [
-                    Froth(40, 230, 420).Grows(2, .3f, 1.2f),
-                    Pic("kitchen-volcano", 40, -60, 620),
-                    Friend("grandpa", 640, Pose.Cheer, .9f, -260).Feels(Feeling.Surprised).Moves(640, -350, .6f),
-                    Friend("owl", -560, Pose.Head, .9f, -260).Feels(Feeling.Surprised).Moves(-560, -320, .6f),
-                    .. Foam(-560).Select(froth => froth.Moves(froth.Position.X, froth.Position.Y + 230, .5f)),
-                ])),
-            ([("fox effort", "Nobody move! I know how this works!")],
-                Yard(
-                [
-                    Friend("panda", 330, Pose.Eyes, 1, -330),
-                    Friend("mouse", 690, Pose.Cheer, 1.2f, -260),
-                    .. Foam(-330).Skip(2),
-                    .. new[] { (30, -110), (240, -50), (500, -80), (700, -190), (860, -70) }.Select((at, i) => Pic("🧽", at.Item1, at.Item2, 210).Floating().Turned(i * 23 - 40).Comes(i * .1f)),
-                    Friend("fox", -430, Pose.Sweep, 1.6f, -500).FacingRight(),
-                ])),
-            ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
-                Page(new Backdrop(Place.SchoolYard, Mood.Evening),
-                    Pic("podium", 330, -260, 620),
-                    Friend("fox", 330, Pose.Hold, 1, -150, Prize).Feels(Feeling.Proud),
-                    Friend("mouse", 800, Pose.Cheer, 1.1f),
-                    Friend("owl", -440, Pose.Clap, 1.6f, -540).OnFace(Froth(0, 0, 330), -.5f, .9f),
-                    new Confetti()))).Speaks("🌋", with: "bear");
+        var bear = Friend("bear", x, pose, size, y, holds).Dressed(shirt: "#FFC93C", front: Stripes).Feels(feeling).OnFace(Pic(Feelers, 0, 0, 100).Floating(), -.5f, .3f);
+        if (sticky) bear.OnFace(Pic(Honeyed, 0, 0, 100).Floating(), .3f, .4f);
+        return AsOne([.. new[] { -1, 1 }.Select(side => Oval(x + side * 175 * size, y + 290 * size, 170 * size, 290 * size, "#FFFFFFE0", "#BFE4FFD0").Edged(6, "#9CCBEA").Turned(side * 50)), bear]);
     }
 
-    public Node V3() => Dialogue(
-        ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"{Seconds}0 at 455 80 size 1.9, snail at 750 -345 size 1.25, {Forbidden} at 140 -170 size 1.5"),
-        ("snail", "I'll explain it. It's called \"Can you wait?\"", "bear thinks"),
-        ("bear proud sitontheground", "Of course I can. … How long?", "snail"),
-        ("snail", "One … minute …", $"bear eyes at -570 -480, {Seconds}0 becomes {Seconds}4, {Forbidden} at 40 -120 size 2"),
-        ("bear effort shoulders at -400 -480", "It's so red and so round!", $"snail at 1500 -345, {Seconds}0 becomes {Seconds}9 at 740 80, {Forbidden} at 270 -40 size 2.5"),
-        ("bear scared shoulders at 60 -545", "Click! Oh. That was my nose.", $"snail at 750 -345, {Seconds}0 becomes {Seconds}11 at 480 80, {Forbidden} becomes {Pressed} at 60 -60 size 2.2"),
-        ("snail happy", "Bear: eleven seconds. That's the record!", $"bear shy at -480 -480, {Forbidden} becomes 🎉 at 110 -190 size 1.25"))
-        .From(7, new(Place.Party));
+    // All bees are out.
+    static Node EmptyHive(float x, float y = 0, float size = 1) => AsOne(
+    [
+        Box(0, -410, 700, 50, 20, "#B9793F", "#8E5727"),
+        .. new[] { 560, 620, 590, 490, 330 }.Select((wide, i) => Box(0, -330 + i * 104, wide, 124, 60, "#FFD04A", "#F0A51E")),
+        Oval(0, -300, 170, 190, "#6B3F1D", "#3E210D"),
+    ]).Sized(size).At(x, y);
+
+    public Node V1() => Story(
+        ([("owl happy", "Welcome to our science fair, dear visitors!")],
+            Yard(
+                AsOne(
+                    Stand(-340, Color.Blue, "🍯", Bee(-340, Pose.Wave, .8f, -230)), Stand(260, Color.Orange, Volcano, Friend("fox", 260, Pose.Wave, .8f, -230)),
+                    Box(-40, 465, 1100, 130, 30, "#FF8FA8", "#F2637F").With(Text("SCIENCE FAIR", 92, 0, 0, 1000, color: Color.White, weight: 800))).Sized(.85f).At(-40, 70),
+                Friend("owl", -700, Pose.Cheer, 1.2f, -430),
+                Friend("grandpa", 410, Pose.Hold, .95f, -410, Ticket),
+                Friend("grandma", 780, Pose.Hold, .95f, -410, Ticket))),
+        ([("bear happy", "My project shows how honey is made. Buzz!")],
+            Page(Place.Garden,
+                Pic(Project, 290, 10, 1180),
+                Bee(-640, Pose.Explain, 1.15f, -400),
+                Pic("🐝", -230, 360, 230).Floating().Moves(-60, 430, 1, 2))),
+        ([("grandma", "May I taste it?")],
+            Yard(Friend("grandma", -500, Pose.Hold, 1.35f, -480, "🥄"), Bee(560, Pose.Stand, 1.3f, -490, sticky: true), Table(-230), Pic(HoneyPot, 50, -70, 430))),
+        // Only one drop is left, and his paws are at his mouth.
+        ([("bear shy", "There was some this morning.")],
+            Yard(Friend("grandma", -430, Pose.Hold, 1.2f, -345, Upturned).Feels(Feeling.Surprised), Oval(-430, -240, 50, 74, "#FFD04A", "#F29A0C").Moves(-430, -300, .6f, .8f), Bee(460, Pose.Mouth, 1.3f, -400, feeling: Feeling.Shy))),
+        ([("zarir proud", "If you press this button, the bell rings.")],
+            Yard(
+                Cord("#8FA3C8", 30, new(-330, 100), new(-330, 420), new(-20, 420), new(-20, 350)),
+                Pic("funny-machine", -530, -30, 800),
+                Pic("🔔", -20, 200, 360).Floating().Wobbles(16, .5f).Wobbles(16, 1.3f),
+                Pic("🎶", 240, 370, 190).Floating().Comes(.6f),
+                Kit.Table(250, -400, 330, 270),
+                Pic(RedButton, 250, 0, 300).Floating(),
+                Friend("zarir", 660, Pose.Point, 1.4f, -420))),
+        // Its door is open, and somebody has been waiting for the button.
+        ([("grandpa", "And how does it work?")],
+            Page(Place.Laboratory,
+                Box(300, 20, 1040, 900, 50, "#C98A54", "#8E5727"),
+                Box(300, 20, 920, 780, 30, "#FFF3D6", "#F2D08E"),
+                Pic(Dyed("⚙️", "#7A6BE0"), 330, 250, 260).Floating().Turns(180, .2f, 4), Pic(Dyed("⚙️", "#F2637F"), 190, 130, 170).Floating().Turns(-180, .2f, 4),
+                Cord("#9AA0B5", 9, new(190, -190), new(0, -190), new(0, 240)),
+                Oval(0, -190, 110, 110, "#8FA3C8", "#6C80A8"), Oval(0, -190, 44, 44, "#E9EEF7"),
+                Pic("🔔", 0, 250, 300).Floating().Wobbles(18, .3f).Wobbles(18, 1.2f),
+                Friend("mouse", 560, Pose.Pull, 1.4f, -350).AtIt(),
+                Friend("grandpa", -600, Pose.Explain, 1.4f, -480).Feels(Feeling.Surprised))),
+        // It has his tuft and his scarf.
+        ([("jun", "This is my model of the skeleton. It's me!")],
+            Class(
+                Pic("skeleton", 330, -70, 820),
+            Cut("M-150 90 Q-170 -60 0 -80 Q-10 -130 40 -150 Q30 -110 40 -78 Q170 -50 150 90 Q110 30 60 60 Q20 20 -20 60 Q-70 20 -150 90Z", 10, "#6B4C42", "#2E1F1B").At(256, 306),
+            Box(272, -28, 210, 56, 28, "#FFC34A", "#E89A1C"), Box(322, -100, 60, 150, 20, "#FFC34A", "#E89A1C"), Box(322, -105, 60, 20, 4, Color.White), Box(322, -145, 60, 20, 4, Color.White),
+            Friend("jun", -430, Pose.Wave, 1.4f, -470))),
+        ([("rabbit", "Put two fingers on your wrist, and count!")],
+            Class(
+            [
+                FeelsThePulse(),
+                .. Enumerable.Range(1, 3).Select(i => AsOne(Pic("💓", i * 220 - 440, 390, 220).Floating(), Text($"{i}", 90, i * 220 - 440, 390, 150, color: Color.White, weight: 800)).Comes(i * .4f)),
+            ])),
+        ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
+            Yard(Fed(0, -30, 130, 560), Friend("fox", -400, Pose.Hold, 1.45f, -450, "🥄"))),
+        ([("mouse worried", "Fox … I added three, too.")],
+            Yard(Fed(3, 60, 170, 640), Friend("mouse", -300, Pose.Hold, 1.7f, -440, "🥄"), Friend("fox", 820, Pose.Head, .8f, -330).Feels(Feeling.Surprised))),
+        // Each brings more at a time.
+        ([("bear shy", "So did I.")],
+            Yard(Fed(6, -130, 130, 720), Pic("🪣", -780, -290, 230), Bee(-330, Pose.Hold, 1.3f, -410, FullBucket))),
+        ([("panda shy", "Me, too!")],
+            Yard(Fed(9, -190, 120, 800), Froth(-190, -70, 330), Pic("wooden-cart", -190, -240, 430), Friend("panda", -630, Pose.Push, 1.4f, -430).FacingRight().AtIt())),
+        ([("🌋", "Blub … whoosh!")],
+            Yard(
+            [
+                Friend("grandpa", 640, Pose.PointUp, 1.2f, -420).Feels(Feeling.Surprised),
+                Friend("owl", -600, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
+                .. new[] { (0, 60, 240), (-20, 170, 300), (20, 280, 400), (-130, 330, 330), (140, 330, 330) }.Select((at, i) => Froth(at.Item1, at.Item2, at.Item3).Comes(i * .12f)),
+                Pic("🎩", 0, 440, 210).Floating().Wobbles(14, .6f).Wobbles(14, 1.2f),
+                Pic(Volcano, 0, -160, 560).Wobbles(3, .2f).Wobbles(3, .8f),
+                .. SideBySide(5, 430).Select((x, i) => Froth(x, -450 + i % 2 * 30, 430)),
+            ])),
+        // He skates on two of them.
+        ([("fox effort", "Nobody move! I know how this works!")],
+            Yard(
+                Froth(200, -180, 330), Froth(480, -160, 420), Froth(780, -180, 430),
+                Friend("panda", 330, Pose.Hold, 1, -390, "🧽"),
+                Friend("mouse", 720, Pose.Hold, 1.1f, -400, "🧽"),
+                Oval(-560, -345, 760, 90, "#FFFFFFB0", "#DDF3FFB0"), Pic("✨", -820, -230, 190).Floating(),
+                Pic("🧽", -480, -310, 230).Floating(), Pic("🧽", -280, -310, 230).Floating(),
+                Friend("fox", -380, Pose.Explain, 1.2f, -280).FacingRight().Meant())),
+        ([("owl proud", "First prize goes to Fox, for the best cleaning up!")],
+            Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                Pic("podium", 330, -260, 620),
+                Friend("fox", 330, Pose.Hold, 1, -150, Prize).Feels(Feeling.Proud),
+                Pic("✨", 60, -120, 170).Floating(), Pic("✨", 560, -60, 150).Floating(),
+                Friend("mouse", 800, Pose.Hold, 1.1f, -400, "🧽"),
+                Friend("owl", -440, Pose.Clap, 1.6f, -540).OnFace(Froth(0, 0, 330), -.5f, .9f),
+                new Confetti()))).Speaks("🌋", with: "bear");
+
+    // He does all that he can, but the button is stronger.
+    public Node V3()
+    {
+        static Node Meadow(params IEnumerable<IPiece?> with) => View(Place.Meadow, 1.3f, Mood.Day, with);
+        static Node Snail(float x, float size, Pose pose = Pose.Stand, float y = -400) => Friend("snail", x, pose, size, y);
+        static Node Clock(int seconds, float x, float y, float size = 1) => AsOne(
+            Box(0, -300, 36, 320, 10, "#8FA3C8", "#6C80A8"), Box(0, 190, 70, 50, 14, "#B3202C"),
+            Oval(0, 10, 350, 350, "#FF5A5F", "#E8303A"), Oval(0, 10, 290, 290, Color.White, "#FFF6DC"),
+            Text($"{seconds}", 150, 0, 30, 260, weight: 800), Text("seconds", 48, 0, -60, 260, weight: 800)).Sized(size).At(x, y);
+        static Node Rope(float x, float y, float wide) => AsOne(new[] { 0, 60, 120 }.Select(up => Stroke($"M{-wide / 2} {-up} Q0 {40 - up} {wide / 2} {-up}", 26, "#E9C48C", "#B98552"))).At(x, y);
+        Node Record() => Meadow(
+            Clock(11, 765, 110), Pic(Pressed, 60, -230, 440), Pic("🎉", 210, -20, 420).Floating().Comes(.2f),
+            Friend("bear", -440, Pose.Shrug, 1.45f, -440).Feels(Feeling.Shy).OnFace(Pic("🏅", 0, 0, 100).Floating(), .68f, .5f), Snail(540, 1.1f, Pose.Cheer), new Confetti());
+        return TalkInPictures(Record(),
+            ("bear surprised", "It says: \"Don't press.\" What is it for?", Meadow(Pic(Forbidden, 330, -130, 700), Friend("bear", -430, Pose.Think, 1.5f, -460))),
+            ("snail", "I'll explain it. It's called \"Can you wait?\"", View(Place.Meadow, 1.9f, Mood.Day, Clock(0, 540, 30, 1.25f), Snail(-240, 2.4f, Pose.Wave, -430))),
+            ("bear proud", "Of course I can. … How long?", Meadow(Clock(0, 760, 110), Pic(Forbidden, 330, -220, 480), Friend("bear", -330, Pose.SitOnTheGround, 1.6f, -430))),
+            ("snail", "One … minute …", Meadow(Clock(4, 740, 110), Pic("🪣", -130, -240, 400).Turned(180), Friend("bear", -130, Pose.Sit, 1, -235).Feels(Feeling.Proud).Meant(), Snail(410, 1.1f))),
+            ("bear effort", "It's so red and so round!", Meadow(
+                Clock(9, 780, 110), Pic("scenery/oak", -560, 60, 980), Friend("bear", -520, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Effort), Rope(-520, -150, 400),
+                Pic(Forbidden, 20, -210, 500), Snail(620, 1.1f, Pose.Cheer), Pic("🪣", 400, -290, 300).Turned(100))),
+            ("bear scared", "Click! Oh. That was my nose.", Meadow(Clock(11, 760, 110), Pic(Pressed, -230, -126, 620), Friend("bear", 130, Pose.Crawl, 1.3f, -400), Snail(730, .9f, Pose.Cheer))),
+            ("snail happy", "Bear: eleven seconds. That's the record!", Record()));
+    }
 
     public Node V5()
     {
         (string Sentence, Node Told, Node Asked)[] pages =
         [
+            ("The [first prize] is a golden spoon.",
+                Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .88f, -105).Feels(Feeling.Proud), Pic(GoldenSpoon, 125, 235, 380).Floating().Turned(-14), Friend("mouse", -600, Pose.Clap, 1.5f)),
+                Page(new Backdrop(Place.Playground, Mood.Evening),
+                    Pic("podium", -150, -290, 640),
+                    Kit.Table(330, -400, 480, 190),
+                    Until(AsOne(Friend("bear", -150, Pose.Clap, .95f, -170).Feels(Feeling.Proud), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F"), Pic(GoldenSpoon, 330, -100, 460).Floating().Turned(90)),
+                        Friend("bear", -150, Pose.Eat, .95f, -170, "🍯").Feels(Feeling.Yummy), Pic(GoldenSpoon, 90, 60, 400).Floating().Turned(-24), Box(330, -130, 540, 160, 40, "#F2637F", "#B3204F")))),
             ("My [project] is still a secret.",
                 Page(Place.Room, Friend("mouse", -420, Pose.Hush, 1.8f, -400), Friend("robot", 330, Pose.Stand, 1.3f, -400), Cloth()),
                 Page(Place.Laboratory,
-                    Friend("zarir", -640, Pose.Hush, 1.2f, -400),
-                    Until(AsOne(Pic("📦", 330, -110, 620), Friend("fox", -170, Pose.Ask, 1.1f, -400).FacingRight()),
-                        Friend("panda", 330, Pose.Walk, 1.05f, -400), Pic("📦", 330, 70, 620).Floating(), Friend("fox", -190, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised)))),
+                    Until(AsOne(Friend("zarir", -640, Pose.Hush, 1.2f, -400), Pic("📦", 330, -110, 620), Friend("fox", -170, Pose.Ask, 1.1f, -400).FacingRight()),
+                        Friend("panda", 330, Pose.Stand, 1.3f, -470).Meant(), Pic("open-box", 330, -180, 620), Friend("fox", -190, Pose.Hush, 1.1f, -400), Friend("zarir", -640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)))),
             ("Please [explain] it to me like a story.",
-                Page(new Backdrop(Place.Library, Mood.Evening), Friend("owl", 400, Pose.Read, 1.3f), Friend("zarir", -380, Pose.Listen, 1.5f, -480)),
+                Page(new Backdrop(Place.Library, Mood.Evening),
+                    Friend("owl", 480, Pose.Read, 1.3f, -400), Friend("zarir", -520, Pose.Head, 1.35f, -430),
+                    Pic("⚙️", -130, -260, 260).Floating(), Pic("⚙️", 60, -310, 170).Floating(), Pic("🔩", 180, -260, 150).Floating(), Pic("🔔", -20, -110, 190).Floating(), Pic("🔧", 150, -120, 170).Floating()),
+                // He holds the map, and she sees a bear in the same stars.
                 Page(new Backdrop(Place.CampSite, Mood.Night),
-                    Pic("campfire", 20, -260, 330),
-                    Friend("mei", 480, Pose.Explain, 1.25f, -400),
-                    Until(Friend("grandpa", -460, Pose.Beg, 1.3f, -400),
-                        Friend("grandpa", -520, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Says(10, 290, 1, Pic("🐳", -90, -10, 260).Floating().Comes(.1f), Pic("🏴‍☠️", 140, 20, 190).Floating().Comes(.4f))))),
+                    Pic("campfire", 20, -280, 300),
+                    Until(AsOne(Friend("mei", 440, Pose.Think, 1.25f, -400), Friend("grandpa", -480, Pose.Hold, 1.35f, -420, StarMap)),
+                        Friend("mei", 440, Pose.Explain, 1.25f, -400), Friend("grandpa", -560, Pose.Hold, 1.35f, -420, StarMap).Feels(Feeling.Happy), Says(0, 290, 1, Pic("🐻", 0, 0, 170).Floating(), Stars().Sized(.9f))))),
             ("A [visitor] brought flowers.",
-                Page(Place.Hospital, Friend("rabbit", -420, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Happy), Friend("dad", 480, Pose.Hold, 1.3f, -430, "💐")),
+                Page(Place.Hospital,
+                    Pic("🛏️", -330, -170, 900), Pic("pillow", -500, 10, 400).Floating().Turned(70), Friend("rabbit", -430, Pose.Clap, 1.15f, -270).Feels(Feeling.Happy).Meant().OnFace(Pic("🩹", 0, 0, 100).Floating(), -.5f, .4f), Duvet(-280, -235, 740, 290, "#8FC7E8"),
+                    Friend("dad", 520, Pose.Hold, 1.25f, -430, "💐")),
+                // The elephant fills the door.
                 Page(Place.LivingRoom,
-                    Pic("scenery/open door", 420, 0, 900),
-                    Until(AsOne(Friend("grandma", -300, Pose.Clap, 1.5f, -520), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 240, 40, 380).Floating()),
-                        Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -330, Pose.Hold, 1.5f, -520, "💐"), Friend("🐈", -720, Pose.Jump, .7f)))),
-            ("This is a [model] of a real rocket.",
-                Page(Place.Hills, Pic(RealRocket, 430, 133, 820), Friend("jun", -380, Pose.Hold, 1.5f, -480, Model)),
+                    Pic("scenery/open door", 370, 0, 900),
+                    Until(AsOne(Friend("grandma", -330, Pose.Clap, 1.4f, -470), Friend("🐈", -760, Pose.Sit, .9f), Trunk(), Pic("💐", 200, 40, 380).Floating()),
+                        Friend("🐘", 400, Pose.Hold, 1.85f, -420, "💐"), Friend("grandma", -430, Pose.Cheer, 1.3f, -430), Friend("🐈", -800, Pose.Sit, .8f).Feels(Feeling.Surprised)))),
+            ("This is a [model] of a real dinosaur.",
+                Page(Place.Hills, Friend("🦕", 400, Pose.Stand, 1.62f, -400), Friend("jun", -480, Pose.Hold, 1.4f, -450, Dinosaur)),
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
-                    Pic(RealRocket, 330, 133, 820),
-                    Friend("pip", -660, Pose.Explain, 1.3f, -400),
-                    Until(Pic(Model, -180, -190, 420), MouseInRocket(-180, -110, 580)))),
+                    Friend("🦕", 210, Pose.Stand, 1.6f, -400),
+                    Until(AsOne(Friend("pip", -700, Pose.Explain, 1.1f, -400), Pic(Dinosaur, -330, -250, 340)),
+                        Friend("pip", -700, Pose.Clap, 1.1f, -400), Pic(Dinosaur, -330, -250, 340).Moves(-200, -250, .1f, .6f), Pic("❤️", -190, 130, 230).Floating().Comes(.5f)))),
             ("You must [press] gently, it's old.",
-                Page(Place.LivingRoom, Friend("grandma", -650, Pose.Hush, 1.2f, -430), Kit.Table(-40, -400, 640, 150), Pic("📻", -40, -15, 560), Pic(RedButton, 90, 100, 170).Floating(), Pic("🕸️", -230, 20, 170).Floating(), Friend("jun", 480, Pose.Point, 1.5f, -480)),
+                Page(Place.LivingRoom, Friend("grandma", -700, Pose.Sneeze, 1.1f, -430), Kit.Table(-40, -400, 640, 150), Pic("📻", -40, -15, 560), Pic(RedButton, 90, 100, 170).Floating(), Pic("🕸️", -230, 20, 170).Floating(), Dust(-330, 60), Friend("jun", 480, Pose.Point, 1.5f, -480)),
+                // Somebody has been sitting in it, on a spring.
                 Page(new Backdrop(Place.Theatre, Mood.Evening),
-                    Friend("panda", -660, Pose.Hush, 1.1f, -400),
-                    Until(AsOne(Friend("bear", 80, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 470, 300, 170)),
-                        Friend("bear", 80, Pose.PlayThePiano, 1.5f, -420).Feels(Feeling.Scared),
-                        AsOne(new[] { -320, -190, 360, 500 }.Select(x => Box(x, 330 - Math.Abs(x - 80) * .5f, 62, 200, 12, "#FFFFFF", "#DDE3F0").Turned((x - 80) / 10)))))),
-            ("The [first prize] is a golden spoon.",
-                Page(Place.Party, Pic("podium", 0, -230, 700), Friend("rabbit", 0, Pose.Cheer, .95f, -105).Feels(Feeling.Proud), Pic(GoldenSpoon, 125, 235, 380).Floating().Turned(-14), Friend("mouse", -600, Pose.Clap, 1.5f)),
-                Page(new Backdrop(Place.Playground, Mood.Evening),
-                    Box(270, -290, 460, 230, 30, "#FFFFFF", "#D8DDF0"), Text("1", 190, 270, -290, 300, color: "#F0A020", weight: 800),
-                    Until(AsOne(Pic(GoldenSpoon, 270, 110, 560), Friend("bear", -460, Pose.Clap, 1.3f, -400)),
-                        Friend("bear", -460, Pose.Hold, 1.35f, -400, GoldenSpoon).Feels(Feeling.Yummy), Pic("🍯", 270, 0, 380)))),
+                    Until(AsOne(Chest(), Pic(RedButton, 95, 5, 280).Floating(), Friend("bear", -215, Pose.Point, 1.25f, -400).FacingRight()),
+                        Stroke("M40 120 L200 80 L40 40 L200 0 L40 -40 L120 -80", 24, "#C9D3E6", "#8FA3C8"), Friend("panda", 120, Pose.Cheer, .7f, 70).Meant(), Chest(), Dust(430, -30), Friend("bear", -480, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised)))),
         ];
         var scene = FillTheGaps(
             ("Grandma has lost six words between the flowers.",
                 Page(Place.Garden,
                 [
                     Flat("lawn", 0, -300, 2060, 700, "#86CF6E", 0),
-                    Friend("grandma", -640, Pose.UseATelescope, 1.2f, -430),
-                    .. new[] { ("project", -90, -20, -6), ("explain", 290, -60, 5), ("visitor", 660, -10, -5), ("model", -60, -230, 7), ("press", 310, -270, -8), ("first prize", 690, -220, 6) }
+                    Friend("grandma", -660, Pose.Kneel, 1.35f, -430).Feels(Feeling.Worried),
+                    .. new[] { ("project", -150, 60, -6), ("explain", 270, 100, 5), ("visitor", 690, 60, -5), ("model", -130, -190, 7), ("press", 300, -160, -8), ("first prize", 710, -190, 6) }
                         .SelectMany(card => (Node[])
                         [
-                            Pic("🌷", card.Item2 - 150, card.Item3 + 50, 210).Floating(), Pic("🌼", card.Item2 + 130, card.Item3 + 50, 190).Floating(),
-                            WordCard(card.Item1, 300, 110, card.Item2, card.Item3).Turned(card.Item4),
+                            WordCard(card.Item1, 330, 120, card.Item2, card.Item3).Turned(card.Item4),
+                            Pic("🌷", card.Item2 - 200, card.Item3 - 30, 230).Floating(), Pic("🌼", card.Item2 + 190, card.Item3 - 60, 180).Floating(),
                         ]),
                 ])),
             "Please find them for her!",
@@ -337,7 +414,11 @@ public sealed partial class C11_L24 : Lesson
         return scene;
 
         // Whoever is behind the door holds the flowers with it.
-        static Node Trunk() => Cut("M552 -70 Q400 -40 290 -70 Q240 -40 290 0 Q400 60 552 50Z", 20, "#BDBDF0", "#A3A6E0");
+        static Node Trunk() => Cut("M502 -70 Q350 -40 240 -70 Q190 -40 240 0 Q350 60 502 50Z", 20, "#BDBDF0", "#A3A6E0");
+
+        static Node Dust(float x, float y) => AsOne(new[] { (0, 0, 170), (-90, 30, 140), (85, -10, 150), (20, 80, 140), (130, 60, 100), (-60, 110, 90) }.Select((puff, i) => Oval(x + puff.Item1, y + puff.Item2, puff.Item3, puff.Item3 * .8f, "#E6DCCBE0", "#BBAA90D0").Comes(i * .1f)));
+
+        static Node Chest() => AsOne(Box(120, -260, 500, 300, 24, "#B9793F", "#7C4C24"), Box(120, -260, 430, 230, 14, "#D9A06B", "#B98552"), Pic("🕸️", -20, -210, 140).Floating(), Pic("⭐", 120, -265, 140).Floating());
 
         // Whatever stands below it, its feet are seen.
         static Node Cloth() => AsOne(
@@ -348,12 +429,12 @@ public sealed partial class C11_L24 : Lesson
     public Node V6()
     {
         // They stand behind a counter, and their things on it.
-        const float Stage = -178, Behind = -350;
-        const string opening = "Radio Owl is at the science fair. Who'll answer my questions?";
+        const float Stage = -178, Behind = -290;
+        const string opening = "I'm Radio Owl! Who'll answer my questions?";
         (string Line, string[] Words)[] asked =
         [
             ("What does Bear's project show?", ["It shows how", "honey", "is made."]),
-            ("And what does Panda's project show?", ["It shows how", "chocolate", "is made."]),
+            ("And what does Panda's project show?", ["It shows how", "chocolate", "melts."]),
             ("Zarir, how does your machine work?", ["You press it,", "and the bell", "rings."]),
         ];
         var (row, places) = BuiltSentences.Row(3, -237, 1400);
@@ -368,7 +449,7 @@ public sealed partial class C11_L24 : Lesson
             replies = ["bear".Asks("Buzz! And now I'm eating it.", ""), "panda".Asks("I've eaten my project.", ""), "zarir".Asks("Ding dong! Can you hear it?", "")],
         };
         // Each sentence brings its own words, and one that doesn't belong there.
-        string[][] others = [["chocolate"], ["honey"], ["honey"]];
+        string[][] others = [["chocolate"], ["the bell"], ["and the dog"]];
         Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -345, part.onBtnClick))];
         foreach (var set in words) set.Show();
         foreach (var card in words.SelectMany(set => set.Children)) card.Size = new(card.Width, 94);
@@ -378,20 +459,25 @@ public sealed partial class C11_L24 : Lesson
             {
                 new LineByLine { first = 1 },
                 Answers(Place.Garden,
-                    [Reporter(Pose.Hold, "🎤"), Bee(60, Pose.Explain, 1.15f, Behind), Pic("beehive", 600, Stage + 280, 600), Pic("🍯", -330, Stage + 130, 290)],
-                    [Reporter(Pose.Head).Feels(Feeling.Scared), Bee(60, Pose.Eat, 1.15f, Behind, "🍯").Feels(Feeling.Yummy), Pic("beehive", 600, Stage + 280, 600), Pic("🐝", -520, 290, 230).Floating().Wobbles(12, .2f), Pic("🐝", -270, 390, 230).Floating().Wobbles(12, .5f)]),
+                    [Reporter(Pose.Hold, Microphone), Bee(60, Pose.Explain, 1, Behind), EmptyHive(620, 170, .62f), Pic("🐝", 380, 330, 150).Floating(), Pic("🐝", 860, 330, 150).Floating(), Pic("🍯", -330, Stage + 130, 290)],
+                    [Reporter(Pose.Head).Feels(Feeling.Scared), Bee(-60, Pose.Eat, 1, Behind, "🍯", Feeling.Yummy), EmptyHive(740, 170, .55f),
+                        .. Enumerable.Range(0, 3).Select(i => Friend("🐝", 270 + i * 180, Pose.Stand, .5f, -60 + i % 2 * 60).Feels(Feeling.Angry).Meant())]),
                 Later(Answers(Place.Kitchen,
-                    [Reporter(Pose.Hold, "🎤"), Friend("panda", -260, Pose.Explain, 1.15f, Behind), Pic("C11_L07/cocoa fruit", 170, Stage + 140, 310), Pot(460), Pic("🍫", 780, Stage + 140, 310)],
-                    [Reporter(Pose.Shrug).Feels(Feeling.Surprised), Friend("panda", 200, Pose.Stand, 1.15f, Behind).Round(.9f).Feels(Feeling.Yummy)])),
+                    [Reporter(Pose.Hold, Microphone), Friend("panda", -260, Pose.Explain, 1.1f, Behind), Pic("🍫", 300, 300, 330).Floating().Turned(20), Oval(300, 115, 50, 80, "#8A4F2D", "#5F321A").Moves(300, 60, .3f, 1), Pot(300), AsOne(SideBySide(3, 90).Select(x => Pic("🔥", 300 + x, Stage + 50, 120).Floating()))],
+                    [Reporter(Pose.Shrug).Feels(Feeling.Surprised), Friend("panda", 100, Pose.Stand, 1.1f, Behind).Round(.9f).Feels(Feeling.Yummy).OnFace(Pic(Melted, 0, 0, 100).Floating(), .3f, .4f), Pot(620), Wrapper(-330)])),
                 Later(Answers(Place.Laboratory,
-                    [Reporter(Pose.Hold, "🎤"), Pic("funny-machine", 640, Stage + 300, 630), Friend("zarir", -140, Pose.Point, 1.15f, Behind).FacingRight(), Box(200, Stage + 45, 190, 90, 16, "#8FA3C8", "#6C80A8"), Pic(RedButton, 200, Stage + 185, 220), Pic("🔔", -420, Stage + 120, 270)],
-                    [Reporter(Pose.Ears), Pic("funny-machine", 640, Stage + 300, 630).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 170, Pose.Ears, 1.15f, Behind), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Floating().Comes(.2f)])),
+                    [Reporter(Pose.Hold, Microphone), Pic("funny-machine", 660, Stage + 300, 600), Friend("zarir", 40, Pose.Stand, 1.1f, Behind), Pic(RedButton, 330, Stage + 95, 250), Pic("🔔", -360, Stage + 130, 300)],
+                    [Reporter(Pose.Ears), Pic("funny-machine", 660, Stage + 300, 600).Wobbles(4, .1f).Wobbles(4, .6f), Friend("zarir", 200, Pose.Ears, 1.1f, Behind), Pic("🔔", -250, Stage + 230, 480).Wobbles(16, .1f).Wobbles(16, .7f), Pic("🎶", -520, 360, 190).Floating().Comes(.2f)])),
             } }.Fill(),
             Box(195, Stage - 114, 1460, 228, 30, "#D9A06B", "#B98552"),
             row,
             AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));
-        return On(Place.Market, Scene(part,
-            Group("opening", 0, 0, 0, 0, Friend("owl", -580, Pose.Hold, 1.6f, -520, "🎤"), Bee(0, Pose.Wave, 1.05f, -400), Friend("panda", 360, Pose.Wave, 1.05f, -400), Friend("zarir", 710, Pose.Wave, 1.05f, -400)),
+        return On(Place.SchoolYard, Scene(part,
+            // Each of them has a stall.
+            Group("opening", 0, 0, 0, 0,
+                AsOne(Stand(-130, Color.Blue, "🍯"), Stand(500, Color.Green, "🍫"), Stand(1130, Color.Orange, "🔔")).Sized(.75f).At(-30, 110),
+                Bee(-130, Pose.Wave, .95f, -400), Friend("panda", 330, Pose.Wave, .95f, -400), Friend("zarir", 760, Pose.Wave, .95f, -400),
+                Friend("owl", -670, Pose.Hold, 1.4f, -480, Microphone)),
             part.tran_panel));
 
         static Node Reporter(Pose pose, Sprite? holds = null) => Friend("owl", -745, pose, 1, -400, holds);
@@ -400,62 +486,73 @@ public sealed partial class C11_L24 : Lesson
             Box(x, Stage + 145, 340, 44, 22, "#8FA3C8", "#6C80A8"), Box(x, Stage + 100, 270, 200, 50, "#B9C6DE", "#7F93B8"),
             Oval(x, Stage + 195, 270, 80, "#DDE5F3", "#9FB0CE"), Oval(x, Stage + 193, 230, 56, "#8A4F2D", "#5F321A"));
 
+        static Node Wrapper(float x) => AsOne(
+            Cut("M-170 40 L-160 -40 L-130 -20 L-100 -44 L150 -40 L130 -10 L165 10 L150 40Z", 8, "#E9EEF7", "#A9B8D3").At(x, Stage + 45), Box(x + 10, Stage + 44, 170, 78, 6, "#F2637F", "#B3204F"),
+            Oval(x + 210, Stage + 16, 44, 28, "#8A4F2D"), Oval(x + 262, Stage + 12, 28, 20, "#8A4F2D"));
+
         static Node Answers(Place stall, Node[] asked, Node[] answered) => Page(stall, AsOne(new OnceWhole(), AsOne(asked), Later(AsOne(answered))));
     }
 
-    // After the fair all write into the visitors' book. But Fox's cup is gone, and the foam leads from one stand to the next.
+    // After the fair all write into the visitors' book. But Fox's cup is gone, and drops of ice cream lead from one place to the next.
     public Node V7()
     {
-        static Node Cafe(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Restaurant, Mood.Evening), with);
-        static Node Book(float x) => AsOne(Table(-270), Pic("📖", x, -230, 360), Pic("feather-pen", x + 110, -90, 170));
+        static Node Trail(int drops, float x = -800) => AsOne(Enumerable.Range(0, drops).Select(i => i % 2 == 0
+            ? AsOne(Oval(x + i * 150, -350, 110, 44, "#FFF6DC", "#F2D9A0"), Oval(x + i * 150 + 60, -372, 44, 20, "#FFF6DC", "#F2D9A0"))
+            : Pic("🐾", x + i * 150, -340, 100).Floating().Turned(60)));
         (string Who, string Line, Node Page)[] book =
         [
             ("grandma", "I came, I looked, I got wet.",
-                Cafe([Friend("grandma", -120, Pose.Shoulders, 1.4f, -500).OnFace(Froth(0, 0, 330), -.42f, .9f), .. new[] { (-350, 90), (-370, -90), (110, 130), (150, -60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 120).Moves(at.Item1, at.Item2 - 90, .3f * i, 1)), Book(560), Oval(-130, -320, 800, 90, "#BFE9FF", "#7CC7F0"), Froth(-730, -250, 230)])),
+                Yard([Oval(-60, -400, 1100, 130, "#BFE9FF", "#7CC7F0"), Friend("grandma", -60, Pose.Write, 1.2f, -400).OnFace(Froth(0, 0, 330), -.45f, .75f),
+                    .. new[] { (-320, 250), (-380, 60), (200, 260), (260, 80) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 110).Floating().Moves(at.Item1, at.Item2 - 200, .2f * i, 1.2f)), Froth(-760, -260, 330), Froth(720, -270, 380)])),
             ("grandpa", "The bell was small, but the machine was great.",
-                Cafe(Pic("funny-machine", 380, 80, 880), Friend("grandpa", -430, Pose.Explain, 1.5f, -470), Book(-760), Pic("🔔", -130, -220, 170))),
+                Page(Place.Laboratory, Pic("funny-machine", 380, 60, 960), Friend("grandpa", -520, Pose.Explain, 1.4f, -470), Kit.Table(-110, -400, 230, 200), Pic("🔔", -110, -130, 140))),
             ("mum", "I felt my heart beat. I've still got one!",
-                Cafe(Pic("💓", 420, 180, 520).Grows(1.2f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.2f, 1, .4f), Friend("mum", -260, Pose.Promise, 1.4f, -500), Book(460))),
+                Class(Friend("mum", -20, Pose.Explain, 1.35f, -450).Feels(Feeling.Happy), Pic("💓", -20, -70, 270).Floating().Grows(1.3f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.3f, 1, .4f))),
+            // Its shape is still in the foam.
             ("fox", "Where's my golden cup? It stood right here!",
-                Cafe(Friend("fox", -160, Pose.Head, 1.6f, -500).Feels(Feeling.Surprised), Book(-760), Froth(330, -200, 230), Froth(620, -260, 300), Froth(860, -330, 330))),
+                Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                    Froth(170, -130, 430), Froth(560, -130, 450), Froth(360, 40, 480), Froth(360, -250, 520), Pic(Silhouette(Prize, "#8F86C9"), 365, -60, 400).Floating(),
+                    Friend("fox", -430, Pose.Head, 1.5f, -480).Feels(Feeling.Surprised))),
         ];
         var part = new C11_L24_V7();
         List<Node> pictures = [];
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
         part.Asks(
-            new("The cup is gone! Who's hiding behind the beehive?",
+            new("The cup is gone! Who's hiding behind the bush?",
                 "bear",
                 Seen(Page(Place.Garden,
-                    Until(AsOne(Bee(90, Pose.Eyes, 1.15f, -360).Floating(), EmptyHive(90), Pic(HoneyJar, 620, -180, 400)),
-                        Pic("beehive", -430, 50, 680), Bee(370, Pose.Eat, 1.6f, -400, "🍯")),
-                    Froth(-760, -330, 330))),
+                    Until(AsOne(Bee(200, Pose.Eyes, 1.15f, -330), Pic("scenery/bush", 200, -230, 760), Friend("fox", -480, Pose.Hold, 1.15f, -400, "🔍")),
+                        Pic("scenery/bush", 640, -230, 560), Bee(200, Pose.Eat, 1.4f, -400, "🍯", Feeling.Yummy), Friend("fox", -480, Pose.Shrug, 1.15f, -400)),
+                    Trail(3))),
                 "Bear! He's got honey, but no cup."),
-            new("Did Zarir's machine eat it? Press the button! What rings?",
-                "bell",
+            new("Bzz, bzz! What's inside Bear?",
+                "bee",
+                Seen(Page(Place.Hospital,
+                    Until(AsOne(Bee(180, Pose.Cheer, 1.35f, -450, feeling: Feeling.Surprised), Lens(180, -160), Pic(Silhouette("🐝", "#5A4038"), 180, -160, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f), Friend("rabbit", -440, Pose.Listen, 1.2f, -400).FacingRight(), Pic("🩺", -140, -90, 230).Floating()),
+                        Bee(150, Pose.Cheer, 1.25f, -430, feeling: Feeling.Laughs), Pic("🐝", 560, 130, 330).Floating().Moves(620, 230, .1f, .8f), Friend("rabbit", -440, Pose.Cheer, 1.2f, -400)),
+                    Trail(4))),
+                "A bee! It was in his honey. But there's no cup.",
+                ("honey", "Yes, and who fell into the honey?")),
+            new("It's white and wet, and it's everywhere. What is it?",
+                "foam",
                 Seen(Yard(
-                    Until(AsOne(Pic("funny-machine", -560, -40, 720), Pic("🔔", 10, -210, 380), Friend("fox", 700, Pose.Point, 1.15f, -400), Kit.Table(355, -400, 300, 250), Pic(RedButton, 355, -100, 280)),
-                        Pic("funny-machine", -520, 50, 640), Friend("fox", 620, Pose.Ears, 1.1f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", 230, Pose.Cheer, .6f, 270).Floating()))),
-                "Ping! A bell and a mouse, but no cup.",
-                ("phone", "It's rounder, and it says \"ping\".")),
-            new("Is it under these? They're yellow and wet, and there are thirty.",
-                "sponges",
-                Seen(Yard(
-                [
-                    Until(AsOne([Friend("fox", -560, Pose.Think, 1.3f), .. Sponges(300)]),
-                        [Friend("fox", -500, Pose.Throw, 1.3f).FacingRight(), Friend("🐌", 300, Pose.Cheer, 1.1f, -60), .. Sponges(300).Take(21)]),
-                ])),
-                "Thirty sponges and one snail. No cup!",
-                ("sponge", "One? For all that foam?")),
-            new("Boom, boom! What beats inside Rabbit?",
-                "heart",
-                Seen(Page(Place.Classroom, FeelsThePulse(), Pic("💓", 0, 330, 300).Floating(), Then(Pic("💓", 0, 330, 300).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
-                "Boom, boom! Her heart says: ask Panda!",
-                ("pulse", "Yes, that's her pulse! And what makes it?")),
-            new("Ice cream tastes best out of Fox's first …",
+                    Until(AsOne(Froth(240, -220, 560), Froth(600, -240, 480), Froth(420, -20, 520), Friend("fox", -440, Pose.Think, 1.25f, -400)),
+                        Friend("🐌", 330, Pose.Cheer, 1.3f, -300), Froth(60, -260, 330), Froth(360, -300, 330), Froth(660, -250, 380), Friend("fox", -440, Pose.Shrug, 1.25f, -400)),
+                    Trail(5))),
+                "There's a snail under the foam, but no cup!",
+                ("soap", "Nearly! And what does soap make?")),
+            new("Ice cream drops and two black ears! Who is it?",
+                "panda",
+                Seen(Page(new Backdrop(Place.Park, Mood.Evening),
+                    Until(AsOne(Friend("panda", 360, Pose.Stand, 1.15f, -520).Meant(), Pic("scenery/bush", 360, -190, 900), Friend("fox", -520, Pose.Ask, 1.2f, -400).FacingRight()),
+                        Friend("panda", 360, Pose.Hold, 1.4f, -420, "🍦").Feels(Feeling.Shy), Friend("fox", -420, Pose.Point, 1.3f, -400).FacingRight()),
+                    Trail(6))),
+                "Panda! What's under your ice cream?"),
+            new("Lick, Panda! It's gold. It's Fox's first …",
                 "prize",
                 Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening),
-                    Until(AsOne(Pic("bench", -260, -190, 620), Friend("panda", -260, Pose.Sit, 1.25f, -400).Feels(Feeling.Shy), Pic(IceCup, 360, -80, 640)),
-                        Friend("panda", -330, Pose.Shrug, 1.4f, -400).Feels(Feeling.Yummy), Friend("fox", 330, Pose.Hold, 1.4f, -400, IceCup)))),
+                    Until(AsOne(Friend("panda", -330, Pose.Eat, 1.25f, -400, "🥄").Feels(Feeling.Yummy), Pic("🍦", 180, -30, 800), Friend("fox", 650, Pose.Beg, 1.15f, -400)),
+                        Friend("panda", -430, Pose.Shrug, 1.25f, -400).Feels(Feeling.Yummy), Pic(IceCup, 80, -90, 660), Friend("fox", 560, Pose.Cheer, 1.15f, -400)))),
                 "There's the first prize! And there's some left for Fox."));
         foreach (var page in pictures) page.Add(new GoesOnOnceTyped { part = part });
         part.inputpane = part.Pane();
@@ -466,13 +563,7 @@ public sealed partial class C11_L24 : Lesson
             part.inputpane,
         ])).In(Mood.Evening);
 
-        // All bees are out.
-        static Node EmptyHive(float x) => AsOne(
-        [
-            Box(x, -410, 700, 50, 20, "#B9793F", "#8E5727"),
-            .. new[] { 560, 620, 590, 490, 330 }.Select((wide, i) => Box(x, -330 + i * 104, wide, 124, 60, "#FFD04A", "#F0A51E")),
-            Oval(x, -300, 170, 190, "#6B3F1D", "#3E210D"),
-        ]);
+        static Node Lens(float x, float y) => AsOne(Oval(x, y, 330, 330, "#8FA3C8", "#6C80A8"), Oval(x, y, 280, 280, "#FFF3D6", "#FFD98A"));
 
         // Each stand shows what is asked about.
         Node Seen(Node page)
@@ -487,51 +578,52 @@ public sealed partial class C11_L24 : Lesson
     public Node V8() => Song("mei,jun",
         ("Why is the sky so high and blue?",
             Page(Place.Hills,
-                Friend("🦒", 560, Pose.Stand, 1.3f, -300),
-                Friend("pip", 60, Pose.PointUp, .8f),
-                Friend("mei", -400, Pose.PointUp, 1.6f, -520))),
+                Friend("🦒", 440, Pose.Stand, 1.05f, -430),
+                Friend("pip", 290, Pose.PointUp, .5f, 170).Meant(),
+                Friend("mei", -430, Pose.PointUp, 1.4f, -480))),
         ("Ask me, and I'll look with you!",
             Page(new Backdrop(Place.Hills, Mood.Night),
                 Pic("🪐", 380, 260, 420),
                 Friend("mei", 620, Pose.UseATelescope, .9f),
                 Friend("jun", -360, Pose.UseATelescope, 1.6f, -500))),
+        // It has lost its way, and he lights it home.
         ("How does a bee find home at night?",
             Page(new Backdrop(Place.Garden, Mood.Night),
-                Pic("soft light", 460, 0, 1000),
-                Pic("beehive", 460, 0, 680),
-                Pic("🐝", -720, 330, 190).Moves(160, 90, .4f, 3),
-                Bee(-400, Pose.Hold, 1.5f, -480, "🔦"))),
+                Cut("M-250 60 L620 -95 L620 170 L-250 110Z", 0, "#FFF2B8C0", "#FFE27AA0").Shining(),
+                EmptyHive(660, 30, .75f),
+                Friend("bear", -560, Pose.Hold, 1.45f, -470, "🔦"),
+                Pic("🐝", 60, -10, 290).Floating().Shining().Moves(330, -60, .4f, 3))),
         ("What makes a bulb so warm and bright?",
             Page(new Backdrop(Place.Laboratory, Mood.Night),
-                Pic("soft light", 200, 60, 1500),
-                Box(200, -330, 330, 130, 30, "#8FA3C8", "#6C80A8"),
-                Pic("💡", 200, 58, 800).Floating(),
-                Friend("owl", 760, Pose.Shoulders, 1),
-                Friend("jun", -480, Pose.Ask, 1.6f, -520))),
+                Glow(260, 120, 1900), Glow(260, 120, 1100),
+                Cord("#3B4A6B", 14, new(-330, -330), new(-60, -400), new(260, -380), new(260, -300)),
+                Box(260, -290, 260, 110, 30, "#8FA3C8", "#6C80A8"),
+                Pic("💡", 260, 40, 640).Floating().Shining(),
+                Friend("owl", 740, Pose.Cheer, 1.1f, -400).PutsOn("🕶️"),
+                Friend("jun", -480, Pose.RideABike, 1.5f, -430).FacingRight())),
+        // Each has one of the three to do.
         ("Drop it, shake it, look inside,",
             Page(Place.LivingRoom,
-                Group("", 560, 130, 700, 700, new Mask(), Friend("mei", 0, Pose.Knees, 1.25f, -500).Looks(0, 8).Meant()), Pic("open-box", 560, -190, 560),
-                AsOne([Friend("fox", -520, Pose.Hold, 1.45f, -450, "🎁").Turns(7, .2f, .25f).Turns(-7, .6f, .25f).Turns(7, 1, .25f).Turns(0, 1.4f, .25f),
-                    .. new[] { -1, 1 }.SelectMany(side => new[] { 240, 300 }.Select(far => Stroke($"M{-520 + side * far} 60 Q{-520 + side * (far + 50)} 160 {-520 + side * far} 260", 18, Color.White)))]),
-                Friend("mouse", 40, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised),
-                AsOne(new[] { -50, 0, 50 }.Select(x => Stroke($"M{225 + x} {Math.Abs(x) / 2 - 70} V{Math.Abs(x) - 210}", 12, Color.White))), Pic("⚽", 225, 30, 190).Floating().Moves(225, -60, .2f, 1.6f))),
+                Friend("mei", 620, Pose.Jump, .95f, 350).Turned(180).Meant(), Pic("open-box", 620, -200, 560),
+                Friend("fox", 20, Pose.Hold, 1.25f, -420, "🎁").Turns(9, .2f, .25f).Turns(-9, .6f, .25f).Turns(9, 1, .25f).Turns(-9, 1.4f, .25f).Turns(9, 1.8f, .25f).Turns(0, 2.2f, .25f),
+                Friend("mouse", -640, Pose.Shrug, 1.3f, -420).Feels(Feeling.Surprised), Pic("🥚", -340, 60, 150).Floating().Moves(-340, -330, .1f, .7f), Pic("🍳", -340, -340, 250).Floating().Comes(.8f))),
         ("open your eyes and open them wide!",
-            Page(new Backdrop(Place.Forest, Mood.Evening),
-                Friend("🐸", 640, Pose.Stand, 1.2f, -400),
-                Friend("mouse", 200, Pose.Cheer, 1.1f).Feels(Feeling.Scared),
-                Friend("owl", -330, Pose.Explain, 1.8f, -640).Feels(Feeling.Scared))),
+            Page(new Backdrop(Place.Forest, Mood.Day),
+                Friend("owl", -620, Pose.Clap, 1.3f, -450).Feels(Feeling.Surprised),
+                Friend("mouse", 650, Pose.Clap, 1.3f, -420).Feels(Feeling.Surprised),
+                Friend("🐸", 30, Pose.Stand, 1.6f, -470).Feels(Feeling.Surprised).OnFace(Pic("🦋", 0, 0, 100).Floating(), .02f, .5f))),
+        // This time the grown-ups sit in class.
         ("If you don't know, don't be shy:",
             Class(
-                Friend("rabbit", 200, Pose.PointUp, .95f, -260),
-                Friend("mei", 600, Pose.PointUp, 1.1f),
-                Friend("panda", -380, Pose.PointUp, 1.7f, -560).Feels(Feeling.Shy))),
+                Friend("grandma", 180, Pose.PointUp, 1, -400).Feels(Feeling.Shy),
+                Friend("dad", 650, Pose.PointUp, 1.1f, -420).Feels(Feeling.Shy),
+                Friend("grandpa", -430, Pose.PointUp, 1.4f, -480).Feels(Feeling.Shy))),
         ("clever people ask us why!",
             Yard(
-                Friend("bear", -30, Pose.Cheer, .85f, -230),
-                Friend("pip", 330, Pose.Dance, .8f, -230),
-                Friend("panda", -330, Pose.Dance, .8f, -230),
-                Friend("fox", -680, Pose.Cheer, 1.1f, -380),
-                Friend("jun", 650, Pose.Cheer, 1.3f, -480),
-                Friend("mei", 150, Pose.Dance, .88f, -480),
+                Says(-160, 330, -1, Text("WHY?", 190, 0, 0, 500, color: "#F2637F", weight: 800)),
+                Friend("grandpa", -660, Pose.Ask, 1.2f, -420),
+                Friend("pip", -120, Pose.PointUp, .9f, -400),
+                Friend("mei", 240, Pose.Explain, 1.05f, -400),
+                Friend("jun", 640, Pose.Cheer, 1.2f, -430),
                 new Confetti())));
 }
