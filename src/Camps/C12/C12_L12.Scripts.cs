@@ -190,24 +190,33 @@ public sealed class ComesWithTheHands : Component
     }
 }
 
-/// <summary>A wrong belt keeps the luggage for a moment and sends it back.</summary>
+/// <summary>A wrong door keeps the luggage for a moment and sends it back.</summary>
 public class C12_L12_V5 : TimedReturns;
 
-/// <summary>Of all belts the right one and a neighbour are seen, and near.</summary>
-public sealed class TwoBelts : OnEachQuestion<QuizPart>
+/// <summary>Of all doors the right one and a neighbour are seen, one on each side. Between them lie the right luggage and another piece.</summary>
+public sealed class TwoDoors : OnEachQuestion<QuizPart>
 {
-    public Node[] belts = [];
+    public Node[] doors = [], luggage = [];
+
+    /// <summary>The other piece of each question.</summary>
+    public int[] others = [];
 
     protected override void SetOut(QuizPart quiz, int asked)
     {
-        var right = Array.FindIndex(belts, belt => quiz.problems[asked]._answer.EndsWith("," + belt.Name, StringComparison.Ordinal));
-        int[] now = [right, (right + 1 + asked % 2) % belts.Length];
-        Array.Sort(now);
-        foreach (var (i, belt) in belts.Index())
+        var answer = quiz.problems[asked]._answer;
+        var right = Array.FindIndex(doors, door => answer.EndsWith("," + door.Name, StringComparison.Ordinal));
+        Show(doors, right, (right + 1 + asked % 2) % doors.Length, 735, 10);
+        // They open towards the middle.
+        foreach (var door in doors) door.Scale = new(MathF.Sign(door.Position.X), 1);
+        Show(luggage, Array.FindIndex(luggage, piece => answer.StartsWith(piece[0].Name + ",", StringComparison.Ordinal)), others[asked], 270, -190);
+    }
+
+    static void Show(Node[] all, int one, int other, float aside, float y)
+    {
+        foreach (var (i, node) in all.Index())
         {
-            belt.Active = now.Contains(i);
-            belt.Position = new(i == now[0] ? 345 : 752, 40);
-            belt.Scale = new(1.08f);
+            node.Active = i == one || i == other;
+            node.Position = new(i == Math.Min(one, other) ? -aside : aside, y);
         }
     }
 }

@@ -56,6 +56,7 @@ public sealed class C12_L12 : Lesson
         Museums = "map of two museums",
         Rising = "board with a rising plane",
         Landing = "board with a landing plane",
+        BittenTicket = "pass with a bite",
         Scanner = "lunch box in a machine",
         Lands = "plane on its wheels";
 
@@ -92,17 +93,27 @@ public sealed class C12_L12 : Lesson
         ]);
         Sprite.Paint(Gloves, () => [Pic("🧤", -125, 0, 400).Turned(-12), Pic("🧤", 125, 0, 400).Mirrored().Turned(12)]);
         Sprite.Paint(Beach, () => [Pic("🩱", -130, 30, 440), Pic("🪣", 150, -40, 330)]);
-        foreach (var (name, plane) in new[] { (Rising, "🛫"), (Landing, "🛬") })
-            Sprite.Paint(name, () => [Box(0, 0, 590, 500, 50, "#3B4D8C", board), Box(0, 0, 530, 440, 34, "#FFE27A", "#FFC93C"), Pic(plane, 0, 0, 430).Floating()]);
+        Sprite.Paint(Rising, () => [Box(0, 0, 590, 500, 50, "#3B4D8C", board), Box(0, 0, 530, 440, 34, "#6CC3F5", "#D6F1FF"), Box(0, -175, 530, 90, 30, "#8D97AD"), Flying(0, 50, 480, 26)]);
+        Sprite.Paint(Landing, () =>
+        [
+            Box(0, 0, 590, 500, 50, "#8A3B2E", "#6B2A20"), Box(0, 0, 530, 440, 34, "#FF9A5C", "#FFDCA0"), Box(0, -150, 530, 140, 30, "#6B7488"),
+            Pic("scenery/plane", 0, -10, 500).Floating(), Pic("💨", -170, -130, 130).Floating(), Pic("💨", 90, -140, 120).Floating(),
+        ]);
         Sprite.Paint(Scanner, () =>
         [
             Box(0, 60, 540, 470, 90, "#8FA8E8", "#5B78C4"), Box(0, 20, 400, 360, 50, "#1E3A5C", "#14283F"), Pic("lunch-box", 0, -20, 330).Floating(),
             Box(0, -220, 590, 130, 40, "#6B7488", "#454D60"), Box(0, -168, 590, 30, 12, "#8D97AD"), Oval(0, 250, 90, 90, Color.Red),
         ]);
-        // No bus is there yet, it is there, or it drives away.
-        Sprite.Paint("bear who is early", () => [Road("#FFF0B8", "#FFE08A"), Pic("bench", 0, -60, 470).Floating(), Friend("bear", 0, Pose.Sit, .54f, -140).Feels(Feeling.Tired)]);
-        Sprite.Paint("bear who is on time", () => [Road("#C9F0B4", "#E9FBDD"), Pic("🚌", 70, 10, 440).Floating(), Friend("bear", -170, Pose.Cheer, .62f, -175)]);
-        Sprite.Paint("bear who is late", () => [Road("#FFB9AE", "#FFDCD3"), Pic("🚌", -190, -40, 230).Floating(), Pic("💨", -30, -90, 90).Floating(), Friend("bear", 150, Pose.Cry, .66f, -175)]);
+        // He is there before the clock, with it, or after it.
+        foreach (var (name, time, clock, x, does, feels, sky) in new[]
+        {
+            ("early", "clock 8:50", 150, -140, Pose.SitOnTheGround, Feeling.Bored, "#BFE6FF"), ("on time", "clock 9:00", 0, 0, Pose.Hold, Feeling.Happy, "#C9F0B4"), ("late", "clock 9:10", -150, 140, Pose.Run, Feeling.Worried, "#FFB9AE"),
+        })
+            Sprite.Paint($"bear who is {name}", () =>
+            [
+                Box(0, 0, 590, 430, 50, sky), Box(0, -170, 590, 90, 40, "#8F9AB5"), x == 0 ? null : Pic(time, clock, 40, 270).Floating(),
+                Friend("bear", x, does, x < 0 ? .8f : .64f, -195, x == 0 ? time : null).Feels(feels),
+            ]);
         Sprite.Paint(Museums, () =>
         [
             Box(0, 0, 590, 480, 30, "#E9F3D2", "#CFE5B0"), Box(0, -20, 590, 56, 0, Color.White), Box(20, 0, 56, 480, 0, Color.White), Box(-160, -150, 200, 120, 40, "#8FCDF5"),
@@ -114,14 +125,17 @@ public sealed class C12_L12 : Lesson
             [
                 Flat("card", 0, 0, 590, 330, "#FFFDF5", 34),
                 Flat("edge", 0, 125, 590, 80, Color.Blue, 30),
-                Pic(flies, -170, -30, 190),
-                Text(seat, 80, 100, -10, 340, weight: 800),
-                Text(time, 80, 100, -100, 340, color: Color.Orange, weight: 800),
+                Pic(flies, -170, -30, 170),
+                Text(seat, 76, 55, -10, 310, weight: 800),
+                Text(time, 76, 55, -100, 310, color: Color.Orange, weight: 800),
             ]);
-        Sprite.Paint(Spoon, () => [Pic("🥄", 0, 20, 480).Floating().Turned(-45), Box(0, -170, 230, 250, 44, "#FFC93C", "#F2A93B")]);
+        Sprite.Paint(Spoon, () => [Pic("🥄", 0, 0, 440).Floating().Turned(45)]);
+        Sprite.Paint(BittenTicket, () =>
+        [
+            Cut("M -295 -165 H 110 Q 100 -100 165 -100 Q 160 -30 225 -40 Q 230 20 295 10 V 165 H -295 Z", 20, "#FFFDF5", "#E6ECF6"), Box(-95, 125, 380, 80, 20, Color.Blue),
+            Pic("✈️", -170, -30, 170), Text("Seat 7A", 76, 40, -60, 300, weight: 800),
+        ]);
     }
-
-    static Node Road(Color sky, Color below) => AsOne(Box(0, 0, 590, 400, 50, sky, below), Box(0, -150, 590, 100, 40, "#8F9AB5"));
 
     /// <summary>Behind the glass something else comes or goes each time.</summary>
     static Node Hall(Place land, Mood hour, Node? outside, params IEnumerable<IPiece?> with)
@@ -186,23 +200,66 @@ public sealed class C12_L12 : Lesson
 
     static Node Fence() => AsOne([Box(0, -250, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), Box(0, -350, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), .. SideBySide(12, 170).Select(x => Box(x, -310, 34, 230, 12, "#FFFFFF", "#C9D3E6"))]);
 
-    /// <summary>A plane from so near that one knows everybody in its windows. Behind one without a name nobody sits.</summary>
-    static Node Plane(float y, params IReadOnlyList<string> faces) => AsOne(
+    static Node Plane(float y, params IReadOnlyList<string> faces) => Plane(y, Mood.Day, faces);
+
+    /// <summary>A plane from so near that one knows everybody in its windows. Behind one without a name nobody sits. At night all of them are lit.</summary>
+    static Node Plane(float y, Mood hour, params IReadOnlyList<string> faces) => AsOne(
     [
-        // Its tail, its round nose with the pilot's window, and a white stair to the door.
+        .. new[] { -760, 160 }.Select(x => AsOne(Box(x, y / 2 - 300, 34, y + 160, 8, "#8D97AD", "#6B7488"), Oval(x, -370, 130, 130, "#3A4258", "#252B3D"), Oval(x, -370, 56, 56, "#DCE4F0"))),
+        // Its tail, its round nose with the pilot's window, and white stairs from the door to the ground.
         Cut("M 0 0 L 250 -470 Q 270 -500 320 -500 H 470 L 400 40 Z", 40, "#FF9A4A", "#E5622A").At(540, y + 190),
         Cut("M -1000 60 Q -990 -120 -700 -240 Q -560 -300 -300 -300 H 700 Q 900 -300 1100 -250 V 140 Q 800 260 500 290 H -500 Q -960 270 -1000 60 Z", 40, "#FFFFFF", "#C9D8EE").At(60, y),
         Cut("M -965 150 Q -600 230 0 226 T 1100 60 V 150 Q 800 262 500 290 H -500 Q -880 276 -965 150 Z", 20, "#FF9A4A", "#E5622A").At(60, y),
         Cut("M 0 0 Q 60 -100 200 -130 L 226 -10 Z", 26, "#3A4A78", "#25305A").At(-850, y + 80),
         Box(-480, y - 10, 200, 400, 60, "#B4C6E2", "#90A6CB"), Box(-480, y - 14, 170, 370, 50, "#F4F8FF", "#D5E1F2"), Oval(-480, y + 80, 90, 110, "#8FCDF5"),
-        AsOne(Enumerable.Range(0, 5).Select(i => Box(-500 - i * 34, y - 225 - i * 42, 190, 30, 10, "#F4F8FF", "#B9C8DF"))),
+        AsOne(Enumerable.Range(0, (int)(y + 230) / 42).Select(i => Box(-480, y - 225 - i * 42, 210 + i * 14, 44, 6, "#FFFFFF", "#A9B9D4"))),
         // A wing with its engine comes towards us.
         Cut("M 0 0 Q 160 -40 330 -10 L 760 230 Q 780 280 700 280 L 560 270 Z", 30, "#EEF3FB", "#A9B9D4").At(40, y - 130),
         Oval(470, y - 330, 190, 180, "#F4F8FF", "#B9C8DF"), Oval(450, y - 330, 130, 130, "#3A4A78", "#25305A"), Oval(450, y - 330, 44, 44, "#FF9A4A"),
         .. faces.Zip(SideBySide(faces.Count, 262), (face, x) => Group("window", x + 200, y + 70, 215, 260,
             new Mask { Radius = 100 },
-            Box(0, 0, 215, 260, 0, "#8FCDF5", "#D6F1FF"),
-            face == "" ? null : Friend(face, 0, Pose.Wave, .56f, face is "mouse" or "pip" ? -200 : -290))),
+            hour == Mood.Night ? Box(0, 0, 215, 260, 0, "#FFD66B", "#FFF0BE") : Box(0, 0, 215, 260, 0, "#8FCDF5", "#D6F1FF"),
+            face == "" ? null : Friend(face, 0, hour == Mood.Night ? Pose.Think : Pose.Wave, .56f, face is "mouse" or "pip" ? -200 : -290).Feels(hour == Mood.Night ? Feeling.Bored : Feeling.Happy))),
+    ]);
+
+    /// <summary>It has a face, and whoever rides in it is seen.</summary>
+    static Node Bus(float x, float y, float size, params IEnumerable<IPiece?> inside) => Group("bus", x, y, 0, 0,
+        Box(0, 20, 940, 450, 100, "#FFD24A", "#F5A32F"), Box(0, -135, 940, 70, 24, "#F2545E", "#C9323F"),
+        Group("windows", 130, 95, 600, 220, [new Mask { Radius = 44 }, Box(0, 0, 600, 220, 0, "#6CC3F5", "#D6F1FF"), .. inside]),
+        AsOne(new[] { 30, 230 }.Select(post => Box(post, 95, 22, 220, 0, "#FFD24A", "#F9B93A"))),
+        AsOne(new[] { -395, -285 }.Select(eye => AsOne(Oval(eye, 95, 104, 150, Color.White), Oval(eye - 12, 82, 56, 84, "#2A3042"), Oval(eye, 105, 22, 26, Color.White)))),
+        Stroke("M -66 0 Q 0 64 66 0", 16, "#A5402A").At(-345, -28),
+        AsOne(new[] { -280, 280 }.Select(wheel => AsOne(Oval(wheel, -205, 180, 180, "#3A4258", "#252B3D"), Oval(wheel, -205, 84, 84, "#DCE4F0"))))).Sized(size);
+
+    /// <summary>Under the airport, where the luggage rolls.</summary>
+    static Node Tunnel(params IEnumerable<IPiece?> with) => AsPage(
+    [
+        AsOne(
+            Box(0, 0, 2000, 1200, 0, "#5C6AA0", "#3E4A78"),
+            AsOne(SideBySide(5, 440).Select(x => AsOne(Box(x, 60, 70, 1000, 0, "#7482B8", "#4E5B8E"), Box(x + 220, 450, 250, 44, 20, "#FFF3C4"), Cut("M -100 0 H 100 L 190 700 H -190 Z", 10, "#FFF3C422", "#FFF3C400").At(x + 220, 430)))),
+            Box(0, -450, 2000, 260, 0, "#8C97BD", "#6B769E")),
+        .. with,
+    ]);
+
+    /// <summary>From up here all runways are seen. Somebody may sit behind the desk.</summary>
+    static Node Tower(Node behind, params IEnumerable<IPiece?> with) => AsPage(
+    [
+        AsOne(
+            Landscape(new(Place.Hills) { Without = Furnishing.All }, 1.2f, 0, 100),
+            Cut("M -150 0 H 150 L 700 420 H -700 Z", 10, "#9AA5BC", "#7E88A0").At(300, 60), AsOne(Enumerable.Range(0, 4).Select(i => Box(300, 20 - i * 85, 16 + i * 8, 46 + i * 8, 6, Color.White))), Jet(-330, 0, 300),
+            AsOne(new[] { -800, -270, 270, 800 }.Select(x => Box(x, 150, 30, 1000, 8, "#5C667E", "#454D60").Turned(-x / 90f)))),
+        behind,
+        AsOne(
+            Box(0, -430, 2000, 260, 30, "#5B78C4", "#3B4D8C"), Box(0, -312, 2000, 40, 16, "#8FA8E8"),
+            AsOne(SideBySide(13, 145).Select((x, i) => Oval(x, -385, 66, 56, (Color)new[] { "#FF6B6B", "#FFD24A", "#6BD48A", "#6CC3F5" }[i % 4])))),
+        .. with,
+    ]);
+
+    /// <summary>Stairs on wheels, which go from plane to plane. Their top is 360 above the ground.</summary>
+    static Node StairsOnWheels(float x, float y, params IEnumerable<IPiece?> with) => Group("stairs", x, y, 0, 0,
+    [
+        .. SideBySide(6, 110).Select((step, i) => Box(step, 60 + i * 27, 112, 66 + i * 54, 6, "#FFFFFF", "#A9B9D4")), Box(0, 30, 680, 40, 10, "#FF9A4A", "#E5622A"),
+        .. new[] { -220, 220 }.Select(wheel => AsOne(Oval(wheel, 5, 110, 110, "#3A4258", "#252B3D"), Oval(wheel, 5, 48, 48, "#DCE4F0"))), .. with,
     ]);
 
     public Node V1()
@@ -211,8 +268,8 @@ public sealed class C12_L12 : Lesson
         return Story(
             ([("dad surprised", "Who's sitting on our luggage?")],
                 Hall(Place.Hills, Mood.Day, Flying(650, 330, 460, 16).Moves(760, 400, .1f, 4),
-                    Pic(Luggage, 235, -150, 720).Mirrored(),
-                    Friend("fox", 235, Pose.Sit, .55f, 105, wears: "king's crown"),
+                    Pic(Luggage, 235, -217, 560).Mirrored(),
+                    Friend("fox", 235, Pose.Sit, .9f, -112, wears: "king's crown").Meant(),
                     Friend("dad", -420, Pose.Push, 1.25f, -450).AtIt().FacingRight())),
             ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
                 Hall(Place.Hills, Mood.Day, Jet(420, -90, 860),
@@ -226,18 +283,19 @@ public sealed class C12_L12 : Lesson
                     Friend("grandma", -480, Pose.Refuse, 1.3f, -480, wears: "police cap"))),
             ([("fox shy", "A spoon, a bell, a trumpet …")],
                 Hall(Place.Hills, Mood.Day, null,
-                    Friend("grandma", 700, Pose.Head, 1.1f, -470, wears: "police cap"),
+                    Friend("grandma", 770, Pose.Head, 1.1f, -470, wears: "police cap"),
                     Friend("fox", -420, Pose.Shoulders, 1.6f, -600, wears: "frying-pan"),
                     Belt(-330), Box(0, -480, 2000, 170, 0, "#9AA5BC", "#7E88A0"),
-                    Pic("🥄", -110, -130, 320).Comes(.1f),
-                    Pic("🔔", 150, -140, 280).Comes(.6f),
-                    Pic("🎺", 400, -140, 300).Comes(1.1f))),
+                    Pic("🧳", -790, -120, 330),
+                    Pic("🥄", -110, -110, 330).Comes(.1f),
+                    Pic("🔔", 130, -120, 300).Comes(.6f),
+                    Pic("🎺", 380, -120, 280).Comes(1.1f))),
             ([("owl", "Flight seven has been delayed by ten minutes.")],
                 Hall(Place.Hills, Mood.Day, null,
                     Written(380, 260, "Flight 7", "+ 10 minutes", Color.Red),
-                    Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢"),
-                    AsOne(SideBySide(3, 250).Select(x => Pic("🦆", x + 130, -270, 270))).Moves(-60, 0, .1f, 4),
-                    Friend("mouse", 740, Pose.Ears, 1, -420))),
+                    Friend("owl", -640, Pose.Explain, 1.4f, -430), Pic("📣", -400, 10, 330).Floating().Wobbles(8, .2f),
+                    AsOne(SideBySide(2, 370).Select(x => Friend("duck", x + 160, Pose.Fall, .78f, -500).AtIt().Meant())),
+                    Friend("mouse", 790, Pose.Ears, 1, -420))),
             ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
                 Hall(Place.Hills, Mood.Day, null,
                     Pic("scenery/waiting seats", 330, -130, 1250),
@@ -247,10 +305,9 @@ public sealed class C12_L12 : Lesson
                     Friend("fox", -720, Pose.Bow, 1.15f, -440, wears: "🎩"))),
             ([("owl worried", "Flight seven has been delayed by two hours.")],
                 Hall(Place.Hills, Mood.Evening, null,
-                    Written(440, 310, "Flight 7", "+ 2 hours", Color.Red),
-                    Pic("scenery/waiting seats", 580, -220, 760), Friend("panda", 580, Pose.Sleep, .7f, -305),
-                    Pic("🐘", -60, -170, 520).Bobs(0, 20, .2f, .6f),
-                    Friend("owl", -560, Pose.Hold, 1.4f, -430, holds: "📢").Feels(Feeling.Tired))),
+                    Written(440, 350, "Flight 7", "+ 2 hours", Color.Red),
+                    Pic("scenery/waiting seats", 280, -190, 1250), Friend("🐘", 280, Pose.Sleep, 2, -260).Meant(),
+                    Friend("owl", -660, Pose.Explain, 1.4f, -430).Feels(Feeling.Tired), Pic("📣", -420, 10, 330).Floating())),
             ([("fox happy", "Two hours? Then we'll sing!")],
                 Hall(Place.Hills, Mood.Evening, null,
                     Friend("👵🏼", 430, Pose.Dance, .85f, -240),
@@ -261,7 +318,10 @@ public sealed class C12_L12 : Lesson
                     Friend("👩🏽", -640, Pose.Clap, 1.35f, -480),
                     Pic("🎶", 300, 390, 190).Bobs(0, 40, .4f))),
             ([("pip worried", "Fox! Our plane is here! Everybody is on board!")],
-                Hall(Place.Hills, Mood.Night, null, Pic(NightGate, 420, 30, 960), Friend("pip", -380, Pose.Shout, 1.9f, -740))),
+                Hall(Place.Hills, Mood.Night, null,
+                    Friend("👵🏼", -800, Pose.Clap, .72f, -290), Friend("👦🏻", -380, Pose.Dance, .7f, -290), Friend("fox", -590, Pose.Dance, .85f, -310),
+                    Pic(NightGate, 590, 0, 880), AsOne(new[] { "bear", "panda", "mouse" }.Zip(SideBySide(3, 190), (who, x) => Friend(who, 590 + x, Pose.Wave, who == "mouse" ? .75f : .62f, -420))),
+                    Friend("pip", -20, Pose.Beckon, 1.4f, -460))),
             ([("fox friendly", "One moment! I must say goodbye to Maria, Ken, Omar …")],
                 Hall(Place.Hills, Mood.Night, null,
                 [
@@ -271,21 +331,20 @@ public sealed class C12_L12 : Lesson
                 ])),
             ([("mei surprised", "Now we're delayed by one fox.")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
-                    Runway(true), Plane(40, "bear", "panda", "", "mouse"),
-                    Friend("mei", -640, Pose.Head, 1.1f, -440, wears: "peaked-cap"), Together("fox", Pose.Hug, "👩🏽", 740, .58f, -440))),
+                    Runway(true), Plane(170, Mood.Night, "bear", "panda", "", "mouse"),
+                    Friend("mei", -720, Pose.Hold, .95f, -440, holds: "⏰", wears: "peaked-cap"), Together("fox", Pose.Hug, "👩🏽", 330, .88f, -440))),
             ([("fox happy", "I've made so many friends! May they come, too?")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
                 [
-                    .. others.Select((who, i) => Friend(who, 0 + i * 212, Pose.Run, .72f - i * .07f, -350 + i * 40)).Reverse(),
-                    Friend("fox", -420, Pose.Carry, 1.7f, -600, holds: "🎁"),
-                    .. SideBySide(3, 30).Select((x, i) => Pic("🎁", x - 640, -230 + i * 180, 200)),
+                    Runway(true), Plane(170, Mood.Night, "bear", "panda", "", ""),
+                    // They stand in a queue from the door to him.
+                    .. others.Select((who, i) => Friend(who, -480 + i * 185, Pose.Cheer, .56f + i * .05f, -130 - Math.Min(i * 130, 300))),
+                    Friend("fox", 620, Pose.Carry, 1.25f, -470, holds: "🎁"),
                 ])));
     }
 
-    public Node V2()
-    {
-        var waits = Friend("bear", -620, Pose.Shoulders, 1.15f, -400);
-        return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
+    public Node V2() =>
+        By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
         {
             new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.2f, Mood.Day,
                 Runway(),
@@ -293,42 +352,47 @@ public sealed class C12_L12 : Lesson
                 Spot("departure", 310, 190, 900, 460, Flying(310, 180, 820, 12),
                     View(Place.Sea, 1.2f, Mood.Day, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(0, 150, 1250, 14).Bobs(30, 40, .1f, 1),
                         Friend("snail", -60, Pose.Wave, 1.1f, -400))),
-                Other("tractor", "🚜", 640, -230, 340)), "Have a nice flight!"),
+                Other("tractor", "🚜", 640, -230, 340)), "A departure! Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Runway(),
                 Spot("arrival", -60, -60, 1100, 460, AsOne(Jet(-60, -160, 1000), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()),
-                    FromOutside(Mood.Evening, [.. new[] { ("mouse", 1.4f), ("rabbit", 1.1f), ("bear", 1.1f) }.Zip(SideBySide(3, 590), (who, x) => Pane(x, 500, Friend(who.Item1, 0, Pose.Clap, who.Item2, -400).Feels(Feeling.Happy)))])),
-                Spot("departure", 640, 330, 560, 240, Flying(640, 320, 540), Flying(640, 320, 540))), "A soft arrival! Everybody claps."),
-            new("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Beach, Mood.Day, null,
-                waits, Hangs(200).At(60, 190),
-                Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660),
-                    View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.4f, -400, "🍰").Feels(Feeling.Yummy), Table(380, 760), Pic("🎂", 380, -20, 540))),
-                Other("luggage", Luggage, 720, -190, 440)), "It has been delayed. Bear waits in the cake shop."),
+                    FromOutside(Mood.Evening, [.. new[] { ("mouse", 1.35f, "🎩"), ("rabbit", .95f, "👒"), ("bear", 1.1f, "🧢") }.Zip(SideBySide(3, 590), (who, x) =>
+                        Pane(x, 500, Friend(who.Item1, 0, Pose.Clap, who.Item2, -560).Feels(Feeling.Happy), Pic(who.Item3, 20, 190, 190).Floating().Turned(18).Moves(40, 275, .1f, .5f)))])),
+                Spot("departure", 640, 330, 560, 240, Flying(640, 320, 540), Flying(640, 320, 540))), "A bumpy arrival! Off go the hats!"),
+            new("Ten minutes late! What has happened to flight nine?", "delayed", Tower(Friend("bear", -640, Pose.Shoulders, 1.15f, -470).Meant(),
+                Hangs(200).At(0, 190),
+                Spot("delayed", 0, 30, 660, 500, Pic(Delayed, 0, 30, 680), Pic(Delayed, 0, 30, 680),
+                    View(Place.Hills, 1.4f, Mood.Evening, Runway(),
+                        AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(75, -265), new(300, -265), new(525, -265), new(187, 40), new(412, 40), new(300, 345) },
+                            (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360).Floating())),
+                        Friend("bear", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud))),
+                Other("luggage", Luggage, 680, -110, 470)), "It has been delayed. Bear has built a tower."),
             new("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
-                Other("security", "security-gate", -260, -130, 540), Friend("rabbit", -720, Pose.Think, 1.2f, -400),
+                Other("security", "security-gate", -260, -110, 580), Friend("rabbit", -730, Pose.Think, 1.2f, -400),
                 Spot("gate", 280, -30, 600, 760, Pic(Gate, 280, -60, 680),
-                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Plane(60, "pip", "bear", "panda"), Friend("rabbit", -480, Pose.Run, 1, -400).FacingRight())),
-                Other("luggage", Luggage, 775, -210, 400)), "There's our plane! Everybody is waiting for Rabbit."),
-            new("It shows your seat and the time.", "boarding pass", Hall(Place.Beach, Mood.Evening, Flying(560, 300, 560).Moves(700, 360, .1f, 5),
-                Other("map", "🗺️", -600, -200, 380),
-                Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)),
-                    Friend("panda", -60, Pose.Eat, 1.25f, -410, Ticket).Feels(Feeling.Yummy)),
-                Other("book", "📕", 700, -220, 340)), "Please don't eat it, Panda."),
-            new("It's heavy, and it has wheels, but no engine.", "luggage", Hall(Place.Beach, Mood.Day, null,
-                Other("bus", "🚌", -560, -90, 520),
-                Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)),
-                    Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .54f, 140)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)),
-                Other("tractor", "🚜", 780, -230, 330)), "That one's mine, with the carrot on it."),
-            new("They look into your bag and ask about the pan.", "security", Hall(Place.Beach, Mood.Day, null,
-                Spot("departure", -600, 320, 560, 240, Flying(-600, 320, 540), Flying(-600, 320, 540)),
-                Pic("scenery/waiting seats", -650, -250, 600),
-                Spot("sleep", -650, -200, 520, 330, Friend("panda", -650, Pose.Sleep, .58f, -318), Friend("panda", -650, Pose.Sleep, .58f, -318)),
-                Spot("security", 270, -30, 1240, 800, AsOne(Pic("security-gate", -50, -20, 780), Friend("fox", -50, Pose.Shoulders, .8f, -345).Feels(Feeling.Shy),
-                    Box(400, -340, 400, 130, 30, "#6B7488", "#454D60"), Box(400, -282, 400, 34, 12, "#8D97AD"), Pic("open-suitcase", 400, -130, 380).Floating(),
-                    Friend("👮🏽‍♀️", 750, Pose.Hold, 1, -400, "frying-pan")),
-                    View(Place.Kitchen, 1.6f, Mood.Evening, Friend("fox", -380, Pose.Hold, 1.4f, -400, "frying-pan").Feels(Feeling.Proud), Table(400, 800), Pic("🥞", 400, -30, 560)))), "\"It's for pancakes,\" said Fox at security. And it was!"),
+                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Jet(-130, -60, 1130), Friend("pip", -820, Pose.Head, .9f, -430),
+                        StairsOnWheels(180, -380, Text("7", 190, 160, 130, 200, color: Color.Orange, weight: 800), Friend("rabbit", 275, Pose.Head, .7f, 360).Feels(Feeling.Surprised)).Moves(420, -380, .1f, 2), Pic("💨", -260, -340, 220).Floating().Comes(.3f))),
+                Other("luggage", Luggage, 775, -190, 440)), "Gate seven! Stop! Rabbit is still on the stairs!"),
+            new("It shows your seat and the time.", "boarding pass", View(Place.Bus, 1.2f, Mood.Day,
+                Spot("map", -600, -80, 520, 700, Friend("mouse", -600, Pose.Hold, 1.5f, -410, "🗺️"), Friend("mouse", -600, Pose.Hold, 1.5f, -410, "🗺️")),
+                Spot("boarding pass", 0, -40, 560, 700, Friend("panda", 0, Pose.Hold, 1.2f, -410, Ticket),
+                    View(Place.Hills, 1.3f, Mood.Day, Runway(), Friend("panda", -430, Pose.Run, 1.3f, -420).FacingRight(), PaperPlane(240, 110).Moves(430, 200, .1f, 1.6f))),
+                Spot("book", 600, -60, 520, 700, Friend("rabbit", 600, Pose.Hold, 1.15f, -410, "📕"), Friend("rabbit", 600, Pose.Hold, 1.15f, -410, "📕"))), "A boarding pass! Run after it, Panda!"),
+            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Hills, 1.2f, Mood.Day, Runway(),
+                Spot("bus", -530, -60, 760, 480, Bus(-530, -60, .84f), Bus(-530, -60, .84f)),
+                Spot("luggage", 170, -110, 600, 640, AsOne(Pic(Luggage, 170, -130, 640), Pic("🥕", 140, -210, 150).Floating()),
+                    View(Place.Street, 1.4f, Mood.Day, Pic("open-suitcase", 330, -150, 720), Friend("rabbit", -440, Pose.Cheer, 1.3f, -420).Feels(Feeling.Laughs),
+                        AsOne(new Vector2[] { new(-760, 300), new(-190, 330), new(90, 160), new(340, 360), new(560, 210), new(780, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 200).Floating().Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2))))),
+                Other("tractor", "🚜", 730, -130, 520)), "My luggage! It's raining carrots!"),
+            new("Meow! Who looks into all the bags?", "security", Tunnel(
+                Spot("gate", -600, -60, 560, 640, Pic(Gate, -600, -70, 600), Pic(Gate, -600, -70, 600)),
+                Spot("security", 320, -30, 1100, 800, AsOne(Box(140, -350, 800, 150, 30, "#6B7488", "#454D60"), Box(140, -288, 800, 34, 12, "#8D97AD"), Stroke("M 0 0 C 120 -10 60 -150 170 -170", 34, "#3A3348", "#241F33").At(200, -180), Pic(Dyed("🧳", "#8E5BD0"), 120, -50, 480).Floating().Wobbles(6, .2f).Wobbles(6, 1),
+                    Friend("👮🏽‍♀️", 690, Pose.Ask, 1.1f, -410)),
+                    Tunnel(Belt(-350), Pic("open-suitcase", -260, -110, 620).Floating(), Friend("black cat", -260, Pose.Cheer, 1.3f, -190, wears: "🎩").Meant(), Friend("👮🏽‍♀️", 560, Pose.Head, 1.12f, -430).Feels(Feeling.Surprised)))), "Security! And a cat in a hat!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
-    }
+
+    static Node PaperPlane(float x, float y) => Group("paper plane", x, y, 0, 0,
+        Cut("M -260 -60 L 260 -20 L -120 110 L -150 30 Z", 10, "#FFFFFF", "#DCE6F5"), Cut("M -260 -60 L 260 -20 L -150 30 Z", 10, "#7DB8F5", "#4F93E0"), Cut("M -150 30 L 260 -20 L -120 110 Z", 8, "#EEF3FB", "#B9C8DF")).Turned(14);
 
     public Node V3()
     {
@@ -336,88 +400,74 @@ public sealed class C12_L12 : Lesson
         const float ground = -400, left = -700, right = 700;
         Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) =>
             Friend(who, x, pose, who switch { baby => 1.3f, "snail" => 1.7f, cook => 1, pilot => 1.05f, _ => 1.15f }, ground, holds);
-        // The rollers carry everything into the machine, as the arrow says.
+        // The rollers carry everything out of the hall, as the arrow says.
         static Node Rolls(Node? luggage = null) => AsOne(
         [
-            Box(640, -365, 320, 90, 20, "#8D97AD", "#6B7488"), .. SideBySide(3, 92).Select(x => Oval(x + 610, -322, 84, 84, "#FFFFFF", "#B4C0D6")), Box(640, -262, 330, 40, 18, "#454D60", "#2A3042"),
-            luggage, Box(845, -100, 200, 620, 50, "#8FA8E8", "#5B78C4"), Box(845, 70, 170, 150, 24, Color.Yellow), Cut("M -70 -18 H 4 V -54 L 74 0 L 4 54 V 18 H -70 Z", 8, "#3B4D8C").At(845, 70),
+            Box(800, -365, 620, 90, 20, "#8D97AD", "#6B7488"), .. SideBySide(6, 92).Select(x => Oval(x + 750, -322, 84, 84, "#FFFFFF", "#B4C0D6")), Box(810, -262, 640, 40, 18, "#454D60", "#2A3042"),
+            luggage, Box(730, 230, 330, 170, 30, "#3B4D8C", board), Cut("M -100 -24 H 10 V -64 L 100 0 L 10 64 V 24 H -100 Z", 8, Color.Yellow).At(730, 230),
         ]);
         Node belt = Rolls(),
             gate = Pic(Gate, left + 90, -56, 700), nightGate = Pic(NightGate, left + 90, -56, 700);
         // How large each picture is so that all things are equally wide, and how far up its middle lies.
         Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
         {
-            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = (Spoon, 430, .49f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 340, .42f), ["cake"] = ("🍰", 380, .42f),
+            ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = (Spoon, 430, .12f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 340, .42f), ["cake"] = ("🍰", 380, .42f),
             ["suitcase"] = ("🧳", 490, .46f), ["boarding pass"] = (Ticket, 320, .27f),
         };
         // Whatever is lost waits where people wait.
-        static Node Carousel() => AsOne(Box(0, -330, 960, 190, 95, "#6B7488", "#454D60"), Box(0, -262, 930, 60, 30, "#9AA5BC", "#7E88A0"));
+        static Node Carousel() => AsOne(Oval(0, -340, 1060, 230, "#6B7488", "#454D60"), Oval(0, -318, 1030, 200, "#AEB9CF", "#8D97AD"), Oval(0, -300, 560, 70, "#5C667E"), Oval(0, -292, 520, 56, "#D3C9EC"));
         static Node CafeTable() => AsOne(Box(0, -350, 90, 180, 20, "#B98552", "#8A5A3C"), Oval(0, -410, 420, 60, "#B98552", "#8A5A3C"), Oval(0, -280, 1120, 130, "#FFFFFF", "#F5C6CF"));
         static Node Seats() => Pic("scenery/waiting seats", 0, -133, 1212);
-        static Node Sledge() => AsOne(Box(-330, -345, 36, 90, 8, "#94622F"), Box(330, -345, 36, 90, 8, "#94622F"), Box(0, -398, 1010, 28, 14, "#8793AE", "#5C667E"), Box(0, -300, 960, 56, 20, "#F2545E", "#C9323F"));
-        static Node Crates() => AsOne(SideBySide(3, 320).Select(x => AsOne(Box(x, -335, 310, 130, 12, "#D98B4C", "#A9652F"), Box(x, -335, 290, 14, 4, "#8A4F22"))));
+        static Node Parachutes() => Named("parachutes", AsOne(SideBySide(3, 320).Zip(new[] { "#FF8A4A", "#6BD48A", "#B48AF0" }, (x, color) => AsOne(
+            Stroke("M -140 0 L 0 260 L 140 0", 8, "#8D97AD").At(x, 330), Cut("M -160 0 Q -150 -150 0 -155 Q 150 -150 160 0 Q 110 -34 54 0 Q 0 -34 -54 0 Q -110 -34 -160 0 Z", 10, color).At(x, 325)))));
+        static Node Stairs() => Named("stairs", AsOne(Flying(-20, 400, 620, 8), AsOne(SideBySide(3, 320).Select((x, i) => AsOne(Box(x, -345 + i * 55, 320, 150 + i * 110, 10, "#FFFFFF", "#A9B9D4"), Box(x, -280 + i * 110, 320, 22, 8, "#FF9A4A"))))));
         List<(Node Page, Node Then)> come = [];
         Errand[] errands =
         [
-            Told("mei", "Today we help at the airport.", Hall(Place.Snow, Mood.Day, Jet(-20, 60, 900), Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
+            Told("mei", "Today we help at the airport.", View(Place.Snow, 1.4f, Mood.Day, Runway(), Jet(60, -10, 1300), Pic(Luggage, 430, -110, 700), Friend("mei", -400, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
             Task(Hall(Place.Snow, Mood.Day, Flying(-310, 330, 520)), Table(), ["Give Snail her boarding pass, and put her suitcase on the belt!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
-                Hall(Place.Snow, Mood.Day, null, Pic(Gate, 560, 0, 800), Friend("snail", -420, Pose.Stand, 2, -400).FacingRight().Moves(-360, -400, .1f, 4)),
-                ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left, -330, 300))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 590, -90, 330).Moves(845, -90, .3f, 1.2f)))),
+                Hall(Place.Snow, Mood.Day, null, Pic(Gate, 780, -60, 330), Clock(2, 0, 240, 290, 330), Oval(-760, -400, 760, 44, "#F4FFF0", "#CFEFD9"), Friend("snail", -480, Pose.Stand, 1.7f, -410).FacingRight().Moves(-440, -410, .1f, 4),
+                    Friend(baby, 160, Pose.Crawl, 1.3f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 2)),
+                ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Floating().Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Floating().Moves(1150, -80, .5f, 2)))),
             Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
                 View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Friend(cook, 160, Pose.Eat, 1, ground, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
-            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Place.Snow, Mood.Day, null, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
-            Task(Hall(Place.Snow, Mood.Day, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
+            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, 1.2f, Mood.Evening, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
+            Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
                 Hall(Place.Snow, Mood.Night, null, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -430, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", -140, 400, 190).Floating()),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(Hall(Place.Snow, Mood.Day, Pic("🚁", 320, 330, 330).Floating().Bobs(0, 30, .2f, 1)), Table(85, 790), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean, says the machine.", "scarf",
-                Hall(Place.Snow, Mood.Day, null, Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", 0, 60, 620).Floating(), Pic("✨", 300, 220, 220).Floating().Comes(.3f), Pic("✨", -300, -60, 180).Floating().Comes(.6f)),
-                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic("🥄", 590, -120, 270).Moves(845, -120, .3f, 1.2f)))),
-            Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Place.Snow, Mood.Day, null, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
-            Task(View(Place.Snow, 1.4f, Mood.Snow), Sledge(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
-                View(Place.Snow, 1.9f, Mood.Snow, Friend("jun", -400, Pose.Shrug, 1.4f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Friend("grandpa", 360, Pose.Eat, 1.3f, -440, "empty hands").Feels(Feeling.Yummy),
-                    Scarf()),
-                ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Sad), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
+            Task(Tunnel(), Table(85, 790), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean. But who is that?", "scarf",
+                Tunnel(Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", -290, 60, 500).Floating(), Pic("skeleton", 250, 50, 560).Floating().Wobbles(8, .3f).Wobbles(8, 1), AsOne(new[] { 165, 335 }.Select(x => Oval(x, 290, 150, 150, "#F4F1E6").Edged(0, Color.White)))),
+                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic(Spoon, 640, -205, 380).Floating().Moves(1150, -205, .5f, 2)))),
+            Told("mei happy", "Very good! Now everybody is in a hurry.", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Flying(750, 440, 400), Friend(cook, 420, Pose.Run, .85f, -400).AtIt().FacingRight(), Friend(pilot, -80, Pose.Run, .95f, -410).AtIt().FacingRight(), Friend("grandpa", -620, Pose.Run, 1.05f, -420).AtIt().FacingRight(),
+                Pic("📰", -330, 290, 200).Floating().Turned(24).Bobs(20, 40, .1f, .6f), Pic("🧳", -820, 240, 250).Floating().Turned(-28).Bobs(-20, 30, .2f, .6f), Pic("💨", -370, -340, 170).Floating(), Pic("💨", 180, -340, 170).Floating())),
+            Task(View(Place.Snow, 1.4f, Mood.Snow), Parachutes(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
+                View(Place.Snow, 1.9f, Mood.Snow, Friend("jun", -400, Pose.Shrug, 1.3f, -440).Feels(Feeling.Surprised), Stroke("M -120 0 Q 0 90 120 0", 26, Color.Red).At(-400, -50), Pic("🍰", -400, -160, 290).Floating(), Friend("grandpa", 360, Pose.Eat, 1.3f, -440, "🧣").Feels(Feeling.Yummy)),
+                ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Worried).Behind(Oval(0, 0, 60, 60, "#5FA8F5"), .1f, .13f), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
             Task(Hall(Place.Snow, Mood.Day, Flying(60, 370, 600)), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
-                Cabin(Porthole(560, 120, 1.7f), Seat(-260, 1.3f), Friend(pilot, -260, Pose.Sit, 1.1f, -400, "🧸").Feels(Feeling.Happy)),
+                Cabin(Porthole(560, 120, 1.7f), Seat(-260, 1.3f), Friend(pilot, -260, Pose.Sit, 1.1f, -400, "🧸").Feels(Feeling.Happy), Pic("peaked-cap", -256, 38, 150).Floating()),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
-                ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Shoulders), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
-            Task(View(Place.Hills, 1.3f, Mood.Evening, Flying(60, 290, 860, 8)), Crates(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
+                ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Head).Feels(Feeling.Worried), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
+            Task(View(Place.Hills, 1.3f, Mood.Evening, Runway()), Stairs(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
                 View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(60, cook, "grandpa", "fox"), Friend(pilot, -560, Pose.Hold, 1, ground, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
-            Task(Hall(Place.Snow, Mood.Night, null), Table(85, 790), ["Bring the cake to the gate, and a spoon to Grandpa!"], "He was faster than the plane.", "bear",
-                Hall(Place.Snow, Mood.Night, null, Pic(NightGate, -480, 0, 900), Friend("grandpa", 380, Pose.Eat, 1.4f, -440, "🍰").Feels(Feeling.Yummy)),
-                ("cake", "gate", nightGate, AsOne(nightGate.Copy(), Pic("🍰", left + 90, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
-            Told("mei proud", "Ready for departure. Thank you, crew!", FromOutside(Mood.Evening, [.. new[] { (pilot, .9f), (cook, .85f), ("grandpa", 1f) }.Zip(SideBySide(3, 410), (who, x) => Pane(x + 325, 340, Friend(who.Item1, 0, Pose.Wave, who.Item2, -400))),
-                Friend("mei", -650, Pose.Wave, 1.25f, -420, wears: "peaked-cap")])),
+            Task(Hall(Place.Snow, Mood.Night, null), Table(85, 790), ["Bring the cake to the gate, and a spoon to Grandpa!"], "Grandpa was faster than the plane.", "bear",
+                View(Place.Snow, 1.4f, Mood.Night, Runway(true), Jet(-420, -70, 1000).Moves(-240, -70, .1f, 2), Pic("💨", -860, -270, 260).Floating(), Friend("grandpa", 480, Pose.Hold, 1.35f, -440, "🍽️").Feels(Feeling.Yummy), AsOne(new Vector2[] { new(340, -60), new(620, -30), new(410, -330), new(560, -345) }.Select(at => Oval(at.X, at.Y, 30, 24, "#F5C98A")))),
+                ("cake", "gate", nightGate, AsOne(nightGate.Copy(), Pic("🍰", left + 90, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
+            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Plane(170, "", "", "fox"), Friend(pilot, -480, Pose.Wave, .62f, -40),
+                Friend(cook, -160, Pose.Hold, .8f, -420, "🎂"),
+                AsOne(Box(290, -350, 620, 50, 14, "#F2545E", "#C9323F"), AsOne(new[] { 70, 510 }.Select(x => Oval(x, -390, 90, 90, "#3A4258", "#252B3D"))), Friend("grandpa", 290, Pose.Sleep, .85f, -325).Meant(), Pic("💤", 160, 0, 150).Floating()),
+                Friend("mei", 770, Pose.Wave, 1.05f, -430, wears: "peaked-cap"))),
         ];
         var part = new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
         foreach (var (page, then) in come) page.Add(Later("right", then));
         return part;
 
-        // It is knitted from Jun's neck to Grandpa's mouth, and its fringe hangs out there.
-        static Node Scarf()
-        {
-            static Vector2 Along(float t) => Vector2.Lerp(Vector2.Lerp(Vector2.Lerp(new(-350, -105), new(-200, -270), t), Vector2.Lerp(new(-200, -270), new(140, -260), t), t),
-                Vector2.Lerp(Vector2.Lerp(new(-200, -270), new(140, -260), t), Vector2.Lerp(new(140, -260), new(376, 44), t), t), t);
-            return AsOne(
-            [
-                .. SideBySide(5, 20).Select(x => Box(392 + x, 4, 13, 110, 6, "#E0243F", "#B81832")),
-                Stroke("M -350 105 C -200 270 140 260 376 -44", 92, "#E0243F", "#C51C38"),
-                .. Enumerable.Range(1, 33).Select(i =>
-                {
-                    var (at, on) = (Along(i / 34f), Along((i + 1) / 34f));
-                    var turned = MathF.Atan2(on.Y - at.Y, on.X - at.X) * 180 / MathF.PI;
-                    return Group("stitch", at.X, at.Y, 0, 0, SideBySide(3, 29).Select(y => Box(0, y, 13, 24, 6, "#FF5A70", "#EE3B55").Turned(y == 0 ? 24 : -24))).Turned(turned);
-                }),
-            ]);
-        }
-
-        Node Lies(string name, float x, float smaller)
+        Node Lies(string name, float x, float y, float smaller)
         {
             var (picture, size, up) = things[name];
             size *= smaller;
-            var home = Home(Loose(name, picture, size), x, -270 + size * up);
+            var home = Home(Loose(name, picture, size), x, y + size * up);
             home.Get<Shape>()!.Color = Color.Clear;
             home.Get<Surface>()?.Enabled = false;
             return home;
@@ -430,13 +480,13 @@ public sealed class C12_L12 : Lesson
         {
             // The right things lie elsewhere each time.
             // Beside a gate all of them are small.
-            var (apart, aside, smaller) = needs.Any(n => n.Place == "gate") ? (262, 85, .8f) : (320, 0, 1);
+            var (apart, aside, smaller) = needs.Any(n => n.Place == "gate") ? (285, 90, .8f) : (320, 0, 1);
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
             come.Add((place, then));
             return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([stand, .. needs.Select(n => n.Before)]))
             {
                 Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? left : right, -60, 520, AsOne(), [new Instead { of = n.Before }, n.After]))],
-                Lying = [.. names.Zip(SideBySide(names.Length, apart), (name, x) => Lies(name, x + aside, smaller))],
+                Lying = [.. names.Zip(SideBySide(names.Length, apart), (name, x) => Lies(name, x + aside, stand.Name switch { "parachutes" => -170, "stairs" => -270 + (x / apart + 1) * 110, _ => -270 }, smaller))],
             };
         }
     }
@@ -453,13 +503,24 @@ public sealed class C12_L12 : Lesson
         ]);
     }
 
-    /// <summary>Five days hang beside the rails: Snail is here today, and her train comes at the end.</summary>
-    static Node Week() => AsOne(
+    /// <summary>Four days hang beside the rails: Snail is there on one of the first, and her train comes at the end.</summary>
+    static Node Week(string today) => AsOne(
     [
         Box(-860, -40, 26, 500, 8, "#6B7488", "#454D60"), Box(-230, -40, 26, 500, 8, "#6B7488", "#454D60"), Box(-545, 210, 720, 250, 30, "#3B4D8C", board),
-        .. new (string Name, Sprite? Seen)[] { ("Tue", "🐌"), ("Wed", null), ("Thu", null), ("Fri", "🚆") }.Zip(SideBySide(4, 172), (day, x) => AsOne(
-            Box(x - 545, 210, 160, 215, 20, day.Seen is null ? "#DCE4F0" : "#FFE27A"), Text(day.Name, 62, x - 545, 272, 158, weight: 800), day.Seen is null ? null : Pic(day.Seen, x - 545, 170, 125).Floating())),
+        .. new[] { "Tue", "Wed", "Thu", "Fri" }.Zip(SideBySide(4, 172), (day, x) =>
+        {
+            Sprite? seen = day == today ? "🐌" : day == "Fri" ? "🚆" : null;
+            return AsOne(Box(x - 545, 210, 160, 215, 20, seen is null ? "#DCE4F0" : "#FFE27A"), Text(day, 62, x - 545, 272, 158, weight: 800), seen is null ? null : Pic(seen, x - 545, 170, 125).Floating());
+        }),
     ]);
+
+    /// <summary>Its seat is 130 above the feet.</summary>
+    static Node LongBench(float x, float y, float width) => Group("long bench", x, y, 0, 0,
+        AsOne(new[] { -1, 1 }.Select(side => Box(side * (width / 2 - 60), 130, 30, 300, 10, "#454D60", "#2A3042"))),
+        Box(0, 265, width, 56, 18, "#4DB36A", "#2F8C4C"), Box(0, 195, width, 56, 18, "#4DB36A", "#2F8C4C"), Box(0, 105, width + 30, 50, 16, "#5CC77A", "#37985A"));
+
+    /// <summary>When it should come.</summary>
+    static Node Due(Sprite what, string time, float x, float y) => AsOne(Box(x, y, 400, 150, 30, "#3B4D8C", board), Pic(what, x - 120, y, 110).Floating(), Text(time, 90, x + 60, y, 230, color: Color.Yellow, weight: 800));
 
     public Node V4()
     {
@@ -471,43 +532,53 @@ public sealed class C12_L12 : Lesson
         foreach (var (i, card) in cards.Index())
         {
             (card.Position, card.Scale) = (new(385 + (i - 1) * 372, -222), new(1.55f));
-            card["face"]["text"].Position = new(0, -66);
-            card.Add(Pic($"bear who is {card.Name}", 0, 26, 186).Floating());
+            card["face"]["text"].Position = new(0, -72);
+            card.Add(Pic($"bear who is {card.Name}", 0, 30, 196).Floating());
         }
         var pictures = Scene(first,
             WithEachQuestion(
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1250, 60, 1500).Floating().Moves(1500, 60, .4f, 3), Pic("💨", 480, -30, 200).Floating()), Friend("bear", -600, Pose.Run, 1.3f, -390).FacingRight(),
-                    Box(60, -150, 34, 480, 12, "#6B7488", "#454D60"), Clock(5, 10, 60, 5, 370), Box(60, -270, 400, 150, 30, "#3B4D8C", board), Pic("🚆", -60, -270, 110).Floating(), Text("5:00", 90, 80, -270, 240, color: Color.Yellow, weight: 800)),
-                Platform(Mood.Day, null, Week(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Read, 1.3f, -222),
-                    Pic("open-suitcase", -480, -190, 540), AsOne(SideBySide(4, 80).Select(x => Pic("🥐", x - 480, -172, 160).Floating()))),
-                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -380, -60, 900), Friend("bear", 290, Pose.Wave, .9f, -400), Box(720, -200, 34, 420, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, 0, 380))),
+                    Box(60, -150, 34, 480, 12, "#6B7488", "#454D60"), Clock(5, 10, 60, 5, 370), Due("🚆", "5:00", 60, -270)),
+                Platform(Mood.Day, null, Week("Tue"), LongBench(380, -410, 900), Friend("snail", 420, Pose.Read, 1.3f, -290), Breakfast(4)),
+                View(new(Place.Street), 1.3f, 0, 60, Bus(-420, -70, .95f), Friend("bear", 290, Pose.Wave, .9f, -420), Box(720, -200, 34, 420, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, 0, 380))),
             Group("cards", 0, 590, 0, 0, cards),
             HappensNow(cards,
                 Platform(Mood.Evening, AsOne(Pic("scenery/train", 1000, 70, 1700).Floating(), Friend("mouse", 420, Pose.Wave, .75f, 215)).Moves(400, 0, .6f, 3), Friend("bear", -480, Pose.Wave, 1.4f, -400)),
-                Platform(Mood.Night, null, Pic("🌙", -640, 330, 230).Floating(), Pic("bench", 260, -150, 900), Friend("snail", 260, Pose.Eat, 1.3f, -222, "🥐"),
-                    Pic("open-suitcase", -480, -170, 620), AsOne(SideBySide(3, 92).Select(x => Pic("🥐", x - 480, -150, 180).Floating()))),
-                View(new(Place.Street), 1.5f, 0, 60, Pic("🚌", -330, 0, 1050), Friend("bear", 520, Pose.Cheer, 1.3f, -400), Pic("❤️", 210, 330, 170).Floating().Comes(.4f))));
+                Platform(Mood.Day, null, Pic("🌞", 760, 380, 230).Floating(), Week("Wed"), LongBench(380, -410, 900), Friend("snail", 480, Pose.Stand, 1.5f, -290).Feels(Feeling.Chews), Pic("🥐", 160, -120, 260).Floating(), Breakfast(3)),
+                View(new(Place.Street), 1.5f, 0, 60, Bus(-300, -30, 1.15f), Friend("bear", 560, Pose.Cheer, 1.25f, -430), Pic("❤️", 230, 340, 170).Floating().Comes(.4f))));
         // The hands bring it: with every tap it is a little nearer.
-        (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Post, int Arm, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
+        (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Post, int Arm, Node Holds, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
         [
-            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Time for an ice cream!", 20, 1,
-                Platform(Mood.Day, null), Pic("scenery/train", 2000, 80, 1900).Mirrored().Floating(), new(620, 80),
-                Friend("bear", -620, Pose.Hold, 1.3f, -400, "🍦"), Friend("bear", -620, Pose.Eat, 1.3f, -400, "🍦").Feels(Feeling.Yummy)),
+            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Here comes the ice cream!", -60, 1,
+                AsOne(Box(-60, -100, 34, 540, 12, "#6B7488", "#454D60"), Due("🚆", "2:00", -60, -205)),
+                Platform(Mood.Day, null), AsOne(Pic("scenery/train", 0, 0, 1900).Mirrored().Floating(), Friend("👨🏻‍🍳", 400, Pose.Hold, .9f, 0, "🍦").At(-480, -480)).At(2300, 80), new(1150, 80),
+                Friend("bear", -620, Pose.Think, 1.3f, -400).Feels(Feeling.Hungry), Friend("bear", -620, Pose.Eat, 1.3f, -400, "🍦").Feels(Feeling.Yummy)),
             ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train comes back, too. Run, Dad!", 100, -1,
-                Platform(Mood.Evening, null), Pic("scenery/train", -1900, 80, 1900).Mirrored().Floating(), new(-500, 80),
+                // The tower of a church.
+                AsOne(Box(100, -100, 500, 1400, 20, "#F2D9B5", "#D9B586"), Box(100, -330, 190, 300, 95, "#94622F", "#6B4520"), AsOne(new[] { -60, 260 }.Select(x => Box(x, -240, 70, 150, 35, "#5B78C4")))),
+                Platform(Mood.Evening, null), Pic("scenery/train", -2300, 80, 1900).Mirrored().Floating(), new(-1080, 80),
                 Friend("dad", 660, Pose.Cry, 1.2f, -400).Feels(Feeling.Sad), Friend("dad", 640, Pose.Run, 1.2f, -400)),
             ("A sheep! The bus can't go until five past five.", (5, 0), (5, 5), ["4:55", "5:50", "5:05"], "The sheep says sorry.", -440, 1,
-                View(Place.Street, 1.4f, Mood.Day), Pic("🚌", 640, -110, 900), new(250, -110),
-                Friend("🐑", -40, Pose.Sit, 1.2f, -400), Friend("🐑", -720, Pose.Bow, 1.1f, -400)),
+                // An alarm clock with its bells and feet.
+                AsOne(AsOne(new[] { -1, 1 }.Select(side => AsOne(Oval(-440 + side * 150, 300, 170, 130, "#FFC93C", "#E59A2B").Turned(side * -38), Box(-440 + side * 140, -130, 44, 150, 20, "#E5492E").Turned(side * 28)))), Oval(-440, 110, 480, 480, "#FF6B6B", "#D93F3F")),
+                View(Place.Street, 1.4f, Mood.Day), Bus(660, -80, .9f), new(270, -80),
+                Friend("🐑", -40, Pose.Sit, 1.2f, -430), Friend("🐑", -640, Pose.Bow, 1.1f, -430)),
             ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", 660, -1,
-                Sea(Pic("blowing-cloud", -700, 190, 460).Floating().Bobs(20, 0, .1f, .5f)), AsOne(Pic("⛵", 0, 0, 620).Floating(), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-420, 110), new(-165, 110),
+                // A lighthouse.
+                AsOne(Cut("M -190 0 H 190 L 250 800 H -250 Z", 20, "#F2545E", "#D93F4A").At(660, 480), Cut("M -240 0 H 240 L 256 190 H -256 Z", 6, Color.White, "#E3EAF6").At(660, -90), Due("⛵", "4:00", 660, -180)),
+                Sea(Pic("blowing-cloud", -700, 190, 460).Floating().Bobs(20, 0, .1f, .5f)), AsOne(Pic("⛵", 0, 0, 620).Floating(), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-420, 110), new(-190, 110),
                 AsOne(Jetty(620, 760), Friend("mouse", 315, Pose.Eyes, 1, -290)), AsOne(Jetty(620, 760), Friend("mouse", 315, Pose.Cheer, 1, -290))),
             ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 700, -1,
-                View(Place.Hills, 1.2f, Mood.Evening, Runway(), Jet(-130, 30, 1250)), Friend("jun", 330, Pose.Carry, 1, -420, "🧳"), new(0, -420),
+                // A very large watch.
+                AsOne(Box(700, 0, 250, 1200, 20, "#B5673A", "#8A4A26"), AsOne(Enumerable.Range(0, 4).Select(i => Oval(700, -200 - i * 80, 34, 34, "#5C2F16"))), Box(700, 110, 480, 480, 150, "#FFD24A", "#E59A2B"), Box(955, 110, 50, 70, 14, "#E59A2B")),
+                View(Place.Hills, 1.2f, Mood.Evening, Runway(), Jet(-130, -10, 1250)), Friend("jun", 330, Pose.Carry, 1, -420, "🧳"), new(0, -420),
                 Friend("panda", -560, Pose.Eyes, 1.25f, -420, wears: "peaked-cap"), Friend("panda", -560, Pose.Head, 1.25f, -420, wears: "peaked-cap").Feels(Feeling.Surprised)),
-            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight, and Bear is asleep.", -200, 1,
-                Platform(Mood.Night, null), Pic("scenery/train", -2000, 80, 1900).Floating().Lit("#A9B4F0"), new(-700, 80),
-                AsOne(Pic("bench", 520, -200, 820), Friend("bear", 520, Pose.Sleep, 1.05f, -220)), AsOne(Pic("bench", 520, -200, 820), Friend("bear", 520, Pose.Sleep, 1.05f, -220), Friend("owl", -690, Pose.Shout, 1.2f, -400))),
+            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight! They carry Bear in, with his bench.", -440, 1,
+                // The moon.
+                AsOne(Oval(-440, 110, 520, 520, "#FFE58A", "#F5C04A"), AsOne(new Vector2[] { new(-650, 220), new(-235, 0), new(-620, -40) }.Select(at => Oval(at.X, at.Y, 60, 54, "#E5AE3A")))),
+                Platform(Mood.Night, null), Pic("scenery/train", 2300, 80, 1900).Mirrored().Floating().Lit("#A9B4F0"), new(830, 80),
+                AsOne(LongBench(380, -410, 860), Friend("bear", 380, Pose.Sleep, .95f, -285).Meant()),
+                AsOne(AsOne(LongBench(380, -300, 860), Friend("bear", 380, Pose.Sleep, .95f, -175).Meant()).Bobs(0, 24, .3f, .5f), Friend("mouse", -80, Pose.Carry, 1, -430, "empty hands"), Friend("owl", 840, Pose.Carry, .8f, -430, "empty hands"))),
         ];
         var boards = asked.Select(a => a.Times.Select((time, i) => CardNode(time, 262, 150, a.Post + a.Arm * 290 + (i - 1) * 280, 420)).ToArray()).ToArray();
         var part = new C12_L12_V4
@@ -529,27 +600,30 @@ public sealed class C12_L12 : Lesson
             var clock = Clock(a.From.Hour, a.From.Minute, a.Post, 110, 420).Meant();
             a.Comes.Add(new ComesWithTheHands { clock = clock, from = a.From.Hour * 60 + a.From.Minute, to = a.To.Hour * 60 + a.To.Minute, starts = a.Comes.Position, arrives = a.Arrives, waits = a.Waits, then = Later(a.Then) });
             return Group("question", 0, 0, 0, 0,
-                [a.There, a.Comes, Box(a.Post, 30, 34, 800, 12, "#6B7488", "#454D60"), Box(a.Post + a.Arm * 290, 420, 870, 180, 40, "#3B4D8C", board), clock, a.Waits, a.Then, .. times]);
+                [a.There, a.Comes, a.Holds, Box(a.Post + a.Arm * 290, 420, 870, 180, 40, "#3B4D8C", board), clock, a.Waits, a.Then, .. times]);
         }).Select((page, i) => i == 0 ? page : Later(page)))));
         return Scene(new Stages(), new Backdrop(Place.Station, Mood.Evening), pictures, first.next);
+
+        static Node Breakfast(int left) => AsOne(Pic("open-suitcase", -480, -190, 560).Floating(), AsOne(Enumerable.Range(0, left).Select(i => Pic("🥐", -600 + i * 80, -230 - i % 2 * 20, 170).Floating())));
     }
 
     public Node V5()
     {
         (string Name, Sprite Inside)[] luggage =
         [
-            ("suitcase with gloves", Gloves),
-            ("box with a dog", "🐕"),
-            ("suitcase with a map", Museums),
             ("suitcase with a swimsuit", Beach),
+            ("suitcase with gloves", Gloves),
             ("suitcase with binoculars", Nets),
+            ("suitcase with a map", Museums),
+            ("box with a dog", "🐕"),
+            ("suitcase with cheese", "🧀"),
         ];
-        // Each belt ends in another part of the world.
-        (string Name, Backdrop There, Node Waits)[] belts =
+        // Each door leads into another part of the world.
+        (string Name, Backdrop There, Node Waits)[] doors =
         [
-            ("sea", new(Place.Beach), Friend("🦀", 45, Pose.Wave, .6f, -230)),
-            ("snow", new(Place.Snow), Friend("🐧", 45, Pose.Wave, .6f, -230)),
-            ("jungle", new(Place.Jungle), Friend("🐒", 45, Pose.Wave, .6f, -230)),
+            ("sea", new(Place.Beach), Friend("🦀", 20, Pose.Wave, .7f, -230)),
+            ("snow", new(Place.Snow), Friend("🐧", 20, Pose.Wave, .7f, -230)),
+            ("jungle", new(Place.Jungle), Friend("🐒", 20, Pose.Wave, .7f, -230)),
             ("city", new(Place.Street), AsOne(Pic("🏛️", 0, 10, 310).Floating(), Friend("🐦", 75, Pose.Wave, .5f, -230))),
         ];
         static Node Open(Sprite inside, float x, float y, float size) => Group("open", x, y, 0, 0,
@@ -557,19 +631,14 @@ public sealed class C12_L12 : Lesson
                 0,
                 size * (inside.Name == "🐕" ? .3f : .2f),
                 size * .78f));
-        (string Who, string Line, string Answer, string Right, string Wrong)[] asked =
+        // Everybody packs at home.
+        (string Who, string Line, string Answer, string Other, string Right, string Wrong, Node Home)[] asked =
         [
-            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "Departure for the beach!", "There's no sand there."),
-            ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "Brrr! Have fun!", "Who needs gloves in that place?"),
-            ("dad",
-                "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "Say hello to the monkey.",
-                "Butterflies wouldn't like it there."),
-            ("pip",
-                "I only need a map of the museums.", "suitcase with a map,city", "Wait, Pip! The bus goes first.",
-                "Have you ever seen a museum on a tree?"),
-            ("jun",
-                "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "The dog has a better seat than I have.",
-                "Waves, remember?"),
+            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves", "Departure for the beach!", "There's no sand there.", View(new(Place.Bathroom), 1.2f, 0, 40)),
+            ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(new(Place.Bedroom), 1.2f, 0, 40)),
+            ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese", "The monkey looks for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(new(Place.Garden), 1.2f, 0, 40)),
+            ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum on a tree?", View(new(Place.Library), 1.2f, 0, 40)),
+            ("jun", "My luggage barks. It wants to dig holes and chase waves.", "box with a dog,sea", "suitcase with cheese", "The dog has a better seat than I have.", "Waves, remember?", View(new(Place.LivingRoom, Mood.Evening), 1.2f, 0, 40)),
         ];
         var part = new C12_L12_V5
         {
@@ -581,41 +650,42 @@ public sealed class C12_L12 : Lesson
             })],
             dragItems = [.. luggage.Select(l =>
             {
-                var reply = asked.First(a => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Right;
-                return new Card { _identifier = l.Name, _rightdescription = reply, _rightaudio = Spoken(reply) };
+                var reply = asked.FirstOrDefault(a => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Right;
+                return new Card { _identifier = l.Name, _rightdescription = reply, _rightaudio = reply is null ? null : Spoken(reply) };
             })],
-            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 370), 360))],
+            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 480), 460))],
         };
-        PlacesFor(part, [.. belts.Zip(SideBySide(4, 370), (belt, x) => Group(belt.Name, x + 200, 110, 350, 480,
+        PlacesFor(part, [.. doors.Select(door => Group(door.Name, 0, 0, 350, 560,
             [
                 new Shape { Color = Color.Clear },
-                Box(0, 80, 372, 532, 165, "#FFFFFF", "#B9C6DF"),
-                Group("window", 0, 80, 340, 500, new Mask { Radius = 150 }, Group("there", 0, 60, 1320, 742, belt.There), belt.Waits),
-                Box(0, -190, 350, 110, 30, "#6B7488", "#454D60"),
-                Box(0, -142, 350, 26, 10, "#8D97AD"),
-                .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
+                Box(0, 20, 400, 650, 50, "#D99A5B", "#A9692F"), Box(0, -315, 440, 44, 16, "#B9793F", "#8A5228"),
+                Cut("M 0 -320 L -78 -350 V 370 L 0 330 Z", 14, "#E5B06F", "#B9793F").At(-196, 20), Oval(-250, 0, 26, 34, Color.Yellow),
+                Group("outside", 0, 20, 340, 590, new Mask { Radius = 30 }, Group("there", 0, 60, 1420, 799, door.There), door.Waits),
+                .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -120, 260).Grows(.7f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
-        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", i % 2 * 335 - 350, -265, 0, 0, thing))];
+        Node[] lying = [.. part.dragItemList.Select(thing => Group("lying", 0, -190, 0, 0, thing))];
         // What has been packed is used where it arrives.
         Node[] there =
         [
-            View(Place.Beach, 1.5f, Mood.Day, Friend("mei", -420, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Friend("🦀", 400, Pose.Cheer, 1.1f, -130), Pic("🪣", 400, -210, 480)),
-            View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Clap, 1.15f, -400).Dressed(hands: "#8E5BD0"), Friend("🐧", 160, Pose.Jump, 1.2f, -400), Friend("🐧", 620, Pose.Cheer, 1.2f, -400)),
-            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -460, Pose.Wave, 1.15f, -400), Friend("🐒", 330, Pose.Hold, 1.6f, -400, "binoculars")),
-            View(Place.Street, 1.5f, Mood.Day, Pic("🏛️", 540, 70, 720).Floating(), Pic("🚌", 900, -150, 620).Moves(-90, -150, .1f, 1.2f), Friend("pip", -680, Pose.Hold, 1.35f, -420, Museums)),
-            View(Place.Beach, 1.8f, Mood.Evening, Pic("⛱️", -300, 60, 900), Friend("🐕", -260, Pose.Sit, 1.4f, -400),
+            View(Place.Beach, 1.5f, Mood.Day, Friend("mei", -420, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing).Dressed(shirt: "#E83C9C"), Friend("🦀", 400, Pose.Cheer, 1.1f, -130), Pic("🪣", 400, -210, 480)),
+            View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Shoulders, 1.15f, -400).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots).Feels(Feeling.Surprised),
+                Friend("🐧", 160, Pose.Jump, 1.15f, -400).Behind(Pic("🧤", 0, 0, 0), -.34f, .6f), Friend("🐧", 620, Pose.Jump, 1.3f, -410).Behind(Pic("🧤", 0, 0, 0), -.34f, .6f)),
+            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -420, Pose.Shrug, 1.15f, -420).Feels(Feeling.Surprised), Pic("net", -360, 180, 560).Floating(), Friend("🐒", 400, Pose.Hold, 1.6f, -410, "empty hands"), Pic("binoculars", 355, 90, 260).Floating()),
+            View(Place.Street, 1.5f, Mood.Day, Pic("🏛️", 500, 130, 900).Floating(), Bus(900, -140, .85f, Friend("🦖", 20, Pose.Wave, .5f, -170)).Moves(180, -140, .1f, 1.2f), Friend("pip", -680, Pose.Hold, 1.3f, -430, Museums)),
+            View(Place.Beach, 1.8f, Mood.Evening,
+                Box(-560, 40, 34, 900, 10, "#F4F8FF", "#C9D3E6"), Cut("M -330 0 Q -300 -200 0 -210 Q 300 -200 330 0 Q 220 -50 110 0 Q 0 -50 -110 0 Q -220 -50 -330 0 Z", 14, "#FF6B6B").At(-480, 270),
+                Box(-330, -290, 640, 46, 16, "#5BB5F0", "#3D93D1"), Box(-690, -180, 360, 46, 16, "#5BB5F0", "#3D93D1").Turned(-52), AsOne(new[] { -520, -90 }.Select(x => Box(x, -360, 34, 130, 8, "#D98B4C"))),
+                Friend("🐕", -330, Pose.Sit, 1.25f, -270).OnFace(Pic("🕶️", 0, 0, 0), .1f, .8f).Meant(),
                 Box(520, -190, 440, 170, 10, "#A8703C", "#8A5A2E"), Friend("jun", 520, Pose.Cheer, 1.2f, -400).Feels(Feeling.Surprised), Box(520, -290, 470, 250, 14, "#E3AE74", "#C98F52"), Box(520, -290, 60, 250, 0, "#F2D09C"),
                 Box(270, -150, 130, 40, 8, "#D9A066").Turned(24), Box(770, -150, 130, 40, 8, "#D9A066").Turned(-24)),
         ];
         foreach (var (page, a) in there.Zip(asked)) part.slotItemList.First(place => a.Answer.EndsWith("," + place.Name, StringComparison.Ordinal))[a.Answer.Split(',')[0]].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Airport, Scene(part,
         [
-            Hall(Place.Hills, Mood.Day, Flying(-300, 300, 640)),
-            Group("belts", 0, 0, 0, 0, new TwoBelts { belts = part.slotItemList }),
+            WithEachQuestion(asked.Select(a => a.Home.Bare(Furnishing.Window).With(Friend(a.Who, 0, Pose.Explain, a.Who is "mum" or "dad" ? 1.05f : 1.25f, -330)))),
+            Group("doors", 0, 0, 0, 0, new TwoDoors { doors = part.slotItemList, luggage = lying, others = [.. asked.Select(a => Array.FindIndex(luggage, l => l.Name == a.Other))] }),
             .. part.slotItemList,
-            WithEachQuestion(asked.Select(a => Friend(a.Who, -735, Pose.Explain, a.Who is "mum" or "dad" ? .86f : 1.02f, -410))),
             Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
-            FewAtOnce.Of(part.dragItemList, lying, 2),
             .. lying,
             WithEachQuestion(there.Select(page => AsOne(Later(page)))),
         ]));
@@ -627,31 +697,34 @@ public sealed class C12_L12 : Lesson
         static Node Turning(float x, float y, Node face, Node back) => Group("sign", x, y, 0, 0, new TurnsRound(), Later(back), face);
         static Node Board(float x, float y, float width, Node[] back, string line, string more = "", Color? color = null)
         {
-            var height = more == "" ? 220 : 380;
+            const float height = 380;
             Node Empty() => AsOne(Box(0, 0, width, height, 40, "#3B4D8C", board));
-            return AsOne(Hangs(width / 3).At(x, y), Turning(x, y,
+            // With one word it stands on the beach.
+            return AsOne(more == "" ? Box(x, y - 400, 40, 600, 10, "#B97A42", "#94622F") : Hangs(width / 3).At(x, y), Turning(x, y,
                 Empty().With(Text(line, 116, 0, more == "" ? 0 : 80, width - 40, color: more == "" ? Color.Yellow : Color.White, weight: 800), Text(more, 126, 0, -80, width - 40, color: color ?? Color.Yellow, weight: 800)),
                 Empty().With(back)));
         }
         static Node[] Shows(params Sprite[] pictures) => [.. pictures.Zip(SideBySide(pictures.Length, 390), (picture, x) => Pic(picture, x, 0, 320).Floating())];
-        Node pile = AsOne(Pic(Luggage, 200, -110, 660).Mirrored(), Friend("fox", 200, Pose.Sit, .58f, 120));
+        // Only his legs and his tail are seen.
+        static Node Stuck(float x) => AsOne(Group("legs", x, 200, 700, 500, new Mask { Radius = 2 }, Friend("fox", 0, Pose.Stand, .95f, 100).Turned(180).Meant()), Pic(Dyed("🧳", "#3DA66B"), x, -130, 640).Floating());
         Node Pass(params Node[] written) => AsOne([Box(0, 0, 900, 520, 50, "#FFFDF5", "#E6ECF6"), Box(0, 200, 900, 120, 40, Color.Blue), .. written]);
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
-            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [Board(330, 190, 900, Shows(Leaves, Gate), "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.5f, -440)],
+            ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [MovingStairs(), Board(400, 290, 900, Shows(Leaves, Gate), "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.3f, -270).Meant()],
                 View(new(Place.Hills), 1.2f, 0, 60, Runway(), Clock(2, 45, -700, 260, 320), Flying(200, 60, 1200, 14).Moves(260, 140, .1f, 1.6f), Friend("pip", -700, Pose.Wave, 1, -420))), ""),
-            ("", ["It has been [delayed] by ten minutes."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
-                View(Place.Restaurant, 1.5f, Mood.Evening, Friend("bear", 380, Pose.Juggle, 1.25f, -400, "🍩"), Friend("mouse", -420, Pose.Clap, 1.1f, -400))), ""),
-            ("", ["At [security] they found a [pan]."], Led(Hall(Place.Desert, Mood.Day, null),
-                [Board(420, 190, 900, Shows("security-gate", "frying-pan"), "security", "pan"), Friend("👮🏽‍♀️", -640, Pose.Point, 1.1f, -420).FacingRight(), Friend("fox", -180, Pose.Shoulders, 1.1f, -420, wears: "frying-pan").Feels(Feeling.Shy)],
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("fox", 380, Pose.Hold, 1.4f, -420, "frying-pan").Feels(Feeling.Proud), Friend("👮🏽‍♀️", -440, Pose.Eat, 1.25f, -420, "🥞").Feels(Feeling.Yummy))), ""),
-            ("", ["Our [luggage] has a [fox] on top."], Led(Hall(Place.Desert, Mood.Evening, null), [Board(450, 190, 860, Shows("🧳", "🦊"), "luggage", "fox"), pile.Copy().At(-430, 0), Friend("mei", -740, Pose.PointUp, 1, -420)],
-                View(Place.Street, 1.4f, Mood.Evening, pile.Copy().Moves(190, 0, .1f, 1.2f), Pic("💨", -40, -280, 260).Floating().Comes(.3f), Friend("mei", -480, Pose.Run, 1.15f, -420).FacingRight())), ""),
-            ("", ["Panda has eaten his boarding [pass]."], Led(Hall(Place.Desert, Mood.Night, null),
-                [Friend("panda", -480, Pose.Eat, 1.5f, -440, Ticket), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(Ticket, 0, 0, 900).Floating())],
-                Pic(NightGate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
-            ("", ["After our [arrival] we ran to the [sea]."], Led(Hall(Place.Beach, Mood.Evening, Jet(-290, 10, 1050)),
-                [Door(640), Board(-300, 400, 420, [Pic(Lands, 0, 0, 200).Floating()], "arrival"), Board(640, 400, 420, [Pic("🌊", 0, 0, 200).Floating()], "sea"), Friend("pip", -700, Pose.Run, 1.2f, -420).FacingRight(), Friend("fox", 170, Pose.Run, 1, -420).FacingRight()],
-                View(new(Place.Sea) { Without = Furnishing.All }, 1.9f, -260, 260, Friend("fox", -400, Pose.Cheer, 1.3f, -400).Wears(Clothes.Bathing), Friend("pip", 420, Pose.Cheer, 1.6f, -370).Wears(Clothes.Bathing), Stretched("scenery/sea", 0, -310, 1980, 470)), Pic("💦", 20, 60, 300).Floating().Comes(.2f)), ""));
+            ("", ["It has been [delayed] by ten minutes."], Led(View(Place.Bus, 1.2f, Mood.Evening), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
+                View(Place.Hills, 1.3f, Mood.Evening, Runway(), Jet(-260, -20, 1330), KnittedRound(-260, -20), Friend("bear", 720, Pose.Cheer, 1.05f, -430).Feels(Feeling.Proud), Pic("🧶", 400, -330, 230))), ""),
+            ("", ["At [security] they found a [frog]."], Led(Tunnel(Belt(-330)),
+                [Board(420, 320, 900, Shows("security-gate", "🐸"), "security", "frog"), Pic("open-suitcase", 240, -150, 480).Floating(), Friend("👮🏽‍♀️", -560, Pose.Point, 1.08f, -430).FacingRight(), Friend("🐾🐸", 240, Pose.Sit, .6f, -215).Meant()],
+                Friend("👮🏽‍♀️", -120, Pose.Shoulders, .98f, -430).Feels(Feeling.Surprised), Friend("🐾🐸", -120, Pose.Cheer, .55f, 185).Meant(), Pic("open-suitcase", 500, -150, 480).Floating()), ""),
+            ("", ["There's a [fox] in our [luggage]."], Led(Tunnel(Belt(-430)), [Board(450, 250, 860, Shows("🦊", "🧳"), "fox", "luggage"), Stuck(-260), Friend("mei", -740, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)],
+                Pic(Dyed("open-suitcase", "#3DA66B"), 300, -130, 700).Floating(), Friend("fox", 300, Pose.Cheer, .95f, -215, wears: "👒").Meant(), Friend("mei", -480, Pose.Laugh, 1.25f, -430)), ""),
+            ("", ["Panda has eaten his boarding [pass]."], Led(View(Place.Airport, 1.2f, Mood.Day),
+                [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900).Floating())],
+                Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
+            ("", ["After our [arrival] we ran to the [sea]."], Led(View(Place.Beach, 1.3f, Mood.Evening),
+                [Board(-400, 300, 400, Shows(Lands), "arrival"), Jet(-360, -30, 1100), Board(690, 300, 400, Shows("🌊"), "sea"), Friend("pip", -40, Pose.Run, .85f, -430).AtIt().FacingRight(), Friend("fox", 370, Pose.Run, .85f, -430).AtIt().FacingRight()],
+                View(new(Place.Sea) { Without = Furnishing.All }, 1.9f, -260, 260, Friend("fox", -330, Pose.Cheer, 1.45f, -520).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Friend("pip", 400, Pose.Eyes, 1.6f, -430).Wears(Clothes.Bathing), Stretched("scenery/sea", 0, -310, 1980, 470),
+                    Foam(-330), Foam(400), AsOne(new Vector2[] { new(10, 60), new(90, 190), new(190, 300), new(170, 90) }.Select((at, i) => Pic("💧", at.X, at.Y, 110).Floating().Turned(-50).Comes(.1f + i * .1f))))), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
         // The line of the longest word is long.
         foreach (var field in part.Below<C12_L12_V6>()!.Node["sheets"][0].AllBelow<InputField>()) field.FontSize = 46;
@@ -661,8 +734,22 @@ public sealed class C12_L12 : Lesson
             Oval(x, y, 350, 350, "#FFFFFF", "#A9B4C8"), Oval(x, y, 310, 310, "#1E3A5C"), Pic(Ticket, x, y, 260).Floating(),
             AsOne(new Vector2[] { new(125, 60), new(75, 75), new(130, 10) }.Select(bite => Oval(x + bite.X, y + bite.Y, 76, 76, "#1E3A5C")))).Comes(.2f);
 
-        static Node Door(float x) => AsOne(Box(x, -100, 520, 680, 40, "#FFFFFF", "#C9D3E6"),
-            Group("outside", x, -110, 450, 620, new Mask { Radius = 24 }, Group("beach", 0, 230, 1960, 1102, new Backdrop(Place.Beach, Mood.Evening))));
+        static Node Crumbs(float x) => AsOne(new (float X, float Y, float Turn)[] { (-70, 40, 20), (90, 20, -30), (20, -50, 50), (-120, -330, 10), (150, -370, -15) }.Select(bit => Box(x + bit.X, bit.Y, 46, 32, 4, Color.White, "#CFE2FA").Turned(bit.Turn)));
+
+        static Node MovingStairs() => AsOne(
+        [
+            Box(-60, 20, 2400, 230, 20, "#D6F1FF", "#9CC3E6").Turned(22.4f), Box(-100, 130, 2400, 50, 24, "#3A4258").Turned(22.4f),
+            .. Enumerable.Range(0, 13).Select(i => AsOne(Box(-1020 + i * 170, -880 + i * 70, 172, 800, 4, "#AEB9CF", "#7E88A0"), Box(-1020 + i * 170, -488 + i * 70, 172, 18, 4, Color.Yellow))),
+        ]);
+
+        // A scarf for a plane.
+        static Node KnittedRound(float x, float y) => AsOne(
+        [
+            .. SideBySide(4, 66).Select((band, i) => Box(x - 60 + band, y + 2, 68, 190, 24, i % 2 == 0 ? "#F2545E" : "#FFD24A", i % 2 == 0 ? "#C9323F" : "#E5A32F")),
+            Box(x + 110, y - 140, 80, 260, 20, "#F2545E", "#C9323F").Turned(8), AsOne(SideBySide(4, 20).Select(thread => Box(x + 128 + thread, y - 285, 10, 50, 4, "#FFD24A"))),
+        ]);
+
+        static Node Foam(float x) => AsOne(Oval(x, -92, 560, 70, "#E3F6FF"), AsOne(SideBySide(6, 92).Select((at, i) => Oval(x + at, -74 + i % 2 * 14, 120, 70, Color.White))), Oval(x, -130, 760, 26, "#FFFFFF70"));
     }
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
@@ -702,8 +789,8 @@ public sealed class C12_L12 : Lesson
                 Cabin(
                 [
                     .. Portholes(),
-                    Seat(300, 1.15f), Box(300, 450, 230, 120, 30, "#3B4D8C", board), Text("7A", 100, 300, 450, 220, color: Color.Yellow, weight: 800),
-                    Friend("bear", 300, Pose.Sit, 1.25f, -430),
+                    Seat(480, 1.05f), Box(480, 465, 230, 110, 30, "#3B4D8C", board), Text("7A", 96, 480, 465, 220, color: Color.Yellow, weight: 800),
+                    Friend("bear", 480, Pose.Sit, 1.12f, -430),
                     Friend("mouse", -430, Pose.Hold, 1.6f, -470, holds: Ticket),
                 ])),
             ([("bear shy", "I'm sorry, I can't get up. The seat is coming with me.")],
@@ -715,19 +802,19 @@ public sealed class C12_L12 : Lesson
                     Friend("mouse", -600, Pose.Head, 1.3f, -420),
                 ])),
             ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
-                FromOutside(Mood.Day, Box(0, -460, 2300, 170, 0, "#D5E1F2", "#B9C8DF"), Pane(0, 900, Friend("bear", 0, Pose.Stand, 1.35f, -800).Looks(0, -8), Friend("mouse", 0, Pose.Sit, .75f, -64).Feels(Feeling.Proud)).Sized(1.15f))),
+                FromOutside(Mood.Day, Box(0, -460, 2300, 170, 0, "#D5E1F2", "#B9C8DF"), Pane(0, 900, Friend("bear", 0, Pose.Stand, 1.35f, -800).Looks(0, -8), Friend("mouse", 0, Pose.Sit, .75f, -125).Feels(Feeling.Proud)).Sized(1.15f))),
             ([("bear worried", "Is it far down?")],
                 Cabin(
                     Porthole(560, 120, 1.8f, Dots()),
-                    Friend("bear", -200, Pose.Eyes, 1.8f, -880),
-                    Friend("mouse", -200, Pose.UseATelescope, .48f, 190).FacingRight())),
+                    Friend("bear", -200, Pose.Eyes, 1.8f, -930),
+                    Friend("mouse", -200, Pose.Sit, .85f, 85).FacingRight())),
             ([("mouse surprised", "The cars are as small as ants.")],
-                Cabin(Porthole(330, 40, 2.7f, Dots()), Friend("mouse", -520, Pose.Point, 1.8f, -560))),
+                Cabin(Porthole(420, 40, 2.6f, Dots()), Friend("bear", -480, Pose.Stand, 1.8f, -930).Looks(8), Friend("mouse", -480, Pose.Sit, .85f, 85).FacingRight())),
             ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
                 View(new(Place.Meadow), 1.3f, 0, 60,
                     Plane(250, "mouse", "bear", "rabbit"),
                     Group("picnic", 0, 0, 0, 0,
-                        [.. SideBySide(4, 210).Select(x => Pic("🐜", x, -290, 190)), Pic("🍞", 0, -130, 330)]).Moves(-230, 0, .3f, 4))));
+                        [Pic("🍞", 0, -80, 430), .. SideBySide(4, 135).Select(x => Pic("🐜", x, -300, 190))]).Moves(-110, 0, .3f, 4))));
     }
 
     public Node V8()
@@ -739,45 +826,48 @@ public sealed class C12_L12 : Lesson
         [
             (View(Place.Hills, 1.2f, Mood.Day, Ship(null), Pad(0)), null,
                 [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440).Floating())), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
-            (View(Place.Hills, 1.5f, Mood.Day, Flies(-620, Pose.Ears)),
+            // Both are buttons in the rocket.
+            (Cabin(Porthole(0, 330, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-20, 1), Friend("mouse", -20, Pose.Ears, 1.35f, -410)),
                 Cabin(Porthole(-640, 150, 1.4f), Seat(-80, 1.2f), Friend("mouse", -80, Pose.Sit, 1.5f, -330).Feels(Feeling.Proud), Box(590, 130, 560, 330, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, 590, 130, 540, weight: 800)),
-                [("security", -20, Pic(Security, 0, 0, 680)), ("gate", 600, Pic(Gate, 0, 0, 660))]),
+                [("security", -600, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 560, Pressed("#7ED08F", "#3F9F5C", Gate))]),
             // The suitcases hang on ropes.
-            (Above(Mood.Day, 1.8f, -432, Ship(Pose.Shoulders).Sized(.85f).At(380, 120)),
-                Above(Mood.Day, 1.5f, -250, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
+            (Above(Mood.Day, Ship(Pose.Shoulders).Sized(.85f).At(380, 120)),
+                Above(Mood.Day, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
                 [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(RocketTicket, 0, -150, 380).Floating())),
                     ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 150} -40 L {side * 330} 60", 14, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 340, -170, 350).Floating().Wobbles(7, .2f)))]))]),
-            (Above(Mood.Evening, 2, -540, Flies(0, Pose.Eyes)),
-                Above(Mood.Evening, 1.6f, -300, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4)),
+            (Above(Mood.Evening, Flies(0, Pose.Eyes)),
+                Above(Mood.Evening, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4)),
                 [("gate", -580, OnCloud(Pic(NightGate, 0, 20, 620).Floating())), ("security", 580, OnCloud(Pic(Security, 0, 20, 620).Floating()))]),
-            (Above(Mood.Evening, 2.4f, -756, Flies(-620, Pose.Think)),
-                Above(Mood.Evening, 2.4f, -756, [Ship(Pose.Eyes).Sized(2.8f).At(0, -330), .. new Vector2[] { new(-720, 260), new(-640, -200), new(690, 270), new(740, -190) }.Select((star, i) => Pic("⭐", star.X, star.Y, 330 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f))]),
+            (Above(Mood.Evening, Flies(-620, Pose.Think)),
+                Above(Mood.Night, [.. new Vector2[] { new(-720, 200), new(-560, -170), new(650, 250), new(740, -150) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f)),
+                    Ship(Pose.Eyes).Turned(-18).At(-20, -60), Box(190, 270, 360, 260, 50, "#3B4D8C", board).With(Text("7", 220, 0, 0, 300, color: Color.Yellow, weight: 800)).Turned(-26)]),
                 [("delayed", 0, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200).Floating(), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
                     ("luggage", 620, AsOne(Pic("☂️", 0, 190, 420).Floating(), Pic("🧳", 0, -110, 380).Floating()).Bobs(0, 40, .2f, 1))]),
             // One rocket leaves the Earth, the other one has come to the moon.
-            (View(new(Place.Space), 1.6f, 0, -300),
-                View(new(Place.Space), 1.6f, 0, -300, Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders).Sized(.85f).At(600, 0)),
+            (Stars(),
+                Stars(Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders).Sized(.85f).At(600, 0)),
                 [("arrival", 500, AsOne(Pic("🌕", 0, -60, 600).Floating(), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", -480, AsOne(Pic("🌍", -60, -60, 600).Floating(), Ship(Pose.Cheer).Sized(.55f).Turned(-28).At(150, 310)))]),
-            (View(Place.Space, 1.2f, Mood.Day, Pic("🌍", -40, 370, 250).Floating()),
-                View(new(Place.Space), 1.6f, 0, -300, Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
-                [("luggage", -500, AsOne(Pic(Luggage, 0, -40, 600), Friend("robot", -20, Pose.Sit, .5f, 170))), ("arrival", 460, AsOne(AsOne(Ship(Pose.Cheer), Pad(0)).At(0, 70), Pic("💨", -390, -250, 230).Floating().Mirrored(), Pic("💨", 390, -250, 230).Floating()))]),
+            (OnTheMoon("Q -440 -2 -270 8", Pic("🌍", -40, 370, 250).Floating()),
+                Stars(Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
+                [("luggage", -500, Group("floating", 0, 0, 0, 0, Pic("🧳", -190, 90, 380).Floating().Turned(24), Pic(Dyed("🧳", "#3DA66B"), 150, -40, 380).Floating().Turned(-20)).Bobs(0, 40, .2f, 1)), ("arrival", 460, AsOne(AsOne(Ship(Pose.Cheer)).At(0, 60), Pic("💨", -330, -270, 230).Floating().Mirrored(), Pic("💨", 330, -270, 230).Floating()))]),
         ];
         var part = new C12_L12_V8
         {
             obj =
             [
                 .. flight.Select((at, i) => i == 0 ? at.Height : Later(at.Height.With(Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
-                Later(View(Place.Space, 1.2f, Mood.Day, AsOne(Ship(null), Pad(0)).Sized(.75f).At(600, -60), AsOne(Friend("mouse", 90, Pose.Wave, 1.4f, -380), Oval(90, -100, 650, 670, "#DDF1FF14", "#A9D8FF2C").Edged(12, "#F4F8FFD0")).Bobs(0, 70, .2f, 1.2f), Pic("🧀", -520, -200, 480).Floating())),
+                Later(OnTheMoon("Q -620 120 -510 110 Q -480 190 -380 150 Q -280 160 -270 8", Pic("🌍", -700, 290, 250).Floating(), Ship(null).Sized(.8f).At(620, 60), Oval(620, -300, 560, 190, "#FFDB66", "#F5C04A"),
+                    Friend("mouse", 70, Pose.Eat, 1.6f, -400, "🧀").Feels(Feeling.Yummy))),
             ],
         };
         part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
             ("This says which seat is yours.", "boarding pass", "Seat one. There's only one.", ""),
             ("Beep, beep! Who looks for pans?", "security", "Out goes the pan! Silence.", ""),
             ("We're too heavy! Throw out the suitcases!", "luggage", "Now we're as light as a cloud.", ""),
-            ("Look for the door with a number.", "gate", "Mind the stars, please.", ""),
+            ("Look for the door with a number.", "gate", "Oops! The seven has come with us.", ""),
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
-            ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
+            ("Soft, softer, bump! Welcome to the moon!", "arrival", "Mmm! The moon is made of cheese.", ""));
         part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 640, 640,
             new CardIdentifier { _identifier = c.Name },
             new Shape { Color = Color.Clear },
@@ -794,8 +884,25 @@ public sealed class C12_L12 : Lesson
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
             View(Place.Hills, 1.3f, Mood.Day, Ship(Pose.Wave).At(260, 0), Pad(260), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
-        static Node Above(Mood hour, float zoom, float down, params IEnumerable<IPiece?> with) =>
-            View(new(Place.Hills, hour) { Without = Furnishing.All }, zoom, 0, down, [.. SideBySide(3, 620).Select(x => Near("long cloud", x, -420, 760)), .. with]);
+        // Nothing is seen but the sky.
+        static Node Above(Mood hour, params IEnumerable<IPiece?> with) => AsPage(
+        [
+            AsOne([hour switch { Mood.Day => Box(0, 0, 2000, 1200, 0, "#3F9BE8", "#D6F1FF"), Mood.Evening => Box(0, 0, 2000, 1200, 0, "#5A4FB0", "#FFB39A"), _ => Box(0, 0, 2000, 1200, 0, "#1B1B52", "#5A4FB0") },
+                .. SideBySide(3, 620).Select(x => Near("long cloud", x, -420, 760))]),
+            .. with,
+        ]);
+
+        static Node Stars(params IEnumerable<IPiece?> with) => View(new(Place.Space), 2.2f, 0, -600, with);
+
+        // It's yellow and full of holes, and somebody may have bitten into its edge.
+        static Node OnTheMoon(string edge, params IEnumerable<IPiece?> with) => Stars(
+        [
+            Cut($"M -1000 110 Q -800 50 -640 28 {edge} Q 0 -25 300 15 Q 700 50 1000 120 V 500 H -1000 Z", 6, "#FFE27A", "#F2B63A").At(0, -230),
+            AsOne(new (float X, float Y, float Size)[] { (-800, -370, 190), (-250, -430, 130), (270, -330, 110), (420, -470, 200), (880, -400, 130) }.Select(hole => Oval(hole.X, hole.Y, hole.Size, hole.Size * .4f, "#D9962B", "#F0B846"))),
+            .. with,
+        ]);
+
+        static Node Pressed(Color color, Color below, Sprite shows) => AsOne(Oval(0, -20, 660, 660, "#3A4258", "#5C667E"), Oval(0, 10, 620, 620, color, below), Pic(shows, 0, 10, 460).Floating());
 
         static Node Flies(float x, Pose pilot) => Ship(pilot).Sized(.88f).At(x, -30);
 
@@ -814,48 +921,48 @@ public sealed class C12_L12 : Lesson
     public Node V9()
     {
         const float ground = -400;
-        static Node Hung(Sprite board) => AsOne(Hangs(150).At(0, 480), Pic(board, 0, 290, 470).Floating());
+        static Node Hung(Sprite board) => AsOne(Hangs(150).At(0, 480), Pic(board, 0, 290, 485).Floating());
+        static Node Belt(float x, float y, float width) => AsOne(Box(x, y, width, 44, 10, "#AEB9CF", "#7E88A0"), Box(x, y, 90, 66, 14, Color.Red));
         // Each stands behind the sign with its word.
         static Node Look(string word) => word switch
         {
-            "leave" => AsOne(Pic("🚢", -20, 255, 530).Floating(), Oval(-20, 76, 490, 24, "#E3F6FF")),
+            "leave" => AsOne(Pic("🚢", 10, 250, 480).Floating(), Oval(10, 86, 450, 24, "#E3F6FF")),
             "delayed" => Hung(Delayed),
             "departures" => Hung(Rising),
             "arrivals" => Hung(Landing),
-            "gate" => Pic(Gate, 0, 290, 480),
-            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), -60, 270, 450), Pic("⭐", -60, 240, 130).Floating(), Friend("🐥", 150, Pose.Wave, .5f, 60)),
-            "security" => AsOne(Friend("👮🏻", 145, Pose.Stand, .46f, 60).Looks(-8), Pic(Scanner, -65, 245, 380)),
-            "pass" => AsOne(Friend("mei", 0, Pose.Hold, .8f, 60, wears: "peaked-cap"), Pic(Ticket, 0, 175, 360).Floating()),
-            "quarter" => AsOne(Box(0, 130, 34, 130, 12, "#6B7488", "#454D60"), Clock(2, 45, 0, 330, 400)),
-            _ => Pic("seat-belt", 0, 270, 460),
+            "gate" => Pic(Gate, 0, 300, 500),
+            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 330, 590).Floating(), Pic("⭐", 0, 290, 180).Floating()),
+            "security" => Pic(Scanner, 0, 280, 490).Floating(),
+            "pass" => AsOne(Box(0, 130, 34, 150, 12, "#6B7488", "#454D60"), Pic(Ticket, 0, 300, 480).Floating()),
+            "quarter" => AsOne(Box(0, 130, 34, 130, 12, "#6B7488", "#454D60"), Clock(2, 45, 0, 320, 440)),
+            _ => AsOne(Seat(0, 1).At(0, 240), Belt(0, 210, 360)).Sized(.8f).At(0, 60),
         };
         (string Line, string Choices, Node Land, Node Waits, Node[] Then)[] asked =
         [
-            ("What time does the boat [leave]? At a quarter to nine.", "luggage, pass, leave", Sea(), AsOne(Jetty(-300, 1460), Friend("rabbit", -760, Pose.Ask, .95f, -290)),
-                [Sea(Pic("🚢", 300, 70, 640).Floating().Moves(240, 70, .1f, 3)), Oval(280, -84, 700, 26, "#E3F6FF"), Pic("💨", 700, -10, 210).Floating(), Jetty(-660, 760), Box(-400, -100, 30, 320, 12, "#6B7488", "#454D60"), Clock(8, 45, -400, 150, 330), Friend("rabbit", -790, Pose.Wave, .9f, -290)]),
+            ("What time does the boat [leave]? At a quarter to five.", "luggage, pass, leave", Sea(), AsOne(Jetty(-300, 1460), Friend("rabbit", -760, Pose.Ask, .95f, -290)),
+                [Sea(Pic("🚢", 300, 70, 640).Floating().Moves(240, 70, .1f, 3)), Oval(280, -84, 700, 26, "#E3F6FF"), Pic("💨", 700, -10, 210).Floating(), Jetty(-660, 760), Box(-400, -100, 30, 320, 12, "#6B7488", "#454D60"), Clock(4, 45, -400, 150, 330), Friend("rabbit", -790, Pose.Wave, .9f, -290)]),
             ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed", Hall(Place.Beach, Mood.Day, null), AsOne(Friend("bear", -750, Pose.Think, 1, ground), Thinks("🥪", -570, 330, 330)),
                 [View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.35f, ground, "🥪"), Table(440, 840), Pic("🥪", 250, -130, 330).Comes(.2f), Pic("🥪", 630, -130, 330).Comes(.5f))]),
             ("The board with the rising plane shows all [departures].", "departures, security, arrivals", Hall(Place.Hills, Mood.Evening, Flying(-640, 300, 520)), Friend("pip", -750, Pose.PointUp, 1.1f, ground),
                 [View(Place.Hills, 1.4f, Mood.Evening, Runway(), Flying(60, 20, 1150, 12).Moves(130, 60, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, ground))]),
-            ("Grandma is waiting for us at [arrivals]. She has balloons.", "luggage, arrivals, pass", Hall(Place.Snow, Mood.Day, null), AsOne(Pic("🎈", -840, 260, 230).Floating(), Pic("🎈", -600, 270, 230).Floating(), Friend("grandma", -730, Pose.Wave, .9f, ground)),
-                [Pic("🎈", -480, 60, 320).Floating().Moves(-440, 200, .1f, 2), Pic("🎈", 460, 20, 320).Floating().Moves(500, 160, .1f, 2), Together("pip", Pose.Hug, "grandma", -10, 1.25f, ground), Pic("❤️", -10, 330, 150).Floating().Comes(.2f)]),
+            ("Grandma is waiting for us at [arrivals]. She has balloons.", "luggage, arrivals, pass", Hall(Place.Snow, Mood.Day, null), Friend("grandma", -635, Pose.Hold, .95f, ground, "🎈").Mirrored(),
+                [AsOne(Strings(), Pic("🎈", -420, 200, 330).Floating(), Pic("🎈", -700, 120, 330).Floating(), Together("pip", Pose.Hug, "grandma", -10, 1.05f, ground)).Moves(0, 60, .1f, 1.5f).Meant()]),
             ("Our plane is at [gate] seven.", "gate, departures, security", Hall(Place.Desert, Mood.Day, null), Friend("snail", 790, Pose.Ask, 1.05f, ground),
-                [Pic(Gate, -300, 10, 860).Floating(), Friend("snail", 470, Pose.Cheer, 1.7f, ground)]),
-            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed", Hall(Place.Beach, Mood.Day, null), Friend("mouse", 750, Pose.Think, 1.2f, ground),
-                [View(Place.Street, 1.4f, Mood.Evening, Pic(Dyed("🧳", "#3DA66B"), 250, -60, 720), Pic("⭐", 250, -100, 200).Floating(), Friend("mouse", -380, Pose.Cheer, 1.5f, ground))]),
-            ("At [security] they looked into my lunch box.", "security, pass, delayed", Hall(Place.Hills, Mood.Night, null), Friend("jun", 750, Pose.Shoulders, 1, ground).Feels(Feeling.Worried),
+                [Pic(Gate, -330, 10, 860).Floating(), Friend("mei", 40, Pose.Push, 1.05f, ground, wears: "peaked-cap").AtIt().Feels(Feeling.Tired), Friend("snail", 720, Pose.Stand, 1.3f, ground).Moves(650, ground, .1f, 4)]),
+            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed", View(Place.Airport, 1.2f, Mood.Day), Friend("mouse", 750, Pose.Think, 1.2f, ground),
+                [View(Place.Beach, 1.4f, Mood.Day, Pic(Dyed("open-suitcase", "#3DA66B"), 600, -130, 660).Floating(), Pic("⭐", 410, -310, 110).Floating(), Friend("🐥", 600, Pose.Jump, .95f, -110).Behind(Pic("🕶️", 0, 0, 0), 0, .75f).Meant(), Friend("mouse", -400, Pose.Cheer, 1.5f, ground).Feels(Feeling.Surprised))]),
+            ("At [security] they looked into my lunch box.", "security, pass, delayed", Tunnel(), Friend("jun", 750, Pose.Shoulders, 1, ground).Feels(Feeling.Worried),
                 [Pic("lunch-box", 310, -190, 480), Friend("👮🏻", -180, Pose.Eat, 1.15f, ground, "🥪").Feels(Feeling.Yummy), Pic("❤️", 120, 230, 140).Floating().Comes(.3f)]),
-            ("Show your boarding [pass], please!", "security, departures, pass", Hall(Place.Snow, Mood.Day, null), Friend("panda", -750, Pose.Head, 1.05f, ground),
-                [Cabin(Porthole(-640, 150, 1.5f), Seat(-60, 1.2f), Friend("panda", -60, Pose.Sit, 1.2f, ground, Ticket))]),
-            ("It's 2:45: it's a [quarter] to three.", "pass, quarter, luggage", View(new(Place.Station), 1.3f, 0, 60), Friend("pip", -750, Pose.Ask, 1.2f, ground),
-                [Clock(2, 45, 270, -40, 600), Friend("pip", -330, Pose.Run, 1.35f, ground), Pic("💨", -30, -300, 180).Floating().Comes(.2f)]),
+            ("Show your boarding [pass], please!", "security, departures, pass", View(Place.Airport, 1.2f, Mood.Evening), Friend("panda", -750, Pose.Head, 1.05f, ground),
+                [Cabin(Porthole(-720, 150, 1.2f), Seat(-260, 1.2f), Friend("panda", -260, Pose.Sit, 1.2f, ground).Feels(Feeling.Shy), Friend("mei", 660, Pose.Hold, 1.15f, ground, BittenTicket, "peaked-cap").Feels(Feeling.Surprised))]),
+            ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage", View(new(Place.Station), 1.3f, 0, 60), Friend("pip", -750, Pose.Ask, 1.2f, ground),
+                [Clock(2, 45, 130, -70, 640), Friend("pip", -10, Pose.Sit, .52f, -135).Meant()]),
             ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass", Cabin(Box(0, -380, 1980, 360, 0, "#A3B5CC", "#6F839F")),
                 AsOne([.. SideBySide(4, 480).Select(x => Porthole(x, 130, .9f)), Seat(-725, .8f), Friend("mouse", -725, Pose.Sit, 1, -330).Feels(Feeling.Surprised)]).At(0, 50),
                 [
                     // The ground is near.
                     Porthole(450, -20, 1.65f, AsOne(SideBySide(3, 76).Select(x => Pic("🏠", x, -60, 80).Floating()))),
-                    Seat(-200, 1.1f), Friend("mouse", -200, Pose.Sit, 1.3f, -340),
-                    AsOne(Stroke("M 0 0 L 140 150", 36, "#F4F8FF", "#A9B4C8").At(-265, -60), Box(-130, -215, 76, 62, 16, Color.Red)).Comes(.1f),
+                    Seat(-200, 1.1f), Friend("mouse", -200, Pose.Sit, 1.3f, -340), AsOne(SideBySide(4, 62).Select((y, i) => Belt(-200, -165 + y, 480).Turned(i % 2 * 8 - 4)).Select((belt, i) => belt.Comes(.1f + i * .2f))),
                 ]),
         ];
         var part = new C12_L12_V9();
@@ -870,6 +977,18 @@ public sealed class C12_L12 : Lesson
             return a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2((n - 1) * 495 + aside, -310), 1.04f, Look(word)));
         })));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
-        return quiz.Ends("fox", "We've landed, and all my friends are here!");
+        return quiz.Ends("fox", "Look! A crab lives in our castle!").Farewell(([("fox happy", "We've landed, and all my friends are here!")], Landed()));
+
+        static Node Strings() => AsOne(new[] { "M 0 0 Q -200 30 -346 -168", "M 0 0 Q -400 130 -626 -88" }.Select(line => Stroke(line, 9, "#3F8FE0").At(-170, -100)));
+
+        static Node Landed() => View(new(Place.Beach), 1.6f, 0, 300,
+        [
+            .. new[] { "👩🏽", "👨🏿", "bear", "rabbit", "👦🏻", "👵🏼" }.Zip(new float[] { -800, -540, -280, 280, 540, 800 }, (who, x) => Friend(who, x, Pose.Cheer, .68f, -130)),
+            // Their castle.
+            AsOne(new (float X, float Width, float Top)[] { (-150, 130, 120), (150, 130, 120), (0, 190, 250) }.Select(tower => AsOne(
+                Box(tower.X, (tower.Top - 200) / 2, tower.Width, tower.Top + 200, 8, "#F2D08A", "#D9AC5C"), Cut($"M {-tower.Width * .62f} 0 L 0 {-tower.Width * .8f} L {tower.Width * .62f} 0 Z", 12, "#E5B868").At(tower.X, tower.Top), Box(tower.X, tower.Top - 70, 44, 70, 22, "#8A5A2E")))),
+            .. new[] { "panda", "mouse", "pip", "👧🏽" }.Zip(new float[] { -670, -400, 400, 660 }, (who, x) => Friend(who, x, Pose.Wave, who == "mouse" ? .75f : .62f, -420)),
+            Friend("fox", 0, Pose.Cheer, .85f, -430), Friend("snail", 880, Pose.Stand, .7f, -430), Friend("🦀", -860, Pose.Wave, .5f, -430),
+        ]);
     }
 }
