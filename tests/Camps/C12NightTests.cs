@@ -112,7 +112,7 @@ public class C12NightTests : ScriptTests
         Pages(5);
         var quiz = Root.Below<C12_L22_V4_inputQuiz>()!;
         Asks(quiz, 0);
-        foreach (var (letters, written) in new[] { ("gn", ""), ("si", "si"), ("si", "si"), ("gn", "sign"), ("po", "signpo"), ("st", "signpost") })
+        foreach (var (letters, written) in new[] { ("u", ""), ("h", "h"), ("h", "h"), ("t", "h"), ("u", "hu"), ("t", "hut") })
         {
             stage.Tap(quiz.Node["sheets"][0].Tree().First(piece => piece.Name == "letters" && piece.Below<Label>()!.Text == letters));
             Assert.Equal(written, quiz.Node["sheets"][0].Below<InputField>()!.Text);

@@ -189,8 +189,8 @@ public class CountingIntroQuizPart : OwnAnswers
 {
     static readonly (string Who, string Line)[] builders =
     [
-        ("bear", "A big ball for his tummy!"), ("panda", "One more ball on top."), ("jun", "And this is his head."), ("owl", "Now he can see us."), ("rabbit", "His nose was my breakfast!"),
-        ("mouse", "Three buttons, and he's dressed."), ("mei", "Here's one arm …"), ("pip", "… and here's the other one."), ("fox", "He can have my red scarf."), ("grandpa", "And he can have my best hat!"),
+        ("bear", "A big ball for his tummy!"), ("panda", "One more ball. And who's in it?"), ("jun", "Stop! That's his head!"), ("owl", "Now he can see us."), ("rabbit", "Half a nose for him, and half for me!"),
+        ("mouse", "Three buttons, and he's dressed."), ("mei", "The dog has found an arm!"), ("pip", "With two arms he can wave."), ("fox", "One scarf for both of us!"), ("bear", "And he can have my hat. I've got snow."),
     ];
 
     public Node? building;
@@ -213,7 +213,8 @@ public class CountingIntroQuizPart : OwnAnswers
     {
         var mine = Round;
         Answers.Hide();
-        building!.Show();
+        building!.Children.ShowOnly(built - 1);
+        building.Show();
         yield return Narrate(next.Line, Kit.Spoken(next.Line, next.Who));
         yield return 1;
         building.Hide();
