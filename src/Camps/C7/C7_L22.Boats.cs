@@ -14,46 +14,88 @@ public sealed partial class C7_L22
             Pic($"scenery/{color} dragon boat", 0, 0, long1).Floating(),
             .. aboard,
             Pic($"scenery/{color} dragon boat front", 0, 0, long1).Floating(),
-            .. aboard.OfType<Node>().Where(one => one.Name == Rower).Select(one => Stroke(one.Position.X)),
-            .. aboard.OfType<Node>().Where(one => one.Name == Paddler).Select(one => Dips(Pic(Paddle, one.Position.X + 95, -175, 310).Turned(35))),
+            .. aboard.OfType<Node>().Where(one => one.Name.StartsWith(Rower)).Select(one => Stroke(one.Name[Rower.Length..], one.Position.X)),
             Scenic.Stretched("scenery/swell", middle - 20, -252, long1 + 180, 250),
         ]).Sized(size / long1);
     }
 
-    const string Rower = "rower", Paddler = "penguin with a paddle";
+    const string Rower = "rowing ";
 
-    /// <summary>Whoever rows has a paddle in both hands, and it reaches over the boat's side into the water.</summary>
-    static Node Rows(string who, float x, float size = .68f) => Named(Rower, Aboard(who, x, Pose.Sweep, size, "empty hands"));
+    /// <summary>Arms go down to the boat's side, where both hands are round a paddle.</summary>
+    static Node Rows(string who, float x, float size = .68f) => Named(Rower + who, Aboard(who, x, Pose.Knees, size));
 
-    static Node Stroke(float x) => AsOne(
-        Pic(Paddle, x - 32, -162, 290).Turned(10).Floating().Wobbles(6, .2f).Wobbles(6, 1.2f).Wobbles(6, 2.2f),
+    static Node Stroke(string who, float x) => AsOne(
+        Held(who).Turned(10).At(x - 45, -82).Wobbles(6, .2f).Wobbles(6, 1.2f).Wobbles(6, 2.2f),
         Pic("💦", x + 75, -265, 90).Floating());
 
+    /// <summary>A paddle in two hands.</summary>
+    static Node Held(string who)
+    {
+        var (light, dark) = who switch
+        {
+            "bear" => ("#A9683F", "#7E4A2B"), "panda" => ("#4B4A5C", "#2B2A38"), "fox" => ("#FF9A4A", "#E0702A"), "mouse" => ("#CDB5DC", "#A58DB8"), _ => ("#FBD3B2", "#E9A984"),
+        };
+        return AsOne(Pic(Paddle, 0, -100, 330).Floating(), Scenic.Oval(0, 20, 50, 44, light, dark), Scenic.Oval(2, -26, 50, 44, light, dark));
+    }
+
     /// <summary>Legs are behind the boat's side, and small friends stand on its benches.</summary>
-    static Node Aboard(string who, float x, Pose pose = Pose.Cheer, float size = .68f, Sprite? holds = null)
+    static Node Aboard(string who, float x, Pose pose = Pose.Cheer, float size = .68f)
     {
         const float deck = -110;
         var feet = who switch { "snail" => -115, "pip" or "mouse" or "🐧" => -165, "jun" or "mei" => -225, _ => -262f };
         // All look ahead.
-        var friend = Friend(who, 0, pose, size, feet, holds).Meant();
+        var friend = Friend(who, 0, pose, size, feet).Meant();
         if (who is "snail" or "🐧") return friend.At(x, feet);
         return friend.At(x, deck).InAHole((deck - feet) / friend.Height * 500);
     }
 
-    static Node Red(float x, float y, float size) => Boat("red", x, y, size, Rows("fox", 390, .78f), Rows("panda", 220, .78f), Rows("bear", 40, .78f), Aboard("zarir", -140, Pose.PointUp, .78f));
+    // Whoever sits further back hides the tail of the one before.
+    static Node Red(float x, float y, float size) => Boat("red", x, y, size, Aboard("zarir", -160, Pose.PointUp, .74f), Rows("fox", 20, .74f), Rows("panda", 205, .74f), Rows("bear", 390, .74f));
 
-    static Node Blue(float x, float y, float size) => Boat("blue", x, y, size, new[] { 360, 120, -120 }.Select(seat => Named(Paddler, Aboard("🐧", seat, size: 1))));
+    static Node Blue(float x, float y, float size) => Boat("blue", x, y, size, new[] { -120, 120, 360 }.Select(seat => Aboard("🐧", seat, size: 1)));
 
     /// <summary>The smallest team has the biggest drum.</summary>
-    static Node Yellow(float x, float y, float size, Pose does = Pose.Cheer) => Boat("yellow", x, y, size,
-        Aboard("snail", 305, size: .95f),
-        Rows("mouse", 165, .74f),
-        Aboard("pip", -5, does, .82f),
-        BigDrum(0, -110, 250));
+    static Node Yellow(float x, float y, float size) => Boat("yellow", x, y, size,
+        Aboard("pip", 30, Pose.Drum, .82f),
+        Rows("mouse", 195, .68f),
+        Aboard("snail", 355, size: .85f),
+        BigDrum(30, -110, 250));
 
-    static Node BigDrum(float x, float y, float size) => AsOne(Pic("scenery/drum", x, y, size).Floating(), Pic(Ladybird, x + size * .2f, y + size * .3f, size * .22f).Floating());
+    static Node BigDrum(float x, float y, float size) => AsOne(Pic("scenery/drum", x, y, size).Floating(),
+        Pic(Ladybird, x + size * .2f, y + size * .3f, size * .22f).Floating().Bobs(0, size * .25f, .4f, .15f).Bobs(0, size * .25f, 1.1f, .15f));
 
-    static Node Sea(Mood hour, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Sea, hour), there);
+    static Node Sticks(float x, float y) => AsOne(new[] { -1, 1 }.Select(side =>
+        AsOne(Scenic.Box(0, 0, 20, 170, 10, "#F0C48C", "#C99558"), Scenic.Oval(0, 90, 48, 48, "#FFE3B0", "#D9A862")).At(x + side * 130, y).Turned(-side * 18).Wobbles(16, .3f).Wobbles(16, 1)));
+
+    /// <summary>A gate over the water as a boat sees it that comes from the side, and whoever is between its posts.</summary>
+    static Node Gateway(string word, float x, params IEnumerable<IPiece?> between)
+    {
+        // Its sign is lower at the far post.
+        string At(float along, float down) => Scenic.Point(x - 25 + along * 350, -(475 - along * 125 - down * (200 - along * 85)));
+        Node Piece(float from, float to, float top, float low, Color color) => Scenic.Cut($"M {At(from, top)} L {At(to, top)} L {At(to, low)} L {At(from, low)} Z", 0, color);
+        return AsOne(
+        [
+            Post(0).At(x + 300, 95).Sized(.6f),
+            .. between,
+            Post(0).At(x, 60),
+            Piece(0, 1, 0, 1, Color.White),
+            .. Enumerable.Range(0, 16).Where(i => (i + i / 8) % 2 == 0).Select(i => Piece(i % 8 / 8f, (i % 8 + 1) / 8f, i / 8 * .24f, (i / 8 + 1) * .24f, "#2B2350")),
+            Text(word, 74, x + 146, 302, 400, 100, "#E5484D", weight: 800).Turned(-13),
+        ]);
+    }
+
+    /// <summary>What is left of the ribbon that the first one tears.</summary>
+    static Node Torn(float x, float y) => AsOne(
+        Scenic.Stroke("M 0 0 C 50 50 90 20 140 70 C 180 110 210 70 250 110", 26, "#FF4F6A").At(x, y),
+        Scenic.Stroke("M 0 0 C 30 60 -20 90 30 150", 26, "#FF4F6A").At(x, y));
+
+    static Node Lens(float x, float y, params IEnumerable<IPiece?> seen) => AsOne(
+        Scenic.Oval(x, y, 900, 900, "#FFC93C", "#C9822F"),
+        Group("telescope", x, y, 830, 830, [new Mask { Radius = 415 }, .. seen]));
+
+    static Node Coconut(float x, float y, float size) => AsOne(
+        Scenic.Oval(0, 0, 200, 190, "#A87348", "#6B4326"),
+        Scenic.Oval(-34, 30, 26, 30, "#3E2716"), Scenic.Oval(22, 34, 26, 30, "#3E2716"), Scenic.Oval(-6, -8, 28, 32, "#3E2716")).At(x, y).Sized(size / 200);
 
     /// <summary>The place from so much nearer, with its horizon a little higher.</summary>
     static Node Water(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Sea, hour), zoom, x, 120 * zoom, [Wave(-150, hour), .. there]);
@@ -73,15 +115,21 @@ public sealed partial class C7_L22
         .. there,
     ]);
 
+    /// <summary>What a fish sees of a boat.</summary>
+    static Node FromBelow(float x, int paddles, Color paint) => AsOne(
+    [
+        Landscape(new(Place.UnderSea), 1.5f, 0, 60),
+        .. SideBySide(paddles, 860f / paddles).Select(paddle => Pic(Paddle, x + paddle, 60, 470).Turned(14).Floating().Wobbles(16, .2f).Wobbles(16, 1.2f)),
+        Scenic.Cut("M -640 0 C -560 190 -420 240 0 240 C 420 240 560 190 640 0 Z", 30, paint, paint.Darker(.3f)).At(x, 440),
+    ]);
+
     /// <summary>On a bench that hides its legs.</summary>
-    static Node OnABench(string who, float x, float y, Pose pose, float size, Sprite? holds = null)
+    static Node OnABench(string who, float x, float y, Pose pose, float size)
     {
         var legs = size * (who is "pip" or "mouse" ? 95 : 150);
-        var friend = Friend(who, 0, pose, size, y - legs, holds).Meant();
+        var friend = Friend(who, 0, pose, size, y - legs).Meant();
         return friend.At(x, y).InAHole(legs / friend.Height * 500);
     }
-
-    static Node Dips(Node paddle) => paddle.Floating().Wobbles(14, .2f).Wobbles(14, 1.2f).Wobbles(14, 2.2f);
 
     static Node Wave(float y, Mood hour = Mood.Day) => Grounds.Stretched("surf", 0, y - 275, 2500, 650, hour switch { Mood.Night => "#7F8FE0", Mood.Evening => "#FFD3DE", _ => Color.White });
 
@@ -94,8 +142,16 @@ public sealed partial class C7_L22
     static Node Opened(float x, float y, float size) => Group("open rice dumpling", x, y, 0, 0,
         Scenic.Oval(-160, -70, 330, 130, "#63BE62", "#2F7F46").Turned(-28),
         Scenic.Oval(160, -70, 330, 130, "#63BE62", "#2F7F46").Turned(28),
-        Scenic.Cut("M -95 80 L 0 -90 L 95 80 Z", 80, "#FFFBF0", "#EFDDB9"),
+        Rice(0, 0, 220),
         Steam(0, 190)).Sized(size / 600);
+
+    /// <summary>With grains, and a bite out of its corner.</summary>
+    static Node Rice(float x, float y, float size) => AsOne(
+    [
+        Scenic.Cut("M -95 80 L -30 -60 C -10 -40 30 -50 30 -75 L 95 80 Z", 70, "#FFF9E8", "#EBD6AC"),
+        .. Enumerable.Range(0, 19).Select(i => (Row: i < 3 ? 0 : i < 7 ? 1 : i < 12 ? 2 : 3, i)).Select(grain =>
+            Scenic.Oval((grain.i - new[] { 1, 4.5f, 9, 15 }[grain.Row]) * 40 + 5, 40 - grain.Row * 40, 34, 17, "#FFFFFF", "#D9C190").Turned(grain.i * 67 % 90 - 45)),
+    ]).At(x, y).Sized(size / 220);
 
     /// <summary>A palm on its own bit of sand.</summary>
     static Node Palm(float x, float y, float size) => AsOne(
@@ -103,6 +159,4 @@ public sealed partial class C7_L22
         Scenic.Oval(x, y - size * .365f, size * .67f, size * .17f, "#FBE9BC", "#EBC884"),
         Pic("scenery/palm", x, y + size * .08f, size * .86f).Floating(),
         Scenic.Stretched("scenery/swell", x, y - size * .49f, size * .86f, size * .16f));
-
-    static Node Finish(float x, float y, float size) => Pic(FinishLine, x, y, size).Floating();
 }

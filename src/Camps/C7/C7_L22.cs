@@ -13,10 +13,10 @@ public sealed partial class C7_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("dragon boat", DragonBoat, "A dragon boat has a dragon's head and a dragon's tail.", "It has teeth and a tail, but it's made of wood."),
+        new("dragon boat", DragonBoat, "A dragon boat has a dragon's head and a dragon's tail.", "It has teeth and a tail, and you can row it."),
         new("team", Team, "One for all, and all for one snack.", "Four friends row together. What are they?"),
         new("rice dumpling", Dumpling, "Open the leaves, and steam comes out.", "It's a little green parcel, and you can eat it."),
-        new("finish line", FinishLine, "Run over it, then fall down.", "The race is over here."),
+        new("finish line", FinishLine, "Row over it, then have a rest.", "The race ends here."),
         new("him", Him, "Jun waves. Wave to him!", "He's my brother. I like … Which word comes next?"),
         new("her", Her, "Mei waves, too. Wave to her!", "She's my friend. I help … Which word is right?"),
         new("them", Them, "Now wave to them with both hands!", "They are late. We wait for …"),
@@ -29,14 +29,20 @@ public sealed partial class C7_L22 : Lesson
     const string
         DragonBoat = "boat with a dragon's head", Dumpling = "rice-dumpling", FinishLine = "finish line", Ladybird = "🐞",
         Served = "rice dumpling on a plate", StartLine = "start line",
+        Piece = "piece of a rice dumpling", CoconutDrink = "coconut with a straw",
         Team = "four friends with green scarves", Him = "a boy alone", Her = "a girl alone", Them = "a girl and a boy";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(DragonBoat, 768, () => Group("", 0, 0, 960, 960, Yellow(0, 40, 920)));
-        Sprite.Paint(Team, 768, () => Group("", 0, 0, 1000, 1000, new[] { "bear", "panda", "fox", "rabbit" }.Zip(SideBySide(4, 220), (who, x) =>
-            Friend(who, x, Pose.Cheer, .95f, x * x > 40000 ? -330 : -400).Wears(Clothes.Scarf))));
+        Sprite.Paint(Team, 768, () => Group("", 0, 0, 1000, 1000,
+            new[] { ("panda", -225f, -250f), ("bear", 225, -250), ("zarir", -225, -490), ("fox", 225, -490) }.Select(one => Friend(one.Item1, one.Item2, Pose.Cheer, 1.15f, one.Item3).Wears(Clothes.Scarf))));
+        Sprite.Paint(Piece, 256, () => Group("", 0, 0, 260, 260, Rice(0, 0, 240)));
+        Sprite.Paint(CoconutDrink, 512, () => Group("", 0, 0, 500, 500,
+            Scenic.Cut("M -200 20 C -200 -260 200 -260 200 20 Z", 20, "#A87348", "#6B4326").Mirrored().Turned(180).At(0, -20),
+            Scenic.Oval(0, -20, 410, 120, "#7A4C2B"), Scenic.Oval(0, -16, 370, 92, "#FFFFFF", "#E6EBF5"),
+            Scenic.Box(60, 100, 30, 260, 10, "#FF4F6A").Turned(-18)));
         Sprite.Paint(Him, 512, () => Meant("#A9DBFF", "jun"));
         Sprite.Paint(Her, 512, () => Meant("#FFC2DA", "mei"));
         Sprite.Paint(Them, 512, () => Meant("#FFE58A", "mei", "jun"));
@@ -66,44 +72,57 @@ public sealed partial class C7_L22 : Lesson
     // First what belongs to a race, then who is meant.
     public Node V2()
     {
-        static Node Row(Pose pose, params string[] who) => AsOne(who.Zip(SideBySide(who.Length, 380), (one, x) => Friend(one, x - 150, pose, 1.25f)));
+        static Node Fog(float x, float y, float width) => Pic("scenery/long cloud", x, y, width).Floating();
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Sea,
-            new("It has teeth and a tail, but it's made of wood.", "dragon boat", "team, rice dumpling", "A dragon boat has a dragon's head and a dragon's tail.", new(Place.Sea), found =>
-                [found ? Yellow(-60, 30, 1250).Moves(-160, 30, .1f, 3) : Boat("yellow", -130, 10, 1150), Wave(-280)]),
+            new("It has teeth and a tail, and you can row it.", "dragon boat", "team, rice dumpling", "A dragon boat has a dragon's head and a dragon's tail.", new(Place.Sea), found => found
+                ? [Yellow(-60, 30, 1250).Moves(-160, 30, .1f, 3), Wave(-280)]
+                : [Boat("yellow", -260, 10, 1150), Wave(-280), Fog(-180, -150, 900), Fog(-330, -30, 640), Fog(-40, -20, 620), Fog(-200, 90, 560)]),
             new("Four friends row together. What are they?", "team", "finish line, rice dumpling", "One for all, and all for one snack.", new(Place.Sea), found => found
-                ? [Wave(-220), Jetty(0, 2100), Row(Pose.Beg, "bear", "panda"), Pic(Dumpling, -150, -210, 280).Floating(), AsOne(Friend("fox", -740, Pose.Beg, 1.1f), Friend("zarir", 460, Pose.Beg, 1.1f))]
-                : [Boat("red", -230, -10, 1260, Rows("bear", 400), Rows("panda", 235), Rows("fox", 60), Rows("zarir", -120)).Bobs(0, 20, .3f, 1), Wave(-300)]),
-            new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found =>
-                found
-                ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Scenic.Plank(0, Ground - 50, 2200, 130), Opened(0, -150, 620)]
-                : [Friend("grandma", -520, Pose.Point, 1.3f, -400).FacingRight(), Scenic.Plank(0, Ground - 50, 2200, 130), Pic(Served, 60, -190, 430).Floating()]),
-            new("The race is over here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
-                ? [Finish(330, 40, 820), Boat("red", -330, 20, 1100, new[] { ("fox", 400), ("panda", 235), ("bear", 60), ("zarir", -120) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand).Feels(Feeling.Tired))),
-                    Wave(-260, Mood.Evening), Pic("💤", -200, 370, 210).Floating().Comes(.6f)]
-                : [Finish(-570, 30, 800), Red(60, 10, 820).Moves(0, 10, .2f, 3), Wave(-260, Mood.Evening)]),
+                ? [Wave(-220), Jetty(0, 2100), .. new[] { "fox", "bear", "panda", "zarir" }.Zip(SideBySide(4, 340), (who, x) => Friend(who, x, Pose.Carry, 1.1f, holds: "empty hands").Feels(Feeling.Hungry)),
+                    Scenic.Oval(0, -140, 1250, 130, "#FFFFFF", "#9CC4EE"), Scenic.Oval(0, -128, 1080, 80, "#DCEBFA", "#C3DBF3"), Pic(Dumpling, 0, -20, 240).Floating()]
+                : [FromBelow(-230, 4, "#EE4A4F"), Friend("🐠", -560, Pose.Stand, .9f, -330).Feels(Feeling.Surprised).Meant()]),
+            new("It's a little green parcel, and you can eat it.", "rice dumpling", "finish line, team", "Open the leaves, and steam comes out.", new(Place.Kitchen), found => found
+                ? [Friend("grandma", -520, Pose.Cheer, 1.3f, -400), Scenic.Plank(0, Ground - 50, 2200, 130), Friend("snail", 580, size: 1.4f, y: Ground - 10).Feels(Feeling.Yummy), Opened(0, -150, 620)]
+                : [Friend("grandma", -620, Pose.Point, 1.3f, -400).FacingRight(), Scenic.Plank(0, Ground - 50, 2200, 130), .. Steamer(-60, -230)]),
+            new("The race ends here.", "finish line", "dragon boat, rice dumpling", "Row over it, then have a rest.", new(Place.Sea, Mood.Evening), found => found
+                ? [Gateway("FINISH", -160, Boat("red", -230, -50, 1100, new[] { ("zarir", -160f), ("fox", 20), ("panda", 205), ("bear", 390) }.Select(one => Aboard(one.Item1, one.Item2, Pose.Stand, .74f).Feels(Feeling.Asleep))), Torn(-790, -30)),
+                    Wave(-330, Mood.Evening), Pic("💤", 330, 330, 210).Floating().Comes(.6f)]
+                : [Gateway("", -720).Sized(.96f), Scenic.Stroke("M 0 0 C 90 10 200 -70 290 -100", 22, "#FF4F6A").At(-690, -90), Pic("rubber-duck", -100, -150, 300).Floating().Moves(-240, -150, .2f, 4), Wave(-300, Mood.Evening)]),
             new("He's my brother. I like … Which word comes next?", "him", "her, them", "Jun waves. Wave to him!", new(Place.Playground), found => found
-                ? [Friend("jun", -60, Pose.Wave, 1.3f, -390), Pic("🛝", 560, -60, 620)]
-                : [Friend("mei", -620, Pose.Point, 1.2f).FacingRight(), Friend("jun", 0, Pose.Juggle, 1.05f)]),
+                ? [Friend("jun", 0, Pose.Wave, 1.4f, -395)]
+                : [Friend("mei", -680, Pose.Point, 1.2f).FacingRight(), Friend("jun", -130, Pose.Juggle, 1.05f)]),
             new("She's my friend. I help … Which word is right?", "her", "them, him", "Mei waves, too. Wave to her!", new(Place.Garden), found => found
-                ? [Friend("mei", -160, Pose.Wave, 1.3f, -390), Pic("🌻", 480, -60, 560)]
-                : [Friend("pip", -720, Pose.Water, 1.2f).FacingRight(), Friend("mei", 110, Pose.Dig, 1.2f)]),
+                ? [Friend("mei", 0, Pose.Wave, 1.4f, -395)]
+                : [Friend("mei", 60, Pose.Dig, 1.2f), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🌻").FacingRight()]),
             new("They are late. We wait for …", "them", "him, her", "Now wave to them with both hands!", new(Place.Street, Mood.Evening), found => found
-                ? [Friend("mei", 120, Pose.Cheer, 1.15f), Friend("jun", 520, Pose.Cheer, 1.15f), Friend("pip", -480, Pose.Cheer, 1.3f).FacingRight()]
-                : [Scenic.Box(-430, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -430, 200, 280).Floating(), Friend("pip", -740, Pose.Think, 1.3f).FacingRight(),
-                    Friend("mei", -120, Pose.Run, .95f), Friend("jun", 240, Pose.Run, .95f)]));
+                ? [Friend("mei", -360, Pose.Cheer, 1.3f, -385), Friend("jun", 360, Pose.Cheer, 1.3f, -385)]
+                : [Scenic.Box(-330, -130, 36, 540, 12, "#5B6E91", "#3C4A66"), Pic("🕗", -330, 200, 280).Floating(), Friend("pip", -680, Pose.Think, 1.35f).FacingRight(),
+                    Friend("mei", 0, Pose.Run, .42f, -235).Meant(), Friend("jun", 250, Pose.Run, .42f, -235).Meant()]));
         foreach (var card in part.dragItemList) Pictured(card);
         return scene;
     }
 
-    /// <summary>A wider card, with a picture before its word.</summary>
+    /// <summary>Only a green tip looks out from under its lid.</summary>
+    static Node[] Steamer(float x, float y) =>
+    [
+        Pic(Dumpling, x, y + 110, 300).Floating(),
+        Scenic.Box(x, y, 460, 200, 30, "#E9BC7E", "#B98246"),
+        AsOne(SideBySide(9, 50).Select(stick => Scenic.Box(x + stick, y, 8, 170, 4, "#C9945A"))),
+        Scenic.Box(x, y + 85, 490, 40, 18, "#F3CF98", "#C9945A"),
+        AsOne(Scenic.Oval(0, 0, 500, 150, "#F3CF98", "#C9945A"), Scenic.Oval(0, 84, 70, 50, "#C9945A", "#8E5936")).At(x + 20, y + 240).Turned(-10).Bobs(0, 26, .4f, .3f).Bobs(0, 26, 1.3f, .3f),
+        Steam(x - 220, y + 300),
+    ];
+
+    /// <summary>A large card, with a picture before its word.</summary>
     void Pictured(Node card)
     {
-        card.Size = card.Parent!.Size = new(480, 142);
-        card.Parent.Position -= new Vector2(62, 0);
-        card.Add(Pic(Words.First(word => word.Text == card.Name).Picture, -162, 0, 148).Floating());
+        var home = card.Parent!;
+        card.Size = home.Size = new(540, 176);
+        home.Position = new(home.Position.X - 82, 150 + home.Position.Y * 1.2f);
+        card.Add(Pic(Words.First(word => word.Text == card.Name).Picture, -172, 0, 176).Floating());
         var text = card["face"]["text"];
-        (text.Position, text.Size) = (new(62, 0), new(-150, -20));
+        (text.Position, text.Size) = (new(82, 0), new(-196, -20));
         text.Get<Label>()!.FontSize = 50;
     }
 }
