@@ -11,6 +11,14 @@ public sealed partial class C12_L03
     /// <summary>Prices and notes hang on it.</summary>
     static Node Post(float x) => Plank(x, -20, 44, 760);
 
+    /// <summary>A bath in the middle, full up to its rim.</summary>
+    static Node Tub(Node? who = null) => Bath(60, -150, 1100, who);
+
+    static Node Palm() => Pic("🌴", -130, 60, 960);
+
+    /// <summary>Half a coconut.</summary>
+    static Node Helmet(float x, float y) => Cut("M -130 60 A 130 130 0 0 1 130 60 Z", 14, "#A9744A", "#5E3A22").At(x, y);
+
     public Node V3()
     {
         List<Node> places = [], cards = [];
@@ -26,24 +34,24 @@ public sealed partial class C12_L03
         }
         // The thing waits between heaven and earth, and goes where the child drags it.
         Node Between(string name, Sprite picture, string where, Node land, Node waits, params IEnumerable<IPiece?> goes) =>
-            Dragged(name, picture, picture.Name.StartsWith("thermometer") ? 660 : 400, where, [("up", 130, 315, 1500, 440), ("down", 130, -240, 1500, 330)], land, AsOne(waits, Arrow(true), Arrow(false)), goes);
-        static Node Arrow(bool up) => Group("arrow", 60, up ? 405 : -300, 0, 0, AsOne(new[] { 0, 44 }.Select(y => Stroke(up ? "M -90 0 L 0 -50 L 90 0" : "M -90 0 L 0 50 L 90 0", 28, "#FFFFFFE0").At(0, up ? y : -y))).Bobs(0, up ? 24 : -24, .4f, .8f));
+            Dragged(name, picture, name switch { "thermometer" => 660, "coconut" => 230, "rubber-duck" => 300, _ => 400 }, where, [("up", 130, 315, 1500, 440), ("down", 130, -240, 1500, 330)], land, AsOne(waits, Arrow(true), Arrow(false)), goes);
+        static Node Arrow(bool up) => Group("arrow", 420, up ? 330 : -240, 0, 0, AsOne(new[] { 0, 54 }.SelectMany(y => new[] { (50, (Color)"#7A3B10"), (28, "#FFD24A") }.Select(line => Stroke(up ? "M -90 0 L 0 -50 L 90 0" : "M -90 0 L 0 50 L 90 0", line.Item1, line.Item2).At(0, up ? y : -y)))).Bobs(0, up ? 24 : -24, .4f, .8f));
         static Node Far(Place place, float zoom, Mood hour) => View(place, zoom, hour);
         (string First, string Second, string Answer, Node Page)[] asked =
         [
-            ("Mum has left a balloon outside.", "There it goes!", "balloon,up", Between("balloon", "🎈", "up", Far(Place.Garden, 1.2f, Mood.Day), AsOne(Friend("mum", -620, Pose.Head, 1, -400), Crab(-200, Pose.Stand)),
-                Friend("mum", -620, Pose.Wave, 1, -400), Group("flight", 60, -100, 0, 0, Pic("🎈", 20, 190, 400).Floating(), Crab(0, Pose.Hold, .7f, -240)).Moves(60, 180, .1f, 1.4f))),
-            ("It's autumn in the forest.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", -270, Pose.Sit, 1.05f, -400),
-                Friend("🦔", -270, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 50, 400).Floating().Moves(60, -230, 0, .3f), Crab(380, Pose.Hold, .8f, -400, "🍁"))),
+            ("The bath is full, and Dad gets in.", "Where does the duck go?", "rubber-duck,up", Between("rubber-duck", "rubber-duck", "up", Page(Place.Bathroom).Bare(), AsOne(Tub(), Friend("dad", -670, Pose.Stand, 1.1f, -400).Wears(Clothes.Bathing)),
+                Tub(Friend("dad", 60, Pose.Cheer, .95f, -242).Wears(Clothes.Bathing).InAHole().Floating()), Pic("rubber-duck", 60, 100, 230).Floating().Moves(60, 355, 0, .35f), AsOne(new[] { -560, 680 }.Select(x => Pic("💦", x, -60, 260).Floating())))),
+            ("Crab sleeps under the palm.", "The coconut is loose! Where does it go?", "coconut,down", Between("coconut", Coconut, "down", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Palm(), Cord("#8A6A3A", 12, new(-90, 190), new(20, 200), new(60, 150)), Crab(60, Pose.Sleep, .85f)),
+                Palm(), Crab(60, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Helmet(60, 200).Moves(60, 78, 0, .2f), Pic("🥥", 480, -330, 240))),
             ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Crab(-480, Pose.Stand, 1.1f), Pic("☀️", -420, 300, 270).Floating()),
-                Pic("☀️", -420, 270, 470).Floating(), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
+                Pic(Dyed("☀️", "#FF7A3C"), -420, 250, 560).Floating(), Thermometer(25, 160, 0, 860).Leaves(.5f), Thermometer(35, 160, 0, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
             ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Post(60), Friend("rabbit", -520, Pose.Shelter, 1.1f, -400), Was("$9", 60, 265, 160)),
                 Post(60), Was("$9", 60, 265, 160), PriceTag("$3", 60, 40, 220).Moves(60, -160, .1f, .6f), Friend("🐸", -520, Pose.Shelter, 1.1f, -400), Friend("rabbit", 600, Pose.Hold, 1.1f, -400, "💵"))),
             ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), AsOne(Cord(Color.White, 8, new(-338, -50), new(-180, -40), new(20, 70)), Friend("jun", -560, Pose.Run, 1.15f, -400)),
-                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Floating().Wobbles(5, .2f), Crab(420, Pose.Cheer, .5f, 90).Comes(.4f).Meant())),
-            ("It's night. The temperature has fallen to five degrees!", "Who needs the scarf?", "scarf,mouse", Dragged("scarf", "🧣", 330, "mouse", [("mouse", -660, -120, 560, 640), ("penguin", 620, -120, 560, 640)], Far(Place.Beach, 1.3f, Mood.Night),
-                AsOne(Post(60), Friend("mouse", -660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Sad).Trembles(), Thermometer(5, -270, 0, 700), Friend("🐧", 620, Pose.Hold, 1.2f, -400, "🍦")),
-                Friend("mouse", -660, Pose.Dance, 1.3f, -400).PutsOn("🧣"), Thermometer(5, -270, 0, 700), Friend("🐧", 620, Pose.Clap, 1.2f, -400), Crab(230, Pose.Cheer, .8f))),
+                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Floating().Wobbles(5, .2f), Crab(420, Pose.Cheer, .6f, 60).Comes(.4f).Meant())),
+            ("It's night. The temperature has fallen to five degrees!", "Who needs the scarf?", "scarf,mouse", Dragged("scarf", Dyed("🧣", "#E8323C"), 330, "mouse", [("mouse", -660, -120, 560, 640), ("penguin", 620, -120, 560, 640)], Far(Place.Beach, 1.3f, Mood.Night),
+                AsOne(Post(190), Plank(120, 250, 200, 36), Cord("#6B4229", 14, new(60, 240), new(60, 150)), Friend("mouse", -660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Sad).Trembles(), Thermometer(5, -270, -50, 760), Friend("penguin", 720, Pose.Hold, 1.15f, -400, "🍦")),
+                Friend("mouse", -660, Pose.Dance, 1.3f, -400).PutsOn("🧣"), Thermometer(5, -270, -50, 760), Friend("penguin", 620, Pose.Eat, 1.25f, -400, "🍦"), Crab(230, Pose.Cheer, .8f))),
         ];
         var part = new C12_L03_V3
         {
@@ -60,18 +68,24 @@ public sealed partial class C12_L03
     {
         static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) => View(new(WhereItIs(weather), weather), zoom, 0, 80 * (zoom - 1), with);
         // Rabbit goes to the weather: mornings are in the park, and snow falls in the street.
-        static Place WhereItIs(Mood weather) => weather switch { Mood.Day => Place.Park, Mood.Night => Place.Street, Mood.Evening => Place.Farm, _ => Place.Station };
+        static Place WhereItIs(Mood weather) => weather switch { Mood.Day => Place.Park, Mood.Night or (Mood.Night | Mood.Snow) => Place.Street, Mood.Evening => Place.Farm, _ => Place.Station };
         static QuestionPage Asked(string line, string answer, Node page, string reply) => new QuestionPage(line, answer, page, reply).CoveredByItsAnswer();
-        static Node Flakes(float x) => AsOne(new[] { -300, 290, -210, 210 }.Select((side, i) => Pic(Snowflake, x + side, 300, 130).Floating().Moves(x + side, i < 2 ? -320 : 120, .2f + i * .3f, 1.6f)));
-        static Node Snowed(float x, float size) => AsOne(Pic("☁️", x, 400, 440).Floating(), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic("❄️", 0, 0, 0), .1f, .25f), Flakes(x));
-        static Node Shows(int degrees, float x) => AsOne(Thermometer(degrees, x, 90, 660), Flat("plate", x, -320, 250, 140, Color.Blue, 30).With(Text($"{degrees}", 110, 0, 0, 240, color: Color.White, weight: 800)));
+        static Node Cloud(float x) => Pic("scenery/long cloud", x, 360, 520).Floating();
+        static Node Snowed(float x, float size) => AsOne(Cloud(x), Friend("fox", x, Pose.Shrug, size, -420).Feels(Feeling.Surprised).OnFace(Pic(NoseSnow, 0, 0, 0), .1f, .3f));
+        static Node Shows(int degrees, float x) => AsOne(Thermometer(degrees, x, 100, 700), Box(x - 42, 100 + DegreesUp(6) * .7f, 130, 12, 5, Color.Blue), Text("6", 64, x - 135, 100 + DegreesUp(6) * .7f, 70, color: Color.Blue, weight: 800), Flat("plate", x, -320, 250, 140, Color.Blue, 30).With(Text($"{degrees}", 110, 0, 0, 240, color: Color.White, weight: 800)));
         const Mood rain = Mood.Evening | Mood.Rain;
-        static Node Undressed(float x, float size, Sprite? holds = null) => Friend("panda", x, holds is null ? Pose.Shoulders : Pose.Hold, size, -400, holds).Wears(Clothes.Bathing);
-        static Node Coat(float x) => AsOne(Pic("bench", x, -250, 480), Pic("🧥", x, -110, 330).Floating());
+        // Under his coat he was ready for the sea.
+        static Node Undressed(float x, float size, Sprite? holds = null)
+        {
+            var panda = Friend("panda", x, holds is null ? Pose.Shoulders : Pose.Hold, size, -400, holds).Wears(Clothes.Bathing).PutsOn("🩳");
+            // Half a ring, in seven stripes.
+            static Vector2 Round(float way) => new(-175 + 350 * way, -150 * way * (1 - way));
+            return holds is null ? panda.With(AsOne(Enumerable.Range(0, 7).Select(i => Cord(i % 2 == 0 ? "#FFB02E" : Color.White, 62, Enumerable.Range(0, 5).Select(step => Round((i + step / 4f) / 7))))).Sized(size).At(0, -.2f * panda.Height)) : panda;
+        }
         return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
             Asked("Whose number is upside down? Touch it!", "chart",
                 Platform(rain, 1.3f, Spot("microphone", -580, -100, 480, 620, Friend("rabbit", -580, Pose.Hold, 1.2f, -400, Twelve)),
-                    Spot("chart", 0, -100, 480, 620, Friend("fox", 0, Pose.Hold, 1.2f, -400, Ninety), Platform(rain, 1.8f, Friend("fox", -420, Pose.Hold, 1.6f, -420, Ninety), Undressed(420, 1.6f, Six).Feels(Feeling.Laughs))),
+                    Spot("chart", 0, -100, 480, 620, Friend("fox", 0, Pose.Hold, 1.2f, -400, Ninety), Platform(rain, 1.8f, Friend("fox", -420, Pose.Hold, 1.4f, -420, Ninety), Undressed(420, 1.4f, Six).Feels(Feeling.Laughs))),
                     Spot("umbrella", 580, -100, 480, 620, Friend("🐸", 580, Pose.Hold, 1.2f, -400, Fifteen))),
                 "Upside down, 06 looks like 90!"),
             Asked("Tomorrow it'll be cold: only six! Six what?", "degrees",
@@ -79,7 +93,7 @@ public sealed partial class C12_L03
                     Spot("sheep", -560, -110, 620, 560,
                         AsOne(new[] { (-640, -170, 240), (-430, -180, 250), (-270, -165, 235), (-790, -260, 270), (-560, -290, 300), (-340, -285, 290) }.Select(at => Pic("🐑", at.Item1, at.Item2, at.Item3)))),
                     Spot("degrees", 40, 0, 330, 780, Thermometer(6, 40, 0, 760),
-                        Platform(Mood.Evening | Mood.Snow, 1.8f, Thermometer(6, 600, 20, 860), Friend("panda", 60, Pose.Shoulders, 1.25f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Trembles(), Crab(-560, Pose.Stand, 1.1f).Trembles())),
+                        Platform(rain, 1.8f, Thermometer(6, 600, -20, 860), Friend("panda", 60, Pose.Shoulders, 1.25f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Feels(Feeling.Scared).Trembles(), Crab(-560, Pose.Stand, 1.1f).Trembles())),
                     Spot("socks", 580, -110, 560, 560,
                         AsOne(SideBySide(3, 235).Select(x => Pic("🧦", x + 590, 20, 260).Floating()).Prepend(Cord(Color.White, 10, new(240, 140), new(940, 140))).Prepend(Plank(240, -130, 36, 560)).Prepend(Plank(935, -130, 36, 560))))),
                 "Six degrees: that's cold."),
@@ -89,8 +103,8 @@ public sealed partial class C12_L03
                     Spot("zero", 690, 0, 400, 800, Shows(0, 690))),
                 "Ten! It gets up slowly, like Bear."),
             Asked("Tonight snow will fall. On whose nose?", "fox",
-                Platform(Mood.Night, 1.4f, AsOne(SideBySide(3, 580).Select(x => Pic("☁️", x, 430, 500).Floating())), Spot("rabbit", -520, -100, 480, 620, Friend("rabbit", -520, Pose.Shelter, 1.1f, -400).Mirrored()),
-                    Spot("fox", 0, -100, 480, 620, Friend("fox", 0, Pose.Think, 1.15f, -400), Platform(Mood.Night, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600))),
+                Platform(Mood.Night, 1.4f, AsOne(SideBySide(3, 520).Select(Cloud)), Spot("rabbit", -520, -100, 480, 620, Friend("rabbit", -520, Pose.Shelter, 1.1f, -400).Mirrored()),
+                    Spot("fox", 0, -100, 480, 620, Friend("fox", 0, Pose.Think, 1.15f, -400), Platform(Mood.Night | Mood.Snow, 1.7f, Snowed(-200, 1.1f), Pic("⛄", 480, -110, 600))),
                     Spot("frog", 520, -100, 480, 620, Friend("🐸", 520, Pose.Shelter, 1.1f, -400).Mirrored())),
                 "On Fox's nose! He has no umbrella."))
             .LooksFirst(
@@ -98,13 +112,13 @@ public sealed partial class C12_L03
                 ([("fox surprised", "It'll be 90 degrees! Take off your coat!")],
                     Platform(rain, 1.2f, Friend("fox", -400, Pose.Hold, 1.5f, -420, Ninety),
                         Friend("panda", 440, Pose.Stand, 1.35f, -400, wears: "woolly-hat").PutsOn("🧥", "🧣").Feels(Feeling.Surprised))),
-                ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("rabbit", -720, Pose.Point, 1.1f, -400), Friend("fox", -220, Pose.Hold, 1.35f, -420, Six), Undressed(300, 1.15f).Feels(Feeling.Surprised), Coat(710))),
-                ([("fox worried", "Then put your coat back on, please.")], Platform(rain, 1.2f, Undressed(60, 1.4f).Feels(Feeling.Sad).Trembles(), Friend("fox", -560, Pose.Beg, 1.3f, -400), Coat(620))),
+                ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("rabbit", -720, Pose.Point, 1.1f, -400), Friend("fox", -220, Pose.Hold, 1.35f, -420, Six), Undressed(480, 1.3f).Feels(Feeling.Surprised))),
+                ([("fox worried", "Then put your coat back on, please.")], Platform(rain, 1.2f, Undressed(420, 1.4f).Feels(Feeling.Sad).Trembles(), Friend("fox", -500, Pose.Point, 1.4f, -410).FacingRight().Feels(Feeling.Worried), Pic("🧥", -150, -230, 360).Floating())),
                 ([("rabbit", "In the morning the temperature will rise a little.")],
-                    Platform(Mood.Day, 1.3f, Pic("bench", 60, -200, 760), Friend("bear", 60, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400), Pic("☀️", 430, 60, 260).Floating().Moves(430, 350, .2f, 1.8f),
+                    Platform(Mood.Day, 1.3f, Pic("bench", -30, -200, 760), Friend("bear", -30, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400), Pic("☀️", 460, 60, 260).Floating().Moves(460, 350, .2f, 1.8f),
                         Thermometer(6, 720, 0, 780).Leaves(1.2f), Thermometer(10, 720, 0, 780).Comes(1.2f))),
                 ([("fox tired", "And at night snow will fall. On me, of course.")],
-                    Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Snowed(-120, 1), Pic("⛄", -620, -180, 460))));
+                    Platform(Mood.Night | Mood.Snow, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Snowed(-120, 1), Pic("⛄", -620, -180, 460))));
     }
 
     // Fox and his stand travel, and everywhere somebody else carries what may help.
@@ -115,37 +129,52 @@ public sealed partial class C12_L03
         static Node Selling(Pose pose = Pose.Shout) => FoxsStand(0, .95f, "$1", Behind("fox", pose), -390);
         static Node Hot() => AsOne(Melted(280, -370, 400, "#FFF3DC"), Alive("🍦", 280, -170, .95f, 50, "M -24 16 Q 0 -16 24 16").Turned(10));
         static Node AtTheBin(Pose fox, Pose owl, Node? note = null) => AsOne(Friend("fox", -270, fox, 1.1f, -390), Friend("owl", 290, owl, 1.1f, -390), note, Pic("🗑️", 10, -270, 300));
+        // What has been brought is used on the whole stage.
         Node Sold(int side, Place place, Mood hour, Sprite carrier, float size, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
         {
-            var stand = Group("stand", 0, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, AsOne([new Instead { of = waits }, .. helps])));
+            var stand = Group("stand", side * 480, 0, 900, 860, new Shape { Color = Color.Clear }, Later(thing, View(place, 1.5f, hour, helps).At(side * -480, 0)));
             places.Add(stand);
             var x = side * -480;
-            var back = Pic(carrier, x, size * .448f - 400, size);
+            var back = Pic(carrier, x, size * .448f - 420, size);
+            if (side > 0) back.Mirrored();
+            // On a tray, on a washing line, or in the air.
+            var way = places.Count % 3;
+            var carried = way switch
+            {
+                1 => AsOne(Plank(x - 110, -60, 34, 340), Plank(x + 90, -60, 34, 340), Plank(x, 100, 930, 40), back),
+                2 => AsOne(Plank(x - 455, -20, 30, 820), Plank(x + 455, -20, 30, 820), Cord(Color.White, 10, new(x - 455, 375), new(x, 350), new(x + 455, 375)), back),
+                _ => Friend(carrier.Name, x, Pose.Cheer, 1.1f, -410),
+            };
             return View(place, 1.4f, hour,
             [
-                Group("shop", side * 480, 0, 0, 0, waits, stand),
-                side > 0 ? back.Mirrored() : back,
-                Plank(x, 95, 930, 40),
+                waits.At(side * 480, 0),
+                carried,
                 .. Among(thing, thing.Length, others.Split(", ")).Zip(SideBySide(3, 305), (name, along) =>
                 {
-                    var card = Loose(name, things.First(t => t.Name == name).Picture, 300);
+                    var large = name == "thermometer" ? 400 : 300;
+                    var card = Loose(name, things.First(t => t.Name == name).Picture, large);
                     cards.Add(card);
-                    return Group("lying", x + along, 265, 0, 0, card);
+                    return Group("lying", x + along, way switch { 1 => 120 + large / 2, 2 => 360 - large / 2, _ => along == 0 ? 300 : 150 }, 0, 0, card);
                 }),
+                stand,
             ]);
         }
         Node[] pages =
         [
-            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10), Melted(600, -360, 540, "#FF86BE"), Crab(640, Pose.Cheer, .9f, -390)),
-            Sold(1, Place.Desert, Mood.Day, "🐪", 560, "umbrella", "note, balloon", AsOne(Pic("☀️", 200, 360, 330).Floating(), Selling(Pose.Head)), Pic("☂️", 0, 130, 940).Floating().Comes(.1f), Selling(Pose.Cheer)),
-            Sold(-1, Place.Beach, Mood.Day, "🦛", 560, "ice", "umbrella, chart", AsOne(Hot(), Friend("fox", -130, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Tired)),
-                Pic("🧊", -110, -190, 440), Friend("fox", -110, Pose.Dance, .7f, -22).Floating(), Friend("🐧", 280, Pose.Clap, .8f, -390)),
-            Sold(1, Place.Park, Mood.Day, "🐘", 720, "thermometer", "ice, note", AsOne(Friend("fox", -190, Pose.Shrug, 1.1f, -390), Friend("owl", 240, Pose.Think, 1.05f, -390)),
-                Friend("fox", -190, Pose.Head, 1.1f, -390).Feels(Feeling.Surprised), Thermometer(35, 230, -20, 740)),
-            Sold(-1, Place.Market, Mood.Day, "🐎", 560, "chart", "thermometer, balloon", Selling(Pose.Count), Selling(Pose.Cheer), Board(Bars, 0).Sized(.75f).At(410, -95).Comes(.1f),
-                AsOne(SideBySide(4, 170).Select((x, i) => Pic("🪙", x, 330, 150).Floating().Bobs(0, 70, .1f + i * .15f).Bobs(0, 70, .9f + i * .15f)))),
-            Sold(1, Place.Farm, Mood.Evening, "🐄", 650, "note", "chart, umbrella", AtTheBin(Pose.Explain, Pose.Stand), AtTheBin(Pose.Dance, Pose.Clap, Pic(Debt, 10, 250, 220).Floating().Moves(10, -110, .1f, .6f))),
-            Sold(-1, Place.Street, Mood.Night, "🦏", 560, "balloon", "note, ice", Selling(Pose.Cheer), AsOne(Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x, 340 + i % 2 * 60, 240).Floating()))).Sized(.8f).Moves(70, 20, .2f, 1.4f)),
+            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 330, 350, 300).Floating(), Selling(), Thermometer(35, 760, -20, 860), Melted(-640, -340, 560, "#FFF3DC"), Alive("🍦", -660, -130, 1.2f, 50, "M -24 16 Q 0 -16 24 16").Turned(10)),
+            Sold(1, Place.Desert, Mood.Day, "🐪", 530, "umbrella", "note, balloon", AsOne(Pic("☀️", 330, 400, 250).Floating(), Selling(Pose.Head)),
+                Pic("☀️", 780, 400, 300).Floating(), FoxsStand(-250, .8f, "$1", Behind("fox", Pose.Cheer), -390), Friend("🐪", 390, Pose.Sit, 1, -400).Feels(Feeling.Happy), Pic("☂️", 150, 85, 900).Floating().Comes(.1f)),
+            Sold(-1, Place.Beach, Mood.Day, "🦛", 530, "ice", "umbrella, chart", AsOne(Hot(), Friend("fox", -130, Pose.Head, 1.2f, -390).Feels(Feeling.Sad)),
+                AsOne(Pic("🧊", 0, -240, 420).Floating(), Pic("🦛", 0, 145, 560).Floating()).At(700, 0).Moves(180, 0, .1f, .8f), Friend("fox", -440, Pose.Dance, 1.2f, -400), Friend("🐧", 720, Pose.Clap, .9f, -390)),
+            Sold(1, Place.Park, Mood.Day, "🐘", 540, "thermometer", "ice, note", AsOne(Friend("fox", -190, Pose.Shrug, 1.1f, -390), Friend("owl", 240, Pose.Think, 1.05f, -390)),
+                Friend("🐘", -560, Pose.Cheer, 1.4f, -400), Thermometer(35, -250, 150, 300).Moves(130, 0, .1f, .8f).Grows(2.6f, .1f, .8f), Friend("fox", 620, Pose.Head, 1.25f, -400).Feels(Feeling.Surprised)),
+            Sold(-1, Place.Market, Mood.Day, "🐎", 530, "chart", "thermometer, balloon", Selling(Pose.Count),
+                FoxsStand(-520, .85f, "$1", Behind("fox", Pose.Cheer), -400), AsOne(new (Color Color, float High)[] { (Color.Blue, 150), (Color.Red, 290), ("#57C568", 440) }.Zip(SideBySide(3, 260)).Select(bar => Box(370 + bar.Second, bar.First.High / 2 - 400, 230, bar.First.High, 16, bar.First.Color, bar.First.Color.Darker(.15f)))),
+                Pic("🐎", 250, 130, 420).Floating().Moves(630, 235, .1f, .8f), AsOne(SideBySide(3, 260).Select((x, i) => Pic("🪙", 370 + x, -330 + i * 20, 130).Floating()))),
+            Sold(1, Place.Farm, Mood.Evening, "🐄", 540, "note", "chart, umbrella", AtTheBin(Pose.Explain, Pose.Stand),
+                Friend("🐄", -500, Pose.Eat, 1.5f, -410), Pic(Debt, -20, -310, 240).Floating().Wobbles(9, .2f), Friend("fox", 420, Pose.Laugh, 1.1f, -400), Friend("owl", 780, Pose.Head, 1, -400).Feels(Feeling.Surprised)),
+            Sold(-1, Place.Street, Mood.Night, "🦏", 530, "balloon", "note, ice", Selling(Pose.Cheer),
+                AsOne([Selling(Pose.Cheer), .. SideBySide(4, 150).Select((x, i) => Pic("🎈", x, 330 + i % 2 * 50, 240).Floating())]).Sized(.8f).At(-420, -70).Moves(-420, 20, .2f, 1), Friend("🦏", 480, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic("burst-balloon", 190, 130, 330).Floating()),
         ];
         var part = new C12_L03_V8
         {
@@ -155,7 +184,7 @@ public sealed partial class C12_L03
                 Ask("It's thirty-five degrees, and my ice cream is melting!"),
                 Ask("We need shade. Which thing opens like a flower?", "umbrella,stand"),
                 Ask("The temperature must fall. What's cold and square?", "ice,stand"),
-                Ask("How warm is it now? Bring what counts degrees.", "thermometer,stand"),
+                Ask("How warm is it now? Bring what shows degrees.", "thermometer,stand"),
                 Ask("I want to see my money grow. Bring the picture with bars.", "chart,stand"),
                 Ask("My debt is paid! Owl's note can go into the bin.", "note,stand"),
                 Ask("And now something that rises, because we're happy!", "balloon,stand"),
@@ -170,67 +199,85 @@ public sealed partial class C12_L03
     /// <summary>A painter's board with a line that goes up or down.</summary>
     static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -90, 760), Pic(line, x, 40, 330).Floating());
 
-    /// <summary>Dough that has grown so high over its tin.</summary>
-    static Node Dough(float x, float high) => AsOne(
-        Box(x, high / 2 - 210, 380, high, Math.Min(high / 2, 150), "#FFEFC4", "#E9BE78"), Oval(x, high - 300, 500, 180, "#FFEFC4", "#F3D08F"), Face("M -24 0 Q 0 30 24 0").At(x, high - 290));
+    /// <summary>A round loaf that has grown so high out of its tin on a table.</summary>
+    static Node Baking(float x, float high) => AsOne(Table(x, -410, 560, 180),
+        Oval(x, high / 2 - 150, 430 + high * .25f, high + 120, "#FFEFC4", "#E2AC66"), Stroke("M -90 0 Q -60 -24 -40 -60 M -10 10 Q 10 -20 30 -60 M 70 10 Q 90 -16 100 -50", 16, "#FFF9E8").At(x, high * .8f - 140), Face("M -24 0 Q 0 30 24 0").At(x, high * .5f - 90),
+        Box(x, -165, 470, 130, 24, "#B9C6DA", "#8793AE"));
 
-    /// <summary>A tin on a table, and what swells in it.</summary>
-    static Node Baking(float x, params IEnumerable<Node> dough) => AsOne([Table(x, -410, 560, 180), .. dough, Box(x, -155, 450, 150, 24, "#B9C6DA", "#8793AE")]);
+    /// <summary>The crab pulls the next piece of a sandcastle through the picture.</summary>
+    static Node Builds(int piece, float to)
+    {
+        static Node Sand(float width, float high) => AsOne([Box(0, high / 2, width, high, 10, "#F9DC98", "#DDAE62"), .. SideBySide(3, width * .36f).Select(x => Box(x, high + 12, width * .22f, 34, 5, "#F9DC98", "#F1CC80"))]);
+        var load = piece switch
+        {
+            0 => Pic("🪣", 0, 80, 170),
+            1 or 2 => Sand(210, 110),
+            3 or 4 => Sand(120, 230),
+            5 => Cut("M -90 0 L 0 -180 L 90 0 Z", 14, "#FBE3A8", "#E3B566"),
+            6 => Cut("M -60 0 L -60 -110 Q -60 -180 0 -180 Q 60 -180 60 -110 L 60 0 Z", 8, "#A8743A", "#7F5326"),
+            7 => Pic("🐚", 0, 70, 150),
+            8 => Pic("⭐", 0, 80, 160),
+            _ => Pic("🚩", 0, 110, 220),
+        };
+        return Group("builds", to - 700, -390, 0, 0, Cord("#8A5A3C", 10, new(60, 40), new(210, 60)), load.Floating(), Friend("🦀", 290, Pose.Walk, .6f, 0).FacingRight()).Moves(to, -390, .1f, 1.5f);
+    }
 
     public Node V9()
     {
         static QuestionPage Asked(string line, string answer, Node page) => new QuestionPage(line, answer, page).CoveredByItsAnswer();
         static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
         static Node Tom(float x, float size, Sprite smile) => Friend("👶🏻", x, Pose.Stand, size, -400).Feels(Feeling.Happy).OnFace(Pic(smile, 0, 0, 0), .3f, .36f).Meant();
+        static Node Cheaper(float x) => Stand(x, 1.05f, Color.Red, Repriced("$9", "$1"), Behind("fox", Pose.Cheer), -400);
+        static Node AppleTree() => AsOne([Pic("🌳", -560, 60, 900), .. new[] { (-700, 190), (-560, 330), (-420, 170), (-580, 110) }.Select(at => Pic("🍎", at.Item1, at.Item2, 100).Floating())]);
         Node baby = AsOne(Tom(-700, .9f, TwoTeeth), Pic("➡️", -545, -250, 100).Floating(), Tom(-370, 1.4f, TenTeeth)), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
-            tags = AsOne(Post(-520), Was("$9", -520, 230, 180), PriceTag("$1", -520, -60, 240)),
-            owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400),
-            pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
+            owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
         return Closing(AskOnPages(Place.Market, "bear",
             Asked("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
-                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", Upwards, 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-220, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Crab(-740, Pose.Clap, .8f))), Line("decrease", Downwards, 650))),
+                View(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", Upwards, 130, View(Place.Bedroom, 1.8f, Mood.Day, Tom(-120, 1.9f, TenTeeth), Board(Upwards, 600).Sized(1.1f), Builds(0, -800))), Line("decrease", Downwards, 650))),
             Asked("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
                 View(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", Upwards, 170),
                     Line("decrease", Downwards, 640,
-                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -520, Pose.Eat, 1.35f, -400, "🍪"), Pic("crumbs", 30, -210, 420).Floating(), Crab(320, Pose.Beg, .5f), Board(Downwards, 660).Sized(1.1f))))),
-            Asked("It leaves the tree without a ladder.", "fall",
-                View(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(),
-                    Spot("fall", "🍂", -20, 230, 330,
-                        _ => View(Place.Forest, 1.8f, Mood.Evening, Pic("autumn tree", -560, 90, 1050).Floating(), Crab(460, Pose.Stand, 1.5f).Feels(Feeling.Surprised), Pic("🍂", -150, 200, 420).Floating().Moves(-60, -190, .1f, 1))),
-                    Other("balloon", "🎈", 420, -130, 380), Other("cake", "🍰", 780, -190, 330))),
-            Asked("Let it go, and it's higher than the house.", "rise",
-                View(Place.Street, 1.2f, Mood.Day, pip, Other("brick", "🧱", -60, -190, 340),
-                    Spot("rise", "🎈", 330, -60, 440,
-                        _ => View(Place.Hills, 1.2f, Mood.Day,
-                            [.. SideBySide(5, 380).Select(x => Pic("🏠", x, -290, 300)),
-                                AsOne(Pic("🎈", -160, 250, 460).Floating(), Crab(-160, Pose.Hold, .9f, -160).Floating().Meant()).Bobs(0, 40, .1f, .8f)])),
+                        View(Place.Kitchen, 1.7f, Mood.Day, Friend("bear", -650, Pose.Knees, 1.25f, -400).Round(.8f).Feels(Feeling.Content), Table(170, -410, 420, 200), Pic("🍽️", 170, -190, 360).Floating(), Board(Downwards, 660).Sized(1.1f), Builds(1, -370))))),
+            Asked("What falls from the apple tree?", "fall",
+                View(Place.Park, 1.3f, Mood.Day, AppleTree(),
+                    Spot("fall", "🍎", -20, -60, 300,
+                        _ => View(Place.Park, 1.8f, Mood.Day, AppleTree(), Friend("bear", 20, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 190).Floating().Moves(20, 330, .1f, .3f), Builds(2, 400))),
+                    Other("balloon", "🎈", 380, -130, 380), Other("cake", "🍰", 760, -190, 330))),
+            Asked("Three, two, one! What rises higher than the house?", "rise",
+                View(Place.Street, 1.2f, Mood.Day, Friend("pip", -600, Pose.Count, 1.15f, -400), Other("brick", "🧱", -60, -190, 340),
+                    Spot("rise", "🚀", 330, -100, 460,
+                        _ => View(Place.Hills, 1.2f, Mood.Day, Pic("🏠", -560, -130, 620), Pic("🚀", -20, -100, 460).Floating().Moves(-20, 240, .1f, .8f), Pic("💨", -130, -110, 330).Floating().Turned(60), Builds(3, 330))),
                     Other("boot", "👢", 740, -190, 340))),
-            Asked("Warm dough does it in its tin. Look how high!", "rise",
-                View(Place.Kitchen, 1.4f, Mood.Day, Baking(-560, Dough(-560, 130).Leaves(.6f), Dough(-560, 250).Comes(.6f).Leaves(1.2f), Dough(-560, 400).Comes(1.2f)),
+            Asked("Dad's dough is warm. What does it do in its tin?", "rise",
+                View(Place.Kitchen, 1.4f, Mood.Day, Baking(-560, 130).Leaves(.6f), Baking(-560, 220).Comes(.6f).Leaves(1.2f), Baking(-560, 300).Comes(1.2f),
                     Spot("rise", Rise, 130, -120, 460,
-                        _ => View(Place.Kitchen, 1.7f, Mood.Day, Baking(-200, Dough(-200, 350).Leaves(.5f), Dough(-200, 420).Comes(.5f)), Crab(-200, Pose.Cheer, .65f, 130).Floating().Moves(-200, 200, .4f, .2f), Friend("dad", 640, Pose.Clap, 1, -400))),
+                        _ => View(Place.Kitchen, 1.7f, Mood.Day, Baking(-140, 330), Friend("dad", 640, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("mouse", -140, Pose.Cheer, .5f, 228).Floating(), Builds(4, -820))),
                     Other("fall", Fall, 640, -140, 430))),
             Asked("It has tall bars and short bars. What is it?", "chart",
                 View(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", Bars, -20, -130, 460, _ => View(Place.Market, 1.6f, Mood.Day,
-                    // Who has sold the most stands highest.
-                    Box(-480, -270, 400, 260, 18, "#57C568", "#2F8F45"), Box(0, -210, 400, 380, 18, "#F2545E", "#C9323F"), Box(560, -310, 400, 180, 18, "#5AB0FF", "#2B78C9"),
-                    Friend("bear", 560, Pose.Shrug, .9f, -220).Floating(), Crab(0, Pose.Hold, 1.1f, -20, "🍦").Floating(), Friend("fox", -480, Pose.Mouth, .95f, -140).Floating())), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
-            Asked("Fox must give ten dollars back to Owl.", "debt",
+                    // So many each of them has sold.
+                    AsOne(new (string Who, int Sold, Color Color)[] { ("fox", 3, Color.Red), ("bear", 5, Color.Blue), ("panda", 2, "#57C568") }.Zip(SideBySide(3, 480)).SelectMany(bar => new[]
+                    {
+                        Box(bar.Second, bar.First.Sold * 55 - 350, 300, bar.First.Sold * 110, 18, bar.First.Color, bar.First.Color.Darker(.15f)),
+                        Text($"{bar.First.Sold}", 150, bar.Second, bar.First.Sold * 110 - 440, 280, color: Color.White, weight: 800),
+                        Pic(bar.First.Who switch { "fox" => "🦊", "bear" => "🐻", _ => "🐼" }, bar.Second, bar.First.Sold * 110 - 270, 160).Floating(),
+                    })), Box(0, -355, 1500, 22, 10, Color.Ink), Builds(5, -270))), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
+            Asked("Fox must give ten dollars back to Owl. What is that?", "debt",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360),
                     Spot("debt", Debt, 730, -140, 430,
-                        _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", -260, Pose.Hold, 1.35f, -400, "💵").FacingRight().Feels(Feeling.Sad),
-                            Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt))))),
+                        _ => View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("fox", 0, Pose.Hold, 1.35f, -400, "💵").Feels(Feeling.Sad).At(-360, -400),
+                            Friend("owl", 640, Pose.Hold, 1.25f, -400, Debt), Builds(6, -60))))),
             Asked("The price has fallen from nine to one. Which line is right?", "decrease",
-                View(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", Downwards, 60, View(Place.Shop, 1.8f, Mood.Day, Crab(-430, Pose.Hold, 1.4f, -400, "🍦"), Post(60), Was("$9", 60, 260, 150), PriceTag("$1", 60, 30, 220), Board(Downwards, 600).Sized(1.1f))), Line("increase", Upwards, 600))),
-            Asked("If you borrow more, your debt increases. Which note is it on?", "debt",
-                View(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380),
-                    Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430),
-                        View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $15", -60, -150, 380).Floating(), Stroke("M -130 -130 L 130 130", 20, Color.Red).At(-60, -150), Pic("debt $20", 520, -100, 640).Floating(), Friend("fox", -500, Pose.Head, 1.3f, -400).Feels(Feeling.Scared))),
-                    Other("stamp", "🎟️", 760, -180, 330))),
+                View(Place.Beach, 1.5f, Mood.Day, Cheaper(-560), Line("decrease", Downwards, 90, View(Place.Beach, 1.8f, Mood.Day, Cheaper(-480), Friend("panda", 70, Pose.Eat, 1.2f, -400, "🍦"), Board(Downwards, 620).Sized(1.1f), Builds(7, 250))), Line("increase", Upwards, 620))),
+            Asked("Fox owed fifteen dollars, and he borrows more. Which note is right now?", "debt",
+                View(Place.Theatre, 1.3f, Mood.Day, borrower, Other("five", "debt $5", -100, -160, 370),
+                    Spot("debt", 330, -140, 430, 430, Pic("debt $20", 330, -140, 430),
+                        View(Place.Theatre, 1.6f, Mood.Day, Pic("debt $20", 480, -90, 580).Floating(), Friend("fox", -330, Pose.Head, 1.35f, -400).Feels(Feeling.Scared), Builds(8, -60))),
+                    Other("two", "debt $2", 750, -160, 370))),
             Asked("It shows thirty degrees. What is it?", "degree",
                 View(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370),
-                    Spot("degree", 340, -50, 330, 700, Thermometer(30, 340, -50, 680),
-                        View(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 600, -30, 740), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Crab(130, Pose.Cheer, 1.1f))),
+                    Spot("degree", 340, -50, 330, 700, Thermometer(30, 340, -50, 740),
+                        View(Place.Beach, 1.7f, Mood.Day, Thermometer(30, 660, -30, 860), Friend("mei", -430, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing), Builds(9, 60))),
                     Other("scales", "⚖️", 750, -180, 350)))), Grows.Sandcastle)
             .Ends("bear", "Our castle has grown, and the crab is its king!");
     }

@@ -9,73 +9,85 @@ public sealed partial class C12_L03
     /// <summary>A robot with a number on its chest, or what stands in each place and shows what is asked about.</summary>
     static Node Machine(bool isWhole, bool isShown)
     {
-        Node[] digits = [.. SideBySide(3, 105).Select(x => Text("0", 210, x - 45, 0, 170, weight: 800))];
-        var (needle, glass) = (Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 }), Thermometer(20, 0, 125, 510));
+        var shown = Text("", 210, 0, 0, 360, weight: 800);
+        var needle = Group("needle", 0, -30, 24, 130, new Shape { Color = Color.Red, Radius = 12 });
         (needle.Pivot, needle.Angle) = (new(.5f, 0), 135);
-        var (price, debt) = (Pic("price $3", 0, 0, 430), Pic("debt $5", 0, 0, 420));
-        var number = Group("number", -100, -59, 0, 0, Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(digits)).Sized(.88f);
+        var debt = Pic("debt $5", 0, 0, 420);
+        // It begins far below the glass, where nobody sees it.
+        var level = new Node("level") { Position = new(0, -578), Pivot = new(.5f, 0), Size = new(26, 476), With = { new Shape { Color = Color.Red, Radius = 12 } } };
+        var glass = AsOne(
+        [
+            Box(0, 140, 200, 500, 40, "#E0A25E", "#B9743A"), Box(0, 140, 166, 466, 30, "#FFF9E8", "#F6E6C4"), Box(-40, 150, 42, 380, 20, "#FFFFFF", "#D5E0EE"),
+            Group("tube", -40, 150, 42, 380, new Mask { Radius = 20 }, level), Oval(-40, -40, 84, 84, "#FF7C7F", "#D9404B"),
+            .. Enumerable.Range(0, 6).Select(i => Text($"{i * 20}", 44, 34, -20 + i * 66, 90, weight: 800)),
+        ]);
+        var window = Group("number", -100, -59, 0, 0, isWhole ? null : Friend("robot", 0, Pose.Stand, 1.5f, -490), Flat("window", 0, -170, 400, 250, "#FFFDF5", 40).With(shown)).Sized(.88f);
         // In the order of what it can show.
-        Node[] windows = isWhole
-            ? [number,
-                AsOne([Oval(0, -30, 470, 470, Color.Ink), Oval(0, -30, 420, 420, Color.White, "#DDE6F5"),
-                    .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle),
-                        160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)),
-                    needle, Oval(0, -30, 54, 54, Color.Ink)]),
-                glass, price, debt]
-            : [number];
-        var machine = Group("machine", 470, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [number]);
-        var moves = machine.Add(new C12_L03_V5_tutorial
-        {
-            _hundred = digits[0].Get<Label>(),
-            _pro = digits[1].Get<Label>(),
-            _sub = digits[2].Get<Label>(),
-            showNumberValue = 4,
-            _speed = 27,
-        });
+        Node[] windows =
+        [
+            window,
+            AsOne([Oval(0, -30, 470, 470, Color.Ink), Oval(0, -30, 420, 420, Color.White, "#DDE6F5"),
+                .. Enumerable.Range(0, 7).Select(i => (Speed: i * 20, Angle: (i - 3) * MathF.PI / 4)).Select(at => Text($"{at.Speed}", 58, 160 * MathF.Sin(at.Angle),
+                    160 * MathF.Cos(at.Angle) - 30, 130, weight: 800)),
+                needle, Oval(0, -30, 54, 54, Color.Ink)]),
+            glass, debt,
+        ];
+        var machine = Group("machine", 470, 90, 0, 0, isWhole ? [new ShowsItsGauge(), .. windows.Select(Later)] : [window]);
+        var moves = machine.Add(new C12_L03_V5_tutorial { number = shown.Get<Label>(), showNumberValue = 4, _speed = 27 });
         if (isWhole)
         {
-            (moves.pin, moves.tempBar, moves.priceCard, moves.debt) = (needle, glass["level"], price.Get<Picture>(), debt.Get<Picture>());
-            moves.priceImg = [.. Enumerable.Range(1, 5).Select(i => (Sprite)$"price ${i * 2 - 1}")];
+            (moves.pin, moves.tempBar, moves.debt) = (needle, level, debt.Get<Picture>());
             moves.debtImg = ["debt $5", "debt $5", "debt $10", "debt $15", "debt $20"];
         }
         return isShown ? machine : Later(machine);
+    }
+
+    /// <summary>The robot that weighs. When it is too much for him, his head jumps up on a spring.</summary>
+    static Node Scales(float pops, params IEnumerable<Node> on)
+    {
+        static Node Half(float y, float height) => Group("half", 370, y, 720, height, new Mask(), Friend("robot", 0, Pose.Stand, 1.32f, -400 - y));
+        return AsOne(
+        [
+            Cord("#7C86A0", 22, new(-20, -350), new(330, -350)), Box(-420, -345, 880, 60, 24, "#B9C6DA", "#7C86A0"), .. on,
+            pops == 0 ? null : Stroke("M 0 0 L 60 -14 L -60 -34 L 60 -54 L -60 -74 L 60 -94 L 0 -110", 14, "#7C86A0").At(370, -10),
+            Half(-230, 440), AsOne(Half(240, 500)).At(0, pops),
+        ]);
     }
 
     public Node V5()
     {
         const ANIM_Sub_MODE up = ANIM_Sub_MODE.increase, down = ANIM_Sub_MODE.decrease;
         // Side by side on the icing.
-        static float Seat(int fly) => -808 + fly * 124;
+        static float Seat(int fly) => -840 + fly * 140;
         static Node Cake(int flies, params IEnumerable<IPiece?> with) => View(Place.Party, 1.3f, Mood.Day,
-            [Pic("🎂", -560, -100, 700), .. Enumerable.Range(0, flies).Select(i => Pic("🪰", Seat(i), 96, 150).Floating().Wobbles(4, .3f)), .. with]);
+            [Group("cake", -560, -192, 800, 520, new Mask(), Pic("🎂", 0, 92, 760)), .. Enumerable.Range(0, flies).Select(i => Pic("🪰", Seat(i), 110, i == 4 ? 190 : 125).Floating().Wobbles(4, .3f)), .. with]);
         static float Down(float x) => -290 - x * .25f;
         static Node Slope() => Flat("lawn", 0, -700, 2600, 820, "#7CC65B", 0).Turned(-14);
         static Node Downhill(float x, float size) => Friend("fox", x, Pose.RideABike, size, Down(x)).FacingRight().Turned(-14).Floating();
         static Node Road(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.3f, Mood.Day,
-            [Box(0, -440, 2400, 250, 0, "#A3AEC4", "#8792AB"), .. SideBySide(6, 380).Select(x => Box(x, -425, 190, 20, 8, Color.White)), .. with]);
-        static Node Bread(float x, float size) => AsOne(Pic("🍞", x, -400 + size * .42f, size), Oval(x - size * .15f, -400 + size * .5f, size * .18f, size * .13f, "#7FB069"), Oval(x + size * .18f, -400 + size * .38f, size * .13f, size * .1f, "#7FB069"));
+            [Box(0, -440, 2400, 250, 0, "#A3AEC4", "#8792AB"), .. SideBySide(6, 90).Select(x => Box(120 + x, -425, 52, 200, 6, Color.White)), .. with]);
         static Node WasOwed(string amount) => AsOne(Post(470), Pic($"debt {amount}", 470, 410, 210).Floating(), Stroke("M -80 -80 L 80 80", 16, Color.Red).At(470, 410));
-        static Node WasPaid(string price) => AsOne(Post(470), Was(price, 470, 340, 170));
         // The thermometer stands in it.
         static Node Soup(float size) => Pic("scenery/open pot", 470, -40 - size * .146f, size).Floating();
-        static Node Cooker() => AsOne([Box(470, -370, 520, 290, 24, "#F4F7FC", "#C6D0E2"), Box(470, -235, 550, 36, 14, "#5D6785"), .. SideBySide(4, 110).Select(x => Oval(470 + x, -300, 56, 56, Color.Red)), Soup(440)]);
-        static Node InTheSnow() => AsOne(Soup(560), AsOne(new[] { (240f, 320f), (700, 340), (470, 420) }.Select(heap => Oval(heap.Item1, -370, heap.Item2, heap.Item2 * .75f, "#FFFFFF", "#C9DFF4"))));
+        static Node Cooker() => AsOne(Pic("scenery/small stove", 470, -340, 520).Floating(), Soup(400));
+        static Node InTheSnow() => AsOne(Pic("snowdrift", 470, -150, 1000).Floating(), Soup(460), Pic("snowdrift", 480, -170, 1150).Floating().Mirrored());
         static Node Steam() => AsOne(Enumerable.Range(0, 3).Select(i => Pic("☁️", 700 + i % 2 * 60, 40 + i * 150, 200 + i * 60).Floating().Comes(i * .2f)));
         // Owl looks out through one large pane.
         static Node House(Pose owl, Color glass, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day,
         [
-            Box(-330, 100, 1340, 1000, 0, "#FFDCA8", "#F5BF80"), Box(-470, 60, 720, 640, 24, Color.White, "#DDE6F2"),
+            Wall(-330, 100, 1340, 1000), .. new[] { -880, -60 }.Select(x => Box(x, 60, 90, 640, 14, "#7CCFB5", "#4FA58B")), Box(-470, 60, 720, 640, 24, Color.White, "#DDE6F2"),
             Group("pane", -470, 60, 640, 560, new Mask { Radius = 12 }, Box(0, 0, 640, 560, 0, "#BFE6FF"), Friend("owl", -60, owl, 1, -400).Floating(), Box(0, 0, 640, 560, 0, glass)),
             Box(-470, -275, 800, 50, 14, Color.White, "#DDE6F2"),
             .. with,
         ]);
+        static Node OnFire() => View(Place.Castle, 1.3f, Mood.Day, Post(470), Friend("🐉", -480, Pose.Laugh, 1.4f, -400).Feels(Feeling.Laughs), Crab(250, Pose.Hold, .8f, -400, "🍗"));
         // What comes of it takes the whole stage, with what is counted before it.
         (string Line, ANIM_Sub_MODE Answer, ANIM_MODE Window, Node Seen, Node? Done)[] asked =
         [
             ("Four flies sit on the cake, and another one lands.", up, ANIM_MODE.NumberPanel_first,
                 Cake(4, Pic("🪰", 60, 430, 150).Floating().Moves(Seat(4), 96, .3f, 1.4f)), Cake(5, Friend("pip", 800, Pose.Head, .85f).Feels(Feeling.Surprised))),
             ("Bear blows, and one fly leaves.", down, ANIM_MODE.NumberPanel_first,
-                Cake(5, Friend("bear", -50, Pose.Stand, .95f).Feels(Feeling.Chews)), Cake(4, Friend("bear", -50, Pose.Stand, .95f).Looks(-8).Feels(Feeling.Drinks), Pic("💨", -230, 70, 220).Floating(), Pic("🪰", -230, 300, 170).Floating().Moves(-400, 390, .3f, 1), Friend("pip", 800, Pose.Laugh, .85f))),
+                Cake(5, Friend("bear", 80, Pose.Stand, .95f).Feels(Feeling.Chews)), Cake(4, Friend("bear", 80, Pose.Push, .95f).AtIt().Feels(Feeling.Drinks), Pic("💨", -300, 130, 180).Floating(), Pic("🪰", -280, 110, 190).Floating().Moves(-400, 380, .2f, 1).Turns(160, .2f, 1), Friend("pip", 800, Pose.Laugh, .85f))),
             ("Well done! Now the whole machine is yours.", ANIM_Sub_MODE.stop, ANIM_MODE.NumberPanel,
                 View(Place.Laboratory, 1.4f, Mood.Day, Friend("fox", -580, Pose.Clap, 1.4f, -420), Friend("mouse", -80, Pose.Clap, 1.3f, -420)), null),
             ("Fox races down the hill on his bike.", up, ANIM_MODE.speedPanel,
@@ -84,29 +96,28 @@ public sealed partial class C12_L03
                     Crab(-1300, Pose.Cheer, .8f, 220).Floating().Moves(-560, 130, .1f, .7f).Meant(),
                     AsOne(new[] { 0, 1 }.Select(i => Pic("💨", -800 + i * 170, 20 - i * 60, 260 - i * 40).Floating())))),
             ("A snail crosses the road! He must brake.", down, ANIM_MODE.speedPanel,
-                Road(Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Friend("snail", 60, Pose.Stand, .9f, -400)),
-                Road(Friend("fox", -490, Pose.RideABike, 1.15f, -390).Feels(Feeling.Tired), Friend("snail", 70, Pose.Wave, 1.3f, -420))),
+                Road(Friend("fox", -560, Pose.RideABike, 1.3f, -390).Feels(Feeling.Scared), Pic("🐌", 110, -250, 330)),
+                Road([.. new[] { 0, 1, 2 }.Select(i => Pic("💨", -700 - i * 90, -340 + i * 36, 250 - i * 40).Floating()), Friend("fox", -400, Pose.RideABike, 1.2f, -390).FacingRight().Turned(-7).Feels(Feeling.Scared), Pic("🐌", 110, -230, 380)])),
             ("Mum puts the soup on the cooker.", up, ANIM_MODE.therometer,
                 View(Place.Kitchen, 1.3f, Mood.Day, Cooker(), Friend("mum", -60, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Friendly)),
                 View(Place.Kitchen, 1.8f, Mood.Day, Cooker(), Steam(), Friend("mum", -80, Pose.Cheer, 1.2f, -410).Feels(Feeling.Surprised), Friend("bear", -640, Pose.Mouth, 1.15f, -410).Feels(Feeling.Hungry))),
             ("It's too hot! Dad puts the pot into the snow.", down, ANIM_MODE.therometer,
-                View(Place.Snow, 1.3f, Mood.Evening, InTheSnow(), Friend("dad", -80, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Worried)),
-                View(Place.Snow, 1.8f, Mood.Evening, InTheSnow(), Friend("dad", -120, Pose.Clap, 1.2f, -410), Pic("🧊", -640, -210, 400), Friend("🐧", -640, Pose.Cheer, .6f, -30).Floating())),
-            ("Everybody wants the last umbrella in the rain.", up, ANIM_MODE.priceCardPanel,
-                View(Place.Street, 1.4f, Mood.Rain, Post(470), Pic("☂️", -290, 190, 600).Floating().Wobbles(9, .3f), Friend("panda", -680, Pose.PointUp, 1.1f), Friend("rabbit", -290, Pose.Jump, 1), Friend("mouse", 90, Pose.PointUp, 1)),
-                View(Place.Street, 1.8f, Mood.Rain, Friend("panda", -700, Pose.Shrug, 1.2f).Feels(Feeling.Sad), Friend("mouse", -130, Pose.Shelter, 1.55f, -420), Friend("rabbit", 820, Pose.Beg, .9f).Feels(Feeling.Sad), WasPaid("$1"))),
-            ("Nobody wants old bread. Look, the price has fallen!", down, ANIM_MODE.priceCardPanel,
-                View(Place.Market, 1.4f, Mood.Day, Post(470), Friend("panda", -600, Pose.Nose, 1.4f, -430).Feels(Feeling.Worried), Bread(-30, 520)),
-                View(Place.Market, 1.8f, Mood.Day, Bread(-300, 560), Face("M -24 16 Q 0 -16 24 16").At(-370, -190), Friend("panda", -750, Pose.Nose, 1.1f).Feels(Feeling.Worried), Friend("rabbit", 130, Pose.Nose, 1.1f).Feels(Feeling.Worried), Friend("mouse", 800, Pose.Nose, .85f).Feels(Feeling.Worried), WasPaid("$9"))),
+                View(Place.Snow, 1.3f, Mood.Day, InTheSnow(), Friend("dad", -80, Pose.Push, 1.2f, -410).AtIt().FacingRight().Feels(Feeling.Worried)),
+                View(Place.Snow, 1.3f, Mood.Day, InTheSnow(), Friend("dad", -120, Pose.Clap, 1.2f, -410), Pic("🧊", -640, -210, 400), Friend("🐧", -640, Pose.Cheer, .6f, -30).Floating())),
+            ("Mouse is on the scales. Now Elephant gets on, too!", up, ANIM_MODE.NumberPanel,
+                View(Place.Laboratory, 1.3f, Mood.Day, Scales(0, Friend("mouse", -190, Pose.Beckon, .8f, -328).Floating()), Friend("🐘", -730, Pose.Walk, 1.2f, -410)),
+                View(Place.Laboratory, 1.3f, Mood.Day, Scales(100, Friend("🐘", -530, Pose.Cheer, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Head, .8f, -328).Floating().Feels(Feeling.Surprised)))),
+            ("Oh dear, his head! Elephant gets off again.", down, ANIM_MODE.NumberPanel,
+                View(Place.Laboratory, 1.3f, Mood.Day, Scales(100, Friend("🐘", -530, Pose.Stand, 1.35f, -328).Floating(), Friend("mouse", -140, Pose.Point, .8f, -328).Floating())),
+                View(Place.Laboratory, 1.3f, Mood.Day, Scales(0, Friend("mouse", -300, Pose.Dance, 1, -328).Floating()), Friend("🐘", -760, Pose.Sit, 1, -420))),
             ("Fox borrows fifteen dollars for a new sign.", up, ANIM_MODE.debtCardPanel,
                 View(Place.Beach, 1.3f, Mood.Day, Post(470), Friend("owl", -640, Pose.Hold, 1.35f, holds: "💵"), Friend("fox", -80, Pose.Beg, 1.35f, -420)),
                 View(Place.Beach, 1.8f, Mood.Evening, FoxsStand(-330, .8f, "$1", Behind("fox", Pose.Cheer)), Plank(-330, 330, 860, 170), Text("ICE CREAM", 140, -330, 330, 800, color: Color.White, weight: 800), Crab(720, Pose.Cheer, .7f), WasOwed("$5"))),
             ("He washes Owl's windows, and she takes fifteen dollars off.", down, ANIM_MODE.debtCardPanel,
                 House(Pose.Stand, "#A98F5C70", Post(470), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Floating(), Pic("🧽", -210, 70, 190).Floating()),
-                House(Pose.Cheer, "#FFFFFF00", Pic("✨", -700, 250, 180).Floating(), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Floating().Feels(Feeling.Proud), Pic("🧽", -210, 70, 190).Floating().Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20"))),
-            ("The sun comes up over the desert.", up, ANIM_MODE.therometer,
-                View(Place.Desert, 1.3f, Mood.Evening, Post(470), Pic("☀️", -600, -60, 500).Moves(-600, 230, .3f, 1.5f), Friend("🐪", -100, Pose.Stand, 1.35f, -400)),
-                View(Place.Desert, 1.8f, Mood.Day, Post(470), Pic("☀️", -500, 170, 860).Floating(), Friend("🐪", -100, Pose.Sit, 1.5f, -400).Feels(Feeling.Tired), Crab(800, Pose.Hold, 1, -400, "🍦"))),
+                House(Pose.Cheer, "#FFFFFF00", [Pic("✨", -700, 250, 180).Floating(), Pic("scenery/ladder", 60, -160, 560), Friend("fox", 60, Pose.Point, .9f, -260).Floating().Feels(Feeling.Proud), .. new[] { (-270f, 230f, 150f), (-360, 90, 110), (-590, 250, 130), (-680, 0, 100), (-420, -120, 140) }.Select(foam => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Floating().Moves(foam.Item1, foam.Item2 - 60, .3f, 1.5f)), Pic("🧽", -210, 70, 190).Floating().Bobs(0, 70, .2f).Bobs(0, 70, 1), WasOwed("$20")])),
+            ("The dragon hears a joke, and he laughs fire!", up, ANIM_MODE.therometer,
+                View(Place.Castle, 1.3f, Mood.Day, Post(470), Friend("🐉", -560, Pose.Stand, 1.3f, -400), Crab(40, Pose.Cheer, .9f)), OnFire()),
         ];
         string[] tutorial =
         [
@@ -127,21 +138,22 @@ public sealed partial class C12_L03
             cards = [new() { _identifier = $"{up}" }, new() { _identifier = $"{down}" }],
             cardTransList = [CardNode($"{up}", 230, 200, 835, 200), CardNode($"{down}", 230, 200, 835, -120)],
         };
-        var (seen, done) = (WithEachQuestion(asked.Select(a => a.Seen)), Later(WithEachQuestion(asked.Select(a => a.Done ?? AsOne()))));
+        var (seen, done) = (WithEachQuestion([.. asked.Select(a => a.Seen), OnFire()]), Later(WithEachQuestion(asked.Select(a => a.Done ?? AsOne()))));
         foreach (var (card, arrow) in part.cardTransList.Zip(["⬆️", "⬇️"]))
         {
             card.With(Pic(arrow, 0, -44, 90))["face"]["text"].Get<Label>()!.FontSize = 48;
             card["face"]["text"].Position += new Vector2(0, 46);
             card["right"].Add(new ComesAlive { Waits = seen, Does = done, Stays = false });
         }
-        var (finger, rest) = (Finger(), Group("rest", -170, -60, 0, 0));
+        // Mouse climbs up and down beside the buttons, with her paw on them.
+        var (paw, rest) = (Group("paw", 700, 40, 0, 0, Friend("mouse", -222, Pose.Point, 1, -222).Floating().Meant()), Group("rest", 700, 40, 0, 0));
+        part.tutorTrans.At(-180, 90).With(Pic("scenery/ladder", 715, -160, 760));
         var demonstration = part.tutorTrans.Get<C12_L03_V5_tutorial>()!;
         (demonstration.firstObj,
             demonstration.secondObj, demonstration.offPosition,
-            demonstration.cursorObj) = (part.cardTransList[0], part.cardTransList[1], rest, finger);
+            demonstration.cursorObj) = (part.cardTransList[0], part.cardTransList[1], rest, paw);
         return On(Place.Laboratory, Scene(part,
         [
-            Friend("mouse", -480, Pose.Point, 1.6f, -470).FacingRight(),
             seen,
             .. part.cardTransList,
             done,
@@ -149,7 +161,7 @@ public sealed partial class C12_L03
             part.questionTrans,
             part.questionTrans1,
             rest,
-            finger,
+            paw,
         ]));
     }
 }

@@ -32,11 +32,8 @@ public sealed partial class C12_L03
     static Node Struck(string number, float size, float x, float y) => AsOne(
         Stroke("M -62 -46 L 62 46", 14, Color.Red).At(x, y), Text(number, size, x, y, 170, color: Color.SoftInk, weight: 800));
 
-    static IEnumerable<Node> Straws(float x, float y) => SideBySide(9, 20).Select(angle =>
-        Flat("straw", x - angle * 2.2f, y, 18, 330, angle % 40 == 0 ? Color.Red : Color.Blue, 10).Turned(angle));
-
-    /// <summary>Fox with straws behind his ears.</summary>
-    static Node Strawed(float x, float y, float size, Pose pose) => Group("fox", x, y, 0, 0, [.. Straws(0, 500 * size), Friend("fox", 0, pose, size, 0).Floating()]);
+    /// <summary>A round hill full of snow, with the track of a sledge.</summary>
+    static Node Hill() => AsOne(Oval(-780, -620, 1500, 1260, "#FFFFFF", "#9DC0E8").Edged(10, "#B9D2EE"), Stroke("M -600 -20 Q -330 70 -150 300 M -640 0 Q -380 100 -220 330", 12, "#B5CDEB"), Pic("scenery/fir snow", -900, 60, 300).Floating(), Pic("snowdrift", -140, -290, 700).Floating());
 
     public Node V4()
     {
@@ -44,11 +41,11 @@ public sealed partial class C12_L03
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Fox borrowed two dollars from me to buy ice. That's his debt.",
-                View(Place.Kitchen, 1.25f, Mood.Evening, Friend("owl", -520, Pose.Point, 1.4f, -410).FacingRight(), Owes(440, 560, 0, 2, y => Fox(440, y, Pose.Hold, .85f, "🧊")), Pic(Empty, -30, -310, 240))),
+                View(Place.Kitchen, 1.25f, Mood.Evening, [Friend("owl", -520, Pose.Point, 1.4f, -410).FacingRight(), Owes(440, 560, 0, 2, y => Fox(440, y, Pose.Hold, .85f, "🧊")), .. new[] { 0, 1 }.Select(i => Pic("🪙", -220, -110, 150).Floating().Moves(-10 + i * 110, -330 + i * 20, .2f + i * .3f, .8f))])),
             ("fox", "Then I borrowed one more for straws.",
-                View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-160, 440, 2, 3, y => Strawed(-160, y, .66f, Pose.Cheer)), Friend("mouse", 560, Pose.PointUp, 1.1f))),
+                View(Place.Kitchen, 1.6f, Mood.Evening, Owes(-400, 500, 2, 3, y => Fox(-400, y, Pose.Hold, .8f, Bundle)), Friend("owl", 430, Pose.Hold, 1.4f, -410, "🪙"))),
             ("owl worried", "If you borrow more, your debt increases.",
-                View(Place.Kitchen, 1.4f, Mood.Night, Owes(420, 420, 3, 4, y => Fox(420, y, Pose.Head, .62f).Feels(Feeling.Scared)), Friend("owl", -420, Pose.Head, 1.45f, -410))),
+                View(Place.Kitchen, 1.4f, Mood.Night, Owes(400, 460, 3, 4, y => Fox(400, y, Pose.Cheer, .62f, wears: "paper-hat")), Friend("owl", -420, Pose.Head, 1.45f, -410))),
         ];
         var part = new C12_L03_V4 { introSectionCount = told.Length, isRepeat = true, testPanel = Later(AsOne()) };
         // Fox stands on what he owes, between more and less of it, and jumps to what it is then. At the edge waits whoever it is about.
@@ -75,29 +72,30 @@ public sealed partial class C12_L03
         (string Line, string Answer, string Right, Node Page)[] asked =
         [
             ("Owl buys his soup, and his debt decreases. Jump!", "less", "His debt has decreased. Good fox!",
-                Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, "🍲"), Friend("owl", -690, Pose.Beg, 1.2f, -400),
-                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, "🍲"), Changes(4, 2, 20)))),
+                Piles(Place.Restaurant, Mood.Evening, [2, 4, 5], 4, (x, y) => Fox(x, y, Pose.Hold, .7f, Bowl), Friend("owl", -690, Pose.Beg, 1.2f, -400),
+                    View(Place.Restaurant, 1.5f, Mood.Evening, Owes(-420, 520, 4, 2, y => Fox(-420, y, Pose.Cheer, .9f)), Friend("owl", 460, Pose.Eat, 1.4f, -410, Bowl), Changes(4, 2, 20)))),
             ("He borrows again, for a giant spoon. His debt increases!", "more", "Right! The more he borrows, the higher he stands.",
-                Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), AsOne(Pic("🥄", -840, -60, 700).Turned(-50), Friend("mouse", -630, Pose.Cheer, .95f, -400)),
-                    View(Place.Street, 1.4f, Mood.Day, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 440, -20, 900).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
+                Piles(Place.Street, Mood.Day, [3, 2, 1], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), AsOne(Pic("🥄", -850, 20, 660).Turned(-50), Friend("mouse", -630, Pose.Cheer, .95f, -400)),
+                    View(Place.Street, 1.4f, Mood.Day, Owes(-480, 500, 2, 3, y => Fox(-480, y, Pose.Cheer, .8f)), Pic("🥄", 420, 40, 740).Turned(-50), Friend("mouse", 770, Pose.PointUp, 1), Changes(2, 3, 20)))),
             ("He wants a sledge, too. Who lends him the money?", "owl", "Owl again! Now he owes her four dollars.",
                 View(Place.Shop, 1.4f, Mood.Day, Owes(-690, 400, 3, 3, y => Fox(-690, y, Pose.Beg, .7f)),
-                    Choice("penguin", -220, -130, 400, 560, [Friend("🐧", -220, Pose.Hold, 1.2f, -400, "🛷")]),
+                    Choice("penguin", -220, -130, 400, 560, [Friend("penguin", -220, Pose.Hold, 1.1f, -400, "🛷")]),
                     Choice("owl", 240, -130, 400, 560, [Friend("owl", 240, Pose.Hold, 1.25f, -400, "💵")]),
                     Choice("mouse", 700, -130, 400, 560, [Friend("mouse", 700, Pose.Hold, 1.2f, -400, "🧀")]),
                     Later("answer", View(Place.Shop, 1.5f, Mood.Day, Owes(440, 430, 3, 4, y => Fox(440, y, Pose.Head, .72f).Feels(Feeling.Scared)), Pic("🛷", 0, -200, 400), Friend("owl", -500, Pose.Count, 1.4f, -420), Changes(3, 4, 20))))),
             ("Bear wants to slide down the hill. What does he need?", "sledge", "The sledge! Fox sells it, and half of his debt is gone.",
-                View(Place.Snow, 1.4f, Mood.Day, Cut("M -1100 0 L -560 0 Q -470 0 -420 70 L -190 420 L -190 700 L -1100 700 Z", 30, "#CFE5F9", "#7FAEDD").At(0, -70),
-                    Friend("bear", -680, Pose.Beckon, .75f, -75).Floating(), Owes(830, 230, 4, 4, y => Fox(830, y, Pose.Beckon, .62f)),
-                    Choice("umbrella", -30, -130, 340, 560, [Pic("☂️", -30, -210, 370)]),
-                    Choice("spoon", 235, -130, 180, 560, [Pic("🥄", 235, -100, 600).Turned(-50)]),
-                    Choice("sledge", 500, -130, 340, 560, [Pic("🛷", 500, -220, 360)]),
-                    Later("answer", View(Place.Snow, 1.6f, Mood.Day, Owes(-480, 500, 4, 2, y => Fox(-480, y, Pose.Dance, .9f)),
-                        Cut("M 1100 0 L -100 420 L -100 700 L 1100 700 Z", 30, "#CFE5F9", "#7FAEDD"),
-                        Group("slides", 960, 60, 0, 0, Pic("🛷", 0, 160, 400).Floating(), Friend("bear", 0, Pose.SitOnTheGround, .75f, 210).Feels(Feeling.Laughs).Floating()).Turned(19).Moves(480, -225, .1f, 1), Changes(4, 2, -20))))),
+                View(Place.Snow, 1.4f, Mood.Day, Hill(),
+                    Friend("bear", -720, Pose.Beckon, .85f, -10).Floating(), Owes(740, 360, 4, 4, y => Fox(740, y, Pose.Beckon, .75f)),
+                    Choice("cactus", -210, -160, 300, 480, [Pic("🌵", -210, -220, 350)]),
+                    Choice("lamp", 90, -160, 270, 480, [Pic("lamp", 90, -210, 350)]),
+                    Choice("sledge", 385, -160, 310, 480, [Pic("🛷", 385, -250, 330)]),
+                    Later("answer", View(Place.Snow, 1.4f, Mood.Day, Hill(), Owes(560, 520, 4, 2, y => Fox(560, y, Pose.Dance, .95f)),
+                        Group("slides", -620, 90, 0, 0, AsOne(Pic("🛷", 0, -60, 400).Floating(), Friend("bear", 0, Pose.SitOnTheGround, .85f, -20).Feels(Feeling.Laughs).Floating()).Mirrored()).Turned(-27).Moves(-180, -130, .1f, 1), Changes(4, 2, 20))))),
             ("He borrows more for a drum. What does his debt do?", "more", "Boom! It increases, and Owl can't sleep.",
                 Piles(Place.Market, Mood.Night, [1, 2, 4], 2, (x, y) => Fox(x, y, Pose.Beg, .95f), Friend("rabbit", -690, Pose.Drum, 1.15f, -400),
-                    View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Friend("owl", 480, Pose.Ears, 1.35f, -410), Changes(2, 4, 20)))),
+                    View(Place.Market, 1.5f, Mood.Night, Owes(-440, 460, 2, 4, y => Fox(-440, y, Pose.Drum, .66f)), Wall(620, 40, 720, 1000), Box(610, 30, 600, 680, 24, Color.White, "#DDE6F2"),
+                        Group("pane", 610, 30, 530, 610, new Mask { Radius = 12 }, Box(0, 0, 530, 610, 0, "#7C8AD0", "#4C5AA0"), Friend("owl", 0, Pose.Ears, .95f, -400, wears: "nightcap").Feels(Feeling.Sad).Floating(), Pic("pillow", -165, 20, 210).Floating(), Pic("pillow", 165, 20, 210).Floating()),
+                        Box(610, -320, 680, 50, 14, Color.White, "#DDE6F2"), Changes(2, 4, 10)))),
         ];
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         part.rightStringList = [.. asked.Select(a => a.Right)];
@@ -111,10 +109,10 @@ public sealed partial class C12_L03
         Pic("scenery/window", 0, 0, 330));
 
     /// <summary>Snail's house from so near that one sees a few floors, and something before it.</summary>
-    static Node Floors(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.3f, 0, 40,
+    static Node Floors(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.3f, 0, 110,
     [
-        Box(-720, 0, 760, 1300, 0, "#FFDCA8", "#F5BF80"),
-        .. InRows(6, 2, 340, 370, -720, 130).Select(at => Window(at.X, at.Y)),
+        Wall(-720, 160, 760, 1000),
+        .. InRows(4, 2, 340, 370, -720, 130).Select(at => Window(at.X, at.Y)),
         .. with,
     ]);
 
@@ -124,7 +122,7 @@ public sealed partial class C12_L03
         Box(0, 0, 2100, 1200, 0, "#58B8FF", "#DDF3FF"),
         Stretched("scenery/town", 290, -350, 1600, 330),
         Pic("scenery/long cloud", 560, -150, 720).Moves(640, -150, 0, 9),
-        Box(-620, -160, 880, 1000, 0, "#FFDCA8", "#F5BF80"),
+        Wall(-620, -160, 880, 1000), Pic("scenery/flower tub", -540, -290, 420).Floating(),
         Box(-610, 360, 960, 90, 20, "#E5705A", "#C9503F"),
         Window(-540, 90).Sized(1.7f), Friend("snail", -560, snail, 1, -85).Floating(),
         Flat("plate", -850, 90, 120, 110, Color.Blue, 20).With(Text("9", 90, 0, 0, 140, color: Color.White, weight: 800)),
@@ -149,18 +147,20 @@ public sealed partial class C12_L03
     static Node Beam() => AsOne(Box(100, 486, 700, 50, 20, "#8A5A3C", "#6B4229"), AsOne(new[] { -130f, 330 }.Select(x => AsOne(Oval(x, 450, 130, 130, "#E4EAF2", "#8793AE"), Oval(x, 450, 44, 44, Color.Ink)))));
 
     /// <summary>The same with friends who stand on the ground and pull the other end down.</summary>
-    static Node Hauled(Node basket, params IEnumerable<Node> team) => Floors([basket, Flat("rope", 330, 100, 12, 700, "#8A5A3C", 5), .. team, Beam()]);
+    static Node Hauled(Node basket, params IEnumerable<Node> team) => Floors([basket, .. team, Beam()]);
 
-    /// <summary>With a hand on that rope.</summary>
-    static Node Hauls(string who, float size, float y = -400) => Friend(who, 330 + 158 * size, Pose.PointUp, size, y).Feels(Feeling.Effort);
+    /// <summary>Both hands on that rope, leaning back.</summary>
+    static Node Hauls(string who, float size, float y = -400) => AsOne(
+        Cord("#8A5A3C", 12, new(330, 440), new(330, y + 330 * size), new(300, y)), Friend(who, 330 + 90 * size, Pose.Push, size, y).AtIt().Feels(Feeling.Effort).Turned(-34));
 
     static Node Flies(string who, float x) => Group("flies", x, 0, 0, 0,
         Flat("rope", -190, 320, 12, 1060, "#8A5A3C", 5), Flat("rope", 190, 320, 12, 1060, "#8A5A3C", 5), Box(0, -215, 460, 44, 16, "#E0AC72", "#B97B4B"), Friend(who, 0, Pose.Sit, 1.05f).Floating());
 
     public Node V7()
     {
-        static Node Dawn(Node sun) => View(new(Place.Hills, Mood.Evening), 1.5f, 0, -260, sun, Stretched("scenery/town", 0, -290, 2100, 560), Friend("🐓", 330, Pose.Cheer, 1.1f, -95).Floating());
-        static Node Sun() => Pic("☀️", -260, -130, 620).Floating();
+        // Whoever jumps onto one end sends the other one up.
+        static Node Seesaw(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.3f, 0, 110,
+            [Cut("M 0 -100 L 120 100 L -120 100 Z", 14, "#F2605B", "#B93C40").At(-170, -310), .. with, Box(-170, -215, 1120, 50, 20, "#E0A25E", "#B9743A").Turned(-14)]);
         // What falls from it lands in a basket.
         static Node Sill(Node pot) => NinthFloor(Pose.Push, Flies("bear", 0).At(330, -30), Flat("rope", -130, 200, 12, 900, "#8A5A3C", 5), pot, Pic("🧺", -130, -300, 330).Floating());
         static Node Card(bool isUpper, Func<float, Node> shows) => AsOne(Oval(805, isUpper ? 190 : -130, 280, 280, "#FFFFFFE0"), shows(isUpper ? 190 : -130));
@@ -169,12 +169,15 @@ public sealed partial class C12_L03
         (string Line, string Answer, Func<bool, Node> Card, Node Seen, Node Done)[] asked =
         [
             ("Panda's suitcases are too heavy! What does the basket do?", "lower", Goes("🧺"),
-                Hauled(Panda(-50), Hauls("bear", 1)),
+                Hauled(Panda(-50), Hauls("bear", .9f)),
                 Wheels(-190, 40)),
             ("Bear isn't strong enough. Who can help him?", "upper", isUpper => Card(isUpper, y => Pic(isUpper ? "🐘" : "🪰", 805, y, isUpper ? 240 : 130).Floating()),
-                Hauled(Panda(-170), Hauls("bear", 1)),
-                Hauled(Panda(-170).Moves(-130, -30, .1f, .6f), Friend("🐘", 400, Pose.Cheer, 1.1f, -400), Friend("bear", -640, Pose.Clap, 1, -400))),
-            ("Good morning! What does the sun do?", "upper", Goes("☀️"), Dawn(Sun()), Dawn(Sun().Moves(-260, 130, .1f, 1.4f))),
+                Hauled(Panda(-170), Hauls("bear", .9f)),
+                Hauled(Panda(-170).Moves(-130, -30, .1f, .6f), Flat("rope", 330, 100, 12, 700, "#8A5A3C", 5), Friend("🐘", 400, Pose.Cheer, 1.1f, -400), Friend("bear", -640, Pose.Clap, 1, -430))),
+            ("Elephant jumps onto the seesaw! Where does Bear go?", "upper", Goes("🐻"),
+                Seesaw(Friend("🐘", -600, Pose.Jump, 1.1f, 20).Floating(), Friend("bear", 240, Pose.Sit, 1, -390).Floating().Feels(Feeling.Surprised)),
+                NinthFloor(Pose.Cheer, Group("room", -540, 104, 425, 408, new Mask { Radius = 10 }, Box(0, 0, 425, 408, 0, "#FFE9A8"), Friend("bear", 40, Pose.Cheer, .82f, -365).Floating(), Friend("snail", -120, Pose.Cheer, .7f, -200).Floating()),
+                    AsOne(Pic("💨", 60, 0, 330).Floating(), Pic("💨", 250, -170, 240).Floating()))),
             ("Oops! Snail has pushed the flowerpot. What does it do?", "lower", Goes("🪴"),
                 Sill(Pic("🪴", -300, -10, 230).Floating().Wobbles(16, .2f)),
                 Sill(Pic("🪴", -300, -10, 230).Floating().Moves(-150, 30, .1f, .3f).Moves(-130, -200, .4f, .6f))),
@@ -182,7 +185,7 @@ public sealed partial class C12_L03
         // What happens then covers the question's picture, and lies behind both answers.
         Node Outcome(string answer) => WithEachQuestion(asked.Select(a => a.Answer == answer ? a.Done : AsOne()));
         Node Cards(bool isUpper) => WithEachQuestion(asked.Select(a => a.Card(isUpper)));
-        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Hauled(Panda(-50), Hauls("bear", 1))), sence = [.. asked.Select(a => a.Seen)] };
+        var quiz = new C12_L03_V7_quiz { display = Group("display", 0, 0, 0, 0, Hauled(Panda(-50), Hauls("bear", .9f))), sence = [.. asked.Select(a => a.Seen)] };
         quiz.Knows([("upper", null), ("lower", null)], [.. asked.Select(a => (a.Line, a.Answer, "", ""))]);
         quiz.cardTransList =
         [
@@ -199,11 +202,11 @@ public sealed partial class C12_L03
             ([("snail happy", "I live on the ninth floor, so I take the lift.")],
                 Page(Place.Street,
                 [
-                    Box(260, 90, 400, 880, 10, "#FFDCA8", "#F5BF80"),
-                    Box(260, 525, 460, 50, 14, "#E5705A"),
-                    .. InRows(27, 3, 118, 92, 260, 90).Select(at => Window(at.X, at.Y).Sized(.27f)),
-                    Flat("plate", 10, 458, 84, 80, Color.Blue, 16).With(Text("9", 64, 0, 0, 84, color: Color.White, weight: 800)),
-                    Flat("rope", 560, 160, 8, 800, "#8A5A3C", 3),
+                    Wall(260, 30, 420, 860), Box(260, 475, 480, 50, 14, "#E5705A", "#C9503F"), Pic("🚪", 260, -325, 170).Floating(),
+                    // Snail's light is on.
+                    .. InRows(27, 3, 124, 78, 260, 95).Select((at, i) => Window(at.X, at.Y, i == 0 ? Box(0, 0, 250, 240, 0, "#FFD23F") : null).Sized(.23f)),
+                    Flat("plate", 0, 407, 84, 80, Color.Blue, 16).With(Text("9", 64, 0, 0, 84, color: Color.White, weight: 800)),
+                    Flat("rope", 560, 130, 8, 740, "#8A5A3C", 3), Box(520, 490, 120, 20, 8, "#8A5A3C"),
                     Pic("🧺", 560, -250, 210),
                     Friend("snail", -480, Pose.Wave, 1.9f, -520),
                 ])),

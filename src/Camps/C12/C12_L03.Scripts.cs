@@ -315,7 +315,7 @@ public sealed class C12_L03_V8_DragItem : DragItemExtend;
 
 public sealed class C12_L03_V8_DragSlot : MotionDragSlot;
 
-/// <summary>A machine whose values rise and fall: a number, a needle, a thermometer, a price and a debt.</summary>
+/// <summary>A machine whose values rise and fall: a number, a needle, a thermometer and a debt.</summary>
 public sealed class C12_L03_V5_tutorial : Component
 {
     const int Steps = 5;
@@ -325,13 +325,12 @@ public sealed class C12_L03_V5_tutorial : Component
     public Node? firstObj, secondObj, offPosition, cursorObj;
 
     public Node? pin, tempBar;
-    public Picture? priceCard, debt;
+    public Picture? debt;
 
     /// <summary>From the smallest to the largest.</summary>
-    public Sprite[] priceImg = [], debtImg = [];
+    public Sprite[] debtImg = [];
 
-    /// <summary>The tens, the hundreds and the ones.</summary>
-    public Label? _pro, _hundred, _sub;
+    public Label? number;
 
     /// <summary>Degrees that the needle turns at a time.</summary>
     public float _speed = 16;
@@ -343,12 +342,7 @@ public sealed class C12_L03_V5_tutorial : Component
 
     protected override void OnStart() => showNumberValueFunction(showNumberValue);
 
-    public void showNumberValueFunction(int val)
-    {
-        (_hundred!.Text, _pro!.Text, _sub!.Text) = ($"{val / 100}", $"{val % 100 / 10}", $"{val % 10}");
-        _hundred.Node.Active = Math.Abs(val) > 99;
-        _pro.Node.Active = Math.Abs(val) > 9;
-    }
+    public void showNumberValueFunction(int val) => number!.Text = $"{val}";
 
     /// <summary>The pointer presses a button and lets the number run, or it rests.</summary>
     public void SubAnim(ANIM_Sub_MODE type)
@@ -396,9 +390,6 @@ public sealed class C12_L03_V5_tutorial : Component
                 case ANIM_MODE.therometer:
                     tempBar!.Scale += new Vector2(0, up ? .1f : -.1f);
                     break;
-                case ANIM_MODE.priceCardPanel:
-                    priceCard!.Sprite = priceImg[up ? i : ^(i + 1)];
-                    break;
                 case ANIM_MODE.debtCardPanel:
                     debt!.Sprite = debtImg[up ? i : ^(i + 1)];
                     break;
@@ -421,8 +412,7 @@ public sealed class ShowsItsGauge : Component
         {
             ANIM_MODE.speedPanel => 1,
             ANIM_MODE.therometer => 2,
-            ANIM_MODE.priceCardPanel => 3,
-            ANIM_MODE.debtCardPanel => 4,
+            ANIM_MODE.debtCardPanel => 3,
             _ => 0,
         });
     }

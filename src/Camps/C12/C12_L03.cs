@@ -39,9 +39,7 @@ public sealed partial class C12_L03 : Lesson
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 
-    const string Upwards = "line goes up", Downwards = "line goes down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board";
-
-    static readonly Sprite Snowflake = Dyed("❄️", "#F2FAFF");
+    const string Upwards = "line goes up", Downwards = "line goes down", Rise = "balloon goes up", Fall = "leaf comes down", Debt = "I owe Owl", Empty = "empty purse", TwoTeeth = "smile with two teeth", TenTeeth = "smile with ten teeth", Six = "six degrees", Ninety = "six degrees upside down", Twelve = "twelve degrees", Fifteen = "fifteen degrees", Bars = "bars on a board", Bundle = "bundle of straws", Bowl = "bowl of soup", Coconut = "whole coconut", Bricks = "yellow bricks", NoseSnow = "snow on a nose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -66,7 +64,32 @@ public sealed partial class C12_L03 : Lesson
         Sprite.Paint(TwoTeeth, () => Smile(2));
         Sprite.Paint(TenTeeth, () => Smile(10));
         Sprite.Paint(Empty, () => [Pic("👛", 0, -60, 460), Pic("🪰", 150, 190, 130)]);
+        Sprite.Paint("thermometer 25", 512, () => Group("", 0, 0, 600, 600, Thermometer(25, 0, 0, 600)));
+        Sprite.Paint(Bundle, 512, () => Group("", 0, 0, 600, 600, SideBySide(7, 11).Select((angle, i) => Box(-angle * 5, 40, 34, 500, 14, i % 2 == 0 ? Color.Red : Color.Blue).Turned(angle)).Append(Box(0, -90, 150, 60, 20, "#FFD24A", "#E0A21B"))));
+        Sprite.Paint(Bowl, 512, () => Group("", 0, 0, 600, 600,
+            Box(130, 130, 44, 330, 20, "#E4EAF2", "#8793AE").Turned(-28), Oval(0, 30, 520, 110, "#FFB35C", "#F0822E"), Oval(-110, 34, 70, 34, "#7FC45C"), Oval(40, 22, 80, 34, "#E5553F"),
+            Cut("M -270 -30 Q 0 40 270 -30 Q 250 200 100 230 L -100 230 Q -250 200 -270 -30 Z", 14, "#6FB9F2", "#2B78C9")));
+        Sprite.Paint(Coconut, 512, () => Group("", 0, 0, 600, 600, Oval(0, 0, 520, 560, "#A9744A", "#5E3A22"), Oval(-70, 90, 60, 70, "#3A2416"), Oval(70, 90, 60, 70, "#3A2416"), Oval(0, -10, 60, 70, "#3A2416")));
+        Sprite.Paint(NoseSnow, 256, () => Group("", 0, 0, 600, 600, Oval(0, -40, 560, 300, "#FFFFFF", "#D5E6F8"), Oval(-60, 70, 320, 260, "#FFFFFF", "#F0F7FF")));
+        Sprite.Paint(Bricks, 1024, () => Group("", 0, 0, 600, 600,
+        [
+            Box(0, 0, 600, 600, 0, "#EDB87C"),
+            .. Enumerable.Range(0, 15).SelectMany(row => SideBySide(8, 86).Select((x, i) => Box(x + row % 2 * 43 - 21, 280 - row * 40, 81, 35, 5, (row * 3 + i * 5) % 7 == 0 ? "#F7C48A" : "#FFDCA8", "#F8CB92"))),
+        ]));
     }
+
+    static Node Wall(float x, float y, float width, float height) => Group("bricks", x, y, width, height, new Picture(Bricks) { KeepAspect = false, Touchable = false });
+
+    /// <summary>So high above the middle of a thermometer on wood, which is 1000 high.</summary>
+    static float DegreesUp(int degrees) => -150 + (degrees + 10) * 11;
+
+    /// <summary>Glass on wood, on a post.</summary>
+    static Node Thermometer(int degrees, float x, float y, float height) => Group("thermometer", x, y, 0, 0,
+    [
+        Box(0, -400, 60, 220, 10, "#D9A06B", "#A9704A"), Box(0, 70, 320, 840, 60, "#E0A25E", "#B9743A"), Box(0, 70, 270, 790, 44, "#FFF9E8", "#F6E6C4"),
+        Box(-60, 100, 64, 660, 32, "#FFFFFF", "#D5E0EE"), Box(-60, (DegreesUp(degrees) - 240) / 2, 40, DegreesUp(degrees) + 240, 16, Color.Red), Oval(-60, -240, 130, 130, "#FF7C7F", "#D9404B"),
+        .. Enumerable.Range(-1, 6).SelectMany(ten => new[] { Box(-8, DegreesUp(ten * 10), 34, 8, 3, Color.Ink), Text($"{ten * 10}", 76, 70, DegreesUp(ten * 10), 130, weight: 800) }),
+    ]).Sized(height / 1000).Meant();
 
     /// <summary>One straight line on squared paper.</summary>
     static Node Graph(Color color, params Vector2[] line) => Group("", 0, 0, 600, 600,
@@ -131,7 +154,7 @@ public sealed partial class C12_L03 : Lesson
     static Node BearsStand(float x, float size, string price, Node? seller = null, float y = Ground) =>
         Stand(x, size, Color.Blue, PriceTag(price, 0, 0, 150), seller, y);
 
-    static Node Behind(string who, Pose pose, float y = -225) => Friend(who, 0, pose, 1, y);
+    static Node Behind(string who, Pose pose, float y = -225) => Friend(who, 0, pose, .86f, y);
 
     /// <summary>The beach from so near, with light on whoever speaks at that place.</summary>
     static Node Beach(Mood hour, float zoom, float speaker, params IEnumerable<IPiece?> with) =>
@@ -168,11 +191,19 @@ public sealed partial class C12_L03 : Lesson
         Oval(x, y, width, width * .17f, colour.Lighter(.25f), colour.Darker(.14f)), Oval(x + width * .36f, y - width * .03f, width * .4f, width * .1f, colour.Lighter(.2f), colour.Darker(.14f)),
         Oval(x - width * .2f, y + width * .035f, width * .3f, width * .03f, "#FFFFFFA0"));
 
+    /// <summary>An arrow down to what has fallen.</summary>
+    static Node Falling(Vector2 from, Vector2 to)
+    {
+        var back = Vector2.Normalize(from - to) * 60;
+        Vector2 Barb(int side) => to + new Vector2(back.X - side * back.Y, back.Y + side * back.X) * .8f;
+        return Cord("#FF9B2E", 26, from, to, Barb(1), to, Barb(-1)).Comes(.3f);
+    }
+
     public Node V1() => By(new C12_L03_V1(), () => Story(
         ([("fox happy", "Ice cream! Only one dollar!")],
             Beach(Mood.Rain, 1.25f, 160,
                 FoxsStand(160, 1.12f, "$1", Behind("fox", Pose.Shout)),
-                Friend("🦀", -500, Pose.Stand, 1.1f, -420), Pic("☂️", -610, 30, 600).Floating().Turned(-10))),
+                Friend("🦀", -580, Pose.Shelter, 1.2f, -420), Pic("☂️", -478, 0, 640).Floating())),
         ([("owl", "It's fifteen degrees, Fox. Who wants ice cream?")],
             Beach(Mood.Rain, 1, -520,
                 FoxsStand(110, .85f, "$1", Behind("fox", Pose.Mouth).Feels(Feeling.Sad)),
@@ -189,7 +220,7 @@ public sealed partial class C12_L03 : Lesson
                 Friend("mei", 480, Pose.PointUp, 1.35f, -410))),
         ([("fox proud", "The queue is growing, so my price is increasing. Two dollars!")],
             Beach(Mood.Day, 1, -560,
-                Friend("🐢", 820, Pose.Stand, .4f, -225),
+                Friend("🐢", 850, Pose.Stand, .5f, -300, "🪙"),
                 Friend("pip", 690, Pose.Jump, .58f, -240),
                 Friend("mouse", 545, Pose.PointUp, .68f, -262),
                 Friend("rabbit", 370, Pose.Jump, .82f, -290),
@@ -198,16 +229,18 @@ public sealed partial class C12_L03 : Lesson
                 Friend("panda", -130, Pose.Hold, 1.25f, -420, holds: "👛"))),
         ([("panda worried", "Five dollars? A minute ago it was two!")],
             Beach(Mood.Day, 1.7f, -420,
-                Stand(420, 1.2f, Color.Red, Repriced("$2", "$5"), Behind("fox", Pose.Eyes, -370).Feels(Feeling.Shy)),
+                Stand(420, 1.2f, Color.Red, Repriced("$2", "$5"), Behind("fox", Pose.Eyes, -290).Feels(Feeling.Shy)),
                 Friend("panda", -400, Pose.Point, 1.4f, -410).Feels(Feeling.Worried))),
         ([("fox proud", "The sun has risen, and my prices have risen, too!")],
-            Beach(Mood.Day, 1, -300,
-                Pic("☀️", 720, 270, 360),
-                Stand(-300, .7f, Color.Red, null, null, -400),
-                Friend("fox", -300, Pose.Cheer, .62f, 126),
-                Group("flying", 270, -160, 0, 0, [.. SideBySide(3, 130).Select((x, i) => Pic("🎈", x, i == 1 ? 225 : 185, 230)), PriceTag("$9", 0, 0, 250)])
-                    .Moves(270, 130, .2f, 2.4f),
-                Friend("🦀", 640, Pose.Cheer, .6f, -400))),
+            Beach(Mood.Day, 1, -480,
+            [
+                Pic("☀️", 760, 300, 340),
+                Stand(-480, .62f, Color.Red, null, null, -410),
+                Friend("fox", -480, Pose.Cheer, .76f, 54),
+                Group("flying", 230, -60, 0, 0, [.. SideBySide(3, 130).Select((x, i) => Pic("🎈", x, i == 1 ? 205 : 170, 210)), PriceTag("$9", 0, 0, 230)])
+                    .Moves(230, 240, .1f, 1.5f),
+                .. new[] { "panda", "jun", "rabbit" }.Zip(SideBySide(3, 310), (who, x) => Friend(who, 350 + x, Pose.Head, .82f, -410).Feels(Feeling.Worried)),
+            ])),
         ([("bear happy", "Then I'll sell ice cream, too. Three dollars!")],
             Beach(Mood.Day, 1.3f, -300,
                 FoxsStand(720, .5f, "$9", Behind("fox", Pose.Mouth).Feels(Feeling.Surprised), -215),
@@ -231,14 +264,17 @@ public sealed partial class C12_L03 : Lesson
             [
                 Friend("owl", -620, Pose.Point, 1.45f, -470),
                 // Fox's prices are red, as his stand is, and Bear's are blue.
-                .. new (string Price, float Dollars, float X, Color Color)[] { ("$9", 9, -170, Color.Red), ("$1", 1, 60, Color.Red), ("$3", 3, 370, Color.Blue), ("50¢", .5f, 600, Color.Blue) }
+                .. new (string Price, float High, float X, Color Color)[] { ("$9", 660, -190, Color.Red), ("$1", 150, 90, Color.Red), ("$3", 330, 400, Color.Blue), ("50¢", 130, 680, Color.Blue) }
                     .SelectMany((bar, i) => new[]
                     {
-                        Box(bar.X, -300 + bar.Dollars * 33, 180, bar.Dollars * 66, 16, bar.Color, bar.Color.Darker(.15f)).Comes(.2f + i * .3f),
-                        PriceTag(bar.Price, bar.X, -255 + bar.Dollars * 66, 90).Comes(.3f + i * .3f),
+                        Box(bar.X, bar.High / 2 - 360, 180, bar.High, 16, bar.Color, bar.Color.Darker(.15f)).Turned(i % 2 * 9),
+                        PriceTag(bar.Price, bar.X, bar.High - 310, 110),
+                        // The low ones sink.
+                        AsOne(i % 2 == 0 ? [] : [Oval(bar.X, -335, 340, 130, "#FCE3B4", "#DDB06C"), Oval(bar.X - 90, -365, 200, 90, "#FCE7BE", "#E3B877")]),
                     }),
-                Pic("🦊", -170, 170, 150).Floating().Comes(.4f), Pic("🐻", 370, -190, 150).Floating().Comes(1),
-                Friend("🦀", 850, Pose.Hold, .5f, -420, holds: "🐚"),
+                Pic("🦊", -190, 140, 150).Floating(), Pic("🐻", 400, -160, 150).Floating(),
+                .. new[] { (new Vector2(-70, 250), new Vector2(70, -40)), (new(510, -40), new(640, -130)) }.Select(fall => Falling(fall.Item1, fall.Item2)),
+                Friend("🦀", 860, Pose.Dig, .55f, -420),
             ])),
         ([("fox sad", "And I still owe you two dollars for the ice, Owl. What a debt!")],
             Beach(Mood.Evening, 1.4f, -320,
@@ -247,47 +283,47 @@ public sealed partial class C12_L03 : Lesson
                 Pic(Empty, 80, -190, 300))),
         ([("pip laughs", "Hurry up! Your ice cream is running away!")],
             Beach(Mood.Evening, 1, -560,
-                Stand(-60, .62f, Color.Red, null, null, -190),
-                Stand(460, .62f, Color.Blue, null, null, -190),
-                Runner("🍧", 640, -100, .85f, 70, 2),
-                Runner("🍨", 280, -110, 1, 20, 1),
-                Runner("🍦", -150, -10, 1.35f, 50, 0),
-                Friend("pip", -640, Pose.Point, 1.5f, -480))),
+                Friend("pip", -790, Pose.Point, .95f, -380).FacingRight(),
+                Friend("panda", -440, Pose.Run, 1.25f, -410).FacingRight().Feels(Feeling.Surprised), Pic("🥄", -640, 190, 320).Turned(-50).Floating(),
+                Friend("jun", -60, Pose.Run, 1.05f, -390).FacingRight().Feels(Feeling.Laughs),
+                Runner("🍦", 300, -60, 1.15f, 50, 0),
+                Runner("🍨", 600, -130, .9f, 20, 1),
+                Runner("🍧", 840, -170, .7f, 70, 2))),
         ([("fox happy", "Ice cream soup!"), ("bear happy", "Ten cents a straw!")],
             Beach(Mood.Evening, 1.4f, -480,
                 [
-                    .. Straws(-200, 330), Friend("bear", -200, Pose.Stand, 1.25f, -360),
-                    .. new[] { ("fox", -600f, -340f), ("pip", 200, -220), ("panda", 600, -340) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.25f, who.Item3).Feels(Feeling.Drinks)),
+                    .. new[] { ("fox", -200f, -270f), ("pip", 220, -200), ("panda", 640, -270) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.05f, who.Item3).Feels(Feeling.Drinks)),
                     SoupPot(),
-                    Cord(Color.Red, 20, new(-534, 92), new(-450, -160)), Cord(Color.Blue, 20, new(180, 172), new(150, -130)), Cord(Color.Red, 20, new(517, 130), new(500, -140)),
-                    PriceTag("10¢", -600, -330, 150),
-                    Friend("🦀", 20, Pose.Cheer, .55f, -290).Floating(),
+                    Cord(Color.Red, 20, new(-144, 93), new(-90, -110)), Cord(Color.Blue, 20, new(203, 129), new(190, -90)), Cord(Color.Red, 20, new(570, 124), new(540, -110)),
+                    Friend("bear", -680, Pose.Hold, 1.3f, -410, Bundle), PriceTag("10¢", 220, -320, 190),
+                    Friend("🦀", 350, Pose.Cheer, .5f, -215).Floating(),
                 ]))));
 
     /// <summary>All the ice cream of the beach takes a bath in one pot.</summary>
     static Node SoupPot() => AsOne(
-        Pic("scenery/open pot", 0, -450, 2100).Floating(),
-        Oval(0, -144, 1350, 370, "#FFC4E0", "#FF86BE"),
-        Oval(-290, -138, 250, 70, "#FFE6F2"), Alive("🍧", -290, -70, .7f, 70), Oval(-290, -188, 230, 100, "#FFA7D0", "#FF97C7"),
-        Oval(340, -138, 270, 70, "#FFE6F2"), Alive("🍦", 340, -60, .8f, 50), Oval(340, -188, 250, 100, "#FFA7D0", "#FF97C7"));
+        Oval(-430, -250, 200, 120, "#6A6A80", "#2E2E40"), Oval(870, -250, 200, 120, "#6A6A80", "#2E2E40"),
+        Cut("M -640 0 L 640 0 Q 630 420 560 560 L -560 560 Q -630 420 -640 0 Z", 20, "#FF6F7D", "#C93A50").At(220, -110),
+        Box(-270, -370, 70, 300, 34, "#FFFFFF50").Turned(-7), Box(-180, -400, 30, 220, 14, "#FFFFFF40").Turned(-5),
+        Oval(220, -110, 1300, 330, "#FF97A2", "#E2506A"), Oval(220, -115, 1190, 260, "#FFC4E0", "#FF86BE"),
+        Alive("🍧", 0, -80, .6f, 70), Oval(0, -165, 200, 80, "#FFA7D0", "#FF97C7"),
+        Alive("🍦", 420, -40, .7f, 50), Oval(420, -165, 220, 80, "#FFA7D0", "#FF97C7"));
 
     public Node V2()
     {
-        static Node Number(string number, float x = -80) => Text(number, 210, x, 190, 360, color: Color.White, weight: 800);
-        // Whoever stands on a pile of books rises with every new one.
+                // Whoever stands on a pile of books rises with every new one.
         static IEnumerable<Node> Books(float x, int count, float at = 0) => Enumerable.Range(0, count).Select(i =>
             AsOne(Box(x + i % 3 * 14 - 14, -375 + i * 50, 400, 48, 14, Strong[i % 5], Strong[i % 5].Darker(.14f)), Box(x + i % 3 * 14 + 160, -375 + i * 50, 52, 34, 6, "#FFFDF5", "#E6DCC8")).Comes(i * at));
         static Node Climbs(float seconds) => View(new(Place.Classroom), 1.25f, 0, 20,
         [
-            // It counts the books.
-            Number("3").Leaves(seconds * 3 / 8),
-            .. Enumerable.Range(4, 5).Select(books => Number($"{books}").Comes(seconds * (books - 1) / 8).Leaves(seconds * books / 8)),
-            Number("9").Comes(seconds),
-            Friend("mouse", -600, Pose.Carry, 1.4f, -400),
-            .. Books(600, 3),
-            .. Books(600, 9, seconds / 8).Skip(3),
-            Friend("pip", 600, Pose.Cheer, .72f, -250).Moves(600, 50, .2f, seconds + .1f),
+            .. new[] { 7, 8, 9 }.Select((books, i) => Text($"{books}", 150 + i * 75, -540 + i * (175 + i * 15), 170 + i * 10, 360, color: Color.White, weight: 800).Comes(i * seconds / 2)),
+            Friend("mouse", 150, Pose.Hold, 1.3f, -400, "📕"),
+            .. Books(620, 7),
+            .. Books(620, 9, seconds / 16).Skip(7),
+            Friend("pip", 620, Pose.Cheer, .72f, -50).Moves(620, 50, .2f, seconds),
         ]);
+        static Node Slice(float x, float y, bool isBitten) => AsOne(
+            isBitten ? Cut("M -50 -42 L 130 -42 L 130 42 L -70 42 Q -20 26 -46 4 Q 0 -14 -50 -42 Z", 10, "#FFE27A", "#F2B632").At(x, y) : Box(x, y, 260, 82, 12, "#FFE27A", "#F2B632"),
+            Oval(x + 20, y + 8, 44, 34, "#E39F20"), Oval(x + 88, y - 14, 30, 24, "#E39F20"));
         static Node Eaten() => Page(Place.Restaurant,
         [
             Friend("fox", -500, Pose.Eat, 1.4f, -410, holds: "🥞"),
@@ -303,8 +339,8 @@ public sealed partial class C12_L03 : Lesson
             Pic("autumn tree", 680, 60, 900).Floating(),
             Pic("🍂", 260, 330, 200).Floating().Moves(240, -240, .2f, 3),
             Pic("🍁", 390, 200, 170).Floating().Moves(420, -320, .5f, 3),
-            // From nine dollars down to three.
-            Post(-90), Pic("🍎", -90, -270, 270), Was("$9", -90, 270, 170), PriceTag("$3", -90, 270, 190).Moves(-90, -20, .8f, 1).Comes(.8f),
+            // From nine dollars down to three, as a leaf comes down.
+            Pic("scenery/fruit stall", -60, -110, 620), Plank(-60, 200, 26, 160), Was("$9", -60, 270, 170), PriceTag("$3", -60, 200, 200).Moves(40, 60, .2f, .5f).Moves(-60, -240, .7f, .7f),
             .. with,
         ]);
         // The sun comes out of the sea.
@@ -317,10 +353,10 @@ public sealed partial class C12_L03 : Lesson
             [
                 ("owl", "A chart is a picture of numbers.", View(new(Place.Classroom), 1.25f, 0, 20,
                 [
-                    .. new[] { 2, 4, 6 }.SelectMany((count, i) => Books(-520 + i * 410, count, .15f).Append(Number($"{count}", -520 + i * 410))),
+                    .. new[] { 3, 6, 9 }.Select((count, i) => AsOne([.. Books(0, count, .15f), Oval(0, -300 + count * 50, 150, 150, "#FFE27A", "#F2B632"), Text($"{count}", 120, 0, -300 + count * 50, 140, weight: 800)]).At(-660 + i * 470, 0)),
                     Friend("owl", 790, Pose.Explain, 1.3f, -420),
                 ])),
-                ("pip", "When a number gets bigger, we say it increases.", Climbs(2.4f)),
+                ("pip", "When a number gets bigger, we say it increases.", Climbs(1.6f)),
             ],
             [
                 ("fox", "When it gets smaller, we say it decreases.", Eaten()),
@@ -330,8 +366,8 @@ public sealed partial class C12_L03 : Lesson
             [("owl happy", "Now you can read every chart in the world.",
                 View(new(Place.Classroom), 1.3f, 0, -40,
                 [
-                    .. SideBySide(3, 250).SelectMany((x, i) => Enumerable.Range(0, i + 1).Select(row => Pic("🧀", 400 + x, -210 + row * 165, 220))),
-                    Friend("mouse", 400, Pose.Hold, .75f, -20, holds: "🧀"),
+                    .. new[] { 2, 4, 6 }.SelectMany((count, i) => Enumerable.Range(0, count).Select(row => Slice(80 + i * 300, -345 + row * 84, i == 1 && row == 3))),
+                    Friend("mouse", 80, Pose.Stand, .75f, -225).FacingRight().Feels(Feeling.Chews),
                     Friend("owl", -440, Pose.Clap, 1.45f, -410),
                 ]))],
         ];
