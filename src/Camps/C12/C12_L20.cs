@@ -47,20 +47,33 @@ public sealed partial class C12_L20 : Lesson
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook",
-        Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open red sack", Shards = "cup in pieces", Begins = "China with a flag", TurnsRound = "Africa with an arrow",
-        Tall = "giraffe in a scarf", Hatch = "giraffe in a hatch", Neck = "neck in a scarf",
+        Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open sack of spices", Shards = "cup in pieces", Begins = "China with its palace", TurnsRound = "Africa with its giraffe",
+        Hatch = "giraffe in a hatch", Hook = "scarf on a hook",
         Fleet = "treasure ship", Hull = "hull of the treasure ship",
-        Crown = "emperor's crown", TopHat = "captain's hat", Barrel = "wooden barrel", Rice = "bowl of rice", Beans = "heap of beans", Lemons = "heap of lemons", Bowls = "pile of bowls",
+        Crown = "emperor's crown", CaptainsCap = "pilot's cap", Stripes = "sailor's stripes", Robe = "long yellow robe", Gown = "long silk dress", ClayHouse = "clay house", HalfLemon = "half a lemon",
+        Barrel = "wooden barrel", WaterBarrel = "barrel of water", EmptySack = "empty open sack", Passenger = "tallest passenger", Twig = "small twig", ShortScarf = "folded scarf", Rice = "bowl of rice", Beans = "heap of beans", Lemons = "heap of lemons", Bowls = "pile of bowls",
         RedSail = "red sail on its mast", Bitten = "red sail with a bite", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
 
     static Node InStripes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = Kit.Ground, Sprite? holds = null) =>
-        Friend(who, x, pose, size, y, holds).Dressed(shirt: "#F4F8FF", trousers: "#2F5FA8", front: "t-shirt-striped");
+        Friend(who, x, pose, size, y, holds).Dressed(shirt: "#EF4B5F", trousers: "#2F5FA8", front: Stripes).Wears(Clothes.TShirt);
 
-    static Node Skipper(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y, wears: TopHat).Dressed(shirt: "#2F5FA8", trousers: "#F4F8FF");
+    static Node Skipper(float x, Pose pose, float size, float y) => Friend("bear", x, pose, size, y).Dressed(shirt: "#2F5FA8", trousers: "#F4F8FF")
+        // So high that his eyes are free.
+        .Behind(Pic(CaptainsCap, 0, 0, 0).Floating(), -.39f, .95f);
 
     internal static Node King(float x,
         Pose pose = Pose.Stand, float size = 1.2f,
-        float y = Kit.Ground) => Friend("owl", x, pose, size, y, wears: Crown).Dressed(shirt: "#FFC93C", trousers: "#E8A020");
+        float y = Kit.Ground) => InSilk(Friend("owl", x, pose, size, y, wears: Crown), Robe);
+
+    static Node BareHeaded(float x, Pose pose, float size, float y = -400) => InSilk(Friend("owl", x, pose, size, y), Robe);
+
+    /// <summary>Such clothes reach down to the shoes.</summary>
+    static Node InSilk(Node who, string clothes)
+    {
+        Color cloth = clothes == Robe ? "#FFC93C" : "#F2487F";
+        who.Dressed(shirt: cloth, trousers: cloth, front: $"front of {clothes}").Add(Pic(clothes, 0, who.Height * -.345f, who.Height * .54f).Floating());
+        return who;
+    }
 
     const int Leaks = 10;
 
@@ -71,17 +84,11 @@ public sealed partial class C12_L20 : Lesson
         PaintFoam(canvas);
     }
 
-    /// <summary>Without her middle sail only a scrap hangs on the mast.</summary>
-    static void PaintShip(SKCanvas canvas, bool isWhole)
+    static void PaintShip(SKCanvas canvas)
     {
         Drawn.Line(canvas, "M 250 760 V 200 M 530 760 V 50 M 790 760 V 240", "#7A4E2C", 22);
         foreach (var (x, top, wide) in new[] { (250, 230, 210), (530, 80, 300), (790, 270, 200) })
         {
-            if (!isWhole && x == 530)
-            {
-                Drawn.Fill(canvas, "M 400 120 Q 530 60 680 90 L 650 190 L 600 150 L 560 230 L 500 160 L 450 210 Z", "#F2605B", "#BE2F3C");
-                continue;
-            }
             Drawn.Fill(canvas, $"M {x - wide / 2} {top + 60} Q {x} {top - 30} {x + wide / 2} {top} Q {x + wide / 2 + 40} {(top + 660) / 2} {x + wide / 2} 660 H {x - wide / 2} Q {x - wide / 2 + 30} {(top + 660) / 2} {x - wide / 2} {top + 60} Z", "#F2605B", "#BE2F3C");
             for (var y = top + 110; y < 640; y += 95) Drawn.Line(canvas, $"M {x - wide / 2 + 16} {y} L {x + wide / 2 + 16} {y - 16}", "#FFD27A", 10);
         }
@@ -104,17 +111,56 @@ public sealed partial class C12_L20 : Lesson
                 -230 + i * 115, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .62f, i % 2 == 0 ? -215 : -290))));
         // They sit on top of a head, and leave the eyes free.
         Sprite.Paint(Crown, () => [Pic("👑", 0, 120, 400).Floating()]);
-        Sprite.Paint(TopHat, () => [Pic("🎩", 0, 100, 400).Floating()]);
-        Sprite.Paint(Beans, () => [.. new[] { (0, 90), (-90, -40), (90, -40), (-180, -170), (0, -170), (180, -170) }.Select(at => Pic("🫘", at.Item1, at.Item2, 230).Floating())]);
-        Sprite.Paint(Lemons, () => [Pic("🍋", 0, 70, 300).Floating(), Pic("🍋", -130, -120, 300).Floating(), Pic("🍋", 130, -120, 300).Floating()]);
+        Sprite.Paint(Stripes, 768, canvas =>
+        {
+            canvas.Scale(3.2f);
+            canvas.Translate(120, 315);
+            using var body = SKPath.ParseSvgPathData("M -52 -296 C -80 -276 -93 -236 -101 -192 C -112 -132 -72 -102 0 -102 C 72 -102 112 -132 101 -192 C 93 -236 80 -276 52 -296 Z");
+            canvas.ClipPath(body, antialias: true);
+            for (var y = -276; y < -90; y += 36) Drawn.Line(canvas, $"M -130 {y - 6} Q 0 {y + 14} 130 {y - 6}", "#FFFFFF", 18);
+        });
+        foreach (var (clothes, light, dark, trim) in new[] { (Robe, "#F8C136", "#E3A01F", "#E5484D"), (Gown, "#F2487F", "#D02E62", "#FFD34F") })
+        {
+            Sprite.Paint(clothes, 512, canvas =>
+            {
+                Drawn.Fill(canvas, "M 130 40 Q 256 80 382 40 Q 440 250 470 440 Q 256 500 42 440 Q 72 250 130 40 Z", light, dark);
+                Drawn.Line(canvas, "M 48 425 Q 256 482 464 425", trim, 34);
+                Drawn.Line(canvas, "M 134 62 Q 256 104 378 62", trim, 46);
+                Drawn.Line(canvas, "M 200 130 Q 190 280 170 400 M 312 130 Q 322 280 342 400", dark, 8);
+            });
+            Sprite.Paint($"front of {clothes}", 768, canvas => Drawn.Line(canvas, "M 250 90 L 420 420 M 520 90 L 350 420", trim, 44));
+        }
+        foreach (var (i, (light, dark, cloth)) in new[] { ("#FFE6C0", "#F0C48E", "#E5484D"), ("#FFEBCD", "#F2CC9B", "#2FA8A0"), ("#FFDFC6", "#EFBC98", "#7D55E0") }.Index()) Sprite.Paint($"{ClayHouse} {i}", 768, canvas =>
+        {
+            Drawn.Fill(canvas, "M 70 740 V 190 Q 70 150 110 150 H 140 V 110 H 220 V 150 H 300 V 110 H 380 V 150 H 460 V 110 H 540 V 150 H 620 V 110 H 690 V 740 Z", light, dark);
+            foreach (var x in new[] { 190, 384, 578 }) Drawn.Fill(canvas, $"M {x - 34} 330 V 260 Q {x} 205 {x + 34} 260 V 330 Z", "#7A4A35", "#4F2D22");
+            Drawn.Fill(canvas, "M 300 740 V 570 Q 384 480 468 570 V 740 Z", "#7A4A35", "#4F2D22");
+            for (var x = 0; x < 6; x++) Drawn.Fill(canvas, $"M {96 + x * 96} 390 H {192 + x * 96} L {204 + x * 104 - 20} 500 Q {140 + x * 102} 540 {84 + x * 102} 500 Z", x % 2 == 0 ? cloth : "#FFF6E4", x % 2 == 0 ? cloth : "#F0DFC0");
+        });
+        Sprite.Paint(HalfLemon, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 30 256 A 226 226 0 1 0 482 256 A 226 226 0 1 0 30 256 Z", "#FFD82E", "#F0B400");
+            Drawn.Fill(canvas, "M 66 256 A 190 190 0 1 0 446 256 A 190 190 0 1 0 66 256 Z", "#FFFDE8", "#FFF6C4");
+            for (var i = 0; i < 8; i++)
+            {
+                canvas.Save();
+                canvas.RotateDegrees(i * 45, 256, 256);
+                Drawn.Fill(canvas, "M 256 232 L 204 112 Q 256 74 308 112 Z", "#FFE95C", "#FFD530");
+                canvas.Restore();
+            }
+        });
+        foreach (var (name, thing) in new[] { (Twig, "🌿"), (ShortScarf, "🧣") }) Sprite.Paint(name, () => [Pic(thing, 0, -90, 390).Floating()]);
+        Sprite.Paint(Passenger, () => [Pic("🦒", 0, 10, 715).Floating()]);
+        Sprite.Paint(Beans, () => [.. new[] { (0, 60), (-75, -15), (75, -15), (-150, -95), (0, -95), (150, -95), (-200, -180), (-70, -180), (70, -180), (200, -180) }.Select(at => Pic("🫘", at.Item1, at.Item2, 240).Floating())]);
+        Sprite.Paint(Lemons, () => [Pic("🍋", 0, 20, 310).Floating(), Pic("🍋", -115, -130, 310).Floating(), Pic("🍋", 115, -130, 310).Floating()]);
         Sprite.Paint(Rice, () => [Pic("🍚", 0, -90, 400).Floating()]);
         Sprite.Paint(Bowls, () => [.. Enumerable.Range(0, 3).Select(i => Pic("porcelain-bowl", 0, -150 + i * 130, 400).Floating())]);
-        Sprite.Paint(Barrel, 768, canvas =>
+        foreach (var (name, inside) in new[] { (Barrel, "#4F2D22"), (WaterBarrel, "#7CCBF5") }) Sprite.Paint(name, 768, canvas =>
         {
             Drawn.Fill(canvas, "M 180 60 Q 384 20 588 60 Q 690 384 588 710 Q 384 750 180 710 Q 78 384 180 60 Z", "#D59A62", "#8A5630");
             foreach (var x in new[] { 250, 340, 430, 520 }) Drawn.Line(canvas, $"M {x} 70 Q {x + (x - 385) / 2} 384 {x} 715", "#7A4E2C", 7);
             foreach (var (y, side) in new[] { (190, 142), (570, 142) }) Drawn.Line(canvas, $"M {side} {y} Q 384 {y + 40} {768 - side} {y}", "#59606E", 40);
-            Drawn.Fill(canvas, "M 180 60 Q 384 0 588 60 Q 384 130 180 60 Z", "#7CCBF5", "#3F9FE2");
+            Drawn.Fill(canvas, "M 190 66 Q 384 -10 578 66 Q 384 150 190 66 Z", inside, inside);
         });
         Sprite.Paint(China, 512, canvas => Drawn.Fill(canvas,
             "M 30 200 Q 80 180 100 150 Q 130 100 175 130 Q 230 190 300 170 Q 340 150 350 110 Q 360 50 415 70 Q 475 100 485 140 Q 440 160 430 200 Q 395 220 385 250 Q 425 270 405 300 Q 440 340 425 380 Q 380 430 330 430 Q 300 440 270 410 Q 200 390 190 350 Q 120 350 90 300 Q 40 260 30 200 Z", "#A6E07C", "#5DB150"));
@@ -122,16 +168,16 @@ public sealed partial class C12_L20 : Lesson
             "M 165 55 L 290 45 Q 330 75 385 85 L 410 170 Q 430 225 490 225 Q 470 290 400 345 L 395 400 Q 360 450 335 480 Q 290 505 268 462 L 238 372 Q 250 310 215 270 L 130 262 Q 50 230 48 170 Q 80 95 165 55 Z", "#FFD97A", "#E9A63C"));
         Sprite.Paint(Voyage, () => [Chart(0, 0).Sized(1.32f), Pic(Fleet, 40, 45, 130).Floating()]);
         // Red sails, as on the great ships of those days.
-        Sprite.Paint(Fleet, 1024, canvas => PaintShip(canvas, isWhole: true));
+        Sprite.Paint(Fleet, 1024, PaintShip);
         Sprite.Paint(Hull, 1024, PaintHull);
-        // The giraffe has eaten a sail of the harbour's own ship. With each mistake she lies deeper in the water.
+        // With each mistake the harbour's own ship lies deeper in the water.
         foreach (var hits in Enumerable.Range(0, Leaks + 1)) Sprite.Paint($"{Fleet} {hits}", 1024, canvas =>
         {
             canvas.Save();
             canvas.ClipRect(new(0, 0, 1024, 910));
             canvas.Translate(0, hits * 42);
             canvas.RotateDegrees(hits * -2, 512, 700);
-            PaintShip(canvas, isWhole: false);
+            PaintShip(canvas);
             canvas.Restore();
             PaintFoam(canvas);
         });
@@ -171,29 +217,29 @@ public sealed partial class C12_L20 : Lesson
         Sprite.Paint(Silk, () => [Pic("cloth-rolls", 0, 0, 560)]);
         Sprite.Paint(Straw, 768, canvas =>
         {
-            Drawn.Fill(canvas, "M 20 700 Q 90 400 250 250 Q 384 140 520 250 Q 680 400 748 700 Q 384 760 20 700 Z", "#FFDB78", "#D9982F");
-            for (var i = 0; i < 70; i++)
+            // Loose stalks, the nearest last.
+            for (var i = 0; i < 420; i++)
             {
-                var y = 300 + i * 67 % 390;
-                var x = 384 + (i * 131 % 100 - 55) * (y - 100) / 110;
-                Drawn.Line(canvas, $"M {x} {y} l {40 + i * 13 % 40} {i * 29 % 60 - 30}", i % 2 == 0 ? "#FFF0AE" : "#B97726", 7);
+                var (y, tilt) = (330 + i * .85f, i * 67 % 100 / 100f - .5f);
+                var x = 384 + (i * 131 % 100 - 50) / 50f * (70 + (y - 330) * .78f);
+                var (wide, high) = (75 * MathF.Cos(tilt * 2.6f), 75 * MathF.Sin(tilt * 2.6f));
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x - wide} {y - high} L {x + wide} {y + high}"), (i % 3) switch { 0 => "#FFE78F", 1 => "#F3BE4A", _ => "#C98A2B" }, 11);
             }
         });
         Sprite.Paint(Captain, () => [Skipper(0, Pose.Point, 1.05f, -290)]);
         Sprite.Paint(Cook, () => [Friend("panda", 0, Pose.Hold, 1.05f, -290, holds: "🍲", wears: "cooks-hat")]);
-        Sprite.Paint(Steers, () => [Skipper(0, Pose.Hold, 1.05f, -290), Pic("ship-wheel #B97B4B", 0, -100, 330).Floating()]);
+        Sprite.Paint(Steers, () => [Skipper(0, Pose.Hold, 1.05f, -290), Wheel(0, -90, 330, -290), AsOne(new[] { -118, 118 }.Select(x => Oval(x, -70, 62, 56, "#B5764F", "#8F5535")))]);
         Sprite.Paint(Cooks, () => [Friend("panda", -90, Pose.Cook, .9f, -290, wears: "cooks-hat")]);
-        Sprite.Paint(Begins, () => [Pic(China, 0, 0, 560).Floating(), Pic("🚩", 90, 130, 270).Floating()]);
-        Sprite.Paint(TurnsRound, () => [Pic(Africa, -70, 0, 560).Floating(),
-            AsOne(Stroke("M 250 -60 H 60 Q -70 -50 -70 50 Q -60 140 60 140 H 150", 50, "#F5365C"), Cut("M 140 50 L 290 140 L 140 230 Z", 10, "#F5365C")).Sized(.85f).At(65, -40)]);
-        Sprite.Paint(OpenSack, 768, canvas =>
+        Sprite.Paint(Begins, () => [Pic(China, 0, 0, 590).Floating(), Pic(Palace, 10, 10, 330).Floating()]);
+        Sprite.Paint(TurnsRound, () => [Pic(Africa, 0, 0, 590).Floating(), Pic("🦒", 0, 60, 400).Floating()]);
+        foreach (var isFull in new[] { false, true }) Sprite.Paint(isFull ? OpenSack : EmptySack, 768, canvas =>
         {
             canvas.Save();
             canvas.ClipRect(new(0, 340, 768, 768));
-            ((Sprite)Dyed("sack", "#E5484D")).Paint(canvas, new(0, 0, 768, 768));
+            ((Sprite)"sack").Paint(canvas, new(0, 0, 768, 768));
             canvas.Restore();
-            Drawn.Fill(canvas, "M 170 345 Q 384 270 598 345 Q 384 430 170 345 Z", "#A92F38", "#7E2030");
-            Drawn.Fill(canvas, "M 205 345 Q 270 190 384 180 Q 498 190 563 345 Q 384 405 205 345 Z", "#FFC04D", "#E8772E");
+            Drawn.Fill(canvas, "M 170 345 Q 384 270 598 345 Q 384 430 170 345 Z", "#8A5E38", "#5E3B22");
+            if (isFull) Drawn.Fill(canvas, "M 205 345 Q 270 190 384 180 Q 498 190 563 345 Q 384 405 205 345 Z", "#FFC04D", "#E8772E");
         });
         Sprite.Paint(Shards, 768, canvas =>
         {
@@ -206,12 +252,11 @@ public sealed partial class C12_L20 : Lesson
         // She stands below the deck, and where she will be is only her shadow.
         foreach (var (name, giraffe) in new[] { (Hatch, "🦒"), ($"{Hatch} empty", Silhouette("🦒", "#B08A6A")) }) Sprite.Paint(name, () =>
             [Box(0, -110, 600, 90, 20, "#E0AC72", "#C98E5C"), Oval(10, -105, 330, 66, "#553B35"), Pic(giraffe, 10, 20, 560).Floating(), Box(0, -220, 600, 180, 0, "#B97B4B", "#7E5330"), Box(0, -140, 600, 26, 8, "#F0C48C", "#C98E5C")]);
-        foreach (var (name, scarf) in new[] { (Neck, "🧣"), ($"{Neck} bare", Silhouette("🧣", "#FFD3DC")) }) Sprite.Paint(name, () => [Pic("🦒", 80, -110, 850).Floating(), Pic(scarf, 0, -75, 300).Floating()]);
+        foreach (var (name, scarf) in new[] { (Hook, "🧣"), ($"{Hook} bare", Silhouette("🧣", "#FFC2CE")) }) Sprite.Paint(name, () => [Box(0, 210, 330, 60, 20, "#B97B4B", "#7E5330"), Box(0, 170, 40, 110, 18, "#FFD27A", "#D9902B"), Pic(scarf, 0, -40, 420).Floating()]);
         Sprite.Paint("bucket for leaves", () => [Pic(Silhouette("🌿", "#A9C48E"), 0, 130, 330).Floating(), Pic("🪣", 0, -90, 420)]);
-        Sprite.Paint(Tall, () => [Pic("🦒", 0, 0, 590), Pic("🧣", -55, 25, 190)]);
     }
 
-    static Node OnDeck(params IEnumerable<IPiece?> with) => Aboard(1, Mood.Day, with);
+    static Node OnDeck(params IEnumerable<IPiece?> with) => Aboard(1.55f, Mood.Day, with);
 
     // The same red sails as from outside.
     static Node Aboard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Deck(zoom, 60 * zoom - 60, hour, with);
@@ -220,8 +265,48 @@ public sealed partial class C12_L20 : Lesson
     static Node HighDeck(float zoom, Mood hour, params IEnumerable<IPiece?> with) => Deck(zoom, 60 * zoom + 70, hour, with);
 
     static Node Deck(float zoom, float y, Mood hour, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, 0, y), Group("sails", 0, y, 0, 0,
+        new Node("page") { With = { Landscape(new(Place.ShipDeck, hour), zoom, Aside(zoom), y), Group("sails", Aside(zoom), y, 0, 0,
             Pic(RedSail, 640, 320, 760).Floating().Lit(hour switch { Mood.Night => "#8C86D8", Mood.Evening => "#FFC4B0", _ => Color.White })).Sized(zoom), with } }.Fill();
+
+    // From near one looks to the left, past the sail.
+    static float Aside(float zoom) => 960 * (zoom - 1);
+
+    // Clay houses and palms, where it's always warm.
+    static Node Bazaar(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Desert, zoom, hour, [Houses(130, hour == Mood.Day ? Color.White : "#FFD0B8"), .. with]);
+
+    static Node Houses(float y, Color light) => AsOne(
+        AsOne(new[] { -690, 0, 690 }.Select((x, i) => Pic($"{ClayHouse} {i}", x, y, 760).Floating().Lit(light))),
+        Pic("🌴", -345, y - 70, 520).Floating(), Pic("🌴", 345, y - 70, 520).Floating().Mirrored());
+
+    // By the light of a lantern, under a low ceiling.
+    static Node BelowDeck(params IEnumerable<IPiece?> with) => new Node("page") { With =
+    {
+        Box(0, 100, 2000, 960, 0, "#B07A4E", "#855433"), AsOne(Enumerable.Range(0, 6).Select(i => Box(0, -110 + i * 105, 2000, 8, 0, "#6F4429"))),
+        AsOne(SideBySide(4, 580).Select(x => Box(x, 130, 64, 900, 10, "#95623C", "#6B4128"))), Box(0, 490, 2000, 110, 0, "#CE9A66", "#96633A"), Box(0, 430, 2000, 14, 0, "#5E3B26"),
+        Box(0, -370, 2000, 380, 0, "#D3A06C", "#A8744A"), AsOne(new[] { -255, -345, -450 }.Select(y => Box(0, y, 2000, 7, 0, "#8A5A38"))),
+        Cord("#4F2D22", 8, new(-840, 440), new(-840, 360)), Pic("soft light", -840, 280, 800), Pic("🏮", -840, 280, 190).Floating(),
+        with,
+    } }.Fill();
+
+    // A rope or a scarf, along any way.
+    static Node Woven(float thick, Color cloth, Color stripe, int stripes, Func<float, Vector2> way) => AsOne(
+        Cord(cloth, thick, Enumerable.Range(0, 61).Select(i => way(i / 60f))),
+        AsOne(Enumerable.Range(0, stripes).Select(i =>
+        {
+            var (at, on) = (way((i + .5f) / stripes), way((i + .6f) / stripes));
+            var along = Vector2.Normalize(on - at) * thick;
+            var across = new Vector2(-along.Y, along.X);
+            return Cord(stripe, thick * .18f, at - across * .38f - along * .16f, at + across * .38f + along * .16f);
+        })));
+
+    static Node Wheel(float x, float y, float size, float ground = -400) => AsOne(Box(x, (y + ground) / 2, size * .16f, y - ground, 10, "#A46B40", "#7A4E2C"), Box(x, ground + 14, size * .5f, 34, 12, "#A46B40", "#7A4E2C"), Pic("ship-wheel #B97B4B", x, y, size).Floating());
+
+    // The emperor's wall. Over its gate one sees who is tall.
+    static Node Wall(float gate, float up = 0) => AsOne(
+        Box(0, -180 + up, 2000, 300, 0, "#E5514B", "#A92F38"), Box(0, 30 + up, 2000, 130, 20, "#FFD34F", "#DE8F1E"),
+        Box(gate, -130 + up, 760, 410, 10, "#C93F40", "#8E2530"), AsOne(new[] { -110, 110 }.Select(x => Box(gate + x, -145 + up, 210, 370, 6, "#7A2430", "#4A1620"))),
+        AsOne(InRows(24, 6, 72, 84, gate, -145 + up).Select(at => Oval(at.X, at.Y, 26, 26, "#FFD34F", "#DE8F1E"))),
+        Cut("M -470 130 Q -330 90 -300 0 H 300 Q 330 90 470 130 Q 440 160 400 150 H -400 Q -440 160 -470 130 Z", 10, "#FFD34F", "#DE8F1E").At(gate, 120 + up));
 
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
@@ -234,11 +319,15 @@ public sealed partial class C12_L20 : Lesson
                 InStripes("fox", 720, Pose.Run, 1).Walks(180, .1f),
                 InStripes("mei", 970, Pose.Run, .95f).Walks(430, .1f),
                 InStripes("rabbit", 1220, Pose.Run, .95f).Walks(680, .1f))),
-        ([("bear", "What are we going to trade?"), ("mei", "Silk and porcelain for spices!")],
-            OnDeck(
-                InStripes("bear", -380, Pose.Carry, 1.25f, holds: "porcelain-bowl"),
-                InStripes("mei", 120, Pose.Point, 1.2f),
-                Pic(Silk, 560, -190, 380))),
+        ([("bear", "What are we going to trade?")],
+            BelowDeck(
+                InStripes("bear", -380, Pose.Carry, 1.25f, -400, "porcelain-bowl"),
+                Pic("open chest", 230, -230, 420), Pic(Silk, 640, -190, 430))),
+        ([("mei", "Silk and porcelain for spices!")],
+            View(Place.Beach, 1.6f, Mood.Day,
+                Box(210, 70, 1280, 620, 30, "#3E8E6A", "#2C6E52").Edged(22, "#B97B4B"),
+                Pic(Silk, -200, 200, 280).Floating(), Pic("porcelain-bowl", -200, -80, 270).Floating(), Cut("M -130 -28 H 30 V -80 L 140 0 L 30 80 V 28 H -130 Z", 14, Color.Yellow, Color.Orange).At(140, 60), Pic("spices", 560, 60, 480).Floating(),
+                InStripes("mei", -680, Pose.Point, 1.2f, -400).FacingRight())),
         ([("🤴🏿", "Welcome! Here's a present for your emperor.")],
             Page(Place.Beach,
                 Friend("🤴🏿", -520, Pose.Bow, 1, -400),
@@ -247,37 +336,34 @@ public sealed partial class C12_L20 : Lesson
         ([("fox surprised", "It … doesn't stop.")],
             Page(Place.Beach,
                 // One sees nothing but neck.
-                Pic("🦒", 480, 420, 2700).Floating(), Near("long cloud", 330, 390, 620).Moves(250, 390, .1f, 5), Near("cloud", 560, 180, 330).Moves(620, 180, .1f, 5),
-                InStripes("fox", -480, Pose.PointUp, 1.2f).Looks(6, -9))),
+                Pic("🦒", 510, 245, 1500),
+                Near("cloud", 480, 470, 620).Moves(510, 470, .1f, 5), Near("long cloud", 200, 400, 900).Moves(180, 400, .1f, 5),
+                InStripes("fox", -380, Pose.PointUp, 1.2f).FacingRight().Turned(9).Looks(8, -9))),
         ([("jun", "Where do we put the neck?")],
-            OnDeck(
-                Pic("🦒", 270, 60, 1000),
-                InStripes("jun", -480, Pose.Hold, 1.1f, -400, "tape-measure").Looks(6, -9),
-                Pic("🪚", 800, -290, 250).Turned(-20))),
+            // Her horns are in the ceiling.
+            BelowDeck(Giraffe("gasps", 260, 1130), Pic("💥", 260, 440, 260).Floating().Comes(.3f),
+                InStripes("jun", -420, Pose.Hold, 1.1f, -400, "🪚").Looks(6, -9))),
         ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
             OnDeck(
-                Pic("🦒", 290, 60, 980),
+                Pic("🦒", 470, 40, 980),
                 // She's eaten a piece of it already.
-                Pic(RedSail, -390, 150, 780).Floating().Leaves(2.6f), Pic(Bitten, -390, 150, 780).Floating().Appears(2.6f),
-                Friend("panda", -420, Pose.Hold, .8f, -400, holds: "🍜"),
-                Pic("cooks-hat", -420, 135, 250).Floating().Moves(-20, 125, 2.4f, .5f).Turns(-40, 2.4f, .5f))),
+                Pic(RedSail, -470, 150, 780).Floating().Leaves(2.6f), Pic(Bitten, -470, 150, 780).Floating().Appears(2.6f),
+                Friend("panda", -500, Pose.Hold, .8f, -400, holds: "🍜"),
+                Pic("cooks-hat", -500, 135, 250).Floating().Moves(120, 165, 2.4f, .5f).Turns(-40, 2.4f, .5f))),
         ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
-            Aboard(1.2f, Mood.Day, Pic("🏝️", -640, 135, 420).Floating(), Pic("🦒", 500, 60, 980), InStripes("pip", 30, Pose.UseATelescope, 1.05f, -400))),
+            // No mast is higher than her head.
+            Aboard(1.4f, Mood.Day, Pic("🏝️", -600, 150, 470).Floating(), Giraffe("sits", 330, 860), InStripes("pip", 325, Pose.UseATelescope, .5f, 215).Meant())),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
-            InStorm(Pic("🦒", 210, 60, 850).Floating(), InStripes("mouse", -360, Pose.Point, 1.2f, -290).FacingRight().Floating(), Pic("soft light", -80, 180, 900), Pic("🏮", -80, 165, 200).Floating())),
-        ([("jun happy", "We're back! They came back with a giraffe!")],
-            AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
+            InStorm(Pic("🦒", 210, 60, 850).Floating(), InStripes("mouse", -360, Pose.Point, 1.2f, -290).FacingRight().Floating(), 
+                Pic("soft light", -70, 330, 900), Cord("#4F2D22", 7, new(45, 425), new(-70, 400)), Pic("🏮", -70, 320, 170).Floating())),
+        ([("jun happy", "We're back, with a giraffe!")],
+            AtCourt(Mood.Day, 1, Wall(-340, 60), Giraffe("holds", 520, 960), InStripes("jun", 60, Pose.Cheer, .9f, -400), InStripes("bear", -330, Pose.Cheer, .85f, -400), InStripes("mei", -700, Pose.Clap, .9f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
-            AtCourt(Mood.Day, 1, Pic("🦒", 530, 100, 820).Floating(),
-                // The gate is high, but not high enough.
-                Box(0, -180, 2000, 300, 0, "#E5514B", "#A92F38"), Box(0, 30, 2000, 130, 20, "#FFD34F", "#DE8F1E"),
-                Box(400, -130, 760, 410, 10, "#C93F40", "#8E2530"), AsOne(new[] { 290, 510 }.Select(x => Box(x, -145, 210, 370, 6, "#7A2430", "#4A1620"))),
-                AsOne(InRows(24, 6, 72, 84, 400, -145).Select(at => Oval(at.X, at.Y, 26, 26, "#FFD34F", "#DE8F1E"))),
-                Cut("M -470 130 Q -330 90 -300 0 H 300 Q 330 90 470 130 Q 440 160 400 150 H -400 Q -440 160 -470 130 Z", 10, "#FFD34F", "#DE8F1E").At(400, 120),
-                King(-400, Pose.Head, 1.2f, -400).Looks(6, -9))),
+            // The gate is high, but not high enough.
+            View(Place.Meadow, 1.3f, Mood.Day, Pic("giraffe gasps", 400, 130, 900).Floating(), Wall(400), King(-400, Pose.Head, 1.2f, -400).Looks(6, -9))),
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
-                Friend("owl", -420, Pose.Laugh, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
+                BareHeaded(-420, Pose.Laugh, .95f), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
 
     // Nothing but water all around.
     static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) =>
@@ -292,26 +378,19 @@ public sealed partial class C12_L20 : Lesson
         Group("ship", 0, 0, 0, 0, Sailing(0, 110, 1500, "#C9C2F2", aboard)).Turned(-6),
         AsOne(Enumerable.Range(0, 34).Select(i => Cord("#BFD4FF70", 4, new(i * 331 % 1920 - 960, i * 217 % 900 - 330), new(i * 331 % 1920 - 990, i * 217 % 900 - 420)))),
         Stretched("scenery/sea", 0, -540, 2000, 330).Lit("#7C8CD8"), Near("swell", -380, -385, 800).Lit("#B9C4FF"), Near("swell", 420, -395, 900).Lit("#B9C4FF"),
+        // There is just room between the rocks.
+        Pic("🪨", -830, -130, 560).Floating().Lit("#9DA4D8"), Pic("🪨", 850, -130, 560).Floating().Lit("#9DA4D8"),
         Pic("🌊", -780, -270, 480).Floating().Bobs(0, 40, .2f), Pic("🌊", 800, -290, 520).Floating().Mirrored().Bobs(0, 40, .5f),
     } }.Fill();
 
     // A sea chart on two legs, with the way there and back.
-    static Node Chart(float x, float y, params IEnumerable<Node> sights) => Map(x, y, Color.White, [.. Legs(), Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B")], sights);
-
-    static Node Parchment(float x, float y) => Map(x, y, "#E5484D",
-        [.. Legs(), Box(0, 0, 430, 340, 10, "#FFF3D0", "#F3D79E").Edged(8, "#C99A5B"), Box(0, 172, 480, 36, 18, "#C98E5C", "#8A5630"), Box(0, -172, 480, 36, 18, "#C98E5C", "#8A5630")], []);
-
-    static Node Globe(float x, float y, params IEnumerable<Node> sights) => Map(x, y, Color.White,
-        [Box(0, -270, 40, 90, 8, "#A46B40"), Box(0, -305, 260, 34, 17, "#C98E5C", "#8A5630"), Oval(0, 0, 510, 510, "#9BE0FA", "#3F93DC").Edged(14, "#E0A25E")], sights);
-
-    static Node[] Legs() => [Box(-150, -150, 26, 160, 8, "#A46B40"), Box(150, -150, 26, 160, 8, "#A46B40")];
-
-    static Node Map(float x, float y, Color dots, IEnumerable<Node> under, IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
+    static Node Chart(float x, float y, params IEnumerable<Node> sights) => Group("chart", x, y, 0, 0,
     [
-        .. under,
+        Box(-150, -150, 26, 160, 8, "#A46B40"), Box(150, -150, 26, 160, 8, "#A46B40"),
+        Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B"),
         Pic(China, 105, 70, 200).Floating(),
         Pic(Africa, -115, -45, 230).Floating(),
-        .. Enumerable.Range(0, 7).Select(i => Oval(120 - i * 26, 5 - i * 11 - 26 * MathF.Sin(i * .6f), 14, 14, dots)),
+        .. Enumerable.Range(0, 7).Select(i => Oval(120 - i * 26, 5 - i * 11 - 26 * MathF.Sin(i * .6f), 14, 14, Color.White)),
         .. sights,
     ]);
 
@@ -342,45 +421,51 @@ public sealed partial class C12_L20 : Lesson
     [
         Taught("spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
         Taught("trade", "What did they trade? Silk for spices, and jokes for jokes.", "What are they doing?"),
-        Taught("crew", "Nearly thirty thousand people were in the crew. Who did the washing-up?", "Who works together on a ship?"),
-        Taught("voyage", "Seven times they made this voyage, and nobody had a phone.", "What does the dotted line show?"),
-        Taught("emperor", "The emperor thought that she was an animal from a fairy tale.", "Who got the tallest present?"),
+        Taught("crew", "Thirty thousand people were in the crew. Who washed up?", "Who works together on a ship?"),
+        Taught("voyage", "They made this voyage seven times.", "What does the dotted line show?"),
+        Taught("emperor", "The emperor thought that the giraffe lived in a fairy tale.", "Who got the tallest present?"),
     ],
     [
-        Page(Place.Market,
-            Pic("⚖️", 70, -130, 560),
-            Pic("sack", -96, -162, 120).Floating(),
-            Pic("🐎", 199, -103, 220).Floating()),
-        Page(Place.Market,
-            InStripes("bear", -110, Pose.Hold, .72f).Gets("spices", 1.1f),
-            Friend("👳🏿‍♂️", 250, Pose.Hold, .72f).Gets(Silk, 1.1f),
-            Pic(Silk, -110, -180, 150).Moves(250, -180, .3f, .8f).Leaves(1.1f),
-            Pic("spices", 250, -180, 150).Moves(-110, -180, .3f, .8f).Leaves(1.1f)),
+        Bazaar(1.2f, Mood.Day,
+            Pic("⚖️", 60, -90, 640),
+            Pic(OpenSack, -130, -122, 180).Floating(),
+            Pic("horse gasps", 207, -40, 330).Floating()),
+        Bazaar(1.3f, Mood.Day,
+            InStripes("bear", -140, Pose.Laugh, .9f, -400),
+            Friend("👳🏿‍♂️", 290, Pose.Laugh, .85f, -400),
+            Pic(Silk, -40, -290, 210).Moves(200, -290, .2f, .8f),
+            Pic("spices", 190, -290, 210).Moves(-60, -290, .2f, .8f)),
         OnDeck(
             [
-                .. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -400 + i * 150, Pose.Sing, .52f)),
-                InStripes("panda", 250, Pose.Wash, .7f).Feels(Feeling.Worried),
-                .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 415, -310 + i * 52, 170).Floating()),
+                // The last ones stand on the horizon.
+                .. new[] { (6, 150f, 20f), (5, 215, -55), (4, 300, -150), (3, 420, -265) }.SelectMany(row => SideBySide(row.Item1, row.Item2 * .9f).Select(x => Pic(Crew, x - 330, row.Item3, row.Item2).Floating())),
+                Friend("panda", 170, Pose.Wash, .9f, -400).Feels(Feeling.Worried),
+                .. Enumerable.Range(0, 13).Select(i => Pic("porcelain-bowl", 400 + i % 3 * 9, -330 + i * 66, 220).Floating()),
             ]),
         Page(Place.Sea,
-            // One ship for each time.
-            Route(AsOne(Enumerable.Range(0, 7).Select(i => Pic(Fleet, Way(i / 6f).X, Way(i / 6f).Y + (i % 2 == 0 ? 90 : -90), 220).Floating().Comes(.2f + i * .2f))),
-                Pic("📱", 0, 270, 320).Floating(), Stroke("M -130 -400 L 130 -140 M 130 -400 L -130 -140", 22, "#F5365C")).Sized(.6f).At(70, -90)),
+            Stretched("scenery/sea", 0, 0, 3400, 2000), Pic(Africa, -620, -20, 760).Floating(), Pic(China, 660, 130, 640).Floating(),
+            AsOne(Enumerable.Range(0, 7).Select(i => AsOne(Cord(Color.White, 10, Enumerable.Range(0, 21).Select(step => new Vector2(-300 + step * 36, 130 - i * 72 + 30 * MathF.Sin(step * .157f)))),
+                Oval(-190 + i * 14, 146 - i * 72, 66, 66, Color.White, "#FFE9A8"), Text($"{i + 1}", 50, -190 + i * 14, 146 - i * 72, 66, weight: 800)))),
+            Pic(Fleet, 270, -60, 330).Floating().Moves(110, -60, .2f, 3)),
         AtCourt(Mood.Day, 1,
-            King(-170, Pose.Read, .75f, -400),
-            Pic("🦒", 220, -90, 620),
-            Pic("✨", 130, 90, 110),
-            Pic("🌟", 330, 60, 90))
+            King(-230, Pose.Explain, .95f, -400),
+            Giraffe("sits", 200, 690, -380),
+            // A fairy tale stands open before her, and she is in it.
+            AsOne(Box(0, 0, 470, 300, 24, "#C2384A", "#8E2530"), Box(-112, 6, 214, 268, 12, "#FFFDF2", "#F3E6C8"), Box(112, 6, 214, 268, 12, "#FFFDF2", "#F3E6C8"),
+                Pic("🦄", -112, 60, 130).Floating(), Pic("🐉", -112, -65, 130).Floating(), Pic("🦒", 112, -10, 230).Floating(), Pic("✨", 175, 85, 80)).At(200, -255))
     ],
     [
         // On the way home.
-        View(Place.Sea, 1.3f, Mood.Day, Pic("spices", 130, -110, 620), Friend("mouse", -330, Pose.Sneeze, 1.1f, -400), Pic("💨", -60, 200, 260).Floating().Comes(.6f)),
-        View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -320, Pose.Hold, 1, -400, "porcelain-bowl").Gets("spices", 1), Friend("👳🏿‍♂️", 320, Pose.Hold, .95f, -400, "spices").Gets("porcelain-bowl", 1),
-            Arrow().At(0, 110), Arrow().Turned(180).At(0, 0)),
+        View(Place.Beach, 1.7f, Mood.Day, Pic(Fleet, 560, 190, 900).Floating(), Cut("M -700 130 L 420 -120 L 420 -60 L -700 190 Z", 10, "#D9A06B", "#A8744A").At(0, -250),
+            InStripes("bear", -270, Pose.Carry, 1, -330, "spices").FacingRight().Meant(), InStripes("fox", 140, Pose.Carry, 1, -245, "spices").FacingRight().Meant()),
+        AtSea(Mood.Evening, Boat(-290, "bear", "porcelain-bowl", OpenSack, "#E5484D"), Boat(290, "🐵", OpenSack, "porcelain-bowl", "#3F9FE2"), Arrow().At(0, 230), Arrow().Turned(180).At(0, 130)),
         OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -470 + i * 270, Pose.Pull, .95f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
-        View(Place.Library, 1.3f, Mood.Day, Globe(0, 70, Pic("🐙", 60, -130, 90).Floating(), Pic(Fleet, 70, 10, 80).Floating().Moves(0, -10, .2f, 1.8f).Wobbles(9, .3f).Wobbles(9, 1)).Sized(1.5f)),
-        AtCourt(Mood.Night, 1, Pic("🦒", 130, 20, 900), Pic("🎀", 50, 40, 220).Floating(), King(-250, Pose.Cheer, .9f, -400)),
+        View(Place.Beach, 2.2f, 0, 560, AsOne(new[] { -250, 250 }.Select(x => Box(x, -170, 40, 520, 10, "#B97B4B", "#7E5330"))), Sheet(0, 50, Dots(), Pic(Fleet, 20, 60, 130).Floating().Moves(-20, 50, .2f, 1.8f)).Sized(1.9f)),
+        AtCourt(Mood.Night, 1, AsOne(new[] { -640, -420, 560 }.Select((x, i) => Pic("🎁", x, -310, 150 + i * 20))), Giraffe("holds", 200, 1050), Pic("🎀", 190, 15, 230).Floating(), King(-190, Pose.Cheer, .9f, -400)),
     ]);
+
+    static Node Boat(float x, string who, Sprite gives, Sprite gets, Color paint) => AsOne(InStripes(who, x, Pose.Hold, 1, -250, gives).Floating().Gets(gets, 1),
+        Cut("M -270 -70 Q 0 0 270 -70 Q 250 90 160 120 H -160 Q -250 90 -270 -70 Z", 16, paint, paint.Darker(.2f)).At(x, -270));
 
     static Node Arrow() => AsOne(Stroke("M -80 20 Q -10 -40 50 0", 26, Color.Yellow, Color.Orange), Cut("M 30 -46 L 104 24 L 6 40 Z", 10, Color.Yellow, Color.Orange));
 
@@ -388,14 +473,13 @@ public sealed partial class C12_L20 : Lesson
         [
             ("mei",
                 "Our first ship carries treasure.",
-                View(Place.Beach, 1.3f, Mood.Day, ThreeShips(1), Friend("mei", -660, Pose.Hold, 1.1f, holds: "📜"), Pic("open chest", -150, -240, 360), Pic("💎", -150, -60, 210).Floating())),
+                View(Place.Beach, 1.3f, Mood.Day, ThreeShips(1, Pic("open chest", 120, 50, 250).Floating(), Pic("💎", 120, 170, 170).Floating(), Pic(Silk, 370, 60, 230).Floating()), Friend("mei", -640, Pose.Hold, 1.1f, -400, "📜"))),
             ("panda", "The second one carries lunch.",
-                View(Place.Beach, 1.6f, Mood.Day, ThreeShips(2), Friend("panda", -600, Pose.Eat, 1.15f, holds: "🍋"),
-                    Pic("🍌", 170, -95, 210).Floating(), Pic("🍎", 280, -85, 190).Floating(), Pic("🍞", 390, -95, 210).Floating(), Pic("🧺", 280, -230, 380))),
+                View(Place.Beach, 1.6f, Mood.Day, ThreeShips(2, Pic("🍞", 90, 50, 190).Floating(), Pic("🍉", 240, 70, 210).Floating(), Pic("🍌", 400, 60, 190).Floating()), Friend("panda", -620, Pose.Eat, 1.15f, -400, "🍎"))),
             ("jun",
                 "The third one carries water, only water.",
-                View(Place.Beach, 1.2f, Mood.Evening, ThreeShips(3), Friend("jun", -40, Pose.Push, .95f, holds: Barrel).FacingRight(), Pic("💦", 270, -50, 150).Floating().Comes(.5f))),
-            ("🦒", "Mmm?", View(Place.Beach, 1.8f, Mood.Day, Pic(Fleet, 520, 130, 900).Floating(), Pic("🦒", -320, 60, 960))),
+                View(Place.Beach, 1.2f, Mood.Evening, ThreeShips(3, Pic("🐟", 240, 190, 150).Floating().Bobs(0, 60, .3f), AsOne(new[] { 80, 240, 400 }.Select(x => Pic(WaterBarrel, x, 50, 220).Floating()))), Friend("jun", -640, Pose.Shrug, 1.1f, -400))),
+            ("🦒", "Mmm?", View(Place.Beach, 1.8f, Mood.Day, Pic(Fleet, 480, 130, 900).Floating(), Giraffe("holds", -380, 1050))),
         ],
         [
             ("bowls", Bowls),
@@ -407,29 +491,37 @@ public sealed partial class C12_L20 : Lesson
             ("captain", Captain),
             ("cook", Cook),
             ("lookout", Lookout),
-            ("giraffe", "🦒"),
-            ("leaves", "🌿"),
-            ("scarf", "🧣"),
+            ("giraffe", Passenger),
+            ("leaves", Twig),
+            ("scarf", ShortScarf),
         ],
-        Load("Bowls in the box, silk in the chest, the vase in the straw!", "Nothing has broken. You have a sailor's hands!",
+        Load("#FFEFCF", "Bowls in the box, silk in the chest, the vase in the straw!", "Nothing has broken. You have a sailor's hands!",
             Aboard(1.4f, Mood.Day, [InStripes("jun", -300, Pose.Hold, 1.35f).Feels(Feeling.Proud), .. Enumerable.Range(0, 7).Select(i => Pic("porcelain-bowl", 360 + i % 2 * 16, -280 + i * 96, 330).Floating())]),
             ("silk", "open chest", Silk), ("vase", Straw, "vase"), ("bowls", "open-box", Bowls)),
-        Load("Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
-            Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Surprised)), Pic(Lemons, -280, -290, 300), Pic(Lemons, 280, -290, 300)]),
-            ("beans", Barrel, Beans), ("lemons", "🧺", Lemons), ("rice", "sack", Rice)),
-        Load("One steers, one cooks, and one looks for land. Who?", "Everybody is at work, and nobody is seasick yet.",
+        Load("#D9F2D0", "Rice in the sack, beans in the barrel, lemons in the basket!", "Lemons keep the crew healthy.",
+            Aboard(1.7f, Mood.Evening, [.. new[] { "fox", "mei", "bear" }.Select((who, i) => InStripes(who, -560 + i * 560, Pose.Hold, 1.25f, -400, HalfLemon).Feels(Feeling.Sour)), Pic("🍋", -280, -320, 190), Pic("🍋", 280, -320, 190)]),
+            ("beans", Barrel, Beans), ("lemons", "🧺", Lemons), ("rice", EmptySack, Rice)),
+        Load("#CDEBFF", "One steers, one cooks, and one looks for land. Who?", "Everybody is at work, and nobody is seasick yet.",
             Aboard(1.2f, Mood.Day, [.. new[] { Cooks, Lookout, Steers }.Select((who, i) => Pic(who, -580 + i * 580, -90, 640))]),
             ("cook", "🍳", Cooks), ("lookout", "🔭", Lookout), ("captain", "ship-wheel #B97B4B", Steers)),
-        Load("Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
-            Aboard(1.5f, Mood.Evening, [Pic(Tall, 260, 30, 980), Stroke("M 180 -60 Q 100 330 -200 340 Q -470 340 -560 120", 58, "#F5365C", "#C2184A"), InStripes("mouse", -560, Pose.PointUp, 1.4f).PutsOn("🧣")]),
-            ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "bucket for leaves", "🌿"), ("scarf", $"{Neck} bare", Neck))).Speaks("🦒", with: "bear"), 1.95f, -185, 1.78f, 150);
+        Load("#E6DCFF", "Now the tall present, with her lunch and her scarf!", "It's the longest scarf in the history of the sea.",
+            Aboard(1.5f, Mood.Evening, [Box(-130, 80, 70, 960, 10, "#A46B40", "#7A4E2C"), Giraffe("sits", 400, 1080), InStripes("mouse", -600, Pose.Shrug, 1.35f, -400).Feels(Feeling.Surprised),
+                // Round her neck, the mast and Mouse.
+                Woven(66, "#F5365C", "#FFD0DA", 30, t => new(370 - 860 * t, 20 - 270 * MathF.Sin(t * MathF.PI) - 130 * t)), Woven(74, "#F5365C", "#FFD0DA", 8, t => new(322 + 108 * t, 55 - 22 * MathF.Sin(t * MathF.PI))),
+                AsOne(new[] { -292, -238 }.Select(y => Woven(60, "#F5365C", "#FFD0DA", 6, t => new(-172 + 84 * t, y + 26 * t)))), Woven(66, "#F5365C", "#FFD0DA", 9, t => new(-690 + 190 * t, -135 - 30 * MathF.Sin(t * MathF.PI)))]),
+            ("giraffe", $"{Hatch} empty", Hatch), ("leaves", "bucket for leaves", "🌿"), ("scarf", $"{Hook} bare", Hook))).Speaks("🦒", with: "bear"), 1.95f, -185, 1.78f, 150);
 
-    /// <summary>They lie in a row, and the one that is spoken of is nearest.</summary>
-    static Node ThreeShips(int near) => AsOne(Enumerable.Range(1, 3).OrderBy(n => n == near).Select(n =>
+    /// <summary>The one that is spoken of is nearest, with its load on deck.</summary>
+    static Node ThreeShips(int near, params IEnumerable<IPiece?> load)
     {
-        var (x, size) = (n * 400 - 560, n == near ? 700 : 410);
-        return AsOne(Pic(Fleet, x, 170, size).Floating(), Oval(x + size * .02f, 170 + size * .14f, size * .24f, size * .24f, Color.White), Text($"{n}", size * .17f, x + size * .02f, 170 + size * .14f, size * .24f, weight: 800));
-    }));
+        var far = new Queue<float>([-230, 780]);
+        return AsOne(Enumerable.Range(1, 3).OrderBy(n => n == near).Select(n =>
+        {
+            var (x, y, size) = n == near ? (250f, 90f, 860f) : (far.Dequeue(), 250f, 290f);
+            return AsOne(Pic(Fleet, x, y, size).Floating(), Oval(x + size * .02f, y + size * .3f, size * .2f, size * .2f, Color.White), Text($"{n}", size * .15f, x + size * .02f, y + size * .3f, size * .2f, weight: 800),
+                n == near ? AsOne(AsOne(load), Pic(Hull, x, y, size).Floating()) : null);
+        }));
+    }
 
     /// <summary>What is to be carried lies there so large, and so high.</summary>
     static Node WithLargeThings(Node scene, float size, float y, float apart, float x = 0)
@@ -443,13 +535,13 @@ public sealed partial class C12_L20 : Lesson
     const float Room = 262;
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
-    static Lacking Load(string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
+    static Lacking Load(Color wall, string line, string reply, Node then, params (string Card, Sprite Where, Sprite There)[] places) => new(
         // The ship is cut open at the quay, and each thing finds its room below the deck.
         Cut("M -980 -20 Q -900 20 -820 10 H 820 Q 900 20 980 -60 Q 960 350 760 500 H -760 Q -940 330 -980 -20 Z", 30, "#C98E5C", "#8A5630").At(60, Room + 235),
         Box(60, Room + 227, 1660, 34, 10, "#FFD27A", "#E0A25E"),
-        AsOne(SideBySide(3, 480).Select(x => AsOne(Box(x + 150, Room, 460, 400, 14, "#FFEFCF", "#EFCB92").Edged(14, "#7A4E2C")))),
-        Box(0, -265, 2000, 570, 0, "#F2D6A2", "#D9B377"), Box(0, 18, 2000, 30, 8, "#FFF0CF", "#E9C78E"),
-        Friend("mei", -800, Pose.Point, .85f, -300))
+        AsOne(SideBySide(3, 480).Select(x => AsOne(Box(x + 150, Room, 460, 400, 14, wall, wall.Darker(.08f)).Edged(14, "#7A4E2C")))),
+        Box(0, -265, 2000, 570, 0, "#F2D6A2", "#D9B377"), Box(0, 18, 2000, 30, 8, "#FFF0CF", "#E9C78E"), AsOne(new[] { -75, -185, -315, -460 }.Select(y => Box(0, y, 2000, 7, 0, "#CFA873"))),
+        Friend("mei", -730, Pose.Point, .8f, -300))
     {
         Asks = ("mei", line),
         Answers = [.. places.Select((p, i) => new Lack(p.Card,
@@ -461,7 +553,7 @@ public sealed partial class C12_L20 : Lesson
     static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x, Node? then) => LookFirst.Goal(place.Card, x, Room, 380, 380,
         Pic(place.Where, 0, 0, 350),
         // Who works there takes the whole place.
-        Group("there", 0, 0, 0, 0, place.There.Name is Cooks or Lookout or Steers ? Pic(place.There, 0, 10, 440) : place.There.Name is Hatch or Neck ? Pic(place.There, 0, 0, 350) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -Room, 0, 0, then).Comes(.4f)));
+        Group("there", 0, 0, 0, 0, place.There.Name is Cooks or Lookout or Steers ? Pic(place.There, 0, 10, 440) : place.There.Name is Hatch ? Pic(place.There, 0, 60, 470) : place.There.Name is Hook ? Pic(place.There, 0, 0, 350) : Pic(place.There, 0, 130, 230), then is null ? new Springy() : Group("then", -x, -Room, 0, 0, then).Comes(.4f)));
 
     public Node V6()
     {
@@ -471,33 +563,42 @@ public sealed partial class C12_L20 : Lesson
             "Six hundred years ago they sailed from China to Africa.",
             "By night they had the stars, by day a compass."),
         [
-            ("silk", Silk),
-            ("Africa", TurnsRound),
-            ("giraffe", "🦒"),
-            ("stars", "🌟"),
             ("porcelain", "porcelain-bowl"),
+            ("pillow", "pillow"),
+            ("silk", Silk),
             ("spices", PictureOf("spices")),
+            ("teapot", "🫖"),
             ("China", Begins),
+            ("stars", "🌟"),
             ("compass", "🧭"),
+            ("giraffe", Passenger),
+            ("Africa", TurnsRound),
         ],
         ("What did the ships take with them to trade?", "silk,porcelain"),
         ("What did they bring home, one in sacks and one on legs?", "spices,giraffe"),
         ("Where did the voyage begin, and where did it turn round?", "China,Africa"),
         ("How did they find the way without a phone?", "stars,compass"));
-        // The stall has room for them: the upper shelf is high enough.
-        var stall = scene.Below<FewAtOnce>()!;
-        // Two on each shelf, so large that one sees what they are.
-        stall.places = [.. stall.places.Where((_, i) => i % 3 < 2).Select((at, i) => new Vector2(at.X + (i % 2 == 0 ? 60 : 190), at.Y + (at.Y > 0 ? 58 : -8)))];
-        foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) card["face"]["Image"].Zoom = card.Name == "silk" ? 1.12f : 1.1f;
+        // Each question has another part of the ship, where large things stand about.
+        var few = scene.Below<FewAtOnce>()!;
+        few.places = [.. Enumerable.Range(0, 4).Select(i => new Vector2(-350 + i * 365, -200))];
+        foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) (card.Zoom, card["face"]["Image"].Zoom) = (1.05f, 1.5f);
+        var corners = WithEachQuestion(
+            BelowDeck(Pic(Barrel, -330, 190, 330).Floating(), Pic(Barrel, 30, 190, 330).Floating(), Friend("mouse", 560, Pose.SleepInBed, .8f, 0).Floating(), Box(240, 10, 1600, 40, 10, "#CE9A66", "#96633A")),
+            View(Place.Beach, 1.5f, Mood.Evening, Pic(Fleet, 250, 230, 760).Floating()),
+            AtSea(Mood.Day, Pic(Fleet, 200, 250, 560).Floating(), Pic("🐳", 720, 160, 250).Floating(), Box(0, -430, 2000, 260, 0, "#D3A06C", "#A8744A"), Box(0, -300, 2000, 30, 10, "#F0C48C", "#C98E5C")),
+            Aboard(1.5f, Mood.Night));
+        corners.Touchable = false;
+        few.Node.Parent!.Add(corners).Index = few.Node.Index + 1;
         // What two of them tell together is seen at once.
         var answered = new Node("answered") { With = { new[]
         {
-            View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 480, 110, 1020).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
+            Bazaar(1.4f, Mood.Day, InStripes("bear", -640, Pose.Hold, 1.1f, -400, "porcelain-bowl"), InStripes("mei", -240, Pose.Hold, 1.15f, -400, Silk), Arrow().Sized(1.5f).At(90, 60), Arrow().Sized(1.5f).Turned(180).At(90, -90), Trader(480, "spices")),
             AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800).Floating(), Pic("spices", -330, -130, 330).Floating())),
             AtSea(Mood.Day, Oval(760, -130, 900, 330, "#A6E07C", "#5DB150"), Pic(Palace, 640, 170, 620).Floating(), Oval(-800, -170, 900, 330, "#FFE09A", "#E9A63C"), Pic("🦒", -680, 130, 640).Floating(),
                 Pic(Fleet, 260, -60, 620).Floating().Moves(-130, -60, .1f, 2.5f)),
-            Aboard(1.3f, Mood.Night, Pic("🦒", 480, 50, 980).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330),
-                Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 0, 330, 150).Floating().Comes(.4f)),
+            // Half of it is night, half of it day.
+            AsOne(Aboard(1.5f, Mood.Night, InStripes("mouse", -560, Pose.UseATelescope, 1.35f, -400).Looks(0, -8), Pic("🌟", -460, 400, 190).Floating().Comes(.2f), Pic("⭐", -260, 290, 150).Floating().Comes(.4f), Pic("🌟", -110, 410, 170).Floating().Comes(.6f)),
+                Group("day", 480, 0, 960, 1080, new Mask(), AsOne(AtSea(Mood.Day, Pic("☀️", 760, 380, 260).Floating(), Box(480, -430, 1100, 240, 0, "#D3A06C", "#A8744A"), InStripes("bear", 480, Pose.Hold, 1.35f, -400, "🧭"))).At(-480, 0)), Box(0, 0, 22, 1100, 0, Color.White)),
         }.Select(Later) } }.Fill();
         answered.Touchable = false;
         scene.Add(answered);
@@ -505,21 +606,21 @@ public sealed partial class C12_L20 : Lesson
     }
 
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
-        ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
-            Views.Led(HighDeck(1.3f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1, -290), Pic("🪣", 330, -190, 230)],
-                InStripes("jun", -460, Pose.Sweep, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 400, 130, 840),
+        ("Who is it, and where does he stand?", ["The [sailor] sweeps the [deck]."],
+            Views.Led(HighDeck(1.5f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1.1f, -290), Pic("🪣", 330, -190, 230)],
+                InStripes("jun", -460, Pose.Sweep, 1.1f, -290), Pic("💨", -120, -170, 230).Floating().Comes(.1f), Giraffe("holds", 420, 880, -290),
                     // Muddy hooves.
                     AsOne(new[] { -180, -50, 80, 210 }.SelectMany((x, i) => new[] { -17, 17 }.Select(aside => Oval(x + aside, i % 2 == 0 ? -290 : -245, 28, 40, "#5B3A22"))))), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
-            Views.Led(HighCourt(), [King(-330, Pose.Beckon, 1, -290), Pic("🦒", 330, 95, 780)],
-                Friend("owl", -300, Pose.Cheer, 1, -290).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("🦒", 260, 95, 780),
-                Pic("👑", -300, 230, 170).Floating().Moves(90, 200, .2f, .6f), Pic("❤️", -520, 300, 190).Floating().Comes(.3f)), "And she loves his hats."),
+            Views.Led(HighCourt(), [King(-330, Pose.Beckon, 1.1f, -290), Giraffe("stands", 330, 920, -290)],
+                BareHeaded(-330, Pose.Cheer, 1.1f, -290), Giraffe("sits", 330, 880, -290),
+                Pic("👑", -330, 250, 190).Floating().Moves(325, 395, .2f, .7f), Pic("❤️", 0, 200, 200).Floating().Comes(.5f)), "And the giraffe loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
-            Views.Led(View(Place.Market, 1.4f, Mood.Day), [InStripes("bear", -300, Pose.Hold, 1, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .9f, -290, "spices")],
-                InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", 30, -160, 260), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
+            Views.Led(View(Place.Desert, 1.5f, 0, 230, Houses(200, Color.White)), [InStripes("bear", -300, Pose.Hold, 1.05f, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .95f, -290, OpenSack)],
+                InStripes("bear", -380, Pose.Hold, 1.05f, -290, OpenSack).Feels(Feeling.Surprised), Friend("👳🏿‍♂️", 380, Pose.Hold, .95f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("monkey laughs", 0, -90, 460).Comes(.2f)), "And a monkey came out of the sack!"),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
-            Views.Led(HighDeck(1.6f, Mood.Evening, LongMap()), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .75f, -290))],
-                [.. new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -740 + i * 280, Pose.Sing, .75f, -290)), InStripes("rabbit", 100, Pose.Stand, .75f, -290).Feels(Feeling.Asleep), Pic("giraffe laughs", 560, -20, 600)]),
+            Views.Led(HighDeck(1.6f, Mood.Evening, LongMap()), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -600 + i * 400, Pose.Sing, .85f, -290))],
+                [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -800 + i * 265, Pose.Sing, .85f, -290)), Giraffe("sleeps", 610, 800, -290), Pic("💤", 440, 90, 170).Floating().Comes(.3f)]),
             "They know one song. It has ninety verses."));
 
     // So long is the way that its map reaches from one side of the ship to the other.
@@ -539,19 +640,22 @@ public sealed partial class C12_L20 : Lesson
             [Friend("panda", 0, Pose.Cook, 1.1f, -270, wears: "cook's cap"),
                 View(Place.Beach, 1.5f, Mood.Day, Friend("panda", 0, Pose.Stand, 1.25f, -400, wears: "cook's cap").Feels(Feeling.Spicy),
                     Pic("🌶️", 170, -90, 300).Floating(), Pic("🍲", 0, -250, 480).Floating())],
-            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, 1.8f, Mood.Evening, Friend("👸🏻", -100, Pose.Dance, 1.1f, -400).PutsOn("🧣"), Pic(Silk, 500, -150, 560), Pic("✨", 400, 260, 330).Floating())],
-            [AsOne(Friend("grandma", 0, Pose.Shrug, 1.15f, -300), Pic(Shards, 480, 38, 400).Floating()), View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -160, Pose.Drink, 1.3f, -400, "porcelain-bowl"), Pic("🫖", 560, -130, 560))],
-            [AsOne(Pic("🦒", 90, 20, 1040).Floating(), Cut("M -120 -50 L 30 -60 L 40 50 L -10 20 L -40 70 L -80 20 L -130 60 Z", 8, "#F2605B", "#BE2F3C").At(-190, 70)), View(Place.Beach, 1.4f, Mood.Evening, Pic("🦒", 190, 10, 1000).Wobbles(3, .1f), Pic("🌿", -260, 230, 520).Floating(), Pic("❤️", 600, 330, 260).Floating())],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1, -330), View(Place.Beach, 1.8f, Mood.Evening, InSilk(Friend("👸🏻", 0, Pose.Wave, 1.15f, -400), Gown), Pic("✨", 420, 200, 330).Floating(), Pic("✨", -420, 60, 260).Floating())],
+            [AsOne(Friend("grandma", 0, Pose.Shrug, 1.15f, -300).Feels(Feeling.Sad), Pic(Shards, 480, 38, 400).Floating()),
+                View(Place.Sea, 1.4f, Mood.Day, Friend("grandma", -380, Pose.Cheer, 1.2f, -400).Feels(Feeling.Happy), Giraffe("stands", 680, 1080),
+                    // She pours from above.
+                    Box(90, -360, 380, 60, 16, "#D9A06B", "#A8744A"), Cord("#C9823A", 34, new(118, 165), new(100, 60), new(92, -180)), Pic("porcelain-bowl", 90, -190, 380).Floating(), Pic("🫖", 260, 190, 330).Floating().Turned(24))],
+            [Giraffe("gasps", 60, 1000, -440), View(Place.Beach, 1.4f, Mood.Evening, Pic("🌿", -190, 160, 470).Floating().Turned(-60), Pic("🦒", 190, 30, 1000).Wobbles(3, .1f), Pic("❤️", 600, 330, 260).Floating())],
         ];
         var harbour = LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
                 ("mei happy", "Good morning, harbour! The fruit goes to the left.",
-                    Page(Place.Beach,
-                        Pic($"{Fleet} 0", -120, 150, 740).Floating(),
-                        Friend("mei", 560, Pose.Wave, 1.3f, holds: "🚩"),
-                        AsOne(Pic("🍌", -110, 130, 200).Floating(), Pic("🍎", 0, 140, 200).Floating(), Pic("🍊", 110, 130, 200).Floating(), Pic("🧺", 0, 0, 400)).At(160, -220).Moves(-620, -220, 1, 1.4f))),
+                    View(Place.Beach, 1.5f, Mood.Day,
+                        Pic($"{Fleet} 0", 60, 190, 700).Floating(), Pic(Dyed("wooden-cart", "#57C568"), -620, -210, 520),
+                        Friend("mei", 600, Pose.Point, 1.25f, -400),
+                        AsOne(Pic("🍌", -110, 130, 200).Floating(), Pic("🍎", 0, 140, 200).Floating(), Pic("🍊", 110, 130, 200).Floating(), Pic("🧺", 0, 0, 400)).Sized(.8f).At(160, -240).Moves(-600, -60, 1, 1))),
                 ("bear tired", "Cloth goes to the right, and I go to bed.",
-                    Page(Place.Beach, Pic($"{Fleet} 0", 420, 140, 800).Floating(), Friend("bear", -500, Pose.WakeUp, 1.1f), Pic(Silk, -120, -190, 440).Moves(480, -190, .6f, 1.2f))),
+                    View(Place.Beach, 1.7f, Mood.Evening, Pic($"{Fleet} 0", 60, 190, 700).Floating(), Friend("bear", -560, Pose.WakeUp, 1.1f, -400), Pic(Dyed("wooden-cart", "#4FA3FF"), 560, -210, 520), Pic(Silk, -120, -230, 360).Moves(560, -40, .6f, 1))),
                 ("mei happy", "Here she comes!",
                     Page(Place.Beach, Pic($"{Fleet} 0", -120, 150, 740).Floating(), Pic("🦒", 1400, 40, 940).Moves(500, 40, .1f, 1.2f), Friend("mei", -620, Pose.Wave, 1.2f))),
             ],
@@ -559,7 +663,7 @@ public sealed partial class C12_L20 : Lesson
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
             Asks(1, "rabbit", "The princess needs cloth for a dress.", "silk", "It's as soft as a cloud."),
             Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
-            Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 85, size: 400);
+            Asks(3, "mouse", "Somebody tall is hungry. She wants something green!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖", y: 85, size: 400);
         foreach (var (hits, ship) in harbour["ship"].Children.Index()) ship.Get<Picture>()!.Sprite = $"{Fleet} {hits}";
         harbour["lost"]["sign"].Below<Picture>()!.Sprite = $"{Fleet} {Leaks}";
         return WithLargeThings(harbour, 1.5f, -235, 1.5f);
@@ -568,7 +672,7 @@ public sealed partial class C12_L20 : Lesson
         {
             const float x = 260;
             var waits = looks[guest][0].At(x + looks[guest][0].Position.X, looks[guest][0].Position.Y);
-            return new([waits, TableEdge(-80, "#D9A06B"), Box(0, -520, 2000, 160, 0, "#BF8652")])
+            return new([waits, Box(0, -250, 2000, 350, 0, "#F2CD97", "#DDAA6E"), Box(0, -80, 2000, 14, 0, "#FFF1D6"), Box(0, -480, 2000, 130, 0, "#B97B4B", "#8A5630"), AsOne(SideBySide(4, 397).Select(x => Oval(x + 12, -335, 270, 46, "#B98248")))])
             {
                 Row = -275,
                 Asks = (who, line),
@@ -581,7 +685,7 @@ public sealed partial class C12_L20 : Lesson
         }
     }
 
-    public Node V9() => new C12_L20_V9().Closes(Place.Beach, Grows.Ship,
+    public Node V9() => new C12_L20_V9().Closes(Place.Beach, Grows.Sandcastle,
     [
         ("Six hundred years [ago] big ships left China.",
             Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f),
@@ -589,23 +693,23 @@ public sealed partial class C12_L20 : Lesson
                     Pic(Fleet, -220, 110, 380).Floating().Moves(-150, 110, .1f, 3), Pic(Fleet, 250, 90, 700).Floating().Moves(310, 90, .1f, 3),
                     // One of them has overslept.
                     InStripes("mouse", -420, Pose.Run, .9f).FacingRight().Walks(-60, .2f)))),
-        ("They came back with a [giraffe] and some very long stories.",
+        ("They came back with a [giraffe] and her very long neck.",
             AtCourt(Mood.Day, 1,
                 InStripes("bear", -770, Pose.Cheer, .82f, -400), InStripes("mei", -510, Pose.Clap, .82f, -400), InStripes("jun", -150, Pose.Pull, .85f, -400, "empty hands"),
                 // Of what they pull in, one sees only the shadow.
-                Until(Pic(Silhouette("🦒", "#8E5A4A"), 360, 60, 900), Pic("🦒", 360, 60, 900), Pic("🎀", 275, 70, 230).Floating().Comes(.3f)))),
+                Until(Pic(Silhouette("🦒", "#8E5A4A"), 290, 60, 900), Pic("🦒", 290, 60, 900), Pic("🎀", 205, 70, 230).Floating().Comes(.3f)))),
         ("What did they [trade] for the silk?",
-            Page(Place.Market,
-                Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")),
-                    InStripes("bear", -440, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 0, Pose.Hold, 1, holds: Silk).Feels(Feeling.Surprised),
-                    Pic("🦒", 420, 60, 820), Pic("🧣", 330, 60, 270).Floating()))),
+            Bazaar(1.3f, Mood.Day,
+                Until(AsOne(InStripes("bear", -420, Pose.Hold, 1.15f, -400, Silk), Trader(200, OpenSack)),
+                    InStripes("bear", -560, Pose.Hold, 1.15f, -400, OpenSack).Feels(Feeling.Happy), Trader(-80, Silk).Feels(Feeling.Surprised),
+                    Giraffe("sits", 420, 980), Woven(80, "#E5484D", "#FFC75A", 8, t => new(350 + 140 * t, 25 - 30 * MathF.Sin(t * MathF.PI)))))),
         ("Jun wants to be a [sailor], so he's learning knots.",
-            OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f), Pic("💭", 60, 240, 560).Floating(), Pic(Lookout, 60, 260, 270).Floating(), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
-                Pic("🦒", 60, 60, 950), Pic("🪢", -20, 60, 420).Floating().Comes(.2f)))),
+            OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f, -400), Pic("💭", 60, 240, 560).Floating(), Pic(Lookout, 60, 260, 270).Floating(), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
+                Giraffe("gasps", 200, 1050), Pic("🪢", 190, -50, 330).Floating().Comes(.2f)))),
         ("The whole [crew] sang when they saw land.",
-            OnDeck(Pic("🏝️", 200, 185, 300).Floating(), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.PointUp, 1))),
-                AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -700 + i * 290, Pose.Sing, 1))),
-                Pic("giraffe laughs", 440, 0, 820), Pic("🎶", 90, 420, 200).Floating().Comes(.2f)))),
+            Aboard(1.8f, Mood.Evening, Pic("🏝️", 130, 185, 340).Floating(), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.PointUp, .88f, -400))),
+                AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.Sing, .88f, -400))),
+                Giraffe("waves", 440, 980), Pic("🎶", 120, 400, 200).Floating().Comes(.2f)))),
         ("It was a long [voyage] over three seas.",
             // Each sea has its own colour, and somebody lives in it.
             Page(Place.Sea, AsOne(new[] { (60f, "#B4F5C8"), (-130, "#FFFFFF"), (-350, "#C5B4FF") }.Select(sea => Stretched("scenery/sea", 0, sea.Item1, 2000, 330).Lit(sea.Item2))),
@@ -613,21 +717,21 @@ public sealed partial class C12_L20 : Lesson
                 Oval(440, -290, 380, 120, "#FFE09A", "#E9A63C"), Pic("🌴", 540, -160, 260).Floating(),
                 AsOne(Enumerable.Range(0, 31).Select(i => Winding(i / 11, i % 11)).Select(at => Oval(at.X, at.Y, 26, 26, Color.White))),
                 Until(Pic(Fleet, -560, 190, 330).Floating(), Pic(Fleet, -560, 190, 330).Floating().Moves(250, 160, .1f, .7f).Moves(-420, -20, .8f, .7f).Moves(80, -190, 1.5f, .7f), Pic("🦒", 410, -110, 360).Floating().Comes(1.6f)))),
-        ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(ThroughTheDeck(60, "🦒", -190), ThroughTheDeck(60, "🦒", 30)), InStripes("jun", -560, Pose.PointUp, .8f, -130).Floating())),
+        ("There was a hole in the wooden [deck] for her neck.", Aboard(1.6f, Mood.Day, Until(ThroughTheDeck(60, "giraffe sits", 40), ThroughTheDeck(60, "giraffe laughs", 60)), InStripes("jun", -560, Pose.PointUp, .85f, -130).Floating())),
         ("These [spices] smell of cinnamon and sunshine.",
-            Page(Place.Market,
-                Until(AsOne(Pic("spices", 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", -60, -130, 560),
-                    InStripes("fox", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🦒", 360, 70, 950).Floating(), Pic("💨", -90, 260, 430).Floating().Comes(.2f)))),
+            Bazaar(1.4f, Mood.Evening,
+                Until(AsOne(Pic("spices", 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f, -400)), Pic("spices", -150, -130, 560).Turned(12),
+                    InStripes("fox", -680, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Giraffe("bows", 460, 1200), Pic("💨", -60, 160, 430).Floating().Comes(.2f)))),
         ("The [emperor] took off his crown and bowed to the giraffe.",
-            AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980),
-                Until(King(-360, Pose.Stand, .95f, -400), Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"),
-                    Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
+            AtCourt(Mood.Evening, 1.2f,
+                Until(AsOne(Giraffe("stands", 350, 980, -380), BareHeaded(-420, Pose.Stand, 1.15f), Pic("👑", -420, -130, 230).Floating()), Friend("owl", -420, Pose.Bow, 1.15f, -400).Dressed(shirt: "#FFC93C", trousers: "#FFC93C"), Giraffe("bows", 330, 1100),
+                    Pic("👑", -120, -250, 220)))),
         ("Giraffes eat [leaves], and sometimes hats.",
-            Page(Place.Hills, Pic("🦒", -160, 60, 860),
-                Until(Friend("panda", 380, Pose.Hold, .95f, holds: "🌿", wears: "cook's cap"), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿").Feels(Feeling.Surprised),
+            Page(Place.Beach,
+                Until(AsOne(Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿", wears: "cook's cap")), Pic("🦒", -160, 60, 860), Friend("panda", 380, Pose.Hold, .95f, holds: "🌿").Feels(Feeling.Surprised),
                     Pic("cooks-hat", 380, 230, 230).Floating().Moves(-460, 225, .1f, .6f)))),
     ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")],
-        Aboard(1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(),
-            InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
-        .Ends("mouse", "All aboard! Who's going to steer?");
+        Aboard(1.6f, Mood.Day, Giraffe("holds", 100, 1000), Wheel(100, -190, 400), Pic(CaptainsCap, 95, 330, 300).Floating(),
+            InStripes("mouse", -560, Pose.Cheer, 1.3f, -400), InStripes("bear", 640, Pose.Cheer, 1.05f, -400))))
+        .Ends("mouse", "Look! The new emperor is a crab!");
 }
