@@ -354,7 +354,7 @@ public sealed partial class C12_L20 : Lesson
             // No mast is higher than her head.
             Aboard(1.4f, Mood.Day, Pic("🏝️", -600, 150, 470).Floating(), Giraffe("sits", 330, 860), InStripes("pip", 325, Pose.UseATelescope, .5f, 215).Meant())),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
-            InStorm(Pic("🦒", 210, 60, 850).Floating(), InStripes("mouse", -360, Pose.Point, 1.2f, -290).FacingRight().Floating(), 
+            InStorm(Pic("🦒", 210, 60, 850).Floating(), InStripes("mouse", -360, Pose.Point, 1.2f, -290).FacingRight().Floating(),
                 Pic("soft light", -70, 330, 900), Cord("#4F2D22", 7, new(45, 425), new(-70, 400)), Pic("🏮", -70, 320, 170).Floating())),
         ([("jun happy", "We're back, with a giraffe!")],
             AtCourt(Mood.Day, 1, Wall(-340, 60), Giraffe("holds", 520, 960), InStripes("jun", 60, Pose.Cheer, .9f, -400), InStripes("bear", -330, Pose.Cheer, .85f, -400), InStripes("mei", -700, Pose.Clap, .9f, -400))),

@@ -8,7 +8,7 @@ public sealed partial class Actor
     // A whisper doesn't part the lips.
     const float Audible = .12f;
 
-    static readonly SKRect aroundHead = new(-215, -345, 215, 140);
+    static readonly SKRect aroundHead = new(-215, -345, 215, 140), aroundHat = new(-320, -620, 320, 140);
 
     Feeling felt;
 
@@ -66,7 +66,7 @@ public sealed partial class Actor
     void DrawStillHead(SKCanvas canvas, Face face)
     {
         if (isBlinking || IsSpeaking || mouth > 0 || shake > 0) DrawHead(canvas, face);
-        else stillHead.Draw(canvas, (Who, Mien, Gaze, Hat, ClosesEyes, Stain), aroundHead, c => DrawHead(c, face));
+        else stillHead.Draw(canvas, (Who, Mien, Gaze, Hat, ClosesEyes, Stain), Hat is null ? aroundHead : aroundHat, c => DrawHead(c, face));
     }
 
     void DrawHead(SKCanvas canvas, Face face)

@@ -76,11 +76,11 @@ public partial class Growing
         Node.ToFront();
         if (What != Grows.Ship) return;
         stage.Add(Scenic.Stretched("scenery/sea", 0, -420, 1920, 260), Node.Index);
-        // Whoever waves stands on a landing stage, on both sides.
+        // Whoever waves stands on a landing stage, on both sides, and the ship sails past behind them.
         foreach (var (x, width) in new[] { (-640f, 760f), (740, 640) })
         {
-            foreach (var post in new[] { -.4f, 0, .4f }) stage.Add(Scenic.Box(x + post * width, Kit.Ground - 110, 34, 170, 10, "#A56B3D", "#6E4529"), Node.Index);
-            stage.Add(Scenic.Plank(x, Kit.Ground - 24, width, 44), Node.Index);
+            foreach (var post in new[] { -.4f, 0, .4f }) stage.Add(Scenic.Box(x + post * width, Kit.Ground - 110, 34, 170, 10, "#A56B3D", "#6E4529"));
+            stage.Add(Scenic.Plank(x, Kit.Ground - 24, width, 44));
         }
     }
 
@@ -99,7 +99,7 @@ public partial class Growing
         };
         return [.. who.Zip(places, (friend, x) =>
         {
-            var actor = Part.Node.Add(Kit.Friend(friend, x < 0 ? -1250 : 1250, size: .9f), Node.Index).Get<Actor>()!;
+            var actor = Part.Node.Add(Kit.Friend(friend, x < 0 ? -1250 : 1250, size: .9f), What == Grows.Ship ? int.MaxValue : Node.Index).Get<Actor>()!;
             // Who has led through the quiz in a crown keeps it on.
             if (Hosts.Select(h => h.Get<Actor>()!).FirstOrDefault(h => h.Who == friend) is { } host)
                 (actor.Wears, actor.Clothes, actor.Shirt, actor.Trousers) = (host.Wears, host.Clothes, host.Shirt, host.Trousers);
