@@ -9,7 +9,8 @@ namespace Kestova.Camps;
 public sealed partial class C8_L14
 {
     const string Grassland = "golden grassland", Rocks = "red rocks in the grass", Lake = "lake in the grass", Green = "grassland after the rain",
-        Acacia = "acacia tree", Baobab = "baobab", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Fur = "#5C6478";
+        Acacia = "acacia tree", Baobab = "baobab", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Back = "gorilla from behind", Head = "head of a gorilla",
+        Lays = "gorilla with an arm out", Arms = "arms of a gorilla", Sleeper = "lion asleep", Tall = "giraffe on long legs", Runner = "ostrich chick", Fur = "#5C6478";
 
     [ModuleInitializer]
     internal static void PaintAfrica()
@@ -98,20 +99,84 @@ public sealed partial class C8_L14
             using var rim = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 2.4f, Color = ((SKColor)(Color)"#9A6A2E").WithAlpha(110), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, .8f) };
             canvas.DrawPath(coast, rim);
         });
-        Sprite.Paint(Gorilla, 768, canvas => Ape(canvas, false));
+        Sprite.Paint(Gorilla, 768, canvas => Ape(canvas, Rests, Rests));
+        Sprite.Paint(Drums, 768, canvas => Ape(canvas, Fists, Fists));
+        Sprite.Paint(Lays, 768, canvas => Ape(canvas, Rests, ("M +110 430 Q +230 420 +310 480", "M +318 490 L +330 500", 90)));
+        Sprite.Paint(Head, 768, canvas => Part(canvas, FaceOnly, .5f - .48f * 1.2f, -.26f, 1.2f, 1.2f));
+        Sprite.Paint(Back, 768, canvas =>
+        {
+            Limb(canvas, "M 150 420 Q 50 560 90 690", 110, "#5C6478");
+            Limb(canvas, "M 618 420 Q 718 560 678 690", 110, "#5C6478");
+            Drawn.Fill(canvas, "M 110 720 Q 60 420 210 270 Q 380 130 560 270 Q 710 420 660 720 Q 384 770 110 720 Z", "#7B849C", "#4E5568");
+            foreach (var (x, y) in new[] { (300, 330), (420, 300), (520, 390), (250, 470), (390, 430), (500, 540), (310, 600), (420, 640) }) Drawn.Line(canvas, $"M {x} {y} q 18 26 40 8", "#5C6478", 10);
+        });
+        Sprite.Paint(Arms, 768, canvas =>
+        {
+            foreach (var (arm, hand) in new[] { ("M 140 450 C 10 330 40 60 270 118", "M 290 128 L 312 138"), ("M 628 450 C 758 330 728 60 498 118", "M 478 128 L 456 138") })
+            {
+                Limb(canvas, arm, 92, "#656D84");
+                Limb(canvas, hand, 92, "#A4ABC6");
+            }
+        });
+        // Whole down to his paws, with closed eyes.
+        Sprite.Paint(Sleeper, 768, canvas =>
+        {
+            canvas.Translate(-109, -276);
+            canvas.Scale(1.22f);
+            Drawn.Put(canvas, "lion lies", 0, 0, 768);
+            using var lid = new SKPaint { IsAntialias = true, Color = (Color)"#F7B948", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2) };
+            foreach (var (x, y, wide) in new[] { (175f, 551f, 20f), (275, 560, 27) })
+            {
+                canvas.DrawOval(x, y, wide, 37, lid);
+                Drawn.Line(canvas, FormattableString.Invariant($"M {x - wide * .8f} {y + 4} Q {x} {y + 28} {x + wide * .8f} {y + 4}"), "#2B2233", 9);
+            }
+        });
         Sprite.Paint(Toes, 768, canvas =>
         {
-            Limb(canvas, "M 570 640 Q 470 660 370 500", 140, "#656D84");
-            Drawn.Put(canvas, "🪮", 40, 140, 260);
-            Limb(canvas, "M 350 480 L 335 370", 160, "#C3B4C4");
-            foreach (var (x, y, radius) in new[] { (250f, 320f, 46f), (294, 268, 36), (346, 250, 34), (394, 262, 31), (432, 294, 28) }) Drawn.Fill(canvas, Drawn.Circle(x, y, radius), "#DCCFDB", "#A99AAE");
+            Limb(canvas, "M 742 690 Q 560 720 440 590 L 330 430", 120, "#656D84");
+            canvas.Save();
+            canvas.RotateDegrees(90, 150, 250);
+            Drawn.Put(canvas, "🪮", 20, 120, 260);
+            canvas.Restore();
+            Limb(canvas, "M 330 420 L 270 300", 140, "#C3B4C4");
+            foreach (var (x, y, radius) in new[] { (196f, 322f, 42f), (190, 262, 33), (208, 212, 31), (246, 182, 29), (290, 172, 27) }) Drawn.Fill(canvas, Drawn.Circle(x, y, radius), "#DCCFDB", "#A99AAE");
+        });
+        // Legs as long as her neck.
+        Sprite.Paint(Tall, 768, canvas =>
+        {
+            void Leg(string way, int x, int foot, string color)
+            {
+                Limb(canvas, $"{way} L {x} {foot}", 40, color);
+                Limb(canvas, $"M {x - 4} {foot + 10} L {x + 2} {foot + 12}", 52, "#8A4F45");
+            }
+            Leg("M 352 400 L 340 560", 344, 700, "#E0A632");
+            Leg("M 478 400 L 486 560", 476, 700, "#E0A632");
+            canvas.Save();
+            using var body = SKPath.ParseSvgPathData("M 0 0 H 768 V 410 L 530 410 Q 520 452 470 440 Q 400 456 340 440 Q 310 440 300 400 H 0 Z");
+            canvas.ClipPath(body, antialias: true);
+            Drawn.Put(canvas, Giraffe, 100, -20, 568);
+            canvas.Restore();
+            Leg("M 382 410 L 386 560", 382, 724, "#F5C042");
+            Leg("M 512 400 L 520 560", 510, 724, "#F5C042");
+        });
+        // Dark down, and legs that are made for running.
+        Sprite.Paint(Runner, 768, canvas =>
+        {
+            foreach (var (way, toes) in new[] { ("M 350 360 L 230 500 L 110 570", "M 110 570 L 70 540 M 110 570 L 66 596"), ("M 410 360 L 530 520 L 470 720", "M 470 720 L 545 724") })
+            {
+                Limb(canvas, way, 34, "#D98E4A");
+                Limb(canvas, toes, 26, "#D98E4A");
+            }
+            canvas.Save();
+            canvas.ClipRect(new(0, 0, 768, 392));
+            Drawn.Put(canvas, Dyed("chick jumps", "#A5764C"), 110, -30, 560);
+            canvas.Restore();
         });
         Sprite.Paint(Asleep, 768, canvas =>
         {
             canvas.ClipRect(new(0, 0, 610, 768));
             Drawn.Put(canvas, Dyed("monkey sleeps", Fur), 0, 0, 768);
         });
-        Sprite.Paint(Drums, 768, canvas => Ape(canvas, true));
     }
 
     static readonly float[] Gold = [.55f, .72f, 0, 0, .02f, .28f, .68f, 0, 0, 0, .1f, .3f, .15f, 0, 0, 0, 0, 0, 1, 0];
@@ -137,31 +202,46 @@ public sealed partial class C8_L14
         foreach (var (x, foot, size) in stand) Drawn.Put(canvas, tree, x - size / 2, foot - size, size);
     }
 
-    // His mane is as round below as it is above.
-    static Node Dozing(float x, float size, float y) => AsOne(Friend(Lion, x, Pose.Sleep, size, y),
-        AsOne(new[] { -108, 108, -36, 36 }.Select(i => Oval(x + ((x < 0 ? 88 : -88) + i) * size, y + (Math.Abs(i) * .25f - 77) * size, 104 * size, 84 * size, "#C9602F", "#A5472A"))));
+    // He looks to the middle in his dreams.
+    static Node Dozing(float x, float size, float y)
+    {
+        var lion = Pic(Sleeper, x, y + 248 * size, 738 * size);
+        return x < 0 ? lion.Mirrored() : lion;
+    }
 
-    // Monkey's face on shoulders as broad as a door, and no tail.
-    static void Ape(SKCanvas canvas, bool drums)
+    static Node Downpour() => AsOne(Enumerable.Range(0, 26).Select(i => Stroke("M 0 0 L -14 64", 13, "#A9DFFB", "#5DB5F2").At(-930 + i * 397 % 1860, 470 - i * 211 % 820).Moves(-960 + i * 397 % 1860, 330 - i * 211 % 820, .1f, 3)));
+
+    // How loud it is.
+    static Node Sounds(float x, float y, float far) => AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 3).Select(i =>
+        Stroke($"M 0 {-90 - i * 40} Q {side * (50 + i * 16)} 0 0 {90 + i * 40}", 22, "#FF9A4A").At(x + side * (far + i * 75), y))));
+
+    // An arm, its hand, and how thick that is. What has a plus lies on either side of the middle.
+    static readonly (string Arm, string Hand, float Thick) Rests = ("M +110 430 C +205 440 +250 560 +225 660", "M +200 704 L +245 704", 80),
+        Fists = ("M +120 440 C +250 440 +310 620 +200 610 Q +130 590 +90 525", "M +58 484 L +72 500", 100);
+
+    const string FaceOnly = "M 154 154 H 576 V 420 Q 500 497 369 497 Q 238 497 154 420 Z";
+
+    static void Part(SKCanvas canvas, string outline, float x, float y, float wide, float tall)
     {
         const float side = 768;
-        void Part(SKRect from, float x, float y, float wide, float tall)
+        canvas.Save();
+        canvas.Translate(x * side, y * side);
+        canvas.Scale(wide, tall);
+        Drawn.Within(canvas, outline, () => Drawn.Put(canvas, Dyed("monkey sits", Fur), 0, 0, side));
+        canvas.Restore();
+    }
+
+    // Monkey's face on shoulders as broad as a door, and no tail.
+    static void Ape(SKCanvas canvas, params IReadOnlyList<(string Arm, string Hand, float Thick)> arms)
+    {
+        Part(canvas, "M 0 507 H 507 V 768 H 0 Z", .5f - .48f * 1.75f, .96f - .957f * 1.6f, 1.75f, 1.6f);
+        foreach (var (i, (arm, hand, thick)) in arms.Index())
         {
-            canvas.Save();
-            canvas.Translate(x * side, y * side);
-            canvas.Scale(wide, tall);
-            canvas.ClipRect(new(from.Left * side, from.Top * side, from.Right * side, from.Bottom * side), antialias: true);
-            Drawn.Put(canvas, Dyed("monkey sits", Fur), 0, 0, side);
-            canvas.Restore();
+            string Way(string way) => string.Join(' ', way.Split(' ').Select(word => word[0] is '+' ? $"{384 + (i * 2 - 1) * int.Parse(word, CultureInfo.InvariantCulture)}" : word));
+            Limb(canvas, Way(arm), 116, "#656D84");
+            Limb(canvas, Way(hand), thick, "#A4ABC6");
         }
-        Part(new(0, .66f, .66f, 1), .5f - .48f * 1.75f, .96f - .957f * 1.6f, 1.75f, 1.6f);
-        foreach (var at in new[] { -1, 1 })
-        {
-            string Way(string way) => string.Join(' ', way.Split(' ').Select((word, i) => !char.IsAsciiLetter(word[0]) && word[0] is '+' ? $"{384 + at * int.Parse(word, CultureInfo.InvariantCulture)}" : word));
-            Limb(canvas, Way(drums ? "M +110 430 C +240 440 +290 590 +190 610 L +80 590" : "M +110 430 C +205 440 +250 560 +225 660"), 116, "#656D84");
-            Limb(canvas, Way(drums ? "M +50 560 L +64 575" : "M +200 704 L +245 704"), drums ? 96 : 80, "#A4ABC6");
-        }
-        Part(new(.2f, .2f, .75f, .645f), .5f - .48f * 1.2f, -.26f, 1.2f, 1.2f);
+        Part(canvas, FaceOnly, .5f - .48f * 1.2f, -.26f, 1.2f, 1.2f);
     }
 
     static void Limb(SKCanvas canvas, string way, float thick, Color color) => Drawn.Tube(canvas, way, color, thick);

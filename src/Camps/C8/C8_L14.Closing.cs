@@ -5,11 +5,14 @@ namespace Kestova.Camps;
 // After the rain everything is different, and Owl's journey is remembered page by page.
 public sealed partial class C8_L14
 {
-    // A ball of grass that hangs from a twig, with its door below.
+    // A ball of grass that hangs from a twig, and a bird looks out of its door.
     static Node WovenNest((int X, int Y, int Size) at) => AsOne(
         Box(at.X, at.Y + at.Size * .8f, 9, at.Size * .8f, 4, "#A98545"), Oval(at.X, at.Y, at.Size, at.Size * 1.1f, "#E5C46A", "#B58F3C"),
         AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M {-at.Size * .4f} {(i - 1.5f) * at.Size * .2f} Q 0 {(i - 1.5f) * at.Size * .2f + at.Size * .12f} {at.Size * .4f} {(i - 1.5f) * at.Size * .2f}", 6, "#C9A24A").At(at.X, at.Y))),
-        Oval(at.X + at.Size * .08f, at.Y - at.Size * .26f, at.Size * .36f, at.Size * .32f, "#5E4420", "#3A2912")).Turns(5, .3f, .5f).Turns(-5, 1, .5f);
+        Oval(at.X, at.Y - at.Size * .1f, at.Size * .66f, at.Size * .66f, "#5E4420", "#3A2912"),
+        Group("door", at.X, at.Y - at.Size * .1f, at.Size * .62f, at.Size * .62f, new Mask { Radius = at.Size * .31f }, Pic(Weaver, 0, -at.Size * .2f, at.Size * .95f).Floating()));
+
+    static Sprite Egg => Dyed("🥚", "#FFF0DA");
 
     static Sprite Weaver => Dyed("🐦", "#FFD23F");
 
@@ -20,115 +23,132 @@ public sealed partial class C8_L14
         return AsOne(Leaves(60, 5), Leaves(-50, 6), sleeper);
     }
 
-    // What is left of a pool in summer: cracks, and one last drop.
+    // What is left of a pool in summer: cracks, and a tap without water.
     static Node Dry() => AsOne(Oval(0, -250, 1640, 330, "#C99A6B", "#B98557"), Oval(0, -262, 1560, 290, "#F1D9B0", "#E3C08E"),
         Stroke("M -700 20 L -560 -30 L -430 20 L -280 -40 L -120 10 L 40 -40 L 210 10 L 380 -40 L 530 10 L 700 -20 M -560 -30 L -520 -100 M -430 20 L -470 90 M -280 -40 L -330 -120 M -120 10 L -160 120 M 40 -40 L 0 -130 M 210 10 L 250 115 M 380 -40 L 350 -120 M 530 10 L 560 80", 12, "#9C6A42").At(0, -262),
-        Pic("💧", 0, -300, 120).Floating());
+        Stroke("M 0 260 V -100 Q 0 -150 50 -150 H 100 Q 140 -150 140 -90", 42, "#B8C4D6").At(-20, 20), Box(-20, 110, 130, 34, 17, "#E5484D"));
 
-    static Node Herd(float y, Pose pose) => AsOne(new[] { (-620f, 1.15f), (-190, .75f), (170, .95f), (640, 1.35f) }.Select(at => Friend("🐘", at.Item1, pose, at.Item2, y)));
+    static Node Herd(float y, Pose pose, Feeling feels = Feeling.Happy) => AsOne(new[] { (-620f, 1.15f), (-230, .75f), (260, .9f), (650, 1.3f) }.Select(at => Friend("🐘", at.Item1, pose, at.Item2, y).Feels(feels)));
+
+    // Planks on four posts, all of it above the water.
+    static Node Pier(float x, float y) => AsOne(AsOne(SideBySide(3, 230).Select(post => Plank(x + post, y - 90, 44, 180))), Box(x, y, 600, 60, 18, "#C98E5C", "#8F5A30"));
+
+    // The sea goes up to the sky, and the sun comes out of it on the right.
+    static Node Sunrise(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, Mood.Evening),
+        [Pic("🌞", 500, -60, 540).Moves(500, 210, .2f, 1.8f), Stretched("scenery/sea", 0, -245, World.Width, 620), Pier(-560, -330), .. with]);
 
     public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
         ChangingPhotos.Of(new C8_L14_V4_quiz(), Place.Hills,
             ("tree", Savanna(Grassland, Mood.Day, Pic("bare tree", 0, 20, 960)),
-                Savanna(Green, Mood.Day, [Stroke("M 250 -20 Q 450 10 720 -10", 34, "#8A5B3E"), Pic("scenery/oak", 0, 0, 1000), .. new[] { (-230, 80, 190), (0, 30, 240), (230, 100, 190) }.Select(WovenNest),
-                    Group("door", 19, -32, 88, 80, new Mask { Radius = 40 }, Pic(Weaver, 0, -26, 150).Floating()), Pic(Weaver, 570, 150, 330).Floating()]),
+                Savanna(Green, Mood.Day, [Pic("scenery/oak", 0, 0, 1000), .. new[] { (-250, 70, 230), (0, 0, 270), (250, 90, 230) }.Select(WovenNest),
+                    Pic(Weaver, -560, -250, 340), Pic(Dyed("🧳", "#F0596B"), -360, -330, 170)]),
                 "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
             ("leaves", Page(Place.Jungle, Heap()), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(0, -250, Pic(Asleep, 60, 60, 1000).Floating()), Pic("💤", 330, 300, 300)),
                 "Somebody made a new bed of leaves every night.", "Good night, big friend.", "owl"),
             ("zebra", Savanna(Grassland, Mood.Day, Friend("🦓", 0, Pose.Stand, 1.5f)), Savanna(Green, Mood.Rain, Oval(0, -320, 1640, 300, "#BDE4FA", "#7FC0EA"), AsOne(new[] { -620f, -400, 400, 620 }.Select((x, i) => Stroke("M -110 0 Q -55 50 0 0 Q 55 -50 110 0", 34, "#2B3142").At(x, -290 - i % 2 * 60).Bobs(0, 16, .2f * i))),
                     Friend("gray horse", 0, Pose.Laugh, 1, -350)),
                 "Who was black and white before the rain?", "Look, now I'm a horse!", "jun"),
-            ("pool", Savanna(Rocks, Mood.Day, Dry(), AsOne(new[] { (-420f, 1.1f), (-130, .75f), (130, .8f), (420, 1.2f) }.Select(at => Friend("🐘", at.Item1, Pose.Beg, at.Item2, -270).Feels(Feeling.Sad)))), Savanna(Green, Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-330, Pose.Cheer), Flat("wave", 0, -470, 2400, 300, "#4FA9EA", 0)),
+            ("pool", Savanna(Rocks, Mood.Day, Dry(), AsOne(new[] { (-420f, 1.1f), (-150, .75f), (190, .8f), (430, 1.2f) }.Select(at => Friend("🐘", at.Item1, Pose.Beg, at.Item2, -270).Feels(Feeling.Sad)))), Savanna(Green, Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-330, Pose.Cheer), Flat("wave", 0, -470, 2400, 300, "#4FA9EA", 0)),
                 "Their bath was dry. Then it rained!", "Now all four are in the bath.", "owl"),
-            ("lion", Savanna(Lake, Mood.Day, Dozing(-40, 1.3f, -350), Pic("💤", 230, 320, 230)), Savanna(Lake, Mood.Evening, Friend(Lion, 180, Pose.Laugh, 1.45f, -410), Pic("🪨", -500, -240, 460), Owl(-480, Pose.Sing, .9f, -90)),
+            ("lion", Savanna(Lake, Mood.Day, Dozing(30, 1.15f, -400), Pic("💤", 330, 260, 230)), Savanna(Lake, Mood.Evening, Friend(Lion, 230, Pose.Laugh, 1.45f, -410), Owl(-480, Pose.Sing, 1.2f, -400)),
                 "He slept next to the lake. Then somebody sang!", "Twenty hours are over. Good evening!", "dad"),
-            ("egg", Page(Place.Desert, Owl(-190, Pose.Kneel, 1.25f).Feels(Feeling.Surprised), Pic("🥚", 190, -230, 430)), Page(Place.Desert, Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#FFE9CF", "#F3C9A0").At(-560, -270),
-                    Pic("💨", -300, -270, 260).Mirrored().Comes(.9f), AsOne(Pic(Dyed("chick jumps", "#C9975F"), 0, -20, 820), Cut("M -150 0 L -90 50 L -30 -20 L 40 50 L 90 -10 L 150 30 Q 140 -120 0 -130 Q -140 -120 -150 0 Z", 12, "#FFE9CF", "#F3C9A0").At(0, 228)).Turned(-10).Hops().Moves(150, 0, .1f, .7f)),
+            ("egg", Page(Place.Desert, Owl(0, Pose.Hold, 1.6f, -420, Egg).Feels(Feeling.Surprised)),
+                Page(Place.Desert, Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#FFF0DA", "#E9C8A0").At(-640, -320),
+                    AsOne(Pic("💨", -330, -270, 300).Mirrored().Floating(), Pic(Runner, 60, -10, 820), Cut("M -120 0 L -70 40 L -20 -16 L 34 40 L 76 -8 L 120 24 Q 112 -96 0 -104 Q -112 -96 -120 0 Z", 12, "#FFF0DA", "#E9C8A0").At(62, 345)).Moves(150, 0, .1f, .9f)),
                 "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl")),
-        ("owl", "Good morning! The sun came up in the east.",
-            Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 330, -60, 520).Moves(330, 170, .2f, 2.5f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Hold, 1.5f, -430, To("east")))),
+        ("owl", "Good morning! The sun came up in the east.", Sunrise(Owl(-700, Pose.Cheer, 1.2f, -310), Plank(-330, -130, 40, 340), Pic(To("east"), -330, 150, 320).Floating())),
         ("owl", "The lion was asleep. I tiptoed past him.",
-            Savanna(Lake, Mood.Day, Owl(-900, Pose.Hush, 1.1f, -200).Walks(-560, .3f), Friend(Lion, 260, Pose.Sleep, 1.8f, -400), Pic("💤", 250, 330, 260))),
+            Savanna(Lake, Mood.Day, Pic("bare tree", -700, 90, 520), Dozing(370, 1.2f, -330), Pic("💤", 640, 280, 240), Owl(-860, Pose.Walk, 1, -420, "👟").Wears(Clothes.Barefoot).Walks(900, 1))),
         ("owl", "The elephants wanted a bath. The pool was dry!",
-            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Stand))),
+            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Beg, Feeling.Sad), AsOne(new[] { (-556f, -8f, 52f), (545, 14, 56), (-190, -132, 36), (282, -70, 42) }.Select(at => Pic("💧", at.Item1, at.Item2, at.Item3).Floating())), Pic("💭", 90, 330, 420), Pic("🛁", 95, 350, 190).Floating(), Pic(Egg, -430, -350, 120))),
         ("owl", "Then big clouds came from the west.",
-            Savanna(Grassland, Mood.Day,
-                AsOne(new[] { (-820f, 240f, 900f), (-260, 330, 760), (200, 260, 620), (-500, 400, 800) }.Select(at => Pic("☁️", at.Item1, at.Item2, at.Item3).Floating())).At(-1400, 0).Moves(0, 0, .2f, 1.6f),
-                Owl(420, Pose.Hold, 1.6f, -420, To("west")).Feels(Feeling.Surprised))),
+            Savanna(Grassland, Mood.Day, Pic("bare tree", 130, 20, 520), Signpost("west", -120, 300),
+                AsOne(new[] { (-680f, 130f, 560f), (-250, 280, 460) }.Select(at => Pic("🌧️", at.Item1, at.Item2, at.Item3).Floating().Lit("#8E9CC6"))).At(-1200, 0).Moves(0, 0, .2f, 1.4f),
+                Owl(560, Pose.Refuse, 1.5f, -420).Feels(Feeling.Surprised))),
         ("owl", "It rained! The whole grassland danced.",
             Savanna(Green, Mood.Rain, Friend(Lion, -520, Pose.Dance, 1.15f, -390), Owl(-20, Pose.Dance, 1.4f, -400), Friend("🦓", 560, Pose.Dance, 1.3f, -390))),
         ("owl", "In the evening the gorilla built a bed of leaves.",
-            Page(new Backdrop(Place.Jungle, Mood.Evening), Pic(Gorilla, -330, -20, 800).Turns(6, 1, .4f).Turns(0, 1.5f, .4f).Turns(6, 2, .4f), Heap(-260, -330), Owl(600, Pose.Hold, 1.2f, -400, "🌿"))));
+            Page(new Backdrop(Place.Jungle, Mood.Evening), Pic(Lays, -500, -60, 860), Heap(200, -330), Pic("🌿", -60, -40, 460).Floating().Turns(-16, .8f, .5f).Turns(10, 1.4f, .5f), Owl(720, Pose.Hold, 1, -400, "🌿"))));
 
-    // All over Africa after a suitcase. Signs with a letter say which way.
+    // All over Africa after a suitcase.
     public Node V8()
     {
         const float a = -560, b = 60, c = 640, one = -190, two = 240, three = 670;
         // On Owl, on the giraffe, in the case and all around.
         (float X, float Y)[] landed = [(-600, 270), (-790, -20), (-410, -20), (-840, -330), (-600, -250), (-370, -340), (-120, 10), (40, 60), (200, 10), (-40, -90), (120, -90), (500, 330), (690, -30), (440, -340), (830, -330)];
-        // What goes there, or lies there, has a compass on it.
-        static Node Way(string side, float x, Node with, float y = 60, float size = 340) => Spot(side, x, -40, 420, 680, AsOne(with, Pic(To(side), x, y, size).Floating()));
-        static Node Post(string side, float x, Sprite there) => Way(side, x, AsOne(Plank(x, -150, 44, 460), Pic(there, x + 60, -270, 330)), 180);
-        static Node Boat(string side, float x) => Way(side, x, Pic("⛵", x, -130, 430).Floating().Bobs(0, 20, .3f), 160, 270);
-        static Node Car(string side, float x, Node car) => Way(side, x, car.At(x, -190), 60);
-        static Node Map() => AsOne(Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, 0, 65, 930).Floating(), Near("cloud", -690, -470, 560));
+        // What goes there has an arrow on it, and sets out already.
+        static Node Way(string side, float x, Node with, float y, float size, float right = 0, float up = 0) =>
+            Spot(side, x, -40, 420, 680, AsOne(with, Pic(To(side), x, y, size).Floating()).Moves(right, up, .6f, 7));
+        static Node Post(string side, float x) => Way(side, x, Plank(x, -190, 50, 400), 110, 400);
+        static Node Boat(string side, float x, float right, float up) => Way(side, x, right > 0 ? Pic("⛵", x, -130, 430).Floating().Mirrored() : Pic("⛵", x, -130, 430).Floating(), 190, 270, right, up);
+        static Node Car(string side, float x, float right) => Way(side, x, right > 0 ? Pic("🚙", x, -210, 400).Mirrored() : Pic("🚙", x, -210, 400), 45, 290, right);
+        static Node Map() => AsOne(Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, 20, 45, 940).Floating(), Near("cloud", -720, -350, 640));
         // Owl can fly there.
-        static Node Goal(string side, float x, float y, Sprite there) => Spot(side, x, y, 270, 270, AsOne(Oval(x, y, 270, 270, "#FFFFFF", "#FFE9A8"), Pic(there, x, y, 210).Floating()));
+        static Node Goal(string side, float x, float y, Sprite there) => Spot(side, x, y, 240, 240, AsOne(Oval(x, y, 240, 240, "#FFFFFF", "#FFE9A8"), Pic(there, x, y, 180).Floating()));
         // The one in the middle hangs lower.
         static Node Land(string name, float x, Node page)
         {
             var y = x == 0 ? -165 : 215;
             return Spot(name, x, y, 630, 354, AsOne(Plank(x, (y - 560) / 2, 50, y + 560), Box(x, y, 650, 374, 60, Color.White), Photo(page, x, y, 630)));
         }
+        static Node Window(string name, float x, Node page) => Spot(name, x, 0, 580, 780, AsOne(Box(x, 0, 596, 800, 60, Color.White), Photo(page, x, 0, 560, 764)));
 
         var part = new C8_L14_V8();
         var quiz = By(part, () => AskOnPages(Place.Meadow, "owl",
             new QuestionPage("My suitcase is gone! First we look in the north.", "north",
-                View(Place.Meadow, 1.3f, Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Post("west", one, "🌴"), Post("north", two, "pyramid"), Post("south", three, "waterfall")),
+                View(Place.Meadow, 1.3f, Mood.Day, Owl(-640, Pose.Head, 1.4f, -400).Feels(Feeling.Worried), Post("west", one), Post("north", two), Post("south", three)),
                 "Sand, stones and a pyramid. No suitcase!")
-                .Then(Page(Place.Desert, Pic("pyramid", 330, -90, 860), Owl(325, Pose.UseATelescope, .6f, 210).Floating(), Friend(Camel, -520, Pose.Laugh, 1.4f, -400))),
+                .Then(Page(Place.Desert, Pic("pyramid", 400, -60, 900), Owl(-130, Pose.Dig, 1.2f, -410), Pic(Camel, -640, -150, 560).Mirrored())),
             new QuestionPage("It's hot and dry there, and a camel drinks my tea.", "desert",
-                Page(new Backdrop(Place.Beach, Mood.Evening), Land("waterfall", -540, Falls()),
+                View(Place.CampSite, 1.3f, Mood.Evening, Land("waterfall", -540, Falls()),
                     Land("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🦜", -360, 30, 720), Pic("🦜", 380, -60, 720))),
-                    Land("desert", 540, Page(Place.Desert, Friend(Camel, 0, Pose.Stand, 2, -420)))),
+                    Land("desert", 540, Page(Place.Desert, Pic(Camel, 200, 0, 980), Pic("☕", -290, -240, 460), Stroke("M 0 0 L 175 -200", 30, "#FF5A6E").At(-250, -170)))),
                 "That was my tea, Camel!")
-                .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Friend(Camel, 330, Pose.Sit, 1.9f, -420), Stroke("M 0 0 L -10 -280", 22, "#FF5A6E").At(240, -210), Pic("☕", 250, -270, 300).Floating(), Owl(-480, Pose.Shout, 1.4f, -400))),
-            new QuestionPage("Something is falling in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 40, 335, "pyramid"), Goal("east", 330, 55, Giraffe), Goal("south", 40, -230, "waterfall"), Owl(-690, Pose.Hold, 1.2f, -330, To("south"))), "It's only water. And a hippo!")
-                .Then(Page(Place.Sea, Map(), Owl(-690, Pose.Fly, 1, -330).Floating().Moves(0, -400, .1f, .8f),
-                    Photo(Falls(Friend(Hippo, 330, Pose.Laugh, 1.5f, -260), Owl(-430, Pose.Shelter, 1.05f, -330)), 0, 0, World.Width).Comes(.9f))),
-            new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Savanna(Green, Mood.Rain,
-                    Spot("rainforest", a, -60, 600, 700, AsOne(Pic("🌴", a - 120, -30, 760), Pic("🌴", a + 130, -70, 660), Pic("🦜", a - 60, -240, 300), Pic("🦜", a + 170, -250, 260))),
-                    Other("desert", "pyramid", b, -130, 560), Other("mountain", "🏔️", c, -130, 560)), "Bye-bye, bye-bye! That isn't a suitcase.")
+                .Then(View(new(Place.Desert, Mood.Evening), 1.5f, 200, 60, Pic(Camel, 420, -20, 880), Pic("☕", 40, -330, 250), Stroke("M 0 0 L 125 -270", 22, "#FF5A6E").At(55, -270), Owl(-520, Pose.Shout, 1.4f, -400))),
+            new QuestionPage("Now we look in the south. Which way is south?", "south", Page(Place.Sea, Map(), Goal("north", 20, 390, "pyramid"), Goal("west", -330, 30, Gorilla), Goal("east", 390, 30, LionSeen), Goal("south", 20, -300, "waterfall"), Owl(-710, Pose.Shrug, 1.15f, -300).Floating().Meant()), "It's only water. And a hippo!")
+                .Then(Page(Place.Sea, Map(), Owl(-710, Pose.Fly, 1, -300).Floating().Moves(20, -390, .1f, .8f),
+                    // They are behind the water, and look out of a cave.
+                    Group("cave", 0, 0, World.Width, World.Height, Page(Place.River, WholeStage.Of(Thunder), Stroke("M -1010 0 A 1010 700 0 1 0 1010 0 A 1010 700 0 1 0 -1010 0 Z", 640, "#5F566E"),
+                        AsOne(Enumerable.Range(0, 16).Select(i => Pic("🪨", MathF.Cos(i * MathF.Tau / 16) * 860, MathF.Sin(i * MathF.Tau / 16) * 500, 430 + i * 53 % 90).Floating().Turned(i * 77).Lit("#8E86A6"))), Oval(0, -560, 2100, 480, "#83799A", "#574F6B"),
+                        Friend(Hippo, 360, Pose.Laugh, 1.6f, -400), Owl(-360, Pose.Shelter, 1.2f, -400))).Appears(.9f))),
+            new QuestionPage("It's wet and green there, and parrots say \"Bye-bye!\"", "rainforest", Page(Place.Hills,
+                    Window("desert", -620, Page(Place.Desert, Pic("pyramid", 0, -80, 700))),
+                    Window("rainforest", 0, Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic("🦜", -170, -210, 480), Pic("🦜", 180, 40, 480))),
+                    Window("mountain", 620, Page(Place.Snow, Pic("🏔️", 0, -60, 740)))), "Bye-bye, bye-bye! That isn't a suitcase.")
                 .Then(View(new(Place.Jungle, Mood.Rain), 1.4f, -200, 40, Friend("🦜", -430, Pose.Laugh, 2, -330), Owl(430, Pose.Wave, 1.5f, -410))),
             new QuestionPage("I sit down on a rock. Oh! Who has arms like that?", "gorilla",
-                Page(Place.Jungle, Other("hippo", Hippo, a, -110, 560), Other("rock", "🪨", b, -190, 420), Spot("gorilla", Gorilla, c - 20, -60, 660, him => him)),
+                Page(Place.Jungle, Pic(Back, -610, -190, 600), Owl(-610, Pose.SitOnTheGround, .85f, -80).Floating().Meant().Feels(Feeling.Surprised), Pic(Arms, -610, -190, 600).Floating(),
+                    Other("hippo", Hippo, -60, -190, 420), Other("zebra", "🦓", 340, -180, 400), Spot("gorilla", Gorilla, 730, -160, 460, him => him)),
                 "He gave me half a leaf. He ate the bigger half.")
-                .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Gorilla, 200, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, SmallHalf), Pic(BigHalf, 458, -70, 620).Floating().Turned(-35))),
+                .Then(View(new(Place.Jungle), 1.4f, 100, 40, Pic(Drums, 240, -20, 1050), Owl(-560, Pose.Hold, 1.2f, -400, SmallHalf), Pic(BigHalf, 190, -75, 680).Floating().Turned(80),
+                    AsOne(new[] { (330f, -60f), (400, -150), (60, -190) }.Select(at => Pic(SmallHalf, at.Item1, at.Item2, 70).Floating().Moves(at.Item1, -430, .3f, 2))))),
             new QuestionPage("The sun comes up in the east. Which way is east?", "east",
-                Page(new Backdrop(Place.Sea, Mood.Night), Stretched("scenery/sea", 0, -260, World.Width, 620).Lit(Light(Mood.Night)), Box(-740, -430, 640, 100, 20, "#7A6A9A", "#4A3F6E"), Owl(-690, Pose.WakeUp, 1.2f, -385), Boat("north", one), Boat("west", two), Boat("east", three)),
+                Page(new Backdrop(Place.Sea, Mood.Night), Stretched("scenery/sea", 0, -245, World.Width, 620).Lit(Light(Mood.Night)), Pier(-690, -330), Owl(-690, Pose.WakeUp, 1.2f, -310), Boat("north", one, 0, 90), Boat("west", two, -70, 0), Boat("east", three, 70, 0)),
                 "Good morning, Sun! Have you seen a blue suitcase?")
-                .Then(Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", 250, -60, 560).Moves(250, 160, .1f, .8f), Stretched("scenery/sea", 0, -60, World.Width, 150), Owl(-520, Pose.Wave, 1.5f, -420))),
+                .Then(Sunrise(Owl(-560, Pose.Wave, 1.3f, -310))),
             new QuestionPage("He sleeps twenty hours a day. Shh! Who is it?", "lion",
-                Savanna(Grassland, Mood.Day, Other("zebra", "🦓", a, -110, 520), Other("elephant", "🐘", b, -70, 600), Spot("lion", c - 20, -160, 560, 400, Dozing(c - 20, 1.05f, -350))),
+                Savanna(Grassland, Mood.Day, Other("zebra", "🦓", a - 60, -130, 520), Other("elephant", "🐘", b - 60, -100, 600), Spot("lion", c - 20, -160, 560, 400, Dozing(c - 40, .85f, -350))),
                 "He didn't take it. He was asleep!")
-                .Then(Savanna(Grassland, Mood.Night, Pic("🌕", -160, 330, 230), Friend(Lion, 200, Pose.Sleep, 1.6f, -330), Owl(-560, Pose.Hush, 1.2f, -400))),
-            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Rocks, Mood.Evening, Owl(-660, Pose.Run, 1.2f, -390),
-                    Car("east", one, Pic("🚙", 0, 0, 400).Mirrored()), Car("west", two, Pic("🚙", 0, 0, 400)), Car("south", three, Pic(Dyed("🚘", "#3D8BE9"), 0, 0, 430))), "There goes the sun. Look, four long legs!")
-                .Then(Savanna(Rocks, Mood.Evening, Pic(Giraffe, 380, 475, 2000).Floating(), Pic("🌞", -390, 330, 270), Owl(-420, Pose.PointUp, 1, -390).Feels(Feeling.Surprised))),
+                // What she pulls out of his mane.
+                .Then(Savanna(Grassland, Mood.Night, Dozing(350, 1.35f, -400), Owl(-360, Pose.Pull, 1.2f, -400, "🪮"), Pic(Dyed("👟", "#F59A2E"), -700, -340, 220), Pic("🦩", -760, -110, 360), Pic("💤", 700, 330, 220))),
+            new QuestionPage("In the evening the sun goes to the west. Let's go, too!", "west", Savanna(Rocks, Mood.Evening, Pic("🌞", -500, 250, 240).Floating(), Owl(-740, Pose.Run, .95f, -400),
+                    Car("east", one, 50), Car("west", two, -50), Car("south", three, 0)), "There goes the sun. Look, four long legs!")
+                .Then(Savanna(Rocks, Mood.Evening, Pic("🌞", -540, 190, 260).Floating(), Pic(Tall, 250, 470, 1850).Floating(), Owl(-270, Pose.PointUp, .9f, -400).Feels(Feeling.Surprised))),
             new QuestionPage("Who has long legs, a long neck, and my suitcase?", "giraffe",
-                Savanna(Lake, Mood.Evening, Other("camel", Camel, a, -120, 520),
-                    Spot("giraffe", b, -20, 460, 740, AsOne(Pic(Giraffe, b, -80, 680), Pic("🧳", b - 90, 318, 200).Floating(), Pic("🎩", b - 90, 460, 140).Floating())), Other("gorilla", Gorilla, c, -100, 540)),
+                Savanna(Grassland, Mood.Evening, Other("camel", Camel, a, -240, 400),
+                    Spot("giraffe", b, 20, 460, 900, Hatted(b), Hatted(b, 60)), Other("gorilla", Gorilla, c, -230, 400)),
                 "It was on her head all the time!")
                 .Then(View(new(Place.Meadow, Mood.Evening), 2, 0, -480, Near("cloud", 640, 130, 700), Pic(Giraffe, 330, -560, 1700).Floating(),
-                    Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.1f, -260).Feels(Feeling.Surprised), Near("cloud", -560, -330, 900),
+                    Pic("🧳", 110, 320, 330).Floating().Wobbles(6, .3f), Owl(-560, Pose.Fly, 1.1f, -260).Floating().Feels(Feeling.Surprised), Near("cloud", -560, -330, 900),
                     Near("cloud", 560, -420, 900))),
             new QuestionPage("It's blue, and it has a handle. Open it, please!", "suitcase",
                 Savanna(Lake, Mood.Night, Other("compass", "🧭", a, -130, 460), Spot("suitcase", "🧳", b, -110, 520, it => it), Other("teapot", "🫖", c, -150, 420)),
                 "Fifteen maps! I had a map all the time!")
                 .Then(Savanna(Lake, Mood.Night,
-                    [Pic(Giraffe, 660, -60, 820), Pic(Dyed("open-suitcase", "#3D8BE9"), 40, -190, 620), Owl(-600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised),
+                    [Pic(Tall, 660, -40, 860), Box(40, 10, 560, 330, 50, "#55A9F2", "#2F7FD6"), Box(40, 10, 490, 260, 34, "#CFE7FF"), Box(40, -270, 600, 230, 50, "#55A9F2", "#2F7FD6"), Box(40, -275, 150, 40, 20, "#3B4A66"), Owl(-600, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised),
                         .. landed.Select((to, i) => Pic("🗺️", 40, -100, 190).Floating().Turned(i * 47 % 50 - 25).Moves(to.X, to.Y, .1f + i * .04f, .5f))]))));
-        return WithCounter(quiz, part, Savanna(Lake, Mood.Evening, Pic(Giraffe, 430, -10, 880), Owl(-420, Pose.Hold, 1.5f, -400, "🗺️")))
+        // One map is enough for a tent, and it's upside down.
+        return WithCounter(quiz, part, Savanna(Lake, Mood.Evening, Pic(Tall, 620, 0, 920), Owl(-260, Pose.Cheer, 1.7f, -370).Feels(Feeling.Laughs), Pic("🗺️", -260, -180, 780).Floating().Turned(180)))
             .Ends("owl", "Next summer I'll take one map. Just one!");
     }
 }
