@@ -89,7 +89,7 @@ sealed class Builders(string friend)
         Comes(8, "shells and star", Pic("🐚", -66, 134, 54), Pic("🐚", 66, 134, 54), Pic("⭐", 0, 216, 54)),
         Comes(9, "flagpole", Box(0, 404, 9, 112, 4, "#C98E5C", "#9C6539")),
         Comes(10, "flag", Cut("M 6 -458 Q 40 -474 66 -452 Q 88 -436 106 -446 L 106 -398 Q 82 -388 62 -404 Q 38 -422 6 -406 Z", 5, "#FF7C7F", "#D9404B")),
-        Ends("king", Pic("🦀", 190, 50, 180), Pic("👑", 190, 148, 94)),
+        Ends("king", Pic("🦀", 0, 236, 150), Pic("👑", 0, 319, 78)),
         Ends("stars", Pic("⭐", -140, 330, 52), Pic("⭐", 140, 360, 52)),
     ];
 
