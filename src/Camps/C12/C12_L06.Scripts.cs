@@ -320,6 +320,22 @@ public class C12_L06_V8 : ShipSpellPart
 {
     public const int Missing = 5;
 
+    /// <summary>With the last letter somebody helps the ship on.</summary>
+    public override Steps ClickRight(Node t, string s)
+    {
+        if (Current is { } word && curIdx + 1 == word._answer.Length)
+        {
+            var mine = Round;
+            canClick = false;
+            t.Hide();
+            ansbtns![curIdx].Below<Label>()!.Text = s;
+            Node["Main"].Child(questionNum)?["then"].Show();
+            yield return 2;
+            if (mine != Round) yield break;
+        }
+        yield return Run(base.ClickRight(t, s));
+    }
+
     public override void UpdateButtons(int index)
     {
         base.UpdateButtons(index);
