@@ -5,12 +5,12 @@ public sealed partial class C10_L18
 {
     static float Up(float x) => -60 + x * .3f;
     static float Down(float x) => -20 - x * .55f;
-    static float Top(float x) => -60 - Math.Max(0, x + 10) * 1.9f;
+    static float Top(float x) => 300 - Math.Max(0, x + 500) * .9f;
     static float Away(float x) => -20 + x * .14f;
     static float Crest(float x) => -210 - x * x * .0004f;
-    static float Hump(float x) => -100 - Math.Max(0, 180 - x) * .4f - Math.Max(0, x - 260);
+    static float Hump(float x) => 70 - Math.Max(0, -110 - x) * .4f - Math.Max(0, x + 60) * .7f;
     static float Level(float x) => -250;
-    static float Hill(float x) => -130 - (x - 120) * (x - 120) * .0008f;
+    static float Hill(float x) => -20 - (x + 210) * (x + 210) * .0009f;
     static float Peak(float x) => 110 - Math.Max(0, 130 - x) * .3f - Math.Max(0, x - 200) * .8f;
     static float Swoop(float x) => -250 - x * .36f;
 
@@ -36,9 +36,9 @@ public sealed partial class C10_L18
         return Group("car", x, rails(x), 0, 0,
         [
             .. riders,
-            Scenic.Box(0, 115, width, 210, 70, "#FFD54A", "#F2A72E").Edged(10, "#D98B1F"),
-            Scenic.Box(0, 110, width - 20, 40, 18, Color.Red),
-            .. SideBySide(2, width - 190).SelectMany(wheel => new[] { Scenic.Oval(wheel, 42, 100, 100, "#4A4560"), Scenic.Oval(wheel, 42, 46, 46, "#E4EAF5") }),
+            Scenic.Box(0, 115, width, 210, 90, "#FFDC62", "#E0912A"), Scenic.Box(0, 196, width - 120, 20, 10, "#FFF3C2"),
+            Scenic.Box(0, 110, width, 44, 18, "#FF6B78", TrueRed),
+            .. SideBySide(2, width - 190).SelectMany(wheel => new[] { Scenic.Oval(wheel, 42, 110, 110, "#5F5A78", "#2B2740"), Scenic.Oval(wheel, 42, 52, 52, "#F4F7FF", "#A9B4CC") }),
         ]).Turned(MathF.Atan((rails(x + 5) - rails(x - 5)) / 10) * 180 / MathF.PI);
     }
 
@@ -53,15 +53,24 @@ public sealed partial class C10_L18
     [
         .. Enumerable.Range(0, 14).Select(i => 1 + i * .5f).Reverse().Select(far => Scenic.Box(0, 370 - 860 / far, 1160 / far, 64 / far, 12 / far, "#7A5BB5")),
         Scenic.Cut("M -540 560 L -430 560 L -12 -350 L -30 -350 Z", 0, TrueRed), Scenic.Cut("M 540 560 L 430 560 L 12 -350 L 30 -350 Z", 0, TrueRed),
-        Friend(shouts, -170, Pose.Shout, 1, -330).Floating(), Friend(cheers, 190, Pose.Cheer, 1, -330).Floating(),
-        Scenic.Box(0, -235, 820, 290, 110, "#FFD54A", "#F2A72E").Edged(10, "#D98B1F"),
-        Scenic.Box(0, -225, 800, 50, 20, TrueRed),
-        .. new[] { -300f, 300 }.SelectMany(x => new[] { Scenic.Oval(x, -220, 130, 130, "#FFF6C9", "#FFE27A").Edged(10, "#D98B1F") }),
+        Friend(shouts, -225, Pose.Shout, 1, -330).Floating(), Friend(cheers, 235, Pose.Cheer, 1, -330).Floating(),
+        Scenic.Box(0, -235, 960, 290, 130, "#FFDC62", "#E0912A"), Scenic.Box(0, -122, 760, 24, 12, "#FFF3C2"),
+        Scenic.Box(0, -225, 950, 54, 20, "#FF6B78", TrueRed),
+        .. new[] { -350f, 350 }.SelectMany(x => new[] { Scenic.Oval(x, -220, 130, 130, "#FFF6C9", "#FFE27A").Edged(10, "#D98B1F") }),
         Pic("⭐", 0, -225, 150).Floating(),
     ]);
 
-    /// <summary>Snail was at the top before them, and sits on the car from there on.</summary>
-    static Node Bonnet(float x = 290) => Friend("snail", x, size: .5f, y: 195).Floating();
+    /// <summary>Snail was at the top before them, and looks over the rim of the car from there on.</summary>
+    static Node Along(float x = 265) => Friend("snail", x, size: .68f, y: 130).Floating();
+
+    /// <summary>The rock that the steep rails run down.</summary>
+    static Node Cliff => AsOne(
+        Scenic.Cut("M -1000 -230 L -520 -230 L 440 620 L -1000 620 Z", 0, "#A99BB8", "#5F5576"),
+        Scenic.Cut("M -1000 -230 L -520 -230 L -640 -60 L -860 -110 Z", 0, "#C9BDD2", "#A99BB8"),
+        Scenic.Cut("M -520 -230 L -250 10 L -420 130 L -640 -60 Z", 0, "#8D7E9E", "#75688C"),
+        Scenic.Cut("M -640 -60 L -420 130 L -600 330 L -860 180 L -860 -110 Z", 0, "#B5A7C2", "#85779A"),
+        Scenic.Cut("M -250 10 L 20 250 L -180 400 L -420 130 Z", 0, "#A294B2", "#75688C"),
+        Near("bush", -860, 250, 190), Near("bush", -690, 235, 140));
 
     /// <summary>A bright hall with a dark pit for each rack of pins, and polished lanes that lead there.</summary>
     static Node Alley(IReadOnlyList<float> lanes, float size = 1) => AsOne(
@@ -81,18 +90,18 @@ public sealed partial class C10_L18
         Scenic.Box(x, 72 * size - 422, 384 * size, 144 * size + 276, 0, "#F3C78F", "#E8AF6C"));
 
     public Node V4() => TalkInPictures(
-        Page(new Backdrop(Place.Hills, Mood.Night), Rails(Top), Car(Top, -10, Rider("panda", Pose.Stand, -160).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 120).Feels(Feeling.Asleep), Bonnet()), Pic("💤", -430, 330, 230)),
-        ("panda scared", "Is the roller coaster very fast?", Page(Place.Park, Rails(Away, Lawn), Car(Away, 600), Friend("panda", -420, Pose.Mouth, 1.2f), Friend("jun", 0, Pose.Stand, 1.15f))),
-        ("jun happy", "No! It's like a bus.", Page(Place.Street, Rails(Level), Car(Level, 0, Rider("panda", Pose.Stand, 160, wears: "🧢"), Rider("jun", Pose.Explain, -160)),
-            Scenic.Plank(620, -120, 34, 500), Scenic.Box(620, 160, 260, 170, 30, Color.Blue), Text("BUS", 100, 620, 160, 250, color: Color.White, weight: 800))),
-        ("panda", "A slow bus?", Page(Place.Hills, Rails(Up), Drives(Up, -260, -160, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)),
-            Friend("snail", 420, size: .9f, y: Up(420) + 10).Floating().Turned(17).Moves(620, Up(620) + 10, .2f, 3))),
-        ("jun surprised", "A bus that falls off a mountain.", Page(Place.Mountains, Rails(Top), Car(Top, -10, Rider("panda", Pose.Head, -160).Feels(Feeling.Scared), Rider("jun", Pose.Point, 160)).Wobbles(5, .3f))),
-        ("panda worried", "Then I'll hold your hand.", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", 0, .82f, 100).Floating(), Bonnet()))),
-        ("panda shouts", "AAAAAAAH!", Page(Place.Hills, Rails(Down), Drives(Down, -420, 60, 1.4f, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 120), Bonnet()))),
-        ("jun worried", "I want to go home.", Page(Place.Park, Rails(Away, Lawn), Car(Away, -560, Bonnet(0)), Dizzy(60), Friend("panda", 600, Pose.Beckon, 1.2f))),
-        ("panda happy", "I'll try again! And again!", Page(new Backdrop(Place.Park, Mood.Evening), Rails(Away, Lawn), Friend("jun", -640, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired),
-            Drives(Away, 60, 220, 2, Friend("panda", 0, Pose.Wave, .85f, 60).Floating()).Sized(1.25f), Pic("💨", -230, 60, 230).Floating().Moves(-90, 80, .2f, 2))));
+        View(Place.Hills, 1.3f, Mood.Night, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Stand, -160).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 90).Feels(Feeling.Asleep), Along()), Pic("💤", 560, 330, 230)),
+        ("panda scared", "Is the roller coaster very fast?", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, 610), Friend("panda", -430, Pose.Mouth, 1.5f), Friend("jun", 110, Pose.Stand, 1.4f))),
+        ("jun happy", "No! It's like a bus.", View(Place.Street, 1.3f, Mood.Day, Rails(Level), Car(Level, -130, Rider("panda", Pose.Stand, 160, wears: "🧢"), Rider("jun", Pose.Explain, -160)).Sized(1.2f),
+            Scenic.Plank(620, -120, 34, 500), Scenic.Box(620, 160, 290, 190, 50, "#62B6FF", "#2467BD"), Text("BUS", 110, 620, 160, 270, color: Color.White, weight: 800))),
+        ("panda", "A slow bus?", View(Place.Hills, 1.3f, Mood.Day, Rails(Up), Drives(Up, -330, -230, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)).Sized(1.15f),
+            Friend("snail", 420, size: 1.15f, y: Up(420) + 10).Floating().Turned(17).Moves(560, Up(560) + 10, .2f, 3))),
+        ("jun surprised", "A bus that falls off a mountain.", View(Place.Mountains, 1.3f, Mood.Day, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Head, -160).Feels(Feeling.Scared), Rider("jun", Pose.Point, 160)))),
+        ("panda worried", "Then I'll hold your hand.", View(Place.Mountains, 1.3f, Mood.Day, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", -50, .82f, 100).Floating(), Along(285)).Sized(1.15f))),
+        ("panda happy", "AAAAAAAH!", View(Place.Hills, 1.3f, Mood.Day, Rails(Down), Drives(Down, -360, 110, 1.4f, Rider("panda", Pose.Cheer, -180).Feels(Feeling.Laughs), Rider("jun", Pose.Shout, 90), Along()))),
+        ("jun worried", "I want to go home.", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, -600, Along(0)), Dizzy(10), Friend("panda", 620, Pose.Beckon, 1.4f))),
+        ("panda happy", "I'll try again! And again!", View(Place.Hills, 1.3f, Mood.Evening, Rails(Away, Lawn), Friend("jun", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Tired),
+            Drives(Away, 60, 220, 2, Friend("panda", 0, Pose.Wave, .85f, 40).Floating()).Sized(1.05f), Pic("💨", -250, 60, 230).Floating().Moves(-110, 80, .2f, 2))));
 
     /// <summary>Jun after the ride, with stars round his head.</summary>
     static Node Dizzy(float x)
