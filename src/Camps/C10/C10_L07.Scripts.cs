@@ -153,6 +153,8 @@ public class C10_L7_V8 : IntroPart
     {
         SetState(sectionNo);
         Node["cards"].Active = Asked is not null;
+        // Questions are asked in the evening.
+        Picture.Get<Backdrop>()?.Mood = Asked is null ? Mood.Day : Mood.Evening;
         foreach (var (i, detail) in Picture.Children.Take(introNo - 1).Index()) detail["focus"].Active = i == sectionNo - 1;
         if (Asked is not { } question)
         {
