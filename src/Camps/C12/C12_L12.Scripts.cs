@@ -205,18 +205,17 @@ public sealed class TwoDoors : OnEachQuestion<QuizPart>
     {
         var answer = quiz.problems[asked]._answer;
         var right = Array.FindIndex(doors, door => answer.EndsWith("," + door.Name, StringComparison.Ordinal));
-        Show(doors, right, (right + 1 + asked % 2) % doors.Length, 735, 10);
-        // They open towards the middle.
-        foreach (var door in doors) door.Scale = new(MathF.Sign(door.Position.X), 1);
-        Show(luggage, Array.FindIndex(luggage, piece => answer.StartsWith(piece[0].Name + ",", StringComparison.Ordinal)), others[asked], 270, -190);
+        Show(doors, right, (right + 1 + asked % 2) % doors.Length, asked is 0 or 3 ? 735 : -735, 10);
+        Show(luggage, Array.FindIndex(luggage, piece => answer.StartsWith(piece[0].Name + ",", StringComparison.Ordinal)), others[asked], asked is 1 or 4 ? -270 : 270, -190);
     }
 
+    // The right one stands that far aside, and the other one across from it.
     static void Show(Node[] all, int one, int other, float aside, float y)
     {
         foreach (var (i, node) in all.Index())
         {
             node.Active = i == one || i == other;
-            node.Position = new(i == Math.Min(one, other) ? -aside : aside, y);
+            node.Position = new(i == one ? aside : -aside, y);
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Views;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
@@ -58,13 +59,23 @@ public sealed class C12_L12 : Lesson
         Landing = "board with a landing plane",
         BittenTicket = "pass with a bite",
         Scanner = "lunch box in a machine",
-        Lands = "plane on its wheels";
+        Lands = "plane on its wheels",
+        Pan = "pan as a hat",
+        LowCap = "low cook's cap",
+        Edges = "soft edges of a page";
 
     static readonly Color board = "#25305A";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Edges, 512, canvas =>
+        {
+            using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 370, [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(18), SKColors.White.WithAlpha(96)], [.4f, .65f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(shade);
+        });
+        Sprite.Paint(Pan, () => [Box(210, -190, 180, 40, 18, "#5C6280", "#3A3F58"), Cut("M -190 0 Q -185 -230 0 -230 Q 185 -230 190 0 Z", 24, "#666D8C", "#2E3248").At(-30, -215), Box(-30, -205, 420, 44, 20, "#7B82A3", "#474D69")]);
+        Sprite.Paint(LowCap, () => [Pic("cook's cap", 0, -211, 1126).Floating()]);
         Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Flying(30, 110, 540, 24)]);
         Sprite.Paint(Lands,
             () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White),
@@ -82,7 +93,7 @@ public sealed class C12_L12 : Lesson
         Sprite.Paint(Security, () =>
         [
             Pic("security-gate", 0, 0, 600),
-            Friend("fox", 0, Pose.Cheer, .6f, -250, wears: "frying-pan").Feels(Feeling.Surprised),
+            Friend("fox", 0, Pose.Cheer, .6f, -250, wears: Pan).Feels(Feeling.Surprised),
         ]);
         Sprite.Paint(Delayed, () =>
         [
@@ -92,7 +103,7 @@ public sealed class C12_L12 : Lesson
             Text("+ 10 min", 116, 0, -80, 560, color: "#FF6B6B", weight: 800),
         ]);
         Sprite.Paint(Gloves, () => [Pic("🧤", -125, 0, 400).Turned(-12), Pic("🧤", 125, 0, 400).Mirrored().Turned(12)]);
-        Sprite.Paint(Beach, () => [Pic("🩱", -130, 30, 440), Pic("🪣", 150, -40, 330)]);
+        Sprite.Paint(Beach, () => [Pic(Dyed("🩱", "#E83C9C"), -130, 30, 440), Pic("🪣", 150, -40, 330)]);
         Sprite.Paint(Rising, () => [Box(0, 0, 590, 500, 50, "#3B4D8C", board), Box(0, 0, 530, 440, 34, "#6CC3F5", "#D6F1FF"), Box(0, -175, 530, 90, 30, "#8D97AD"), Flying(0, 50, 480, 26)]);
         Sprite.Paint(Landing, () =>
         [
@@ -104,16 +115,12 @@ public sealed class C12_L12 : Lesson
             Box(0, 60, 540, 470, 90, "#8FA8E8", "#5B78C4"), Box(0, 20, 400, 360, 50, "#1E3A5C", "#14283F"), Pic("lunch-box", 0, -20, 330).Floating(),
             Box(0, -220, 590, 130, 40, "#6B7488", "#454D60"), Box(0, -168, 590, 30, 12, "#8D97AD"), Oval(0, 250, 90, 90, Color.Red),
         ]);
-        // He is there before the clock, with it, or after it.
-        foreach (var (name, time, clock, x, does, feels, sky) in new[]
+        // He waits, he gets on, or he runs.
+        foreach (var (name, does, feels, sky, beside) in new (string, Pose, Feeling, Color, Node)[]
         {
-            ("early", "clock 8:50", 150, -140, Pose.SitOnTheGround, Feeling.Bored, "#BFE6FF"), ("on time", "clock 9:00", 0, 0, Pose.Hold, Feeling.Happy, "#C9F0B4"), ("late", "clock 9:10", -150, 140, Pose.Run, Feeling.Worried, "#FFB9AE"),
+            ("early", Pose.SitOnTheGround, Feeling.Bored, "#BFE6FF", Pic("⏳", 170, 40, 260)), ("on time", Pose.Cheer, Feeling.Happy, "#C9F0B4", Pic("✅", 180, 60, 230)), ("late", Pose.Run, Feeling.Worried, "#FFB9AE", Pic("💨", 200, -80, 240)),
         })
-            Sprite.Paint($"bear who is {name}", () =>
-            [
-                Box(0, 0, 590, 430, 50, sky), Box(0, -170, 590, 90, 40, "#8F9AB5"), x == 0 ? null : Pic(time, clock, 40, 270).Floating(),
-                Friend("bear", x, does, x < 0 ? .8f : .64f, -195, x == 0 ? time : null).Feels(feels),
-            ]);
+            Sprite.Paint($"bear who is {name}", () => [Box(0, 0, 590, 430, 50, sky), Box(0, -170, 590, 90, 40, "#8F9AB5"), beside.Floating(), Friend("bear", -80, does, name == "early" ? .85f : .62f, -195).Feels(feels)]);
         Sprite.Paint(Museums, () =>
         [
             Box(0, 0, 590, 480, 30, "#E9F3D2", "#CFE5B0"), Box(0, -20, 590, 56, 0, Color.White), Box(20, 0, 56, 480, 0, Color.White), Box(-160, -150, 200, 120, 40, "#8FCDF5"),
@@ -152,8 +159,24 @@ public sealed class C12_L12 : Lesson
                 AsOne(new[] { -640, 0, 640 }.Select(x => Box(x, 150, 26, 800, 8, Seen("#FFFFFF"), Seen("#C9D3E6")))),
                 Pic("scenery/floor tiles", 0, -400, 1980).Floating().Lit(Seen(floor)), Box(0, -222, 2000, 44, 0, Seen("#FFFFFF"), Seen("#D5DEEE"))),
             .. with,
+            Light(hour),
         ]);
     }
+
+    /// <summary>It lies on everybody and everything of a page, whose edges are a little darker.</summary>
+    static Node Light(Mood hour) => AsOne(
+        Box(0, 0, 2000, 1200, 0, hour switch { Mood.Night => "#2B2F9A2C", Mood.Evening => "#FFA05C16", _ => "#FFF0B00A" }),
+        Stretched(Edges, 0, 0, 1980, 1120).Lit(hour switch { Mood.Night => "#14164E", Mood.Evening => "#8A3A58", _ => "#2F5FA8" }));
+
+    static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => Kit.View(place, zoom, hour, [.. with, Light(hour)]);
+
+    static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => Kit.View(place, zoom, x, y, [.. with, Light(place.Mood)]);
+
+    /// <summary>The nearest row of a waiting hall, seen from behind.</summary>
+    static Node Seatbacks(params IReadOnlyList<float> at) => AsOne((at.Count > 0 ? at : [.. SideBySide(5, 400)]).Select(x =>
+        AsOne(Box(x, -440, 384, 330, 90, "#5B9BE0", "#2F5F9E"), Box(x, -325, 250, 50, 25, "#8FC0F2", "#6FABEA"))));
+
+    static Node Cook(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("👨🏻‍🍳", x, pose, size, y, holds, LowCap);
 
     static Node Jet(float x, float y, float size = 1100) => Pic("scenery/plane", x, y, size).Floating();
 
@@ -184,7 +207,7 @@ public sealed class C12_L12 : Lesson
     static Node Runway(bool night = false) => AsOne([Box(0, -420, 2000, 300, 0, night ? "#4C5684" : "#7E88A0", night ? "#363F6B" : "#5C667E"), .. SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))]);
 
     /// <summary>Nothing but water, which lies before whatever swims in it.</summary>
-    static Node Sea(params IEnumerable<IPiece?> swims) => View(new(Place.Sea) { Without = Furnishing.All }, 1.9f, 0, 260, [.. swims, Flat("water", 0, -310, 2000, 460, "#2F9BE8", 0)]);
+    static Node Sea(Mood hour, params IEnumerable<IPiece?> swims) => View(new(Place.Sea, hour) { Without = Furnishing.All }, 1.9f, -260, 260, [.. swims, Flat("water", 0, -380, 2000, 460, "#2F9BE8", 0)]);
 
     static Node Jetty(float x, float width) => AsOne(
         [.. SideBySide(4, width / 4).Select(post => Box(x + post, -440, 44, 240, 12, "#94622F", "#7A4E2E")), Box(x, -305, width, 130, 14, "#E0A365", "#B97A42")]);
@@ -198,12 +221,8 @@ public sealed class C12_L12 : Lesson
     static Node Table(float x = 0, float width = 960) =>
         Box(x, -300, width, 60, 20, "#E0A365", "#B97A42").With(Box(80 - width / 2, -70, 40, 110, 8, "#94622F"), Box(width / 2 - 80, -70, 40, 110, 8, "#94622F"));
 
-    static Node Fence() => AsOne([Box(0, -250, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), Box(0, -350, 2000, 26, 8, "#FFFFFF", "#D5DEEE"), .. SideBySide(12, 170).Select(x => Box(x, -310, 34, 230, 12, "#FFFFFF", "#C9D3E6"))]);
-
-    static Node Plane(float y, params IReadOnlyList<string> faces) => Plane(y, Mood.Day, faces);
-
-    /// <summary>A plane from so near that one knows everybody in its windows. Behind one without a name nobody sits. At night all of them are lit.</summary>
-    static Node Plane(float y, Mood hour, params IReadOnlyList<string> faces) => AsOne(
+    /// <summary>A plane from so near that one knows everybody in its windows. Behind one without a name nobody sits.</summary>
+    static Node Plane(float y, Pose does, params IReadOnlyList<string> faces) => AsOne(
     [
         .. new[] { -760, 160 }.Select(x => AsOne(Box(x, y / 2 - 300, 34, y + 160, 8, "#8D97AD", "#6B7488"), Oval(x, -370, 130, 130, "#3A4258", "#252B3D"), Oval(x, -370, 56, 56, "#DCE4F0"))),
         // Its tail, its round nose with the pilot's window, and white stairs from the door to the ground.
@@ -218,8 +237,8 @@ public sealed class C12_L12 : Lesson
         Oval(470, y - 330, 190, 180, "#F4F8FF", "#B9C8DF"), Oval(450, y - 330, 130, 130, "#3A4A78", "#25305A"), Oval(450, y - 330, 44, 44, "#FF9A4A"),
         .. faces.Zip(SideBySide(faces.Count, 262), (face, x) => Group("window", x + 200, y + 70, 215, 260,
             new Mask { Radius = 100 },
-            hour == Mood.Night ? Box(0, 0, 215, 260, 0, "#FFD66B", "#FFF0BE") : Box(0, 0, 215, 260, 0, "#8FCDF5", "#D6F1FF"),
-            face == "" ? null : Friend(face, 0, hour == Mood.Night ? Pose.Think : Pose.Wave, .56f, face is "mouse" or "pip" ? -200 : -290).Feels(hour == Mood.Night ? Feeling.Bored : Feeling.Happy))),
+            Box(0, 0, 215, 260, 0, "#FFD66B", "#FFF0BE"),
+            face == "" ? null : Friend(face, 0, does, .56f, face is "mouse" or "pip" ? -200 : -290).Feels(does == Pose.Wave ? Feeling.Happy : Feeling.Bored))),
     ]);
 
     /// <summary>It has a face, and whoever rides in it is seen.</summary>
@@ -237,22 +256,11 @@ public sealed class C12_L12 : Lesson
         AsOne(
             Box(0, 0, 2000, 1200, 0, "#5C6AA0", "#3E4A78"),
             AsOne(SideBySide(5, 440).Select(x => AsOne(Box(x, 60, 70, 1000, 0, "#7482B8", "#4E5B8E"), Box(x + 220, 450, 250, 44, 20, "#FFF3C4"), Cut("M -100 0 H 100 L 190 700 H -190 Z", 10, "#FFF3C422", "#FFF3C400").At(x + 220, 430)))),
-            Box(0, -450, 2000, 260, 0, "#8C97BD", "#6B769E")),
+            // Far behind, more of it rolls past.
+            AsOne(SideBySide(4, 470).Select(x => Pic(Silhouette("🧳", "#4C5990"), x + 60, -90, 260).Floating())), Box(0, -225, 2000, 50, 10, "#56639A", "#414D7E"),
+            Box(0, -450, 2000, 400, 0, "#8C97BD", "#6B769E")),
         .. with,
-    ]);
-
-    /// <summary>From up here all runways are seen. Somebody may sit behind the desk.</summary>
-    static Node Tower(Node behind, params IEnumerable<IPiece?> with) => AsPage(
-    [
-        AsOne(
-            Landscape(new(Place.Hills) { Without = Furnishing.All }, 1.2f, 0, 100),
-            Cut("M -150 0 H 150 L 700 420 H -700 Z", 10, "#9AA5BC", "#7E88A0").At(300, 60), AsOne(Enumerable.Range(0, 4).Select(i => Box(300, 20 - i * 85, 16 + i * 8, 46 + i * 8, 6, Color.White))), Jet(-330, 0, 300),
-            AsOne(new[] { -800, -270, 270, 800 }.Select(x => Box(x, 150, 30, 1000, 8, "#5C667E", "#454D60").Turned(-x / 90f)))),
-        behind,
-        AsOne(
-            Box(0, -430, 2000, 260, 30, "#5B78C4", "#3B4D8C"), Box(0, -312, 2000, 40, 16, "#8FA8E8"),
-            AsOne(SideBySide(13, 145).Select((x, i) => Oval(x, -385, 66, 56, (Color)new[] { "#FF6B6B", "#FFD24A", "#6BD48A", "#6CC3F5" }[i % 4])))),
-        .. with,
+        Light(Mood.Evening),
     ]);
 
     /// <summary>Stairs on wheels, which go from plane to plane. Their top is 360 above the ground.</summary>
@@ -264,18 +272,18 @@ public sealed class C12_L12 : Lesson
 
     public Node V1()
     {
-        string[] others = ["👩🏽", "👨🏿", "👦🏻", "👵🏼", "👧🏽"];
+        static Node Bag(float x, string name, Color color) => AsOne(Pic(Dyed("🧳", color), x, -250, 400), Box(x, -262, 230, 92, 24, "#FFFDF5", "#E6ECF6"), Text(name, 70, x, -262, 220, weight: 800));
         return Story(
             ([("dad surprised", "Who's sitting on our luggage?")],
-                Hall(Place.Hills, Mood.Day, Flying(650, 330, 460, 16).Moves(760, 400, .1f, 4),
-                    Pic(Luggage, 235, -217, 560).Mirrored(),
-                    Friend("fox", 235, Pose.Sit, .9f, -112, wears: "king's crown").Meant(),
-                    Friend("dad", -420, Pose.Push, 1.25f, -450).AtIt().FacingRight())),
+                Hall(Place.Hills, Mood.Day, null,
+                    Pic(Luggage, 330, -205, 620).Mirrored(),
+                    Friend("fox", 345, Pose.Sit, .95f, -90, wears: "king's crown").Meant(),
+                    Friend("dad", -250, Pose.Push, 1.25f, -415).AtIt().FacingRight())),
             ([("pip", "What time does it leave?"), ("dad", "At a quarter to three!")],
-                Hall(Place.Hills, Mood.Day, Jet(420, -90, 860),
-                    Written(360, 290, "Flight 7", "2:45"),
-                    Friend("dad", -640, Pose.PointUp, 1.25f, -410),
-                    Friend("pip", -190, Pose.Ask, 1.15f, -410))),
+                Hall(Place.Hills, Mood.Day, Jet(560, -110, 860),
+                    Written(640, 330, "Flight 7", "2:45").Sized(.62f), Clock(2, 45, 160, 310, 360).Meant(),
+                    Friend("dad", -620, Pose.PointUp, 1.5f, -620),
+                    Friend("pip", -150, Pose.Ask, 1.6f, -610), Seatbacks())),
             ([("grandma", "No metal, please, sir!")],
                 Hall(Place.Hills, Mood.Day, null,
                     Pic(Security, 330, 40, 1040).Wobbles(2, .5f),
@@ -283,123 +291,122 @@ public sealed class C12_L12 : Lesson
                     Friend("grandma", -480, Pose.Refuse, 1.3f, -480, wears: "police cap"))),
             ([("fox shy", "A spoon, a bell, a trumpet …")],
                 Hall(Place.Hills, Mood.Day, null,
-                    Friend("grandma", 770, Pose.Head, 1.1f, -470, wears: "police cap"),
-                    Friend("fox", -420, Pose.Shoulders, 1.6f, -600, wears: "frying-pan"),
+                    Friend("fox", -580, Pose.Shrug, 1.75f, -680, wears: Pan),
                     Belt(-330), Box(0, -480, 2000, 170, 0, "#9AA5BC", "#7E88A0"),
-                    Pic("🧳", -790, -120, 330),
-                    Pic("🥄", -110, -110, 330).Comes(.1f),
-                    Pic("🔔", 130, -120, 300).Comes(.6f),
-                    Pic("🎺", 380, -120, 280).Comes(1.1f))),
+                    Pic(Spoon, -115, -85, 480).Floating().Comes(.1f),
+                    Pic("🔔", 300, -65, 430).Comes(.6f),
+                    Pic("🎺", 720, -75, 430).Comes(1.1f))),
             ([("owl", "Flight seven has been delayed by ten minutes.")],
                 Hall(Place.Hills, Mood.Day, null,
-                    Written(380, 260, "Flight 7", "+ 10 minutes", Color.Red),
-                    Friend("owl", -640, Pose.Explain, 1.4f, -430), Pic("📣", -400, 10, 330).Floating().Wobbles(8, .2f),
-                    AsOne(SideBySide(2, 370).Select(x => Friend("duck", x + 160, Pose.Fall, .78f, -500).AtIt().Meant())),
-                    Friend("mouse", 790, Pose.Ears, 1, -420))),
+                    Written(430, 340, "Flight 7", "+ 10 minutes", Color.Red).Sized(.78f),
+                    Friend("owl", -650, Pose.Explain, 1.5f, -440), Pic("📣", -370, 40, 370).Floating().Wobbles(8, .2f),
+                    // They were running.
+                    Friend("dad", 160, Pose.SitOnTheGround, .95f, -420).Feels(Feeling.Surprised), Pic("🧳", 480, -330, 360).Turned(90), Friend("pip", 780, Pose.SitOnTheGround, 1.2f, -420).Feels(Feeling.Surprised))),
             ([("fox happy", "Ten minutes? Then I'll say hello to that family.")],
                 Hall(Place.Hills, Mood.Day, null,
-                    Pic("scenery/waiting seats", 330, -130, 1250),
-                    Friend("👩🏽", 0, Pose.Sit, .95f, -400),
-                    Friend("👦🏽", 330, Pose.Sit, .85f, -360),
-                    Friend("👧🏽", 650, Pose.Sit, .85f, -360),
-                    Friend("fox", -720, Pose.Bow, 1.15f, -440, wears: "🎩"))),
+                    Pic("scenery/waiting seats", 330, -100, 1400),
+                    Friend("👩🏽", -30, Pose.Sit, 1.05f, -400),
+                    Friend("👦🏽", 330, Pose.Sit, .95f, -350),
+                    Friend("👧🏽", 690, Pose.Sit, .95f, -350),
+                    Friend("fox", -690, Pose.Bow, 1.3f, -440, wears: "🎩"))),
             ([("owl worried", "Flight seven has been delayed by two hours.")],
                 Hall(Place.Hills, Mood.Evening, null,
-                    Written(440, 350, "Flight 7", "+ 2 hours", Color.Red),
-                    Pic("scenery/waiting seats", 280, -190, 1250), Friend("🐘", 280, Pose.Sleep, 2, -260).Meant(),
-                    Friend("owl", -660, Pose.Explain, 1.4f, -430).Feels(Feeling.Tired), Pic("📣", -420, 10, 330).Floating())),
+                    Written(400, 290, "Flight 7", "+ 2 hours", Color.Red),
+                    // It has hung there for so long.
+                    Pic("🕸️", 780, 170, 220).Floating(), Stroke("M 0 0 V 190", 6, Color.White).At(780, 90), Friend("🕷️", 780, Pose.Wave, .62f, -290).Meant(),
+                    Friend("owl", -560, Pose.Explain, 1.8f, -680).Feels(Feeling.Tired), Pic("📣", -220, -20, 400).Floating(), Seatbacks())),
             ([("fox happy", "Two hours? Then we'll sing!")],
                 Hall(Place.Hills, Mood.Evening, null,
-                    Friend("👵🏼", 430, Pose.Dance, .85f, -240),
-                    Friend("👨🏿", 120, Pose.Sing, .95f, -240),
-                    Pic(Luggage, -200, -130, 520),
-                    Friend("fox", -200, Pose.PlayTheGuitar, .6f, 60),
-                    Friend("👦🏻", 740, Pose.Drum, 1, -430),
-                    Friend("👩🏽", -640, Pose.Clap, 1.35f, -480),
-                    Pic("🎶", 300, 390, 190).Bobs(0, 40, .4f))),
+                    Friend("👵🏼", -400, Pose.Dance, .9f, -270),
+                    Friend("👨🏿", 410, Pose.Wave, .95f, -270),
+                    Friend("👩🏽", -760, Pose.Sing, 1.05f, -400),
+                    Friend("👦🏻", 750, Pose.Drum, 1.1f, -430),
+                    Friend("fox", 0, Pose.PlayTheGuitar, 1.45f, -470),
+                    Pic("🎶", 250, 400, 190).Bobs(0, 40, .4f))),
             ([("pip worried", "Fox! Our plane is here! Everybody is on board!")],
-                Hall(Place.Hills, Mood.Night, null,
-                    Friend("👵🏼", -800, Pose.Clap, .72f, -290), Friend("👦🏻", -380, Pose.Dance, .7f, -290), Friend("fox", -590, Pose.Dance, .85f, -310),
-                    Pic(NightGate, 590, 0, 880), AsOne(new[] { "bear", "panda", "mouse" }.Zip(SideBySide(3, 190), (who, x) => Friend(who, 590 + x, Pose.Wave, who == "mouse" ? .75f : .62f, -420))),
-                    Friend("pip", -20, Pose.Beckon, 1.4f, -460))),
+                Hall(Place.Hills, Mood.Night, Plane(170, Pose.Wave, "bear", "panda", "mouse").Sized(.8f).At(150, 40),
+                    Friend("👵🏼", 380, Pose.Dance, .6f, -400), Friend("fox", 590, Pose.Dance, .78f, -420), Friend("👦🏻", 810, Pose.Dance, .6f, -400),
+                    Friend("pip", -560, Pose.Beckon, 1.9f, -600), Seatbacks(-620, -220))),
             ([("fox friendly", "One moment! I must say goodbye to Maria, Ken, Omar …")],
                 Hall(Place.Hills, Mood.Night, null,
-                [
-                    // The last ones stand far behind.
-                    .. others.Skip(1).Select((who, i) => Friend(who, 190 + i * 225, Pose.Wave, .9f - i * .12f, -330 + i * 34)).Reverse(),
-                    Together("fox", Pose.Hug, "👩🏽", -420, 1.5f, -520),
-                ])),
+                    Friend("👨🏿", 740, Pose.Wave, 1, -380), Friend("👦🏻", 270, Pose.Wave, 1.05f, -390),
+                    Together("fox", Pose.Hug, "👩🏽", -430, 1.4f, -480),
+                    Bag(-800, "Maria", "#3DA66B"), Bag(80, "Ken", "#F2A93B"), Bag(510, "Omar", "#8E5BD0"))),
             ([("mei surprised", "Now we're delayed by one fox.")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
-                    Runway(true), Plane(170, Mood.Night, "bear", "panda", "", "mouse"),
-                    Friend("mei", -720, Pose.Hold, .95f, -440, holds: "⏰", wears: "peaked-cap"), Together("fox", Pose.Hug, "👩🏽", 330, .88f, -440))),
+                    Runway(true), Plane(170, Pose.Think, "bear", "panda", "", "mouse"),
+                    Friend("mei", -700, Pose.Hold, 1.1f, -450, holds: "⏰", wears: "peaked-cap"), Together("fox", Pose.Hug, "👩🏽", 330, .88f, -440))),
             ([("fox happy", "I've made so many friends! May they come, too?")],
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 60,
-                [
-                    Runway(true), Plane(170, Mood.Night, "bear", "panda", "", ""),
-                    // They stand in a queue from the door to him.
-                    .. others.Select((who, i) => Friend(who, -480 + i * 185, Pose.Cheer, .56f + i * .05f, -130 - Math.Min(i * 130, 300))),
-                    Friend("fox", 620, Pose.Carry, 1.25f, -470, holds: "🎁"),
-                ])));
+                    Runway(true), Plane(170, Pose.Think, "bear", "panda", "mouse", ""),
+                    Friend("👩🏽", -420, Pose.Wave, .6f, -40),
+                    AsOne(new[] { "👨🏿", "👦🏻", "👵🏼", "👧🏽" }.Zip(new[] { -800, -200, 50, 290 }, (who, x) => Friend(who, x, Pose.Wave, .62f, -420))),
+                    Friend("fox", 660, Pose.Beg, 1.25f, -450))));
     }
 
-    public Node V2() =>
-        By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
+    public Node V2()
+    {
+        static Node Parked(float x, float y, float size) => Jet(x, y, size).Lit("#B4C0D6");
+        return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun", [.. new QuestionPage[]
         {
-            new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.2f, Mood.Day,
-                Runway(),
-                Spot("arrival", -480, -200, 760, 300, Jet(-480, -190, 760), Jet(-480, -190, 760)),
-                Spot("departure", 310, 190, 900, 460, Flying(310, 180, 820, 12),
-                    View(Place.Sea, 1.2f, Mood.Day, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(0, 150, 1250, 14).Bobs(30, 40, .1f, 1),
-                        Friend("snail", -60, Pose.Wave, 1.1f, -400))),
-                Other("tractor", "🚜", 640, -230, 340)), "A departure! Have a nice flight!"),
+            new("It's leaving the ground. What's that called?", "departure", View(Place.Hills, 1.4f, Mood.Day,
+                Box(0, -170, 2000, 90, 0, "#8D97AD", "#7E88A0"),
+                Spot("arrival", -640, -70, 520, 260, Parked(-640, -65, 470), Parked(-640, -65, 470)),
+                // Its shadow falls on a picnic.
+                Oval(210, -360, 1150, 130, "#1F4A2A50"), Pic("🧺", 620, -300, 330), Friend("panda", 100, Pose.Head, .84f, -440).Feels(Feeling.Surprised),
+                Spot("departure", 250, 290, 1150, 420, Flying(250, 300, 1050, 10),
+                    View(Place.Sea, 1.2f, Mood.Day, Near("long cloud", -620, 330, 700), Near("long cloud", 640, 40, 620), Flying(120, 190, 1350, 14).Bobs(30, 40, .1f, 1),
+                        Friend("snail", -560, Pose.Wave, 1.5f, -420)))), "A departure! Have a nice flight!"),
             new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
                 Runway(),
-                Spot("arrival", -60, -60, 1100, 460, AsOne(Jet(-60, -160, 1000), Pic("💨", -330, -330, 230).Floating(), Pic("💨", 160, -340, 200).Floating()),
-                    FromOutside(Mood.Evening, [.. new[] { ("mouse", 1.35f, "🎩"), ("rabbit", .95f, "👒"), ("bear", 1.1f, "🧢") }.Zip(SideBySide(3, 590), (who, x) =>
-                        Pane(x, 500, Friend(who.Item1, 0, Pose.Clap, who.Item2, -560).Feels(Feeling.Happy), Pic(who.Item3, 20, 190, 190).Floating().Turned(18).Moves(40, 275, .1f, .5f)))])),
-                Spot("departure", 640, 330, 560, 240, Flying(640, 320, 540), Flying(640, 320, 540))), "A bumpy arrival! Off go the hats!"),
-            new("Ten minutes late! What has happened to flight nine?", "delayed", Tower(Friend("bear", -640, Pose.Shoulders, 1.15f, -470).Meant(),
-                Hangs(200).At(0, 190),
-                Spot("delayed", 0, 30, 660, 500, Pic(Delayed, 0, 30, 680), Pic(Delayed, 0, 30, 680),
-                    View(Place.Hills, 1.4f, Mood.Evening, Runway(),
-                        AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(75, -265), new(300, -265), new(525, -265), new(187, 40), new(412, 40), new(300, 345) },
+                Spot("arrival", -60, -60, 1400, 560, AsOne(Jet(-60, -110, 1350), Pic("💨", -400, -360, 260).Floating(), Pic("💨", 260, -370, 220).Floating()),
+                    FromOutside([.. new[] { ("mouse", 1.7f, "🎩"), ("rabbit", 1.05f, "👒"), ("bear", 1.15f, "🧢") }.Zip(SideBySide(3, 590), (who, x) =>
+                        Pane(x, 500, Friend(who.Item1, 0, Pose.Head, who.Item2, -560).Feels(Feeling.Surprised), Pic(who.Item3, 20, 190, 190).Floating().Turned(18).Moves(40, 275, .1f, .5f)))])),
+                Spot("departure", 690, 360, 460, 220, Flying(690, 350, 420), Flying(690, 350, 420))), "A bumpy arrival! Off go the hats!"),
+            new("Ten minutes late! What has happened to flight nine?", "delayed", Hall(Place.Hills, Mood.Evening, null,
+                Pic(Dyed("🧳", "#F2545E"), -620, -330, 420).Turned(90), Friend("bear", -620, Pose.Sit, 1.3f, -430).Feels(Feeling.Asleep).Meant(), Hangs(200).At(0, 300),
+                Spot("delayed", 20, 130, 760, 580, Pic(Delayed, 20, 130, 760), Pic(Delayed, 20, 130, 760),
+                    View(Place.Hills, 1.4f, Mood.Evening, Runway(), Jet(-60, -20, 1750),
+                        AsOne(new[] { "#F2545E", "#3DA66B", "#F2A93B", "#8E5BD0", "#3F8FE0", "#E86AA6" }.Zip(new Vector2[] { new(-45, -265), new(180, -265), new(405, -265), new(67, 40), new(292, 40), new(180, 345) },
                             (color, at) => Pic(Dyed("🧳", color), at.X, at.Y, 360).Floating())),
-                        Friend("bear", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud))),
-                Other("luggage", Luggage, 680, -110, 470)), "It has been delayed. Bear has built a tower."),
+                        Friend("bear", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud), Friend("👩🏻‍✈️", 710, Pose.Head, 1, -430).Feels(Feeling.Worried))),
+                Other("luggage", Luggage, 690, -130, 560)), "It has been delayed. Bear has built a tower."),
             new("Ours is number seven. What do we look for?", "gate", Hall(Place.Beach, Mood.Day, null,
-                Other("security", "security-gate", -260, -110, 580), Friend("rabbit", -730, Pose.Think, 1.2f, -400),
-                Spot("gate", 280, -30, 600, 760, Pic(Gate, 280, -60, 680),
-                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Jet(-130, -60, 1130), Friend("pip", -820, Pose.Head, .9f, -430),
-                        StairsOnWheels(180, -380, Text("7", 190, 160, 130, 200, color: Color.Orange, weight: 800), Friend("rabbit", 275, Pose.Head, .7f, 360).Feels(Feeling.Surprised)).Moves(420, -380, .1f, 2), Pic("💨", -260, -340, 220).Floating().Comes(.3f))),
-                Other("luggage", Luggage, 775, -190, 440)), "Gate seven! Stop! Rabbit is still on the stairs!"),
-            new("It shows your seat and the time.", "boarding pass", View(Place.Bus, 1.2f, Mood.Day,
-                Spot("map", -600, -80, 520, 700, Friend("mouse", -600, Pose.Hold, 1.5f, -410, "🗺️"), Friend("mouse", -600, Pose.Hold, 1.5f, -410, "🗺️")),
-                Spot("boarding pass", 0, -40, 560, 700, Friend("panda", 0, Pose.Hold, 1.2f, -410, Ticket),
-                    View(Place.Hills, 1.3f, Mood.Day, Runway(), Friend("panda", -430, Pose.Run, 1.3f, -420).FacingRight(), PaperPlane(240, 110).Moves(430, 200, .1f, 1.6f))),
-                Spot("book", 600, -60, 520, 700, Friend("rabbit", 600, Pose.Hold, 1.15f, -410, "📕"), Friend("rabbit", 600, Pose.Hold, 1.15f, -410, "📕"))), "A boarding pass! Run after it, Panda!"),
-            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Hills, 1.2f, Mood.Day, Runway(),
-                Spot("bus", -530, -60, 760, 480, Bus(-530, -60, .84f), Bus(-530, -60, .84f)),
-                Spot("luggage", 170, -110, 600, 640, AsOne(Pic(Luggage, 170, -130, 640), Pic("🥕", 140, -210, 150).Floating()),
-                    View(Place.Street, 1.4f, Mood.Day, Pic("open-suitcase", 330, -150, 720), Friend("rabbit", -440, Pose.Cheer, 1.3f, -420).Feels(Feeling.Laughs),
-                        AsOne(new Vector2[] { new(-760, 300), new(-190, 330), new(90, 160), new(340, 360), new(560, 210), new(780, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 200).Floating().Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2))))),
-                Other("tractor", "🚜", 730, -130, 520)), "My luggage! It's raining carrots!"),
+                Other("security", "security-gate", -260, -90, 620), Friend("rabbit", -720, Pose.Think, 1.25f, -410),
+                Spot("gate", 350, 0, 760, 860, Pic(Gate, 350, -10, 840),
+                    View(Place.Hills, 1.4f, Mood.Day, Runway(), Pic(Gate, -420, 30, 860).Floating(),
+                        StairsOnWheels(260, -400, Friend("rabbit", 275, Pose.Head, .72f, 360).Feels(Feeling.Surprised)).Moves(500, -400, .1f, 2), Pic("💨", 0, -340, 220).Floating().Comes(.3f)))), "Gate seven! Stop! Rabbit is still on the stairs!"),
+            new("It shows your seat and the time.", "boarding pass", Cabin(Porthole(-300, 240, .95f), Porthole(300, 240, .95f),
+                Spot("map", -630, -80, 520, 800, Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️"), Friend("mouse", -630, Pose.Hold, 1.75f, -420, "🗺️")),
+                Spot("boarding pass", 0, -40, 600, 820, Friend("panda", 0, Pose.Hold, 1.32f, -420, Ticket),
+                    View(Place.Hills, 1.5f, Mood.Day, Runway(), Friend("panda", -500, Pose.Run, 1.4f, -430).FacingRight(), PaperPlane(330, 110).Moves(400, 170, .1f, 1.6f))),
+                Spot("book", 630, -60, 520, 800, Friend("rabbit", 630, Pose.Hold, 1.2f, -420, "📕"), Friend("rabbit", 630, Pose.Hold, 1.2f, -420, "📕"))), "A boarding pass! Run after it, Panda!"),
+            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Hills, 1.3f, Mood.Day,
+                // It rolls down by itself.
+                Cut("M -1000 0 L 1000 320 V 700 H -1000 Z", 10, "#8D97AD", "#5C667E").At(0, -60), AsOne(SideBySide(5, 400).Select(x => Box(x, -270 - x * .16f, 200, 22, 8, Color.White).Turned(-9))),
+                Spot("bus", -480, 90, 860, 520, Bus(-480, 110, .92f).Turned(-9), Bus(-480, 110, .92f).Turned(-9)),
+                Spot("luggage", 480, 20, 720, 760, AsOne(Pic(Luggage, 480, 20, 740).Floating(), Pic("🥕", 450, -70, 170).Floating()).Wobbles(2, .1f, .3f),
+                    View(Place.Street, 1.4f, Mood.Day, Pic(Dyed("open-suitcase", "#3F8FE0"), 330, -130, 800), Friend("rabbit", -480, Pose.Cheer, 1.35f, -430).Feels(Feeling.Laughs),
+                        AsOne(new Vector2[] { new(-790, 300), new(-150, 330), new(90, 160), new(340, 360), new(560, 210), new(800, 330), new(330, 40) }.Select((at, i) => Pic("🥕", at.X, at.Y, 220).Floating().Turned(i * 50).Moves(at.X, at.Y - 60, .1f, 2)))))), "My luggage! It's raining carrots!"),
             new("Meow! Who looks into all the bags?", "security", Tunnel(
-                Spot("gate", -600, -60, 560, 640, Pic(Gate, -600, -70, 600), Pic(Gate, -600, -70, 600)),
-                Spot("security", 320, -30, 1100, 800, AsOne(Box(140, -350, 800, 150, 30, "#6B7488", "#454D60"), Box(140, -288, 800, 34, 12, "#8D97AD"), Stroke("M 0 0 C 120 -10 60 -150 170 -170", 34, "#3A3348", "#241F33").At(200, -180), Pic(Dyed("🧳", "#8E5BD0"), 120, -50, 480).Floating().Wobbles(6, .2f).Wobbles(6, 1),
-                    Friend("👮🏽‍♀️", 690, Pose.Ask, 1.1f, -410)),
-                    Tunnel(Belt(-350), Pic("open-suitcase", -260, -110, 620).Floating(), Friend("black cat", -260, Pose.Cheer, 1.3f, -190, wears: "🎩").Meant(), Friend("👮🏽‍♀️", 560, Pose.Head, 1.12f, -430).Feels(Feeling.Surprised)))), "Security! And a cat in a hat!"),
+                Belt(-400), Stroke("M 0 0 C -120 -10 -60 -150 -170 -170", 34, "#3A3348", "#241F33").At(-230, -200), Pic(Dyed("🧳", "#8E5BD0"), -140, -70, 500).Floating().Wobbles(6, .2f).Wobbles(6, 1),
+                Spot("cook", -650, 0, 480, 860, Cook(-650, Pose.Think, 1.05f, -420), Cook(-650, Pose.Think, 1.05f, -420)),
+                Spot("pilot", 720, 0, 400, 860, Friend("👩🏻‍✈️", 715, Pose.Stand, 1.05f, -420), Friend("👩🏻‍✈️", 715, Pose.Stand, 1.05f, -420)),
+                Spot("security", 250, 0, 400, 860, Friend("👮🏽‍♀️", 250, Pose.Ask, 1.12f, -430),
+                    Tunnel(Belt(-350), Pic(Dyed("open-suitcase", "#8E5BD0"), -300, -70, 760).Floating(), Friend("black cat", -300, Pose.Cheer, 1.5f, -170, wears: "🎩").Meant(), Friend("👮🏽‍♀️", 540, Pose.Head, 1.2f, -440).Feels(Feeling.Surprised)))), "Security! And a cat in a hat!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));
+    }
 
     static Node PaperPlane(float x, float y) => Group("paper plane", x, y, 0, 0,
-        Cut("M -260 -60 L 260 -20 L -120 110 L -150 30 Z", 10, "#FFFFFF", "#DCE6F5"), Cut("M -260 -60 L 260 -20 L -150 30 Z", 10, "#7DB8F5", "#4F93E0"), Cut("M -150 30 L 260 -20 L -120 110 Z", 8, "#EEF3FB", "#B9C8DF")).Turned(14);
+        Cut("M -260 -60 L 260 -20 L -120 110 L -150 30 Z", 10, "#FFFFFF", "#DCE6F5"), Cut("M -260 -60 L 260 -20 L -150 30 Z", 10, "#7DB8F5", "#4F93E0"), Cut("M -150 30 L 260 -20 L -120 110 Z", 8, "#FFFDF5", "#E6ECF6"),
+        Text("Seat 7A", 44, -50, -34, 200, weight: 800).Turned(10)).Turned(14).Sized(1.7f);
 
     public Node V3()
     {
-        const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
+        const string pilot = "👩🏻‍✈️", cook = "cook", baby = "👶🏻";
         const float ground = -400, left = -700, right = 700;
         Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) =>
-            Friend(who, x, pose, who switch { baby => 1.3f, "snail" => 1.7f, cook => 1, pilot => 1.05f, _ => 1.15f }, ground, holds);
+            who == cook ? Cook(x, pose, 1.15f, ground, holds) : Friend(who, x, pose, who switch { baby => 1.5f, "snail" => 1.7f, pilot => 1.1f, _ => 1.2f }, ground, holds);
         // The rollers carry everything out of the hall, as the arrow says.
         static Node Rolls(Node? luggage = null) => AsOne(
         [
@@ -407,12 +414,12 @@ public sealed class C12_L12 : Lesson
             luggage, Box(730, 230, 330, 170, 30, "#3B4D8C", board), Cut("M -100 -24 H 10 V -64 L 100 0 L 10 64 V 24 H -100 Z", 8, Color.Yellow).At(730, 230),
         ]);
         Node belt = Rolls(),
-            gate = Pic(Gate, left + 90, -56, 700), nightGate = Pic(NightGate, left + 90, -56, 700);
+            gate = Pic(Gate, left + 90, -56, 700);
         // How large each picture is so that all things are equally wide, and how far up its middle lies.
         Dictionary<string, (Sprite Picture, float Size, float Up)> things = new()
         {
             ["sunglasses"] = ("🕶️", 320, .2f), ["spoon"] = (Spoon, 430, .12f), ["bear"] = ("🧸", 380, .45f), ["newspaper"] = ("📰", 360, .42f), ["scarf"] = ("🧣", 340, .42f), ["cake"] = ("🍰", 380, .42f),
-            ["suitcase"] = ("🧳", 490, .46f), ["boarding pass"] = (Ticket, 320, .27f),
+            ["suitcase"] = ("🧳", 490, .43f), ["boarding pass"] = (Ticket, 320, .27f),
         };
         // Whatever is lost waits where people wait.
         static Node Carousel() => AsOne(Oval(0, -340, 1060, 230, "#6B7488", "#454D60"), Oval(0, -318, 1030, 200, "#AEB9CF", "#8D97AD"), Oval(0, -300, 560, 70, "#5C667E"), Oval(0, -292, 520, 56, "#D3C9EC"));
@@ -424,40 +431,42 @@ public sealed class C12_L12 : Lesson
         List<(Node Page, Node Then)> come = [];
         Errand[] errands =
         [
-            Told("mei", "Today we help at the airport.", View(Place.Snow, 1.4f, Mood.Day, Runway(), Jet(60, -10, 1300), Pic(Luggage, 430, -110, 700), Friend("mei", -400, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
-            Task(Hall(Place.Snow, Mood.Day, Flying(-310, 330, 520)), Table(), ["Give Snail her boarding pass, and put her suitcase on the belt!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
-                Hall(Place.Snow, Mood.Day, null, Pic(Gate, 780, -60, 330), Clock(2, 0, 240, 290, 330), Oval(-760, -400, 760, 44, "#F4FFF0", "#CFEFD9"), Friend("snail", -480, Pose.Stand, 1.7f, -410).FacingRight().Moves(-440, -410, .1f, 4),
-                    Friend(baby, 160, Pose.Crawl, 1.3f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 2)),
+            Told("mei", "Today we help at the airport.", Tunnel(Belt(-400), Pic(Luggage, 470, -60, 840).Floating(), Friend("mei", -420, Pose.Beckon, 1.4f, -450, wears: "peaked-cap"))),
+            Task(Tunnel(), Table(), ["Give Snail her boarding pass, and put her suitcase on the belt!"], "Snail may go. It takes her two hours to get to the gate.", "bear",
+                Hall(Place.Hills, Mood.Evening, null, Pic(Gate, 640, 0, 680), Clock(1, 0, -440, 340, 320), Clock(3, 0, 130, 340, 320), Cut("M -60 -16 H 30 V -50 L 90 0 L 30 50 V 16 H -60 Z", 8, Color.Orange).At(-155, 340), Oval(-620, -400, 900, 44, "#F4FFF0", "#CFEFD9"),
+                    Friend("snail", -420, Pose.Stand, 2, -410).FacingRight().Moves(-380, -410, .1f, 4), Friend(baby, 170, Pose.Crawl, 1.3f, -420).AtIt().FacingRight().Moves(240, -420, .1f, 2)),
                 ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Floating().Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Floating().Moves(1150, -80, .5f, 2)))),
             Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
-                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Friend(cook, 160, Pose.Eat, 1, ground, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
+                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, ground, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
-            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, 1.2f, Mood.Evening, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
+            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, 1.2f, Mood.Evening, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
             Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
-                Hall(Place.Snow, Mood.Night, null, Pic("scenery/waiting seats", 60, -100, 1500), Friend("grandpa", -430, Pose.Sit, 1.15f, -400, "📰").Feels(Feeling.Asleep), Friend(baby, 380, Pose.Sit, 1.15f, -250, "🧸").Feels(Feeling.Asleep), Pic("💤", -140, 400, 190).Floating()),
+                Hall(Place.Hills, Mood.Night, null, Pic("scenery/waiting seats", 60, -60, 1700), Friend("grandpa", -395, Pose.Sit, 1.3f, -430, "📰").Feels(Feeling.Asleep), Friend(baby, 520, Pose.Sit, 1.5f, -260, "🧸").Feels(Feeling.Asleep), Pic("💤", -60, 400, 190).Floating()),
                 ("bear", "baby", Stands(baby, left, Pose.Cry), Stands(baby, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", right, Pose.Shoulders), Stands("grandpa", right, Pose.Hold, "📰").Feels(Feeling.Asleep))),
             Task(Tunnel(), Table(85, 790), ["The spoon goes onto the belt, and the pass to the gate."], "The spoon is clean. But who is that?", "scarf",
-                Tunnel(Box(0, 60, 1300, 800, 90, "#8FA8E8", "#5B78C4"), Box(0, 60, 1140, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", -290, 60, 500).Floating(), Pic("skeleton", 250, 50, 560).Floating().Wobbles(8, .3f).Wobbles(8, 1), AsOne(new[] { 165, 335 }.Select(x => Oval(x, 290, 150, 150, "#F4F1E6").Edged(0, Color.White)))),
+                // The picture shows who comes out of the machine.
+                Tunnel(Belt(-400), Box(-270, 60, 1180, 800, 90, "#8FA8E8", "#5B78C4"), Box(-270, 60, 1040, 640, 50, "#1E3A5C", "#14283F"), Pic("🥄", -540, 60, 480).Floating(), Pic("skeleton", -60, 10, 520).Floating(),
+                    AsOne(new[] { -150, 30 }.Select(x => AsOne(Oval(x, 250, 170, 170, "#F4F1E6"), Oval(x, 250, 110, 110, "#1E3A5C")))), Friend("mouse", 620, Pose.Wave, 1.6f, -330)),
                 ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, left + 90, -150, 330).Floating())), ("spoon", "belt", belt.Copy(), Rolls(Pic(Spoon, 640, -205, 380).Floating().Moves(1150, -205, .5f, 2)))),
-            Told("mei happy", "Very good! Now everybody is in a hurry.", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Flying(750, 440, 400), Friend(cook, 420, Pose.Run, .85f, -400).AtIt().FacingRight(), Friend(pilot, -80, Pose.Run, .95f, -410).AtIt().FacingRight(), Friend("grandpa", -620, Pose.Run, 1.05f, -420).AtIt().FacingRight(),
-                Pic("📰", -330, 290, 200).Floating().Turned(24).Bobs(20, 40, .1f, .6f), Pic("🧳", -820, 240, 250).Floating().Turned(-28).Bobs(-20, 30, .2f, .6f), Pic("💨", -370, -340, 170).Floating(), Pic("💨", 180, -340, 170).Floating())),
+            Told("mei happy", "Very good! Now everybody is in a hurry.", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Flying(750, 440, 400), Cook(610, Pose.Run, 1, -410).AtIt().FacingRight(), Friend(pilot, 20, Pose.Run, 1.05f, -420).AtIt().FacingRight(), Friend("grandpa", -590, Pose.Run, 1.15f, -430).AtIt().FacingRight(),
+                Pic("💨", -290, -350, 190).Floating(), Pic("💨", 320, -350, 190).Floating())),
             Task(View(Place.Snow, 1.4f, Mood.Snow), Parachutes(), ["Jun's neck is cold, and Grandpa is hungry."], "Don't mix them up, Grandpa!", "newspaper",
-                View(Place.Snow, 1.9f, Mood.Snow, Friend("jun", -400, Pose.Shrug, 1.3f, -440).Feels(Feeling.Surprised), Stroke("M -120 0 Q 0 90 120 0", 26, Color.Red).At(-400, -50), Pic("🍰", -400, -160, 290).Floating(), Friend("grandpa", 360, Pose.Eat, 1.3f, -440, "🧣").Feels(Feeling.Yummy)),
-                ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Worried).Behind(Oval(0, 0, 60, 60, "#5FA8F5"), .1f, .13f), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(Hall(Place.Snow, Mood.Day, Flying(60, 370, 600)), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
-                Cabin(Porthole(560, 120, 1.7f), Seat(-260, 1.3f), Friend(pilot, -260, Pose.Sit, 1.1f, -400, "🧸").Feels(Feeling.Happy), Pic("peaked-cap", -256, 38, 150).Floating()),
+                View(Place.Snow, 1.9f, Mood.Snow, Friend("grandpa", 330, Pose.Mouth, 1.3f, -440).Feels(Feeling.Chews),
+                    // He bites the other end of the scarf.
+                    Stroke("M -440 95 Q -60 210 262 -25", 74, "#F2545E", "#C9323F"), Friend("jun", -440, Pose.Shrug, 1.35f, -440).Wears(Clothes.Scarf).Feels(Feeling.Surprised), Pic("🍰", 760, -240, 360)),
+                ("scarf", "Jun", Stands("jun", left, Pose.Shoulders).Feels(Feeling.Worried).Behind(Oval(0, 0, 60, 60, "#F2545E"), .1f, .13f), Stands("jun", left, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
+            Task(Tunnel(), Carousel(), ["Grandpa needs his suitcase, and the pilot needs her bear."], "Pilots have bears, too.", "sunglasses",
+                Cabin(Porthole(0, 260, 1), Seat(-440, 1.45f), Friend(pilot, -440, Pose.Sit, 1.12f, -420).Feels(Feeling.Happy), Seat(440, 1.45f), Pic("🧸", 440, -60, 620).Floating(), Pic("peaked-cap", 440, 235, 300).Floating()),
                 ("bear", "pilot", Stands(pilot, left, Pose.Cry), Stands(pilot, left, Pose.Hold, "🧸").Feels(Feeling.Laughs)),
                 ("suitcase", "Grandpa", Stands("grandpa", right, Pose.Head).Feels(Feeling.Worried), AsOne(Stands("grandpa", right, Pose.Cheer), Pic("🧳", right - 280, -270, 330)))),
             Task(View(Place.Hills, 1.3f, Mood.Evening, Runway()), Stairs(), ["The cook needs a boarding pass, and the pilot wants to read."], "First she reads, and then she flies.", "suitcase",
-                View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(60, cook, "grandpa", "fox"), Friend(pilot, -560, Pose.Hold, 1, ground, "📰")),
+                View(Place.Hills, 1.4f, Mood.Evening, Runway(), Plane(170, Pose.Think, "grandpa", "fox", ""), Friend(pilot, 640, Pose.Hold, 1.05f, -450, "📰")),
                 ("boarding pass", "cook", Stands(cook, left, Pose.Beg), Stands(cook, left, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, right, Pose.Think), Stands(pilot, right, Pose.Hold, "📰"))),
-            Task(Hall(Place.Snow, Mood.Night, null), Table(85, 790), ["Bring the cake to the gate, and a spoon to Grandpa!"], "Grandpa was faster than the plane.", "bear",
-                View(Place.Snow, 1.4f, Mood.Night, Runway(true), Jet(-420, -70, 1000).Moves(-240, -70, .1f, 2), Pic("💨", -860, -270, 260).Floating(), Friend("grandpa", 480, Pose.Hold, 1.35f, -440, "🍽️").Feels(Feeling.Yummy), AsOne(new Vector2[] { new(340, -60), new(620, -30), new(410, -330), new(560, -345) }.Select(at => Oval(at.X, at.Y, 30, 24, "#F5C98A")))),
-                ("cake", "gate", nightGate, AsOne(nightGate.Copy(), Pic("🍰", left + 90, -200, 300))), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
-            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Plane(170, "", "", "fox"), Friend(pilot, -480, Pose.Wave, .62f, -40),
-                Friend(cook, -160, Pose.Hold, .8f, -420, "🎂"),
-                AsOne(Box(290, -350, 620, 50, 14, "#F2545E", "#C9323F"), AsOne(new[] { 70, 510 }.Select(x => Oval(x, -390, 90, 90, "#3A4258", "#252B3D"))), Friend("grandpa", 290, Pose.Sleep, .85f, -325).Meant(), Pic("💤", 160, 0, 150).Floating()),
-                Friend("mei", 770, Pose.Wave, 1.05f, -430, wears: "peaked-cap"))),
+            Task(Hall(Place.Hills, Mood.Night, null), Table(), ["Bring the cake to the pilot, and a spoon to Grandpa!"], "Grandpa was faster than the pilot.", "bear",
+                Cabin(Porthole(80, 230, 1.1f), Seat(-480, 1.3f), Friend(pilot, -480, Pose.Sit, 1.08f, -420).Feels(Feeling.Sad), Pic("🍽️", -60, -190, 400).Floating(), Table(-60, 420), Friend("grandpa", 560, Pose.Hold, 1.35f, -440, "🥄").Feels(Feeling.Yummy), AsOne(new Vector2[] { new(400, -60), new(700, -30), new(490, -330), new(640, -345) }.Select(at => Oval(at.X, at.Y, 34, 26, "#F5C98A")))),
+                ("cake", "pilot", Stands(pilot, left, Pose.Beg).Feels(Feeling.Hungry), Stands(pilot, left, Pose.Hold, "🍰")), ("spoon", "Grandpa", Stands("grandpa", right, Pose.Beg).Feels(Feeling.Hungry), Stands("grandpa", right, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
+            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.3f, Mood.Evening, Runway(), Plane(170, Pose.Wave, "", "bear", "fox"), Friend(pilot, -440, Pose.Wave, .62f, -40),
+                Cook(-60, Pose.Hold, .95f, -430, "🎂"), Friend("grandpa", 340, Pose.Wave, .85f, -430), Friend("mei", 715, Pose.Wave, 1.1f, -440, wears: "peaked-cap"))),
         ];
         var part = new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
         foreach (var (page, then) in come) page.Add(Later("right", then));
@@ -528,59 +537,64 @@ public sealed class C12_L12 : Lesson
         var cards = first.Row([("early", null), ("on time", null), ("late", null)],
             ("The train left at five, and Bear came at ten past.", "late", "Bye-bye, train! Bye-bye, Bear!"),
             ("Her train goes on Friday, and today is Tuesday.", "early", "Snail has packed breakfast for four days."),
-            ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, dear bus!"));
+            ("\"I'll be there at nine,\" it said. And here it is!", "on time", "Good morning, Bear! A wet kiss!"));
         foreach (var (i, card) in cards.Index())
         {
-            (card.Position, card.Scale) = (new(385 + (i - 1) * 372, -222), new(1.55f));
+            (card.Position, card.Scale) = (new(390 + (i - 1) * 376, -250), new(1.6f));
             card["face"]["text"].Position = new(0, -72);
             card.Add(Pic($"bear who is {card.Name}", 0, 30, 196).Floating());
         }
         var pictures = Scene(first,
             WithEachQuestion(
-                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1250, 60, 1500).Floating().Moves(1500, 60, .4f, 3), Pic("💨", 480, -30, 200).Floating()), Friend("bear", -600, Pose.Run, 1.3f, -390).FacingRight(),
-                    Box(60, -150, 34, 480, 12, "#6B7488", "#454D60"), Clock(5, 10, 60, 5, 370), Due("🚆", "5:00", 60, -270)),
+                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1150, 10, 1500).Floating().Moves(1400, 10, .4f, 3), Pic("💨", 400, -90, 200).Floating()), Friend("bear", -610, Pose.Run, 1.35f, -420).FacingRight(),
+                    Box(20, -250, 34, 400, 12, "#6B7488", "#454D60"), Clock(5, 10, 20, -50, 340), Due("🚆", "5:00", 20, -300)),
                 Platform(Mood.Day, null, Week("Tue"), LongBench(380, -410, 900), Friend("snail", 420, Pose.Read, 1.3f, -290), Breakfast(4)),
-                View(new(Place.Street), 1.3f, 0, 60, Bus(-420, -70, .95f), Friend("bear", 290, Pose.Wave, .9f, -420), Box(720, -200, 34, 420, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, 0, 380))),
+                View(new(Place.Street), 1.3f, 0, 60, Bus(-420, -70, .95f), Friend("bear", 290, Pose.Wave, .82f, -430), Box(720, -250, 34, 400, 12, "#6B7488", "#454D60"), Clock(9, 0, 720, -60, 360), Says("9:00", -560, 320))),
             Group("cards", 0, 590, 0, 0, cards),
             HappensNow(cards,
-                Platform(Mood.Evening, AsOne(Pic("scenery/train", 1000, 70, 1700).Floating(), Friend("mouse", 420, Pose.Wave, .75f, 215)).Moves(400, 0, .6f, 3), Friend("bear", -480, Pose.Wave, 1.4f, -400)),
+                // His suitcase has caught it.
+                Platform(Mood.Evening, AsOne(Pic("scenery/train", 760, 30, 2200).Floating(), Pic("🧳", 100, 320, 280).Floating(), Friend("mouse", 400, Pose.Wave, .72f, 212).Meant()).Moves(160, 0, .6f, 3), Friend("bear", -560, Pose.Wave, 1.5f, -450)),
                 Platform(Mood.Day, null, Pic("🌞", 760, 380, 230).Floating(), Week("Wed"), LongBench(380, -410, 900), Friend("snail", 480, Pose.Stand, 1.5f, -290).Feels(Feeling.Chews), Pic("🥐", 160, -120, 260).Floating(), Breakfast(3)),
-                View(new(Place.Street), 1.5f, 0, 60, Bus(-300, -30, 1.15f), Friend("bear", 560, Pose.Cheer, 1.25f, -430), Pic("❤️", 230, 340, 170).Floating().Comes(.4f))));
+                View(new(Place.Street), 1.5f, 0, 60, // It kisses him.
+                    Bus(470, -20, 1.2f), Friend("bear", -330, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Shy), Pic("💋", -215, 95, 130).Floating().Comes(.3f), AsOne(new Vector2[] { new(-560, 300), new(-60, 380) }.Select(at => Pic("💧", at.X, at.Y, 110).Floating())))));
         // The hands bring it: with every tap it is a little nearer.
-        (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Post, int Arm, Node Holds, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
+        (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply, float Board, Vector2 At, float Size, Node Holds, Node There, Node Comes, Vector2 Arrives, Node Waits, Node Then)[] asked =
         [
-            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Here comes the ice cream!", -60, 1,
-                AsOne(Box(-60, -100, 34, 540, 12, "#6B7488", "#454D60"), Due("🚆", "2:00", -60, -205)),
-                Platform(Mood.Day, null), AsOne(Pic("scenery/train", 0, 0, 1900).Mirrored().Floating(), Friend("👨🏻‍🍳", 400, Pose.Hold, .9f, 0, "🍦").At(-480, -480)).At(2300, 80), new(1150, 80),
-                Friend("bear", -620, Pose.Think, 1.3f, -400).Feels(Feeling.Hungry), Friend("bear", -620, Pose.Eat, 1.3f, -400, "🍦").Feels(Feeling.Yummy)),
-            ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train comes back, too. Run, Dad!", 100, -1,
+            ("The train is late. It comes at ten past two.", (2, 0), (2, 10), ["1:50", "2:10", "2:30"], "Ten past two. Here comes the ice cream!", 760, new(-90, 170), 480,
+                AsOne(Box(-90, -100, 34, 540, 12, "#6B7488", "#454D60"), Due("🚆", "2:00", -90, -205)),
+                Platform(Mood.Day, null), AsOne(Pic("scenery/train", 0, 0, 1900).Mirrored().Floating(), Cook(400, Pose.Hold, 1.05f, 0, "🍦").At(-530, -490)).At(2300, 80), new(950, 80),
+                Friend("bear", -620, Pose.Think, 1.35f, -420).Feels(Feeling.Hungry), Friend("bear", -620, Pose.Eat, 1.35f, -420, "🍦").Feels(Feeling.Yummy)),
+            ("It left at a quarter to three. Turn back the clock!", (3, 0), (2, 45), ["2:45", "2:15", "3:15"], "The train comes back, too. Run, Dad!", 780, new(-170, 130), 480,
                 // The tower of a church.
-                AsOne(Box(100, -100, 500, 1400, 20, "#F2D9B5", "#D9B586"), Box(100, -330, 190, 300, 95, "#94622F", "#6B4520"), AsOne(new[] { -60, 260 }.Select(x => Box(x, -240, 70, 150, 35, "#5B78C4")))),
-                Platform(Mood.Evening, null), Pic("scenery/train", -2300, 80, 1900).Mirrored().Floating(), new(-1080, 80),
-                Friend("dad", 660, Pose.Cry, 1.2f, -400).Feels(Feeling.Sad), Friend("dad", 640, Pose.Run, 1.2f, -400)),
-            ("A sheep! The bus can't go until five past five.", (5, 0), (5, 5), ["4:55", "5:50", "5:05"], "The sheep says sorry.", -440, 1,
+                AsOne(Box(-170, -200, 560, 1200, 20, "#F2D9B5", "#D9B586"), Cut("M -330 0 L 0 -130 L 330 0 Z", 20, "#F2545E", "#C9323F").At(-170, 395), Box(-170, -350, 190, 300, 95, "#94622F", "#6B4520"), AsOne(new[] { -350, 10 }.Select(x => Box(x, -260, 70, 150, 35, "#5B78C4")))),
+                Platform(Mood.Evening, null), Pic("scenery/train", -2300, 80, 1900).Mirrored().Floating(), new(-1150, 80),
+                Friend("dad", 390, Pose.Cry, 1.1f, -430).Feels(Feeling.Sad), Friend("dad", 400, Pose.Run, 1.05f, -430)),
+            ("A sheep! The bus can't go until five past five.", (5, 0), (5, 5), ["4:55", "5:50", "5:05"], "The sheep has eaten the five!", -780, new(-320, 150), 470,
                 // An alarm clock with its bells and feet.
-                AsOne(AsOne(new[] { -1, 1 }.Select(side => AsOne(Oval(-440 + side * 150, 300, 170, 130, "#FFC93C", "#E59A2B").Turned(side * -38), Box(-440 + side * 140, -130, 44, 150, 20, "#E5492E").Turned(side * 28)))), Oval(-440, 110, 480, 480, "#FF6B6B", "#D93F3F")),
-                View(Place.Street, 1.4f, Mood.Day), Bus(660, -80, .9f), new(270, -80),
-                Friend("🐑", -40, Pose.Sit, 1.2f, -430), Friend("🐑", -640, Pose.Bow, 1.1f, -430)),
-            ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", 660, -1,
+                AsOne(AsOne(new[] { -1, 1 }.Select(side => AsOne(Oval(-320 + side * 165, 380, 180, 140, "#FFC93C", "#E59A2B").Turned(side * -38), Box(-320 + side * 150, -130, 44, 200, 20, "#E5492E").Turned(side * 28)))), Oval(-320, 150, 540, 540, "#FF6B6B", "#D93F3F")),
+                View(Place.Street, 1.4f, Mood.Day), Bus(900, -110, 1), new(640, -110),
+                Friend("🐑", 130, Pose.Sit, 1.3f, -430),
+                AsOne(Oval(-240, 10, 74, 70, "#F2F6FC"), Friend("🐑", 140, Pose.Bow, 1.2f, -430).Feels(Feeling.Chews), Text("5", 170, -150, -320, 170, color: Color.Orange, weight: 800).Turned(-18))),
+            ("The wind helps! The boat comes at ten to four.", (4, 0), (3, 50), ["4:10", "3:50", "4:50"], "Ten minutes early! Thank you, wind!", -780, new(680, 200), 440,
                 // A lighthouse.
-                AsOne(Cut("M -190 0 H 190 L 250 800 H -250 Z", 20, "#F2545E", "#D93F4A").At(660, 480), Cut("M -240 0 H 240 L 256 190 H -256 Z", 6, Color.White, "#E3EAF6").At(660, -90), Due("⛵", "4:00", 660, -180)),
-                Sea(Pic("blowing-cloud", -700, 190, 460).Floating().Bobs(20, 0, .1f, .5f)), AsOne(Pic("⛵", 0, 0, 620).Floating(), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-420, 110), new(-190, 110),
-                AsOne(Jetty(620, 760), Friend("mouse", 315, Pose.Eyes, 1, -290)), AsOne(Jetty(620, 760), Friend("mouse", 315, Pose.Cheer, 1, -290))),
-            ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 700, -1,
-                // A very large watch.
-                AsOne(Box(700, 0, 250, 1200, 20, "#B5673A", "#8A4A26"), AsOne(Enumerable.Range(0, 4).Select(i => Oval(700, -200 - i * 80, 34, 34, "#5C2F16"))), Box(700, 110, 480, 480, 150, "#FFD24A", "#E59A2B"), Box(955, 110, 50, 70, 14, "#E59A2B")),
-                View(Place.Hills, 1.2f, Mood.Evening, Runway(), Jet(-130, -10, 1250)), Friend("jun", 330, Pose.Carry, 1, -420, "🧳"), new(0, -420),
-                Friend("panda", -560, Pose.Eyes, 1.25f, -420, wears: "peaked-cap"), Friend("panda", -560, Pose.Head, 1.25f, -420, wears: "peaked-cap").Feels(Feeling.Surprised)),
-            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight! They carry Bear in, with his bench.", -440, 1,
+                AsOne(Cut("M -230 0 H 230 L 280 900 H -280 Z", 20, "#F2545E", "#D93F4A").At(680, 500), Cut("M -262 0 H 262 L 272 190 H -272 Z", 6, Color.White, "#E3EAF6").At(680, -70), Due("⛵", "4:00", 680, -160)),
+                Sea(Mood.Day), AsOne(Pic("⛵", 0, 0, 640).Floating(), Pic("blowing-cloud", -345, 210, 290).Floating(), Flat("water", 0, -330, 3000, 240, "#2F9BE8", 0)).At(-190, 110), new(20, 110),
+                AsOne(Jetty(640, 860), Friend("mouse", 330, Pose.Eyes, 1.15f, -290)), AsOne(Jetty(640, 860), Friend("mouse", 110, Pose.Wave, .95f, -70).Meant())),
+            ("Where's Panda's cap? We fly at a quarter to seven.", (6, 30), (6, 45), ["6:45", "6:15", "7:15"], "His cap is on his head!", 780, new(-420, -185), 350,
+                AsOne(),
+                View(Place.Hills, 1.2f, Mood.Evening, Runway(), Jet(240, 20, 1350),
+                    // His watch is as wide as he is.
+                    Friend("panda", -420, Pose.Stand, 1.35f, -450, wears: "peaked-cap").Feels(Feeling.Worried), Box(-420, -185, 440, 120, 50, "#B5673A", "#8A4A26"), Oval(-420, -185, 395, 395, "#FFD24A", "#E59A2B")),
+                Friend("jun", 330, Pose.Carry, 1.15f, -430, "🧳"), new(300, -430),
+                AsOne(), Pic("❗", -130, 380, 190).Floating()),
+            ("The night train comes at twenty past eight.", (8, 0), (8, 20), ["7:40", "8:40", "8:20"], "Twenty past eight! They carry Bear in, with his bench.", -780, new(-320, 190), 440,
                 // The moon.
-                AsOne(Oval(-440, 110, 520, 520, "#FFE58A", "#F5C04A"), AsOne(new Vector2[] { new(-650, 220), new(-235, 0), new(-620, -40) }.Select(at => Oval(at.X, at.Y, 60, 54, "#E5AE3A")))),
-                Platform(Mood.Night, null), Pic("scenery/train", 2300, 80, 1900).Mirrored().Floating().Lit("#A9B4F0"), new(830, 80),
-                AsOne(LongBench(380, -410, 860), Friend("bear", 380, Pose.Sleep, .95f, -285).Meant()),
-                AsOne(AsOne(LongBench(380, -300, 860), Friend("bear", 380, Pose.Sleep, .95f, -175).Meant()).Bobs(0, 24, .3f, .5f), Friend("mouse", -80, Pose.Carry, 1, -430, "empty hands"), Friend("owl", 840, Pose.Carry, .8f, -430, "empty hands"))),
+                AsOne(Glow(-320, 190, 1100), Oval(-320, 190, 560, 560, "#FFE58A", "#F5C04A"), AsOne(new Vector2[] { new(-545, 300), new(-95, 80), new(-500, 30) }.Select(at => Oval(at.X, at.Y, 60, 54, "#E5AE3A")))),
+                Platform(Mood.Night, null), Pic("scenery/train", 2300, 80, 1900).Mirrored().Floating().Lit("#A9B4F0"), new(900, 80),
+                AsOne(LongBench(430, -420, 900), Friend("bear", 430, Pose.Sleep, 1.05f, -295).Meant()),
+                AsOne(AsOne(LongBench(430, -155, 900), Friend("bear", 430, Pose.Sleep, 1.05f, -30).Meant()).Bobs(0, 12, .3f, .5f), Friend("mouse", 190, Pose.PointUp, .98f, -450), Friend("owl", 720, Pose.PointUp, .67f, -450))),
         ];
-        var boards = asked.Select(a => a.Times.Select((time, i) => CardNode(time, 262, 150, a.Post + a.Arm * 290 + (i - 1) * 280, 420)).ToArray()).ToArray();
+        var boards = asked.Select(a => a.Times.Select((time, i) => CardNode(time, 290, 165, a.Board, 290 - i * 190)).ToArray()).ToArray();
         var part = new C12_L12_V4
         {
             firstTime = [.. asked.Select(a => new CustomTimer { __hour = a.From.Hour, __minute = a.From.Minute })],
@@ -594,15 +608,17 @@ public sealed class C12_L12 : Lesson
             }))],
             cardTransList = [.. boards.SelectMany(times => times)],
         };
-        foreach (var card in part.cardTransList) card["face"]["text"].Get<Label>()!.FontSize = 100;
+        foreach (var card in part.cardTransList) card["face"]["text"].Get<Label>()!.FontSize = 108;
         first.next = Later(Scene(part, Group("clocks", 0, 0, 0, 0, asked.Zip(boards, (a, times) =>
         {
-            var clock = Clock(a.From.Hour, a.From.Minute, a.Post, 110, 420).Meant();
+            var clock = Clock(a.From.Hour, a.From.Minute, a.At.X, a.At.Y, a.Size).Meant();
             a.Comes.Add(new ComesWithTheHands { clock = clock, from = a.From.Hour * 60 + a.From.Minute, to = a.To.Hour * 60 + a.To.Minute, starts = a.Comes.Position, arrives = a.Arrives, waits = a.Waits, then = Later(a.Then) });
             return Group("question", 0, 0, 0, 0,
-                [a.There, a.Comes, a.Holds, Box(a.Post + a.Arm * 290, 420, 870, 180, 40, "#3B4D8C", board), clock, a.Waits, a.Then, .. times]);
+                [a.There, a.Comes, a.Holds, clock, a.Waits, a.Then, Box(a.Board, 400, 26, 500, 8, "#8D97AD"), Box(a.Board, 100, 330, 600, 40, "#3B4D8C", board), .. times]);
         }).Select((page, i) => i == 0 ? page : Later(page)))));
         return Scene(new Stages(), new Backdrop(Place.Station, Mood.Evening), pictures, first.next);
+
+        static Node Says(string time, float x, float y) => AsOne(Cut("M 0 0 L 70 -110 L 150 -110 Z", 8, Color.White).At(x - 60, y - 170), Box(x, y, 420, 190, 80, Color.White, "#E6ECF6"), Text(time, 120, x, y, 400, weight: 800));
 
         static Node Breakfast(int left) => AsOne(Pic("open-suitcase", -480, -190, 560).Floating(), AsOne(Enumerable.Range(0, left).Select(i => Pic("🥐", -600 + i * 80, -230 - i % 2 * 20, 170).Floating())));
     }
@@ -618,13 +634,13 @@ public sealed class C12_L12 : Lesson
             ("box with a dog", "🐕"),
             ("suitcase with cheese", "🧀"),
         ];
-        // Each door leads into another part of the world.
-        (string Name, Backdrop There, Node Waits)[] doors =
+        // A submarine, a lift, a tree house and a bus lead into other parts of the world.
+        (string Name, Backdrop There, Node Waits, Color Frame, float Round, Node Before)[] doors =
         [
-            ("sea", new(Place.Beach), Friend("🦀", 20, Pose.Wave, .7f, -230)),
-            ("snow", new(Place.Snow), Friend("🐧", 20, Pose.Wave, .7f, -230)),
-            ("jungle", new(Place.Jungle), Friend("🐒", 20, Pose.Wave, .7f, -230)),
-            ("city", new(Place.Street), AsOne(Pic("🏛️", 0, 10, 310).Floating(), Friend("🐦", 75, Pose.Wave, .5f, -230))),
+            ("sea", new(Place.Beach), Friend("🦀", 20, Pose.Wave, .85f, -230), "#FFC93C", 190, AsOne(new Vector2[] { new(-165, 240), new(165, 240), new(-165, -200), new(165, -200), new(-184, 20), new(184, 20) }.Select(at => Oval(at.X, at.Y, 26, 26, "#B97A1E")))),
+            ("snow", new(Place.Snow), Friend("🐧", 20, Pose.Wave, .85f, -230), "#B4C0D6", 30, AsOne(Box(-140, 20, 60, 590, 6, "#E6ECF6", "#A9B4C8"), Box(140, 20, 60, 590, 6, "#E6ECF6", "#A9B4C8"), Box(0, 362, 190, 76, 24, board), Text("▲ 3", 54, 0, 362, 180, color: Color.Yellow, weight: 800))),
+            ("jungle", new(Place.Jungle), Friend("🐒", 20, Pose.Wave, .85f, -230), "#A5713F", 60, AsOne(new[] { -190, -95, 0, 95, 190 }.Select((x, i) => Pic("🌿", x, 330 - i % 2 * 36, 170).Floating().Turned(180 + x / 8f)))),
+            ("city", new(Place.Street), AsOne(Pic("🏛️", 0, 10, 330).Floating(), Friend("🐦", 75, Pose.Wave, .6f, -230)), "#F2545E", 40, AsOne(Box(0, 362, 300, 76, 24, "#FFFDF5"), Text("BUS", 56, 0, 362, 280, weight: 800))),
         ];
         static Node Open(Sprite inside, float x, float y, float size) => Group("open", x, y, 0, 0,
             Pic(inside.Name == "🐕" ? "open-box" : "open-suitcase", 0, 0, size), Pic(inside,
@@ -634,7 +650,7 @@ public sealed class C12_L12 : Lesson
         // Everybody packs at home.
         (string Who, string Line, string Answer, string Other, string Right, string Wrong, Node Home)[] asked =
         [
-            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves", "Departure for the beach!", "There's no sand there.", View(new(Place.Bathroom), 1.2f, 0, 40)),
+            ("mei", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "suitcase with gloves", "Arrival at the beach!", "There's no sand there.", View(new(Place.Bathroom), 1.2f, 0, 40)),
             ("mum", "I've packed my warm purple gloves.", "suitcase with gloves,snow", "suitcase with a map", "Brrr! The penguins have taken her gloves!", "Who needs gloves in that place?", View(new(Place.Bedroom), 1.2f, 0, 40)),
             ("dad", "Mine has binoculars and a butterfly net in it.", "suitcase with binoculars,jungle", "suitcase with cheese", "The monkey looks for butterflies. Dad has caught himself.", "Butterflies wouldn't like it there.", View(new(Place.Garden), 1.2f, 0, 40)),
             ("pip", "I only need a map of the museums.", "suitcase with a map,city", "box with a dog", "Wait, Pip! The dinosaur goes first.", "Have you ever seen a museum on a tree?", View(new(Place.Library), 1.2f, 0, 40)),
@@ -658,20 +674,19 @@ public sealed class C12_L12 : Lesson
         PlacesFor(part, [.. doors.Select(door => Group(door.Name, 0, 0, 350, 560,
             [
                 new Shape { Color = Color.Clear },
-                Box(0, 20, 400, 650, 50, "#D99A5B", "#A9692F"), Box(0, -315, 440, 44, 16, "#B9793F", "#8A5228"),
-                Cut("M 0 -320 L -78 -350 V 370 L 0 330 Z", 14, "#E5B06F", "#B9793F").At(-196, 20), Oval(-250, 0, 26, 34, Color.Yellow),
-                Group("outside", 0, 20, 340, 590, new Mask { Radius = 30 }, Group("there", 0, 60, 1420, 799, door.There), door.Waits),
+                Box(0, 20, 420, 670, door.Round + 20, door.Frame, door.Frame.Darker(.2f)), Box(0, -315, 440, 44, 16, door.Frame.Darker(.1f), door.Frame.Darker(.3f)),
+                Group("outside", 0, 20, 340, 590, new Mask { Radius = Math.Min(door.Round, 168) }, Group("there", 0, 60, 1420, 799, door.There), door.Waits), door.Before,
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -120, 260).Grows(.7f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
         Node[] lying = [.. part.dragItemList.Select(thing => Group("lying", 0, -190, 0, 0, thing))];
         // What has been packed is used where it arrives.
         Node[] there =
         [
-            View(Place.Beach, 1.5f, Mood.Day, Friend("mei", -420, Pose.Cheer, 1.35f, -400).Wears(Clothes.Bathing).Dressed(shirt: "#E83C9C"), Friend("🦀", 400, Pose.Cheer, 1.1f, -130), Pic("🪣", 400, -210, 480)),
+            View(Place.Beach, 1.5f, Mood.Day, Friend("mei", -420, Pose.Wave, 1.45f, -430).Wears(Clothes.Bathing).Dressed(shirt: "#E83C9C"), Friend("🦀", 400, Pose.Cheer, 1.25f, -100), Pic("🪣", 400, -190, 560)),
             View(Place.Snow, 1.4f, Mood.Snow, Friend("mum", -480, Pose.Shoulders, 1.15f, -400).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots).Feels(Feeling.Surprised),
-                Friend("🐧", 160, Pose.Jump, 1.15f, -400).Behind(Pic("🧤", 0, 0, 0), -.34f, .6f), Friend("🐧", 620, Pose.Jump, 1.3f, -410).Behind(Pic("🧤", 0, 0, 0), -.34f, .6f)),
-            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -420, Pose.Shrug, 1.15f, -420).Feels(Feeling.Surprised), Pic("net", -360, 180, 560).Floating(), Friend("🐒", 400, Pose.Hold, 1.6f, -410, "empty hands"), Pic("binoculars", 355, 90, 260).Floating()),
-            View(Place.Street, 1.5f, Mood.Day, Pic("🏛️", 500, 130, 900).Floating(), Bus(900, -140, .85f, Friend("🦖", 20, Pose.Wave, .5f, -170)).Moves(180, -140, .1f, 1.2f), Friend("pip", -680, Pose.Hold, 1.3f, -430, Museums)),
+                Friend("🐧", 130, Pose.Hold, 1.3f, -410, "🧤"), Friend("🐧", 640, Pose.Hold, 1.5f, -420, "🧤")),
+            View(Place.Jungle, 1.6f, Mood.Day, Friend("dad", -420, Pose.Shrug, 1.15f, -440).Feels(Feeling.Surprised), Pic("net", -350, 385, 420).Floating().Turned(60), Friend("🐒", 400, Pose.Hold, 1.7f, -420, "binoculars"), Pic("🦋", 400, -40, 190).Floating().Bobs(0, 16, .1f, .5f)),
+            View(Place.Street, 1.5f, Mood.Day, Pic("🏛️", 420, 100, 1080).Floating(), Friend("🦖", 300, Pose.Wave, 1.5f, -380), Friend("pip", -450, Pose.Hold, 1.7f, -440, Museums)),
             View(Place.Beach, 1.8f, Mood.Evening,
                 Box(-560, 40, 34, 900, 10, "#F4F8FF", "#C9D3E6"), Cut("M -330 0 Q -300 -200 0 -210 Q 300 -200 330 0 Q 220 -50 110 0 Q 0 -50 -110 0 Q -220 -50 -330 0 Z", 14, "#FF6B6B").At(-480, 270),
                 Box(-330, -290, 640, 46, 16, "#5BB5F0", "#3D93D1"), Box(-690, -180, 360, 46, 16, "#5BB5F0", "#3D93D1").Turned(-52), AsOne(new[] { -520, -90 }.Select(x => Box(x, -360, 34, 130, 8, "#D98B4C"))),
@@ -682,7 +697,7 @@ public sealed class C12_L12 : Lesson
         foreach (var (page, a) in there.Zip(asked)) part.slotItemList.First(place => a.Answer.EndsWith("," + place.Name, StringComparison.Ordinal))[a.Answer.Split(',')[0]].Add(new ComesAlive { Does = page, Stays = false });
         return On(Place.Airport, Scene(part,
         [
-            WithEachQuestion(asked.Select(a => a.Home.Bare(Furnishing.Window).With(Friend(a.Who, 0, Pose.Explain, a.Who is "mum" or "dad" ? 1.05f : 1.25f, -330)))),
+            WithEachQuestion(asked.Select(a => a.Home.Bare(Furnishing.Window).With(Friend(a.Who, 0, Pose.Explain, a.Who is "mum" or "dad" ? 1.15f : a.Who == "pip" ? 1.7f : 1.3f, -390)))),
             Group("doors", 0, 0, 0, 0, new TwoDoors { doors = part.slotItemList, luggage = lying, others = [.. asked.Select(a => Array.FindIndex(luggage, l => l.Name == a.Other))] }),
             .. part.slotItemList,
             Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
@@ -711,20 +726,21 @@ public sealed class C12_L12 : Lesson
         var part = WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
             ("", ["The [departure] is at 2:45 from [gate] seven."], Led(Hall(Place.Desert, Mood.Day, null), [MovingStairs(), Board(400, 290, 900, Shows(Leaves, Gate), "departure 2:45", "gate 7"), Friend("pip", -520, Pose.Ask, 1.3f, -270).Meant()],
                 View(new(Place.Hills), 1.2f, 0, 60, Runway(), Clock(2, 45, -700, 260, 320), Flying(200, 60, 1200, 14).Moves(260, 140, .1f, 1.6f), Friend("pip", -700, Pose.Wave, 1, -420))), ""),
-            ("", ["It has been [delayed] by ten minutes."], Led(View(Place.Bus, 1.2f, Mood.Evening), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 480, Pose.Shoulders, 1.45f, -440)],
-                View(Place.Hills, 1.3f, Mood.Evening, Runway(), Jet(-260, -20, 1330), KnittedRound(-260, -20), Friend("bear", 720, Pose.Cheer, 1.05f, -430).Feels(Feeling.Proud), Pic("🧶", 400, -330, 230))), ""),
+            ("", ["It has been [delayed] by ten minutes."], Led(Hall(Place.Hills, Mood.Evening, Jet(300, -80, 900)), [Board(-380, 190, 900, [Text("Flight 7", 116, 0, 80, 860, color: Color.White, weight: 800), Text("+ 10 min", 126, 0, -80, 860, color: Color.Red, weight: 800)], "delayed", "10 minutes", Color.Red), Friend("bear", 520, Pose.Think, 1.5f, -500)],
+                View(Place.Hills, 1.3f, Mood.Evening, Runway(), Jet(-330, 0, 1330), KnittedRound(-330, 0), Friend("bear", 620, Pose.Hold, 1.25f, -440, Dyed("🧶", "#F2545E")).Feels(Feeling.Proud))), ""),
             ("", ["At [security] they found a [frog]."], Led(Tunnel(Belt(-330)),
-                [Board(420, 320, 900, Shows("security-gate", "🐸"), "security", "frog"), Pic("open-suitcase", 240, -150, 480).Floating(), Friend("👮🏽‍♀️", -560, Pose.Point, 1.08f, -430).FacingRight(), Friend("🐾🐸", 240, Pose.Sit, .6f, -215).Meant()],
-                Friend("👮🏽‍♀️", -120, Pose.Shoulders, .98f, -430).Feels(Feeling.Surprised), Friend("🐾🐸", -120, Pose.Cheer, .55f, 185).Meant(), Pic("open-suitcase", 500, -150, 480).Floating()), ""),
-            ("", ["There's a [fox] in our [luggage]."], Led(Tunnel(Belt(-430)), [Board(450, 250, 860, Shows("🦊", "🧳"), "fox", "luggage"), Stuck(-260), Friend("mei", -740, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)],
-                Pic(Dyed("open-suitcase", "#3DA66B"), 300, -130, 700).Floating(), Friend("fox", 300, Pose.Cheer, .95f, -215, wears: "👒").Meant(), Friend("mei", -480, Pose.Laugh, 1.25f, -430)), ""),
+                [Board(420, 320, 900, Shows("security-gate", "🐸"), "security", "frog"), Friend("👮🏽‍♀️", -560, Pose.Point, 1.1f, -430).FacingRight(), Friend("🐾🐸", 330, Pose.Sit, .85f, -265).Meant()],
+                // It jumps onto her cap.
+                Friend("👮🏽‍♀️", -160, Pose.Shoulders, 1, -450).Feels(Feeling.Surprised), Friend("🐾🐸", -160, Pose.Cheer, .6f, 180).Meant(), Friend("mouse", 480, Pose.Laugh, 1.8f, -450)), ""),
+            ("", ["There's a [fox] in our [luggage]."], Led(Tunnel(Belt(-430)), [Board(450, 250, 860, Shows("🦊", Dyed("🧳", "#3DA66B")), "fox", "luggage"), Stuck(-260), Friend("mei", -740, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised)],
+                Pic(Dyed("open-suitcase", "#3DA66B"), 300, -130, 760).Floating(), Friend("fox", 300, Pose.Wave, 1.05f, -205, wears: "👒").Meant(), Friend("mei", -480, Pose.Laugh, 1.35f, -450)), ""),
             ("", ["Panda has eaten his boarding [pass]."], Led(View(Place.Airport, 1.2f, Mood.Day),
-                [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900).Floating())],
+                [Friend("panda", -480, Pose.Mouth, 1.5f, -440).Feels(Feeling.Chews), Crumbs(-480), AsOne(new[] { 130, 640 }.Select(x => Box(x, -280, 36, 320, 10, "#8D97AD", "#6B7488"))), Turning(400, 90, Pass(Text("boarding pass", 110, 0, 70, 840, weight: 800), Text("Not to be eaten!", 96, 0, -110, 840, color: Color.Red, weight: 800)), Pic(BittenTicket, 0, 0, 900).Floating())],
                 Pic(Gate, 480, -40, 800), Friend("panda", -300, Pose.Shrug, 1.4f, -420), XRay(-300, -150), Text("Beep!", 120, 90, 330, 360, color: Color.Yellow, weight: 800).Comes(.6f)), ""),
             ("", ["After our [arrival] we ran to the [sea]."], Led(View(Place.Beach, 1.3f, Mood.Evening),
-                [Board(-400, 300, 400, Shows(Lands), "arrival"), Jet(-360, -30, 1100), Board(690, 300, 400, Shows("🌊"), "sea"), Friend("pip", -40, Pose.Run, .85f, -430).AtIt().FacingRight(), Friend("fox", 370, Pose.Run, .85f, -430).AtIt().FacingRight()],
-                View(new(Place.Sea) { Without = Furnishing.All }, 1.9f, -260, 260, Friend("fox", -330, Pose.Cheer, 1.45f, -520).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Friend("pip", 400, Pose.Eyes, 1.6f, -430).Wears(Clothes.Bathing), Stretched("scenery/sea", 0, -310, 1980, 470),
-                    Foam(-330), Foam(400), AsOne(new Vector2[] { new(10, 60), new(90, 190), new(190, 300), new(170, 90) }.Select((at, i) => Pic("💧", at.X, at.Y, 110).Floating().Turned(-50).Comes(.1f + i * .1f))))), ""));
+                [Pic("scenery/plane", -420, -60, 1150), Board(-300, 330, 400, Shows(Lands), "arrival"), Board(740, 330, 400, Shows("🌊"), "sea"), Friend("pip", 120, Pose.Run, 1.15f, -430).AtIt().FacingRight(), Friend("fox", 470, Pose.Run, 1, -430).AtIt().FacingRight()],
+                // A whale swims with them.
+                Sea(Mood.Evening, Pic("🐳", 20, 10, 860).Floating(), Friend("fox", -580, Pose.Wave, 1.35f, -510).Wears(Clothes.Bathing).Feels(Feeling.Laughs).Meant(), Friend("pip", 650, Pose.Wave, 1.8f, -480).Wears(Clothes.Bathing).Meant())), ""));
         foreach (var letters in part.AllBelow<ReadsAlong>()) letters.Begins = true;
         // The line of the longest word is long.
         foreach (var field in part.Below<C12_L12_V6>()!.Node["sheets"][0].AllBelow<InputField>()) field.FontSize = 46;
@@ -745,11 +761,11 @@ public sealed class C12_L12 : Lesson
         // A scarf for a plane.
         static Node KnittedRound(float x, float y) => AsOne(
         [
-            .. SideBySide(4, 66).Select((band, i) => Box(x - 60 + band, y + 2, 68, 190, 24, i % 2 == 0 ? "#F2545E" : "#FFD24A", i % 2 == 0 ? "#C9323F" : "#E5A32F")),
-            Box(x + 110, y - 140, 80, 260, 20, "#F2545E", "#C9323F").Turned(8), AsOne(SideBySide(4, 20).Select(thread => Box(x + 128 + thread, y - 285, 10, 50, 4, "#FFD24A"))),
+            .. SideBySide(4, 66).Select(band => Box(x - 60 + band, y + 2, 68, 190, 24, "#F2545E", "#C9323F")),
+            Box(x + 110, y - 140, 80, 260, 20, "#F2545E", "#C9323F").Turned(8), AsOne(SideBySide(4, 20).Select(thread => Box(x + 128 + thread, y - 285, 10, 50, 4, "#F2545E"))),
+            // He is still knitting.
+            Stroke("M 0 0 Q 250 160 640 20", 12, "#F2545E").At(x + 160, y - 240),
         ]);
-
-        static Node Foam(float x) => AsOne(Oval(x, -92, 560, 70, "#E3F6FF"), AsOne(SideBySide(6, 92).Select((at, i) => Oval(x + at, -74 + i % 2 * 14, 120, 70, Color.White))), Oval(x, -130, 760, 26, "#FFFFFF70"));
     }
 
     static Node Porthole(float x, float y, float size, params IEnumerable<Node> seen) => Group("porthole", x, y, 0, 0,
@@ -757,12 +773,12 @@ public sealed class C12_L12 : Lesson
         Group("outside", 0, 0, 250, 320, [new Mask { Radius = 115 }, Group("meadow", 0, 60, 1000, 562, new Backdrop(Place.Meadow)), .. seen])).Sized(size);
 
     /// <summary>So near to a plane that only its windows are seen.</summary>
-    static Node FromOutside(Mood hour, params IEnumerable<Node> panes) =>
-        View(new(Place.Hills, hour), 1.2f, 0, 60, [Box(0, 130, 2300, 1000, 0, "#FFFFFF", "#D5E1F2"), Box(0, -350, 2300, 60, 0, "#FF9A4A", "#E5622A"), .. panes]);
+    static Node FromOutside(params IEnumerable<Node> panes) =>
+        View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, [Box(0, 130, 2300, 1000, 0, "#FFFFFF", "#D5E1F2"), Box(0, -350, 2300, 60, 0, "#FF9A4A", "#E5622A"), .. panes]);
 
     static Node Pane(float x, float width, params IEnumerable<Node> inside) => AsOne(
         Box(x, 80, width + 50, 770, Math.Min(width, 700) * .42f, "#E3EAF6", "#A9B9D4"),
-        Group("window", x, 80, width, 720, [new Mask { Radius = Math.Min(width, 700) * .4f }, Box(0, 0, width, 720, 0, "#8FCDF5", "#D6F1FF"), .. inside]));
+        Group("window", x, 80, width, 720, [new Mask { Radius = Math.Min(width, 700) * .4f }, Box(0, 0, width, 720, 0, "#FFD66B", "#FFF0BE"), .. inside]));
 
     static Node Seat(float x, float size) => Group("seat", x, -260, 0, 0,
         Box(0, 140, 400, 560, 110, "#5B9BE0", "#3570B0"),
@@ -774,10 +790,11 @@ public sealed class C12_L12 : Lesson
     /// <summary>Inside the plane.</summary>
     static Node Cabin(params IEnumerable<IPiece?> with) => Named("page", AsOne(
     [
-        Box(0, 0, 1920, 1080, 0, "#FFFFFF", "#D5DEEE"),
-        Box(0, 545, 1980, 300, 0, "#C3CFE4", "#E8EEF8"),
-        Box(0, -480, 1980, 240, 0, "#8FA3BC", "#6F839F"),
+        Box(0, 0, 1980, 1120, 0, "#FFF3D2", "#F5D9A6"),
+        Box(0, 545, 1980, 260, 0, "#E8C48C", "#FFE9BC"), Box(0, 415, 1980, 18, 0, "#FFFFFF"),
+        Box(0, -480, 1980, 240, 0, "#A86F63", "#85524C"),
         .. with,
+        Light(Mood.Evening),
     ]));
 
     public Node V7()
@@ -802,7 +819,7 @@ public sealed class C12_L12 : Lesson
                     Friend("mouse", -600, Pose.Head, 1.3f, -420),
                 ])),
             ([("mouse happy", "Then I'll sit on your head. Now I have a window!")],
-                FromOutside(Mood.Day, Box(0, -460, 2300, 170, 0, "#D5E1F2", "#B9C8DF"), Pane(0, 900, Friend("bear", 0, Pose.Stand, 1.35f, -800).Looks(0, -8), Friend("mouse", 0, Pose.Sit, .75f, -125).Feels(Feeling.Proud)).Sized(1.15f))),
+FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8), Friend("mouse", 0, Pose.Sit, .85f, -62).Feels(Feeling.Proud).Meant()).Sized(1.25f).At(0, -60))),
             ([("bear worried", "Is it far down?")],
                 Cabin(
                     Porthole(560, 120, 1.8f, Dots()),
@@ -811,10 +828,10 @@ public sealed class C12_L12 : Lesson
             ([("mouse surprised", "The cars are as small as ants.")],
                 Cabin(Porthole(420, 40, 2.6f, Dots()), Friend("bear", -480, Pose.Stand, 1.8f, -930).Looks(8), Friend("mouse", -480, Pose.Sit, .85f, 85).FacingRight())),
             ([("bear laughs", "Oh, those are ants. We haven't left yet.")],
-                View(new(Place.Meadow), 1.3f, 0, 60,
-                    Plane(250, "mouse", "bear", "rabbit"),
-                    Group("picnic", 0, 0, 0, 0,
-                        [Pic("🍞", 0, -80, 430), .. SideBySide(4, 135).Select(x => Pic("🐜", x, -300, 190))]).Moves(-110, 0, .3f, 4))));
+                FromOutside(
+                    Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.05f, -560).Feels(Feeling.Laughs), Friend("mouse", 0, Pose.Sit, .7f, 25).Feels(Feeling.Surprised).Meant()).Sized(.8f).At(0, 140),
+                    Stretched("scenery/lawn", 0, -390, 1980, 344),
+                    Group("picnic", 0, 0, 0, 0, [Pic("🍞", 470, -60, 400).Floating(), .. SideBySide(5, 290).Select(x => Pic("🐜", x, -270, 330))]).Moves(-60, 0, .3f, 4))));
     }
 
     public Node V8()
@@ -827,36 +844,39 @@ public sealed class C12_L12 : Lesson
             (View(Place.Hills, 1.2f, Mood.Day, Ship(null), Pad(0)), null,
                 [("boarding pass", -600, AsOne(Friend("robot", 0, Pose.Hold, 1.3f, -330), Pic(RocketTicket, 0, -110, 440).Floating())), ("luggage", 600, Pic(Luggage, 0, -20, 640))]),
             // Both are buttons in the rocket.
-            (Cabin(Porthole(0, 330, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-20, 1), Friend("mouse", -20, Pose.Ears, 1.35f, -410)),
-                Cabin(Porthole(-640, 150, 1.4f), Seat(-80, 1.2f), Friend("mouse", -80, Pose.Sit, 1.5f, -330).Feels(Feeling.Proud), Box(590, 130, 560, 330, 40, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 170, 590, 130, 540, weight: 800)),
+            (Cabin(Porthole(0, 340, .8f), Box(0, -455, 1960, 200, 40, "#5B78C4", "#3B4D8C"), Seat(-20, 1), Friend("mouse", -20, Pose.Ears, 1.35f, -410)),
+                // The engine is on.
+                View(Place.Hills, 1.2f, Mood.Day, Pad(160), AsOne(Ship(Pose.Cheer, true), Box(0, -75, 250, 92, 24, "#FFFDF5", "#E6ECF6"), Text("Seat 1", 66, 0, -75, 240, weight: 800)).Sized(.85f).At(160, 30).Moves(160, 90, .1f, 2),
+                    Near("long cloud", 160, -350, 900), Friend("robot", -620, Pose.Wave, 1.3f, -400)),
                 [("security", -600, Pressed("#FFD24A", "#E59A2B", Security)), ("gate", 560, Pressed("#7ED08F", "#3F9F5C", Gate))]),
             // The suitcases hang on ropes.
-            (Above(Mood.Day, Ship(Pose.Shoulders).Sized(.85f).At(380, 120)),
-                Above(Mood.Day, Ship(Pose.Hush).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
+            (Above(Mood.Day, Ship(Pose.Shoulders, true).Sized(.8f).At(380, 150)),
+                Above(Mood.Day, Ship(Pose.Hush, true).Turned(14).At(520, 0), Pic("☂️", -480, 250, 520).Floating(), Pic("frying-pan", -480, -90, 520).Floating(), Friend("🐦", 20, Pose.Cheer, 1.1f, -330)),
                 [("boarding pass", -560, AsOne(Friend("🐦", 0, Pose.Cheer, 1.6f, -270), Pic(RocketTicket, 0, -150, 380).Floating())),
-                    ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 150} -40 L {side * 330} 60", 14, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 340, -170, 350).Floating().Wobbles(7, .2f)))]))]),
+                    ("luggage", 380, AsOne([.. new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {side * 110} -20 Q {side * 190} -20 {side * 235} 40", 16, "#C98F52"), Pic(side < 0 ? Dyed("🧳", "#3DA66B") : "🧳", side * 240, -135, 300).Floating().Wobbles(7, .2f)))]))]),
             (Above(Mood.Evening, Flies(0, Pose.Eyes)),
-                Above(Mood.Evening, Ship(Pose.Cheer).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4)),
-                [("gate", -580, OnCloud(Pic(NightGate, 0, 20, 620).Floating())), ("security", 580, OnCloud(Pic(Security, 0, 20, 620).Floating()))]),
+                Above(Mood.Evening, Ship(Pose.Cheer, true).Turned(-72).At(0, 180), Near("long cloud", 0, -270, 1500), Pic(Dyed("🧳", "#3DA66B"), -760, 20, 330).Floating().Turned(-20).Moves(-760, -160, .1f, 4), Pic("🧳", 760, 60, 330).Floating().Turned(14).Moves(760, -120, .1f, 4)),
+                [("gate", -580, OnCloud(Pic(NightGate, 0, 70, 660).Floating())), ("security", 580, OnCloud(Pic(Security, 0, 90, 700).Floating()))]),
             (Above(Mood.Evening, Flies(-620, Pose.Think)),
                 Above(Mood.Night, [.. new Vector2[] { new(-720, 200), new(-560, -170), new(650, 250), new(740, -150) }.Select((star, i) => Pic("⭐", star.X, star.Y, 250 + i % 2 * 60).Floating().Wobbles(14, .3f + i * .2f)),
-                    Ship(Pose.Eyes).Turned(-18).At(-20, -60), Box(190, 270, 360, 260, 50, "#3B4D8C", board).With(Text("7", 220, 0, 0, 300, color: Color.Yellow, weight: 800)).Turned(-26)]),
+                    // It hangs round the rocket like a scarf.
+                    AsOne(Ship(Pose.Eyes, true), Box(0, -50, 330, 46, 20, "#FF8A4A", "#E5522E"), Box(40, -160, 260, 200, 44, "#3B4D8C", board), Text("7", 170, 40, -160, 240, color: Color.Yellow, weight: 800)).Turned(-14).At(-20, 30)]),
                 [("delayed", 0, OnCloud(Box(0, -120, 34, 400, 12, "#6B7488", "#454D60"), Box(0, 100, 600, 430, 40, "#3B4D8C", board), Pic("🌝", 0, 190, 200).Floating(), Text("+ 10 min", 116, 0, 0, 560, color: "#FF6B6B", weight: 800))),
                     ("luggage", 620, AsOne(Pic("☂️", 0, 190, 420).Floating(), Pic("🧳", 0, -110, 380).Floating()).Bobs(0, 40, .2f, 1))]),
             // One rocket leaves the Earth, the other one has come to the moon.
             (Stars(),
-                Stars(Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders).Sized(.85f).At(600, 0)),
-                [("arrival", 500, AsOne(Pic("🌕", 0, -60, 600).Floating(), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", -480, AsOne(Pic("🌍", -60, -60, 600).Floating(), Ship(Pose.Cheer).Sized(.55f).Turned(-28).At(150, 310)))]),
+                Stars(Pic("🌝", -330, 10, 960).Floating(), Pic("🪥", -130, -170, 460).Floating().Wobbles(12, .3f).Wobbles(12, 1), Pic("🫧", -380, -230, 300).Floating(), Ship(Pose.Shoulders, true).Sized(.85f).At(600, 0)),
+                [("arrival", 500, AsOne(Pic("🌕", 0, -60, 600).Floating(), AsOne(Ship(null), Pad(0)).Sized(.5f).At(0, 330))), ("departure", -480, AsOne(Pic("🌍", -60, -60, 600).Floating(), Ship(Pose.Cheer, true).Sized(.55f).Turned(-28).At(150, 310)))]),
             (OnTheMoon("Q -440 -2 -270 8", Pic("🌍", -40, 370, 250).Floating()),
-                Stars(Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
-                [("luggage", -500, Group("floating", 0, 0, 0, 0, Pic("🧳", -190, 90, 380).Floating().Turned(24), Pic(Dyed("🧳", "#3DA66B"), 150, -40, 380).Floating().Turned(-20)).Bobs(0, 40, .2f, 1)), ("arrival", 460, AsOne(AsOne(Ship(Pose.Cheer)).At(0, 60), Pic("💨", -330, -270, 230).Floating().Mirrored(), Pic("💨", 330, -270, 230).Floating()))]),
+                Stars(Pic("🌍", -700, -330, 760).Floating(), Pic("🪐", -560, 300, 330).Floating(), Ship(Pose.Cheer, true).Turned(-52).At(-300, -160).Moves(260, 100, .1f, 1.4f)),
+                [("luggage", -500, Group("floating", 0, 0, 0, 0, Pic("🧳", -190, 90, 380).Floating().Turned(24), Pic(Dyed("🧳", "#3DA66B"), 150, -40, 380).Floating().Turned(-20)).Bobs(0, 40, .2f, 1)), ("arrival", 460, AsOne(Crater(0, -262), Ship(Pose.Cheer).At(0, 60), Pic("💨", -330, -270, 230).Floating().Mirrored(), Pic("💨", 330, -270, 230).Floating()))]),
         ];
         var part = new C12_L12_V8
         {
             obj =
             [
                 .. flight.Select((at, i) => i == 0 ? at.Height : Later(at.Height.With(Named("then", AsOne(new UntilNextQuestion(), at.Then))))),
-                Later(OnTheMoon("Q -620 120 -510 110 Q -480 190 -380 150 Q -280 160 -270 8", Pic("🌍", -700, 290, 250).Floating(), Ship(null).Sized(.8f).At(620, 60), Oval(620, -300, 560, 190, "#FFDB66", "#F5C04A"),
+                Later(OnTheMoon("Q -620 120 -510 110 Q -480 190 -380 150 Q -280 160 -270 8", Pic("🌍", -700, 290, 250).Floating(), Crater(640, -345), Ship(null).Sized(.85f).At(640, -75),
                     Friend("mouse", 70, Pose.Eat, 1.6f, -400, "🧀").Feels(Feeling.Yummy))),
             ],
         };
@@ -890,6 +910,7 @@ public sealed class C12_L12 : Lesson
             AsOne([hour switch { Mood.Day => Box(0, 0, 2000, 1200, 0, "#3F9BE8", "#D6F1FF"), Mood.Evening => Box(0, 0, 2000, 1200, 0, "#5A4FB0", "#FFB39A"), _ => Box(0, 0, 2000, 1200, 0, "#1B1B52", "#5A4FB0") },
                 .. SideBySide(3, 620).Select(x => Near("long cloud", x, -420, 760))]),
             .. with,
+            Light(hour),
         ]);
 
         static Node Stars(params IEnumerable<IPiece?> with) => View(new(Place.Space), 2.2f, 0, -600, with);
@@ -902,93 +923,109 @@ public sealed class C12_L12 : Lesson
             .. with,
         ]);
 
-        static Node Pressed(Color color, Color below, Sprite shows) => AsOne(Oval(0, -20, 660, 660, "#3A4258", "#5C667E"), Oval(0, 10, 620, 620, color, below), Pic(shows, 0, 10, 460).Floating());
+        static Node Pressed(Color color, Color below, Sprite shows) => AsOne(Oval(0, -20, 660, 660, "#3A4258", "#5C667E"), Oval(0, 10, 620, 620, color, below), Pic(shows, 0, 10, 530).Floating());
 
-        static Node Flies(float x, Pose pilot) => Ship(pilot).Sized(.88f).At(x, -30);
+        static Node Flies(float x, Pose pilot) => Ship(pilot, true).Sized(.88f).At(x, -30);
 
         static Node OnCloud(params IEnumerable<Node> stands) => AsOne([.. stands, Near("long cloud", 0, -290, 660)]);
 
         static Node Pad(float x) => AsOne(Box(x, -390, 620, 170, 40, "#A9B3C9", "#7E88A0"), Box(x, -312, 640, 34, 16, Color.Yellow));
 
-        static Node Ship(Pose? pilot) => Group("ship", 0, 0, 0, 0, Pic("🚀", 0, 20, 800).Turned(45).Floating(), Window(0, 130, 280, pilot));
+        static Node Crater(float x, float y) => AsOne(Oval(x, y, 620, 130, "#D9962B", "#F0B846"), Oval(x, y - 14, 520, 86, "#B97A1E", "#D9962B"));
+
+        // Only in the air its engine burns.
+        static Node Ship(Pose? pilot, bool flies = false) => Group("ship", 0, 0, 0, 0, Group("hull", 0, flies ? 0 : 100, 900, flies ? 1100 : 800, new Mask(), Pic("🚀", 0, flies ? 20 : -80, 800).Turned(45).Floating()), Window(0, 130, 280, pilot));
 
         static Node Window(float x, float y, float size, Pose? pilot) => Group("window", x, y, 0, 0,
             Oval(0, 0, size, size, "#FFFFFF", "#A9B4C8"),
             Group("pane", 0, 0, size * .84f, size * .84f, new Mask { Radius = size * .42f }, Box(0, 0, size, size, 0, "#6CC3F5", "#D6F1FF"), pilot is { } does ? Friend("mouse", 0, does, size / 430, -size * .75f) : null));
     }
 
-    /// <summary>Three things stand or hang in each scene, and the one that the sentence lacks is touched itself.</summary>
+    /// <summary>They have landed on an island, and build a castle. Of three things that stand there, the one that the sentence lacks is touched itself.</summary>
     public Node V9()
     {
-        const float ground = -400;
-        static Node Hung(Sprite board) => AsOne(Hangs(150).At(0, 480), Pic(board, 0, 290, 485).Floating());
-        static Node Belt(float x, float y, float width) => AsOne(Box(x, y, width, 44, 10, "#AEB9CF", "#7E88A0"), Box(x, y, 90, 66, 14, Color.Red));
+        const float ground = -390;
+        static Node Post(float high = 130) => Box(0, high, 34, 170, 12, "#B97A42", "#94622F");
+        static Node OnPosts(Sprite board) => AsOne(AsOne(new[] { -150, 150 }.Select(x => Box(x, 150, 30, 150, 10, "#B97A42", "#94622F"))), Pic(board, 0, 300, 480).Floating());
+        static Node Strap(float y, float width) => AsOne(Box(0, y, width, 60, 14, "#5C667E", "#3A4258"), Box(0, y, 120, 92, 20, Color.Red), Box(0, y, 60, 30, 8, Color.White));
         // Each stands behind the sign with its word.
         static Node Look(string word) => word switch
         {
-            "leave" => AsOne(Pic("🚢", 10, 250, 480).Floating(), Oval(10, 86, 450, 24, "#E3F6FF")),
-            "delayed" => Hung(Delayed),
-            "departures" => Hung(Rising),
-            "arrivals" => Hung(Landing),
-            "gate" => Pic(Gate, 0, 300, 500),
-            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 330, 590).Floating(), Pic("⭐", 0, 290, 180).Floating()),
+            "leave" => Pic("🚢", 0, 250, 520).Floating(),
+            "delayed" => OnPosts(Delayed),
+            "departures" => OnPosts(Rising),
+            "arrivals" => OnPosts(Landing),
+            "gate" => Pic(Gate, 0, 300, 520),
+            "luggage" => AsOne(Pic(Dyed("🧳", "#3DA66B"), 0, 320, 560).Floating(), Pic("⭐", 0, 280, 180).Floating()),
             "security" => Pic(Scanner, 0, 280, 490).Floating(),
-            "pass" => AsOne(Box(0, 130, 34, 150, 12, "#6B7488", "#454D60"), Pic(Ticket, 0, 300, 480).Floating()),
-            "quarter" => AsOne(Box(0, 130, 34, 130, 12, "#6B7488", "#454D60"), Clock(2, 45, 0, 320, 440)),
-            _ => AsOne(Seat(0, 1).At(0, 240), Belt(0, 210, 360)).Sized(.8f).At(0, 60),
+            "pass" => AsOne(Post(), Pic(Ticket, 0, 300, 480).Floating()),
+            "quarter" => AsOne(Post(), Clock(2, 45, 0, 320, 440)),
+            _ => AsOne(Seat(0, 1).At(0, 240), Strap(190, 400)).Sized(.85f).At(0, 50),
         };
-        (string Line, string Choices, Node Land, Node Waits, Node[] Then)[] asked =
+        static Node Here(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Beach, hour), zoom, x, 60 * zoom - 40, with);
+        static Node Parachute(float x, float y, params IEnumerable<IPiece?> hangs) => Group("parachute", x, y, 0, 0,
         [
-            ("What time does the boat [leave]? At a quarter to five.", "luggage, pass, leave", Sea(), AsOne(Jetty(-300, 1460), Friend("rabbit", -760, Pose.Ask, .95f, -290)),
-                [Sea(Pic("🚢", 300, 70, 640).Floating().Moves(240, 70, .1f, 3)), Oval(280, -84, 700, 26, "#E3F6FF"), Pic("💨", 700, -10, 210).Floating(), Jetty(-660, 760), Box(-400, -100, 30, 320, 12, "#6B7488", "#454D60"), Clock(4, 45, -400, 150, 330), Friend("rabbit", -790, Pose.Wave, .9f, -290)]),
-            ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed", Hall(Place.Beach, Mood.Day, null), AsOne(Friend("bear", -750, Pose.Think, 1, ground), Thinks("🥪", -570, 330, 330)),
-                [View(Place.Restaurant, 1.5f, Mood.Day, Friend("bear", -400, Pose.Eat, 1.35f, ground, "🥪"), Table(440, 840), Pic("🥪", 250, -130, 330).Comes(.2f), Pic("🥪", 630, -130, 330).Comes(.5f))]),
-            ("The board with the rising plane shows all [departures].", "departures, security, arrivals", Hall(Place.Hills, Mood.Evening, Flying(-640, 300, 520)), Friend("pip", -750, Pose.PointUp, 1.1f, ground),
-                [View(Place.Hills, 1.4f, Mood.Evening, Runway(), Flying(60, 20, 1150, 12).Moves(130, 60, .1f, 1.6f), Fence(), Friend("pip", -640, Pose.Wave, 1.2f, ground))]),
-            ("Grandma is waiting for us at [arrivals]. She has balloons.", "luggage, arrivals, pass", Hall(Place.Snow, Mood.Day, null), Friend("grandma", -635, Pose.Hold, .95f, ground, "🎈").Mirrored(),
-                [AsOne(Strings(), Pic("🎈", -420, 200, 330).Floating(), Pic("🎈", -700, 120, 330).Floating(), Together("pip", Pose.Hug, "grandma", -10, 1.05f, ground)).Moves(0, 60, .1f, 1.5f).Meant()]),
-            ("Our plane is at [gate] seven.", "gate, departures, security", Hall(Place.Desert, Mood.Day, null), Friend("snail", 790, Pose.Ask, 1.05f, ground),
-                [Pic(Gate, -330, 10, 860).Floating(), Friend("mei", 40, Pose.Push, 1.05f, ground, wears: "peaked-cap").AtIt().Feels(Feeling.Tired), Friend("snail", 720, Pose.Stand, 1.3f, ground).Moves(650, ground, .1f, 4)]),
-            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed", View(Place.Airport, 1.2f, Mood.Day), Friend("mouse", 750, Pose.Think, 1.2f, ground),
-                [View(Place.Beach, 1.4f, Mood.Day, Pic(Dyed("open-suitcase", "#3DA66B"), 600, -130, 660).Floating(), Pic("⭐", 410, -310, 110).Floating(), Friend("🐥", 600, Pose.Jump, .95f, -110).Behind(Pic("🕶️", 0, 0, 0), 0, .75f).Meant(), Friend("mouse", -400, Pose.Cheer, 1.5f, ground).Feels(Feeling.Surprised))]),
-            ("At [security] they looked into my lunch box.", "security, pass, delayed", Tunnel(), Friend("jun", 750, Pose.Shoulders, 1, ground).Feels(Feeling.Worried),
-                [Pic("lunch-box", 310, -190, 480), Friend("👮🏻", -180, Pose.Eat, 1.15f, ground, "🥪").Feels(Feeling.Yummy), Pic("❤️", 120, 230, 140).Floating().Comes(.3f)]),
-            ("Show your boarding [pass], please!", "security, departures, pass", View(Place.Airport, 1.2f, Mood.Evening), Friend("panda", -750, Pose.Head, 1.05f, ground),
-                [Cabin(Porthole(-720, 150, 1.2f), Seat(-260, 1.2f), Friend("panda", -260, Pose.Sit, 1.2f, ground).Feels(Feeling.Shy), Friend("mei", 660, Pose.Hold, 1.15f, ground, BittenTicket, "peaked-cap").Feels(Feeling.Surprised))]),
-            ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage", View(new(Place.Station), 1.3f, 0, 60), Friend("pip", -750, Pose.Ask, 1.2f, ground),
-                [Clock(2, 45, 130, -70, 640), Friend("pip", -10, Pose.Sit, .52f, -135).Meant()]),
-            ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass", Cabin(Box(0, -380, 1980, 360, 0, "#A3B5CC", "#6F839F")),
-                AsOne([.. SideBySide(4, 480).Select(x => Porthole(x, 130, .9f)), Seat(-725, .8f), Friend("mouse", -725, Pose.Sit, 1, -330).Feels(Feeling.Surprised)]).At(0, 50),
-                [
-                    // The ground is near.
-                    Porthole(450, -20, 1.65f, AsOne(SideBySide(3, 76).Select(x => Pic("🏠", x, -60, 80).Floating()))),
-                    Seat(-200, 1.1f), Friend("mouse", -200, Pose.Sit, 1.3f, -340), AsOne(SideBySide(4, 62).Select((y, i) => Belt(-200, -165 + y, 480).Turned(i % 2 * 8 - 4)).Select((belt, i) => belt.Comes(.1f + i * .2f))),
-                ]),
+            Stroke("M -300 0 L -130 330 M 300 0 L 130 330 M -100 0 L -60 330 M 100 0 L 60 330", 8, Color.White).At(0, 330),
+            Cut("M -340 0 Q -320 -230 0 -240 Q 320 -230 340 0 Q 230 -60 114 0 Q 0 -60 -114 0 Q -230 -60 -340 0 Z", 14, "#FF8A4A", "#E5622A").At(0, 320), .. hangs,
+        ]);
+        (string Line, string Choices, Node Waits, Node Then)[] asked =
+        [
+            ("What time does the boat [leave]? At a quarter to five.", "luggage, pass, leave",
+                Here(Mood.Day, 1.3f, 0, Friend("rabbit", 800, Pose.Ask, 1.05f, ground)),
+                Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Floating().Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, ground))),
+            ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed",
+                Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, 1.05f, ground), Thinks("🥪", 790, 350, 260)),
+                Here(Mood.Day, 1.8f, 300, Friend("bear", -180, Pose.Eat, 1.35f, ground, "🥪"), Table(510, 760), Pic("🥪", 330, -110, 370).Comes(.2f), Pic("🥪", 690, -110, 370).Comes(.5f))),
+            ("The board with the rising plane shows all [departures].", "departures, security, arrivals",
+                Here(Mood.Day, 1.3f, -200, Friend("pip", 800, Pose.PointUp, 1.3f, ground)),
+                Here(Mood.Day, 1.3f, -200, Flying(-120, 170, 1000, 12).Moves(-60, 210, .1f, 1.6f), Friend("pip", 690, Pose.Wave, 1.5f, ground))),
+            ("Grandma is waiting for us at [arrivals]. She has balloons.", "delayed, arrivals, pass",
+                Here(Mood.Day, 1.6f, 0, Balloons(632, 165), Friend("grandma", 805, Pose.PointUp, .92f, ground)),
+                Here(Mood.Day, 1.6f, 0, Balloons(-139, 195), Friend("grandma", 50, Pose.PointUp, 1, ground), Friend("pip", 560, Pose.Wave, 1.6f, ground))),
+            ("Our plane is at [gate] seven.", "gate, departures, security",
+                Here(Mood.Evening, 1.3f, 200, Friend("snail", 790, Pose.Ask, 1.2f, ground)),
+                Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860).Floating(), Friend("mei", 250, Pose.Push, 1.1f, ground, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, ground).Moves(660, ground, .1f, 4))),
+            ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed",
+                Here(Mood.Evening, 1.5f, -200, Friend("mouse", 800, Pose.Think, 1.4f, ground)),
+                // It swims as well.
+                AsOne(Sea(Mood.Evening, AsOne(Pic(Dyed("🧳", "#3DA66B"), 160, -110, 820).Turned(90).Floating(), Pic("⭐", 160, -20, 190).Floating(), Friend("mouse", 160, Pose.Sit, 1.15f, 20).Feels(Feeling.Proud).Meant()).Bobs(0, 26, .1f, .8f)), Oval(-860, -440, 760, 330, "#F6D79A", "#D9A866"))),
+            ("At [security] they looked into my lunch box.", "security, pass, delayed",
+                Here(Mood.Evening, 1.3f, 0, Friend("jun", 800, Pose.Shoulders, 1.05f, ground).Feels(Feeling.Worried)),
+                Here(Mood.Evening, 1.6f, 0, Pic("lunch-box", 130, -180, 560), Friend("🦀", 130, Pose.Wave, 1, -50).Meant(), Friend("👮🏻", 640, Pose.Head, 1, ground).Feels(Feeling.Surprised), Friend("jun", -390, Pose.Laugh, 1.15f, ground))),
+            ("Show your boarding [pass], please!", "security, departures, pass",
+                Here(Mood.Evening, 1.5f, 200, Friend("panda", 800, Pose.Head, 1.1f, ground)),
+                Here(Mood.Evening, 1.7f, 200, Friend("panda", -60, Pose.Carry, 1.4f, ground), Pic(Ticket, -60, -170, 880).Floating(), Friend("mei", 680, Pose.Head, 1.2f, ground, wears: "peaked-cap").Feels(Feeling.Surprised))),
+            ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage",
+                Here(Mood.Day, 1.3f, 0, Friend("pip", 800, Pose.Ask, 1.3f, ground)),
+                // The last quarter is as large as her piece of pizza.
+                Here(Mood.Day, 1.6f, 0, Clock(2, 45, -60, 10, 760).Slice(45, 60), Friend("pip", 630, Pose.Eat, 1.75f, ground, "🍕").Feels(Feeling.Yummy))),
+            ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass",
+                Here(Mood.Day, 1.3f, 300, Friend("mouse", 800, Pose.PointUp, 1.4f, ground)),
+                Here(Mood.Day, 1.2f, 300, Parachute(220, 60, Seat(0, 1).At(0, -150), Friend("mouse", 0, Pose.Sit, 1.25f, -330).Feels(Feeling.Happy).Meant(), Strap(-190, 390)).Sized(.76f).Moves(220, -40, .1f, 3))),
         ];
         var part = new C12_L12_V9();
-        // These scenes fill the stage, so that the sandcastle grows above them.
+        // These scenes fill the stage, and the castle stands in all of them.
         var quiz = part.Closes(Place.Beach, Grows.Sandcastle, [.. asked.Select(a => (a.Line, AsPage(Box(0, 0, 1900, 1060, 0, Color.White))))]);
-        foreach (var (picture, a) in part.Node["pictures"].Children.Zip(asked)) picture.Add(a.Land.With(Until(a.Waits, a.Then)));
+        foreach (var (picture, a) in part.Node["pictures"].Children.Zip(asked)) picture.Add(Until(a.Waits, a.Then));
+        var castle = quiz.Below<Growing>()!;
+        (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, ground + 20), .95f);
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
-        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) =>
-        {
-            var aside = a.Waits.Below<Actor>()!.Node.Position.X < 0 ? 190 : -190;
-            return a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2((n - 1) * 495 + aside, -310), 1.04f, Look(word)));
-        })));
+        few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-430 + n * 405, -310), .85f, Look(word))))));
         foreach (var then in quiz.AllBelow<Consequence>().ToArray()) then.Node.Add(new GivesWay { answers = part.cardTransList });
         return quiz.Ends("fox", "Look! A crab lives in our castle!").Farewell(([("fox happy", "We've landed, and all my friends are here!")], Landed()));
 
-        static Node Strings() => AsOne(new[] { "M 0 0 Q -200 30 -346 -168", "M 0 0 Q -400 130 -626 -88" }.Select(line => Stroke(line, 9, "#3F8FE0").At(-170, -100)));
+        // They fly above the hand that has their strings.
+        static Node Balloons(float x, float y) => AsOne(new (Color Color, float X, float Y)[] { ("#F2545E", -215, 95), ("#FFC93C", -120, 145), ("#6BB8FF", -20, 125) }.Select(one =>
+            AsOne(Stroke($"M 0 0 L {one.X} {60 - one.Y}", 6, Color.White).At(x, y), Pic(Dyed("🎈", one.Color), x + one.X, y + one.Y, 210).Floating())));
 
-        static Node Landed() => View(new(Place.Beach), 1.6f, 0, 300,
+        static Node Landed() => View(new(Place.Beach, Mood.Evening), 1.6f, 0, 300,
         [
-            .. new[] { "👩🏽", "👨🏿", "bear", "rabbit", "👦🏻", "👵🏼" }.Zip(new float[] { -800, -540, -280, 280, 540, 800 }, (who, x) => Friend(who, x, Pose.Cheer, .68f, -130)),
-            // Their castle.
-            AsOne(new (float X, float Width, float Top)[] { (-150, 130, 120), (150, 130, 120), (0, 190, 250) }.Select(tower => AsOne(
-                Box(tower.X, (tower.Top - 200) / 2, tower.Width, tower.Top + 200, 8, "#F2D08A", "#D9AC5C"), Cut($"M {-tower.Width * .62f} 0 L 0 {-tower.Width * .8f} L {tower.Width * .62f} 0 Z", 12, "#E5B868").At(tower.X, tower.Top), Box(tower.X, tower.Top - 70, 44, 70, 22, "#8A5A2E")))),
-            .. new[] { "panda", "mouse", "pip", "👧🏽" }.Zip(new float[] { -670, -400, 400, 660 }, (who, x) => Friend(who, x, Pose.Wave, who == "mouse" ? .75f : .62f, -420)),
-            Friend("fox", 0, Pose.Cheer, .85f, -430), Friend("snail", 880, Pose.Stand, .7f, -430), Friend("🦀", -860, Pose.Wave, .5f, -430),
+            Grown(Grows.Sandcastle, "fox", 0, -190, 1.35f),
+            // They stand round it in a half circle.
+            .. new[] { "👩🏽", "👨🏿", "👵🏼", "👦🏻" }.Zip(new float[] { -560, -330, 330, 560 }, (who, x) => Friend(who, x, Pose.Wave, .68f, -130)),
+            .. new[] { "bear", "panda", "rabbit", "mouse" }.Zip(new float[] { -800, -420, 420, 800 }, (who, x) => Friend(who, x, Pose.Wave, who == "mouse" ? 1.1f : .85f, -420)),
+            Friend("fox", 0, Pose.Cheer, 1.05f, -440),
         ]);
     }
 }
