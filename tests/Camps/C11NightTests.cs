@@ -108,7 +108,7 @@ public class C11NightTests : ScriptTests
         {
             Wait(() => part.isCanClick, $"question {question} doesn't come");
             var place = Root[question + 1].Below<Slot>()!;
-            var items = Root.AllBelow<C11_L21_V3_Item>().ToArray();
+            var items = Root[question + 1].AllBelow<C11_L21_V3_Item>().ToArray();
             if (Array.Find(items, i => i.isDraggable && i.itemType != place.acceptedItemType) is { } wrong)
             {
                 Drop(wrong.Node, place.Node);

@@ -17,7 +17,7 @@ public sealed partial class C11_L21 : Lesson
         Place.Bedroom,
         Place.Garden,
         Place.Playground,
-        Place.River,
+        Place.SchoolYard,
         Place.Mountains,
         Place.Sea,
     ];
@@ -39,10 +39,8 @@ public sealed partial class C11_L21 : Lesson
 
     public override Phrase[] Tale => ["The friends write down one whole day.", "Panda's page says \"sofa, sofa, sofa\", and he draws a bicycle next to it."];
 
-    const string Lifestyle = "whole day of a panda", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "clock on a tablet",
-        Jogging = "rabbit with a red band";
-
-    static readonly Sprite Stretch = Doing("mouse", Pose.WakeUp);
+    const string Lifestyle = "whole day of a panda", Diet = "plate in four colours", Relax = "bear in a hammock", ScreenTime = "game with a sand-glass",
+        Jogging = "rabbit with a red band", Stretch = "mouse reaches up", Game = "monkey on a tablet";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,29 +54,22 @@ public sealed partial class C11_L21 : Lesson
         ]);
         Sprite.Paint(Diet, () =>
         [
-            Oval(0, 0, 590, 590, Color.White, "#DCE6F2").Edged(18, "#5FA8E8"),
-            .. new[] { "#FFE0A3", "#BFE3FF", "#CDEFB8", "#FFC9C9" }.Zip(InRows(4, 2, 236, 236), (colour, at) => Oval(at.X, at.Y, 240, 240, colour)),
-            .. new Sprite[] { "🍞", "🐟", "🥗", "🍎" }.Zip(InRows(4, 2, 236, 236), (food, at) => Pic(food, at.X, at.Y, 190)),
+            Oval(0, -160, 590, 250, "#5FA8E8"), Oval(0, -158, 556, 222, Color.White, "#E6EEF7"),
+            Pic("🍞", -140, 70, 280), Pic("🍎", 140, 80, 270), Pic("🐟", -140, -100, 290), Pic("🥗", 130, -100, 280),
         ]);
         Sprite.Paint(Relax, () => [Pic("hammock", 0, -40, 600), Friend("bear", 0, Pose.Lie, .62f, -75).AtIt()]);
-        Sprite.Paint(ScreenTime, () =>
+        Sprite.Paint(Stretch, () => [Friend("mouse", 0, Pose.WakeUp, 1.3f, -290).Feels(Feeling.Happy).AtIt()]);
+        Sprite.Paint(Game, () =>
         [
             Box(0, 0, 590, 440, 50, "#3D4457", "#2A3042"),
             Box(0, 0, 510, 370, 20, "#9FD8FF", "#D9F2FF"),
-            Clock(6, 30, 0, 0, 330),
+            Box(0, -145, 510, 80, 20, "#7CCB5E"),
+            Pic("🐒", -90, -20, 270), Pic("🍌", 130, 70, 150),
         ]);
+        Sprite.Paint(ScreenTime, () => [Pic(Game, -50, 70, 490), Pic("⏳", 190, -110, 360)]);
         Sprite.Paint(Jogging, () => [Friend("rabbit", 20, Pose.Run, 1.26f, -300).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 324, 52, 24, "#F2444E")), -.2f, .9f)]);
-        Sprite.Paint("clock-at-ten", () => [Clock(10, 0, 0, 0, 590)]);
         Sprite.Paint("dragon-page", () => [Pic("📖", 0, 0, 600), Pic("🐉", 0, 50, 360)]);
-        Sprite.Paint("sleepy-mum", () =>
-        [
-            Box(-30, -100, 380, 300, 50, "#B9794A", "#8A5A3C"),
-            // The table hides the rest of her.
-            Group("mum", 0, 20, 600, 560, new Mask(), Friend("mum", -40, Pose.Stand, .86f, -455).Feels(Feeling.Asleep).AtIt().Turned(-10)),
-            Pic("cornflakes", 210, -85, 220),
-            Group("bowl", 10, -135, 270, 130, new Mask(), Pic("cornflakes", 0, 68, 270)),
-            Pic("dragon-page", -230, -130, 150),
-        ]);
+        Sprite.Paint("short page", () => [Box(0, 0, 500, 580, 24, Color.White, "#E6EEF7").Edged(6, "#C9D6E6"), Text("sofa", 110, 0, 170, 480, 140, "#5B6B8C", weight: 800)]);
     }
 
     static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, with);
@@ -86,14 +77,19 @@ public sealed partial class C11_L21 : Lesson
     static Node Park(params IEnumerable<IPiece?> with) => Page(Place.Park, with);
 
     // Ready to run: she wears her red band.
-    static Node Rabbit(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend("rabbit", x, pose, size, y, holds).Behind(Group("band", 0, 0, 0, 0, Stroke("M -92 0 Q 0 18 92 0", 32, "#F2444E").Sized(size)), -.24f, .9f);
+    static Node Rabbit(float x, Pose pose, float size, float y = Ground, Sprite? holds = null) => Ready(Friend("rabbit", x, pose, size, y, holds), size);
 
-    // Whoever lies in it is covered to the chin.
+    static Node Ready(Node runner, float size) =>
+        runner.Behind(Group("band", 0, 0, 0, 0, Stroke("M -92 0 Q 0 18 92 0", 32, "#F2444E").Sized(size)), -.24f, .9f);
+
+    // Whoever lies in it is covered to the chin, and the shoes look out at the other end.
     static Node Hammock(string? who, float x, float y, float size = 1) => Group("hammock", x, y, 0, 0,
         Cord("#A87943", 14, new(-560, 130), new(-400, -30)),
         Cord("#A87943", 14, new(560, 130), new(400, -30)),
-        who is null ? null : Friend(who, -10, Pose.Sleep, .84f, -95),
+        who is null ? null : AsOne(
+            Friend(who, 60, Pose.Sleep, .84f, -45).FacingRight(),
+            Cut("M -360 0 Q -330 -120 -180 -140 Q 40 -190 90 -40 Q 110 60 0 80 Q -200 80 -360 0 Z", 16, "#8FC7F2", "#5FA3DC"),
+            Pic("👞", -350, 90, 130).Turned(70).Floating(), Pic("👞", -300, 110, 130).Turned(60).Floating()),
         Cut("M -410 -50 Q -200 60 0 60 Q 200 60 410 -50 Q 260 210 0 210 Q -260 210 -410 -50 Z", 12, "#FF9A6B", "#E5705A"),
         Stroke("M -385 -10 Q -220 112 0 112 Q 220 112 385 -10", 20, "#FFF3D6"),
         Stroke("M -340 50 Q -200 164 0 164 Q 200 164 340 50", 20, "#FFD56B")).Sized(size);
@@ -110,12 +106,6 @@ public sealed partial class C11_L21 : Lesson
     {
         static Node OnTheSofa(Mood mood, Pose pose, float y, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood),
             [Pic("scenery/sofa", 0, -230, 780), Friend("panda", 0, pose, 1.1f, y - 70), .. with]);
-        Node[] Sofas() =>
-        [
-            OnTheSofa(Mood.Day, Pose.SitOnTheGround, -140, Pic("☀️", 160, 400, 190)),
-            OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -270, 170)),
-            Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("scenery/sofa", 0, -230, 780), Pic(Doing("panda", Pose.Sleep), 0, -110, 640).Floating(), Pic("💤", 60, 190, 190), Pic("🌙", 160, 400, 170)),
-        ];
         return Story(
             ([("owl", "Write down one whole day. What did you do?")],
                 Class(
@@ -127,7 +117,7 @@ public sealed partial class C11_L21 : Lesson
                 Day(
                     Park(Pic("☀️", 190, 430, 190), Rabbit(0, Pose.Run, 1.25f, -420)),
                     Page(Place.Kitchen, Rabbit(0, Pose.Eat, 1.3f, -420, "🥕")),
-                    Page(new Backdrop(Place.Park, Mood.Evening), Rabbit(0, Pose.Run, 1.25f, -420)))),
+                    Page(new Backdrop(Place.Park, Mood.Rain), Pic("puddle", 0, -430, 460).Floating(), Rabbit(0, Pose.Knees, 1.3f, -420).Feels(Feeling.Tired), Pic("💦", -190, 330, 130).Floating(), Pic("💦", 190, 330, 130).Floating().Mirrored()))),
             ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
                 Page(Place.Restaurant,
                 [
@@ -139,7 +129,7 @@ public sealed partial class C11_L21 : Lesson
             ([("owl", "And you, Panda? What did you write?")],
                 Class(
                     Friend("panda", 260, Pose.Stand, 1.6f, -520),
-                    Box(260, 10, 560, 640, 20, "#FFFFFF", "#E6EEF7").Turned(-2),
+                    Pic("short page", 260, 10, 680).Turned(-2).Floating(),
                     Oval(-20, -60, 110, 130, "#3B3A4A"),
                     Oval(540, -60, 110, 130, "#3B3A4A"),
                     Friend("owl", -520, Pose.Point, 1.25f))),
@@ -147,25 +137,33 @@ public sealed partial class C11_L21 : Lesson
                 Class(
                     Friend("bear", 640, Pose.Ask, 1.2f),
                     Friend("owl", -700, Pose.Think, .95f),
-                    Friend("panda", -60, Pose.Hold, 1.9f, -640, holds: "📄"))),
-            ([("panda sad", "Sofa … sofa … sofa.")], Day(Sofas())),
+                    Friend("panda", -60, Pose.Hold, 1.9f, -640, holds: "short page"))),
+            ([("panda sad", "Sofa … sofa … sofa.")],
+                Day(
+                    OnTheSofa(Mood.Day, Pose.SitOnTheGround, -140, Pic("☀️", 160, 400, 190)),
+                    OnTheSofa(Mood.Evening, Pose.Read, -270, Pic("🍕", 190, -270, 170)),
+                    Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("scenery/sofa", 0, -230, 780), Pic(Doing("panda", Pose.Sleep), 0, -110, 640).Floating(), Pic("💤", 60, 190, 190), Pic("🌙", 160, 400, 170)))),
             ([("bear friendly", "And where did you have lunch?"), ("panda shy", "Guess.")],
                 Page(Place.LivingRoom,
                     Friend("panda", 640, Pose.Mouth, 1.25f, -280),
-                    Pic("🍕", 120, 40, 220).Turned(24).Comes(2.6f),
-                    Pic("🍌", -110, 40, 210).Comes(2.8f),
-                    Pic("bamboo", 310, 50, 260).Turned(-12).Comes(3),
                     Pic("scenery/sofa", 80, -190, 1050),
+                    Pic("bamboo", 80, -20, 300).Floating().Comes(2.6f),
+                    Pic("🍕", -50, -110, 230).Floating().Comes(2.8f),
+                    Pic("🍌", 210, -120, 210).Floating().Comes(3),
                     Friend("bear", -600, Pose.Think, 1.5f, -480))),
             ([("owl friendly", "Every day is a new page.")],
-                Page(new Backdrop(Place.Hills, Mood.Evening),
-                    Pic("soft light", 40, 60, 1100),
-                    Pic("☀️", 40, 120, 460),
-                    Pic("📖", 40, -200, 760),
-                    Friend("owl", -600, Pose.PointUp, 1.2f),
-                    Friend("panda", 660, Pose.Clap, 1.15f))),
+                View(Place.Hills, Mood.Evening, 1.3f, 200, 120,
+                    Friend("owl", -570, Pose.PointUp, 1.5f, -560),
+                    Friend("panda", 580, Pose.Point, 1.45f, -560),
+                    TableEdge(-230, "#C98E5C"),
+                    Glowing("☀️", 0, -20, 380).Moves(0, 240, .1f, 1.4f),
+                    Pic("📖", 0, -130, 680).Floating())),
             ([("panda proud", "I'm going to change one habit.")],
-                Day([.. Sofas().Take(2), Park(Friend("panda", 0, Pose.RideABike, 1.1f, -400), Pic("🦋", 180, 400, 150))])),
+                View(Place.Classroom, Mood.Day, 1.5f, -200, 60,
+                    Pic("short page", 360, 40, 920).Turned(-3).Floating(),
+                    Cord(Red, 24, new(200, 370), new(500, 250)), Cord(Red, 24, new(210, 240), new(500, 380)),
+                    Pic("🚲", 350, -60, 480).Floating(),
+                    Friend("panda", -420, Pose.Hold, 1.75f, -620, "✏️"))),
             ([("bear happy", "Your new lifestyle is great!")],
                 Page(Place.Street,
                     Friend("panda", -420, Pose.RideABike, 1.1f).FacingRight().Moves(480, Ground, .1f, 1.2f),
@@ -173,58 +171,48 @@ public sealed partial class C11_L21 : Lesson
                         Cord("#8A5A3C", 12, new(300, -230), new(640, -190)),
                         Pic("scenery/sofa", 0, -200, 760),
                         Friend("bear", 0, Pose.SitOnTheGround, 1, -160).Feels(Feeling.Laughs)).Moves(-400, 0, .1f, 1.2f))),
-            ([("panda laughs", "I feel better! And tomorrow you ride, Bear.")],
-                Page(new Backdrop(Place.Hills, Mood.Evening),
-                    Pic("scenery/sofa", -330, -190, 900),
-                    Friend("panda", -330, Pose.Cheer, 1.05f, -200),
-                    Friend("bear", 560, Pose.Head, 1.35f, -400).Feels(Feeling.Surprised),
-                    Pic("🚲", 300, -250, 560))));
+            ([("panda laughs", "I feel better! Now it's your turn, Bear.")],
+                View(Place.Hills, 1.3f, Mood.Evening,
+                    Pic("scenery/sofa", -480, -150, 1150),
+                    Friend("panda", -480, Pose.SitOnTheGround, 1.2f, -230).Feels(Feeling.Laughs),
+                    Friend("bear", 420, Pose.RideABike, 1.3f, -330).Feels(Feeling.Scared).FacingRight().Wobbles(7, .2f, .5f))));
     }
 
-    // Each hour of his day lacks something, and the things lie beside it like stickers.
+    // On the wall hangs his new day.
+    static Node Plan(float x, float y, float size, params IReadOnlyList<Sprite> done) => Group("plan", x, y, 0, 0,
+    [
+        Box(0, 0, 860, 620, 36, "#FFFDF5", "#F3E9D2").Edged(14, "#C98E5C"),
+        Pic("☀️", -390, 270, 210).Floating(), Pic("🌙", 390, -230, 170).Floating(),
+        .. InRows(5, 3, 270, 280).Select((at, i) => AsOne(Box(at.X, at.Y, 240, 250, 30, Pastels[i]), done.Count > i ? Pic(done[i], at.X, at.Y, 220).Floating() : null)),
+    ]).Sized(size);
+
+    // Each hour of his day lacks something, and three things lie beside it.
     public Node V3()
     {
-        const string opening = "I'm going to change my day! What belongs where?", wrong = "Look at the picture and at the clock again!";
-        static Node Outside(float x, int hour) => AsOne(Flat("post", x, -60, 26, 520, "#5B6B8C", 10), Clock(hour, 0, x, 240, 270));
-        static Node Evening(string? who = null) => Page(new Backdrop(Place.Garden, Mood.Evening),
-            Trees(-60),
-            Clock(8, 0, -790, 200, 260),
-            Pic("🌙", 40, 360, 200),
-            who is null ? Friend("panda", -260, Pose.Shoulders, 1.2f, -420).Feels(Feeling.Tired) : Hammock(who, -60, -100),
-            who is null ? null : Friend("🦉", 250, Pose.Stand, .5f, -20));
-        (string Word, Sprite Picture, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
+        const string opening = "This is my new day. It's empty! Help me, please.", wrong = "Look at the picture, and listen to me again!", bath = "🛁";
+        static Node Warm(params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Window }, 1.2f, 0, 40, with);
+        static Node Gaming(Node who, params IEnumerable<IPiece?> with) => View(new Backdrop(Place.Room) { Without = Furnishing.Sofa }, 1.3f, 0, 40, [Pic("armchair", -330, -150, 900), who, Table(300, -400, 420, 230), .. with]);
+        (string Word, Sprite Picture, string Others, string Wish, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", Stretch, "My back is stiff! Arms up, up, up!", "Stretch! I'm a whole head taller now!", new(430, -190),
-                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -230, Pose.Shoulders, 1.5f, -480).Feels(Feeling.Tired)),
-                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("mouse", 440, Pose.WakeUp, 1.5f), Friend("panda", -160, Pose.WakeUp, 1.7f, -560))),
-            ("diet", PictureOf("diet"), "I'm so hungry! What's on my plate?", "A good diet: bread, fish, salad and fruit!", new(300, -170),
-                Page(Place.Kitchen,
-                    Clock(8, 0, -790, 200, 260),
-                    Friend("panda", -270, Pose.Shoulders, 1.6f, -500).Feels(Feeling.Hungry),
-                    Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
-                    Pic("🫖", 620, -200, 190)),
-                Page(Place.Kitchen,
-                    Clock(8, 0, -790, 200, 260),
-                    Friend("panda", -270, Pose.Cheer, 1.6f, -500).Feels(Feeling.Yummy),
-                    Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
-                    Pic(Diet, 240, -150, 400),
-                    Pic("🥛", 540, -170, 230))),
-            ("go jogging", "👟", "I want to run with the ducks! What do I need?", "Let's go jogging! The ducks are coming, too.", new(240, -170),
-                Park(Outside(-640, 4), Friend("panda", -300, Pose.Toes, 1.2f), Pic("🦆", 460, -70, 170), Pic("🦆", 600, -90, 170)),
+            ("stretch", Stretch, "go jogging, diet", "My jumper hangs up there! How do I get it?", "Stretch! Up, up, up … Got it!", new(330, -150),
+                View(Place.Bedroom, 1.2f, Mood.Day, Plank(-180, 440, 500, 40), Pic(Dyed("jumper", Red), -180, 320, 260).Floating(), Friend("panda", -180, Pose.Beg, 1, -440).Feels(Feeling.Worried)),
+                View(Place.Bedroom, 1.2f, Mood.Day, Pic(Dyed("jumper", Red), -180, 345, 270).Floating(), Friend("panda", -180, Pose.WakeUp, 1.25f, -480).Feels(Feeling.Happy), Friend("mouse", 330, Pose.Clap, 1.1f, -420))),
+            ("diet", Diet, "relax, screen time", "I'm so hungry! What's on my plate today?", "A good diet: bread, fish, salad and fruit!", new(220, -130),
+                View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Hungry), TableEdge(-240), Oval(220, -280, 620, 160, "#5FA8E8"), Oval(220, -278, 586, 136, Color.White, "#E6EEF7")),
+                View(Place.Kitchen, 1.3f, Mood.Day, Friend("panda", -330, Pose.Cheer, 1.6f, -600).Feels(Feeling.Yummy), TableEdge(-240), Pic(Diet, 220, -90, 620).Floating())),
+            ("go jogging", "👟", "diet, relax", "I want to run with the ducks, but my feet are cold!", "Let's go jogging! The ducks are coming, too.", new(280, -190),
+                Park(Pic("bench", -330, -190, 640), Friend("panda", -330, Pose.Sit, 1.25f, -400).Wears(Clothes.Barefoot), Pic("🦆", 90, -330, 190), Pic("🦆", 480, -340, 190)),
                 Park(
-                    Outside(-640, 4),
-                    Pic("🦆", -470, -240, 220),
-                    Pic("🦆", -260, -280, 250),
-                    Pic("🦆", -10, -330, 290),
-                    Friend("panda", 310, Pose.Run, 1.6f, -520).FacingRight())),
-            ("screen time", PictureOf("screen time"), "Half an hour of games, please!", "Screen time! Thirty minutes, and not one more.", new(170, -50),
-                Page(Place.LivingRoom, Clock(6, 0, -790, 200, 260), Friend("panda", -330, Pose.Ask, 1.5f, -460), Pic("scenery/sofa", 300, -200, 820)),
-                Page(Place.LivingRoom,
-                    Clock(6, 0, -790, 200, 260),
-                    Pic("scenery/sofa", 100, -200, 1060),
-                    Friend("panda", -80, Pose.Read, 1.15f, -320, holds: ScreenTime),
-                    Pic("⏰", 430, 10, 230).Wobbles(10, 1))),
-            ("relax", PictureOf("relax"), "I'm tired. I want to lie between the trees.", "Relax … Listen, the evening is so quiet.", new(140, -90), Evening(), Evening("panda")),
+                    Pic("🦆", -700, -300, 240),
+                    Pic("🦆", -470, -320, 260),
+                    Pic("🦆", -210, -330, 290),
+                    Friend("panda", 240, Pose.Run, 1.5f, -460).Dressed(shoes: "#B79BE8").FacingRight())),
+            ("screen time", ScreenTime, "stretch, relax", "Half an hour of games, please!", "Screen time! When the sand is down, I stop.", new(300, -20),
+                Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260)),
+                Gaming(Friend("panda", -330, Pose.SitOnTheGround, 1.2f, -260, Game), Pic("⏳", 300, 0, 360).Floating().Turns(180, .2f, .8f))),
+            ("relax", bath, "go jogging, screen time", "What a long day! I want to lie in warm water.", "Relax … Shh, the duck is asleep, too.", new(260, -190),
+                Warm(Friend("panda", -260, Pose.Shoulders, 1.45f, -470).Feels(Feeling.Tired)),
+                Evening()),
         ];
         var part = new C11_L21_V3
         {
@@ -238,29 +226,32 @@ public sealed partial class C11_L21 : Lesson
             wrongAudio = Spoken(wrong, "panda"),
             wrongText = wrong,
         };
-        int[] mixed = [3, 0, 4, 2, 1];
         return On(Place.LivingRoom, Scene(part,
         [
-            Page(Place.LivingRoom,
-                Pic("scenery/sofa", 420, -190, 800),
-                Pic(Lifestyle, 520, 90, 560),
-                Friend("panda", -330, Pose.Hold, 1.75f, -580, holds: "✏️")),
+            View(new Backdrop(Place.Room), 1.3f, 0, 40,
+                Plan(360, 90, 1),
+                Friend("panda", -430, Pose.Hold, 1.6f, -560, holds: "✏️")).Bare(),
             .. day.Select((d, i) => Later(new Node(d.Word) { With =
             {
                 d.Before,
                 Missing(d.Lacks, i),
                 Later("whole", d.After),
+                Plank(790, -30, 310, 960),
+                Among(d.Word, i, d.Others.Split(", ")).Select((word, row) => Thing(word, 275 - row * 305)),
             } }.Fill())),
-            Later("excercise", new Node { With =
-            {
-                // So the day ends.
-                Evening("panda").With(new Answered { answer = day.Length - 1 }),
-                Plank(840, -50, 240, 960),
-                mixed.Select((i, row) => Home(
-                    DragCard(day[i].Word, 230, 186, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
-                    840, 330 - row * 190).AsThing()),
-            } }.Fill()),
+            // So the day ends.
+            Later("excercise", new Node { With = { Evening().With(new Answered { answer = day.Length - 1 }) } }.Fill()),
         ]));
+
+        static Node Evening() => Warm(
+            Plan(330, 270, .55f, Stretch, Diet, "👟", ScreenTime, bath),
+            Bath(-160, -230, 1250, Friend("panda", -160, Pose.Sleep, 1.1f, -190).Wears(Clothes.Bathing).Floating(), Pic("rubber-duck", -250, 130, 190).Floating()));
+
+        Node Thing(string word, float y)
+        {
+            var i = Array.FindIndex(day, d => d.Word == word);
+            return Home(DragCard(word, 290, 290, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node, 790, y).AsThing();
+        }
 
         // Light falls on what is missing.
         static Node Missing(Vector2 at, int i)
@@ -271,20 +262,103 @@ public sealed partial class C11_L21 : Lesson
         }
     }
 
-    public Node V4() => Dialogue(
-        ("jun holds dragon-page at -330 -400 size 1.35", "Just one more page!", "clock-at-ten at 67 250 size 1.35, 🔦 at -40 -300, cat sleeps at 180 -290 size 1.2"),
-        ("mum comes shoulders at 430 -470 size 1.3", "It's ten o'clock. Sleep, please!", "jun holds dragon-page"),
-        ("jun tired holds dragon-page", "I'm not … tired … at … all.", "mum thinks"),
-        ("mum friendly holds dragon-page", "If you go to bed early, you'll feel better.", "jun sleepinbed at -360 -330, 🔦 goes"),
-        ("mum surprised reads", "Oh! What happens to the dragon?", "jun sleepinbed"),
-        ("dad comes at 760 -400 size 1.2", "Good morning! Why is Mum asleep in the cornflakes?",
-            "mum goes, clock-at-ten goes, sleepy-mum at -40 130 size 3.6, jun stands laughs at -700 -400, cat sleeps becomes cat sits at 500 -400, scenery/table at 0 -390 size 4.6"))
-        .In(Mood.Night).From(6, new(Place.Kitchen)).Bare(Furnishing.Bed).Behind(Pic("soft light", -300, -60, 1100));
+    public Node V4()
+    {
+        // Under a blanket, where only the torch gives light.
+        static Node Den(string who, float size, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night),
+        [
+            Box(0, 0, 1960, 1120, 0, "#3B4796", "#27306E"),
+            .. SideBySide(6, 360).Select(x => Cord("#4F5DB4", 16, new(x * .15f, 560), new(x * 1.3f, -560))),
+            Glow(0, -60, 1700),
+            Friend(who, 40, Pose.Hold, size, -680, "dragon-page"),
+            Torchlight(-470, -190, 760, 4),
+            Pic("🔦", -600, -270, 400).Mirrored().Floating().Shining(),
+            .. with,
+        ]);
+        static Node InBed(float blanket, Node jun, params IEnumerable<IPiece?> with) => View(Place.Bedroom, Mood.Night, 1.5f, 300, 100,
+        [
+            Box(-430, -130, 860, 560, 70, "#C98E5C", "#A9704A"), Box(-430, -60, 640, 360, 120, "#FFFFFF", "#DCE6F2"),
+            jun, Duvet(-430, blanket - 300, 940, 600, Color.Blue), .. with,
+        ]).Bare(Furnishing.Bed);
+        static Node Breakfast(Pose dad) => View(Place.Kitchen, 1.4f, Mood.Day,
+        [
+            Friend("dad", 650, dad, 1.35f, -520),
+            Oval(-20, -130, 700, 190, Color.White, "#E8EEF6"), Oval(-20, -130, 640, 150, "#FFF6DC"),
+            Group("mum", -30, 20, 0, 0, Friend("mum", 0, Pose.Stand, 1.45f, -620).Feels(Feeling.Asleep).AtIt()).Turned(-62),
+            Friend("jun", -660, Pose.Laugh, 1.25f, -500),
+            TableEdge(-250),
+            Cut("M -350 0 Q 0 110 350 0 Q 300 250 0 250 Q -300 250 -350 0 Z", 16, Color.White, "#DCE6F2").At(-20, -120),
+            Stroke("M -300 100 Q 0 200 300 100", 24, Red).At(-20, -120),
+            .. new Vector2[] { new(-230, -130), new(-150, -165), new(-60, -170), new(60, -175), new(170, -160), new(240, -125), new(-120, 230), new(-10, 265), new(90, 225) }.Select((at, i) => Oval(at.X, at.Y, 74, 50, "#FFC247", "#E8962E").Turned(i * 40)),
+            Pic("dragon-page", 420, -270, 300).Floating(),
+        ]);
+        return TalkInPictures(Breakfast(Pose.Shrug),
+            ("jun", "Just one more page!", Den("jun", 1.8f)),
+            ("mum", "It's eight o'clock. Sleep, please!", InBed(-230, Friend("jun", -430, Pose.Hold, 1.4f, -480, "dragon-page"), Clock(8, 0, 130, 330, 260), Friend("mum", 520, Pose.Point, 1.5f, -520))),
+            ("jun tired", "I'm not … tired … at … all.", View(Place.Bedroom, Mood.Night, 2, 300, 100,
+                Box(-60, 0, 1700, 700, 90, "#C98E5C", "#A9704A"), Box(-60, -60, 1300, 620, 220, "#FFFFFF", "#DCE6F2"), Friend("jun", -60, Pose.Stand, 2.3f, -930).Feels(Feeling.Tired), Duvet(0, -460, 2000, 460, Color.Blue), Pic("dragon-page", 520, -180, 540).Turned(-24).Floating()).Bare(Furnishing.Bed)),
+            ("mum friendly", "If you go to bed early, you'll feel better.", InBed(-90, Friend("jun", -430, Pose.Stand, 1.4f, -520).Feels(Feeling.Happy), Glow(420, 100, 1000), Friend("mum", 400, Pose.Hold, 1.65f, -580, "dragon-page"))),
+            ("mum surprised", "Oh! What happens to the dragon?", Den("mum", 1.75f, Friend("🐈", 700, Pose.Sit, 1.2f, -470))),
+            ("dad", "Good morning! Why is Mum asleep in the cornflakes?", Breakfast(Pose.Think)));
+    }
 
     static Node Blown(string word, float x, float y) => WordCard(word, 330, 120, x, y).Turned(x / 30);
 
     public Node V5()
     {
+        static Node Muddy(float x) => AsOne([Friend("fox", x, Pose.Refuse, 1.25f, -400).Feels(Feeling.Angry),
+            .. new Vector2[] { new(-90, 120), new(60, 60), new(-20, -20), new(60, -130), new(-60, 330), new(80, 370) }.Select((at, i) => Oval(x + at.X, at.Y - 130, 90 - i * 6, 66, "#8A5A3C"))]);
+        static Node Rings(float x, float y) => AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 0, 1, 2 }.Select(i => Cord("#FFB72E", 18, new(x + side * 270, y + 60 + i * 60), new(x + side * 340, y + 50 + i * 90)))));
+        (string Sentence, Node Told, Node Asked)[] sentences =
+        [
+            ("A cat's [lifestyle] is mostly sleep.",
+                Page(Place.LivingRoom,
+                    Pic("scenery/sofa", 0, -190, 1500),
+                    Friend("panda", 330, Pose.SitOnTheGround, 1, -190).Feels(Feeling.Worried),
+                    Friend("🐈", -160, Pose.Sleep, 1.9f, -250), Pic("💤", -420, 260, 200)),
+                Page(Place.LivingRoom,
+                    Pic("scenery/sofa", -60, -170, 1500),
+                    Friend("🐈", -60, Pose.Sleep, 2.2f, -240), Pic("💤", -400, 310, 200),
+                    Until(Friend("panda", 480, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Surprised),
+                        Friend("panda", 480, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Asleep), Pic("cushion", 480, 145, 270).Turned(45).Floating().Comes(.2f)))),
+            ("Panda's [diet] is green.",
+                Page(Place.Garden, Friend("panda", -240, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 330, -180, 460), Pic("🥦", 700, -230, 380)),
+                Page(Place.Garden,
+                    Until(AsOne(Friend("panda", -330, Pose.Eat, 1.7f, -560, holds: "🥬"), Friend("🐸", 390, Pose.Wave, 1.05f, -400).Dressed(shirt: "#7CCB5E")),
+                        Friend("panda", -330, Pose.Ask, 1.7f, -560).Round(.8f).Feels(Feeling.Hungry),
+                        Friend("🐸", 430, Pose.Run, 1.1f, -400).Dressed(shirt: "#7CCB5E").FacingRight().Feels(Feeling.Scared)))),
+            ("How often should we [stretch]? Ask the cat!",
+                Page(Place.Bedroom, Friend("🐈", -260, Pose.Bow, 1.9f, -380), Friend("mouse", 480, Pose.Ask, 1.4f)),
+                Page(Place.Garden,
+                    Friend("🐈", -300, Pose.Bow, 1.9f, -380),
+                    Until(Friend("panda", 370, Pose.Think, 1.2f),
+                        Friend("panda", 370, Pose.WakeUp, 1.15f).Feels(Feeling.Happy), Pic("🦆", 370, 400, 170).Floating()))),
+            ("[Relax], it's only a spider.",
+                Page(Place.Room,
+                    Cord(Color.White, 10, new(180, 20), new(180, 560)), Pic("🕷️", 180, 30, 330),
+                    Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared), Friend("mouse", 490, Pose.Laugh, .8f)),
+                Page(Place.Room,
+                    Until(AsOne(Friend("bear", -260, Pose.Shoulders, 1.5f, -560).Feels(Feeling.Scared), Pic("🕷️", -260, 400, 260).Floating()),
+                        Friend("bear", -380, Pose.Wave, 1.5f, -560).Feels(Feeling.Happy), Friend("🕷️", 60, Pose.Wave, 1.1f, -400)),
+                    Friend("mouse", 470, Pose.Laugh, 1))),
+            ("[Screen time] ends when the clock rings.",
+                Page(Place.Room, Friend("jun", -380, Pose.Hold, 1.7f, -560, holds: Game), Pic("⏰", 400, -160, 560)),
+                Page(Place.Room,
+                    Until(AsOne(Friend("jun", -430, Pose.Hold, 1.5f, -500, holds: Game), Pic("⏰", 280, -90, 500).Wobbles(8, .1f), Rings(280, 0)),
+                        Friend("jun", -560, Pose.Ask, 1.35f, -440).Feels(Feeling.Surprised),
+                        Group("thief", 0, 0, 0, 0, Pic(Game, 20, 0, 420).Turned(14).Floating(), Pic("👟", 250, -290, 190).Floating(), Pic("👟", 410, -250, 190).Turned(30).Floating(), Pic("⏰", 310, 10, 480).Turned(-8).Floating()).Moves(90, 0, .2f, 1)))),
+            ("Snails never [go jogging].",
+                Page(Place.Park, Rabbit(500, Pose.Run, 1, -300).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
+                Page(Place.Park,
+                    Flat("post", 300, -90, 26, 620, "#A9704A", 10), Pic("🏁", 450, 90, 330).Floating(),
+                    Until(AsOne(Rabbit(130, Pose.Run, 1.1f, -330).FacingRight(), Skates(-330)),
+                        Rabbit(-560, Pose.Head, 1.2f).Feels(Feeling.Surprised), Skates(-100).Moves(240, 0, .1f, 1.2f)))),
+            ("After a bath I [feel better].",
+                Page(Place.Bathroom, Pic("🫧", -480, 230, 260), Bath(0, -230, 1300, Friend("fox", 0, Pose.Wave, 1.35f, -330).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("rubber-duck", 400, -40, 210).Floating()), Pic("🫧", 520, 260, 200)),
+                Page(Place.Bathroom,
+                    Until(AsOne(Muddy(-560), Bath(160, -230, 1050), Pic("rubber-duck", 160, -40, 210).Floating()),
+                        Bath(-60, -230, 1150, Friend("fox", -60, Pose.Cheer, 1.3f, -320).Wears(Clothes.Bathing)), Pic("rubber-duck", -60, 440, 180).Floating(), Pic("🫧", -520, 160, 260), Pic("🫧", 440, 230, 200)))),
+        ];
         var scene = FillTheGaps(
             ("The wind has blown our words into the garden!",
                 Page(Place.Garden,
@@ -295,70 +369,41 @@ public sealed partial class C11_L21 : Lesson
                     Blown("stretch", 420, 60),
                     Blown("lifestyle", 700, 250))),
             "Catch them, and put them back!",
-            ("A cat's [lifestyle] is mostly sleep.",
-                Page(Place.LivingRoom,
-                    Pic("scenery/sofa", 0, -190, 1300),
-                    Until(AsOne(Friend("🐈", -230, Pose.Sleep, 1.4f, -230), Friend("panda", 330, Pose.SitOnTheGround, 1, -190)),
-                        Friend("🐈", 0, Pose.Sleep, 2.3f, -260),
-                        Friend("panda", -740, Pose.Shrug, .8f)),
-                    Pic("💤", 100, 330, 200))),
-            ("Panda's [diet] is green.",
-                Page(Place.Garden,
-                    Until(AsOne(Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 420, -150, 520), Pic("🥦", 760, -260, 360)),
-                        Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "🥬").Round(.7f),
-                        Rabbit(420, Pose.Head, 1.15f)))),
-            ("How often should we [stretch]? Ask the cat!",
-                Page(Place.Bedroom,
-                    Until(AsOne(Friend("🐈", -200, Pose.Sit, 1.7f, -330), Friend("mouse", 420, Pose.Ask, 1.2f)),
-                        Friend("🐈", -200, Pose.Bow, 1.9f, -330),
-                        Friend("mouse", 420, Pose.WakeUp, 1.3f)))),
-            ("[Relax], it's only a spider.",
-                Page(Place.Room,
-                    Cord(Color.White, 10, new(180, 20), new(180, 560)),
-                    Until(AsOne(Pic("🕷️", 180, 30, 330), Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared)),
-                        Friend("🕷️", 180, Pose.Wave, 1.3f, -140).Floating(),
-                        Friend("bear", -420, Pose.Wave, 1.7f, -560).Feels(Feeling.Shy)),
-                    Friend("mouse", 490, Pose.Laugh, .8f))),
-            ("[Screen time] ends when the clock rings.",
-                Page(Place.Room,
-                    Until(AsOne(Friend("jun", -300, Pose.Hold, 1.7f, -560, holds: ScreenTime), Pic("⏰", 420, -90, 560)),
-                        Friend("jun", -300, Pose.Ears, 1.7f, -560).Feels(Feeling.Surprised),
-                        Pic("⏰", 420, -40, 680).Wobbles(12, .1f)))),
-            ("Snails never [go jogging].",
-                Page(Place.Park,
-                    Until(AsOne(Rabbit(420, Pose.Run, .9f, -250).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
-                        Rabbit(-600, Pose.Head, 1.2f).Feels(Feeling.Surprised),
-                        Group("ride", 0, 0, 0, 0, Pill("wheel", -200, -340, 76, 76, Red), Pill("wheel", 200, -340, 76, 76, Red), Box(0, -300, 660, 38, 19, "#8A5BD0", "#6A3FB0"), Friend("🐌", 0, Pose.Cheer, 1.45f, -245).Floating()).Moves(180, 0, .2f, 1.5f)))),
-            ("After a bath I [feel better].",
-                Page(Place.Bathroom,
-                    Until(Friend("fox", 0, Pose.Cry, 1.35f, -330).Wears(Clothes.Bathing), Friend("fox", 0, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("rubber-duck", 0, 420, 170).Floating().Comes(.2f)),
-                    Pic("scenery/long bath", 0, -260, 1250),
-                    Pic("🫧", -480, 160, 260),
-                    Pic("🫧", 480, 230, 200),
-                    Pic("rubber-duck", 390, -80, 190))));
+            [.. sentences.Select(s => (s.Sentence, s.Asked))]);
         var part = scene.Get<GapQuizPart>()!;
+        // They are told at one moment, and asked for at a later one.
+        foreach (var (page, told) in part.introPanel!.Children.Skip(1).Zip(sentences.Select(s => s.Told)))
+        {
+            page.DestroyChildren();
+            page.Add(told);
+        }
+        // An empty box is enough.
+        foreach (var hint in scene.AllBelow<InventorySlot>().Select(slot => slot.Node.Child("text")).ToArray()) hint?.Destroy();
         foreach (var home in scene.AllBelow<DraggableItem>().Select(word => word.Node.Parent!).ToArray()) home.Destroy();
         // Only three of them lie there at a time, each with its picture.
-        string[] others = ["stretch, feel better", "relax, screen time", "diet, lifestyle", "diet, screen time", "go jogging, diet", "lifestyle, screen time", "diet, lifestyle"];
+        string[] others = ["stretch, feel better", "relax, screen time", "lifestyle, screen time", "diet, screen time", "go jogging, diet", "lifestyle, screen time", "diet, lifestyle"];
         foreach (var (asked, section) in part.quizItemsList.Zip(part.correctAnswerList))
         {
             var right = Words[section - 1].Text;
             foreach (var (i, word) in Among(right, section, others[section - 1].Split(", ")).Index())
-                asked.Add(Home(Group(word, 0, 0, 336, 206, new Shape { Color = Color.White, Radius = 36, Shadow = 8 }, new DraggableItem { itemIdx = word == right ? section : -1 },
-                    Pic(PictureOf(word), 0, 28, 138), Text(word, 60, 0, -70, 316, 66, weight: 800)), 770, 276 - i * 222));
+                asked.Add(Home(Group(word, 0, 0, 350, 246, new Shape { Color = Color.White, Radius = 36, Shadow = 8 }, new DraggableItem { itemIdx = word == right ? section : -1 },
+                    Pic(PictureOf(word), 0, 32, 172), Text(word, 56, 0, -88, 330, 62, weight: 800)), 770, 290 - i * 258));
         }
         return scene;
+
+        static Node Skates(float x) => Group("ride", x, 0, 0, 0,
+            Pill("wheel", -200, -370, 76, 76, Red), Pill("wheel", 200, -370, 76, 76, Red), Box(0, -330, 660, 38, 19, "#8A5BD0", "#6A3FB0"), Friend("🐌", 0, Pose.Cheer, 1.45f, -275).Floating());
     }
 
     public Node V6() => Song("rabbit",
         ("Stretch your fingers to the sky,",
             Page(Place.Playground,
                 Friend("🦒", 430, Pose.Stand, 1.5f, -400),
-                Friend("mouse", 60, Pose.WakeUp, .9f),
-                Friend("rabbit", -420, Pose.WakeUp, 1.6f, -520))),
+                Friend("mouse", 60, Pose.WakeUp, .9f).Feels(Feeling.Happy),
+                Friend("rabbit", -420, Pose.WakeUp, 1.6f, -520).Feels(Feeling.Happy))),
         ("pick an apple, way up high!",
-            Page(Place.Playground, Friend("mouse", 640, Pose.Cheer, 1.1f), Friend("rabbit", -200, Pose.Pick, 1.45f, -440),
-                Pic("🍎", 240, 340, 100).Floating(), Pic("🍎", 430, 430, 100).Floating(), Pic("🍎", 620, 320, 100).Floating(), Pic("🍎", 400, 200, 100).Floating())),
+            Page(Place.Garden, Pic("scenery/oak", 260, 150, 1350), Friend("mouse", 740, Pose.Hold, 1.2f, -420, "🍎"), Friend("rabbit", -200, Pose.PointUp, 1.45f, -440).Feels(Feeling.Happy).FacingRight(),
+                Pic("🍎", 20, 355, 130).Floating(), Pic("🍎", 330, 430, 110).Floating(), Pic("🍎", 510, 310, 110).Floating(), Pic("🍎", 270, 210, 110).Floating())),
         ("Run with me around the lake,",
             Page(Place.River,
                 Friend("pip", -640, Pose.Run, .6f, -230).FacingRight(),
@@ -376,14 +421,15 @@ public sealed partial class C11_L21 : Lesson
                 Friend("rabbit", -360, Pose.Eat, 1.5f, -500, holds: "🥬"))),
         ("put the phone down, talk to me!",
             Page(Place.LivingRoom,
-                Together("rabbit", Pose.Whisper, "jun", -80, 1.5f, -480),
-                Pic("goldfish-bowl", 700, -190, 380),
-                Pic("📱", 700, -220, 150).Turned(20))),
+                Friend("jun", -420, Pose.Hold, 1.6f, -520, "📱"),
+                Friend("rabbit", 230, Pose.Beg, 1.5f, -480),
+                Table(730, -400, 380, 200),
+                Pic("goldfish-bowl", 730, -40, 340).Floating())),
         ("When the moon comes, go to bed:",
             Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Pic("soft light", 440, 250, 760),
-                Pic("🌙", 440, 250, 420),
-                Friend("panda", 420, Pose.SleepInBed, .9f, -260),
+                Box(470, 240, 620, 470, 30, "#F3E3C8", "#D9B98C"), Box(470, 240, 560, 410, 16, "#27306E", "#4B5BB0"),
+                Glow(470, 240, 760), Pic("🌝", 470, 240, 330).Floating().Shining(), Box(290, 240, 18, 410, 0, "#F3E3C8"), Box(650, 240, 18, 410, 0, "#F3E3C8"),
+                Friend("panda", 420, Pose.SleepInBed, .9f, -330),
                 Friend("rabbit", -360, Pose.SleepInBed, 1.5f, -420))),
         ("you'll feel better, as I said!",
             Page(Place.Bedroom,
