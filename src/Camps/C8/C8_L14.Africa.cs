@@ -9,8 +9,10 @@ namespace Kestova.Camps;
 public sealed partial class C8_L14
 {
     const string Grassland = "golden grassland", Rocks = "red rocks in the grass", Lake = "lake in the grass", Green = "grassland after the rain",
-        Acacia = "acacia tree", Baobab = "baobab", Thunder = "smoke that thunders", FromAbove = "Africa from above", Toes = "toes with a comb", Asleep = "gorilla asleep", Back = "gorilla from behind", Head = "head of a gorilla",
-        Lays = "gorilla with an arm out", Arms = "arms of a gorilla", Sleeper = "lion asleep", Tall = "giraffe on long legs", Runner = "ostrich chick", Fur = "#5C6478";
+        Acacia = "acacia tree", Baobab = "baobab", Thunder = "smoke that thunders", Cataract = "wide waterfall", FromAbove = "Africa from above", Toes = "toes with a comb",
+        Asleep = "gorilla asleep", Back = "gorilla from behind",
+        Lays = "gorilla with an arm out", Arms = "arms of a gorilla", Sleeper = "lion asleep", Tall = "giraffe on long legs",
+        NearGiraffe = "giraffe sits", Startled = "giraffe gasps", Shades = "gorilla with a leaf over him", Reaches = "hand of a gorilla", Runner = "ostrich chick", Fur = "#5C6478";
 
     [ModuleInitializer]
     internal static void PaintAfrica()
@@ -26,14 +28,14 @@ public sealed partial class C8_L14
             foreach (var (way, thick) in new[] { ("M 350 330 Q 300 230 170 200", 60f), ("M 384 330 Q 390 220 370 130", 64), ("M 420 330 Q 480 230 600 210", 60), ("M 384 700 L 384 360", 210), ("M 300 716 L 250 736", 60), ("M 470 716 L 520 736", 60) }) Drawn.Tube(canvas, way, "#B98A72", thick);
             foreach (var (x, y, wide) in new[] { (150f, 180f, 230f), (370, 110, 260), (610, 190, 240), (270, 150, 170), (490, 150, 180) }) Into(canvas, "scenery/crown", x - wide / 2, y - wide * .3f, wide, wide * .6f);
         });
-        Plain(Grassland, Gold, 120, canvas => Trees(canvas, Acacia, (-840, 150, 420), (-480, 120, 150), (330, 116, 130), (800, 160, 520)));
-        Plain(Rocks, [.75f, .6f, 0, 0, .06f, .3f, .5f, 0, 0, 0, .2f, .2f, .12f, 0, 0, 0, 0, 0, 1, 0], -900, canvas =>
+        Plain(Grassland, Gold, 120, canvas => Trees(canvas, Acacia, (-840, 150, 420), (800, 160, 520)));
+        Plain(Rocks, Gold, -900, canvas =>
         {
             using var red = Toned([1.05f, .1f, 0, 0, .06f, 0, .78f, 0, 0, 0, 0, 0, .58f, 0, 0, 0, 0, 0, 1, 0]);
             canvas.SaveLayer(red);
             foreach (var (x, foot, wide) in new[] { (610f, 20f, 300f), (470, 100, 360), (790, 110, 470), (620, 150, 330), (-330, 130, 150) }) Into(canvas, "🪨", x - wide / 2, foot - wide * .8f, wide, wide);
             canvas.Restore();
-            Trees(canvas, Baobab, (-760, 190, 560), (120, 116, 150));
+            Trees(canvas, Baobab, (-760, 190, 560));
         });
         Plain(Lake, Gold, -420, canvas =>
         {
@@ -72,6 +74,11 @@ public sealed partial class C8_L14
                 canvas.DrawOval(0, 420, 820 - i * 27, 600 - i * 27, bow);
             }
         });
+        Sprite.Paint(Cataract, 768, canvas => Drawn.Within(canvas, Drawn.Circle(384, 384, 370), () =>
+        {
+            Into(canvas, Thunder, -300, -30, 1368, 768);
+            foreach (var x in new[] { -60, 130, 330, 510 }) Into(canvas, "scenery/cloud", x, 470, 340, 340);
+        }));
         Sprite.Paint(FromAbove, 1024, canvas =>
         {
             // Sand in the north, trees around the Congo, and grass in the south and the east.
@@ -102,7 +109,13 @@ public sealed partial class C8_L14
         Sprite.Paint(Gorilla, 768, canvas => Ape(canvas, Rests, Rests));
         Sprite.Paint(Drums, 768, canvas => Ape(canvas, Fists, Fists));
         Sprite.Paint(Lays, 768, canvas => Ape(canvas, Rests, ("M +110 430 Q +230 420 +310 480", "M +318 490 L +330 500", 90)));
-        Sprite.Paint(Head, 768, canvas => Part(canvas, FaceOnly, .5f - .48f * 1.2f, -.26f, 1.2f, 1.2f));
+        Sprite.Paint(Shades, 768, canvas => Ape(canvas, Rests, ("M +110 430 Q +270 430 +264 240", "M +262 214 L +262 196", 96)));
+        Sprite.Paint(Reaches, 768, canvas =>
+        {
+            Limb(canvas, "M 760 60 Q 560 50 400 260", 150, "#656D84");
+            Limb(canvas, "M 380 290 L 350 330", 160, "#A4ABC6");
+            foreach (var finger in new[] { "M 330 300 L 262 330", "M 330 350 L 270 398", "M 370 380 L 330 440" }) Limb(canvas, finger, 58, "#A4ABC6");
+        });
         Sprite.Paint(Back, 768, canvas =>
         {
             Limb(canvas, "M 150 420 Q 50 560 90 690", 110, "#5C6478");
@@ -133,31 +146,37 @@ public sealed partial class C8_L14
         });
         Sprite.Paint(Toes, 768, canvas =>
         {
-            Limb(canvas, "M 742 690 Q 560 720 440 590 L 330 430", 120, "#656D84");
+            Limb(canvas, "M 742 690 Q 560 720 440 590 L 330 430", 170, "#656D84");
             canvas.Save();
             canvas.RotateDegrees(90, 150, 250);
             Drawn.Put(canvas, "🪮", 20, 120, 260);
             canvas.Restore();
-            Limb(canvas, "M 330 420 L 270 300", 140, "#C3B4C4");
-            foreach (var (x, y, radius) in new[] { (196f, 322f, 42f), (190, 262, 33), (208, 212, 31), (246, 182, 29), (290, 172, 27) }) Drawn.Fill(canvas, Drawn.Circle(x, y, radius), "#DCCFDB", "#A99AAE");
+            Limb(canvas, "M 330 420 L 270 300", 180, "#C3B4C4");
+            foreach (var (x, y, radius) in new[] { (190f, 330f, 52f), (178, 262, 42), (200, 204, 39), (246, 168, 36), (298, 158, 34) }) Drawn.Fill(canvas, Drawn.Circle(x, y, radius), "#DCCFDB", "#A99AAE");
         });
-        // Legs as long as her neck.
+        // Her neck is as long as her legs.
         Sprite.Paint(Tall, 768, canvas =>
         {
-            void Leg(string way, int x, int foot, string color)
+            void Leg(int x, int hip, int foot, string color)
             {
-                Limb(canvas, $"{way} L {x} {foot}", 40, color);
-                Limb(canvas, $"M {x - 4} {foot + 10} L {x + 2} {foot + 12}", 52, "#8A4F45");
+                Limb(canvas, $"M {x} {hip} L {x - 4} {foot}", 38, color);
+                Limb(canvas, $"M {x - 8} {foot + 8} L {x - 2} {foot + 10}", 50, "#8A4F45");
             }
-            Leg("M 352 400 L 340 560", 344, 700, "#E0A632");
-            Leg("M 478 400 L 486 560", 476, 700, "#E0A632");
-            canvas.Save();
-            using var body = SKPath.ParseSvgPathData("M 0 0 H 768 V 410 L 530 410 Q 520 452 470 440 Q 400 456 340 440 Q 310 440 300 400 H 0 Z");
-            canvas.ClipPath(body, antialias: true);
-            Drawn.Put(canvas, Giraffe, 100, -20, 568);
-            canvas.Restore();
-            Leg("M 382 410 L 386 560", 382, 724, "#F5C042");
-            Leg("M 512 400 L 520 560", 510, 724, "#F5C042");
+            void Piece(Sprite from, string outline, float x, float y, float wide, float tall)
+            {
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.Scale(wide / 100, tall / 100);
+                Drawn.Within(canvas, outline, () => Drawn.Put(canvas, from, 0, 0, 100));
+                canvas.Restore();
+            }
+            Leg(338, 470, 700, "#E0A632");
+            Leg(462, 470, 700, "#E0A632");
+            Piece("giraffe stands", "M 0 66 H 100 V 77 H 70 Q 69 84 62 84 H 43 Q 36 84 35 76 H 0 Z", 61, -75, 650, 700);
+            Leg(366, 490, 722, "#F5C042");
+            Leg(490, 490, 722, "#F5C042");
+            Piece(NearGiraffe, "M 0 46 H 100 V 66 H 0 Z", 47, -225, 600, 950);
+            Piece(NearGiraffe, "M 0 0 H 100 V 48 H 0 Z", 37, -79, 620, 620);
         });
         // Dark down, and legs that are made for running.
         Sprite.Paint(Runner, 768, canvas =>
@@ -167,6 +186,8 @@ public sealed partial class C8_L14
                 Limb(canvas, way, 34, "#D98E4A");
                 Limb(canvas, toes, 26, "#D98E4A");
             }
+            Limb(canvas, "M 350 350 L 290 425", 100, "#A5764C");
+            Limb(canvas, "M 410 350 L 466 432", 100, "#A5764C");
             canvas.Save();
             canvas.ClipRect(new(0, 0, 768, 392));
             Drawn.Put(canvas, Dyed("chick jumps", "#A5764C"), 110, -30, 560);
@@ -174,8 +195,15 @@ public sealed partial class C8_L14
         });
         Sprite.Paint(Asleep, 768, canvas =>
         {
+            canvas.Save();
             canvas.ClipRect(new(0, 0, 610, 768));
             Drawn.Put(canvas, Dyed("monkey sleeps", Fur), 0, 0, 768);
+            canvas.Restore();
+            // One arm lies before him, and one foot looks out.
+            Limb(canvas, "M 450 600 Q 420 700 300 712", 86, "#656D84");
+            Limb(canvas, "M 272 712 L 240 710", 90, "#A4ABC6");
+            Limb(canvas, "M 560 640 Q 620 700 690 690", 92, "#656D84");
+            Limb(canvas, "M 716 676 L 722 640", 84, "#A4ABC6");
         });
     }
 
@@ -258,11 +286,18 @@ public sealed partial class C8_L14
     // Which way it is there.
     static Node Signpost(string side, float x, float size = 380) => AsOne(Plank(x, -210, 44, 380), Pic(To(side), x, 60, size).Floating());
 
+    // They come from there: its letter stands behind them.
+    static Node From(string letter, float x) => AsOne(Plank(x, -190, 50, 420), Box(x, 90, 260, 230, 40, "#FFF3DC", "#F1D2A0"),
+        Stroke(letter switch { "N" => "M -48 66 V -66 L 48 66 V -66", "W" => "M -76 -62 L -42 62 L 0 -34 L 42 62 L 76 -62", _ => "M 46 -44 Q 30 -68 0 -68 Q -48 -66 -48 -34 Q -48 -4 0 0 Q 50 6 50 36 Q 48 70 0 70 Q -36 70 -52 44" }, 34, Color.Red).At(x, 90));
+
+    // So near that her neck comes up out of the grass. Her face is where this says.
+    static Node Close(float x, float y, float size, string mood = NearGiraffe) => Pic(mood, x + .04f * size, y - .14f * size, size).Floating();
+
     static Node Savanna(string land, Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Beach, mood),
     [
         WholeStage.Of(land).Lit(Light(mood)),
         .. there,
-        .. new[] { -1, 1 }.Select(side => Named("grass", Pic("scenery/dune grass", side * 800, -430, 420).Lit(Light(mood))).Sized(1)),
+        .. new[] { -1, 1 }.Select(side => Named("grass", Pic("scenery/dune grass", side * 800, -430, 460).Lit(Light(mood))).Sized(1)),
     ]);
 
     static Color Light(Mood hour) => hour switch { Mood.Evening => "#FFC6CE", Mood.Night => "#8E96EE", Mood.Rain => "#C3CFDB", _ => Color.White };

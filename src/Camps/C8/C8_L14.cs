@@ -101,9 +101,9 @@ public sealed partial class C8_L14 : Lesson
     static Node RedIn(float wide, string land)
     {
         var map = MapOf(0, 0, wide, "Africa", land);
-        (map["Africa"].Get<Form>()!.Color, map[land].Get<Form>()!.Color) = ("#9ADB7E", Color.Red);
-        map[land].Sized(land switch { "Madagascar" => 1, "Congo" or "Zimbabwe" => 1.9f, _ => 1.3f });
-        return map;
+        map[land].Get<Form>()!.Color = Color.Red;
+        map[land].Sized(land switch { "Madagascar" => 1, "Congo" or "Zimbabwe" => 1.5f, _ => 1.3f });
+        return AsOne(Pic(FromAbove, 0, 0, map.Height * 1024 / 980).Floating(), map[land].Copy());
     }
 
     static Node Painted(Node map, Color color)
@@ -127,19 +127,16 @@ public sealed partial class C8_L14 : Lesson
         Pic(Camel, -640, -150, 600).Mirrored(),
         Owl(-60, Pose.Hold, 1.35f, -410, "🪭").Feels(Feeling.Tired), Pic("💦", 150, 190, 170).Floating());
 
-    // What looks like a rock turns its head.
+    // No rock has such a face.
     static Node Congo() => Page(Place.Jungle,
-        Pic(Back, 0, -150, 860), Pic(Head, -250, -110, 860).Floating().Comes(.5f),
-        Owl(130, Pose.SitOnTheGround, .95f, 30).Floating().Meant().Feels(Feeling.Surprised));
+        Pic(Gorilla, -40, -230, 900), Owl(-40, Pose.SitOnTheGround, 1.05f, 65).Floating().Meant().Feels(Feeling.Surprised));
 
     // Where she came through, the water has her shape.
-    static Node Zimbabwe() => Falls(Pic(Silhouette(Doing("owl", Pose.Fly), "#1D5C92"), -430, 60, 660).Floating(),
-        Owl(180, Pose.Fly, 1.25f, -330).Floating().Feels(Feeling.Laughs), Pic("💦", -80, 230, 200).Floating(), Pic("💦", 520, 210, 200).Floating());
+    static Node Zimbabwe() => Falls(Pic(Silhouette(Doing("owl", Pose.Fly), "#FFFFFF"), -430, 60, 700).Floating(), Pic(Silhouette(Doing("owl", Pose.Fly), "#756C86"), -430, 60, 650).Floating(),
+        Owl(180, Pose.Fly, 1.3f, -400).Floating().Feels(Feeling.Laughs), Pic("💦", -80, 230, 200).Floating(), Pic("💦", 520, 210, 200).Floating());
 
     static Node Tanzania() => Savanna(Grassland, Mood.Day,
-        Pic("🦓", -640, -210, 380),
-        Pic(Tall, 60, -70, 760), Owl(200, Pose.SitOnTheGround, .8f, -40).Floating().Meant(),
-        Pic("🧳", 330, 40, 160).Floating().Moves(-30, 375, .3f, .7f));
+        Owl(0, Pose.Cheer, .95f, -40).Floating().Meant().Feels(Feeling.Surprised), Close(-100, -200, 1500, Startled), Pic("🧳", 150, 40, 270).Floating().Turned(-12));
 
     // From so high up that she sees the whole of Africa.
     public Node V1()
@@ -147,8 +144,8 @@ public sealed partial class C8_L14 : Lesson
         const float middle = -230, up = 62;
         (string Line, Node Shown)[] told =
         [
-            ("I flew across Africa last summer. Without a map!", Flying(-1250, -330, 1.35f, "🧳").Moves(480, -330, .2f, 2)),
-            ("Africa is very big. I saw four countries.", Flying(560, -260, 1.3f).Feels(Feeling.Surprised)),
+            ("I flew across Africa last summer. Without a map!", AsOne(AsOne(Enumerable.Range(0, 11).Select(i => Oval(-900 + i * 62, -20 + MathF.Sin(i * .5f) * 50, 26, 26, "#FFFFFF"))), Flying(-1250, -330, 1.2f, "🧳").Moves(-60, -330, .2f, 1.3f))),
+            ("Africa is very big. I saw four countries.", Flying(660, -290, 1.1f).Feels(Feeling.Surprised)),
             ("In Egypt I saw a pyramid, and it was hot.", AsOne()),
             ("In the Congo I sat on a rock. It was a gorilla!", AsOne()),
             ("In Zimbabwe I flew through a waterfall.", AsOne()),
@@ -164,18 +161,18 @@ public sealed partial class C8_L14 : Lesson
         var map = MapOf(middle, up, 650, "Africa", "Egypt", "Congo", "Zimbabwe", "Tanzania");
         (string Name, Node Land, Color Color, float Size, Sprite Picture, float Right, float Up, Node Seen)[] visited =
         [
-            ("egypt", map["Egypt"], "#9B5DE5", 1.4f, "pyramid", 185, 20, Egypt()),
-            ("congo", map["Congo"], "#FFD43B", 2.1f, Gorilla, -165, 20, Congo()),
-            ("zimbabwe", map["Zimbabwe"], "#12B5A6", 2, "waterfall", 190, -130, Zimbabwe()),
-            ("tanzania", map["Tanzania"], "#3B7BFF", 1.2f, Tall, 235, 0, Tanzania()),
+            ("egypt", map["Egypt"], "#9B5DE5", 1.4f, "pyramid", 215, 10, Egypt()),
+            ("congo", map["Congo"], "#FFD43B", 1.4f, Gorilla, -240, 20, Congo()),
+            ("zimbabwe", map["Zimbabwe"], "#12B5A6", 1.7f, Cataract, 245, -90, Zimbabwe()),
+            ("tanzania", map["Tanzania"], "#3B7BFF", 1.2f, Giraffe, 290, 10, Tanzania()),
         ];
         Vector2 Place(Node land) => land.Position + map.Position;
         var regions = Later(Group("region", 0, 0, 0, 0, [.. visited.Select(v => Group(v.Name, Place(v.Land).X, Place(v.Land).Y, 0, 0,
             Shape("land", v.Land, v.Color, v.Size),
             // Egypt grows less than the others.
-            Later($"{v.Name}_1", AsOne(Shape("", v.Land, Color.Orange, v.Name == "egypt" ? 1 : .7f))),
-            Later($"{v.Name}_2", Shape("", v.Land, Color.Red, v.Size)),
-            Oval(v.Right, v.Up, 196, 196, v.Color), Oval(v.Right, v.Up, 170, 170, Color.White), Pic(v.Picture, v.Right, v.Up, 135).Floating()))]));
+            Later($"{v.Name}_1", AsOne(Shape("", v.Land, v.Color, v.Size / (v.Name == "egypt" ? 1.6f : 3)))),
+            Later($"{v.Name}_2", AsOne(Shape("", v.Land, Color.White, v.Size * 1.14f), Shape("", v.Land, v.Color, v.Size))),
+            Oval(v.Right, v.Up, 270, 270, v.Color), Oval(v.Right, v.Up, 240, 240, Color.White), Pic(v.Picture, v.Right, v.Up, 200).Floating()))]));
         var part = new C8_L14_V1 { time = [0, 1.2f, 1, 1, 1, 1], count = [.. told.Select(_ => 1)] };
         Tell(part, [.. told.Select(t => t.Line)]);
         var pointers = visited.Select((v, i) => Pointer($"pointer{i + 1}", Place(v.Land))).Prepend(Pointer("pointer", new(middle, 40))).ToArray();
@@ -189,11 +186,11 @@ public sealed partial class C8_L14 : Lesson
             [
                 .. pointers,
                 Side("north", middle - 150, up + 350),
-                Side("west", middle - 330, up - 60),
-                Side("east", middle + 420, up + 60),
-                Side("south", middle + 60, up - 380),
+                Side("west", middle - 270, up - 240),
+                Side("east", middle + 480, up + 130),
+                Side("south", middle - 20, up - 420),
             ]),
-            Near("cloud", -820, 120, 420), Near("cloud", 880, 330, 560),
+            Near("cloud", -820, -330, 420), Near("cloud", 880, -400, 560),
             Group("sections", 0, 0, 0, 0, told.Select((t, i) => i == 0 ? t.Shown : Later(t.Shown))),
             .. visited.Select(v => Later($"{v.Name}_detail", AsOne(Photo(v.Seen, 0, 0, World.Width), Panel("", 760, 330, 300, 320, "#BFE6FF", RedIn(230, v.Land.Name))))),
         ]);
@@ -213,11 +210,10 @@ public sealed partial class C8_L14 : Lesson
         // She looks at the compass, and flies that way.
         static Node Asks(string side)
         {
-            if (side == "north") return AsOne(Near("cloud", 560, -370, 900), Owl(560, Pose.Hold, 1.45f, -330, Pocket));
-            var (fromX, fromY, x, y) = side switch { "west" => (-300, -130, -725, -130), "east" => (-100, 10, 345, 10), _ => (-480, 200, -480, -430) };
-            return AsOne(Pic(Dial, 680, -60, 500).Floating(), Letters(680, -60, 500, side[..1].ToUpperInvariant()), PointsNorth(680, -60, 220),
-                Flying(fromX, fromY, .64f).Moves(x, y, .2f, 1.1f),
-                side == "east" ? AsOne(new[] { 60f, 0, -60 }.Select((up, i) => Stroke("M -34 0 Q -17 22 0 0 Q 17 -22 34 0", 10, Color.White).At(88 + i * 8, up - 130))) : null);
+            if (side == "north") return AsOne(Near("cloud", 690, -390, 700), Owl(690, Pose.Hold, 1.4f, -350, Pocket));
+            var (fromX, fromY, x, y) = side switch { "west" => (-300, -60, -735, -60), "east" => (0, -330, 540, -330), _ => (-430, -100, -390, -530) };
+            return AsOne(Pic(Dial, 720, 280, 410).Floating(), Letters(720, 280, 410, side[..1].ToUpperInvariant()), PointsNorth(720, 280, 180),
+                Flying(fromX, fromY, .64f).Moves(x, y, .2f, 1.1f));
         }
 
         static Node Side(string name, float x, float y) => Group(name, x, y, 0, 0,
@@ -231,27 +227,27 @@ public sealed partial class C8_L14 : Lesson
             ("desert", Camel, "panda", "I live in the desert. I can drink a bath full of water!",
                 Page(Place.Desert, Near("long bath", -330, -270, 860), Oval(-330, -215, 760, 110, "#8AD4F8", "#3F9FE8").Moves(-330, -290, 1, 2.5f),
                     Friend(Camel, 180, Pose.Eat, 1.9f, -330).Grows(1.15f, 1, 2.5f), Near("long bath front", -330, -270, 860)),
-                Page(Place.Desert, Pic("pyramid", -130, -20, 640), Pic("☕", 240, -230, 360)),
+                Page(Place.Desert, Pic("pyramid", -170, 60, 560), Pic("☕", 120, -190, 560), Cut("M -130 0 Q -50 30 0 120 Q 60 30 130 0 Q 0 -60 -130 0 Z", 10, "#FFD98A", "#E0A040").At(100, -90)),
                 "There's sand in your tea. Where are you?"),
             ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic(Gorilla, 0, -130, 700),
-                    Cut("M -420 110 Q -260 -130 10 -130 Q 260 -130 420 110 Q 300 40 210 70 Q 100 20 0 60 Q -100 20 -210 70 Q -300 40 -420 110 Z", 18, "#8BE05E", "#3FA843").At(-30, 210), Stroke("M -350 60 Q -180 -70 0 -80 Q 180 -70 350 60", 12, "#D5F7B5").At(-30, 210)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -300, 20, 900), Pic("🌴", 330, -20, 820), Pic("🦜", -150, -150, 400), Pic("🦜", 190, -120, 400)),
-                "It's wet and green, and parrots sing. Where are you?"),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Stroke("M 0 -150 Q 20 -30 -130 70", 24, "#3FA843").At(234, 210), Pic(Shades, 0, -70, 720),
+                    Cut("M -420 110 Q -260 -130 10 -130 Q 260 -130 420 110 Q 300 40 210 70 Q 100 20 0 60 Q -100 20 -210 70 Q -300 40 -420 110 Z", 18, "#8BE05E", "#3FA843").At(-30, 290), Stroke("M -350 60 Q -180 -70 0 -80 Q 180 -70 350 60", 12, "#D5F7B5").At(-30, 290)),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic("🦜", -210, -110, 660), Pic("🦜", 230, -60, 660), Pic("🎶", 30, 330, 260)),
+                "It rains every day, and parrots sing. Where are you?"),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
-                Falls(Friend(Hippo, 0, Pose.Laugh, 1.7f, -400), Sounds(-20, 0, 350), Friend("🐦", -640, Pose.Fly, .7f, -40).Floating().Moves(-760, 120, .3f, 3), Friend("🐦", 640, Pose.Fly, .7f, 0).Floating().Moves(760, 160, .3f, 3)),
+                Falls(Friend(Hippo, 0, Pose.Laugh, 1.5f, -430), Sounds(-20, -60, 330)).With(Friend("🐦", -680, Pose.Ears, 1.1f, -330).Floating(), Friend("🐦", 680, Pose.Ears, 1.1f, -330).Floating()),
                 Falls(Sounds(0, 60, 330)),
                 "The water is so loud! You can't hear your own song."),
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
-                Savanna(Grassland, Mood.Day, Pic("🦓", -680, -110, 380), Dozing(120, 1.1f, -390), Pic("💤", 420, 200, 250)),
-                Page(Place.Beach, WholeStage.Of(Grassland), Friend("🦓", 0, Pose.Eat, 1.2f, -360, "🌾")),
+                Savanna(Grassland, Mood.Day, Dozing(270, 1.3f, -440), Pic("💤", 690, 270, 250), Pic("🦓", -560, -150, 600).Mirrored()),
+                Page(Place.Beach, WholeStage.Of(Grassland), Friend("🦓", 0, Pose.Eat, 1.7f, -400, "🌾")),
                 "There's dry grass everywhere, and a zebra eats it."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
         const float wide = 410;
         float[] row = [.. SideBySide(4, 462)];
         // Whoever lives there comes home, and is too large for the glass.
-        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x * .9f, -40, wide, wide, Glass(h.Empty, wide * 1.2f), Pic(h.Animal, 20, -10, wide * 1.15f).Hops(), new Springy())))];
+        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x * .9f, -40, wide, wide, Glass(h.Empty, wide * 1.2f), Pic(h.Animal, 20, 215, wide * 1.05f).Floating().Hops(), new Springy())))];
         quiz.cardTransList =
         [
             .. homes.Zip(row, guests).Select(home =>
@@ -294,132 +290,146 @@ public sealed partial class C8_L14 : Lesson
         }
     }
 
-    // Her photos were in the bath. Each hangs on the line to dry, and both that are missing go back into it: the way on its map, and who was there.
+    // Her photos were in the bath, and each hangs up to dry. First it's a map that lacks its way, then whoever was there comes back into the picture.
     public Node V3()
     {
-        const float frameX = -290, frameY = -25, mapX = -600, line = 455;
-        (string Line, string Asks, string Side, string Where, string Animal, string Land, Node Page, Node Here, Node There)[] photos =
+        const float frameY = -25, line = 455;
+        (string Line, string Asks, string Side, string Where, string Who, string Animal, string Land, string Dries, Node Page, Node Here, Node There)[] photos =
         [
-            ("We flew to the north and saw camels.", "Oh no, wet photos! Where was this? Who was there?", "north", "Up there is the north.", "camel", "Egypt",
-                Page(Place.Desert, Pic(Camel, -560, -110, 700).Mirrored(), Pic(Camel, 600, -150, 620), Pic(Camel, 330, -260, 330), Both(-20, Pose.Fly, -160)),
+            ("We flew to the north and saw camels.", "Oh no, my photos are wet! Where was this?", "north", "Up there is the north.", "Who was there?", "camel", "Egypt", Grassland,
+                Page(Place.Desert, Pic(Camel, -690, -170, 600).Mirrored(), Pic(Camel, 720, -170, 600), Owl(-190, Pose.Fly, 1.15f, -280, Pocket), Friend("pip", 310, Pose.Fly, .95f, -230)),
                 Page(new Backdrop(Place.Desert, Mood.Evening)),
                 // One of them spits.
-                AsOne(Pic(Camel, -150, 90, 330).Mirrored(), Pic(Camel, 90, -40, 520).Mirrored(), Pic("💦", 430, 40, 210).Floating().Turned(80).Comes(.4f), Outside(Pose.Refuse, Feeling.Surprised))),
-            ("In the west we saw gorillas.", "Boom, boom! Where was this? Who was there?", "west", "That's the west.", "gorilla", "Congo",
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -520, -80, 860), Pic(Gorilla, 660, -210, 520), Both(80, Pose.Shelter, -410)),
+                AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Pic("💦", 620, 30, 280).Floating().Turned(80).Comes(.4f), Outside(1, Pose.Refuse))),
+            ("In the west we saw gorillas.", "It's a rainforest. Where was this?", "west", "That's the west.", "Boom, boom! Who was there?", "gorilla", "Congo", Lake,
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410)),
                 Page(new Backdrop(Place.Jungle, Mood.Rain)),
                 // The other one has taken the camera.
-                AsOne(Pic(Drums, -130, 30, 420).Hops(), Pic(Gorilla, 110, -90, 380), Pic("📷", 110, -175, 170).Floating(), Pic("✨", 200, -110, 110).Floating().Comes(.6f), Outside(Pose.Cheer, Feeling.Surprised))),
-            ("In Tanzania we saw lions. That's in the east.", "Shh! Where was this? And who's asleep?", "east", "That's the east.", "lion", "Tanzania",
-                Savanna(Rocks, Mood.Evening, Dozing(-610, .9f, -400), Dozing(620, .85f, -400), Both(-60, Pose.Hush, -410)),
+                AsOne(Pic(Drums, 210, 10, 640).Hops(), Pic(Gorilla, -220, -50, 560), Pic("📷", -220, -170, 240).Floating(), Pic("✨", -90, -90, 170).Floating().Comes(.6f), Outside(-1, Pose.Cheer))),
+            ("In Tanzania we saw lions. That's in the east.", "The sun comes up there. Where was this?", "east", "That's the east.", "Shh! Who's asleep?", "lion", "Tanzania", Rocks,
+                Savanna(Rocks, Mood.Evening, Dozing(-640, 1, -410), Dozing(680, .95f, -410), Both(-20, Pose.Hush, -410)),
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.
-                AsOne(Friend(Lion, 110, Pose.Laugh, .85f, -230).FacingRight(), Dozing(-130, .42f, -265), Pic("💨", 400, 60, 220).Floating().Comes(.3f), Owl(620, Pose.Fall, .85f, -160).Feels(Feeling.Surprised).Floating())),
-            ("We flew to the south and saw a waterfall.", "Splash! Where was this? And what did we see?", "south", "Down there is the south.", "waterfall", "Zimbabwe",
-                View(new(Place.River), 1.2f, 0, 40, Pic("waterfall", 350, 0, 980), Both(-560, Pose.Cheer, -410)),
-                Page(Place.River),
+                AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Floating().Comes(.3f), Owl(1000, Pose.Fall, .95f, -160).Feels(Feeling.Surprised).Floating())),
+            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "Down there is the south.", "It was very loud. What did we see?", "waterfall", "Zimbabwe", Lake,
+                Falls(Both(-40, Pose.Cheer, -330)),
+                Falls(),
                 // It runs out of the photo.
-                AsOne(Pic("waterfall", 0, 0, 600), Cut("M -330 30 Q -150 -80 60 -40 Q 300 20 520 -40 Q 660 -80 780 -30 V 190 H -200 Q -330 130 -330 30 Z", 20, "#A9DFFB", "#3F9FE8").At(220, -260), Owl(640, Pose.Swim, 1, -270).Floating())),
-            ("And on an island we saw a blue chameleon.", "There's water all around. Where was this? Who was there?", "island", "That's an island.", "chameleon", "Madagascar",
-                Page(new Backdrop(Place.Island, Mood.Evening), Pic(Chameleon, 400, -60, 820), Both(-560, Pose.TakeAPhoto, -420)),
-                Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), Oval(0, -40, 800, 760, "#FFFFFF90"), Oval(0, -40, 740, 700, "#FFE3A3", "#F3C877"), Oval(0, -20, 560, 500, "#A5DC7A", "#6FBF5A"), Pic("🌴", 130, 230, 330).Floating()),
+                AsOne(Photo(Falls(), 0, 45, 1130, 740), Flat("wave", -320, -360, 2400, 300, "#4FA9EA", 0), Owl(-1010, Pose.Swim, 1.2f, -330).Floating())),
+            ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "It was blue. Who was there?", "chameleon", "Madagascar", Grassland,
+                Page(new Backdrop(Place.Island, Mood.Evening), Stroke("M 960 210 Q 560 90 60 150", 90, "#9C6A48", "#7A4E35"), Pic(BlueAllOver, 420, 40, 560).Floating(), Both(-480, Pose.TakeAPhoto, -420)),
+                Page(new Backdrop(Place.Island, Mood.Evening)),
                 // Its tongue is longer than the photo is wide.
-                AsOne(Pic(Chameleon, -20, -20, 560).Mirrored(), Outside(Pose.Shrug, Feeling.Surprised), Stroke("M 205 52 Q 350 -20 500 40", 26, "#FF7B9C").Comes(.3f), Pic("🍦", 510, -20, 190).Floating())),
+                AsOne(Pic(Chameleon, -20, -30, 660).Mirrored(), Outside(1, Pose.Shrug), Stroke("M 246 70 Q 520 -20 800 40", 30, "#FF7B9C").Comes(.3f), Pic("🍓", 810, 0, 220).Floating())),
         ];
+        string[] sides = ["north", "west", "east", "south", "island"];
         (string Name, Sprite? Picture)[] cards =
         [
-            .. new[] { "north", "west", "east", "south" }.Select(side => (side, (Sprite?)To(side))),
+            .. sides[..4].Select(side => (side, (Sprite?)To(side))),
             ("island", "🏝️"),
             ("camel", Camel),
             ("gorilla", PictureOf("gorilla")),
             ("lion", Sleeper),
-            ("waterfall", "waterfall"),
+            ("waterfall", Cataract),
             ("chameleon", Chameleon),
         ];
-        var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.CampSite,
+        string[] Others(IEnumerable<string> all, string but) => [.. all.Where(one => one != but).Take(3)];
+        var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Beach,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
-            [.. photos.Select((p, i) => new Lacking(
-                Landscape(new(Place.CampSite, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.3f, 0, 70),
-                Stroke($"M -960 {-line - 25} Q 200 {-line + 25} 960 {-line - 25}", 10, "#FFFFFF"),
-                Wet(p.Land, p.Here))
+            [.. photos.SelectMany((p, i) => new[]
             {
-                Asks = ("owl", p.Asks),
-                Answers = [new(p.Side, OnMap(p.Side), ("owl", p.Where)), new(p.Animal, InPlace(p.Animal, p.There), ("owl", p.Line))],
-                Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
+                new Lacking(Hung(p.Dries, Middle(i), Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), RedIn(800, p.Land))))
+                {
+                    Asks = ("owl", p.Asks),
+                    Answers = [new(p.Side, OnMap(p.Side, Middle(i)), ("owl", p.Where))],
+                    Others = Others(sides, p.Side),
+                },
+                new Lacking(Hung(p.Dries, Middle(i), p.Here))
+                {
+                    Asks = ("owl", p.Who),
+                    Answers = [new(p.Animal, InPlace(p.Animal, Middle(i), p.There), ("owl", p.Line))],
+                    Others = Others(photos.Select(one => one.Animal), p.Animal),
+                },
             })]);
-        foreach (var lying in album.Children.Select(photo => photo.Child("cards")).OfType<Node>())
+        foreach (var (number, lying) in album.Children.Select(photo => photo.Child("cards")).OfType<Node>().Index())
             foreach (var (i, thing) in lying.Children.Index())
             {
                 thing.Add(Box(0, 0, 252, 270, 20, "#FFFFFF", "#EDF2F8"), 0);
-                thing.Sized(1.06f).Position = new(500 + i % 2 * 290, 215 - i / 2 * 320);
+                thing.Sized(1.14f).Position = new((i % 2 == 0 ? 440 : 755) * -MathF.Sign(Middle(number / 2)), 200 - i / 2 * 335);
             }
         return album;
 
+        // Every other photo hangs on the right.
+        static float Middle(int photo) => photo % 2 == 0 ? -320 : 320;
+
         // Pip came along.
-        static Node Both(float x, Pose pose, float y) => AsOne(Owl(x - 110, pose, 1, y), Friend("pip", x + 220, pose is Pose.Shelter or Pose.TakeAPhoto ? Pose.Cheer : pose, .82f, y));
+        static Node Both(float x, Pose pose, float y, Sprite? holds = null) => AsOne(
+            Friend("pip", x + 250, pose is Pose.Shelter or Pose.TakeAPhoto ? Pose.Cheer : pose, 1, y), Owl(x - 150, pose, 1.2f, y, holds));
 
         // Owl stands beside the photo.
-        static Node Outside(Pose pose, Feeling feels) => Owl(690, pose, 1.05f, -310).Feels(feels);
+        static Node Outside(int side, Pose pose) => Owl(side * 1020, pose, 1.1f, -330).Feels(Feeling.Surprised);
 
-        // Water still drips from its white frame. One half is a map, where the country is red.
-        static Node Wet(string land, Node here) => AsOne(
-            Box(frameX, frameY, 1270, 800, 24, "#FFFFFF", "#EDF2F8"),
-            Box(mapX, frameY, 580, 740, 16, "#D8F1FF", "#A9DCF8"), RedIn(330, land).At(mapX, frameY),
-            Photo(here, 15, frameY, 600, 740),
-            AsOne(new[] { -800f, 200 }.Select(x => Box(x, 410, 30, 96, 10, "#FF9A4A", "#E0762E"))),
-            AsOne(new[] { (-880f, -350f, 90f), (-330, 320, 80), (-350, -330, 110), (285, 310, 100), (310, -200, 80), (322, -360, 110) }.Select(at => Pic("💧", at.Item1, at.Item2, at.Item3).Floating())));
+        // Water still drips from its white frame.
+        static Node Hung(string land, float x, Node photo) => AsOne(
+            Group("behind", 0, 0, World.Width, World.Height, Savanna(land, Mood.Evening)),
+            Stroke($"M -960 {-line - 25} Q 200 {-line + 25} 960 {-line - 25}", 10, "#FFFFFF"),
+            Box(x, frameY, 1190, 800, 24, "#FFFFFF", "#EDF2F8"),
+            Photo(photo, x, frameY, 1130, 740),
+            AsOne(new[] { -430f, 430 }.Select(aside => Box(x + aside, 410, 30, 96, 10, "#FF9A4A", "#E0762E"))),
+            AsOne(new[] { (-560f, -330f, 110f), (-540, 300, 80), (550, 290, 110), (565, -180, 80), (540, -350, 120) }.Select(at => Pic("💧", x + at.Item1, at.Item2, at.Item3).Floating())));
 
         // North is at the top, as on every map.
-        Node OnMap(string name)
+        Node OnMap(string name, float middle)
         {
-            var (x, y) = name switch { "north" => (0, 275), "south" => (0, -280), "west" => (-195, 0), "east" => (195, 0), _ => (195, -215) };
-            var waits = AsOne(Oval(0, 0, 160, 160, "#5B4A3A", "#40342A"), Text("?", 120, 0, 0, 150, color: Color.White, weight: 800));
-            return LookFirst.Goal(name, mapX + x, frameY + y, 190, 190, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 190)));
+            var (x, y) = name switch { "north" => (-70, 255), "south" => (-40, -260), "west" => (-400, 10), "east" => (400, 10), _ => (410, -210) };
+            var waits = AsOne(Oval(0, 0, 200, 200, "#FFFFFF", "#FFE9A8"), Text("?", 150, 0, 0, 180, color: Color.Red, weight: 800));
+            return LookFirst.Goal(name, middle + x, frameY + y, 230, 230, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 240),
+                Owl(-MathF.Sign(middle) * 700 - middle - x, Pose.Cheer, 1.2f, -400 - frameY - y)));
         }
 
-        Node InPlace(string name, Node there)
+        // A waterfall hides behind its own mist.
+        Node InPlace(string name, float middle, Node there)
         {
             var picture = cards.First(c => c.Name == name).Picture!;
-            var outline = AsOne(Pic("soft light", 0, 0, 700).Floating(), ShadowOf(picture, 540), ShadowOf(picture, 540));
-            return LookFirst.Goal(name, 15, -110, 540, 540, outline, AsOne(new Instead { of = outline }, there));
+            var outline = name == "waterfall" ? AsOne(new[] { (-330f, 60f), (330, 80), (0, 160), (-190, -110), (210, -120) }.Select(at => Near("cloud", at.Item1, at.Item2, 620)))
+                : AsOne(Pic("soft light", 0, 0, 860).Floating(), ShadowOf(picture, 660), ShadowOf(picture, 660));
+            return LookFirst.Goal(name, middle, -70, 640, 620, outline, AsOne(new Instead { of = outline }, there));
         }
     }
 
     public Node V5()
     {
         const float x = -230;
-        var listens = Owl(x - 460, Pose.Listen, 1.3f, -400);
+        var listens = Owl(x - 470, Pose.Listen, 1.4f, -410);
         var bed = AsOne(Near("wooden bed", x + 60, -130, 1080), Blanket(x + 190, -110));
         return AskOnPages(Place.Jungle, "owl",
-            ToRead("Owl is lost! Her compass shows her the [north].", "west, south", "A compass needle points north.",
-                Page(new Backdrop(Place.Mountains, Mood.Evening), Owl(x - 475, Pose.Shrug, 1.1f, -390), Plank(x + 160, -330, 60, 300), Compass(x + 160, 80, 740), CompassNeedle(x + 160, 80, 330)),
+            ToRead("Owl is lost! The red needle points to the [north].", "west, south", "A compass needle points north.",
+                Savanna(Rocks, Mood.Evening, Owl(x - 450, Pose.Shrug, 1.3f, -410), Plank(x + 230, -330, 60, 300), Compass(x + 230, 60, 760), CompassNeedle(x + 230, 60, 340)),
                 Landscape(new(Place.Snow), 1.2f, 0, 60), Plank(x - 420, -300, 50, 300), Compass(x - 420, 40, 560), CompassNeedle(x - 420, 40, 250), Friend("🐾🐻‍❄️", x + 330, Pose.Laugh, 1.5f, -410), Owl(x, Pose.Wave, .8f, -400, wears: "woolly-hat")),
-            ToRead("Wake up, Owl! The sun comes up in the [east].", "north, gorilla", "In the east it's morning first.",
-                Page(new Backdrop(Place.Farm, Mood.Night), Owl(x - 400, Pose.WakeUp, 1.5f, -400), Signpost("east", x + 360, 300)),
-                View(new(Place.Farm, Mood.Evening), 1.2f, -100, 20, Pic("🌞", x + 360, -60, 470).Moves(x + 360, 310, .1f, 1), Signpost("east", x + 360, 300), Friend("🐓", x - 20, Pose.Laugh, 1.2f, -390), Owl(x - 470, Pose.Ears, 1.4f, -400).Feels(Feeling.Surprised))),
+            ToRead("Wake up, Owl! The sun comes up in the [east].", "north, south", "In the east it's morning first.",
+                Savanna(Grassland, Mood.Night, Owl(x - 420, Pose.WakeUp, 1.35f, -410), Signpost("east", x + 120, 400)),
+                Group("morning", 0, 0, World.Width, World.Height, Savanna(Grassland, Mood.Evening, Pic("🌞", x + 485, -200, 430).Moves(x + 485, 230, .1f, 1), Friend("🐓", x + 485, Pose.Laugh, .9f, -410), Signpost("east", x + 120, 400), Owl(x - 440, Pose.Ears, 1.45f, -410).Feels(Feeling.Surprised)))),
             ToRead("Here's the sun's bed. It stands in the [west].", "east, north", "The sun went to bed in the west.",
-                Page(new Backdrop(Place.Hills, Mood.Evening), Plank(x + 300, 80, 40, 420), Pic(To("west"), x + 300, 310, 300).Floating(), bed),
+                Savanna(Grassland, Mood.Evening, Plank(x + 300, 80, 40, 420), Pic(To("west"), x + 300, 310, 300).Floating(), bed),
                 AsOne(new Instead { of = bed }, Near("wooden bed", x + 60, -130, 1080), Pic("🌞", x - 250, 20, 400).Floating().Turned(20), Blanket(x + 190, -70, 60), Pic("nightcap", x - 340, 210, 240).Floating().Turned(20)), Pic("💤", x - 30, 300, 250).Comes(.6f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
-                Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), Cut("M -1000 -560 H 1000 V -60 Q 800 60 560 -40 Q 330 -130 60 10 Q -240 120 -480 0 Q -760 -90 -1000 30 Z", 30, "#FFFFFF", "#DCEBFA"),
-                    AsOne(new[] { (-440f, 440f), (-160, 450), (440, 400) }.Select(at => Pic("🌲", at.Item1, at.Item2, 150).Floating())),
-                    Owl(x - 390, Pose.Fly, .95f, -290, wears: "woolly-hat").Floating().Feels(Feeling.Scared), Plank(x + 560, -170, 40, 300), Pic(To("south"), x + 560, 40, 290).Floating(),
-                    Flock(x + 150, 210).Moves(0, -150, .3f, 4)),
-                Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, x, 40, 980).Floating(), Flock(x + 20, 260).Moves(0, -260, .1f, 2)),
-            ToRead("The camel is shivering. It's night in the [desert].", "gorilla, rainforest", "At night the desert is cold.",
+                Page(Place.Snow, Owl(x - 420, Pose.Shoulders, 1.5f, -410, wears: "woolly-hat").Feels(Feeling.Scared).Trembles(), From("S", x + 460), Flock(x + 190, 330).Moves(90, -30, .3f, 4)),
+                Landscape(new(Place.Beach), 1.2f, 0, 60), Pic("🌞", x, 330, 280), Pic("⛱️", x + 300, -90, 660), Pic(Stork, x + 10, -270, 460).Floating(), Pic(Stork, x + 430, -320, 420).Floating(), Pic("🕶️", x + 115, -252, 90).Floating(), Pic("🕶️", x + 526, -303, 84).Floating(),
+                Owl(x - 480, Pose.Walk, 1.35f, -410, wears: "woolly-hat").Feels(Feeling.Tired)),
+            ToRead("The camel is shivering. It's night in the [desert].", "waterfall, rainforest", "At night the desert is cold.",
                 Page(new Backdrop(Place.Desert, Mood.Night), Pic("🌙", x + 560, 400, 170), Chatters(x, -40, 860).Trembles(.2f), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 400, 455 }.Select(far => Stroke($"M 0 -90 Q {side * 34} 0 0 90", 14, "#BFE3FF").At(x + 20 + side * far, -130))))),
-                Stroke("M 0 0 Q 24 80 0 190", 70, "#FF5A6E").At(x + 20, -120), Stroke("M -100 -16 Q 0 34 90 -20", 70, "#E9213F").At(x - 55, -112),
+                Pic("🧣", x - 50, -170, 400).Floating(),
                 Pic("❄️", x - 560, 300, 150).Comes(.4f), Pic("❄️", x - 430, 60, 110).Comes(.6f), Pic("❄️", x + 380, 330, 120).Comes(.8f)),
             ToRead("Boom, boom! Who's there? It's a [gorilla]!", "desert, south", "A gorilla says hello with his chest: boom, boom!",
                 Page(new Backdrop(Place.Jungle, Mood.Evening), listens, ShadowOf(Drums, 800).At(x + 190, -20)),
                 Pic(Drums, x + 190, -20, 860).Hops(), Says("Boom!", x + 420, 400, 380),
-                AsOne(new Instead { of = listens }, Owl(x - 480, Pose.Ears, 1.2f, -390).Feels(Feeling.Surprised).Turns(12, .2f, .3f), Pic("💨", x - 230, 60, 230).Floating().Mirrored())));
+                AsOne(new Instead { of = listens }, Owl(x - 470, Pose.Ears, 1.2f, -410).Feels(Feeling.Surprised))));
     }
 
     static Node Blanket(float x, float y, float full = 0) => Cut(FormattableString.Invariant($"M -330 {-40 - full} Q -120 {-90 - full * 1.5f} 330 -40 Q 360 40 340 110 Q 0 130 -330 110 Q -360 40 -330 {-40 - full} Z"), 26, "#4B93F0", "#2C69C4").At(x, y);
 
-    static Node Flock(float x, float y) => AsOne(new[] { (0f, -190f, 330f), (-190, 20, 270), (190, 20, 270) }.Select(at => Pic(Stork, x + at.Item1, y + at.Item2, at.Item3).Floating().Turned(-90)));
+    static Node Flock(float x, float y) => AsOne(new[] { (-330f, 0f, 330f), (0, 70, 300), (290, -30, 340) }.Select(at => Pic(Stork, x + at.Item1, y + at.Item2, at.Item3).Floating()));
 
     // A camel stands there with its hump, and its teeth knock together.
     static Node Chatters(float x, float y, float size)
@@ -442,38 +452,37 @@ public sealed partial class C8_L14 : Lesson
 
     public Node V6()
     {
-        // Her head is up in the leaves.
-        static Node InTheLeaves(float x) => AsOne(Pic(Tall, x, 20, 960), AsOne(new[] { (-330f, 450f, 420f), (30, 480, 460), (250, 430, 380) }.Select(at => Pic("🌿", x + at.Item1, at.Item2, at.Item3).Floating().Turned(at.Item1))));
+        // Her head is up in the leaves, and they drip.
+        static Node InTheLeaves() => AsOne(Close(-450, 40, 1350, "giraffe laughs"), AsOne(new[] { (-800f, 400f, 480f), (-430, 480, 500), (-120, 440, 440) }.Select(at => Pic("🌿", at.Item1, at.Item2, at.Item3).Floating().Turned(at.Item1 / 4))));
 
         return GapTales.Of(new C8_L14_V6(), Place.Hills,
-            ("An owl fell on my head last summer.", Savanna(Grassland, Mood.Day, Pic(Tall, 0, -120, 660), Owl(-70, Pose.Fall, .72f, 900).Moves(-70, 130, .4f, .7f))),
+            ("An owl fell on my head last summer.", Savanna(Grassland, Mood.Day, Close(0, -200, 1500, Startled), Owl(10, Pose.Fall, .95f, 900).Floating().Meant().Moves(10, 60, .4f, .7f))),
             "Now you tell it! Drag the words.",
             new("She came from the [north], and she was in a hurry.", "west, south",
-                Savanna(Lake, Mood.Evening, Signpost("north", -720), Pic(Tall, 360, -60, 780), Owl(-250, Pose.Fly, .95f, 540, "⏰").Floating().Moves(-250, -60, .1f, 1.6f)),
-                Savanna(Lake, Mood.Evening, Signpost("north", -720), Pic(Tall, 360, -110, 680).Turns(6, .3f, .3f).Turns(-6, .8f, .3f), Pic("⏰", -160, 60, 210).Floating().Moves(280, 310, .1f, .6f).Wobbles(12, .7f), Owl(-250, Pose.Fly, 1.1f, 100).Floating().Moves(-250, -330, .1f, .6f))),
-            new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, rainforest",
-                Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300), Owl(-245, Pose.Sit, .66f, -235).Floating().Meant(), AsksForSand()),
-                Savanna(Rocks, Mood.Day, Pic(Giraffe, 120, -420, 1300).Trembles(), Pic("⛱️", -600, -190, 420).Floating(), AsksForSand(), Owl(-240, Pose.Sit, .7f, -235).Feels(Feeling.Content).Floating().Meant())),
+                Savanna(Lake, Mood.Evening, From("N", -780), Close(310, -70, 1500), Owl(-690, Pose.Fly, 1.2f, -200, "⏰").Floating().Moves(-270, -240, .1f, 1.4f)),
+                Savanna(Lake, Mood.Evening, From("N", -780), Close(310, -130, 1500, "giraffe laughs"), Pic("⏰", -160, 60, 260).Floating().Moves(330, 240, .1f, .6f).Wobbles(12, .7f), Owl(-270, Pose.Fly, 1.2f, -240).Floating().Feels(Feeling.Surprised))),
+            new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, pyramid",
+                Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500), Owl(-180, Pose.Sit, .8f, -230).Floating().Meant(), AsksForSand()),
+                Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500).Trembles(), AsksForSand(), Owl(-180, Pose.Sit, .8f, -230, "🪭").Feels(Feeling.Content).Floating().Meant())),
             new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(-300), Owl(300, Pose.Cheer, .9f, -400).Wears(Clothes.Bathing).Feels(Feeling.Content)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(-300), Owl(300, Pose.Dance, .9f, -400).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", 90, 60, 260).Floating(), Pic("🧼", 520, -310, 200))),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Cheer, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Content)),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Dance, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -20, -160, 300).Floating(), Pic("🧼", 500, -310, 220))),
             new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
-                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Content).At(-470, -390)),
-                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Laughs).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f).At(-470, -390), Pic("✨", -700, 150, 200).Floating())),
+                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content).At(-500, -410)),
+                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Laughs).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f).At(-500, -410), Pic("✨", -790, 200, 220).Floating())),
             new("Then she flew to the [west]. That was wrong, too.", "east, north",
-                Savanna(Grassland, Mood.Evening, Pic("🌞", -440, 330, 250), Signpost("west", -720), Owl(120, Pose.Fly, .85f, -110).Floating().Moves(-140, -110, .2f, 2), Pic(Tall, 440, -90, 740)),
-                Page(Place.Sea, Stretched("scenery/sea", 0, -260, World.Width, 620), Pic(To("west"), 250, 190, 330).Floating(), Plank(250, -120, 40, 320), Owl(-280, Pose.Swim, 1.6f, -330).Floating().Feels(Feeling.Surprised), Pic("💦", -640, 80, 260).Floating(), Pic("🦈", 330, -250, 360).Floating().Moves(180, -250, .3f, 2))),
-            new("She forgot something. It's under my big hat!", "", Savanna(Lake, Mood.Night, Hatted(100))));
+                Savanna(Grassland, Mood.Evening, Pic("🌞", -450, -30, 330), Signpost("west", -760, 330), Close(360, -130, 1450), Owl(60, Pose.Fly, 1.15f, -270).Floating().Moves(-200, -270, .2f, 2)),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Stretched("scenery/sea", 0, -260, World.Width, 620), Pic("🌞", -640, 110, 360), Owl(-130, Pose.Fly, 1.35f, -360).Floating().Feels(Feeling.Tired), Pic("💦", -130, -270, 230).Floating(), Pic("🦈", 350, -230, 480).Floating(), Pic("🛟", 200, -60, 250).Floating().Bobs(0, 20, .4f))),
+            new("She forgot something. It's under my big hat!", "", Savanna(Lake, Mood.Evening, Close(0, -250, 1350), UnderAHat(10, 90, 1.15f))));
     }
 
-    // It hides what Owl is looking for, but for one corner.
-    static Node Hatted(float x, float up = 0) => AsOne(Pic(Tall, x, -130, 650), Pic("🧳", x + (up == 0 ? 30 : -80), up == 0 ? 195 : 235, 200).Floating().Turned(up == 0 ? -24 : 0),
-        Pic("🎩", x - 80, 335, 410).Floating().Moves(x - 80, 335 + up, .1f, .5f));
+    // It hides what Owl is looking for, but not all of it.
+    static Node UnderAHat(float x, float y, float size, float up = 0) => AsOne(Pic("🧳", x + 30 * size, y, 250 * size).Floating().Turned(-8), Pic("🎩", x, y + 190 * size, 420 * size).Floating().Moves(x, y + 190 * size + up, .1f, .5f));
 
-    static Node AsksForSand() => AsOne(Pic("💭", -620, 230, 560).Mirrored(), Pic("place Desert", -615, 265, 270).Floating());
+    static Node AsksForSand() => AsOne(Pic("💭", -570, 100, 690).Mirrored(), Pic("place Desert", -565, 145, 400).Floating(), Pic(Camel, -560, 130, 210).Floating());
 
     // He sits there, and one foot reaches the back of her head.
-    static Node Combs() => AsOne(Pic(Gorilla, 350, -80, 720), Pic(Toes, -20, -110, 700).Floating().Turns(4, .4f, .4f).Turns(-4, .9f, .4f).Turns(4, 1.4f, .4f));
+    static Node Combs() => AsOne(Pic(Gorilla, 200, -30, 860), Pic(Toes, -40, -150, 560).Floating().Turns(4, .4f, .4f).Turns(-4, .9f, .4f).Turns(4, 1.4f, .4f));
 
     // Each verse goes its own way from the middle of Africa.
     public Node V7()
@@ -485,12 +494,12 @@ public sealed partial class C8_L14 : Lesson
         }
 
         return Song("owl",
-            ("North, north, the pyramids stand.", Goes(0, 1, Page(new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -600, -170, 560), Pic("pyramid", 0, -140, 640), Pic("pyramid", 620, -110, 720),
-                Owl(-600, Pose.Cheer, .62f, 35).Floating().Meant().Moves(-300, 130, 1.3f, .3f).Moves(0, 100, 1.6f, .3f).Moves(310, 190, 3, .3f).Moves(620, 160, 3.3f, .3f)))),
+            ("North, north, the pyramids stand.", Goes(0, 1, Page(new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -640, -120, 620), Pic("pyramid", 660, -130, 600), Pic("pyramid", 0, -230, 800),
+                Owl(0, Pose.Cheer, .9f, 70).Floating().Meant().Wobbles(7, 1.4f)))),
             ("My shoes are full of desert sand.",
                 View(new(Place.Desert), 1.5f, 200, 60,
                     Owl(-330, Pose.Wave, 1.5f, -410).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
-                    Stroke("M 0 0 V 560", 60, "#FFD072", "#E0A040").At(130, 220),
+                    Stroke("M 0 0 Q 40 40 40 150 V 640", 60, "#FFD072", "#E0A040").At(90, 310),
                     Cut("M -260 90 Q -110 60 0 -120 Q 110 60 260 90 Z", 30, "#FFC766", "#D08F3A").At(130, -350),
                     Pic(Dyed("👟", "#F59A2E"), 20, 290, 380).Floating().Turned(-130),
                     Pic(Dyed("👟", "#F59A2E"), 640, -270, 420))),
@@ -502,8 +511,8 @@ public sealed partial class C8_L14 : Lesson
                 Savanna(Rocks, Mood.Night, Pic("🌕", -330, 360, 230), Dozing(-600, .95f, -400), Dozing(610, 1, -400), Owl(-20, Pose.Sleep, .9f, -400), Pic("💤", 60, 150, 260)))),
             ("West, west, the forest is deep.", Goes(-1, 0,
                 Page(new Backdrop(Place.Jungle, Mood.Night),
-                    Row(9, 230, 40, 430, "#4C5AA0"), Row(7, 320, -20, 620, "#6470B8"), Owl(0, Pose.Eyes, .75f, -330).Feels(Feeling.Scared), Row(2, 760, -60, 900, "#7C86CE"), Row(2, 1480, -90, 1040, "#8E96EE"),
-                    AsOne(new[] { (-640f, 60f, 190f), (590, 170, 170), (-190, 230, 130), (230, 40, 130), (-420, -190, 200), (760, -130, 220), (440, -230, 170), (-830, 250, 150) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, at.Item3).Floating().Comes(1.1f + i * .25f)))))));
+                    Row(9, 230, 40, 430, "#4C5AA0"), Row(7, 320, -20, 620, "#6470B8"), Pic("👀", 0, 330, 250).Floating(), Owl(0, Pose.Eyes, 1.35f, -410).Feels(Feeling.Scared), Row(2, 1060, -60, 900, "#7C86CE"), Row(2, 1480, -90, 1040, "#8E96EE"),
+                    AsOne(new[] { (-640f, 60f, 190f), (590, 170, 170), (-380, 360, 130), (370, 30, 130), (-420, -190, 200), (760, -130, 220), (440, -230, 170), (-830, 250, 150) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, at.Item3).Floating().Comes(1.1f + i * .25f)))))));
 
         static Node Row(int count, float step, float y, float size, Color light) => AsOne(SideBySide(count, step).Select((x, i) => Near("oak", x, y + i % 2 * 30, size).Lit(light)));
     }
