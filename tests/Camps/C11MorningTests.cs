@@ -154,7 +154,7 @@ public class C11MorningTests : ScriptTests
     {
         var part = Open<C11_L04_V7>("C11_L04_V7");
         Pages(1);
-        foreach (var thing in new[] { "fish", "fish", "book", "bottle", "banana", "shoe" }) stage.Tap(thing);
+        foreach (var thing in new[] { "fish", "fish", "comic", "bottle", "banana", "shoe" }) stage.Tap(thing);
         Assert.False(part.canClick);
         stage.Tap("can");
         Wait(() => stage.Subtitle == part.QuestionString, "no question");

@@ -28,32 +28,34 @@ public sealed partial class C11_L04
 
     public Node V6()
     {
-        (string Name, Sprite Picture, string Line, float Size)[] things =
+        (string Name, Sprite Picture, string Line)[] things =
         [
-            ("newspaper", "📰", "Yesterday's news.", 1.1f),
-            ("letter", "💌", "A love letter! Who wrote it?", 1),
-            ("cardboard", PictureOf("cardboard"), "The home of a fridge.", 1.25f),
-            ("ticket", "🎫", "The film was great.", 1),
-            ("paper bag", "🛍️", "It's torn, but still pretty.", 1.1f),
-            ("banana", "🍌", "Careful, don't slip!", 1.05f),
-            ("apple", WormApple, "A worm was faster than you.", .9f),
-            ("bread", "🍞", "It's as hard as a stone.", 1.05f),
-            ("fish", "🐟", "Quick, hold your nose!", 1.1f),
-            ("egg", "🥚", "Only the shell is left.", .85f),
+            ("newspaper", "📰", "Yesterday's news."),
+            ("letter", TornLetter, "A love letter! Who tore it?"),
+            ("cardboard", PictureOf("cardboard"), "It was a box. Then Bear sat on it."),
+            ("ticket", HalfATicket, "The film was great."),
+            ("paper bag", $"{Bag}/torn", "It's torn, but still pretty."),
+            ("banana", "banana-skin", "Careful, don't slip!"),
+            ("apple", Core, "A worm was faster than you."),
+            ("bread", OldBread, "It's green, and as hard as a stone."),
+            ("fish", Bone, "Quick, hold your nose!"),
+            ("egg", Shell, "Only the shell is left."),
         ];
-        const float size = 222;
-        int[] lying = [5, 0, 8, 3, 6, 1, 9, 2, 7, 4];
+        const float size = 304, bin = 560;
+        // Six lie there at first.
+        int[] lying = [5, 0, 8, 1, 2, 9, 4, 6, 3, 7];
         var part = new C11_L04_V6 { isTutorial = true };
         Tell(part, [.. things.Select(t => t.Line)]);
-        // Bear has moved into the brown one.
+        // Panda reads whatever is of paper, and Bear eats the rest.
         Node Taker(string name, float x, int first, bool takes) => Group(name, x, -40, 470, 600,
         [
             new Shape { Color = Color.Clear },
             takes ? new SlotPanel { acceptTypeList = [.. Enumerable.Range(first, 5).Select(i => (Item.ItemType)i)] } : null,
-            Group("bin", 0, 40, 0, 0, name == "food" ? Open(name, 0, 560, BearIn(560, Pose.Mouth, Feeling.Yummy)) : Open(name, 0, 560, In("📰", -110, 70, 230, 12), In("✉️", 110, 70, 220, -12))),
-            Text(name, 66, 0, -290, 400, 76, Color.White, weight: 800),
-            // What is thrown in stays to be seen, and on Bear's head there is room for a lot.
-            .. takes ? things.Select((t, i) => Later($"got {t.Name}", Pic(t.Picture, (i % 5 - 2) * 92, (name == "food" ? 425 : 360) + i % 2 * 50, 150 * t.Size).Floating().Turned(i * 37 % 50 - 25))) : [],
+            AsOne(Lid(name, bin)).At(0, Feet + 40),
+            (name == "food" ? Friend("bear", 0, Pose.Mouth, 1, -160).Feels(Feeling.Yummy) : Friend("panda", 0, Pose.Read, 1, -160)).Floating(),
+            // What is thrown in looks out over the rim.
+            .. takes ? things.Select((t, i) => Later($"got {t.Name}", Pic(t.Picture, (i % 5 - 2) * 92, 95 + i / 5 * 24, 170).Floating().Turned(i * 37 % 40 - 20))) : [],
+            AsOne(Front(name, bin)).At(0, Feet + 40),
         ]);
         static Node Lawn() => Landscape(new(Place.Garden, Mood.Evening), 1.9f, 0, 420);
         Node Number(Color colour, Sprite sign, float y) => Group("number", y * 1.9f, 0, 200, 110,
@@ -62,8 +64,17 @@ public sealed partial class C11_L04
         var (right, wrong) = (Number(Color.Green, "👍", 60), Number(Color.Red, "👎", -60));
         (part.correct_text, part.wrong_text) = (right["text"], wrong["text"]);
         (part.firstObj, part.secondObj) = (Taker("paper", -690, 1, takes: false), Taker("food", 690, 6, takes: false));
-        part.movingObjs = [Pic("✉️", -160, -150, 300).Floating(), Pic("🥕", 190, -150, 300).Floating()];
+        part.movingObjs = [Pic("✉️", -180, -150, 340).Floating(), Pic(Core, 190, -150, 340).Floating()];
         part.cursorObj = Finger();
+        Node[] lie = [.. lying.Select((thing, i) =>
+        {
+            var lies = Group(things[thing].Name, (i % 3 - 1) * 306, i / 3 % 2 == 0 ? 165 : -170, size, size,
+                new Shape { Color = Color.Clear },
+                new Item_C11_L04 { itemType = (Item.ItemType)(thing + 1) },
+                Pic(things[thing].Picture, 0, 0, size - 20));
+            return i < 6 ? lies : Later(lies);
+        })];
+        part.later = lie[6..];
         return On(Place.Garden, Scene(part,
             Group("demonstration", 0, 0, World.Width, World.Height,
             [
@@ -75,64 +86,72 @@ public sealed partial class C11_L04
             Later(Group("exercise", 0, 0, World.Width, World.Height,
             [
                 Lawn(),
-                Taker("paper", -690, 1, takes: true),
-                Taker("food", 690, 6, takes: true),
-                Panel("board", 0, 440, 480, 130, Color.White, right, wrong),
+                Taker("paper", -720, 1, takes: true),
+                Taker("food", 720, 6, takes: true),
+                Panel("board", 0, 455, 480, 120, Color.White, right, wrong),
                 // What is left of the party lies on a blanket.
-                Stretched(Blanket, 0, 0, 1010, 780),
-                .. new[] { 3, 4, 3 }.SelectMany((count, row) => SideBySide(count, size - 2).Select(x => new Vector2(x, 240 - row * 220))).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
-                    new Shape { Color = Color.Clear },
-                    new Item_C11_L04 { itemType = (Item.ItemType)(lying[i] + 1) },
-                    Pic(things[lying[i]].Picture, 0, 0, (size - 15) * things[lying[i]].Size))),
+                Stretched(Blanket, 0, -10, 1060, 790),
+                .. lie,
             ])),
             part.cursorObj));
     }
 
+    // Three things of one size stand side by side, and then one sees what comes of the right one.
     public Node V9()
     {
-        Node reads = Friend("grandpa", -560, Pose.Drink, 1.35f, Feet, "☕"), cat = Friend("🐈", -520, Pose.Sit, 1.3f, Feet), worker = Friend("owl", 20, Pose.Think, 1.4f, Feet),
-            sits = Friend("jun", -560, Pose.Think, 1.35f, Feet), wet = Letter("old/sad", -560, -140, 560);
+        static Node Choice(string name, int place, params IEnumerable<IPiece?> waits) => Spot(name, place * 590, -110, 560, 620, AsOne(waits).At(place * 590, 0));
+        static Node Thing(string name, int place, Sprite look) => Choice(name, place, Pic(look, 0, -100, 600));
+        static Node Ask(Place place, Mood mood, params IEnumerable<IPiece?> with) => View(place, 1.4f, mood, with);
+        static Node Wagon(string kind, float x, params IEnumerable<IPiece?> who) => Open(kind, x, 360, who).At(x, -388);
+        static Node ShoeOnHead(float x, Pose does, float size) => Friend("fox", x, does, size, Feet).Dressed(shoes: "#E8303A", otherShoe: "#F0A05A").Behind(Pic(Dyed("👟", "#E8303A"), 0, 0, 0), -.5f, .95f);
         var quiz = AskOnPages(Place.Station, "bear",
-            new("What lies everywhere after a party?", "rubbish", View(Place.Party, 1.5f, Mood.Evening, Friend("owl", -620, Pose.Head, 1.4f, Feet),
-                Other("cake", "🎂", -220, -180, 420),
-                Spot("rubbish", 280, -120, 560, 560, Pic(Rubbish, 280, -120, 620), Open("food", 280, 600, BearIn(600, Pose.Cheer, Feeling.Happy), In(Rubbish, 0, 450, 230))),
-                Other("balloon", "🎈", 780, 0, 430)), "Rubbish! Leave some room for me, please."),
-            new("Glass here, paper there. What's Owl doing?", "sort", View(Place.Street, 1.4f, Mood.Evening,
-                Spot("sleep", -620, -150, 460, 480, Friend("fox", -640, Pose.SitOnTheGround, 1.1f, Feet).Feels(Feeling.Asleep), Friend("fox", -640, Pose.SitOnTheGround, 1.1f, Feet).Feels(Feeling.Asleep)),
-                Spot("sort", 260, -60, 1080, 680, AsOne(Open("glass", -80, 460), Friend("owl", 260, Pose.Shrug, 1.4f, Feet), Open("paper", 620, 460)),
-                    Open("glass", -80, 460, In(Bottle, 0, 90, 280)), Friend("owl", 260, Pose.Clap, 1.4f, Feet), Open("paper", 620, 460, BearIn(460, Pose.Cheer, Feeling.Surprised)))), "She sorts glass, paper … and me!"),
-            new("It's thick and brown, and your parcel is made of it.", "cardboard", View(Place.Room, 1.5f, Mood.Night, cat,
-                Spot("cardboard", 100, -110, 560, 560, Pic(Cardboard, 100, -110, 620), new Instead { of = cat },
-                    Friend("bear", 240, Pose.Stand, 1, -190).Floating().Feels(Feeling.Asleep), Friend("🐈", -30, Pose.Sit, .9f, -90).Floating(), Pic("open-box", 100, -180, 700)),
-                Other("bottle", Bottle, 700, -180, 420)), "Cats love cardboard. And so do bears."),
-            new("The jam is gone, and now flowers live here. What did we do with the jar?", "use again", View(Place.Kitchen, 1.6f, Mood.Day, Friend("mei", -600, Pose.Point, 1.4f, Feet).FacingRight(),
-                Spot("use again", 0, -40, 460, 700, Pic(UseAgain, 0, -40, 740), Pic(UseAgain, 0, -40, 740), Friend("🐝", 250, Pose.Cheer, .7f, 220).Floating().Comes(.2f), Friend("bear", 430, Pose.Nose, 1.4f, Feet).Comes(.4f)),
-                Other("broken", "broken-plate", 820, -260, 260)), "We use it again. Mmm, it still smells of jam."),
-            new("There's a fish with the letters! What's that?", "mistake", View(Place.Street, 1.6f, Mood.Rain, Friend("fox", -560, Pose.Shelter, 1.35f, Feet),
-                Spot("mistake", 120, -60, 640, 640, Open("paper", 120, 620, In("✉️", -150, 80, 260), In("🐟", 10, 210, 420, 50), In("✉️", 160, 80, 260)), Open("paper", 120, 620, In("✉️", -200, 80, 240), Friend("bear", 0, Pose.Eat, 1.1f, -210, "🐟").Floating())),
-                Other("heart", "💌", 730, -200, 380)), "It's a mistake. But a tasty one!"),
-            new("Ten right answers out of ten! What do you get?", "score", View(Place.Classroom, 1.5f, Mood.Day, sits,
-                Spot("score", 60, -20, 600, 600, Pic(Score, 60, -20, 680).Floating(), Pic(Score, 60, 20, 700).Floating().Wobbles(8, .1f), new Instead { of = sits }, Friend("jun", -540, Pose.Jump, 1.35f, Feet)),
-                Other("sock", Holed, 690, -190, 420)), "A score of a hundred! I've got a hundred dreams."),
-            new("Three arrows run in a circle: old paper, new paper. What do we do?", "recycle", View(Place.Laboratory, 1.5f, Mood.Evening, wet,
-                Spot("recycle", 100, -20, 600, 640, Pic("♻️", 100, -20, 700).Floating(), new Instead { of = wet }, Pic("♻️", 100, -20, 700).Floating().Turns(-360, .1f, 1.4f), Letter("new/happy", 100, 0, 430).Floating().Comes(.7f)),
-                Other("ball", "⚽", 740, -220, 340)), "We recycle it. The old letter is young again!"),
-            new("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", View(Place.Park, 1.5f, Mood.Day, reads,
-                Spot("newspaper", 60, -130, 500, 520, Pic("📰", 60, -130, 560), new Instead { of = reads }, Friend("grandpa", -440, Pose.Laugh, 1.3f, Feet, wears: "paper-hat"), Friend("bear", 250, Pose.Wave, 1.3f, Feet, wears: "paper-hat").Comes(.2f)),
-                Other("egg", "🥚", 720, -220, 330)), "Mine has the weather on it!"),
-            new("Jun's rocket was made of it. What do we need for another one?", "cardboard", View(Place.Playground, 1.4f, Mood.Evening, Friend("jun", -620, Pose.Ask, 1.35f, Feet),
-                Other("jar", "🫙", -220, -210, 350),
-                Spot("cardboard", 270, -110, 580, 580, Pic(Cardboard, 270, -110, 620), AsOne(Pic("cardboard-rocket", 270, 20, 880).Floating(), Pic("🐻", 270, 8, 215).Floating()).Bobs(0, 60, .3f)),
-                Other("can", "🥫", 800, -230, 310)), "Lots of cardboard! Three, two, one …"),
-            new("Bear was in the brown bin. What was that?", "mistake", Garden(1.5f, Mood.Night, worker, Pic(Moonlight, 520, 60, 1400).Floating(),
-                Spot("mistake", 520, -60, 620, 700, Open("food", 520, 620, BearIn(620)), Open("food", 520, 620, BearIn(620, Pose.WakeUp)), Pic("💤", 800, 330, 200).Floating().Leaves(.6f)),
-                Other("bed", "🛏️", -560, -180, 520)), "A mistake! But it's the best bed in town."));
-        // The bins have wheels, after all.
-        return WithCounter(quiz, View(Place.Station, 1.3f, Mood.Evening, AsOne(
-                Pic("🚂", -690, -150, 560),
-                Open("food", -200, 420, BearIn(420, Pose.Wave, Feeling.Happy)), Open("glass", 170, 420, Friend("fox", 0, Pose.Cheer, .75f, -150).Floating()),
-                Open("paper", 540, 420, Friend("rabbit", 0, Pose.Wave, .7f, -150).Floating()), Open("metal", 910, 420, Friend("panda", 0, Pose.Cheer, .75f, -150).Floating()),
-                Pic("💨", -560, 290, 260).Floating()).At(160, 0).Moves(-60, 0, .3f, 4)))
+            new QuestionPage("The party is over. What lies all over the floor?", "rubbish", Ask(Place.Party, Mood.Evening, Mess(8, -960, 960, -250, 170),
+                Thing("bed", -1, "🛏️"), Thing("rubbish", 0, Rubbish), Thing("bike", 1, "🚲"), Pic("🥤", -310, -330, 190).Turned(80), Pic("banana-skin", 280, -340, 200), Pic("🎉", -860, -350, 200), Pic("📰", 860, -350, 190)), "Rubbish! Hold on to your tail, Fox!")
+                .Then(View(Place.Party, 1.7f, Mood.Evening, Friend("owl", -620, Pose.Push, 1.5f, -430).FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 440, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
+                    In("🥤", 90, 60, 170, 30).Moves(-60, -200, .2f, .7f), In("📰", 180, 260, 190, -20).Moves(-60, -160, .5f, .9f), In("🥫", 20, 250, 160, 60).Moves(-80, -160, .1f, .8f))),
+            new QuestionPage("Glass here, paper there! Which Owl sorts?", "sort", Ask(Place.Street, Mood.Evening,
+                Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250).Floating(), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
+                Choice("sleep", 0, Friend("owl", 0, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Asleep)), Choice("dance", 1, Friend("owl", 0, Pose.PlayTheGuitar, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
+                .Then(View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -730, Pose.PointUp, 1.05f, -430), Friend("mouse", -390, Pose.Stand, .75f, -430), Friend("pip", -100, Pose.Stand, 1, -430), Friend("rabbit", 230, Pose.Stand, 1.2f, -430), Friend("bear", 650, Pose.Stand, 1.45f, -430).Feels(Feeling.Proud))),
+            new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Ask(Place.Playground, Mood.Day,
+                Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Sheet)), "A cardboard castle! But please, no rain today!")
+                .Then(View(Place.Playground, 1.6f, Mood.Rain,
+                    Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised).Floating(),
+                    Cut("M -430 0 L -410 -420 H -320 V -350 H -240 V -410 H -150 V -330 H 150 V -400 H 230 V -340 H 320 L 330 -400 H 400 L 450 0 Z", 20, "#DCBE90", "#C4A676").At(-100, -400), Cut("M -90 0 V -130 Q 0 -230 90 -130 V 0 Z", 14, "#7A4C28", "#5A3620").At(-100, -400),
+                    Stroke("M 0 150 V 0 M -46 46 L 0 0 L 46 46", 20, "#7A4C28").At(-330, -100), Box(150, -160, 150, 100, 10, "#FFFFFF", "#E6EEF7"), Box(150, -145, 100, 12, 6, "#8FA3C2"), Box(150, -175, 100, 12, 6, "#8FA3C2"),
+                    Cord("#8A5A3C", 12, new(-470, 0), new(-490, 260)), Cut("M 0 0 L -150 60 L 0 100 Z", 10, "#F0524A", "#C7303A").At(-488, 250), Pic("puddle", 650, -370, 420).Floating(), Friend("🐸", 660, Pose.Cheer, 1, -390))),
+            new QuestionPage("The jam is gone. Which old jar do we use again?", "use again", Ask(Place.Kitchen, Mood.Day,
+                Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In($"{Jar}/empty", 0, 110, 300, 14)))), Thing("use again", 0, UseAgain), Thing("broken", 1, BrokenJar)), "We use it again. Mmm, it still smells of jam!")
+                .Then(View(Place.Kitchen, 1.8f, Mood.Day, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
+            new QuestionPage("Who has made a mistake? Look at the shoes!", "mistake", Ask(Place.Bedroom, Mood.Day,
+                Choice("rabbit", -1, Friend("rabbit", 0, Pose.Stand, 1.15f, Feet)), Choice("bear", 0, Friend("bear", 0, Pose.Stand, 1.15f, Feet)), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
+                .Then(View(Place.Street, 1.6f, Mood.Rain, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad), Pic("puddle", 560, -350, 520).Floating())),
+            new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Ask(Place.Park, Mood.Day,
+                Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!")
+                .Then(View(Place.Park, 1.7f, Mood.Day, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Floating().Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
+            new QuestionPage("Old cans become a new bike! Which sign says that?", "recycle", Ask(Place.Street, Mood.Day,
+                Choice("recycle", -1, Signpost("♻️")), Choice("stop", 0, Signpost("🛑")), Choice("no bikes", 1, Signpost("🚷"))), "We recycle cans. Ring, ring! Here comes Panda!")
+                .Then(View(Place.Laboratory, 1.5f, Mood.Day, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200).Floating())),
+            new QuestionPage("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", Ask(Place.Kitchen, Mood.Day, TableEdge(-330),
+                Choice("egg", -1, Pic("boiled-egg", 0, -90, 470)), Choice("newspaper", 0, Pic("📰", 0, -90, 490)), Choice("toast", 1, Pic("toast", 0, -90, 470))), "Mine has the weather on it: rain!")
+                .Then(View(Place.Kitchen, 1.7f, Mood.Day, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330).Floating())),
+            new QuestionPage("Bear sat on Jun's rocket! What do we need for a new one?", "cardboard", Ask(Place.Playground, Mood.Evening,
+                Stretched("cardboard-rocket", -690, -320, 500, 190), Friend("bear", -690, Pose.SitOnTheGround, 1.15f, -290).Feels(Feeling.Shy).Floating(),
+                Other("cardboard", Sheet, -200, -170, 430), Other("can", "🥫", 245, -170, 430), Other("jar", $"{Jar}/empty", 690, -170, 430)), "Lots of cardboard! Three, two, one … Wheee!")
+                .Then(View(Place.Playground, 1.5f, Mood.Evening, Pic("smoke", -60, -290, 420).Floating(), Pic("💨", 320, -330, 360).Floating(), AsOne(Pic("🔥", 0, -390, 280).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 660).Floating(), Pic("🐻", 0, -10, 160).Floating()).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
+            new QuestionPage("Look into the bins. Where is the mistake?", "mistake", Garden(1.4f, Mood.Night,
+                Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, BearIn(480))), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In($"{Jar}/empty", 90, 70, 240)))), "A mistake! But it's the best bed in town.")
+                .Then(Garden(1.7f, Mood.Night, Glow(60, 60, 1600), Open("food", 60, 660, In("pillow", 0, 210, 500), BearIn(660), Duvet(0, 20, 500, 170, "#5A8FE0")), Pic("lamp", -560, -190, 420), Pic("slippers", 620, -300, 260), Pic("💤", 480, 330, 240).Floating())));
+        return WithCounter(quiz, View(Place.Hills, 1.5f, Mood.Evening, Box(0, -400, 1960, 22, 8, "#8A93A8"), AsOne(
+                Box(-60, -330, 1500, 24, 10, "#4A5062"), Pic("🚂", -700, -222, 420),
+                Wagon("food", -290, Friend("bear", 0, Pose.Wave, .7f, -110).Floating()), Wagon("glass", 60, In(UseAgain, 0, 110, 300)), Wagon("paper", 410, In(EggBox, 0, 90, 290)), Wagon("metal", 760, In("old-boot", 0, 60, 260), In("🌷", -50, 200, 200)),
+                Pic("💨", -600, 160, 230).Floating()).Moves(-40, 0, .3f, 4)))
             .Ends("owl", "All aboard! Next stop: a new life!");
+
+        static Node ScoreBoard(string fox) => AsOne(
+            Box(-150, -300, 36, 260, 10, "#8A93A8"), Box(150, -300, 36, 260, 10, "#8A93A8"), Box(0, 0, 540, 380, 40, "#26365E", "#16213F").Edged(16, "#F4F7FF"),
+            Pic("🐻", -140, 105, 130).Floating(), Pic("🦊", 140, 105, 130).Floating(), Text("3", 200, -140, -60, 200, 220, "#FFD44F", weight: 800), Text(":", 160, 0, -50, 80, 200, Color.White, weight: 800), Text(fox, 200, 140, -60, 200, 220, "#FFD44F", weight: 800));
+        static Node Signpost(Sprite sign) => AsOne(Box(0, -260, 40, 300, 10, "#8A93A8"), Box(0, 40, 440, 440, 60, "#FFFFFF", "#E6EEF7").Edged(14, "#3E6FB8"), Pic(sign, 0, 40, 350).Floating());
+        static Node Hat(Node who) => who.Behind(Pic("paper-hat", 0, 0, 0), -.52f, 1.25f);
     }
 }

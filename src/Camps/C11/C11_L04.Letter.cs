@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 // An old letter thinks that it goes on holiday: by lorry, into a warm bath and under a massage.
 public sealed partial class C11_L04
 {
-    const string EggBox = "egg box with a face";
+    const string EggBox = "egg box with a face", ShutEggBox = "shut egg box with a face";
 
     [ModuleInitializer]
     internal static void PaintTheLetter()
@@ -47,9 +47,19 @@ public sealed partial class C11_L04
         });
         Sprite.Paint(EggBox, 768, canvas =>
         {
-            Drawn.Fill(canvas, "M 60 330 L 90 110 Q 94 90 114 90 H 654 Q 674 90 678 110 L 708 330 Z", "#CFC6B4", "#A59B88");
+            Drawn.Fill(canvas, "M 60 330 L 90 110 Q 94 90 114 90 H 654 Q 674 90 678 110 L 708 330 Z", "#F4F8FF", "#C3D0E4");
             foreach (var (i, x) in new[] { 150f, 306, 462, 618 }.Index()) Drawn.PutAround(canvas, i == 2 ? "🐣" : "🥚", x, i == 2 ? 270 : 300, i == 2 ? 250 : 200);
-            Drawn.Fill(canvas, "M 40 350 Q 150 420 228 350 Q 306 420 384 350 Q 462 420 540 350 Q 640 420 728 350 L 690 600 Q 686 626 660 626 H 108 Q 82 626 78 600 Z", "#E6DDCB", "#B3A892");
+            Smiles(canvas);
+        });
+        Sprite.Paint(ShutEggBox, 768, canvas =>
+        {
+            Drawn.Fill(canvas, "M 50 380 L 110 236 Q 118 216 140 216 H 628 Q 650 216 658 236 L 718 380 Z", "#F4F8FF", "#C3D0E4");
+            Smiles(canvas);
+        });
+
+        static void Smiles(SKCanvas canvas)
+        {
+            Drawn.Fill(canvas, "M 40 350 Q 150 420 228 350 Q 306 420 384 350 Q 462 420 540 350 Q 640 420 728 350 L 690 600 Q 686 626 660 626 H 108 Q 82 626 78 600 Z", "#FFFFFF", "#D3DFF0");
             using var paint = new SKPaint { IsAntialias = true };
             foreach (var x in new[] { 300, 468 })
             {
@@ -61,32 +71,44 @@ public sealed partial class C11_L04
                 canvas.DrawOval(x - 7, 452, 9, 12, paint);
             }
             Drawn.Line(canvas, "M 320 520 Q 384 590 448 520", "#3B2A33", 13);
-        });
+        }
     }
 
     static Node Letter(string how, float x, float y, float size) => Pic($"letter with a face/{how}", x, y, size);
 
-    public Node V3() => On(Place.Street, new C11_L04_V3().Tells(
-        ("mouse sad", "I was a letter. They read me once.",
-            View(Place.Street, 1.6f, Mood.Rain, Pic("🗑️", 560, -130, 560), Letter("old/sad", -160, -60, 760))),
-        ("mouse", "Now I lie here with a hundred newspapers.",
-            View(Place.Street, 1.8f, Mood.Night, Open("paper", 0, 1150, In("📰", -310, 170, 470, 20), In("📰", 320, 180, 470, -16), Letter("old/sad", 0, 230, 560).Floating(), In("📰", -130, 0, 400, -8), In("📰", 170, -10, 400, 12)).At(0, -860), Pic("💤", 620, 320, 230).Floating())),
-        ("mouse surprised", "A lorry! Are we going on holiday?",
-            View(Place.Street, 1.3f, Mood.Evening, Group("lorry", 300, 0, 0, 0, In("📰", 330, 240, 300, 14), Letter("old/happy", 120, 330, 460).Floating(), Pic("🕶️", 120, 346, 230).Floating(), Pic("🚛", 0, -60, 1000)).Moves(-120, 0, .2f, 4))),
-        ("mouse", "They put us into warm water. We're soup!",
-            View(Place.Laboratory, 1.3f, Mood.Day,
-                Friend("panda", 620, Pose.Hold, 1.5f, -420, "🥄").Wears("builders-helmet", 0),
-                Bath(-160, -160, 1350, In("📰", -560, 60, 300, 20), Letter("old/happy", -180, 60, 520).Floating(), Pic("🕶️", -180, 78, 260).Floating(), In("📰", 180, 50, 300, -14)),
-                AsOne("DearPip".Select((c, i) => Text($"{c}", 110, i < 4 ? -830 + i * 105 : -370 + i * 105, 270 + i % 2 * 60, 140, color: "#4A5570", weight: 800).Bobs(0, 30, .4f + i * .15f))))),
-        ("mouse", "Now they press us. Goodbye, water!",
-            View(Place.Laboratory, 1.7f, Mood.Day,
-                Stretched("letter with a face/old/squeezed", 0, -310, 1350, 330), Friend("panda", 0, Pose.SitOnTheGround, 1.7f, -200).Wears("builders-helmet", 0).Feels(Feeling.Content).Floating(),
-                Pic("💦", -760, -160, 300).Floating(), Pic("💦", 760, -160, 300).Mirrored().Floating())),
-        ("mouse happy", "Look! They recycle paper, and I'm young again!",
-            View(Place.Garden, 1.4f, Mood.Day,
-                Pic("☀️", 620, 330, 300), Cord("#B97B4B", 14, new(-1000, 330), new(0, 290), new(1000, 330)),
-                Letter("new/happy", -60, -10, 720).Floating().Turns(6, .2f, .5f).Turns(-6, .8f, .7f).Turns(0, 1.6f, .4f), Box(-220, 290, 34, 110, 8, "#E5A662", "#C98E5C"), Box(60, 290, 34, 110, 8, "#E5A662", "#C98E5C"),
-                Pic("✨", -500, 130, 200), Pic("✨", 330, 60, 170), Bin(Blue, 640, 440, "♻️"))),
-        ("mouse proud", "Guess what I am! An egg box.",
-            View(Place.Kitchen, 1.4f, Mood.Day, Friend("pip", -600, Pose.Clap, 1.6f, -460).Feels(Feeling.Surprised), Table(230, -520, 1300, 330), Pic(EggBox, 230, 20, 860)))));
+    public Node V3()
+    {
+        // A pot as wide as a bath: what is in it swims between its far and its near side.
+        static Node Pot(params IEnumerable<IPiece?> soup) => AsOne(
+        [
+            Oval(0, 0, 1380, 330, "#C9D3E4", "#8E9BB5"), Oval(0, -8, 1290, 280, "#F6E3B8", "#E8C98A"), .. soup,
+            Cut("M -690 0 Q -660 150 0 168 Q 660 150 690 0 L 620 470 H -620 Z", 30, "#E2574F", "#B5323A").At(0, 0),
+        ]);
+        static Node Roller(float y) => AsOne(Box(-260, y, 1180, 210, 105, "#DCE4F2", "#8C99B4"), Box(-260, y + 55, 1060, 24, 12, "#FFFFFFB0"), Oval(-840, y, 64, 140, "#5C6880"));
+        return On(Place.Street, new C11_L04_V3().Tells(
+            ("mouse", "I was a letter. Pip read me once.",
+                View(Place.LivingRoom, 1.8f, Mood.Evening, Pic("🗑️", 640, -180, 540), Friend("pip", -140, Pose.Hold, 2.1f, -600, "letter with a face/old/happy").Feels(Feeling.Laughs))),
+            ("mouse sad", "Now I lie under a hundred newspapers.",
+                View(Place.Street, 1.9f, Mood.Night, [.. Enumerable.Range(0, 26).Select(i => In("📰", -800 + i * 397 % 1600, 330 - i / 7 * 170 - MathF.Abs(-800 + i * 397 % 1600) * .2f, 430, i * 53 % 60 - 30)),
+                    Letter("old/sad", 0, -110, 560).Floating(), .. new[] { (-330, -230, 20), (330, -240, -16), (-120, 190, -10), (200, 170, 14), (-20, -380, 4), (-620, -360, -12), (620, -360, 16) }.Select(p => In("📰", p.Item1, p.Item2, 440, p.Item3))])),
+            ("mouse surprised", "A lorry! Are we going on holiday?",
+                View(Place.Street, 1.4f, Mood.Evening, AsOne(Pic("🚛", 0, 0, 1500), Box(215, 60, 700, 400, 30, "#4A3A4A", "#2E2238"),
+                    In("📰", 20, 10, 300, 12), Letter("old/happy", 250, 60, 420).Floating(), Pic("🕶️", 250, 74, 220).Floating(), In("📰", 470, 10, 300, -12), Pic("🧳", 60, 350, 240).Floating(), Pic("🏖️", 400, 350, 240).Floating(), Box(215, -130, 740, 60, 20, "#C9D3E4", "#8E9BB5")).Sized(.84f).At(20, 10).Moves(-60, 10, .2f, 4))),
+            ("mouse", "They put us into warm water. We're soup!",
+                View(Place.Laboratory, 1.6f, Mood.Day, Friend("panda", 60, Pose.Hold, 1.25f, -260, "empty hands").Wears("builders-helmet", 0).Floating(),
+                    Pot(Letter("old/squeezed", -410, 90, 470).Floating().Turned(-10), Oval(-410, -90, 420, 130, "#F0D6A0", "#EACB8E"), In("📰", -90, 10, 230, 20), In(TornLetter, 520, 40, 250, -14), Pic("🥄", 330, 130, 460).Floating().Turned(-10).Wobbles(16, .2f, .4f).Wobbles(16, 1.5f, .4f)).At(0, -70),
+                    AsOne("soup".Select((c, i) => Text($"{c}", 150, -210 + i * 140, -300 + i % 2 * 24, 150, color: "#FFF3D6", weight: 800))), Pic("smoke", -700, 250, 300).Floating())),
+            ("mouse", "Now they press us. Goodbye, water!",
+                View(Place.Laboratory, 1.9f, Mood.Day, Roller(330), Stretched("letter with a face/old/squeezed", -260, -100, 860, 540), Roller(140),
+                    Pic("💦", -800, -110, 270).Floating().Bobs(0, -60, .2f, .4f), Pic("💦", 270, -110, 270).Mirrored().Floating().Bobs(0, -60, .4f, .4f),
+                    Pic("⚙️", 360, 180, 380).Floating().Turns(-200, .1f, 3), Friend("panda", 690, Pose.Push, 1.35f, -420).AtIt().Wears("builders-helmet", 0))),
+            ("mouse happy", "Look! They recycle paper, and I'm young again!",
+                View(Place.Garden, 1.6f, Mood.Day,
+                    Pic("☀️", 190, 430, 210), Cord("#B97B4B", 14, new(-1000, 350), new(0, 310), new(1000, 350)),
+                    Letter("new/happy", -250, -30, 800).Floating().Turns(5, .2f, .5f).Turns(-5, .8f, .7f).Turns(0, 1.6f, .4f), Box(-430, 310, 36, 120, 8, "#E5A662", "#C98E5C"), Box(-90, 310, 36, 120, 8, "#E5A662", "#C98E5C"),
+                    // That was the letter before.
+                    Box(470, 40, 430, 500, 24, "#FFFFFF", "#E6EEF7").Turned(6), Letter("old/sad", 470, 40, 370).Floating().Turned(6), Box(470, 300, 36, 110, 8, "#E5A662", "#C98E5C"))),
+            ("mouse proud", "Guess what I am now! An egg box.",
+                View(Place.Kitchen, 1.6f, Mood.Day, TableEdge(-290), Friend("pip", -560, Pose.Cheer, 1.6f, -480).Feels(Feeling.Surprised).Floating(), Pic(ShutEggBox, 260, -60, 980).Leaves(1.3f), Pic(EggBox, 260, -60, 980).Comes(1.3f)))));
+    }
 }

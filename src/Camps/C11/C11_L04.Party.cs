@@ -2,47 +2,9 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fox has sorted everything by colour, and Bear is brown. Since then he sleeps in bins.
+// Fox has sorted everything by colour, and Bear is brown.
 public sealed partial class C11_L04
 {
-    const float Feet = -400;
-
-    /// <summary>Green, and with a cork: one sees that it is of glass.</summary>
-    static readonly string Bottle = Dyed("vinegar", "#4DBB5F");
-
-    static readonly Dictionary<string, (Color Top, Color Bottom, Sprite Sign)> kinds = new()
-    {
-        ["paper"] = ("#5AA7F2", "#2F6FC9", "📰"), ["glass"] = ("#62CF76", "#2F9A4A", Bottle), ["food"] = ("#B98255", "#7C5232", "🍌"), ["metal"] = ("#FFD44F", "#E0A41F", "🥫"),
-        ["red"] = ("#F5756C", "#C23B44", "🍅"), ["black"] = ("#6A7088", "#2B3040", "🎱"), ["white"] = ("#FFFFFF", "#CBD6E6", "🥛"),
-    };
-
-    /// <summary>Its lid is up, and whatever is in it sticks out: placed from the middle of its rim.</summary>
-    static Node Open(string kind, float x, float size, params IEnumerable<IPiece?> inside) =>
-        Group(kind, x, Feet, 0, 0, [.. Lid(kind, size), Group("inside", 0, size * .76f, 0, 0, inside), .. Front(kind, size)]);
-
-    static IEnumerable<Node> Lid(string kind, float size) =>
-    [
-        Box(0, size * .98f, size * .8f, size * .5f, size * .08f, kinds[kind].Top.Lighter(.15f), kinds[kind].Bottom).Turned(-4),
-        Oval(0, size * .76f, size * .78f, size * .16f, "#3A3F52"),
-    ];
-
-    static IEnumerable<Node> Front(string kind, float size)
-    {
-        var (top, bottom, sign) = kinds[kind];
-        return
-        [
-            Oval(-size * .26f, size * .04f, size * .16f, size * .16f, "#3A3F52"), Oval(size * .26f, size * .04f, size * .16f, size * .16f, "#3A3F52"),
-            Cut($"M {Point(-size * .42f, 0)} L {Point(size * .42f, 0)} L {Point(size * .33f, size * .7f)} L {Point(-size * .33f, size * .7f)} Z", size * .06f, top, bottom).At(0, size * .76f),
-            Box(0, size * .74f, size * .9f, size * .09f, size * .04f, top.Lighter(.2f), top),
-            Oval(0, size * .38f, size * .36f, size * .36f, "#FFFFFFC8"), Pic(sign, 0, size * .38f, size * .27f).Floating(),
-        ];
-    }
-
-    static Node In(Sprite thing, float x, float y, float size, float turn = 0) => Pic(thing, x, y, size).Floating().Turned(turn);
-
-    /// <summary>He looks out of a bin of this size.</summary>
-    static Node BearIn(float size, Pose does = Pose.Sleep, Feeling feels = Feeling.Tired) => Friend("bear", 0, does == Pose.Sleep ? Pose.Stand : does, size / 560, -size * .34f).Floating().Feels(does == Pose.Sleep ? Feeling.Asleep : feels);
-
     /// <summary>After the party its lanterns are still alight.</summary>
     static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, hour,
     [
@@ -50,72 +12,92 @@ public sealed partial class C11_L04
         .. Enumerable.Range(0, 4).Select(i => Pic("🏮", -680 + i * 680, 360, 170)), .. with,
     ]);
 
-    static Node Leftovers(float x) => AsOne(new[] { "🥫", "🥤", "banana-skin", "old-boot" }.Select((thing, i) => Pic(thing, x + i * 220, -310, 250)));
+    // Whatever has the colour of a bin lies in it.
+    static readonly Dictionary<string, Sprite[]> byColour = new()
+    {
+        ["paper"] = [Dyed("🧦", "#3E8BEA"), Dyed("vinegar", "#4FA8F0"), "🫐"], ["food"] = ["old-boot", Dyed("vinegar", "#B5713C"), "🧸"],
+        ["glass"] = ["🥬", Dyed("🧦", "#3DAE54"), "🐸"], ["metal"] = ["banana-skin", Dyed("vinegar", "#FFC93C"), "🌽"],
+    };
+
+    static Node SortedByFox(string kind, float x, float size) => Open(kind, x, size, byColour[kind].Select((thing, i) => In(thing, (i - 1) * size * .24f, size * (i == 1 ? .2f : .11f), size * (i == 1 ? .42f : .36f), (i - 1) * -10)));
 
     public Node V1() => Story(
         ([("owl", "What a lovely party. And what a lot of rubbish!")],
-            Garden(1.3f, Mood.Evening, Friend("owl", -640, Pose.Shoulders, 1.5f, Feet), Friend("bear", 560, Pose.SitOnTheGround, 1.4f, -360).Feels(Feeling.Asleep), Pic("💤", 800, 250, 200), Leftovers(-330))),
+            Garden(1.3f, Mood.Evening,
+                Table(-20, -270, 620, 210, "#F49DB2"), Pic("🍰", -170, 20, 170), Pic("paper-crown", 20, 20, 170), Pic("🎈", 190, 150, 260).Floating(), Cord("#FFFFFFC0", 5, new(190, 60), new(170, -60)),
+                Mess(10, -960, 960, -260, 150), Friend("bear", 560, Pose.SitOnTheGround, 1.55f, -370).Feels(Feeling.Asleep), Pic("🍕", 540, -130, 190).Floating().Turned(14), Pic("🥤", 790, -300, 190).Turned(80),
+                Mess(6, -400, 960, -355, 200), Friend("owl", -590, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised))),
         ([("fox", "I'll sort it! I'm the fastest!")],
-            Garden(1.5f, Mood.Evening, Friend("fox", -900, Pose.Run, 1.8f, Feet).Walks(-330, .1f), Leftovers(160))),
-        ([("owl", "Ready? That was one minute!")],
-            Garden(1.2f, Mood.Evening, Open("red", -740, 400), Open("food", -370, 400), Open("glass", 0, 400), Open("metal", 370, 400), Friend("owl", 770, Pose.Head, 1.3f, -430).Feels(Feeling.Surprised))),
-        ([("fox proud", "Red things here, green things there. Isn't it beautiful?")],
-            Garden(1.4f, Mood.Evening,
-                Open("red", -560, 600, In("🍅", -110, 60, 240), In(Dyed("🧦", "#E8453C"), 100, 90, 260), In("🍓", 0, 150, 180)),
-                Open("glass", 620, 600, In("🥒", -110, 90, 260), In(Bottle, 40, 130, 270), In("🥬", 140, 60, 220)),
-                Friend("fox", 30, Pose.Cheer, 1.4f, -420))),
+            Garden(1.6f, Mood.Evening, Mess(4, 330, 960, -320, 210),
+                In("🥤", -800, 60, 190, -40), In("🥫", -620, 250, 180, 30), In("banana-skin", -860, 300, 190, 60), In("📰", -560, -60, 200, 20),
+                Friend("fox", 0, Pose.Run, 1.9f, Feet).FacingRight(), In("🎉", 90, -70, 230, -10), In(Bottle, 240, -20, 260, 24), In("old-boot", 170, -150, 230, -8))),
+        ([("owl surprised", "Ready? That was only one minute!")],
+            Garden(1.25f, Mood.Evening, SortedByFox("paper", -40, 420), SortedByFox("metal", 340, 420), SortedByFox("food", 720, 420),
+                Friend("fox", 330, Pose.SitOnTheGround, 1.15f, -430).Feels(Feeling.Tired), Pic("💦", 560, 60, 150).Floating(), Friend("owl", -600, Pose.Hold, 1.85f, -500, "⏱️").Feels(Feeling.Surprised))),
+        ([("fox proud", "Green things here, yellow things there. Isn't it beautiful?")],
+            Garden(1.4f, Mood.Evening, SortedByFox("glass", -590, 640), SortedByFox("metal", 600, 640), Friend("fox", 10, Pose.Cheer, 1.45f, -420))),
         ([("owl surprised", "You sorted it by colour!")],
-            Garden(1.8f, Mood.Evening, Open("red", 360, 760, In("🍅", -160, 70, 300), In(Dyed("🧦", "#E8453C"), 120, 120, 360)), Friend("owl", -420, Pose.Hold, 1.8f, -480, "🍓").Feels(Feeling.Surprised))),
+            View(Place.Garden, 1.9f, Mood.Evening, Friend("fox", 330, Pose.Cheer, 1.4f, -340).Feels(Feeling.Proud).Floating(), Friend("owl", -200, Pose.Mouth, 1.9f, -560).Feels(Feeling.Surprised).Floating(),
+                Stretched(InABin, 0, 0, 1930, 1090), In("banana-skin", -560, -250, 400, -12), In("🌽", -120, -300, 400, 40), In(Dyed("🧦", "#FFC93C"), 320, -260, 420, 8), In(Dyed("vinegar", "#FFC93C"), 700, -160, 480, 24))),
         ([("fox shy", "How many mistakes are there?")],
-            Garden(1.6f, Mood.Night, Friend("fox", -160, Pose.Toes, 1.6f, Feet), Friend("owl", 580, Pose.Count, 1.5f, Feet))),
-        ([("owl", "Only one, but it's in every bin. Glass goes with glass!")],
-            Garden(1.2f, Mood.Night,
-                [.. new[] { "red", "food", "glass", "metal" }.Select((kind, i) => Open(kind, -330 + i * 375, 410, In(Bottle, 0, 80, 280, 12))), Friend("owl", -740, Pose.Point, 1.25f, -430).FacingRight()])),
+            Garden(1.2f, Mood.Night, [.. new[] { "glass", "metal", "food" }.Select((kind, i) => SortedByFox(kind, -395 + i * 400, 440).At(-395 + i * 400, -350)),
+                Friend("fox", -740, Pose.Shoulders, 1.25f, -430).Feels(Feeling.Shy), Friend("owl", 780, Pose.Count, 1.25f, -430)])),
+        ([("owl", "Glass here, glass there! Glass goes with glass.")],
+            Garden(1.5f, Mood.Night, [.. new[] { ("paper", "#4FA8F0"), ("food", "#B5713C"), ("metal", "#FFC93C") }.Select((bin, i) => Open(bin.Item1, -180 + i * 425, 470, In(Dyed("vinegar", bin.Item2), 0, 110, 330, 12 - i * 12))),
+                Friend("owl", -640, Pose.Point, 1.6f, -440).FacingRight()])),
+        // Whoever looks well sees it before she does.
         ([("rabbit worried", "Where's Bear? He was asleep on the grass.")],
-            Garden(1.7f, Mood.Night, Pic(Moonlight, 360, -280, 1100).Floating(), Friend("rabbit", -360, Pose.Shoulders, 1.5f, Feet), Pic("pillow", 380, -290, 400))),
+            Garden(1.7f, Mood.Night, Glow(150, -250, 1200), Shut("food", 730, 330).At(730, -300), Pic("💤", 850, 80, 160).Floating(),
+                Oval(170, -310, 760, 170, "#1F4A48A0"), Pic("tufts", -190, -300, 260).Floating(), Pic("tufts", 530, -310, 260).Floating(), Pic("pillow", -30, -250, 330), Pic("nightcap", 270, -300, 250), Friend("rabbit", -560, Pose.Shoulders, 1.35f, -420))),
         ([("owl", "Shh! The brown bin is snoring.")],
-            Garden(1.5f, Mood.Night, Pic(Moonlight, 300, -60, 1300).Floating(), Bin(Brown, 300, 760).Turns(3, .2f, .3f).Turns(-3, .7f, .3f).Turns(3, 1.2f, .3f).Turns(0, 1.7f, .3f),
-                Pic("💤", 640, 300, 290).Floating(), Friend("owl", -420, Pose.Hush, 1.6f, Feet))),
-        ([("bear", "Fox said that I'm brown.")],
-            Garden(1.9f, Mood.Night, Pic(Moonlight, 240, 60, 1500).Floating(), Open("food", 240, 700, BearIn(700, Pose.WakeUp)), Friend("fox", -540, Pose.Stand, 1.5f, Feet).Feels(Feeling.Shy))),
+            Garden(1.6f, Mood.Night, Glow(330, -60, 1500), Group("bin", 340, Feet, 0, 0, [.. Front("food", 720), Flap("food", 720).At(0, 590).Turned(-3).Bobs(0, 50, .2f, .5f).Bobs(0, 50, 1.4f, .5f).Bobs(0, 50, 2.6f, .5f)]),
+                Pic("💤", 740, 300, 290).Floating(), Friend("owl", -430, Pose.Hush, 1.8f, -470))),
+        ([("bear tired", "Brown bear, brown bin! Fox sorted me.")],
+            Garden(1.9f, Mood.Night, Glow(250, 60, 1500), Open("food", 270, 660, BearIn(660, Pose.WakeUp), In("old-boot", -220, 55, 200, 12), In("🧸", 215, 55, 200, -10)), Friend("fox", -560, Pose.Head, 1.5f, Feet).Feels(Feeling.Shy))),
         ([("owl surprised", "And where's Panda?")],
-            Garden(1.3f, Mood.Night, Friend("owl", -300, Pose.Eyes, 1.7f, -430), Open("food", 500, 560, BearIn(560)))),
+            View(Place.Garden, 2.1f, Mood.Night, Torchlight(-60, -70, 1000), Friend("owl", -420, Pose.Hold, 2.1f, -640, "🔦").Feels(Feeling.Surprised), Near("bush", 560, -290, 900), Near("roses", 800, -420, 700))),
         // He is black and white.
-        ([("panda laughs", "Here! It wasn't easy for Fox.")],
-            Garden(1.6f, Mood.Night, Pic(Moonlight, 220, 60, 1500).Floating(),
-                Group("bins", 0, Feet, 0, 0, AsOne(Lid("black", 480)), AsOne(Lid("white", 480)).At(430, 0)), Friend("panda", 215, Pose.Cheer, 1.5f, -290).Floating(),
-                Group("fronts", 0, Feet, 0, 0, AsOne(Front("black", 480)), AsOne(Front("white", 480)).At(430, 0)),
-                Friend("fox", -600, Pose.Shoulders, 1.5f, Feet).Feels(Feeling.Shy))));
+        ([("panda laughs", "Here! I'm black and white. It wasn't easy!")],
+            Garden(1.5f, Mood.Night, Glow(220, 60, 1500),
+                Group("bins", 0, Feet, 0, 0, AsOne(Lid("black", 500)), AsOne(Lid("white", 500)).At(450, 0)), Friend("panda", 225, Pose.Cheer, 1.1f, -105).Floating(),
+                Group("fronts", 0, Feet, 0, 0, AsOne(Front("black", 500)), AsOne(Front("white", 500)).At(450, 0)),
+                Friend("fox", -600, Pose.Shrug, 1.5f, Feet).Feels(Feeling.Shy))));
 
+    // What was rubbish a moment ago already does something else.
     public Node V2()
     {
-        static Node Tyre(float x, float y, float size = 480) => AsOne(Oval(x, y, size, size, "#4A5062", "#2B3040"), Oval(x, y, size * .56f, size * .56f, "#BFE3F5", "#A5D98A"), Oval(x, y, size * .56f, size * .56f, Color.Clear).Edged(12, "#6A7186"));
         static Node Land(Place place, float zoom, Mood hour = Mood.Day) => Landscape(new(place, hour), zoom, 0, 60 * zoom - 40);
+        static Node Tyre(float x, float y, float size) => AsOne(
+            Stroke(Drawn.Circle(0, 0, size * .37f), size * .24f, "#4A5062", "#2B3040").At(x, y), Stroke(Drawn.Circle(0, 0, size * .27f), size * .03f, "#8A92A8").At(x, y));
+        static Node Jam(Node bear) => bear.Round(.8f).WithMoustache("#D9304A");
         (string Who, string Line, Node[] Old, Node[] New)[] things =
         [
             ("mei", "Wait! This isn't rubbish. We can use it again!",
-                [Land(Place.Garden, 1.5f, Mood.Evening), Friend("mei", -480, Pose.Refuse, 1.6f, Feet), Open("food", 320, 660, BearIn(660), In(Rubbish, 0, 350, 230))], []),
-            ("jun", "This old tyre can't go on a car any more. But it can fly!",
-                [Land(Place.Playground, 1.3f), Friend("jun", -330, Pose.Push, 1.4f, Feet).AtIt().FacingRight(), Tyre(190, -160)],
-                [Land(Place.Garden, 1.3f, Mood.Evening), Near("oak", 60, 180, 1300), Cord("#C99B5E", 14, new(-30, 560), new(-30, 60)),
-                    Cord("#C99B5E", 14, new(230, 560), new(230, 60)), Tyre(100, -70), Friend("mei", 100, Pose.Sit, 1.1f, -150).Feels(Feeling.Laughs).Floating(),
-                    Friend("jun", -640, Pose.Clap, 1.2f, Feet)]),
-            ("mei", "The jam is in Bear. The jar is empty!",
-                [Land(Place.Kitchen, 1.4f), Friend("mei", -480, Pose.Shrug, 1.3f, Feet), Pic("🫙", 60, -130, 500), Friend("bear", 600, Pose.Stand, 1.3f, Feet).Feels(Feeling.Yummy)],
-                [Landscape(new(Place.Kitchen, Mood.Night), 1.6f, 0, 50), Pic(Moonlight, 60, -60, 1500).Floating(), Pic("🫙", 60, -90, 640), Pic("🕯️", 60, -130, 400).Floating(),
-                    Friend("mei", -480, Pose.Clap, 1.4f, Feet), Friend("bear", 620, Pose.Stand, 1.4f, Feet).Feels(Feeling.Yummy)]),
-            ("jun", "A big piece of cardboard, scissors, and five minutes …",
-                [Land(Place.Room, 1.5f, Mood.Rain), Friend("jun", -440, Pose.Hold, 1.4f, Feet, "✂️"), Pic(Cardboard, 300, -80, 680)],
-                [Landscape(new(Place.Space), 1.2f), Pic("cardboard-rocket", 200, 30, 900).Floating().Bobs(0, 60, .2f), Friend("jun", -520, Pose.Cheer, 1.35f, Feet).Behind(Pic("space-helmet", 0, 0, 0), .1f, 1.35f)]),
-            ("mei", "It's too small for Dad now. Not for tomatoes!",
-                [Land(Place.Bedroom, 1.4f), Friend("dad", 330, Pose.Shrug, 1.35f, Feet).Feels(Feeling.Shy), Pic("t-shirt-striped", 330, -20, 230).Floating(), Friend("mei", -420, Pose.Laugh, 1.25f, Feet)],
-                [Land(Place.Market, 1.4f), Pic("🍅", 130, 120, 260).Floating(), Pic("🍅", 320, 150, 260).Floating(), Pic("🥕", 470, 130, 260).Floating(), Pic("t-shirt-striped", 300, -110, 680), Friend("mei", -440, Pose.Cheer, 1.35f, Feet)]),
-            ("jun", "The other one is lost. This one gets a new job.",
-                [Land(Place.Street, 1.6f, Mood.Rain), Friend("jun", -420, Pose.Think, 1.35f, Feet), Pic("old-boot", 280, -150, 560)],
-                [Land(Place.Garden, 1.6f), Pic("🌷", 220, 180, 430).Floating(), Pic("🌼", 400, 130, 330).Floating(), Pic("old-boot", 280, -150, 560), Friend("jun", -440, Pose.Water, 1.35f, Feet)]),
+                [Land(Place.Kitchen, 1.6f, Mood.Evening), Glow(-300, 40, 1300), Open("food", 480, 700, In("banana-skin", -140, 60, 250, 10), In(Core, 100, 80, 260, -12)), Friend("mei", -300, Pose.Hold, 1.95f, -560, $"{Jar}/empty"), Pic("✨", 0, -150, 170).Floating()], []),
+            ("jun", "This tyre can't go on a car any more. But it can fly!",
+                [Land(Place.Street, 1.3f), Pic("🚗", -420, -170, 780), Friend("jun", 330, Pose.Push, 1.3f, Feet).AtIt().FacingRight(), Tyre(720, -190, 400)],
+                [Land(Place.Garden, 1.4f), Near("bough", 420, 420, 1300), Group("swing", 120, 560, 0, 0,
+                        Cord("#C99B5E", 15, new(-130, 0), new(-130, -430)), Cord("#C99B5E", 15, new(130, 0), new(130, -430)), Tyre(0, -610, 440), Friend("jun", 0, Pose.Sit, 1.1f, -760).Feels(Feeling.Laughs).Floating(),
+                        Stroke($"M {Point(-163, 0)} A 163 163 0 0 0 {Point(163, 0)}", 106, "#3C4254", "#2B3040").At(0, -610)).Turned(-24).Turns(20, .8f, 1.3f).Turns(-20, 2.2f, 1.3f),
+                    Friend("mei", 690, Pose.Cheer, 1.2f, Feet)]),
+            ("mei", "The jam is in Bear now. And the jar is a lamp!",
+                [Land(Place.Kitchen, 1.5f, Mood.Evening), Jam(Friend("bear", 60, Pose.Hold, 1.7f, -430, $"{Jar}/jam")).Feels(Feeling.Yummy)],
+                [Landscape(new(Place.Garden, Mood.Night), 1.8f, 0, 70), Glow(60, -60, 1700), Friend("mei", -500, Pose.Clap, 1.5f, -430), Jam(Friend("bear", 560, Pose.SitOnTheGround, 1.6f, -420)).Feels(Feeling.Yummy), Glowing($"{Jar}/fireflies", 20, -110, 620)]),
+            ("jun", "A big box, scissors, five minutes … and off to the moon!",
+                [Land(Place.Room, 1.5f, Mood.Rain), Pic(Sheet, 320, -160, 640), Friend("jun", -380, Pose.Hold, 1.5f, Feet, "✂️")],
+                [Landscape(new(Place.Space), 1.3f), Pic("🌕", 620, 250, 420).Floating(), AsOne(Pic("🔥", 0, -470, 300).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 860).Floating(), Pic("👦🏻", 0, -12, 200).Floating()).At(-180, 30).Turned(-24).Bobs(60, 60, .2f, .9f)]),
+            ("mei", "It's too small for Dad now. But not for him!",
+                [Land(Place.Bedroom, 1.5f), Friend("dad", 60, Pose.Hold, 1.3f, -440, "t-shirt-striped").Feels(Feeling.Sad)],
+                [Land(Place.Garden, 1.5f), Plank(240, -150, 40, 620, "#B97B4B"), Plank(240, 20, 760, 40, "#B97B4B"), Pic("t-shirt-striped", 240, -60, 520).Floating(), Oval(240, 250, 270, 270, "#F6D9A0", "#E0B56E"), Oval(190, 270, 34, 44, "#3B2A33"), Oval(290, 270, 34, 44, "#3B2A33"),
+                    Stroke("M -60 0 Q 0 50 60 0", 12, "#3B2A33").At(240, 220), Pic("farmer's hat", 240, 370, 560).Floating(), Pic("🍅", -40, -310, 190), Pic("🍅", 500, -310, 190), Pic("🍅", 690, -320, 170),
+                    Friend("🐦‍⬛", 760, Pose.Fly, .8f, 120).Floating().Moves(1150, 420, .8f, 1.4f), Friend("mei", -520, Pose.Laugh, 1.5f, -430)]),
+            ("jun", "The other boot is lost. This one gets a new job!",
+                [Land(Place.Street, 1.7f, Mood.Rain), Friend("jun", -380, Pose.Shrug, 1.5f, -430), Pic("old-boot", 330, -170, 540)],
+                [Land(Place.Garden, 1.8f), Near("bough", 330, 400, 1300), Cord("#C99B5E", 14, new(40, 470), new(-10, 240)), Cord("#C99B5E", 14, new(420, 470), new(400, 90)), Friend("🐦", 130, Pose.Stand, 1, 90).Floating().Feels(Feeling.Sings), Pic("old-boot", 250, -30, 680).Floating(), Pic("🎵", 520, 260, 190).Floating(),
+                    Friend("jun", -500, Pose.Listen, 1.5f, -430)]),
             ("mei", "Use old news again: it keeps the sun off Grandpa.",
-                [Land(Place.Park, 1.3f), Friend("mei", -500, Pose.Hold, 1.25f, Feet, "📰"), Friend("grandpa", 260, Pose.Eyes, 1.4f, Feet), Pic("☀️", 700, 300, 330).Floating()],
-                [Land(Place.Park, 1.5f), Friend("grandpa", 160, Pose.Wave, 1.25f, Feet, wears: "paper-hat").Feels(Feeling.Proud), Pic("☀️", 700, 300, 330).Floating(), Friend("mei", -480, Pose.Clap, 1.25f, Feet)]),
+                [Land(Place.Park, 1.5f), Pic("☀️", 340, 330, 360).Floating(), Friend("grandpa", 120, Pose.Head, 1.4f, -430).Feels(Feeling.Tired), Friend("mei", -500, Pose.Hold, 1.3f, -430, "📰")],
+                [Land(Place.Park, 1.6f), Pic("☀️", 720, 340, 330).Floating(), Friend("grandpa", 240, Pose.Wave, 1.2f, -440).Feels(Feeling.Proud).Behind(Pic("paper-hat", 0, 0, 0), -.5f, 1.25f), Friend("mei", -460, Pose.Clap, 1.4f, -430)]),
         ];
         var part = new C11_L04_V2 { doubleStart = 1 };
         Tell(part, [.. things.Select(t => (t.Who, t.Line))]);
@@ -128,56 +110,79 @@ public sealed partial class C11_L04
         static Node Whole(string name, Node[] with) => new Node(name) { With = { with } }.Fill();
     }
 
-    // Wherever a lid goes up, somebody was asleep.
+    // Each bin eats, and each in its own way.
     public Node V4()
     {
-        static Node Shut(string name, float x, float size = 440) => AsOne(
-            Pic(name switch { "paper" => Blue, "glass" => Green, "food" => Brown, _ => Yellow }, x, Feet + size * .47f, size), Pic(kinds[name].Sign, x, Feet + size * .42f, size * .26f).Floating(),
-            Text(name, 56, x, Feet + size * .15f, size, 66, Color.White, weight: 800));
-        static Node Page(Place place, Mood mood, string right, string others, string who, Sprite thing)
+        const float size = 460;
+        static Node Asks(Place place, Mood mood, string bins, int stands, string right, Node who, Node glad, IEnumerable<Node> acts)
         {
-            var brings = Friend(who, -650, Pose.Hold, 1.25f, Feet, thing).FacingRight();
-            string[] bins = [.. others.Split(','), right];
-            return View(place, 1.3f, mood, [brings, .. bins.Order().Select((name, i) =>
+            float X(int i) => -690 + i * 460;
+            var brings = who.At(X(stands), who.Position.Y);
+            return View(place, 1.35f, mood, [brings, .. bins.Split(',').Select((name, i) =>
             {
-                var x = -190 + i * 430;
-                return Spot(name, x, Feet + 210, 420, 430, Shut(name, x),
-                    name == right ? [new Instead { of = brings }, Friend(who, -650, Pose.Clap, 1.25f, Feet).FacingRight(), Open(name, x, 470, BearIn(470, Pose.Cheer, Feeling.Surprised), In(thing, 0, 500, 210).Moves(0, 400, .1f, .4f))] : [Shut(name, x)]);
-            })]);
+                var x = X(i < stands ? i : i + 1);
+                Node Waits() => AsOne(Shut(name, x, size), Eyes(size).At(x, Feet));
+                return Spot(name, x, Feet + 205, 430, 430, Waits(), name == right ? [new Instead { of = brings }, glad.At(X(stands), glad.Position.Y), AsOne(acts).At(x, Feet)] : [Waits()]);
+            }).OrderBy(spot => spot.Name == right)]);
         }
+        static Node[] Opened(string kind, params IEnumerable<IPiece?> inside) => [.. Lid(kind, size), Group("inside", 0, size * .76f, 0, 0, inside), .. Front(kind, size), Eyes(size, laughs: true)];
         return new C11_L04_V4().AsksOnPages(
             [
-                ("owl", "Letters and cardboard go in here.", Kit.Page(Place.Street,
-                    Open("paper", 330, 620, In("✉️", -120, 130, 260), In(Cardboard, 120, 130, 330)), Friend("owl", -400, Pose.Point, 1.35f))),
-                ("owl", "Clink! This one likes bottles.", View(Place.Street, 1.4f, Mood.Day,
-                    Open("glass", 300, 680, In(Bottle, 0, 420, 300).Moves(0, 80, .3f, .5f), In("🫙", 170, 90, 260)), Friend("owl", -440, Pose.Listen, 1.4f, Feet))),
-                ("owl", "Worms love this one. They make earth.", View(Place.Garden, 1.6f, Mood.Day,
-                    Open("food", 300, 680, In("🍎", -170, 50, 230), Friend("🪱", 0, Pose.Cheer, .9f, 0).Floating(), Friend("🪱", 190, Pose.Wave, .7f, 0).Floating()), Friend("owl", -440, Pose.Nose, 1.4f, Feet))),
-                ("owl", "And this one sounds like a drum.", View(Place.Street, 1.5f, Mood.Evening,
-                    Open("metal", 300, 680, In("🥫", -100, 90, 260), In("🥄", 130, 130, 300)), Friend("owl", -440, Pose.Drum, 1.35f, Feet))),
+                ("owl", "Letters and cardboard go in here.", View(Place.Street, 1.5f, Mood.Day,
+                    Friend("owl", -430, Pose.Throw, 1.6f, -430, "empty hands").FacingRight(), Open("paper", 340, 700, In(Sheet, 130, 130, 380, -6), In("✉️", -150, 90, 280, 8), In("✉️", -420, 330, 260, -20).Moves(-130, 230, .3f, .7f)), Eyes(700).At(340, Feet))),
+                ("owl", "Clink! This one likes bottles.", View(Place.Street, 1.8f, Mood.Evening,
+                    Open("glass", 170, 740, In(Bottle, -190, 110, 330, 14), In($"{Jar}/empty", 20, 90, 290), In(Bottle, 210, 110, 330, -12)), Eyes(740, laughs: true).At(170, Feet), Pic("🎵", 720, 330, 220).Floating(), Friend("owl", -640, Pose.Listen, 1.5f, -440).FacingRight())),
+                ("owl", "Worms love this one. They make earth.", View(Place.Garden, 1.8f, Mood.Day,
+                    Open("food", -350, 680, In(Core, -170, 80, 270, 10), Friend("🪱", 60, Pose.Cheer, 1, -20).Floating(), Friend("🪱", 230, Pose.Wave, .8f, -10).Floating()), Eyes(680).At(-350, Feet),
+                    Cut("M -330 0 Q -250 -150 -90 -190 Q 20 -230 130 -170 Q 280 -120 330 0 Z", 30, "#7A4E30", "#4E2F1C").At(420, -400), Pic("🌻", 400, 60, 560).Floating(), Friend("🪱", 640, Pose.Laugh, .9f, -330).Floating())),
+                ("owl", "And this one sounds like a drum.", View(Place.Street, 1.6f, Mood.Evening,
+                    Friend("owl", 0, Pose.Stand, 1.3f, -190).Floating().Feels(Feeling.Sings), Shut("metal", 0, 620).At(0, -420), Eyes(620, laughs: true).At(0, -420),
+                    In("🥄", -400, 190, 330, 50).Turns(20, .1f, .2f).Turns(50, .3f, .2f).Turns(20, .8f, .2f).Turns(50, 1, .2f), In("🥄", 350, 190, 330, -130).Turns(-100, .4f, .2f).Turns(-130, .6f, .2f).Turns(-100, 1.1f, .2f),
+                    Pic("🎵", -660, 250, 240).Floating(), Pic("🎶", 660, 230, 260).Floating())),
             ],
-            new("Fox has eaten a banana. Which bin does the skin go in?", "food", Page(Place.Street, Mood.Day, "food", "paper,metal", "fox", "banana-skin"),
-                "Yes. You should put it in the food bin, for the worms.") { Wrong = "It was food. Who likes old food?" },
-            new("Which bin does an empty jam jar go in?", "glass", Page(Place.Garden, Mood.Evening, "glass", "food,paper", "rabbit", "🫙"), "Right. We recycle it, and it's a new jar.") { Wrong = "You can look through it. What's it made of?" },
-            new("Pip has read her old comic ten times.", "paper", Page(Place.Park, Mood.Rain, "paper", "glass,metal", "pip", "comic"), "Good. You should put it in the paper bin. Bear can read it there.") { Wrong = "It has pages. What are pages made of?" },
-            new("The tomato soup came in a can.", "metal", Page(Place.Kitchen, Mood.Day, "metal", "paper,food", "mum", "🥫"), "Right! You should put cans in the metal bin.") { Wrong = "Knock on it. Ping! It isn't glass." },
-            new("Grandma's shoes came in a cardboard box. Which bin?", "paper", Page(Place.Street, Mood.Night, "paper", "glass,food", "grandma", "📦"), "Yes, cardboard is thick paper. Good night, Bear!") { Wrong = "Cardboard is paper, too." });
+            // A worm has a new wig.
+            new("Fox has eaten a banana. Which bin does the skin go in?", "food", Asks(Place.Street, Mood.Day, "food,metal,paper", 0, "food",
+                Friend("fox", 0, Pose.Hold, 1.3f, Feet, "banana-skin").Feels(Feeling.Chews), Friend("fox", 0, Pose.Laugh, 1.3f, Feet),
+                Opened("food", Friend("🪱", 0, Pose.Cheer, 1.25f, -50).Floating(), In("banana-skin", -40, 350, 230).Moves(-40, 275, .1f, .3f), In("💨", 250, 90, 180))),
+                "Yes. You should put it in the food bin. What a lovely wig!") { Wrong = "It was food. Who likes old food?" },
+            new("Which bin does an empty jam jar go in?", "glass", Asks(Place.Kitchen, Mood.Evening, "food,paper,glass", 3, "glass",
+                Friend("rabbit", 0, Pose.Hold, 1.25f, Feet, $"{Jar}/empty"), Friend("rabbit", 0, Pose.Dance, 1.25f, Feet),
+                Opened("glass", In($"{Jar}/empty", 0, 60, 260).Moves(0, 230, .1f, .4f), In("✨", -190, 260, 170), In("🎶", 200, 280, 180))),
+                "Right. We recycle it, and it's a new jar.") { Wrong = "You can look through it. What's it made of?" },
+            // It laughs at the jokes.
+            new("Pip has read her old comic ten times. Which bin?", "paper", Asks(Place.Library, Mood.Day, "metal,paper,glass", 1, "paper",
+                Friend("pip", 0, Pose.Hold, 1.4f, Feet, "comic"), Friend("pip", 0, Pose.Laugh, 1.4f, Feet),
+                [.. Opened("paper", In("comic", 0, 130, 330).Wobbles(8, .2f).Wobbles(8, .9f)), Says("Ha ha!", 250, 690, 330)]),
+                "Good. You should put it in the paper bin. It can read, too!") { Wrong = "It has pages. What are pages made of?" },
+            new("Mum's soup came in a can. Which bin is for cans?", "metal", Asks(Place.Kitchen, Mood.Day, "paper,food,metal", 2, "metal",
+                Friend("mum", 0, Pose.Hold, 1.15f, Feet, EmptyCan), Friend("mum", 0, Pose.Ears, 1.15f, Feet).Feels(Feeling.Laughs),
+                [.. Front("metal", size), Eyes(size, laughs: true), In("💥", 0, 500, 360), In(EmptyCan, 0, 440, 240).Bobs(0, 60, .2f).Bobs(0, 60, .9f), Flap("metal", size).At(0, 500).Turned(14).Moves(0, 760, .1f, .5f)]),
+                "Right! You should put cans in the metal bin. Boom!") { Wrong = "Knock on it. Ping! It isn't glass." },
+            // It leaves in her old shoes.
+            new("Grandma's new shoes came in a cardboard box. Which bin?", "paper", Asks(Place.Street, Mood.Night, "glass,food,paper", 0, "paper",
+                Friend("grandma", 0, Pose.Hold, 1.2f, Feet, "open-box").Dressed(shoes: "#E8303A"), Friend("grandma", 0, Pose.Mouth, 1.2f, Feet).Dressed(shoes: "#E8303A").Feels(Feeling.Surprised),
+                [.. Opened("paper"), AsOne(Cord("#4A3A4A", 20, new(-70, -90), new(-80, -210)), Cord("#4A3A4A", 20, new(70, -90), new(80, -210)), Pic("👞", -100, -225, 170).Floating(), Pic("👞", 70, -225, 170).Floating(), Pic("open-box", 0, 0, 380).Floating()).At(0, 650).Bobs(-40, 70, .2f, .4f).Bobs(40, 70, 1, .4f)]),
+                "Yes, cardboard is thick paper. Stop! Those are Grandma's old shoes!") { Wrong = "Cardboard is paper, too." });
     }
 
-    // It hangs from a shelf, and the moon looks in.
+    // It hangs from two hooks, and the moon looks in.
     static Node InTheSock(float zoom, Mood hour, Node mouse, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour,
-        [Pic(Moonlight, 200, 0, 1700).Floating(), Plank(300, 440, 900, 44), Cord("#8A5A3C", 12, new(190, 430), new(140, 130)), Cord("#8A5A3C", 12, new(450, 430), new(500, 130)), mouse.Floating(), Pic(Sock, 200, -140, 800).Floating(), .. with]);
+    [
+        Glow(240, 0, 1700), Box(70, 450, 34, 80, 14, "#B8C2D6", "#8796B5"), Box(520, 450, 34, 80, 14, "#B8C2D6", "#8796B5"), Cord("#8A5A3C", 13, new(70, 440), new(170, 190)), Cord("#8A5A3C", 13, new(520, 440), new(450, 190)),
+        mouse.Floating(), Pic(Holed, 250, -60, 760).Floating(), Pic(Tail, -60, -210, 330).Floating().Turns(20, .2f, .4f).Turns(-12, .7f, .5f).Turns(14, 1.4f, .5f).Turns(0, 2, .4f), .. with,
+    ]);
 
     public Node V5() => TalkInPictures(
-        InTheSock(1.9f, Mood.Night, Friend("mouse", 320, Pose.Stand, 1.15f, -80).Feels(Feeling.Asleep), Pic("💤", 0, 300, 230).Floating()),
+        InTheSock(1.9f, Mood.Night, Friend("mouse", 340, Pose.Stand, 1.15f, -40).Feels(Feeling.Asleep), Pic("💤", 0, 330, 230).Floating()),
         ("mum", "This sock has a hole. It's rubbish.",
-            View(Place.LivingRoom, 1.7f, Mood.Day, Pic("🗑️", 560, -130, 560), Friend("mum", -160, Pose.Hold, 1.8f, -560, Holed))),
+            View(Place.Bathroom, 1.6f, Mood.Day, Cord("#FFF6E0", 13, new(-1000, 440), new(350, 380), new(1000, 430)), Friend("mum", -480, Pose.Point, 1.8f, -560).FacingRight().Feels(Feeling.Worried),
+                Pic(Holed, 330, 30, 840).Floating(), Box(330, 380, 36, 110, 8, "#E5A662", "#C98E5C"), Box(480, 380, 36, 110, 8, "#E5A662", "#C98E5C"))),
         ("mouse", "Stop! You should use it again!",
-            View(Place.LivingRoom, 2.2f, Mood.Day, Pic(Holed, 390, 150, 620).Floating().Turned(-14), Pic("🗑️", 400, -210, 660), Friend("mouse", -420, Pose.Refuse, 2, -480).FacingRight())),
+            View(Place.LivingRoom, 2.2f, Mood.Day, Pic(Holed, 510, 130, 620).Floating().Turned(172), Pic("🗑️", 470, -190, 700), Friend("mouse", -370, Pose.Refuse, 1.9f, -440).FacingRight().Feels(Feeling.Angry))),
         ("mum surprised", "A sock with a hole? What for?",
-            View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("mum", -200, Pose.Hold, 1.6f, -460, Holed).Feels(Feeling.Surprised), Friend("mouse", 520, Pose.Cheer, 1.2f, Feet))),
-        ("mouse content", "Good night!",
-            InTheSock(1.5f, Mood.Evening, Friend("mouse", 320, Pose.Wave, 1.15f, -80))),
-        ("mum laughs", "Now I know what the hole is for.",
-            InTheSock(1.7f, Mood.Night, Friend("mouse", 320, Pose.Stand, 1.15f, -80).Feels(Feeling.Asleep), Friend("mum", -560, Pose.Laugh, 1.6f, -500))));
+            View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("mum", 60, Pose.Stand, 2.7f, -1150).Feels(Feeling.Surprised), Pic(SeeThrough, 275, 212, 800).Floating())),
+        ("mouse content", "For my tail! Good night!",
+            InTheSock(1.5f, Mood.Evening, Friend("mouse", 340, Pose.Wave, 1.15f, -40))),
+        ("mum laughs", "Now I know what the hole is for. Tickle, tickle!",
+            InTheSock(1.7f, Mood.Night, Friend("mouse", 340, Pose.Cheer, 1.15f, -40).Feels(Feeling.Laughs), Friend("mum", -640, Pose.Point, 1.6f, -500).FacingRight().Feels(Feeling.Laughs), Pic("🪶", -210, -120, 300).Floating().Turned(60).Wobbles(14, .2f).Wobbles(14, .9f).Wobbles(14, 1.6f))));
 }

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 /// <summary>From one section on each picture, child 0, turns into another one, child 1, while it is told.</summary>
 public class C11_L04_V2 : IntroPart
 {
-    const float Turns = 3;
+    const float Turns = 1.5f;
 
     public int doubleStart;
 
@@ -68,6 +68,11 @@ public class C11_L04_V6 : IntroDragPart
     /// <summary>The board's two numbers.</summary>
     public Node? correct_text, wrong_text;
 
+    /// <summary>What comes where something has been taken away.</summary>
+    public Node[] later = [];
+
+    int come;
+
     [NotStored] public int right_count, wrong_count;
 
     public override IEnumerable<string> Lacks()
@@ -107,6 +112,13 @@ public class C11_L04_V6 : IntroDragPart
         Node[0].Hide();
         Node[1].Show();
         isCanClick = true;
+    }
+
+    public void Refill(Vector2 place)
+    {
+        if (come == later.Length) return;
+        later[come].WorldPosition = place;
+        later[come++].Show();
     }
 
     public void ClickRight(int type) => Note(type, correct_text!, ++right_count);
@@ -152,6 +164,7 @@ public class Item_C11_L04 : Item
         Node.Hide();
         panel.Node.Shine();
         panel.Node.Child($"got {Node.Name}")?.Show();
+        part.Refill(startPosition);
         if (panel.AcceptsItem(itemType)) part.ClickRight((int)itemType);
         else part.ClickWrong((int)itemType);
     }
@@ -178,6 +191,9 @@ public class C11_L04_V7 : IntroPart, ICounting
 
     /// <summary>Shows with the question.</summary>
     public Node? m_SubmitBtn;
+
+    /// <summary>Who has sorted it: before any mistake is found, after the first one …</summary>
+    public Node[] faces = [];
 
     string Right => right_count.ToString(CultureInfo.InvariantCulture);
 
@@ -218,6 +234,7 @@ public class C11_L04_V7 : IntroPart, ICounting
         }
         trans.Child("right")?.Show();
         if (!sel_answers.Contains(trans.Name)) sel_answers.Add(trans.Name);
+        foreach (var (i, face) in faces.Index()) face.Active = i == sel_answers.Count;
         Narrate(RightString, RightClip);
         if (sel_answers.Count < right_count) return;
         canClick = true;

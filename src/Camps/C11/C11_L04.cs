@@ -29,7 +29,7 @@ public sealed partial class C11_L04 : Lesson
         new("rubbish", Rubbish),
         new("recycle", "♻️"),
         new("sort", Sort),
-        new("cardboard", Cardboard),
+        new("cardboard", Sheet),
         new("use again", UseAgain),
         new("mistake", Mistake),
         new("score", Score),
@@ -39,46 +39,39 @@ public sealed partial class C11_L04 : Lesson
 
     public override Phrase[] Tale => ["After the party the garden is full of rubbish.", "Fox sorts it by colour, and Owl has to check every bin."];
 
-    const string Rubbish = "rubbish", Sort = "Owl sorts", Cardboard = "flat-cardboard", UseAgain = "jam jar with flowers", Mistake = "fish among letters", Score = "test with ten ticks", WormApple = "apple with a worm";
-    const string Blue = "blue bin", Green = "green bin", Brown = "brown bin", Yellow = "yellow bin", Red = "red bin";
+    const string Rubbish = "rubbish", Sort = "Owl sorts", UseAgain = $"{Jar}/flowers", Mistake = "fish among letters", Score = "test with ten ticks";
+    const string Holed = "sock with a hole", SeeThrough = "hole in a sock", Tail = "tail of a mouse";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        // First one sees the hole, and then a tail looks out where the toes were.
-        Sprite.Paint(Holed, 768, Knit);
-        Sprite.Paint(Sock, 768, canvas =>
+        const string hole = "M 96 618 Q 100 536 182 536 Q 268 540 266 622 Q 262 700 180 702 Q 98 698 96 618 Z";
+        void Sock(SKCanvas canvas)
         {
-            Knit(canvas);
-            Drawn.Line(canvas, "M 176 612 Q 90 620 60 540 Q 36 470 90 440", "#F29BB5", 26);
-        });
-        Sprite.Paint(Moonlight, 256, canvas =>
+            Drawn.Without(canvas, hole, () => Knit(canvas));
+            foreach (var thread in new[] { "M 118 566 q 34 10 32 40", "M 236 560 q -26 16 -14 44", "M 186 706 q 4 -30 -18 -38", "M 262 640 q -34 -4 -40 14" }) Drawn.Line(canvas, thread, "#8FE0A0", 9);
+        }
+        Sprite.Paint(SeeThrough, 768, Sock);
+        Sprite.Paint(Holed, 768, canvas =>
         {
-            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [(Color)"#FFF3C0A0", (Color)"#FFE9A040", (Color)"#FFE9A000"], [0, .5f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawPaint(light);
+            Drawn.Fill(canvas, hole, "#5A2A44", "#3B1A2E");
+            Sock(canvas);
         });
-
-        Coats.Dye(Blue, "recycling-bin", new(.42f, .72f, 1.12f), 0);
-        Coats.Dye(Green, "recycling-bin", new(.42f, .95f, .5f), 0);
-        Coats.Dye(Brown, "recycling-bin", new(.78f, .54f, .36f), 0);
-        Coats.Dye(Red, "recycling-bin", new(1.1f, .36f, .34f), 0);
-        Coats.Dye(Yellow, "recycling-bin", new(1.12f, .9f, .3f), 0);
+        Sprite.Paint(Tail, 512, canvas => Drawn.Tube(canvas, "M 480 300 Q 330 440 210 330 Q 110 220 190 130 Q 250 80 290 140", "#F58FB0", 44));
         Sprite.Paint(Sort, () =>
         [
             Friend("owl", 0, Pose.Shoulders, 1.1f, -190),
             Pic(Bottle, -190, 60, 150),
             Pic("✉️", 190, 60, 150),
-            Pic(Green, -170, -170, 270),
-            Pic(Blue, 170, -170, 270),
+            Shut("glass", -170, 300).At(-170, -290),
+            Shut("paper", 170, 300).At(170, -290),
         ]);
-        Sprite.Paint(UseAgain, () => [Pic("💐", 0, 130, 380), Pic("🫙", 0, -110, 380)]);
-        Sprite.Paint(Mistake, () => [AsOne(Open("paper", 0, 440, In("✉️", -110, 50, 170), In("🐟", 10, 150, 340, 50), In("✉️", 120, 50, 170))).At(0, 120)]);
+        Sprite.Paint(Mistake, () => [AsOne(Open("paper", 0, 440, In("✉️", -110, 50, 170), In("🐟", 0, 130, 330), In("✉️", 120, 50, 170))).At(0, 120)]);
         Sprite.Paint(Score, () =>
         [
             Box(0, 0, 450, 590, 26, "#FFFFFF", "#E6EEF7"), Text("100", 150, 0, 195, 400, color: "#E8303A", weight: 800),
             .. InRows(10, 5, 82, 120, 0, -60).Select(at => Pic("✅", at.X, at.Y, 74)), Box(0, -215, 330, 18, 9, "#B9C6DA"),
         ]);
-        Sprite.Paint(WormApple, () => [Pic("🪱", 130, 120, 300), Pic("🍎", -20, -40, 500)]);
     }
 
     static void Knit(SKCanvas canvas)
@@ -101,18 +94,7 @@ public sealed partial class C11_L04 : Lesson
         canvas.Restore();
         Drawn.Fill(canvas, "M 290 110 Q 290 90 312 90 H 680 Q 702 90 702 110 V 210 Q 702 232 680 232 H 312 Q 290 232 290 210 Z", "#7AB4FF", "#3B72D6");
         for (var x = 318; x < 690; x += 26) Drawn.Line(canvas, $"M {x} 104 V 218", "#1F4FA850", 6);
-        // Some threads are left of what was there.
-        colour.Color = (Color)"#5A2A44";
-        canvas.DrawOval(176, 612, 58, 50, colour);
-        foreach (var thread in new[] { "M 130 580 q 30 10 26 34", "M 214 574 q -20 16 -10 36", "M 180 662 q 4 -24 -16 -30" }) Drawn.Line(canvas, thread, "#F28A9C", 7);
     }
-
-    static Node Bin(Sprite colour, float x, float size = 420, Sprite? sign = null) => Group("bin",
-        x, Ground + size * .46f, size, size,
-        Pic(colour, 0, 0, size),
-        sign is null ? null : Pic(sign, size * .02f, -size * .06f, size * .28f));
-
-    const string Sock = "sock with a tail", Holed = "sock with a hole", Moonlight = "soft light of the moon";
 
     public Node V7()
     {
@@ -123,15 +105,16 @@ public sealed partial class C11_L04 : Lesson
             ("letter", "✉️", false),
             ("bottle", Bottle, true),
             ("cardboard", PictureOf("cardboard"), false),
-            ("banana", "🍌", true),
-            ("ticket", "🎫", false),
+            ("banana", "banana-skin", true),
+            ("paper bag", $"{Bag}/whole", false),
             ("shoe", "👟", true),
-            ("book", "📖", false),
+            ("comic", "comic", false),
             ("can", "🥫", true),
         ];
         const string right = "Yes, that doesn't belong here.", wrong = "No, that's paper. It may stay.";
         const string question = "How many mistakes are there? And what's the score?";
-        const string half = "Half are right, so the score is half of a hundred.";
+        const string tens = "Count the tens: ten, twenty …";
+        const float size = 232, rim = 90;
         var part = new C11_L04_V7
         {
             answers = [.. things.Where(t => t.IsMistake).Select(t => t.Name)],
@@ -143,35 +126,46 @@ public sealed partial class C11_L04 : Lesson
             WrongClip = Spoken(wrong),
             QuestionString = question,
             QuestionClip = Spoken(question),
-            ScoreString = half,
-            ScoreClip = Spoken(half),
+            ScoreString = tens,
+            ScoreClip = Spoken(tens),
+            // He is less proud with each of them.
+            faces = [.. new[] { Feeling.Proud, Feeling.Surprised, Feeling.Worried, Feeling.Shy, Feeling.Sad, Feeling.Cries }.Select((feels, i) =>
+            {
+                var fox = Friend("fox", -520, Pose.Stand, 1.1f, -140).Floating().Feels(feels);
+                return i == 0 ? fox : Later(fox);
+            })],
         };
         Tell(part,
             ("fox proud", "I sorted it again, and this time without mistakes!"),
             ("owl", "Hm. This is the paper bin. How many mistakes can you find?"));
+        var places = InRows(10, 5, 350, 242, 0, -180).ToArray();
         var (mistakes, score) = (Number("mistakes", -250, part.onChangeMistakes), Number("score", 210, part.onChangeScore));
         var send = RoundButton("send", "check", 520, 0, 150, Color.Green).Calls(part.onSubmit);
         send.Add(WrongSign(130));
-        part.m_SubmitBtn = Later(Group("answer", 440, 330, 1260, 170,
-            Box(0, 0, 1260, 176, 60, "#FFF6DC", "#FFE7B4").Shaded(10),
-            mistakes, score, send).Sized(.8f));
-        const float size = 270;
+        // Whatever is right is worth ten.
+        part.m_SubmitBtn = Later(Group("answer", 0, 0, 0, 0,
+        [
+            Group("board", 440, 430, 1260, 170, Box(0, 0, 1260, 176, 60, "#FFF6DC", "#FFE7B4").Shaded(10), mistakes, score, send).Sized(.78f),
+            .. things.Zip(places).Where(t => !t.First.IsMistake).Select(t => Group("ten", t.Second.X + 80, t.Second.Y - 70, 0, 0, Oval(0, 0, 112, 112, "#3FB45A", "#2F9A4A"), Text("10", 66, 0, 0, 110, 80, Color.White, weight: 800))),
+        ]));
+        var found = 0;
         return On(Place.Classroom, Scene(part,
             [
-                // They look into it from behind, and we from the front.
-                Friend("fox", -480, Pose.Stand, .85f, 0).Floating().Feels(Feeling.Proud), Friend("owl", -190, Pose.Think, .8f, 0).Floating(),
+                .. part.faces, Friend("owl", -170, Pose.Think, 1, -140).Floating(),
                 Oval(-640, -470, 210, 210, "#4A5062", "#2B3040"), Oval(640, -470, 210, 210, "#4A5062", "#2B3040"),
-                Cut("M -940 0 L 940 0 L 880 640 Q 870 680 820 680 L -820 680 Q -870 680 -880 640 Z", 40, "#5AA7F2", "#2F74C4").At(0, 210),
-                Box(0, -85, 1740, 540, 60, "#2A4F8A", "#4F86C8"),
-                Box(0, 215, 1910, 60, 30, "#7CBCF7", "#4A92DE"),
-                .. things.Zip(InRows(10, 5, 335, 258, 0, -85), (t, at) =>
+                Cut("M -940 0 L 940 0 L 900 620 Q 890 660 840 660 L -840 660 Q -890 660 -900 620 Z", 40, "#5AA7F2", "#2F74C4").At(0, rim),
+                Box(0, -180, 1790, 490, 60, "#2A4F8A", "#4F86C8"),
+                Box(0, rim, 1910, 54, 27, "#7CBCF7", "#4A92DE"),
+                .. things.Zip(places, (t, at) =>
                 {
                     // What has gone isn't touched any more.
-                    var lies = Group("lies", 0, 0, size, size - 20, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size).Turned(at.X * at.Y % 23 - 11));
-                    return Group(t.Name, at.X, at.Y, size, size - 20,
+                    var lies = Group("lies", 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size).Turned(at.X * at.Y % 23 - 11));
+                    if (!t.IsMistake) return Group(t.Name, at.X, at.Y, size, size, lies, WrongSign(size)).Calls(part.btn_Click);
+                    // Whatever doesn't belong there jumps out and waits on the rim.
+                    var (x, y) = (70 + found++ * 188 - at.X, rim + 108 - at.Y);
+                    return Group(t.Name, at.X, at.Y, size, size,
                         lies,
-                        // Whatever doesn't belong there flies out.
-                        Later("right", AsOne(new Instead { of = lies }, Pic(t.Picture, 0, 0, size - 30).Floating().Moves(-at.X * .3f, 900, 0, .9f).Turns(300, 0, .9f))),
+                        Later("right", AsOne(new Instead { of = lies }, Pic(t.Picture, 0, 0, 180).Floating().Turns(360, 0, .7f).Moves(x, y, 0, .7f).Wobbles(10, .8f), Pic("❌", x + 60, y - 50, 90).Floating().Comes(.8f))),
                         WrongSign(size)).Calls(part.btn_Click);
                 }),
                 part.m_SubmitBtn,
@@ -189,41 +183,43 @@ public sealed partial class C11_L04 : Lesson
         }
     }
 
-    // Bear tries one bed after the other.
-    public Node V8() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
-        new("What lies under the sofa? Find the word [rubbish].", "rubbish", "recycle, score", "Whose rubbish is it? Good morning, Bear!", new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, found =>
+    public Node V8()
+    {
+        static Node Sofa(params IEnumerable<IPiece?> under) => AsOne(
         [
-            found ? Friend("bear", -60, Pose.Mouth, 1.15f, -190).Floating().Feels(Feeling.Shy) : Pic("💤", 260, 330, 200).Floating(),
-            Pic("scenery/sofa", -60, -90, 1000), Pic("🥫", -380, -270, 200), Pic("banana-skin", -130, -300, 230), Pic("🥤", 140, -270, 220), found ? null : Friend("owl", -740, Pose.Knees, 1.2f),
-        ]),
-        new("An old bottle goes in, and a new jar comes out! Now find [recycle].", "recycle", "sort, mistake", "We can recycle glass again and again.", new(Place.Laboratory), found =>
-        [
-            Friend("panda", -620, found ? Pose.Clap : Pose.Hold, 1.25f, holds: found ? null : Bottle).Wears("builders-helmet", 0),
-            found ? Pic("funny-machine", 30, -10, 800).Wobbles(4, .1f, .3f).Wobbles(4, .6f, .3f) : Pic("funny-machine", 30, -10, 800), found ? Pic("🫙", 420, 40, 230).Floating().Moves(420, -220, .2f, .5f) : null,
-        ]),
-        new("Red to red, blue to blue! Now find [sort].", "sort", "cardboard, rubbish", "Bear sorts his socks by smell.", new(Place.Bedroom, Mood.Evening), found =>
-        [
-            Friend("bear", -480, found ? Pose.Nose : Pose.Head, 1.3f).Feels(found ? Feeling.Sick : Feeling.Worried),
-            .. new[] { "#4FA8F0", "#FFC93C", "#F2647A" }.Select((colour, i) => Pic(Dyed("🧦", colour), -110 + i * 240, -190 + i % 2 * 40, 330)), found ? Pic("💨", -40, 130, 260).Floating().Comes(.2f) : null,
-        ]),
-        new("A box of thick, brown paper! Now find [cardboard].", "cardboard", "use again, score", "No cat can walk past cardboard. And no bear!", new(Place.Room, Mood.Night), found =>
-        [
-            found ? Friend("bear", -130, Pose.Stand, 1.05f, -190).Floating().Feels(Feeling.Asleep) : Friend("bear", -640, Pose.Ask, 1.25f),
-            found ? Friend("🐈", 200, Pose.Sit, .9f, -80).Floating() : Friend("🐈", 420, Pose.Sit, 1), Pic("open-box", 0, -150, 760),
-        ]),
-        new("It's raining, and Rabbit has only a bag! Find the words [use again].", "use again", "mistake, sort", "Use the bag again! It's a lovely hat.", new(Place.Street, Mood.Rain), found =>
-        [
-            Friend("rabbit", -420, found ? Pose.Dance : Pose.Hold, 1.25f, holds: found ? null : "🛍️", wears: found ? "🛍️" : null).Feels(found ? Feeling.Happy : Feeling.Sad),
-            Friend("bear", 260, Pose.Shelter, 1.15f),
-        ]),
-        new("A fish in the paper bin! Now find [mistake].", "mistake", "rubbish, recycle", "Every mistake is somebody's breakfast.", new(Place.Kitchen), found =>
-        [
-            Friend("fox", -580, found ? Pose.Head : Pose.Stand, 1.25f).Feels(found ? Feeling.Surprised : Feeling.Proud),
-            Open("paper", 100, 620, found ? [Friend("bear", 0, Pose.Eat, 1.1f, -210, "🐟").Floating()] : [In("✉️", -150, 80, 260), In("🐟", 10, 210, 420, 50), In("✉️", 160, 80, 260)]),
-        ]),
-        new("Ten right answers out of ten! And the last one: [score].", "score", "cardboard, sort", "A hundred! What a score! And what a soft test.", new(Place.Classroom, Mood.Evening), found =>
-        [
-            found ? Friend("bear", -320, Pose.SitOnTheGround, 1.6f).Feels(Feeling.Asleep) : Friend("bear", -480, Pose.Cheer, 1.3f),
-            found ? Pic(Score, -320, -250, 480).Floating().Turned(-12) : Pic(Score, 160, -40, 640), found ? Pic("💤", 60, 260, 260).Floating() : null,
-        ]));
+            Box(-130, -235, 1120, 290, 40, "#2E2238", "#4A3550"), .. under, Pic("scenery/sofa", -130, 150, 1250).Floating(),
+            Box(-670, -260, 60, 260, 20, "#8A5A3C", "#6B4428"), Box(410, -260, 60, 260, 20, "#8A5A3C", "#6B4428"), Box(-130, -95, 1190, 120, 46, "#F4A084", "#DE7D60"),
+        ]);
+        static Node Socks(params (float X, float Y, float Turn, bool Red)[] all) => AsOne(all.Select(s => Pic(Dyed("🧦", s.Red ? "#E8303A" : "#3E8BEA"), s.X, s.Y, 280).Turned(s.Turn)));
+        return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+            new("What lies under the sofa? Find the word [rubbish].", "rubbish", "recycle, score", "Whose rubbish is it? Good morning, Bear!", new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, found => found
+                ? [Sofa(In("🥫", -520, -280, 190)), Friend("bear", 60, Pose.Crawl, 1.5f, -400).Feels(Feeling.Shy), Pic("🥤", 470, -310, 210)]
+                : [Sofa(In("🥫", -500, -270, 210, 12), In("banana-skin", -270, -290, 230), In("🥤", -30, -270, 210, -14), In("📰", 190, -290, 200), In("🐾", 330, -250, 120))]),
+            new("An old bottle goes in, and a new jar comes out! Now find [recycle].", "recycle", "sort, mistake", "We can recycle glass again and again.", new(Place.Laboratory), found =>
+            [
+                Friend("panda", -660, found ? Pose.Cheer : Pose.Point, 1.2f).FacingRight().Wears("builders-helmet", 0),
+                found ? null : In(Bottle, -30, 270, 300, 170), found ? Pic("funny-machine", -30, -95, 690).Wobbles(4, .1f, .3f).Wobbles(4, .9f, .3f) : Pic("funny-machine", -30, -95, 690),
+                found ? AsOne(Pic($"{Jar}/empty", 0, 0, 330), Pic("✨", 170, 170, 160).Floating()).At(560, -190) : null,
+            ]),
+            new("Red to red, blue to blue! Now find [sort].", "sort", "cardboard, rubbish", "Bear sorts his socks by smell.", new(Place.Bedroom, Mood.Evening), found => found
+                ? [Friend("bear", -60, Pose.Nose, 1.15f).Feels(Feeling.Worried), Socks((-700, -230, 0, true), (-520, -250, 12, false), (-610, -120, -14, true)), Pic("🌸", -610, 90, 220).Floating(), Socks((500, -230, 0, false), (690, -250, 14, true), (600, -120, -10, false)),
+                    Friend("🪰", 480, Pose.Stand, .6f, 80).Floating(), Friend("🪰", 700, Pose.Stand, .6f, 20).Floating()]
+                : [Friend("bear", -640, Pose.Hold, 1.35f, holds: Dyed("🧦", "#E8303A")), Socks((-190, -200, 14, false), (40, -190, -30, true), (270, -200, 40, false), (-80, -40, 70, true), (150, -30, -12, false), (370, -230, -16, true))]),
+            new("A box of thick, brown paper! Now find [cardboard].", "cardboard", "use again, score", "No cat can walk past cardboard. And no bear!", new(Place.Room, Mood.Night), found =>
+            [
+                found ? null : Friend("🐈", -640, Pose.Sit, 1.3f),
+                found ? InTheBox(-60, -130, 1000, Friend("bear", -190, Pose.Cheer, 1.05f, -290).Floating(), Friend("🐈", 150, Pose.Sit, 1.2f, -150).Floating()) : Pic("open-box", 0, -130, 780),
+            ]),
+            new("The shopping is home. The bag gets a second job! Find the words [use again].", "use again", "mistake, sort", "We use it again. What a lovely hat!", new(Place.Street, Mood.Rain), found => found
+                ? [Friend("rabbit", 420, Pose.Dance, 1.2f).Behind(Pic($"{Bag}/whole", 0, 0, 0).Turned(180), -.6f, 1.05f)]
+                : [Friend("rabbit", -640, Pose.Shrug, 1.3f).Feels(Feeling.Sad), Pic($"{Bag}/whole", -60, -150, 560), Pic("🥕", 260, -290, 200), Pic("🍎", 380, -300, 150)]),
+            new("A fish in the paper bin! Now find [mistake].", "mistake", "cardboard, score", "Every mistake is somebody's breakfast.", new(Place.Kitchen), found =>
+            [
+                Friend("fox", -640, found ? Pose.Head : Pose.Stand, 1.3f).Feels(found ? Feeling.Surprised : Feeling.Proud),
+                Open("paper", 30, 620, found ? [Friend("🐈", 0, Pose.Hold, 1.2f, -90, "🐟").Floating()] : [In("✉️", -170, 60, 250), In("🐟", 0, 130, 400), In("✉️", 180, 60, 250)]),
+            ]),
+            new("Ten right answers out of ten! And the last one: [score].", "score", "cardboard, sort", "A hundred! What a score! And what a soft test.", new(Place.Classroom, Mood.Evening), found => found
+                ? [Pic(Score, -390, -270, 520).Floating().Turned(78), Friend("bear", 20, Pose.Lie, 1.7f).Feels(Feeling.Asleep), Pic("💤", -340, 150, 260).Floating().Comes(.2f)]
+                : [Friend("bear", -640, Pose.Hold, 1.5f, holds: Score).Feels(Feeling.Proud)]));
+    }
 }
