@@ -1,67 +1,37 @@
 using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What Gull saw, words that lack a letter, and ten people who wrote, waited and got something.
+// Words that lack a letter, and ten people who wrote, waited and got something.
 public sealed partial class C8_L23
 {
-    static Node There(string name, Sprite picture, float x, float size = 400, params IEnumerable<IPiece?> found) => Choices.Standing(name, picture, x, size, found);
-
-    static Node Somebody(string name, Node who, params IEnumerable<IPiece?> found) => Spot(name, who.Position.X, -90, 480, 640, who, found);
-
-    static Node WhatGullSaw()
-    {
-        const float foot = -400;
-        Node bored = Frog(-460, Pose.Sit, .85f, -250, wears: "🎩").Feels(Feeling.Bored);
-        return ChangingPlace.OnPages(new C8_L23_V4_quiz(), Place.Sea, "rabbit",
-            new("Its cork flew, and out came \"Hello!\"", "bottle", Shore(1.2f,
-                There("shell", "🐚", -560, 330),
-                There("bottle", Bottle, 0, 520, Pic(Glass, -60, -60, 700), Pic("cork", -60, 260, 170).Floating().Moves(-500, 420, .1f, .7f).Turns(400, .1f, .7f),
-                    Written("Hello!", 330, 230, 560, 140).Comes(.3f)),
-                There("barrel", Barrel, 620, 430)), "It was so dark in there!"),
-            new("Who waited in all weathers?", "frog", View(new(Place.Beach, Mood.Rain), 1.2f, 0, 60,
-                Pic("🪨", -460, -300, 360), Spot("frog", -460, 0, 460, 640, AsOne(bored), Frog(-460, Pose.UseATelescope, .85f, -250, wears: "🎩"), Pic("🐥", -460, 440, 170).Floating().Comes(.4f)),
-                Somebody("crab", Friend(Crab, 130, size: 1, y: foot)), There("gull", Gull, 660, 460)), "Is that a ship? No, it's his thumb."),
-            new("He thought it was a bus. But it rolled!", "penguin", AtSea(Mood.Snow,
-                Somebody("snail", Friend("snail", -600, size: 1.2f, y: -230).Floating()), Somebody("turtle", Friend(Turtle, 620, size: 1.1f, y: -230).Floating()),
-                Spot("penguin", 0, 20, 480, 600, AsOne(Friend("🐧", 0, Pose.Stand, 1, -90).Floating(), Pic(Bottle, 0, -130, 480).Floating()),
-                    Pic(Bottle, 160, -60, 480).Floating().Turns(200, 0, 1), Friend("🐧", -60, Pose.Cheer, 1, -330).Floating(),
-                    Pic("💦", 60, 330, 330).Floating().Comes(.1f))), "This bus is very wet."),
-            new("It's bigger than an orange, and it was asleep.", "eye", Below(1.5f,
-                Spot("eye", 60, 60, 1000, 700, Pic("whale sleeps", 30, 40, 1150), Pic("whale faces us", 30, 40, 1150), Pic("❗", 560, 360, 230).Floating().Comes(.2f)),
-                There("orange", "🍊", -740, 300), There("shell", "🐚", 780, 300)), "Good morning! Is there any post?"),
-            new("It brought the answer, and passengers got on.", "barrel", AtSea(Mood.Day,
-                Spot("boat", "⛵", -600, -20, 480), Spot("ring", "🛟", 620, -80, 330),
-                Spot("barrel", 0, -20, 480, 560, Pic(Barrel, 0, -20, 560).Floating(), Pic(Barrel, 0, -100, 560).Floating(), Friend("snail", -60, size: .75f, y: 130).Floating(),
-                    Friend(Crab, 90, size: .5f, y: 130).Floating(), Pic("🐚", -120, 0, 140).Floating(), Pic("🐚", 110, -80, 140).Floating())), "Next stop: the shore!"));
-    }
-
-    // One letter is missing in each word, and wrong ones sink the ship.
+    // One letter is missing in each word. Wrong ones sink the ship, and so does whatever the right ones load.
     public Node V7()
     {
-        const float middle = 260, size = 140;
-        // The sea comes up to the letters.
-        static Node Swims(float size, params IEnumerable<IPiece?> with) => AsOne([Friend(Whale, middle - 60, size: size, y: -150).Floating(), .. with, Waves(-30)]);
+        const float middle = 400, size = 140;
+        static Node Sea() => Flat("water", 0, -300, 2000, 600, "#2F9BE8", 0);
+        static Node Stands(Sprite thing, float size) => Pic(thing, middle, size / 2 - 10, size).Floating();
+        static Node Swims(Pose pose, params IEnumerable<IPiece?> with) => AsOne([Friend(Whale, middle, pose, 1.05f, -130).Floating(), .. with, Sea()]);
         (string Word, int Missing, Node Before, Node After, string Line, string Others)[] words =
         [
-            ("shore", 2, Pic("🏖️", middle, 230, 480), AsOne(Pic("🏖️", middle, 230, 480), Friend(Crab, middle - 400, size: .8f, y: 20).Moves(middle - 300, 20, .2f, 1)), "Sand on one side, sea on the other.", "aeu"),
-            ("cork", 1, Pic(Cork, middle, 250, 500), Pic(Cork, middle, 250, 500).Bobs(0, 90, .1f, .3f).Bobs(0, 90, .8f, .3f), "It keeps the letter dry.", "aiu"),
-            ("bottle", 1, Pic(Bottle, middle, 250, 640), Pic(Bottle, middle, 250, 640).Turns(360, .1f, 1), "It's made of glass, and it travels.", "aei"),
-            ("waited", 2, AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Floating()),
-                AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Feels(Feeling.Asleep).Floating(), Pic("🐥", middle - 330, 90, 230), Pic("🐥", middle + 330, 90, 230)),
-                "He did it for a year.", "aou"),
-            ("opened", 2, AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100)),
-                AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100).Moves(middle + 560, 300, .1f, .6f), Pic("✉️", middle - 330, 260, 300).Comes(.3f)),
-                "She did it with a tooth.", "aiu"),
-            ("got", 1, AsOne(Friend("mei", middle - 130, Pose.Beckon, .78f, 20).Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Hold, .74f, 20, "📦").Floating()),
-                AsOne(Friend("mei", middle - 130, Pose.Hold, .78f, 20, "📦").Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Wave, .74f, 20).Floating(), Pic("🐸", middle - 130, 330, 150).Floating()),
-                "The parcel came, and she … it!", "eiu"),
-            ("answered", 3, Swims(1.3f, Pic("✉️", middle + 480, 230, 260).Floating()), Swims(1.3f, Pic("💌", middle + 480, 230, 330).Floating().Wobbles(14, .1f)), "A question came, and she did this. You can't hear the letter!", "cfv"),
-            ("whale", 3, Swims(1.5f), Swims(1.5f, Pic("🐳", middle + 520, 60, 330).Floating(), Pic("❤️", middle + 390, 380, 150).Floating()), "She's the biggest friend on earth.", "nrt"),
+            ("shore", 2, AsOne(Frog(middle + 230, size: .72f, y: 10).Floating(), Oval(middle + 370, 10, 330, 90, "#3AA4EC")), AsOne(Frog(middle + 230, Pose.Dance, .72f, 10).Floating(), Oval(middle + 370, 10, 330, 90, "#3AA4EC"), Pic("💦", middle + 400, 130, 190).Floating()), "Sand on one side, sea on the other.", "iuy"),
+            ("cork", 1, Stands(Cork, 400), Stands(Cork, 400).Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f), "It sits in a bottle's neck and keeps the letter dry.", "aiu"),
+            ("bottle", 1, Pic(Bottle, middle, 210, 520).Floating(), Pic(Bottle, middle, 210, 520).Floating().Turns(360, .1f, 1), "It's made of glass, and it travels.", "iuy"),
+            ("waited", 2, Bearded(Frog(middle, Pose.SitOnTheGround, .74f, 10).Floating()).Feels(Feeling.Bored), AsOne(Bearded(Frog(middle, Pose.SitOnTheGround, .74f, 10).Floating()).Feels(Feeling.Asleep), Pic("🕸️", middle + 230, 260, 230).Floating()), "He did it for a year, and his beard grew.", "aou"),
+            ("opened", 2, AsOne(Friend("rabbit", middle - 90, Pose.Hold, .66f, 10, Posted).Floating(), Pic("cork", middle - 90, 222, 100).Floating()), AsOne(Friend("rabbit", middle - 90, Pose.Cheer, .66f, 10).Floating(), Stands("✉️", 250).At(middle + 230, 110)), "The cork is between her teeth. She did it!", "aou"),
+            ("got", 0, AsOne(Friend("mei", middle - 170, Pose.Beckon, .68f, 10).Floating(), Friend("👨🏻‍✈️", middle + 190, Pose.Hold, .68f, 10, "📦").Floating()),
+                AsOne(Friend("mei", middle - 170, Pose.Hold, .68f, 10, "📦").Floating(), Friend("👨🏻‍✈️", middle + 190, Pose.Wave, .68f, 10).Floating()),
+                "The parcel came, and she … it!", "kvz"),
+            ("answered", 3, Swims(Pose.Think, Pic("❓", middle + 380, 260, 230).Floating()), Swims(Pose.Laugh, Pic("💌", middle + 380, 230, 300).Floating().Wobbles(14, .1f)), "A question came, and she did this. You can't hear the letter!", "cfv"),
+            ("whale", 3, Swims(Pose.Cheer), Swims(Pose.Jump, AsOne(Friend(Crab, 0, Pose.Wave, .5f, 20).Floating(), Pic("🛶", 0, 0, 360).Floating()).At(-130, 20).Moves(40, 20, .1f, 2), Pic("❤️", middle + 360, 330, 190).Floating()), "She's the biggest friend on earth.", "nrt"),
         ];
+        // What each word brings on board.
+        (Sprite Thing, float X, float Y, float Size)[] loads = [("🧳", -700, 130, 170), ("🐄", -500, 150, 250), ("🎹", -330, 130, 220), ("🛁", -620, 260, 210), ("🗿", -440, 290, 220), ("🐘", -560, 420, 250), ("🎂", -330, 290, 170)];
         const string cargo = Crab, lost = "It's nice down here. Once more?";
         var part = new C8_L23_V7 { problems = [.. words.Select(w => Ask(w.Line, $"{w.Word[w.Missing]},{w.Word}"))] };
-        var ship = ShipFor(part, cargo, lost, 5);
+        var ship = ShipFor(part, cargo, lost, 5).At(-520, 190).With(new MovesWithQuestions { At = [.. words.Select((_, i) => (Vector2?)new Vector2(-520, 190 - i * 14))], Seconds = .6f });
+        ship.Size = new(860, 860);
         // The right letters come first, in the order of the questions.
         Node[] right = [.. words.Select(w => DragCard($"{w.Word[w.Missing]}", size, size))];
         Node[][] wrong = [.. words.Select(w => w.Others.Select(letter => DragCard($"{letter}", size, size)).ToArray())];
@@ -69,11 +39,13 @@ public sealed partial class C8_L23
         part.dragItems = [.. part.dragItemList.Select((card, i) => i < words.Length
             ? new Card { _identifier = card.Name, _rightaudio = Spoken("Snip! That fits."), _wrongaudio = Spoken("Glug! Not that one.") }
             : new Card { _identifier = card.Name })];
-        // What the word says stands on an island, and goes on when the word is whole.
-        var pictures = AsOne([new TurnsWithQuestions(), .. words.Select((w, i) => Later(AsOne([
-                w.Word is "answered" or "whale" ? null : Near("island", middle, -150, 1900), Until(w.Before, w.After),
-                // A box for each letter that was found.
-                .. Enumerable.Range(0, i).Select(box => Pic("📦", -760 + box % 4 * 72, 50 + box / 4 * 66, 84).Floating())])))]);
+        // What the word says stands on a sandbank, and goes on when the word is whole.
+        var pictures = AsOne([new TurnsWithQuestions(), .. words.Select((w, i) => Later(AsOne(
+            [
+                w.Word is "answered" or "whale" ? null : Oval(middle, 0, 800, 110, "#FBE3A6", "#E3BD74"),
+                Until(w.Before, w.After),
+            ])))]);
+        var loaded = WithEachQuestion(words.Select((_, i) => AsOne(loads.Take(i).Select(load => Pic(load.Thing, load.X, load.Y + 40 - i * 14, load.Size).Floating()))));
         var rows = words.Select(w =>
         {
             var step = Math.Min(size + 16, 1250f / w.Word.Length);
@@ -91,11 +63,11 @@ public sealed partial class C8_L23
         part.slotItemList = [.. rows.Zip(words, (row, w) => row[w.Missing])];
         part.slotItems = [.. words.Select(w => new Card { _identifier = w.Word })];
         return On(Place.Sea, Scene(part,
-            Landscape(new(Place.Sea), 1.2f, 0, 90),
-            ship,
+            Box(0, 300, 1960, 620, 0, "#8FD0FA", "#E4F6FF"), Pic("☁️", 130, 400, 330).Floating(),
+            ship, loaded, Sea(),
             pictures,
-            Group("slot", middle, -110, 0, 0, rows.Zip(words, (row, w) => Later(Group(w.Word, 0, 0, 0, 0, row)))),
-            Group("card", middle, -280, 0, 0, words.Select((w, i) => Later(Group(w.Word, 0, 0, 0, 0,
+            Group("slot", 260, -110, 0, 0, rows.Zip(words, (row, w) => Later(Group(w.Word, 0, 0, 0, 0, row)))),
+            Group("card", 260, -280, 0, 0, words.Select((w, i) => Later(Group(w.Word, 0, 0, 0, 0,
                 wrong[i].Append(right[i])
                     .OrderBy(card => card.Name, StringComparer.Ordinal)
                     .Select((card, at) => Home(card, SideBySide(4, size + 50).ElementAt(at))))))),
@@ -105,28 +77,32 @@ public sealed partial class C8_L23
     public Node V8()
     {
         var part = new C8_L23_V8();
-        return Voiced(WithCounter(SentenceBoards.OnPages(part, Place.Sea, ["threw", "opened", "got", "answered", "waited", "wrote"],
-            (Page(Place.Beach, Frog(-300, Pose.Hold, 1.4f, holds: Bottle), Pic("🌊", 500, -130, 460)), Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, holds: Bottle).FacingRight(), Pic(Bottle, -100, 200, 330).Floating().Moves(520, 0, .1f, .8f), Pic("👋🏻", 520, 260, 230).Floating().Comes(.8f)),
-                "Splash! He [threw] it into the sea.", "He threw it, and it waved."),
-            (Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 360, -30, 640), Pic("cork", 360, 290, 150).Floating()), Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 260, -30, 640), Pic("🐟", 640, 130, 430).Floating(), Pic("cork", 260, 290, 150).Floating().Moves(620, 270, .1f, .3f), Pic("💫", 640, 360, 190).Floating().Comes(.4f)),
-                "The cork flew, because she [opened] the bottle.", "She opened it and said sorry to the fish."),
-            (Page(Place.Island, Friend(Turtle, -330, size: 1.5f), Pic("📦", 360, -130, 460)), Page(Place.Island, Friend(Turtle, -380, size: 1.5f).Feels(Feeling.Surprised), Pic("open-box", 360, -180, 500), Frog(360, Pose.Cheer, .8f, -90).Floating()),
-                "The postman came, and she [got] a parcel.", "She got a parcel, and it croaked."),
-            (Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: Hat)), Page(new Backdrop(Place.Beach, Mood.Evening), Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: "🎩"), Pic("🐦", -430, 200, 300).Floating().Moves(-560, 330, .1f, 1.5f), Pic("🐦", 430, 160, 300).Floating().Moves(600, 330, .1f, 1.5f), Pic("🐦", 330, -170, 300)),
-                "Three eggs lay on his hat. So he [waited].", "He waited until they could fly."),
-            (Page(Place.Sea, Friend(Whale, 60, size: 2.2f, y: -420), LongLetter(-620, 60, 560), Pic("❓", -360, 330, 230).Floating(), Waves(-150)), Page(Place.Sea, Friend(Whale, 0, size: 2.4f, y: -420), Pic("🌴", -60, 340, 330).Floating(), Frog(230, Pose.Shrug, .55f, 120).Floating().Feels(Feeling.Surprised), Waves(-180)),
-                "\"Guess!\" she [answered] when Frog asked her name.", "She answered: I'm the island you sat on."),
-            (Page(new Backdrop(Place.Beach, Mood.Night), Friend(Crab, -360, size: 1.5f), Pic("🐚", 330, -120, 560).Wobbles(10, .3f)), Page(new Backdrop(Place.Beach, Mood.Night), Friend(Crab, -300, size: 1.5f).Feels(Feeling.Surprised), Pic("🐚", 60, -60, 430).Floating(), Pic("🌊", 560, 60, 560).Floating().Comes(.3f)),
-                "\"Hello?\" he [answered] when the shell rang.", "He answered, and it was the sea."),
-            (Page(Place.Garden, Friend("pip", -160, Pose.Write, 1.4f), Written("Dear Frog, …", 400, 130, 560, 84)), Page(Place.Garden, Friend("pip", -360, Pose.Cheer, 1.4f), Pic("💌", 300, -60, 520), Pic("🪱", 300, 200, 330).Floating().Wobbles(12, .1f)),
-                "\"Dear Frog, …\" She [wrote] him two pages.", "She wrote about a worm."),
-            (Page(Place.UnderSea, Friend(Squid, -330, size: 1.6f), Pic("🎁", 330, -130, 500)), Page(Place.UnderSea, [Friend(Squid, -430, Pose.Cheer, 1.6f), .. SideBySide(3, 280).Select((x, i) => Pic("🧦", 340 + x, -60, 330).Comes(.1f + i * .3f))]),
-                "Squid got a present and [opened] it. Rip!", "Three socks? She has ten arms!"),
-            (Page(new Backdrop(Place.Street, Mood.Night), Friend("snail", -200, size: 1.4f), Pic("🚏", 330, -30, 640)), Page(Place.Street, Friend("snail", -330, Pose.Cheer, 1.4f), Pic("🚌", 1200, -60, 640).Moves(400, -60, .1f, 1.2f)),
-                "The last bus was at six. She [waited] all night.", "She waited for the first one."),
-            (Page(Place.Party, Friend(Crab, -160, size: 1.4f), Pic("🥇", 460, 30, 430).Floating()), Page(Place.Party, AsOne(Friend(Crab, 0, Pose.Cheer, 1.4f), Pic("🥇", 0, -160, 230).Floating()).Moves(300, 0, .1f, .7f).Moves(-300, 0, .9f, .9f)),
-                "Who carried all the post? He [got] a medal.", "He got it, and he danced sideways.")), part,
-            AtSea(Mood.Evening, Friend(Whale, -260, size: 2.3f, y: -420), LongLetter(480, 60, 820, Pose.Sing), Pic("🎶", 760, 330, 230).Floating()))
+        static Node At(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 60, with);
+        static Node Roof(params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), 1.2f, 0, 260, [Glowing("🌕", 330, 230, 400), .. with, Box(0, -330, 2000, 240, 0, "#B5503F", "#7E3329"), .. SideBySide(19, 150).Select(x => Oval(x, -230, 150, 110, "#C9604C", "#96402F"))]);
+        static Node Island(Node frog) => AsOne(Pic("whale rests", 60, -250, 1250).Floating(), Pic("🌴", 130, 140, 400).Floating(), frog);
+
+        return Voiced(WithCounter(SentenceBoards.OnPages(part, Place.Kitchen, ["threw", "opened", "got", "answered", "waited", "wrote"],
+            (At(Place.Kitchen, Friend("panda", -200, Pose.Hold, 1.25f, -400, "pancake"), Friend("fox", 480, Pose.Wave, 1, -400)), At(Place.Kitchen, Friend("panda", -200, Pose.Cheer, 1.25f, -400), Friend("fox", 480, Pose.Fall, 1, -400), Pic("pancake", -60, 300, 300).Floating().Moves(480, 190, .1f, .7f)),
+                "Catch! Panda [threw] a pancake at Fox.", "He threw it, and Fox has a new hat."),
+            (At(Place.Classroom, Friend("mei", -200, Pose.Think, 1.25f, -400), Pic("lunch-box", 400, -170, 500)), At(Place.Classroom, Friend("mei", -200, Pose.Laugh, 1.25f, -400), Friend("mouse", 400, Pose.Hold, .8f, -130, "🧀").Floating(), Pic("lunch-box", 400, -170, 500)),
+                "Her lunch box was shut, so Mei [opened] it.", "She opened it. Lunch was over."),
+            (View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("snail", -240, size: 1.4f, y: -400), Pic("🚏", 400, -60, 680)), At(Place.Street, Pic("🚌", 1300, -60, 760).Moves(330, -60, .1f, 1), Friend("snail", -330, Pose.Cheer, 1.3f, -400)),
+                "The bus was late. Snail [waited] for it.", "She waited for it, and she was still faster on foot."),
+            (At(Place.Bathroom, Friend("🐾🦁", -100, Pose.Sit, 1.4f, -400), Friend("mouse", 430, Pose.Hold, 1.3f, -400, "✂️")), At(Place.Bathroom, Friend("🐾🦁", -100, Pose.Sit, 1.4f, -400).Feels(Feeling.Surprised), Pic("🎀", -250, 330, 260).Floating().Comes(.1f), Pic("🎀", 60, 330, 260).Floating().Comes(.4f), Pic("🪞", 460, -60, 520)),
+                "Lion was at the barber's, and he [got] new hair.", "He got two bows, too."),
+            (Roof(Friend("🐈", -200, Pose.Sit, 1.2f, -230), Pic("☎️", 240, -110, 300).Floating().Wobbles(14, .2f)), Roof(Friend("🐈", -260, Pose.Cheer, 1.2f, -230), Friend("🐈‍⬛", 260, Pose.Cheer, 1.1f, -230), Pic("🎶", 0, 300, 230).Floating()),
+                "\"I'm on the roof!\" Cat [answered] on the phone.", "She answered, and then they sang."),
+            (At(Place.Classroom, Friend("duck", -240, Pose.Write, 1.25f, -400), Panel("letter", 380, 60, 520, 400, "#FFFBF0", Text("Qu…", 170, 0, 0, 480, weight: 800))), At(Place.Classroom, Friend("duck", -240, Pose.Cheer, 1.25f, -400), Panel("letter", 380, 60, 620, 400, "#FFFBF0", Text("Quack", 170, 0, 0, 600, weight: 800))),
+                "Q, u, a … Duck [wrote] her first word.", "She wrote quack. What else?"),
+            (View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Friend("🐧", -220, Pose.Hold, 1.3f, -400, "⚪"), Pic("snowman", 400, -120, 600)), View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Friend("🐧", -220, Pose.Fall, 1.3f, -400), Pic("snowman gasps", 400, -120, 600), Pic("⚪", 330, 0, 200).Floating().Moves(-180, 200, .2f, .5f), Pic("💥", -180, 200, 260).Floating().Comes(.7f)),
+                "Penguin [threw] a snowball at the snowman.", "He threw one, and one came back."),
+            (View(new(Place.Bedroom), 1.4f, 0, 60, Friend("🐘", -160, Pose.Sit, 1.8f, -400).Feels(Feeling.Sick), Pic("🧻", 460, -230, 300)), View(new(Place.Bedroom), 1.4f, 0, 60, Friend("🐘", -160, Pose.Sneeze, 1.8f, -400), Pic("💨", 360, -60, 400).Floating().Mirrored(), Pic("🧻", 400, -100, 230).Floating().Moves(560, 200, .1f, .8f).Turns(500, .1f, .8f)),
+                "It snowed, and Elephant [got] a cold. A … a …", "Achoo! He got a cold, and we got the wind."),
+            (View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, [Box(220, 440, 1060, 36, 18, "#E0AA70", "#A9683A"), .. SideBySide(7, 126).Select(x => Box(220 + x, 60, 130, 740, 30, "#7B5BD6", "#5A3FB0")), Friend("owl", -300, Pose.Pull, 1.2f, -400, "empty hands").AtIt().FacingRight()]), View(new(Place.Bedroom), 1.5f, 0, 60, Box(220, 60, 780, 700, 20, "#FFFFFF", "#DCE6F5"), Box(220, 60, 700, 620, 10, "#8FD0FA", "#E4F6FF"), Pic("🌞", 220, 40, 580).Floating(), Box(-190, 60, 130, 740, 30, "#7B5BD6", "#5A3FB0"), Box(630, 60, 130, 740, 30, "#7B5BD6", "#5A3FB0"), Friend("owl", -300, Pose.Eyes, 1.2f, -400)),
+                "It was dark, so Owl [opened] the curtains.", "She opened them, and the sun said boo!"),
+            (View(new(Place.Sea), 1.3f, 0, 60, Island(Frog(-150, Pose.UseATelescope, .75f, -30).Floating()), Waves(-110)), View(new(Place.Sea), 1.3f, 0, 60, Island(Frog(-150, Pose.Shrug, .65f, -35).Feels(Feeling.Surprised).Floating()).Moves(0, 90, .1f, .9f), Waves(-250)),
+                "On a blue island Frog [waited] for the whale.", "He waited for her, and he sat on her!")), part,
+            AtSea(Mood.Evening, Friend(Whale, 0, Pose.Swim, 2, -560).Floating(), LongLetter(60, 170, 480, Pose.Sing), Pic("🎶", 430, 300, 230).Floating()))
             .Ends(Green, "Dear everybody, I'm at sea. Love, Frog!"));
     }
 }
