@@ -37,77 +37,81 @@ public sealed partial class C12_L06
 
     public Node V3()
     {
-        // One tall tree with a door for each floor: who lives there sits beside its sign.
-        (string Name, float Y)[] floors = [("ground floor", -255), ("bushes", -65), ("leafy roof", 125), ("treetops", 330)];
-        static Node Tree((string Name, float Y)[] floors, params IEnumerable<Node> lights) => AsOne(
+        // A tree that is cut open: on each floor lives somebody else.
+        (string Name, float Y, Color Light)[] floors = [("ground floor", -305, "#E9C58F"), ("bushes", -75, "#A9DF8C"), ("leafy roof", 155, "#7CC886"), ("treetops", 385, "#A8DDFB")];
+        static Node Tree((string Name, float Y, Color Light)[] floors, params IEnumerable<Node> lights) => AsOne(
         [
-            Pic("🌳", -130, 515, 1900).Floating(),
-            Named("earth", Stroke("M 0 0 Q 300 -30 840 10", 44, "#A8774E", "#7A4E2E").At(0, 222)),
-            Near("bush", 660, -170, 640),
+            Pic("🌳", 420, 515, 2100).Floating(), Bark(420, 0, 700, 1140),
+            .. floors.Select(floor => Box(420, floor.Y, 600, 210, 70, floor.Light, floor.Light.Darker(.1f))),
             .. lights,
-            Pic("🐆", 290, -245, 330).Floating(), Pic("🐸", 670, -30, 310).Floating(), Sloth(300, 234, 330, "smiles"), Pic("🦅", 670, 365, 330).Floating(),
-            .. floors.Select(floor => AsOne(Plank(-130, floor.Y, 500, 118), Text(floor.Name, 58, -95, floor.Y, 380, weight: 800), Pic("🔔", -325, floor.Y, 80).Floating())),
+            Near("bush", 230, -110, 230), Near("bush", 620, -110, 230), Pic(Leaf, 210, 200, 200).Floating(), Pic(Leaf, 630, 190, 210).Mirrored().Floating(),
+            Friend("🐆", 420, Pose.Stand, .5f, -400), Friend("🐾🐸", 460, Pose.Stand, .5f, -168), Sloth(420, 262, 250, "smiles"), Friend("🦅", 420, Pose.Stand, .58f, 292),
+            .. floors.Select(floor => AsOne(Plank(-110, floor.Y, 440, 118), Text(floor.Name, 58, -110, floor.Y, 400, weight: 800))),
         ]);
         const string all = "Ground floor, bushes, leafy roof, and treetops.";
         var each = Spoken(all, "owl").Length / floors.Length;
         var units = new C12_L06_V3();
         var pages = Units(units,
-            ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Tree(floors), Friend("owl", -680, Pose.Point, 1.1f, -400))),
+            ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Tree(floors), Friend("owl", -690, Pose.Point, 1.35f, -480))),
             ("pip effort", "It has no stairs, so every guest climbs or flies.",
-                Woods(1.8f, Mood.Day, Bough(130, right: false), Friend("🐒", -330, Pose.Cheer, 1, 130).Floating(), Friend("pip", 60, Pose.PointUp, .95f, -440), Friend("🦅", 620, Pose.Fly, 1.1f, -330).Moves(600, -100, .2f, 1.5f))),
+                Woods(1.8f, Mood.Day, Stroke("M 0 0 Q 40 500 0 1100", 34, "#6DB54A", "#3F8A35").At(-20, 560), Friend("🐒", 1, Pose.Jump, 1.3f, -190).Turned(-62).Floating().Moves(-257, -62, 0, .1f),
+                    Friend("pip", -620, Pose.Head, 1.75f, -520), Pic(Eagle, 640, -40, 640).Floating().Moves(640, 120, .2f, 1.5f), Undergrowth(-840, -430))),
             // Each lights up as it is named.
             ("owl", all, Woods(1.2f, Mood.Evening,
-                Tree(floors, floors.Select((floor, i) => Glow(i % 2 == 0 ? 290 : 670, floor.Y, 900).Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -680, Pose.PointUp, 1.1f, -400))),
+                Tree(floors, floors.Select((floor, i) => Box(420, floor.Y, 600, 210, 70, "#FFF3B0", "#FFE27A").Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -690, Pose.PointUp, 1.35f, -480))),
             ("jun", "On the ground floor a jaguar walks without a sound.",
-                Woods(1.6f, Mood.Evening, Friend("bear", -660, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Asleep), Friend("pip", -250, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep), Pic("💤", -420, 330, 230).Floating(),
-                    Friend("🐆", 700, Pose.Walk, 1.7f, -400).Moves(330, -400, .2f, 6))),
+                Woods(1.6f, Mood.Evening, Friend("bear", -640, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Friend("pip", -200, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Asleep), Pic("💤", -330, 380, 230).Floating(),
+                    Friend("🐆", 700, Pose.Walk, 1.9f, -380).Moves(330, -400, .2f, 6))),
             ("mei", "The frog lives among the big wet leaves.",
                 Woods(2, Mood.Rain, Near("bush", -480, -200, 1100), Near("bush", 640, -230, 1150), Pic(Leaf, -470, 40, 640).Turned(-24).Floating(), Pic(Leaf, 720, 60, 620).Mirrored().Floating(),
                     Pic(Leaf, 120, -200, 900).Floating(), Pic("🐸", 120, 60, 520).Floating(), Pic("💧", 640, 140, 130).Floating().Bobs(0, -120, .3f), Pic("💧", -500, 100, 130).Floating().Bobs(0, -120, .9f))),
             ("bear tired", "In the leafy roof the sloth hangs upside down.",
-                Woods(1, Mood.Day, Bough(430, right: true), Pic(Leaf, -130, 330, 460).Turned(-35).Floating(), Pic(Leaf, 150, 330, 560).Turned(30).Floating(), Pic(Leaf, 560, 240, 640).Turned(-20).Floating(), Sloth(300, 450, 780, "hangs"), Pic(Leaf, 760, -70, 560).Mirrored().Floating(), Friend("bear", -560, Pose.Head, .55f, -350).Looks(8, 8))),
+                Woods(1, Mood.Day, Bough(430, right: true), Pic(Leaf, -130, 330, 460).Turned(-35).Floating(), Pic(Leaf, 150, 330, 560).Turned(30).Floating(), Pic(Leaf, 560, 240, 640).Turned(-20).Floating(), Sloth(300, 450, 860, "hangs"), Pic(Leaf, 800, -70, 520).Mirrored().Floating(), Friend("bear", -580, Pose.Head, 1.4f, -600).Looks(8, 8), Undergrowth(-780, -330))),
             ("owl", "Above all the trees the eagle looks for lunch.",
                 View(new(Place.Mountains), 1.2f, 0, 60,
                     [
-                        .. SideBySide(5, 450).Select((x, i) => Pic("🌳", x, -130 - i % 2 * 50, 600).Floating()),
-                        Friend("fox", -230, Pose.Hold, .65f, -440, "🥪").Feels(Feeling.Worried),
-                        Friend("🦅", 330, Pose.Fly, 1, 40).Floating().Moves(200, 50, .3f, 2),
+                        .. SideBySide(5, 450).Select((x, i) => Pic("🌳", x, -330 - i % 2 * 50, 640).Floating()),
+                        Friend("fox", -560, Pose.Hold, 1.1f, -560, "🥪").Feels(Feeling.Worried).Looks(8, 8), Undergrowth(-820, -280, 300, 800),
+                        Pic(Eagle, 460, 190, 800).Floating().Moves(330, 150, .3f, 2),
                     ])));
         (string Line, string Hint, string Answer, Node Page)[] asked =
         [
             ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.2f, Mood.Night,
                 Glowing("🌕", 660, 330, 260),
                 // The trail passes the others and ends at whoever has made it.
-                AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐾", 880 - i * 215, -330 + i % 2 * 50, 170).Turned(70).Floating())),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70).Floating())),
+                Pic("🪨", 80, -130, 400), Pic("🪨", 600, -130, 440),
                 Spot("jaguar", -560, 20, 620, 560, Friend("🐆", -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend("🐆", -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
-                Other("frog", "🐸", 60, -70, 380),
-                Other("eagle", "🦅", 590, -70, 420))),
+                Other("frog", "🐸", 70, 110, 360),
+                Other("eagle", "🦅", 590, 130, 400))),
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
                 Bough(370, right: true),
-                Other("jaguar", "🐆", -560, -130, 520),
-                Spot("sloth", 360, 90, 600, 600, Sloth(360, 390, 700, "smiles/mail"), Sloth(360, 390, 700, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Floating().Comes(.7f), Pic("🐦", 430, 170, 170).Floating().Comes(1)))),
+                OldCalendar("Monday", -170, 120, 250),
+                Other("jaguar", "🐆", -610, -110, 600),
+                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Floating().Comes(.7f), Pic("🐦", 430, 170, 170).Floating().Comes(1)))),
             ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 60,
-                Pic("🌳", 480, -350, 820).Floating(), Pic("🌳", 60, -540, 560).Floating(), Pic("🌳", 850, -540, 600).Floating(),
-                Other("frog", "🐸", -400, -200, 330),
-                Spot("eagle", 480, 160, 480, 520, Friend("🦅", 480, Pose.Stand, 1.3f, -70), Friend("🦅", 480, Pose.Stand, 1.3f, -70), Pic("binoculars", 435, 290, 220).Floating().Comes(.1f)))),
+                Pic("🌳", 440, -290, 1050).Floating(), Pic("🌳", 60, -540, 500).Floating(), Pic("🌳", 860, -540, 540).Floating(),
+                Other("frog", "🐸", -560, -130, 520), Pic("🪨", -360, -300, 420),
+                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic("binoculars", 405, 368, 165).Floating().Comes(.1f)))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
                 Pic("🏠", -300, 150, 820).Floating(),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
-                Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer().Moves(-330, -100, .1f, 1.6f)),
-                Spot("eagle", 700, 230, 400, 400, Friend("🦅", 700, Pose.Fly, .75f, 60)))),
+                Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer("🐟").Moves(-330, -100, .1f, 1.6f)),
+                Pic("🪨", 760, -170, 400).Floating(), Spot("eagle", 760, 190, 400, 420, Friend("🦅", 760, Pose.Stand, 1.2f, -20)))),
             ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
                 Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230).Floating(), Pic("🪨", 800, -130, 260).Floating(),
                 Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Floating().Comes(.5f), Pic("💦", 580, -90, 170).Floating().Comes(.5f)),
-                Other("jaguar", "🐆", -600, 0, 560))),
+                Other("jaguar", "🐆", -560, -20, 720))),
         ];
         // Up to its chest in the water, with a wave round it.
-        static Node Swimmer() => Group("swimmer", 330, -100, 0, 0,
-            Group("above the water", 0, 0, 520, 460, new Mask(), Friend("🦦", 0, Pose.Wave, 1.5f, -400)),
-            Pic("🐟", 210, -90, 230).Turned(20).Floating(), Near("swell", 0, -215, 620));
+        static Node Swimmer(Sprite? caught = null) => Group("swimmer", 330, -100, 0, 0,
+            Group("above the water", 0, 0, 520, 460, new Mask(), Friend("🦦", 0, caught is null ? Pose.Wave : Pose.Hold, 1.7f, -400)),
+            caught is null ? null : Pic(caught, 0, -120, 260).Floating(), Near("swell", 0, -215, 620));
         // Only its feet are still seen.
         static Node Ring(float wide) => Stroke(FormattableString.Invariant($"M {-wide} 0 A {wide} {wide * .25f} 0 1 0 {wide} 0 A {wide} {wide * .25f} 0 1 0 {-wide} 0"), 12, "#FFFFFFC0");
         static Node Diver() => Group("diver", 400, -250, 0, 0, Ring(230), Ring(140),
-            AsOne(new[] { -55, 55 }.Select(x => Stroke("M 0 0 Q 14 -70 0 -130 M 0 -130 L -46 -186 M 0 -130 L 0 -200 M 0 -130 L 46 -186", 36, "#4FC27A", "#2E9A5C").At(x, 0))));
+            Group("above the water", 0, 135, 420, 310, new Mask(), AsOne(Friend("🐾🐸", 1, Pose.Jump, .85f, -270).Floating()).Turned(120).At(-30, -190)),
+            Pic("💦", -160, 60, 130).Floating(), Pic("💦", 160, 60, 130).Mirrored().Floating());
         static Node Bather() => Group("bather", 400, -250, 0, 0, Ring(230),
             Group("above the water", 0, 130, 400, 270, new Mask(), Pic("🐸", 0, -50, 380).Floating()));
         var quiz = new C12_L06_V3_Quiz
@@ -128,21 +132,35 @@ public sealed partial class C12_L06
     static Node Digesting(float x, float bough, float size, string does = "looks")
     {
         var (middle, inside) = (new Vector2(x + .15f * size, bough - .57f * size), .27f * size);
-        return AsOne(Sloth(x, bough, size, does), Tummy(middle.X, middle.Y, inside, OldLeaf(middle.X, middle.Y, inside)));
+        return AsOne(Sloth(x, bough, size, does), Tummy(middle.X, middle.Y, inside, OldLeaf(middle.X, middle.Y, inside)),
+            Panel("day", middle.X, middle.Y - .62f * inside, 240, 76, Color.White, Text("Monday", 50, 0, 0, 220, weight: 800)));
     }
 
-    /// <summary>Upright at a tree, as long as Dad is tall.</summary>
-    static Node LongOtter(float x) => Friend("🦦", x, Pose.Lie, 1.63f, 100).Turned(-90);
+    /// <summary>They lie on the grass, seen from above, and two ropes show that one is as long as the other.</summary>
+    static Node Measured(float x, Node otter, params IEnumerable<Node> with) => Page(Place.Meadow,
+        [
+            Stretched("scenery/lawn from above", 0, 0, 1960, 1120), AsOne(new[] { -475, 475 }.Select(side => Cord("#FFF3C4", 14, new Vector2(x + side, 430), new Vector2(x + side, -390)))),
+            AsOne(Friend("dad", 0, Pose.Lie, 1.1f, 20).Turned(25).Floating()).At(x + 30, 70), otter, .. with, Near("ferns", -850, -470, 520), Near("flowers", 830, 430, 420),
+        ]);
 
-    static Node BesideDad(Node dad, float otter, params IEnumerable<Node> with) => Woods(1.3f, Mood.Evening, [Trunk(otter), dad, .. with]);
+    static Node LongOtter(float x) => AsOne(Friend("🦦", 0, Pose.Lie, 1.95f, -415).Floating()).At(x - 150, 0);
+
+    /// <summary>Pip, Fox and Mei, as a bird sees them.</summary>
+    static Node FromAbove()
+    {
+        static Node Head(float x, Color shirt, Color hair, params IEnumerable<Node> with) => AsOne([Oval(x, 0, 560, 330, shirt, shirt.Darker(.12f)), .. with, Oval(x, 20, 390, 390, hair, hair.Darker(.15f))]);
+        return AsOne(
+            Head(-600, "#F58FB5", "#FFD84A"), AsOne(new[] { -30, 0, 30 }.Select(turn => Oval(-600 + turn, 40, 34, 130, "#F5B52E").Turned(-turn))),
+            Head(0, "#5FA9E8", "#F5883A", AsOne(new[] { -1, 1 }.Select(side => Oval(side * 150, 150, 130, 200, "#E06F24").Turned(side * -40)))), Oval(0, -150, 170, 130, "#FFF3E6"), Oval(0, -205, 56, 44, "#33222C"),
+            Head(600, "#F58FB5", "#47303A", AsOne(new[] { -1, 1 }.Select(side => Oval(600 + side * 240, 20, 170, 210, "#47303A", "#33222C")))), Box(600, 60, 14, 270, 7, "#F7D3BC"));
+    }
 
     public Node V5()
     {
-        var dad = Friend("dad", 0, Pose.Stand, 1.1f, -420);
         var units = new C12_L06_V5();
         var pages = Units(units,
             ("jun", "I'm a giant otter. From nose to tail I'm as tall as your dad!",
-                BesideDad(Friend("dad", -330, Pose.Stand, 1.1f, -420), 330, LongOtter(330))),
+                Measured(0, LongOtter(0))),
             ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
                 Woods(1.5f, Mood.Day, Bough(400, right: true), Sloth(400, 420, 880, "chews"), Tummy(532, -80, 240), Pic(Leaf, 532, -80, 210).Floating().Grows(.3f, .2f, 3.5f),
                     // Day after day is crossed off, while the leaf gets smaller.
@@ -154,30 +172,30 @@ public sealed partial class C12_L06
             new("Whose lunch from Monday is still in its tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
                     Bough(380, right: true),
-                    Spot("monkey", -500, -90, 460, 620, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210, Pic("🍌", -470, -190, 170).Floating()))),
+                    Spot("monkey", -500, -90, 460, 620, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210))), Pic("🍌", -170, -330, 200),
                     Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Floating().Moves(110, -20, .1f, 2).Leaves(2.4f))),
                 "Yes, and there's still room for a leaf."),
             new("Which cat isn't afraid of water?", "jaguar",
                 RiverBank(1.2f,
-                    Spot("jaguar", 0, 30, 520, 520, Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Pic("🐟", 250, 160, 260).Turned(30).Floating().Comes(.1f)),
+                    Spot("jaguar", 0, 30, 520, 520, Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Floating().Comes(.1f)),
                     Water(-170), Near("swell", 0, -175, 620),
                     Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
                     Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
                     Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110).Feels(Feeling.Scared).Trembles())),
                 "Right, a jaguar even catches fish."),
             new("Who's as tall as Dad, from nose to tail?", "otter",
-                BesideDad(dad.At(60, dad.Position.Y), 560,
-                    Spot("otter", 560, -10, 400, 760, LongOtter(560), LongOtter(560).Bobs(0, 24, .2f),
-                        new Instead { of = dad }, Friend("dad", 60, Pose.Hold, 1.1f, -420, "🐟"), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🐟", 345, -310 + i * 120, 210).Floating().Comes(.1f + i * .2f)))),
-                    Other("frog", "🐸", -520, -250, 360)),
+                Measured(-360,
+                    Spot("otter", -360, -230, 960, 340, LongOtter(-360), LongOtter(-360), Pic("🐟", 330, 240, 230).Floating().Comes(.1f),
+                        AsOne(InRows(4, 2, 190, 150, 315, -210).Select((at, i) => Pic("🐟", at.X, at.Y, 200).Floating().Comes(.4f + i * .2f)))),
+                    Other("frog", "🐸", 740, -60, 420)),
                 "Yes! And the otter catches more fish than Dad."),
             new("Who watched us all from above?", "eagle",
-                View(new(Place.Hills, Mood.Evening), 1.5f, 0, 260,
+                View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60,
                 [
-                    .. new[] { "pip", "fox", "mei" }.Select((who, i) => Friend(who, -720 + i * 300, Pose.Wave, .8f, -370)),
-                    Spot("eagle", 420, 240, 520, 440, Friend("🦅", 420, Pose.Fly, .85f, 10), Friend("🦅", 420, Pose.Fly, .62f, 140),
-                        Framed(Page(Place.Meadow, new[] { "pip", "fox", "mei" }.Zip(SideBySide(3, 460), (who, x) => Friend(who, x, Pose.Wave, 1.3f, -480))), 420, 10, 560, 320)),
-                    Spot("otter", 500, -270, 560, 210, Pic("🦦", 500, -270, 460)),
+                    .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
+                    Spot("eagle", -300, 320, 700, 380, Pic(Eagle, -330, 330, 560).Floating(), Pic(Eagle, -330, 330, 560).Floating(),
+                        Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
+                    Spot("otter", 560, -220, 620, 330, Pic("🦦", 560, -190, 560)),
                 ]),
                 "It has already seen everything."))).Follows(units, pages);
     }
@@ -193,43 +211,61 @@ public sealed partial class C12_L06
             .. with,
         ]);
         static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size).Floating(), Pic("🕷️", x, y, size * .46f).Floating().Shining());
+        // It hangs between two trees.
+        static Node Threads(float x, float y, float size) => AsOne(new[] { 1, -1 }.SelectMany(side => new[] { 1, -1 }.Select(up => Cord("#B9B3D6", 12, new Vector2(x + side * size * .3f, y + up * size * .28f), new Vector2(x + side * size * .8f, y + up * size * .4f)))));
         static Node Bat(float x, float y, float size) => Pic("🦇", x, y, size).Turned(-180).Floating();
         // Whoever sleeps there lies below the blanket.
         static Node Bed(float x, Node? sleeper = null) => AsOne(
         [
             Box(x - 370, -210, 60, 400, 26, "#C98E5C", "#A9704A"), Box(x, -300, 740, 120, 20, "#C98E5C", "#A9704A"), Box(x, -220, 700, 80, 30, "#FFFFFF", "#D5DEF0"),
-            Oval(x - 220, -160, 290, 120, "#FFFFFF", "#D5DEF0"), sleeper, Duvet(x + 115, -170, 500, sleeper is null ? 130 : 260, Color.Blue), Box(x + 370, -270, 60, 280, 26, "#C98E5C", "#A9704A"),
+            Oval(x - 220, -160, 290, 120, "#FFFFFF", "#D5DEF0"), sleeper, Duvet(x + 115, sleeper is null ? -170 : -140, 500, sleeper is null ? 130 : 330, Color.Blue), Box(x + 370, -270, 60, 280, 26, "#C98E5C", "#A9704A"),
         ]);
         static Node Asleep(float x) => Bed(x, AsOne(Friend("🐒", 300, Pose.Lie, .9f, -130, wears: "nightcap").Floating().Feels(Feeling.Asleep)).At(x - 410, 0));
+        // In the monkey's tree house the moon looks in.
+        static Node TreeHouse(params IEnumerable<IPiece?> with) => View(Place.Bedroom, 1.5f, Mood.Night,
+        [
+            Box(0, 100, 2000, 1000, 0, "#6A4D4B"), AsOne(Enumerable.Range(0, 8).Select(i => Box(0, 480 - i * 112, 2000, 112, 0, i % 2 == 0 ? "#8A5F4B" : "#7D5443", "#6E4939"))), Box(0, -450, 2000, 260, 0, "#6E5150", "#5C4347"), .. with,
+        ]);
+        static Node Window(float x, float size, params IEnumerable<IPiece?> with) => AsOne(
+            Oval(x, 170, size + 80, size + 80, "#B98A5E", "#94683F"), Group("view", x, 170, size, size, new Mask { Radius = size / 2 }, Landscape(new(Place.Jungle, Mood.Night), .8f), AsOne(Glowing("🌕", -size * .2f, size * .16f, size * .42f)), Group("", 0, 0, 0, 0, with)));
+        static Node Large(Node bed, float x) => AsOne(bed).Sized(1.3f).At(x, 110);
         var fly = Spot("fly", 340, -70, 300, 300, AsOne(Pic("🪰", 340, -70, 300).Floating().Trembles(), Pic("💧", 480, 60, 90).Floating()));
+        var frog = Friend("🐸", -480, Pose.PlayTheTrumpet, 1, -170).Floating();
         var units = new C12_L06_V6();
         var pages = Units(units,
             ("mouse", "I've just got up. Good evening!", Night(1.5f, 130, Bough(370, right: false), Bat(130, 70, 640))),
-            ("jun tired", "I'm going to bed. Please don't shout.", Night(1.2f, -480, Bed(450), Friend("🐒", -480, Pose.Hush, 1.6f, -400, wears: "nightcap"))),
-            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 440).Shining())),
-            ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Web(480, 60, 760), Pic("🦋", -250, 100, 640).Turned(-10).Floating().Shining())));
+            ("jun tired", "I'm going to bed. Please don't shout.", TreeHouse(Window(-170, 460), Large(Bed(0), 430), Friend("🐒", -600, Pose.Stand, 1.45f, -400, wears: "nightcap"))),
+            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Threads(100, 40, 1000), Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 560).Floating().Shining(), Trunk(-830), Trunk(980))),
+            ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Threads(480, 60, 760), Web(480, 60, 760), Pic("🦋", -250, 100, 640).Turned(-10).Floating().Shining())));
         return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
             new("Who has breakfast when the moon comes up?", "bat",
                 Night(1.4f, 260,
                     Bough(370, right: true),
-                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Pic("🦇", 260, 60, 560).Floating().Bobs(0, 40, .2f), Pic("🍌", 260, -200, 300).Floating().Comes(.1f)),
+                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌").Floating()),
+                    Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130).Floating(), Pic("🥛", 470, -165, 170).Floating(),
                     Spot("monkey", -500, -170, 760, 460, Asleep(-500))), "Good morning! I mean: good evening!"),
             new("Who knits without needles?", "spider",
-                Night(1.8f, 360,
-                    Spot("spider", 360, 60, 760, 760, Web(360, 60, 780), Pic("🕸️", 360, 60, 780).Floating(), Pic("🕷️", 360, 90, 760).Floating().Shining(), Pic("🧣", 370, 350, 250).Floating().Comes(.1f),
+                Woods(1.8f, Mood.Night, Threads(400, 60, 800), Trunk(-60), Trunk(980), Glowing("🏮", -90, 260, 200, 5),
+                    Spot("spider", 400, 60, 760, 760, AsOne(Pic("🕸️", 400, 60, 800).Floating(), Pic("🕷️", 400, 60, 520).Floating().Shining()), Pic("🕸️", 400, 60, 800).Floating(), Pic("🕷️", 400, 90, 760).Floating().Shining(),
                         // One for each foot.
-                        AsOne(new[] { -.43f, -.33f, -.21f, -.09f, .084f, .215f, .34f, .443f }.Select((foot, i) => Stroke("M 0 0 L 0 56 L -22 62", 46, Strong[i % 5]).At(360 + foot * 760, -195).Comes(.3f + i * .12f)))),
-                    Spot("monkey", -480, -120, 420, 620, Friend("🐒", -520, Pose.Hold, 1.3f, -380, "🍌"))), "A scarf, and eight socks for me!"),
+                        AsOne(new[] { -.43f, -.33f, -.21f, -.09f, .084f, .215f, .34f, .443f }.Select((foot, i) => Stroke("M 0 0 L 0 56 L -22 62", 46, Strong[i % 5]).At(400 + foot * 760, -195).Comes(.3f + i * .12f))),
+                        AsOne([Stroke("M 0 0 Q 110 60 226 6", 62, "#FFD24A", "#F0B32C").At(170, -125), Stroke("M 0 0 Q 20 70 -10 170", 62, "#FFD24A", "#F0B32C").At(368, -130),
+                            .. new[] { (205, -140, -20), (283, -154, 0), (350, -142, 20), (378, -205, 90), (370, -255, 80) }.Select(stripe => Box(stripe.Item1, stripe.Item2, 18, 62, 6, "#EF5B4C").Turned(stripe.Item3))]).Comes(.1f)),
+                    Spot("monkey", -560, -120, 480, 680, Friend("🐒", -600, Pose.Hold, 1.5f, -400, "🍌"))), "A scarf, and eight socks for me!"),
             new("Who is clever enough to stay outside the net?", "butterfly",
-                Night(1.2f, 420,
-                    Pic("🕸️", 420, 60, 880).Floating(),
+                View(new(Place.Garden, Mood.Night), 1.5f, 0, 60,
+                    Glow(420, 60, 1500), Threads(420, 60, 880), Pic("🕸️", 420, 60, 880).Floating(), Plank(420, -345, 360, 110), Text("Open", 76, 420, -345, 320, weight: 800),
                     Pic("🕷️", 520, 210, 320).Floating().Shining(),
                     fly,
                     Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Floating().Shining(), new Instead { of = fly }, Pic("🦋", -420, 30, 560).Floating().Shining().Moves(-130, 110, .1f, .6f).Moves(-480, 60, .9f, .7f),
                         Pic("🪰", 340, -70, 300).Floating().Moves(-60, -170, .7f, .8f))), "Well spotted! She doesn't need binoculars."),
             new("Somebody asks us to be quiet. He has a long tail.", "monkey",
-                Night(1.5f, -420,
-                    Spot("monkey", 360, -60, 700, 680, AsOne(Bed(560), Friend("🐵", 120, Pose.Hush, 1.1f, -390, wears: "nightcap").Feels(Feeling.Angry), Says("Shh!", 460, 300, 360)), Asleep(560), Pic("💤", 560, 230, 260).Floating().Comes(.3f)),
-                    Spot("frog", -640, -90, 480, 560, Friend("🐸", -640, Pose.PlayTheTrumpet, 1.25f, -400))), "He's asleep. Play a little lower, Frog!"))).Follows(units, pages);
+                TreeHouse(
+                    Window(-480, 620),
+                    Spot("frog", -480, 150, 620, 620, AsOne(frog)),
+                    Box(-480, -160, 640, 60, 24, "#C98E5C", "#A9704A"),
+                    Spot("hedgehog", -200, -270, 300, 280, Friend("🦔", -200, Pose.Stand, .95f, -410, wears: "nightcap")),
+                    Spot("monkey", 480, -60, 760, 720, AsOne(Large(Bed(0), 560), Friend("🐒", 440, Pose.Stand, 1.35f, -400, wears: "nightcap")), Large(Asleep(0), 500), Pic("💤", 560, 330, 260).Floating().Comes(.3f),
+                        new Instead { of = frog }, Friend("🐸", -480, Pose.PlayTheFlute, 1, -170).Floating())), "He's asleep. Play quietly, Frog!"))).Follows(units, pages);
     }
 }

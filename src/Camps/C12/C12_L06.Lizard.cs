@@ -41,10 +41,18 @@ public sealed partial class C12_L06
         Solid(canvas, "M 92 300 C 110 220 300 222 356 300 C 362 372 250 392 190 388 C 120 384 84 350 92 300 Z", scales, 30);
         foreach (var leg in new[] { "M 160 356 Q 122 392 140 440 h -34", "M 284 360 Q 248 396 266 440 h -34" }) Drawn.Tube(canvas, leg, scales, 38);
         foreach (var (x, y) in new[] { (230f, 268f), (282, 276), (256, 312) }) Ball(canvas, x, y, 13, 11, "#2A9A6C");
-        Ball(canvas, 124, 234, 100, 80, scales);
-        Ball(canvas, 112, 204, 34, 36, Color.White);
-        Ball(canvas, 106, 206, 21, 25, "#2B1A20");
-        Ball(canvas, 99, 196, 7, 8, Color.White);
-        Drawn.Line(canvas, "M 44 258 Q 90 294 146 266", "#1F6B4C", 9);
+        Ball(canvas, 136, 222, 116, 98, scales);
+        Ball(canvas, 126, 262, 88, 44, "#BFEFC0");
+        foreach (var x in new[] { 86, 174 })
+        {
+            Ball(canvas, x, 172, 46, 48, scales);
+            Ball(canvas, x - 3, 174, 35, 38, Color.White);
+            Ball(canvas, x - 6, 178, 24, 29, "#2B1A20");
+            Ball(canvas, x - 14, 166, 9, 10, Color.White);
+            Ball(canvas, x + 2, 190, 5, 5, Color.White);
+            using var blush = new SKPaint { Color = (SKColor)(Color)"#FF7D92C0", MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) };
+            canvas.DrawOval(130 + (x - 130) * 1.7f, 240, 19, 14, blush);
+        }
+        Drawn.Line(canvas, "M 84 246 Q 128 286 172 246", "#1F6B4C", 9);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class C12_L06
             ("First the boots, then the hat!", "Good! No wet feet, and no red nose.",
                 AsOne(Landscape(new(Place.Bedroom), 1.3f, 0, 160), Duvet(0, -370, 2040, 480, Color.Blue)),
                 Pic("open-suitcase", 0, 170, 740).Floating(), Pic(caseFront, 0, 170, 740).Floating(), [new(-145, 85, 320), new(160, 75, 290)], [new(-178, -57), new(178, -57)],
-                [("hat", Hat), ("frog", "🐸"), ("boots", Pair), ("teddy", "🧸")], [new(-725, -240, 300), new(-275, -275, 250), new(275, -275, 330), new(725, -240, 300)], ["boots", "hat"]),
+                [("hat", Hat), ("frog", "🐸"), ("boots", Pair), ("teddy", "🧸")], [new(-725, -235, 350), new(-265, -265, 290), new(265, -265, 370), new(725, -235, 350)], ["boots", "hat"]),
             ("We need the torch after we've packed the water.", "Good! Now we can drink in the dark.",
                 AsOne(Landscape(new(Place.Kitchen), 1.4f, 0, 160), Top("#E3B07C"), Scenic.Plank(480, 110, 880, 36)),
                 Pic(Basket, -430, 30, 800).Floating(), Pic(Front(Basket, 37), -430, 30, 800).Floating(), [new(-570, 140, 330), new(-280, 190, 330)], [new(-560, -90), new(-300, -90)],
@@ -56,15 +56,17 @@ public sealed partial class C12_L06
         // On their way they are glad about it.
         Node[] useful =
         [
-            View(Place.River, 1.5f, Mood.Day, Pic("☀️", 20, 380, 260).Floating(), Oval(0, -370, 1700, 190, "#8FD8FF", "#3F9FE2"),
-                Friend("pip", -380, Pose.Cheer, 1.45f, -350, wears: Hat).Feels(Feeling.Proud), Boots(-380, -350, 1.45f),
-                Friend("fox", 420, Pose.Shrug, 1.3f, -380).Behind(Pic("🔴", 0, 0, 0), .17f, .17f).Feels(Feeling.Sad), Pic("💧", 250, -330, 80).Floating(), Pic("💧", 590, -330, 80).Floating()),
-            View(Place.Cave, 1.3f, Mood.Night, Glow(-200, 60, 1300), Friend("bear", -330, Pose.Drink, 1.35f, -400, "bottle"), Friend("fox", 430, Pose.Hold, 1.3f, -400, "🔦")),
-            View(Place.Jungle, 1.4f, Mood.Day, Friend("fox", -460, Pose.Hold, 1.3f, -400, "🧭"), Friend("pip", 480, Pose.Cheer, 1.4f, -400),
-                AsOne(new[] { (Color)"#2F6FC4", "#6FB1F2" }.Select((color, i) => Stroke("M -585 0 Q -460 50 -335 0 Q 60 180 365 -10 Q 480 40 595 -10", 40 - i * 22, color).At(0, -235)))),
-            View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -560, Pose.Hold, 1.35f, -400, "🗺️").Looks(8, 3), Friend("jun", 120, Pose.Eyes, 1.35f, -400).Behind(Pic("binoculars", 0, 0, 0), 0, .8f), Pic("🏔️", 680, 60, 520).Floating()),
-            View(new(Place.River, Mood.Evening), 1.3f, 0, 60, Water(-120), Boat(270, 0, 1150), Stretched("blanket", 270, 172, 760, 130), Pic("⛺", 270, 335, 470).Floating(), Boat(270, 0, 1150, front: true), Near("swell", 270, -245, 1100),
-                Oval(-700, -420, 1000, 500, "#8ADB72", "#4FA862"), Friend("bear", -640, Pose.Shrug, 1.25f, -260).Feels(Feeling.Worried)),
+            View(Place.River, 1.5f, Mood.Day, Pic("☀️", 330, 390, 240).Floating(), Oval(0, -370, 1700, 190, "#8FD8FF", "#3F9FE2"),
+                Friend("fox", 540, Pose.Shrug, .8f, -270).Behind(Pic("🔴", 0, 0, 0), .17f, .17f).Feels(Feeling.Sad), Pic("💧", 420, -230, 70).Floating(), Pic("💧", 660, -230, 70).Floating(),
+                Friend("pip", -250, Pose.Cheer, 1.75f, -400, wears: Hat).Dressed(shoes: "#E3A43C").Feels(Feeling.Proud), Boots(-250, -400, 1.75f)),
+            View(Place.Cave, 1.6f, Mood.Night, Box(0, 0, 2000, 1140, 0, "#120B2AC0"), Torchlight(330, -130, -1150, 8), Friend("bear", -400, Pose.Drink, 1.6f, -520, "bottle"), Friend("fox", 500, Pose.Hold, 1.5f, -520, "🔦")),
+            View(Place.Jungle, 1.4f, Mood.Day, Friend("fox", -620, Pose.Wave, 1.3f, -400), Friend("pip", 640, Pose.Cheer, 1.4f, -400),
+                // Round the waist of each.
+                AsOne(new[] { (Color)"#2F6FC4", "#6FB1F2" }.Select((color, i) => Stroke("M -745 0 Q -620 50 -495 0 Q 0 190 525 -10 Q 640 40 755 -10", 40 - i * 22, color).At(0, -235))),
+                Friend("bear", 20, Pose.Hold, 1.45f, -460, "🧭")),
+            View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -560, Pose.Hold, 1.65f, -540, "🗺️").Looks(8, 3), Friend("jun", 100, Pose.Eyes, 1.65f, -540).Behind(Pic("binoculars", 0, 0, 0), 0, .8f), Pic("🏔️", 680, 60, 520).Floating()),
+            View(new(Place.River, Mood.Evening), 1.3f, 0, 60, Water(-120), Boat(270, 0, 1150), Boat(270, 0, 1150, front: true), Stretched("blanket", 270, 90, 700, 210), Pic("⛺", 270, 325, 520).Floating(), Near("swell", 270, -245, 1100),
+                Friend("bear", -620, Pose.Shrug, 1.6f, -580).Feels(Feeling.Worried), Undergrowth(-840, -460)),
         ];
         Node Thing(int round, int i)
         {
@@ -119,7 +121,7 @@ public sealed partial class C12_L06
         (string Who, string Line, Node Page)[] told =
         [
             ("owl", "Before an expedition an explorer packs in the right order.",
-                View(new(Place.Bedroom), 1.5f, 0, 60, Friend("owl", -440, Pose.Point, 1.5f, -460, wears: Hat), Pic("open-suitcase", 330, -110, 780))),
+                View(new(Place.Bedroom), 1.5f, 0, 60, Friend("owl", -460, Pose.Point, 1.8f, -560, wears: Hat), Pic("open-suitcase", 330, -110, 780))),
             ("fox proud", "Have you packed the compass? I've packed nine sandwiches.",
                 View(new(Place.Kitchen), 1.3f, 0, 40,
                 [
@@ -158,42 +160,51 @@ public sealed partial class C12_L06
     {
         static Backdrop Jungle(Mood hour = Mood.Day) => new(Place.Jungle, hour);
         const float feet = -270;
-        Node[] Team(Pose pose) => [.. new[] { "owl", "pip", "bear" }.Zip(SideBySide(3, 380), (who, x) => Friend(who, x + 215, pose, 1, feet))];
+        Node[] Team(Pose pose) => [.. new[] { "owl", "pip", "bear" }.Zip(SideBySide(3, 320), (who, x) => Friend(who, x - 160, pose, 1, feet))];
+        // Four weeks, all of them crossed out when they are over.
+        static Node Month(bool over) => Panel("month", 690, -10, 460, 470, Color.White, Box(0, 190, 440, 80, 30, Color.Red), Text("May", 62, 0, 190, 400, color: Color.White, weight: 800),
+            AsOne(InRows(28, 7, 58, 82, 0, -45).Select((at, i) => AsOne(Box(at.X, at.Y, 50, 70, 12, "#FFE9AE"), over ? Pic("❌", at.X, at.Y, 46).Floating().Comes(.1f + i * .05f) : null))));
         static Node North() => AsOne(Pic("🧭", 180, -30, 500).Turned(-45), Text("N", 84, 180, 110, 120, color: "#D8414F", weight: 800));
-        // It hides behind whatever grows there.
-        static Node Follower(string behind) => AsOne(Peeping(790, -70, 340), Near(behind, 800, -210, 330));
+        static Node Stem() => Stroke("M 0 0 Q 60 -260 -120 -440", 24, "#6DB54A", "#3F8A35").At(760, -270);
+        static Node Sea() => Flat("water", 0, -340, 1960, 900, "#4FB2F2", 0);
+        static Node InWater(Node who) => Group("above the water", 300, 145, 760, 640, new Mask(), who);
+        static Node Bank() => Oval(200, -420, 2300, 560, "#8ADB72", "#4FA862");
         (string Sentence, Node Page, Node Then)[] asked =
         [
             ("We'll be back in a month. It's a long [expedition]!",
-                AboveWords(new(Place.Street, Mood.Evening), [Follower("flower tub"), .. Team(Pose.Wave), .. new[] { 25, 405 }.Select(x => Pic("🎒", x, -185, 180))]),
-                AboveWords(new(Place.Mountains), [Follower("bush"), .. Team(Pose.Run)])),
+                AboveWords(new(Place.Street, Mood.Evening), [.. Team(Pose.Wave), Month(false)]),
+                AboveWords(new(Place.Mountains), [.. Team(Pose.Run), Month(true)])),
             ("Who is in my bag? We've discovered a new [frog]!",
                 AboveWords(new(Place.Airport), Pic("🐸", 330, 190, 330).Floating(), Pic(Front("🎒", 20), 330, -40, 520), Friend("bear", -230, Pose.Think, 1, feet, wears: Hat)),
-                AboveWords(new(Place.Airport), Pic("🎒", 690, -120, 340), Friend("🐸", 300, Pose.Cheer, .95f, feet, wears: Hat), Friend("bear", -230, Pose.Head, 1.15f, feet).Feels(Feeling.Surprised))),
+                AboveWords(new(Place.Airport), Pic("🎒", 690, -120, 340), Friend("🐾🐸", 300, Pose.Cheer, 1.2f, feet, wears: Hat), Friend("bear", -230, Pose.Head, 1.15f, feet).Feels(Feeling.Surprised))),
             ("Its needle points north. It's a [compass]!",
                 AboveWords(Jungle(), Friend("pip", -340, Pose.Point, 1.2f, feet).FacingRight(), North()),
-                AboveWords(Jungle(), Friend("pip", -340, Pose.Head, 1.2f, feet).Feels(Feeling.Surprised), Peeping(180, 250, 420).Bobs(0, 40, .2f), North())),
+                AboveWords(Jungle(), Friend("pip", -340, Pose.Head, 1.2f, feet).Feels(Feeling.Surprised), Peeping(180, 150, 360).Bobs(0, 30, .2f), North())),
             ("A red dot? Give me the [binoculars].",
-                AboveWords(new(Place.Hills), Follower("sunflowers"), Friend("fox", -60, Pose.PointUp, 1.1f, feet).FacingRight(), Pic("🦜", 600, 130, 80).Floating()),
-                AboveWords(new(Place.Hills), ThroughBinoculars(-60, 1.1f, feet), Pic("🦜", 600, 130, 80).Floating().Grows(7, .1f, .8f).Moves(520, 60, .1f, .8f))),
+                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.1f, feet).FacingRight(), Pic("🌳", 560, -60, 420).Floating(), Pic("🦜", 560, 110, 80).Floating()),
+                AboveWords(new(Place.Hills), ThroughBinoculars(-60, 1.1f, feet), Pic("🌳", 560, -60, 420).Floating(), Pic("🦜", 560, 110, 80).Floating().Grows(6.4f, .1f, .8f).Moves(520, -10, .1f, .8f))),
             ("It's been here since Monday. It's a [sloth].",
-                AboveWords(Jungle(), Bough(280, right: true), Sloth(60, 300, 640, "smiles/mail")),
-                AboveWords(Jungle(), Bough(280, right: true), Sloth(60, 300, 640, "waves/mail"), Pic("🐌", 560, -180, 300).Moves(420, -180, .1f, 2), Pic("✉️", 480, -40, 170).Floating().Moves(340, -40, .1f, 2))),
+                AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "smiles")),
+                AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "waves"), Pic("🐌", 690, -150, 330).Moves(600, -150, .1f, 2), Pic("🎂", 700, 50, 200).Floating().Moves(610, 50, .1f, 2))),
             ("This cave is on no map. She's a great [explorer]!",
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Hold, 1.25f, feet, "🔦", Hat), Stretched("🗺️", 470, -30, 620, 520), Oval(470, -30, 220, 200, Color.White), Text("?", 150, 470, -26, 200, weight: 800)),
-                AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("💎", 470, -60, 440).Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
+                AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("🪨", 470, -50, 580).Floating(), Pic("💎", 450, -40, 300).Floating().Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
             ("Spots in the water! It must be a [jaguar].",
-                AboveWords(new(Place.River), Pic("🐆", 215, -20, 560).Floating(), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0)),
-                AboveWords(new(Place.River), Friend("🐆", 160, Pose.Cheer, 1.35f, -330), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0), Near("swell", 160, -85, 560), Pic("rubber-duck", 560, -40, 240).Floating().Bobs(0, 20, .3f))),
+                AboveWords(new(Place.River), Sea(), InWater(Pic("🐆", 0, -175, 700).Floating()), Near("swell", 360, -175, 620), Pic("🪨", 100, 20, 660).Floating()),
+                AboveWords(new(Place.River), Sea(), InWater(Friend("🐆", 0, Pose.Cheer, 1.5f, -560).Behind(Pic("🤿", 0, 0, 0), .05f, .8f)), Near("swell", 300, -175, 700), Pic("🪨", -250, -50, 460).Floating())),
             ("It has wet fur and a long tail. What a happy [otter]!",
-                AboveWords(new(Place.River), Pic("🦦", 230, 0, 660), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80).Floating()))),
-                AboveWords(new(Place.River), Friend("🦦", 180, Pose.Cheer, 1.35f, feet), Pic("towel", 560, -130, 300), Pic("🐟", -200, -190, 230))),
+                AboveWords(new(Place.River), Bank(), Pic("🦦", 230, 20, 760), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80).Floating()))),
+                AboveWords(new(Place.River), Bank(), Friend("🦦", 200, Pose.Cheer, 1.8f, feet),
+                    // It shakes itself.
+                    Pic("💦", -120, 120, 260).Floating().Comes(.2f), Pic("💦", 520, 120, 260).Mirrored().Floating().Comes(.2f))),
             ("Look under every leaf! What will we [discover]?",
-                AboveWords(Jungle(), Friend("mei", -160, Pose.Point, 1.2f, feet).FacingRight(), Pic(Leaf, 420, -90, 640).Floating()),
-                AboveWords(Jungle(), Friend("mei", -160, Pose.Mouth, 1.2f, feet).Feels(Feeling.Surprised), Pic(Furball, 420, -50, 460), Pic(Leaf, 420, -90, 640).Floating().Moves(420, 195, .1f, .4f).Grows(.62f, .1f, .4f))),
+                AboveWords(Jungle(), Friend("mei", -200, Pose.Point, 1.25f, feet).FacingRight(), Stem(), Pic(Leaf, 420, -70, 680).Floating()),
+                AboveWords(Jungle(), Friend("mei", -160, Pose.Mouth, 1.2f, feet).Feels(Feeling.Surprised), Stem(), AsOne(new[] { (250, 250), (440, 330), (650, 220) }.Select(ant => Friend("🐜", ant.Item1, Pose.Sleep, ant.Item2 / 300f, feet))), Pic("💤", 720, 20, 150).Floating(), Pic(Leaf, 420, -70, 680).Floating().Moves(440, 190, .1f, .4f).Grows(.8f, .1f, .4f))),
             ("Nobody has ever seen it. It's [unknown].",
                 AboveWords(Jungle(Mood.Evening), Pic(Unknown, 215, 10, 560)),
-                AboveWords(Jungle(Mood.Evening), Pic(Furball, 215, 10, 620).Comes(.1f).Wobbles(6, .5f))),
+                AboveWords(Jungle(Mood.Evening), Pic(Silhouette(Furball, "#3B4468"), 110, 0, 600),
+                    // It has written its own name.
+                    AsOne(Plank(440, -70, 34, 380), Plank(440, 150, 280, 190), Text("?", 160, 440, 150, 260, weight: 800)))),
         ];
         string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Order()];
         var part = new C12_L06_V9
@@ -220,15 +231,15 @@ public sealed partial class C12_L06
         // With each answer a plant grows on a shelf beside the words.
         scene.Add(AsOne([Plank(-765, -350, 330, 60), .. Enumerable.Range(0, 11).Select(answer => Named("plant", Plant(answer)).With(answer))]));
         WithCounter(scene, part, View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 60,
-            Pic(Furball, 340, -10, 820), Friend("mouse", -560, Pose.Eyes, 1.45f, -420).Behind(Pic("📷", 0, 0, 0), 0, .7f), Glow(-560, 120, 700).Comes(.6f).Leaves(.9f),
-            Friend("pip", -70, Pose.Cheer, .9f, -420), Friend("owl", 770, Pose.Cheer, .9f, -420)));
+            Pic(Furball, 430, 20, 900), Pic("📷", 400, -90, 420).Floating(), Glow(400, -80, 900).Comes(.6f).Leaves(.9f),
+            Friend("mouse", -730, Pose.Cheer, 1.35f, -420).FacingRight(), Friend("pip", -420, Pose.Cheer, 1.25f, -440).FacingRight(), Friend("owl", -90, Pose.Wave, 1.1f, -420).FacingRight()));
         return scene
-            .Ends("mouse", "Smile! I've discovered some unknown animals!")
+            .Ends("zarir", "Smile! I've discovered some unknown animals!")
             .Farewell(([("mouse happy", "One, two, three … eight. Now we know you!")],
                 View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
                 [
-                    .. team.Select((who, i) => Friend(who, (i < 4 ? -835 : -310) + i * 188, Pose.Cheer, .6f, -350)),
-                    Pic(Furball, 110, -60, 600), Numbers([.. Enumerable.Range(0, 7).Select(i => new Vector2((i < 4 ? -835 : -310) + i * 188, 110)), new(110, 300)]),
+                    .. team.Select((who, i) => Friend(who, -820 + i * 190, Pose.Cheer, .68f, -370 - i % 2 * 40)),
+                    Pic(Furball, 660, -40, 580), Numbers([.. Enumerable.Range(0, 7).Select(i => new Vector2(-820 + i * 190, 140)), new(660, 320)]),
                 ])));
     }
 }

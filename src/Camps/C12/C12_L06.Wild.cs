@@ -1,50 +1,42 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Camps.SoftShapes;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A crocodile that looks like a log, and a snake whose mouth is wide enough for an egg.
+// Who is seen from near in the forest: a crocodile that looks like a log, an eagle on its wings, and the parts of somebody who hides.
 public sealed partial class C12_L06
 {
-    const string Crocodile = "crocodile like a log", Snake = "snake with a wide mouth", Bulge = "bulge in a snake";
+    const string Eagle = "eagle on its wings", Wing = "eagle's wing", Bulge = "bulge in a snake";
 
-    static readonly Color bark = "#93784A", snakeGreen = "#4CC46F";
+    static readonly string Crocodile = Dyed("🐊", "#A98A5A");
 
     [ModuleInitializer]
     internal static void PaintTheWild()
     {
-        Sprite.Paint(Crocodile, 1000, canvas =>
+        Sprite.Paint(Bulge, 256, canvas =>
         {
-            canvas.Scale(1, 1.35f, 0, 580);
-            foreach (var x in new[] { 520, 800 }) Drawn.Tube(canvas, $"M {x} 620 q 10 50 -6 84 h -34", bark.Darker(.25f), 52);
-            for (var x = 520; x < 940; x += 62) Ball(canvas, x, 486 + (x - 520) * .06f, 34, 34, bark.Darker(.15f));
-            Solid(canvas, "M 380 560 C 400 470 520 480 640 484 C 780 488 880 530 990 500 C 950 610 800 660 640 664 C 500 668 400 650 380 560 Z", bark, 30);
-            Solid(canvas, "M 70 612 C 200 632 330 626 470 606 L 480 650 C 330 676 170 662 96 648 C 70 640 60 626 70 612 Z", "#D9C48F", 14);
-            for (var x = 84; x < 400; x += 52) Drawn.Fill(canvas, $"M {x} 604 h 30 l -15 32 Z", "#FFFFFF", "#F1EBDD");
-            Solid(canvas, "M 24 566 C 24 530 70 520 130 528 C 240 538 330 530 400 486 C 480 470 520 540 490 604 C 330 626 140 620 50 608 C 30 602 24 588 24 566 Z", bark, 26);
-            foreach (var x in new[] { 470, 750 }) Drawn.Tube(canvas, $"M {x} 630 q 10 50 -6 90 h -34", bark, 56);
-            Ball(canvas, 414, 476, 58, 46, bark);
-            Ball(canvas, 404, 472, 36, 27, Color.White);
-            Ball(canvas, 398, 474, 27, 21, "#2B1A20");
-            Ball(canvas, 389, 466, 9, 7, Color.White);
-            Drawn.Line(canvas, "M 60 606 Q 300 628 470 596 q 24 -8 30 -30", "#5C4728", 9);
-            Ball(canvas, 66, 538, 12, 8, "#5C4728");
+            Ball(canvas, 128, 128, 96, 112, "#4CC97C");
+            Ball(canvas, 104, 84, 22, 30, "#9BEBB4");
         });
-        Sprite.Paint(Bulge, 256, canvas => Ball(canvas, 128, 128, 110, 100, snakeGreen));
-        Sprite.Paint(Snake, 1000, canvas =>
+        Sprite.Paint(Wing, 512, canvas =>
         {
-            Drawn.Tube(canvas, "M 300 660 L 800 660 Q 900 660 968 600", snakeGreen, 110);
-            for (var x = 480; x < 900; x += 120) Ball(canvas, x, 628, 34, 13, "#F4E25A");
-            Ball(canvas, 230, 540, 206, 196, snakeGreen);
-            Ball(canvas, 180, 612, 124, 104, "#8E3048");
-            Ball(canvas, 184, 664, 70, 40, "#E5697C");
-            foreach (var x in new[] { 140, 290 })
-            {
-                Ball(canvas, x, 430, 46, 52, Color.White);
-                Ball(canvas, x - 6, 436, 29, 34, "#2B1A20");
-                Ball(canvas, x - 16, 422, 9, 11, Color.White);
-            }
+            for (var i = 0; i < 5; i++) Drawn.Tube(canvas, FormattableString.Invariant($"M {200 + i * 30} {290 - i * 10} L {290 + i * 42} {48 + i * 58}"), "#6F432C", 70);
+            Solid(canvas, "M 60 430 C 40 300 130 130 300 110 C 400 150 440 260 420 300 C 350 400 190 470 60 430 Z", "#8A5638", 30);
         });
+        Sprite.Paint(Eagle, () =>
+        [
+            Pic(Wing, 0, 75, 340).Turned(42).Floating(), Friend("🦅", 0, Pose.Lie, 1, -260).Floating(), Pic(Wing, 185, -25, 350).Turned(-6).Floating(),
+        ]);
     }
+
+    /// <summary>Leaves so near that they hide the feet of whoever stands behind them.</summary>
+    static Node Undergrowth(params IEnumerable<float> at) => AsOne(at.Select((x, i) => Near(i % 2 == 0 ? "bush" : "ferns", x, -500, 820)));
+
+    /// <summary>All that is seen of somebody in the dark.</summary>
+    static Node ThreeEyes(float x, float y, float size) => AsOne(SideBySide(3, size * 1.15f).Select((side, i) =>
+        AsOne(Oval(x + side, y + i % 2 * size * .5f, size, size, Color.White), Oval(x + side + size * .06f, y + i % 2 * size * .5f, size * .52f, size * .58f, "#2B1A20"), Oval(x + side - size * .04f, y + i % 2 * size * .5f + size * .12f, size * .16f, size * .16f, Color.White)))).Shining();
+
+    static Node OldCalendar(string day, float x, float y, float size) => AsOne(CalendarPage(day, "1", x, y, size), Pic("🕸️", x + size * .34f, y - size * .4f, size * .5f).Floating());
 }

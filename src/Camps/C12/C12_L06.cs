@@ -104,64 +104,66 @@ public sealed partial class C12_L06 : Lesson
         var pages = Units(part,
             ("owl", "Our expedition has one goal: an unknown animal!",
                 Woods(1.5f, Mood.Evening,
-                    Peeping(700, -130, 520), Near("bush", 720, -330, 620),
-                    Friend("owl", -480, Pose.Point, 1.5f, -440, wears: Hat),
-                    Panel("poster", 170, 60, 560, 640, "#F3E3B5", Pic(Unknown, 0, 0, 520)))),
+                    Friend("owl", -500, Pose.Point, 1.95f, -600, wears: Hat), Panel("poster", 220, 120, 600, 680, "#F3E3B5", Pic(Unknown, 0, 0, 560)),
+                    Peeping(740, -300, 520), Undergrowth(-600, 100, 720))),
             ("pip happy", "Nobody has ever seen it before. We'll be famous explorers!",
                 RiverBank(1.3f,
                 [
-                    Peeping(700, -110, 480),
-                    Pic("scenery/rowing boat", -130, -170, 1150).Floating(),
-                    .. new[] { ("jun", Pose.Clap), ("mei", Pose.Wave), ("pip", Pose.Cheer) }.Select((who, i) => Friend(who.Item1, 130 - i * 290, who.Item2, 1.15f, -230).Floating()),
-                    Pic("scenery/rowing boat front", -130, -170, 1150).Floating(),
-                    Water(-250), Near("swell", -130, -255, 1100),
-                    Oval(700, -265, 480, 100, "#FF6F7D", "#D8414F"), AsOne(SideBySide(3, 160).Select(x => Box(700 + x, -265, 70, 92, 24, Color.White))),
+                    Peeping(720, -230, 400),
+                    Pic("scenery/rowing boat", -230, -170, 1400).Floating(),
+                    .. new[] { ("jun", Pose.Clap), ("mei", Pose.Wave), ("pip", Pose.Cheer) }.Select((who, i) => Friend(who.Item1, 100 - i * 340, who.Item2, 1.3f, -270).Floating()),
+                    Pic("scenery/rowing boat front", -230, -170, 1400).Floating(),
+                    Water(-250), Near("swell", -230, -255, 1300), Near("swell", 720, -255, 430),
                 ])),
             ("fox surprised", "I can see something! Two big eyes!",
                 Woods(1.8f, Mood.Day,
-                    ThroughBinoculars(-640, 1.3f, -440),
-                    // One eye for each glass, and then the whole of him.
-                    AsOne([Box(330, 60, 300, 200, 40, "#3A2A24"), .. new[] { (30, 500f), (630, -60f) }.Select(glass => AsOne(
-                        Oval(glass.Item1, 60, 600, 600, "#5A3A2A", "#3A241C"),
-                        Group("seen from near", glass.Item1, 60, 540, 540, new Mask { Radius = 270 }, Landscape(new(Place.Jungle), .9f), Friend("bear", glass.Item2, Pose.Stand, 5, -2430))))]).Leaves(3),
-                    Friend("bear", 300, Pose.Wave, 1.5f, -440).Appears(3))),
+                    ThroughBinoculars(-600, 1.7f, -620),
+                    // One eye for each glass.
+                    Box(330, 100, 300, 200, 40, "#3A2A24"), AsOne(new[] { 30, 630 }.Select(x => AsOne(
+                        Oval(x, 100, 610, 610, "#5A3A2A", "#3A241C"), Oval(x, 100, 550, 550, "#5CCB7E", "#2F9A5A"), Oval(x, 90, 400, 430, "#FFFFFF", "#DCEBEA"), Oval(x - 20, 80, 270, 310, "#33222C", "#1E131A"),
+                        Oval(x - 70, 160, 96, 110, Color.White), Oval(x + 30, 10, 46, 50, Color.White)))),
+                    Undergrowth(-700, -150, 420, 900))),
             ("mei happy", "Look, we've discovered a new frog!",
-                Woods(2, Mood.Rain,
-                    Friend("mei", -500, Pose.Cheer, 1.5f, -440),
-                    Pic("🐸", 300, -110, 620), ZooTag(330, -230, 200),
-                    Pic(Leaf, 320, 235, 430).Turned(8).Floating())),
+                Woods(2, Mood.Day,
+                    Friend("mei", -500, Pose.Cheer, 1.9f, -620), Undergrowth(-540),
+                    Pic("🐸", 360, -110, 640), ZooTag(390, -230, 200),
+                    Pic(Leaf, 380, 245, 450).Turned(8).Floating())),
             ("jun", "It isn't new. It has only run away.",
-                View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
-                    Friend("👮", 560, Pose.Run, 1.15f, -290), Near("fence", 480, -290, 1300),
-                    Friend("🐾🐸", -430, Pose.Jump, 1.4f, -330).Floating(), Pic("🧳", -150, -30, 260).Turned(-18).Floating())),
+                View(new(Place.Zoo, Mood.Day), 1.3f, 0, 60,
+                    Friend("👮", 560, Pose.Run, 1.25f, -330).Feels(Feeling.Scared), Near("fence", 480, -290, 1300),
+                    Friend("🐾🐸", -430, Pose.Jump, 1.45f, -330).Floating(), Pic("🧳", -90, -30, 290).Turned(-18).Floating())),
             ("bear friendly", "Good morning, sloth! Have you seen an unknown animal?",
-                Woods(1.3f, Mood.Day, Bough(370, right: true), Sloth(360, 390, 700), Friend("bear", -500, Pose.Wave, 1.4f, -420))),
+                Woods(1.3f, Mood.Day, Bough(430, right: true), Sloth(330, 450, 860), Friend("bear", -540, Pose.Wave, 1.7f, -600), Undergrowth(-720, -200))),
             ("pip", "It's going to answer.",
-                Woods(1.7f, Mood.Evening, Pic("🌳", 880, 560, 2500).Floating(), Sloth(420, 690, 1250, "waves"), Friend("pip", -600, Pose.SitOnTheGround, 1.4f, -440).Looks(8, 6))),
+                Woods(1.7f, Mood.Evening, Pic("🌳", 880, 560, 2500).Floating(), Sloth(420, 690, 1250, "waves"), Friend("pip", -600, Pose.SitOnTheGround, 1.8f, -440).Looks(8, 6))),
             ("snail", "Yes. It's … beh…",
                 Woods(1.4f, Mood.Night,
                 [
-                    Peeping(-640, 130, 560), Near("bush", -640, -180, 900),
+                    ThreeEyes(-600, 70, 120), Near("bush", -600, -240, 1000),
                     Pic("🌳", 920, 560, 2500).Floating(), Sloth(470, 660, 1150, "smiles"), Pic("💤", -80, 350, 260).Floating(),
                 ])),
             ("owl", "We have to go home. Let's take one last photo!",
                 Woods(1.2f, Mood.Evening,
                 [
-                    Pic("🪨", 260, -60, 760), Peeping(260, 285, 500),
-                    .. team.Zip(SideBySide(7, 205), (who, x) => Friend(who, x + 260, Pose.Wave, .72f, -350)),
+                    AsOne(Posing(Peeping(110, 50, 360), Pic("🪨", 110, -180, 520))).Sized(.92f).At(135, 0),
                     // It takes the photo by itself.
-                    Pic("🪵", -750, -330, 330), Pic("📷", -750, -70, 330).Floating(),
+                    Pic("🪵", -760, -440, 360).Floating(), Pic("📷", -760, -190, 380).Floating(),
                 ])),
             ("mouse", "One, two, three … eight. Weren't there seven of us?", Woods(2, Mood.Evening, Snapshot(0, 20, 1840))),
             ("fox scared", "Who's that behind us?",
-                Woods(1.8f, Mood.Evening, Pic(Furball, 240, 60, 1080), Friend("fox", -330, Pose.Mouth, 1.35f, -470).Feels(Feeling.Scared).Looks(8, 4))),
+                Woods(1.8f, Mood.Evening,
+                [
+                    Pic(Furball, 0, 110, 860).Floating(),
+                    .. new[] { ("pip", -620, 1.55f), ("fox", 0, 1.1f), ("jun", 620, 1.4f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Mouth, who.Item3, -640).Feels(Feeling.Scared).Looks(who.Item2 / -80, 8)),
+                    Undergrowth(-800, -270, 270, 800),
+                ])),
             ("snail", "…hind you!",
                 Woods(1.3f, Mood.Night,
                 [
-                    Bough(430, right: false), Sloth(-480, 440, 620, "waves"),
-                    Pic(Furball, 640, 40, 640).Floating().Bobs(0, 16, .4f),
-                    .. new[] { "pip", "fox", "bear" }.Select((who, i) => Friend(who, -60 + i * 235, Pose.SitOnTheGround, .85f, i == 0 ? -330 : -390).Feels(Feeling.Asleep)),
-                    Duvet(370, -330, 1180, 250, Color.Blue),
+                    Bough(450, right: false), Sloth(-560, 470, 700, "waves"), Glow(330, 60, 1500),
+                    AsOne(new[] { -60, 250, 770 }.Select(x => Box(x, -130, 330, 300, 90, "#FFFFFF", "#D5DEF0"))), Pic(Furball, 510, 60, 620).Floating().Bobs(0, 16, .4f),
+                    .. new[] { ("pip", -60), ("fox", 200), ("bear", 810) }.Select(who => Friend(who.Item1, who.Item2, Pose.SitOnTheGround, 1.05f, -430).Feels(Feeling.Asleep)),
+                    Duvet(0, -390, 2040, 400, Color.Blue),
                 ])));
         return Scene(part, pages);
     }
@@ -176,11 +178,15 @@ public sealed partial class C12_L06 : Lesson
 
     static Node ZooTag(float x, float y, float width) => Panel("label", x, y, width, width * .5f, Color.White, Text("Zoo", width * .34f, 0, 0, width, weight: 800));
 
+    /// <summary>All seven, with room for one more behind them.</summary>
+    static Node[] Posing(params IEnumerable<Node> behind) => [.. behind, .. team.Zip(posing, (who, x) => Friend(who, x, who is "owl" or "bear" or "mouse" ? Pose.Wave : Pose.Stand, .8f, -390))];
+
+    static readonly float[] posing = [-835, -635, -430, -180, 390, 595, 800];
+
     static Node Snapshot(float x, float y, float width) => Framed(Wood(
     [
-        Pic("🪨", 0, -60, 760), Pic(Furball, 0, 280, 470),
-        .. team.Zip(SideBySide(7, 250), (who, at) => Friend(who, at, Pose.Wave, .72f, -350)),
-        Numbers([.. SideBySide(7, 250).Select(at => new Vector2(at, -190)), new(0, 470)]),
+        .. Posing(Pic("🪨", 110, -180, 520), Pic(Furball, 110, 220, 460)),
+        Numbers([.. posing.Select(at => new Vector2(at, -210)), new(110, 440)]),
     ]), x, y, width);
 
     /// <summary>They pop up one after the other, as the friends are counted.</summary>
@@ -224,7 +230,7 @@ public sealed partial class C12_L06 : Lesson
             ("mum worried", "Your expedition starts at five o'clock in the morning!",
                 Home(1.5f, Mood.Night, Friend("mum", -430, Pose.Head, 1.45f, -520), Clock(5, 0, 360, 60, 760))),
             ("pip proud", "I'm ready. I've packed my piano.",
-                Home(1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 220, 560).Floating().Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150).Floating())),
+                Home(1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 170, 480).Turned(9).Floating().Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150).Floating())),
             ("mum laughs", "Then who will carry you?",
                 Home(1.7f, Mood.Evening, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620).Floating(), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
             ("owl", packed,
@@ -236,19 +242,19 @@ public sealed partial class C12_L06 : Lesson
                 ])),
             ("fox happy", "And food for one afternoon!",
                 View(Place.Kitchen, 1.4f, Mood.Day,
-                    Friend("fox", -420, Pose.Cheer, 1.15f, -420), Pic("🍉", 420, -250, 420),
+                    Friend("fox", -470, Pose.Cheer, 1.45f, -560), TableEdge(-240),
                     // Higher than he is.
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥪", 420 + i % 2 * 30, -60 + i * 84, 280).Floating())), Pic("🍓", 430, 390, 170).Floating(),
-                    Pic("🎂", 800, -250, 330), Pic("🍌", 60, -290, 260))),
+                    AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 30, -170 + i * 92, 330).Floating())), Pic("🍓", 350, 430, 170).Floating(),
+                    Pic("🎂", 740, -130, 380).Floating(), Pic("🍌", -30, -190, 260).Floating())),
             ("pip", "That's where we're going.",
-                Home(1.5f, Mood.Day,
+                View(new(Place.Bedroom), 1.5f, 0, -150,
                     // The forest is seen from her window, far behind the hills.
-                    Box(330, 110, 1080, 740, 30, "#FFFFFF", "#E4D9CC"),
-                    Group("view", 330, 110, 1000, 660, new Mask { Radius = 16 }, Landscape(new(Place.Hills), .75f), Near("wood", 0, 0, 1100), Near("palm", -180, 60, 320), Near("palm", 60, 80, 380), Near("palm", 290, 60, 320), Peeping(170, -40, 130)),
-                    Box(330, 110, 24, 670, 8, "#FFFFFF"), Friend("pip", -560, Pose.Point, 1.45f, -440).FacingRight())),
+                    Box(330, 150, 1080, 740, 30, "#FFFFFF", "#E4D9CC"),
+                    Group("view", 330, 150, 1000, 660, new Mask { Radius = 16 }, Landscape(new(Place.Hills), .75f), Near("wood", 0, 0, 1100), Near("palm", -260, 40, 560), Peeping(115, -60, 190), Near("palm", 70, 50, 640), Near("palm", 350, 30, 520)),
+                    Box(330, 150, 24, 670, 8, "#FFFFFF"), Box(330, -225, 1160, 46, 20, "#FFFFFF", "#E4D9CC"), Friend("pip", -560, Pose.Point, 1.6f, -470).FacingRight())),
             ("pip worried", "And this is what we must cross.",
-                RiverBank(1.3f, Water(-20), Pic(Crocodile, 330, 10, 1150).Floating(), Water(-110), Near("swell", 380, -110, 1000),
-                    Oval(-760, -430, 1100, 480, "#8ADB72", "#4FA862"), Friend("pip", -640, Pose.Head, 1.3f, -260))));
+                RiverBank(1.3f, Water(0), Friend(Crocodile, 270, Pose.Lie, 2.4f, -330).Floating(), Water(-210), Near("swell", 270, -210, 1100), Near("swell", 800, -180, 420),
+                    Friend("pip", -650, Pose.Head, 1.6f, -560), Undergrowth(-860, -480))));
 
         var list = new C12_L06_V4_CardDrag
         {
@@ -261,6 +267,7 @@ public sealed partial class C12_L06 : Lesson
         PlacesFor(list, Panel("list", 560, 70, 620, 760, "#FFFDF5",
         [
             .. needed.Select((_, i) => Flat("line", 0, 245 - i * 120, 540, 8, "#E3DDCB", 4)),
+            .. needed.Select((n, i) => Pic(Silhouette(n.Picture, "#DDD5BF"), -130, 300 - i * 120, 112)),
             .. needed.Select((n, i) => Later(Named(n.Name,
                 Group("", 0, 300 - i * 120, 560, 110, Pic("✅", -235, 0, 70), Pic(n.Picture, -130, 0, 112), Text(n.Name, 60, 100, 0, 320, weight: 800))))),
         ]));
@@ -274,12 +281,12 @@ public sealed partial class C12_L06 : Lesson
 
         (string Line, string Name, float X, float Y, float Size, Vector3 Copied)[] worn =
         [
-            ("What does an explorer put on her feet?", "boots", 0, -290, 230, new(0, -262, 0)),
-            ("What keeps the sun off?", "hat", 0, 290, 300, new(0, 250, 300)),
-            ("What hangs round her neck and makes far things near?", "binoculars", 0, -115, 180, new(-165, -60, 140)),
-            ("What shows her where north is?", "compass", 160, -150, 150, new(190, -60, 160)),
+            ("What does an explorer put on her feet?", "boots", 0, -290, 230, new(0, -325, 130)),
+            ("What keeps the sun off?", "hat", 0, 290, 300, new(0, 205, 320)),
+            ("What hangs round her neck and makes far things near?", "binoculars", 0, -115, 180, new(0, -315, 140)),
+            ("What shows her where north is?", "compass", 160, -150, 150, new(205, -10, 130)),
         ];
-        const string order = "Now put them on, in this order!";
+        const string order = "Now put them on!";
         var dress = new C12_L06_V4_CardDrag1
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
@@ -295,15 +302,15 @@ public sealed partial class C12_L06 : Lesson
                 new Shape { Color = Color.Clear },
                 // The monster in the mirror wears it, too.
                 .. worn.Select(w => Later(Named(w.Name, w.Name == "boots"
-                    ? AsOne(Boots(0, Ground - 40, 1.35f), Pic("🥾", 480, -262, 130).Floating(), Pic("🥾", 620, -262, 130).Floating())
+                    ? AsOne(Boots(0, Ground - 40, 1.35f), Pic("🥾", 462, -335, 130).Floating(), Pic("🥾", 638, -335, 130).Floating())
                     : AsOne([
-                        .. w.Name == "binoculars" ? new[] { -1, 1 }.Select(side => Cord("#3A2A24", 12, new Vector2(side * 70, -15), new Vector2(side * 48, -90))) : [],
+                        .. w.Name == "binoculars" ? new[] { -1, 1 }.SelectMany(side => new[] { Cord("#3A2A24", 12, new Vector2(side * 70, -15), new Vector2(side * 48, -90)), Stroke($"M {side * 212} 0 Q {side * 190} 160 {side * 40} 190", 12, "#3A2A24").At(550, -95) }) : [],
                         Pic(needed.First(n => n.Name == w.Name).Picture, w.X, w.Y, w.Size), Pic(needed.First(n => n.Name == w.Name).Picture, 550 + w.Copied.X, w.Copied.Y, w.Copied.Z).Floating()])))),
             ]));
         list.next = Later("dragTerm2", Scene(dress,
             [
                 Shelves(-570, 20, 620, 820, 3),
-                Box(610, 50, 600, 860, 60, "#C98E5C", "#A9704A"), Box(610, 50, 540, 800, 44, "#DCEFFA", "#B9D8EC"), Pic(Furball, 610, 0, 500).Floating(),
+                Box(610, 50, 600, 860, 60, "#C98E5C", "#A9704A"), Box(610, 50, 540, 800, 44, "#DCEFFA", "#B9D8EC"), Pic(Furball, 610, -90, 560).Floating(),
                 Friend("pip", 60, Pose.Stand, 1.35f),
                 dress.slotItemList[0],
                 .. dress.dragItemList.Zip(InRows(6, 2, 290, 265, -570, 30), (card, at) => Kit.Home(card, at.X, at.Y)),
@@ -314,6 +321,9 @@ public sealed partial class C12_L06 : Lesson
     /// <summary>A light wall in the cave, uneven as the water has left it.</summary>
     static Node Rock(float x, float y, float width, float height, string color = "#CDBDE3") => Stretched($"light rock/{color}", x, y, width, height);
 
+    /// <summary>It begins here and leads to the right, out of the picture or into it.</summary>
+    static Node Branch(float x, float y) => Named("earth", Stroke("M 0 0 Q 300 -30 840 10", 44, "#A8774E", "#7A4E2E").At(x, y));
+
     public Node V7()
     {
         // Its mouth is beside the wall on which they painted.
@@ -323,51 +333,52 @@ public sealed partial class C12_L06 : Lesson
         var units = new C12_L06_V7();
         var pages = Units(units,
             ("owl", "Explorers before us have painted animals here.",
-                Cave(-1, Rock(260, 80, 1300, 800), Painted("🦌", 20, 130, 560), Painted("brown cow", 560, 60, 560), Friend("owl", -620, Pose.Hold, 1.4f, -440, "🏮"))),
+                Cave(-1, Rock(260, 80, 1300, 800), Painted("🦌", 20, 130, 560), Painted("brown cow", 560, 60, 560), Glow(-560, -150, 1300), Friend("owl", -600, Pose.Hold, 1.8f, -560, "🏮"))),
             ("fox worried", "But water has washed them away!",
                 Cave(-1, Rock(260, 80, 1300, 800), Washed("🦌", 20, 130, 560), Washed("brown cow", 560, 60, 560),
-                    AsOne(new[] { (150, 330), (360, 200), (760, 260) }.Select((drop, i) => Pic("💧", drop.Item1, drop.Item2, 150).Floating().Moves(drop.Item1, drop.Item2 - 460, .2f + i * .3f, .8f))),
-                    Friend("fox", -600, Pose.Head, 1.4f, -440))),
+                    // The paint runs down the wall.
+                    AsOne(new[] { (120, 60, 190), (165, 90, 110), (690, 0, 210), (740, 20, 130), (650, 0, 90) }.Select(run => AsOne(Stroke($"M 0 0 Q 8 {run.Item3 / 2} 0 {run.Item3}", 24, "#A5562B").At(run.Item1, run.Item2), Oval(run.Item1, run.Item2 - run.Item3, 32, 44, "#A5562B")))),
+                    AsOne(new[] { (150, 380), (400, 300), (800, 360) }.Select((drop, i) => Pic("💧", drop.Item1, drop.Item2, 170).Floating().Moves(drop.Item1, drop.Item2 - 300, .2f + i * .3f, .8f))),
+                    Friend("fox", -600, Pose.Head, 1.65f, -600))),
             ("mei", "Nobody has ever read it all. Only a few words are left.",
                 Cave(-1, Rock(230, 90, 1300, 800), Text("… has …", 150, 130, 300, 700, color: "#A5562B", weight: 800), Text("… house …", 130, 130, 100, 700, color: "#A5562B", weight: 800),
                     Washed("🐢", 330, -70, 400),
-                    Friend("mei", -700, Pose.PointUp, 1.35f, -440).FacingRight())),
+                    Friend("mei", -680, Pose.PointUp, 1.7f, -580).FacingRight())),
             ("pip", "\"It has …\" The rest is gone.",
-                Cave(1, Rock(-260, 100, 1200, 760), Text("It has …", 170, -450, 230, 700, color: "#A5562B", weight: 800), Washed("🦜", 60, 100, 560), Friend("pip", 560, Pose.Point, 1.4f, -440))),
+                Cave(1, Rock(-260, 100, 1200, 760), Text("It has …", 170, -450, 230, 700, color: "#A5562B", weight: 800), Washed("🦜", 60, 100, 560), Friend("pip", 600, Pose.Point, 1.75f, -520))),
             ("bear happy", "I know some of them!",
                 Cave(-1, Rock(330, 100, 1200, 800), Painted("🏠", 130, 130, 460), Painted("🥚", 600, 90, 400), Friend("bear", -460, Pose.PointUp, 1.6f, -520))),
             ("owl friendly", "We've discovered a new riddle. Help us!",
-                Cave(-1, Rock(260, 80, 1300, 800), Pic(Unknown, 300, 80, 560), Friend("owl", -600, Pose.Point, 1.4f, -440), Peeping(770, -230, 340), Near("crystals", 770, -330, 460))));
+                Cave(-1, Rock(260, 80, 1300, 800), Pic(Unknown, 300, 80, 560), Friend("owl", -600, Pose.Point, 1.8f, -560), ThreeEyes(740, -130, 74), Near("crystals", 740, -320, 620))));
         // Each riddle is painted on something else, and only what it speaks of is left. Who it is, one must hear, and then the page is full of it.
-        (string Line, string Answer, string Right, string[] Here, float X, Node Painting, Node Found)[] riddles =
+        (string Line, string Answer, string Right, (string Name, float X, float Y, float Size)[] Here, Node Painting, Node Found)[] riddles =
         [
-            ("It carries its house, and it can live for a hundred years.", "turtle", "Its house has no door.", ["snake", "turtle", "ant"], 250,
-                Cave(-1, Rock(250, 265, 1100, 500), Painted("🏠", 250, 275, 400), Friend("owl", -720, Pose.Hold, 1.25f, -430, "🏮")),
-                View(Place.Beach, 1.6f, Mood.Day, Pic("🐢", 260, -90, 900), Friend("mouse", -560, Pose.Shrug, 1.6f, -400))),
-            ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", ["ant", "parrot", "lizard"], -250,
-                View(Place.Jungle, 1.9f, Mood.Rain, Stroke("M 0 0 Q 70 110 20 230", 22, "#6DB54A", "#3F8A35").At(350, 560), Stretched(Leaf, -200, 270, 1250, 620), Painted(Leaf, -190, 270, 330), Friend("mei", 720, Pose.PointUp, 1.25f, -430)),
-                View(Place.Jungle, 2, Mood.Day, Pic("🐜", 60, -130, 700), Pic(Leaf, 110, 290, 620).Turned(-12).Floating().Wobbles(6, .2f))),
-            ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", ["parrot", "ant", "crocodile"], 250,
-                View(Place.River, 1.4f, Mood.Day, Pic("🪨", 250, 110, 880).Floating(), Painted("🪵", 150, 260, 330), Friend("fox", -720, Pose.Think, 1.25f, -430)),
-                RiverBank(1.5f, Pic(Crocodile, 120, -90, 1350).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1, -40).Floating().Feels(Feeling.Scared), Water(-250), Near("swell", 120, -255, 1250))),
-            ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", ["turtle", "parrot", "crocodile"], -250,
-                View(Place.Jungle, 1.3f, Mood.Evening, Near("jungle giant", -240, 260, 2700), Rock(-240, 260, 460, 420, "#E6CDA6"), Painted("💬", -240, 260, 320), Friend("pip", 720, Pose.PointUp, 1.25f, -430)),
-                View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 160, Pose.Cheer, 1.7f, -390), Friend("owl", -560, Pose.Ears, 1.2f, -400))),
-            ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", ["lizard", "turtle", "ant"], 250,
+            ("It carries its house, and it can live for a hundred years.", "turtle", "Its house has no door.", [("snake", -610, 0, 560), ("turtle", 0, -120, 600), ("ant", 610, -10, 540)],
+                Cave(-1, Rock(0, 330, 760, 440), Painted("🏠", 0, 335, 350), Rock(-620, -420, 760, 420, "#A594CC"), Rock(620, -410, 760, 400, "#A594CC"), Rock(0, -520, 900, 360, "#B5A5DA")),
+                View(Place.Beach, 1.6f, Mood.Day, Friend("mouse", -560, Pose.Think, 1.9f, -480), Pic("🐢", 300, 20, 1050))),
+            ("It's as black as the night, and it carries a leaf like a sail.", "ant", "And it never asks for help.", [("ant", -90, -140, 560), ("parrot", 590, 265, 480), ("lizard", 610, -180, 500)],
+                View(Place.Jungle, 1.9f, Mood.Rain, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted(Leaf, -620, 120, 480), Branch(300, 20)),
+                View(Place.Jungle, 2, Mood.Day, Pic(Leaf, 290, 170, 800).Turned(42).Floating().Wobbles(6, .2f), Pic("🐜", 0, -60, 860), Pic("💨", -720, 210, 360).Floating())),
+            ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", [("crocodile", 540, -70, 740), ("ant", -100, -160, 500), ("parrot", 690, 305, 440)],
+                View(Place.River, 1.6f, Mood.Day, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted("🪵", -620, 110, 460).Turned(78), Branch(520, 70)),
+                RiverBank(1.5f, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
+            ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", [("turtle", -580, -140, 560), ("parrot", -640, 275, 460), ("crocodile", 560, -40, 760)],
+                View(Place.Jungle, 1.3f, Mood.Evening, Rock(40, 290, 560, 440, "#E6CDA6"), Painted("💬", 40, 295, 340), Branch(-1130, 40)),
+                View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 260, Pose.Cheer, 2.2f, -420), Friend("owl", -560, Pose.Ears, 1.7f, -560), Undergrowth(-800, -420))),
+            ("When a bird takes its tail, it grows a new one.", "lizard", "What a clever tail!", [("lizard", -600, -120, 600), ("turtle", 20, -130, 560), ("ant", 620, -120, 560)],
                 View(Place.Jungle, 1.6f, Mood.Evening,
                     // An old wall of stones stands in the forest.
-                    Box(250, 130, 1050, 690, 34, "#BBA677"), AsOne(InRows(16, 4, 262, 172, 250, 130).Select((at, i) => Box(at.X, at.Y, 256, 166, 34, i % 3 == 0 ? "#E3D2AC" : "#EEDFBE", "#C9B58B"))), Painted(Thief, 250, 250, 420), Friend("jun", -720, Pose.Think, 1.25f, -430)),
+                    Box(0, 190, 2000, 800, 0, "#BBA677"), AsOne(InRows(20, 5, 400, 196, 0, 190).Select((at, i) => Box(at.X, at.Y, 390, 186, 40, i % 3 == 0 ? "#E3D2AC" : "#EEDFBE", "#C9B58B"))), Painted(Thief, 20, 320, 400)),
                 View(Place.Jungle, 1.7f, Mood.Evening, Pic(Dyed(Tail, "#FFC93C"), -126, -74, 200).Floating().Grows(2, .6f, .5f), Pic(NoTail, -250, 0, 860).Floating(), Pic("✨", 130, 60, 200).Floating().Comes(.9f),
                     Friend("🐦", 620, Pose.Stand, 1.4f, -400).Feels(Feeling.Surprised), Pic(Tail, 631, -115, 500).Turned(-100).Floating())),
-            ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", ["parrot", "lizard", "snake"], -250,
-                // Somebody with three eyes sits in the dark.
-                View(new(Place.Cave, Mood.Night), 1.6f, 480, 60, Glow(-250, 200, 1500), Rock(-250, 265, 1000, 480), Painted("🥚", -250, 275, 400), AsOne(SideBySide(3, 84).Select((x, i) => AsOne(Oval(400 + x, 150 + i % 2 * 40, 74, 74, Color.White), Oval(400 + x, 150 + i % 2 * 40, 36, 40, "#2B1A20")))).Shining(),
-                    Friend("bear", 720, Pose.Hold, 1.2f, -430, "🏮")),
-                View(Place.Jungle, 1.3f, Mood.Day, Pic(Snake, 130, -60, 1150).Floating(), Pic("🥚", -238, -190, 250).Floating().Grows(.2f, .3f, .4f).Leaves(.7f),
-                    Pic(Bulge, 60, -244, 260).Floating().Appears(.7f).Moves(430, -244, .7f, 2), Friend("bear", -740, Pose.Mouth, 1.1f, -400))),
+            ("It has no legs and no ears, and it can swallow an egg.", "snake", "And it never chews.", [("parrot", -610, -150, 460), ("lizard", 0, -170, 490), ("snake", 610, -150, 500)],
+                // Each looks out of a hole of its own, and somebody with three eyes out of another.
+                View(new(Place.Cave, Mood.Night), 1.6f, 480, 60, Glow(0, 200, 1700), Rock(0, 320, 640, 420), Painted("🥚", 0, 325, 340), AsOne(SideBySide(3, 610).Select(x => AsOne(Oval(x, -130, 590, 560, "#8F7FBE", "#6B5C99"), Oval(x, -130, 530, 500, "#40345F", "#5B4C86")))),
+                    Oval(680, 330, 340, 240, "#40345F", "#2B2145"), ThreeEyes(680, 320, 66)),
+                View(Place.Jungle, 1.3f, Mood.Day, Pic("🐍", 240, 30, 1000), Pic(Bulge, 250, -190, 290).Turned(80).Floating().Comes(.5f), Friend("bear", -620, Pose.Mouth, 1.6f, -560), Undergrowth(-800, -420))),
         ];
         Dictionary<string, Sprite> animals = new() { ["turtle"] = "🐢", ["ant"] = "🐜", ["crocodile"] = Crocodile, ["parrot"] = "🦜", ["lizard"] = Lizard, ["snake"] = "🐍" };
-        Node[][] here = [.. riddles.Select(r => r.Here.Zip(SideBySide(3, 450), (name, x) => Other(name, animals[name], x + r.X, -165, name == "crocodile" ? 510 : 450)).ToArray())];
+        Node[][] here = [.. riddles.Select(r => r.Here.Select(one => Other(one.Name, animals[one.Name], one.X, one.Y, one.Size)).ToArray())];
         Node[] spots = [.. here.SelectMany(three => three)];
         var quiz = new C12_L06_V7_Quiz
         {
@@ -398,15 +409,15 @@ public sealed partial class C12_L06 : Lesson
         static IPiece?[] Trip(Node now, params IEnumerable<IPiece?> then) => [now, Later("then", AsOne([new Instead { of = now }, .. then]))];
         Node[] pages =
         [
-            RiverBank(1.2f, [Oval(1000, -330, 1700, 1440, "#8ADB72", "#4FA862"), Stroke("M 0 0 Q -420 60 -740 500", 130, "#B98556", "#8A5C38").At(1030, 370),
-                .. Trip(Pic("🦦", 600, 330, 560).Turned(28).Floating().Moves(460, 225, .2f, .8f).Turns(38, .2f, .8f), Pic("🦦", -800, -20, 500).Mirrored().Floating().Moves(-640, -20, .1f, 1))]),
-            Woods(1.5f, Mood.Evening, [Bough(370, right: true), .. Trip(AsOne(Sloth(460, 390, 520, "smiles"), Pic("🐌", 260, 450, 170).Floating().Moves(-220, 450, .2f, 6)),
-                Sloth(460, 390, 520, "waves"), Pic("🐌", -280, 450, 170).Floating(), Stroke("M 0 0 Q 30 160 0 270", 20, "#6DB54A", "#3F8A35").At(-200, 370))]),
-            RiverBank(1.6f, [Island(), .. Trip(AsOne(Bath(560, 110, 800, Friend("🐆", 560, Pose.Sit, 1.05f, 55)), Pic("🫧", 800, 350, 200).Floating()),
-                Bath(560, 110, 800, Friend("🐆", 560, Pose.Cheer, .95f, 60)), Pic("💦", 130, 160, 380).Floating(), Pic("🫧", -200, 330, 260).Floating())]),
-            Woods(1.3f, Mood.Night, [Glowing("🌕", 560, 230, 600), .. Trip(Pic(Furball, 560, 150, 740).Floating(), Pic(Furball, 560, 150, 740).Floating().Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored().Floating())]),
-            Woods(1.7f, Mood.Day, [Island(), Friend("mei", 280, Pose.Cheer, 1.05f, -10), Pic("🐸", 700, 120, 420).Floating(), .. Trip(Pic(Leaf, 710, 390, 430).Turned(12).Floating(), Pic(Leaf, 710, 390, 430).Floating().Moves(-200, 390, .1f, .7f))]),
-            View(new(Place.Mountains), 1.3f, 0, 60, [Island(), .. Trip(Friend("pip", 560, Pose.UseATelescope, 1.05f, -20, wears: Hat), Peeping(760, 170, 420), Friend("pip", 440, Pose.Cheer, 1.05f, -20, wears: Hat))]),
+            RiverBank(1.2f, [Oval(1000, -330, 1700, 1500, "#8ADB72", "#4FA862"), Near("bush", 860, 430, 460), Stroke("M 0 0 Q -420 40 -780 560", 230, "#A8774E", "#7A4E2E").At(1060, 330), Stroke("M 0 0 Q -420 40 -780 560", 130, "#C79462", "#9C6A42").At(1060, 330),
+                .. Trip(Friend("🦦", 640, Pose.Lie, 1.9f, 130).Turned(32).Floating().Moves(500, 20, .2f, .8f), Pic("🦦", -800, -20, 500).Mirrored().Floating().Moves(-640, -20, .1f, 1)), Near("bush", 900, -20, 520)]),
+            Woods(1.5f, Mood.Evening, [Bough(390, right: true), .. Trip(AsOne(Sloth(420, 410, 640, "smiles"), Pic("🐌", 60, 470, 150).Floating().Moves(-220, 470, .2f, 6)),
+                Sloth(420, 410, 640, "waves"), Pic("🐌", -280, 470, 150).Floating(), Stroke("M 0 0 Q 30 160 0 290", 20, "#6DB54A", "#3F8A35").At(-200, 390))]),
+            RiverBank(1.6f, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend("🐆", 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200).Floating()),
+                Bath(520, 120, 960, Friend("🐆", 520, Pose.Cheer, .95f, 65)), Pic("💦", 60, 160, 380).Floating(), Pic("🫧", -200, 330, 260).Floating())]),
+            View(new(Place.Cave, Mood.Night), 1.5f, 0, 60, [Rock(560, 130, 1000, 900, "#8474B0"), Oval(560, 120, 760, 660, "#2E2349", "#1B1430"), .. Trip(ThreeEyes(560, 130, 130), Pic(Furball, 560, 120, 640).Floating().Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored().Floating())]),
+            Woods(1.7f, Mood.Day, [Island(), Friend("mei", 240, Pose.PointUp, 1, -50).FacingRight(), Pic("🐸", 690, 90, 460).Floating(), .. Trip(Pic(Leaf, 620, 390, 560).Turned(16).Floating(), Pic(Leaf, 620, 390, 560).Floating().Moves(-200, 390, .1f, .7f))]),
+            View(new(Place.Mountains), 1.3f, 0, 60, [Island(), Stretched("🗺️", 280, -10, 560, 250), .. Trip(Friend("pip", 660, Pose.Walk, 1.25f, -40, wears: Hat).FacingRight(), ThreeEyes(820, 130, 66), Near("bush", 820, 20, 330), Friend("pip", 560, Pose.Cheer, 1.25f, -40, wears: Hat))]),
         ];
         var ship = scene["Ship"];
         ship.Zoom = 1.6f;
@@ -426,8 +437,8 @@ public sealed partial class C12_L06 : Lesson
         foreach (var page in pages) main.Add(Later(page.With(Water(-80))));
         scene.Add(main, 0);
         // Eight letters need all the room there is.
-        (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(0, -165), new(0, -305));
-        scene["AnsButtons"].Zoom = scene["ProButtons"].Zoom = .84f;
+        (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(0, -158), new(0, -322));
+        scene["AnsButtons"].Zoom = scene["ProButtons"].Zoom = .98f;
         return On(Place.River, scene);
     }
 }
