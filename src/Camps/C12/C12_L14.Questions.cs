@@ -5,49 +5,63 @@ namespace Kestova.Camps;
 // Who agrees, who disagrees, and who only shouts.
 public sealed partial class C12_L14
 {
-    // One for Hugo, half in each colour.
-    static Node House(Color left, Color right) => AsOne(Box(-75, -170, 150, 220, 8, left), Box(75, -170, 150, 220, 8, right), Cut("M -170 0 L 0 -130 L 170 0 Z", 12, "#B97C48", "#8F5C33").At(0, -60), Oval(0, -210, 90, 110, "#5E3826"));
+    /// <summary>Hugo's house, with a wall in each of two colours. A plank is missing above its door.</summary>
+    static Node House(Color left, Color right) => AsOne(
+        Plank(-280, -190, 290, 380, left), Plank(10, -190, 290, 380, right), Box(-135, -10, 620, 150, 20, "#9A6238", "#7E4C2A"),
+        Cut("M -370 0 L 0 -230 L 370 0 Z", 24, "#C4824E", "#8F5C33").At(-135, 60), Oval(-135, -270, 190, 230, "#5E3826", "#3F2418"));
 
     // He runs in it.
-    static Node Wheel(float x, float y, float size) => AsOne(Cut("M 0 -120 L 190 200 L -190 200 Z", 14, "#8EC9F5", "#4FA3E0").Sized(size).At(x, y - 120 * size), Pic("🛞", x, y, 560 * size).Floating(), Oval(x, y, 390 * size, 390 * size, "#FFF6E0"));
+    static Node Wheel(float x, float y, float size) => AsOne(Pic("🛞", x, y, 560 * size).Floating(), Oval(x, y, 400 * size, 400 * size, "#FFF6E0"));
 
     /// <summary>Somebody who isn't meant: what they do has another name.</summary>
     static Node Others(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 620, 640, AsOne(who));
 
-    static Node Shouting(string left, string right, float x, float size, float y = -400) => AsOne(
-        Friend(left, x - 205 * size, Pose.Shout, size, y).Feels(Feeling.Angry).FacingRight(),
-        Friend(right, x + 205 * size, Pose.Shout, size, y).Feels(Feeling.Angry));
+    /// <summary>Both want it.</summary>
+    static Node Quarrel(string left, string right, Sprite what, float x, float size = .95f) => AsOne(
+        Friend(left, -215 * size, Pose.Pull, size, -400, "empty hands").AtIt().FacingRight().Feels(Feeling.Angry), Friend(right, 215 * size, Pose.Pull, size, -400, "empty hands").AtIt().Feels(Feeling.Angry),
+        Pic(what, 0, -400 + 225 * size, 290 * size).Floating().Wobbles(14, .2f).Wobbles(14, 1).Wobbles(14, 1.8f)).At(x, 0);
 
-    public Node V3() => PhotoWall("mei", Place.Party,
+    static Node Sofa(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.5f, 0, 50, with);
+
+    public Node V3()
+    {
+        // He has far too many of them.
+        static Node Olives(float x, float y, int rows) => AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, 74).Select(at => Pic("🫒", x + at, y + row * 54, 88).Floating())));
+        static Node Crocodile(float y) => Pic("🐊", 0, y, 560).Floating();
+        return PhotoWall("mei", Place.Party,
         [
             Taught("fair", "Two friends, one cake: you cut, and I choose. That's fair!", "One cuts, and the other chooses. Where do you see that?"),
-            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with his whole arm?"),
-            new("prefer", Small, "Mouse prefers the small piece, because she wants to dance later.", "Who chooses one and leaves the other?"),
-            Taught("argue", "Crumbs fly when two friends argue with their mouths full.", "Who stands nose to nose?"),
-            Taught("agree", "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
-            Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
+            Taught("against", "Bear is against sharing, but his cake is against Bear.", "Who says \"stop\" with a whole arm?"),
+            Taught("prefer", "Mouse prefers the small sledge to the big one.", "Who chooses one and leaves the other?"),
+            Taught("argue", "Fox and Rabbit argue, and the television gets dizzy.", "Both shout, and nobody listens. Where is that?"),
+            Taught("agree", "Pip and Mei agree: nobody has a bath with a crocodile!", "Who thinks the same?"),
+            Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "One says \"yum\", and one says \"yuck\". Where?"),
         ],
-        (View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -560, Pose.Hold, 1.35f, -420, "table-knife").FacingRight(), Table(0, -380, 560, 260), Pic("🍰", -130, 0, 240), Pic("🍰", 130, 0, 240), Friend("rabbit", 580, Pose.Think, 1.35f, -420)),
-            "\"I choose both!\" No, Rabbit, that isn't fair.", View(Place.Kitchen, 1.5f, Mood.Day,
-                Friend("fox", -430, Pose.Shoulders, 1.35f, -420).FacingRight().Feels(Feeling.Angry), Friend("rabbit", 330, Pose.Cheer, 1.2f, -420).Feels(Feeling.Yummy), Pic("🍰", 90, 30, 300).Floating(), Pic("🍰", 590, 30, 300).Floating())),
-        (View(Place.Party, 1.6f, Mood.Day, Pic("🎂", -260, 120, 980).Turned(-8).Floating().Turns(-16, .3f, 1), Friend("bear", 130, Pose.Refuse, 1.45f, -520).FacingRight().Feels(Feeling.Angry)),
+        (View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -410, Pose.Point, 1.35f, -420).FacingRight(), Friend("rabbit", 410, Pose.Think, 1.3f, -420), Table(0, -420, 520, 240), Pic(CutCake, 0, -30, 400), Pic(Knife, 60, 130, 270).Turned(-115).Floating()),
+            "\"I choose both!\" No, Rabbit, that isn't fair.", View(Place.Kitchen, 1.7f, Mood.Evening,
+                Friend("fox", -430, Pose.Shoulders, 1.45f, -430).FacingRight().Feels(Feeling.Angry), Friend("rabbit", 300, Pose.Hold, 1.45f, -430, TwoPieces).Feels(Feeling.Yummy))),
+        (View(Place.Party, 1.6f, Mood.Day, Pic("🎂", -330, 0, 760).Turned(-14).Floating(), Friend("bear", 130, Pose.Refuse, 1.35f, -470).AtIt().FacingRight().Feels(Feeling.Angry),
+                Stroke("M 0 0 Q 170 -70 300 30", 60, "#FFF1CF", "#F2D9A0").At(-190, 20), Friend("mouse", 560, Pose.Hold, 1.25f, -430, "🍽️").Feels(Feeling.Sad)),
             "The cake is against Bear, and it's winning.", View(Place.Party, 1.5f, Mood.Evening,
-                Friend("bear", 0, Pose.SitOnTheGround, 1.4f, -430).Feels(Feeling.Surprised), Pic("🎂", 0, 700, 560).Floating().Moves(0, 270, .2f, .5f).Turns(-12, .6f, .2f))),
-        (View(Place.Garden, 1.4f, Mood.Day, Pic("🎂", 420, 10, 860), Friend("mouse", -360, Pose.Hold, 1.3f, -420, "🍰").Feels(Feeling.Happy)),
-            "She prefers the small piece … of every cake!", View(Place.Garden, 1.4f, Mood.Evening,
-                Friend("mouse", -480, Pose.Eat, 1.4f, -420, "🍰").Feels(Feeling.Yummy), Pic("🎂", 60, -160, 460), Pic("🎂", 430, -160, 460), Pic("🎂", 800, -160, 460))),
-        (View(Place.Kitchen, 2, Mood.Day, 
-            Friend("fox", -230, Pose.Ask, 1.6f, -600).Feels(Feeling.Angry).FacingRight().Looks(8, 1), Friend("rabbit", 230, Pose.Ask, 1.55f, -600).Feels(Feeling.Angry).Looks(-8, 1),
-            AsOne(Enumerable.Range(0, 9).Select(i => Oval(0, 60, 34, 26, "#E8A25A", "#B97B4B").Moves(-220 + i * 55, 330 - i % 3 * 90, .1f + i * .05f, .5f).Moves(-300 + i * 75, -300, .6f + i * .05f, .7f)))),
-            "They argue, and the birds eat the crumbs.", View(Place.Garden, 1.5f, Mood.Day,
-                Friend("fox", -560, Pose.Ask, 1.3f, -430).FacingRight().Feels(Feeling.Angry), Friend("rabbit", 560, Pose.Ask, 1.3f, -430).Feels(Feeling.Angry), AsOne(new[] { -160f, 160 }.Select(x => Friend("🐦", x, Pose.Bow, .95f, -430))))),
-        (View(Place.Bedroom, 1.2f, Mood.Day,
-            Friend("pip", -560, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas), Pic("🎂", 0, -190, 460), Friend("mei", 540, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas)),
-            "And now they agree about their tummies, too. Ouch!", View(Place.Bedroom, 1.3f, Mood.Evening,
-                Friend("pip", -420, Pose.Lie, 1.3f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Sick), Friend("mei", 400, Pose.SitOnTheGround, 1.35f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Sick))),
-        (View(Place.Market, 1.3f, Mood.Day, Friend("pip", -420, Pose.Refuse, 1.4f, -420).Feels(Feeling.Friendly), Friend("zarir", 360, Pose.Eat, 1.45f, -420, "🫒"), Pic("🫒", 700, -280, 190), Pic("🫒", 800, -180, 170)),
-            "Forty olives later, Zarir says \"not for me\", too.", View(Place.Market, 1.4f, Mood.Evening,
-                Friend("zarir", -160, Pose.Refuse, 1.4f, -420).Feels(Feeling.Sick), Friend("pip", 560, Pose.Laugh, 1.2f, -420), Pic("🫒", -640, -270, 260))));
+                Friend("bear", 0, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Surprised), Pic("🎂", 0, 700, 560).Floating().Moves(0, 270, .2f, .5f).Turns(-12, .6f, .2f))),
+        (View(Place.Snow, 1.4f, Mood.Day, Pic("🛷", 290, -100, 720), Friend("mouse", -400, Pose.Clap, 1.35f, -320).Floating(), Pic("🛷", -400, -300, 330)),
+            "She prefers the small one. Snail prefers the big one!", View(Place.Snow, 1.8f, Mood.Evening,
+                Friend("mouse", -580, Pose.Mouth, 1.4f, -330).Feels(Feeling.Surprised).Floating(), Pic("🛷", -580, -300, 330), AsOne(Friend("snail", 260, Pose.Cheer, 1.5f, 20).Floating(), Pic("🛷", 260, -60, 660).Floating(), Pic("💨", 680, -160, 300).Floating()).Turned(14).Bobs(0, 60, .2f).Bobs(0, 60, .9f))),
+        (Sofa(Friend("fox", -420, Pose.Hold, 1.4f, -430, "remote-control").FacingRight().Feels(Feeling.Angry), Friend("rabbit", 420, Pose.Hold, 1.35f, -430, "remote-control").Feels(Feeling.Angry), Table(0, -420, 460, 220), Television("💫", 0, 0, 430).Wobbles(8, .2f).Wobbles(8, .9f)),
+            "They argue, and Mouse watches them. It's better than a film!", Sofa(
+                Quarrel("fox", "rabbit", "remote-control", -240, 1.3f), Friend("mouse", 690, Pose.Eat, 1.5f, -440, "🍿").Feels(Feeling.Happy))),
+        (View(new(Place.Bathroom) { Without = Furnishing.Bath | Furnishing.Basin }, 1.5f, 0, 50, Bath(0, -110, 760, Crocodile(40)), Friend("pip", -430, Pose.Refuse, 1.3f, -440).AtIt().FacingRight().Feels(Feeling.Surprised), Friend("mei", 430, Pose.Refuse, 1.15f, -440).AtIt().Feels(Feeling.Surprised)),
+            "And now all three agree: the water is lovely!", View(new(Place.Bathroom, Mood.Evening) { Without = Furnishing.Bath | Furnishing.Basin }, 1.9f, 0, 70,
+                Bath(0, -190, 1500, Friend("pip", -420, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Crocodile(-30), Friend("mei", 420, Pose.Cheer, 1.15f, -320).Floating().Wears(Clothes.Bathing)), new Confetti())),
+        (View(Place.Market, 1.5f, Mood.Day, Friend("pip", -400, Pose.Refuse, 1.5f, -430).AtIt().Feels(Feeling.Yucky), Friend("zarir", 380, Pose.Cheer, 1.4f, -430).Feels(Feeling.Yummy), Table(0, -420, 480, 230), Olives(0, -160, 5)),
+            "Forty olives later, Zarir says \"yuck\", too.", View(Place.Market, 1.4f, Mood.Evening,
+                // Forty stones.
+                AsOne(Enumerable.Range(0, 5).SelectMany(row => SideBySide(12 - row * 2, 74).Select((at, i) => Oval(-480 + at, -330 + row * 62 + i % 3 * 9, 92, 62, "#D9B27C", "#A97C48").Turned(i * 47 % 50 - 25)))), Friend("zarir", 190, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Sick), Friend("pip", 730, Pose.Laugh, 1.3f, -430))));
+    }
+
+    static Node Television(Sprite shows, float x, float y, float size) => Group("television", x, y, 0, 0,
+        Box(0, 0, size, size * .72f, 40, "#6B5B7E", "#463A59"), Box(0, 0, size * .84f, size * .56f, 30, "#BDF1FF", "#5FB6F2"), Pic(shows, 0, 0, size * .48f).Floating(),
+        Stroke($"M {-size * .25f:0} {-size * .62f:0} L 0 {-size * .36f:0} L {size * .25f:0} {-size * .62f:0}", 12, "#6B5B7E"));
 
     // One locker beside the other.
     static Node Corridor(params IEnumerable<IPiece?> with) => View(new(Place.Classroom) { Without = Furnishing.All }, 1.5f, 0, 40,
@@ -59,128 +73,130 @@ public sealed partial class C12_L14
     {
         static Node Yard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.SchoolYard, zoom, hour, with);
         var ball = Pic("⚽", -240, -290, 280);
+        // A door for two painters.
+        Node painters = AsOne(Friend("fox", -680, Pose.Hold, 1.25f, -430, "🖌️").FacingRight().Feels(Feeling.Happy), Friend("rabbit", 190, Pose.Hold, 1.2f, -430, "🖌️").Feels(Feeling.Happy));
+        Node bear = Friend("bear", -640, Pose.Pull, 1.2f, -360, "empty hands").AtIt().FacingRight().Feels(Feeling.Angry), fox = Friend("fox", 170, Pose.Pull, 1.1f, -360, "empty hands").AtIt().Feels(Feeling.Angry);
+        Node thinks = AsOne(Friend("panda", -560, Pose.Think, 1.45f, -440), Oval(-290, 60, 60, 50, Color.White), Oval(-220, 120, 90, 70, Color.White), Oval(80, 210, 660, 330, Color.White, "#EAF2FF"),
+            Pic("🐶", -90, 210, 230).Floating(), Pic("❌", -90, 210, 190).Floating(), Pic("🐹", 210, 210, 270).Floating());
+        string[] four = ["fox", "rabbit", "mei", "mouse"];
+        Node Row(Pose pose, Feeling feels) => AsOne(four.Select((who, i) => Friend(who, -785 + i * 292, pose, who == "mouse" ? 1.25f : .95f, -410, "🍩").Feels(feels)));
+        Node holding = Row(Pose.Hold, Feeling.Happy), runs = Friend("fox", -560, Pose.Run, 1.3f, -420).FacingRight();
         return AskOnPages(Place.SchoolYard, "rabbit",
             ToRead("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
-                Yard(1.2f, Mood.Day, Friend("pip", -600, Pose.Hold, 1.3f, -400, "👍"), Friend("jun", 160, Pose.Hold, 1.3f, -400, "👍"), ball),
+                Yard(1.2f, Mood.Day, Friend("pip", -590, Pose.Cheer, 1.25f, -410), Friend("jun", 120, Pose.Cheer, 1.1f, -410), Says("Yes!", -470, 325, 300), Says("Yes!", 170, 345, 300), ball),
                 new Instead { of = ball }, Pic("⚽", -240, -290, 280).Moves(-60, -290, .1f, .4f).Moves(-450, -290, .6f, .5f).Moves(-60, -290, 1.2f, .5f)),
-            ToRead("disagree", ["disagree", "fair", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
-                Yard(1.5f, Mood.Rain, Friend("fox", -520, Pose.Hold, 1.3f, -440, "🔴").FacingRight(), Friend("rabbit", 40, Pose.Hold, 1.3f, -440, "🔵")),
-                Pic("☂️", -230, 270, 620).Floating().Comes(.1f)),
+            ToRead("disagree", ["disagree", "change your mind", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
+                Yard(1.7f, Mood.Day, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
+                new Instead { of = painters }, Pic("☂️", -245, 240, 860).Floating(), Together("rabbit", Pose.ShakeHands, "fox", -245, 1.15f, -430), AsOne(new[] { -890f, -830, -770, 250, 320, 390, 450 }.Select((x, i) => Pic("💧", x, 500, 70).Floating().Moves(x, 200 - i * 190 % 470, .2f, .8f)))),
             ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
-                View(Place.Park, 1.3f, Mood.Day, Pic("scenery/swing", -190, 10, 960), Friend("bear", -720, Pose.Shout, 1.05f, -400).Feels(Feeling.Angry).FacingRight(), Friend("fox", 360, Pose.Shout, 1.05f, -400).Feels(Feeling.Angry)),
-                Friend("mouse", -130, Pose.Sit, .95f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
+                View(new(Place.Park) { Without = Furnishing.Swing }, 1.5f, 0, 50, Pic("scenery/swing", -215, -30, 1000), bear, fox),
+                new Instead { of = bear }, new Instead { of = fox }, Friend("bear", -690, Pose.Ask, 1.1f, -410).FacingRight().Feels(Feeling.Angry), Friend("fox", 280, Pose.Ask, 1.1f, -410).Feels(Feeling.Angry), Friend("mouse", -170, Pose.Sit, 1.15f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
             ToRead("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
-                Yard(1.4f, Mood.Evening, Friend("panda", -260, Pose.Think, 1.45f, -440), Friend("🐕", -720, Pose.Stand, 1, -400)),
-                Pic(Hugo, 170, -190, 400).Comes(.1f), Pic("🧦", 100, 260, 220).Floating().Comes(.4f)),
-            ToRead("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four buns: that's fair.",
-                View(Place.Market, 1.2f, Mood.Day, new[] { "fox", "rabbit", "mei", "mouse" }.Select((who, i) => Friend(who, -780 + i * 340, Pose.Beg, 1, -400))),
-                [.. Enumerable.Range(0, 4).Select(i => Pic("🥯", -780 + i * 340, 250, 170).Floating().Comes(.1f + i * .15f).Moves(-780 + i * 340, -215, .8f, .4f))]),
-            ToRead("against", ["prefer", "agree", "against"], "No! I don't want this!", "Snail is against running in the corridor.",
-                Corridor(Friend("snail", -500, Pose.Stand, 1.7f, -400), Friend("fox", 180, Pose.Run, 1.2f, -400).FacingRight(), Pic("💨", -130, -260, 240).Floating()),
-                Says("No running!", -300, 350, 560).Comes(.1f)));
+                Yard(1.6f, Mood.Evening, thinks),
+                new Instead { of = thinks }, Friend("panda", -420, Pose.Dance, 1.45f, -430).Dressed(shoes: "#F2554F", otherShoe: "#FFD25E"), AsOne(new[] { (40f, -270f), (240, -270), (410, -270), (140, -120), (320, -120) }.Select((at, i) => Pic(Dyed("🧦", Strong[i]), at.Item1, at.Item2, 210).Turned(i % 2 * 30 - 15).Floating()))),
+            ToRead("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four doughnuts: that's fair. Snail gets the holes!",
+                View(Place.Market, 1.4f, Mood.Day, holding),
+                new Instead { of = holding }, Row(Pose.Eat, Feeling.Yummy), Friend("snail", 390, Pose.Cheer, 1, -420), AsOne(SideBySide(4, 60).Select((x, i) => Oval(400 + x, -70, 52, 52, "#F2B866", "#C98438").Bobs(0, 70, .1f + i * .1f).Bobs(0, 70, .9f + i * .1f)))),
+            ToRead("against", ["prefer", "agree", "against"], "\"Stop! No running here!\" says Snail.", "Snail is against running in the corridor.",
+                Corridor(runs, Pic("🛑", 130, 260, 320).Floating(), Text("STOP", 90, 130, 260, 300, color: Color.White, weight: 800), Box(130, 20, 26, 200, 8, "#C9CFDD", "#9BA4B8"), Friend("snail", 170, Pose.Stand, 1.7f, -400).Feels(Feeling.Angry)),
+                new Instead { of = runs }, Friend("fox", -620, Pose.Crawl, 1.3f, -400).FacingRight().Feels(Feeling.Tired)));
     }
 
-    // Everybody wants the best for Hugo, and he only wants the nuts.
-    public Node V5() => MissingWords.Ask(new NamedHere(), Place.Classroom,
-        new("\"Red!\" \"Green!\" Why do Fox and Rabbit …", "argue", "fair, against", "Red! Green! Red! And now it's yellow, and so is Hugo.", new(Place.Garden), done =>
-        [
-            done ? House(Color.Yellow, Color.Yellow).Sized(1.55f).At(-130, 130) : House(Color.Red, Color.Green).Sized(1.55f).At(-130, 130),
-            done ? AsOne(Friend("panda", -640, Pose.Paint, 1.2f), Pic(Dyed("hamster sits", "#FFD84A"), 300, -60, 760).Floating()) : AsOne(Friend("fox", -640, Pose.Shout, 1.15f).Feels(Feeling.Angry).FacingRight(),
-                Friend("rabbit", 340, Pose.Shout, 1.1f).Feels(Feeling.Angry)),
-        ]),
-        new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, fair", "Everybody agrees, and Hugo agrees most.", new(Place.Park), done =>
-        [
-            Friend("pip", -640, done ? Pose.Clap : Pose.Point, 1.2f).FacingRight(), Friend("mei", 380, done ? Pose.Clap : Pose.Point, 1.15f),
-            done ? AsOne(Friend("🐹", -130, Pose.Cheer, 1.25f), Pic("❤️", -360, 330, 190).Floating().Comes(.2f), Pic("❤️", 110, 350, 170).Floating().Comes(.5f)) : Pic(Hugo, -130, -90, 520),
-        ]),
-        new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "argue, against", "One for the left cheek, and one for the right!", new(Place.LivingRoom), done =>
-        [
-            done ? AsOne(Pic(Full, -130, 10, 760), Pic("🌰", -130, 42, 84).Turned(180).Floating()).Bobs(0, 30, .2f).Bobs(0, 30, .9f) : AsOne(Friend("fox", -600, Pose.Hold, 1.2f, holds: "🌰").FacingRight(),
-                Pic(Hugo, -130, -110, 470), Friend("rabbit", 340, Pose.Hold, 1.15f, holds: "🌰")),
-        ]),
-        new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom), done =>
-        [
-            Pic("scenery/slide", -560, 0, 640),
-            done ? AsOne(Wheel(0, 40, 1.1f), Pic("hamster jumps", 0, 50, 480).Floating()).Moves(460, 0, .9f, 1.4f) : AsOne(Wheel(230, 40, 1.1f), Pic("hamster jumps", -190, -170, 330).Floating()),
-        ]),
-        new("\"No soup for hamsters!\" Bear is …", "against", "argue, prefer", "Bear is against soup for hamsters. He eats it himself.", new(Place.Kitchen), done =>
-        [
-            done ? Friend("bear", -360, Pose.Eat, 1.3f, holds: "soup").Feels(Feeling.Yummy) : AsOne(Friend("bear", -480, Pose.Refuse, 1.3f).Feels(Feeling.Angry).FacingRight(), Pic("🍲", -60, -230, 280)),
-            done ? Friend("🐹", 260, Pose.Cry, 1).Feels(Feeling.Sad) : Pic(Hugo, 310, -110, 470),
-        ]),
-        new("First blue, then yellow! Panda, you may always …", "change your mind", "fair, against", "Blue and yellow make green! Did the paint change its mind?", new(Place.Classroom), done =>
-        [
-            done ? AsOne(House(Color.Green, Color.Green).Sized(1.55f).At(-130, 130), Friend("panda", -640, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic(Dyed("hamster sits", "#7CCB6A"), 310, -60, 760).Floating())
-                : AsOne(House("#4AA3F5", "#4AA3F5").Sized(1.55f).At(-130, 130), Friend("panda", -640, Pose.Hold, 1.2f, holds: "🖌️"), Pic("💛", -130, 210, 200).Floating(), Pic(Hugo, 310, -110, 470)),
-        ]));
-
-    // Both pairs have room around them.
-    static QuestionPage Apart(QuestionPage asked)
+    // Everybody wants the best for Hugo. Each word is a plank of his house, or of the box on which he sits.
+    public Node V5()
     {
-        foreach (var pair in asked.Spots) pair.Position -= new Vector2(pair.Position.X < 200 ? 170 : -20, 0);
-        return asked;
+        static IEnumerable<IPiece?> OnHisBox(Node? who, params IEnumerable<IPiece?> with) => [.. with, who, Plank(-130, -270, 660, 190), Box(-130, -180, 700, 34, 17, "#F6D3A6", "#D9A56C")];
+        static Node Sits(Sprite who, float size = 500) => Pic(who, -130, -165 + size * .42f, size).Floating();
+        var part = MissingWords.Ask(new NamedHere(), Place.Classroom,
+            new("\"Red!\" \"Green!\" Why do Fox and Rabbit …", "argue", "fair, agree", "Red! Green! Red! And now it's yellow, and so is Hugo.", new(Place.Garden), done =>
+            [
+                done ? AsOne(House("#FFD84A", "#FFD84A"), Friend("panda", -740, Pose.Hold, 1.3f, -390, "🖌️").FacingRight().Feels(Feeling.Surprised), Pic(Dyed("hamster sits", "#FFD84A"), 400, -30, 900))
+                    : AsOne(House("#F2554F", "#4FB56A"), Friend("fox", -730, Pose.Hold, 1.3f, -390, "🖌️").Feels(Feeling.Angry).FacingRight(), Friend("rabbit", 440, Pose.Hold, 1.2f, -390, "🖌️").Feels(Feeling.Angry)),
+            ]),
+            new("\"Hugo is lovely!\" says Pip. \"Yes, he is!\" says Mei. They …", "agree", "against, argue", "Everybody agrees, and Hugo agrees most.", new(Place.Park, Mood.Evening), done => OnHisBox(done ? Sits("hamster waves", 760) : Sits(Hugo),
+                Friend("pip", -600, done ? Pose.Cheer : Pose.Ask, 1.45f, -400).FacingRight().Feels(Feeling.Happy), Friend("mei", 330, done ? Pose.Cheer : Pose.Ask, 1.35f, -400).Feels(Feeling.Happy),
+                Pic("❤️", -360, 280, 150).Floating().Bobs(0, 40, .2f), Pic("❤️", 90, 280, 150).Floating().Bobs(0, 40, .5f), done ? Pic("👑", -130, 350, 190).Floating().Comes(.3f) : null)),
+            new("One nut from Fox, and one nut from Rabbit. That's …", "fair", "argue, against", "One for the left paw, and one for the right. Hop!", new(Place.LivingRoom, Mood.Evening), done => done
+                ? OnHisBox(Sits("hamster laughs", 960), new[] { -450f, 190 }.Select((x, i) => Pic("🥜", x, 130, 200).Floating().Bobs(0, 170, .1f + i * .4f, .4f).Bobs(0, 170, 1.1f + i * .4f, .4f)))
+                : OnHisBox(Sits(Hugo, 450), Friend("fox", -640, Pose.Hold, 1.3f, -390).FacingRight(), Friend("rabbit", 370, Pose.Hold, 1.25f, -390), Pic("🥜", -630, -80, 170).Floating(), Pic("🥜", 365, -90, 170).Floating())),
+            new("The slide or the wheel? Which one does Hugo …", "prefer", "argue, agree", "He prefers the wheel. Come back, Hugo!", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, done => OnHisBox(done ? null : Sits(Hugo),
+                Pic("scenery/slide", -745, -40, 640), done ? AsOne(Pic("scenery/open door", 700, -20, 820), AsOne(Wheel(0, 0, 1), Pic("hamster jumps", 0, 0, 560).Floating()).At(100, 130).Moves(480, -60, .3f, 1.2f)) : AsOne(Cut("M 0 0 L 130 200 H -130 Z", 14, "#8EC9F5", "#4FA3E0").At(410, -170), Wheel(410, -110, .72f)))),
+            new("\"No, no, Hugo!\" Bear is … soup for hamsters.", "against", "fair, agree", "Bear is against soup for hamsters, but Hugo is in it!", new(Place.Kitchen), done => done
+                ? OnHisBox(AsOne(Pic("hamster laughs", -130, 330, 900).Floating(), Pic("🍲", -130, 20, 500).Floating()), Friend("bear", -640, Pose.Head, 1.3f, -390).Feels(Feeling.Surprised))
+                : OnHisBox(AsOne(Pic(Hugo, 20, 30, 440).Floating(), Pic("🍲", -250, -20, 370).Floating()), Friend("bear", -650, Pose.Refuse, 1.3f, -390).AtIt().Feels(Feeling.Angry).FacingRight())),
+            new("First blue, then yellow! Panda, you may always …", "change your mind", "fair, against", "Blue and yellow make green! Did the paint change its mind?", new(Place.Farm), done =>
+            [
+                done ? AsOne(House("#5FBF5F", "#5FBF5F"), Friend("panda", -720, Pose.Head, 1.3f, -390).Feels(Feeling.Surprised).Dressed(hands: "#5FBF5F", shoes: "#5FBF5F"), Oval(-650, 200, 120, 90, "#5FBF5F"), Pic("hamster laughs", 400, -40, 860))
+                    : AsOne(House("#3D86F0", "#FFD84A"), Friend("panda", -740, Pose.Hold, 1.3f, -390, "🖌️").FacingRight(), Pic(Hugo, 400, -130, 560)),
+            ]));
+        foreach (var (i, slot) in part.Get<NamedHere>()!.slotItemList.Index()) slot["gap"].Position = slot["right"]["word"].Position = new(-10, i is 0 or 5 ? -114 : -350);
+        return part;
     }
 
-    public Node V9() => Closing(AskOnPages(Place.Theatre, "mouse", [.. new QuestionPage[] {
-        new("Two thumbs go up at the same time.", "agree",
-            View(Place.Park, 1.2f, Mood.Day,
-                Spot("agree", -180, -20, 620, 700,
-                    AsOne(Friend("pip", -330, Pose.Hold, 1.15f, holds: "👍"), Friend("mei", -20, Pose.Hold, 1.15f, holds: "👍")),
-                    Friend("pip", -330, Pose.Cheer, 1.15f), Friend("mei", -20, Pose.Cheer, 1.15f), Pic("👍", -330, 380, 210).Floating().Comes(.1f), Pic("👍", -20, 380, 210).Floating().Comes(.3f)),
-                Others("argue", 560, Shouting("fox", "rabbit", 560, 1.05f)))),
-        new("\"I see it differently,\" she says with a smile.", "disagree",
-            View(Place.Beach, 1.4f, Mood.Day,
-                Others("argue", -160, Shouting("bear", "zarir", -160, 1)),
-                Spot("disagree", 560, -20, 640, 700,
-                    AsOne(Friend("mei", 400, Pose.Refuse, 1.15f).Feels(Feeling.Friendly), Friend("jun", 730, Pose.Hold, 1.15f, holds: "🍉")),
-                    Friend("mei", 400, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Happy).Looks(8), Friend("jun", 730, Pose.Hold, 1.15f, holds: "🍉").Feels(Feeling.Happy).Looks(-8),
-                    Pic("💛", 400, 400, 150).Floating().Comes(.2f), Pic("💚", 730, 400, 150).Floating().Comes(.4f)))),
-        new("They're as loud as two trumpets.", "argue",
-            View(Place.Library, 1.3f, Mood.Day,
-                Spot("argue", -160, -20, 660, 700, Shouting("fox", "rabbit", -160, 1.15f),
-                    Friend("fox", -340, Pose.PlayTheTrumpet, 1.15f).FacingRight(), Friend("rabbit", 60, Pose.PlayTheTrumpet, 1.15f)),
-                Others("agree", 580, Friend("owl", 440, Pose.Read, 1.05f), Friend("pip", 740, Pose.Read, 1.05f)))),
-        new("There are two cups, and Mouse takes the small one.", "prefer",
-            View(Place.Kitchen, 1.7f, Mood.Day,
-                Spot("prefer", -120, -60, 700, 640, AsOne(Pic("🥤", 60, -60, 620), Friend("mouse", -330, Pose.Hold, 1.2f, -400, "🥤")),
-                    Pic("🥤", 60, -60, 620), Friend("mouse", -330, Pose.Drink, 1.2f, -400, "🥤"), Pic("❤️", -330, 250, 170).Floating().Comes(.4f)),
-                Others("against", 620, Friend("bear", 620, Pose.Refuse, 1.25f).Feels(Feeling.Angry)))),
-        new("You cut it, and I choose.", "fair",
-            View(Place.Party, 1.2f, Mood.Day,
-                Others("unfair", -220, Friend("panda", -380, Pose.Hold, 1.15f, holds: "🎂"), Friend("snail", -30, Pose.Stand, 1.1f).Feels(Feeling.Sad)),
-                Spot("fair", 540, -20, 680, 700,
-                    AsOne(Friend("fox", 350, Pose.Hold, 1.1f, holds: "table-knife").FacingRight(), Pic("🍰", 480, -260, 190), Pic("🍰", 640, -260, 190), Friend("rabbit", 780, Pose.Think, 1.1f)),
-                    Friend("fox", 350, Pose.Eat, 1.1f, holds: "🍰"), Friend("rabbit", 780, Pose.Eat, 1.1f, holds: "🍰")))),
-        new("Bear holds up his paw. He doesn't want homework on the moon.", "against",
-            View(Place.Space, 1.2f, Mood.Day,
-                Spot("against", -160, -20, 640, 740, AsOne(Friend("bear", -240, Pose.Refuse, 1.35f).Feels(Feeling.Angry), Pic("📚", 80, -230, 290)),
-                    Friend("bear", -240, Pose.Kick, 1.35f).FacingRight(), Pic("📚", 80, -230, 290).Floating().Moves(620, 470, .2f, 1.3f).Turns(200, .2f, 1.3f)),
-                Others("agree", 600, Friend("robot", 470, Pose.Read, 1.05f), Friend("mei", 760, Pose.Read, 1.05f)))),
-        new("Yesterday it was cats, and today it's hamsters!", "change your mind",
-            View(Place.Garden, 1.5f, Mood.Evening,
-                Spot("change your mind", 480, -20, 760, 740,
-                    AsOne(Friend("🐈", 770, Pose.Sit, .9f).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Think, 1.25f), Pic(Hugo, 190, -240, 330)),
-                    Friend("🐈", 770, Pose.Walk, .9f).FacingRight().Feels(Feeling.Angry).Moves(860, Ground, .1f, 1.6f), Friend("panda", 480, Pose.Cheer, 1.25f), Pic(Hugo, 190, -240, 330).Bobs(0, 70, .2f), Pic("❤️", 190, 30, 170).Floating().Comes(.2f)),
-                Others("prefer", -330, Friend("fox", -430, Pose.Clap, 1.1f), Friend("🐕", -130, Pose.Sit, .9f)))),
-        new("\"I don't agree, because dogs can help people,\" says Fox to Rabbit.", "disagree",
-            View(Place.Street, 1.3f, Mood.Day,
-                Spot("disagree", -120, -20, 760, 700,
-                    AsOne(Friend("fox", -350, Pose.Explain, 1.15f), Friend("🐕", -80, Pose.Sit, .8f), Friend("rabbit", 170, Pose.Refuse, 1.1f).Feels(Feeling.Friendly)),
-                    Friend("fox", -350, Pose.Cheer, 1.15f), Friend("🐕", -80, Pose.Cheer, .8f), Friend("rabbit", 170, Pose.Hold, 1.1f, holds: "🐈")),
-                Others("argue", 680, Shouting("jun", "mei", 650, .95f)))),
-        new("Everybody gets one turn, even Snail.", "fair",
-            View(Place.Park, 1.1f, Mood.Day,
-                Spot("fair", 420, 0, 900, 760,
-                    AsOne(Pic("scenery/slide", 250, -90, 700), Friend("snail", 620, Pose.Stand, .9f), Friend("pip", 820, Pose.Stand, .9f)),
-                    Pic("scenery/slide", 250, -90, 700), Friend("snail", 60, Pose.Stand, .9f, 160).Moves(420, -280, .2f, 1.4f), Friend("pip", 820, Pose.Clap, .9f)),
-                Others("unfair", -330, Pic("⚽", -480, -300, 190), Pic("🏀", -200, -300, 190), Friend("bear", -340, Pose.Sit, 1.05f, -380).Feels(Feeling.Proud)))),
-        new("\"You're right about that,\" says Fox.", "agree",
-            View(Place.Theatre, 1.4f, Mood.Day,
-                Others("disagree", -220, Friend("zarir", -390, Pose.Refuse, 1.1f), Friend("mei", -60, Pose.Refuse, 1.1f)),
-                Spot("agree", 560, -20, 680, 700,
-                    AsOne(Friend("fox", 390, Pose.Explain, 1.2f), Friend("owl", 730, Pose.Listen, 1.2f)),
-                    Together("fox", Pose.ShakeHands, "owl", 560, 1.2f), Pic("🎉", 560, 360, 230).Floating().Comes(.3f)))) }.Select(Apart)]), Grows.Cake)
-        .Ends("mouse", "He says, \"I think that cake is better than chalk.\"")
-        .Farewell(([("owl laughs", "We all agree: Hugo has eaten the chalk, too.")],
-            Class(1.6f, Friend("owl", -440, Pose.Laugh, 1.5f, -480), Pic(Full, 330, -90, 680))));
+    public Node V9()
+    {
+        var quiz = AskOnPages(Place.Theatre, "mouse",
+            new("Both say yes, and both are happy.", "agree",
+                View(Place.Park, 1.2f, Mood.Day,
+                    Spot("agree", -380, -20, 760, 760,
+                        AsOne(Friend("pip", -570, Pose.Cheer, 1.25f, -400), Friend("mei", -190, Pose.Cheer, 1.15f, -400), Says("Yes!", -380, 330, 300)),
+                        Friend("pip", -570, Pose.Jump, 1.25f, -340), Friend("mei", -190, Pose.Jump, 1.15f, -340), Says("Yes!", -380, 360, 300)),
+                    Others("argue", 480, Quarrel("fox", "rabbit", "🧣", 505, .85f)))),
+            new("Melon for him, ice cream for her, and both smile.", "disagree",
+                View(Place.Beach, 1.4f, Mood.Day,
+                    Others("argue", -430, Quarrel("bear", "zarir", "🍉", -400, .85f)),
+                    Spot("disagree", 500, -20, 720, 700,
+                        AsOne(Friend("mei", 310, Pose.Hold, 1.2f, -400, "🍦").Feels(Feeling.Friendly), Friend("jun", 690, Pose.Hold, 1.15f, -400, "🍉").Feels(Feeling.Friendly)),
+                        Friend("mei", 310, Pose.Eat, 1.2f, -400, "🍦").Feels(Feeling.Yummy), Friend("jun", 690, Pose.Eat, 1.15f, -400, "🍉").Feels(Feeling.Yummy)))),
+            new("They're as loud as two trumpets.", "argue",
+                View(Place.Library, 1.5f, Mood.Evening,
+                    Spot("argue", -380, -20, 760, 720, Quarrel("fox", "rabbit", "📕", -400, 1),
+                        AsOne(Friend("fox", 1, Pose.PlayTheTrumpet, 1.1f, -400)).At(-400, 0), Friend("rabbit", -160, Pose.PlayTheTrumpet, 1.05f, -400).FacingRight(), Pic("📖", 460, -100, 200).Floating().Moves(400, 330, .2f, .8f).Turns(200, .2f, .8f)),
+                    Others("agree", 560, Friend("owl", 390, Pose.Read, 1.15f, -400), Friend("pip", 730, Pose.Read, 1.15f, -400)))),
+            new("She takes the small cup and leaves the big one.", "prefer",
+                View(Place.Kitchen, 1.7f, Mood.Day,
+                    Spot("prefer", -380, -60, 760, 640, AsOne(Pic("🥤", -190, -90, 600), Friend("mouse", -560, Pose.Hold, 1.45f, -400, "🥤")),
+                        Friend("mouse", -560, Pose.Drink, 1.45f, -400, "🥤"), Pic("🥤", -190, -90, 600), Friend("snail", -190, Pose.Cheer, .8f, 170).Floating().Comes(.4f).Meant()),
+                    Others("against", 540, Friend("rabbit", 540, Pose.Refuse, 1.3f, -400).AtIt().Feels(Feeling.Angry)))),
+            new("One cuts, and the other chooses.", "fair",
+                View(Place.Garden, 1.4f, Mood.Evening,
+                    Others("unfair", -450, Friend("panda", -620, Pose.Hold, 1.2f, -400, "whole-pizza"), Friend("snail", -290, Pose.Stand, 1, -400).Feels(Feeling.Sad)),
+                    Spot("fair", 460, -20, 840, 720,
+                        AsOne(Friend("fox", 180, Pose.Hold, 1.15f, -400, Knife).FacingRight(), Friend("rabbit", 770, Pose.Think, 1.1f, -400), Table(475, -420, 330, 220), Pic("🍕", 400, -130, 170).Floating(), Pic("🍕", 550, -130, 170).Floating()),
+                        Friend("fox", 180, Pose.Eat, 1.15f, -400, "🍕").FacingRight(), Friend("rabbit", 770, Pose.Eat, 1.1f, -400, "🍕"), Table(475, -420, 330, 220), Pic(Knife, 475, -150, 230).Floating()))),
+            new("He holds up his paw: no homework on the moon!", "against",
+                View(Place.Space, 1.3f, Mood.Day,
+                    Spot("against", -380, -20, 760, 740, AsOne(Friend("bear", -500, Pose.Refuse, 1.35f, -410).AtIt().FacingRight().Feels(Feeling.Angry), Pic("📚", -130, -60, 280).Floating()),
+                        Friend("bear", -500, Pose.Refuse, 1.35f, -410).AtIt().FacingRight().Feels(Feeling.Proud), Pic("📚", -130, -60, 280).Floating().Moves(60, 330, .2f, 1.3f).Turns(200, .2f, 1.3f)),
+                    Others("agree", 560, Friend("robot", 390, Pose.Read, 1.1f, -400), Friend("jun", 740, Pose.Read, 1.1f, -400)))),
+            new("Yesterday it was cats, and today it's hamsters!", "change your mind",
+                View(Place.Farm, 1.6f, Mood.Evening,
+                    Others("prefer", -480, Friend("fox", -600, Pose.Clap, 1.2f, -400), Friend("🐕", -290, Pose.Sit, 1.05f, -400)),
+                    Spot("change your mind", 430, -20, 860, 740,
+                        AsOne(Friend("🐈", 730, Pose.Sit, 1.05f, -400).Feels(Feeling.Surprised), Friend("panda", 430, Pose.Think, 1.25f, -400), Pic(Hugo, 120, -200, 400)),
+                        Friend("🐈", 740, Pose.Sit, 1.05f, -400).Feels(Feeling.Angry), Friend("panda", 430, Pose.Beckon, 1.25f, -400), Pic("hamster laughs", 120, -130, 620).Bobs(0, 70, .2f), Pic("❤️", 120, 150, 170).Floating().Comes(.2f)))),
+            new("\"I don't agree, because dogs can help people.\"", "disagree",
+                View(Place.Street, 1.3f, Mood.Day,
+                    Spot("disagree", -330, -20, 900, 700,
+                        AsOne(Friend("fox", -710, Pose.Explain, 1.2f, -400), Friend("🐕", -400, Pose.Walk, 1.1f, -400), Pic("🎒", -380, -50, 230).Floating(), Friend("rabbit", 40, Pose.Hold, 1.05f, -400, "🐈").Feels(Feeling.Friendly)),
+                        Friend("fox", -710, Pose.Cheer, 1.2f, -400), Friend("🐕", -400, Pose.Walk, 1.1f, -400), Pic("🎒", -380, -50, 230).Floating().Bobs(0, 40, .2f), Friend("rabbit", 40, Pose.Hold, 1.05f, -400, "🐈").Feels(Feeling.Friendly)),
+                    Others("argue", 620, Quarrel("jun", "mei", "☂️", 580, .76f)))),
+            new("Everybody gets one turn, even Snail.", "fair",
+                View(Place.SchoolYard, 1.4f, Mood.Evening,
+                    Others("unfair", -540, AsOne(InRows(5, 5, 130, 0, -540, -330).Select((at, i) => Pic(i % 2 == 0 ? "⚽" : "🏀", at.X, at.Y, 170).Floating())), AsOne(SideBySide(4, 130).Select((x, i) => Pic(i % 2 == 0 ? "🏀" : "⚽", -540 + x, -225, 170).Floating())), Friend("bear", -540, Pose.SitOnTheGround, 1, -190).Floating().Feels(Feeling.Proud).Meant()),
+                    Spot("fair", 330, 0, 1100, 760,
+                        AsOne(Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Stand, .8f, 90).Floating().Meant(), Friend("pip", 530, Pose.Stand, 1.2f, -400), Friend("mouse", 825, Pose.Stand, 1.25f, -400)),
+                        Pic("scenery/slide", 60, 0, 940), Friend("snail", 60, Pose.Cheer, .8f, 90).Floating().Moves(225, -170, .2f, 1).Meant(), Friend("pip", 530, Pose.Clap, 1.2f, -400), Friend("mouse", 825, Pose.Clap, 1.25f, -400)))),
+            new("\"There are socks on your ear.\" \"You're right about that!\"", "agree",
+                View(Place.Bedroom, 1.5f, Mood.Evening,
+                    Others("disagree", -470, Friend("zarir", -670, Pose.Hold, 1.1f, -400, "🍩"), Friend("mei", -250, Pose.Hold, 1.1f, -400, "🍉")),
+                    Spot("agree", 470, -20, 800, 740,
+                        AsOne(Friend("owl", 270, Pose.PointUp, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Listen, 1.15f, -400), Pic("🧦", 620, 230, 170).Floating()),
+                        Friend("owl", 270, Pose.Laugh, 1.25f, -400).FacingRight(), Friend("fox", 690, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Pic("🧦", 620, 230, 170).Floating().Moves(470, 330, .2f, .6f).Turns(160, .2f, .6f)))));
+        // With each answer Hugo is a step nearer to the chalk.
+        quiz.Add(AsOne(Box(-925, 0, 14, 760, 6, "#B97B45"), Box(-855, 0, 14, 760, 6, "#B97B45"), AsOne(SideBySide(10, 72).Select(y => Box(-890, y, 70, 12, 6, "#E0A25E")))));
+        for (var i = 1; i <= 10; i++) quiz.Add(Group("Hugo", -890, -390 + i * 72, 0, 0, Pic(Hugo, 0, 0, 130).Floating()).With(answer: i));
+        return WithCounter(quiz, Class(1.5f, Mood.Evening, Friend("rabbit", -770, Pose.Laugh, 1.15f, -440), Friend("fox", 810, Pose.Laugh, 1.1f, -440), Friend("owl", -430, Pose.Mouth, 1.2f, -440).Feels(Feeling.Surprised), Friend("mei", 420, Pose.Laugh, 1, -440), Desk(-220), Pic(Full, 0, 0, 560), Box(20, 25, 170, 34, 12, Color.White, "#DDE3EF").Turned(8), new Confetti()))
+            .Ends("mouse", "We all agree: Hugo has eaten the chalk!");
+    }
 }

@@ -2,103 +2,135 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The class argues, drinks tea, dresses a hamster and sings.
+// The class argues, flies with tea and juice, dresses a hamster and drives through the town.
 public sealed partial class C12_L14
 {
-    /// <summary>It runs along the floor, from the wall to us.</summary>
-    static Node ChalkLine() => Cut("M -6 0 H 6 L 44 360 H -44 Z", 4, Color.White, "#F2F4FA").At(0, -190);
+    static Node Class(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Classroom, zoom, hour, with);
 
-    static Node Class(float zoom, params IEnumerable<IPiece?> with) => View(Place.Classroom, zoom, Mood.Day, with);
+    /// <summary>Much of the floor is seen, and the chalk line that runs along it to us.</summary>
+    static Node Floor(params IEnumerable<IPiece?> with) => View(new(Place.Classroom), 1.5f, 0, 250, [Cut("M -34 0 H 34 L 130 470 H -130 Z", 6, Color.White, "#F2F4FA").At(0, -84), .. with]);
 
     static Node Poster(Sprite who, float x, float y, float size) => AsOne(Box(x, y, size, size, 20, "#FFFDF5", "#FFE9B8"), Pic(who, x, y, size * .8f).Floating());
 
-    /// <summary>Hugo looks out of his box.</summary>
+    /// <summary>Only his head and his paws look out of the box.</summary>
     static Node Boxed(float x, float y, float size, Sprite who) => AsOne(
         Pic("open-box", x, y, size).Floating(),
-        Pic(who, x, y + size * .26f, size * .68f).Floating(),
+        Pic(who, x, y + size * .05f, size * .6f).Floating(),
         Pic("front of the open box", x, y, size).Floating());
+
+    /// <summary>A desk as wide as the picture, seen from its front.</summary>
+    static Node Desk(float top) => AsOne(Plank(0, top - 250, 2100, 500), Box(0, top, 2100, 30, 0, "#F6D3A6"));
+
+    /// <summary>They pull at one rope, and two are stronger than one.</summary>
+    static Node Puller(string who, float x, float size, Feeling feels) => Friend(who, x, Pose.Pull, size, -430, "empty hands").AtIt().Feels(feels);
 
     public Node V1() => PictureForEachLine.Story(
         [("owl", "We may have one class pet. Cats here, dogs there!",
-            Class(1.1f, ChalkLine(), Poster("🐱", -620, 130, 400), Poster("🐶", 620, 130, 400), Friend("owl", 0, Pose.Explain, 1.4f)))],
+            Floor(Poster("🐱", -330, 250, 280), Poster("🐶", 330, 250, 280), Friend("owl", 0, Pose.Shrug, 1, -120), Friend("rabbit", -620, Pose.Cheer, 1.25f, -440), Friend("fox", 620, Pose.Cheer, 1.25f, -440)))],
         [("rabbit happy", "I think that cats are better than dogs. They're quiet.",
-            Class(1.6f, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Floating().Comes(.6f)))],
+            Class(1.6f, Mood.Day, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Floating().Comes(.6f)))],
         [("fox", "I don't agree, because dogs can help people.",
-            View(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.Explain, 1.3f, -420), Friend("🐕", 180, Pose.Walk, 1.25f, -420).Moves(60, -420, .2f, 2), Friend("grandpa", 660, Pose.Walk, 1.3f, -400, "walking-stick").PutsOn("🕶️").Moves(540, -400, .2f, 2)))],
+            View(Place.Street, 1.3f, Mood.Day, AsOne(SideBySide(7, 290).Select(x => Cut("M -90 0 H 60 L 110 90 H -100 Z", 6, Color.White).At(x, -290))),
+                Pic("🦮", -500, -110, 620).Moves(-560, -110, .2f, 1.5f), Friend("grandpa", -40, Pose.Walk, 1.3f, -400).PutsOn("🕶️").Moves(-100, -400, .2f, 1.5f), Friend("fox", 620, Pose.Explain, 1.35f, -430)))],
         [("mei friendly", "You're right about that.",
-            Class(1.4f, ChalkLine(), Friend("rabbit", -660, Pose.Mouth, 1.25f, -420).Feels(Feeling.Surprised), Friend("mei", -220, Pose.Walk, 1.4f, -420).Moves(200, -420, .2f, 1.2f), Friend("fox", 660, Pose.Clap, 1.3f, -420)))],
+            Floor(Friend("rabbit", -640, Pose.Mouth, 1.25f, -440).Feels(Feeling.Surprised), Friend("mei", -200, Pose.Jump, 1.2f, -330).Moves(-20, -260, .2f, .8f), Friend("fox", 720, Pose.Beckon, 1.25f, -440), Pic("🦮", 370, -230, 400)))],
         [("jun angry", "But a dog ate my homework!",
-            Class(1.7f, Friend("jun", -380, Pose.Point, 1.6f, -520).FacingRight(), Friend("🐕", 400, Pose.Sit, 1.6f, -420), Pic("📄", 330, -60, 300).Turned(-14).Floating(), Pic("📄", 620, -300, 160).Turned(40)))],
+            Class(1.7f, Mood.Day, Friend("jun", -400, Pose.Point, 1.6f, -520).FacingRight(), Friend("🐕", 400, Pose.Sit, 1.7f, -420).Feels(Feeling.Worried), Pic(Homework, 400, -150, 300).Turned(8).Floating(), AsOne(new[] { 60f, 170, 640, 760 }.Select((x, i) => Pic(Homework, x, -310 + i % 2 * 40, 110).Turned(i * 70)))))],
         [("panda tired", "I've changed my mind four times. My feet hurt.",
-            Class(1.3f, ChalkLine(), Friend("rabbit", -660, Pose.Beckon, 1.2f, -420), Friend("panda", 0, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Friend("fox", 660, Pose.Beckon, 1.2f, -420)))],
+            Floor(AsOne(Enumerable.Range(0, 20).Select(i => Footprint(-800 + i % 5 * 190 + i / 5 % 2 * 60, -130 - i / 5 * 78 + i % 2 * 26, i / 5 % 2 == 0))),
+                Friend("panda", 460, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired).Dressed(shoes: "#F2554F"), Pic("💨", 210, -190, 190).Turned(90).Floating().Bobs(0, 40, .2f), Pic("💨", 710, -190, 190).Turned(90).Floating().Bobs(0, 40, .5f)))],
         [("bear angry", "I'm against cats. They sit on my newspaper!",
-            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("bear", -400, Pose.Refuse, 1.6f, -500).Feels(Feeling.Angry), Pic("📰", 370, -270, 640), Friend("🐈", 370, Pose.Sleep, 1.5f, -260)))],
-        [("rabbit shouts", "Cats!", Class(2, Friend("rabbit", -60, Pose.Shout, 1.7f, -660).Feels(Feeling.Angry).FacingRight(), Friend("🐈", 600, Pose.Sit, 1.1f, -420).Feels(Feeling.Surprised))),
-            ("fox shouts", "Dogs!", Class(2, Friend("fox", 60, Pose.Shout, 1.75f, -660).Feels(Feeling.Angry), Friend("🐕", -600, Pose.Sit, 1.2f, -420).Feels(Feeling.Surprised)))],
+            View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -350, Pose.Pull, 1.5f, -470).AtIt().FacingRight().Feels(Feeling.Angry), Desk(-130), Newspaper(170, -240), Cut("M 0 0 L -150 210 L 230 100 Z", 12, "#FFFDF5", "#DDE1EC").At(-190, -50), Friend("🐈", 300, Pose.Sleep, 1.75f, -290)))],
+        [("rabbit shouts", "Cats!", Class(1.5f, Mood.Evening, AsOne(Puller("mei", -620, 1.2f, Feeling.Effort), Puller("rabbit", -250, 1.45f, Feeling.Shouts), Puller("fox", 470, 1.35f, Feeling.Surprised), Pic("🎀", 110, -150, 210).Floating()).Moves(15, 0, .2f, .8f))),
+            ("fox shouts", "Dogs!", Class(1.8f, Mood.Evening, AsOne(Puller("rabbit", -480, 1.3f, Feeling.Surprised), Puller("fox", 240, 1.45f, Feeling.Shouts), Puller("bear", 640, 1.25f, Feeling.Effort), Pic("🎀", -120, -150, 210).Floating()).Moves(-30, 0, .2f, .8f)))],
         [("mouse shy", "May I say something?",
-            Class(1.2f, Clock(3, 0, 0, 330, 260), Friend("rabbit", -560, Pose.Shout, 1.35f, -420).FacingRight(), Friend("fox", 560, Pose.Shout, 1.4f, -420), Friend("mouse", 0, Pose.Hold, 1, -430, "📦")))],
+            Class(1.2f, Mood.Evening, Friend("rabbit", -600, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Surprised), Friend("fox", 600, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Surprised), Table(0, -400, 620, 250), Friend("mouse", -90, Pose.PointUp, 1.35f, -160).Floating(), Pic("📦", 180, -60, 210), Stroke("M 0 0 C 70 -70 130 60 250 0", 24, "#D9A05C", "#A9703F").At(-500, -310), Stroke("M 0 0 C -70 -70 -130 60 -250 0", 24, "#D9A05C", "#A9703F").At(480, -310)))],
         [("mouse happy", "This is Hugo. He needs a home.",
-            Class(1.8f, Friend("mouse", -480, Pose.Point, 1.6f, -460).FacingRight(), Boxed(300, -100, 800, Hugo).Bobs(0, 24, .5f)))],
+            Class(1.8f, Mood.Evening, Friend("mouse", -480, Pose.Point, 1.9f, -460).FacingRight(), Glow(300, 60, 1300), Boxed(300, -100, 860, Hugo).Bobs(0, 24, .5f)))],
         [("mei surprised", "Ooooh!",
-            Class(2.3f, Friend("rabbit", -700, Pose.Clap, 1.35f, -520), Friend("mei", -340, Pose.Kneel, 1.3f, -480).FacingRight(), Friend("bear", 720, Pose.Clap, 1.25f, -520), Friend("fox", 380, Pose.Kneel, 1.25f, -480), Pic(Hugo, 20, -210, 420)))],
+            Class(2.3f, Mood.Evening, Friend("rabbit", -740, Pose.Ask, 1.25f, -460).FacingRight().Feels(Feeling.Surprised), Friend("mei", -340, Pose.Mouth, 1.05f, -420).Feels(Feeling.Surprised), Friend("fox", 370, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised), Friend("bear", 740, Pose.Ask, 1.2f, -460).Feels(Feeling.Surprised), Desk(-230), Pic(Hugo, 10, -50, 520)))],
         [("owl laughs", "Have you all changed your minds? Hamster, then!",
-            Class(1.2f, Text("HUGO", 200, 60, 240, 800, color: Color.White, weight: 800), Friend("owl", -560, Pose.Point, 1.35f).FacingRight(), Pic(Full, 400, -110, 560)))]);
+            Class(1.2f, Mood.Evening, Text("HUGO", 170, -60, 330, 800, color: Color.White, weight: 800), Friend("owl", -660, Pose.Laugh, 1.3f, -420).FacingRight(), Friend("rabbit", 440, Pose.Cheer, 1.1f, -400), Friend("fox", 780, Pose.Cheer, 1.1f, -400),
+                Pic(Full, -90, -110, 620), AsOne(Poster("🐱", 0, -95, 190)).At(-185, -60).Turned(8), AsOne(Poster("🐶", 0, -95, 190)).At(5, -60).Turned(-8)))]);
+
+    static Node Footprint(float x, float y, bool goesRight) => AsOne(Oval(x, y, 74, 34, "#8F5C33"), Oval(x + (goesRight ? -58 : 58), y, 34, 28, "#8F5C33"));
+
+    // Lines, a photo, and the fold in the middle.
+    static Node Newspaper(float x, float y) => Group("newspaper", x, y, 0, 0, Cut("M -400 -90 H 400 L 540 110 H -540 Z", 8, "#FFFDF5", "#E4E7EF"), Stroke("M 0 -86 V 106", 6, "#B9BFCE"),
+        AsOne(new[] { -1, 1 }.SelectMany(side => Enumerable.Range(0, 5).Select(i => Stroke($"M {side * 40} {-60 + i * 36} H {side * (370 + i * 25)}", 10, "#9AA2B5")))));
 
     public Node V2()
     {
         const string juice = "🧃";
-        // Each time from another side.
-        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, zoom > 1.65f ? Mood.Evening : Mood.Day), zoom, ((int)(zoom * 10) % 3 - 1) * 900 * (zoom - 1), 60 * zoom - 40, with);
-        Node Stained(float x, Pose pose, float size, Sprite? holds = null) =>
-            Friend("owl", x, pose, size, -480, holds).OnFace(AsOne(Oval(0, 0, 150, 90, "#B4712F"), Oval(50, -50, 34, 110, "#B4712F"), Oval(-10, -60, 30, 130, "#B4712F"), Oval(-56, -40, 28, 80, "#B4712F")), .72f, .2f);
+        const string tea = "#8A4B1E";
+        // High above the hills, the basket rocks, and so does what they drink.
+        static Node Aloft(float lean, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, hour, 1.6f, lean * 30, -260,
+            Pic("☁️", lean > 0 ? -640 : 640, 330, 420).Floating(), Pic("☁️", lean > 0 ? 330 : -330, 60, 300).Floating(),
+            Group("basket", 0, 0, 0, 0, [Box(-900, 200, 26, 1200, 6, "#A9704A"), Box(900, 200, 26, 1200, 6, "#A9704A"), .. with,
+                Box(0, -480, 2300, 520, 0, "#D9985A", "#A9703F"), AsOne(InRows(85, 17, 128, 62, 0, -390).Select((at, i) => Box(at.X + i / 17 % 2 * 64, at.Y, 104, 40, 18, "#F3C88E", "#DFA463"))), Box(0, -220, 2300, 56, 28, "#B97B45", "#8F582C")]).Turned(lean));
+        static Node Stain(float x, float y) => AsOne(Oval(x, y, 190, 110, tea), Oval(x + 60, y - 60, 40, 120, tea), Oval(x - 14, y - 76, 36, 150, tea), Oval(x - 70, y - 50, 34, 90, tea), Oval(x - 40, y + 20, 50, 20, "#D9A06A"));
+        Node Splashes() => AsOne(Enumerable.Range(0, 14).Select(i => Oval(0, 100, 50 + i % 3 * 20, 50 + i % 3 * 20, i % 2 == 0 ? "#FFA53D" : tea).Moves(-650 + i * 100, 130 + i * 67 % 300, .1f + i * .02f, .5f)));
         return TalkInPictures(
-            Kitchen(1.3f, Together("fox", Pose.ShakeHands, "owl", 0, 1.5f, -440), new Confetti()),
+            Aloft(-9, Mood.Evening, Friend("fox", -400, Pose.Laugh, 1.45f, -430), Friend("owl", 400, Pose.Laugh, 1.6f, -430), Stain(400, -60), Splashes(), Pic("tea", -60, 130, 260).Turned(130).Floating(), Pic(juice, 110, 330, 240).Turned(-120).Floating()),
             ("fox happy", "I think that juice is better than tea.",
-                Kitchen(1.5f, Friend("fox", -420, Pose.Drink, 1.6f, -500, juice), Friend("owl", 480, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 7).Select(i => Oval(-240, 130, 60, 60, "#FFA53D", "#E8791A").Moves(-60 + i * 85, 330 - i * i * 12, .2f + i * .05f, .5f))))),
-            ("owl friendly", "I disagree. Tea is warm, and it never stains my feathers.",
-                Kitchen(2, Friend("owl", 60, Pose.Drink, 1.9f, -660, "tea"), Oval(-210, 30, 50, 70, "#C98443", "#8F5320").Moves(-150, -210, .3f, 1.6f), Pic("💨", -330, 330, 300).Turned(90).Floating().Bobs(0, 50, .2f).Bobs(0, 50, .9f))),
+                Aloft(-3, Mood.Day, Friend("fox", -430, Pose.Drink, 1.45f, -430, juice), Friend("owl", 480, Pose.Head, 1.45f, -430).Feels(Feeling.Surprised), Stroke("M 0 0 C 130 -250 430 -260 600 -30", 30, "#FFA53D", "#F0831E").At(-170, 215), AsOne(new[] { (430f, 235f, 120f), (340, 260, 50), (540, 270, 60), (390, 330, 40), (500, 340, 46) }.Select(at => Oval(at.Item1, at.Item2, at.Item3, at.Item3 * .8f, "#FFA53D", "#F0831E"))))),
+            ("owl friendly", "I disagree. Tea is warm, and it never stains my dress.",
+                Aloft(6, Mood.Day, Friend("owl", 60, Pose.Drink, 1.75f, -470, "tea"), Stroke("M 0 0 Q 90 20 110 170", 30, tea).At(-150, 30), Oval(-30, -150, 150, 60, tea), Oval(-60, -60, 50, 70, tea).Moves(-10, -170, .3f, 1.6f))),
             ("fox laughs", "You're right about … oh. Look down!",
-                Kitchen(1.4f, Friend("fox", -460, Pose.Laugh, 1.5f, -480), Stained(420, Pose.Stand, 1.7f).Feels(Feeling.Surprised).Looks(0, -10))),
+                Aloft(-4, Mood.Day, Friend("fox", -440, Pose.Point, 1.45f, -430).FacingRight(), Friend("owl", 420, Pose.Stand, 1.65f, -430).Feels(Feeling.Surprised).Looks(0, -10), Stain(420, -60))),
             ("owl shy", "Well, perhaps I've changed my mind.",
-                Kitchen(1.8f, Stained(-60, Pose.Think, 1.9f), Pic("tea", 560, -190, 330))),
-            ("fox surprised", "Wait! With honey I prefer tea!",
-                Kitchen(1.6f, Friend("fox", -300, Pose.Drink, 1.7f, -520, "tea"), Pic("🍯", 400, -170, 480))),
+                Aloft(3, Mood.Evening, Friend("owl", -100, Pose.Think, 1.75f, -460), Stain(-100, -70), Pic("tea", 520, -90, 330).Floating())),
+            ("fox yummy", "Wait! With honey I prefer tea!",
+                Aloft(-2, Mood.Evening, Friend("fox", -280, Pose.Hold, 1.35f, -325, "🍯").FacingRight(), Pic("tea", 400, -60, 400).Floating(), Stroke("M 0 0 C 130 -130 330 -160 560 60", 22, "#FFC93C", "#EFA21E").At(-190, 70))),
             ("owl happy", "Have you changed your mind, too? Let's swap!",
-                Kitchen(1.2f, Friend("fox", -460, Pose.Beckon, 1.4f, -440).FacingRight(), Friend("owl", 460, Pose.Beckon, 1.4f, -440), Pic("tea", 240, 90, 300).Floating().Moves(-200, 60, .3f, 1.2f), Pic(juice, -240, 240, 280).Floating().Moves(200, 280, .3f, 1.2f).Turns(-360, .3f, 1.2f))),
+                Aloft(5, Mood.Evening, Friend("fox", -300, Pose.Hold, 1.3f, -290, "tea").FacingRight(), Friend("owl", 300, Pose.Hold, 1.5f, -330, juice))),
             ("fox happy", "That's fair!",
-                Kitchen(1.7f, Friend("fox", -360, Pose.Cheer, 1.5f, -500), Friend("owl", 380, Pose.Cheer, 1.5f, -500))));
+                Aloft(-5, Mood.Evening, Friend("fox", -380, Pose.Drink, 1.45f, -430, "tea"), Friend("owl", 420, Pose.Drink, 1.6f, -430, juice))));
     }
 
     public Node V6()
     {
-        static Node Snow(float zoom, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, Mood.Day, with);
+        const string woolly = "woolly-hat";
+        static Node Snow(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, hour, [Near("bough snow", 700, 440, 760), .. with]);
+        // Somebody lives in each hat.
+        static Node Hopping(Sprite hat, float x, float y, float size) => AsOne(Pic("🐭", x, y - size * .42f, size * .7f).Floating(), Pic(hat, x, y + size * .12f, size).Floating()).Bobs(0, 60, .1f).Bobs(0, 60, .8f).Bobs(0, 60, 1.5f);
         return TalkInPictures(
-            Snow(1.2f, Friend("pip", -560, Pose.Wave, 1.2f), Pic(Full, 0, -130, 520), Friend("jun", 560, Pose.Wave, 1.2f)),
+            Snow(1.2f, Mood.Evening, Friend("pip", -560, Pose.Head, 1.4f, -420, wears: woolly), Pic("hamster laughs", 0, -40, 900), Pic("💨", -280, -30, 240).Floating(), Pic("💨", 280, -30, 240).Mirrored().Floating(), Friend("jun", 560, Pose.Head, 1.25f, -420, wears: "🎩")),
             ("pip happy", "I think that Hugo needs a hat in winter.",
-                Snow(1.4f, Friend("pip", -420, Pose.Hold, 1.5f, -460, "👒").FacingRight(), Pic(Hugo, 360, -130, 560))),
+                Snow(1.4f, Mood.Snow, Friend("pip", -420, Pose.Hold, 1.6f, -460, woolly).FacingRight(), AsOne(Pic(Hugo, 360, -110, 680), Oval(360, 200, 200, 90, Color.White, "#DCE9FA"), Oval(350, 240, 120, 80, Color.White, "#EAF2FF")).Trembles(), Says("Brrr!", 740, 270, 320))),
             ("jun friendly", "I don't agree, because he has fur.",
-                Snow(1.8f, Pic(Hugo, -330, -110, 680), Friend("jun", 420, Pose.Kneel, 1.7f, -500))),
+                Snow(1.8f, Mood.Day, Friend("jun", 340, Pose.Point, 1.55f, -500).Feels(Feeling.Friendly), Pic(Hugo, -230, -60, 860))),
             ("pip", "You're right about that. But he looks so clever in it!",
-                Snow(1.3f, Friend("pip", -460, Pose.Clap, 1.45f, -440), Pic(Hugo, 330, -130, 560), Pic("👒", 330, 130, 380).Floating())),
+                Snow(1.3f, Mood.Day, Friend("pip", -500, Pose.Clap, 1.55f, -440), Pic(Hugo, 300, -130, 700), AsOne(new[] { 150f, 330 }.Select(x => Oval(x, 14, 150, 150, Color.Clear).Edged(13, "#8A3B6E"))), Box(240, 18, 34, 13, 4, "#8A3B6E"), Pic(woolly, 300, 260, 270).Floating(), Pic("📖", 300, -260, 330).Floating())),
             ("jun laughs", "May I change my mind? He needs two!",
-                Snow(1.6f, Pic(Hugo, -300, -190, 520), Pic("👒", -300, 50, 350).Floating(), Pic("🎩", -300, 230, 280).Floating().Comes(.4f), Friend("jun", 420, Pose.Laugh, 1.6f, -500))),
-            ("jun surprised", "\"Mmpf\"? Where are your hats, Hugo?",
-                Snow(2.2f, Pic(Full, 0, -60, 980))),
-            ("pip content", "I think that he prefers them inside. Let's not argue.",
-                Snow(1.5f, Friend("pip", -560, Pose.Shrug, 1.35f, -460), Pic(Full, 0, -150, 560), Friend("jun", 560, Pose.Laugh, 1.35f, -460))));
+                Snow(1.6f, Mood.Day, Pic(Hugo, -300, -170, 600), Pic(woolly, -300, 165, 240).Floating(), Pic("🎩", -275, 312, 230).Turned(-12).Floating().Comes(.4f), Friend("jun", 420, Pose.Laugh, 1.6f, -500))),
+            ("jun surprised", "Eek! Your hats are hopping away, Hugo!",
+                Snow(2, Mood.Evening, Pic("hamster waves", -560, 10, 900), Hopping(woolly, 60, -130, 380), Hopping("🎩", 600, -110, 420))),
+            ("pip content", "I think that two mice live there. Let's not argue.",
+                Snow(1.5f, Mood.Night, Friend("pip", -620, Pose.Hush, 1.5f, -460), Glow(240, -60, 1100), Pic("🐭", 20, 70, 310).Floating(), Pic(woolly, 20, -190, 420).Turned(180), Pic("🐭", 500, 70, 310).Floating(), Pic("🎩", 500, -190, 420).Turned(180), Pic("💤", 270, 300, 230).Floating())));
     }
 
     public Node V7()
     {
-        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
+        static Node Town(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Street, zoom, hour, with);
+        // A cart of the parade: who stands on it, and the colours of its side.
+        static Node Float(float x, float wide, Color color, params IEnumerable<IPiece?> on) => AsOne([.. on,
+            Box(x, -300, wide, 170, 40, color.Lighter(.25f), color), AsOne(SideBySide(5, wide / 5).Select((at, i) => Pic(i % 2 == 0 ? "🌸" : "🌼", x + at, -290, 120).Floating())), Box(x, -215, wide + 40, 36, 18, Color.White, "#EADFF5"),
+            .. new[] { -.36f, .36f }.Select(at => Pic("🛞", x + wide * at, -380, 190).Floating())]);
+        static Node Cats(float x, float wide = 1300) => Float(x, wide, "#F2709C", Pic("cat sits", x - wide * .2f, 170, 940).Floating(), Friend("rabbit", x + wide * .26f, Pose.Sing, 1.1f, -210).Floating());
+        static Node Dogs(float x, float wide = 1300) => Float(x, wide, "#3D86F0", Pic("dog sits", x + wide * .2f, 170, 940).Floating(), Friend("fox", x - wide * .26f, Pose.Sing, 1.1f, -210).Floating());
         return Song("mei",
-            ("I think that cats are better by far!", Stage(1.3f, Friend("rabbit", -620, Pose.Sing, 1.25f, -400), Friend("🐈", -140, Pose.Cheer, 1.2f, -430), Friend("mei", 300, Pose.Sing, 1.25f, -400), Friend("panda", 700, Pose.Sing, 1.15f, -400))),
-            ("I think that dogs are, yes, they are!", Stage(1.5f, Friend("bear", -660, Pose.Sing, 1.25f, -420), Friend("jun", -240, Pose.Sing, 1.25f, -420), Friend("🐕", 220, Pose.Cheer, 1.35f, -430), Friend("fox", 650, Pose.Sing, 1.15f, -420))),
-            ("We don't agree, we don't agree,", Stage(1.8f, Friend("rabbit", -330, Pose.Refuse, 1.55f, -560), Friend("fox", 330, Pose.Refuse, 1.6f, -560))),
-            ("But come and have a cup of tea!", Stage(1.2f, Friend("rabbit", -420, Pose.Hold, 1.35f, -420, "tea").FacingRight(), Friend("fox", 420, Pose.Drink, 1.4f, -420, "tea"), Pic("kettle", 0, -230, 380))),
-            ("You are right about the fur!", Stage(1.9f, Friend("🐕", 260, Pose.Sit, 1.9f, -480), Friend("rabbit", -300, Pose.Kneel, 1.5f, -480).FacingRight(), Pic("💗", 20, 330, 190).Floating().Bobs(0, 40, .3f))),
-            ("You are right about the purr!", Stage(1.5f, Friend("fox", -340, Pose.Listen, 1.6f, -500).FacingRight(), Friend("🐈", 330, Pose.Sleep, 1.6f, -330), Pic("💗", 330, 260, 190).Floating().Bobs(0, 40, .3f))),
-            ("We disagree, we disagree,", Stage(1.1f, Friend("🐈", -520, Pose.Jump, 1.35f, -400), Friend("rabbit", -150, Pose.Dance, 1.1f, -420), Friend("fox", 190, Pose.Dance, 1.15f, -420), Friend("🐕", 560, Pose.Jump, 1.4f, -400))),
-            ("But you're still the friend for me!", Stage(1.4f, Together("rabbit", Pose.Hug, "fox", -260, 1.5f, -440), Pic(Hugo, 460, -130, 560).Comes(.3f), Pic("❤️", 60, 360, 190).Floating().Comes(.6f))));
+            ("I think that cats are better by far!", Town(1.3f, Mood.Day, Cats(-60).Moves(60, 0, .1f, 2.5f))),
+            ("I think that dogs are, yes, they are!", Town(1.6f, Mood.Day, Dogs(60).Moves(-60, 0, .1f, 2.5f))),
+            ("We don't agree, we don't agree,", Town(1.4f, Mood.Day,
+                Float(-500, 860, "#F2709C", Pic("cat sits", -750, 60, 600).Floating(), Friend("rabbit", -290, Pose.Refuse, 1.1f, -210).Floating().Feels(Feeling.Angry).FacingRight()),
+                Float(500, 860, "#3D86F0", Pic("dog sits", 760, 60, 600).Floating(), Friend("fox", 290, Pose.Refuse, 1.1f, -210).Floating().Feels(Feeling.Angry)), Pic("💥", 0, -290, 260).Floating())),
+            ("But come and have a cup of tea!", Town(1.8f, Mood.Evening, Friend("rabbit", -480, Pose.Drink, 1.4f, -430, "tea").FacingRight(), Friend("fox", 480, Pose.Drink, 1.45f, -430, "tea"), Table(0, -420, 620, 260), Pic("kettle", 0, -30, 330))),
+            ("You are right about the fur!", Town(2, Mood.Evening, Friend("rabbit", 220, Pose.Shoulders, 1.5f, -570).Feels(Feeling.Content), Pic("dog sleeps", 0, 130, 1500).Floating(), Pic("💗", 640, 260, 210).Floating().Bobs(0, 40, .3f))),
+            ("You are right about the purr!", Town(1.5f, Mood.Evening, Friend("fox", -360, Pose.Listen, 1.55f, -480).FacingRight(), Friend("🐈", 350, Pose.Sleep, 1.8f, -350), Pic("💗", 330, 260, 190).Floating().Bobs(0, 40, .3f))),
+            ("We disagree, we disagree,", Town(1.2f, Mood.Evening, Box(0, -140, 1000, 26, 13, "#E9C08A", "#B9793F"), Friend("rabbit", -600, Pose.Pull, 1.25f, -420, "empty hands").AtIt().FacingRight().Feels(Feeling.Effort), Friend("fox", 540, Pose.Pull, 1.25f, -420, "empty hands").AtIt().Feels(Feeling.Effort),
+                Float(0, 700, "#8A62C8", Pic("cat laughs", -170, 80, 640).Floating(), Pic("dog laughs", 170, 80, 640).Floating()).Wobbles(4, .2f).Wobbles(4, 1))),
+            ("But you're still the friend for me!", Town(1.4f, Mood.Night, Glow(0, 100, 1700),
+                Float(0, 1560, "#8A62C8", Pic("cat laughs", -640, 90, 660).Floating(), Together("rabbit", Pose.Hug, "fox", -90, 1.1f, -210).Floating(), Pic(Hugo, 290, -20, 400).Floating(), Pic("👑", 290, 210, 150).Floating(), Pic("dog laughs", 620, 90, 660).Floating()))));
     }
 }

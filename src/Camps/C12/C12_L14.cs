@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Cats or dogs? Two teams argue until the clock has gone round. Then Mouse opens a box, and there is Hugo.</summary>
+/// <summary>Cats or dogs? Two teams argue until it is evening. Then Mouse opens a box, and there is Hugo.</summary>
 public sealed partial class C12_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("I see it differently", "💬");
@@ -40,14 +40,18 @@ public sealed partial class C12_L14 : Lesson
 
     const string Hugo = "Hugo the hamster";
 
-    const string Agree = "two thumbs up",
-    Disagree = "rabbit disagrees",
-    Argue = "nose to nose",
-    Prefer = "mouse takes the small cup",
-    Small = "mouse takes the small piece",
-    Fair = "two equal halves",
-    Against = "bear says stop",
-        Change = "panda changes his mind", Full = "Hugo with full cheeks";
+    const string Agree = "two friends and one thumb",
+        Disagree = "rabbit disagrees",
+        Argue = "two pull at one scarf",
+        Prefer = "mouse takes the small cup",
+        Fair = "two equal halves",
+        Against = "bear says stop",
+        Change = "panda changes his mind",
+        Full = "Hugo with full cheeks",
+        Homework = "eaten homework",
+        TwoPieces = "both pieces",
+        CutCake = "cake in two parts",
+        Knife = "cake knife";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,25 +60,14 @@ public sealed partial class C12_L14 : Lesson
         [
             Friend("pip", -150, Pose.Cheer, .9f, -270).Feels(Feeling.Happy),
             Friend("mei", 150, Pose.Cheer, .85f, -270).Feels(Feeling.Happy),
-            Pic("👍", -110, 235, 130),
-            Pic("👍", 110, 235, 130),
+            Pic("👍", 0, -130, 300),
         ]);
         Sprite.Paint(Disagree, () => [Friend("rabbit", -60, Pose.Stand, 1.05f, -290).Feels(Feeling.Friendly), Pic("👎", 180, 30, 230)]);
-        Sprite.Paint(Argue, () =>
-        [
-            Friend("fox", -135, Pose.Shout, .82f, -280).Feels(Feeling.Angry).FacingRight(),
-            Friend("rabbit", 135, Pose.Shout, .84f, -280).Feels(Feeling.Angry),
-            Pic("💢", 0, 215, 160),
-        ]);
+        Sprite.Paint(Argue, () => [Quarrel("fox", "rabbit", "🧣", 0, .72f).At(0, 150)]);
         Sprite.Paint(Prefer, () =>
         [
             Friend("mouse", -130, Pose.Hold, 1.15f, -280, holds: "🥤").Feels(Feeling.Happy),
             Pic("🥤", 170, -60, 400),
-        ]);
-        Sprite.Paint(Small, () =>
-        [
-            Friend("mouse", -140, Pose.Hold, 1.15f, -280, holds: "🍰").Feels(Feeling.Happy),
-            Pic("🍰", 150, -100, 340),
         ]);
         Sprite.Paint(Fair, () =>
         [
@@ -86,11 +79,14 @@ public sealed partial class C12_L14 : Lesson
         Sprite.Paint(Against, () => [Friend("bear", -70, Pose.Stand, 1, -290).Feels(Feeling.Angry), Pic("✋", 170, 20, 300)]);
         Sprite.Paint(Change, () =>
         [
-            Friend("panda", 0, Pose.Think, .72f, -290),
-            Pic("🐶", -210, 190, 170),
-            Pic("🐱", 210, 190, 170),
-            Pic("➡️", 0, 210, 150),
+            Friend("panda", -110, Pose.Think, .95f, -290),
+            Pic("🐶", 190, 170, 210), Pic("❌", 190, 170, 170),
+            Pic("🐹", 190, -110, 260),
         ]);
+        Sprite.Paint(Homework, 512, canvas => Drawn.Bitten(canvas, "📄", (120, 130, 60), (190, 60, 60), (400, 190, 70), (400, 300, 50), (180, 450, 60)));
+        Sprite.Paint(TwoPieces, () => [Pic("🍰", -150, 0, 330), Pic("🍰", 150, 0, 330)]);
+        Sprite.Paint(CutCake, 512, canvas => Drawn.Torn(canvas, "🎂", "M 306 0 H 338 L 330 512 H 314 Z"));
+        Sprite.Paint(Knife, () => [Scenic.Cut("M -60 -40 L 200 -250 Q 260 -170 150 -90 L 0 30 Z", 14, "#E9EEF7", "#AEB9CC"), Scenic.Box(-110, -60, 260, 70, 35, "#8A62C8", "#5E3F96").Turned(40)]);
         // They fill their pictures.
         Sprite.Paint(Hugo, () => [Pic("hamster sits", 0, 110, 930)]);
         Sprite.Paint(Full, () => [Pic("full hamster sits", 0, 110, 930)]);
@@ -98,81 +94,52 @@ public sealed partial class C12_L14 : Lesson
 
     public Node V8()
     {
-        // What a reason says is seen as soon as it has come to the right basket.
-        static Node Animal(string does, float x, float size = 400) => Pic(does, x, 40, size).Floating();
-        (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong, Node[] Does)[] reasons =
+        (string Name, Sprite Picture, string Side, string Line, string Right, string Wrong, Node Page)[] reasons =
         [
-            ("guide dog", "🦮", "dogs",
-                "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!",
-                "Think of a yellow harness.", [Friend("grandpa", 140, Pose.Walk, .75f, -150, "walking-stick").PutsOn("🕶️"), Animal("dog stands", -120)]),
-            ("bath", "🛁", "cats", "They wash themselves all day.", "They never need a bath.", "Who hates having a bath?", [Pic("🛁", 90, -60, 400).Floating(), Pic("🕸️", 90, 60, 200).Floating(), Animal("cat waves", -140, 460)]),
-            ("bowl", "🥣", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?", [Animal("cat eats", 190), Animal("dog eats", -190).Mirrored(), Pic("🥣", 0, -150, 240).Floating()]),
-            ("ball", "⚽", "dogs",
-                "They bring the ball back again, and again, and again.", "Until your arm falls off.",
-                "The other one only looks at the ball.", [Animal("dog jumps", 60, 480), Pic("⚽", -190, -60, 190).Floating().Bobs(0, 60, .2f)]),
-            ("barn", "barn", "cats",
-                "They catch the mice in the barn.", "Our Mouse is against that reason.", "Mouse knows the answer, and she's hiding.",
-                [Pic("barn", 130, 60, 420).Floating(), Animal("cat jumps", 10), Pic("mouse jumps", -200, -90, 260).Floating().Moves(-280, -90, .2f, 1)]),
-            ("front door", "🏠", "both",
-                "They're happy when you come home.", "One jumps, and one pretends to sleep.", "Look closely: both of them are waiting.", [Pic("🏠", 0, 100, 460).Floating(), Animal("dog jumps", -150, 360), Animal("cat sleeps", 160, 400)]),
+            ("guide dog", "🕶️", "dogs", "They can lead people who can't see.", "That's why I don't agree with Rabbit: dogs can help people!", "Who walks in front, on a lead?",
+                View(Place.Park, 1.5f, Mood.Evening, Pic("🦮", -420, -110, 660).Moves(-500, -110, .2f, 1.5f), Friend("grandma", 80, Pose.Walk, 1.3f, -410).PutsOn("🕶️").Moves(0, -410, .2f, 1.5f), Near("bush", 760, -330, 620))),
+            ("soap", "🧼", "cats", "They wash themselves all day, and they don't need soap.", "They never need a bath. The spider likes that.", "Who hates having a bath?",
+                View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.6f, 0, 50, Cut("M -330 0 H 330 Q 310 230 180 240 H -180 Q -310 230 -330 0 Z", 24, Color.White, "#CFD8EA").At(430, -80), Pic("🕸️", 430, 60, 420).Floating(), Box(430, -80, 760, 56, 28, Color.White, "#DDE5F2"), Pic("🕷️", 430, 130, 170).Floating().Bobs(0, -70, .2f), Pic("cat waves", -420, 60, 1050))),
+            ("food", "🍗", "both", "Somebody has to feed them every day.", "Everybody who eats agrees.", "Is that true for only one of them?",
+                View(Place.Kitchen, 1.7f, Mood.Evening, Pic("cat eats", 470, 10, 900), Pic("dog eats", -470, 10, 900).Mirrored(), Pic("🍗", -70, -110, 270).Floating(), Pic("🍗", 80, -130, 270).Mirrored().Floating(), Cut("M -300 0 H 300 L 230 180 H -230 Z", 40, "#F2709C", "#C94474").At(0, -180), Box(0, -180, 640, 40, 20, "#FFB3CC", "#F2709C"))),
+            ("ball", "⚽", "dogs", "They bring the ball back again, and again, and again.", "Until your arm falls off.", "The other one only looks at the ball.",
+                View(Place.Garden, 1.8f, Mood.Day, Pic("dog jumps", 90, 170, 760).Floating(), Pic("⚽", -270, 210, 230).Floating(), Friend("rabbit", -620, Pose.SitOnTheGround, 1.4f, -420).Feels(Feeling.Tired), AsOne(Enumerable.Range(0, 4).SelectMany(row => SideBySide(5 - row, 150).Select(x => Pic("⚽", 560 + x, -310 + row * 120, 165).Floating()))))),
+            ("mouse", "🐭", "cats", "They run after mice in the barn.", "Our Mouse is against that reason.", "Who has long whiskers and a soft step?",
+                View(Place.Farm, 1.4f, Mood.Evening, Pic("cat jumps", 380, 30, 800).Floating(), Friend("mouse", -420, Pose.Refuse, 1.8f, -420).AtIt().FacingRight().Feels(Feeling.Angry))),
+            ("house", "🏠", "both", "They need a warm home and somebody who loves them.", "One sleeps on your feet, and one on your head.", "Look closely: both of them are cold.",
+                View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.9f, 0, 70, Box(0, 130, 900, 560, 90, "#FFFDF5", "#E6DDF2"), Friend("mei", 0, Pose.Stand, 1.35f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).Meant(), Duvet(0, -360, 1300, 620, Color.Blue), Pic("cat sleeps", 0, 430, 620).Floating(), Pic("dog sleeps", 130, -20, 760).Floating())),
         ];
-        // Whoever is meant sits in its basket, and what speaks for it lands before it.
-        (string Name, float X, Sprite[] Who, Color Cloth)[] sides = [("cats", -620, ["cat sits"], "#F2A6C0"), ("both", 0, ["cat laughs", "dog laughs"], "#B9A2EE"), ("dogs", 620, ["dog sits"], "#FFD98A")];
+        string[] sides = ["cats", "both", "dogs"];
         var part = new C12_L14_V8
         {
-            dragItems = [.. reasons.Select(r => new Card
-            {
-                _identifier = r.Name,
-                _sprite = r.Picture,
-                _rightdescription = r.Right,
-                _rightaudio = Spoken(r.Right),
-            })],
+            dragItems = [.. reasons.Select(r => new Card { _identifier = r.Name, _sprite = r.Picture, _rightdescription = r.Right, _rightaudio = Spoken(r.Right) })],
             dragItemList = [.. reasons.Select(r => DragCard(r.Name, 270, 230, r.Picture))],
-            slotItems = [.. sides.Select(s => new Card { _identifier = s.Name })],
-            slotItemList = [.. sides.Select(side => Basket(side.Name, side.X, side.Who, side.Cloth))],
-            problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
-        };
-        // And then one sees it at home, in the street or on the farm.
-        Node[] proofs =
-        [
-            View(Place.Street, 1.5f, Mood.Day, Friend("grandpa", 160, Pose.Walk, 1.2f, -400, "walking-stick").PutsOn("🕶️"), Pic("🦮", -420, -130, 640)),
-            View(Place.Bathroom, 1.6f, Mood.Day, Pic("🛁", 330, -90, 760), Pic("🕸️", 330, 130, 360).Floating(), Friend("🐈", -420, Pose.Wave, 1.5f, -400)),
-            View(Place.Kitchen, 1.5f, Mood.Evening, Pic("cat eats", 500, -120, 660), Pic("dog eats", -500, -120, 660).Mirrored(), Pic("🥣", 0, -250, 380)),
-            View(Place.Park, 1.8f, Mood.Day, Pic("dog jumps", 200, 0, 800).Floating(), Pic("⚽", -180, 90, 260).Floating(), Friend("rabbit", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Tired)),
-            View(Place.Farm, 1.4f, Mood.Day, Pic("cat jumps", 320, 0, 760).Floating(), Friend("mouse", -480, Pose.Run, 1.5f, -400).Feels(Feeling.Scared)),
-            View(Place.LivingRoom, 1.3f, Mood.Evening, Pic("🚪", -640, -20, 800), Friend("mei", -380, Pose.Cheer, 1.15f, -400), Pic("dog jumps", 130, -10, 560).Floating(), Pic("cat sleeps", 560, -120, 560)),
-        ];
-        foreach (var (reason, page) in reasons.Zip(proofs)) part.slotItemList.First(basket => basket.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = page, Stays = false });
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 420, -255).Sized(1.22f).AsThing())];
-        return On(Place.Park, Scene(part,
-        [
-            // Three things to choose from lie there, and with each question it's somewhere else.
-            WithEachQuestion(new[] { Place.Street, Place.Bathroom, Place.Kitchen, Place.Park, Place.Farm, Place.LivingRoom }.Select(place => Landscape(new(place) { Without = Furnishing.All }, 1.4f, 0, 200))),
-            // The baskets stand on a long table.
-            Box(-880, -290, 50, 260, 12, "#B97B4B", "#8A5A3C"), Box(880, -290, 50, 260, 12, "#B97B4B", "#8A5A3C"), Plank(0, -172, 1900, 56),
-            .. part.slotItemList,
-            .. homes,
-            FewAtOnce.Of(part.dragItemList, homes, atOnce: 3),
-            Pic(Full, 780, -300, 270),
-            Group("list", 0, 0, 0, 0, SideBySide(6, 70).Select(x => Later(Pic("⭐", x, 430, 60)))),
-            WithEachQuestion(proofs.Select(page => AsOne(Later(page)))),
-        ]));
-
-        Node Basket(string name, float x, Sprite[] who, Color colour)
-        {
-            var waits = AsOne(who.Zip(SideBySide(who.Length, 270), (picture, at) => Pic(picture, at, 60, who.Length > 1 ? 430 : 620).Floating()));
-            return Group(name, x, 130, 580, 560,
+            slotItems = [.. sides.Select(side => new Card { _identifier = side })],
+            slotItemList = [.. sides.Select((side, i) => Group(side, (i - 1) * 640, -60, 600, 620,
             [
                 new Shape { Color = Color.Clear },
-                waits,
-                // They sit in it.
-                Cut("M -270 -70 H 270 L 225 100 H -225 Z", 40, "#E0A25E", "#A9703F").At(0, -190), AsOne(InRows(14, 7, 64, 60, 0, -200).Select(at => Box(at.X, at.Y, 46, 16, 8, "#F3C88E"))), Box(0, -112, 570, 56, 28, colour.Lighter(.15f), colour.Darker(.12f)),
-                .. reasons.Select(r => Later(r.Name, Group("", 0, 0, 260, 260,
-                [
-                    .. r.Side == name ? [new Instead { of = waits }, .. r.Does] : new IPiece[] { Pic(r.Picture, 0, -130, 260).Floating() },
-                    Later("wrong", Pic("❌", 0, -130, 180)),
-                ]))),
-            ]);
-        }
+                .. reasons.Select(r => Later(r.Name, Group("", 0, 0, 260, 260, Pic(r.Picture, 0, 250, 260).Floating(), Later("wrong", Pic("❌", 0, 250, 180))))),
+            ]))],
+            problems = [.. reasons.Select(r => Ask(r.Line, $"{r.Name},{r.Side}", r.Wrong))],
+        };
+        foreach (var reason in reasons) part.slotItemList.First(end => end.Name == reason.Side)[reason.Name].Add(new ComesAlive { Does = reason.Page, Stays = false });
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, 380).Sized(1.1f).AsThing())];
+        (Backdrop On, Sprite? Hat)[] places = [(new(Place.Park), null), (new(Place.Beach), "👒"), (new(Place.Garden, Mood.Evening), "🌻"), (new(Place.SchoolYard), "🧢"), (new(Place.Farm, Mood.Evening), null), (new(Place.Snow), "woolly-hat")];
+        // Whoever has more reasons sits lower.
+        return On(Place.Park, Scene(part,
+        [
+            WithEachQuestion(places.Select((place, i) => AsOne(Landscape(place.On, 1.5f, 0, 50), Box(0, 500, 12, 160, 6, "#B97B45"), Seesaw(reasons.Take(i).Sum(r => r.Side == "dogs" ? 1 : r.Side == "cats" ? -1 : 0), place.Hat)))),
+            .. part.slotItemList,
+            .. homes,
+            FewAtOnce.Of(part.dragItemList, homes, atOnce: 1),
+            WithEachQuestion(reasons.Select(reason => AsOne(Later(reason.Page)))),
+        ]));
+
+        static Node Seesaw(int dogs, Sprite? hat) => AsOne(
+            Cut("M 0 -130 L 210 130 H -210 Z", 30, "#F2554F", "#B93A3A").At(0, -360),
+            Group("board", 0, -240, 0, 0,
+                Pic("cat sits", -690, 330, 720).Floating(), Pic("cat laughs", -165, 290, 640).Floating(), Pic("dog laughs", 165, 290, 640).Floating(), Pic("dog sits", 690, 330, 720).Floating(),
+                hat is null ? null : AsOne(new[] { (-700f, 500f), (-165, 455), (190, 405), (668, 470) }.Select(at => Pic(hat, at.Item1, at.Item2, 180).Floating())),
+                Plank(0, 0, 1840, 60), Box(-690, 34, 360, 34, 17, "#F2709C"), Box(0, 34, 620, 34, 17, "#8A62C8"), Box(690, 34, 360, 34, 17, "#FFC93C")).Turned(dogs * 7));
     }
 }
