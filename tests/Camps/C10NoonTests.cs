@@ -41,7 +41,7 @@ public class C10NoonTests : ScriptTests
             for (var detail = 0; detail < part.introNo - 1; detail++) Assert.Equal(detail == section - 1, part.Node["BG"][detail]["focus"].Active);
             stage.Player.Next();
         }
-        foreach (var (wrong, right) in new[] { ("pizza", "apples"), ("Pip", "school"), ("apples", "pizza"), ("school", "Pip") })
+        foreach (var (wrong, right) in new[] { ("pizza", "apples"), ("Pip", "slide"), ("apples", "pizza"), ("slide", "Pip") })
         {
             Node Card(string name) => part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == name);
             var now = part.sectionNo;

@@ -106,8 +106,8 @@ public class C10_L07_V6 : CardQuizPart
 }
 
 /// <summary>
-/// Somebody shows round in one large picture, "BG", whose first children light up, each in its section. Then the picture is what questions are about:
-/// they have two lines, and only a right card leads on.
+/// Somebody shows round in one large picture, "BG", whose first children light up, each in its section. Then the picture is what questions are about
+/// (a child "asked" shows only while its own is open): they have two lines, and only a right card leads on.
 /// </summary>
 public class C10_L7_V8 : IntroPart
 {
@@ -155,7 +155,11 @@ public class C10_L7_V8 : IntroPart
         Node["cards"].Active = Asked is not null;
         // Questions are asked in the evening.
         Picture.Get<Backdrop>()?.Mood = Asked is null ? Mood.Day : Mood.Evening;
-        foreach (var (i, detail) in Picture.Children.Take(introNo - 1).Index()) detail["focus"].Active = i == sectionNo - 1;
+        foreach (var (i, detail) in Picture.Children.Take(introNo - 1).Index())
+        {
+            detail["focus"].Active = i == sectionNo - 1;
+            detail.Child("asked")?.Active = i == sectionNo - introNo;
+        }
         if (Asked is not { } question)
         {
             yield return Narrate(contentList[sectionNo], clipList[sectionNo]);

@@ -43,18 +43,16 @@ public sealed partial class C10_L07
         "Robots" => "🤖",
         "Cars" => "scenery/flying car",
         "People" => People,
-        "Children" => Children,
         "Houses" => "🏠",
-        "Cows" => "🐄",
-        "will" => "👍",
-        "won't" => "👎",
+        "will" or "will." or "Yes!" => "👍",
+        "won't" or "won't." or "No!" => "👎",
         "cook." => "🍳",
         "fly." => "flying-gull",
         "swim." => "🏊",
         "float." => "⛵",
-        "learn." => "📖",
-        "sneeze." => "🤧",
-        _ => "scenery/steering wheel",
+        "He" => "👦🏻",
+        "They" => Children,
+        _ => Thing,
     };
 
     static Node Wide(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.25f, -60, 60, Group("there", -215, -70, 0, 0, there).Sized(.9f));
@@ -69,16 +67,20 @@ public sealed partial class C10_L07
 
     public Node V3() => ThreeWords(new C10_L07_V3(), Place.Kitchen,
         Panel("paper", -60, 452, 1000, 116, "#FFFDF5", Named("answer", Text("", 66, 0, 0, 1000, weight: 800))),
-        (word, letters, i, count) => Written(CardNode(word, 410, 154, 735, ((count - 1) / 2f - i) * 168), letters, new(62, 0), new(-150, -20), new(-130, 0), 118),
+        (word, letters, i, count) => Written(CardNode(word, 410, 196, 735, ((count - 1) / 2f - i) * 206 - 35), letters * .8f, new(88, 0), new(-190, -20), new(-108, 0), 176),
         [["Robots", "Cars", "People", "Houses"], ["will", "won't"], ["cook.", "fly.", "swim.", "float."]],
-        ("Mum is resting. Who will work in the kitchen?", "Robots,will,cook.",
-            Wide(new(Place.Kitchen), Cook(Feeling.Friendly), Furniture("sofa", 430, -215, 1.1f), Friend("mum", 430, Pose.Sit, .8f, -230).Feels(Feeling.Tired)),
+        ("Mum is asleep, and the pot boils over! Who will cook?", "Robots,will,cook.",
+            Wide(new(Place.Kitchen),
+                Pic("cooks-hat", -150, 300, 230).Floating(), Pic("frying-pan", 110, 300, 230).Floating(),
+                Furniture("small stove", -20, -290, 1.3f), Pic("boiling-pot", -20, 20, 330).Floating().Wobbles(5, .2f).Wobbles(5, 1),
+                Robot(-470, Pose.Think, 1.15f),
+                Furniture("sofa", 480, -215, 1.1f), Friend("mum", 480, Pose.Sit, .8f, -230).Feels(Feeling.Asleep)),
             Widened(new(Place.Kitchen),
-                Cook(Feeling.Proud),
-                Pic("🥞", -60, 60, 230).Floating().Bobs(0, 170, .1f, .4f).Bobs(0, 170, 1.1f, .4f),
-                Furniture("sofa", 430, -215, 1.1f),
-                Friend("mum", 430, Pose.Eat, .8f, -230, "🥞"))),
-        ("The bridge is broken! But what has wings?", "Cars,will,fly.",
+                Friend("robot", -430, Pose.Cook, 1.15f, wears: "cook's cap"),
+                AsOne(new[] { 0f, .5f }.Select(at => Pic("🥞", -60, 60, 190).Floating().Comes(at).Moves(150, 330, at, .4f).Moves(400, 60, at + .4f, .4f).Leaves(at + .8f))),
+                Furniture("sofa", 480, -215, 1.1f),
+                Friend("mum", 480, Pose.Eat, .8f, -230, "🥞"))),
+        ("The bridge is broken! What will fly over the river?", "Cars,will,fly.",
             AtTheBridge(Wide, FlyingCar(430, -190, 700, Friend("fox", 0, Pose.Shrug, .58f, -85).InAHole())),
             AtTheBridge(Widened,
                 FlyingCar(900, 250, 430).Moves(480, 330, .1f, 1.3f),
@@ -87,48 +89,49 @@ public sealed partial class C10_L07
         ("Who will swim to school?", "People,will,swim.",
             Wide(new(Place.UnderSea),
                 Pic("🏫", 440, -120, 560),
-                Friend("mei", -560, Pose.Wave, 1.05f),
-                Friend("jun", -150, Pose.Point, 1.05f).FacingRight()),
+                Goggled(Friend("mei", -560, Pose.Wave, 1.05f).Wears(Clothes.Bathing)),
+                Goggled(Friend("jun", -130, Pose.Hold, 1.05f, holds: "🎒").Wears(Clothes.Bathing))),
             Widened(new(Place.UnderSea),
                 Pic("🏫", 540, -100, 620),
                 Friend("mei", -560, Pose.Swim, 1, -40).FacingRight().Moves(-430, -10, 0, 2),
                 Friend("jun", -250, Pose.Swim, 1, -330).FacingRight().Moves(-80, -300, 0, 2),
                 Friend("🐙", 560, Pose.Wave, .6f, 170).Floating().Comes(.5f))),
-        ("The cat sits on a roof. What will float like a boat?", "Houses,will,float.",
+        ("The water is coming! What will float?", "Houses,will,float.",
             Wide(new(Place.Beach),
-                Pic("🏠", -460, -60, 480).Floating().Turned(7).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
-                HouseOfTheCat(240, 0, false).Bobs(0, 30, .9f, .8f).Bobs(0, 30, 2.5f, .8f),
-                Flat("wave", 0, -530, 3200, 600, "#5DB5F2", 0)),
+                AsOne(Pic("🏠", -460, -110, 480).Floating(), SwimRing(-460, -310, 560)),
+                HouseOfTheCat(260, -60, false)),
             Widened(new(Place.Sea),
                 Flat("wave", 0, -330, 3200, 600, "#5DB5F2", 0),
-                Pic("🏠", -620, -30, 330).Floating().Turned(9).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
-                HouseOfTheCat(300, -30, true).Turned(5).Moves(60, -30, .1f, 2.5f),
-                Flat("wave", 0, -490, 3200, 560, "#5DB5F2", 0))),
-        ("Who is afraid of the water?", "Robots,won't,swim.",
+                AsOne(Pic("🏠", -620, 0, 380).Floating(), SwimRing(-620, -155, 450)).Turned(4).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f),
+                HouseOfTheCat(300, 20, true).Turned(5).Moves(60, 20, .1f, 2.5f),
+                Flat("wave", 0, -520, 3200, 560, "#5DB5F2", 0))),
+        ("Everybody is in the water. Who won't swim?", "Robots,won't,swim.",
             Wide(new(Place.Beach),
-                Robot(-330, Pose.Head, 1.25f).Feels(Feeling.Scared).Bobs(0, 50, .3f, .3f).Bobs(0, 50, 1.3f, .3f),
-                Pic("splash", -60, -330, 190).Floating(),
-                InTheWaves(Pose.Wave)),
+                Robot(-430, Pose.Head, 1.2f).Feels(Feeling.Scared).Bobs(0, 50, .3f, .3f).Bobs(0, 50, 1.3f, .3f),
+                InTheWaves()),
             Widened(new(Place.Beach),
-                Pic("🏖️", -500, -60, 860),
-                Robot(-300, Pose.SitOnTheGround, 1.15f, y: -350).Feels(Feeling.Happy),
-                Pic("oil-can", 60, -270, 230),
-                InTheWaves(Pose.Cheer))),
-        ("Dad's soup is black! Who will put down the spoon?", "People,won't,cook.",
+                Scenic.Oval(-360, -385, 760, 110, "#FF8FA3", "#F2657F"),
+                Robot(-360, Pose.Shelter, 1.1f, y: -390).Feels(Feeling.Laughs).PutsOn("🕶️"),
+                InTheWaves(),
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic("💧", 250, 40, 90).Floating().Comes(i * .25f).Moves(-150 - i * 70, 330, i * .25f, .5f).Moves(-330 - i * 50, 230, i * .25f + .5f, .3f).Leaves(i * .25f + 1))))),
+        ("Oh no, the pans are on fire! Who won't cook again?", "People,won't,cook.",
             Wide(new(Place.Garden),
-                Friend("dad", -240, Pose.Cook, 1).Feels(Feeling.Worried),
-                Scenic.Oval(93, -64, 208, 46, "#2B2B33"),
-                Scorched(110, 40),
-                Friend("🐈", 470, Pose.Sit, .85f).Feels(Feeling.Surprised)),
+                Burns("dad", -590),
+                Burns("mum", 20),
+                Friend("robot", 620, Pose.Hold, .85f, holds: "🥞", wears: "cook's cap").Feels(Feeling.Proud)),
             Widened(new(Place.Garden),
-                Friend("dad", -400, Pose.Cheer, 1).Feels(Feeling.Yummy),
-                Robot(1200, Pose.Fly, 1.1f, "whole-pizza", -330).Moves(260, -330, .1f, 1),
-                Friend("🐈", -40, Pose.Cheer, .6f))));
+                Friend("dad", -560, Pose.Cheer, 1).Feels(Feeling.Yummy),
+                Friend("mum", -130, Pose.Clap, 1).Feels(Feeling.Happy),
+                Friend("robot", 1200, Pose.Fly, 1.05f, -330, "whole-pizza", "cook's cap").Moves(470, -330, .1f, 1))));
 
-    static Node Cook(Feeling feeling) => Friend("robot", -330, Pose.Hold, 1.15f, holds: "frying-pan").FacingRight().Feels(feeling).OnFace(Pic("cook's cap", 0, 0, 0), -.57f, 1.25f);
+    static Node Burns(string who, float x) => AsOne(
+        Friend(who, x, Pose.Hold, .95f, holds: "frying-pan").FacingRight().Feels(Feeling.Scared),
+        Pic("🔥", x + 290, 150, 220).Floating().Wobbles(8, .2f).Wobbles(8, .9f));
 
-    /// <summary>Over a pot in which nobody wants to look.</summary>
-    static Node Scorched(float x, float y) => AsOne(new[] { -50f, 40, 0 }.Select((side, i) => Pic(Dyed("💨", "#4A4A55"), x + side, y, 200).Turned(90).Floating().Moves(x + side * 2, y + 130 + i * 90, i * .4f, 1.6f)));
+    /// <summary>Round the foot of whatever must not sink.</summary>
+    static Node SwimRing(float x, float y, float width) => Group("swim ring", x, y, 0, 0,
+        Scenic.Box(0, 0, width, width * .2f, width * .1f, "#FF5D6C", "#D93A4C"),
+        AsOne(SideBySide(3, width * .32f).Select(side => Scenic.Box(side, 0, width * .13f, width * .2f, 6, "#FFFFFF", "#E4E9F5"))));
 
     static Node HouseOfTheCat(float x, float y, bool sails) => Group("house", x, y, 0, 0,
         sails ? AsOne(
@@ -136,7 +139,8 @@ public sealed partial class C10_L07
             Scenic.Cut("M -125 -530 L -125 -190 L -420 -190 Z", 14, "#FFFDF5", "#FFD9DF"),
             Scenic.Cut("M -95 -500 L -95 -250 L 90 -250 Z", 14, "#E5484D")) : null,
         Friend("🐈", 20, Pose.Sit, .6f, 165).Floating(),
-        Pic("🏡", 0, 0, 620).Floating());
+        Pic("🏡", 0, 0, 620).Floating(),
+        SwimRing(0, -260, 720));
 
     /// <summary>The river comes from far away between its banks.</summary>
     static Node AtTheBridge(Func<Backdrop, IEnumerable<IPiece?>, Node> seen, params IEnumerable<Node> cars) => seen(new(Place.Meadow),
@@ -147,10 +151,12 @@ public sealed partial class C10_L07
         .. cars,
     ]);
 
-    /// <summary>A fish that jumps out of the sea.</summary>
-    static Node InTheWaves(Pose does) => AsOne(
-        Friend("🐠", 440, does, .9f, -20).Floating().Bobs(0, 130, .2f, .5f).Bobs(0, 130, 1.7f, .5f),
-        Pic("splash", 440, -5, 400).Floating());
+    /// <summary>Children and a fish in the sea.</summary>
+    static Node InTheWaves() => AsOne(
+        Friend("🐠", 640, Pose.Wave, .7f, 60).Floating().Bobs(0, 130, .2f, .5f).Bobs(0, 130, 1.7f, .5f),
+        Pic("splash", 640, 10, 250).Floating(),
+        Friend("mei", 60, Pose.Swim, .75f, -170).Floating(),
+        Friend("jun", 400, Pose.Swim, .85f, -290).Floating());
 
     /// <summary>It shows another time in its window.</summary>
     static Node TimeMachine(float x, float y, float size, Node page) => Group("time machine", x, y, 0, 0,
@@ -168,62 +174,75 @@ public sealed partial class C10_L07
         InARing(page, size * .92f),
     ]);
 
-    static Node InTheWindow(Node page) => Page(Place.Laboratory, TimeMachine(-370, 0, 700, page));
+    static Node InTheWindow(Node page) => Page(Place.Laboratory, TimeMachine(-385, -20, 710, page));
 
-    /// <summary>The machine jumps to what it showed, and its passengers tumble out. Home is in its window now.</summary>
-    static Node TumblesOut(Backdrop place, params IEnumerable<Node> there) => Page(place,
-        TimeMachine(-480, -40, 560, Page(Place.Laboratory, Friend("owl", 0, Pose.Wave, 1.4f, -470))).Bobs(0, 90, 0, .2f).Bobs(0, 50, .4f, .2f).Turns(-5, 0, .2f).Turns(4, .25f, .2f).Turns(0, .5f, .2f),
-        Group("there", -480, 0, 0, 0, there).Sized(.3f).Moves(0, 0, .1f, .7f).Grows(1 / .3f, .1f, .7f));
+    /// <summary>What it showed comes out, and fills the stage.</summary>
+    static Node ComesOut(Backdrop place, params IEnumerable<Node> there) => Page(place, Group("there", -400, 0, 0, 0, there).Sized(.36f).Moves(0, 0, .1f, .7f).Grows(1 / .36f, .1f, .7f));
 
-    public Node V4()
-    {
-        var moon = View(new(Place.Space), 1, 0, 0, Pic("🏫", 0, 30, 620), Friend("mei", -330, Pose.Jump, 1.05f, -430), Friend("jun", 330, Pose.Jump, 1.05f, -430));
-        return ThreeWords(new C10_L07_V4(), Place.Laboratory,
-            Flat("display", 500, 400, 800, 130, "#24315E", 30).With(Named("answer", Text("", 62, 0, 0, 780, 130, Color.Yellow, weight: 800))),
-            (word, letters, i, count) => Written(CardNode(word, 385, 285, 300 + i % 2 * 400, count > 2 ? 165 - i / 2 * 305 : 20), Math.Min(letters, 60), new(0, -92), new(-20, -200), new(0, 42), word == "Cars" ? 230 : 175),
-            [["Robots", "Cars", "Cows", "Children"], ["will", "won't"], ["learn.", "sneeze.", "fly.", "need drivers."]],
-            ("Nobody is at the wheel! What can drive alone?", "Cars,won't,need drivers.",
-                InTheWindow(View(City(Mood.Evening), 1.2f, 0, 0, Flock(0, -90, 760).Bobs(30, 40, .3f).Bobs(30, 40, 1.5f))),
-                TumblesOut(City(Mood.Evening),
-                    FlyingCar(400, 0, 960, Friend("panda", 60, Pose.Cheer, .62f, -85).InAHole()))),
-            ("Who will go to school on the moon?", "Children,will,learn.",
-                InTheWindow(moon),
-                TumblesOut(Place.Space,
-                    Pic("🏫", 370, -60, 640),
-                    Friend("mei", 110, Pose.Read, 1.05f, -400),
-                    Friend("jun", 620, Pose.Write, 1.05f, -400),
-                    Pic("✏️", 870, 130, 150).Floating().Turned(30))),
-            ("Who gives Fox a tissue?", "Robots,won't,sneeze.",
-                InTheWindow(View(new(Place.Kitchen), 1.2f, 0, 60, Friend("fox", -270, Pose.Nose, 1.35f, -480).Feels(Feeling.Worried), Robot(260, Pose.Hold, 1.35f, "tissue", -480))),
-                TumblesOut(Place.Kitchen,
-                    Friend("fox", 160, Pose.Sneeze, 1.2f, -420).FacingRight(),
-                    Robot(650, Pose.Hold, 1.15f, "tissue", -420).Feels(Feeling.Surprised).Turned(-9),
-                    Pic("💨", 400, 90, 230).Mirrored())),
-            ("She jumps and jumps! Who is too heavy?", "Cows,won't,fly.",
-                InTheWindow(View(new(Place.Hills), 1.2f, 0, 60, Winged(0, Pose.Cheer, 1.45f, -420).Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1.1f, .4f).Bobs(0, 90, 2, .4f))),
-                TumblesOut(Place.Hills,
-                    Scenic.Oval(360, -385, 640, 80, "#5E9A3C"),
-                    Friend("🐄", 360, Pose.Sit, 1.2f, -400).Feels(Feeling.Surprised),
-                    Feather("#E5484D", 60, -330).Turned(-40),
-                    Feather("#3B8BEA", 680, -340).Turned(-48))),
-            ("Who can't tell a story yet?", "Robots,will,learn.",
-                InTheWindow(View(new(Place.Library), 1.2f, 0, 60, Robot(0, Pose.Read, 1.6f, y: -480).Feels(Feeling.Worried), Pic("smoke", 130, 400, 200).Floating())),
-                TumblesOut(Place.Library,
-                    Robot(140, Pose.Read, 1.25f, Storybook, -420).Feels(Feeling.Happy),
-                    Friend("🐉", 620, Pose.Wave, 1.05f, -420))));
-    }
+    public Node V4() => ThreeWords(new C10_L07_V4(), Place.Laboratory,
+        Flat("display", 500, 430, 620, 120, "#24315E", 30).With(Named("answer", Text("", 66, 0, 0, 600, 120, Color.Yellow, weight: 800))),
+        (word, letters, i, count) => count > 2
+            ? Written(CardNode(word, 385, 330, i < 2 ? 300 + i * 400 : 500, i < 2 ? 175 : -175), letters, new(0, -115), new(-20, -240), new(0, 42), 220)
+            : Written(CardNode(word, 385, 460, 300 + i * 400, 60), letters * 1.3f, new(0, -160), new(-20, -340), new(0, 55), 290),
+        [["Yes!", "No!"], ["He", "It", "They"], ["will.", "won't."]],
+        ("The wheel turns by itself! Will this car need a driver?", "No!,It,won't.",
+            InTheWindow(View(City(Mood.Evening), 1.2f, 0, 0, FlyingCar(10, -80, 1000).Bobs(0, 40, .3f).Bobs(0, 40, 1.5f))),
+            ComesOut(City(Mood.Evening),
+                Friend("owl", -700, Pose.Wave, 1, -400).Feels(Feeling.Surprised),
+                FlyingCar(130, -100, 1150, Friend("panda", 185, Pose.Stand, .62f, -60).Feels(Feeling.Asleep).InAHole().Turned(-12)),
+                Pic("💤", 130, 330, 170).Floating())),
+        ("They have books and pencils. Will they learn on the moon?", "Yes!,They,will.",
+            InTheWindow(View(new(Place.Space), 1, 0, 0, Pic("🏫", 0, 130, 520), Friend("mei", -230, Pose.Hold, 1, -430, "📚"), Friend("jun", 250, Pose.Hold, 1, -430, "📖"), Pic("✏️", 10, 20, 190).Floating().Bobs(0, 60, .3f, .8f))),
+            ComesOut(new(Place.Space),
+                Friend("owl", -620, Pose.PointUp, .9f, -400),
+                Pic("🏫", 60, 0, 560),
+                Friend("mei", -180, Pose.Read, 1.05f, -400),
+                Friend("jun", 430, Pose.Write, 1.05f, -400),
+                Pic("✏️", 720, 90, 170).Floating().Turned(30).Bobs(0, 60, .9f, .8f))),
+        ("There's pepper on Fox's nose! Will he sneeze?", "Yes!,He,will.",
+            InTheWindow(View(new(Place.Kitchen), 1.2f, 0, 60, Friend("fox", 0, Pose.Shrug, 1.5f, -560).Feels(Feeling.Worried), Pepper(210, 330))),
+            ComesOut(new(Place.Kitchen),
+                Friend("fox", -480, Pose.Sneeze, 1.35f, -420).FacingRight(),
+                Pic("💨", -60, 60, 330).Mirrored().Floating().Moves(40, 60, .8f, 1),
+                Friend("owl", 420, Pose.Fall, 1.05f, -400).Floating().Moves(560, -370, .8f, 1),
+                Pic("🎩", 250, 230, 190).Floating().Turned(30).Moves(380, 290, .8f, 1))),
+        ("These cows are much too heavy! Will they fly?", "No!,They,won't.",
+            InTheWindow(View(new(Place.Hills), 1.2f, 0, 60, Winged(-265, 1, 0), Winged(195, 1, .4f))),
+            ComesOut(new(Place.Hills),
+                Scenic.Oval(-330, -330, 1080, 250, "#7CCBF5", "#3F93CF"),
+                AsOne(new[] { -590f, -90 }.SelectMany((x, i) => new[] { Friend("🐄", x, Pose.Cheer, 1, -370).Feels(Feeling.Surprised).Floating(), Pic("splash", x, -300, 480).Floating() })),
+                Judge("🦆", 400, .75f, "10"),
+                Judge("owl", 730, .9f, "9"))),
+        ("Once … zzz. No power! Will the robot finish its story?", "No!,It,won't.",
+            InTheWindow(View(new(Place.Library), 1.2f, 0, 60, Robot(-130, Pose.Read, 1.35f, y: -480).Feels(Feeling.Asleep), Pic("🪫", 290, -60, 330).Floating(), Pic("💤", 180, 290, 170).Floating())),
+            ComesOut(new(Place.Library),
+                Robot(-560, Pose.SitOnTheGround, 1.15f, y: -400).Feels(Feeling.Asleep),
+                Friend("🐉", 0, Pose.Hold, 1.2f, -410, Storybook),
+                Friend("owl", 540, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Happy))));
 
-    /// <summary>She has a feather at each ear, and hopes.</summary>
-    static Node Winged(float x, Pose pose, float size, float y) => Group("winged", x, y, 0, 0,
-        Feather("#E5484D", -230 * size, 330 * size).Mirrored().Turned(-20),
-        Feather("#3B8BEA", 230 * size, 330 * size).Turned(20),
-        Friend("🐄", 0, pose, size, 0));
+    /// <summary>It falls out of its shaker.</summary>
+    static Node Pepper(float x, float y) => AsOne(
+    [
+        Pic(Dyed("🧂", "#55505C"), x, y, 270).Floating().Turned(130).Wobbles(12, .2f).Wobbles(12, 1),
+        .. Enumerable.Range(0, 14).Select(i => Scenic.Oval(x - 60 - i * 47 % 150, y - 120 - i * 61 % 260, 18, 18, "#3A3A44")),
+    ]);
 
-    static Node Feather(string colour, float x, float y) => Pic(Dyed("🪶", colour), x, y, 330).Floating();
+    /// <summary>She has a feather at each ear, and jumps.</summary>
+    static Node Winged(float x, float size, float at) => Group("winged", x, -420, 0, 0,
+        Friend("🐄", 0, Pose.Cheer, size, 0),
+        Feather("#E5484D", -150 * size, 560 * size).Mirrored().Turned(-20),
+        Feather("#3B8BEA", 150 * size, 560 * size).Turned(20)).Bobs(0, 70, at, .4f).Bobs(0, 70, at + .9f, .4f);
+
+    static Node Feather(string colour, float x, float y) => Pic(Dyed("🪶", colour), x, y, 250).Floating();
+
+    /// <summary>Whoever jumps into the pond gets points.</summary>
+    static Node Judge(string who, float x, float size, string points) => AsOne(
+        Friend(who, x, Pose.Cheer, size, -400),
+        Flat("points", x, -300, 190, 150, "#FFFDF5", 20, Text(points, 100, 0, 0, 190, 150, weight: 800)));
 
     /// <summary>Apple trees grow on top of it.</summary>
     static Node GardenHouse(float x) => AsOne(
-        Flat("wall", x, -165, 760, 370, "#F2B28C", 20),
+        Flat("wall", x, -165, 760, 370, "#9CC9EE", 20),
         Pic("🚪", x, -215, 270),
         Flat("window", x - 250, -150, 150, 150, "#BDE8FF", 16),
         Flat("window", x + 250, -150, 150, 150, "#BDE8FF", 16),
@@ -240,45 +259,50 @@ public sealed partial class C10_L07
 
     static readonly Sprite RedShoe = Dyed("👟", "#E5303F");
 
+    static Node Tulips(float x) => AsOne(SideBySide(3, 70).Select(side => Pic("🌷", x + side, 150, 110).Floating()));
+
+    /// <summary>Whoever has no wings waits.</summary>
+    static Node InAJam() => AsOne(TrafficLight("red", -330, Ground, 470), Pic("🚌", 0, -230, 430), Pic("🐌", 340, -320, 200), Pic("🚕", 610, -270, 310));
+
     /// <summary>A clock on a post.</summary>
     static Node TenOClock(float x) => AsOne(Flat("post", x, -170, 26, 360, "#8CA0C4", 8), Pic("clock 10:00", x, 150, 290).Floating());
 
     public Node V9()
     {
         var scene = new C10_L07_V9().OnPages(Place.FutureCity,
-            ("Sit down, Mum! Robots will [cook].", "sleep, swim",
-                AboveWords(new(Place.Kitchen), Friend("mum", -110, Pose.Cook, 1.1f).Feels(Feeling.Tired), Robot(490, Pose.Beckon, 1)),
-                AboveWords(new(Place.Kitchen),
-                    Furniture("sofa", -190, -215, 1.1f), Friend("mum", -190, Pose.Sit, .85f, -230),
-                    Robot(610, Pose.Cook, 1.2f),
-                    AsOne(SideBySide(4, 190).Select((x, i) => Friend("🐈", x + 130, Pose.Cheer, .42f, -375).Comes(.2f + i * .2f))))),
+            ("Sit down, Mum! Robots will [clean].", "sleep, swim",
+                AboveWords(new(Place.LivingRoom), Friend("mum", -130, Pose.Sweep, 1.05f).Feels(Feeling.Tired), Robot(420, Pose.Hold, 1, "vacuum-cleaner")),
+                AboveWords(new(Place.LivingRoom),
+                    Furniture("sofa", -170, -215, 1.1f), Friend("mum", -170, Pose.Sit, .85f, -230).Feels(Feeling.Surprised),
+                    Robot(330, Pose.Sweep, 1.1f),
+                    Friend("mouse", 680, Pose.SleepInBed, .75f))),
             ("Look, cars without [drivers]!", "wheels, wings",
-                AboveWords(new(Place.Park), ComingCar(-280, 170, 420), FlyingCar(330, -90, 760), ComingCar(290, 290, 280)),
-                AboveWords(new(Place.Park), ComingCar(-240, 170, 420).Moves(-200, 300, .1f, 1.5f), FlyingCar(330, -90, 760, Friend("🐕", 40, Pose.Cheer, .45f, -30).Floating()).Moves(260, 20, .2f, 1.5f), ComingCar(730, 110, 340))),
+                AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860)),
+                AboveWords(new(Place.Park), FlyingCar(-250, 240, 380), FlyingCar(210, -90, 860).Moves(330, 110, .1f, 1.3f), Friend("🐕", -220, Pose.Jump, .8f).FacingRight().Moves(-60, Ground, .1f, 1.3f))),
             ("My cousin lives [underwater]. Blub!", "upstairs, in a tree",
                 AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Wave, 1.15f, -310)), Friend("🐙", -300, Pose.Sit, .8f, -200).Floating()),
                 AboveWords(new(Place.UnderSea), GlassHouse(230, -10, 800, Friend("rabbit", 0, Pose.Hold, 1.15f, -310, "🍰")), Friend("🐙", -280, Pose.Cheer, .9f, -200).Floating())),
             ("No red lights for a [flying] car!", "sleeping, broken",
-                AboveWords(City(), TrafficLight("red", -180, Ground, 520), FlyingCar(400, -70, 700, Friend("fox", 0, Pose.Shrug, .58f, -80).InAHole()).Bobs(0, 40, .2f, .8f).Bobs(0, 40, 1.8f, .8f)),
-                AboveWords(City(), TrafficLight("red", -180, Ground, 520), FlyingCar(400, -190, 700, Friend("fox", 0, Pose.Cheer, .58f, -80).InAHole()).Moves(330, 100, .1f, 1.2f))),
-            ("Our [roof] garden is on top of the house.", "school, beach",
-                AboveWords(City(), GardenHouse(150), AsOne(SideBySide(3, 70).Select(x => Pic("🌷", x + 120, 150, 110).Floating()))),
-                AboveWords(City(), GardenHouse(150), Friend("bear", 190, Pose.Water, .5f, 66).Floating())),
-            ("This bus has a plug. It's [electric].", "hungry, wooden",
+                AboveWords(City(), InAJam(), FlyingCar(190, 260, 560, Friend("fox", 0, Pose.Wave, .48f, -65).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f)),
+                AboveWords(City(), InAJam(), Group("lift", 190, 230, 0, 0, FlyingCar(0, 0, 560, Friend("fox", 0, Pose.Cheer, .48f, -65).InAHole()), Friend("🐌", -170, Pose.Wave, .36f, 20).Floating()).Moves(330, 250, .1f, 1.2f))),
+            ("Our [roof] garden is on top of the house.", "sea, train",
+                AboveWords(City(), GardenHouse(150), Tulips(120)),
+                AboveWords(City(), GardenHouse(150), Tulips(120), Friend("bear", 330, Pose.Cheer, .45f, 66).Floating())),
+            ("This bus has a plug. It's [electric].", "paper, wooden",
                 AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640)),
-                AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 370, 250, 230).Comes(.2f), Robot(760, Pose.Cheer, .8f))),
-            ("It will [deliver] your new shoes at ten.", "eat, paint",
-                AboveWords(new(Place.Garden), TenOClock(-230), Robot(300, Pose.Carry, 1.25f), Pic(RedShoe, 300, 0, 190).Floating()),
-                AboveWords(new(Place.Garden), TenOClock(-330), Robot(-20, Pose.Bow, 1.1f).FacingRight(), Friend("mei", 730, Pose.Dance, 1.2f).Dressed(shoes: "#E5303F"))),
+                AboveWords(new(Place.Street), ChargingPost(-230, -400, new(90, -250)), Pic("🚌", 370, -110, 640).Bobs(0, 40, .2f, .2f).Bobs(0, 40, .9f, .2f), Pic("⚡", 80, 270, 210).Floating().Comes(.2f), Friend("🐈", 400, Pose.Sit, .5f, 130).Feels(Feeling.Surprised).Floating().Bobs(0, 90, .2f, .2f).Bobs(0, 90, .9f, .2f))),
+            ("It will [deliver] your new shoes at ten.", "drink, sing",
+                AboveWords(new(Place.Garden), Friend("mei", -210, Pose.Beckon, 1.05f).Wears(Clothes.Barefoot).FacingRight(), TenOClock(90), Robot(400, Pose.Carry, 1.1f).Feels(Feeling.Content), Pic(RedShoe, 400, -95, 130).Floating()),
+                AboveWords(new(Place.Garden), Friend("mei", -260, Pose.Dance, 1.15f).Dressed(shoes: "#E5303F"), TenOClock(100), Robot(480, Pose.Bow, 1.1f))),
             ("[Will] people live on the moon?", "Are, Have",
-                AboveWords(FarCity(Mood.Night), Pic("🌕", 450, 290, 270).Floating(), Friend("jun", -60, Pose.UseATelescope, 1.2f).FacingRight()),
-                AboveWords(FarCity(Mood.Night),
+                AboveWords(new(Place.Hills, Mood.Night), Glowing("🌕", 330, 260, 330), Friend("jun", -130, Pose.UseATelescope, 1.2f).FacingRight()),
+                AboveWords(new(Place.Hills, Mood.Night),
                     Friend("jun", -270, Pose.UseATelescope, 1.1f).FacingRight(),
                     AsOne(Scenic.Oval(420, -10, 700, 700, "#24315E"), InARing(Page(Place.Space, Pic("🏠", 180, -20, 480), Friend("grandpa", -240, Pose.Jump, 1, -360)), 640).At(420, -10)).Comes(.1f))),
             ("It's a robot. It [won't] eat your sandwich.", "isn't, hasn't",
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Hold, 1.1f, holds: "🥪").Feels(Feeling.Worried), Robot(500, Pose.Stand, 1.15f)),
                 AboveWords(new(Place.Garden), Friend("fox", -60, Pose.Eat, 1.1f, holds: "🥪"), Robot(500, Pose.Drink, 1.15f, "oil-can"))),
-            ("Come on, let's build the [future]!", "moon, letter",
+            ("Come on, let's build the [future]!", "soup, letter",
                 AboveWords(City(Mood.Evening), Tower(250, 2), Friend("pip", -130, Pose.Hold, 1.15f, holds: Block).FacingRight(), Signpost(560, -130, 260, -330)),
                 AboveWords(City(Mood.Evening), HighestTower(215), Friend("pip", -190, Pose.PointUp, 1.1f).FacingRight(), Robot(620, Pose.PointUp, 1.1f).Feels(Feeling.Happy))));
         Closing(scene, Grows.Robot);
@@ -296,11 +320,11 @@ public sealed partial class C10_L07
             .Farewell(
                 ([("pip happy", "Once upon a time there was a little robot …")],
                     View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,
-                        Group("bed", 0, -180, 0, 0,
-                            Pic("scenery/wooden bed", 0, 0, 1350),
-                            Friend("pip", -290, Pose.Hold, 1.3f, -150, "📖"),
-                            Grown(Grows.Robot, "pip", 200, -170, 1.3f),
-                            Scenic.Stretched("scenery/blanket", 60, -70, 1140, 340))).Bare(Furnishing.Bed)),
+                        AsOne(new[] { -330f, 330 }.Select(x => Pic("pillow", x, 40, 720).Floating())),
+                        Friend("pip", -330, Pose.Read, 1.5f, -520),
+                        Grown(Grows.Robot, "pip", 330, -500, 1.45f),
+                        Duvet(0, -350, 1500, 420, "#4F7FE0"),
+                        Pic("📖", 0, -100, 270).Floating()).Bare(Furnishing.Bed)),
                 ([("robot happy", "… and he lived happily in the future. Goodnight, Pip!")],
                     View(new(Place.Bedroom, Mood.Night), 1.6f, -300, 60,
                         Friend("pip", -330, Pose.SleepInBed, 1.9f, -260),

@@ -24,11 +24,11 @@ public sealed partial class C10_L07 : Lesson
 
     public override Word[] Words =>
     [
-        new("future", Future, "The future is all the days that aren't here yet.", "Today is here. Where is next year?"),
+        new("future", Future, "The future is all the days that aren't here yet.", "Its sign says 2100. What is it?"),
         new("flying car", Car, "A flying car will never wait at a red light.", "It has wheels and wings. What is it?"),
         new("underwater", Underwater, "Will people live underwater? Yes, next door to the fish!", "Where will you need a snorkel in bed?"),
         new("deliver", Deliver, "Robots will deliver our post.", "The parcel is at the shop. What will the robot do?"),
-        new("electric", Electric, "Electric cars don't need petrol. They need a plug.", "No petrol, no smoke, no noise! What kind of car is it?"),
+        new("electric", Electric, "Electric cars don't need petrol. They need a plug.", "It has a plug and drinks no petrol. What kind of car is it?"),
         new("roof garden", Roof, "In a roof garden the tomatoes live upstairs.", "Where can you pick apples above the street?"),
     ];
 
@@ -38,7 +38,7 @@ public sealed partial class C10_L07 : Lesson
 
     const string Future = "future", Car = "flying-car", Underwater = "house under the sea", Deliver = "robot with a parcel",
         Electric = "car with a plug", Roof = "garden on a roof", People = "two people", Children = "two children",
-        Nothing = "empty glass", PipsFace = "Pip's face", Storybook = "storybook", Block = "block of a tower";
+        Nothing = "empty glass", PipsFace = "Pip's face", Storybook = "storybook", UpsideDown = "storybook upside down", Thing = "car and robot", Chain = "mayor's chain", Block = "block of a tower";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -65,10 +65,13 @@ public sealed partial class C10_L07 : Lesson
             () => [Flat("wall", 0, -190, 540, 220, "#F2B28C", 20), .. SideBySide(3, 160).Select(x => Flat("window", x, -200, 100, 110, "#BDE8FF", 16)), Deck(0, -70, 590, 60),
                 Pic("🌳", -160, 120, 340), Pic("🍅", 10, 10, 110), Pic("🌳", 170, 110, 320)]);
         Sprite.Paint(People, () => [Friend("mum", -135, Pose.Stand, .86f, -270), Friend("dad", 135, Pose.Stand, .86f, -270), Friend("mei", 0, Pose.Stand, .6f, -290)]);
-        Sprite.Paint(Nothing, () => [Scenic.Cut("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 26, "#E9F7FF").Turned(180), Scenic.Stroke("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 22, "#7FB9E0").Turned(180), Pic("🚫", 110, -110, 330)]);
+        Sprite.Paint(Nothing, () => [Scenic.Cut("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 26, "#E9F7FF").Turned(180), Scenic.Stroke("M -190 -230 L 190 -230 L 140 230 L -140 230 Z", 26, "#5B93C4").Turned(180), Pic("🚫", 0, 0, 520)]);
         Sprite.Paint(PipsFace, () => [Group("face", 0, 0, 590, 590, new Mask { Radius = 60 }, Friend("pip", 0, Pose.Stand, 1.75f, -680))]);
         Sprite.Paint(Block, () => [Flat("block", 0, 0, 560, 400, "#6DBB50", 40), .. SideBySide(2, 240).Select(x => Flat("window", x, 0, 150, 190, "#EAF7FF", 20))]);
         Sprite.Paint(Storybook, () => [Pic("📕", 0, 0, 590), Pic("🐉", 10, 40, 330), Pic("⭐", 120, -130, 110)]);
+        Sprite.Paint(Thing, () => [Pic("🤖", -130, 110, 340), Pic("🚗", 110, -120, 380)]);
+        Sprite.Paint(Chain, () => [Scenic.Stroke("M -150 -230 Q 0 130 150 -230", 34, "#FFC93C"), Scenic.Oval(0, 10, 130, 130, "#FFD95E", "#E8A01E")]);
+        Sprite.Paint(UpsideDown, () => [Pic(Storybook, 0, 0, 590).Turned(180)]);
         Sprite.Paint(Children, () => [Friend("mei", -150, Pose.Stand, 1, -260), Friend("jun", 150, Pose.Stand, 1, -260)]);
     }
 
@@ -125,18 +128,6 @@ public sealed partial class C10_L07 : Lesson
     static Node FlyingCar(float x, float y, float size, params IEnumerable<Node> riders) => Group("flying car", x, y, 0, 0,
         [Pic("scenery/flying car", 0, 0, size), Pic("scenery/steering wheel", size * -.1f, size * .035f, size * .115f).Floating().Wobbles(25, .4f, .4f).Wobbles(25, 2, .4f), .. riders, Pic("scenery/flying car front", 0, 0, size)]);
 
-    /// <summary>The same from the front, with beating wings.</summary>
-    static Node ComingCar(float x, float y, float size) => Group("coming car", x, y, 0, 0,
-        Pic(Wing, size * .5f, size * .2f, size * .62f).Floating().Wobbles(14, .2f, .4f).Wobbles(14, 1.2f, .4f),
-        Pic(Wing, size * -.5f, size * .2f, size * .62f).Mirrored().Floating().Wobbles(14, .2f, .4f).Wobbles(14, 1.2f, .4f),
-        Pic("🚘", 0, 0, size * .7f).Floating());
-
-    static readonly Sprite Wing = Dyed("🪽", "#FFFFFF");
-
-    /// <summary>Like geese, the first one in front.</summary>
-    static Node Flock(float x, float y, float size) => Group("flock", x, y, 0, 0,
-        FlyingCar(size * .4f, size * .42f, size * .42f), FlyingCar(size * -.3f, size * .5f, size * .42f), FlyingCar(0, 0, size));
-
     /// <summary>The edge of a flat roof.</summary>
     static Node Deck(float x, float y, float width, float height) => Flat("edge", x, y, width, height, "#C9764F", 14);
 
@@ -157,15 +148,14 @@ public sealed partial class C10_L07 : Lesson
 
     /// <summary>They stand in the earth, with their leaves up.</summary>
     static Node Carrots(float x, float y, int count) => AsOne(
-        [.. SideBySide(count, 190).Select(side => Pic("🥕", x + side, y + 118, 200).Turned(45)), Flat("bed", x, y + 60, count * 190 + 100, 120, "#7A5133", 30)]);
-
-    static Node TomatoPlant(float x, float y) => AsOne(
-        [Pic("bush", x, y, 300), .. new Vector2[] { new(-70, -10), new(10, 60), new(75, -25) }.Select(at => Pic("🍅", x + at.X, y + at.Y, 90).Floating())]);
+        [Scenic.Oval(x, y + 112, count * 190 + 80, 76, "#5B3A22"), .. SideBySide(count, 190).Select(side => Pic("🥕", x + side, y + 165, 230).Turned(45)), Flat("bed", x, y + 50, count * 190 + 100, 100, "#A9743F", 24)]);
 
     /// <summary>Up in the air, between the highest towers.</summary>
     static Node InTheAir(Mood hour, params IEnumerable<IPiece?> there) => View(FarCity(hour), 1.7f, 120, -370, there);
 
     static Node Robot(float x, Pose pose, float size = 1, Sprite? holds = null, float y = Ground) => Friend("robot", x, pose, size, y, holds);
+
+    static Node Postman(float x, Pose pose, float size, Sprite? holds, float y) => Friend("robot", x, pose, size, y, holds).Behind(Pic("pilot's cap", 0, 0, 0), -.5f, 1.1f);
 
     static Node Flat(string name, float x, float y, float width, float height, Color color, float radius, params IEnumerable<IPiece?> with) =>
         Kit.Flat(name, x, y, width, height, color, radius).With(with);
@@ -176,51 +166,49 @@ public sealed partial class C10_L07 : Lesson
 
     public Node V1() => Story(
         ([("pip tired", "Goodnight, world …")],
-            View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,
-                Pic("✨", 560, 200, 260).Comes(.9f),
-                Friend("pip", 60, Pose.SleepInBed, 1.7f, -430).Moves(60, -250, .8f, 1).Turns(5, .8f, .6f).Turns(-3, 1.6f, 1).Moves(90, -200, 2, 2),
-                Pic("✨", -480, 60, 190).Comes(1.3f),
-                Pic("⭐", 330, 330, 120).Comes(1.1f)).Bare(Furnishing.Bed)),
+            View(new(Place.Street, Mood.Night), 1.5f, 0, -260,
+                Glowing("🌕", 60, 90, 860),
+                Friend("pip", -1300, Pose.SleepInBed, 1.45f, -340).Shining().Floating().Moves(-30, -250, 0, 1.6f).Moves(60, -220, 1.6f, 3).Meant(),
+                Pic("✨", -640, -90, 240).Floating().Comes(1.2f))),
         ([("pip surprised", "Where am I? Is this the future?")],
             Page(City(),
-                Signpost(-560, 230, 480, -300),
-                Bed(120, -190, 1.35f, Friend("pip", -190, Pose.Cheer, 1.25f, -130).Feels(Feeling.Surprised)),
-                Robot(770, Pose.Wave, .9f))),
+                Signpost(-60, 300, 400, -200),
+                Bed(-330, -200, 1.45f, Friend("pip", -200, Pose.Cheer, 1.35f, -140).Feels(Feeling.Surprised)),
+                Robot(520, Pose.Hold, 1.4f, "🥞", -520).Feels(Feeling.Happy))),
         ([("robot happy", "Welcome, Pip! We robots cook, clean and deliver everything.")],
             View(City(), 1.4f, 160, 60,
-                Robot(-640, Pose.Cook, 1.15f, y: -400),
-                Robot(-30, Pose.Sweep, 1.15f, y: -400).FacingRight(),
-                Robot(600, Pose.PointUp, 1, y: -400),
-                Furniture("sofa", 500, 170, .95f),
-                Friend("🐈", 500, Pose.Sleep, .5f, 215).Floating())),
+                Friend("robot", -690, Pose.Cook, 1, -340, wears: "cook's cap"),
+                Robot(-190, Pose.Sweep, 1, y: -340),
+                Friend("pip", 250, Pose.Cheer, .95f, -340),
+                Postman(640, Pose.Hold, 1, "📦", -340))),
         ([("pip surprised", "A flying car! But where's the driver?")],
             InTheAir(Mood.Day,
-                FlyingCar(1500, 380, 1250).Moves(230, 60, .1f, 1.3f),
-                Friend("pip", -640, Pose.PointUp, 1.5f, -640).FacingRight())),
+                FlyingCar(1500, 260, 1250).Moves(300, 10, .1f, 1.3f),
+                Friend("pip", -610, Pose.UseATelescope, 1.5f, -640).FacingRight())),
         ([("robot laughs", "It's electric, and it knows the way. It only asks for music.")],
             InTheAir(Mood.Evening,
-                Group("electric", 300, 10, 0, 0, FlyingCar(0, 0, 1350, Friend("pip", 90, Pose.Cheer, .8f, -110).InAHole()), Pic("⚡", -60, -120, 190).Floating()).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
-                Pic("🎶", 60, 170, 230).Comes(.6f).Moves(-160, 340, .7f, 1),
+                Group("electric", 300, 10, 0, 0, FlyingCar(0, 0, 1350, Friend("pip", 200, Pose.Cheer, .82f, -110).InAHole()), Pic("⚡", -60, -120, 190).Floating(), Pic("📻", -330, 70, 250).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f)).Bobs(0, 50, .4f, .6f).Bobs(0, 50, 1.7f, .6f),
+                Pic("🎶", -60, 300, 230).Floating().Comes(.6f).Moves(-130, 390, .7f, 1),
                 Robot(-640, Pose.Explain, 1.5f, y: -640).FacingRight())),
         ([("pip happy", "And there are carrots on the roof!")],
             HouseTop(Mood.Day,
                 Friend("🐄", 600, Pose.Hold, 1.05f, HouseRoof, "🥕"),
-                Friend("pip", -560, Pose.Hold, 1.15f, HouseRoof, "watering-can"),
-                Carrots(10, HouseRoof, 3))),
+                Carrots(10, HouseRoof, 3),
+                Friend("pip", -540, Pose.Cheer, 1.15f, HouseRoof))),
         ([("pip happy", "These people live underwater! The fish look in and wave.")],
             Page(Place.UnderSea,
                 GlassHouse(0, -10, 1080,
-                    Furniture("sofa", 0, -330, 1.65f),
-                    Friend("mum", -240, Pose.Sit, .78f, -310),
-                    Friend("pip", 0, Pose.Wave, .74f, -275),
-                    Friend("dad", 240, Pose.Sit, .78f, -310)),
-                AsOne(new Vector2[] { new(-720, 130), new(-640, -230), new(700, 60) }.Select((at, i) =>
-                    Friend("🐠", at.X, Pose.Wave, .75f, at.Y).Floating().Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.2f + i * .3f))))),
+                    Furniture("sofa", 0, -280, 1.4f),
+                    Friend("mum", -205, Pose.Sit, .7f, -265),
+                    Friend("pip", 0, Pose.Wave, .66f, -235),
+                    Friend("dad", 205, Pose.Sit, .7f, -265)),
+                AsOne(new Vector2[] { new(-660, 90), new(-620, -290), new(650, 0) }.Select((at, i) =>
+                    Friend("🐠", at.X, Pose.Wave, .85f, at.Y).Feels(Feeling.Surprised).Floating().Bobs(0, 50, .2f + i * .3f).Bobs(0, 50, 1.2f + i * .3f))))),
         ([("pip tired", "What a day! Who will tell me a bedtime story?")],
             View(FarCity(Mood.Evening), 1.6f, 0, 60,
-                Robot(-700, Pose.Shrug, 1.4f, y: -500),
-                Robot(560, Pose.Think, 1.4f, y: -430),
-                Bed(40, -280, 2, Friend("pip", -260, Pose.Hold, 1.75f, -190, "🧸").Feels(Feeling.Tired)))),
+                Robot(-740, Pose.Shrug, 1.05f, y: -400),
+                Robot(770, Pose.Think, 1.05f, y: -400),
+                Bed(10, -230, 1.5f, Friend("pip", -200, Pose.Hold, 1.5f, -150, "🧸").Feels(Feeling.Tired)))),
         ([("robot worried", "Once upon a time there was a … a … beep.")],
             View(FarCity(Mood.Evening), 1.8f, 200, 40,
                 Robot(-60, Pose.Read, 2, y: -640).Feels(Feeling.Worried),
@@ -230,7 +218,6 @@ public sealed partial class C10_L07 : Lesson
             Page(City(Mood.Evening), [.. Robots(), Friend("pip", 0, Pose.Explain, 1.25f, -300)])),
         ([("pip", "… and they all lived happily. Goodnight, robots.")],
             View(FarCity(Mood.Night), 1.3f, 0, 60,
-                Pic("🌕", 420, 330, 300).Floating(),
                 Glow(0, 40, 1500),
                 AsOne(new[] { -450f, -760, 450, 760 }.Select((x, i) => Robot(x, Pose.Stand, i % 2 == 0 ? 1.1f : 1.25f, y: -490).Feels(Feeling.Asleep).Turned(x > 0 ? -6 : 6))),
                 Friend("pip", 0, Pose.Read, 1.6f, -460),
@@ -269,59 +256,77 @@ public sealed partial class C10_L07 : Lesson
         // A page for each day leads to the city.
         Told(City(),
             Signpost(330, 230, 400, -130),
-            AsOne(Enumerable.Range(1, 9).Reverse().Select(i => Pic($"calendar January {i}", 560 - 1010 / (1 + i * .28f), -40 - 215 / (1 + i * .28f), 480 / (1 + i * .28f)).Comes(i * .15f))),
-            Friend("pip", -660, Pose.Cheer, 1.25f, -420)),
+            AsOne(new (Sprite What, float X, float Foot, float Size)[] { ("calendar January 1", -310, -420, 330), ("calendar January 2", -40, -340, 230), ("calendar January 3", 150, -280, 170), ("🎁", 305, -240, 150), ("🎁", 430, -200, 110) }
+                .Select((day, i) => Pic(day.What, day.X, day.Foot + day.Size / 2, day.Size).Comes(.1f + i * .2f))),
+            Friend("pip", -680, Pose.Cheer, 1.2f, -420)),
         Told(Place.Street,
             TrafficLight("red", -760, -400, 620),
-            Friend("bear", -390, Pose.Shrug, .75f, -300).Looks(0, 8).Feels(Feeling.Surprised).Floating(), Pic("🚙", -390, -250, 500),
-            Friend("panda", 180, Pose.Shrug, .75f, -300).Looks(0, 8).Feels(Feeling.Surprised).Floating(), Pic("🚕", 180, -250, 500),
+            AtTheLight("bear", -390),
+            AtTheLight("panda", 170),
             FlyingCar(1300, 330, 640).Moves(-100, 350, .1f, 1.5f)),
         Told(Place.UnderSea,
             ShellHouse(-590, -60, 780),
-            Friend("grandpa", -170, Pose.Wave, 1, -410).Behind(Pic("🤿", 0, 0, 0), 0, .8f),
+            Goggled(Friend("grandpa", -170, Pose.Wave, 1, -410)),
             ShellHouse(280, -240, 370),
             Friend("🐠", 290, Pose.Wave, .85f, -10).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.3f)),
         Told(Place.Garden,
-            Friend("mei", 110, Pose.Cheer, 1.15f, -410),
-            Robot(-1100, Pose.Fly, 1.05f, "✉️", -290).Moves(-500, -270, .1f, 1.3f)),
-        Told(Place.Street, ChargingPost(390, -390, new(180, -210)), Pic("🚙", -110, -130, 720), Friend("fox", -700, Pose.Hold, 1, -410, "⛽").Feels(Feeling.Surprised)),
+            Friend("mei", 220, Pose.Cheer, 1.1f, -410),
+            Postman(-1100, Pose.Fly, 1, Dyed("✉️", "#E5484D"), -290).Moves(-480, -290, .1f, 1.3f),
+            AsOne(new Vector2[] { new(-150, 200), new(-60, -330), new(520, -360) }.Select((at, i) => Pic(Dyed("✉️", i == 1 ? "#FFC93C" : "#E5484D"), -300, 100, 170).Floating().Turned(i * 25 - 20).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .6f)))),
+        Told(Place.Street, ChargingPost(390, -390, new(180, -210)), Pic("🚙", -110, -130, 720), Pic("⛽", -690, -210, 400), Pic("🕸️", -620, -90, 250).Floating(), Friend("🐌", -690, Pose.Sleep, .42f, -25).Floating()),
         // One tomato wants to see the street.
         Told(City(),
-            Flat("house", -450, -250, 820, 560, "#F2B28C", 20),
-            AsOne(SideBySide(3, 240).Select(x => Flat("window", x - 450, -160, 150, 170, "#BDE8FF", 16))),
-            Deck(-450, 30, 900, 50),
-            Flat("bed", -530, 85, 560, 80, "#7A5133", 24),
-            Pic("bush", -530, 240, 420).Floating(),
-            AsOne(new Vector2[] { new(-640, 220), new(-520, 320), new(-420, 200) }.Select(at => Pic("🍅", at.X, at.Y, 130).Floating())),
-            LookingTomato(-110, 140, 210),
-            Friend("bear", 250, Pose.PointUp, .95f, -410).Looks(-6, 6)),
+            Flat("house", -330, -130, 760, 560, "#F2B28C", 20),
+            AsOne(new[] { -310f, -130, 50 }.SelectMany(y => SideBySide(3, 230).Select(x => Flat("window", x - 330, y, 130, 120, "#BDE8FF", 16)))),
+            Deck(-330, 160, 840, 50),
+            Pic("bush", -440, 300, 330).Floating(),
+            AsOne(new Vector2[] { new(-520, 290), new(-430, 370), new(-360, 270) }.Select(at => Pic("🍅", at.X, at.Y, 105).Floating())),
+            LookingTomato(-40, 260, 190),
+            Friend("bear", 250, Pose.PointUp, .6f, -410).Looks(-6, 8)),
     ],
     [
-        // Today's page is still in its hand, and tomorrow's flies ahead.
-        View(FarCity(Mood.Night), 1.3f, 0, 60,
-            Signpost(-470, 130, 620, -360),
-            Robot(330, Pose.Hold, 1.15f, "calendar December 31", -400).Feels(Feeling.Happy),
-            Pic("calendar January 1", 300, -60, 240).Floating().Comes(.3f).Moves(20, 250, .4f, 1).Turns(20, .4f, 1)),
+        // Its gate is still shut.
+        View(City(Mood.Evening), 1.3f, 0, 60,
+            Signpost(0, 330, 460, -300),
+            Pic("scenery/gate", 0, -150, 760),
+            Friend("pip", -640, Pose.Think, 1.1f, -420),
+            Robot(640, Pose.Shrug, 1.05f, y: -420)),
         // Its young one sleeps beside it.
         InTheAir(Mood.Evening,
             Pic("🪹", -80, -290, 1100).Floating(),
             FlyingCar(-90, 60, 960).Bobs(0, 24, .2f, .9f).Bobs(0, 24, 2, .9f),
             FlyingCar(190, -150, 400).Bobs(0, 20, 1, .8f),
             Pic("💤", -330, 300, 200).Floating().Comes(.4f)),
-        View(Place.UnderSea, 1.2f, Mood.Day, Friend("grandpa", -140, Pose.SleepInBed, 1.3f, -370).Behind(Pic("🤿", 0, 0, 0), 0, .8f), Pic("🫧", -330, 270, 210).Moves(-330, 350, .2f, 1.5f), Pic("🐳", 1300, -40, 400).Floating().Moves(700, -40, .2f, 1.4f)),
+        View(Place.UnderSea, 1.2f, Mood.Day,
+            Pic("pillow", 0, 30, 820).Floating(),
+            Goggled(Friend("grandpa", 0, Pose.Stand, 1.5f, -540).Feels(Feeling.Asleep)),
+            Scenic.Stroke("M 0 0 Q 330 120 330 -140 L 330 -900", 40, "#E8336A").At(-95, 25),
+            Duvet(0, -370, 1060, 460, "#4F7FE0"),
+            Pic("🫧", -400, 230, 210).Moves(-400, 310, .2f, 1.5f),
+            Pic("🐳", 1300, -40, 400).Floating().Moves(720, -40, .2f, 1.4f)),
         // A scarf for a very long neck.
         View(Place.Snow, 1.3f, Mood.Day,
             Pic("scenery/shop front", -640, 40, 820),
-            Friend("🦒", 440, Pose.Wave, 1.05f, -420).Feels(Feeling.Sad),
+            Friend("🦒", 440, Pose.Wave, 1.05f, -420).Feels(Feeling.Sad).Feels(Feeling.Happy, 1),
+            Scarf(450, -250).Comes(1),
             Robot(-130, Pose.Hold, 1, "empty hands", -420),
-            Scenic.Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"),
-            AsOne(SideBySide(3, 210).Select(x => Scenic.Box(x - 130, -215, 30, 152, 4, "#E5484D")))),
+            AsOne([Scenic.Box(-130, -215, 640, 150, 20, "#FFC93C", "#F2A91F"), .. SideBySide(3, 210).Select(x => Scenic.Box(x - 130, -215, 30, 152, 4, "#E5484D"))]).Moves(0, -115, .5f, .4f)),
         View(Place.Street, 1.3f, Mood.Night, ChargingPost(540, -400, new(290, -220)), Pic("🚙", -60, -100, 850), Friend("🐈", -30, Pose.Sleep, .75f, 125).Floating(), Pic("⚡", -460, 250, 230).Floating().Comes(.8f)),
         HouseTop(Mood.Evening, AppleTree(-200, HouseRoof + 300, 620), Friend("🐒", 270, Pose.Hold, .95f, HouseRoof, "🍎")),
     ]);
 
     /// <summary>Words are told from nearby: all that is there is as large as on other pages.</summary>
     static Node Told(Backdrop place, params IEnumerable<IPiece?> there) => Page(place, Group("there", 155, -108, 0, 0, there).Sized(.69f));
+
+    static Node Goggled(Node swimmer) => swimmer.Behind(Pic("🥽", 0, 0, 0), -.12f, .8f);
+
+    /// <summary>Without wings one has to wait there.</summary>
+    static Node AtTheLight(string who, float x) => Group("car", x, 0, 0, 0,
+        Pic("scenery/car", 0, -250, 520), Friend(who, 40, Pose.Shrug, .62f, -290).InAHole().Looks(0, 8).Feels(Feeling.Surprised).Floating(), Pic("scenery/car front", 0, -250, 520));
+
+    /// <summary>Long enough for a giraffe.</summary>
+    static Node Scarf(float x, float y) => AsOne(
+        [.. Enumerable.Range(0, 5).Select(i => Scenic.Box(x, y + i * 32, 130 - i * 4, 36, 16, i % 2 == 0 ? "#E5484D" : "#FFC93C")), Scenic.Box(x + 50, y - 70, 46, 160, 14, "#E5484D"), Scenic.Box(x + 50, y - 130, 46, 30, 6, "#FFC93C")]);
 
     /// <summary>Somebody has put a door and a window into it.</summary>
     static Node ShellHouse(float x, float y, float size) => Group("shell house", x, y, 0, 0,
@@ -354,45 +359,47 @@ public sealed partial class C10_L07 : Lesson
             Panel("paper", 200, 60, 1040, 790, "#FFFDF5", Drawing(0, 0, 1.1f)).Turned(-3),
             Friend("pip", -650, Pose.Point, 1.5f, -560)),
         Page(Place.Street,
-            OnWheels(-1250, -340, 1.15f, Feeling.Happy).Moves(-330, -340, .1f, 1.2f).Moves(-200, -340, 1.4f, 2),
-            Friend("🐕", 560, Pose.Cheer, 1, -400),
-            Pic("🗞️", -60, 90, 200).Floating().Comes(.9f).Moves(200, 260, 1, .4f).Moves(490, -190, 1.4f, .4f)),
+            Friend("🐕", -1500, Pose.Jump, .85f, -400).FacingRight().Moves(-680, -400, .1f, 1.3f).Moves(-560, -400, 1.4f, 2),
+            OnWheels(-1250, -340, 1.15f, Feeling.Happy, Pose.Hold, "🗞️").Moves(-80, -340, .1f, 1.2f).Moves(60, -340, 1.4f, 2),
+            AsOne(new Vector2[] { new(420, 190), new(640, -40), new(800, 270) }.Select((at, i) => Pic("🗞️", 120, 60, 190).Floating().Turned(i * 40 - 30).Comes(1 + i * .2f).Moves(at.X, at.Y, 1 + i * .2f, .4f)))),
         View(new(Place.Street), 1.5f, 200, 40,
             Speed(330, 0),
             OnWheels(-1200, -340, 1.1f, Feeling.Surprised).Moves(430, -340, .1f, 1.2f).Moves(540, -340, 1.3f, 1.5f).Moves(1500, -340, 2.8f, 1.2f),
-            Friend("grandma", -560, Pose.Head, 1.5f, -600).Feels(Feeling.Worried).Turned(-5)),
+            Friend("grandma", -560, Pose.Ask, 1.5f, -600).FacingRight().Feels(Feeling.Surprised).Looks(8)),
         View(new(Place.LivingRoom), 1.6f, -200, 60,
             Panel("paper", 240, 60, 980, 790, "#FFFDF5",
                 Skate(-40, -20, 4.8f),
-                AsOne(Enumerable.Range(0, 8).Select(i => Scenic.Box(MathF.Cos(i * .785f) * 76 + 94, MathF.Sin(i * .785f) * 76 - 48, 34, 14, 6, "#E5484D").Turned(i * 45 + 90))),
-                Text("?", 110, 94, -46, 140, 140, Color.Red, weight: 800)).Turned(3),
+                AsOne(Enumerable.Range(0, 10).Select(i => Scenic.Box(MathF.Cos(i * .628f) * 100 + 30, MathF.Sin(i * .628f) * 100 - 30, 42, 18, 8, Color.Ink).Turned(i * 36 + 90))),
+                Text("STOP", 52, 30, -30, 190, 140, Color.Red, weight: 800)).Turned(3),
             Friend("pip", -620, Pose.Shrug, 1.6f, -600).Feels(Feeling.Shy)),
-        Page(Place.Street,
-            AsOne(PillowWall(560).Select((at, i) => Pic("pillow", 800, -150, 330).Comes(.1f + i * .12f).Moves(at.X, at.Y, .1f + i * .12f, .3f))),
-            Speed(-260, -20),
-            OnWheels(-1300, -360, 1.05f, Feeling.Surprised).Moves(-130, -360, .1f, 1.5f).Moves(-30, -360, 1.6f, 2),
-            Friend("pip", 850, Pose.Hold, .95f, -460, "✏️")),
-        Page(Place.Street,
-            Friend("grandma", 700, Pose.Clap, 1.1f, -420),
-            Friend("pip", 420, Pose.Cheer, 1, -420),
-            Friend("grandpa", -330, Pose.Cheer, 1.25f, -370).Feels(Feeling.Laughs),
-            Pic("🛼", 60, -40, 230).Floating().Turned(150).Wobbles(20, .2f, .3f).Wobbles(20, 1, .3f),
-            Pic("🛼", 190, -130, 230).Floating().Turned(110).Wobbles(20, .4f, .3f).Wobbles(20, 1.2f, .3f),
-            AsOne(new Vector2[] { new(-640, -190), new(-60, -180), new(-740, -340), new(-460, -300), new(-190, -310), new(80, -330) }.Select((at, i) => Pic("pillow", at.X, at.Y, 380).Turned(i * 37 % 50 - 25))),
-            AsOne(new Vector2[] { new(-760, 160), new(-600, 350), new(-60, 370), new(130, 200), new(330, 330), new(-830, 380) }.Select((at, i) =>
-                Pic("🪶", -300, 0, 130).Floating().Turned(i * 50).Moves(at.X, at.Y, 0, .6f).Moves(at.X + 40, at.Y - 130, .7f, 3)))));
+        // The upper half is only a line yet.
+        View(new(Place.Street), 1.3f, 0, 60,
+            AsOne(PillowWall(390).Select((at, i) => i < 6 ? Pic("pillow", at.X, at.Y, 330) : PencilPillow(at.X, at.Y).Comes((i - 6) * .3f))),
+            OnWheels(-1300, -360, 1.05f, Feeling.Surprised).Moves(-330, -360, .1f, 1.5f).Moves(-260, -360, 1.6f, 2),
+            Speed(-560, -20),
+            Friend("pip", 760, Pose.Hold, 1, -420, "✏️")),
+        View(new(Place.Street), 1.3f, 0, 60,
+            Friend("pip", -760, Pose.Cheer, 1, -420),
+            Friend("grandma", 420, Pose.Clap, 1.05f, -420),
+            Friend("grandpa", -180, Pose.Cheer, 1.25f, -370).Feels(Feeling.Laughs),
+            AsOne(new Vector2[] { new(-430, -190), new(70, -180), new(-510, -340), new(-290, -300), new(-50, -310), new(170, -330) }.Select((at, i) => Pic("pillow", at.X, at.Y, 360).Turned(i * 37 % 50 - 25))),
+            Group("on skates", 640, 0, 0, 0, Friend("🐕", 0, Pose.Cheer, .75f, -270).Floating(), Pic("🛼", -70, -310, 190), Pic("🛼", 80, -310, 190)).Moves(770, 0, .3f, 2),
+            AsOne(new Vector2[] { new(-600, 330), new(-420, 400), new(90, 370), new(250, 300), new(-560, 120), new(160, 130) }.Select((at, i) =>
+                Pic("🪶", -150, 0, 130).Floating().Turned(i * 50).Moves(at.X, at.Y, 0, .6f).Moves(at.X + 40, at.Y - 90, .7f, 3)))));
 
     /// <summary>A wall to fall into.</summary>
     static IEnumerable<Vector2> PillowWall(float x) =>
         Enumerable.Range(0, 10).Select(i => new Vector2(x + (i % 2 * 2 - 1) * 100 + i / 2 % 2 * 40, -330 + i / 2 * 135));
 
+    static Node PencilPillow(float x, float y) => Scenic.Stroke("M -140 -60 Q 0 -30 140 -60 Q 115 0 140 60 Q 0 35 -140 60 Q -115 0 -140 -60", 12, "#E87A1E").At(x, y);
+
     /// <summary>Where somebody has just been.</summary>
     static Node Speed(float x, float y) => AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(x - 330 + i % 2 * 70, y + 150 - i * 95, 300 - i % 2 * 90, 16, 8, "#FFFFFFC0").Comes(.9f + i * .05f)));
 
     /// <summary>Grandpa in electric shoes. He leans back, but they don't.</summary>
-    static Node OnWheels(float x, float y, float size, Feeling feeling) => Group("on wheels", x, y, 0, 0,
+    static Node OnWheels(float x, float y, float size, Feeling feeling, Pose pose = Pose.Cheer, Sprite? holds = null) => Group("on wheels", x, y, 0, 0,
     [
-        Friend("grandpa", 0, Pose.Cheer, size, 30 * size).Feels(feeling).FacingRight().Turned(9).Floating(),
+        Friend("grandpa", 0, pose, size, 30 * size, holds).Dressed(shoes: "#E8336A").Feels(feeling).FacingRight().Turned(12).Floating(),
         .. SideBySide(2, 150 * size).Select(side => Pic("🛼", side + 10 * size, 45 * size, 180 * size)),
         .. SideBySide(2, 370 * size).Select(side => Pic("⚡", side, 70 * size, 120 * size).Floating().Wobbles(15, .4f, .4f).Wobbles(15, 1.2f, .4f)),
     ]);
@@ -425,28 +432,32 @@ public sealed partial class C10_L07 : Lesson
                 [("a towel", "towel"), ("a spade", "spade"), ("an umbrella", "☂️")], "a spade",
                 "Good. I like digging near the clouds.",
                 OnTheRoof(Mood.Day, Higher(Friend("bear", -330, Pose.Shrug, 1.15f), Carrots(300, -395, 2))),
-                OnTheRoof(Mood.Day, Nearer(Friend("bear", -130, Pose.Dig, 1.15f), Carrots(480, -395, 2), Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
+                OnTheRoof(Mood.Day, Nearer(
+                    Scenic.Oval(230, -350, 820, 110, "#6B4528"),
+                    Friend("bear", -190, Pose.Dig, 1.15f),
+                    Pic("🕳️", 500, -320, 330).Floating(), Friend("mouse", 500, Pose.Cheer, .85f, -340, wears: "hard hat").InAHole(), Pic("rim of a hole", 500, -320, 330).Floating(),
+                    Pic("☁️", -800, 250, 420).Moves(-560, 250, 0, 2)))),
             ("mouse", "What will the robot deliver to me?",
                 [("cheese", "🧀"), ("a bus", "🚌"), ("a tree", "🌳")], "cheese",
                 "It's the only thing that fits.",
-                View(new(Place.Garden), 1.3f, -200, 160, Higher(Robot(300, Pose.Bow, 1.15f), Parcel(-40, true), Friend("mouse", -400, Pose.Ask, 1.1f))),
-                View(new(Place.Garden), 1.3f, -200, 160, Nearer(Robot(430, Pose.Clap, 1.15f), Parcel(100, false), Friend("mouse", -330, Pose.Eat, 1.25f, holds: "🧀")))),
+                View(new(Place.Garden), 1.3f, -200, 160, Higher(Postman(330, Pose.Explain, 1.1f, null, -400), Parcel(-10), Friend("mouse", -410, Pose.Ask, 1.1f).FacingRight())),
+                View(new(Place.Garden), 1.3f, -200, 160, Nearer(Postman(470, Pose.Clap, 1.1f, null, -400), Pic("open-box", 120, -320, 260), Friend("mouse", -330, Pose.Eat, 1.25f, holds: "🧀")))),
             ("panda", "Where will the flying car stop?",
                 [("in the sea", "🌊"), ("in bed", "🛏️"), ("on the roof", Roof)], "on the roof",
                 "Then I'll go down the slide.",
                 HouseTop(Mood.Day, Landing(-430), Pic("🛝", 280, HouseRoof + 210, 440), FlyingCar(-430, 290, 760, Friend("panda", 0, Pose.Shrug, .58f, -20).InAHole()).Bobs(0, 30, .2f, .8f).Bobs(0, 30, 1.8f, .8f)),
                 HouseTop(Mood.Day, Landing(-430), FlyingCar(-430, 20, 760), Pic("🛝", 330, HouseRoof + 270, 580),
-                    Friend("panda", 300, Pose.SitOnTheGround, .5f, 190).Feels(Feeling.Laughs).Floating().Turned(-35).Moves(480, 30, .8f, 1.6f))),
+                    Friend("panda", 290, Pose.SitOnTheGround, .5f, 200).Feels(Feeling.Laughs).Floating().Turned(-35).Moves(410, -10, .6f, 1.3f))),
             ("owl", "Who will live underwater with me?",
                 [("a cow", "🐄"), ("a monkey", "🐒"), ("a fish", "🐠")], "a fish",
                 "It never says a word. Wonderful!",
                 Page(Place.UnderSea, Submarine(-230, 0, 700, Pose.Think)),
-                Page(Place.UnderSea, Submarine(-230, 0, 700, Pose.Read), Friend("🐠", 1200, Pose.Wave, 1.2f, -150).Floating().Moves(520, -150, .1f, .9f))),
+                Page(Place.UnderSea, Submarine(-230, 0, 700, Pose.Read), Friend("🐠", 1200, Pose.Hush, 1.2f, -150).Feels(Feeling.Content).Floating().Moves(520, -150, .1f, .9f))),
             ("fox", "What will my electric bike drink?",
-                [("milk", "🥛"), ("nothing", Nothing), ("soup", "soup")], "nothing",
+                [("lemonade", "lemonade"), ("nothing", Nothing), ("soup", "soup")], "nothing",
                 "So I can have the soup.",
-                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(ChargingPost(420, -400, new(130, -240)), Friend("fox", -60, Pose.RideABike, 1.15f))),
-                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Nearer(ChargingPost(700, -400, new(480, -240)), Pic("scenery/bike", 280, -220, 560), Pic("💤", 280, 160, 170).Floating().Comes(.8f), Friend("fox", -330, Pose.Eat, 1.25f, holds: "soup")))),
+                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Higher(ChargingPost(520, -400, new(300, -240)), Pic("scenery/bike", 110, -230, 540), Friend("fox", -410, Pose.Ask, 1.15f).FacingRight())),
+                View(new(Place.Park, Mood.Evening), 1.3f, -200, 160, Nearer(ChargingPost(700, -400, new(480, -240)), Pic("scenery/bike", 280, -220, 560), Pic("💤", 280, 160, 170).Floating().Comes(.8f), Friend("fox", -330, Pose.Hold, 1.25f, holds: "soup").Feels(Feeling.Yummy)))),
         ];
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Right))];
         part.objarray = [.. asked.Select(a => Later(new Node("page") { With = { a.Waits, Later(a.Then) } }.Fill()))];
@@ -473,8 +484,13 @@ public sealed partial class C10_L07 : Lesson
     /// <summary>Where a car may come down.</summary>
     static Node Landing(float x) => Flat("landing", x, HouseRoof + 6, 720, 26, "#FFC93C", 10);
 
-    /// <summary>An open box on the grass. What is in it looks out.</summary>
-    static Node Parcel(float x, bool full) => AsOne(full ? Pic("🧀", x + 10, -235, 170).Floating() : null, Pic("open-box", x, -320, 260));
+    /// <summary>Through a hole in its side one sees a little of what it brings.</summary>
+    static Node Parcel(float x) => AsOne(
+        Pic("📦", x, -290, 300),
+        Scenic.Oval(x - 62, -318, 96, 96, "#FFD24A"),
+        Scenic.Oval(x - 78, -304, 30, 30, "#E0A020"),
+        Scenic.Oval(x - 44, -330, 22, 22, "#E0A020"),
+        Pic("smoke", x - 40, -70, 170).Floating());
 
     /// <summary>Owl lives in it, among books.</summary>
     static Node Submarine(float x, float y, float size, Pose pose) => Group("submarine", x, y, 0, 0,
@@ -500,21 +516,26 @@ public sealed partial class C10_L07 : Lesson
     {
         var part = new C10_L07_V7();
         static Node Large(Pose pose, Feeling feeling, float x = 80, Sprite? holds = null) => Robot(x, pose, 1.3f, holds, -300).Feels(feeling);
-        const float Aside = -400;
+        static Node Dances(float x, float y, float size, float at) => FlyingCar(x, y, size).Turned(-38).Bobs(0, 90, at, .4f).Bobs(0, 90, at + .9f, .4f).Wobbles(12, at, .4f);
+        const float Aside = -460;
         // It keeps what it gets.
         (Node Waits, Node Then)[] robots =
         [
             (Page(Place.Laboratory, Large(Pose.Wave, Feeling.Worried, Aside)),
-                Page(Place.Laboratory, Large(Pose.Stand, Feeling.Happy, 130), Friend("owl", -200, Pose.Hold, 1.1f, -300, "oil-can"))),
-            (Page(new Backdrop(Place.Street, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired, Aside)),
-                Page(Place.Street, Pic("💨", 420, 0, 330), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
-            (Page(new Backdrop(Place.Park, Mood.Evening), ComingCar(120, 270, 330).Bobs(0, 40, .2f, .8f), ComingCar(640, 290, 330).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
-                Page(new Backdrop(Place.Park, Mood.Evening), ComingCar(-560, 130, 440).Bobs(0, 90, .1f, .4f).Bobs(0, 90, 1, .4f), ComingCar(600, 130, 440).Bobs(0, 90, .5f, .4f).Bobs(0, 90, 1.4f, .4f),
-                    Large(Pose.PlayTheGuitar, Feeling.Happy), Pic("🎶", -260, 360, 200).Floating().Comes(.2f))),
-            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Robot(-680, Pose.Think, 1.2f, y: -330).Feels(Feeling.Worried), Bed(-230, -190, .95f, Friend("pip", -110, Pose.Beckon, 1, -90))).Bare(Furnishing.Bed),
-                View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Bed(240, -210, 1.35f, Friend("pip", -190, Pose.Explain, 1.3f, -130)), Robot(-390, Pose.Read, 1.35f, Storybook, -330).Feels(Feeling.Worried)).Bare(Furnishing.Bed)),
+                Page(Place.Laboratory, Large(Pose.Wave, Feeling.Happy, 190).FacingRight(), Pic("📦", -290, -250, 260), Friend("owl", -290, Pose.Hold, .95f, -150, "empty hands").FacingRight().Floating(), Pic("oil-can", -120, 20, 280).Floating(),
+                    AsOne(new Vector2[] { new(-560, 250), new(-420, 330), new(-660, 60) }.Select((at, i) => Pic("🪶", -330, 60, 110).Floating().Turned(i * 60).Moves(at.X, at.Y, .2f, .8f))))),
+            (Page(new Backdrop(Place.Street, Mood.Evening), Large(Pose.SitOnTheGround, Feeling.Tired, Aside), Pic("🪫", Aside, -120, 150).Floating()),
+                Page(Place.Street, Pic("💨", 330, -240, 330).Floating(), Pic("💨", 620, -200, 230).Floating(), Large(Pose.Run, Feeling.Happy, -60), Pic("🔋", -60, 10, 150))),
+            (Page(new Backdrop(Place.Park, Mood.Evening), FlyingCar(130, 250, 430).Bobs(0, 40, .2f, .8f), FlyingCar(640, 270, 430).Bobs(0, 40, .8f, .8f), Large(Pose.Shrug, Feeling.Worried, Aside), Pic("🔋", Aside, 10, 150)),
+                Page(new Backdrop(Place.Park, Mood.Evening), Dances(-570, 0, 620, .1f), Dances(640, 0, 620, .5f), Large(Pose.PlayTheGuitar, Feeling.Happy, 30), Pic("🎶", -200, 360, 200).Floating().Comes(.2f))),
+            (View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60, Robot(-750, Pose.Think, 1.1f, y: -330).Feels(Feeling.Worried), Bed(-350, -200, .85f, Friend("pip", -110, Pose.Beckon, 1, -90))).Bare(Furnishing.Bed),
+                // It reads until one of them sleeps.
+                View(new(Place.Bedroom, Mood.Night), 1.3f, -260, 60,
+                    Bed(300, -210, 1.35f, Friend("pip", -190, Pose.Shrug, 1.3f, -130).Feels(Feeling.Surprised)),
+                    Robot(-420, Pose.Hold, 1.35f, UpsideDown, -330).Feels(Feeling.Asleep).Turned(5),
+                    Pic("💤", -130, 330, 200).Floating().Comes(.6f)).Bare(Furnishing.Bed)),
             (OnTheRoof(Mood.Rain, Large(Pose.Head, Feeling.Scared, Aside), Drops()),
-                OnTheRoof(Mood.Rain, Pic("☂️", 60, 190, 1100).Floating(), Robot(60, Pose.PlayTheGuitar, 1.15f, y: -400).Feels(Feeling.Laughs), Pic(Storybook, 60, 215, 170).Floating().Turned(80), Friend("🐈", 430, Pose.Sit, .8f, -400).Feels(Feeling.Happy), Pic("oil-can", -330, -330, 200))),
+                OnTheRoof(Mood.Rain, Robot(-60, Pose.Shelter, 1.1f, y: -400).Feels(Feeling.Laughs), Friend("🐈", 330, Pose.Sit, .8f, -400).Feels(Feeling.Happy), Pic("oil-can", -470, -330, 200))),
         ];
         (string Name, Sprite Picture)[][] boxes =
         [
@@ -526,15 +547,15 @@ public sealed partial class C10_L07 : Lesson
         ];
         part.Knows([.. boxes.SelectMany(box => box).Select(t => (t.Name, (Sprite?)null))],
             ("My arm says: squeak, squeak!", "oil", "Ah! Now it's silent.", "Squeak! That didn't help."),
-            ("I'm slow and tired, and I'm electric.", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
+            ("Beep … no power! I'm electric. What do I need?", "battery", "One hundred per cent! Let's go!", "Zzz … beep … no."),
             ("The flying cars want to dance!", "music", "Beep, beep, boogie!", "They can't dance to that."),
-            ("Pip wants a story. What do I need?", "story", "Once upon a time … Please help me!", "Pip can't hear a story in that."),
+            ("Pip wants a story. What do I need?", "story", "Once upon a time … zzz …", "Pip can't hear a story in that."),
             ("Oh no, rain! I'll go rusty.", "umbrella", "Now I'm dry. Thank you!", "I'm still getting wet!"));
-        Node[][] things = [.. boxes.Select(box => box.Zip([200f, 470, 740], (t, x) => Spot(t.Name, x, -110, 260, 270, Pic(t.Picture, x, -110, 280).Floating())).ToArray())];
+        Node[][] things = [.. boxes.Select(box => box.Zip([110f, 430, 750], (t, x) => Spot(t.Name, x, -190, 300, 310, Pic(t.Picture, x, -190, 310))).ToArray())];
         part.cardTransList = [.. things.SelectMany(box => box)];
         part.boxes = [.. things.Zip(robots, (box, robot) =>
         {
-            var open = Group("tool box", 0, 0, 0, 0, [Flat("lid", 470, -60, 850, 330, "#C9343F", 36), Scenic.Box(470, -60, 790, 270, 24, "#FFE9CF"), Scenic.Box(470, -235, 820, 90, 16, "#8E2A35"), .. box, ToolBox()]);
+            var open = AsOne(box);
             robot.Then.Add(new Instead { of = open });
             return Later(Group("tools", 0, 0, 0, 0, open));
         })];
@@ -547,12 +568,5 @@ public sealed partial class C10_L07 : Lesson
         ]));
 
         static Node Drops() => AsOne(Enumerable.Range(0, 30).Select(i => Pic("💧", -860 + i * 137 % 900, 580, 90).Floating().Moves(-880 + i * 137 % 900, -360, i * .1f, 1.1f).Leaves(1.1f + i * .1f)));
-
-        static Node ToolBox()
-        {
-            var front = AsOne(Flat("front", 470, -315, 880, 150, "#E5484D", 24), Flat("lock", 470, -265, 90, 60, "#FFC93C", 12));
-            front.Touchable = false;
-            return front;
-        }
     }
 }
