@@ -123,10 +123,9 @@ public class C10AfternoonTests : ScriptTests
             stage.Run(.2f);
             stage.Tap(Card(part, answer));
         }
-        Await(() => part.questionNum == 5);
+        Await(() => part.questionNum == 6);
         Assert.DoesNotContain(part.ValueGroup, value => value.Shown);
         Assert.True(part.BtnGroup[0].Shown);
-        Await(() => part.questionNum == 6);
         Assert.Equal(400, part._score);
     }
 

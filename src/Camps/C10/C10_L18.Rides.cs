@@ -7,11 +7,12 @@ public sealed partial class C10_L18
     static float Down(float x) => -20 - x * .55f;
     static float Top(float x) => 300 - Math.Max(0, x + 500) * .9f;
     static float Away(float x) => -20 + x * .14f;
+    static float Low(float x) => Away(x) - 75;
     static float Crest(float x) => -210 - x * x * .0004f;
     static float Hump(float x) => 70 - Math.Max(0, -110 - x) * .4f - Math.Max(0, x + 60) * .7f;
     static float Level(float x) => -250;
-    static float Hill(float x) => -20 - (x + 210) * (x + 210) * .0009f;
-    static float Peak(float x) => 110 - Math.Max(0, 130 - x) * .3f - Math.Max(0, x - 200) * .8f;
+    static float Hill(float x) => -40 - x * x * .0028f;
+    static float Peak(float x) => -40 - Math.Max(0, -150 - x) * .3f - Math.Max(0, x + 80) * .8f;
     static float Swoop(float x) => -250 - x * .36f;
 
     /// <summary>Where the posts of rails stand that run past behind everybody.</summary>
@@ -61,16 +62,15 @@ public sealed partial class C10_L18
     ]);
 
     /// <summary>Snail was at the top before them, and looks over the rim of the car from there on.</summary>
-    static Node Along(float x = 265) => Friend("snail", x, size: .68f, y: 130).Floating();
+    static Node Along(float x) => Friend("snail", x, size: .62f, y: 175).Floating();
 
-    /// <summary>The rock that the steep rails run down.</summary>
+    /// <summary>The rocks that the steep rails run down.</summary>
     static Node Cliff => AsOne(
-        Scenic.Cut("M -1000 -230 L -520 -230 L 440 620 L -1000 620 Z", 0, "#A99BB8", "#5F5576"),
-        Scenic.Cut("M -1000 -230 L -520 -230 L -640 -60 L -860 -110 Z", 0, "#C9BDD2", "#A99BB8"),
-        Scenic.Cut("M -520 -230 L -250 10 L -420 130 L -640 -60 Z", 0, "#8D7E9E", "#75688C"),
-        Scenic.Cut("M -640 -60 L -420 130 L -600 330 L -860 180 L -860 -110 Z", 0, "#B5A7C2", "#85779A"),
-        Scenic.Cut("M -250 10 L 20 250 L -180 400 L -420 130 Z", 0, "#A294B2", "#75688C"),
-        Near("bush", -860, 250, 190), Near("bush", -690, 235, 140));
+    [
+        Scenic.Cut("M -1000 -190 L -560 -190 L 420 640 L -1000 640 Z", 0, "#9A94A6", "#5F5A70"),
+        .. new[] { (-860f, 20f, 620f), (-480, -60, 620), (-250, -240, 560), (-740, -300, 700), (0, -430, 520), (-330, -480, 620) }.Select(rock => Pic("🪨", rock.Item1, rock.Item2, rock.Item3).Floating()),
+        .. new[] { (-900f, 250f, 210f), (-770, 262, 190), (-640, 250, 180) }.Select(snow => Scenic.Oval(snow.Item1, snow.Item2, snow.Item3, 90, Color.White, "#D9E4FF")),
+    ]);
 
     /// <summary>A bright hall with a dark pit for each rack of pins, and polished lanes that lead there.</summary>
     static Node Alley(IReadOnlyList<float> lanes, float size = 1) => AsOne(
@@ -90,23 +90,23 @@ public sealed partial class C10_L18
         Scenic.Box(x, 72 * size - 422, 384 * size, 144 * size + 276, 0, "#F3C78F", "#E8AF6C"));
 
     public Node V4() => TalkInPictures(
-        View(Place.Hills, 1.3f, Mood.Night, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Stand, -160).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 90).Feels(Feeling.Asleep), Along()), Pic("💤", 560, 330, 230)),
+        View(Place.Hills, 1.3f, Mood.Night, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Stand, -205).Feels(Feeling.Asleep), Rider("jun", Pose.Stand, 205).Feels(Feeling.Asleep), Along(0)), Pic("💤", 560, 330, 230)),
         ("panda scared", "Is the roller coaster very fast?", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, 610), Friend("panda", -430, Pose.Mouth, 1.5f), Friend("jun", 110, Pose.Stand, 1.4f))),
         ("jun happy", "No! It's like a bus.", View(Place.Street, 1.3f, Mood.Day, Rails(Level), Car(Level, -130, Rider("panda", Pose.Stand, 160, wears: "🧢"), Rider("jun", Pose.Explain, -160)).Sized(1.2f),
             Scenic.Plank(620, -120, 34, 500), Scenic.Box(620, 160, 290, 190, 50, "#62B6FF", "#2467BD"), Text("BUS", 110, 620, 160, 270, color: Color.White, weight: 800))),
         ("panda", "A slow bus?", View(Place.Hills, 1.3f, Mood.Day, Rails(Up), Drives(Up, -330, -230, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)).Sized(1.15f),
             Friend("snail", 420, size: 1.15f, y: Up(420) + 10).Floating().Turned(17).Moves(560, Up(560) + 10, .2f, 3))),
         ("jun surprised", "A bus that falls off a mountain.", View(Place.Mountains, 1.3f, Mood.Day, Cliff, Rails(Top, posts: 0), Car(Top, -40, Rider("panda", Pose.Head, -160).Feels(Feeling.Scared), Rider("jun", Pose.Point, 160)))),
-        ("panda worried", "Then I'll hold your hand.", View(Place.Mountains, 1.3f, Mood.Day, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", -50, .82f, 100).Floating(), Along(285)).Sized(1.15f))),
-        ("panda happy", "AAAAAAAH!", View(Place.Hills, 1.3f, Mood.Day, Rails(Down), Drives(Down, -360, 110, 1.4f, Rider("panda", Pose.Cheer, -180).Feels(Feeling.Laughs), Rider("jun", Pose.Shout, 90), Along()))),
+        ("panda worried", "Then I'll hold your hand.", View(Place.Mountains, 1.3f, Mood.Day, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", 0, .82f, 100).Floating(), AsOne()).Sized(1.05f), Car(Crest, 620, Along(0)).Sized(.75f))),
+        ("panda happy", "AAAAAAAH!", View(Place.Hills, 1.3f, Mood.Day, Rails(Down), Drives(Down, -360, 80, 1.4f, Rider("panda", Pose.Cheer, -205).Feels(Feeling.Laughs), Rider("jun", Pose.Shout, 205), Along(0)))),
         ("jun worried", "I want to go home.", View(Place.Hills, 1.3f, Mood.Day, Rails(Away, Lawn), Car(Away, -600, Along(0)), Dizzy(10), Friend("panda", 620, Pose.Beckon, 1.4f))),
-        ("panda happy", "I'll try again! And again!", View(Place.Hills, 1.3f, Mood.Evening, Rails(Away, Lawn), Friend("jun", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Tired),
-            Drives(Away, 60, 220, 2, Friend("panda", 0, Pose.Wave, .85f, 40).Floating()).Sized(1.05f), Pic("💨", -250, 60, 230).Floating().Moves(-110, 80, .2f, 2))));
+        ("panda happy", "I'll try again! And again!", View(Place.Hills, 1.3f, Mood.Evening, Rails(Level), Friend("jun", -700, Pose.SitOnTheGround, .95f).Feels(Feeling.Sad),
+            Drives(Level, 60, 220, 2, Friend("panda", 0, Pose.Cheer, .85f, 40).Floating()).Sized(1.35f), Pic("💨", -360, -130, 260).Floating().Moves(-200, -130, .2f, 2))));
 
     /// <summary>Jun after the ride, with stars round his head.</summary>
     static Node Dizzy(float x)
     {
-        var stars = Enumerable.Range(0, 7).Select(i => MathF.Tau * i / 7).ToLookup(turn => MathF.Sin(turn) > 0, turn => Pic("⭐", x + 300 * MathF.Cos(turn), 310 + 60 * MathF.Sin(turn), 95).Floating());
-        return AsOne([.. stars[true], Friend("jun", x, Pose.SitOnTheGround, 1.35f), .. stars[false]]);
+        var stars = Enumerable.Range(0, 5).Select(i => MathF.Tau * i / 5 + .3f).ToLookup(turn => MathF.Sin(turn) > 0, turn => Pic("⭐", x + 300 * MathF.Cos(turn), 310 + 60 * MathF.Sin(turn), 95).Floating());
+        return AsOne([.. stars[true], Friend("jun", x, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), .. stars[false]]);
     }
 }

@@ -51,6 +51,7 @@ public sealed partial class C10_L18 : Lesson
     SweetBall = "ball in candy floss",
     BareStick = "bare stick",
     ScaredGhost = "scared ghost",
+    Fluff = "pink fluff",
     ShutEye = "shut eye",
     OpenHat = "open hat",
     HatFront = "front of the hat",
@@ -67,10 +68,11 @@ public sealed partial class C10_L18 : Lesson
         [
             Pic("🎡", 75, 5, 580),
             Pic("🎪", -130, -115, 350),
+            .. new[] { -290f, 290 }.Select(x => Scenic.Box(x, 5, 16, 590, 8, "#8B7AC0", "#5B4A8C")), Pic("🎶", -190, 120, 130),
             Scenic.Cord("#5B4A8C", 9, SideBySide(15, 42).Select(x => new Vector2(x, 205 + x * x * .001f))),
             .. SideBySide(6, 105).Select((x, i) => Scenic.Oval(x, 185 + x * x * .001f, 48, 54, Scenic.Strong[i % 5])),
         ]);
-        Sprite.Paint(Coaster, () => [Rails(Hill, -290, 15, 3), Car(Hill, 20, Pic(Doing("panda", Pose.Shout), 0, 300, 470)).Sized(.75f)]);
+        Sprite.Paint(Coaster, () => [Rails(Hill, -290, 15, 3), Car(Hill, 70, Pic(Doing("panda", Pose.Shout), 0, 300, 470)).Sized(.66f)]);
         Sprite.Paint(Bowling, () => [NearLane, Pins(0, 30, .88f), Pic("🎱", 175, -185, 200)]);
         foreach (var (name, color) in targets)
             Sprite.Paint(name, () =>
@@ -96,13 +98,10 @@ public sealed partial class C10_L18 : Lesson
             .. new (Sprite Who, string Has)[] { ("🐌", "10"), (Doing("mei", Pose.Cheer), "9"), ("🦊", "6") }.Zip([180f, 0, -180], (player, y) =>
                 AsOne(Pic(player.Who, -140, y, 165), Text(player.Has, 160, 110, y, 320, color: Color.White, weight: 800))),
         ]);
-        Sprite.Paint(Prize, () => [Pic("🧸", 0, -10, 570), Pic("🎀", 0, -40, 210)]);
+        Sprite.Paint(Prize, () => [Pic(Dyed("🧸", "#A8683C"), 0, -10, 570), Pic("🎀", 0, -40, 210)]);
         Sprite.Paint(Ghost, () =>
         [
-            Scenic.Box(0, -110, 420, 370, 16, "#7A5BB5", "#4B3A80"),
-            Scenic.Cut("M -270 -60 L 0 -295 L 270 -60 Z", 0, "#3D3168", "#2B2548"),
-            .. new[] { -130f, 130 }.SelectMany(x => new[] { Scenic.Oval(x, 0, 90, 100, "#FFE27A"), Scenic.Oval(x, -8, 34, 50, Dark) }),
-            Scenic.Box(0, -180, 230, 230, 90, "#1E1A30"),
+            Pic("scenery/open cottage", 0, 0, 590).Lit("#B79BF2"),
             Spook(scared: false).Sized(.42f).At(0, -165),
         ]);
         Sprite.Paint("one pin", () => [OnePin(0, 0, .9f)]);
@@ -114,6 +113,7 @@ public sealed partial class C10_L18 : Lesson
             .. SideBySide(5, 115).Select(x => Scenic.Oval(x, 20, 170, 150, "#FFFDF6", "#F1DFC8")), .. SideBySide(3, 120).Select(x => Scenic.Oval(x, 95, 170, 140, Color.White, "#F6E7D3")),
             Scenic.Oval(0, 190, 110, 110, "#FF5C72", "#C22F45"),
         ]);
+        Sprite.Paint(Fluff, () => [Group("fluff", 0, 0, 590, 520, new Mask { Radius = 230 }, Pic(Floss, 0, -110, 750))]);
         Sprite.Paint(BareStick, () => [Scenic.Cut("M -42 -290 L 42 -290 L 14 290 L -14 290 Z", 0, "#FFD9EA", "#F08CB8")]);
         Sprite.Paint(ScaredGhost, () => [Spook(scared: true), Pic("💦", 215, 200, 150)]);
     }
@@ -148,14 +148,16 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Pins(float x, float y = -140, float size = .75f) => Group("pins", x, y, 0, 0, Standing(10)).Sized(size);
 
-    /// <summary>They lie flat in rows, so that each can be counted.</summary>
+    static readonly float[] tumbled = [84, 64, 108, 96, 120];
+
+    /// <summary>They lie where they fell, so that each can be counted.</summary>
     static Node Fallen(int count, float x, float y, float size, bool asleep = false, int most = 4)
     {
         var rows = (count + most - 1) / most;
         var wide = (count + rows - 1) / rows;
         return Group("fallen", x, y, 0, 0, Enumerable.Range(0, rows).Reverse().SelectMany(row => SideBySide(Math.Min(wide, count - row * wide), 300).Select((along, i) => AsOne(
             Scenic.Oval(0, -52, 290, 50, "#A9764699"),
-            (asleep ? Asleep(0, 0, .5f, 0) : OnePin(0, 0, .5f)).Turned((i + row) % 2 == 0 ? 84 : 97)).At(along + row % 2 * 30, row * 118)))).Sized(size);
+            (asleep ? Asleep(0, 0, .5f, 0) : OnePin(0, 0, .5f)).Turned(tumbled[(i * 2 + row * 3) % tumbled.Length])).At(along + row % 2 * 30, row * 118)))).Sized(size);
     }
 
     /// <summary>The way that a ball takes.</summary>
@@ -169,6 +171,8 @@ public sealed partial class C10_L18 : Lesson
     static Node Asleep(float x, float y, float size, float leans) => AsOne(
         OnePin(0, 0, size),
         AsOne(new[] { -34, 34 }.Select(eye => Scenic.Cord("#4A4560", 9 * size, SideBySide(5, 11).Select(along => new Vector2((eye + along) * size, (186 + along * along * .04f) * size)))))).At(x, y).Turned(leans);
+
+    static Node Dozing(float x, float y, float size) => Asleep(x, y, size, 0);
 
     /// <summary>It sees the ball come.</summary>
     static Node Scared(float x, float y, float size) => AsOne(
@@ -259,7 +263,7 @@ public sealed partial class C10_L18 : Lesson
 
     public Node V1() => Story(
         ([("pip happy", "The funfair is here!")], Fair(Mood.Day, Booth(-390, Color.Red, "🦆", .75f), Booth(390, Color.Blue, Floss, .75f), Friend("pip", 0, Pose.Cheer, 1.6f))),
-        ([("fox surprised", "What a prize! Who will win the big teddy?")], AtTheCounter(Mood.Day, Color.Red, [Friend("fox", -380, Pose.Head, 1.9f, -845).Floating()], Pic(Prize, 400, 30, 660).Floating())),
+        ([("fox surprised", "What a prize! Who will win the big teddy?")], AtTheCounter(Mood.Day, Color.Red, [Friend("fox", -380, Pose.Head, 1.9f, -845).Floating()], Pic(Prize, 400, 60, 880).Floating())),
         ([("zarir friendly", "Ten pins, ten points, and Teddy is yours! Who's first?")],
             UnderTheWheel(Mood.Day, Lane(460, 960), Pins(460, -70, 1.25f), Pic(Prize, -690, -110, 560), Friend("zarir", -220, Pose.Hold, 1.35f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
@@ -268,28 +272,27 @@ public sealed partial class C10_L18 : Lesson
             UnderTheWheel(Mood.Day,
             [
                 Friend("fox", -680, Pose.Throw, 1.3f, holds: "empty hands").FacingRight(),
-                Flight(new(-270, 170), new(60, 620), new(560, 330)),
-                .. new[] { 0, 26, -26 }.Select(up => Scenic.Stroke($"M 230 {-110 + up} Q 520 {-60 + up * 2} 700 {-230 + up}", 13, "#FF8FC4")),
-                Friend("jun", 230, Pose.Hold, 1.35f, holds: BareStick).Feels(Feeling.Surprised).Looks(8),
+                Flight(new(-270, 170), new(0, 700), new(560, 330)),
+                .. new[] { 0, 22, -22 }.Select(up => Scenic.Stroke($"M 60 {-400 + up} Q 420 {-400 + up * 2} 700 {-260 + up}", 13, "#FF8FC4")),
+                Pic(BareStick, 62, 330, 230).Floating(), Friend("jun", 230, Pose.PointUp, 1.1f).Feels(Feeling.Surprised),
                 Pic(SweetBall, 740, 240, 360).Floating(),
             ])),
         ([("bear worried", "Oops! Too strong!")],
             View(Place.Meadow, 1.3f, Mood.Day,
-                Rails(Away, Lawn),
-                Car(Away, 520, Rider("panda", Pose.Head).Feels(Feeling.Surprised)).Sized(.85f),
+                Rails(Low, Lawn),
+                Car(Low, 490, Rider("panda", Pose.Head, 170).Feels(Feeling.Surprised), Pic("🎱", -160, 620, 260).Floating().Moves(-160, 300, .1f, .5f)),
                 Friend("bear", -560, Pose.Throw, 1.45f, holds: "empty hands").FacingRight(),
-                Flight(new(-130, 180), new(100, 560), new(290, 370)),
-                Pic("🎱", 210, 400, 230).Floating().Moves(320, 340, .1f, .5f))),
+                Flight(new(-130, 180), new(130, 620), new(330, 400)))),
         ([("mei worried", "How many points have I got?"), ("zarir", "Nine. Nearly!")],
-            AtTheTent(Mood.Day, Lane(20, 1260), Pic("🎱", 210, -70, 220), Fallen(9, -80, -345, .9f, most: 3), OnePin(430, -170, .68f).Wobbles(6, .4f),
+            AtTheTent(Mood.Day, Lane(20, 1260), Pic("🎱", 210, -70, 220), Fallen(9, -80, -345, .95f, most: 3), OnePin(450, -215, .52f).Wobbles(6, .4f),
                 Friend("mei", -700, Pose.Point, 1.15f), Friend("zarir", 730, Pose.Promise, 1.05f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
             View(Place.Meadow, 2.2f, Mood.Day, Friend("fox", -260, Pose.Hold, 1.55f, holds: "empty hands").Feels(Feeling.Hungry), Pic(SweetBall, -250, -80, 470).Floating(), Friend("jun", 520, Pose.Shrug, 1.3f).Feels(Feeling.Surprised))),
         ([("snail shy", "May I push one, too?")],
-            UnderTheWheel(Mood.Day, Lane(330, 1340), Calendar(330, "Monday"), Friend("fox", -700, Pose.Laugh, 1.25f), Pins(660, -130, .92f), Friend("snail", -270, size: 1.25f), Pic("🎱", 140, -150, 470).Moves(175, -150, 1, 5).Turns(-12, 1, 5))),
+            UnderTheWheel(Mood.Day, Lane(330, 1340), Calendar(330, "Monday"), Friend("fox", -700, Pose.Laugh, 1.25f), Pins(660, -130, .92f), Friend("snail", -270, size: 1.25f), Pic("🎱", 70, -222, 330).Moves(100, -222, 1, 5).Turns(-12, 1, 5))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],
             UnderTheWheel(Mood.Evening, Lane(330, 1340), Calendar(330, "Tuesday"), Leaf("Monday", 690, 290, -24).Moves(760, 190, 0, 3), Friend("pip", -690, Pose.SitOnTheGround, 1.5f),
-                Pins(660, -130, .92f), Friend("snail", -230, size: 1.25f), Pic("🎱", 180, -150, 470).Moves(215, -150, 0, 5).Turns(-12, 0, 5))),
+                Pins(660, -130, .92f), Scenic.Oval(-320, -372, 440, 34, "#E4F7F090"), Friend("snail", -110, size: 1.25f), Pic("🎱", 230, -222, 330).Moves(260, -222, 0, 5).Turns(-12, 0, 5))),
         ([("owl", "Shh! The pins are falling asleep!")],
             AtTheTent(Mood.Night,
             [
@@ -301,8 +304,8 @@ public sealed partial class C10_L18 : Lesson
                 Friend("owl", -690, Pose.Hush, 1.4f),
             ])),
         ([("zarir happy", "Ten pins! Ten points for Snail!")],
-            View(Place.Meadow, 1.5f, Mood.Night, Lamplight(60, -60, 1500), Lane(180, 1260), Fallen(10, 130, -345, .72f, asleep: true), Pic("🎱", -375, -250, 240).Turns(-30, 0, 2),
-                Friend("zarir", 800, Pose.Hold, 1.1f, holds: TenPoints), Friend("snail", -700, size: 1.8f))),
+            View(Place.Meadow, 1.5f, Mood.Night, Lamplight(60, -60, 1500), Lane(180, 1260), Fallen(10, 205, -345, .72f, asleep: true), Pic("🎱", -355, -215, 330).Turns(-30, 0, 2),
+                Friend("zarir", 800, Pose.Hold, 1.1f, holds: TenPoints), Friend("snail", -730, size: 1.6f))),
         ([("snail proud", "Thank you! Now I've got a teddy on my house.")],
             UnderTheWheel(Mood.Night, Lamplight(60, -60, 1500), Friend("snail", 60, size: 1.9f), OnShell(60, 1.9f), Friend("pip", -640, Pose.Clap, 1.35f))));
 
@@ -323,32 +326,31 @@ public sealed partial class C10_L18 : Lesson
             Page(Place.Street,
                 Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 110, 335, 390).Floating()).Sized(.72f).At(-210, -315).Moves(-90, -315, 0, 1.4f)),
             View(Place.Meadow, 1.3f, Mood.Day,
-                Rails(Hump), Drives(Hump, -330, -230, 1.3f, Rider("panda", Pose.Mouth, -160), Rider("jun", Pose.Stand, 160)).Sized(.7f).Leaves(1.3f),
-                Drives(Hump, 150, 230, 2, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.7f).Appears(1.3f)),
+                Rails(Hump), Drives(Hump, -280, -250, 3, Along(0)).Sized(.56f),
+                Drives(Hump, 150, 230, 2, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.7f)),
             Page(Place.Room,
                 Alley([250]), Friend("jun", -330, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Happy),
                 Pins(250, -130, .66f),
-                Pic("🎱", -90, -320, 150).Moves(60, -320, .4f, 1.4f).Turns(-200, .4f, 1.4f)).Bare(),
+                Pic("🎱", -90, -320, 190).Moves(250, -310, .3f, 1).Turns(-200, .3f, 1)).Bare(),
             View(Place.Meadow, 1.3f, Mood.Day,
                 Friend("mei", -280, Pose.Point, .95f),
                 Stands(170, -20),
                 Big(Target, 170, -20, 470)),
             Page(Place.Garden,
-                Scenic.Box(330, 120, 860, 960, 10, "#FFE9C9", "#F2C795"), Scenic.Box(330, -350, 880, 50, 10, "#B9A3B8", "#8D7E9E"), Near("cottage door", 150, -90, 540), Near("window", 500, 110, 300), Friend("rabbit", -230, Pose.Hold, .95f, holds: Prize).Moves(-100, -370, .2f, 1.8f)),
+                Scenic.Box(330, 120, 860, 960, 10, "#FFE9C9", "#F2C795"), Scenic.Box(330, -350, 880, 50, 10, "#B9A3B8", "#8D7E9E"), Near("open door", 150, -90, 540), Near("window", 500, 110, 300), Friend("rabbit", -260, Pose.Push, .82f, wears: "👑").AtIt().FacingRight(), Pic(Prize, 60, -140, 560)),
             Page(Place.Hills,
-                Pic("☁️", -230, 130, 300).Floating(), Pic("☁️", 350, 60, 260).Floating(),
-                Pic(Floss, 100, 30, 460).Floating().Moves(100, 60, 0, 2),
-                Friend("pip", -180, Pose.PointUp, .95f)),
+                Pic(Fluff, 150, 80, 330).Floating().Moves(180, 90, 0, 3), Pic(Fluff, -40, -90, 130).Floating().Moves(20, -40, 0, 3),
+                Friend("pip", -200, Pose.Hold, .95f, holds: Floss).Feels(Feeling.Surprised)),
         ],
         [
             // One more round.
             View(Place.Meadow, 1.3f, Mood.Night, Pic("firework #FF8FB8", -130, 330, 380).Floating().Comes(.4f), Lamplight(60, -60, 1500), Calendar(-735, "Sunday"),
-                Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 110, 335, 390).Floating()).At(360, -370), Friend("pip", -390, Pose.Wave, 1.25f)),
+                Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 110, 335, 390).Floating()).Sized(.9f).At(370, -370), Friend("pip", -400, Pose.Wave, 1.25f)),
             View(Place.Hills, 1.3f, Mood.Day, FromTheFront("bear", "rabbit"), Pic("🎩", -330, 330, 230).Floating().Turned(25).Moves(-480, 370, .3f, 1)),
             View(Place.Circus, 1.3f, Mood.Day, Lane(330, 1200), Pins(450, -100, 1.1f), Friend("mouse", -30, Pose.Run, 1.15f, -390).FacingRight().Feels(Feeling.Scared), Pic("🎱", -530, -190, 400).Moves(-420, -190, .2f, 1.4f).Turns(-90, .2f, 1.4f)),
-            AtTheTent(Mood.Evening, Friend("fox", 330, Pose.Beckon, 1.25f, -300).Floating(), Stands(330, -170), Pic(Target, 330, -170, 470).Floating(), Friend("bear", -560, Pose.Throw, 1.35f, holds: "empty hands").FacingRight(), Pic(CreamPie, -130, 260, 300).Floating().Moves(-20, 290, .2f, 1.2f)),
+            AtTheTent(Mood.Evening, Friend("fox", 330, Pose.Beckon, 1.25f, -300).Floating(), Stands(330, -170), Pic(Target, 330, -170, 470).Floating(), Friend("bear", -560, Pose.Throw, 1.35f, holds: "empty hands").FacingRight(), Pic(CreamPie, -130, 260, 300).Floating().Moves(50, -40, .2f, 1.2f)),
             View(Place.Market, 1.3f, Mood.Evening, Friend("fox", -520, Pose.Hold, 1.3f, holds: "💰").Feels(Feeling.Sad), Pic(Prize, 0, -50, 660), Friend("zarir", 460, Pose.Refuse, 1.15f)),
-            AtTheCounter(Mood.Evening, Color.Purple, [Friend("bear", -200, Pose.Shrug, 1.9f, -830).Floating().Feels(Feeling.Surprised).Behind(Pic(Floss, 0, 0, 0), .2f, .5f)], Pic(BareStick, 480, -150, 260).Floating().Turned(70)),
+            AtTheCounter(Mood.Evening, Color.Purple, [Friend("bear", -200, Pose.Shrug, 1.9f, -830).Floating().Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .17f, .36f)], Pic(BareStick, 480, -250, 300).Floating().Turned(83)),
         ]);
         scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
         return scene;
@@ -356,52 +358,38 @@ public sealed partial class C10_L18 : Lesson
 
     public Node V7()
     {
-        // Whatever was hit, caught or knocked over can be counted where it happened.
+        // Each sum is seen somewhere else, and large.
         (string Who, string Line, Node Seen, string Sum, string Right, string Wrong, Node Won)[] asked =
         [
-            ("pip", "Four balls here, and three there. How many hits?", AsOne(Stuck(Target, -60, 4), Stuck("yellow target", 590, 3)),
-                "7", "Seven! The targets want to go home.", "Count the balls with me!",
-                AsOne([.. new[] { 30f, 560 }.Zip(new[] { Target, "yellow target" }, (x, look) => AsOne(
-                    Scenic.Cord("#4A4560", 30, new(x - 80, -110), new(x - 130, -355), new(x - 70, -355)), Scenic.Cord("#4A4560", 30, new(x + 80, -110), new(x + 160, -320), new(x + 210, -300)),
-                    Pic(look, x, 20, 440).Floating(), Pic("🩹", x + 90, 120, 190).Floating())), Friend("pip", -560, Pose.Laugh, 1.5f)])),
-            ("bear", "How many ducks? I caught four, and one caught me!", AsOne(
-                [
-                    Scenic.Oval(320, -270, 1260, 290, "#E8B98A", "#C98E5C"), Scenic.Oval(320, -260, 1180, 240, "#9BDDF8", "#57BFF5"),
-                    .. SideBySide(4, 285).Select(x => AsOne(Pic("🦆", 320 + x, -130, 290).Floating(), Ripple(320 + x, -262))),
-                    Pic("🦆", -690, 280, 230).Floating(),
-                ]),
-                "5", "Five! And they all want to live with me.", "Don't forget the one on my head!",
-                AsOne([Friend("bear", -620, Pose.Shrug, 1.25f), .. SideBySide(5, 246).Select((x, i) => Friend("🦆", 300 + x, size: .58f).Bobs(0, 50, .1f * i))])),
-            ("rabbit", "Three rings here, and three there. How many rings?", AsOne(Ringed(0, "#8B6BD6"), Ringed(560, "#8B6BD6")),
-                "6", "Six! Look, I'm a ring tree.", "Slower than me, please.",
-                Hung([.. new[] { -215f, -145, -75, 245, 305, 365 }.Select((y, i) => (ringColors[i % 3], y))], Friend("rabbit", 0, Pose.Cheer, 1.2f))),
-            ("snail", "Five pins fell on Monday, and three on Tuesday. How many pins?", AsOne(Day("Monday", 5, -10), Day("Tuesday", 3, -255)),
-                "8", "Eight. And my ball is still rolling.", "Five, and then three more.",
-                AsOne(Friend("snail", -230, size: 1.9f), Pic("🎱", 420, -205, 330).Moves(760, -205, 0, 3).Turns(-140, 0, 3), Pic("💨", 190, -270, 190).Floating().Moves(500, -270, 0, 3))),
-            ("pip", "I've got 7, and Rabbit has got 6. How many points?", AsOne(
-                [
-                    .. SideBySide(3, 140).Select((x, i) => Pic("🥎", x - 70, 62, 142).Floating().Comes(1 + i * .2f)), .. SideBySide(4, 140).Select((x, i) => Pic("🥎", x - 70, -60, 142).Floating().Comes(i * .2f)),
-                    Scenic.Plank(-70, -235, 620, 260), Pic("🐥", -190, -235, 210).Floating(), Text("7", 210, 50, -235, 300, color: Color.Ink, weight: 800),
-                    Hung([.. Enumerable.Range(0, 6).Select(i => (ringColors[i % 3], -185f + i * 44))], Scenic.Box(0, 10, 100, 560, 50, "#8B6BD6", "#6A4DB0")).At(570, 0),
-                    Scenic.Plank(570, -305, 460, 170), Pic("🐰", 490, -300, 150).Floating(), Text("6", 150, 650, -305, 300, color: Color.Ink, weight: 800),
-                ]),
+            ("pip", "Four balls in this cake, and three in that one. How many balls?",
+                View(Place.Party, 1.3f, Mood.Day, Friend("pip", -690, Pose.Throw, 1.5f, -490, holds: "empty hands").FacingRight().Floating(), Counter, Cake(55, 4), Cake(655, 3)),
+                "7", "Seven! And look who's in the cake!", "Count the balls with me!",
+                View(Place.Party, 1.6f, Mood.Day, Friend("pip", -590, Pose.Laugh, 1.6f, -500).Floating(), Counter, Pic("🎂", 230, 100, 900).Floating(), Scenic.Oval(230, -60, 400, 350, "#5A3324", "#331B14"), Pic("🐭", 230, -50, 400).Floating().Comes(.2f))),
+            ("bear", "How many ducks? I caught four, and one caught me!",
+                View(Place.Bathroom, 1.3f, Mood.Day, Near("long bath", 90, -270, 1650), Friend("bear", 420, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised).Floating(), Pic("🦆", 420, 350, 270).Floating(),
+                    AsOne(new[] { -560f, -260, 50, 760 }.Select((x, i) => Pic("🦆", x, -10, 340).Floating().Bobs(0, 16, .2f * i))), Near("long bath front", 90, -270, 1650)),
+                "5", "Five! And where can I wash?", "Don't forget the one on my head!",
+                View(Place.Bathroom, 1.3f, Mood.Day, Friend("bear", -650, Pose.Shrug, 1.4f).Feels(Feeling.Sad), Near("long bath", 260, -270, 1300),
+                    AsOne(SideBySide(2, 420).Select(x => Pic("🦆", 280 + x, 130, 380).Floating())), AsOne(SideBySide(3, 370).Select(x => Pic("🦆", 270 + x, -40, 400).Floating())), Near("long bath front", 260, -270, 1300))),
+            ("rabbit", "Three rings on this ear, and three on that one. How many rings?",
+                View(Place.Theatre, 1.3f, Mood.Day, Friend("mei", -640, Pose.Throw, 1.4f, holds: "empty hands").FacingRight(), Earrings(400)),
+                "6", "Six! I've got new earrings!", "First one ear, and then the other.",
+                View(Place.Bedroom, 1.5f, Mood.Day, Scenic.Oval(0, 0, 1250, 1250, "#FFE27A", "#E0912A"), Scenic.Oval(0, 0, 1150, 1150, "#F4FBFF", "#BFE2F8"), Earrings(0))),
+            ("snail", "Five pins sleep here, and three sleep there. How many pins?",
+                View(Place.Bedroom, 1.3f, Mood.Night, Lamplight(200, 60, 1500), Friend("snail", -750, size: 1.2f), Bed(-90, 5, -90, "#62B6FF"), Bed(635, 3, -90, "#FF8FA3")),
+                "8", "Eight! And where do I sleep?", "Five, and then three more.",
+                View(Place.Bedroom, 1.3f, Mood.Night, Lamplight(0, 60, 1700), Bed(0, 8, 120, "#A98BE8"), Friend("snail", 0, size: 1.5f, y: -410).Feels(Feeling.Tired))),
+            ("pip", "I've got 7, and Rabbit has got 6. How many points?",
+                View(Place.Hills, 1.9f, Mood.Evening, [.. Lamps(), Friend("pip", -720, Pose.Stand, 1.5f, -610).Floating(), Friend("rabbit", 280, Pose.Stand, 1.4f, -620).Floating(), Counter,
+                    AsOne(SideBySide(4, 135).Select(x => Pic("🥎", x - 215, -205, 150).Floating())), AsOne(SideBySide(3, 135).Select(x => Pic("🥎", x - 215, -92, 150).Floating())), Text("7", 220, -215, 110, 300, color: Color.White, weight: 800),
+                    Hung([.. Enumerable.Range(0, 6).Select(i => (ringColors[i % 3], -225f + i * 48))], Scenic.Box(0, -70, 100, 400, 50, "#B79BF2", "#6A4DB0")).At(700, 0), Text("6", 220, 700, 245, 300, color: Color.White, weight: 800)]),
                 "13", "Thirteen! We can share a big lollipop.", "Begin with seven, and count on!",
-                AsOne(Friend("pip", -400, Pose.Stand, 1.6f).Feels(Feeling.Hungry).Looks(8), Friend("rabbit", 420, Pose.Stand, 1.25f).Feels(Feeling.Hungry).Looks(-8), Pic("🍭", 20, -30, 700).Turned(-38))),
-            ("bear", "Snail has got 8, and I've got 5. How many points?", AsOne(
-                [
-                    Sign("8", "🐌", -80), Scenic.Oval(-80, -225, 760, 330, "#F3C78F", "#D99C5E"), Fallen(8, -90, -335, .74f, most: 3),
-                    Sign("5", "🐻", 600), Scenic.Oval(600, -225, 640, 330, "#E8B98A", "#C98E5C"), Scenic.Oval(600, -215, 580, 280, "#9BDDF8", "#57BFF5"),
-                    .. SideBySide(2, 220).Select(x => Pic("🦆", 600 + x, -85, 190).Floating()), .. SideBySide(3, 190).Select(x => Pic("🦆", 600 + x, -215, 200).Floating()),
-                ]),
-                "13", "Thirteen, too! Both teams are the same.", "Begin with eight, and count on!",
-                AsOne(
-                [
-                    Scenic.Cut("M -130 370 L 0 190 L 130 370 Z", 0, "#8B6BD6", "#6A4DB0"),
-                    Friend("pip", -690, Pose.Cheer, .98f, -165).Floating(), Friend("rabbit", -370, Pose.Clap, .78f, -165).Floating(),
-                    Friend("bear", 370, Pose.Cheer, .9f, -165).Floating(), Friend("snail", 700, size: .9f, y: -165).Floating(),
-                    Scenic.Box(0, -190, 1760, 60, 30, "#FF7F8A", TrueRed),
-                    .. new[] { -530f, 530 }.SelectMany(x => new[] { Scenic.Box(x, -285, 260, 150, 30, "#FFF6E2", "#F3E2BC"), Text("13", 120, x, -285, 240, color: Color.Ink, weight: 800) }),
-                ])),
+                View(Place.Market, 1.9f, Mood.Evening, [.. Lamps(), Friend("pip", -480, Pose.Stand, 1.9f, -690).Floating().Feels(Feeling.Yummy).Looks(8), Friend("rabbit", 500, Pose.Stand, 1.6f, -660).Floating().Feels(Feeling.Yummy).Looks(-8), Counter, Pic("🍭", 20, 20, 720).Floating().Turned(-38)])),
+            ("bear", "Snail has got 8, and I've got 5. How many points?",
+                View(Place.Castle, 1.3f, Mood.Evening, Friend("snail", -430, size: 1.6f, y: -120).Floating(), Friend("bear", 500, Pose.Wave, 1.4f, -490).Floating(), Wall(-60), Stars(-430, 4, 4, TrueRed), Stars(500, 3, 2, "#3D8BFF")),
+                "13", "Thirteen! I sit down, and Snail flies!", "Begin with eight, and count on!",
+                View(Place.Playground, 1.3f, Mood.Evening, Scenic.Oval(0, -330, 330, 250, "#B79BF2", "#6A4DB0"), Scenic.Box(0, -200, 1420, 64, 32, "#FF8F98", TrueRed).Turned(-14),
+                    Friend("bear", 500, Pose.SitOnTheGround, 1.25f, -330).Floating().Feels(Feeling.Surprised), Pic("💨", -560, 60, 230).Floating().Turned(90), Friend("snail", -540, size: 1.35f, y: 130).Floating().Feels(Feeling.Happy).Bobs(0, 40, .1f))),
         ];
         var part = new C10_L18_V7
         {
@@ -415,26 +403,10 @@ public sealed partial class C10_L18 : Lesson
             })],
             ansText = [.. asked.Select(a => a.Right)],
             ansAudio = [.. asked.Select(a => Spoken(a.Right, a.Who))],
-            obj = [.. asked.Select((a, i) =>
-            {
-                var seen = View(new(Place.Meadow), 1.3f, i % 3 * 150 - 150, 38,
-                [
-                    i % 2 == 0 ? Far("🎪", 560, 180, 900) : Far("🎡", -420, 300, 1200),
-                    i switch
-                    {
-                        0 => Friend("pip", -750, Pose.Throw, 1.42f, holds: "empty hands").FacingRight(),
-                        1 => Friend("bear", -690, Pose.Shrug, .95f).Feels(Feeling.Surprised),
-                        2 => Friend("rabbit", -690, Pose.Count, 1.06f),
-                        3 => Friend("snail", -730, size: 1.45f),
-                        4 => Friend("pip", -690, Pose.Count, 1.42f),
-                        _ => Friend("bear", -690, Pose.Explain, 1.2f),
-                    },
-                    a.Seen,
-                ]);
-                return i == 0 ? seen : Later(seen);
-            })],
-            won = [.. asked.Select(a => Later(View(Place.Meadow, 1.3f, Mood.Day, Far("🎡", 500, 300, 1200), a.Won, new Confetti())))],
+            obj = [.. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))],
+            won = [.. asked.Select(a => Later(a.Won))],
         };
+        foreach (var page in part.won) page.Add(new Confetti());
         var board = TypingBoard(out var field, out var send, 420, 3);
         field.DigitsOnly = true;
         field.Submitted.Add(part.OnEnter);
@@ -443,20 +415,53 @@ public sealed partial class C10_L18 : Lesson
         return On(Place.Meadow, Scene(part, [.. part.obj, board, .. part.won]));
     }
 
-    static Node Stuck(Sprite target, float x, int balls) => AsOne(
+    /// <summary>A cake with balls in it.</summary>
+    static Node Cake(float x, int balls) => AsOne(
     [
-        Stands(x, 20),
-        Pic(target, x, 20, 590).Floating(),
-        .. Enumerable.Range(0, balls).Select(i => (Turn: MathF.Tau * i / balls + .5f, At: i * .25f))
-            .Select(ball => Pic("🥎", -400, 180, 180).Floating().Appears(ball.At).Moves(x + 150 * MathF.Cos(ball.Turn), 20 + 150 * MathF.Sin(ball.Turn), ball.At, .4f)),
+        Pic("🎂", x, 15, 670).Floating(),
+        .. new Vector2[] { new(-120, -20), new(120, -20), new(balls == 3 ? 0 : -120, -170), new(120, -170) }.Take(balls)
+            .Select((at, i) => Pic("🥎", -400, 180, 160).Floating().Appears(i * .25f).Moves(x + at.X, at.Y, i * .25f, .4f)),
     ]);
 
     static readonly Color[] ringColors = [TrueRed, "#FFC93C", "#3D8BFF"];
 
-    /// <summary>Three rings that were thrown over a post.</summary>
-    static Node Ringed(float x, Color post) => AsOne(
-        Scenic.Oval(x, -340, 460, 110, "#E8B98A", "#C98E5C"),
-        Hung([(ringColors[0], -315), (ringColors[1], -262), (ringColors[2], -209)], Scenic.Box(0, -130, 100, 400, 50, post, post.Darker(.15f))).At(x, 0));
+    /// <summary>Rabbit from near, with three rings on each ear.</summary>
+    static Node Earrings(float x)
+    {
+        var rings = new[] { -170f, 95 }.SelectMany(ear => ringColors.Select((color, i) => (X: x + ear, Y: 180 + i * 75f, Color: color))).ToList();
+        return AsOne(
+        [
+            .. rings.Select(ring => Scenic.Stroke("M -78 0 A 78 24 0 0 1 78 0", 22, ring.Color.Darker(.2f)).At(ring.X, ring.Y)),
+            Pic(Doing("rabbit", Pose.Stand), x, -290, 1500).Floating(),
+            .. rings.Select(ring => Scenic.Stroke("M -78 0 A 78 24 0 0 0 78 0", 28, ring.Color.Lighter(.1f), ring.Color.Darker(.1f)).At(ring.X, ring.Y)),
+        ]);
+    }
+
+    /// <summary>Pins in a bed, up to their chins.</summary>
+    static Node Bed(float x, int pins, float blanket, Color color)
+    {
+        var wide = pins * 148 + 40f;
+        return AsOne(
+        [
+            Scenic.Box(x, blanket - 60, wide + 70, 560, 110, "#D9A36E", "#8F5E3C"), Scenic.Box(x, blanket + 80, wide, 210, 90, "#FFD977", "#E8AE45"),
+            .. SideBySide(pins, 148).Select((side, i) => Asleep(x + side, blanket - 30, .8f, i % 2 * 8 - 4)),
+            Scenic.Box(x, (blanket - 430) / 2, wide + 40, blanket + 430, 60, color.Lighter(.1f), color.Darker(.2f)), Scenic.Box(x, blanket - 20, wide + 60, 64, 32, Color.White, "#D9E4FF"),
+            .. SideBySide(pins, 148).Select((side, i) => Pic("⭐", x + side, blanket - 130 - i % 2 * 90, 70).Floating()),
+        ]);
+    }
+
+    /// <summary>Points on a banner that hangs on a wall.</summary>
+    static Node Stars(float x, int above, int below, Color color) => AsOne(
+        Scenic.Box(x, -235, 690, 330, 50, color.Lighter(.1f), color.Darker(.15f)), Scenic.Plank(x, -72, 740, 30),
+        AsOne(SideBySide(above, 160).Select(side => Pic("⭐", x + side, -160, 150).Floating())), AsOne(SideBySide(below, 160).Select(side => Pic("⭐", x + side, -310, 150).Floating())));
+
+    /// <summary>A castle's wall from near, up to that height.</summary>
+    static Node Wall(float top) => AsOne(
+    [
+        Flat("wall", 0, (top - 600) / 2, 2000, top + 600, "#A58A6C", 0),
+        .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(11, 204).Select(x => Scenic.Box(x + row % 2 * 102, top - 62 - row * 98, 196, 90, 30, "#EAD8BC", "#C4A888"))),
+        Scenic.Box(0, top + 4, 2000, 56, 24, "#F8ECD6", "#D2B994"),
+    ]);
 
     /// <summary>Rings round somebody or something, each half behind it.</summary>
     static Node Hung(IReadOnlyList<(Color Color, float Y)> rings, Node who) => AsOne(
@@ -465,16 +470,6 @@ public sealed partial class C10_L18 : Lesson
         who,
         .. rings.Select(ring => Scenic.Stroke("M -180 0 A 180 44 0 0 0 180 0", 36, ring.Color).At(0, ring.Y)),
     ]);
-
-    static Node Day(string name, int pins, float y) => AsOne(
-        Scenic.Oval(470, y - 35, 940, 236, "#F3C78F", "#D99C5E"),
-        Fallen(pins, 470, y - 80, .92f, most: 3),
-        Scenic.Plank(-170, y - 65, 40, 130),
-        Flat("day", -170, y, 330, 120, Color.White, 30),
-        Text(name, 66, -170, y, 320, color: Color.Ink, weight: 800));
-
-    static Node Sign(string points, Sprite who, float x) => AsOne(
-        Scenic.Plank(x, 0, 40, 240), Scenic.Box(x, 170, 390, 200, 34, "#FFF6E2", "#F3E2BC"), Pic(who, x - 90, 170, 170).Floating(), Text(points, 150, x + 95, 170, 240, color: Color.Ink, weight: 800));
 
     /// <summary>Water before whoever swims there.</summary>
     static Node Ripple(float x, float y) => Scenic.Oval(x, y, 290, 84, "#93DAF9", "#5FC3F6");
@@ -485,7 +480,7 @@ public sealed partial class C10_L18 : Lesson
         {
             Replies =
             [
-                "Win! Now Bear can't see his feet.", "Hit! Sorry, target!", "Aim! And open your eye again, Fox.", "Pin! Its friends fall, too.",
+                "Win! Now Bear can't see his feet.", "Hit! Hello, Mouse!", "Aim! And open your eye again, Fox.", "Pin! Its friends fall, too.",
                 "Fun! Once more, please!", "Run! The bee only wants to play.", "Toy! But that one is Mouse.", "Ring! Now the duck is beautiful.",
             ],
         };
@@ -506,35 +501,36 @@ public sealed partial class C10_L18 : Lesson
 
     static Node Puzzle(WordPuzzle1 part) => PuzzleScenes.Of(part, Place.Hills, "What's the word? Bring the letters!",
         View(Place.Meadow, 1.3f, Mood.Day, Pic("🎡", 60, 40, 780), Friend("pip", -310, Pose.Point, 1.3f)),
-        UnderTheWheel(Mood.Evening,
+        AtTheTent(Mood.Evening,
             Friend("bear", -640, Pose.Eat, 1.35f, holds: Floss),
             Friend("snail", 60, size: 1.6f), Pic(Floss, 125, 115, 320).Floating(),
             Friend("pip", 660, Pose.Eat, 1.45f, holds: Floss)),
-        new("win", "🏆", "You're first, and you get the prize. You …!", Page(Place.Playground, Then(
-            AsOne(Scenic.Plank(370, -80, 34, 580), Pic("🏁", 290, 170, 220).Floating(), Friend("fox", -350, Pose.Run, .62f).FacingRight(), Friend("bear", 90, Pose.Run, 1.1f).FacingRight(),
-                Scenic.Stroke("M -230 -20 C -120 130 -40 130 60 125 S 240 130 365 20", 30, "#FF5C72", TrueRed)),
-            Friend("bear", 0, Pose.Cheer, 1.2f), Pic("🏆", 0, -150, 500), new Confetti()))),
+        new("win", "🏆", "You're first, and you get the prize. You …!", Page(Place.Circus, Then(
+            AsOne(Pic("🏁", 400, 240, 230).Floating(), Friend("fox", -360, Pose.Run, 1).FacingRight(), Friend("bear", 60, Pose.Run, 1.15f).FacingRight(),
+                Scenic.Stroke("M -120 -70 C -125 0 -110 45 -75 65 C -20 125 130 130 200 60 C 280 -20 340 60 450 -30", 36, "#FF5C72", TrueRed)),
+            Friend("bear", 0, Pose.Cheer, 1.25f), Pic("🏆", 0, -150, 540), new Confetti()))),
         new("hit", Hit, "The ball touches the target. It's a …", Page(Place.Market, Then(
-            AsOne(Friend("mei", -280, Pose.Throw, 1.15f, holds: "empty hands").FacingRight(), Stands(240, 40), Pic(Target, 240, 40, 470).Floating(), Flight(new(-40, 170), new(40, 230), new(130, 120)), Pic("💥", 160, 90, 260).Floating(), Pic("🥎", 150, 90, 150).Floating()),
-            Friend("mei", -280, Pose.Cheer, 1.15f), Scenic.Plank(240, -370, 300, 44), Pic("💥", 240, -120, 560).Floating(), Pic(Target, 240, -170, 400).Floating().Turned(-70), Pic("🥎", 240, 150, 150).Floating().Bobs(0, 90, .1f)))),
-        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Hills, Then(
-            AsOne(Stands(330, 60), Pic(Target, 330, 60, 340).Floating(), Flight(new(80, 50), new(150, 80), new(230, 60)), Pic(Doing("fox", Pose.Throw, "empty hands"), -240, -20, 760).Mirrored(), Pic(ShutEye, -265, 125, 100).Floating(), Pic("🥎", 0, 40, 130).Floating()),
-            Stands(330, 60), Pic(Target, 330, 60, 340).Floating(), Pic("🥎", 0, 60, 120).Floating().Moves(250, 60, .2f, .4f).Moves(110, -310, .6f, .4f), Friend("fox", -240, Pose.Cheer, 1.15f)))),
-        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Beach, Scenic.Oval(220, -270, 640, 240, "#E8B98A", "#D99C5E"), Then(
-            AsOne(Group("friends", 230, -110, 0, 0, Standing(10).Take(9)).Sized(.72f), Scenic.Oval(-180, -350, 360, 70, "#8A5F3C"), OnePin(-190, 0, 1.25f)),
-            Group("friends", 230, -110, 0, 0, Standing(10, Scared).Take(9)).Sized(.72f), Asleep(-30, -150, .95f, -52)))),
-        new("fun", Doing("panda", Pose.Jump), "You laugh, and you don't want to go home. It's …", Page(Place.Garden,
-            AsOne(new[] { -330, -110, 110, 330 }.Select(x => Scenic.Cord("#4A4560", 24, new(x, -270), new(x, -385)))), Scenic.Oval(0, -265, 880, 170, "#FF9E57", "#E07A33"), Scenic.Oval(0, -258, 760, 120, "#4A4560", "#2B2548"), Then(
-            AsOne(Friend("panda", -200, Pose.Stand, .95f, -250).Feels(Feeling.Laughs).Floating(), Friend("fox", 200, Pose.Jump, .95f, -130).Feels(Feeling.Laughs).Floating()),
-            Friend("panda", -200, Pose.Jump, .8f, -180).Floating(), Friend("fox", 270, Pose.Cheer, .85f, -250).Floating(), Friend("snail", 50, size: .55f, y: -40).Floating()))),
-        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Meadow, Then(
-            AsOne(Friend("rabbit", 60, Pose.Run, 1.12f).FacingRight(), Pic("💨", -330, -130, 300).Floating()),
-            Friend("rabbit", 180, Pose.Run, 1.12f).FacingRight().Feels(Feeling.Scared), Friend("🐝", -330, Pose.Fly, .75f, 0).Floating()))),
+            AsOne(Friend("mei", -275, Pose.Throw, 1.35f, -470, holds: "empty hands").FacingRight().Floating(), Pic(Target, 240, 20, 520).Floating(), Flight(new(-60, 100), new(40, 260), new(190, 60)), Pic("💥", 240, 20, 330).Floating(), Pic("🥎", 240, 20, 190).Floating()),
+            Friend("mei", -275, Pose.Cheer, 1.35f, -470).Floating(), Pic(Target, 240, 20, 520).Floating(), Scenic.Oval(240, 20, 270, 270, "#3A2740", "#1E1426"), Pic("🐭", 240, 25, 250).Floating().Comes(.2f), Pic("🥎", 240, 190, 150).Floating().Bobs(0, 70, .1f)),
+            Scenic.Box(0, -380, 1140, 300, 0, "#E8B98A", "#A9704A"), Scenic.Box(0, -235, 1160, 56, 20, "#FBDDB0", "#D9A56B"))),
+        new("aim", Doing("fox", Pose.Hold, "🥎"), "One eye shut! First you do this, then you throw.", Page(Place.Forest, Stands(370, 40), Pic(Target, 370, 40, 330).Floating(), Then(
+            AsOne(Pic(Doing("fox", Pose.PointUp), -230, -50, 700), Pic(ShutEye, -261, 80, 90).Floating(), Pic("🥎", -383, 228, 150).Floating(), AsOne(SideBySide(6, 62).Select(x => Scenic.Oval(x + 195, 40, 26, 26, "#5B4A8C")))),
+            Pic("💥", 370, 40, 270).Floating(), Pic("🥎", -100, 60, 170).Floating().Moves(370, 40, .1f, .4f), Friend("fox", -240, Pose.Cheer, 1.25f)))),
+        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", Page(Place.Beach, Scenic.Oval(190, -275, 720, 250, "#E8B98A", "#D99C5E"), Then(
+            AsOne(Group("friends", 220, -130, 0, 0, Standing(10).Take(9)).Sized(.86f), OnePin(-230, -20, 1.2f).Turned(-14).Wobbles(5, .1f)),
+            Group("friends", 220, -130, 0, 0, Standing(10, Scared).Take(9)).Sized(.86f), Asleep(-110, -200, 1.1f, -64)))),
+        new("fun", Doing("panda", Pose.Jump), "You laugh, and you don't want to go home. It's …", Page(new Backdrop(Place.Garden, Mood.Night), Lamplight(0, 0, 1300),
+            AsOne(new[] { -330, -110, 110, 330 }.Select(x => Scenic.Cord("#4A4560", 24, new(x, -270), new(x, -385)))), Scenic.Oval(0, -265, 960, 190, "#FF9E57", "#E07A33"), Scenic.Oval(0, -258, 840, 140, "#6A648C", "#2B2548"), Then(
+            AsOne(Friend("panda", -230, Pose.Stand, 1.05f, -260).Feels(Feeling.Laughs).Floating(), Friend("fox", 230, Pose.Jump, .95f, -230).Feels(Feeling.Laughs).Floating()),
+            Friend("panda", -240, Pose.Jump, .9f, -190).Floating(), Friend("fox", 280, Pose.Cheer, .95f, -260).Floating(), Friend("snail", 30, size: .65f, y: -40).Floating()))),
+        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", Page(Place.Street, Then(
+            AsOne(Friend("snail", -330, size: 1.15f), Pic("💨", 0, -300, 190).Floating(), Friend("rabbit", 250, Pose.Run, 1.2f).FacingRight()),
+            Friend("rabbit", 220, Pose.Run, 1.2f).FacingRight().Feels(Feeling.Scared), Friend("🐝", -270, Pose.Fly, 1.1f, -60).Floating()))),
         new("toy", "🧸", "Teddy, car, ball: they live in the … box.", Page(Place.Bedroom, Then(
             AsOne(Pic("⚽", 230, -30, 230).Floating(), Pic(Prize, -200, 0, 460).Floating(), Pic("🚗", 60, -50, 330).Floating()),
             Pic("⚽", 230, -30, 230).Floating(), Pic(Prize, -200, 0, 460).Floating(), Friend("mouse", 60, Pose.Cheer, .9f, -330).Floating()),
             Scenic.Box(0, -250, 790, 280, 60, "#FFD977", "#CF8B2A"), Scenic.Box(0, -118, 830, 44, 22, "#FFE9A8", "#E0A23C"), AsOne(SideBySide(3, 210).Select(x => Pic("⭐", x, -260, 130).Floating())))),
-        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.Park, Scenic.Oval(230, -290, 640, 210, "#9BDDF8", "#57BFF5"), Then(
-            AsOne(Friend("pip", -330, Pose.Wave, 1.25f), Pic("💍", -112, 222, 150).Floating(), Pic("🦆", 230, -110, 400).Floating(), Flight(new(-170, 60), new(0, 330), new(180, 240)), Pic("⭕", 250, 240, 230).Floating()),
-            Friend("pip", -330, Pose.Clap, 1.25f), Round(157, -90, 93, 32, Pic("🦆", 230, -110, 400).Floating())), Ripple(230, -295))));
+        new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.Bathroom, Near("long bath", 190, -260, 780), Then(
+            AsOne(Pic(Doing("pip", Pose.PointUp), -330, -20, 760).Mirrored(), Pic("💍", -176, 290, 170).Floating(), Pic("🦆", 220, -30, 430).Floating(), Flight(new(-100, 40), new(-30, 250), new(110, 270)), Pic("⭕", 190, 290, 230).Floating()),
+            Friend("pip", -330, Pose.Clap, 1.25f), Round(142, -10, 100, 34, Pic("🦆", 220, -30, 430).Floating())), Near("long bath front", 190, -260, 780))));
 }
