@@ -11,7 +11,7 @@ public sealed partial class C8_L14
     const string Grassland = "golden grassland", Rocks = "red rocks in the grass", Lake = "lake in the grass", Green = "grassland after the rain",
         Acacia = "acacia tree", Baobab = "baobab", Thunder = "smoke that thunders", Cataract = "wide waterfall", FromAbove = "Africa from above", Toes = "toes with a comb",
         Asleep = "gorilla asleep", Back = "gorilla from behind",
-        Lays = "gorilla with an arm out", Arms = "arms of a gorilla", Sleeper = "lion asleep", Tall = "giraffe on long legs",
+        Lays = "gorilla with an arm out", Arms = "arms of a gorilla", Sleeper = "lion asleep", Legs = "legs of a giraffe", Bends = "giraffe bends her neck",
         NearGiraffe = "giraffe sits", Startled = "giraffe gasps", Shades = "gorilla with a leaf over him", Reaches = "hand of a gorilla", Runner = "ostrich chick", Fur = "#5C6478";
 
     [ModuleInitializer]
@@ -154,29 +154,27 @@ public sealed partial class C8_L14
             Limb(canvas, "M 330 420 L 270 300", 180, "#C3B4C4");
             foreach (var (x, y, radius) in new[] { (190f, 330f, 52f), (178, 262, 42), (200, 204, 39), (246, 168, 36), (298, 158, 34) }) Drawn.Fill(canvas, Drawn.Circle(x, y, radius), "#DCCFDB", "#A99AAE");
         });
-        // Her neck is as long as her legs.
-        Sprite.Paint(Tall, 768, canvas =>
+        // Her body is up in the leaves.
+        Sprite.Paint(Legs, 768, canvas =>
         {
-            void Leg(int x, int hip, int foot, string color)
+            foreach (var (x, foot, color, spots) in new[] { (250f, 690f, "#DDA02F", "#B9672C"), (500, 690, "#DDA02F", "#B9672C"), (320, 722, "#F7C448", "#D97B33"), (570, 722, "#F7C448", "#D97B33") })
             {
-                Limb(canvas, $"M {x} {hip} L {x - 4} {foot}", 38, color);
-                Limb(canvas, $"M {x - 8} {foot + 8} L {x - 2} {foot + 10}", 50, "#8A4F45");
+                Limb(canvas, FormattableString.Invariant($"M {x} 0 L {x - 6} 340"), 78, color);
+                Limb(canvas, FormattableString.Invariant($"M {x - 6} 340 L {x} {foot - 20}"), 54, color);
+                Limb(canvas, FormattableString.Invariant($"M {x - 6} 336 L {x - 6} 350"), 74, color);
+                Limb(canvas, FormattableString.Invariant($"M {x - 16} {foot} L {x + 4} {foot}"), 62, "#8A4F45");
+                foreach (var (aside, y) in new[] { (-12f, 60f), (14, 120), (-14, 180), (10, 240) }) Drawn.Fill(canvas, Drawn.Circle(x + aside, y, 17), spots, spots);
             }
-            void Piece(Sprite from, string outline, float x, float y, float wide, float tall)
-            {
-                canvas.Save();
-                canvas.Translate(x, y);
-                canvas.Scale(wide / 100, tall / 100);
-                Drawn.Within(canvas, outline, () => Drawn.Put(canvas, from, 0, 0, 100));
-                canvas.Restore();
-            }
-            Leg(338, 470, 700, "#E0A632");
-            Leg(462, 470, 700, "#E0A632");
-            Piece("giraffe stands", "M 0 66 H 100 V 77 H 70 Q 69 84 62 84 H 43 Q 36 84 35 76 H 0 Z", 61, -75, 650, 700);
-            Leg(366, 490, 722, "#F5C042");
-            Leg(490, 490, 722, "#F5C042");
-            Piece(NearGiraffe, "M 0 46 H 100 V 66 H 0 Z", 47, -225, 600, 950);
-            Piece(NearGiraffe, "M 0 0 H 100 V 48 H 0 Z", 37, -79, 620, 620);
+        });
+        // Her neck comes up, and down again.
+        Sprite.Paint(Bends, 1024, canvas =>
+        {
+            Drawn.Tube(canvas, "M 300 500 V 370 Q 300 185 495 185 Q 690 185 690 370 L 720 1010", "#F9C94E", 140);
+            foreach (var (x, y, wide) in new[] { (272f, 445f, 30f), (330, 385, 27), (280, 315, 33), (355, 265, 28), (385, 185, 34), (470, 210, 28), (540, 160, 34), (615, 235, 32), (715, 290, 34), (660, 360, 30), (722, 425, 34), (668, 500, 32), (732, 570, 34), (676, 645, 32), (738, 715, 34), (684, 790, 32), (744, 860, 34) })
+                Drawn.Fill(canvas, Drawn.Circle(x, y, wide), "#DD8440", "#D27430");
+            canvas.ClipPath(SKPath.ParseSvgPathData("M 0 590 H 196 A 104 104 0 0 1 404 590 H 600 V 1024 H 0 Z"), antialias: true);
+            canvas.RotateDegrees(180, 337, 470);
+            Drawn.Put(canvas, Startled, 337 - 550, 470 - 550, 1100);
         });
         // Dark down, and legs that are made for running.
         Sprite.Paint(Runner, 768, canvas =>
@@ -189,7 +187,7 @@ public sealed partial class C8_L14
             Limb(canvas, "M 350 350 L 290 425", 100, "#A5764C");
             Limb(canvas, "M 410 350 L 466 432", 100, "#A5764C");
             canvas.Save();
-            canvas.ClipRect(new(0, 0, 768, 392));
+            canvas.ClipPath(SKPath.ParseSvgPathData("M 0 0 H 768 V 320 H 510 Q 384 396 270 320 H 0 Z"), antialias: true);
             Drawn.Put(canvas, Dyed("chick jumps", "#A5764C"), 110, -30, 560);
             canvas.Restore();
         });
@@ -286,9 +284,8 @@ public sealed partial class C8_L14
     // Which way it is there.
     static Node Signpost(string side, float x, float size = 380) => AsOne(Plank(x, -210, 44, 380), Pic(To(side), x, 60, size).Floating());
 
-    // They come from there: its letter stands behind them.
-    static Node From(string letter, float x) => AsOne(Plank(x, -190, 50, 420), Box(x, 90, 260, 230, 40, "#FFF3DC", "#F1D2A0"),
-        Stroke(letter switch { "N" => "M -48 66 V -66 L 48 66 V -66", "W" => "M -76 -62 L -42 62 L 0 -34 L 42 62 L 76 -62", _ => "M 46 -44 Q 30 -68 0 -68 Q -48 -66 -48 -34 Q -48 -4 0 0 Q 50 6 50 36 Q 48 70 0 70 Q -36 70 -52 44" }, 34, Color.Red).At(x, 90));
+    // Where that is, up in the corner.
+    static Node Heads(string side) => Pic(To(side), 790, 370, 270).Floating();
 
     // So near that her neck comes up out of the grass. Her face is where this says.
     static Node Close(float x, float y, float size, string mood = NearGiraffe) => Pic(mood, x + .04f * size, y - .14f * size, size).Floating();

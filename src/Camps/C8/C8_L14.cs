@@ -132,11 +132,11 @@ public sealed partial class C8_L14 : Lesson
         Pic(Gorilla, -40, -230, 900), Owl(-40, Pose.SitOnTheGround, 1.05f, 65).Floating().Meant().Feels(Feeling.Surprised));
 
     // Where she came through, the water has her shape.
-    static Node Zimbabwe() => Falls(Pic(Silhouette(Doing("owl", Pose.Fly), "#FFFFFF"), -430, 60, 700).Floating(), Pic(Silhouette(Doing("owl", Pose.Fly), "#756C86"), -430, 60, 650).Floating(),
+    static Node Zimbabwe() => Falls(Pic(Silhouette(Doing("owl", Pose.Fly), "#FFFFFF"), -430, 60, 700).Floating(), Pic(Silhouette(Doing("owl", Pose.Fly), "#2F6391"), -430, 60, 650).Floating(),
         Owl(180, Pose.Fly, 1.3f, -400).Floating().Feels(Feeling.Laughs), Pic("💦", -80, 230, 200).Floating(), Pic("💦", 520, 210, 200).Floating());
 
     static Node Tanzania() => Savanna(Grassland, Mood.Day,
-        Owl(0, Pose.Cheer, .95f, -40).Floating().Meant().Feels(Feeling.Surprised), Close(-100, -200, 1500, Startled), Pic("🧳", 150, 40, 270).Floating().Turned(-12));
+        Close(-100, -200, 1500, Startled), Owl(-40, Pose.Cheer, .95f, -70).Floating().Meant().Feels(Feeling.Surprised), Pic("🧳", 150, 40, 270).Floating().Turned(-12));
 
     // From so high up that she sees the whole of Africa.
     public Node V1()
@@ -144,8 +144,8 @@ public sealed partial class C8_L14 : Lesson
         const float middle = -230, up = 62;
         (string Line, Node Shown)[] told =
         [
-            ("I flew across Africa last summer. Without a map!", AsOne(AsOne(Enumerable.Range(0, 11).Select(i => Oval(-900 + i * 62, -20 + MathF.Sin(i * .5f) * 50, 26, 26, "#FFFFFF"))), Flying(-1250, -330, 1.2f, "🧳").Moves(-60, -330, .2f, 1.3f))),
-            ("Africa is very big. I saw four countries.", Flying(660, -290, 1.1f).Feels(Feeling.Surprised)),
+            ("I flew across Africa last summer. Without a map!", AsOne(AsOne(Enumerable.Range(0, 19).Select(i => Oval(-900 + i * 70, 20 + MathF.Sin(i * .5f) * 50, 26, 26, "#FFFFFF"))), Flying(-1250, -260, 1.05f, "🧳").Moves(610, -260, .1f, 1.3f))),
+            ("Africa is very big. I saw four countries.", Flying(700, -260, .9f).Feels(Feeling.Surprised)),
             ("In Egypt I saw a pyramid, and it was hot.", AsOne()),
             ("In the Congo I sat on a rock. It was a gorilla!", AsOne()),
             ("In Zimbabwe I flew through a waterfall.", AsOne()),
@@ -154,7 +154,7 @@ public sealed partial class C8_L14 : Lesson
             ("The Congo is in the west.", Asks("west")),
             ("Tanzania is in the east, next to the sea.", Asks("east")),
             ("And Zimbabwe is in the south.", Asks("south")),
-            ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Lake, Mood.Evening,
+            ("North, south, east, west! But where's my suitcase?", Photo(Savanna(Lake, Mood.Day,
                 Owl(-380, Pose.Head, 1.5f, -400).Feels(Feeling.Worried),
                 Pic("💭", 360, 100, 800), Pic("🧳", 370, 150, 340).Floating().Wobbles(6, .5f)), 0, 0, World.Width)),
         ];
@@ -163,8 +163,8 @@ public sealed partial class C8_L14 : Lesson
         [
             ("egypt", map["Egypt"], "#9B5DE5", 1.4f, "pyramid", 215, 10, Egypt()),
             ("congo", map["Congo"], "#FFD43B", 1.4f, Gorilla, -240, 20, Congo()),
-            ("zimbabwe", map["Zimbabwe"], "#12B5A6", 1.7f, Cataract, 245, -90, Zimbabwe()),
-            ("tanzania", map["Tanzania"], "#3B7BFF", 1.2f, Giraffe, 290, 10, Tanzania()),
+            ("zimbabwe", map["Zimbabwe"], "#12B5A6", 1.7f, Cataract, 350, -100, Zimbabwe()),
+            ("tanzania", map["Tanzania"], "#3B7BFF", 1.2f, Giraffe, 290, 35, Tanzania()),
         ];
         Vector2 Place(Node land) => land.Position + map.Position;
         var regions = Later(Group("region", 0, 0, 0, 0, [.. visited.Select(v => Group(v.Name, Place(v.Land).X, Place(v.Land).Y, 0, 0,
@@ -211,7 +211,7 @@ public sealed partial class C8_L14 : Lesson
         static Node Asks(string side)
         {
             if (side == "north") return AsOne(Near("cloud", 690, -390, 700), Owl(690, Pose.Hold, 1.4f, -350, Pocket));
-            var (fromX, fromY, x, y) = side switch { "west" => (-300, -60, -735, -60), "east" => (0, -330, 540, -330), _ => (-430, -100, -390, -530) };
+            var (fromX, fromY, x, y) = side switch { "west" => (-300, -60, -735, -60), "east" => (0, -330, 540, -330), _ => (-500, -330, -470, -495) };
             return AsOne(Pic(Dial, 720, 280, 410).Floating(), Letters(720, 280, 410, side[..1].ToUpperInvariant()), PointsNorth(720, 280, 180),
                 Flying(fromX, fromY, .64f).Moves(x, y, .2f, 1.1f));
         }
@@ -227,17 +227,17 @@ public sealed partial class C8_L14 : Lesson
             ("desert", Camel, "panda", "I live in the desert. I can drink a bath full of water!",
                 Page(Place.Desert, Near("long bath", -330, -270, 860), Oval(-330, -215, 760, 110, "#8AD4F8", "#3F9FE8").Moves(-330, -290, 1, 2.5f),
                     Friend(Camel, 180, Pose.Eat, 1.9f, -330).Grows(1.15f, 1, 2.5f), Near("long bath front", -330, -270, 860)),
-                Page(Place.Desert, Pic("pyramid", -170, 60, 560), Pic("☕", 120, -190, 560), Cut("M -130 0 Q -50 30 0 120 Q 60 30 130 0 Q 0 -60 -130 0 Z", 10, "#FFD98A", "#E0A040").At(100, -90)),
+                Page(Place.Desert, Pic("pyramid", -130, 150, 620), Pic("☕", 90, -230, 500), Cut("M -130 0 Q -50 30 0 120 Q 60 30 130 0 Q 0 -60 -130 0 Z", 10, "#FFD98A", "#E0A040").At(70, -140)),
                 "There's sand in your tea. Where are you?"),
             ("rainforest", Gorilla, "bear", "My home is the rainforest. It rains every day, and I like it.",
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Stroke("M 0 -150 Q 20 -30 -130 70", 24, "#3FA843").At(234, 210), Pic(Shades, 0, -70, 720),
                     Cut("M -420 110 Q -260 -130 10 -130 Q 260 -130 420 110 Q 300 40 210 70 Q 100 20 0 60 Q -100 20 -210 70 Q -300 40 -420 110 Z", 18, "#8BE05E", "#3FA843").At(-30, 290), Stroke("M -350 60 Q -180 -70 0 -80 Q 180 -70 350 60", 12, "#D5F7B5").At(-30, 290)),
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic("🦜", -210, -110, 660), Pic("🦜", 230, -60, 660), Pic("🎶", 30, 330, 260)),
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), Pic("🦜", -210, -110, 660), Pic("🦜", 230, -60, 660)),
                 "It rains every day, and parrots sing. Where are you?"),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
                 Falls(Friend(Hippo, 0, Pose.Laugh, 1.5f, -430), Sounds(-20, -60, 330)).With(Friend("🐦", -680, Pose.Ears, 1.1f, -330).Floating(), Friend("🐦", 680, Pose.Ears, 1.1f, -330).Floating()),
                 Falls(Sounds(0, 60, 330)),
-                "The water is so loud! You can't hear your own song."),
+                "The water is so loud! Where are you?"),
             ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
                 Savanna(Grassland, Mood.Day, Dozing(270, 1.3f, -440), Pic("💤", 690, 270, 250), Pic("🦓", -560, -150, 600).Mirrored()),
                 Page(Place.Beach, WholeStage.Of(Grassland), Friend("🦓", 0, Pose.Eat, 1.7f, -400, "🌾")),
@@ -247,7 +247,7 @@ public sealed partial class C8_L14 : Lesson
         const float wide = 410;
         float[] row = [.. SideBySide(4, 462)];
         // Whoever lives there comes home, and is too large for the glass.
-        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x * .9f, -40, wide, wide, Glass(h.Empty, wide * 1.2f), Pic(h.Animal, 20, 215, wide * 1.05f).Floating().Hops(), new Springy())))];
+        Node[] guests = [.. homes.Zip(row, (h, x) => Later(Group("guest", x, -45, wide, wide, Glass(h.Empty, wide * 1.1f), Pic(h.Animal, 0, 215, wide).Floating().Hops(), new Springy())))];
         quiz.cardTransList =
         [
             .. homes.Zip(row, guests).Select(home =>
@@ -296,44 +296,51 @@ public sealed partial class C8_L14 : Lesson
         const float frameY = -25, line = 455;
         (string Line, string Asks, string Side, string Where, string Who, string Animal, string Land, string Dries, Node Page, Node Here, Node There)[] photos =
         [
-            ("We flew to the north and saw camels.", "Oh no, my photos are wet! Where was this?", "north", "Up there is the north.", "Who was there?", "camel", "Egypt", Grassland,
-                Page(Place.Desert, Pic(Camel, -690, -170, 600).Mirrored(), Pic(Camel, 720, -170, 600), Owl(-190, Pose.Fly, 1.15f, -280, Pocket), Friend("pip", 310, Pose.Fly, .95f, -230)),
-                Page(new Backdrop(Place.Desert, Mood.Evening)),
+            ("We flew to the north and saw camels.", "Oh no, my photos are wet! Where was this?", "north", "Up there is the north.", "It drank a bath full of water. Who was there?", "camel", "Egypt", Grassland,
+                Page(Place.Desert, Pic(Camel, -690, -170, 600).Mirrored(), Pic(Camel, 720, -170, 600), Owl(-190, Pose.Fly, 1.15f, -280, Pocket), Friend("pip", 310, Pose.Fly, .95f, -230), Heads("north")),
+                Page(Place.Desert),
                 // One of them spits.
-                AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Pic("💦", 620, 30, 280).Floating().Turned(80).Comes(.4f), Outside(1, Pose.Refuse))),
-            ("In the west we saw gorillas.", "It's a rainforest. Where was this?", "west", "That's the west.", "Boom, boom! Who was there?", "gorilla", "Congo", Lake,
-                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410)),
+                AsOne(Pic(Camel, -330, 30, 500).Mirrored(), Pic(Camel, 90, -30, 660).Mirrored(), Stroke("M 350 -50 Q 620 -190 860 -100", 36, "#BFEBFF", "#5DB5F2").Comes(.3f), Pic("💦", 880, 130, 230).Floating().Comes(.5f), Outside(1, Pose.Refuse))),
+            ("In the west we saw gorillas.", "It's a rainforest. Where was this?", "west", "That's the west.", "He likes the rain. Who was there?", "gorilla", "Congo", Lake,
+                Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Gorilla, -600, -50, 900), Pic(Gorilla, 710, -200, 560), Both(60, Pose.Shelter, -410), Heads("west")),
                 Page(new Backdrop(Place.Jungle, Mood.Rain)),
                 // The other one has taken the camera.
-                AsOne(Pic(Drums, 210, 10, 640).Hops(), Pic(Gorilla, -220, -50, 560), Pic("📷", -220, -170, 240).Floating(), Pic("✨", -90, -90, 170).Floating().Comes(.6f), Outside(-1, Pose.Cheer))),
+                AsOne(Pic(Gorilla, 240, 10, 640).Hops(), Pic(Drums, -230, -30, 600), Pic("📷", -230, -75, 230).Floating(), Pic("✨", -110, 10, 170).Floating().Comes(.6f), Outside(-1, Pose.Cheer))),
             ("In Tanzania we saw lions. That's in the east.", "The sun comes up there. Where was this?", "east", "That's the east.", "Shh! Who's asleep?", "lion", "Tanzania", Rocks,
-                Savanna(Rocks, Mood.Evening, Dozing(-640, 1, -410), Dozing(680, .95f, -410), Both(-20, Pose.Hush, -410)),
+                Savanna(Rocks, Mood.Day, Dozing(-640, 1, -410), Dozing(680, .95f, -410), Both(-20, Pose.Hush, -410), Heads("east")),
                 Savanna(Grassland, Mood.Day),
                 // A yawn is a storm.
-                AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Floating().Comes(.3f), Owl(1000, Pose.Fall, .95f, -160).Feels(Feeling.Surprised).Floating())),
-            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "Down there is the south.", "It was very loud. What did we see?", "waterfall", "Zimbabwe", Lake,
-                Falls(Both(-40, Pose.Cheer, -330)),
+                AsOne(Friend(Lion, 220, Pose.Laugh, 1.2f, -280).FacingRight(), Dozing(-270, .68f, -280), Pic("💨", 650, 60, 300).Floating().Comes(.3f), Owl(940, Pose.Fly, .9f, -160).Feels(Feeling.Surprised).Floating().Turned(-24))),
+            ("We flew to the south and saw a waterfall.", "Splash! Where was this?", "south", "Down there is the south.", "Water fell down. What did we see?", "waterfall", "Zimbabwe", Lake,
+                Falls(Both(-40, Pose.Cheer, -330)).With(Heads("south")),
                 Falls(),
                 // It runs out of the photo.
                 AsOne(Photo(Falls(), 0, 45, 1130, 740), Flat("wave", -320, -360, 2400, 300, "#4FA9EA", 0), Owl(-1010, Pose.Swim, 1.2f, -330).Floating())),
             ("And on an island we saw a blue chameleon.", "There's water all around. Where was this?", "island", "That's an island.", "It was blue. Who was there?", "chameleon", "Madagascar", Grassland,
-                Page(new Backdrop(Place.Island, Mood.Evening), Stroke("M 960 210 Q 560 90 60 150", 90, "#9C6A48", "#7A4E35"), Pic(BlueAllOver, 420, 40, 560).Floating(), Both(-480, Pose.TakeAPhoto, -420)),
-                Page(new Backdrop(Place.Island, Mood.Evening)),
+                Page(Place.Island, Stroke("M 990 135 L 560 135", 52, "#9C6A48"), Pic(Chameleon, 420, 120, 640).Floating(), Both(-480, Pose.TakeAPhoto, -420)),
+                Page(Place.Island),
                 // Its tongue is longer than the photo is wide.
-                AsOne(Pic(Chameleon, -20, -30, 660).Mirrored(), Outside(1, Pose.Shrug), Stroke("M 246 70 Q 520 -20 800 40", 30, "#FF7B9C").Comes(.3f), Pic("🍓", 810, 0, 220).Floating())),
+                AsOne(Pic(Chameleon, -20, -30, 660).Mirrored(), Outside(1, Pose.Shrug), Stroke("M 176 132 Q 520 80 800 40", 30, "#FF7B9C").Comes(.3f), Pic("🍓", 810, 0, 220).Floating())),
         ];
-        string[] sides = ["north", "west", "east", "south", "island"];
         (string Name, Sprite? Picture)[] cards =
         [
-            .. sides[..4].Select(side => (side, (Sprite?)To(side))),
+            .. new[] { "north", "west", "east", "south" }.Select(side => (side, (Sprite?)To(side))),
             ("island", "🏝️"),
+            ("desert", "place Desert"),
             ("camel", Camel),
             ("gorilla", PictureOf("gorilla")),
             ("lion", Sleeper),
             ("waterfall", Cataract),
             ("chameleon", Chameleon),
         ];
-        string[] Others(IEnumerable<string> all, string but) => [.. all.Where(one => one != but).Take(3)];
+        // Egypt lies a little to the east as well, and the island to the south.
+        string[] Elsewhere(string side) => side switch
+        {
+            "north" => ["south", "west", "island"],
+            "west" => ["north", "east", "south"],
+            "island" => ["north", "west", "desert"],
+            _ => ["north", "west", "island"],
+        };
         var album = LookFirst.ThenBring(new Collider_Drag_C8_L14_V3(), Place.Beach,
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
@@ -343,13 +350,13 @@ public sealed partial class C8_L14 : Lesson
                 {
                     Asks = ("owl", p.Asks),
                     Answers = [new(p.Side, OnMap(p.Side, Middle(i)), ("owl", p.Where))],
-                    Others = Others(sides, p.Side),
+                    Others = Elsewhere(p.Side),
                 },
                 new Lacking(Hung(p.Dries, Middle(i), p.Here))
                 {
                     Asks = ("owl", p.Who),
                     Answers = [new(p.Animal, InPlace(p.Animal, Middle(i), p.There), ("owl", p.Line))],
-                    Others = Others(photos.Select(one => one.Animal), p.Animal),
+                    Others = [.. photos.Select(one => one.Animal).Where(one => one != p.Animal).Take(3)],
                 },
             })]);
         foreach (var (number, lying) in album.Children.Select(photo => photo.Child("cards")).OfType<Node>().Index())
@@ -372,28 +379,38 @@ public sealed partial class C8_L14 : Lesson
 
         // Water still drips from its white frame.
         static Node Hung(string land, float x, Node photo) => AsOne(
-            Group("behind", 0, 0, World.Width, World.Height, Savanna(land, Mood.Evening)),
+            Group("behind", 0, 0, World.Width, World.Height, Savanna(land, Mood.Day)),
             Stroke($"M -960 {-line - 25} Q 200 {-line + 25} 960 {-line - 25}", 10, "#FFFFFF"),
             Box(x, frameY, 1190, 800, 24, "#FFFFFF", "#EDF2F8"),
             Photo(photo, x, frameY, 1130, 740),
             AsOne(new[] { -430f, 430 }.Select(aside => Box(x + aside, 410, 30, 96, 10, "#FF9A4A", "#E0762E"))),
             AsOne(new[] { (-560f, -330f, 110f), (-540, 300, 80), (550, 290, 110), (565, -180, 80), (540, -350, 120) }.Select(at => Pic("💧", x + at.Item1, at.Item2, at.Item3).Floating())));
 
-        // North is at the top, as on every map.
+        // Below the map is room for its way.
         Node OnMap(string name, float middle)
         {
-            var (x, y) = name switch { "north" => (-70, 255), "south" => (-40, -260), "west" => (-400, 10), "east" => (400, 10), _ => (410, -210) };
+            const float x = -400, y = -190;
             var waits = AsOne(Oval(0, 0, 200, 200, "#FFFFFF", "#FFE9A8"), Text("?", 150, 0, 0, 180, color: Color.Red, weight: 800));
             return LookFirst.Goal(name, middle + x, frameY + y, 230, 230, waits, AsOne(new Instead { of = waits }, Big(cards.First(c => c.Name == name).Picture!, 0, 0, 240),
-                Owl(-MathF.Sign(middle) * 700 - middle - x, Pose.Cheer, 1.2f, -400 - frameY - y)));
+                CameBack(name, Owl(-MathF.Sign(middle) * 700 - middle - x, Pose.Cheer, 1.2f, -400 - frameY - y))));
         }
 
-        // A waterfall hides behind its own mist.
+        // She has been there, and brings something on her head.
+        static Node CameBack(string from, Node owl) => from switch
+        {
+            "north" => owl.OnFace(Pic("🕶️", 0, 0, 0), -.04f, .72f),
+            "west" => owl.OnFace(Pic("🌿", 0, 0, 0), -.45f, .8f),
+            "east" => owl.OnFace(Pic("nightcap", 0, 0, 0), -.5f, .75f),
+            "south" => owl.OnFace(Pic("💦", 0, 0, 0), -.5f, .7f),
+            _ => owl.OnFace(Pic("🥥", 0, 0, 0), -.52f, .45f),
+        };
+
+        // The water has left a part of the shadow, and nothing of a waterfall.
         Node InPlace(string name, float middle, Node there)
         {
             var picture = cards.First(c => c.Name == name).Picture!;
             var outline = name == "waterfall" ? AsOne(new[] { (-330f, 60f), (330, 80), (0, 160), (-190, -110), (210, -120) }.Select(at => Near("cloud", at.Item1, at.Item2, 620)))
-                : AsOne(Pic("soft light", 0, 0, 860).Floating(), ShadowOf(picture, 660), ShadowOf(picture, 660));
+                : AsOne(Pic("soft light", 0, 0, 860).Floating(), ShadowOf(picture, 660), ShadowOf(picture, 660), AsOne(new[] { (-230f, -120f), (230, -110), (0, -160), (-160, -240), (170, -240) }.Select(at => Near("cloud", at.Item1, at.Item2, 560))));
             return LookFirst.Goal(name, middle, -70, 640, 620, outline, AsOne(new Instead { of = outline }, there));
         }
     }
@@ -402,26 +419,27 @@ public sealed partial class C8_L14 : Lesson
     {
         const float x = -230;
         var listens = Owl(x - 470, Pose.Listen, 1.4f, -410);
-        var bed = AsOne(Near("wooden bed", x + 60, -130, 1080), Blanket(x + 190, -110));
+        var bed = AsOne(Near("wooden bed", x + 60, -130, 1080), Blanket(x + 190, -110), AsOne(Pic("🌞", x - 250, 200, 380).Floating(), Pic("nightcap", x - 300, 370, 210).Floating().Turned(14)).Wobbles(3, .8f));
         return AskOnPages(Place.Jungle, "owl",
             ToRead("Owl is lost! The red needle points to the [north].", "west, south", "A compass needle points north.",
-                Savanna(Rocks, Mood.Evening, Owl(x - 450, Pose.Shrug, 1.3f, -410), Plank(x + 230, -330, 60, 300), Compass(x + 230, 60, 760), CompassNeedle(x + 230, 60, 340)),
+                Page(Place.Desert, Owl(x - 450, Pose.Shrug, 1.3f, -410), Plank(x + 230, -330, 60, 300), Compass(x + 230, 60, 760), CompassNeedle(x + 230, 60, 340)),
                 Landscape(new(Place.Snow), 1.2f, 0, 60), Plank(x - 420, -300, 50, 300), Compass(x - 420, 40, 560), CompassNeedle(x - 420, 40, 250), Friend("🐾🐻‍❄️", x + 330, Pose.Laugh, 1.5f, -410), Owl(x, Pose.Wave, .8f, -400, wears: "woolly-hat")),
             ToRead("Wake up, Owl! The sun comes up in the [east].", "north, south", "In the east it's morning first.",
                 Savanna(Grassland, Mood.Night, Owl(x - 420, Pose.WakeUp, 1.35f, -410), Signpost("east", x + 120, 400)),
-                Group("morning", 0, 0, World.Width, World.Height, Savanna(Grassland, Mood.Evening, Pic("🌞", x + 485, -200, 430).Moves(x + 485, 230, .1f, 1), Friend("🐓", x + 485, Pose.Laugh, .9f, -410), Signpost("east", x + 120, 400), Owl(x - 440, Pose.Ears, 1.45f, -410).Feels(Feeling.Surprised)))),
+                Group("morning", 0, 0, World.Width, World.Height, Savanna(Grassland, Mood.Evening, Pic("🌞", x + 485, -100, 360).Moves(x + 485, 330, .1f, 1), Friend("🐓", x + 485, Pose.Laugh, .9f, -410), Signpost("east", x + 120, 400), Owl(x - 440, Pose.Ears, 1.45f, -410).Feels(Feeling.Surprised)))),
             ToRead("Here's the sun's bed. It stands in the [west].", "east, north", "The sun went to bed in the west.",
                 Savanna(Grassland, Mood.Evening, Plank(x + 300, 80, 40, 420), Pic(To("west"), x + 300, 310, 300).Floating(), bed),
                 AsOne(new Instead { of = bed }, Near("wooden bed", x + 60, -130, 1080), Pic("🌞", x - 250, 20, 400).Floating().Turned(20), Blanket(x + 190, -70, 60), Pic("nightcap", x - 340, 210, 240).Floating().Turned(20)), Pic("💤", x - 30, 300, 250).Comes(.6f)),
             ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
-                Page(Place.Snow, Owl(x - 420, Pose.Shoulders, 1.5f, -410, wears: "woolly-hat").Feels(Feeling.Scared).Trembles(), From("S", x + 460), Flock(x + 190, 330).Moves(90, -30, .3f, 4)),
-                Landscape(new(Place.Beach), 1.2f, 0, 60), Pic("🌞", x, 330, 280), Pic("⛱️", x + 300, -90, 660), Pic(Stork, x + 10, -270, 460).Floating(), Pic(Stork, x + 430, -320, 420).Floating(), Pic("🕶️", x + 115, -252, 90).Floating(), Pic("🕶️", x + 526, -303, 84).Floating(),
+                Page(Place.Snow, Owl(x - 420, Pose.Shoulders, 1.5f, -410, wears: "woolly-hat").Feels(Feeling.Scared).Trembles(), Plank(x + 300, -330, 60, 300), Box(x + 300, 60, 800, 800, 40, "#FFFFFF", "#E3ECF5"), Photo(Page(Place.Sea, Stretched("scenery/sea", 0, 0, World.Width, World.Height), Pic(FromAbove, 0, 0, 1040).Floating()), x + 300, 60, 750, 750),
+                    Flock(x + 300, 250).Moves(0, -240, .3f, 4), Pic(To("south"), x + 40, -200, 210).Floating()),
+                Landscape(new(Place.Beach), 1.2f, 0, 60), Pic("🌞", x - 40, 380, 250).Floating(), Pic("⛱️", x + 330, -180, 600), Pic(Stork, x - 10, 90, 460).Floating(), Pic(Stork, x + 400, 290, 420).Floating(), Pic("🕶️", x + 95, 108, 90).Floating(), Pic("🕶️", x + 496, 307, 84).Floating(),
                 Owl(x - 480, Pose.Walk, 1.35f, -410, wears: "woolly-hat").Feels(Feeling.Tired)),
             ToRead("The camel is shivering. It's night in the [desert].", "waterfall, rainforest", "At night the desert is cold.",
                 Page(new Backdrop(Place.Desert, Mood.Night), Pic("🌙", x + 560, 400, 170), Chatters(x, -40, 860).Trembles(.2f), AsOne(new[] { -1, 1 }.SelectMany(side => new[] { 400, 455 }.Select(far => Stroke($"M 0 -90 Q {side * 34} 0 0 90", 14, "#BFE3FF").At(x + 20 + side * far, -130))))),
-                Pic("🧣", x - 50, -170, 400).Floating(),
+                Stroke("M -80 -5 Q 10 55 100 -25", 72, "#E5484D", "#B92F45").At(x - 35, -85), Stroke("M 0 -70 Q 20 0 -10 80", 66, "#E5484D", "#B92F45").At(x - 5, -190),
                 Pic("❄️", x - 560, 300, 150).Comes(.4f), Pic("❄️", x - 430, 60, 110).Comes(.6f), Pic("❄️", x + 380, 330, 120).Comes(.8f)),
-            ToRead("Boom, boom! Who's there? It's a [gorilla]!", "desert, south", "A gorilla says hello with his chest: boom, boom!",
+            ToRead("Boom, boom! Who's there? It's a [gorilla]!", "camel, lion", "A gorilla says hello with his chest: boom, boom!",
                 Page(new Backdrop(Place.Jungle, Mood.Evening), listens, ShadowOf(Drums, 800).At(x + 190, -20)),
                 Pic(Drums, x + 190, -20, 860).Hops(), Says("Boom!", x + 420, 400, 380),
                 AsOne(new Instead { of = listens }, Owl(x - 470, Pose.Ears, 1.2f, -410).Feels(Feeling.Surprised))));
@@ -429,13 +447,13 @@ public sealed partial class C8_L14 : Lesson
 
     static Node Blanket(float x, float y, float full = 0) => Cut(FormattableString.Invariant($"M -330 {-40 - full} Q -120 {-90 - full * 1.5f} 330 -40 Q 360 40 340 110 Q 0 130 -330 110 Q -360 40 -330 {-40 - full} Z"), 26, "#4B93F0", "#2C69C4").At(x, y);
 
-    static Node Flock(float x, float y) => AsOne(new[] { (-330f, 0f, 330f), (0, 70, 300), (290, -30, 340) }.Select(at => Pic(Stork, x + at.Item1, y + at.Item2, at.Item3).Floating()));
+    static Node Flock(float x, float y) => AsOne(new[] { (-200f, 0f, 290f), (10, 60, 270), (210, -10, 300) }.Select(at => Pic(Stork, x + at.Item1, y + at.Item2, at.Item3).Floating().Turned(-90)));
 
     // A camel stands there with its hump, and its teeth knock together.
     static Node Chatters(float x, float y, float size)
     {
         var (mouth, up) = (x - .258f * size, y + .035f * size);
-        return AsOne(Pic(Camel, x, y, size), Box(mouth, up, .155f * size, .08f * size, 22, Color.Ink), Box(mouth, up, .137f * size, .06f * size, 14, Color.White),
+        return AsOne(Pic(Camel, x, y, size), Box(mouth, up, .14f * size, .07f * size, 26, Color.Ink), Box(mouth, up, .125f * size, .054f * size, 18, Color.White),
             Stroke(FormattableString.Invariant($"M {-.06f * size} 0 l {.02f * size} -10 l {.02f * size} 20 l {.02f * size} -20 l {.02f * size} 20 l {.02f * size} -20 l {.02f * size} 20 l {.02f * size} -10"), 7, Color.Ink).At(mouth, up));
     }
 
@@ -456,12 +474,12 @@ public sealed partial class C8_L14 : Lesson
         static Node InTheLeaves() => AsOne(Close(-450, 40, 1350, "giraffe laughs"), AsOne(new[] { (-800f, 400f, 480f), (-430, 480, 500), (-120, 440, 440) }.Select(at => Pic("🌿", at.Item1, at.Item2, at.Item3).Floating().Turned(at.Item1 / 4))));
 
         return GapTales.Of(new C8_L14_V6(), Place.Hills,
-            ("An owl fell on my head last summer.", Savanna(Grassland, Mood.Day, Close(0, -200, 1500, Startled), Owl(10, Pose.Fall, .95f, 900).Floating().Meant().Moves(10, 60, .4f, .7f))),
+            ("An owl fell on my head last summer.", Savanna(Grassland, Mood.Day, Close(0, -200, 1500, Startled), Owl(110, Pose.Fly, .8f, 1200).Feels(Feeling.Surprised).Floating().Meant().Turned(170).Moves(110, 520, .2f, .7f))),
             "Now you tell it! Drag the words.",
             new("She came from the [north], and she was in a hurry.", "west, south",
-                Savanna(Lake, Mood.Evening, From("N", -780), Close(310, -70, 1500), Owl(-690, Pose.Fly, 1.2f, -200, "⏰").Floating().Moves(-270, -240, .1f, 1.4f)),
-                Savanna(Lake, Mood.Evening, From("N", -780), Close(310, -130, 1500, "giraffe laughs"), Pic("⏰", -160, 60, 260).Floating().Moves(330, 240, .1f, .6f).Wobbles(12, .7f), Owl(-270, Pose.Fly, 1.2f, -240).Floating().Feels(Feeling.Surprised))),
-            new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, pyramid",
+                Savanna(Lake, Mood.Day, Signpost("north", -770, 330), Close(310, -70, 1500), Owl(-270, Pose.Fly, 1.05f, 600, "⏰").Floating().Moves(-270, -230, .1f, 1.5f)),
+                Savanna(Lake, Mood.Day, Signpost("north", -770, 330), Close(310, -130, 1500, "giraffe laughs"), Pic("⏰", -160, 60, 260).Floating().Moves(330, 240, .1f, .6f).Wobbles(12, .7f), Owl(-270, Pose.Fly, 1.05f, -230).Floating().Feels(Feeling.Surprised))),
+            new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, lion",
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500), Owl(-180, Pose.Sit, .8f, -230).Floating().Meant(), AsksForSand()),
                 Savanna(Rocks, Mood.Day, Pic(Giraffe, 220, -460, 1500).Trembles(), AsksForSand(), Owl(-180, Pose.Sit, .8f, -230, "🪭").Feels(Feeling.Content).Floating().Meant())),
             new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
@@ -469,11 +487,11 @@ public sealed partial class C8_L14 : Lesson
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Downpour(), InTheLeaves(), Owl(230, Pose.Dance, 1.4f, -410).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("🫧", -20, -160, 300).Floating(), Pic("🧼", 500, -310, 220))),
             new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
                 Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content).At(-500, -410)),
-                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Laughs).OnFace(Pic("🌺", 0, 0, 0), -.5f, .5f).At(-500, -410), Pic("✨", -790, 200, 220).Floating())),
+                Page(Place.Jungle, Combs(), Owl(1, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Laughs).OnFace(Pic("🌺", 0, 0, 0), -.3f, .42f).At(-500, -410), Pic("✨", -790, 200, 220).Floating())),
             new("Then she flew to the [west]. That was wrong, too.", "east, north",
-                Savanna(Grassland, Mood.Evening, Pic("🌞", -450, -30, 330), Signpost("west", -760, 330), Close(360, -130, 1450), Owl(60, Pose.Fly, 1.15f, -270).Floating().Moves(-200, -270, .2f, 2)),
-                Page(new Backdrop(Place.Sea, Mood.Evening), Stretched("scenery/sea", 0, -260, World.Width, 620), Pic("🌞", -640, 110, 360), Owl(-130, Pose.Fly, 1.35f, -360).Floating().Feels(Feeling.Tired), Pic("💦", -130, -270, 230).Floating(), Pic("🦈", 350, -230, 480).Floating(), Pic("🛟", 200, -60, 250).Floating().Bobs(0, 20, .4f))),
-            new("She forgot something. It's under my big hat!", "", Savanna(Lake, Mood.Evening, Close(0, -250, 1350), UnderAHat(10, 90, 1.15f))));
+                Savanna(Grassland, Mood.Evening, Pic("🌞", -520, 320, 280).Floating(), Signpost("west", -760, 330), Close(360, -130, 1450), Owl(60, Pose.Fly, 1.1f, -330).Floating().Moves(-110, -330, .2f, 2)),
+                Page(new Backdrop(Place.Sea, Mood.Evening), Pic("🌞", -640, 110, 420).Floating(), Stretched("scenery/sea", 0, -260, World.Width, 620), Owl(-130, Pose.Fly, 1.35f, -360).Floating().Feels(Feeling.Tired), Pic("💦", -130, -270, 230).Floating(), Pic("🦈", 350, -230, 480).Floating(), Pic("🛟", 110, -290, 240).Floating().Bobs(0, 20, .4f))),
+            new("She forgot something. It's under my big hat!", "", Savanna(Lake, Mood.Day, Close(0, -250, 1350), UnderAHat(10, 90, 1.15f))));
     }
 
     // It hides what Owl is looking for, but not all of it.
@@ -481,20 +499,21 @@ public sealed partial class C8_L14 : Lesson
 
     static Node AsksForSand() => AsOne(Pic("💭", -570, 100, 690).Mirrored(), Pic("place Desert", -565, 145, 400).Floating(), Pic(Camel, -560, 130, 210).Floating());
 
-    // He sits there, and one foot reaches the back of her head.
-    static Node Combs() => AsOne(Pic(Gorilla, 200, -30, 860), Pic(Toes, -40, -150, 560).Floating().Turns(4, .4f, .4f).Turns(-4, .9f, .4f).Turns(4, 1.4f, .4f));
+    // He sits behind a bush, and one foot reaches the back of her head.
+    static Node Combs() => AsOne(Pic(Gorilla, 200, -30, 860), Pic(Toes, -40, -150, 560).Floating().Turns(4, .4f, .4f).Turns(-4, .9f, .4f).Turns(4, 1.4f, .4f),
+        AsOne(new[] { (110f, 400f), (330, 460), (530, 380) }.Select(at => Near("bush", at.Item1, -400, at.Item2))));
 
     // Each verse goes its own way from the middle of Africa.
     public Node V7()
     {
-        static Node Goes(int right, int up, Node there)
+        static Node Goes(string side, int right, int up, Node there)
         {
             Node Whole(int x, int y, Node page) => Group("land", x * World.Width, y * World.Height, World.Width, World.Height, page);
-            return Page(Place.Hills, AsOne(Whole(0, 0, Savanna(Grassland, Mood.Evening, Owl(0, Pose.Fly, 1.2f, -200).Floating())), Whole(right, up, there)).Moves(-right * World.Width, -up * World.Height, .1f, 1.1f));
+            return Page(Place.Hills, AsOne(Whole(0, 0, Savanna(Grassland, Mood.Evening, Owl(0, Pose.Fly, 1.2f, -200).Floating())), Whole(right, up, there)).Moves(-right * World.Width, -up * World.Height, .1f, 1.1f), Heads(side));
         }
 
         return Song("owl",
-            ("North, north, the pyramids stand.", Goes(0, 1, Page(new Backdrop(Place.Desert, Mood.Evening), Pic("pyramid", -640, -120, 620), Pic("pyramid", 660, -130, 600), Pic("pyramid", 0, -230, 800),
+            ("North, north, the pyramids stand.", Goes("north", 0, 1, Page(Place.Desert, Pic("pyramid", -640, -150, 620), Pic("pyramid", 660, -160, 600), Pic("pyramid", 0, -230, 800),
                 Owl(0, Pose.Cheer, .9f, 70).Floating().Meant().Wobbles(7, 1.4f)))),
             ("My shoes are full of desert sand.",
                 View(new(Place.Desert), 1.5f, 200, 60,
@@ -503,16 +522,16 @@ public sealed partial class C8_L14 : Lesson
                     Cut("M -260 90 Q -110 60 0 -120 Q 110 60 260 90 Z", 30, "#FFC766", "#D08F3A").At(130, -350),
                     Pic(Dyed("👟", "#F59A2E"), 20, 290, 380).Floating().Turned(-130),
                     Pic(Dyed("👟", "#F59A2E"), 640, -270, 420))),
-            ("South, south, the waterfall!", Goes(0, -1, Falls(AsOne(Owl(0, Pose.Cheer, 1.25f, -250).Floating(), AsOne(
+            ("South, south, the waterfall!", Goes("south", 0, -1, Falls(AsOne(Owl(0, Pose.Cheer, 1.25f, -250).Floating(), AsOne(
                 Cut("M -210 150 Q 0 180 210 150 Q 250 0 210 -180 Q 0 -215 -210 -180 Q -250 0 -210 150 Z", 26, "#C98A55", "#8F5A30"), Stroke("M -226 70 Q 0 100 226 70 M -226 -90 Q 0 -60 226 -90", 26, "#5D6B7E")).At(0, -110)).At(0, 110).Moves(0, -60, 1, 2).Turns(-12, 1, 1).Turns(10, 2, 1)))),
             ("A hippo sings, and that's not all:",
                 Falls(Friend(Hippo, 200, Pose.Laugh, 1.9f, -400), Owl(-420, Pose.Ears, 1.15f, -370).Feels(Feeling.Surprised), Pic("🎶", 620, 250, 260).Floating())),
-            ("East, east, the lions sleep.", Goes(1, 0,
+            ("East, east, the lions sleep.", Goes("east", 1, 0,
                 Savanna(Rocks, Mood.Night, Pic("🌕", -330, 360, 230), Dozing(-600, .95f, -400), Dozing(610, 1, -400), Owl(-20, Pose.Sleep, .9f, -400), Pic("💤", 60, 150, 260)))),
-            ("West, west, the forest is deep.", Goes(-1, 0,
+            ("West, west, the forest is deep.", Goes("west", -1, 0,
                 Page(new Backdrop(Place.Jungle, Mood.Night),
-                    Row(9, 230, 40, 430, "#4C5AA0"), Row(7, 320, -20, 620, "#6470B8"), Pic("👀", 0, 330, 250).Floating(), Owl(0, Pose.Eyes, 1.35f, -410).Feels(Feeling.Scared), Row(2, 1060, -60, 900, "#7C86CE"), Row(2, 1480, -90, 1040, "#8E96EE"),
-                    AsOne(new[] { (-640f, 60f, 190f), (590, 170, 170), (-380, 360, 130), (370, 30, 130), (-420, -190, 200), (760, -130, 220), (440, -230, 170), (-830, 250, 150) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, at.Item3).Floating().Comes(1.1f + i * .25f)))))));
+                    Row(9, 230, 40, 430, "#4C5AA0"), Row(7, 320, -20, 620, "#6470B8"), Owl(0, Pose.Eyes, 1.35f, -410).Feels(Feeling.Scared), Row(2, 1060, -60, 900, "#7C86CE"), Row(2, 1480, -90, 1040, "#8E96EE"),
+                    AsOne(new[] { (-740f, 190f, 190f), (640, 170, 190), (-450, 130, 150), (440, 60, 150), (-600, -30, 210), (780, -20, 210), (550, -90, 140), (-830, -20, 130) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, at.Item3).Floating().Comes(1.1f + i * .25f)))))));
 
         static Node Row(int count, float step, float y, float size, Color light) => AsOne(SideBySide(count, step).Select((x, i) => Near("oak", x, y + i % 2 * 30, size).Lit(light)));
     }
