@@ -4,99 +4,126 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The race seen from the bank, and who came across how. The cat sleeps through all of it.
+// The slowest race in the world, and riddles about the fastest one.
 public sealed partial class C12_L23
 {
-    static Node Zarir(float x, Pose pose = Pose.Hold, float size = 1.1f) => Friend("zarir", x, pose, size, -400, holds: pose == Pose.Hold ? "🍌" : null);
+    const string Sloth = "🦥", Tortoise = "🐢", Snail = "snail";
 
-    public Node V4()
-    {
-        // Who runs comes from the left.
-        static Node Runs(Sprite who, float x, float y, float size, float by = 330) => Pic(who, x - by, y, size).Mirrored().Moves(x, y, .1f, 1.6f).Bobs(0, 40, .1f).Bobs(0, 40, .6f).Bobs(0, 40, 1.1f);
-        return By(new C12_L23_V4(), () => Film(
-            ([("zarir happy", "Good afternoon! Three runners are on the starting line.")],
-                View(Place.River, 1.5f, Mood.Day, Box(210, -388, 1500, 50, 8, Color.White), Zarir(-720, size: 1.25f), Pic("🐇", 700, -170, 500).Mirrored(), Pic(Ox, 240, -90, 660).Mirrored(), Pic(Rat, -270, -210, 420).Mirrored())),
-            ([("zarir", "The ox is breathing, and the rat is tying his shoes.")],
-                View(Place.River, 2, Mood.Day, Box(0, -388, 1960, 60, 8, Color.White), Pic(Ox, 400, 0, 1000), Pic("💨", -90, 90, 330).Floating().Comes(.4f), Pic(Rat, -560, -60, 620), Pic("👟", -690, -300, 250), Pic("👟", -450, -300, 250))),
-            ([("zarir shouts", "Go! The horn sounds, and they're off!")],
-                View(Place.River, 1.4f, Mood.Day, Runs("🐇", 700, -60, 460), Runs(Ox, 330, -110, 620), Runs(Rat, 0, -260, 340), Zarir(-680, Pose.PlayTheTrumpet, 1.35f).Sounds("fx:win", .1f))),
-            ([("zarir surprised", "The rabbit is in front. What ears!")],
-                View(Place.Forest, 1.9f, Mood.Day, Runs(Ox, -560, -80, 460, 130), Runs("🐇", 300, -10, 980, 500))),
-            ([("zarir", "She stops. She's forgotten which way to run.")],
-                View(Place.Hills, 1.6f, Mood.Evening, Box(-430, -130, 50, 560, 10, "#B97B4B"), Pic("➡️", -390, 120, 300).Floating(), Pic("⬅️", -470, -130, 300).Floating(), Pic("🐇", 260, -50, 800), Pic("❓", 660, 300, 260).Floating().Comes(.4f))),
-            ([("zarir surprised", "The rat is sitting down. On what? On the ox!")],
-                View(Place.Meadow, 1.9f, Mood.Evening, Pic(Team, 160, 30, 1060).Mirrored().Floating().Wobbles(2, .3f), Friend("zarir", -700, Pose.Mouth, 1.25f, -400))),
-            ([("zarir", "Most people cheer, and some people boo.")],
-                View(Place.Street, 1.6f, Mood.Day, Friend("bear", -300, Pose.Cheer, 1.25f, -330), Friend("panda", -700, Pose.Cheer, 1.3f, -420),
-                    Friend("mei", 60, Pose.Cheer, 1.3f, -420), Friend("fox", 460, Pose.Shout, 1.3f, -420).Feels(Feeling.Angry),
-                    Friend("rabbit", 790, Pose.Shout, 1.15f, -400).Feels(Feeling.Angry))),
-            ([("zarir shouts", "They're side by side: a nose, an ear, and a very long tail!")],
-                View(Place.River, 1.7f, Mood.Evening, Finish(760, -330, 480), Runs("🐇", -330, 20, 760), Runs(Team, 160, -50, 900))),
-            ([("zarir surprised", "Here's the finish! And the first one is …")],
-                View(Place.River, 2, Mood.Evening, Friend("zarir", -480, Pose.Head, 1.5f, -430), Finish(380, -400, 790))),
-            ([("zarir laughs", "… a duck! She only wanted to cross the road.")],
-                View(Place.River, 1.6f, Mood.Evening, Finish(330, -390, 790), Pic("🦆", -330, -80, 680).Mirrored().Moves(300, -80, .2f, 2), Pic("sleeping-cat", -640, -260, 460), new Confetti()))));
-    }
+    public Node V4() => By(new C12_L23_V4(), () => Film(
+        ([("zarir happy", "Good afternoon! Three runners are on the starting line.")],
+            View(Place.Park, 1.5f, Mood.Day, StartingLine(), Finish(240, -320, 790, "Start"), Friend("zarir", -690, Pose.Hold, 1.15f, -400, "🍌"), Hangs(-200, 580), Pic(Tortoise, 240, -200, 480).Mirrored(), Friend(Snail, 680, Pose.Stand, 1.3f, -400).FacingRight())),
+        ([("zarir", "The snail is breathing in, and the sloth is … asleep.")],
+            View(Place.Park, 2.2f, Mood.Day, StartingLine(), Friend(Snail, -450, Pose.Stand, 2.1f, -400).FacingRight().Grows(1.12f, .2f, 1.4f), Hangs(430, 800), Pic("💤", 800, 400, 200).Floating())),
+        ([("zarir shouts", "Go! The horn sounds, and they're off!")],
+            View(Place.Park, 1.8f, Mood.Day, Track(-100), Friend("zarir", -480, Pose.PlayTheTrumpet, 1.4f, -400).FacingRight().Sounds("fx:win", .1f),
+                Friend(Snail, 330, Pose.Run, 1.5f, -400).FacingRight().Moves(390, -400, .1f, 5), Pic(Tortoise, 720, -170, 420).Mirrored().Moves(760, -170, .1f, 5))),
+        ([("zarir surprised", "The snail is in front, by two centimetres!")],
+            View(Place.Park, 2.6f, Mood.Day, Track(-700), Pic(Tortoise, -380, -80, 620).Mirrored().Floating(), Friend(Snail, 200, Pose.Run, 2, -260).FacingRight().Floating(), Ruler())),
+        ([("zarir", "The tortoise stops. Somebody has lost a strawberry!")],
+            View(Place.Garden, 2, Mood.Evening, Pic(Tortoise, -300, -80, 820).Mirrored(), Pic("🍓", 430, -230, 340), Near("ferns", -880, -400, 520))),
+        ([("zarir surprised", "The sloth smiles. In his dream he's winning!")],
+            View(Place.Park, 1.9f, Mood.Evening, Hangs(-330, 800), Views.Thinks("🏆", 480, 170, 700))),
+        ([("zarir", "Most people cheer, and some people boo.")],
+            View(Place.Street, 1.8f, Mood.Evening, Friend("panda", -690, Pose.Jump, 1.2f, -400), Friend("mei", -290, Pose.Cheer, 1.3f, -410), Friend("bear", 110, Pose.Cheer, 1.3f, -410),
+                Friend("fox", 600, Pose.Stand, 1.3f, -410, "👎").Feels(Feeling.Angry))),
+        ([("zarir", "It's midnight, and they're side by side. Shh!")],
+            View(Place.Park, 1.7f, Mood.Night, Pic("soft light", 150, 0, 1500).Floating(), Friend("zarir", -720, Pose.Hush, 1.1f, -400).Wears(Clothes.Pyjamas), Hangs(-220, 620), Pic("turtle sleeps", 250, -210, 520).Mirrored(), Friend(Snail, 690, Pose.Sleep, 1.4f, -400), Pic("💤", 450, 180, 260).Floating())),
+        ([("zarir surprised", "Here's the finish! And the first one is …")],
+            View(Place.Street, 2, Mood.Day, Friend("zarir", -480, Pose.Head, 1.4f, -410).Wears(Clothes.Pyjamas), Finish(380, -400, 790))),
+        ([("zarir laughs", "… a duck! She only wanted to cross the road.")],
+            View(Place.Street, 1.5f, Mood.Day, new Confetti(), Crossing(220), Finish(220, -400, 860), Friend(Dyed("🦆", "#C08A55"), 200, Pose.Walk, 1.1f, -400).FacingRight(),
+                Friend(Snail, -560, Pose.Cheer, 1.5f, -410).FacingRight()))));
+
+    static Node Ruler() => AsOne([Box(0, -336, 1980, 160, 0, "#FFD65C", "#F2B33B"),
+        .. Enumerable.Range(0, 7).SelectMany(i => new[] { Flat("mark", -900 + i * 300, -280, 10, 50, "#2B3350", 0), Text($"{i}", 84, -900 + i * 300, -350, 120, weight: 800) })]);
+
+    // A sloth starts from a bar, and he stays there.
+    static Node Hangs(float x, float size) => AsOne(
+        AsOne(new[] { -.42f, .42f }.Select(side => Box(x + side * size, -400 + size * .44f, 26, size * .88f, 12, "#E8E3F2", "#A9A3C4"))), Pic(Sloth, x, -400 + size * .48f, size).Floating());
+
+    // White stripes lead over the road.
+    static Node Crossing(float x) => AsOne(Flat("road", 0, -420, 1980, 260, "#6B7088", 0), AsOne(Enumerable.Range(0, 7).Select(i => Cut("M 0 0 H 80 L 50 210 H -40 Z", 4, Color.White).At(x - 400 + i * 135, -310))));
 
     // Wherever they are, the river flows behind them, and the ship lies in it.
     static Node Bank(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Flat("water", 0, -140, 1960, 220, hour switch { Mood.Night => "#2C4F94", Mood.Evening => "#6C9BD8", _ => "#58B6EE" }, 0), .. with]);
 
     public Node V8()
     {
-        // Whoever it isn't does something else meanwhile.
-        static Node Animal(string name, Sprite picture, float x, float size = 480)
+        // Everybody hides, and something of him is still seen.
+        static Node Hides(string name, float x, Node who, Node cover, Node? then = null) =>
+            then is null ? Spot(name, x, -130, 440, 560, AsOne(who, cover), AsOne(who.Copy(), cover.Copy())) : Spot(name, x, -130, 440, 560, AsOne(who, cover), then);
+
+        // Only feet are seen below it.
+        static Node Behind(string name, Sprite who, float x, Color towel, Node? then = null, bool isWet = true)
         {
-            if (picture.Name is Rat or Ox) return Other(name, picture, x, -390 + size * .44f, size);
-            var pose = new[] { Pose.Sit, Pose.Bow, Pose.Jump, Pose.Wave }[name.Length % 4];
-            return Spot(name, x, -390 + size / 2, size, size, Friend(picture.Name, x, pose, size / 400 * (picture.Name is "🐅" or "🐎" ? .64f : picture.Name is "🐐" or "🐇" or Dragon ? .8f : 1.1f), -395));
+            var size = 520 * Tall(who.Name);
+            var hem = -400 + size * .33f;
+            return Hides(name, x, AsOne(isWet ? Oval(x, -400, 400, 60, "#4FB0EA") : AsOne(), Pic(who, x, -400 + size * .44f, size)),
+                AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? Pic("💧", x + 110, -330, 80).Floating() : Pic("✨", x + 120, -350, 90).Floating()), then);
         }
+
+        static Node Over(string name, Sprite who, float x, Node cover, Node? then = null, Node? sign = null) =>
+            Hides(name, x, AsOne(Pic(who, x, -80, 540 * Tall(who.Name)).Floating(), sign ?? AsOne()), cover, then);
+
+        static Node Bush(float x) => Near("bush", x, -270, 520);
+
+        static Node Wall(float x) => AsOne(Box(x, -300, 486, 260, 0, "#C9BBDD", "#9D8DB8"), Box(x - 120, -150, 130, 80, 10, "#C9BBDD", "#B5A6CC"), Box(x + 120, -150, 130, 80, 10, "#C9BBDD", "#B5A6CC"));
+
+        static Node Stone(float x) => Cut("M -240 150 Q -250 -60 -120 -110 Q 20 -150 150 -100 Q 250 -40 240 150 Z", 40, "#C3C8D8", "#8A90A8").At(x, -270);
+
+        static Node Sand(float x) => AsOne(Oval(x, -300, 500, 300, "#F6DFA4", "#DDB974"), Pic("⭐", x + 110, -290, 90).Floating(), Pic("🐚", x - 110, -330, 110).Floating());
+
+        static Node Snow(float x) => AsOne(Oval(x, -310, 520, 330, Color.White, "#CFE0F3"), Oval(x - 150, -370, 300, 200, Color.White, "#DCE8F6"));
+
+        // In a tent, or behind a sheet on a line.
+        static Node Shadow(string name, Sprite who, float x, bool isTent, Node? then = null) =>
+            Hides(name, x, AsOne(Pic("soft light", x, -60, 700).Floating(), isTent ? Cut("M 0 0 L 240 600 H -240 Z", 30, "#FFE9A8", "#FFC766").At(x, 200) : Box(x, -90, 440, 560, 16, "#FFFDF5", "#FFE9C4")), Pic(Silhouette(who, "#6B3F2A"), x, isTent ? -230 : -110, isTent ? 330 : 420).Floating(), then);
+
+        static Node Asleep(string name, Sprite who, float x, Color duvet, Node? then = null, Node? sign = null) =>
+            Hides(name, x, AsOne(Box(x, -60, 430, 420, 50, "#D9A06C", "#A9704A"), Pic(who, x, who.Name == "sleeping-cat" ? 20 : -60, 430).Floating(), sign ?? AsOne()), Duvet(x, -280, 450, 290, duvet), then);
 
         static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new QuestionPage(line, answer, page, reply) { Wrong = hint }.CoveredByItsAnswer();
         return By(new C12_L23_V8(), () => AskOnPages(Place.River, "owl",
-            Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. I'm small, and my taxi had horns.", Bank(Place.River, 1.5f, Mood.Day,
-                Animal("tiger", "🐅", -330),
-                Spot("rat", 180, -173, 440, 460, Pic(Rat, 180, -170, 490),
-                    View(Place.River, 1.5f, Mood.Day, Pic(Team, 130, -10, 980), Box(250, -150, 330, 130, 20, "#FFD65C", "#F2B33B"), Text("TAXI", 100, 250, -150, 320, weight: 800))),
-                Animal("dragon", Dragon, 700))),
-            Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.3f, Mood.Evening,
-                Animal("snake", "🐍", -330),
-                Spot("ox", 620, -94, 594, 598, Pic(Ox, 620, -97, 660),
-                    Bank(Place.Farm, 1.6f, Mood.Evening, Pic(Ox, 130, -150, 760), Pic("🛋️", 40, 250, 430).Floating(), Pic(Rat, 40, 340, 240).Floating())),
-                Animal("rabbit", "🐇", 190))),
-            Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. Look up!", Bank(Place.Mountains, 1.2f, Mood.Rain,
-                Animal("pig", "🐖", 220), Spot("dragon", -310, 0, 520, 620, Pic(Dragon, -310, 30, 560).Floating(), Bank(Place.Mountains, 1.5f, Mood.Day, Friend(Dragon, -60, Pose.Cheer, 1.6f, -400), Pic("soup", 560, -210, 520))), Animal("dog", "🐕", 760, 330))),
-            Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", Bank(Place.Forest, 1.4f, Mood.Night,
-                Animal("ox", Ox, -330),
-                Spot("rabbit", 200, -133, 462, 506, Pic("🐇", 200, -150, 510),
-                    Bank(Place.Forest, 1.8f, Mood.Day, Box(0, -380, 2000, 500, 0, "#58B6EE", "#3F9FE2"),
+            Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. Look for dry feet.", Bank(Place.River, 1.5f, Mood.Day,
+                Cord("#8A5A3C", 12, new Vector2(-540, 300), new(1000, 300)),
+                Behind("tiger", "🐅", -270, "#FF9EB8"),
+                Behind("rat", Rat, 210, "#FFE27A", View(Place.River, 2, Mood.Day, Pic(Rat, 60, 0, 920), Pic("👟", -150, -330, 260).Floating(), Pic("👟", 200, -330, 260).Floating(), Pic("✨", 600, 200, 260).Floating().Comes(.2f)), isWet: false),
+                Behind("horse", Horse, 690, "#9FD4FF"))),
+            Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.5f, Mood.Evening,
+                Over("snake", "🐍", -270, Bush(-270)), Over("rabbit", "🐇", 210, Bush(210)),
+                Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic(Ox, 100, -90, 800), Pic("🛋️", 160, 270, 460).Floating(), Pic("🐓", 90, 370, 210).Floating(), Pic("🐇", 230, 370, 210).Floating()), Pic("cushion", 715, 95, 130).Floating()))),
+            Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
+                Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, -60, Pose.Cheer, 1.9f, -400), Pic("soup", 600, -210, 480))),
+                Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
+            Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", View(Place.Forest, 1.5f, Mood.Evening,
+                Flat("water", 0, -250, 1980, 700, "#5A93D8", 0),
+                Over("ox", Ox, -270, Stone(-270)),
+                Over("rabbit", "🐇", 210, AsOne(Box(210, -230, 470, 180, 90, "#A9703F", "#7A4A2B"), Oval(400, -230, 130, 180, "#E0A86E")),
+                    View(Place.Forest, 1.8f, Mood.Day, Box(0, -380, 2000, 500, 0, "#58B6EE", "#3F9FE2"),
                         Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"),
                             Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f),
                             Pic("🐇", -20, 110, 560).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
                         Deep(-210))),
-                Animal("goat", "🐐", 740))),
-            Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat.", Bank(Place.Castle, 1.5f, Mood.Day,
-                Animal("horse", "🐎", -330),
-                Spot("tiger", 670, -130, 506, 529, Pic("🐅", 670, -136, 560),
-                    Bank(Place.Castle, 1.7f, Mood.Day, Pic("🐅", -60, -110, 680).Trembles(), Pic("💦", 330, 260, 420).Floating(), King(660, Pose.Head, 1.2f, -400))),
-                Animal("monkey", "🐒", 190))),
-            Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm still wet, and I say woof.", Bank(Place.Beach, 1.6f, Mood.Evening,
-                Animal("rat", Rat, 220, 330),
-                Spot("dog", -310, -140, 484, 506, Pic("🐕", -310, -146, 540),
-                    View(Place.Beach, 1.8f, Mood.Evening, Pic("🐕", 130, 130, 640).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("🌊", -130, -180, 560).Floating(),
-                        Pic("🌊", 400, -180, 560).Floating())),
-                Animal("ox", Ox, 740))),
-            Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. My nose is pink.", Bank(Place.Park, 1.3f, Mood.Snow,
-                Animal("rabbit", "🐇", -330),
-                Spot("pig", 670, -130, 484, 529, Pic("🐖", 670, -136, 540),
-                    Bank(Place.Park, 1.7f, Mood.Day,
-                        [Friend(Pig, 0, Pose.Eat, 1.5f, -400, "🍜"), .. Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 560 + i % 2 * 20, -290 + i * 90, 300).Floating())])),
-                Animal("tiger", "🐅", 190))),
+                Over("tiger", "🐅", 690, Stone(690)))),
+            Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat, and I'm wet.", Bank(Place.Castle, 1.5f, Mood.Day,
+                Over("zebra", "🦓", -270, Wall(-270)), Over("monkey", "🐒", 210, Wall(210)),
+                Over("tiger", "🐅", 690, Wall(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored().Floating(), King(600, Pose.Cry, 1.3f, -400)),
+                    AsOne(Pic("💦", 500, 230, 200).Floating(), Pic("💦", 860, 230, 200).Mirrored().Floating())))),
+            Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm wet, and I have a ball.", Bank(Place.Beach, 1.6f, Mood.Evening,
+                Over("dog", "🐕", -270, Sand(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000).Floating(), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480).Floating()).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
+                    AsOne(Pic("🏐", -395, 170, 160).Floating(), Pic("💦", -120, 200, 170).Mirrored().Floating())),
+                Over("ox", Ox, 210, Sand(210)), Over("monkey", "🐒", 690, Sand(690)))),
+            Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. Look at my nose!", Bank(Place.Park, 1.5f, Mood.Snow,
+                Over("rabbit", "🐇", -270, Snow(-270)), Over("tiger", "🐅", 210, Snow(210)),
+                Over("pig", "🐖", 690, Snow(690), Bank(Place.Park, 1.6f, Mood.Evening,
+                    [Friend(Pig, 0, Pose.Eat, 1.45f, -400, "🍜"), .. Enumerable.Range(0, 4).Select(i => Pic("plain-bowl", 560 + i % 2 * 20, -290 + i * 90, 300).Floating())]),
+                    Oval(548, -6, 66, 36, "#D8372B")))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
-                Animal("dog", "🐕", 220), Spot("snake", -310, -183, 462, 414, Pic("🐍", -310, -180, 510), Bank(Place.Hills, 1.5f, Mood.Day, Pic("🐎", 190, 10, 960), Pic("🐍", -60, -260, 400))), Animal("cockerel", "🐓", 760, 360))),
-            Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.4f, Mood.Night,
-                Animal("rat", Rat, -330, 330),
-                Spot("cat", 220, -170, 600, 380, Pic("sleeping-cat", 220, -170, 600),
-                    Bank(Place.Garden, 1.8f, Mood.Night, Pic("sleeping-cat", 130, 30, 900).Floating(), Pic("nightcap", -70, 85, 310).Floating(), Pic("💤", 530, 230, 330).Floating())),
-                Animal("pig", "🐖", 760))))).WithShip("🏮");
+                Cord("#8A5A3C", 12, new Vector2(-540, 184), new(1000, 184)),
+                Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", -170, 40, 280).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("cockerel", "🐓", 690, false))),
+            Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.5f, Mood.Night,
+                Asleep("monkey", "monkey gasps", -270, "#FF9EB8", sign: Pic("⏰", -430, 130, 150).Floating()),
+                Asleep("cat", "sleeping-cat", 210, "#7FB8FF", Bank(Place.Garden, 1.8f, Mood.Night, Pic("soft light", 200, 0, 1300).Floating(), Friend(Cat, 130, Pose.SleepInBed, 1.4f, -400), Pic("🌕", 640, 330, 260).Floating()), Pic("💤", 350, 230, 190).Floating()),
+                Asleep("pig", "pig gasps", 690, "#8FD06A", sign: Pic("🥱", 860, 200, 130).Floating()))))).WithShip("🏮");
     }
 }

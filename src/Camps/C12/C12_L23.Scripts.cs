@@ -7,7 +7,6 @@ public class C12_L23_V2 : OwnAnswers;
 
 public class C12_L23_V3 : OwnAnswers;
 
-/// <summary>The race runs by itself.</summary>
 /// <summary>A race. It leads on by itself, so long after the runners have come to the finish.</summary>
 public class C12_L23_V4 : WholeFilm
 {
