@@ -135,16 +135,18 @@ public class C11MorningTests : ScriptTests
         var (paper, food) = (Root[1]["paper"], Root[1]["food"]);
         void Drop(string thing, Vector2 at)
         {
+            Wait(() => part.isCanClick && Root[1][thing].Active, $"no {thing}", 12);
             stage.Drag(Root[1][thing].Middle, at);
             stage.Run(.2f);
         }
-        Drop("letter", paper.Middle + new Vector2(380, 330));
-        Assert.True(Root[1]["letter"].Active && part.sectionNo == 0);
-        Drop("letter", paper.Middle);
+        Drop("banana", food.Middle + new Vector2(0, 400));
+        Assert.True(Root[1]["banana"].Active && part.sectionNo == 0);
+        Drop("banana", food.Middle);
+        Drop("newspaper", paper.Middle);
         Drop("fish", paper.Middle);
-        Assert.Equal((1, 1, "Quick, hold your nose!"), (part.right_count, part.wrong_count, stage.Subtitle));
-        foreach (var thing in new[] { "newspaper", "cardboard", "ticket", "paper bag" }) Drop(thing, paper.Middle);
-        foreach (var thing in new[] { "banana", "apple", "bread", "egg" }) Drop(thing, food.Middle);
+        Assert.Equal((2, 1, "Quick, hold your nose!"), (part.right_count, part.wrong_count, stage.Subtitle));
+        Assert.True(Root[1]["spat out fish"].Active);
+        foreach (var (thing, bin) in new[] { ("letter", paper), ("cardboard", paper), ("egg", food), ("paper bag", paper), ("apple", food), ("ticket", paper), ("bread", food) }) Drop(thing, bin.Middle);
         Assert.Equal((9, 1), (part.right_count, part.wrong_count));
         Wait(() => Ends == 1, "ten things are enough", 8);
     }

@@ -68,10 +68,13 @@ public class C11_L04_V6 : IntroDragPart
     /// <summary>The board's two numbers.</summary>
     public Node? correct_text, wrong_text;
 
-    /// <summary>What comes where something has been taken away.</summary>
-    public Node[] later = [];
+    /// <summary>They come one at a time.</summary>
+    public Node[] things = [];
+    public string[] questions = [];
+    public Clip?[] questionClips = [];
 
-    int come;
+    /// <summary>What each kind of thing ends in while its line is told: after a right drop, and after a wrong one.</summary>
+    public Node[] kept = [], spatOut = [];
 
     [NotStored] public int right_count, wrong_count;
 
@@ -111,39 +114,35 @@ public class C11_L04_V6 : IntroDragPart
         cursorObj!.Hide();
         Node[0].Hide();
         Node[1].Show();
+        Ask();
+    }
+
+    void Ask()
+    {
+        things.ElementAtOrDefault(sectionNo)?.Show();
         isCanClick = true;
+        Narrate(questions.ElementAtOrDefault(sectionNo), questionClips.ElementAtOrDefault(sectionNo));
     }
 
-    public void Refill(Vector2 place)
+    public void ClickRight(int type) => Run(Note(type, correct_text!, ++right_count, kept));
+
+    public void ClickWrong(int type) => Run(Note(type, wrong_text!, ++wrong_count, spatOut));
+
+    Steps Note(int type, Node number, int count, Node[] ends)
     {
-        if (come == later.Length) return;
-        later[come].WorldPosition = place;
-        later[come++].Show();
-    }
-
-    public void ClickRight(int type) => Note(type, correct_text!, ++right_count);
-
-    public void ClickWrong(int type) => Note(type, wrong_text!, ++wrong_count);
-
-    void Note(int type, Node number, int count)
-    {
+        isCanClick = false;
         number.Get<Label>()!.Text = $"{count}";
-        Narrate(contentList[type - 1], clipList[type - 1]);
-        NextQuestion();
-    }
-
-    public override void NextQuestion()
-    {
-        isCanClick = ++sectionNo < Math.Max(contentList.Length, problems.Length);
-        if (!isCanClick) Run(End());
-    }
-
-    // The last thing wants to be heard, too.
-    Steps End()
-    {
-        while (_audioSource.IsPlaying) yield return Wait.Frame;
-        yield return 1;
-        EndPart();
+        var end = ends.ElementAtOrDefault(type - 1);
+        end?.Show();
+        yield return Narrate(contentList[type - 1], clipList[type - 1]);
+        yield return 1.5f;
+        if (++sectionNo == contentList.Length)
+        {
+            EndPart();
+            yield break;
+        }
+        end?.Hide();
+        Ask();
     }
 }
 
@@ -163,8 +162,6 @@ public class Item_C11_L04 : Item
         (isCorrectlyPlaced, isDraggable) = (true, false);
         Node.Hide();
         panel.Node.Shine();
-        panel.Node.Child($"got {Node.Name}")?.Show();
-        part.Refill(startPosition);
         if (panel.AcceptsItem(itemType)) part.ClickRight((int)itemType);
         else part.ClickWrong((int)itemType);
     }

@@ -46,7 +46,7 @@ public sealed partial class C11_L04
             canvas.Save();
             if (how[0] == "flowers") canvas.Concat(SKMatrix.CreateScale(.76f, .76f, 256, 500));
             const string glass = "M 150 92 H 362 V 128 Q 420 146 420 204 V 440 Q 420 494 366 494 H 146 Q 92 494 92 440 V 204 Q 92 146 150 128 Z";
-            Drawn.Fill(canvas, glass, "#E4F6FFB8", "#A8DCF4B8");
+            Drawn.Fill(canvas, glass, "#CDEFFFD0", "#86CCEFD0");
             Drawn.Within(canvas, glass, () =>
             {
                 if (how[0] == "jam")
@@ -141,9 +141,10 @@ public sealed partial class C11_L04
         Sprite.Paint(EmptyCan, 512, canvas =>
         {
             Drawn.Fill(canvas, Drawn.Circle(256, 92, 84), "#E4EAF4", "#A9B4C8");
-            Drawn.PutAround(canvas, "🥫", 256, 316, 390);
+            Drawn.Fill(canvas, "M 116 150 H 396 V 470 Q 256 520 116 470 Z", "#F1F5FC", "#9AA6BC");
+            foreach (var y in new[] { 210, 270, 330, 390, 450 }) Drawn.Line(canvas, $"M 120 {y} Q 256 {y + 34} 392 {y}", "#7F8CA470", 10);
             using var paint = new SKPaint { IsAntialias = true, Color = (Color)"#4A5266" };
-            canvas.DrawOval(256, 150, 92, 19, paint);
+            canvas.DrawOval(256, 150, 138, 24, paint);
         });
         Sprite.Paint(TornLetter, 512, canvas =>
         {
