@@ -8,8 +8,10 @@ public sealed partial class C8_L23
 {
     public Node V5()
     {
-        static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Mountains, Mood.Night), 1.3f, 0, 60, with);
-        static Node OnTheMoon(params IEnumerable<IPiece?> with) => View(new(Place.Space), 1.3f, 0, 60, [Pic("🌍", 560, 330, 230).Floating(), .. with]);
+        // Whoever dreams all this lies in a corner of it.
+        static Node Dreamer() => AsOne(Friend(Turtle, -730, Pose.Sleep, .75f, -400), Pic("💤", -600, -110, 130).Floating().Bobs(0, 40, .2f));
+        static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Night), 1.3f, 0, 60, [Dreamer(), .. with]);
+        static Node OnTheMoon(params IEnumerable<IPiece?> with) => View(new(Place.Space), 1.3f, 0, 60, [Pic("🌍", 560, 330, 230).Floating(), Dreamer(), .. with]);
         static Node Star(float x, float y) => Pic("⭐", x, y, 110).Floating();
         // Stars, and what her brush has drawn from one to the other.
         static Node Stars(bool isDrawn) => AsOne(
@@ -21,24 +23,24 @@ public sealed partial class C8_L23
         return Voiced(LookFirst.ThenBring(new Collider_Drag_C8_L23_V5(), Place.Space,
             [
                 ("snail", "What a dream I had! But I yawn in every sentence. Please help me!",
-                    View(new(Place.Island, Mood.Night), 1.5f, 0, 60, Glowing("🌕", 560, 250, 430), Friend(Turtle, -160, Pose.Sneeze, 1.6f, -430), Pic("🍃", 760, -60, 260).Floating().Moves(130, 60, .2f, 1.6f).Turns(400, .2f, 1.6f))),
+                    View(new(Place.Island, Mood.Night), 1.5f, 0, 60, Glowing("🌕", 560, 250, 430), Friend(Turtle, -160, Pose.Sleep, 2, -430), Pic("💤", 330, 60, 260).Floating().Bobs(0, 40, .2f))),
             ],
             LackingSentences.Words("threw", "moon", "got", "message", "opened", "tooth", "answered", "ink",
                 "waited", "shore", "sat", "rocket", "spoon", "bus"),
-            LackingSentences.Of(Night(Glowing("🌕", 400, 200, 520), Until(Frog(-240, Pose.Hold, 1.35f, -400, Bottle), AsOne(Frog(-240, Pose.Cheer, 1.35f, -400), Pic(Bottle, -100, 60, 400).Floating().Moves(330, 200, .1f, .9f).Turns(360, .1f, .9f), Pic("💥", 380, 230, 260).Floating().Comes(1).Leaves(1.6f)))),
+            Gaps(Night(Until(AsOne(Glowing("🌝", 480, 270, 420), Frog(-200, Pose.Hold, 1.35f, -400, Bottle)), AsOne(Glowing("🌕", 480, 270, 420), Stroke("M -110 -50 L -45 -15 L -110 20 M 110 -50 L 45 -15 L 110 20", 20, Color.Ink).At(480, 270), Oval(480, 175, 80, 70, "#7A3F2C"), Pic("🩹", 550, 390, 170).Floating().Comes(1), Frog(-200, Pose.Throw, 1.35f, -400, "empty hands").FacingRight(), Pic(Bottle, -60, 100, 360).Floating().Moves(270, 0, .1f, .7f).Turns(360, .1f, .7f)))),
                 "He [threw] the bottle to the [moon].", "spoon, waited", ("snail", "Look at it go!"), ("snail", "He threw the bottle to the moon, and the moon said ouch.")) with { Asks = ("snail", "It was night … and Frog had … a bottle.") },
-            LackingSentences.Of(OnTheMoon(Until(AsOne(Friend("rabbit", -220, Pose.PointUp, 1.25f, -400), Pic(Bottle, 240, -30, 480).Floating().Bobs(0, 40, .2f)), AsOne(Friend("rabbit", -60, Pose.Hold, 1.3f, -400, Bottle).Feels(Feeling.Happy), Pic("❤️", 330, 60, 260).Floating().Comes(.3f)))),
+            Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -220, Pose.PointUp, 1.25f, -400), Pic(Bottle, 240, -30, 480).Floating().Bobs(0, 40, .2f)), AsOne(Friend("rabbit", -60, Pose.Hold, 1.3f, -400, Bottle).Feels(Feeling.Happy), Pic("🚀", 330, -130, 480)))),
                 "Rabbit [got] the [message].", "bus, waited", ("rabbit", "It's for me!"), ("rabbit", "I got a message! Only rockets come here.")) with { Asks = ("snail", "And who lives … up there?") },
-            LackingSentences.Of(OnTheMoon(Until(AsOne(Friend("rabbit", -160, Pose.Stand, 1.3f, -400).Feels(Feeling.Effort), Corked(Posted, 0, 0, 560).Turned(40).At(130, -230)),
-                    AsOne(Friend("rabbit", -160, Pose.Laugh, 1.3f, -400), Pic(Posted, 300, -130, 540), Pic("cork", 300, 190, 170).Floating().Moves(330, 330, .1f, 1.5f).Turns(700, .1f, 2)))),
+            Gaps(OnTheMoon(Until(AsOne(Friend("rabbit", -160, Pose.Stand, 1.3f, -400).Feels(Feeling.Effort), Pic(Tooth, -92, -4, 130).Floating(), Corked(Posted, 0, 0, 330).Turned(24).At(-31, -236)),
+                    AsOne(Friend("rabbit", -160, Pose.Hold, 1.3f, -400, "📜").Feels(Feeling.Happy), Pic(Glass, 300, -130, 540), Pic("cork", 300, 190, 170).Floating().Moves(330, 330, .1f, 1.5f).Turns(700, .1f, 2)))),
                 "She [opened] it with one [tooth].", "bus, waited", ("snail", "Pop!"), ("rabbit", "On the moon a cork never comes down.")) with { Asks = ("snail", "The cork sat … so tight! But rabbits … have good teeth.") },
-            LackingSentences.Of(View(new(Place.Space), 1.3f, 0, 60, Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic("🍯", 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic("🍯", 130, -280, 260)))),
+            Gaps(View(new(Place.Space), 1.3f, 0, 60, Dreamer(), Until(AsOne(Stars(false), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️"), Pic(Gold, 130, -280, 260)), AsOne(Stars(true), Friend("rabbit", -220, Pose.Hold, 1.25f, -400, "🖌️").Feels(Feeling.Proud), Pic(Gold, 130, -280, 260)))),
                 "She [answered] with golden [ink].", "bus, spoon", ("rabbit", "Can he read stars?"), ("snail", "She answered with golden ink, all over the sky.")) with { Asks = ("snail", "She took … her best brush.") },
-            LackingSentences.Of(View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Until(AsOne(Glowing("🌕", 430, 230, 380), Frog(-200, Pose.SitOnTheGround, 1.35f, -400), Pic("🌱", 230, -300, 200)),
+            Gaps(View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Dreamer(), Until(AsOne(Glowing("🌕", 430, 230, 380), Frog(-200, Pose.SitOnTheGround, 1.35f, -400), Pic("🌱", 230, -300, 200)),
                     AsOne(Pic("🌙", 500, 330, 230).Floating(), Frog(-200, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Asleep), Pic("🌴", 250, -90, 620)))),
                 "He [waited] on the [shore].", "ink, opened", ("jun", "Still nothing."), ("snail", "He waited on the shore until the round moon was thin.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
-            LackingSentences.Of(Night(Glowing("🌕", 500, 230, 480), Friend("rabbit", 500, Pose.Wave, .6f, 50).Floating(), Until(AsOne(Pic("🚀", 130, -130, 560).Turned(-45), Frog(-240, Pose.Think, 1.3f, -400)),
-                    AsOne(Pic("🚀", 0, 0, 640).Floating(), Frog(-90, Pose.Sit, .75f, -30).Floating(), Pic("🔥", -270, -270, 260).Floating().Turned(135)).At(-330, -130).Moves(-130, 0, .1f, 1.6f))),
+            Gaps(View(new(Place.Sea, Mood.Night), 1.3f, 0, 60, Glowing("🌕", 480, 200, 560), Friend("rabbit", 480, Pose.Wave, .7f, -10).Floating(), Dreamer(), Until(AsOne(Pic("🚀", 30, -150, 480).Turned(-45), Frog(-330, Pose.Think, 1.3f, -400)),
+                    AsOne(Frog(-40, Pose.Sit, .95f, -80).Floating(), Pic("🚀", 0, 0, 640).Floating(), Pic("🔥", -270, -270, 260).Floating().Turned(135)).At(-330, -130).Moves(-130, -30, .1f, 1.6f))),
                 "He [sat] on a [rocket].", "spoon, ink", ("snail", "Three, two, one … zzz."), ("rabbit", "Come in, and mind the stars!")) with { Asks = ("snail", "Then Frog had … a very fast idea.") }));
     }
 
@@ -46,9 +48,15 @@ public sealed partial class C8_L23
     {
         const string cook = "👨🏻‍🍳";
         // The inside of the ship's wall, and water wherever it has a hole.
-        static Node Hull(params IEnumerable<IPiece?> with) => Page(Place.Paper, [Box(0, 0, 1960, 1400, 0, "#6B4129"), .. Enumerable.Range(0, 8).Select(i => Box(0, 610 - i * 160, 1960, 154, 10, "#A9704A", "#8F5A39")), .. with]);
+        static Node Hull(params IEnumerable<IPiece?> with) => Page(Place.Paper, [Box(0, 0, 1960, 1400, 0, "#6B4129"), .. Enumerable.Range(0, 6).Select(i => Box(0, 610 - i * 160, 1960, 154, 10, "#A9704A", "#8F5A39")), Box(0, -480, 1960, 320, 0, "#E0AE7C", "#B98050"), Box(0, -322, 1960, 30, 0, "#7A4B2E"), Oval(-600, 190, 290, 290, "#E9BE5E", "#A8792F"), Oval(-600, 190, 220, 220, "#BFE6FF", "#2F8FDB"), .. with]);
         static Node Hole(float x, float y) => Oval(x, y, 300, 280, "#2B1A12", "#0E4C8A");
-        static Node Jet(float x, float y) => AsOne(Stroke("M 0 0 C -210 -60 -350 60 -390 520", 150, "#A9E2FF", "#4FB0F0").At(x, y), Stroke("M -20 -20 C -200 -80 -320 20 -360 400", 26, "#FFFFFFC0").At(x, y), Pic("💦", x - 130, y + 210, 260).Floating());
+        static Node Jet(float x, float y) => AsOne(
+            Cut("M 30 -90 C -190 -130 -420 20 -520 430 L -110 430 C -130 250 -60 110 30 90 Q 110 0 30 -90 Z", 20, "#A9E2FF", "#4FB0F0").At(x, y),
+            Stroke("M -20 -50 C -200 -60 -350 90 -420 400 M -10 10 C -130 20 -240 140 -280 400 M 0 50 C -80 80 -160 180 -180 400", 20, "#FFFFFFB0").At(x, y),
+            AsOne(new[] { -540f, -440, -330, -220, -110 }.Select((foam, i) => Oval(x + foam, y - 420 + i % 2 * 20, 170, 120, "#FFFFFF", "#CDEBFF"))));
+        // It sits in the hole, and one sees its end.
+        static Node Plug(float x, float y) => AsOne(Oval(x, y, 300, 280, "#B07A42", "#8A5A2C"), Oval(x - 14, y + 12, 280, 260, "#EDC08A", "#D09A5C"), Oval(x - 60, y + 30, 66, 76, Color.White), Oval(x + 60, y + 30, 66, 76, Color.White), Oval(x - 56, y + 24, 34, 42, Color.Ink), Oval(x + 56, y + 24, 34, 42, Color.Ink),
+            Oval(x - 100, y - 30, 60, 44, "#FF8A8A"), Oval(x + 100, y - 30, 60, 44, "#FF8A8A"), Oval(x, y - 60, 56, 44, "#7A3F2C"));
         static Node Me(float x, float y, float size) => Pic(Cork, x, y, size).Floating();
         static Node Captain(float x, float y, float size) => AsOne(Me(x, y, size), Pic("peaked-cap", x, y + size * .5f, size * .62f).Floating());
         // One sees below them.
@@ -58,34 +66,34 @@ public sealed partial class C8_L23
 
         Sentence[] tale =
         [
-            new("The cook [threw] me away.", "hungry, sofa",
-                View(new(Place.Kitchen), 1.4f, 0, 60, Friend(cook, -240, Pose.Hold, 1.05f, -400, Cork), Pic("🍲", 400, -200, 460)),
-                View(new(Place.Kitchen), 1.4f, 0, 60, Friend(cook, -240, Pose.Cheer, 1.05f, -400).Feels(Feeling.Surprised), Me(-60, 200, 260).Moves(400, 330, .1f, .5f).Moves(400, 20, .6f, .3f), Pic("🍲", 400, -200, 460), Pic("💦", 400, 160, 300).Floating().Comes(.9f))),
-            new("I [waited] under the stairs for a year.", "yellow, soup",
+            new("The cook [threw] me away.", "washed, drank",
+                View(new(Place.Kitchen), 1.4f, 0, 60, Friend(cook, -240, Pose.Throw, 1.15f, -400, "empty hands").FacingRight(), Me(110, 150, 260).Bobs(30, 40, .2f), Pic("🗑️", 420, -210, 430)),
+                View(new(Place.Kitchen), 1.4f, 0, 60, Friend(cook, -240, Pose.Wave, 1.15f, -400), Me(420, 80, 280).Bobs(0, 30, .1f, .3f), Pic("🗑️", 420, -210, 430))),
+            new("I [waited] under the stairs for a year.", "danced, swam",
                 Hull(Stairs(), Me(240, -220, 340), Pic("🕸️", 560, -20, 260).Floating()),
-                Hull(Stairs(), Me(240, -220, 340), Pic("🕸️", 240, -170, 400).Floating(), Friend("🕷️", 530, Pose.Wave, .6f, -400))),
-            new("Then the ship [got] a hole, and I jumped in.", "spoon, slowly",
+                Hull(Stairs(), Pic("🕸️", 130, -130, 480).Floating(), Me(240, -220, 340), Friend("🕷️", 560, Pose.Wave, .8f, -400))),
+            new("Then the ship [got] a hole, and I jumped in.", "ate, drew",
                 Hull(Hole(330, 60), Jet(330, 60), Friend(cook, -260, Pose.Fall, .95f, -360), Flood(-260)),
-                Hull(Hole(330, 60), Me(330, 60, 420).Bobs(-60, 0, .1f, .2f), Friend(cook, -240, Pose.Clap, 1.05f, -400), Flood(-300))),
-            new("A mouse [opened] it again. Glug!", "banana, purple",
-                Hull(Hole(330, -130), Me(300, -130, 400).Bobs(-40, 0, .2f, .2f), Friend("mouse", -110, Pose.Pull, 1.2f, -400, "empty hands").AtIt().FacingRight()),
+                Hull(Hole(330, 60), Plug(330, 60), Friend(cook, -240, Pose.Clap, 1.05f, -400), Flood(-300))),
+            new("A mouse [opened] it again. Glug!", "painted, washed",
+                Hull(Hole(360, -80), Plug(360, -80).Trembles(.3f), Friend("mouse", -30, Pose.Push, 1.2f, -400).AtIt().FacingRight().Feels(Feeling.Effort)),
                 Hull(Hole(330, 60), Jet(330, 60), Friend("mouse", -200, Pose.Swim, 1, -200).Floating(), Flood(-60))),
-            new("So I was her boat, all the way to the [shore].", "drank, hungry",
-                AtSea(Mood.Evening, Boat(Friend("mouse", 0, Pose.UseATelescope, .75f, 90).Floating())),
+            new("So I was her boat, all the way to the [shore].", "moon, school",
+                AtSea(Mood.Evening, Boat(Friend("mouse", 0, Pose.UseATelescope, .75f, 90).Floating()), Pic("🏝️", 560, -20, 430).Floating()),
                 View(new(Place.Beach), 1.4f, 0, 60, Me(330, -200, 430), Friend("mouse", -200, Pose.Cheer, 1.2f, -400), Pic("🍦", 330, 80, 230).Floating().Comes(.3f))),
-            new("Now I live on a [bottle], and I'm the boss.", "sang, wrote",
-                View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 60, Corked(Glass, 0, -310, 1000, Cork), TableEdge(-270)),
-                View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 60, Corked(Glass, 0, -310, 1000, Cork), Pic("👑", 0, 395, 190).Floating().Comes(.1f), Friend("mouse", 420, Pose.Bow, .9f, -250), TableEdge(-270))),
+            new("Now I live on a [bottle], and I'm the boss.", "bus, banana",
+                View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330).Floating(), TableEdge(-270)),
+                View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 60, Corked(Glass, 0, 5, 540, Cork), Pic("🧂", -460, -110, 330).Floating(), Pic("👑", 0, 400, 150).Floating().Comes(.1f), Friend("mouse", 420, Pose.Bow, .9f, -250), TableEdge(-270))),
         ];
         Node[] told =
         [
             View(new(Place.ShipDeck), 1.3f, 0, 60, Captain(0, -110, 620)),
-            View(new(Place.ShipDeck), 1.4f, 0, 60, Friend(cook, -380, Pose.Throw, 1, -400, "empty hands").FacingRight(), Me(-60, 260, 260).Moves(520, 60, .2f, 1.2f).Turns(500, .2f, 1.2f)),
-            Hull(Flat("dark", 0, 0, 1960, 1120, "#08103890", 0), Glow(260, -190, 1100), Stairs(), Me(260, -190, 380), Pic("🕸️", 620, 0, 300).Floating()),
-            Hull(Hole(200, 90), Me(200, 90, 460), Pic("💦", -60, 260, 230).Floating(), Pic("💦", 480, 260, 230).Floating(), Friend(cook, -380, Pose.Cheer, 1, -400)),
+            View(new(Place.ShipDeck), 1.4f, 0, 60, Friend(cook, -380, Pose.Throw, 1, -400, "empty hands").FacingRight(), Me(-60, 200, 200).Moves(380, 40, .2f, 1).Grows(2.6f, .2f, 1)),
+            Hull(Flat("dark", 0, 0, 1960, 1120, "#08103890", 0), Glow(260, -190, 1100), Stairs(), Pic("🕸️", 420, -100, 400).Floating(), Me(260, -190, 380)),
+            Hull(AsOne(Hole(0, 0), Plug(0, 0)).Sized(1.6f).At(260, 60), Friend(cook, -380, Pose.Cheer, 1, -400)),
             Hull(Hole(330, 60), Jet(330, 60), Friend("mouse", -560, Pose.Hold, 1.4f, -430, Cork).Feels(Feeling.Surprised), Flood(-330)),
             AtSea(Mood.Day, Boat(Friend("mouse", 0, Pose.Shelter, .7f, 90).Floating()), Pic("🏝️", 640, 30, 480).Floating()),
-            View(new(Place.Kitchen), 1.6f, 0, 60, Corked(Glass, -80, -290, 1000, Cork), Pic("🥫", 430, -110, 330).Floating(), Pic("🧂", -560, -110, 330).Floating(), TableEdge(-270)),
+            View(new(Place.Kitchen), 1.6f, 0, 60, Corked(Glass, -60, 10, 560, Cork), Pic("🥫", 430, -110, 330).Floating(), Pic("🧂", -560, -110, 330).Floating(), TableEdge(-270)),
         ];
         var part = new C8_L23_V6();
         Tell(part, ["I'm only a cork, but I saved a ship.", .. tale.Select(s => s.Whole), "I float, but my words sink. Drag them back!"]);

@@ -54,8 +54,14 @@ public sealed partial class C8_L23 : Lesson
         Glass = "glass bottle",
         Shine = "shine of a bottle",
         Tie = "small bow tie",
-        Hat = "hat with a nest",
-        Barrel = "wet barrel",
+        Eggs = "hat with eggs",
+        Chicks = "hat with chicks",
+        Spike = "tooth of a crocodile",
+        Sock = "sock of an octopus",
+        Note = "one word on paper",
+        Tooth = "one long tooth",
+        Gold = "golden ink",
+        Barrel = "barrel with an open top",
         Posted = "glass bottle with a letter",
         Beard = "beard of a year",
         Packet = "letter folded ninety times",
@@ -70,9 +76,23 @@ public sealed partial class C8_L23 : Lesson
         Sprite.Paint(Cork,
             512,
             () => Group("", 0, 0, 512, 512, Pic("cork", 0, 0, 500), Eye(-60, 40), Eye(60, 40), Pill("mouth", 0, -50, 70, 34, "#7A3F2C")));
-        Sprite.Paint(Hat, 512, () => Group("", 0, 0, 512, 512, Pic("🎩", 0, -80, 380), Pic("🪺", 0, 120, 280)));
+        Sprite.Paint(Eggs, () => [.. HatWith(Oval(-95, 95, 120, 150, "#FFF8E6", "#E9D3A8"), Oval(95, 95, 120, 150, "#FFF8E6", "#E9D3A8"), Pic("🐣", 0, 130, 190))]);
+        Sprite.Paint(Chicks, () => [.. HatWith(new[] { -100f, 100, 0 }.Select(x => Pic("🐥", x, 120, 190)))]);
+        Sprite.Paint(Spike, () =>
+        [
+            Stroke("M -140 170 C -150 20 -60 -170 0 -230 C 60 -170 150 20 140 170 Q 0 250 -140 170 Z", 34, "#8A6A3A"),
+            Cut("M -140 170 C -150 20 -60 -170 0 -230 C 60 -170 150 20 140 170 Q 0 250 -140 170 Z", 0, "#FFFFFF", "#FFF0C4"), Stroke("M -70 120 Q -70 10 -20 -90", 22, "#FFFFFF"),
+        ]);
+        Sprite.Paint(Sock, () =>
+        [
+            Cut("M -60 -240 H 120 V 40 Q 120 110 70 150 L -40 230 Q -130 280 -190 216 Q -230 150 -160 100 L -90 40 Q -60 10 -60 -40 Z", 20, "#5EE39A", "#2FB873"),
+            Box(30, 200, 220, 70, 28, "#FFE36B", "#F2B93A"), Oval(-130, -170, 130, 110, "#4F8DF5", "#2F62D0"),
+        ]);
+        Sprite.Paint(Tooth, () => [Box(0, 0, 170, 500, 60, "#FFFFFF", "#E8E2D0")]);
+        Sprite.Paint(Gold, () => [Box(0, 110, 230, 130, 30, "#FFD65C", "#F2A93A"), Box(0, -70, 440, 330, 110, "#FFD65C", "#F2A93A"), Oval(0, 180, 250, 70, "#FFF0A8", "#FFC93C"), Oval(0, -70, 250, 220, "#FFFDF5", "#F3E6C4"), Pic("🖋️", 0, -70, 160), Pic("✨", 190, 160, 130)]);
+        Sprite.Paint(Note, () => [Box(0, 0, 540, 330, 24, "#FFFBF0", "#EFE3C4"), Text("Hello!", 150, 0, 0, 520, weight: 800)]);
         // It hangs from the upper edge of its picture.
-        Sprite.Paint(Beard, () => [Cut("M -120 -250 Q 0 -190 120 -250 Q 190 -60 110 90 Q 70 200 0 255 Q -70 200 -110 90 Q -190 -60 -120 -250 Z", 0, "#FFFFFF", "#CFD8EA"), .. new[] { -60f, 0, 60 }.Select(x => Stroke($"M {x} -170 Q {x * 1.5f} 0 {x * .5f} 150", 9, "#B4C0D8"))]);
+        Sprite.Paint(Beard, () => [Cut("M -120 -250 Q 0 -190 120 -250 Q 190 -60 110 90 Q 70 200 0 255 Q -70 200 -110 90 Q -190 -60 -120 -250 Z", 0, "#C3CAD8", "#8790A6"), .. new[] { -60f, 0, 60 }.Select(x => Stroke($"M {x} -170 Q {x * 1.5f} 0 {x * .5f} 150", 9, "#727C94"))]);
         Sprite.Paint(Packet, () => [.. Enumerable.Range(0, 9).Select(i => Box(i % 2 * 18 - 9, -220 + i * 52, 420 - i % 3 * 26, 60, 20, "#FFFDF5", "#D9CDB0").Turned(i % 3 * 4 - 4))]);
         Sprite.Paint(Lid, () => [Oval(0, -24, 500, 150, "#8A4F28", "#6B3B1E"), Oval(0, 0, 500, 150, "#E0AA70", "#B9773F"), Stroke("M -150 -46 L -150 46 M 0 -70 L 0 70 M 150 -46 L 150 46", 7, "#8A4F28")]);
         Sprite.Paint(Waited, () => [Pic("🪨", 0, -230, 300), Bearded(Frog(0, Pose.Sit, .8f, -240)), Pic("🕸️", 210, 190, 170)]);
@@ -86,10 +106,9 @@ public sealed partial class C8_L23 : Lesson
         Sprite.Paint(Barrel, () =>
         [
             Cut("M -170 -250 Q -262 0 -170 250 L 170 250 Q 262 0 170 -250 Q 0 -300 -170 -250 Z", 0, "#B9773F", "#8A4F28"),
-            .. new[] { -110f, -38, 38, 110 }.Select(x => Stroke($"M {x} -262 Q {x * 1.36f} 0 {x} 262", 7, "#6B3B1E")),
-            .. new[] { 165f, -150 }.Select(y => Stroke("M -214 0 Q 0 44 214 0", 34, "#6C7A94").At(0, y)),
+            .. new[] { -110f, -38, 38, 110 }.Select(x => Stroke($"M {x} -262 Q {x * 1.36f} 0 {x} 246", 7, "#6B3B1E")),
+            .. new[] { 165f, -150 }.Select(y => Stroke("M -182 0 Q 0 44 182 0", 34, "#6C7A94").At(0, y)),
             Oval(0, 258, 330, 78, "#D9A066", "#A9683A"), Oval(0, 256, 220, 48, "#3B2418", "#22130C"),
-            Pic("💧", -205, -215, 80), Pic("💧", 160, -60, 90), Pic("💧", 215, -235, 70),
         ]);
         Sprite.Paint("sail", () =>
         [
@@ -100,13 +119,23 @@ public sealed partial class C8_L23 : Lesson
         ]);
         Sprite.Paint("lamp fish", () =>
         [
-            new Line { Points = [new(40, 40), new(40, 230), new(-130, 230)], Thickness = 16, Color = "#C98E5C" },
-            Pill("glow", -150, 190, 240, 240, "#FFE58A80"),
-            Pic("🐡", 50, -90, 440),
-            Pic("💡", -150, 180, 170),
+            Stroke("M 60 -110 C 70 -290 -110 -300 -150 -200", 20, "#5B4BC4"),
+            Oval(-150, 170, 190, 190, "#FFF3B0", "#FFC93C"),
+            Cut("M 130 60 L 260 -50 L 235 60 L 260 170 Z", 20, "#8F7BFF", "#5B4BC4"),
+            Oval(20, -60, 380, 330, "#8F7BFF", "#5B4BC4"),
+            Oval(-80, 0, 110, 120, "#FFFFFF"), Oval(-90, -6, 60, 76, Color.Ink), Oval(-78, 14, 22, 26, "#FFFFFF"),
+            Stroke("M -130 120 Q -70 180 10 110", 16, Color.Ink), Oval(10, -70, 60, 40, "#FF7FA8"),
         ]);
         static Node Eye(float x, float y) => Pill("eye", x, y, 66, 76, Color.White, Pill("pupil", 0, -6, 34, 42, Color.Ink));
     }
+
+    // It lies on its crown, and whoever is in it looks over the rim.
+    static IEnumerable<Node> HatWith(params IEnumerable<Node> guests) =>
+    [
+        Oval(0, 40, 500, 130, "#4A4363", "#2B2740"), Oval(0, 40, 350, 80, "#171424"), .. guests,
+        Cut("M -250 -40 C -250 30 -120 40 0 40 C 120 40 250 30 250 -40 C 250 70 190 90 168 92 L 178 250 Q 0 300 -178 250 L -168 92 C -190 90 -250 70 -250 -40 Z", 6, "#4A4363", "#2B2740"),
+        Stroke("M -168 120 Q 0 152 168 120", 44, "#E5337A"),
+    ];
 
     // Before somebody there is only its rim and its shine.
     static Node GreenGlass(bool isEmpty = true) => AsOne(
@@ -122,12 +151,17 @@ public sealed partial class C8_L23 : Lesson
     // It has grown while he waited.
     static Node Bearded(Node frog, float size = 1.3f) => frog.Behind(Pic(Beard, 0, 0, 0), .24f + size / 2, size);
 
-    // Squid's ink, on its way to the left.
-    static Node Squirts(float x, float y) => AsOne(Stroke("M 0 0 C -60 -110 -130 -90 -170 -20 S -260 60 -330 -10", 34, "#3A3566", "#2B2750"), Oval(-350, -10, 90, 70, "#2B2750"), Oval(-200, 70, 44, 44, "#2B2750")).At(x, y);
-
     // The cork is in its neck.
     static Node Corked(Sprite bottle, float x, float y, float size, Sprite? cork = null) =>
         AsOne(Pic(cork ?? "cork", x, y + size * .53f, size * .3f).Floating(), Pic(bottle, x, y, size));
+
+    // Its scene answers, and needs no sparkles.
+    static Lacking Gaps(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
+    {
+        var lacking = LackingSentences.Of(page, sentence, others, replies);
+        foreach (var sparkle in ((Node)lacking.Look[^1]).Children) sparkle.Hide();
+        return lacking;
+    }
 
     static Node Voiced(Node scene) => scene
         .Speaks(Green, with: "jun")
@@ -149,7 +183,7 @@ public sealed partial class C8_L23 : Lesson
     // Whatever is at sea is half in the water.
     static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, 0, 60, [.. with, Waves()]);
 
-    static Node Waves(float top = -170) => Flat("water", 0, top - 300, 2000, 600, "#2F9BE8E8", 0);
+    static Node Waves(float top = -170) => Flat("water", 0, top - 300, 2000, 600, "#2F9BE8FA", 0);
 
     // He sits in it, and one sees him well.
     static Node LongLetter(float x, float y, float size, Pose pose = Pose.Wave) => AsOne(Pic(Glass, x, y, size).Floating(), Frog(x, pose, size * .00088f, y - size * .44f).Floating(), Pic(Shine, x, y, size).Floating());
@@ -160,18 +194,14 @@ public sealed partial class C8_L23 : Lesson
         static Node Season(float x, Mood weather, Node frog, params IEnumerable<IPiece?> with) =>
             Photo(View(new(Place.Beach, weather), 1.3f, 0, 60, [Pic("🪨", 0, -330, 430), frog, .. with]), x, 0, 632, 1090);
 
-        // It comes out of his bottle, page after page.
-        static Node Pages() => AsOne("  HELLO".Zip([new Vector2(270, 425), new(115, 415), new(-25, 340), new(10, 190), new(-25, 40), new(10, -110), new(-25, -260)], (letter, at) =>
-            Panel("letter", at.X, at.Y, 150, 146, "#FFFDF5", letter == ' ' ? null : Text($"{letter}", 110, 0, 0, 140, 140, weight: 800))));
-
         return Voiced(Story(
             ([(Green, "\"Hello!\" What a good letter!")],
-                View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Frog(-420, Pose.Write, 1.4f, -430), Written("Hello!", 400, 860, 700, 210))),
+                View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(0, Pose.Hold, 1.65f, -560, Note).Feels(Feeling.Proud), TableEdge(-370), Pic("🖋️", 520, -210, 330).Floating(), Pic("cork", -520, -270, 200).Floating(), Pic(Glass, -720, -80, 560).Floating())),
             ([(Crab, "He threw the bottle into the sea.")],
                 View(new(Place.Sea), 1.3f, 0, 60,
                     Pic(Bottle, -250, 260, 560).Floating().Moves(170, 330, .1f, .6f).Moves(520, -60, .7f, .6f).Turns(170, .1f, 1.2f),
-                    Pic("💦", 300, 60, 270).Floating().Comes(1.3f), Pic("💦", 740, 60, 270).Floating().Mirrored().Comes(1.3f),
                     Waves(-150),
+                    Stroke("M -300 0 Q 0 90 300 0", 16, "#FFFFFFC0").At(520, -170).Comes(1.3f), Stroke("M -190 0 Q 0 60 190 0", 14, "#FFFFFFC0").At(520, -150).Comes(1.3f),
                     Pic("🪨", -560, -330, 620).Floating(), Frog(-560, Pose.Throw, 1.1f, -190, "empty hands").FacingRight().Floating())),
             ([(Green, "Go, go! Please go!")],
                 Shore(1.4f, Frog(-420, Pose.Push, 1.4f, -430).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Bottle, 130, -60, 720).Floating().Moves(330, -60, .3f, .7f).Moves(130, -60, 1.1f, .6f), Waves(-250))),
@@ -184,24 +214,27 @@ public sealed partial class C8_L23 : Lesson
                 Below(1.5f, Friend(Whale, -260, Pose.Hold, 1.65f, -410, Bottle), Friend(Squid, 560, Pose.Cheer, 1.3f, -420))),
             ([(Whale, "I must answer. Dear … who?")],
                 Below(1.2f, Friend(Whale, -560, Pose.Think, 1.7f, -480), Written("Dear", 110, 640, 640, 190),
-                    Squirts(560, -250).Comes(.4f), Friend(Squid, 660, Pose.Laugh, 1.15f, -400))),
+                    Stroke("M 0 0 C -50 100 -170 90 -170 10 S -190 -100 -270 -112", 28, Color.Ink).At(580, -250).Comes(.4f), Friend(Squid, 660, Pose.Laugh, 1.15f, -400))),
             ([(Green, "An answer! After one year!")],
-                Shore(1.3f, Pic(Barrel, 360, -130, 720).Floating(), AsOne(Box(360, 290, 200, 280, 16, "#FFFDF5", "#E9DDC2"), Pic("❤️", 360, 330, 120).Floating()), Bearded(Frog(-250, Pose.Pull, 1.25f, -400, "empty hands").AtIt().FacingRight(), 1.1f), Waves(-280))),
+                Shore(1.3f, Pic(Barrel, 360, -130, 680).Floating(), Pic("💌", 360, 250, 330).Floating().Bobs(0, 30, .2f), Bearded(Frog(-250, Pose.Cheer, 1.35f, -430).Feels(Feeling.Happy), 1.2f), Waves(-280))),
             ([(Green, "\"Hello! Who are you?\"")],
                 Shore(1.7f, Frog(0, Pose.Stand, 1.3f, -330).Feels(Feeling.Surprised), Panel("letter", 0, -170, 1560, 450, "#FFFBF0", Text("Hello! Who are you?", 150, 0, 40, 1480, weight: 800)))),
             ([(Green, "I'm Frog, small and green. And you?")],
                 View(new(Place.Room, Mood.Night), 1.4f, 0, 60, Glow(-100, 100, 1700), Frog(-330, Pose.Write, 1.5f, -430).Looks(8, -4, 2), Panel("letter", 440, -60, 660, 670, "#FFFBF0", Pic("🐸", 0, 60, 430), Text("Frog", 130, 0, -240, 600, weight: 800)))),
             ([(Green, "Another year? I have a better idea.")],
-                View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Glowing("🌕", -560, 230, 330), Pic("🧳", -420, -200, 330).Floating(), Pic(Glass, 200, -330, 1040).Floating(), Frog(200, Pose.Cheer, .72f, 20).Floating(), Pic(Shine, 200, -330, 1040).Floating(), Waves(-280))),
+                View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Glowing("🌕", -560, 230, 330), Frog(-190, Pose.Hold, 1.5f, -430, "🧳").Looks(8), Pic(Glass, 420, -10, 840))),
             ([(Whale, "Oh! This time it's a long letter!")],
                 Below(1.3f,
-                    Pages(),
-                    Friend(Whale, -500, Pose.Fall, 1.6f, -440), LongLetter(420, -15, 860)))));
+                    Stroke("M 420 -395 C 420 -470 390 -455 320 -455 L -430 -455 C -640 -455 -720 -300 -720 -100 S -800 160 -990 160", 96, "#FFFDF5", "#EFE3C4"),
+                    Text("Hello! Hello! Hello! Hello!", 62, -60, 452, 800, 96, weight: 800),
+                    Friend(Whale, -430, Pose.Fall, 1.6f, -440), LongLetter(420, -35, 860)))));
     }
 
     public Node V2()
     {
-        static Node Stamp(float x, float y) => AsOne(Box(x, y, 190, 190, 14, "#FFFFFF", "#E8EDF6").Edged(8, "#E5484D"), Pic("🦀", x, y + 10, 150).Floating());
+        // A big H, and what is written of it so far.
+        static Node HalfAnH() => AsOne(Written("", 270, 520, 560, 200), Cord(Color.Ink, 46, new(130, 90), new(130, -300)), Cord(Color.Ink, 46, new(410, 90), new(410, -300)), Cord(Color.Ink, 46, new(410, -110), new(290, -110)));
+        static Node Drift(float x, float y, float size) => Pic("snowdrift", x, y, size).Floating();
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag9(), Place.Beach,
             [
@@ -209,31 +242,31 @@ public sealed partial class C8_L23 : Lesson
                     Shore(1.5f, Friend(Crab, -80, size: 2, y: -420).Moves(220, -420, .6f, 1.2f).Moves(-80, -420, 2, 1.2f), Pic("🐚", 700, -290, 260))),
                 ("zarir", "Frog had a pond, but nobody to talk to.",
                     View(new(Place.River), 1.4f, 0, 60,
-                        Frog(-360, Pose.SitOnTheGround, 1.4f, -400, "🃏").FacingRight().Feels(Feeling.Sad),
-                        Pic("🪨", 420, -170, 620), Pic("🃏", 260, -130, 190).Floating().Turned(-14), Pic("🃏", 390, -110, 190).Floating(), Pic("🃏", 520, -130, 190).Floating().Turned(14))),
+                        Frog(-330, Pose.Explain, 1.45f, -430).Feels(Feeling.Sad),
+                        Pic("🪨", 400, -130, 680), Oval(320, -60, 46, 60, Color.Ink), Oval(480, -60, 46, 60, Color.Ink), Stroke("M -80 0 L 80 0", 18, Color.Ink).At(400, -180))),
                 ("zarir", "So he wrote to the sea. Do you remember how?",
-                    View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(-300, Pose.Write, 1.5f, -430), Friend(Crab, 480, size: 1.4f, y: -430).Feels(Feeling.Happy))),
+                    View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(480, Pose.Write, .95f, -250).Floating(), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
             ],
             LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
                 "barrel", "answered", "ate", "spoon", "sofa", "sang"),
-            LackingSentences.Of(View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Until(AsOne(Written("H", 420, 520, 560, 330), Pic("✏️", 40, -10, 720).Floating().Turned(45).Bobs(20, 0, .3f), Frog(-300, Pose.Push, 1.2f, -400).AtIt().FacingRight()),
-                    AsOne(Written("Hello!", 400, 700, 560, 200), Frog(-200, Pose.Cheer, 1.2f, -400), Pic("✏️", -620, -160, 430).Floating()))),
-                "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with { Asks = ("zarir", "First Frog took a very big pen.") },
-            LackingSentences.Of(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Until(AsOne(Pic(Posted, 400, -30, 740), Frog(-220, Pose.Hold, 1.3f, -400, Cork)),
-                    AsOne(Corked(Posted, 380, -60, 680, Cork), Frog(-140, Pose.Push, 1.25f, -400).AtIt().FacingRight().Feels(Feeling.Effort)))),
-                "He [closed] it with a [cork].", "sang, sofa", ("zarir", "He pushed and pushed, until it sat."), ("zarir", "\"Write to me!\" he told the cork.")) with { Asks = ("zarir", "Then the letter went into a bottle.") },
-            LackingSentences.Of(Shore(1.3f, Pic("🪨", 130, -230, 430),
-                    Until(AsOne(Frog(-240, Pose.Hold, 1.25f, -400, Bottle), Friend(Crab, 560, size: 1, y: -400)),
-                        AsOne(Frog(-240, Pose.Cheer, 1.25f, -400), Friend(Crab, 560, size: 1, y: -400).Feels(Feeling.Surprised), Pic(Bottle, -60, 160, 400).Floating().Moves(200, 330, .1f, .4f).Moves(560, 50, .5f, .4f).Turns(360, .1f, .8f), Pic("💥", 540, 0, 230).Floating().Comes(.9f).Leaves(1.5f)))),
+            Gaps(View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Until(AsOne(HalfAnH(), Pic("✏️", 270, 160, 520).Floating().Turned(45).Bobs(20, 0, .3f), Frog(-225, Pose.Push, 1.2f, -400).AtIt().FacingRight()),
+                    AsOne(Flat("dark", 0, 0, 1960, 1120, "#10184A90", 0), Glowing("🌕", -560, 260, 260), Written("", 400, 860, 640, 200), Cord(Color.Ink, 76, new(90, 170), new(90, -320)), Cord(Color.Ink, 76, new(340, 170), new(340, -320)), Cord(Color.Ink, 76, new(90, -75), new(340, -75)), Text("ello!", 130, 570, -290, 400, 200, weight: 800), Frog(-240, Pose.Promise, 1.25f, -400).Feels(Feeling.Proud)))),
+                "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with { Asks = ("zarir", "First Frog took a very big pencil.") },
+            Gaps(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Until(AsOne(Pic(Posted, 400, -30, 740), Frog(-220, Pose.Hold, 1.3f, -400, Cork)),
+                    AsOne(Corked(Posted, 270, -170, 480, Cork), Frog(270, Pose.Sit, 1.15f, 0).Floating().Feels(Feeling.Effort).Bobs(0, 40, .1f, .3f), Friend(Crab, -280, Pose.Cheer, 1.4f, -400)))),
+                "He [closed] it with a [cork].", "sang, sofa", ("zarir", "He sat on it, and I counted to ten."), ("zarir", "\"Write to me!\" he told the cork.")) with { Asks = ("zarir", "Then the letter went into a bottle.") },
+            Gaps(Shore(1.3f, Pic("🪨", 130, -230, 430),
+                    Until(AsOne(Frog(-240, Pose.Hold, 1.25f, -400, Bottle), Friend(Crab, 560, size: 1.1f, y: -400)),
+                        AsOne(Frog(-300, Pose.Throw, 1.25f, -400, "empty hands").FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400).Feels(Feeling.Surprised), Pic(Bottle, -60, 160, 400).Floating().Moves(200, 300, .1f, .5f).Moves(560, 90, 3.1f, .5f)))),
                 "He [threw] the bottle.", "ate, answered", ("zarir", "It flew over the big stone."), ("zarir", "And then it found my head.")) with { Asks = ("zarir", "One, two, three, and off it flew!") },
-            LackingSentences.Of(View(new(Place.Beach, Mood.Snow), 1.5f, 0, 60, Until(Frog(0, Pose.SitOnTheGround, 1.3f, -400, wears: "woolly-hat").Trembles(.3f),
-                    AsOne(Frog(0, Pose.SitOnTheGround, 1.3f, -400, wears: "woolly-hat").Feels(Feeling.Asleep), Oval(-380, -400, 620, 330, "#FFFFFF", "#C9DAF0"), Oval(420, -400, 700, 390, "#FFFFFF", "#C9DAF0"), Oval(0, -390, 900, 500, "#FFFFFF", "#C9DAF0"), Friend("🐧", 470, Pose.Wave, .55f, -220).Floating().Comes(.3f)))),
-                "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "Winter asked him to go home.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
-            LackingSentences.Of(View(new(Place.River), 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330).Floating(), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
-                    AsOne(Pic("🏡", 480, -20, 760), Pic("✉️", 440, -190, 560).Floating(), Frog(-60, Pose.Cheer, 1.15f, -400), Pic(Barrel, -560, -190, 420), Pic(Lid, -560, -20, 230).Floating().Moves(-420, 330, .1f, .5f).Turns(200, .1f, .5f).Moves(-330, -350, .6f, .5f)))),
+            Gaps(View(new(Place.Beach, Mood.Snow), 1.5f, 0, 60, Until(AsOne(Drift(460, -260, 640), Frog(-60, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Drift(-330, -330, 640)),
+                    AsOne(Frog(-200, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Bored), Drift(-520, -290, 760), Drift(130, -300, 800), Pic("🌬️", 560, 170, 460).Floating().Mirrored().Moves(460, 170, .2f, .6f)))),
+                "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
+            Gaps(View(new(Place.River), 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330).Floating(), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
+                    AsOne(Pic("🏡", 800, -240, 330), Pic("✉️", 260, -80, 840), Frog(-660, Pose.Cheer, 1.1f, -400), Pic(Barrel, -330, -240, 330), Pic(Lid, -330, -365, 230).Floating()))),
                 "He [opened] a [barrel].", "sang, sofa", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with { Asks = ("zarir", "In spring something heavy came to his pond.") },
-            LackingSentences.Of(View(new(Place.Room, Mood.Night), 1.5f, 0, 60, Glow(-100, 130, 1500), Frog(-200, Pose.Write, 1.4f, -400),
-                    Until(Pic("✉️", 400, -200, 460), AsOne(Pic("💨", 10, 60, 230).Floating().Turned(-60), Pic("✉️", 420, -130, 640), Stamp(590, -20).Comes(.3f)))),
+            Gaps(View(new(Place.River, Mood.Night), 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-200, Pose.Write, 1.4f, -400),
+                    Until(Pic("✉️", 400, -200, 460), AsOne(Pic("💨", -20, 20, 260).Floating().Turned(-60), Pic("✉️", 450, -90, 760), Box(520, -60, 400, 360, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 520, Pose.Shrug, .85f, -200).Floating().Feels(Feeling.Angry)))),
                 "And he [answered].", "snow, cork", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
     }
 
@@ -254,10 +287,24 @@ public sealed partial class C8_L23 : Lesson
             ("bell", "🔔"),
             ("glasses", "round glasses"),
         ];
-        string[] Others(params int[] others) => [.. others.Select(i => cards[i].Name)];
         static Node Sad(float x = -430) => Friend(Whale, x, size: 1.5f, y: -130);
         static Node Sea() => Landscape(new(Place.Sea), 1.3f, 0, 130);
         static Node Sand() => Landscape(new(Place.Beach), 1.3f, 0, 130);
+        static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0);
+        static Node Sheet() => Pic("sail", 110, 110, 500).Floating();
+        static Node Shines() => AsOne(Pic("soft light", 360, 280, 1000).Floating(), Pic("lamp fish", 470, 290, 340).Floating());
+
+        // One thing is asked for at a time, and a light shows where it belongs.
+        static Lacking Asks(string who, string line, string card, float x, float y, float size, string others, Node after, (string, string) reply, params IReadOnlyList<IPiece> look)
+        {
+            var light = AsOne(Pic("soft light", 0, 0, size * 1.8f).Floating(), Oval(0, 0, size, size, "#FFFFFF60").Edged(8, Color.White).Floating(), Text("?", size * .6f, 0, 0, size, size, "#FFFFFF", weight: 800));
+            return new(look)
+            {
+                Asks = (who, line),
+                Answers = [new(card, LookFirst.Goal(card, x, y, size, size, light, Group("", -x, -y, 0, 0, new Instead { of = light }, after)), reply)],
+                Others = others.Split(", "),
+            };
+        }
 
         static Node Full(float x) => AsOne(Pic(Barrel, x, -30, 480), Pic(Cork, x, 200, 230).Floating());
         // One half of it, to the left or to the right.
@@ -266,75 +313,35 @@ public sealed partial class C8_L23 : Lesson
                 .. Enumerable.Range(0, 3).Select(i => Stroke($"M {side * i * 55} -260 Q {side * i * 120} -60 {side * i * 105} 190", 11, "#4DBB7C", "#2F8C58")),
                 .. Enumerable.Range(0, 5).Select(i => Stroke($"M 0 {i * 95 - 200} Q {side * 130} {i * 95 - 190} {side * (190 + i % 3 * 18)} {i * 95 - 230}", 11, "#4DBB7C", "#2F8C58")),
             ]);
-        var (caught, net) = (Full(60), AsOne(Half(-1), Half(1)).At(60, 0));
-        var sleeper = Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Asleep);
+        static Node Post() => AsOne(Plank(-600, 0, 36, 720), Plank(-520, 350, 200, 36));
+        static Node Bell() => Pic("🔔", -450, 200, 280).Floating();
+        var net = AsOne(Half(-1), Half(1)).At(60, 0);
+        var (pushed, sleeper, blinks) = (Full(60), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Asleep), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Worried));
+        static Node Letter(Color ink) => Panel("letter", -60, -170, 620, 300, "#FFFBF0", Text("H", 290, 0, 0, 600, 600, color: ink, weight: 800));
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag10(), Place.UnderSea,
             [
                 ("pip", "A whale can't go to a shop, so she asked her friends.",
-                    Shore(1.3f, Near("shop front", 480, 60, 860), Panel("sign", 230, -40, 270, 270, Color.White, Pic("🚫", 0, 0, 250), Pic(Whale, 0, 0, 150)), Friend(Whale, -330, Pose.Fall, 1.7f, -560).Floating(), Friend(Squid, 680, Pose.Wave, 1, -400).Floating(), Waves(-240))),
+                    Shore(1.3f, Near("shop front", 480, 110, 860), Text("SHOP", 74, 480, 322, 600, 90, weight: 800), Friend(Whale, -380, Pose.Fall, 1.8f, -560).Floating(), Waves(-240), Box(560, -420, 960, 340, 24, "#D9A066", "#A9683A"), Friend(Squid, 640, Pose.Wave, 1.1f, -235).Floating())),
             ],
             cards,
-            new Lacking(Sad())
-            {
-                Asks = ("mum", "I have no paper and no ink!"),
-                Answers =
-                [
-                    new("old sail", LookFirst.PlaceFor("paper", 80, 140, 330, Pic("sail", 0, 0, 400)), ("mum", "That's paper for a whale!")),
-                    new("squid",
-                        LookFirst.PlaceFor("ink", 440, 140, 330, AsOne(Squirts(-60, -50), Friend(Squid, 0, Pose.Laugh, .85f, -190))),
-                        ("pip", "I'm the ink, and it tickles. Who turned off the light?")),
-                ],
-                Others = Others(5),
-            },
-            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0), Sad(), Pic("sail", 140, 60, 420), Pic(Gull, 460, -180, 360).Floating(), Oval(397, -90, 210, 210, "#D9F4FF40").Edged(8, "#D9F4FFC0"))
-            {
-                Answers =
-                [
-                    new("lamp fish",
-                        LookFirst.PlaceFor("light", 430, 290, 330, AsOne(Pic("soft light", -150, 180, 800).Floating(), Pic("lamp fish", 0, 0, 460))),
-                        ("panda", "I can hold the light for you. What will you write with?")),
-                    new("feather", LookFirst.PlaceFor("pen", -160, -90, 250, Pic("🪶", 70, 90, 400)), ("rabbit", "That's my feather! Bring it back, please. How does a letter travel?")),
-                ],
-                Others = Others(10),
-            },
-            new Lacking(Sad(), Pic(Barrel, 330, 0, 560))
-            {
-                Answers =
-                [
-                    new("letter", LookFirst.PlaceFor("in the barrel", 330, 20, 260, Pic(Packet, 0, 258, 140).Floating()), ("mum", "She folded it ninety times.")),
-                    new("cork", LookFirst.PlaceFor("on the barrel", 330, 420, 160, Pic(Cork, 0, -120, 290).Floating()), ("mouse", "Pop! I'm a big cork. But why aren't we moving?")),
-                ],
-                Others = Others(8),
-            },
-            new Lacking(Sea(), Full(130).Floating(), Waves(-180))
-            {
-                Answers =
-                [
-                    new("wind", LookFirst.PlaceFor("sky", -560, 270, 300, Pic("🌬️", 0, 0, 430)), ("owl", "I blew, and my cheeks hurt.")),
-                    new("wave", LookFirst.PlaceFor("water", -330, -60, 300, Pic("🌊", 0, 0, 480)), ("bear", "Hold on! To the shore! Oh no, a net!")),
-                ],
-                Others = Others(4),
-            },
-            new Lacking(Sea(), caught, net, Pic("🪨", 470, -230, 330).Floating(), Waves(-250))
-            {
-                Answers =
-                [
-                    new("crab", LookFirst.PlaceFor("net", 300, 130, 270, net, AsOne(Friend(Crab, 430, Pose.Cheer, .75f, -110).Floating(), Half(-1).At(-40, 0).Turns(-16, .1f, .4f).Moves(-300, -900, 2.2f, .7f), Half(1).At(160, 0).Turns(16, .1f, .4f).Moves(400, -900, 2.2f, .7f))), ("zarir", "Snip, snap!")),
-                    new("turtle",
-                        LookFirst.PlaceFor("behind", -330, -60, 300, caught, AsOne(Full(60).Turned(-12), AsOne(Pic("turtle swims", 0, 0, 520).Floating().Mirrored()).At(-290, -80).Moves(-240, -80, .2f, .5f))),
-                        ("snail", "I can push. Slowly, but I can! Is Frog asleep?")),
-                ],
-                Others = Others(11),
-            },
-            new Lacking(Sand(), Plank(-600, 0, 36, 720), Plank(-520, 350, 200, 36), Full(470), sleeper)
-            {
-                Answers =
-                [
-                    new("bell", LookFirst.PlaceFor("hook", -450, 200, 250, Pic("🔔", 0, 0, 280).Floating().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!")),
-                    new("glasses", LookFirst.PlaceFor("eyes", -60, 250, 220, sleeper, AsOne(Frog(-60, Pose.SitOnTheGround, 1.15f, -250).PutsOn("round glasses").Feels(Feeling.Surprised), Panel("letter", -60, -140, 620, 340, "#FFFBF0", Text("H", 330, 0, 0, 600, 600, color: "#E5484D", weight: 800)))), ("jun", "Now I can see the first letter. It's an H!")),
-                ],
-                Others = Others(1),
-            }).Nearer(1.15f, new(-60, -110)).Aside(830, 220, 275, 1.15f));
+            Asks("mum", "What can I write on? I have no paper!", "old sail", 110, 110, 330, "squid, cork", Sheet(), ("mum", "That's paper for a whale!"), Sad()),
+            Asks("mum", "And who has some ink for me?", "squid", 490, 20, 250, "turtle, bell",
+                AsOne(Stroke("M 0 0 C -60 -110 -130 -90 -170 -20 S -260 60 -330 -10", 30, Color.Ink).At(520, 20), Friend(Squid, 600, Pose.Laugh, 1, -160).Floating()), ("pip", "I'm the ink, and it tickles!"), Sad(), Sheet()),
+            Asks("mum", "Who turned off the light? Who has a lamp?", "lamp fish", 480, 290, 250, "wave, cork", Shines(), ("panda", "I can hold the light for you."), Dark(), Sad(), Sheet()),
+            Asks("panda", "But what will you write with?", "feather", 110, 90, 230, "bell, glasses", Pic("🪶", 120, 100, 420).Floating().Bobs(40, 20, .1f, .3f), ("rabbit", "That's my feather! Bring it back, please."), Dark(), Shines(), Sad(), Sheet(), Pic(Gull, 480, -130, 360).Floating(), Oval(417, -40, 210, 210, "#D9F4FF40").Edged(8, "#D9F4FFC0")),
+            Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "crab, bell", Pic(Packet, 330, 278, 200).Floating(), ("mum", "I folded it ninety times."), Sad(), Pic(Barrel, 330, 0, 560)),
+            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "feather, glasses", Pic(Cork, 330, 300, 300).Floating(), ("mouse", "Pop! I'm a big cork."), Sad(), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150).Floating()),
+            Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "letter, bell", Pic("🌬️", -540, 240, 480).Floating(), ("owl", "I blew, and my cheeks hurt."), Sea(), Full(130).Floating(), Waves(-180)),
+            Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", Pic("🌊", -300, -40, 520).Floating(), ("bear", "Hold on!"), Sea(), Pic("🌬️", -540, 240, 480).Floating(), Full(130).Floating(), Waves(-180)),
+            Asks("mouse", "Oh no, a net! Who can cut it?", "crab", 430, 60, 280, "letter, glasses",
+                AsOne(new Instead { of = net }, Friend(Crab, 450, Pose.Cheer, 1, -280).Floating(), Half(-1).At(-40, 0).Turns(-16, .1f, .3f).Moves(-300, -900, .5f, .7f), Half(1).At(160, 0).Turns(16, .1f, .3f).Moves(400, -900, .5f, .7f), Waves(-250)),
+                ("zarir", "Snip, snap! You're free!"), Sea(), Full(60), net, Waves(-250)),
+            Asks("mouse", "Who can swim and push us?", "turtle", -330, -60, 300, "bell, glasses",
+                AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Floating().Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(), pushed, Waves(-250)),
+            Asks("snail", "Frog is asleep! What can wake him?", "bell", -450, 200, 250, "glasses, old sail", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(470), sleeper),
+            Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "squid, bell",
+                AsOne(new Instead { of = blinks }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter("#E5484D")), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, Letter("#E5484D40")))
+            .Nearer(1.15f, new(-60, -110)).Aside(830, 220, 275, 1.15f));
     }
 }
