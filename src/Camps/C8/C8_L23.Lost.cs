@@ -25,12 +25,18 @@ public sealed partial class C8_L23
         return (toTheRight ? gull.Mirrored() : gull).At(x, -130);
     }
 
+    // It worries no more.
+    static Node Smile() => AsOne(
+        Oval(0, 0, 76, 88, "#FC8F5C", "#E9765A"), Pill("brow", -53, 163, 70, 30, "#FE9865").Turned(24), Pill("brow", 91, 146, 74, 32, "#FA875A").Turned(-30),
+        Cut("M -52 -20 Q 0 -6 52 -20 Q 44 44 0 46 Q -44 44 -52 -20 Z", 6, "#9E2B4E", "#7A1F3C"), Oval(0, -30, 46, 24, "#FF7F9A"));
+
     // So many of its arms have a sock.
     static Node Octopus(float x, int socks, float size = 900) => AsOne(
         [
             Pic("octopus gasps", x, top + 30 + size * .3f, size).Floating(),
             .. new[] { (-.31f, .19f, 0f), (.36f, .12f, 0), (-.4f, -.07f, 0), (-.25f, -.06f, 0), (.14f, -.11f, 0), (.41f, -.17f, 0), (-.12f, -.25f, 180), (.12f, -.25f, 180) }.Take(socks)
                 .Select(arm => Pic(Sock, x + arm.Item1 * size, top + 30 + (.3f + arm.Item2) * size, size * .17f).Floating().Turned(180 - arm.Item3)),
+            socks == 8 ? Smile().At(x - 20, -43) : null,
         ]);
 
     public Node V4() => Voiced(SteppedTale.Then(new Intro_C8_L23_V4(), Owners(),
@@ -39,7 +45,7 @@ public sealed partial class C8_L23
         ("rabbit", "Wet socks came with the post.",
             Office(Clerk(-300, toTheRight: true), Counter(), Lost("open-box", 500, 470), Pic("🧦", 500, 170, 430).Floating().Bobs(0, 40, .2f), Pic("💧", 360, 0, 110).Floating(), Pic("💧", 660, 20, 110).Floating())),
         ("rabbit", "I opened a box, and a tooth bit me!",
-            View(new(Place.Shop, Mood.Evening), 1.7f, 0, 60, Clerk(300, stares: true), Counter(), Lost("open-box", -620, 470), Pic(Spike, -130, 120, 260).Floating().Turned(150).Wobbles(10, .2f))),
+            View(new(Place.Shop, Mood.Evening), 1.7f, 0, 60, Clerk(300, stares: true), Counter(), Lost("open-box", -620, 470), Pic(Spike, -130, 120, 260).Floating().Turned(70).Wobbles(10, .2f))),
         ("rabbit", "Then I got a hat, and the hat said: cheep!",
             View(new(Place.Shop, Mood.Day), 1.9f, -300, 60, Clerk(-330, toTheRight: true, stares: true), Counter(), Lost(Eggs, 500, 620).Wobbles(6, .3f))),
         ("rabbit", "I wrote to everybody, and I waited.",
@@ -58,17 +64,17 @@ public sealed partial class C8_L23
     static Node Owners()
     {
         const float left = -620, middle = 0, right = 620;
-        Node socks = AsOne(Lost(Sock, 330, 210), Lost(Sock, 460, 210)), tooth = Lost(Spike, -310, 320), hat = Lost(Eggs, 310, 400);
+        Node socks = AsOne(Lost(Sock, 400, 210), Lost(Sock, 530, 210)), tooth = Lost(Spike, -310, 320), hat = Lost(Eggs, 310, 400);
         return ChangingPlace.OnPages(new C8_L23_V4_quiz(), Place.Shop, "rabbit",
             new("Two socks are here. Who wears the other six?", "octopus", Office(
-                Customer("snail", Friend("snail", -790, size: 1.25f, y: foot), Sock), Customer("penguin", Friend("🐧", 760, size: 1.4f, y: foot), Sock), Counter(),
-                Spot("octopus", -130, 0, 740, 640, Octopus(-130, 6), Octopus(-130, 8), new Instead { of = socks }), socks), "Now all eight feet are warm."),
+                Customer("snail", Friend("snail", -790, size: 1.25f, y: foot), Sock), Customer("penguin", Friend("🐧", 790, size: 1.2f, y: foot), Sock), Counter(),
+                Spot("octopus", -130, 0, 740, 640, Octopus(-150, 6), Octopus(-150, 8), new Instead { of = socks }), socks), "Now all eight feet are warm."),
             new("Ouch! Who lost a tooth, and has ninety more?", "crocodile", Office(Mood.Day, 420,
-                Customer("crocodile", Friend("🐊", left, Pose.Cheer, 1.8f, foot), Spike, Friend("🐊", left, Pose.Laugh, 1.8f, foot), Pic("🪥", left + 60, -60, 380).Floating().Wobbles(14, .1f), new Instead { of = tooth }),
+                Customer("crocodile", Friend("🐊", left, Pose.Cheer, 1.8f, foot), Spike, Friend("🐊", left, Pose.Laugh, 1.8f, foot), Pic("🪥", -400, -30, 330).Floating().Mirrored().Wobbles(14, .1f)),
                 Customer("hen", Friend("🐔", middle, size: 1.8f, y: foot), Spike), Customer("worm", Friend("🪱", right, size: 1.8f, y: foot), Spike), Counter(), tooth), "Brush it first, please!"),
             new("Cheep! Who laid eggs in this hat?", "hen", Office(Mood.Evening, -420,
                 Customer("cat", Friend("🐈", left, Pose.Sit, 1.8f, foot), Eggs), Customer("cow", Friend("🐄", -60, Pose.Sit, 1.35f, foot), Eggs),
-                Customer("hen", Friend("🐔", 660, size: 1.7f, y: foot), Eggs, Friend("🐔", 660, Pose.Cheer, 1.7f, foot), Lost(Chicks, 290, 420), new Instead { of = hat }),
+                Customer("hen", Friend("🐔", 660, size: 1.7f, y: foot), Eggs, Friend("🐔", 310, Pose.Sit, 1.1f, -70).Floating().Feels(Feeling.Happy), Lost(Chicks, 310, 420), new Instead { of = hat }),
                 Counter(), hat), "She only sat down for a minute."),
             new QuestionPage("Who waited so long that he has a beard?", "frog", Office(Mood.Evening, 0,
                 Customer("crab", Friend(Crab, left, size: 1.8f, y: foot), "🔭"), Customer("frog", Bearded(Frog(middle, size: 1.4f, y: foot), 1.5f), "🔭"),

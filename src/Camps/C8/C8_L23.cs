@@ -53,16 +53,20 @@ public sealed partial class C8_L23 : Lesson
         Cork = "cork with a face",
         Glass = "glass bottle",
         Shine = "shine of a bottle",
+        Sheet = "letter of a whale",
+        Answer = "answer of a whale",
+        Bored = "cork that waits",
         Tie = "small bow tie",
         Eggs = "hat with eggs",
         Chicks = "hat with chicks",
-        Spike = "tooth of a crocodile",
+        Spike = "🦷",
+        Scissors = "barber's scissors",
         Sock = "sock of an octopus",
         Note = "one word on paper",
-        Tooth = "one long tooth",
         Gold = "golden ink",
         Barrel = "barrel with an open top",
         Posted = "glass bottle with a letter",
+        Sent = "closed bottle with a letter",
         Beard = "beard of a year",
         Packet = "letter folded ninety times",
         Lid = "lid of a barrel",
@@ -78,18 +82,20 @@ public sealed partial class C8_L23 : Lesson
             () => Group("", 0, 0, 512, 512, Pic("cork", 0, 0, 500), Eye(-60, 40), Eye(60, 40), Pill("mouth", 0, -50, 70, 34, "#7A3F2C")));
         Sprite.Paint(Eggs, () => [.. HatWith(Oval(-95, 95, 120, 150, "#FFF8E6", "#E9D3A8"), Oval(95, 95, 120, 150, "#FFF8E6", "#E9D3A8"), Pic("🐣", 0, 130, 190))]);
         Sprite.Paint(Chicks, () => [.. HatWith(new[] { -100f, 100, 0 }.Select(x => Pic("🐥", x, 120, 190)))]);
-        Sprite.Paint(Spike, () =>
+        Sprite.Paint(Scissors, () =>
         [
-            Stroke("M -140 170 C -150 20 -60 -170 0 -230 C 60 -170 150 20 140 170 Q 0 250 -140 170 Z", 34, "#8A6A3A"),
-            Cut("M -140 170 C -150 20 -60 -170 0 -230 C 60 -170 150 20 140 170 Q 0 250 -140 170 Z", 0, "#FFFFFF", "#FFF0C4"), Stroke("M -70 120 Q -70 10 -20 -90", 22, "#FFFFFF"),
+            Cut("M -26 40 L -150 -240 Q -90 -200 30 20 Z", 12, "#F4F8FF", "#A9B8D0"), Cut("M 26 40 L 150 -240 Q 90 -200 -30 20 Z", 12, "#F4F8FF", "#A9B8D0"),
+            Stroke("M 0 20 L -70 110 M 0 20 L 70 110", 34, "#E5484D"), Oval(-100, -170, 130, 140, "#FFFFFF00").Edged(32, "#E5484D"), Oval(100, -170, 130, 140, "#FFFFFF00").Edged(32, "#E5484D"), Oval(0, -20, 30, 30, "#6C7A94"),
         ]);
         Sprite.Paint(Sock, () =>
         [
             Cut("M -60 -240 H 120 V 40 Q 120 110 70 150 L -40 230 Q -130 280 -190 216 Q -230 150 -160 100 L -90 40 Q -60 10 -60 -40 Z", 20, "#5EE39A", "#2FB873"),
             Box(30, 200, 220, 70, 28, "#FFE36B", "#F2B93A"), Oval(-130, -170, 130, 110, "#4F8DF5", "#2F62D0"),
         ]);
-        Sprite.Paint(Tooth, () => [Box(0, 0, 170, 500, 60, "#FFFFFF", "#E8E2D0")]);
         Sprite.Paint(Gold, () => [Box(0, 110, 230, 130, 30, "#FFD65C", "#F2A93A"), Box(0, -70, 440, 330, 110, "#FFD65C", "#F2A93A"), Oval(0, 180, 250, 70, "#FFF0A8", "#FFC93C"), Oval(0, -70, 250, 220, "#FFFDF5", "#F3E6C4"), Pic("🖋️", 0, -70, 160), Pic("✨", 190, 160, 130)]);
+        Sprite.Paint(Sheet, () => [Box(0, 0, 500, 430, 30, "#FFFFFF", "#E9F0FA").Edged(6, "#9CC4EE"), Text("Hello!", 140, 0, 90, 470, weight: 800), Text("Who are you?", 74, 0, -70, 480, weight: 800)]);
+        Sprite.Paint(Answer, () => [Box(0, 0, 760, 420, 24, "#FFFBF0", "#EFE3C4"), Text("Hello!", 130, 0, 130, 700, weight: 800), Text("Who are you?", 92, 0, 15, 700, weight: 800)]);
+        Sprite.Paint(Bored, 512, () => Group("", 0, 0, 512, 512, Pic("cork", 0, 0, 500), Eye(-60, 40), Eye(60, 40), Box(-60, 66, 76, 44, 10, "#C98F55"), Box(60, 66, 76, 44, 10, "#C98F55"), Pill("mouth", 0, -56, 80, 14, "#7A3F2C")));
         Sprite.Paint(Note, () => [Box(0, 0, 540, 330, 24, "#FFFBF0", "#EFE3C4"), Text("Hello!", 150, 0, 0, 520, weight: 800)]);
         // It hangs from the upper edge of its picture.
         Sprite.Paint(Beard, () => [Cut("M -120 -250 Q 0 -190 120 -250 Q 190 -60 110 90 Q 70 200 0 255 Q -70 200 -110 90 Q -190 -60 -120 -250 Z", 0, "#C3CAD8", "#8790A6"), .. new[] { -60f, 0, 60 }.Select(x => Stroke($"M {x} -170 Q {x * 1.5f} 0 {x * .5f} 150", 9, "#727C94"))]);
@@ -101,14 +107,15 @@ public sealed partial class C8_L23 : Lesson
         Sprite.Paint(Glass, () => [GreenGlass()]);
         Sprite.Paint(Shine, () => [GreenGlass(isEmpty: false)]);
         Sprite.Paint(Posted, () => [AsOne(Box(0, -110, 120, 250, 20, "#FFF8E3", "#F1DDB0"), Box(0, -110, 126, 40, 10, "#E5484D"), GreenGlass())]);
-        Sprite.Paint(Bottle, () => [AsOne(Box(0, -90, 120, 260, 20, "#FFF8E3", "#F1DDB0"), Box(0, -90, 126, 40, 10, "#E5484D"), Pic("cork", 0, 262, 100), GreenGlass()).Turned(-62)]);
+        Sprite.Paint(Sent, () => [AsOne(Box(0, -110, 120, 250, 20, "#FFF8E3", "#F1DDB0"), Box(0, -110, 126, 40, 10, "#E5484D"), GreenGlass(), Pic("cork", 0, 320, 150))]);
+        Sprite.Paint(Bottle, () => [AsOne(Box(0, -90, 120, 260, 20, "#FFF8E3", "#F1DDB0"), Box(0, -90, 126, 40, 10, "#E5484D"), GreenGlass(), Pic("cork", 0, 310, 130), Lip()).Turned(-62)]);
         // Open at the top, where a cork fits.
         Sprite.Paint(Barrel, () =>
         [
             Cut("M -170 -250 Q -262 0 -170 250 L 170 250 Q 262 0 170 -250 Q 0 -300 -170 -250 Z", 0, "#B9773F", "#8A4F28"),
             .. new[] { -110f, -38, 38, 110 }.Select(x => Stroke($"M {x} -262 Q {x * 1.36f} 0 {x} 246", 7, "#6B3B1E")),
             .. new[] { 165f, -150 }.Select(y => Stroke("M -182 0 Q 0 44 182 0", 34, "#6C7A94").At(0, y)),
-            Oval(0, 258, 330, 78, "#D9A066", "#A9683A"), Oval(0, 256, 220, 48, "#3B2418", "#22130C"),
+            Oval(0, 258, 330, 78, "#D9A066", "#A9683A"), Oval(0, 256, 180, 44, "#3B2418", "#22130C"),
         ]);
         Sprite.Paint("sail", () =>
         [
@@ -132,7 +139,7 @@ public sealed partial class C8_L23 : Lesson
     // It lies on its crown, and whoever is in it looks over the rim.
     static IEnumerable<Node> HatWith(params IEnumerable<Node> guests) =>
     [
-        Oval(0, 40, 500, 130, "#4A4363", "#2B2740"), Oval(0, 40, 350, 80, "#171424"), .. guests,
+        Oval(0, 30, 500, 170, "#4A4363", "#2B2740"), Oval(0, 40, 350, 80, "#171424"), .. guests,
         Cut("M -250 -40 C -250 30 -120 40 0 40 C 120 40 250 30 250 -40 C 250 70 190 90 168 92 L 178 250 Q 0 300 -178 250 L -168 92 C -190 90 -250 70 -250 -40 Z", 6, "#4A4363", "#2B2740"),
         Stroke("M -168 120 Q 0 152 168 120", 44, "#E5337A"),
     ];
@@ -141,9 +148,11 @@ public sealed partial class C8_L23 : Lesson
     static Node GreenGlass(bool isEmpty = true) => AsOne(
         Box(0, 190, 96, 190, 24, isEmpty ? "#D9FCEA90" : "#D9FCEA10", isEmpty ? "#62CF9C90" : "#62CF9C10").Edged(7, "#3DB57CC0"),
         Box(0, -80, 260, 420, 90, isEmpty ? "#D9FCEA60" : "#D9FCEA08", isEmpty ? "#4CC08C80" : "#4CC08C18").Edged(8, "#3DB57CC0"),
-        Box(0, 282, 130, 34, 14, "#3DB57C", "#2E9E68"),
+        Oval(0, 288, 126, 44, "#1C6B48"), Lip(),
         // It shines at both sides.
         Box(-88, -60, 34, 270, 17, "#FFFFFFD0"), Box(-88, -235, 34, 36, 17, "#FFFFFFB0"), Box(98, -110, 14, 230, 7, "#FFFFFF80"), Box(-26, 190, 14, 130, 7, "#FFFFFFB0"));
+
+    static Node Lip() => Cut("M -66 -290 Q 0 -256 66 -290 L 64 -262 Q 0 -232 -64 -262 Z", 4, "#3DB57C", "#2E9E68");
 
     static Node Frog(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>
         Friend(Green, x, pose, size, y, holds, wears).Dressed("#F4F6FB", "#4A6696", Tie);
@@ -153,7 +162,7 @@ public sealed partial class C8_L23 : Lesson
 
     // The cork is in its neck.
     static Node Corked(Sprite bottle, float x, float y, float size, Sprite? cork = null) =>
-        AsOne(Pic(cork ?? "cork", x, y + size * .53f, size * .3f).Floating(), Pic(bottle, x, y, size));
+        AsOne(Pic(bottle, x, y, size), Pic(cork ?? "cork", x, y + size * .555f, size * .3f).Floating());
 
     // Its scene answers, and needs no sparkles.
     static Lacking Gaps(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
@@ -183,6 +192,10 @@ public sealed partial class C8_L23 : Lesson
     // Whatever is at sea is half in the water.
     static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, 0, 60, [.. with, Waves()]);
 
+    // Sand with huts, palms and a sunshade.
+    static Node Coast(float x, float y, float size) => AsOne(
+        Cut("M -460 60 C -380 -20 -200 -40 0 -40 S 380 -20 460 60 Z", 20, "#FBE3A6", "#E3BD74"), Pic("🌴", -230, 150, 300).Floating(), Pic("🛖", 0, 110, 210).Floating(), Pic("⛱️", 210, 100, 190).Floating()).Sized(size).At(x, y);
+
     static Node Waves(float top = -170) => Flat("water", 0, top - 300, 2000, 600, "#2F9BE8FA", 0);
 
     // He sits in it, and one sees him well.
@@ -199,9 +212,9 @@ public sealed partial class C8_L23 : Lesson
                 View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(0, Pose.Hold, 1.65f, -560, Note).Feels(Feeling.Proud), TableEdge(-370), Pic("🖋️", 520, -210, 330).Floating(), Pic("cork", -520, -270, 200).Floating(), Pic(Glass, -720, -80, 560).Floating())),
             ([(Crab, "He threw the bottle into the sea.")],
                 View(new(Place.Sea), 1.3f, 0, 60,
-                    Pic(Bottle, -250, 260, 560).Floating().Moves(170, 330, .1f, .6f).Moves(520, -60, .7f, .6f).Turns(170, .1f, 1.2f),
+                    Pic(Bottle, -250, 260, 560).Floating().Moves(170, 330, .1f, .6f).Moves(520, -90, .7f, .6f).Turns(170, .1f, 1.2f).Grows(.5f, .1f, 1.2f),
                     Waves(-150),
-                    Stroke("M -300 0 Q 0 90 300 0", 16, "#FFFFFFC0").At(520, -170).Comes(1.3f), Stroke("M -190 0 Q 0 60 190 0", 14, "#FFFFFFC0").At(520, -150).Comes(1.3f),
+                    Pic("💦", 330, -100, 130).Floating().Comes(1.3f), Pic("💦", 710, -100, 130).Floating().Mirrored().Comes(1.3f),
                     Pic("🪨", -560, -330, 620).Floating(), Frog(-560, Pose.Throw, 1.1f, -190, "empty hands").FacingRight().Floating())),
             ([(Green, "Go, go! Please go!")],
                 Shore(1.4f, Frog(-420, Pose.Push, 1.4f, -430).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Bottle, 130, -60, 720).Floating().Moves(330, -60, .3f, .7f).Moves(130, -60, 1.1f, .6f), Waves(-250))),
@@ -211,29 +224,28 @@ public sealed partial class C8_L23 : Lesson
                     Season(0, Mood.Rain, Bearded(Frog(0, Pose.Sit, .94f, -300), .8f).Feels(Feeling.Bored)),
                     Season(644, Mood.Snow, Bearded(Frog(0, Pose.Sit, 1, -300, wears: "woolly-hat"), 1.5f).Feels(Feeling.Asleep)))),
             ([(Squid, "She got his message!")],
-                Below(1.5f, Friend(Whale, -260, Pose.Hold, 1.65f, -410, Bottle), Friend(Squid, 560, Pose.Cheer, 1.3f, -420))),
+                Below(1.5f, Friend(Whale, -330, size: 2.7f, y: -420).Floating().Feels(Feeling.Happy), Pic(Bottle, 230, 90, 520).Floating().Turns(10, .2f, 1), Friend(Squid, 700, Pose.Cheer, .8f, -420))),
             ([(Whale, "I must answer. Dear … who?")],
-                Below(1.2f, Friend(Whale, -560, Pose.Think, 1.7f, -480), Written("Dear", 110, 640, 640, 190),
-                    Stroke("M 0 0 C -50 100 -170 90 -170 10 S -190 -100 -270 -112", 28, Color.Ink).At(580, -250).Comes(.4f), Friend(Squid, 660, Pose.Laugh, 1.15f, -400))),
+                Below(1.2f, Friend(Whale, -520, Pose.Think, 2, -480), Written("Dear", 190, 560, 460, 190),
+                    Stroke("M 0 0 C -50 100 -170 90 -170 10 S -190 -100 -270 -112", 28, Color.Ink).At(640, -340).Comes(.4f), Friend(Squid, 700, Pose.Laugh, 1.15f, -400))),
             ([(Green, "An answer! After one year!")],
                 Shore(1.3f, Pic(Barrel, 360, -130, 680).Floating(), Pic("💌", 360, 250, 330).Floating().Bobs(0, 30, .2f), Bearded(Frog(-250, Pose.Cheer, 1.35f, -430).Feels(Feeling.Happy), 1.2f), Waves(-280))),
             ([(Green, "\"Hello! Who are you?\"")],
-                Shore(1.7f, Frog(0, Pose.Stand, 1.3f, -330).Feels(Feeling.Surprised), Panel("letter", 0, -170, 1560, 450, "#FFFBF0", Text("Hello! Who are you?", 150, 0, 40, 1480, weight: 800)))),
+                Shore(1.7f, Frog(0, Pose.Hold, 1.7f, -550, Answer).Floating().Feels(Feeling.Surprised))),
             ([(Green, "I'm Frog, small and green. And you?")],
                 View(new(Place.Room, Mood.Night), 1.4f, 0, 60, Glow(-100, 100, 1700), Frog(-330, Pose.Write, 1.5f, -430).Looks(8, -4, 2), Panel("letter", 440, -60, 660, 670, "#FFFBF0", Pic("🐸", 0, 60, 430), Text("Frog", 130, 0, -240, 600, weight: 800)))),
             ([(Green, "Another year? I have a better idea.")],
                 View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Glowing("🌕", -560, 230, 330), Frog(-190, Pose.Hold, 1.5f, -430, "🧳").Looks(8), Pic(Glass, 420, -10, 840))),
             ([(Whale, "Oh! This time it's a long letter!")],
                 Below(1.3f,
-                    Stroke("M 420 -395 C 420 -470 390 -455 320 -455 L -430 -455 C -640 -455 -720 -300 -720 -100 S -800 160 -990 160", 96, "#FFFDF5", "#EFE3C4"),
-                    Text("Hello! Hello! Hello! Hello!", 62, -60, 452, 800, 96, weight: 800),
-                    Friend(Whale, -430, Pose.Fall, 1.6f, -440), LongLetter(420, -35, 860)))));
+                    Stroke("M 480 -390 C 480 -490 160 -500 60 -330 S 60 60 -130 60 M -730 60 C -860 60 -860 -120 -700 -120 L -500 -120", 120, "#FFFDF5", "#EFE3C4"),
+                    Friend(Whale, -430, Pose.Fall, 1.6f, -440), Box(-430, -60, 640, 130, 40, "#FFFDF5", "#EFE3C4"), Text("Hello! Hello!", 92, -430, -60, 620, 120, weight: 800), LongLetter(480, -35, 860)))));
     }
 
     public Node V2()
     {
         // A big H, and what is written of it so far.
-        static Node HalfAnH() => AsOne(Written("", 270, 520, 560, 200), Cord(Color.Ink, 46, new(130, 90), new(130, -300)), Cord(Color.Ink, 46, new(410, 90), new(410, -300)), Cord(Color.Ink, 46, new(410, -110), new(290, -110)));
+        static Node HalfAnH() => AsOne(Written("", 300, 620, 560, 200), Cord(Color.Ink, 46, new(190, 90), new(190, -300)), Cord(Color.Ink, 46, new(360, 90), new(360, -300)), Cord(Color.Ink, 46, new(190, -100), new(360, -100)), Text("ello!", 92, 505, -255, 230, 160, "#2B3F7240", weight: 800));
         static Node Drift(float x, float y, float size) => Pic("snowdrift", x, y, size).Floating();
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag9(), Place.Beach,
@@ -243,31 +255,31 @@ public sealed partial class C8_L23 : Lesson
                 ("zarir", "Frog had a pond, but nobody to talk to.",
                     View(new(Place.River), 1.4f, 0, 60,
                         Frog(-330, Pose.Explain, 1.45f, -430).Feels(Feeling.Sad),
-                        Pic("🪨", 400, -130, 680), Oval(320, -60, 46, 60, Color.Ink), Oval(480, -60, 46, 60, Color.Ink), Stroke("M -80 0 L 80 0", 18, Color.Ink).At(400, -180))),
+                        Pic("🪨", 440, -80, 790), Oval(320, -60, 46, 60, Color.Ink), Oval(480, -60, 46, 60, Color.Ink), Stroke("M -80 0 L 80 0", 18, Color.Ink).At(400, -180))),
                 ("zarir", "So he wrote to the sea. Do you remember how?",
-                    View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(480, Pose.Write, .95f, -250).Floating(), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
+                    View(new(Place.Beach, Mood.Evening), 1.6f, 0, 60, Frog(480, Pose.Write, 1.1f, -350).Floating(), Friend(Crab, -330, Pose.Think, 2.1f, -440))),
             ],
             LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
                 "barrel", "answered", "ate", "spoon", "sofa", "sang"),
-            Gaps(View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Until(AsOne(HalfAnH(), Pic("✏️", 270, 160, 520).Floating().Turned(45).Bobs(20, 0, .3f), Frog(-225, Pose.Push, 1.2f, -400).AtIt().FacingRight()),
+            Gaps(View(new(Place.River, Mood.Evening), 1.4f, 0, 60, Until(AsOne(HalfAnH(), Frog(-250, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic("✏️", 85, 80, 520).Floating().Turned(50).Bobs(0, 20, .3f)),
                     AsOne(Flat("dark", 0, 0, 1960, 1120, "#10184A90", 0), Glowing("🌕", -560, 260, 260), Written("", 400, 860, 640, 200), Cord(Color.Ink, 76, new(90, 170), new(90, -320)), Cord(Color.Ink, 76, new(340, 170), new(340, -320)), Cord(Color.Ink, 76, new(90, -75), new(340, -75)), Text("ello!", 130, 570, -290, 400, 200, weight: 800), Frog(-240, Pose.Promise, 1.25f, -400).Feels(Feeling.Proud)))),
                 "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with { Asks = ("zarir", "First Frog took a very big pencil.") },
             Gaps(View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Until(AsOne(Pic(Posted, 400, -30, 740), Frog(-220, Pose.Hold, 1.3f, -400, Cork)),
-                    AsOne(Corked(Posted, 270, -170, 480, Cork), Frog(270, Pose.Sit, 1.15f, 0).Floating().Feels(Feeling.Effort).Bobs(0, 40, .1f, .3f), Friend(Crab, -280, Pose.Cheer, 1.4f, -400)))),
+                    AsOne(Corked(Posted, 270, -190, 440, Cork), Frog(270, Pose.Sit, 1.1f, -30).Floating().Feels(Feeling.Effort).Bobs(0, 40, .1f, .3f), Friend(Crab, -280, Pose.Cheer, 1.4f, -400)))),
                 "He [closed] it with a [cork].", "sang, sofa", ("zarir", "He sat on it, and I counted to ten."), ("zarir", "\"Write to me!\" he told the cork.")) with { Asks = ("zarir", "Then the letter went into a bottle.") },
             Gaps(Shore(1.3f, Pic("🪨", 130, -230, 430),
-                    Until(AsOne(Frog(-240, Pose.Hold, 1.25f, -400, Bottle), Friend(Crab, 560, size: 1.1f, y: -400)),
+                    Until(AsOne(Frog(-240, Pose.Hold, 1.25f, -400, Sent), Friend(Crab, 560, size: 1.1f, y: -400)),
                         AsOne(Frog(-300, Pose.Throw, 1.25f, -400, "empty hands").FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400).Feels(Feeling.Surprised), Pic(Bottle, -60, 160, 400).Floating().Moves(200, 300, .1f, .5f).Moves(560, 90, 3.1f, .5f)))),
                 "He [threw] the bottle.", "ate, answered", ("zarir", "It flew over the big stone."), ("zarir", "And then it found my head.")) with { Asks = ("zarir", "One, two, three, and off it flew!") },
             Gaps(View(new(Place.Beach, Mood.Snow), 1.5f, 0, 60, Until(AsOne(Drift(460, -260, 640), Frog(-60, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Drift(-330, -330, 640)),
                     AsOne(Frog(-200, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Bored), Drift(-520, -290, 760), Drift(130, -300, 800), Pic("🌬️", 560, 170, 460).Floating().Mirrored().Moves(460, 170, .2f, .6f)))),
                 "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had a warm cap and a cold nose."), ("zarir", "\"Go home!\" said the winter wind.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
             Gaps(View(new(Place.River), 1.3f, 0, 60, Until(AsOne(Pic(Barrel, 330, -90, 620), Pic(Lid, 330, 165, 330).Floating(), Frog(-230, Pose.Hold, 1.25f, -400, "🔨")),
-                    AsOne(Pic("🏡", 800, -240, 330), Pic("✉️", 260, -80, 840), Frog(-660, Pose.Cheer, 1.1f, -400), Pic(Barrel, -330, -240, 330), Pic(Lid, -330, -365, 230).Floating()))),
+                    AsOne(Pic("🏡", 730, -190, 430), Pic("✉️", 270, -80, 840), Frog(-680, Pose.Cheer, 1.1f, -400), Pic("🐟", -310, 200, 260).Floating().Turned(-20), Pic(Barrel, -310, -140, 540), Pic("❤️", -420, 330, 110).Floating().Bobs(0, 40, .2f), Pic("❤️", -200, 400, 140).Floating().Bobs(0, 40, .5f)))),
                 "He [opened] a [barrel].", "sang, sofa", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with { Asks = ("zarir", "In spring something heavy came to his pond.") },
-            Gaps(View(new(Place.River, Mood.Night), 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-200, Pose.Write, 1.4f, -400),
-                    Until(Pic("✉️", 400, -200, 460), AsOne(Pic("💨", -20, 20, 260).Floating().Turned(-60), Pic("✉️", 450, -90, 760), Box(520, -60, 400, 360, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 520, Pose.Shrug, .85f, -200).Floating().Feels(Feeling.Angry)))),
-                "And he [answered].", "snow, cork", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
+            Gaps(View(new(Place.River, Mood.Night), 1.3f, 0, 60, Glow(-100, 130, 1500), Frog(-250, Pose.Hold, 1.45f, -400, "🖋️").Feels(Feeling.Happy),
+                    Until(Pic("✉️", 350, -200, 460), AsOne(Pic("✉️", 530, -150, 680), Pic("💨", 205, 240, 220).Floating().Turned(-60), Box(580, -130, 320, 290, 20, "#FFFFFF", "#E8EDF6").Edged(12, "#E5484D"), Friend(Crab, 580, Pose.Shrug, .68f, -245).Floating().Feels(Feeling.Angry)))),
+                "And he [answered].", "ate, sang", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "So he took me. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
     }
 
     public Node V3()
@@ -278,7 +290,7 @@ public sealed partial class C8_L23 : Lesson
             ("squid", Squid),
             ("lamp fish", "lamp fish"),
             ("feather", "🪶"),
-            ("letter", "✉️"),
+            ("letter", Sheet),
             ("cork", "cork"),
             ("wind", "🌬️"),
             ("wave", "🌊"),
@@ -287,12 +299,14 @@ public sealed partial class C8_L23 : Lesson
             ("bell", "🔔"),
             ("glasses", "round glasses"),
         ];
-        static Node Sad(float x = -430) => Friend(Whale, x, size: 1.5f, y: -130);
-        static Node Sea() => Landscape(new(Place.Sea), 1.3f, 0, 130);
+        static Node She(Pose pose = Pose.Stand, Feeling feels = Feeling.None, float y = -130) => Friend(Whale, -470, pose, 1.4f, y).Floating().Feels(feels);
+        // The shore is far away, and nearer with each question.
+        static Node Sea(float near, Mood weather = Mood.Day) => AsOne(Landscape(new(Place.Sea, weather), 2.2f, -700, 130), Coast(470, 95, near), Waves(90));
         static Node Sand() => Landscape(new(Place.Beach), 1.3f, 0, 130);
         static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#081038B8", 0);
-        static Node Sheet() => Pic("sail", 110, 110, 500).Floating();
-        static Node Shines() => AsOne(Pic("soft light", 360, 280, 1000).Floating(), Pic("lamp fish", 470, 290, 340).Floating());
+        static Node Paper() => AsOne(Plank(110, -190, 26, 180, "#A9704A"), Pic("sail", 110, 110, 500).Floating());
+        static Node Inked() => AsOne(Paper(), Oval(230, 0, 90, 80, Color.Ink), Oval(285, 45, 30, 30, Color.Ink), Oval(180, -35, 24, 24, Color.Ink));
+        static Node Shines() => AsOne(Pic("soft light", 360, 280, 1000).Floating(), Pic("lamp fish", 475, 310, 280).Floating());
 
         // One thing is asked for at a time, and a light shows where it belongs.
         static Lacking Asks(string who, string line, string card, float x, float y, float size, string others, Node after, (string, string) reply, params IReadOnlyList<IPiece> look)
@@ -306,18 +320,18 @@ public sealed partial class C8_L23 : Lesson
             };
         }
 
-        static Node Full(float x) => AsOne(Pic(Barrel, x, -30, 480), Pic(Cork, x, 200, 230).Floating());
+        static Node Full(float x) => AsOne(Pic(Barrel, x, -30, 480), Pic(Cork, x, 265, 300).Floating());
         // One half of it, to the left or to the right.
         static Node Half(int side) => AsOne(
             [
-                .. Enumerable.Range(0, 3).Select(i => Stroke($"M {side * i * 55} -260 Q {side * i * 120} -60 {side * i * 105} 190", 11, "#4DBB7C", "#2F8C58")),
-                .. Enumerable.Range(0, 5).Select(i => Stroke($"M 0 {i * 95 - 200} Q {side * 130} {i * 95 - 190} {side * (190 + i % 3 * 18)} {i * 95 - 230}", 11, "#4DBB7C", "#2F8C58")),
+                .. Enumerable.Range(0, 3).Select(i => Stroke($"M {side * i * 55} -260 Q {side * i * 120} -60 {side * i * 105} 190", 19, "#4DBB7C", "#2F8C58")),
+                .. Enumerable.Range(0, 5).Select(i => Stroke($"M 0 {i * 95 - 200} Q {side * 130} {i * 95 - 190} {side * (190 + i % 3 * 18)} {i * 95 - 230}", 19, "#4DBB7C", "#2F8C58")),
             ]);
         static Node Post() => AsOne(Plank(-600, 0, 36, 720), Plank(-520, 350, 200, 36));
         static Node Bell() => Pic("🔔", -450, 200, 280).Floating();
         var net = AsOne(Half(-1), Half(1)).At(60, 0);
-        var (pushed, sleeper, blinks) = (Full(60), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Asleep), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Worried));
-        static Node Letter(Color ink) => Panel("letter", -60, -170, 620, 300, "#FFFBF0", Text("H", 290, 0, 0, 600, 600, color: ink, weight: 800));
+        var (still, waits, pushed, sleeper, blinks) = (Full(60), Full(60), Full(60), AsOne(Frog(-110, Pose.Sleep, 1.1f, -210), Pic("💤", 110, 210, 190).Floating().Bobs(0, 40, .2f)), Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Worried));
+        static Node Letter(bool isClear) => Panel("letter", -60, -140, 620, 250, "#FFFBF0", isClear ? Text("H", 240, 0, 0, 600, 600, color: "#E5484D", weight: 800) : AsOne(new[] { -66f, -33, 0, 33, 66 }.Select(x => Text("H", 240, x, x * x / 90 - 20, 600, 600, color: "#E5484D28", weight: 800))));
 
         return Voiced(LookFirst.ThenBring(new Collider_Drag10(), Place.UnderSea,
             [
@@ -325,23 +339,24 @@ public sealed partial class C8_L23 : Lesson
                     Shore(1.3f, Near("shop front", 480, 110, 860), Text("SHOP", 74, 480, 322, 600, 90, weight: 800), Friend(Whale, -380, Pose.Fall, 1.8f, -560).Floating(), Waves(-240), Box(560, -420, 960, 340, 24, "#D9A066", "#A9683A"), Friend(Squid, 640, Pose.Wave, 1.1f, -235).Floating())),
             ],
             cards,
-            Asks("mum", "What can I write on? I have no paper!", "old sail", 110, 110, 330, "squid, cork", Sheet(), ("mum", "That's paper for a whale!"), Sad()),
+            Asks("mum", "What can I write on? I have no paper!", "old sail", 110, 110, 330, "squid, cork", Paper(), ("mum", "That's paper for a whale!"), She(Pose.Shrug)),
             Asks("mum", "And who has some ink for me?", "squid", 490, 20, 250, "turtle, bell",
-                AsOne(Stroke("M 0 0 C -60 -110 -130 -90 -170 -20 S -260 60 -330 -10", 30, Color.Ink).At(520, 20), Friend(Squid, 600, Pose.Laugh, 1, -160).Floating()), ("pip", "I'm the ink, and it tickles!"), Sad(), Sheet()),
-            Asks("mum", "Who turned off the light? Who has a lamp?", "lamp fish", 480, 290, 250, "wave, cork", Shines(), ("panda", "I can hold the light for you."), Dark(), Sad(), Sheet()),
-            Asks("panda", "But what will you write with?", "feather", 110, 90, 230, "bell, glasses", Pic("🪶", 120, 100, 420).Floating().Bobs(40, 20, .1f, .3f), ("rabbit", "That's my feather! Bring it back, please."), Dark(), Shines(), Sad(), Sheet(), Pic(Gull, 480, -130, 360).Floating(), Oval(417, -40, 210, 210, "#D9F4FF40").Edged(8, "#D9F4FFC0")),
-            Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "crab, bell", Pic(Packet, 330, 278, 200).Floating(), ("mum", "I folded it ninety times."), Sad(), Pic(Barrel, 330, 0, 560)),
-            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "feather, glasses", Pic(Cork, 330, 300, 300).Floating(), ("mouse", "Pop! I'm a big cork."), Sad(), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150).Floating()),
-            Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "letter, bell", Pic("🌬️", -540, 240, 480).Floating(), ("owl", "I blew, and my cheeks hurt."), Sea(), Full(130).Floating(), Waves(-180)),
-            Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", Pic("🌊", -300, -40, 520).Floating(), ("bear", "Hold on!"), Sea(), Pic("🌬️", -540, 240, 480).Floating(), Full(130).Floating(), Waves(-180)),
+                AsOne(Stroke("M 0 0 C -60 -110 -130 -90 -170 -20 S -260 60 -330 -10", 30, Color.Ink).At(520, 20), Friend(Squid, 600, Pose.Laugh, 1, -160).Floating()), ("pip", "I'm the ink, and it tickles!"), She(), Paper()),
+            Asks("mum", "Who turned off the light? Who has a lamp?", "lamp fish", 480, 290, 250, "wave, cork", Shines(), ("panda", "I can hold the light for you."), Dark(), She(Pose.Fall, Feeling.Worried, -290), Inked()),
+            Asks("panda", "But what will you write with?", "feather", 110, 90, 230, "bell, glasses", AsOne(Text("Hello!", 116, 110, 190, 380, weight: 800), Text("Who are you?", 58, 110, 85, 390, weight: 800), Pic("🪶", 350, 110, 240).Floating().Bobs(-30, 20, .1f, .3f)), ("rabbit", "That's my feather! Bring it back, please."), Dark(), Shines(), She(Pose.Think, y: -300), Inked(), Pic(Gull, 475, -150, 320).Floating(), Oval(419, -70, 190, 190, "#D9F4FF40").Edged(8, "#D9F4FFC0")),
+            Asks("pip", "Now we post it. What goes into the barrel?", "letter", 330, 250, 240, "crab, bell", AsOne(Pic(Packet, 330, 290, 180).Floating(), Pic(Sheet, 330, 330, 330).Floating().Grows(.3f, .1f, .9f).Leaves(1)), ("mum", "I folded it ninety times."), She(Pose.Cheer, y: -290), Pic(Barrel, 330, 0, 560)),
+            Asks("mum", "The barrel is open. What can close it?", "cork", 330, 300, 240, "feather, glasses", Pic(Cork, 330, 345, 350).Floating().Bobs(0, 60, .1f, .3f), ("mouse", "Pop! I'm a big cork."), She(Pose.Wave, y: -290), Pic(Barrel, 330, 0, 560), Pic(Packet, 330, 258, 150).Floating()),
+            Asks("mouse", "Why aren't we moving? Who can blow?", "wind", -560, 240, 320, "letter, bell",
+                AsOne(new Instead { of = still }, Pic("🌬️", -540, 240, 480).Floating(), Full(0).Turned(-14).Moves(230, -30, .1f, .7f), Waves(-180)), ("owl", "I blew, and my cheeks hurt."), Sea(.45f), still, Waves(-180)),
+            Asks("mouse", "And who can carry us to the shore?", "wave", -300, -40, 320, "feather, bell", AsOne(new Instead { of = waits }, Full(0).Sized(.8f).Turned(12).At(40, 130), Pic("🌊", -60, -90, 800).Floating().Moves(40, -60, .1f, .8f), Waves(-250)), ("bear", "Hold on!"), Sea(.65f, Mood.Rain), waits, Waves(-180)),
             Asks("mouse", "Oh no, a net! Who can cut it?", "crab", 430, 60, 280, "letter, glasses",
                 AsOne(new Instead { of = net }, Friend(Crab, 450, Pose.Cheer, 1, -280).Floating(), Half(-1).At(-40, 0).Turns(-16, .1f, .3f).Moves(-300, -900, .5f, .7f), Half(1).At(160, 0).Turns(16, .1f, .3f).Moves(400, -900, .5f, .7f), Waves(-250)),
-                ("zarir", "Snip, snap! You're free!"), Sea(), Full(60), net, Waves(-250)),
+                ("zarir", "Snip, snap! You're free!"), Sea(.85f, Mood.Evening), Full(60), net, Waves(-250)),
             Asks("mouse", "Who can swim and push us?", "turtle", -330, -60, 300, "bell, glasses",
-                AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Floating().Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(), pushed, Waves(-250)),
-            Asks("snail", "Frog is asleep! What can wake him?", "bell", -450, 200, 250, "glasses, old sail", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(470), sleeper),
-            Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "squid, bell",
-                AsOne(new Instead { of = blinks }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter("#E5484D")), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, Letter("#E5484D40")))
-            .Nearer(1.15f, new(-60, -110)).Aside(830, 220, 275, 1.15f));
+                AsOne(new Instead { of = pushed }, Full(60).Turned(-12), Pic("turtle swims", -290, -70, 540).Floating().Mirrored().Moves(-240, -70, .2f, .5f), Waves(-250)), ("snail", "I can push. Slowly, but I can!"), Sea(1.1f), pushed, Waves(-250)),
+            Asks("snail", "Frog is asleep! What can wake him?", "bell", -450, 200, 250, "glasses, old sail", AsOne(new Instead { of = sleeper }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Surprised), Bell().Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!"), Sand(), Post(), Full(420), sleeper),
+            Asks("jun", "A letter! But I can't read it. What do I need?", "glasses", 330, 130, 240, "squid, feather",
+                AsOne(new Instead { of = blinks }, Frog(-60, Pose.SitOnTheGround, 1.15f, -250).Feels(Feeling.Happy).Behind(Pic("round glasses", 0, 0, 0), -.3f, .86f), Letter(true)), ("jun", "Now I can see the first letter. It's an H!"), Sand(), Post(), Bell(), blinks, Letter(false)))
+            .Nearer(1.15f, new(-60, -110)).Aside(790, 220, 275, 1, 50));
     }
 }

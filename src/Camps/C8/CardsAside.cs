@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 /// <summary>For pictures that lack something: their cards lie below each other at the right edge, so nobody stands behind them.</summary>
 static class CardsAside
 {
-    public static Node Aside(this Node scene, float x, float top, float step, float size = 1)
+    /// <param name="margin">So much wider than a card is their tray.</param>
+    public static Node Aside(this Node scene, float x, float top, float step, float size = 1, float margin = 0)
     {
         foreach (var picture in Pictures(scene))
         {
@@ -11,7 +12,7 @@ static class CardsAside
             foreach (var (i, home) in cards.Children.Index()) (home.Position, home.Scale) = (new(x, top - i * step), new(size));
             // Things lie on a tray, and words have boards of their own.
             if (cards[0].Get<Shape>()!.Color.A > 0) continue;
-            cards.Add(Scenic.Box(x, top - (cards.Children.Count - 1) * step / 2, 238 * size, cards.Children.Count * step + 24, 36, "#FFF6E2", "#F3DDB4").Edged(8, "#E0A868").Floating(), 0);
+            cards.Add(Scenic.Box(x, top - (cards.Children.Count - 1) * step / 2, 238 * size + margin, cards.Children.Count * step + 24, 36, "#FFF6E2", "#F3DDB4").Edged(8, "#E0A868").Floating(), 0);
         }
         return scene;
     }
