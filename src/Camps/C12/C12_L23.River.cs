@@ -18,13 +18,13 @@ public sealed partial class C12_L23
             View(Place.Park, 1.8f, Mood.Day, Track(-100), Friend("zarir", -480, Pose.PlayTheTrumpet, 1.4f, -400).FacingRight().Sounds("fx:win", .1f),
                 Friend(Snail, 330, Pose.Run, 1.5f, -400).FacingRight().Moves(390, -400, .1f, 5), Pic(Tortoise, 720, -170, 420).Mirrored().Moves(760, -170, .1f, 5))),
         ([("zarir surprised", "The snail is in front, by two centimetres!")],
-            View(Place.Park, 2.6f, Mood.Day, Track(-700), Pic(Tortoise, -380, -80, 620).Mirrored().Floating(), Friend(Snail, 200, Pose.Run, 2, -260).FacingRight().Floating(), Ruler())),
+            View(Place.Park, 2.6f, Mood.Day, Track(-700), Pic(Tortoise, -256, -10, 620).Mirrored().Floating(), Friend(Snail, 283, Pose.Run, 2, -260).FacingRight().Floating(), Ruler())),
         ([("zarir", "The tortoise stops. Somebody has lost a strawberry!")],
             View(Place.Garden, 2, Mood.Evening, Pic(Tortoise, -300, -80, 820).Mirrored(), Pic("🍓", 430, -230, 340), Near("ferns", -880, -400, 520))),
         ([("zarir surprised", "The sloth smiles. In his dream he's winning!")],
             View(Place.Park, 1.9f, Mood.Evening, Hangs(-330, 800), Views.Thinks("🏆", 480, 170, 700))),
         ([("zarir", "Most people cheer, and some people boo.")],
-            View(Place.Street, 1.8f, Mood.Evening, Friend("panda", -690, Pose.Jump, 1.2f, -400), Friend("mei", -290, Pose.Cheer, 1.3f, -410), Friend("bear", 110, Pose.Cheer, 1.3f, -410),
+            View(Place.Street, 1.8f, Mood.Evening, Friend("mei", -690, Pose.Cheer, 1.2f, -410), Friend("panda", -290, Pose.Jump, 1.2f, -400), Friend("bear", 110, Pose.Cheer, 1.3f, -410),
                 Friend("fox", 600, Pose.Stand, 1.3f, -410, "👎").Feels(Feeling.Angry))),
         ([("zarir", "It's midnight, and they're side by side. Shh!")],
             View(Place.Park, 1.7f, Mood.Night, Pic("soft light", 150, 0, 1500).Floating(), Friend("zarir", -720, Pose.Hush, 1.1f, -400).Wears(Clothes.Pyjamas), Hangs(-220, 620), Pic("turtle sleeps", 250, -210, 520).Mirrored(), Friend(Snail, 690, Pose.Sleep, 1.4f, -400), Pic("💤", 450, 180, 260).Floating())),
@@ -32,9 +32,9 @@ public sealed partial class C12_L23
             View(Place.Street, 2, Mood.Day, Friend("zarir", -480, Pose.Head, 1.4f, -410).Wears(Clothes.Pyjamas), Finish(380, -400, 790))),
         ([("zarir laughs", "… a duck! She only wanted to cross the road.")],
             View(Place.Street, 1.5f, Mood.Day, new Confetti(), Crossing(220), Finish(220, -400, 860), Friend(Dyed("🦆", "#C08A55"), 200, Pose.Walk, 1.1f, -400).FacingRight(),
-                Friend(Snail, -560, Pose.Cheer, 1.5f, -410).FacingRight()))));
+                Pic(Tortoise, -800, -250, 280).Mirrored(), Friend(Snail, -480, Pose.Cheer, 1.5f, -410).FacingRight()))));
 
-    static Node Ruler() => AsOne([Box(0, -336, 1980, 160, 0, "#FFD65C", "#F2B33B"),
+    static Node Ruler() => AsOne([Box(0, -336, 1980, 160, 0, "#FFD65C", "#F2B33B"), Box(300, -268, 600, 24, 8, "#E5484D"),
         .. Enumerable.Range(0, 7).SelectMany(i => new[] { Flat("mark", -900 + i * 300, -280, 10, 50, "#2B3350", 0), Text($"{i}", 84, -900 + i * 300, -350, 120, weight: 800) })]);
 
     // A sloth starts from a bar, and he stays there.
@@ -58,7 +58,7 @@ public sealed partial class C12_L23
         {
             var size = 520 * Tall(who.Name);
             var hem = -400 + size * .33f;
-            return Hides(name, x, AsOne(isWet ? Oval(x, -400, 400, 60, "#4FB0EA") : AsOne(), Pic(who, x, -400 + size * .44f, size)),
+            return Hides(name, x, Pic(who, x, -400 + size * .44f, size),
                 AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? Pic("💧", x + 110, -330, 80).Floating() : Pic("✨", x + 120, -350, 90).Floating()), then);
         }
 
@@ -67,63 +67,63 @@ public sealed partial class C12_L23
 
         static Node Bush(float x) => Near("bush", x, -270, 520);
 
-        static Node Wall(float x) => AsOne(Box(x, -300, 486, 260, 0, "#C9BBDD", "#9D8DB8"), Box(x - 120, -150, 130, 80, 10, "#C9BBDD", "#B5A6CC"), Box(x + 120, -150, 130, 80, 10, "#C9BBDD", "#B5A6CC"));
+        static Node Tub(float x) => Near("flower tub", x, -270, 480);
 
-        static Node Stone(float x) => Cut("M -240 150 Q -250 -60 -120 -110 Q 20 -150 150 -100 Q 250 -40 240 150 Z", 40, "#C3C8D8", "#8A90A8").At(x, -270);
+        static Node Stone(float x) => Pic("🪨", x, -310, 470).Floating();
 
-        static Node Sand(float x) => AsOne(Oval(x, -300, 500, 300, "#F6DFA4", "#DDB974"), Pic("⭐", x + 110, -290, 90).Floating(), Pic("🐚", x - 110, -330, 110).Floating());
+        static Node Boat(float x) => Near("rowing boat front", x, -270, 490);
 
-        static Node Snow(float x) => AsOne(Oval(x, -310, 520, 330, Color.White, "#CFE0F3"), Oval(x - 150, -370, 300, 200, Color.White, "#DCE8F6"));
+        static Node Snow(float x) => Pic("snowdrift", x, -270, 520).Floating();
 
         // In a tent, or behind a sheet on a line.
         static Node Shadow(string name, Sprite who, float x, bool isTent, Node? then = null) =>
-            Hides(name, x, AsOne(Pic("soft light", x, -60, 700).Floating(), isTent ? Cut("M 0 0 L 240 600 H -240 Z", 30, "#FFE9A8", "#FFC766").At(x, 200) : Box(x, -90, 440, 560, 16, "#FFFDF5", "#FFE9C4")), Pic(Silhouette(who, "#6B3F2A"), x, isTent ? -230 : -110, isTent ? 330 : 420).Floating(), then);
+            Hides(name, x, AsOne(Pic("soft light", x, -60, 700).Floating(), isTent ? AsOne(Box(x, -170, 430, 460, 16, "#FFE9A8", "#FFC766"), Cut("M 0 0 Q 60 150 244 250 Q 183 320 122 250 Q 61 320 0 250 Q -61 320 -122 250 Q -183 320 -244 250 Q -60 150 0 0 Z", 20, "#F0757E", "#C94558").At(x, 300)) : Box(x, -90, 440, 560, 16, "#FFFDF5", "#FFE9C4")), Pic(Silhouette(who, "#6B3F2A"), x, isTent ? -200 : -110, 410).Floating(), then);
 
         static Node Asleep(string name, Sprite who, float x, Color duvet, Node? then = null, Node? sign = null) =>
-            Hides(name, x, AsOne(Box(x, -60, 430, 420, 50, "#D9A06C", "#A9704A"), Pic(who, x, who.Name == "sleeping-cat" ? 20 : -60, 430).Floating(), sign ?? AsOne()), Duvet(x, -280, 450, 290, duvet), then);
+            Hides(name, x, AsOne(Box(x, -60, 430, 420, 50, "#D9A06C", "#A9704A"), (who.Name == "sleeping-cat" ? Pic(who, x, 20, 430) : Pic(who, x, -30, 600)).Floating(), sign ?? AsOne()), Duvet(x, -280, 450, 290, duvet), then);
 
         static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new QuestionPage(line, answer, page, reply) { Wrong = hint }.CoveredByItsAnswer();
         return By(new C12_L23_V8(), () => AskOnPages(Place.River, "owl",
             Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. Look for dry feet.", Bank(Place.River, 1.5f, Mood.Day,
                 Cord("#8A5A3C", 12, new Vector2(-540, 300), new(1000, 300)),
                 Behind("tiger", "🐅", -270, "#FF9EB8"),
-                Behind("rat", Rat, 210, "#FFE27A", View(Place.River, 2, Mood.Day, Pic(Rat, 60, 0, 920), Pic("👟", -150, -330, 260).Floating(), Pic("👟", 200, -330, 260).Floating(), Pic("✨", 600, 200, 260).Floating().Comes(.2f)), isWet: false),
+                Behind("rat", Rat, 210, "#FFE27A", Bank(Place.River, 2, Mood.Day, Brings("👟", 60, -400, 3.3f), Pic("✨", 600, 200, 260).Floating().Comes(.2f)), isWet: false),
                 Behind("horse", Horse, 690, "#9FD4FF"))),
             Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.5f, Mood.Evening,
                 Over("snake", "🐍", -270, Bush(-270)), Over("rabbit", "🐇", 210, Bush(210)),
-                Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic(Ox, 100, -90, 800), Pic("🛋️", 160, 270, 460).Floating(), Pic("🐓", 90, 370, 210).Floating(), Pic("🐇", 230, 370, 210).Floating()), Pic("cushion", 715, 95, 130).Floating()))),
+                Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic("🛋️", -70, 270, 640).Floating(), Pic("rooster sits", -190, 330, 300).Floating(), Pic("rabbit sits", 50, 330, 300).Floating(), Pic(Ox, 100, -90, 800)), Pic("cushion", 715, 95, 130).Floating()))),
             Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
-                Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, -60, Pose.Cheer, 1.9f, -400), Pic("soup", 600, -210, 480))),
+                Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, 100, Pose.Hold, 1.9f, -400, "soup"))),
                 Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", View(Place.Forest, 1.5f, Mood.Evening,
                 Flat("water", 0, -250, 1980, 700, "#5A93D8", 0),
                 Over("ox", Ox, -270, Stone(-270)),
-                Over("rabbit", "🐇", 210, AsOne(Box(210, -230, 470, 180, 90, "#A9703F", "#7A4A2B"), Oval(400, -230, 130, 180, "#E0A86E")),
-                    View(Place.Forest, 1.8f, Mood.Day, Box(0, -380, 2000, 500, 0, "#58B6EE", "#3F9FE2"),
+                Over("rabbit", "rabbit jumps", 210, AsOne(Box(210, -230, 470, 180, 90, "#A9703F", "#7A4A2B"), Oval(400, -230, 130, 180, "#E0A86E")),
+                    View(Place.Forest, 1.8f, Mood.Day, Deep(-90),
                         Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"),
                             Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f),
                             Pic("🐇", -20, 110, 560).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
                         Deep(-210))),
                 Over("tiger", "🐅", 690, Stone(690)))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat, and I'm wet.", Bank(Place.Castle, 1.5f, Mood.Day,
-                Over("zebra", "🦓", -270, Wall(-270)), Over("monkey", "🐒", 210, Wall(210)),
-                Over("tiger", "🐅", 690, Wall(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored().Floating(), King(600, Pose.Cry, 1.3f, -400)),
+                Over("zebra", "🦓", -270, Tub(-270)), Over("monkey", "🐒", 210, Tub(210)),
+                Over("tiger", "🐅", 690, Tub(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored().Floating(), King(600, Pose.Cry, 1.3f, -400)),
                     AsOne(Pic("💦", 500, 230, 200).Floating(), Pic("💦", 860, 230, 200).Mirrored().Floating())))),
             Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm wet, and I have a ball.", Bank(Place.Beach, 1.6f, Mood.Evening,
-                Over("dog", "🐕", -270, Sand(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000).Floating(), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480).Floating()).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
-                    AsOne(Pic("🏐", -395, 170, 160).Floating(), Pic("💦", -120, 200, 170).Mirrored().Floating())),
-                Over("ox", Ox, 210, Sand(210)), Over("monkey", "🐒", 690, Sand(690)))),
+                Over("dog", "🐕", -270, Boat(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000).Floating(), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480).Floating()).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
+                    AsOne(Pic("🏐", -375, 140, 150).Floating(), Pic("💦", -170, 140, 150).Mirrored().Floating())),
+                Over("ox", Ox, 210, Boat(210)), Over("monkey", "🐒", 690, Boat(690)))),
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. Look at my nose!", Bank(Place.Park, 1.5f, Mood.Snow,
-                Over("rabbit", "🐇", -270, Snow(-270)), Over("tiger", "🐅", 210, Snow(210)),
+                Over("monkey", "🐒", -270, Snow(-270)), Over("tiger", "🐅", 210, Snow(210)),
                 Over("pig", "🐖", 690, Snow(690), Bank(Place.Park, 1.6f, Mood.Evening,
-                    [Friend(Pig, 0, Pose.Eat, 1.45f, -400, "🍜"), .. Enumerable.Range(0, 4).Select(i => Pic("plain-bowl", 560 + i % 2 * 20, -290 + i * 90, 300).Floating())]),
+                    [Friend("🐖", 60, Pose.Cheer, 1.8f, -400), Pic("🍜", 640, -250, 360)]),
                     Oval(548, -6, 66, 36, "#D8372B")))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
                 Cord("#8A5A3C", 12, new Vector2(-540, 184), new(1000, 184)),
                 Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", -170, 40, 280).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("cockerel", "🐓", 690, false))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.5f, Mood.Night,
-                Asleep("monkey", "monkey gasps", -270, "#FF9EB8", sign: Pic("⏰", -430, 130, 150).Floating()),
+                Asleep("monkey", "monkey gasps", -270, "#FF9EB8", sign: Pic("⏰", -400, 215, 150).Floating()),
                 Asleep("cat", "sleeping-cat", 210, "#7FB8FF", Bank(Place.Garden, 1.8f, Mood.Night, Pic("soft light", 200, 0, 1300).Floating(), Friend(Cat, 130, Pose.SleepInBed, 1.4f, -400), Pic("🌕", 640, 330, 260).Floating()), Pic("💤", 350, 230, 190).Floating()),
-                Asleep("pig", "pig gasps", 690, "#8FD06A", sign: Pic("🥱", 860, 200, 130).Floating()))))).WithShip("🏮");
+                Asleep("pig", "pig gasps", 690, "#8FD06A"))))).WithShip("🏮", x: -760, y: -40);
     }
 }

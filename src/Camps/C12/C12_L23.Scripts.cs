@@ -52,6 +52,9 @@ public class C12_L23_V8 : CardQuizPart
 {
     const float Last = 2;
 
+    /// <summary>So far with each answer.</summary>
+    const float Sails = 13;
+
     protected override void TellQuestion() => Begin(Riddle());
 
     // Who listens may answer, shortly before a riddle is over.
@@ -72,7 +75,11 @@ public class C12_L23_V8 : CardQuizPart
 
     public override Steps ClickedRight(Node t)
     {
-        Node.Below<FragileShip>()?.Mend();
+        if (Node.Below<FragileShip>() is { } ship)
+        {
+            ship.Mend();
+            ship.Node.Position += new Vector2(Sails, 0);
+        }
         return base.ClickedRight(t);
     }
 

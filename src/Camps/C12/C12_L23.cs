@@ -54,27 +54,29 @@ public sealed partial class C12_L23 : Lesson
     Horse = "horse with brown ears",
     Line = "shoes on a starting line",
     Bitten = "map with a bite in it",
-    Team = "rat on an ox";
+    Team = "rat on an ox",
+    Grass = "thick grass",
+    Horns = "horns to put on";
 
     static readonly string[] animals = [Rat, Ox, "🐅", "🐇", Dragon, "🐍", Horse, "🐐", "🐒", "🐓", "🐕", "🐖"];
 
-    static Node Wheel(int shines, float size)
+    static Node Wheel(float size, Node middle)
     {
         Vector2 At(int i, float far) => new(far * MathF.Sin(i * MathF.Tau / 12), far * MathF.Cos(i * MathF.Tau / 12));
-        var at = At(shines, .38f * size);
         return Group("wheel", 0, 0, size, size,
         [
             Oval(0, 0, size, size, "#FFD76A", "#F2A93B"),
             Oval(0, 0, size * .94f, size * .94f, "#FFF9E8"),
-            Oval(at.X, at.Y, size * .21f, size * .21f, "#FFD23F"),
             .. animals.Select((animal, i) => Pic(animal, At(i, .38f * size).X, At(i, .38f * size).Y, size * .19f)),
-            // Whose year it is.
-            Pic(animals[shines], 0, 0, size * .44f),
+            middle,
         ]);
     }
 
+    // The rat sits up, with something in his paws.
+    static Node Brings(Sprite thing, float x, float y, float size) => AsOne(Friend(Rat, x, Pose.Hold, size, y, "empty hands").Floating().Meant(), Pic(thing, x, y + 75 * size, 115 * size).Floating());
+
     // Not all of them are as tall as an ox.
-    static float Tall(string animal) => animal switch { Rat => .62f, "🐇" or "🐍" or "🐓" => .72f, "🐒" or "🐐" or "🐕" or "🐖" => .86f, Ox or Horse => 1.12f, _ => 1 };
+    static float Tall(string animal) => animal switch { Rat => .62f, "🐇" or "🐍" or "🐓" => .72f, "🐒" or "🐐" or "🐕" or "🐖" => .86f, Ox => 1.12f, _ => 1 };
 
     // A page of a calendar, from which its animal looks.
     static Node Leaf(string title, Sprite animal, float x, float y, float size, float larger = .84f) => Group("calendar page", x, y, 0, 0,
@@ -100,9 +102,11 @@ public sealed partial class C12_L23 : Lesson
             Pic("👎", 0, 190, 230),
         ]);
         Sprite.Paint(Cheat, () => [Scooter(0, -290, 1)]);
-        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "🗺️", (300, 84, 62), (380, 110, 66), (440, 170, 60)));
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "🗺️", (130, 100, 80), (230, 80, 70), (330, 90, 74), (430, 130, 80)));
         Sprite.Paint(Line, () => [Finish(0, -230, 500, "Start"), Box(0, -215, 590, 130, 20, "#DD7E5C"), Box(0, -215, 590, 44, 0, Color.White), Pic("👟", -90, -130, 170), Pic("👟", 90, -130, 170)]);
         Sprite.Paint(Horse, () => [Pic("🐎", 0, 0, 600), Stroke("M -202 -247 L -196 -188", 13, "#B06A45"), Stroke("M -55 -236 L -76 -178", 23, "#B06A45")]);
+        Sprite.Paint(Grass, () => [.. Enumerable.Range(0, 11).Select(i => (i * 4 % 11) - 5).Select((lean, i) => Cut($"M {lean * 22 - 34} 0 Q {lean * 30 - 20} -230 {lean * 54} {Math.Abs(lean) * 44 - 480} Q {lean * 34 + 30} -200 {lean * 22 + 34} 0 Z", 8, i % 2 == 0 ? "#7CC84F" : "#5DAE3E", "#3F8A34").At(0, -250))]);
+        Sprite.Paint(Horns, () => [.. new[] { -1, 1 }.Select(side => Cut($"M {side * 60} 0 Q {side * 90} -210 {side * 190} -300 Q {side * 230} -130 {side * 170} 20 Z", 20, "#FFCF5C", "#E89A2E").At(0, -190))]);
         Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -84, 172, 200)]);
     }
 
@@ -111,29 +115,32 @@ public sealed partial class C12_L23 : Lesson
         Cut("M -20 -330 Q -210 -330 -330 -200 Q -270 -190 -290 -120 Q -210 -130 -190 -70 Q -90 -130 -20 -130 Z", 20, "#6C86D6", "#4460B0"),
         Oval(-210, 250, 26, 26, "#FFD76A"), Oval(-150, 190, 26, 26, "#FFD76A"),
         Pic("🛴", 20, 190, 480).Floating().Mirrored(),
-        Friend("zarir", -30, Pose.Push, .95f, 70).AtIt().FacingRight().Feels(Feeling.Surprised).Floating().Meant()).Sized(size);
+        Friend("zarir", -115, Pose.Push, .95f, 70).AtIt().FacingRight().Feels(Feeling.Surprised).Floating().Meant()).Sized(size);
 
     public Node V1() => By(new C12_L23_V1(), () => Story(
         ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
             Page(new Backdrop(Place.Hills, Mood.Evening),
-                Flat("water", 0, 130, 1980, 260, "#6C9BD8", 0), Finish(640, 220, 260),
+                Oval(560, 240, 1500, 170, "#A6D873", "#6FAF4A"), Finish(640, 255, 220), Flat("water", 0, 110, 1980, 260, "#6C9BD8", 0),
                 Flat("lawn", 0, -290, 1980, 600, "#8FC65A", 0), King(-760, Pose.Point, 1.15f, -400), AsOne(Runners(220, 232, 350)))),
         ([(Cat, "Wake me up early, please. We're friends!"), (Rat, "Of course.")],
             View(Place.Bedroom, 1.8f, Mood.Evening, Friend(Cat, -330, Pose.Hold, 1.45f, -420, "⏰"), Pic(Rat, 430, -110, 680))),
         ([(Rat, "Sweet dreams!")],
             // He takes the alarm clock with him.
-            View(Place.Bedroom, 1.7f, Mood.Night, Friend(Cat, -330, Pose.SleepInBed, 1.4f, -400), AsOne(Pic(Rat, 360, -190, 480).Mirrored(), Pic("⏰", 310, 70, 230).Floating()).Moves(200, 0, .8f, 2.5f)).Bare(Furnishing.Bed)),
+            View(Place.Bedroom, 1.7f, Mood.Night, Friend(Cat, -330, Pose.SleepInBed, 1.4f, -400), Brings("⏰", 380, -400, 2).Moves(200, 0, .8f, 2.5f)).Bare(Furnishing.Bed)),
         ([("owl", "Ready, steady, go!")],
             Swim([
-                Cut("M -400 -200 H 60 Q 150 -190 140 -60 L 110 400 H -400 Z", 30, "#9AD467", "#5E9C45").At(-860, -60),
-                .. new[] { "pig", "tiger", "monkey", "dog" }.Select((who, i) => Pic($"{who} jumps", -570 + i * 430, 230 - i * 30, 620).Mirrored().Floating().Bobs(30, 50, .2f + i * .1f, .6f)),
-            ], [.. Enumerable.Range(0, 4).Select(i => Pic("splash", -560 + i * 430, -130, 400).Floating().Comes(.3f + i * .15f))])),
+                Oval(-900, -120, 860, 330, "#B4E07F", "#6FAF4A"), Near("wildflowers", -800, 20, 330),
+                Pic("pig jumps", -470, 250, 640).Mirrored().Floating().Bobs(30, 50, .2f, .6f), Pic("tiger jumps", 10, 170, 640).Mirrored().Floating().Bobs(30, 50, .3f, .6f),
+                Pic("🐕", 610, 0, 620).Mirrored().Floating(),
+            ], [Pic("splash", 420, -150, 420).Floating(), Pic("splash", 800, -150, 420).Floating()])),
         ([(Ox, "I'm slow, but I never stop.")],
-            Swim(Pic(Horse, 640, 0, 250).Mirrored().Floating(), Pic("🐅", 400, -10, 230).Mirrored().Floating(), Pic(Ox, -330, 50, 1050).Mirrored().Floating().Moves(-230, 50, .3f, 4))),
+            // Who was faster has a rest.
+            Swim([Pic(Ox, -430, 50, 1050).Mirrored().Floating().Moves(-330, 50, .3f, 4)],
+                [Oval(560, -210, 760, 190, "#F6DFA4", "#DDB974"), Pic("tiger sleeps", 560, 60, 700).Floating(), Pic("💤", 760, 220, 220).Floating()])),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
             View(Place.River, 2, Mood.Day, Pic(Ox, 360, 0, 1080), Pic(Rat, -480, -110, 680).Mirrored(), Near("reeds", -880, -330, 620))),
         ([(Ox, "We're nearly there. Can you see the finish?")],
-            Swim(Finish(650, -40, 400), Pic(Team, -330, 60, 1000).Mirrored().Floating().Moves(-160, 60, .3f, 3))),
+            Swim(Finish(620, -85, 440), Pic(Team, -330, 60, 1000).Mirrored().Floating().Moves(-160, 60, .3f, 3))),
         ([(Rat, "Yes, and thank you for the taxi!")],
             View(Place.River, 1.6f, Mood.Day, Finish(520, -400, 780), Pic(Ox, -450, -40, 900).Mirrored(), Pic(Leaping, -60, 200, 450).Mirrored().Floating().Moves(330, -60, .1f, 2.6f))),
         ([("owl", "Who came first? The rat! And the ox is second.")],
@@ -143,9 +150,9 @@ public sealed partial class C12_L23 : Lesson
                 Text("2", 120, 10, -320, 200, weight: 800), Text("1", 150, 600, -270, 200, weight: 800),
                 Pic(Ox, 10, 30, 640).Floating(), Pic(Rat, 600, 50, 460).Floating())),
         ([(Dragon, "I'm fifth. A village needed rain on the way.")],
-            View(Place.Hills, 1.4f, Mood.Rain, Near("cottage", -690, -110, 640), Near("pink cottage", -280, -150, 560), Pic("🌧️", -460, 330, 520).Floating(), Pic(Dragon, 460, 330, 860).Moves(430, 30, .2f, 1.2f))),
+            View(Place.Hills, 1.4f, Mood.Rain, Near("cottage", -690, -110, 640), Near("pink cottage", -280, -150, 560), Pic("🌧️", -100, 330, 520).Floating().Moves(-440, 330, .1f, 1.4f), Pic(Dragon, 430, 30, 860), Fifth(365, -60))),
         ([("🐷 yummy", "I'm twelfth. Is there a prize for the longest lunch?")],
-            View(Place.Meadow, 1.8f, Mood.Evening, [Friend(Pig, -130, Pose.Eat, 1.6f, -430, "🍜"), Near("wheat", -800, -380, 620), .. Enumerable.Range(0, 7).Select(i => Pic("plain-bowl", 560 + i % 2 * 24, -300 + i * 80, 330).Floating())])),
+            View(Place.Meadow, 1.8f, Mood.Evening, [Friend(Pig, -130, Pose.Hold, 1.6f, -430, "🍜").Feels(Feeling.Yummy), Near("wheat", -800, -380, 620), .. Enumerable.Range(0, 7).Select(i => Pic("plain-bowl", 560 + i % 2 * 24, -300 + i * 80, 330).Floating())])),
         ([("🐱 happy", "Good morning! When do we start?")],
             // The moon is up, and everybody has gone.
             View(Place.River, 1.5f, Mood.Night, Pic("🌕", -700, 260, 330).Floating(), Finish(500, -400, 700), Friend(Cat, -230, Pose.WakeUp, 1.4f, -400))),
@@ -162,7 +169,7 @@ public sealed partial class C12_L23 : Lesson
     ];
 
     // Over to the other bank. Their legs are seen through the waves.
-    static Node Swim(params IEnumerable<IPiece?> with) => Swim(with, [AsOne(new[] { -880f, 880 }.Select((x, i) => Pic("💦", x, -110, 190).Floating().Bobs(0, 60, .1f + i * .15f).Bobs(0, 60, 1.2f + i * .15f)))]);
+    static Node Swim(params IEnumerable<IPiece?> with) => Swim(with, []);
 
     static Node Swim(IEnumerable<IPiece?> with, IEnumerable<IPiece?> splashes) => Page(Place.Sea,
     [
@@ -170,15 +177,19 @@ public sealed partial class C12_L23 : Lesson
         .. new[] { -860, -560, 330, 900 }.Select((x, i) => Pic("scenery/linden", x, 130, 230 + i * 20).Floating()),
         .. with,
         Deep(-110),
+        Near("reeds", -800, -290, 520),
         .. splashes,
     ]);
 
     // Only heads and backs are seen above it.
     static Node Deep(float top) => Flat("water", 0, top - 410, 1980, 720, "#58B6EE", 0);
 
+    static Node Fifth(float x, float y) => AsOne(Oval(x, y, 190, 190, "#FFD76A", "#F2A93B"), Text("5", 140, x, y, 200, weight: 800));
+
     // A banner between two posts.
     static Node Finish(float x, float y, float width, string words = "Finish") => Group("finish", x, y, 0, 0,
     [
+        .. new[] { -300, 300 }.Select(x => Oval(x, 0, 130, 34, "#2B335050")),
         .. new[] { -.5f, .5f }.Select(side => Box(side * 600, 330, 40, 660, 16, "#FF7A6B", "#C93A3A")),
         Box(0, 560, 700, 230, 16, Color.White, "#E6EBF5"),
         .. Enumerable.Range(0, 28).Select(i => Flat("check", (i % 14 - 6.5f) * 49, i < 14 ? (i % 2 == 0 ? 656 : 636) : i % 2 == 0 ? 484 : 464, 49, 20, "#2B3350", 0)),
@@ -191,15 +202,15 @@ public sealed partial class C12_L23 : Lesson
             View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -100, Pose.Run, 1.35f, -400).FacingRight(), Pic("🛴", -620, -170, 480))),
         ("Everybody booed in the end. Is that true or false?", false, "False! They cheered. Only the old crow said boo.", "Listen: hooray!",
             View(Place.Park, 1.4f, Mood.Evening, Friend("mei", -680, Pose.Jump, 1.2f, -400), Friend("fox", -230, Pose.Cheer, 1.2f, -400), Crow(330, -400, 1.1f)),
-            View(Place.Park, 1.4f, Mood.Evening, new Confetti(), Friend("fox", -640, Pose.Jump, 1.15f, -400), Friend("zarir", -180, Pose.Cheer, 1.3f, -400), Friend("bear", 270, Pose.Clap, 1.15f, -400))))
+            View(Place.Park, 1.4f, Mood.Evening, new Confetti(), Friend("fox", -640, Pose.Jump, 1.15f, -400), Friend("zarir", -180, Pose.Cheer, 1.3f, -400), Crow(330, -400, 1.1f))))
         .After(
             ([("rabbit", "It was quiet on the starting line of the school race.")],
                 View(Place.Park, 1.6f, Mood.Day, StartingLine(), Finish(60, -320, 790, "Start"), Friend("rabbit", -620, Pose.Hush, 1.15f, -395), Friend("fox", 60, Pose.Listen, 1.05f, -395), Friend("bear", 660, Pose.Stand, 1.15f, -395))),
             ([("rabbit", "Fox was tying his shoes, and Bear was eating the map.")],
                 View(Place.Park, 2, Mood.Day, StartingLine(),
-                    AsOne(Friend("fox", -420, Pose.Kneel, 1.5f, -400), Laces(-420, -270)), Friend("bear", 420, Pose.Eat, 1.45f, -400, Bitten))),
+                    AsOne(Friend("fox", -420, Pose.Toes, 1.5f, -400), Laces(-505, -345).Sized(.6f), Laces(-335, -345).Sized(.6f)), Friend("bear", 420, Pose.Eat, 1.45f, -400, Bitten))),
             ([("rabbit worried", "Then somebody came nearer.")],
-                View(Place.Park, 1.4f, Mood.Evening, Stranger(420, .62f, -250), Friend("rabbit", -420, Pose.Listen, 1.4f, -400).FacingRight().Sounds("fx:knock", 1))),
+                View(Place.Park, 1.4f, Mood.Evening, Stranger(60, .62f, -270), Friend("rabbit", -420, Pose.Listen, 1.4f, -400).FacingRight().Sounds("fx:knock", 1))),
             ([("rabbit", "He was taller than the teacher.")],
                 View(Place.Park, 1.7f, Mood.Evening, Oval(230, -400, 900, 70, "#3A2F5A50"), Stranger(230, 1.1f), Friend("owl", -400, Pose.Mouth, 1, -400).Looks(8, 6).Trembles())),
             ([("rabbit", "He wore a long coat, and something was humming under it.")],
@@ -211,19 +222,20 @@ public sealed partial class C12_L23 : Lesson
             ([("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter.")],
                 View(Place.Park, 1.8f, Mood.Day, Scooter(-60, -400, 1.35f).Moves(60, -400, .1f, 5), Pic("💨", -760, -100, 330).Floating(), Pic("🎩", 640, 330, 260).Floating().Turned(30).Moves(760, 400, .2f, 4))),
             ([("fox angry", "Cheat! Cheat! Boo!")],
-                View(Place.Park, 2, Mood.Day, Friend("rabbit", -690, Pose.Stand, 1.25f, -410, "👎").Feels(Feeling.Angry), Friend("bear", -230, Pose.Shoulders, 1.3f, -410).FacingRight().Feels(Feeling.Angry), Friend("fox", 230, Pose.Point, 1.35f, -410).FacingRight().Feels(Feeling.Angry), Pic("🛴", 720, -170, 480), Pic("🎩", 690, 100, 200).Floating())),
+                View(Place.Park, 2, Mood.Day, Friend("rabbit", -690, Pose.Stand, 1.25f, -410, "👎").Feels(Feeling.Angry), Friend("fox", -240, Pose.Point, 1.35f, -410).FacingRight().Feels(Feeling.Angry), Scooter(520, -400, 1.25f))),
             ([("rabbit", "Zarir stopped, as red as a tomato.")],
                 View(Place.Park, 2.2f, Mood.Evening, Pic("🍅", 480, -130, 620), Friend("zarir", -280, Pose.Toes, 1.45f, -410).Feels(Feeling.Shy).Looks(0, -9).Behind(AsOne(Oval(-112, 0, 104, 70, "#F0303A88"), Oval(108, 0, 104, 70, "#F0303A88")), .2f, 1))),
             ([("rabbit", "He carried the scooter back and started again, on his own two feet.")],
-                View(Place.Park, 1.5f, Mood.Evening, Track(-560), Friend("zarir", 100, Pose.Carry, 1.4f, -400, "🛴").Feels(Feeling.Effort).Moves(-160, -400, .2f, 5))),
+                View(Place.Park, 1.5f, Mood.Evening, Track(-560), AsOne(Friend("zarir", 100, Pose.Carry, 1.4f, -400, "empty hands").Feels(Feeling.Effort), Pic("🛴", 190, -130, 560).Floating().Mirrored()).Moves(-160, 0, .2f, 5))),
             ([("rabbit happy", "Then everybody began to cheer, and only one old crow booed.")],
-                View(Place.Park, 1.4f, Mood.Evening, Cheering(-720, 370), Crow(600, -400, 1.35f))));
+                View(Place.Park, 1.4f, Mood.Evening, Cheering(-640, 350), Crow(600, -400, 1.35f))));
 
     static Node Cheering(float x, float step) => AsOne(new[] { "panda", "mei", "fox" }.Select((who, i) => Friend(who, x + i * step, i == 1 ? Pose.Jump : Pose.Cheer, 1.15f, -400)));
 
     // The old crow sits on a post with her opinion.
     static Node Crow(float x, float y, float size) => Group("crow", x, y, 0, 0,
-        Box(0, 150, 60, 300, 14, "#A9784E", "#7A5236"), Friend(Blackbird, 0, Pose.Shout, .95f, 290).Feels(Feeling.Angry).Floating(), Pic("👎", -190, 560, 170).Floating().Comes(.2f)).Sized(size);
+        Box(0, 150, 60, 300, 14, "#A9784E", "#7A5236"), Pic("blackbird holds", 0, 475, 520).Floating(),
+        Stroke("M -96 -516 L -34 -484", 15, "#2B2438"), Stroke("M 10 -484 L 72 -516", 15, "#2B2438"), Box(0, 165, 240, 210, 24, "#FFFDF5", "#F3E7CC"), Pic("👎", 0, 165, 165).Floating()).Sized(size);
 
     // Two loops and two ends, in his hands.
     static Node Laces(float x, float y) => Group("laces", x, y, 0, 0,
@@ -247,7 +259,7 @@ public sealed partial class C12_L23 : Lesson
         Oval(30, 290, 28, 28, "#FFD76A"), Oval(30, 210, 28, 28, "#FFD76A"), Oval(30, 130, 28, 28, "#FFD76A")).Sized(size);
 
     // It shines over the garden like a second moon.
-    static Node Wheels(int shines, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Night, [Pic("soft light", 420, 60, 1700).Floating(), Wheel(shines, 980).At(420, 50), .. with]);
+    static Node Wheels(Node middle, params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Night, [Pic("soft light", 420, 60, 1700).Floating(), Wheel(980, middle).At(420, 50), .. with]);
 
     // The whole zodiac, page by page.
     static IEnumerable<Node> AllTwelve(float x, float y, int columns, float size) =>
@@ -257,54 +269,59 @@ public sealed partial class C12_L23 : Lesson
         [Box(0, 0, 850, 760, 40, "#FFFDF5", "#F3E7CC"), Text("Mei's week", 100, 0, 290, 800, color: Color.Red, weight: 800),
         .. days.Select((day, i) => AsOne(Text(day.Day, 84, -190, 100 - i * 290, 460, weight: 800), Pic(day.Picture, 230, 90 - i * 290, 290).Floating()))]);
 
+    // In a dragon's wings and horns.
+    static Node AsDragon(string who, float x, Pose pose, float size, Sprite? holds = null) => AsOne(
+        AsOne(new[] { -1, 1 }.Select(side => Cut($"M 0 0 Q {side * 160} -250 {side * 440} -270 Q {side * 370} -170 {side * 410} -80 Q {side * 300} -80 {side * 290} 30 Q {side * 170} -10 0 110 Z", 24, "#F2689A", "#C93F78").At(x, -100).Sized(size / 1.4f))),
+        Friend(who, x, pose, size, -400, holds, Horns).Dressed(shirt: "#4DB872"));
+
     public Node V3() => TrueOrFalse(new C12_L23_V3(), Place.Garden, "grandpa",
         ("There are twelve zodiac years.", true, "Right, one for each animal.", "Count the pages.",
             Page(new Backdrop(Place.Paper), [.. AllTwelve(-70, 40, 4, 282)]),
-            View(Place.Garden, 1.4f, Mood.Day, [.. Runners(-210, 215, 300)])),
+            View(Place.Garden, 1.4f, Mood.Day, [Flat("lawn", 0, -330, 1980, 560, "#8FC65A", 0), .. Runners(-210, 215, 300)])),
         ("Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Look at my baby photo.",
             View(Place.LivingRoom, 1.7f, Mood.Day, Leaf("Baby Grandpa", Dragon, 60, 60, 800, .72f), Friend("👶", 270, Pose.SitOnTheGround, .6f, -270).Floating().Meant(), Friend("grandpa", -620, Pose.Point, 1.2f, -400)),
-            View(Place.Kitchen, 1.6f, Mood.Day, Friend("grandpa", -560, Pose.Eat, 1.25f, -400, "soup"), Friend(Dragon, 130, Pose.Cheer, 1.5f, -400))),
-        ("After the pig the rat comes again.", true, "Round and round it goes.", "Who looks out behind the pig?",
-            View(Place.Garden, 1.6f, Mood.Evening, Leaf("1", Rat, 130, 60, 700, .9f), Leaf("12", "🐖", -330, 20, 800).Turned(6)),
+            View(Place.Kitchen, 1.6f, Mood.Day, AsDragon("grandpa", -180, Pose.Eat, 1.2f, "soup"))),
+        ("After the pig the rat comes again.", true, "Round and round it goes.", "Which page comes next?",
+            View(Place.Garden, 1.6f, Mood.Evening, Leaf("12", "🐖", -540, -30, 700), Leaf("1", Rat, 130, -30, 700)),
             View(Place.Garden, 1.6f, Mood.Evening, Leaf("12", "🐖", -630, -60, 560).Turned(14), JumpsOut("1", Rat, 60))),
         ("Mei wants to be a pig on Mondays.", false, "On Mondays she's a dragon.", "Read her plan.",
             View(Place.Bedroom, 1.5f, Mood.Day, Plan(60, ("Monday", Dragon), ("Sunday", "🐖")), Friend("mei", -650, Pose.Think, 1.2f, -400)),
-            View(Place.Bedroom, 1.5f, Mood.Day, Friend(Dragon, 100, Pose.Cheer, 1.6f, -400), Friend("mei", -600, Pose.Fly, 1.05f, -400))),
+            View(Place.Bedroom, 1.5f, Mood.Day, AsDragon("mei", -160, Pose.Cheer, 1.4f))),
         ("The cat has a year, too.", false, "She was asleep. Shh, don't remind her!", "Look for her on the pages.",
             Page(new Backdrop(Place.Paper), [.. AllTwelve(-40, 40, 4, 282), Friend(Cat, -810, Pose.Hold, .8f, -400, "🔍")]),
-            View(Place.LivingRoom, 1.9f, Mood.Night, Pic("armchair", -200, -60, 900), Friend(Cat, -200, Pose.Sleep, 1, -190).Floating().Meant())))
+            View(Place.Park, 1.7f, Mood.Night, Finish(-150, -400, 560), Pic("sleeping-cat", -150, 420, 520).Floating())))
         .After(
             ([("mei", "Grandpa, what's a zodiac year?")],
                 View(Place.Garden, 1.6f, Mood.Evening, Friend("mei", -360, Pose.Hold, 1.45f, -400, "📅"), Friend("grandpa", 460, Pose.Water, 1.4f, -400))),
-            ([("grandpa", "It's a year with an animal's name. There are twelve of them.")], Wheels(0, Friend("grandpa", -560, Pose.PointUp, 1.35f, -400))),
+            ([("grandpa", "It's a year with an animal's name. There are twelve of them.")], Wheels(Text("12", 330, 0, 0, 500, color: Color.Red, weight: 800), Friend("grandpa", -560, Pose.PointUp, 1.35f, -400))),
             ([("mei surprised", "Do they bite?")], View(Place.Jungle, 1.6f, Mood.Day, Friend("mei", -430, Pose.Mouth, 1.4f, -400).FacingRight(), Friend("🐅", 330, Pose.Sit, 1.9f, -410), Near("ferns", -860, -400, 560))),
             ([("grandpa laughs", "Only the Year of the Tiger, a little.")],
                 View(Place.Garden, 1.7f, Mood.Evening, JumpsOut("Tiger", "🐅", 380), Friend("grandpa", -470, Pose.Laugh, 1.45f, -400))),
             ([("mei", "And after twelve years?")], View(Place.LivingRoom, 1.7f, Mood.Evening, Leaf("12", "🐖", 400, 40, 860), Friend("mei", -420, Pose.Ask, 1.45f, -400))),
             ([("grandpa", "Then the rat comes again, and he's never late.")],
-                Wheels(0, Friend("grandpa", -680, Pose.Point, 1.2f, -400), Pic(Rat, -260, -210, 430).Mirrored(), Pic("⏰", -240, 30, 170).Floating())),
+                Wheels(Brings("⏰", 0, -220, 1.75f), Friend("grandpa", -560, Pose.Point, 1.35f, -400).FacingRight())),
             ([("mei", "Which one is yours?")],
                 View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("mei", -680, Pose.Ask, 1.25f, -400), Friend("grandpa", 680, Pose.Think, 1.25f, -400),
-                    Leaf("3", "🐅", -240, -20, 500).Turned(12), Leaf("12", "🐖", 260, -20, 500).Turned(-12), Leaf("5", Dragon, 0, 20, 560))),
+                    Leaf("3", "🐅", -335, -215, 360), Leaf("12", "🐖", 335, -215, 360), Leaf("5", Dragon, 0, -190, 410))),
             ([("grandpa proud", "I was born in the Year of the Dragon!")],
-                View(Place.Mountains, 1.5f, Mood.Evening, Friend(Dragon, 330, Pose.Cheer, 1.9f, -410), Friend("grandpa", -430, Pose.Cheer, 1.4f, -400), Near("wildflowers", -840, -420, 520))),
+                View(Place.Mountains, 1.5f, Mood.Evening, Friend(Dragon, 400, Pose.Wave, 1.9f, -410), AsDragon("grandpa", -420, Pose.Cheer, 1.18f), Near("wildflowers", -840, -420, 520))),
             ([("mei", "That's why you like hot soup.")],
-                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("mei", -620, Pose.Laugh, 1.25f, -400), Friend("grandpa", 0, Pose.Eat, 1.45f, -400, "soup").Feels(Feeling.Yummy), Pic("boiling-pot", 600, -170, 520), Pic("🌶️", 520, 170, 200).Floating(), Pic("🌶️", 690, 210, 200).Floating())),
+                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("mei", -620, Pose.Hold, 1.25f, -400, "🌶️").Feels(Feeling.Laughs), Friend("grandpa", 0, Pose.Eat, 1.45f, -400, "soup").Feels(Feeling.Yummy), Pic("boiling-pot", 600, -170, 520))),
             ([("grandpa", "And why your grandma takes me with her to light the oven.")],
                 View(Place.Kitchen, 1.4f, Mood.Evening,
                     Friend("grandma", -800, Pose.Push, 1.1f, -400).AtIt().FacingRight(), Friend("grandpa", -340, Pose.Toes, 1.3f, -400).FacingRight().Feels(Feeling.Shouts),
                     Pic("oven", 560, -90, 700),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("🔥", -205 + i * 112, 16 - i * 24, 120 + i * 34).Turned(-90).Floating().Comes(.4f + i * .12f))))),
-            ([("mei", "Who was born with the rabbit?")], View(Place.Meadow, 1.6f, Mood.Day, JumpsOut("Rabbit", "🐇", 400), Friend("mei", -450, Pose.Point, 1.45f, -400).FacingRight())),
+            ([("mei", "Who was born with the rabbit?")], View(Place.Meadow, 1.6f, Mood.Day, Friend("🐇", 380, Pose.Hold, 2.3f, -400, "🎂"), Friend("mei", -450, Pose.Point, 1.45f, -400).FacingRight())),
             ([("grandpa", "Your teacher. Have you seen her run for the bus?")],
                 View(Place.Street, 1.5f, Mood.Evening,
-                    Pic("🚌", 560, -30, 900).Mirrored().Moves(640, -30, .2f, 6), Pic(Silhouette("🐇", "#3A2F5A"), -640, 0, 820).Mirrored().Floating(), Friend("owl", -360, Pose.Run, 1.35f, -400).FacingRight())),
+                    Pic("🚌", 560, -30, 900).Mirrored().Moves(640, -30, .2f, 6), Pic(Silhouette("rabbit jumps", "#3A2F5A"), -560, 60, 900).Mirrored().Floating(), Friend("owl", -360, Pose.Run, 1.35f, -400).FacingRight())),
             ([("mei happy", "And Jun is a dog! He always finds my biscuits.")],
-                View(Place.Street, 1.7f, Mood.Day, Friend("jun", -420, Pose.Crawl, 1.45f, -400).FacingRight(), Pic("🍪", 130, -150, 280).Floating(), Friend("mei", 470, Pose.Stand, 1.4f, -400).FacingRight().Feels(Feeling.Surprised))),
+                View(Place.Street, 1.7f, Mood.Day, Friend("jun", -420, Pose.Crawl, 1.45f, -400).FacingRight(), Friend("mei", 430, Pose.Hold, 1.4f, -400, "🍪").Feels(Feeling.Surprised))),
             ([("grandpa", "The zodiac is an old story. You decide who you are.")],
-                View(Place.Garden, 1.8f, Mood.Evening, Friend("grandpa", -300, Pose.Kneel, 1.5f, -400), Friend("mei", 330, Pose.Listen, 1.4f, -400))),
-            ([("mei", "Then I'll be a dragon on Mondays.")], View(Place.Hills, 1.4f, Mood.Day, Friend("mei", -480, Pose.Fly, 1.1f, -400), Friend(Dragon, 330, Pose.Cheer, 1.7f, -400))),
-            ([("grandpa", "And on Sundays?")], View(Place.Garden, 2, Mood.Evening, Friend("grandpa", -40, Pose.Ask, 1.5f, -420))),
+                View(Place.Garden, 1.8f, Mood.Evening, Friend("grandpa", -600, Pose.Kneel, 1.4f, -400), Friend("mei", 30, Pose.Think, 1.35f, -400), Views.Thinks(Dragon, 590, 200, 600))),
+            ([("mei", "Then I'll be a dragon on Mondays.")], View(Place.Hills, 1.4f, Mood.Day, AsDragon("mei", 0, Pose.Cheer, 1.5f))),
+            ([("grandpa", "And on Sundays?")], View(Place.Garden, 2, Mood.Evening, Friend("grandpa", -40, Pose.Hold, 1.5f, -420, "📅").Feels(Feeling.Surprised))),
             ([("mei happy", "A pig, with breakfast in bed!")],
                 View(Place.Bedroom, 2, Mood.Day,
                     Box(0, 0, 1000, 620, 60, "#E0A870", "#B97B4B"), Box(0, 60, 620, 330, 90, Color.White, "#DDE6F5"),
