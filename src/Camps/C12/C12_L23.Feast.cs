@@ -9,6 +9,7 @@ public sealed partial class C12_L23
 {
     public Node V5()
     {
+        const float Apart = 560, Large = 1.12f;
         (string Name, Sprite Picture)[] cards =
         [
             ("rat", Rat), ("ox", Ox), ("tiger", "🐅"), ("rabbit", "🐇"), ("dragon", Dragon), ("snake", "🐍"), ("horse", Horse),
@@ -21,33 +22,33 @@ public sealed partial class C12_L23
                 ("owl", "The tiger asked for meat, and the rabbit moved away with her carrot.",
                     View(Place.Forest, 1.7f, Mood.Evening, Friend("🐅", -330, Pose.Sit, 1.8f, -410), Pic("🥩", 110, -250, 300), AsOne(Pic("🐇", 560, -150, 520).Mirrored(), Pic("🥕", 800, -260, 260)).Trembles(), Near("ferns", -880, -400, 520))),
                 ("owl", "The dragon likes it hot. Very hot!",
-                    View(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, 260, Pose.Laugh, 2, -410), Pic("🌶️", -560, -200, 400))),
+                    View(Place.Mountains, 1.6f, Mood.Evening, Pic("☁️", 280, -330, 1000).Floating(), Friend(Dragon, 260, Pose.Laugh, 1.8f, -310).Floating().Meant(), Pic("🌶️", -560, -200, 400))),
                 ("owl", "The horse got an apple, and the snake on his foot got an egg.",
-                    View(Place.Hills, 1.8f, Mood.Day, Friend("🐎", 200, Pose.Hold, 1.2f, -400, "🍎"), Pic("🐍", -60, -270, 330), Pic("🥚", -380, -310, 210))),
+                    View(Place.Hills, 1.8f, Mood.Day, Friend("🐎", 200, Pose.Hold, 1.2f, -400, "🍎"), Pic("🐍", 60, -260, 330), Pic("🥚", -270, -310, 210))),
                 ("owl", "The monkey had a banana. The goat had a cabbage and a hat!",
-                    View(Place.River, 1.6f, Mood.Day, Friend("🐒", -450, Pose.Hold, 1.5f, -400, "🍌"), Friend("🐐", 430, Pose.Hold, 1.5f, -400, "🎩"), Pic("🥬", 20, -280, 260))),
-                ("owl", "The dog dug for his bone, and the cockerel found corn in the hole.",
-                    View(Place.Beach, 1.8f, Mood.Evening, Friend("🐕", -400, Pose.Dig, 1.9f, -390).FacingRight(), Pic("🦴", -40, -290, 300), Oval(230, -400, 520, 110, "#C99A5B", "#9A6D3A"), Pic("🌽", 190, -310, 260), Pic("🐓", 580, -90, 620))),
+                    View(Place.River, 1.6f, Mood.Day, Friend("🐒", -450, Pose.Hold, 1.5f, -400, "🍌"), Friend("🐐", 430, Pose.Hold, 1.5f, -400, "🎩"), Pic("🥬", 150, -280, 260))),
+                ("owl", "The dog dug for his bone, and the cockerel ate his corn in the bath.",
+                    View(Place.Garden, 1.8f, Mood.Evening, Oval(-230, -400, 460, 90, "#A9744A", "#7A4E2E"), Friend("🐕", -560, Pose.Dig, 1.9f, -390).FacingRight(), Pic("🦴", -200, -310, 280), Pic("🐓", 480, 30, 620).Floating(), Pic("🌽", 220, -60, 260).Floating(), Near("long bath", 470, -270, 960))),
                 ("owl", "The pig ordered noodles twelve times. And the cat dreamt of fish.",
-                    View(Place.Restaurant, 1.6f, Mood.Night, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220).Floating()), Friend(Pig, -460, Pose.Hold, 1.4f, -400, "🍜").Feels(Feeling.Yummy), Pic("sleeping-cat", 500, -90, 760), Views.Thinks("🐟", 600, 300, 430)])),
+                    View(Place.Restaurant, 1.6f, Mood.Night, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220).Floating()), Friend(Pig, -460, Pose.Hold, 1.4f, -400, "🍜").Feels(Feeling.Yummy), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700).Floating(), Views.Thinks("🐟", 600, 300, 430)])),
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
-            Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic("🏅", 60, -10, 130).Floating(), "Sit down, please! Whose food is on seats one, two and three?", "The winners eat first!", ("rat", "🧀"), ("ox", Grass), ("tiger", "🥩")),
+            Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic(i switch { 0 => "🧀", 1 => Grass, _ => "🥩" }, i == 0 ? 150 : -150, 20, 150).Floating().Wobbles(9, .4f).Wobbles(9, 1), "monkey", "Sit down, please! Whose food is on seats one, two and three?", "The winners eat first!", ("rat", "🧀"), ("ox", Grass), ("tiger", "🥩")),
             Seats(new(Place.River, Mood.Evening),
-                [Flat("water", 0, -260, 1980, 640, "#4C86CF", 0), Flat("lawn", 0, -450, 1980, 300, "#8FC65A", 0)],
-                i => Near("rowing boat front", 0, -130, 480), i => Pic("splash", 0, -220, 330).Floating().Leaves(1.6f),
-                "All aboard! Who sails in boats four, five and six?", "Careful! A dragon shouldn't blow in a boat.", ("rabbit", "🥕"), ("dragon", "🌶️"), ("snake", "🥚")),
-            Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -124, 1980, 24, "#6E7086", 0)], Wagon, i => Pic("smoke", 0, 270, 260).Floating().Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f),
+                [Flat("water", 0, -200, 1980, 760, "#4C86CF", 0), Flat("lawn", 0, -450, 1980, 300, "#8FC65A", 0)],
+                i => Near("rowing boat front", 0, -130, 480), i => Pic("splash", 0, -220, 330).Floating().Leaves(1.6f), "monkey",
+                "All aboard! Who sails in boats four, five and six?", "Careful! A dragon shouldn't laugh in a boat.", ("rabbit", "🥕"), ("dragon", "🌶️"), ("snake", "🥚")),
+            Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -158, 1980, 24, "#6E7086", 0)], Wagon, i => i == 1 ? AsOne(Box(-170, 50, 200, 100, 14, "#FFF8E4", "#FFD98F").Edged(6, "#E5596A"), Text("TICKET", 44, -170, 50, 190, color: "#D9382F", weight: 800)) : Pic("smoke", 0, 270, 260).Floating().Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f), "snake",
                 "The train is leaving! Who travels on seven, eight and nine?", "Choo choo! And who ate the tickets?", ("horse", "🍎"), ("goat", "🥬"), ("monkey", "🍌")),
-            Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * 484, 80, 440, 560, 50, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Floating().Comes(.3f), "Bedtime! Who sleeps in beds ten, eleven and twelve?", "Please don't sing before six, cockerel!", ("cockerel", "🌽"), ("dog", "🦴"), ("pig", "🍜")),
-            At(new(Place.River), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "Who was on a pillow, in a bath and on a horse's foot?", "Shh! One of them is still asleep.",
-                ("cat", Pic("pillow", 0, -170, 470).Floating(), "🐟", new(0, -70), new(0, -50), 400),
-                ("cockerel", Near("long bath", 0, -160, 540), "🌽", new(0, -40), new(0, 30), 330),
-                ("snake", Pic(Horse, 40, 30, 600), "🥚", new(-125, -195), new(-60, -150), 220)),
-            At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "And who had a cloud, a lunch box and an ox's ear?", "Now everybody is full, and the cloud, too.",
-                ("dragon", Pic("☁️", 0, -70, 560).Floating(), "🌶️", new(0, -40), new(20, 90), 360),
-                ("pig", Pic("lunch-box", 0, -90, 420), "🍜", new(0, 140), new(0, 190), 330),
-                ("rat", Pic(Ox, 0, 10, 600), "🧀", new(80, 195), new(85, 215), 240)));
+            Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * Apart, 74, 493, 627, 60, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Floating().Comes(.3f), "snake", "Bedtime! Who sleeps in beds ten, eleven and twelve?", "Please don't sing before six, cockerel!", ("cockerel", "🌽"), ("dog", "🦴"), ("pig", "🍜")),
+            At(new(Place.LivingRoom, Mood.Evening), [], "rabbit", "Who was on a pillow, in a bath and on a horse's foot?", "Shh! One of them is still asleep.",
+                ("cat", Pic("pillow", 0, -150, 500).Floating(), AsOne(), "🐟", new(0, -70), new(0, -30), 420),
+                ("cockerel", AsOne(), Near("long bath", 0, -150, 560), "🌽", new(0, -75), new(0, 20), 380),
+                ("snake", Pic(Horse, 40, 60, 600), AsOne(), "🥚", new(-125, -165), new(-60, -130), 240)),
+            At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "Who sat on a cloud, in a lunch box and on an ox's ear?", "Please don't close the lid!",
+                ("dragon", Pic("☁️", 0, -90, 560).Floating(), AsOne(), "🌶️", new(0, -40), new(20, 90), 390),
+                ("pig", Box(0, 60, 430, 330, 60, "#8CCBFF", "#4C97EA").Edged(16, "#3B82D8"), AsOne(Box(0, -130, 470, 220, 50, "#5BAEFF", "#2F74D6"), Oval(0, -130, 170, 160, "#FFFDF5"), Pic("🥪", 0, -130, 120).Floating()), "🍜", new(0, 5), new(0, 90), 360),
+                ("rat", Pic(Ox, 0, 10, 600), AsOne(), "🧀", new(80, 195), new(85, 225), 260)));
         // The animals wait large before their places.
         const float row = -270, larger = 1.35f;
         foreach (var waiting in feast.Children.Select(picture => picture.Child("cards")).OfType<Node>()) (waiting.Zoom, waiting.Position) = (larger, new(0, row * (1 - larger)));
@@ -61,35 +62,37 @@ public sealed partial class C12_L23
 
         static Node Bed(int i) => Duvet(0, -190, 450, 330, Strong[i + 1].Lighter(.3f));
 
-        Lacking Seats(Backdrop where, IEnumerable<IPiece> there, Func<int, Node> front, Func<int, Node> sets, string line, string reply, params IReadOnlyList<(string Animal, string Food)> guests) => Ask(where, there, line, reply,
+        Lacking Seats(Backdrop where, IEnumerable<IPiece> there, Func<int, Node> front, Func<int, Node> sets, string other, string line, string reply, params IReadOnlyList<(string Animal, string Food)> guests) => Ask(where, there, other, line, reply,
             [.. guests.Select((guest, i) =>
             {
-                var food = Pic(guest.Food, 0, 60, 230).Floating();
+                // What lies in a boat is half below its rim.
+                var low = where.Place == Place.River ? 70 : 0;
+                var food = AsOne(Pic(guest.Food, 0, 60 - low, 230).Floating(), guest.Animal == "goat" ? Pic("🎩", 135, 20, 130).Floating() : AsOne());
                 Node Front() => AsOne(front(i), Oval(0, -130, 120, 110, "#FFFDF5"), Text($"{1 + Array.FindIndex(cards, c => c.Name == guest.Animal)}", 88, 0, -130, 200, weight: 800));
                 var seated = Seated(guest.Animal);
-                var size = 430 * (seated.Name.EndsWith("sleeps") ? 1.35f : Tall(seated.Name));
-                return (guest.Animal, AsOne(food, Front()), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(seated, 0, -60 + size * .42f, size).Floating(), Front(), sets(i), new Springy()));
+                var size = 430 * (seated.Name.EndsWith("sleeps") || seated.Name == "dragon laughs" ? 1.35f : Tall(seated.Name));
+                return (guest.Animal, AsOne(food, Front()), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(seated, 0, -60 - low + size * .42f, size).Floating(), Front(), sets(i), new Springy()));
             })]);
 
-        Lacking At(Backdrop where, IEnumerable<IPiece> there, string line, string reply, params IReadOnlyList<(string Animal, Node Look, string Food, Vector2 Lies, Vector2 Sits, float Size)> guests) => Ask(where, there, line, reply,
+        Lacking At(Backdrop where, IEnumerable<IPiece> there, string other, string line, string reply, params IReadOnlyList<(string Animal, Node Look, Node Front, string Food, Vector2 Lies, Vector2 Sits, float Size)> guests) => Ask(where, there, other, line, reply,
             [.. guests.Select(guest =>
             {
                 var food = Pic(guest.Food, guest.Lies.X, guest.Lies.Y, 170).Floating();
-                return (guest.Animal, AsOne(guest.Look, food), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(PictureOf(guest.Animal), guest.Sits.X, guest.Sits.Y, guest.Size).Floating(), new Springy()));
+                return (guest.Animal, AsOne(guest.Look, food, guest.Front), Group("there", 0, 0, 0, 0, new Instead { of = food }, Pic(PictureOf(guest.Animal), guest.Sits.X, guest.Sits.Y, guest.Size).Floating(), guest.Front.Copy(), new Springy()));
             })]);
 
-        // These three are in bed.
-        Sprite Seated(string animal) => animal switch { "cockerel" => "rooster sleeps", "dog" => "dog sleeps", "pig" => "pig sleeps", _ => PictureOf(animal) };
+        // Three are in bed, and one laughs fire.
+        Sprite Seated(string animal) => animal switch { "cockerel" => "rooster sleeps", "dog" => "dog sleeps", "pig" => "pig sleeps", "dragon" => "dragon laughs", _ => PictureOf(animal) };
 
         Sprite PictureOf(string animal) => cards.First(c => c.Name == animal).Picture;
 
         // Three places, each laid for its guest.
-        Lacking Ask(Backdrop where, IEnumerable<IPiece> there, string line, string reply, (string Animal, Node Look, Node Then)[] places) => new([Landscape(where, 1.4f, 0, 60), .. there])
+        Lacking Ask(Backdrop where, IEnumerable<IPiece> there, string other, string line, string reply, (string Animal, Node Look, Node Then)[] places) => new([where.Place.IsIndoors ? Landscape(where, 1.8f, 0, 330) : Landscape(where, 1.4f, 0, 60), .. there])
         {
             Asks = ("owl", line),
             Row = -270,
-            Others = [cards.Select(c => c.Name).Except(places.Select(p => p.Animal)).ElementAt(places[0].Animal.Length)],
-            Answers = [.. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, (i - 1) * 484, 130, 470, 500, p.Look, p.Then), i == 2 ? [("owl", reply)] : []))],
+            Others = [other],
+            Answers = [.. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, (i - 1) * Apart, 130, 550, 580, AsOne(p.Look).Sized(Large), AsOne(p.Then).Sized(Large)), i == 2 ? [("owl", reply)] : []))],
         };
     }
 
@@ -106,7 +109,7 @@ public sealed partial class C12_L23
                 Taxi(0, -330, .95f), Pic("❤️", -330, 230, 260).Floating().Comes(.3f)),
             "And the best one on the farm."))
         .After(
-            ([(Rat, "I'm sorry that I jumped off your head. These flowers are for you.")],
+            ([(Rat, "I'm sorry that I jumped off your back. These flowers are for you.")],
                 View(Place.Garden, 1.7f, Mood.Evening, Pic(Ox, 450, 0, 960), Brings("💐", -440, -400, 2.7f), Near("roses", 850, -400, 480))),
             ([(Ox, "Thank you. They're delicious!")],
                 View(Place.Garden, 2.4f, Mood.Evening, Pic(Ox, 130, -110, 1300), Pic("💐", -280, -170, 400).Turned(70).Floating().Wobbles(9, .2f).Wobbles(9, .7f), Pic(Rat, -740, -200, 440).Mirrored())),
@@ -116,7 +119,7 @@ public sealed partial class C12_L23
                 View(Place.Hills, 1.5f, Mood.Day, Taxi(60, -400, 1.15f))),
             ([(Rat, "I was the winner, and I'm a bad friend.")],
                 View(Place.Farm, 1.8f, Mood.Evening, Pic(Ox, 430, 0, 960), Brings("🏆", -440, -400, 2.7f))),
-            ([(Ox, "No. We're a team.")],
+            ([(Ox, "And I'm the loser? No, we're a team!")],
                 View(Place.Farm, 2.2f, Mood.Evening, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Floating().Comes(.3f))),
             ([(Rat, "May I stay up here?")],
                 View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 430, 190, 560).Floating(), Pic(Team, -60, 0, 1000), Pic("🏮", -640, -230, 340)))).SpeakingAnimals();
@@ -139,7 +142,7 @@ public sealed partial class C12_L23
         var scene = SentenceScenes.Gaps(part, Place.LivingRoom,
         [
             ("He said that he was her [friend].", Page(new Backdrop(Place.Garden, Mood.Evening), Until(AsOne(Friend(Cat, -430, Pose.Clap, 1.35f).Feels(Feeling.Happy), Brings("❤️", 180, -330, 2.2f)), Friend(Cat, -330, Pose.Hold, 1.35f, holds: "❤️").Feels(Feeling.Happy), Pic(Waving, 230, -90, 560)))),
-            ("Every cat [sleeps] sixteen hours a day.", Home(Pic("armchair", 0, -60, 800), Until(Friend(Cat, 0, Pose.Sleep, 1, -130).Floating().Meant(), Friend(Cat, 0, Pose.Sleep, 1, -130).Floating().Meant(), Pic("💤", 400, 330, 300).Floating().Comes(.2f)))),
+            ("Every cat [sleeps] sixteen hours a day.", Home(Pic("armchair", 0, -60, 800), Pic("sleeping-cat", 0, 10, 460).Floating(), Then(Pic("💤", 330, 330, 300).Floating().Comes(.2f)))),
             ("The rat never [woke] her up.", View(Place.Bedroom, 1.4f, Mood.Day,
                 Friend(Cat, -330, Pose.SleepInBed, 1.2f, -385), Until(AsOne(Pic(Rat, 470, -170, 480), Pic("⏰", 210, -290, 230)), Brings("⏰", 340, -385, 1.9f))).Bare(Furnishing.Bed)),
             ("Mouse is the [first] one who has asked her.",
@@ -152,10 +155,11 @@ public sealed partial class C12_L23
                 Pic("hammock", -330, -130, 1000).Floating(), Pic("sleeping-cat", -330, -30, 620).Floating(),
                 Until(AsOne(), Pic(Ox, 100, -70, 200).Mirrored().Floating().Moves(360, -70, .1f, 1.6f), Pic("💤", 20, 240, 260).Floating().Comes(.2f)))),
             ("\"He's a [cheat]!\" said the cat.", Page(new Backdrop(Place.Street, Mood.Night), Friend(Cat, -430, Pose.Point, 1.35f).FacingRight().Feels(Feeling.Angry),
-                Until(Pic(Team, 230, -30, 680), Pic(Ox, 230, -70, 610), Pic(Leaping, 350, 270, 300).Floating(), Pic("🏅", -90, -290, 190).Comes(.3f)))),
+                // Then he shows what he took from her.
+                Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
         ]);
         return scene.After(
-            ([("🐱 sad", "Nobody has ever asked me."), (Cat, "I was only a little tired.")],
+            ([("mouse", "Why are you angry, Cat?"), ("🐱 sad", "Nobody has ever asked me."), (Cat, "I was only a little tired.")],
                 View(Place.LivingRoom, 1.4f, Mood.Night, Fireplace(600), Friend("mouse", -690, Pose.Mouth, 1.1f, -270), Pic("armchair", -690, -230, 520), Friend(Cat, -50, Pose.SitOnTheGround, 1.5f, -400))),
             ([(Cat, "The rat promised to wake me.")],
                 View(Place.Bedroom, 1.7f, Mood.Evening, Friend(Cat, -420, Pose.Promise, 1.4f, -400), Pic(Waving, 360, -80, 700), Pic("⏰", 780, -270, 280))),
@@ -189,16 +193,17 @@ public sealed partial class C12_L23
         ("A scooter under a coat? What a [cheat]!", View(Place.Park, 1.7f, Mood.Evening, Until(Stranger(-200, 1, -385), Scooter(-300, -385, 1.25f), Friend("fox", 420, Pose.Point, 1.1f, -385).Feels(Feeling.Angry)))),
         ("The rat [jumped] off the ox's back at the last moment.", View(Place.River, 1.5f, Mood.Day, Finish(360, -385, 560),
             Pic(Ox, -420, -50, 800).Mirrored(), Until(Pic(Leaping, -500, 250, 380).Mirrored().Floating(), Pic(Rat, 360, -250, 340).Mirrored(), Pic("🏅", 345, -290, 120).Floating().Comes(.2f)))),
-        ("Who came [first]? The one with the smallest feet!", View(Place.Kitchen, 1.5f, Mood.Evening, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
+        ("Who came [first]? The one with the smallest feet!", View(Place.Castle, 1.5f, Mood.Evening, Pic(Ox, 150, -60, 760), Until(Pic(Rat, -520, -180, 480).Mirrored(), Brings("🏅", -520, -385, 2.3f), AsOne(new Confetti())))),
         ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, 1.6f, Mood.Day, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
             Friend("fox", -600, Pose.Clap, 1.2f, -385), Friend("rabbit", 400, Pose.Clap, 1.15f, -385), Friend("zarir", -110, Pose.Run, 1.25f, -385)))),
         ("Which year were you [born] in? The Year of the Dog!", View(Place.LivingRoom, 1.5f, Mood.Evening, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
-        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.5f, Mood.Evening, Friend("snail", -620, Pose.Cheer, 1.7f, -385),
-            AsOne(new[] { "panda", "fox", "mei" }.Select((who, i) => Until(Friend(who, -130 + i * 300, Pose.Cheer, 1.1f, -385), Friend(who, -130 + i * 300, Pose.Jump, 1.1f, -385)))), Then(AsOne(new Confetti())))),
+        ("The [ox] swam with a friend on his head.", Swim([Until(Pic(Team, -260, 10, 860).Mirrored().Floating(), Pic(Team, -260, 10, 860).Mirrored().Floating().Bobs(0, 50, .1f).Bobs(0, 50, .8f))], [Ripples(-270)])),
         ("There are twelve animals in the [zodiac].", View(Place.Garden, 1.4f, Mood.Night, Pic("soft light", -230, -20, 1400).Floating(), Until(Twelve(), Twelve().Turns(360, .1f, 2)))),
         ("Rabbit, Ox and Rat are standing on the starting [line].", View(Place.Park, 1.7f, Mood.Day, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
             Pic("🐇", -620, -110, 430), Pic(Ox, -120, 10, 700), Pic(Rat, 350, -120, 400))),
-        ("The [ox] swam with a friend on his head.", Swim(Until(Pic(Team, -260, 10, 860).Mirrored().Floating(), Pic(Team, -260, 10, 860).Mirrored().Floating().Bobs(0, 50, .1f).Bobs(0, 50, .8f)))),
+        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.5f, Mood.Evening, Friend("snail", -640, Pose.Cheer, 1.7f, -385),
+            AsOne(new[] { "panda", "fox", "mei" }.Select((who, i) => Until(Friend(who, -170 + i * 320, Pose.Wave, 1, -385).Feels(Feeling.Laughs), Friend(who, -170 + i * 320, Pose.Jump, 1, -385)))),
+            AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -170 + i * 320, 320 - i * 20, 170).Turned(i * 20 - 20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1))), Then(AsOne(new Confetti())))),
         ("It has scales, it flies, and it came fifth: the [dragon].", View(Place.Hills, 1.4f, Mood.Evening,
             Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 60, 760).Floating(), Pic("☁️", -60, -150, 620).Floating()), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
     ]).Ends("mouse", "A cake for everybody! But who comes first?")

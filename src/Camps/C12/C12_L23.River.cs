@@ -57,9 +57,9 @@ public sealed partial class C12_L23
         static Node Behind(string name, Sprite who, float x, Color towel, Node? then = null, bool isWet = true)
         {
             var size = 520 * Tall(who.Name);
-            var hem = -400 + size * .33f;
-            return Hides(name, x, Pic(who, x, -400 + size * .44f, size),
-                AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? Pic("💧", x + 110, -330, 80).Floating() : Pic("✨", x + 120, -350, 90).Floating()), then);
+            var hem = -400 + size * .42f;
+            return Hides(name, x, AsOne(isWet ? Oval(x, -395, 430, 80, "#8ED4FA", "#58B6EE") : AsOne(), Pic(who, x, -400 + size * .44f, size)),
+                AsOne(Box(x, (300 + hem) / 2, 430, 300 - hem, 20, towel, towel.Darker(.12f)), Box(x, hem + 50, 430, 34, 0, Color.White), isWet ? AsOne(Pic("💧", x - 150, -310, 110).Floating(), Pic("💧", x + 150, -330, 130).Floating()) : Pic("✨", x + 150, -330, 130).Floating()), then);
         }
 
         static Node Over(string name, Sprite who, float x, Node cover, Node? then = null, Node? sign = null) =>
@@ -71,7 +71,10 @@ public sealed partial class C12_L23
 
         static Node Stone(float x) => Pic("🪨", x, -310, 470).Floating();
 
-        static Node Boat(float x) => Near("rowing boat front", x, -270, 490);
+        static Node Waves(float x) => AsOne(Oval(x, -290, 500, 250, "#7CCBF6", "#3F9BE0"), Pic("splash", x, -230, 460).Floating());
+
+        // Seen from in front.
+        static Node Sneaker(float x) => Group("sneaker", x, -320, 0, 0, Oval(0, 0, 210, 150, "#FF7485", "#D93A50"), Box(0, -54, 226, 44, 22, Color.White, "#DDE6F5"), Stroke("M -48 -34 L 48 -18 M -40 0 L 40 -14", 13, Color.White));
 
         static Node Snow(float x) => Pic("snowdrift", x, -270, 520).Floating();
 
@@ -83,16 +86,17 @@ public sealed partial class C12_L23
             Hides(name, x, AsOne(Box(x, -60, 430, 420, 50, "#D9A06C", "#A9704A"), (who.Name == "sleeping-cat" ? Pic(who, x, 20, 430) : Pic(who, x, -30, 600)).Floating(), sign ?? AsOne()), Duvet(x, -280, 450, 290, duvet), then);
 
         static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new QuestionPage(line, answer, page, reply) { Wrong = hint }.CoveredByItsAnswer();
-        return By(new C12_L23_V8(), () => AskOnPages(Place.River, "owl",
-            Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. Look for dry feet.", Bank(Place.River, 1.5f, Mood.Day,
+        var part = new C12_L23_V8();
+        var scene = By(part, () => AskOnPages(Place.River, "owl",
+            Riddle("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. Look for dry feet.", Bank(Place.Meadow, 1.5f, Mood.Day,
                 Cord("#8A5A3C", 12, new Vector2(-540, 300), new(1000, 300)),
                 Behind("tiger", "🐅", -270, "#FF9EB8"),
-                Behind("rat", Rat, 210, "#FFE27A", Bank(Place.River, 2, Mood.Day, Brings("👟", 60, -400, 3.3f), Pic("✨", 600, 200, 260).Floating().Comes(.2f)), isWet: false),
+                Behind("rat", Rat, 210, "#FFE27A", Bank(Place.Meadow, 1.6f, Mood.Day, Friend(Rat, 60, Pose.Hold, 3.1f, -340, "empty hands"), Sneaker(-110), Sneaker(170), Pic("✨", 480, -250, 260).Floating().Comes(.2f)), isWet: false),
                 Behind("horse", Horse, 690, "#9FD4FF"))),
             Riddle("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns.", Bank(Place.Farm, 1.5f, Mood.Evening,
                 Over("snake", "🐍", -270, Bush(-270)), Over("rabbit", "🐇", 210, Bush(210)),
-                Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic("🛋️", -70, 270, 640).Floating(), Pic("rooster sits", -190, 330, 300).Floating(), Pic("rabbit sits", 50, 330, 300).Floating(), Pic(Ox, 100, -90, 800)), Pic("cushion", 715, 95, 130).Floating()))),
-            Riddle("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
+                Over("ox", Ox, 690, Bush(690), Bank(Place.Farm, 1.7f, Mood.Evening, Pic("🛋️", -10, 322, 500).Floating(), Pic("rooster sits", -100, 335, 240).Floating(), Pic("rabbit sits", 80, 335, 240).Floating(), Pic(Ox, 60, -138, 680)), AsOne(Pic("cushion", 430, 45, 170).Floating(), Pic("cushion", 745, 80, 170).Floating())))),
+            Riddle("I have scales and pink wings, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. I have wings.", Bank(Place.Mountains, 1.4f, Mood.Night,
                 Shadow("dragon", Dragon, -270, true, Bank(Place.Mountains, 1.6f, Mood.Evening, Friend(Dragon, 100, Pose.Hold, 1.9f, -400, "soup"))),
                 Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", View(Place.Forest, 1.5f, Mood.Evening,
@@ -103,27 +107,30 @@ public sealed partial class C12_L23
                         Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"),
                             Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f),
                             Pic("🐇", -20, 110, 560).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
-                        Deep(-210))),
+                        Deep(-210), Ripples(20, -264))),
                 Over("tiger", "🐅", 690, Stone(690)))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat, and I'm wet.", Bank(Place.Castle, 1.5f, Mood.Day,
                 Over("zebra", "🦓", -270, Tub(-270)), Over("monkey", "🐒", 210, Tub(210)),
                 Over("tiger", "🐅", 690, Tub(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored().Floating(), King(600, Pose.Cry, 1.3f, -400)),
                     AsOne(Pic("💦", 500, 230, 200).Floating(), Pic("💦", 860, 230, 200).Mirrored().Floating())))),
             Riddle("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm wet, and I have a ball.", Bank(Place.Beach, 1.6f, Mood.Evening,
-                Over("dog", "🐕", -270, Boat(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000).Floating(), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480).Floating()).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
+                Over("dog", "🐕", -270, Waves(-270), View(Place.Sea, 1.5f, Mood.Day, AsOne(Pic("🌊", 60, -130, 1000).Floating(), Cut("M -330 0 Q 0 60 360 -60 Q 40 130 -330 0 Z", 16, "#FF6B6B", "#C93A4A").At(0, 150), Pic("🐕", 0, 330, 480).Floating()).Wobbles(5, .2f).Wobbles(5, 1), Deep(-330)),
                     AsOne(Pic("🏐", -375, 140, 150).Floating(), Pic("💦", -170, 140, 150).Mirrored().Floating())),
-                Over("ox", Ox, 210, Boat(210)), Over("monkey", "🐒", 690, Boat(690)))),
+                Over("ox", Ox, 210, Stone(210)), Over("monkey", "🐒", 690, Stone(690)))),
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. Look at my nose!", Bank(Place.Park, 1.5f, Mood.Snow,
                 Over("monkey", "🐒", -270, Snow(-270)), Over("tiger", "🐅", 210, Snow(210)),
                 Over("pig", "🐖", 690, Snow(690), Bank(Place.Park, 1.6f, Mood.Evening,
                     [Friend("🐖", 60, Pose.Cheer, 1.8f, -400), Pic("🍜", 640, -250, 360)]),
-                    Oval(548, -6, 66, 36, "#D8372B")))),
+                    AsOne(Oval(552, -46, 70, 26, "#D8372B"), Oval(536, -60, 18, 44, "#D8372B"))))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
                 Cord("#8A5A3C", 12, new Vector2(-540, 184), new(1000, 184)),
                 Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", -170, 40, 280).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("cockerel", "🐓", 690, false))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.5f, Mood.Night,
                 Asleep("monkey", "monkey gasps", -270, "#FF9EB8", sign: Pic("⏰", -400, 215, 150).Floating()),
                 Asleep("cat", "sleeping-cat", 210, "#7FB8FF", Bank(Place.Garden, 1.8f, Mood.Night, Pic("soft light", 200, 0, 1300).Floating(), Friend(Cat, 130, Pose.SleepInBed, 1.4f, -400), Pic("🌕", 640, 330, 260).Floating()), Pic("💤", 350, 230, 190).Floating()),
-                Asleep("pig", "pig gasps", 690, "#8FD06A"))))).WithShip("🏮", x: -760, y: -40);
+                Asleep("pig", "pig gasps", 690, "#8FD06A"))))).WithShip("🏮", x: -750, y: -40);
+        // Whoever is found goes aboard.
+        part.crew = [.. new Sprite[] { Rat, Ox, Dragon, "🐇", "🐅", "🐕", "🐖", "🐍", "sleeping-cat" }.Select((who, i) => scene["ship"][0].Add(Later(Pic(who, 120 - i * 31, 20 + i % 2 * 26, 100 * Tall(who.Name)).Floating())))];
+        return scene;
     }
 }

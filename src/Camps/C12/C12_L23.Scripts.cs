@@ -55,6 +55,9 @@ public class C12_L23_V8 : CardQuizPart
     /// <summary>So far with each answer.</summary>
     const float Sails = 13;
 
+    /// <summary>Who is on deck after each answer.</summary>
+    public Node[] crew = [];
+
     protected override void TellQuestion() => Begin(Riddle());
 
     // Who listens may answer, shortly before a riddle is over.
@@ -79,6 +82,7 @@ public class C12_L23_V8 : CardQuizPart
         {
             ship.Mend();
             ship.Node.Position += new Vector2(Sails, 0);
+            crew[questionNum].Show();
         }
         return base.ClickedRight(t);
     }

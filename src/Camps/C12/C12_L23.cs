@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.C12_L20;
 using static Kestova.Camps.OwnAnswersScenes;
 using static Kestova.Lessons.HappensWithWords;
@@ -44,8 +45,8 @@ public sealed partial class C12_L23 : Lesson
 
     public override Phrase[] Tale => ["Twelve animals race across the river, and each gets a year.", "The cat sleeps too long and is angry to this day."];
 
-    internal const string Cat = "🐱", Rat = $"dyed/{Fur}/🐀", Ox = "🐂", Pig = "🐷", Dragon = "🐉";
-    const string Fur = "#D9A566", Leaping = $"dyed/{Fur}/mouse jumps", Waving = $"dyed/{Fur}/mouse waves";
+    internal const string Cat = "🐱", Rat = "dyed/fawn/🐀", Ox = "🐂", Pig = "🐷", Dragon = "🐉";
+    const string Leaping = "dyed/fawn/mouse jumps", Waving = "dyed/fawn/mouse waves";
 
     const string Cheer = "cheering crowd",
     Boo = "booing crowd",
@@ -76,7 +77,7 @@ public sealed partial class C12_L23 : Lesson
     static Node Brings(Sprite thing, float x, float y, float size) => AsOne(Friend(Rat, x, Pose.Hold, size, y, "empty hands").Floating().Meant(), Pic(thing, x, y + 75 * size, 115 * size).Floating());
 
     // Not all of them are as tall as an ox.
-    static float Tall(string animal) => animal switch { Rat => .62f, "🐇" or "🐍" or "🐓" => .72f, "🐒" or "🐐" or "🐕" or "🐖" => .86f, Ox => 1.12f, _ => 1 };
+    static float Tall(string animal) => animal switch { Rat => .62f, Horse => .82f, "🐇" or "🐍" or "🐓" => .72f, "🐒" or "🐐" or "🐕" or "🐖" => .86f, Ox => 1.12f, _ => 1 };
 
     // A page of a calendar, from which its animal looks.
     static Node Leaf(string title, Sprite animal, float x, float y, float size, float larger = .84f) => Group("calendar page", x, y, 0, 0,
@@ -85,11 +86,20 @@ public sealed partial class C12_L23 : Lesson
 
     // It jumps out of its page.
     static Node JumpsOut(string title, Sprite animal, float x, float y = 40) => AsOne(
-        Leaf(title, "✨", x, y, 880), Oval(x, y - 70, 560, 520, "#6B4A8C", "#3B2A5E"), Pic(animal, x, y - 60, 420).Floating().Grows(1.9f, .1f, .9f).Moves(x - 70, y - 90, .1f, .9f));
+        Leaf(title, "✨", x, y, 880), Oval(x, y - 70, 560, 520, "#6B4A8C", "#3B2A5E").Edged(30, Color.White), Pic(animal, x, y - 60, 420).Floating().Grows(1.9f, .1f, .9f).Moves(x - 70, y - 90, .1f, .9f));
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // All his colours grow warmer together, so that pink paws keep soft edges.
+        Sprite.Paint("dyed/fawn", 512, (canvas, about) =>
+        {
+            using var warm = SKColorFilter.CreateColorMatrix([1.15f, 0, 0, 0, 0, 0, 1, 0, 0, 0, .55f, 0, .12f, 0, 0, 0, 0, 0, 1, 0]);
+            using var dye = new SKPaint { ColorFilter = warm };
+            canvas.SaveLayer(dye);
+            Drawn.Put(canvas, string.Join('/', about), 0, 0, 512);
+            canvas.Restore();
+        });
         Sprite.Paint(Cheer, () =>
         [
                 .. new[] { "panda", "fox", "rabbit" }.Select((who, i) => Friend(who, -190 + i * 190, Pose.Cheer, .72f, -110)),
@@ -122,27 +132,29 @@ public sealed partial class C12_L23 : Lesson
             Page(new Backdrop(Place.Hills, Mood.Evening),
                 Oval(560, 240, 1500, 170, "#A6D873", "#6FAF4A"), Finish(640, 255, 220), Flat("water", 0, 110, 1980, 260, "#6C9BD8", 0),
                 Flat("lawn", 0, -290, 1980, 600, "#8FC65A", 0), King(-760, Pose.Point, 1.15f, -400), AsOne(Runners(220, 232, 350)))),
-        ([(Cat, "Wake me up early, please. We're friends!"), (Rat, "Of course.")],
+        ([(Cat, "Wake me up early, please. We're friends!")],
             View(Place.Bedroom, 1.8f, Mood.Evening, Friend(Cat, -330, Pose.Hold, 1.45f, -420, "⏰"), Pic(Rat, 430, -110, 680))),
+        ([(Rat, "Of course.")],
+            View(Place.Bedroom, 2.2f, Mood.Evening, Friend(Cat, -480, Pose.Clap, 1.45f, -420).Feels(Feeling.Happy), Brings("⏰", 280, -400, 3))),
         ([(Rat, "Sweet dreams!")],
             // He takes the alarm clock with him.
             View(Place.Bedroom, 1.7f, Mood.Night, Friend(Cat, -330, Pose.SleepInBed, 1.4f, -400), Brings("⏰", 380, -400, 2).Moves(200, 0, .8f, 2.5f)).Bare(Furnishing.Bed)),
         ([("owl", "Ready, steady, go!")],
             Swim([
-                Oval(-900, -120, 860, 330, "#B4E07F", "#6FAF4A"), Near("wildflowers", -800, 20, 330),
+                Oval(-800, -130, 1150, 330, "#B4E07F", "#6FAF4A"), Near("wildflowers", -800, 20, 330),
                 Pic("pig jumps", -470, 250, 640).Mirrored().Floating().Bobs(30, 50, .2f, .6f), Pic("tiger jumps", 10, 170, 640).Mirrored().Floating().Bobs(30, 50, .3f, .6f),
                 Pic("🐕", 610, 0, 620).Mirrored().Floating(),
             ], [Pic("splash", 420, -150, 420).Floating(), Pic("splash", 800, -150, 420).Floating()])),
         ([(Ox, "I'm slow, but I never stop.")],
             // Who was faster has a rest.
             Swim([Pic(Ox, -430, 50, 1050).Mirrored().Floating().Moves(-330, 50, .3f, 4)],
-                [Oval(560, -210, 760, 190, "#F6DFA4", "#DDB974"), Pic("tiger sleeps", 560, 60, 700).Floating(), Pic("💤", 760, 220, 220).Floating()])),
+                [Ripples(-450).Moves(-350, -165, .3f, 4), Oval(560, -210, 760, 190, "#F6DFA4", "#DDB974"), Pic("tiger sleeps", 560, 60, 700).Floating(), Pic("💤", 760, 220, 220).Floating()])),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
             View(Place.River, 2, Mood.Day, Pic(Ox, 360, 0, 1080), Pic(Rat, -480, -110, 680).Mirrored(), Near("reeds", -880, -330, 620))),
         ([(Ox, "We're nearly there. Can you see the finish?")],
-            Swim(Finish(620, -85, 440), Pic(Team, -330, 60, 1000).Mirrored().Floating().Moves(-160, 60, .3f, 3))),
+            Swim([Finish(620, 60, 440), Pic(Team, -330, 60, 1000).Mirrored().Floating().Moves(-160, 60, .3f, 3)], [Ripples(-340).Moves(-170, -165, .3f, 3)])),
         ([(Rat, "Yes, and thank you for the taxi!")],
-            View(Place.River, 1.6f, Mood.Day, Finish(520, -400, 780), Pic(Ox, -450, -40, 900).Mirrored(), Pic(Leaping, -60, 200, 450).Mirrored().Floating().Moves(330, -60, .1f, 2.6f))),
+            View(Place.River, 1.6f, Mood.Day, Finish(520, -400, 780), Pic(Ox, -450, -40, 900).Mirrored(), Pic(Leaping, -60, 200, 450).Mirrored().Floating().Moves(520, -100, .1f, 2.6f))),
         ([("owl", "Who came first? The rat! And the ox is second.")],
             View(Place.Castle, 1.4f, Mood.Evening, new Confetti(),
                 King(-660, Pose.Cheer, 1.25f, -400),
@@ -169,17 +181,19 @@ public sealed partial class C12_L23 : Lesson
     ];
 
     // Over to the other bank. Their legs are seen through the waves.
-    static Node Swim(params IEnumerable<IPiece?> with) => Swim(with, []);
-
     static Node Swim(IEnumerable<IPiece?> with, IEnumerable<IPiece?> splashes) => Page(Place.Sea,
     [
-        Oval(-620, -50, 1500, 190, "#A6D873", "#6FAF4A"), Oval(560, -50, 1700, 230, "#B4E07F", "#79B850"),
-        .. new[] { -860, -560, 330, 900 }.Select((x, i) => Pic("scenery/linden", x, 130, 230 + i * 20).Floating()),
+        Oval(-620, 70, 1500, 190, "#A6D873", "#6FAF4A"), Oval(560, 70, 1700, 230, "#B4E07F", "#79B850"),
+        .. new[] { -860, -560, 330, 900 }.Select((x, i) => Pic("scenery/linden", x, 240, 230 + i * 20).Floating()),
+        Flat("water", 0, -50, 1980, 220, "#58B6EE", 0),
         .. with,
         Deep(-110),
         Near("reeds", -800, -290, 520),
         .. splashes,
     ]);
+
+    // Round whoever swims there.
+    static Node Ripples(float x, float y = -165) => Group("ripples", x, y, 0, 0, Enumerable.Range(-3, 7).Select(i => Oval(i * 126, i % 2 * 14, 210, 40, "#C9ECFF", "#6FC2F1")));
 
     // Only heads and backs are seen above it.
     static Node Deep(float top) => Flat("water", 0, top - 410, 1980, 720, "#58B6EE", 0);
@@ -225,8 +239,10 @@ public sealed partial class C12_L23 : Lesson
                 View(Place.Park, 2, Mood.Day, Friend("rabbit", -690, Pose.Stand, 1.25f, -410, "👎").Feels(Feeling.Angry), Friend("fox", -240, Pose.Point, 1.35f, -410).FacingRight().Feels(Feeling.Angry), Scooter(520, -400, 1.25f))),
             ([("rabbit", "Zarir stopped, as red as a tomato.")],
                 View(Place.Park, 2.2f, Mood.Evening, Pic("🍅", 480, -130, 620), Friend("zarir", -280, Pose.Toes, 1.45f, -410).Feels(Feeling.Shy).Looks(0, -9).Behind(AsOne(Oval(-112, 0, 104, 70, "#F0303A88"), Oval(108, 0, 104, 70, "#F0303A88")), .2f, 1))),
-            ([("rabbit", "He carried the scooter back and started again, on his own two feet.")],
-                View(Place.Park, 1.5f, Mood.Evening, Track(-560), AsOne(Friend("zarir", 100, Pose.Carry, 1.4f, -400, "empty hands").Feels(Feeling.Effort), Pic("🛴", 190, -130, 560).Floating().Mirrored()).Moves(-160, 0, .2f, 5))),
+            ([("rabbit", "He pushed the scooter back to the line.")],
+                View(Place.Park, 1.7f, Mood.Evening, Track(-640), Group("way back", 140, -400, 0, 0, Friend("zarir", 173, Pose.Push, 1.15f, 0).AtIt().Feels(Feeling.Shy), Pic("🛴", -120, 172, 435).Floating()).Sized(1.2f).Moves(-40, -400, .2f, 5))),
+            ([("rabbit", "Then he started again, on his own two feet.")],
+                View(Place.Park, 1.4f, Mood.Evening, Track(-330), Pic("🛴", -680, -170, 480), Friend("zarir", 130, Pose.Run, 1.45f, -400).FacingRight().Feels(Feeling.Happy).Moves(330, -400, .2f, 5))),
             ([("rabbit happy", "Then everybody began to cheer, and only one old crow booed.")],
                 View(Place.Park, 1.4f, Mood.Evening, Cheering(-640, 350), Crow(600, -400, 1.35f))));
 
@@ -306,13 +322,13 @@ public sealed partial class C12_L23 : Lesson
             ([("grandpa proud", "I was born in the Year of the Dragon!")],
                 View(Place.Mountains, 1.5f, Mood.Evening, Friend(Dragon, 400, Pose.Wave, 1.9f, -410), AsDragon("grandpa", -420, Pose.Cheer, 1.18f), Near("wildflowers", -840, -420, 520))),
             ([("mei", "That's why you like hot soup.")],
-                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("mei", -620, Pose.Hold, 1.25f, -400, "🌶️").Feels(Feeling.Laughs), Friend("grandpa", 0, Pose.Eat, 1.45f, -400, "soup").Feels(Feeling.Yummy), Pic("boiling-pot", 600, -170, 520))),
+                View(Place.Kitchen, 1.8f, Mood.Evening, Friend("mei", -620, Pose.Hold, 1.25f, -400, "🌶️").Feels(Feeling.Laughs), Friend("grandpa", 0, Pose.Eat, 1.45f, -400, "soup").Feels(Feeling.Yummy), Box(620, -290, 560, 330, 26, "#F6F8FC", "#C3CCDE"), Box(620, -310, 400, 190, 24, "#4B5166"), Pic("boiling-pot", 620, 60, 420).Floating())),
             ([("grandpa", "And why your grandma takes me with her to light the oven.")],
                 View(Place.Kitchen, 1.4f, Mood.Evening,
                     Friend("grandma", -800, Pose.Push, 1.1f, -400).AtIt().FacingRight(), Friend("grandpa", -340, Pose.Toes, 1.3f, -400).FacingRight().Feels(Feeling.Shouts),
                     Pic("oven", 560, -90, 700),
                     AsOne(Enumerable.Range(0, 5).Select(i => Pic("🔥", -205 + i * 112, 16 - i * 24, 120 + i * 34).Turned(-90).Floating().Comes(.4f + i * .12f))))),
-            ([("mei", "Who was born with the rabbit?")], View(Place.Meadow, 1.6f, Mood.Day, Friend("🐇", 380, Pose.Hold, 2.3f, -400, "🎂"), Friend("mei", -450, Pose.Point, 1.45f, -400).FacingRight())),
+            ([("mei", "Who was born in the Year of the Rabbit?")], View(Place.Meadow, 1.6f, Mood.Day, Friend("🐇", 380, Pose.Hold, 2.3f, -400, "🎂"), Friend("mei", -450, Pose.Point, 1.45f, -400).FacingRight())),
             ([("grandpa", "Your teacher. Have you seen her run for the bus?")],
                 View(Place.Street, 1.5f, Mood.Evening,
                     Pic("🚌", 560, -30, 900).Mirrored().Moves(640, -30, .2f, 6), Pic(Silhouette("rabbit jumps", "#3A2F5A"), -560, 60, 900).Mirrored().Floating(), Friend("owl", -360, Pose.Run, 1.35f, -400).FacingRight())),
