@@ -85,6 +85,17 @@ public sealed partial class C12_L23
         static Node Asleep(string name, Sprite who, float x, Color duvet, Node? then = null, Node? sign = null) =>
             Hides(name, x, AsOne(Box(x, -60, 430, 420, 50, "#D9A06C", "#A9704A"), (who.Name == "sleeping-cat" ? Pic(who, x, 20, 430) : Pic(who, x, -30, 600)).Floating(), sign ?? AsOne()), Duvet(x, -280, 450, 290, duvet), then);
 
+        Sprite[] aboard = [Rat, Ox, Dragon, "🐇", "🐅", "🐕", "🐖", "🐍"];
+
+        // Seen from near, with the cat's hammock between its masts.
+        Node FullShip() => View(Place.Sea, 1.3f, Mood.Night,
+            Flat("water", 0, -200, 1980, 700, "#2C4F94", 0), Pic("🌕", 800, 400, 210).Floating(),
+            Pic("hammock", 0, 150, 1250).Floating(), Pic("sleeping-cat", 0, 270, 560).Floating(), Pic("💤", 330, 440, 180).Floating(),
+            AsOne(aboard.Select((who, i) => Pic(who, 780 - i * 222, -260 + 130 * Tall(who.Name), 310 * Tall(who.Name)).Floating())),
+            Cut("M -940 0 Q 0 50 940 0 Q 890 200 760 300 H -760 Q -890 200 -940 0 Z", 20, "#C9803F", "#84502B").At(0, -220),
+            Stroke("M -925 0 Q 0 50 925 0", 34, "#E9B06C").At(0, -228), AsOne(aboard.Select((_, i) => Oval(700 - i * 200, -325, 76, 76, "#FFE27A", "#FFC13D").Edged(12, "#7A4A2B"))),
+            Flat("water", 0, -490, 1980, 200, "#2C4F94", 0));
+
         static QuestionPage Riddle(string line, string answer, string reply, string hint, Node page) => new QuestionPage(line, answer, page, reply) { Wrong = hint }.CoveredByItsAnswer();
         var part = new C12_L23_V8();
         var scene = By(part, () => AskOnPages(Place.River, "owl",
@@ -101,14 +112,14 @@ public sealed partial class C12_L23
                 Shadow("pig", "🐖", 210, true), Shadow("dog", "🐕", 690, true))),
             Riddle("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears.", View(Place.Forest, 1.5f, Mood.Evening,
                 Flat("water", 0, -250, 1980, 700, "#5A93D8", 0),
-                Over("ox", Ox, -270, Stone(-270)),
-                Over("rabbit", "rabbit jumps", 210, AsOne(Box(210, -230, 470, 180, 90, "#A9703F", "#7A4A2B"), Oval(400, -230, 130, 180, "#E0A86E")),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic("🪨", -890 + i * 165, -340 + i % 2 * 40, 190).Floating())),
+                Over("rabbit", "rabbit jumps", -270, AsOne(Box(-270, -230, 470, 180, 90, "#A9703F", "#7A4A2B"), Oval(-80, -230, 130, 180, "#E0A86E")),
                     View(Place.Forest, 1.8f, Mood.Day, Deep(-90),
                         Group("log", -60, 0, 0, 0, Box(0, -210, 900, 210, 100, "#A9703F", "#7A4A2B"), Oval(430, -210, 160, 210, "#E0A86E"),
                             Oval(430, -210, 90, 120, "#C98A52").Turns(180, .2f, 1.8f),
-                            Pic("🐇", -20, 110, 560).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
+                            Pic("🐇", -20, 180, 700).Mirrored().Floating().Wobbles(5, .3f).Wobbles(5, 1.1f)).Moves(120, 0, .2f, 1.8f),
                         Deep(-210), Ripples(20, -264))),
-                Over("tiger", "🐅", 690, Stone(690)))),
+                Over("ox", Ox, 210, Waves(210)), Over("tiger", "🐅", 690, Waves(690)))),
             Riddle("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat, and I'm wet.", Bank(Place.Castle, 1.5f, Mood.Day,
                 Over("zebra", "🦓", -270, Tub(-270)), Over("monkey", "🐒", 210, Tub(210)),
                 Over("tiger", "🐅", 690, Tub(690), Bank(Place.Castle, 1.7f, Mood.Day, Friend("🐅", -260, Pose.Cheer, 1.8f, -400).Trembles(), Pic("💦", 230, 230, 420).Mirrored().Floating(), King(600, Pose.Cry, 1.3f, -400)),
@@ -119,18 +130,19 @@ public sealed partial class C12_L23
                 Over("ox", Ox, 210, Stone(210)), Over("monkey", "🐒", 690, Stone(690)))),
             Riddle("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. Look at my nose!", Bank(Place.Park, 1.5f, Mood.Snow,
                 Over("monkey", "🐒", -270, Snow(-270)), Over("tiger", "🐅", 210, Snow(210)),
-                Over("pig", "🐖", 690, Snow(690), Bank(Place.Park, 1.6f, Mood.Evening,
+                Over("pig", "🐖", 690, AsOne(Snow(690), Pic("plain-bowl", 490, -290, 200).Floating()), Bank(Place.Park, 1.6f, Mood.Evening,
                     [Friend("🐖", 60, Pose.Cheer, 1.8f, -400), Pic("🍜", 640, -250, 360)]),
-                    AsOne(Oval(552, -46, 70, 26, "#D8372B"), Oval(536, -60, 18, 44, "#D8372B"))))),
+                    AsOne(Oval(545, -40, 84, 34, "#8A4B22"), Stroke("M 530 40 Q 500 80 535 110 Q 560 140 530 170", 13, "#FFE29A"))))),
             Riddle("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin.", Bank(Place.Hills, 1.7f, Mood.Evening,
                 Cord("#8A5A3C", 12, new Vector2(-540, 184), new(1000, 184)),
                 Shadow("dog", "🐕", -270, false), Shadow("snake", "🐍", 210, false, Bank(Place.Hills, 1.6f, Mood.Day, Pic("horse jumps", 130, 60, 1050).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f), Pic("🐍", -170, 40, 280).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f))), Shadow("cockerel", "🐓", 690, false))),
             Riddle("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?", Bank(Place.Garden, 1.5f, Mood.Night,
                 Asleep("monkey", "monkey gasps", -270, "#FF9EB8", sign: Pic("⏰", -400, 215, 150).Floating()),
-                Asleep("cat", "sleeping-cat", 210, "#7FB8FF", Bank(Place.Garden, 1.8f, Mood.Night, Pic("soft light", 200, 0, 1300).Floating(), Friend(Cat, 130, Pose.SleepInBed, 1.4f, -400), Pic("🌕", 640, 330, 260).Floating()), Pic("💤", 350, 230, 190).Floating()),
-                Asleep("pig", "pig gasps", 690, "#8FD06A"))))).WithShip("🏮", x: -750, y: -40);
-        // Whoever is found goes aboard.
-        part.crew = [.. new Sprite[] { Rat, Ox, Dragon, "🐇", "🐅", "🐕", "🐖", "🐍", "sleeping-cat" }.Select((who, i) => scene["ship"][0].Add(Later(Pic(who, 120 - i * 31, 20 + i % 2 * 26, 100 * Tall(who.Name)).Floating())))];
+                Asleep("cat", "sleeping-cat", 210, "#7FB8FF", FullShip(), Pic("💤", 350, 230, 190).Floating()),
+                Asleep("pig", "pig gasps", 690, "#8FD06A"))))).WithShip("🏮", x: -770, y: -10, size: 480);
+        // Whoever is found goes aboard, on the upper or the lower deck.
+        var decks = new[] { 1, 0 }.Select(up => scene["ship"][0].Add(Group("deck", 0, up * 88 - 5, 0, 0, up == 1 ? Box(0, -42, 350, 16, 8, "#C98A52", "#8A5A3C") : AsOne()))).Reverse().ToArray();
+        part.crew = [.. aboard.Select((who, i) => decks[i % 2].Add(Later(Pic(who, 132 - i / 2 * 84 - i % 2 * 12, 0, 112 * Tall(who.Name)).Floating())))];
         return scene;
     }
 }

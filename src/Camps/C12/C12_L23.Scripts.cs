@@ -53,7 +53,7 @@ public class C12_L23_V8 : CardQuizPart
     const float Last = 2;
 
     /// <summary>So far with each answer.</summary>
-    const float Sails = 13;
+    const float Sails = 5;
 
     /// <summary>Who is on deck after each answer.</summary>
     public Node[] crew = [];
@@ -82,7 +82,9 @@ public class C12_L23_V8 : CardQuizPart
         {
             ship.Mend();
             ship.Node.Position += new Vector2(Sails, 0);
-            crew[questionNum].Show();
+            // In the end it is seen from near.
+            if (questionNum < crew.Length) crew[questionNum].Show();
+            else ship.Node.Hide();
         }
         return base.ClickedRight(t);
     }

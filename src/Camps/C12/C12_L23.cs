@@ -86,7 +86,12 @@ public sealed partial class C12_L23 : Lesson
 
     // It jumps out of its page.
     static Node JumpsOut(string title, Sprite animal, float x, float y = 40) => AsOne(
-        Leaf(title, "✨", x, y, 880), Oval(x, y - 70, 560, 520, "#6B4A8C", "#3B2A5E").Edged(30, Color.White), Pic(animal, x, y - 60, 420).Floating().Grows(1.9f, .1f, .9f).Moves(x - 70, y - 90, .1f, .9f));
+        Leaf(title, "✨", x, y, 880), Torn(730, "#FFFFFF", "#E6D3A8").At(x, y - 70), Torn(640, "#6B4A8C", "#3B2A5E").At(x, y - 70),
+        AsOne(new Vector2[] { new(-400, 250), new(-440, -190), new(400, 270), new(440, -60), new(330, -330) }.Select((to, i) => Cut("M -50 -20 L 10 -50 L 55 5 L 5 45 Z", 6, "#FFFDF5", "#E6D3A8").At(x + to.X * .6f, y + to.Y * .6f).Turned(i * 50).Moves(x + to.X, y + to.Y, .1f, .9f))),
+        Pic(animal, x, y - 60, 420).Floating().Grows(1.9f, .1f, .9f).Moves(x - 70, y - 90, .1f, .9f));
+
+    static Node Torn(float size, Color top, Color bottom) =>
+        Cut("M -290 20 L -220 -80 L -270 -180 L -130 -190 L -60 -270 L 40 -200 L 160 -260 L 180 -140 L 290 -100 L 230 10 L 290 120 L 170 150 L 130 260 L 10 200 L -90 270 L -140 170 L -270 160 L -220 70 Z", 8, top, bottom).Sized(size / 580);
 
     [ModuleInitializer]
     internal static void Paint()
@@ -111,7 +116,7 @@ public sealed partial class C12_L23 : Lesson
             Friend("rabbit", 170, Pose.Shout, .95f, -290).Feels(Feeling.Angry),
             Pic("👎", 0, 190, 230),
         ]);
-        Sprite.Paint(Cheat, () => [Scooter(0, -290, 1)]);
+        Sprite.Paint(Cheat, () => [Scooter(110, -270, .9f)]);
         Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "🗺️", (130, 100, 80), (230, 80, 70), (330, 90, 74), (430, 130, 80)));
         Sprite.Paint(Line, () => [Finish(0, -230, 500, "Start"), Box(0, -215, 590, 130, 20, "#DD7E5C"), Box(0, -215, 590, 44, 0, Color.White), Pic("👟", -90, -130, 170), Pic("👟", 90, -130, 170)]);
         Sprite.Paint(Horse, () => [Pic("🐎", 0, 0, 600), Stroke("M -202 -247 L -196 -188", 13, "#B06A45"), Stroke("M -55 -236 L -76 -178", 23, "#B06A45")]);
@@ -124,8 +129,13 @@ public sealed partial class C12_L23 : Lesson
     static Node Scooter(float x, float y, float size) => Group("scooter", x, y, 0, 0,
         Cut("M -20 -330 Q -210 -330 -330 -200 Q -270 -190 -290 -120 Q -210 -130 -190 -70 Q -90 -130 -20 -130 Z", 20, "#6C86D6", "#4460B0"),
         Oval(-210, 250, 26, 26, "#FFD76A"), Oval(-150, 190, 26, 26, "#FFD76A"),
-        Pic("🛴", 20, 190, 480).Floating().Mirrored(),
+        Wheeled(0, 0, 1),
         Friend("zarir", -115, Pose.Push, .95f, 70).AtIt().FacingRight().Feels(Feeling.Surprised).Floating().Meant()).Sized(size);
+
+    // Its deck is long enough for two shoes.
+    static Node Wheeled(float x, float y, float size) => Group("wheeled", x, y, 0, 0,
+        Oval(-390, 30, 90, 90, "#2B2A4E").Edged(12, "#4A4A78"), Oval(140, 30, 90, 90, "#2B2A4E").Edged(12, "#4A4A78"),
+        Stroke("M -390 -52 H 40 L 112 -130 M 140 -30 L 66 -258", 34, "#4FC3F7"), Stroke("M 58 -190 L 74 -326", 30, "#3A3560")).Sized(size);
 
     public Node V1() => By(new C12_L23_V1(), () => Story(
         ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
@@ -213,7 +223,7 @@ public sealed partial class C12_L23 : Lesson
     public Node V2() => TrueOrFalse(new C12_L23_V2(), Place.Park, "rabbit",
         ("Zarir used a scooter. Is that true or false?", true, "True! But then he ran on his own two feet.", "Look under his coat!",
             View(Place.Park, 1.5f, Mood.Day, Scooter(-200, -400, 1.35f)),
-            View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -100, Pose.Run, 1.35f, -400).FacingRight(), Pic("🛴", -620, -170, 480))),
+            View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -100, Pose.Run, 1.35f, -400).FacingRight(), Wheeled(-540, -400, .9f))),
         ("Everybody booed in the end. Is that true or false?", false, "False! They cheered. Only the old crow said boo.", "Listen: hooray!",
             View(Place.Park, 1.4f, Mood.Evening, Friend("mei", -680, Pose.Jump, 1.2f, -400), Friend("fox", -230, Pose.Cheer, 1.2f, -400), Crow(330, -400, 1.1f)),
             View(Place.Park, 1.4f, Mood.Evening, new Confetti(), Friend("fox", -640, Pose.Jump, 1.15f, -400), Friend("zarir", -180, Pose.Cheer, 1.3f, -400), Crow(330, -400, 1.1f))))
@@ -240,9 +250,9 @@ public sealed partial class C12_L23 : Lesson
             ([("rabbit", "Zarir stopped, as red as a tomato.")],
                 View(Place.Park, 2.2f, Mood.Evening, Pic("🍅", 480, -130, 620), Friend("zarir", -280, Pose.Toes, 1.45f, -410).Feels(Feeling.Shy).Looks(0, -9).Behind(AsOne(Oval(-112, 0, 104, 70, "#F0303A88"), Oval(108, 0, 104, 70, "#F0303A88")), .2f, 1))),
             ([("rabbit", "He pushed the scooter back to the line.")],
-                View(Place.Park, 1.7f, Mood.Evening, Track(-640), Group("way back", 140, -400, 0, 0, Friend("zarir", 173, Pose.Push, 1.15f, 0).AtIt().Feels(Feeling.Shy), Pic("🛴", -120, 172, 435).Floating()).Sized(1.2f).Moves(-40, -400, .2f, 5))),
+                View(Place.Park, 1.7f, Mood.Evening, Track(-640), Group("way back", 140, -400, 0, 0, Wheeled(-105, 0, .9f), Friend("zarir", 173, Pose.Push, 1.15f, 0).AtIt().Feels(Feeling.Shy)).Sized(1.2f).Moves(-40, -400, .2f, 5))),
             ([("rabbit", "Then he started again, on his own two feet.")],
-                View(Place.Park, 1.4f, Mood.Evening, Track(-330), Pic("🛴", -680, -170, 480), Friend("zarir", 130, Pose.Run, 1.45f, -400).FacingRight().Feels(Feeling.Happy).Moves(330, -400, .2f, 5))),
+                View(Place.Park, 1.4f, Mood.Evening, Track(-330), Wheeled(-560, -400, .9f), Friend("zarir", 130, Pose.Run, 1.45f, -400).FacingRight().Feels(Feeling.Happy).Moves(330, -400, .2f, 5))),
             ([("rabbit happy", "Then everybody began to cheer, and only one old crow booed.")],
                 View(Place.Park, 1.4f, Mood.Evening, Cheering(-640, 350), Crow(600, -400, 1.35f))));
 
@@ -326,8 +336,8 @@ public sealed partial class C12_L23 : Lesson
             ([("grandpa", "And why your grandma takes me with her to light the oven.")],
                 View(Place.Kitchen, 1.4f, Mood.Evening,
                     Friend("grandma", -800, Pose.Push, 1.1f, -400).AtIt().FacingRight(), Friend("grandpa", -340, Pose.Toes, 1.3f, -400).FacingRight().Feels(Feeling.Shouts),
-                    Pic("oven", 560, -90, 700),
-                    AsOne(Enumerable.Range(0, 5).Select(i => Pic("🔥", -205 + i * 112, 16 - i * 24, 120 + i * 34).Turned(-90).Floating().Comes(.4f + i * .12f))))),
+                    Pic("oven", 560, -90, 700), Box(558, -142, 450, 324, 30, "#4A3340", "#2E2030").Leaves(1.3f),
+                    AsOne(Cut("M 0 0 Q 180 -60 330 -30 Q 400 -70 530 -40 Q 480 10 610 70 Q 510 80 590 170 Q 480 150 420 200 Q 370 130 300 130 Q 150 110 0 0 Z", 12, "#FFA62B", "#F4602B"), Cut("M 70 14 Q 200 -10 330 14 Q 400 0 450 14 Q 420 50 510 84 Q 430 90 450 130 Q 380 100 300 92 Q 170 76 70 14 Z", 12, "#FFE873", "#FFC23D")).At(-230, 16).Comes(.4f))),
             ([("mei", "Who was born in the Year of the Rabbit?")], View(Place.Meadow, 1.6f, Mood.Day, Friend("🐇", 380, Pose.Hold, 2.3f, -400, "🎂"), Friend("mei", -450, Pose.Point, 1.45f, -400).FacingRight())),
             ([("grandpa", "Your teacher. Have you seen her run for the bus?")],
                 View(Place.Street, 1.5f, Mood.Evening,
