@@ -18,7 +18,7 @@ public sealed partial class C12_L23
         var feast = LookFirst.ThenBring(new C12_L23_V5(), Place.Castle,
             [
                 ("owl", "After the race the rat wanted cheese, and the ox wanted grass.",
-                    View(Place.Castle, 1.7f, Mood.Evening, Pic(Rat, -560, -130, 600).Mirrored(), Pic("🧀", -190, -230, 330), Pic(Ox, 480, 0, 900), Pic(Grass, 70, -230, 360))),
+                    View(Place.Castle, 1.7f, Mood.Evening, Pic("🧀", -520, -160, 560), Pic(Ox, 480, 0, 900), Pic(Rat, 130, 330, 340).Floating(), Pic(Grass, 0, -230, 360))),
                 ("owl", "The tiger asked for meat, and the rabbit moved away with her carrot.",
                     View(Place.Forest, 1.7f, Mood.Evening, Friend("🐅", -330, Pose.Sit, 1.8f, -410), Pic("🥩", 110, -250, 300), AsOne(Pic("🐇", 560, -150, 520).Mirrored(), Pic("🥕", 800, -260, 260)).Trembles(), Near("ferns", -880, -400, 520))),
                 ("owl", "The dragon likes it hot. Very hot!",
@@ -30,29 +30,46 @@ public sealed partial class C12_L23
                 ("owl", "The dog dug for his bone, and the cockerel ate his corn in the bath.",
                     View(Place.Garden, 1.8f, Mood.Evening, Oval(-230, -400, 460, 90, "#A9744A", "#7A4E2E"), Friend("🐕", -560, Pose.Dig, 1.9f, -390).FacingRight(), Pic("🦴", -200, -310, 280), Pic("🐓", 480, 30, 620).Floating(), Pic("🌽", 220, -60, 260).Floating(), Near("long bath", 470, -270, 960))),
                 ("owl", "The pig ordered noodles twelve times. And the cat dreamt of fish.",
-                    View(Place.Restaurant, 1.6f, Mood.Night, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220).Floating()), Friend(Pig, -460, Pose.Hold, 1.4f, -400, "🍜").Feels(Feeling.Yummy), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700).Floating(), Views.Thinks("🐟", 600, 300, 430)])),
+                    View(Place.Restaurant, 1.6f, Mood.Night, [.. Enumerable.Range(0, 11).Select(i => Pic("plain-bowl", -40 + i % 2 * 16, -330 + i * 58, 220).Floating()), Lid().Sized(1.3f).At(-470, -200), Friend(Pig, -470, Pose.Hold, 1.3f, -310, "🍜").Floating().Meant().Feels(Feeling.Yummy), LunchBox().Sized(1.3f).At(-470, -200), Pic("pillow", 500, -260, 800).Floating(), Pic("sleeping-cat", 500, -90, 700).Floating(), Views.Thinks("🐟", 600, 300, 430)])),
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
             Seats(new(Place.Castle, Mood.Evening), [], Podium, i => Pic(i switch { 0 => "🧀", 1 => Grass, _ => "🥩" }, i == 0 ? 150 : -150, 20, 150).Floating().Wobbles(9, .4f).Wobbles(9, 1), "monkey", "Sit down, please! Whose food is on seats one, two and three?", "The winners eat first!", ("rat", "🧀"), ("ox", Grass), ("tiger", "🥩")),
-            Seats(new(Place.River, Mood.Evening),
+            Closer(View(Place.River, 1.6f, Mood.Evening, Flat("water", 0, -250, 1980, 700, "#4C86CF", 0), Pic("dragon laughs", 0, 130, 900).Floating().Bobs(0, 40, 1.2f).Bobs(0, 40, 1.9f), Near("rowing boat front", 0, -210, 1300), Pic("🔥", -470, -20, 330).Floating()),
+                Seats(new(Place.River, Mood.Evening),
                 [Flat("water", 0, -200, 1980, 760, "#4C86CF", 0), Flat("lawn", 0, -450, 1980, 300, "#8FC65A", 0)],
                 i => Near("rowing boat front", 0, -130, 480), i => Pic("splash", 0, -220, 330).Floating().Leaves(1.6f), "monkey",
-                "All aboard! Who sails in boats four, five and six?", "Careful! A dragon shouldn't laugh in a boat.", ("rabbit", "🥕"), ("dragon", "🌶️"), ("snake", "🥚")),
-            Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -158, 1980, 24, "#6E7086", 0)], Wagon, i => i == 1 ? AsOne(Box(-170, 50, 200, 100, 14, "#FFF8E4", "#FFD98F").Edged(6, "#E5596A"), Text("TICKET", 44, -170, 50, 190, color: "#D9382F", weight: 800)) : Pic("smoke", 0, 270, 260).Floating().Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f), "snake",
-                "The train is leaving! Who travels on seven, eight and nine?", "Choo choo! And who ate the tickets?", ("horse", "🍎"), ("goat", "🥬"), ("monkey", "🍌")),
+                "All aboard! Who sails in boats four, five and six?", "Careful! A dragon shouldn't laugh in a boat.", ("rabbit", "🥕"), ("dragon", "🌶️"), ("snake", "🥚"))),
+            Closer(View(Place.Mountains, 1.7f, Mood.Day, Ticket().Sized(2.2f).At(200, -190), Pic("🐐", 260, -10, 980), Ticket().Sized(1.8f).At(-230, -350)),
+                Seats(new(Place.Mountains), [Flat("lawn", 0, -340, 1980, 560, "#8FC65A", 0), Flat("rail", 0, -158, 1980, 24, "#6E7086", 0)], Wagon, i => i == 1 ? Ticket() : Pic("smoke", 0, 270, 260).Floating().Comes(.2f).Sounds("fx:whoosh", .2f).Leaves(1.8f), "snake",
+                "The train is leaving! Who travels on seven, eight and nine?", "Choo choo! And who ate the tickets?", ("horse", "🍎"), ("goat", "🥬"), ("monkey", "🍌"))),
             Seats(new(Place.Bedroom, Mood.Night), [.. Enumerable.Range(-1, 3).Select(i => Box(i * Apart, 74, 493, 627, 60, "#D9A06C", "#A9704A"))], Bed, i => Pic(i == 0 ? "🎵" : "🧸", 140, 60 + (i == 0 ? 130 : -50), 150).Floating().Comes(.3f), "snake", "Bedtime! Who sleeps in beds ten, eleven and twelve?", "Please don't sing before six, cockerel!", ("cockerel", "🌽"), ("dog", "🦴"), ("pig", "🍜")),
             At(new(Place.LivingRoom, Mood.Evening), [], "rabbit", "Who was on a pillow, in a bath and on a horse's foot?", "Shh! One of them is still asleep.",
                 ("cat", Pic("pillow", 0, -150, 500).Floating(), AsOne(), "🐟", new(0, -70), new(0, -30), 420),
                 ("cockerel", AsOne(), Near("long bath", 0, -150, 560), "🌽", new(0, -75), new(0, 20), 380),
-                ("snake", Pic(Horse, 40, 60, 600), AsOne(), "🥚", new(-125, -165), new(-60, -130), 240)),
-            At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "Who sat on a cloud, in a lunch box and on an ox's ear?", "Please don't close the lid!",
-                ("dragon", Pic("☁️", 0, -90, 560).Floating(), AsOne(), "🌶️", new(0, -40), new(20, 90), 390),
-                ("pig", Box(0, 60, 430, 330, 60, "#8CCBFF", "#4C97EA").Edged(16, "#3B82D8"), AsOne(Box(0, -130, 470, 220, 50, "#5BAEFF", "#2F74D6"), Oval(0, -130, 170, 160, "#FFFDF5"), Pic("🥪", 0, -130, 120).Floating()), "🍜", new(0, 5), new(0, 90), 360),
-                ("rat", Pic(Ox, 0, 10, 600), AsOne(), "🧀", new(80, 195), new(85, 225), 260)));
+                ("snake", Pic(Horse, 40, 60, 600), AsOne(), Dyed("🥚", "#FFF0D8"), new(-70, -95), new(-60, -130), 240)),
+            Closer(View(Place.Hills, 1.7f, Mood.Day, Lid().Sized(2.2f).At(0, 30), Pic("pig gasps", 0, 190, 960).Floating(), LunchBox().Sized(2.2f).At(0, 30)),
+                At(new(Place.Hills), [Flat("lawn", 0, -330, 1980, 640, "#8FC65A", 0)], "rabbit", "Who sat on a cloud, in a lunch box and on an ox's ear?", "Please don't close the lid!",
+                ("dragon", Pic("☁️", 0, -90, 560).Floating(), AsOne(), "🌶️", new(0, 75), new(20, 90), 390),
+                ("pig", Lid(), LunchBox(), "🍜", new(0, 5), new(0, 90), 360),
+                ("rat", Pic(Ox, 0, 10, 600), AsOne(), "🧀", new(105, 185), new(85, 225), 260))));
         // The animals wait large before their places.
         const float row = -270, larger = 1.35f;
         foreach (var waiting in feast.Children.Select(picture => picture.Child("cards")).OfType<Node>()) (waiting.Zoom, waiting.Position) = (larger, new(0, row * (1 - larger)));
         return feast;
+
+        // The joke at the end fills the stage.
+        static Lacking Closer(Node joke, Lacking picture)
+        {
+            var last = picture.Answers[^1].Place;
+            last.Add(Later("joke", joke.At(-last.Position.X, -last.Position.Y).Appears(1)));
+            return picture;
+        }
+
+        static Node Ticket() => AsOne(Box(-170, 50, 200, 100, 14, "#FFF8E4", "#FFD98F").Edged(6, "#E5596A"), Text("TICKET", 44, -170, 50, 190, color: "#D9382F", weight: 800));
+
+        static Node Lid() => AsOne(Box(0, 60, 430, 330, 60, "#8CCBFF", "#4C97EA").Edged(16, "#3B82D8"));
+
+        static Node LunchBox() => AsOne(Box(0, -130, 470, 220, 50, "#5BAEFF", "#2F74D6"), Oval(0, -130, 170, 160, "#FFFDF5"), Pic("🥪", 0, -130, 120).Floating());
 
         static Node Podium(int i) => AsOne(Box(0, -245, 450, 400, 26, "#E5596A", "#B93A52"), Box(0, -66, 474, 50, 25, "#FFE08A", "#F2B33B"));
 
@@ -98,7 +115,7 @@ public sealed partial class C12_L23
 
     public Node V6() => WrittenSheets.Of(new C12_L23_V6(), new C_Btn_Sel_C12_L23_V6(), Place.Farm, hints: true,
         ("", ["At the finish the [rat] jumped", "off the [ox]'s back."],
-            Views.Led(Page(Place.River), [Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Rat, -400, 190, 340).Mirrored().Floating()], Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Leaping, 60, 200, 380).Mirrored().Floating().Moves(540, -140, .2f, 2.2f)), ""),
+            Views.Led(Page(Place.River), [Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Rat, -480, 135, 310).Mirrored().Floating()], Finish(560, -330, 560), Pic(Ox, -300, -60, 770).Mirrored(), Pic(Leaping, 60, 200, 380).Mirrored().Floating().Moves(540, -140, .2f, 2.2f)), ""),
         ("", ["The rat came [first], and the ox came [second]."],
             Views.Led(Page(new Backdrop(Place.Castle, Mood.Evening)), Winners(false), Winners(true)), ""),
         ("", ["The rat brought [flowers] and said [sorry]."],
@@ -122,11 +139,11 @@ public sealed partial class C12_L23
             ([(Ox, "And I'm the loser? No, we're a team!")],
                 View(Place.Farm, 2.2f, Mood.Evening, Pic("🏆", -640, -200, 400), Pic(Ox, 260, -40, 1100), Pic(Rat, -260, -190, 480).Mirrored(), Pic("❤️", -330, 230, 260).Floating().Comes(.3f))),
             ([(Rat, "May I stay up here?")],
-                View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 430, 190, 560).Floating(), Pic(Team, -60, 0, 1000), Pic("🏮", -640, -230, 340)))).SpeakingAnimals();
+                View(Place.Meadow, 1.7f, Mood.Night, Pic("🌕", 540, 320, 400).Floating(), Pic(Team, -60, 0, 1000), Pic("🏮", -440, -80, 300).Floating()))).SpeakingAnimals();
 
     // The smallest pulls, and the strongest sits in the cart.
     static Node Taxi(float x, float y, float size) => Group("taxi", x, y, 0, 0,
-        Pic(Ox, 240, 390, 620).Floating(), Pic("wooden-cart", 240, 140, 620), Stroke("M 40 -120 L -400 -120", 22, "#8A5A3C"),
+        Pic(Ox, 250, 420, 540).Floating(), Pic("wooden-cart", 240, 140, 620), Stroke("M -26 -148 L 32 -70 M 3 -109 L -400 -115", 22, "#8A5A3C"),
         Pic(Rat, -470, 130, 330), Box(320, 226, 240, 92, 16, "#FFD65C", "#F2B33B"), Text("TAXI", 76, 320, 226, 230, weight: 800)).Sized(size);
 
     static IEnumerable<IPiece?> Winners(bool isOver) =>
@@ -159,7 +176,9 @@ public sealed partial class C12_L23
                 Until(Brings("🏅", 200, -330, 2.2f), Brings("⏰", 200, -330, 2.2f).Trembles().Sounds("fx:alarm", .1f)))),
         ]);
         return scene.After(
-            ([("mouse", "Why are you angry, Cat?"), ("🐱 sad", "Nobody has ever asked me."), (Cat, "I was only a little tired.")],
+            ([("mouse", "Why are you angry, Cat?")],
+                View(Place.LivingRoom, 1.7f, Mood.Night, Friend("mouse", -560, Pose.Mouth, 1.3f, -300), Pic("armchair", -560, -230, 600), Friend(Cat, 240, Pose.Refuse, 1.5f, -400).Feels(Feeling.Angry))),
+            ([("🐱 sad", "Nobody has ever asked me."), (Cat, "I was only a little tired.")],
                 View(Place.LivingRoom, 1.4f, Mood.Night, Fireplace(600), Friend("mouse", -690, Pose.Mouth, 1.1f, -270), Pic("armchair", -690, -230, 520), Friend(Cat, -50, Pose.SitOnTheGround, 1.5f, -400))),
             ([(Cat, "The rat promised to wake me.")],
                 View(Place.Bedroom, 1.7f, Mood.Evening, Friend(Cat, -420, Pose.Promise, 1.4f, -400), Pic(Waving, 360, -80, 700), Pic("⏰", 780, -270, 280))),
@@ -197,13 +216,14 @@ public sealed partial class C12_L23
         ("Please don't [boo] at him. He's sorry, and he's started again.", View(Place.Park, 1.6f, Mood.Day, Until(AsOne(Friend("fox", -600, Pose.Stand, 1.2f, -385, "👎").Feels(Feeling.Angry), Friend("rabbit", 400, Pose.Shout, 1.15f, -385).Feels(Feeling.Angry), Friend("zarir", -110, Pose.Cry, 1.2f, -385)),
             Friend("fox", -600, Pose.Clap, 1.2f, -385), Friend("rabbit", 400, Pose.Clap, 1.15f, -385), Friend("zarir", -110, Pose.Run, 1.25f, -385)))),
         ("Which year were you [born] in? The Year of the Dog!", View(Place.LivingRoom, 1.5f, Mood.Evening, Until(AsOne(Leaf("Year of the Dog", "🐕", -330, 40, 780), Friend("👶", 330, Pose.SitOnTheGround, 1.1f, -385)), Friend("jun", -380, Pose.Cheer, 1.25f, -385), Friend("🐕", 250, Pose.Cheer, 1.6f, -385)))),
-        ("The [ox] swam with a friend on his head.", Swim([Until(Pic(Team, -260, 10, 860).Mirrored().Floating(), Pic(Team, -260, 10, 860).Mirrored().Floating().Bobs(0, 50, .1f).Bobs(0, 50, .8f))], [Ripples(-270)])),
-        ("There are twelve animals in the [zodiac].", View(Place.Garden, 1.4f, Mood.Night, Pic("soft light", -230, -20, 1400).Floating(), Until(Twelve(), Twelve().Turns(360, .1f, 2)))),
+        ("The [ox] swam with a friend on his head.", Swim([Until(Swimmers(), Pic("splash", -640, 0, 620).Floating().Sounds("fx:splash", .1f), Swimmers().Moves(-60, 20, .1f, 1.6f))],
+            [Until(Ripples(-400), Ripples(-400).Moves(-60, -165, .1f, 1.6f))])),
+        ("There are twelve animals in the [zodiac].", View(Place.Garden, 1.4f, Mood.Night, Pic("soft light", -230, -20, 1400).Floating(), Until(Twelve(), Twelve().Turns(360, .1f, 2),
+            AsOne(new[] { "🐅", "🐇" }.Select((who, i) => Pic(who, -730 + i * 1050, -190, 400).Floating().Bobs(0, 90, .3f + i * .2f).Bobs(0, 90, 1.2f + i * .2f)))))),
         ("Rabbit, Ox and Rat are standing on the starting [line].", View(Place.Park, 1.7f, Mood.Day, StartingLine().At(0, 80), Then(Finish(-120, -250, 700, "Start").Sounds("fx:win", .1f)),
             Pic("🐇", -620, -110, 430), Pic(Ox, -120, 10, 700), Pic(Rat, 350, -120, 400))),
-        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.5f, Mood.Evening, Friend("snail", -640, Pose.Cheer, 1.7f, -385),
-            AsOne(new[] { "panda", "fox", "mei" }.Select((who, i) => Until(Friend(who, -170 + i * 320, Pose.Wave, 1, -385).Feels(Feeling.Laughs), Friend(who, -170 + i * 320, Pose.Jump, 1, -385)))),
-            AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -170 + i * 320, 320 - i * 20, 170).Turned(i * 20 - 20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1))), Then(AsOne(new Confetti())))),
+        ("The crowd began to [cheer], and Snail smiled.", View(Place.Street, 1.5f, Mood.Evening, Until(Crowd(Pose.Stand), Crowd(Pose.Cheer).Bobs(0, 40, .1f).Bobs(0, 40, .8f),
+            AsOne(new[] { "🎩", "👒", "🧢" }.Select((hat, i) => Pic(hat, -240 + i * 310, 370 - i * 20, 190).Turned(i * 20 - 20).Floating().Bobs(0, 60, .2f).Bobs(0, 60, 1))), AsOne(new Confetti())))),
         ("It has scales, it flies, and it came fifth: the [dragon].", View(Place.Hills, 1.4f, Mood.Evening,
             Until(AsOne(Pic(Silhouette(Dragon, "#4A3A6B"), -60, 60, 760).Floating(), Pic("☁️", -60, -150, 620).Floating()), Pic("dragon flies", -100, 60, 1150).Floating().Bobs(0, 60, .2f).Bobs(0, 60, .9f)), Fifth(440, -250))),
     ]).Ends("mouse", "A cake for everybody! But who comes first?")
@@ -215,6 +235,10 @@ public sealed partial class C12_L23
             View(Place.River, 1.5f, Mood.Night, new Confetti(), Box(60, -330, 640, 200, 26, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -330, 200, weight: 800), Friend(Cat, 60, Pose.Eat, 1.15f, -230, "🍰").Floating(),
                 Friend("mouse", -560, Pose.Cheer, 1.4f, -400), Pic(Rat, 660, -170, 500), Pic("⏰", 470, -310, 210))))
     .SpeakingAnimals();
+
+    static Node Swimmers() => Pic(Team, -400, 20, 960).Mirrored().Floating();
+
+    static Node Crowd(Pose does) => AsOne([Friend("snail", -680, does, 1.7f, -385), .. new[] { "panda", "fox", "mei" }.Select((who, i) => Friend(who, -240 + i * 310, does, 1.1f, -385))]);
 
     static Node Twelve() => Wheel(800, Text("12", 250, 0, 0, 400, color: Color.Red, weight: 800)).At(-230, 10);
 

@@ -37,7 +37,16 @@ public class C12_L23_V4 : WholeFilm
 }
 
 /// <summary>Three animals to a group, in any order.</summary>
-public class C12_L23_V5 : InAnyOrder;
+public class C12_L23_V5 : InAnyOrder
+{
+    // The joke waits for the last of them.
+    protected override Steps correctPlay(int answer)
+    {
+        if (answer % 3 == 2)
+            foreach (var piece in Section!.Children) piece.Child("joke")?.Show();
+        return base.correctPlay(answer);
+    }
+}
 
 /// <summary>Two words for each picture.</summary>
 public class C12_L23_V6 : WrittenSentences;
