@@ -40,12 +40,7 @@ public sealed partial class C12_L20 : Lesson
 
     public override Phrase[] Tale => ["The crew gets a tall present for the emperor.", ("Nobody knows what giraffes eat, or where to put the neck.", "deck")];
 
-    const string Sailor = "jun in stripes",
-    Crew = "five striped friends",
-    Voyage = "dotted line over the sea",
-    BrightDeck = "ship with a bright floor",
-    Trade = "bowl for a sack",
-    Emperor = "owl on a throne",
+    const string Sailor = "jun in stripes", Crew = "five striped friends", Voyage = "dotted line over the sea", BrightDeck = "ship with a bright floor", Trade = "bowl for a sack", Emperor = "owl on a throne",
         Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook",
         Steers = "captain at the wheel", Cooks = "cook at the pot", OpenSack = "open sack of spices", Shards = "cup in pieces", Begins = "China with its palace", TurnsRound = "Africa with its giraffe",
         Hatch = "giraffe in a hatch", Hook = "scarf on a hook",
