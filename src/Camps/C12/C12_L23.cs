@@ -51,7 +51,6 @@ public sealed partial class C12_L23 : Lesson
     const string Cheer = "cheering crowd",
     Boo = "booing crowd",
     Cheat = "scooter under a coat",
-    Blackbird = "🐦‍⬛",
     Horse = "horse with brown ears",
     Line = "shoes on a starting line",
     Bitten = "map with a bite in it",
