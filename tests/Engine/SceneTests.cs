@@ -1,3 +1,5 @@
+using System.Reflection;
+using System.Reflection.Emit;
 using System.Text;
 
 namespace Kestova.Tests.Engine;
@@ -108,8 +110,24 @@ public class SceneTests
         public void Hear(int number) => Heard.Add(number);
     }
 
+    [Fact]
+    public void Two_libraries_may_call_their_scripts_the_same()
+    {
+        Type Parade(string library)
+        {
+            var assembly = AssemblyBuilder.DefineDynamicAssembly(new(library), AssemblyBuilderAccess.Run);
+            var type = assembly.DefineDynamicModule(library).DefineType("Parade", TypeAttributes.Public, typeof(Component)).CreateType();
+            ComponentTypes.Register(assembly);
+            return type;
+        }
+        Type[] parades = [Parade("Fixture.Spring"), Parade("Fixture.Autumn")];
+        var town = new Node("town");
+        foreach (var parade in parades) town.Add((Component)Activator.CreateInstance(parade)!);
+        Assert.Equal(parades, SceneFile.Read("town", SceneFile.Write(town)).Components.Select(c => c.GetType()));
+    }
+
     [Theory]
-    [InlineData("\"type\":\"Lamp\"", "\"type\":\"Sofa\"", "scene room: \"/room\": there is no component Sofa")]
+    [InlineData("/Lamp\"", "/Sofa\"", "scene room: \"/room\": there is no component Tests/Sofa")]
     [InlineData("\"Side\"", "\"Sides\"", "scene room: \"/room, Lamp\" has no field Sides")]
     [InlineData("\"call\":\"Light\"", "\"call\":\"Dim\"", "scene room: \"/room/door, Button\": Lamp has no method Dim to call")]
     [InlineData("\"call\":\"Light\"", "\"call\":\"ToString\"", "scene room: \"/room/door, Button\": Lamp has no method ToString to call")]

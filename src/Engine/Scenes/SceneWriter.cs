@@ -52,10 +52,10 @@ public static partial class SceneFile
         void Write(Component component)
         {
             var type = component.GetType();
-            if (ComponentTypes.Find(type.Name) != type) throw new SceneException($"\"{place.Path}\": a scene can only name public components that are made without parameters, and {type.Name} is none");
+            var name = ComponentTypes.NameOf(type) ?? throw new SceneException($"\"{place.Path}\": a scene can only name public components that are made without parameters, and {type.Name} is none");
             if (Member.Lost(type) is { } lost) throw new SceneException($"\"{place.Path}\", {type.Name}.{lost.Name}: no scene can hold that; make it of numbers, texts, pictures, sounds, nodes, lists and plain classes, or mark it [NotStored]");
             json.WriteStartObject();
-            json.WriteString("type", type.Name);
+            json.WriteString("type", name);
             json.WriteNumber("id", numbers[component]);
             foreach (var member in Member.Of(type)) WriteMember(member, component);
             json.WriteEndObject();
