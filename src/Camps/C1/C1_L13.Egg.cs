@@ -6,8 +6,6 @@ namespace Kestova.Camps;
 // The hen goes on holiday, and Cow minds her egg. Everybody teaches it a word.
 public sealed partial class C1_L13
 {
-    const float Feet = -400;
-
     [ModuleInitializer]
     internal static void PaintTheEgg()
     {

@@ -5,20 +5,18 @@ namespace Kestova.Camps;
 // The robot loves to tidy up, and puts everybody away.
 public sealed partial class C1_L15
 {
-    const float Floor = -400;
-
     /// <summary>One of three things to choose from. When it is found, something else may stand there.</summary>
     static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-        Kit.Spot(name, x, Floor + size * .45f, size, size * .95f, Pic(picture, x, Floor + size * .45f, size), does.Any() ? does : [Pic(picture, x, Floor + size * .45f, size)]);
+        Kit.Spot(name, x, Feet + size * .45f, size, size * .95f, Pic(picture, x, Feet + size * .45f, size), does.Any() ? does : [Pic(picture, x, Feet + size * .45f, size)]);
 
-    static Node Tidies(float x, Pose pose = Pose.Cheer, float size = 1.15f) => Friend("robot", x, pose, size, Floor).AtIt();
+    static Node Tidies(float x, Pose pose = Pose.Cheer, float size = 1.15f) => Friend("robot", x, pose, size, Feet).AtIt();
 
     public Node V8()
     {
         var part = new C1_L15_V8();
         Node toys = AsOne(Pic("🧸", -330, -320, 210), Pic("⚽", -120, -340, 170)), tired = Tidies(-650, Pose.Stand), rolls = Tidies(650, Pose.Stand),
-            brown = Tidies(-640, Pose.Beckon), drives = Tidies(-640, Pose.Stand), dressed = Tidies(640, Pose.Shrug), reads = Tidies(-640, Pose.Stand), old = Friend("mouse", 620, Pose.Hold, 1.15f, Floor, "📰"),
-            books = Friend("pip", -640, Pose.Hold, 1.15f, Floor, "📚");
+            brown = Tidies(-640, Pose.Beckon), drives = Tidies(-640, Pose.Stand), dressed = Tidies(640, Pose.Shrug), reads = Tidies(-640, Pose.Stand), old = Friend("mouse", 620, Pose.Hold, 1.15f, Feet, "📰"),
+            books = Friend("pip", -640, Pose.Hold, 1.15f, Feet, "📚");
         var quiz = part.OnPages(part.ClickItem, Place.Bedroom,
             new("Put the toys in it. Tidy up!", "basket", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 Tidies(-680, Pose.Point).FacingRight(), toys,
@@ -27,7 +25,7 @@ public sealed partial class C1_L15
             new("I'm tired! I sleep in it.", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40,
                 tired,
                 Thing("wheel", "🛞", -180, 360),
-                Thing("bed", "🛏️", 330, 620, new Instead { of = tired }, Friend("robot", 330, Pose.SleepInBed, 1.15f, Floor), Pic("💤", 330, 230, 230).Floating().Comes(.5f)),
+                Thing("bed", "🛏️", 330, 620, new Instead { of = tired }, Friend("robot", 330, Pose.SleepInBed, 1.15f, Feet), Pic("💤", 330, 230, 230).Floating().Comes(.5f)),
                 Thing("ball", "⚽", 800, 230))),
             new("Old paper goes in here.", "bin", View(new(Place.Street), 1.5f, 0, 60,
                 old,
@@ -50,14 +48,14 @@ public sealed partial class C1_L15
             new("It has wheels. It's red.", "car", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
                 drives,
                 Thing("T-shirt", "👕", -150, 360),
-                Thing("car", "🚗", 440, 560, new Instead { of = drives }, Friend("robot", 200, Pose.Drive, 1.2f, Floor).AtIt().Moves(330, Floor, .2f, 1.5f), Pic("💨", 760, -220, 260).Comes(.4f)))),
+                Thing("car", "🚗", 440, 560, new Instead { of = drives }, Friend("robot", 200, Pose.Drive, 1.2f, Feet).AtIt().Moves(330, Feet, .2f, 1.5f), Pic("💨", 760, -220, 260).Comes(.4f)))),
             new("Put it on! It's green.", "T-shirt", View(new(Place.Garden), 1.3f, 0, 60,
                 dressed,
                 Thing("T-shirt", "👕", -60, 430, new Instead { of = dressed }, Tidies(640, Pose.Shrug), Pic("👕", 640, 110, 470).Wobbles(8, .2f).Wobbles(8, 1)),
                 Thing("basket", "🧺", -640, 430))),
             new("It's blue. Open it and read!", "book", View(new(Place.Library), 1.3f, 0, 40,
                 reads,
-                Thing("book", "📘", -60, 400, new Instead { of = reads }, Friend("robot", -200, Pose.Hold, 1.35f, Floor, "📘").Feels(Feeling.Happy).Wobbles(6, .2f), Pic("🎵", 130, 230, 230).Floating().Comes(.6f)),
+                Thing("book", "📘", -60, 400, new Instead { of = reads }, Friend("robot", -200, Pose.Hold, 1.35f, Feet, "📘").Feels(Feeling.Happy).Wobbles(6, .2f), Pic("🎵", 130, 230, 230).Floating().Comes(.6f)),
                 Thing("car", "🚗", 540, 430))),
             new("Head, arms, legs! Beep, beep!", "robot", View(new(Place.Laboratory, Mood.Night), 1.2f, 0, 40,
                 Thing("teddy", "🧸", -640, 400),

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L22
 {
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, Tall(who), Floor).Feels(Feeling.Happy), does.Any() ? does : [Friend(who, x, Pose.Laugh, Tall(who), Floor)]);
+        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, Tall(who), Feet).Feels(Feeling.Happy), does.Any() ? does : [Friend(who, x, Pose.Laugh, Tall(who), Feet)]);
 
     // Her crown is high.
     static float Tall(string who) => who == queen ? 1 : 1.2f;
@@ -15,11 +15,11 @@ public sealed partial class C1_L22
     static Node OnTheLine(string name, string who, float x, params IEnumerable<IPiece?> does) =>
         Spot(name, x, 0, 480, 700, InASock(who, x, -330, .6f, feels: Feeling.Happy), does.Any() ? does : [InASock(who, x, -330, .6f, feels: Feeling.Laughs)]);
 
-    static Node Pigs(float x, Pose pose, float size = 1.1f, float y = Floor, Sprite? holds = null) => Friend(pig, x, pose, size, y, holds).Feels(Feeling.Happy);
+    static Node Pigs(float x, Pose pose, float size = 1.1f, float y = Feet, Sprite? holds = null) => Friend(pig, x, pose, size, y, holds).Feels(Feeling.Happy);
 
     public Node V8()
     {
-        var barefoot = Friend(pig, -600, Pose.SitOnTheGround, 1.2f, Floor + 60).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles();
+        var barefoot = Friend(pig, -600, Pose.SitOnTheGround, 1.2f, Feet + 60).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles();
         var quiz = AskOnPages(Place.Castle, "grandma",
             // Everybody looks out of a sock on the line.
             new("P, p! He's pink, and he says oink.", "pig", View(new(Place.Garden), 1.4f, 0, 40,
@@ -33,12 +33,12 @@ public sealed partial class C1_L22
                 One("pen", "🖊️", -280, 470, Panel("paper", -300, -20, 540, 640, Color.White, Pic(pig, 0, -40, 400), Pic("👑", 0, 190, 210)), Pic("🖊️", -60, -180, 330).Wobbles(12, .2f).Wobbles(12, .9f)),
                 One("sock", sock, 160, 430))),
             new("Q, q! She has a crown.", "queen", View(new(Place.Castle), 1.6f, 0, 60,
-                Somebody("queen", queen, 20, Friend(queen, -60, Pose.Ears, 1, Floor).Feels(Feeling.Surprised), Pic(sock, -75, 240, 270).Turned(180).Floating(), Friend(pig, 380, Pose.Laugh, 1.1f, Floor, wears: "king's crown")),
+                Somebody("queen", queen, 20, Friend(queen, -60, Pose.Ears, 1, Feet).Feels(Feeling.Surprised), Pic(sock, -75, 240, 270).Turned(180).Floating(), Friend(pig, 380, Pose.Laugh, 1.1f, Feet, wears: "king's crown")),
                 Somebody("robot", "robot", -620), One("teddy", "🧸", 740, 440))),
             new("R, r! Beep! He tidies up.", "robot", View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
                 Somebody("queen", queen, 680),
                 One("train", "🚂", 130, 500),
-                Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Floor).Feels(Feeling.Happy), Pic(pig, -250, -260, 300).Moves(130, -260, .1f, 1.2f).Turns(-360, .1f, 1.2f)))),
+                Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Feet).Feels(Feeling.Happy), Pic(pig, -250, -260, 300).Moves(130, -260, .1f, 1.2f).Turns(-360, .1f, 1.2f)))),
             new("R, r! It sings: la, la, la!", "radio", View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
                 One("pen", "🖊️", 700, 400),
                 One("radio", "📻", -460, 600, Pic("📻", -460, -140, 600).Wobbles(6, .1f).Wobbles(6, .8f), Pigs(-460, Pose.Dance, .9f, -10).Floating(), Pic("🎵", -60, 230, 220).Comes(.3f), Pic("🎶", 220, 60, 260).Comes(.6f)),
@@ -47,7 +47,7 @@ public sealed partial class C1_L22
             new("S, s! Put it on your foot.", "sock", View(new(Place.Snow, Mood.Snow), 1.4f, 0, 40,
                 barefoot,
                 One("radio", "📻", -60, 400),
-                One("sock", sock, 350, 500, new Instead { of = barefoot }, InASock(pig, -430, Floor, .85f, Pose.Cheer, Feeling.Happy)),
+                One("sock", sock, 350, 500, new Instead { of = barefoot }, InASock(pig, -430, Feet, .85f, Pose.Cheer, Feeling.Happy)),
                 One("star", "⭐", 760, 360))),
             new("S, s! I see it at night.", "star", View(new(Place.Night), 1.3f, 0, 40,
                 Spot("star", 60, 170, 480, 480, Pic("⭐", 60, 170, 440), Pic("soft light", 60, 130, 1300).Floating(), Pic("⭐", 60, 210, 480), InASock(pig, 75, -360, .44f).Wobbles(6, .3f).Wobbles(6, 1.2f), Pic("💤", 330, 110, 170)),

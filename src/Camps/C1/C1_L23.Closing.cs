@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L23
 {
     static Node Somebody(string who, float x, Feeling feels, params IEnumerable<IPiece?> does) =>
-        Spot(who, x, -130, 400, 560, Friend(who, x, Pose.Stand, 1.1f, Floor).Feels(feels), does.Any() ? does : [Friend(who, x, Pose.Stand, 1.1f, Floor).Feels(feels)]);
+        Spot(who, x, -130, 400, 560, Friend(who, x, Pose.Stand, 1.1f, Feet).Feels(feels), does.Any() ? does : [Friend(who, x, Pose.Stand, 1.1f, Feet).Feels(feels)]);
 
     /// <summary>She carries her umbrella.</summary>
     static Node Snail(float x, float y, float size = .7f) => AsOne(Pic("☂️", x + 20 * size, y + 330 * size, 330 * size).Floating(), Friend("🐌", x, Pose.Cheer, size, y).Floating());
@@ -16,7 +16,7 @@ public sealed partial class C1_L23
 
     // Six heads under one roof.
     static Node UnderIt() => AsOne(new[] { "bear", "rabbit", "panda", "fox", "pip", "mouse" }.Select((who, i) =>
-        Friend(who, (i < 3 ? -170 : -60) + i % 3 * 260, Pose.Stand, i < 3 ? .72f : .55f, i < 3 ? Floor + 170 : Floor - 10).Floating()));
+        Friend(who, (i < 3 ? -170 : -60) + i % 3 * 260, Pose.Stand, i < 3 ? .72f : .55f, i < 3 ? Feet + 170 : Feet - 10).Floating()));
 
     public Node V8()
     {
@@ -26,12 +26,12 @@ public sealed partial class C1_L23
                 Spot("van", 220, -60, 1000, 640, Van(220, 1050).At(220, -30), AsOne(Snail(330, 130, .55f), Van(220, 1050).At(220, -30)).Moves(-130, 0, .1f, 1.2f), Pic("🌊", -480, -230, 380).Comes(.4f)))),
             new("z, z, z! Who likes the rain?", zebra, View(Wet(Place.Park), 1.4f, 0, 40,
                 Somebody("fox", -640, Feeling.Sad),
-                Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.4f, Floor), Snail(140, 5, .45f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
+                Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.4f, Feet), Snail(140, 5, .45f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
                 Somebody("pip", 660, Feeling.Sad))),
             new("There are six of us under it.", "umbrella", View(Wet(Place.Meadow), 1.3f, 0, 40,
                 One("van", "🚐", -680, 430),
                 Spot("umbrella", 100, -30, 900, 760, AsOne(Pic("☂️", 100, 60, 980).Floating(), UnderIt()),
-                    AsOne(Pic("☂️", 100, 60, 1040).Floating(), UnderIt()).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Friend("🐌", 780, Pose.Cheer, .9f, Floor).Comes(.3f)))),
+                    AsOne(Pic("☂️", 100, 60, 1040).Floating(), UnderIt()).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Friend("🐌", 780, Pose.Cheer, .9f, Feet).Comes(.3f)))),
             new("It goes up. It goes down.", "yo-yo", View(new(Place.Playground), 1.5f, 0, 40,
                 One("water", "glass of water", -640, 400),
                 Spot("yo-yo", 20, -40, 480, 620, AsOne(Cord(Color.White, 12, new(20, 700), new(20, 0)), Pic("🪀", 20, -60, 450).Floating()),
@@ -46,30 +46,30 @@ public sealed partial class C1_L23
             ])),
             new("Who has an X in his name?", "fox", View(new(Place.Forest), 1.3f, 0, 40,
                 Somebody(zebra, -600, Feeling.None),
-                Somebody("fox", 40, Feeling.Happy, Friend("fox", 40, Pose.Cheer, 1.1f, Floor), Pic("walking letter X", 340, -220, 360).Bobs(0, 80, .2f), Snail(340, -50, .5f)),
+                Somebody("fox", 40, Feeling.Happy, Friend("fox", 40, Pose.Cheer, 1.1f, Feet), Pic("walking letter X", 340, -220, 360).Bobs(0, 80, .2f), Snail(340, -50, .5f)),
                 Somebody("bear", 700, Feeling.None))),
             new("u, u, u! The snail has it.", "umbrella", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40,
                 One("yo-yo", "🪀", -640, 380),
-                Spot("umbrella", 60, -60, 560, 700, Snail(60, Floor, 1.3f), AsOne(Snail(60, Floor, 1.3f)).Moves(0, 180, .1f, 1.4f).Wobbles(6, .3f, .4f)),
+                Spot("umbrella", 60, -60, 560, 700, Snail(60, Feet, 1.3f), AsOne(Snail(60, Feet, 1.3f)).Moves(0, 180, .1f, 1.4f).Wobbles(6, .3f, .4f)),
                 One("van", "🚐", 680, 430))),
             new("Black, white, black, white! Who is it?", zebra, View(new(Place.Street), 1.5f, 0, 40,
                 Somebody("fox", -740, Feeling.None),
                 Somebody("🐸", -380, Feeling.None),
-                Spot(zebra, 390, -60, 800, 680, Friend(zebra, 390, Pose.Stand, 1.7f, Floor), Friend(zebra, 390, Pose.Lie, 1.7f, Floor), AsOne(Snail(100, -70, .6f)).Moves(420, 0, .2f, 1.6f)))),
+                Spot(zebra, 390, -60, 800, 680, Friend(zebra, 390, Pose.Stand, 1.7f, Feet), Friend(zebra, 390, Pose.Lie, 1.7f, Feet), AsOne(Snail(100, -70, .6f)).Moves(420, 0, .2f, 1.6f)))),
             new("v, v, v! Beep, beep!", "van", View(new(Place.Mountains, Mood.Night), 1.3f, 0, 40,
                 One("umbrella", "☂️", 760, 420),
                 Spot("van", -200, -60, 1000, 640, Van(-200, 1000).At(-200, -50), Glow(-760, -160, 800),
-                    Van(-200, 1000, "snail").At(-200, -50).Moves(-260, -50, .2f, 1.2f), Friend(zebra, 500, Pose.Run, 1, Floor).Moves(380, Floor, .2f, 1.2f)))),
+                    Van(-200, 1000, "snail").At(-200, -50).Moves(-260, -50, .2f, 1.2f), Friend(zebra, 500, Pose.Run, 1, Feet).Moves(380, Feet, .2f, 1.2f)))),
             new("y, y, y! It has a string.", "yo-yo", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.3f, 0, 40,
                 Somebody(zebra, -620, Feeling.None),
-                One("yo-yo", "🪀", 60, 430, Friend("🐌", 60, Pose.Cheer, 1.2f, Floor).Feels(Feeling.Surprised),
+                One("yo-yo", "🪀", 60, 430, Friend("🐌", 60, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised),
                     Cord(Color.White, 12, new(-130, -160), new(230, -200), new(-120, -250), new(240, -290), new(-110, -330), new(330, -370)), Pic("🪀", 430, -190, 430).Floating()),
                 One("umbrella", "🌂", 720, 380))));
         // Who is at home first?
         return WithCounter(quiz, View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
                 Near("cottage", 420, 20, 900),
                 Van(-640, 330, friends).At(-640, -120).Moves(-540, -120, 0, 4),
-                Snail(20, Floor, 1.2f)))
+                Snail(20, Feet, 1.2f)))
             .Ends("snail", "I'm first! Good night!").Speaks(zebra, with: "mum");
     }
 }

@@ -21,19 +21,19 @@ public sealed partial class C1_L23
         // Its pages show the words.
         scene["reward"].Opacity = 0;
         return scene.In(
-            (Beside(Wet(Place.Garden), Friend("fox", Right, Pose.Stand, 1, Floor).Feels(Feeling.Sad), Drops(Right, 200, 260)),
-                Beside(Wet(Place.Garden), Pic("☂️", Right + 30, 150, 600).Floating(), Friend("fox", Right, Pose.Cheer, 1, Floor), Friend("🐌", Right + 20, Pose.Cheer, .45f, 370).Floating())),
-            (Beside(Wet(Place.Street), Friend("🐸", Right, Pose.Stand, .9f, Floor)),
+            (Beside(Wet(Place.Garden), Friend("fox", Right, Pose.Stand, 1, Feet).Feels(Feeling.Sad), Drops(Right, 200, 260)),
+                Beside(Wet(Place.Garden), Pic("☂️", Right + 30, 150, 600).Floating(), Friend("fox", Right, Pose.Cheer, 1, Feet), Friend("🐌", Right + 20, Pose.Cheer, .45f, 370).Floating())),
+            (Beside(Wet(Place.Street), Friend("🐸", Right, Pose.Stand, .9f, Feet)),
                 Beside(Wet(Place.Street), Van(Right, 600).At(Right, -180), Friend("🐸", Right + 60, Pose.Cheer, .7f, -75).Floating(), Friend("🐌", Right - 130, Pose.Cheer, .5f, -75).Floating())),
             (Beside(new(Place.Kitchen), Pic("🥀", Right, -180, 470)),
-                Beside(new(Place.Kitchen), Pic("🌻", Right - 120, -130, 520), SnailPours(Right + 150, Floor, .9f))),
+                Beside(new(Place.Kitchen), Pic("🌻", Right - 120, -130, 520), SnailPours(Right + 150, Feet, .9f))),
             (Beside(new(Place.LivingRoom), Pic("📦", Right, -230, 480)),
-                Beside(new(Place.LivingRoom), Friend("fox", Right, Pose.Cheer, 1.1f, -240).Floating(), Pic("📦", Right, -250, 480), Friend("🐌", Right + 210, Pose.Cheer, .4f, Floor))),
-            (Beside(new(Place.Playground), Friend("jun", Right, Pose.Think, 1, Floor)),
+                Beside(new(Place.LivingRoom), Friend("fox", Right, Pose.Cheer, 1.1f, -240).Floating(), Pic("📦", Right, -250, 480), Friend("🐌", Right + 210, Pose.Cheer, .4f, Feet))),
+            (Beside(new(Place.Playground), Friend("jun", Right, Pose.Think, 1, Feet)),
                 Beside(new(Place.Playground), Cord(Color.White, 10, new(Right, 600), new(Right, 60)),
                     AsOne(Pic("🪀", Right, 20, 520).Floating(), Friend("🐌", Right - 20, Pose.Cheer, .5f, 220).Floating()).Bobs(0, -110, .3f, .5f).Bobs(0, -110, 1.3f, .5f))),
             (Beside(new(Place.Hills), Pic("scenery/bush", Right, -250, 600).Floating()),
-                Beside(new(Place.Hills), Friend(zebra, Right, Pose.Cheer, 1.2f, Floor), Friend("🐌", Right + 20, Pose.Cheer, .4f, 165).Floating())));
+                Beside(new(Place.Hills), Friend(zebra, Right, Pose.Cheer, 1.2f, Feet), Friend("🐌", Right + 20, Pose.Cheer, .4f, 165).Floating())));
     }
 
     const float Right = 670;

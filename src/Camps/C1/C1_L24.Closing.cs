@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L24
 {
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, 1, Floor), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Floor)]);
+        Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, 1, Feet), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Feet)]);
 
     /// <summary>The middle of him.</summary>
     static Node Asleep(float x, float y, float size = 300) =>
@@ -46,9 +46,9 @@ public sealed partial class C1_L24
             new("La, la, la! Sing with me!", "song", View(new(Place.Theatre), 1.3f, 0, 40,
                 Somebody("fox", "fox", -640),
                 Somebody("pig", "🐷", -130),
-                Somebody("song", "mei", 480, Friend("mei", 480, Pose.Sing, 1.1f, Floor), Pic("🎵", 230, 260, 170).Comes(.2f), Pic("🎶", 730, 300, 170).Comes(.5f), Plays('S', 810, Floor, 230), Dozes(180, Floor, 190)))),
+                Somebody("song", "mei", 480, Friend("mei", 480, Pose.Sing, 1.1f, Feet), Pic("🎵", 230, 260, 170).Comes(.2f), Pic("🎶", 730, 300, 170).Comes(.5f), Plays('S', 810, Feet, 230), Dozes(180, Feet, 190)))),
             new("A! It's red, and I eat it.", "apple", View(new(Place.Garden), 1.4f, 0, 40,
-                One("apple", "🍎", -560, 430, There(-560, Plays('A', 0, Floor, 330), Pic("🍎", 0, 280, 330).Moves(0, 370, .2f, .3f).Moves(0, 280, .5f, .3f), Dozes(330, Floor, 220))),
+                One("apple", "🍎", -560, 430, There(-560, Plays('A', 0, Feet, 330), Pic("🍎", 0, 280, 330).Moves(0, 370, .2f, .3f).Moves(0, 280, .5f, .3f), Dozes(330, Feet, 220))),
                 Somebody("cat", "🐈", 80),
                 One("ball", "⚽", 680, 330))),
             new("F! It swims in the sea.", "fish", View(new(Place.Sea), 1.5f, 0, 100,
@@ -60,9 +60,9 @@ public sealed partial class C1_L24
             new("K! It flies over the beach.", "kite", View(new(Place.Beach), 1.3f, 0, 40,
                 One("ball", "⚽", -660, 330),
                 One("umbrella", "⛱️", -100, 560),
-                One("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('K', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f), Dozes(800, Floor, 200)))),
+                One("kite", "🪁", 600, 460, There(520, Cord(Color.White, 8, new(-190, 190), new(-60, -60)), Pic("🪁", -230, 290, 380), Walker('K', 0, 300, -200)).Moves(520, 70, .1f, 1).Wobbles(5, .2f, .5f), Dozes(800, Feet, 200)))),
             new("Q! She says: Good morning!", "queen", View(new(Place.Castle), 1.3f, 0, 40,
-                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Floor), Friend(queen, -560, Pose.Wave, .95f, Floor), Plays('Q', -210, Floor, 270), Pic("👑", -210, 110, 180).Floating(), Dozes(30, Floor, 180)),
+                Spot("queen", -560, -130, 420, 560, Friend(queen, -560, Pose.Stand, .88f, Feet), Friend(queen, -560, Pose.Wave, .95f, Feet), Plays('Q', -210, Feet, 270), Pic("👑", -210, 110, 180).Floating(), Dozes(30, Feet, 180)),
                 Somebody("fox", "fox", 350),
                 Somebody("dog", "🐕", 720))),
             new("V! It has wheels. Beep, beep!", "van", View(new(Place.Street), 1.3f, 0, 40,
@@ -71,7 +71,7 @@ public sealed partial class C1_L24
                 One("van", "🚐", 500, 600, There(500, Plays('V', -60, -46, 230), Dozes(170, -46, 190), Pic("🚐", 0, -124, 600)).Moves(420, 0, .1f, 1.4f)))),
             new("Z! She's black and white.", "zebra", View(new(Place.Meadow), 1.3f, 0, 40,
                 Somebody("fox", "fox", -640),
-                Somebody("zebra", "🦓", 20, Friend("🦓", -130, Pose.Jump, 1.1f, Floor), Walker('Z', 400, 320, -190).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("☀️", 330, 330, 230).Comes(.3f)),
+                Somebody("zebra", "🦓", 20, Friend("🦓", -130, Pose.Jump, 1.1f, Feet), Walker('Z', 400, 320, -190).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("☀️", 330, 330, 230).Comes(.3f)),
                 Somebody("cat", "🐈", 760))));
         // Now he is awake, and nobody else.
         return WithCounter(quiz, View(new(Place.Station, Mood.Night), 1.4f, 0, 40,

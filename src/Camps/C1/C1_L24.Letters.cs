@@ -49,7 +49,7 @@ public sealed partial class C1_L24
         static Node Stands(char letter, float x, float size, float foot) => Walker(letter, x, size, foot + size * .73f);
         static Node Has(char letter, float x, float size, Sprite thing, float? foot = null, params IEnumerable<IPiece?> plays)
         {
-            var ground = foot ?? Feet(size);
+            var ground = foot ?? StandsAt(size);
             Node Waits() => AsOne(Stands(letter, x, size, ground), Pic(thing, x, ground + size * 1.64f, size * .5f).Floating());
             return Spot($"{letter}", x, ground + size * .9f, size, size * 1.7f, Waits(), plays.Any() ? plays : [Waits()]);
         }
@@ -66,7 +66,7 @@ public sealed partial class C1_L24
             new("A is for apple. Find the A.", "A", View(Place.Farm, 1.3f, Mood.Day,
                 Has('B', -680, 280, "⚽"), Has('S', -200, 420, "one sock"),
                 Has('A', 500, 340, "🍎", plays: [
-                    Stands('A', 500, 340, Feet(340)).Bobs(0, 60, .3f).Bobs(0, 60, 1),
+                    Stands('A', 500, 340, StandsAt(340)).Bobs(0, 60, .3f).Bobs(0, 60, 1),
                     .. new[] { (500f, 310f, 250f), (190, -230, 230), (830, -250, 260), (720, -350, 210), (300, -350, 190) }.Select((apple, i) =>
                         Pic("🍎", apple.Item1, 640, apple.Item3).Moves(apple.Item1, apple.Item2, .1f + i * .15f, .4f))]))),
             new("B is for ball. Find the B.", "B", View(Place.Playground, 1.7f, Mood.Day,
@@ -95,7 +95,7 @@ public sealed partial class C1_L24
     }
 
     // Who is large stands near.
-    static float Feet(float size) => -250 - (size - 290) * .8f;
+    static float StandsAt(float size) => -250 - (size - 290) * .8f;
 }
 
 /// <summary>Only the letters of the line that is sung stand on the wagon, the first of them on top. Each wakes up when it is sung.</summary>

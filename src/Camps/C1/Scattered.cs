@@ -3,12 +3,9 @@ namespace Kestova.Camps;
 /// <summary>Quizzes whose things stand wherever they belong in one large picture.</summary>
 static class Scattered
 {
-    /// <summary>Where the feet are on a page that is seen from near.</summary>
-    public const float Floor = -400;
-
     /// <summary>One of a page's answers, which stands on its floor. When it is found, something else may stand there.</summary>
     public static Node One(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-        Spot(name, picture, x, Floor + size * .46f, size, does);
+        Spot(name, picture, x, Feet + size * .46f, size, does);
 
     /// <summary>Thing k answers question k. Each is a <see cref="Spot(string, float, float, float, float, Node, Node, bool)"/>, whose name is free.</summary>
     public static Node LooksFor(this QuizPart part, Action<int> touched, Node leads, IReadOnlyList<Node> scenery, params IReadOnlyList<(string Line, Node Thing)> things)

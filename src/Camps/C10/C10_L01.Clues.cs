@@ -85,20 +85,20 @@ public sealed partial class C10_L01
     // Six clues lie under the lamp. For each of them three suspects stand at the wall that shows how tall they are, and then one sees what happened.
     public Node V5()
     {
-        const float floor = -400, size = 1.25f;
+        const float size = 1.25f;
         (Sprite Clue, string Found, string Name, string Who, string Says, Node Gives, Node Happened)[] cases =
         [
-            ("🪶", "This feather was in the pond.", "duck", "duck", "Quack! I lost it in my bath.", Pic("💦", 130, floor + 40, 170),
+            ("🪶", "This feather was in the pond.", "duck", "duck", "Quack! I lost it in my bath.", Pic("💦", 130, Feet + 40, 170),
                 View(new(Place.River, Mood.Evening), 1.5f, 300, 60, Bath(0, -150, 1250, Friend("duck", 60, Pose.Cheer, 1.7f, -330)), Pic("🪶", -420, 220, 260).Floating().Moves(-560, 60, .2f, 2), Pic("🫧", 560, 260, 330).Floating())),
-            ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, floor + 40, 170),
+            ("🌰", "Somebody dropped a nut from a tree.", "squirrel", "🐿️", "That's my breakfast!", Pic("🍂", 150, Feet + 40, 170),
                 View(new(Place.Forest, Mood.Evening), 1.6f, -300, 60, Friend("🐿️", 0, Pose.Hold, 2.2f, -330, holds: "🌰").Feels(Feeling.Yummy), Herd("🌰", 17, 0, -480, 1900, 330, 160))),
-            ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Scenic.Oval(120, floor + 10, 230, 70, "#8A5A3C", "#6B4632"),
+            ("🦴", "Somebody dug a hole for this bone.", "dog", "🐶", "Woof! That was a secret hole.", Scenic.Oval(120, Feet + 10, 230, 70, "#8A5A3C", "#6B4632"),
                 View(new(Place.Garden, Mood.Night), 1.5f, 300, 60, Moon(-480, 290, 300), Friend("🐶", 130, Pose.Dig, 1.9f, -480), Pic("🦴", -560, -220, 420), Pic("🦴", 700, -250, 300))),
             ("🍌", "It's half eaten.", "monkey", "🐵", "I heard music, and I had to dance.", Pic("🎵", 170, 190, 170).Floating(),
                 View(new(Place.Party, Mood.Night), 1.4f, 0, 60, Beam(-480, 60, 900, 1200, 14).Lit("#FF9FD0"), Beam(480, 60, 900, 1200, -14).Lit("#9FE0FF"), Friend("🐵", 0, Pose.Dance, 2.1f, -560), Pic("🎶", -560, 160, 330).Floating(), Pic("🎵", 560, 240, 260).Floating(), Pic("🍌", 620, -250, 300))),
-            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Scenic.Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, floor),
+            ("🧶", "It rolled all over the house.", "cat", "🐱", "I didn't do it. It ran away!", Scenic.Stroke("M 60 -150 C 190 -130 190 -60 110 -60 S 40 -10 130 -8 S 200 -30 240 -14", 12, "#3D8BFF").At(0, Feet),
                 View(new(Place.LivingRoom, Mood.Evening), 1.6f, -300, 100, Friend("🐱", -330, Pose.Shrug, 1.9f, -620), Scenic.Stroke("M -260 60 C -60 -60 -100 220 -330 150 S -520 330 -240 300 S 40 420 400 300", 18, "#3D8BFF"), Pic("🧶", 480, -110, 640).Turns(-60, .1f, 2))),
-            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Scenic.Oval(130, floor + 10, 250, 60, "#FFC93C", "#E89A1E"),
+            ("🍯", "The pot is empty, and the spoon is clean.", "bear", "bear", "I always wash up.", Scenic.Oval(130, Feet + 10, 250, 60, "#FFC93C", "#E89A1E"),
                 View(new(Place.Kitchen, Mood.Evening), 1.6f, 300, 100, Friend("bear", 0, Pose.Hold, 2, -700, holds: "🍯").Feels(Feeling.Proud), TableEdge(-300, "#8FD3F5"), AsOne(InRows(13, 7, 250, 90, 0, -270).Select((at, i) => Pic("🫧", at.X, at.Y, 280 + i % 3 * 60).Floating())), Pic("🥄", 640, -30, 420).Turned(30).Floating())),
         ];
         var part = new C10_L01_V5
@@ -119,9 +119,9 @@ public sealed partial class C10_L01
         };
         Node[] clues = [.. cases.Zip(InRows(6, 3, 480, 330, 0, -45), (c, at) => CardNode(c.Name + "'s", 440, 300, at.X, at.Y).With(Later("mask", AsOne())))];
         Node[] owners = [.. cases.Select(c => Playing(c.Name, 0, -60, 420, 700,
-            AsOne(Friend(c.Who, 0, Pose.Stand, size, floor).Feels(Feeling.Worried), c.Gives),
+            AsOne(Friend(c.Who, 0, Pose.Stand, size, Feet).Feels(Feeling.Worried), c.Gives),
             // Hands up!
-            Friend(c.Who, 0, Pose.Cheer, size, floor).Feels(Feeling.Surprised), c.Gives.Copy()))];
+            Friend(c.Who, 0, Pose.Cheer, size, Feet).Feels(Feeling.Surprised), c.Gives.Copy()))];
         part.cardTransList = [.. clues, .. owners];
         // The clues must be the first children, but the wall lies behind them.
         var wall = AsOne(

@@ -413,11 +413,11 @@ public sealed partial class C10_L05 : Lesson
         static Node Bath(params IEnumerable<IPiece?> with) => View(Place.Bathroom, 1.3f, Mood.Day, with).Bare();
         // A door where others have their window.
         static Node Shut(string door, params IEnumerable<Node> there) => Bath([InWall(door, 90, 690, -212), .. there]).Bare(Furnishing.Window);
-        const float feet = -400, near = -640;
+        const float near = -640;
         return TalkInPictures(
-            Shut(Open, Friend("fox", 60, Pose.Cheer, 1.2f, feet), Friend("pip", -560, Pose.Cheer, 1.25f, feet), Friend("mei", 640, Pose.Laugh, 1.2f, feet)),
+            Shut(Open, Friend("fox", 60, Pose.Cheer, 1.2f, Feet), Friend("pip", -560, Pose.Cheer, 1.25f, Feet), Friend("mei", 640, Pose.Laugh, 1.2f, Feet)),
             ("pip worried", "This door is shut, too! How will we get out?",
-                Shut(Door, Friend("mei", 600, Pose.Think, 1.2f, feet), Friend("pip", -380, Pose.Push, 1.3f, feet).FacingRight().AtIt())),
+                Shut(Door, Friend("mei", 600, Pose.Think, 1.2f, Feet), Friend("pip", -380, Pose.Push, 1.3f, Feet).FacingRight().AtIt())),
             ("mei", "There's nothing on this ceiling. I looked first!",
                 Bath(Boards(300, 250, 900), Friend("mei", -200, Pose.PointUp, 1.35f, -430), Friend("pip", 460, Pose.Head, 1.25f, -430))),
             ("fox", "Will you need me? I'm washing my paws.",
@@ -427,7 +427,7 @@ public sealed partial class C10_L05 : Lesson
             ("pip", "It says: \"Pull the door!\" And we pushed!",
                 Bath(Pic("pull-me", 330, 60, 960).Floating(), Friend("pip", -480, Pose.Head, 1.9f, near)).Bare(Furnishing.Window)),
             ("fox", "So we won't need a code. We'll need better eyes!",
-                Shut(Open, Friend("fox", -180, Pose.Bow, 1.25f, feet), Friend("pip", -680, Pose.Laugh, 1.15f, feet))));
+                Shut(Open, Friend("fox", -180, Pose.Bow, 1.25f, Feet), Friend("pip", -680, Pose.Laugh, 1.15f, Feet))));
     }
 
     static readonly Color Peach = "#F6CFA8";

@@ -224,7 +224,7 @@ public sealed partial class C10_L14 : Lesson
     // There's no wind. Some players sit in the boat, and the others blow it along from the jetty.
     public Node V4()
     {
-        const float foot = -400, step = 370;
+        const float step = 370;
         // Five wait at a time. In the place of one that has gone aboard the next one comes.
         (string Name, string Plays, string Who, int Place, string Next, string Line)[] things =
         [
@@ -244,10 +244,10 @@ public sealed partial class C10_L14 : Lesson
         foreach (var (i, t) in things.Index().Reverse())
         {
             var x = t.Place * step;
-            answers[t.Name] = Spot(t.Name, x, foot + 190, 350, 380, Waits(t.Plays, x, foot, .84f),
+            answers[t.Name] = Spot(t.Name, x, Feet + 190, 350, 380, Waits(t.Plays, x, Feet, .84f),
                 i < crew.Length
                     ? AsOne(new Brings { what = crew[i] }, new Brings { what = answers[t.Next] })
-                    : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, foot), Pic("🎶", x, 0, 150).Floating().Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
+                    : AsOne(Player(t.Who, x, t.Plays, t.Who switch { "mouse" => 1, "pip" => .92f, "zarir" or "grandma" => .7f, _ => .8f }, Feet), Pic("🎶", x, 0, 150).Floating().Moves(x / 3, 240, .2f, 1.2f).Leaves(1.4f)));
             if (things.Any(other => other.Next == t.Name)) answers[t.Name].Hide();
         }
         var part = new C10_L14_V4

@@ -32,7 +32,6 @@ public sealed partial class C10_L19
 
     public Node V5()
     {
-        const float feet = -400;
         var part = new C10_L19_V5();
         var shop = RegisterScenes.Of(part, Place.Beach, "#E5B07A", "mouse", "bear",
             new("👒", "$15", "Phew! The sun is hot on my head.", "A sun hat, sir! Fifteen dollars, please.", "A ten and a five. Here you are!", Worktops.Customer("bear", Pose.Point), AsOne()),
@@ -40,8 +39,8 @@ public sealed partial class C10_L19
             new(Oar, "$18", "I've got my hat. But how do I row?", "With an oar, sir! Eighteen dollars.", "A ten, a five and three ones.", Worktops.Customer("bear", Pose.Shrug, wears: "👒"), AsOne()),
             new(Engine, "$97", "Help! One oar only goes in circles.", "An engine, sir! Ninety-seven dollars.", "Four twenties, a ten, a five and two ones!", Worktops.Customer("bear", Pose.Beg, wears: "👒"), AsOne()));
         part.display_objects[0].Add(WithEachQuestion(
-            View(Place.Beach, 1.4f, Mood.Day, Pic("🌞", 60, 300, 380).Floating().Wobbles(8, .1f), Friend("bear", -430, Pose.Head, 1.2f, feet).Feels(Feeling.Tired), Friend("mouse", 450, Pose.Hold, 1.7f, feet, "👒")),
-            View(Place.Beach, 1.4f, Mood.Day, Pic("👒", 40, 20, 300).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1.2f), Friend("bear", -480, Pose.Shout, 1.45f, feet), Friend("mouse", 520, Pose.Hold, 1.7f, feet, Boat)),
+            View(Place.Beach, 1.4f, Mood.Day, Pic("🌞", 60, 300, 380).Floating().Wobbles(8, .1f), Friend("bear", -430, Pose.Head, 1.2f, Feet).Feels(Feeling.Tired), Friend("mouse", 450, Pose.Hold, 1.7f, Feet, "👒")),
+            View(Place.Beach, 1.4f, Mood.Day, Pic("👒", 40, 20, 300).Floating().Bobs(0, 30, .2f).Bobs(0, 30, 1.2f), Friend("bear", -480, Pose.Shout, 1.45f, Feet), Friend("mouse", 520, Pose.Hold, 1.7f, Feet, Boat)),
             AtSea(Mood.Day, InTheBoat(-330, Pose.Shrug, Feeling.Worried, null, "👒"), Turtle(560, Oar)),
             AtSea(Mood.Evening, InTheBoat(-330, Pose.Hold, Feeling.Worried, Oar, "👒", Pic("💫", 260, 400, 260).Floating()).Wobbles(14, .2f, .8f), Turtle(560, Engine))));
         part.sold =
@@ -49,7 +48,7 @@ public sealed partial class C10_L19
             .. part.sold,
             AskedCards.Seen(new[]
             {
-                View(Place.Beach, 1.4f, Mood.Day, Friend("bear", -330, Pose.Catch, 1.45f, feet), Pic("👒", -290, 270, 330).Floating().Moves(330, 300, .6f, 1).Wobbles(20, .6f), Pic("blowing-cloud", -800, 330, 330).Floating()),
+                View(Place.Beach, 1.4f, Mood.Day, Friend("bear", -330, Pose.Catch, 1.45f, Feet), Pic("👒", -290, 270, 330).Floating().Moves(330, 300, .6f, 1).Wobbles(20, .6f), Pic("blowing-cloud", -800, 330, 330).Floating()),
                 AtSea(Mood.Day, InTheBoat(0, Pose.Cheer, Feeling.Happy, null, "👒").Bobs(0, 50, .2f, .7f)),
                 AtSea(Mood.Evening, InTheBoat(0, Pose.Hold, Feeling.Effort, Oar, "👒").Wobbles(16, .1f, .6f).Wobbles(16, .8f, .6f)),
                 AtSea(Mood.Evening, Turtle(-600, Coins, "👒"), InTheBoat(-60, Pose.Cheer, Feeling.Surprised, null, null, Pic(Engine, -390, 60, 330).Floating(), Pic("💦", -520, -60, 230).Floating()).Moves(480, -180, .1f, 1.6f)),
@@ -62,19 +61,18 @@ public sealed partial class C10_L19
     // Jun's bubble takes him up, Pip holds on, and Mouse wants her money even there.
     public Node V7()
     {
-        const float feet = -400;
-        static Node Jun(float x, float bubble) => Friend("jun", x, Pose.Stand, 1.55f, feet).OnFace(Pic(Bubble, 0, 0, 0), .2f + bubble * .4f, bubble);
+        static Node Jun(float x, float bubble) => Friend("jun", x, Pose.Stand, 1.55f, Feet).OnFace(Pic(Bubble, 0, 0, 0), .2f + bubble * .4f, bubble);
         // It carries him like a balloon.
         static Node Up(float x, float y) => Group("jun up", x, y, 0, 0,
             Friend("jun", 0, Pose.Jump, .9f, 0).Feels(Feeling.Surprised).Floating(), Scenic.Cord("#FF9EC4", 18, new(-8, 306), new(-110, 330), new(-170, 420)), Pic(Bubble, -210, 530, 300).Floating());
         static Node OnTheRoof(Pose pose) => AsOne(SweetShop(0).Sized(.55f).At(520, -205), Friend("mouse", 520, pose, .95f, 60).Floating());
         return TalkInPictures(
-            View(Place.Street, 1.5f, Mood.Evening, Friend("jun", -260, Pose.SitOnTheGround, 1.5f, feet).OnFace(Pic(Chewed, 0, 0, 0), -.34f, .8f), Friend("pip", 330, Pose.Laugh, 1.6f, feet)),
-            ("jun happy", "Chewing gum is great! I can make a bubble.", View(Place.Street, 1.6f, Mood.Day, Jun(-200, .25f), Friend("mouse", 500, Pose.Hold, 1.5f, feet, Gum))),
-            ("pip surprised", "It's as big as your head!", View(Place.Street, 1.8f, Mood.Day, Friend("pip", -480, Pose.Eyes, 1.6f, feet), Jun(300, .9f))),
-            ("pip worried", "Jun? Your feet are off the ground!", View(Place.Street, 1.3f, Mood.Day, Friend("pip", -300, Pose.PointUp, 1.5f, feet), Up(400, -200).Bobs(0, 40, .3f))),
+            View(Place.Street, 1.5f, Mood.Evening, Friend("jun", -260, Pose.SitOnTheGround, 1.5f, Feet).OnFace(Pic(Chewed, 0, 0, 0), -.34f, .8f), Friend("pip", 330, Pose.Laugh, 1.6f, Feet)),
+            ("jun happy", "Chewing gum is great! I can make a bubble.", View(Place.Street, 1.6f, Mood.Day, Jun(-200, .25f), Friend("mouse", 500, Pose.Hold, 1.5f, Feet, Gum))),
+            ("pip surprised", "It's as big as your head!", View(Place.Street, 1.8f, Mood.Day, Friend("pip", -480, Pose.Eyes, 1.6f, Feet), Jun(300, .9f))),
+            ("pip worried", "Jun? Your feet are off the ground!", View(Place.Street, 1.3f, Mood.Day, Friend("pip", -300, Pose.PointUp, 1.5f, Feet), Up(400, -200).Bobs(0, 40, .3f))),
             ("mouse shouts", "Sir! You haven't paid for that!", View(Place.Hills, 1.3f, Mood.Day, OnTheRoof(Pose.Shout), Up(-260, -140).Bobs(0, 30, .3f))),
-            ("pip", "Here you are!", View(Place.Hills, 1.3f, Mood.Evening, OnTheRoof(Pose.Beg), Up(-40, -120), Friend("pip", -600, Pose.Point, 1.4f, feet), Coin(25, -440, -100, 170).Floating().Moves(300, 200, .3f, .9f))),
-            ("jun surprised", "Pop!", View(Place.Street, 1.3f, Mood.Evening, Pic("💥", -200, 200, 500).Floating(), Friend("jun", 60, Pose.Fall, 1.3f, -260).Floating().Moves(60, feet, .2f, .5f), Friend("pip", 700, Pose.Ears, 1.3f, feet))));
+            ("pip", "Here you are!", View(Place.Hills, 1.3f, Mood.Evening, OnTheRoof(Pose.Beg), Up(-40, -120), Friend("pip", -600, Pose.Point, 1.4f, Feet), Coin(25, -440, -100, 170).Floating().Moves(300, 200, .3f, .9f))),
+            ("jun surprised", "Pop!", View(Place.Street, 1.3f, Mood.Evening, Pic("💥", -200, 200, 500).Floating(), Friend("jun", 60, Pose.Fall, 1.3f, -260).Floating().Moves(60, Feet, .2f, .5f), Friend("pip", 700, Pose.Ears, 1.3f, Feet))));
     }
 }

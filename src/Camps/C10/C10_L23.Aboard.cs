@@ -7,21 +7,20 @@ public sealed partial class C10_L23
 {
     public Node V9()
     {
-        const float ground = -400;
         // Who is there, what is missing, and which things have come by ship.
         (string Name, Sprite Picture, string Line, string Choice, Backdrop Place, Node Before, Node[] After)[] loads =
         [
             ("TV", "📺", "Frog has popcorn, but no film. What does he import?", "clothes, TV, apple", new(Place.Beach),
-                AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, ground).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
-                [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, ground).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Floating().Wobbles(20, .3f).Wobbles(20, .9f)]),
+                AsOne(Friend(Frog, -560, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Bored), Pic("🍿", -230, -290, 220)),
+                [Friend(Frog, -680, Pose.SitOnTheGround, 1.35f, Feet).FacingRight().Feels(Feeling.Laughs), Pic("📺", -260, -200, 400), Pic(Duck, -275, -215, 170).Floating().Wobbles(20, .3f).Wobbles(20, .9f)]),
             ("computer", "💻", "Owl must write to her mum. She needs something with a plug.", "computer, clothes, chair", new(Place.Forest, Mood.Evening),
-                AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, ground), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, ground), Pic("💌", -130, 260, 200).Floating().Comes(.5f)]),
+                AsOne(Friend("owl", -500, Pose.Shrug, 1.5f, Feet), Pic("✉️", -180, -310, 210)), [Friend("owl", -430, Pose.Type, 1.4f, Feet), Pic("💌", -130, 260, 200).Floating().Comes(.5f)]),
             ("grape juice", Juice, "Lion is so thirsty! He wants something from grapes.", "book, chair, grape juice", new(Place.Desert),
-                AsOne(Friend("🦁", -480, Pose.Mouth, 1.35f, ground).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend("🦁", -480, Pose.Drink, 1.35f, ground, Juice)]),
+                AsOne(Friend("🦁", -480, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Tired), Pic("☀️", -110, 330, 260)), [Friend("🦁", -480, Pose.Drink, 1.35f, Feet, Juice)]),
             ("clothes", "👕", "Monkey is new in the snow. What can keep him warm?", "apple, clothes, book", new(Place.Snow),
-                Friend("🐵", -480, Pose.Shoulders, 1.4f, ground).Wears(Clothes.Bathing).Feels(Feeling.Sad), [Friend("🐵", -480, Pose.Dance, 1.4f, ground).PutsOn("👕", "🧣")]),
+                Friend("🐵", -480, Pose.Shoulders, 1.4f, Feet).Wears(Clothes.Bathing).Feels(Feeling.Sad), [Friend("🐵", -480, Pose.Dance, 1.4f, Feet).PutsOn("👕", "🧣")]),
             ("apple", "🍎", "Bear is hungry, and it's late. Just one piece of fruit!", "chair, apple, book", new(Place.CampSite, Mood.Night),
-                Friend("bear", -480, Pose.Beg, 1.4f, ground).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, ground, "🍎"), Pic("🐛", -290, 230, 170).Floating().Comes(.4f)]),
+                Friend("bear", -480, Pose.Beg, 1.4f, Feet).Feels(Feeling.Hungry), [Friend("bear", -480, Pose.Eat, 1.4f, Feet, "🍎"), Pic("🐛", -290, 230, 170).Floating().Comes(.4f)]),
         ];
         // The crane holds them over the quay.
         Node hung = AsOne(Scenic.Cord("#5B6B8C", 8, new(-60, 560), new(-60, 250)), Pic("rubber", -60, 170, 330).Floating(), Scenic.Cord("#5B6B8C", 8, new(330, 560), new(330, 250)), Pic("📏", 330, 160, 400).Floating());
@@ -45,9 +44,9 @@ public sealed partial class C10_L23
                 Other("factory", "🏭", 240, -90, 530),
                 Other("school", "🏫", 735, -120, 450))),
             ("Only seven more nights! When will the ship arrive?", "next week", Page(new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("pip", -560, Pose.SleepInBed, .98f, ground),
+                Friend("pip", -560, Pose.SleepInBed, .98f, Feet),
                 Nights("tomorrow", 1, 60),
-                Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(945, ShipDoor(380, 800, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, ground)])))),
+                Nights("next week", 7, 620, AsOne([Landscape(new(Place.Sea)), Water(), Home(), Moored(945, ShipDoor(380, 800, AsOne(SideBySide(3, 270).Select(at => Pic(Duck, 380 + at, -160, 270))))), Friend("pip", -500, Pose.Cheer, 1.5f, Feet)])))),
             ("A rubber and a ruler! Where's the other stationery?", "stationery", Page(Place.Sea, Hold("#BDEBFF"),
                 Load("furniture", "#4F8FE8", -635, Furniture("sofa", -635, -305, .78f)),
                 Load("stationery", "#F2647A", 0, AsOne(Pic("📓", -165, -200, 215), Pic("✏️", 0, -200, 210), Pic("🖍️", 165, -200, 200))),
@@ -63,7 +62,7 @@ public sealed partial class C10_L23
         var passengers = WithEachQuestion(loads.Select(l => AsOne(Landscape(l.Place, 1.15f, 0, 40), Until(l.Before, l.After))));
         var place = Group("country", -480, -60, 840, 860, [new Shape { Color = Color.Clear }, .. loads.Select(l => Later(l.Name, AsOne(new Sparkling(), new TellsOn { pictures = passengers })))]);
         PlacesFor(part, place);
-        Node[] homes = [.. part.dragItemList.Select(it => AsOne(it).At(0, ground + it.Height / 2 + 20))];
+        Node[] homes = [.. part.dragItemList.Select(it => AsOne(it).At(0, Feet + it.Height / 2 + 20))];
         part.panels =
         [
             Group("load", 0, 0, 0, 0, passengers, place,

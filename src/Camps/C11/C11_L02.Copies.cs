@@ -6,8 +6,6 @@ namespace Kestova.Camps;
 // Whatever an animal does, Fox must try it, too.
 public sealed partial class C11_L02
 {
-    const float Feet = -400;
-
     static Node Fox(float x, Pose does, float size = 1.1f, float y = Feet) => Friend("fox", x, does, size, y);
 
     /// <summary>He is a hedgehog now, and rolls over his nose. In the end Bear does so, too.</summary>

@@ -41,8 +41,6 @@ public sealed partial class C11_L03 : Lesson
     const string Forecast = "weather on television", Hail = "hail", Shelter = "Mouse under a mushroom", Puddle = "puddle", Breeze = "cloud blows";
     const string Soaked = "Fox drips", Boots = "rubber-boots", HailHat = "hat full of hail", CloudPhoto = "photo of a cloud";
 
-    const float Feet = -400;
-
     [ModuleInitializer]
     internal static void Paint()
     {

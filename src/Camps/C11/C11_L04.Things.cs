@@ -7,8 +7,6 @@ namespace Kestova.Camps;
 // The four bins, and what has been thrown away: torn, bitten, empty.
 public sealed partial class C11_L04
 {
-    const float Feet = -400;
-
     const string Sheet = "piece of cardboard", Jar = "open jar", Bag = "brown paper bag", Bone = "fish bone", Core = "apple core", Shell = "empty eggshell", OldBread = "green bread",
         HalfATicket = "half a ticket", TornLetter = "torn letter", InABin = "inside of a bin", BrokenJar = "broken jar", EmptyCan = "empty can";
 

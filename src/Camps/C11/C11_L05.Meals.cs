@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Everybody is hungry for something, and gets it.
 public sealed partial class C11_L05
 {
-    const float Feet = -400;
-
     // So high that only birds are there.
     static Node InTheSky(Place place, Mood hour, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, hour), [Landscape(new(place, hour), 1.5f, 0, -270), .. with]);
 

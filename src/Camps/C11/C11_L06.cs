@@ -42,8 +42,6 @@ public sealed partial class C11_L06 : Lesson
     const string Solid = "Mouse knocks on a brick", Liquid = "milk out of a jug";
     const string AboveZero = "thermometer 5", Breath = "snowflake with a hat";
 
-    const float Feet = -400;
-
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -41,8 +41,6 @@ public sealed partial class C11_L08 : Lesson
     const string Result = "three drawings and a tick", Bounce = "ball and its jumps", Burst = "burst-balloon",
         Broken = "broken egg", Fizz = "shaken lemonade";
 
-    const float Feet = -400;
-
     static readonly Color milk = "#FFFFFF";
 
     [ModuleInitializer]

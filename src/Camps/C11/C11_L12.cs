@@ -41,8 +41,6 @@ public sealed partial class C11_L12 : Lesson
 
     const string Doctor = "👩🏻‍⚕️", Talking = "talking", Skeleton = "dancing skeleton", Tongue = "open-mouth", Skin = "goose-bumps", Licks = "licking-tongue";
 
-    const float Feet = -400;
-
     [ModuleInitializer]
     internal static void Paint()
     {

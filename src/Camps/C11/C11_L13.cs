@@ -40,8 +40,6 @@ public sealed partial class C11_L13 : Lesson
 
     const string Germ = "the-germ", Soap = "rose-soap", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string", Spaghetti = "plate-of-spaghetti";
 
-    const float Feet = -400;
-
     static readonly Sprite sneeze = Doing("bear", Pose.Sneeze);
 
     [ModuleInitializer]

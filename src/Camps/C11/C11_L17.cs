@@ -41,8 +41,6 @@ public sealed partial class C11_L17 : Lesson
 
     const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️", Pulse = "two fingers on a wrist", Wrist = "watch on a wrist", PandasWrist = "Panda's wrist", Beat = "heart on a drum";
 
-    const float Feet = -400;
-
     [ModuleInitializer]
     internal static void Paint()
     {

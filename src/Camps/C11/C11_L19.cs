@@ -52,8 +52,6 @@ public sealed partial class C11_L19 : Lesson
         Add = "one more egg",
         Sponge = "yellow sponge", Lava = "river of lava", Ash = "grey ash";
 
-    const float Feet = -400;
-
     static readonly Sprite Stir = Doing("grandma", Pose.Cook);
 
     [ModuleInitializer]

@@ -182,7 +182,6 @@ public sealed partial class C12_L05
     // The wind takes half of each sentence, wherever one is on board.
     public Node V8()
     {
-        const float feet = -400;
         // Two friends, and the middle of the things: between them, to their right, to their left.
         (float Left, float Right, float Things) apart = (-545, 752, 128), first = (-560, -170, 485), last = (395, 785, -235);
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
@@ -199,7 +198,7 @@ public sealed partial class C12_L05
             Box(118, 200, 100, 900, 0, "#C98E5C", "#A56B3D"), Box(0, -190, 2000, 330, 0, "#A56B3D"), .. SideBySide(13, 152).Select(x => Plank(x, -190, 144, 330)), Box(0, -40, 2000, 46, 20, "#A56B3D"),
             .. SideBySide(2, 112).Select(y => Plank(0, y - 430, 2000, 108, "#B97B4B")), .. with,
         ]);
-        static Node Waits(string who, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, 0, pose, 1.08f, feet + 130, wears: wears);
+        static Node Waits(string who, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, 0, pose, 1.08f, Feet + 130, wears: wears);
         // Then one sees what comes of it.
         OnBoard Heard(Node place, (float Left, float Right, float Things) at, string line, string answer, string others, (Node Left, Node Right) two, string told, Node then)
         {
@@ -212,23 +211,23 @@ public sealed partial class C12_L05
         }
         OnBoard[] pages =
         [
-            new("owl", "The wind is loud today. Listen carefully!", "", OnDeck(Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
+            new("owl", "The wind is loud today. Listen carefully!", "", OnDeck(Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
             Heard(OnDeck(Mood.Day), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
                 OnDeck(Mood.Day, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
-            Heard(InTheCabin(Oval(first.Right, feet, 420, 90, "#A9DDF8", "#5FB2E8")), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
+            Heard(InTheCabin(Oval(first.Right, Feet, 420, 90, "#A9DDF8", "#5FB2E8")), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
                 (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), "Now the rain can come!",
-                OnDeck(Mood.Rain, Oval(420, feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, feet + 40))),
+                OnDeck(Mood.Rain, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
             Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")), "Now he's warm down to his toes.",
                 InTheCrowsNest(Pic("smoke", -330, 330, 300).Floating(), Pic("smoke", 230, 360, 260).Floating(), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕").Floating(),
                     Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
-                    Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, feet, "🫖"))),
+                    Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, Feet, "🫖"))),
             Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
-                InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, feet).Feels(Feeling.Sour))),
+                InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, Feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, Feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, Feet).Feels(Feeling.Sour))),
             Heard(OnDeck(Mood.Evening), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
-                OnDeck(Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
+                OnDeck(Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
             Heard(View(Place.Beach, 1.2f, Mood.Day), last, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
-            new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, feet), Snake(470, Pose.Cheer, 1.4f, feet, "peaked-cap"))),
+                View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, Feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
+            new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, Feet), Snake(470, Pose.Cheer, 1.4f, Feet, "peaked-cap"))),
         ];
         var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
         PlacesFor(part, [.. places]);

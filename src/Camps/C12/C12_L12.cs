@@ -404,9 +404,9 @@ public sealed class C12_L12 : Lesson
     public Node V3()
     {
         const string pilot = "👩🏻‍✈️", cook = "cook", baby = "👶🏻";
-        const float ground = -400, left = -700, right = 700;
+        const float left = -700, right = 700;
         Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) =>
-            who == cook ? Cook(x, pose, 1.15f, ground, holds) : Friend(who, x, pose, who switch { baby => 1.5f, "snail" => 1.7f, pilot => 1.1f, _ => 1.2f }, ground, holds);
+            who == cook ? Cook(x, pose, 1.15f, Feet, holds) : Friend(who, x, pose, who switch { baby => 1.5f, "snail" => 1.7f, pilot => 1.1f, _ => 1.2f }, Feet, holds);
         // The rollers carry everything out of the hall, as the arrow says.
         static Node Rolls(Node? luggage = null) => AsOne(
         [
@@ -437,7 +437,7 @@ public sealed class C12_L12 : Lesson
                     Friend("snail", -420, Pose.Stand, 2, -410).FacingRight().Moves(-380, -410, .1f, 4), Friend(baby, 170, Pose.Crawl, 1.3f, -420).AtIt().FacingRight().Moves(240, -420, .1f, 2)),
                 ("boarding pass", "Snail", Stands("snail", left, Pose.Wave), AsOne(Stands("snail", left, Pose.Cheer), Pic(Ticket, left - 60, -220, 190).Floating().Turned(10))), ("suitcase", "belt", belt, Rolls(Pic("🧳", 620, -80, 360).Floating().Moves(1150, -80, .5f, 2)))),
             Task(View(Place.Restaurant, 1.4f, Mood.Day), CafeTable(), ["Look what people have lost!", "Sunglasses for the pilot, and a spoon for the cook!"], "Now the sun may come.", "cake",
-                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, ground, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
+                View(Place.Beach, 1.5f, Mood.Day, Pic("🌞", 560, 290, 420).Floating(), Stands(pilot, -440, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), 0, .75f), Cook(160, Pose.Eat, 1.15f, Feet, "🥄").Feels(Feeling.Yummy), Pic("🍨", 600, -240, 400)),
                 ("sunglasses", "pilot", Stands(pilot, left, Pose.Eyes), Stands(pilot, left, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, right, Pose.Shoulders), Stands(cook, right, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", View(Place.Airport, 1.2f, Mood.Evening, Written(500, 260, "Flight 4", "+ 30 minutes", Color.Red).Sized(.92f), Loudspeaker(-150, 250), Friend(baby, 420, Pose.Cry, 1.15f, -410), Friend("jun", -620, Pose.Ears, 1.3f, -410))),
             Task(Hall(Place.Hills, Mood.Evening, null), Seats(), ["Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",

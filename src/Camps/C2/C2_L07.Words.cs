@@ -9,25 +9,24 @@ public sealed partial class C2_L07
     // Each word is put on a picture, which goes on.
     public Node V2()
     {
-        const float foot = -400;
         return MissingWords.Ask(new NamedHere(), Place.Garden,
             // This one only blows at candles.
             new($"{FindTheWord("wolf")}. Put it on the picture.", "wolf", "worm, watch", "Puff! Thank you, wolf!", new(Place.Party), found =>
             [
-                Friend(Wolf, 210, found ? Pose.Cheer : Pose.Sit, 1.6f, foot),
+                Friend(Wolf, 210, found ? Pose.Cheer : Pose.Sit, 1.6f, Feet),
                 Table(-430, -330, 560, 200),
                 Pic(found ? "blown out cake" : "🎂", -430, -40, 430),
-                found ? AsOne(Pic("💨", -130, 60, 280).Mirrored().Floating(), Friend("🐖", -820, Pose.Cheer, 1, foot)) : Friend("🐖", -820, Pose.Stand, 1, foot).Feels(Feeling.Surprised),
+                found ? AsOne(Pic("💨", -130, 60, 280).Mirrored().Floating(), Friend("🐖", -820, Pose.Cheer, 1, Feet)) : Friend("🐖", -820, Pose.Stand, 1, Feet).Feels(Feeling.Surprised),
             ]),
             new($"Now find {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
             [
-                Friend("bear", -600, found ? Pose.Head : Pose.Hold, 1.35f, foot, found ? null : "🥢").Feels(found ? Feeling.Surprised : Feeling.Hungry).FacingRight(),
+                Friend("bear", -600, found ? Pose.Head : Pose.Hold, 1.35f, Feet, found ? null : "🥢").Feels(found ? Feeling.Surprised : Feeling.Hungry).FacingRight(),
                 Friend("🪱", 90, found ? Pose.Cheer : Pose.Stand, found ? 1.5f : 1.2f, -150).Floating(),
                 Pic("🍜", 90, -190, 720),
             ]),
             new($"{FindTheWord("watch")}.", "watch", "yawn, zoo", "Ring, ring! Wake up, Mei!", new(Place.Bedroom) { Without = Furnishing.Bed }, found =>
             [
-                found ? Friend("mei", -480, Pose.Ears, 1.3f, foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised) : Friend("mei", -480, Pose.SleepInBed, 1.1f, foot),
+                found ? Friend("mei", -480, Pose.Ears, 1.3f, Feet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised) : Friend("mei", -480, Pose.SleepInBed, 1.1f, Feet),
                 found ? Pic("owl's watch/awake", 200, -50, 700).Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f) : Pic("owl's watch/7", 250, -90, 620),
                 found ? Pic("🔔", 520, 240, 230).Floating().Wobbles(20, .3f) : null,
             ]),
@@ -41,8 +40,8 @@ public sealed partial class C2_L07
             new($"And the last one: {Marked("zoo")}.", "zoo", "wolf, worm", "Look! The lion is looking at Mei!", new(Place.Zoo), found => found
                 ? [Friend("mei", -520, Pose.Wave, 1.2f, -330), Friend("fox", -150, Pose.Shrug, 1.2f, -330),
                     AsOne([.. SideBySide(6, 170).Select(x => Plank(x - 350, -60, 34, 780, "#8A93A8")), Plank(-350, 330, 940, 40, "#8A93A8")]),
-                    Friend(Lion, 400, Pose.Hold, 1.4f, foot, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250).Floating()]
-                : [Sign("ZOO", -110, foot, "#2F7D5C", 520), Friend("🐘", -560, Pose.Wave, 1.5f, foot), Friend(Lion, 330, Pose.Sit, 1.4f, foot)]));
+                    Friend(Lion, 400, Pose.Hold, 1.4f, Feet, "📷"), Friend("🐁", 400, Pose.Cheer, .9f, 250).Floating()]
+                : [Sign("ZOO", -110, Feet, "#2F7D5C", 520), Friend("🐘", -560, Pose.Wave, 1.5f, Feet), Friend(Lion, 330, Pose.Sit, 1.4f, Feet)]));
     }
 
     // Lanterns shine when they are sung, the moon is a dance floor, and each letter has a page for whoever it brings.
@@ -94,21 +93,20 @@ public sealed partial class C2_L07
     // Every question has a page of its own, with the words beside it.
     public Node V6()
     {
-        const float foot = -400;
         return AskOnPages(Place.Forest, "mei",
             ToRead("Knock, knock! Who's at my door? It's a [wolf]!", "worm, yawn", "Mmm! He has a pizza for me!", new(Place.LivingRoom, Mood.Evening), 1.3f,
-                AsOne(Pic("scenery/door", 160, 75, 680), Friend("mei", -500, Pose.Listen, 1.25f, foot).Feels(Feeling.Surprised)),
-                Pic("scenery/open door", 200, 85, 720), Friend(Wolf, 90, Pose.Hold, 1.5f, foot, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, foot)),
+                AsOne(Pic("scenery/door", 160, 75, 680), Friend("mei", -500, Pose.Listen, 1.25f, Feet).Feels(Feeling.Surprised)),
+                Pic("scenery/open door", 200, 85, 720), Friend(Wolf, 90, Pose.Hold, 1.5f, Feet, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, Feet)),
             ToRead("Who's in Owl's book? It's a [worm]!", "watch, wolf", "It can read all night!", new(Place.Library, Mood.Night), 1.5f,
-                AsOne(Friend("owl", -530, Pose.Think, 1.3f, foot).FacingRight(), Pic("📖", 110, -170, 680)),
+                AsOne(Friend("owl", -530, Pose.Think, 1.3f, Feet).FacingRight(), Pic("📖", 110, -170, 680)),
                 Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230).Floating(), Pic("📖", 110, -230, 680),
-                Friend("owl", -530, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised).FacingRight()),
+                Friend("owl", -530, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised).FacingRight()),
             ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "Oh no! Her watch is asleep, too!", new(Place.Park, Mood.Night), 1.4f,
-                Friend("owl", -230, Pose.Think, 1.5f, foot),
-                Friend("owl", -600, Pose.Shrug, 1.2f, foot).Feels(Feeling.Surprised),
+                Friend("owl", -230, Pose.Think, 1.5f, Feet),
+                Friend("owl", -600, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Surprised),
                 Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Floating().Comes(.3f)),
             ToRead("I'm so tired! I have to [yawn].", "wolf, watch", "Aaah! Now we all have to yawn!", new(Place.Bedroom, Mood.Night), 1.5f,
-                Friend("mei", -230, Pose.Hold, 1.4f, foot, "🧸").Feels(Feeling.Tired),
+                Friend("mei", -230, Pose.Hold, 1.4f, Feet, "🧸").Feels(Feeling.Tired),
                 AsOne(new[] { ("bear", -700), ("fox", -340), ("owl", 300) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.1f, -330).Feels(Feeling.Tired))),
                 Friend("mei", -30, Pose.Think, 1.5f, -520).Feels(Feeling.Tired)));
     }

@@ -5,9 +5,7 @@ namespace Kestova.Camps;
 // Everybody goes on the scales, and Octopus never comes down.
 public sealed partial class C2_L11
 {
-    const float Foot = -400;
-
-    static Node Waits(string name, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Foot + size * .45f, size, size, Pic(name, x, Foot + size * .45f, size), does);
+    static Node Waits(string name, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Feet + size * .45f, size, size, Pic(name, x, Feet + size * .45f, size), does);
 
     /// <summary>Somebody has been weighed and dances when found.</summary>
     static Node OnScales(string reading, float x, Func<Pose, Node> who, params IEnumerable<IPiece?> more)
@@ -35,7 +33,7 @@ public sealed partial class C2_L11
             Box(x, -130, 420, 560, 16, color, color.Darker(.15f)), Box(x - 155, -130, 60, 560, 0, "#FFFFFFC0"), Box(x + 155, -130, 60, 560, 0, "#FFFFFFC0"),
             Cut($"M {Point(x - 260, 0)} L {Point(x, -170)} L {Point(x + 260, 0)} Z", 16, color.Darker(.2f), color.Darker(.35f)).At(0, 140),
             Pic(Numbers.Picture(number), x, 40, 200).Floating());
-        return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == "🦀" ? .6f : .55f, Foot));
+        return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == "🦀" ? .6f : .55f, Feet));
     }
 
     /// <summary>A number in a bubble.</summary>
@@ -48,7 +46,7 @@ public sealed partial class C2_L11
     public Node V8()
     {
         static Node Bus() => Rides(2, "🦀", "?").At(-150, -70).Sized(.84f);
-        Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Foot), tail = Friend("fox", -610, Pose.Stand, 1.15f, Foot);
+        Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Feet), tail = Friend("fox", -610, Pose.Stand, 1.15f, Feet);
         var quiz = AskOnPages(Place.Beach, "pip",
             new("\"No, no! I like it here!\" Who says that?", "🐙", View(new(Place.Beach), 1.3f, 0, 20,
                 Waits("🦀", -640, 340),
@@ -66,29 +64,29 @@ public sealed partial class C2_L11
             new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
                 Waits("🐙", 250, 420), Waits("🐟", 720, 340),
-                Waits("🦀", -180, 315, Friend("🦀", -200, Pose.Cheer, .85f, Foot).Moves(-400, Foot, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
+                Waits("🦀", -180, 315, Friend("🦀", -200, Pose.Cheer, .85f, Feet).Moves(-400, Feet, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
             new("Twenty kilos! Who is on the scales?", "20 kg", View(new(Place.Beach), 1.6f, -100, 60,
                 OnScales("15 kg", -640, pose => Friend("🐙", 0, pose, 1, 0)), OnScales("11 kg", -30, pose => Friend("🦀", 0, pose, .9f, 0)),
                 OnScales("20 kg", 600, pose => AsOne(Friend("🐙", 110, pose, .85f, 0), Friend("pip", -140, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .75f, 0))))),
             new("Knock, knock! Who lives at number eleven?", "11", View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Hut(11, -600, "#FFD36B", "🦀"), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
             new("Two eyes and eight long arms!", "🐙", View(new(Place.UnderSea), 1.3f, 0, 40,
                 Waits("🐠", -640, 380), Waits("🐢", 640, 420),
-                Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Foot), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
+                Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Feet), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
             // Panda is still asleep.
             new("Ten crabs and two crabs. How many?", "12", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
                 bus, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bus }, Bus().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-2100, -40, 2, 1)), Bubble(11, 790, -310))),
             new("My ten toes and your ten toes!", "20", View(new(Place.Bathroom), 1.5f, 0, 0,
                 Friend("jun", -395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs), Friend("mei", 395, Pose.Cheer, 1.05f, -250).Feels(Feeling.Laughs),
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
-                Feet(-395, -120), Feet(395, -120),
+                Soles(-395, -120), Soles(395, -120),
                 // Their heels are in the foam.
                 AsOne(new[] { -395f, 395 }.SelectMany(x => SideBySide(6, 88).Select((at, i) => Oval(x + at, -222 + i % 2 * 14, 130, 110, "#FFFFFF", "#D9F1FC")))),
                 Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 780, -240)).Bare()));
         return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
                 Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -75)),
-                Friend("pip", -600, Pose.Hush, 1.15f, Foot).FacingRight(),
-                Friend("🦀", 640, Pose.Sleep, .9f, Foot)))
+                Friend("pip", -600, Pose.Hush, 1.15f, Feet).FacingRight(),
+                Friend("🦀", 640, Pose.Sleep, .9f, Feet)))
             .Ends("pip", "Shh! He's asleep on my scales.");
     }
 }

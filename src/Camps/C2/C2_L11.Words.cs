@@ -34,7 +34,7 @@ public sealed partial class C2_L11
     static IEnumerable<Node> School(Sprite fish, float x) => InRows(10, 5, 184, 250).Select((at, i) => Pic(fish, at.X + x, at.Y + 130 + i % 2 * 60, 185).Floating());
 
     /// <summary>Somebody's knees and feet look out of the bath.</summary>
-    static Node Feet(float x, float y) => AsOne(AsOne(new[] { -62f, 62 }.Select(knee => Oval(knee, 10, 120, 210, "#FFE3CC", "#F7BC9A"))), Sole(-1).At(-125, 0).Sized(.5f), Sole(1).At(125, 0).Sized(.5f)).At(x, y);
+    static Node Soles(float x, float y) => AsOne(AsOne(new[] { -62f, 62 }.Select(knee => Oval(knee, 10, 120, 210, "#FFE3CC", "#F7BC9A"))), Sole(-1).At(-125, 0).Sized(.5f), Sole(1).At(125, 0).Sized(.5f)).At(x, y);
 
     // Under his left or right foot, the large toe inside.
     static Node Sole(int side) => AsOne(

@@ -3,19 +3,17 @@ namespace Kestova.Camps;
 // At home they have a small train, and again somebody always has Fox's seat.
 public sealed partial class C3_L09
 {
-    const float Floor = -400;
-
     static Node AtHome(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, hour, with);
 
     /// <summary>A toy on the carpet, and what happens with it.</summary>
     static Node Toy(string name, float x, float size, params IEnumerable<IPiece?> does)
     {
         var picture = name switch { "seat" => seat, "village" => village, "mountain" => mountain, "ticket" => "🎫", "bag" => "🎒", _ => (Sprite)name };
-        Node There() => Pic(picture, x, Floor + size * .42f, size);
-        return Spot(name, x, Floor + size * .42f, size * .8f, size * .8f, There(), does.Any() ? does : [There()]);
+        Node There() => Pic(picture, x, Feet + size * .42f, size);
+        return Spot(name, x, Feet + size * .42f, size * .8f, size * .8f, There(), does.Any() ? does : [There()]);
     }
 
-    static Node Fox(Pose pose) => Friend("fox", -700, pose, 1.15f, Floor).FacingRight();
+    static Node Fox(Pose pose) => Friend("fox", -700, pose, 1.15f, Feet).FacingRight();
 
     static Node River(float x) => AsOne(
         Scenic.Stroke("M -400 -30 Q -190 -230 0 -40 T 400 -60", 250, "#7CCB6A", "#5FAE48").At(x, -300),
@@ -26,7 +24,7 @@ public sealed partial class C3_L09
     public Node V8()
     {
         Node stands = Fox(Pose.Stand), buys = Fox(Pose.Explain), asks = Fox(Pose.Think), looks = Fox(Pose.PointUp),
-            hungry = Friend("mouse", -680, Pose.Beg, 1.3f, Floor).FacingRight().Feels(Feeling.Hungry), tired = Fox(Pose.Knees).Feels(Feeling.Tired);
+            hungry = Friend("mouse", -680, Pose.Beg, 1.3f, Feet).FacingRight().Feels(Feeling.Hungry), tired = Fox(Pose.Knees).Feels(Feeling.Tired);
         var quiz = AskOnPages(Place.LivingRoom, "fox",
             new("We're playing trains! It's soft, and you can sit on it.", "seat", AtHome(1.3f, Mood.Day,
                 stands,
@@ -35,7 +33,7 @@ public sealed partial class C3_L09
                 Toy("village", 750, 420))),
             new("Buy it first. Then you can go by train.", "ticket", AtHome(1.6f, Mood.Day,
                 buys,
-                Toy("ticket", -130, 560, new Instead { of = buys }, Friend("mouse", -130, Pose.Hold, 1.3f, Floor, "🎫", "peaked-cap"), Fox(Pose.Clap)),
+                Toy("ticket", -130, 560, new Instead { of = buys }, Friend("mouse", -130, Pose.Hold, 1.3f, Feet, "🎫", "peaked-cap"), Fox(Pose.Clap)),
                 Toy("bag", 390, 420),
                 Toy("mountain", 780, 440))),
             new("It's dark in there. Who is looking out?", "tunnel", AtHome(1.4f, Mood.Day,
@@ -63,10 +61,10 @@ public sealed partial class C3_L09
             new("It's small and yellow. Don't eat it, Mouse!", "ticket", AtHome(1.8f, Mood.Evening,
                 hungry,
                 Toy("bag", -230, 440),
-                Toy("ticket", 260, 600, new Instead { of = hungry }, Friend("mouse", 240, Pose.Eat, 1.45f, Floor, "🎫").Feels(Feeling.Yummy), Fox(Pose.Mouth)),
+                Toy("ticket", 260, 600, new Instead { of = hungry }, Friend("mouse", 240, Pose.Eat, 1.45f, Feet, "🎫").Feels(Feeling.Yummy), Fox(Pose.Mouth)),
                 Toy("seat", 760, 480)), "Oh no! It isn't cheese, Mouse!"),
             new("In we go, and out we come!", "tunnel", AtHome(1.5f, Mood.Evening,
-                Friend("pip", -700, Pose.Clap, 1, Floor).FacingRight(),
+                Friend("pip", -700, Pose.Clap, 1, Feet).FacingRight(),
                 Toy("mountain", -230, 480),
                 Toy("tunnel", 290, 820, Pic("tunnel", 290, -56, 820),
                     Pic("🚂", 290, -130, 170).Floating().Moves(240, -210, 0, .9f).Grows(2.6f, 0, .9f).Sounds("fx:roll", .1f), Friend("mouse", 270, Pose.Cheer, .6f, -40).Floating().Comes(.9f)),

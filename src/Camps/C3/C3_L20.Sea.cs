@@ -120,27 +120,26 @@ public sealed partial class C3_L20
     // Who is at sea needs something, and gets it when its name is read.
     public Node V6()
     {
-        const float foot = -400;
         static Backdrop Sea(Mood hour = Mood.Day) => new(Place.Sea, hour);
         static Node Water(Mood hour = Mood.Day) => Waves(hour, -250);
-        var shouted = AsOne(Friend(Captain, -640, Pose.Shout, 1.05f, foot).FacingRight(), Friend("panda", -130, Pose.Ears, 1.2f, foot), Friend("mouse", 290, Pose.Ears, 1.1f, foot));
+        var shouted = AsOne(Friend(Captain, -640, Pose.Shout, 1.05f, Feet).FacingRight(), Friend("panda", -130, Pose.Ears, 1.2f, Feet), Friend("mouse", 290, Pose.Ears, 1.1f, Feet));
         return AskOnPages(Place.Island, "panda",
             ToRead("Panda wants to see the whole world. He needs a big [ship]!", "island, anchor", "Toot, toot! Here we go.", Sea(), 1.3f,
-                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, foot).FacingRight(), Pic(PictureOf("ship"), 330, 130, 190).Floating()),
+                AsOne(Friend("panda", -330, Pose.UseATelescope, 1.3f, Feet).FacingRight(), Pic(PictureOf("ship"), 330, 130, 190).Floating()),
                 AsOne(Pic(PictureOf("ship"), -900, -20, 900).Floating(), Friend("panda", -1000, Pose.Wave, .56f, -76).Floating()).Moves(700, 0, .1f, 1.4f), Water()),
             ToRead("Row, row, row! Mouse has a very small boat. It's a [canoe].", "captain, ship", "Mouse is faster than the fish!", Sea(Mood.Evening), 1.2f,
                 AsOne(Friend("mouse", -260, Pose.Clap, 1.5f, -330).Floating(), Pic(PictureOf("canoe"), -260, -190, 820).Floating(), Water(Mood.Evening)),
                 AsOne(Friend("mouse", -200, Pose.Cheer, 1.2f, -210).Floating(), Pic(PictureOf("canoe"), -200, -180, 900).Floating()).Moves(60, 0, .2f, 1.4f),
                 Pic("🐟", -700, -200, 230).Mirrored().Floating().Bobs(0, 90, .3f).Bobs(0, 90, 1.1f), Water(Mood.Evening)),
             ToRead("Stop, stop! The ship is sailing away. Drop the [anchor]!", "canoe, island", "Plop! Now the ship stays here.", Sea(), 1.4f,
-                AsOne(AsOne(Pic(PictureOf("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, foot).FacingRight()),
+                AsOne(AsOne(Pic(PictureOf("ship"), -60, 30, 760).Floating(), Swell(-60, -230, 950)).Moves(120, 0, .3f, 3), Water(), Plank(-760, -405, 620, 60), Friend("panda", -700, Pose.Run, 1, Feet).FacingRight()),
                 Landscape(new(Place.OpenSea), 1.2f, 0, 60), Friend("🦀", 250, Pose.Jump, .9f, -370).Feels(Feeling.Surprised),
                 AsOne(Cord("#FFE3B0", 14, new(-260, 700), new(-260, 60)), Pic(PictureOf("anchor"), -260, -160, 520).Floating()).At(0, 500).Moves(0, 0, .1f, .6f),
                 Pic(PictureOf("ship"), -260, 490, 900).Floating()),
             ToRead("One tree, some sand, and water all round! It's an [island].", "captain, canoe", "Coconuts for everybody!", Sea(Mood.Evening), 1.3f,
-                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, foot), Pic(PictureOf("island"), 210, 110, 330).Floating()),
+                AsOne(Friend("panda", -560, Pose.PointUp, 1.3f, Feet), Pic(PictureOf("island"), 210, 110, 330).Floating()),
                 Pic(PictureOf("island"), -160, 90, 900).Floating(), Friend("panda", -330, Pose.Hold, .75f, -190, "🥥").Floating(), Friend("🐒", 60, Pose.Hold, .75f, -190, "🥥").Floating(), Water(Mood.Evening)),
             ToRead("Left! Right! Stop! Who is shouting? It's the [captain]!", "anchor, ship", "Aye, aye, Captain!", Deck(Mood.Day, 1.2f, 0, 60, shouted),
-                new Instead { of = shouted }, Friend(Captain, -150, Pose.Cheer, 1.15f, foot).Feels(Feeling.Proud), Friend("panda", -640, Pose.Sweep, 1.1f, foot), Friend("mouse", 300, Pose.Sweep, 1, foot)));
+                new Instead { of = shouted }, Friend(Captain, -150, Pose.Cheer, 1.15f, Feet).Feels(Feeling.Proud), Friend("panda", -640, Pose.Sweep, 1.1f, Feet), Friend("mouse", 300, Pose.Sweep, 1, Feet)));
     }
 }

@@ -83,11 +83,10 @@ public sealed partial class C4_L01 : Lesson
     // Nobody uses them as one should.
     public Node V5()
     {
-        const float foot = -400;
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
             new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.Street, Mood.Rain), found => found
-                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Floating().Comes(.3f), Pic("☂️", 260, -60, 220).Floating().Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, foot, "✏️").Feels(Feeling.Proud)]
-                : [Friend("owl", -110, Pose.Head, 1.05f, foot), Pic("📓", -110, 245, 400).Floating().Turned(90)]),
+                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Floating().Comes(.3f), Pic("☂️", 260, -60, 220).Floating().Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
+                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic("📓", -110, 245, 400).Floating().Turned(90)]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
@@ -98,7 +97,7 @@ public sealed partial class C4_L01 : Lesson
             new("Bear can't get off his chair! What's in the bottle?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
             [
                 // It goes where he goes.
-                .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, foot).AtIt().FacingRight().Feels(Feeling.Scared) }
+                .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, Feet).AtIt().FacingRight().Feels(Feeling.Scared) }
                     : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Floating().Feels(Feeling.Worried)],
                 Pic("glue", 250, -130, 540),
             ]),
@@ -109,8 +108,8 @@ public sealed partial class C4_L01 : Lesson
                 Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies("🖌️"), -110, 170, 760).Floating(),
             ]),
             new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
-                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, foot).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f))]
-                : [Friend("owl", -110, Pose.Shrug, 1.7f, foot - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f)]));
+                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f))]
+                : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f)]));
     }
 
     public Node V7() => Shadows(Words.Saying(

@@ -45,8 +45,7 @@ public sealed partial class C4_L04
 
     public Node V8()
     {
-        const float foot = -400;
-        static Node Fox(Pose pose, float size = .95f, float y = foot) => Friend("fox", -740, pose, size, y, wears: "peaked-cap").FacingRight();
+        static Node Fox(Pose pose, float size = .95f, float y = Feet) => Friend("fox", -740, pose, size, y, wears: "peaked-cap").FacingRight();
         (int One, int Other, string Line, Node Page)[] post =
         [
             (12, 30, "Here come letters for boats twelve and thirty!", Page(Place.River,
@@ -63,7 +62,7 @@ public sealed partial class C4_L04
                 Fox(Pose.Ski),
                 Igloo(31, -270, Friend("🐧", 0, Pose.WakeUp, 1.1f, 150).Turned(-180)),
                 Igloo(30, 220),
-                Igloo(13, 710, Friend("🐧", 0, Pose.Hold, 1.1f, foot)))),
+                Igloo(13, 710, Friend("🐧", 0, Pose.Hold, 1.1f, Feet)))),
             (20, 45, "Twenty and forty-five are in the bath. Knock, knock!", Page(new Backdrop(Place.Street, Mood.Evening),
                 Fox(Pose.RideABike),
                 Bathroom(20, -270, "mum", Pose.Shout), Bathroom(50, 200, "dad", Pose.Shout), Bathroom(45, 670, "jun", Pose.Cheer))),
@@ -71,10 +70,10 @@ public sealed partial class C4_L04
                 Fox(Pose.Swim),
                 Shell(30, -270, 210, "🐙"), Shell(31, 220, 0, null), Shell(13, 710, 70, "🦀"))),
             (14, 41, "Good evening, tents fourteen and forty-one!", Page(new Backdrop(Place.Desert, Mood.Evening),
-                Friend("fox", -740, Pose.RideAHorse, .85f, foot, "🐪", "peaked-cap").FacingRight(),
-                Tent(41, -270, "orange", Friend("🐪", 0, Pose.Stand, 1, foot), Near("orange tent", 70, 30, 240)),
+                Friend("fox", -740, Pose.RideAHorse, .85f, Feet, "🐪", "peaked-cap").FacingRight(),
+                Tent(41, -270, "orange", Friend("🐪", 0, Pose.Stand, 1, Feet), Near("orange tent", 70, 30, 240)),
                 Tent(40, 220, "blue"),
-                Tent(14, 710, "orange", Near("orange tent", 0, -170, 520), Friend("🐍", 0, Pose.Stand, 1, foot)))),
+                Tent(14, 710, "orange", Near("orange tent", 0, -170, 520), Friend("🐍", 0, Pose.Stand, 1, Feet)))),
             (40, 15, "Forty and fifteen are up in the air. Throw!", Page(new Backdrop(Place.Hills, Mood.Evening),
                 Fox(Pose.Throw),
                 Balloon(40, -290, 180, "bear"), Balloon(50, 190, 50, "owl"), Balloon(15, 680, 20, "pip"))),
@@ -85,11 +84,11 @@ public sealed partial class C4_L04
                 Box(22, 710, Friend("🐱", 0, Pose.Cheer, 1.1f, -250).Floating()))),
             (24, 42, "Twenty-four and forty-two are in bed. I'm tired, too.", Page(new Backdrop(Place.CampSite, Mood.Night),
                 Fox(Pose.WakeUp),
-                Tent(24, -270, "blue", Near("blue tent", 0, -170, 520), Friend("🐷", 0, Pose.WakeUp, .82f, foot, wears: "nightcap")),
+                Tent(24, -270, "blue", Near("blue tent", 0, -170, 520), Friend("🐷", 0, Pose.WakeUp, .82f, Feet, wears: "nightcap")),
                 Tent(44, 220, "orange"),
-                Tent(42, 710, "blue", Near("blue tent", 0, -170, 520), Friend("🐸", 0, Pose.WakeUp, .82f, foot, wears: "nightcap")))),
+                Tent(42, 710, "blue", Near("blue tent", 0, -170, 520), Friend("🐸", 0, Pose.WakeUp, .82f, Feet, wears: "nightcap")))),
             (14, 40, "The last two letters go to the moon: fourteen and forty!", Page(Place.Space,
-                Friend("fox", -740, Pose.Jump, .95f, foot).FacingRight().OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f),
+                Friend("fox", -740, Pose.Jump, .95f, Feet).FacingRight().OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f),
                 Rocket(14, -270, Pic("👽", 0, -230, 320)),
                 Rocket(41, 220),
                 Rocket(40, 710, Pic("🤖", 0, -230, 320)))),

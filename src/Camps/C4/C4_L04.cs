@@ -169,7 +169,6 @@ public sealed partial class C4_L04 : Lesson
     // A letter for each place in the world. Whoever gets it comes out.
     public Node V3()
     {
-        const float foot = -400;
         (int Number, string Line, Node Letter, Node Page)[] post =
         [
             (20, "This letter is for number twenty.", Pic("✉️", 0, 0, 270), Page(Place.Meadow,
@@ -183,7 +182,7 @@ public sealed partial class C4_L04 : Lesson
             (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic("✉️", 230, 0, 190)), Page(Place.Mountains,
                 Home(23, "mountain-hut", -80, 20, 540),
                 Home(32, "mountain-hut", 560, 20, 700, 
-                    Friend("rabbit", 560, Pose.Hold, .95f, foot),
+                    Friend("rabbit", 560, Pose.Hold, .95f, Feet),
                     // Down to the ground, and on over the grass to Fox's feet.
                     AsOne(
                         Scenic.Cord("#C9D6E8", 96, LongLetter(-8)),
@@ -195,17 +194,17 @@ public sealed partial class C4_L04 : Lesson
                 Home(13, "boot house", 500, 30, 780, Reads("mouse", 330, 1.15f, "🧀")))),
             (23, "Wake up, number twenty-three!", AsOne(Pic("✉️", 0, 0, 270), Pic("⏰", 60, 20, 140)), Page(new Backdrop(Place.Mountains, Mood.Snow),
                 Home(32, "igloo", -90, -60, 520),
-                Home(23, "cave", 530, 0, 800, Friend("bear", 560, Pose.WakeUp, 1, foot), Pic("⏰", 230, -290, 270).Trembles(.2f).Trembles(1.2f)))),
+                Home(23, "cave", 530, 0, 800, Friend("bear", 560, Pose.WakeUp, 1, Feet), Pic("⏰", 230, -290, 270).Trembles(.2f).Trembles(1.2f)))),
             (14, "We are in the next street. Hello, fourteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("💛", 50, 10, 110)), Page(new Backdrop(Place.Street, Mood.Evening),
                 Home(40, "post-office", -170, 30, 500),
                 Home(14, "🏠", 330, 0, 620, Reads("mei", 330, 1), Pic("💛", 560, -60, 150).Moves(590, 130, .3f, 2)),
                 Home(41, "library", 800, 30, 470))),
             (50, "Five, zero! Here you are, number fifty.", AsOne(Pic("✉️", 0, 0, 270), Pic("👑", 50, 10, 130)), Page(new Backdrop(Place.Hills, Mood.Evening),
                 Home(15, "windmill", -200, 60, 560),
-                Home(50, "🏰", 500, 60, 820, Friend("grandma", 130, Pose.Hold, 1.05f, foot, "✉️", "king's crown")))),
+                Home(50, "🏰", 500, 60, 820, Friend("grandma", 130, Pose.Hold, 1.05f, Feet, "✉️", "king's crown")))),
             (44, "Two fours! This is for number forty-four.", AsOne(Pic("✉️", 0, 0, 270), Pic("❄️", 50, 10, 130)), Page(new Backdrop(Place.Snow, Mood.Evening),
                 Home(14, "igloo", -170, -20, 460),
-                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, foot, "✉️"), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)),
+                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, Feet, "✉️"), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)),
                 Home(40, "igloo", 800, -20, 440))),
             (15, "It's for fifteen, not for fifty!", AsOne(Pic("✉️", 0, 0, 270), Pic("🌙", 50, 10, 130)), Page(new Backdrop(Place.Forest, Mood.Night),
                 Home(50, "scenery/oak", -130, 60, 640),
@@ -221,7 +220,7 @@ public sealed partial class C4_L04 : Lesson
         PlacesFor(part, [.. post.SelectMany(p => p.Page.Children.Where(home => home.Child("right") is not null))]);
         part.sc_1 = WithEachQuestion(post[..5].Select(p => p.Page)).Fill();
         part.sc_2 = Later(WithEachQuestion([.. post[..5].Select(_ => AsOne()), .. post[5..].Select(p => p.Page)]).Fill());
-        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -770, Pose.Point, .95f, foot, wears: "peaked-cap"), Group("home of letter", -480, -90, 270, 230, part.dragItemList[0]));
+        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -770, Pose.Point, .95f, Feet, wears: "peaked-cap"), Group("home of letter", -480, -90, 270, 230, part.dragItemList[0]));
     }
 
     // Thirty letters lie in a cabinet, five upon five, and each knows its number.

@@ -302,8 +302,7 @@ public sealed partial class C4_L05 : Lesson
     // Wherever somebody needs something, the kitten is there first.
     public Node V6()
     {
-        const float foot = -400;
-        static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, foot);
+        static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, Feet);
         return MissingWords.Ask(new NamedHere(), Place.LivingRoom,
             new("Pip wants to visit Panda. Where does he live?", "flat", "balcony, sofa", "I live in a flat. It's up on the third floor.", new(Place.Street), found =>
             [
@@ -328,7 +327,7 @@ public sealed partial class C4_L05 : Lesson
                 ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160).Floating(), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised).Floating()), Pic("💦", 520, 130, 260).Floating().Comes(.3f)]
                 : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130).Floating()]),
             new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
-                ? [Pic("🚽", -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, foot), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
+                ? [Pic("🚽", -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
                 : [Pic("🚽", 220, -130, 620), Who("mouse", -560, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Worried)]));
     }
 

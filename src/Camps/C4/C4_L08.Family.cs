@@ -70,18 +70,17 @@ public sealed partial class C4_L08
 
     public Node V8()
     {
-        const float foot = -400;
-        static Node Dad(float x) => Friend("dad", x, Pose.Stand, 1.15f, foot);
-        static Node Grandpa(float x) => Friend("grandpa", x, Pose.Stand, 1.15f, foot);
-        static Node Grandma(Pose pose = Pose.Stand) => Friend("grandma", 210, pose, 1.15f, foot);
-        static Node Jun(float x) => Friend("jun", x, Pose.Stand, 1.05f, foot);
-        static Node Oldest(float x) => Grandfather(x, Pose.Stand, 1.1f, foot);
-        static Node Eldest(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Granny(x, pose, 1.15f, foot, holds);
+        static Node Dad(float x) => Friend("dad", x, Pose.Stand, 1.15f, Feet);
+        static Node Grandpa(float x) => Friend("grandpa", x, Pose.Stand, 1.15f, Feet);
+        static Node Grandma(Pose pose = Pose.Stand) => Friend("grandma", 210, pose, 1.15f, Feet);
+        static Node Jun(float x) => Friend("jun", x, Pose.Stand, 1.05f, Feet);
+        static Node Oldest(float x) => Grandfather(x, Pose.Stand, 1.1f, Feet);
+        static Node Eldest(float x, Pose pose = Pose.Stand, Sprite? holds = null) => Granny(x, pose, 1.15f, Feet, holds);
         static Node InBed(float x, Color blanket, Node who) => Beds.Bed(x, -420, .72f, blanket, who);
         static Node Asleep(Node who) => who.Feels(Feeling.Asleep);
         static Node Eight(float x) => AsOne([Table(x, Ground, 420, 170, "#FFE3A0"), .. SideBySide(8, 38).Select(side => Pic("🕯️", x + side, 170, 120).Floating()), Pic("cake", x, 0, 380).Floating()]);
 
-        Node candles = Cake(-180, size: 600), small = Eight(-260), cold = Friend("grandma", -260, Pose.Stand, 1.15f, foot).Trembles(.3f);
+        Node candles = Cake(-180, size: 600), small = Eight(-260), cold = Friend("grandma", -260, Pose.Stand, 1.15f, Feet).Trembles(.3f);
         var quiz = AskOnPages(Place.Party, granny,
             new("Ninety-four candles! Whose cake is it?", "Great-grandma", Page(Place.Party,
                 candles,
@@ -93,31 +92,31 @@ public sealed partial class C4_L08
                 Scenic.Box(-300, 150, 430, 430, 20, "#C98A55", "#8F5A36"), Scenic.Box(-300, 150, 370, 370, 10, "#DDF1FF"),
                 Friend("👶🏻", -300, Pose.SitOnTheGround, 1, -20).OnFace(Pic("white moustache", 0, 0, 0), .19f, .42f).Floating().Meant(),
                 Other("Dad", 180, Dad(180).Wearing(45)),
-                Guest("Grandpa", 660, Grandpa(660).Wearing(71), Friend("grandpa", 660, Pose.SitOnTheGround, 1.15f, foot, "🍼").Feels(Feeling.Yummy), Pic("🧸", 420, -330, 170)))),
+                Guest("Grandpa", 660, Grandpa(660).Wearing(71), Friend("grandpa", 660, Pose.SitOnTheGround, 1.15f, Feet, "🍼").Feels(Feeling.Yummy), Pic("🧸", 420, -330, 170)))),
             new("He is young. His cake has only eight candles.", "Jun", View(new(Place.Garden), 1.2f, -100, 40,
                 small,
                 Other("Great-grandpa", 210, Oldest(210).Wearing(96)),
-                Guest("Jun", 680, Friend("jun", 680, Pose.Stand, 1.2f, foot).Wearing(8),
-                    new Instead { of = small }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, foot - 60, "🎂").Feels(Feeling.Yummy)))),
+                Guest("Jun", 680, Friend("jun", 680, Pose.Stand, 1.2f, Feet).Wearing(8),
+                    new Instead { of = small }, Table(-260, Ground, 420, 170, "#FFE3A0"), Friend("jun", 620, Pose.Eat, 1.45f, Feet - 60, "🎂").Feels(Feeling.Yummy)))),
             new("One more year, and she'll be seventy.", "Grandma", View(new(Place.Street, Mood.Night | Mood.Snow), 1.2f, 0, 40,
-                Other("Mum", -310, Friend("mum", -310, Pose.Stand, 1.15f, foot).Wearing(43)),
+                Other("Mum", -310, Friend("mum", -310, Pose.Stand, 1.15f, Feet).Wearing(43)),
                 Guest("Grandma", 210, Grandma().Wearing(69),
                     Grandma(Pose.Cheer).Wearing(70), Pic("✨", -60, 400, 230).Comes(.2f).Sounds("fx:pop", .2f), Pic("🎉", 450, 370, 200).Comes(.6f).Sounds("fx:pop", .6f)),
                 Other("Great-grandma", 730, Eldest(730).Wearing(94)))),
             new("In five years he'll be fifty!", "Dad", View(new(Place.Bathroom), 1.3f, 100, 40,
                 Other("Grandpa", -260, Grandpa(-260).Wearing(71)),
-                Guest("Dad", 220, Dad(220).Wearing(45), GreyHair(Friend("dad", 220, Pose.Ears, 1.05f, foot)), Pic("❗", 480, 260, 170).Comes(.3f)),
+                Guest("Dad", 220, Dad(220).Wearing(45), GreyHair(Friend("dad", 220, Pose.Ears, 1.05f, Feet)), Pic("❗", 480, 260, 170).Comes(.3f)),
                 Other("Jun", 680, Jun(680).Wearing(8)))),
             new("Who is the oldest of us all?", "Great-grandpa", View(new(Place.Park), 1.2f, -100, 40,
                 Other("Great-grandma", -260, Eldest(-260).Wearing(94)),
                 Guest("Great-grandpa", 250, Oldest(250).Wearing(96),
-                    Friend("👴🏻", 250, Pose.RideAHorse, 1, foot, "🦕", "🎩").Feels(Feeling.Laughs)),
+                    Friend("👴🏻", 250, Pose.RideAHorse, 1, Feet, "🦕", "🎩").Feels(Feeling.Laughs)),
                 Other("Grandpa", 720, Grandpa(720).Wearing(71)))),
             new("Grandma is cold. Who is her mum?", "Great-grandma", View(new(Place.Snow), 1.2f, 100, 40,
                 cold,
                 Guest("Great-grandma", 230, Eldest(230, Pose.Hold, "🧣"),
-                    new Instead { of = cold }, Friend("grandma", -260, Pose.Stand, 1.15f, foot).PutsOn("🧣", "🧤").Feels(Feeling.Shy), Eldest(230, Pose.Point), Pic("❤️", -10, 280, 170).Comes(.3f)),
-                Other("Mei", 690, Friend("mei", 690, Pose.Stand, 1.05f, foot))), "Put on your scarf, my little girl!"),
+                    new Instead { of = cold }, Friend("grandma", -260, Pose.Stand, 1.15f, Feet).PutsOn("🧣", "🧤").Feels(Feeling.Shy), Eldest(230, Pose.Point), Pic("❤️", -10, 280, 170).Comes(.3f)),
+                Other("Mei", 690, Friend("mei", 690, Pose.Stand, 1.05f, Feet))), "Put on your scarf, my little girl!"),
             new("It has twelve months. What is it?", "year", View(new(Place.Room), 1.3f, 0, 40,
                 Spot("clock", -260, -130, 330, 330, Pic("⏰", -260, -130, 330)),
                 Spot("year", 220, -20, 460, 460, Pic(wholeYear, 220, -40, 480),

@@ -200,8 +200,7 @@ public sealed partial class C4_L11 : Lesson
     // Fruit is worn, carried, ridden, and eaten in the end.
     public Node V6()
     {
-        const float foot = -400;
-        static Node Who(string who, float x, Pose pose, float size, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, foot, holds, wears);
+        static Node Who(string who, float x, Pose pose, float size, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, Feet, holds, wears);
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Garden,
             new("They hang in twos, and Mouse wears them. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found

@@ -5,7 +5,6 @@ public sealed partial class C4_L14
     // Mice and chairs go on a journey. At each place somebody else is near, and has a trick to show.
     public Node V8()
     {
-        const float foot = -400;
         // The others play further back, each with a chair.
         static Node Other(string where, int who, float x, string color)
         {
@@ -17,19 +16,19 @@ public sealed partial class C4_L14
                 _ => AsOne(chair, Little(who, x - 190, Pose.Wave, .65f / mice[who].Size, -300)),
             });
         }
-        static Node Left() => Chair(-150, 760, foot);
-        static Node Right() => Chair(610, 760, foot);
+        static Node Left() => Chair(-150, 760, Feet);
+        static Node Right() => Chair(610, 760, Feet);
 
-        var twin = Mirror(golden, 400, 800, foot, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
-        var loved = Mirror(sleepy, 330, 800, foot, Little(Princess, 60, Pose.Promise, 1.2f, -290).Mirrored());
+        var twin = Mirror(golden, 400, 800, Feet, Little(Princess, -60, Pose.Wave, 1.2f, -290).Mirrored());
+        var loved = Mirror(sleepy, 330, 800, Feet, Little(Princess, 60, Pose.Promise, 1.2f, -290).Mirrored());
         var (waiting, smiling) = (Cat(-400, Pose.Point, 1.1f, -380), Friend("mouse", -120, Pose.Point, 1.65f, -430).Feels(Feeling.Happy));
         var journey = AskOnPages(Place.Theatre, "mouse",
             new("One chair on her left, and one on her right!", "between", Page(Place.Beach,
                 Spot("behind", -390, 210, 200, 300, Little(Grandpa, -235, Pose.Stand, 1.7f, -370).Mirrored().Turned(10)),
-                Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Sing, 1.8f, foot)),
+                Spot("between", 230, -150, 340, 500, AsOne(Left(), Right(), Little(Baby, 230, Pose.Sing, 1.8f, Feet)),
                     Left().Moves(-80, 10, .1f, .3f).Turns(10, .1f, .3f),
                     Right().Moves(540, 10, .1f, .3f).Turns(-10, .1f, .3f),
-                    Little(Baby, 230, Pose.Dance, 1.8f, foot).Moves(230, -250, .2f, .3f).Sounds("fx:bounce", .3f)),
+                    Little(Baby, 230, Pose.Dance, 1.8f, Feet).Moves(230, -250, .2f, .3f).Sounds("fx:bounce", .3f)),
                 Spot("cat", -555, -200, 200, 280, Cat(-555, Pose.Wave, .55f, -345)))),
             new("I can only see her ears. Where is she?", "behind", Page(new Backdrop(Place.Castle, Mood.Evening),
                 Other("in front of", Cook, -380, "blue"),
@@ -40,17 +39,17 @@ public sealed partial class C4_L14
             new("One mouse is waving next to the mirror. Tap her!", "next to", Page(Place.Island,
                 Other("behind", Runner, -440, "red"),
                 Spot("mirror", 400, 40, 400, 700, twin),
-                Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, foot),
+                Spot("next to", 0, -130, 380, 560, Little(Princess, 0, Pose.Wave, 1.5f, Feet),
                     new Instead { of = twin },
                     // Her reflection has an idea of its own.
-                    Mirror(golden, 400, 800, foot, Little(Princess, 0, Pose.PlayTheGuitar, 1.1f, -310).Mirrored()).Sounds("fx:whoosh", .2f),
-                    Little(Princess, 0, Pose.Dance, 1.5f, foot)))),
+                    Mirror(golden, 400, 800, Feet, Little(Princess, 0, Pose.PlayTheGuitar, 1.1f, -310).Mirrored()).Sounds("fx:whoosh", .2f),
+                    Little(Princess, 0, Pose.Dance, 1.5f, Feet)))),
             new("Move, Mouse! I can't see the chair.", "in front of", Page(Place.Kitchen,
                 Spot("cat", -400, -170, 320, 440, waiting),
                 Other("behind", Skier, 780, "golden"),
-                Spot("in front of", 220, -90, 480, 680, AsOne(Chair(220, 760, foot, "blue"), Little(Cook, 220, Pose.Eat, 1.45f, -440)),
+                Spot("in front of", 220, -90, 480, 680, AsOne(Chair(220, 760, Feet, "blue"), Little(Cook, 220, Pose.Eat, 1.45f, -440)),
                     new Instead { of = waiting },
-                    Chair(220, 760, foot, "blue"),
+                    Chair(220, 760, Feet, "blue"),
                     Cat(-400, Pose.Jump, 1.1f, -380).Moves(220, -130, .1f, .5f).Does(Pose.SitOnTheGround, .6f).Feels(Feeling.Happy, .6f),
                     Little(Cook, 220, Pose.Run, 1.45f, -440).Moves(-380, -440, .1f, .5f).Does(Pose.Laugh, .6f))).Bare()),
             new("I smile at it, and it smiles back.", "mirror", Page(Place.Circus,
@@ -78,14 +77,14 @@ public sealed partial class C4_L14
             new("She likes the mirror, and stands next to it.", "next to", Page(new Backdrop(Place.Garden, Mood.Evening),
                 Other("behind", Grandpa, -330, "blue"),
                 Spot("mirror", 330, 40, 400, 700, loved),
-                Spot("next to", 730, -130, 360, 560, Little(Princess, 730, Pose.Promise, 1.45f, foot),
+                Spot("next to", 730, -130, 360, 560, Little(Princess, 730, Pose.Promise, 1.45f, Feet),
                     new Instead { of = loved },
                     loved.Copy().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Wobbles(10, .1f, .35f),
-                    Little(Princess, 730, Pose.Dance, 1.45f, foot),
+                    Little(Princess, 730, Pose.Dance, 1.45f, Feet),
                     Pic("💕", 560, 230, 230).Comes(.3f)))),
             new("The chair hides her. But her ears are too big!", "behind", Page(new Backdrop(Place.Mountains, Mood.Snow),
                 Other("in front of", Baby, -380, "golden"),
-                Spot("behind", 230, 0, 480, 800, AsOne(Little(Skier, 230, Pose.Stand, 1.75f, -330), Chair(230, 800, foot)),
+                Spot("behind", 230, 0, 480, 800, AsOne(Little(Skier, 230, Pose.Stand, 1.75f, -330), Chair(230, 800, Feet)),
                     AsOne(Little(Skier, 230, Pose.Walk, 1.5f, -430), Chair(230, 540, -330)).Moves(150, 60, .1f, .3f).Moves(-60, 0, .4f, .5f).Moves(150, 60, .9f, .5f).Moves(0, 0, 1.4f, .4f).Sounds("fx:whoosh", .1f)),
                 Other("next to", Princess, 850, "blue"))),
             new("Here I am! The chair is behind me.", "in front of", Page(new Backdrop(Place.River, Mood.Evening),
@@ -93,7 +92,7 @@ public sealed partial class C4_L14
                 Spot("in front of", 230, -40, 480, 720, AsOne(Chair(230, 860, -390, "golden"), Little(Baby, 230, Pose.Wave, 1.7f, -430)),
                     AsOne([.. new[] { 110, 350 }.Select(x => Pic("🔥", x, -440, 210).Turned(180)), Chair(230, 640, -390, "golden"), Little(Baby, 230, Pose.Cheer, 1.35f, -130)]).Moves(0, 170, .2f, 1.2f).Sounds("fx:whoosh", .2f)),
                 Other("next to", Princess, 850, "red"))));
-        foreach (var (piece, answer) in CheeseCake(-785, foot)) journey.Add(piece.With(answer));
+        foreach (var (piece, answer) in CheeseCake(-785, Feet)) journey.Add(piece.With(answer));
         return WithCounter(journey,
             Page(Place.Theatre,
             [

@@ -486,25 +486,24 @@ public sealed partial class C4_L14 : Lesson
     // Cat is the captain, and another mouse shows each word on her ship.
     public Node V7()
     {
-        const float foot = -400;
-        static Node Captain(float x, Pose pose) => Friend("🐱", x, pose, 1.3f, foot, wears: High("peaked-cap")).FacingRight();
+        static Node Captain(float x, Pose pose) => Friend("🐱", x, pose, 1.3f, Feet, wears: High("peaked-cap")).FacingRight();
         static Backdrop Deck(Mood hour) => new(Place.ShipDeck, hour);
         return AskOnPages(Place.ShipDeck, "🐱",
             ToRead("The captain wants to dance. Little mouse, come [next to] her!", "behind, mirror", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
-                AsOne(Captain(-430, Pose.Beckon), Little(Baby, 300, Pose.Think, 1.6f, foot)),
-                Captain(-430, Pose.Dance), Little(Baby, 80, Pose.Dance, 2, foot)),
+                AsOne(Captain(-430, Pose.Beckon), Little(Baby, 300, Pose.Think, 1.6f, Feet)),
+                Captain(-430, Pose.Dance), Little(Baby, 80, Pose.Dance, 2, Feet)),
             ToRead("Is my scarf all right? Look into the [mirror]!", "between, next to", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
-                AsOne(Mirror(ships, -130, 860, foot), Little(Skier, -640, Pose.Think, 1.3f, foot)),
-                Mirror(ships, -230, 860, foot, Little(Skier, -15, Pose.Point, 1.15f, -300)), Little(Skier, 260, Pose.Point, 1.3f, foot)),
+                AsOne(Mirror(ships, -130, 860, Feet), Little(Skier, -640, Pose.Think, 1.3f, Feet)),
+                Mirror(ships, -230, 860, Feet, Little(Skier, -15, Pose.Point, 1.15f, -300)), Little(Skier, 260, Pose.Point, 1.3f, Feet)),
             ToRead("Where can the princess sing? There's room [between] us.", "mirror, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
-                AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, foot)),
-                Captain(-480, Pose.Clap), Mirror(ships, 290, 720, foot), Little(Princess, -80, Pose.Sing, 1.5f, foot)),
+                AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, Feet)),
+                Captain(-480, Pose.Clap), Mirror(ships, 290, 720, Feet), Little(Princess, -80, Pose.Sing, 1.5f, Feet)),
             ToRead("Hello, Captain! Now the mouse bows [in front of] her.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,
-                AsOne(Captain(-330, Pose.Stand), Little(Runner, 270, Pose.Run, 1.5f, foot)),
-                Captain(-330, Pose.Stand), Little(Runner, -230, Pose.Bow, 1.4f, foot - 60)),
+                AsOne(Captain(-330, Pose.Stand), Little(Runner, 270, Pose.Run, 1.5f, Feet)),
+                Captain(-330, Pose.Stand), Little(Runner, -230, Pose.Bow, 1.4f, Feet - 60)),
             ToRead("The last mouse wants to hide. He runs [behind] the captain.", "in front of, next to", "Hee, hee! Who is laughing behind me?", Deck(Mood.Evening), 1.5f,
-                AsOne(Captain(-230, Pose.Stand), Little(Grandpa, 270, Pose.Hush, 1.4f, foot)),
-                Little(Grandpa, -480, Pose.Laugh, 1.6f, foot + 30).Turned(8), Captain(-230, Pose.Mouth)));
+                AsOne(Captain(-230, Pose.Stand), Little(Grandpa, 270, Pose.Hush, 1.4f, Feet)),
+                Little(Grandpa, -480, Pose.Laugh, 1.6f, Feet + 30).Turned(8), Captain(-230, Pose.Mouth)));
     }
 
     // A cake for mice: cheese upon cheese. Each of its pieces comes with an answer.

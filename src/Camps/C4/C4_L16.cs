@@ -388,21 +388,20 @@ public sealed partial class C4_L16 : Lesson
     // Whose sore place is read gets a plaster.
     public Node V7()
     {
-        const float foot = -400;
         static Backdrop Zoo(Mood hour = Mood.Day) => new(Place.Zoo, hour);
         return AskOnPages(Place.Zoo, "bear",
             ToRead("Ouch! Flamingo has a stone under her foot. Look at her [leg]!", "arm, neck", "My leg can kick again!", Zoo(), 1.3f,
-                AsOne(Friend("🦩", -230, Pose.Stand, 1.6f, foot).Feels(Feeling.Sad), Pic("🪨", 60, -330, 200)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, foot), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
+                AsOne(Friend("🦩", -230, Pose.Stand, 1.6f, Feet).Feels(Feeling.Sad), Pic("🪨", 60, -330, 200)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, Feet), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
             ToRead("Camel has carried too many bags. Poor [back]!", "tummy, elbow", "Ahhh! My back says thank you.", new(Place.Desert), 1.2f,
-                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, foot).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300).Floating(), Pic("🎒", -290, 290, 230).Floating()), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, foot), "back")),
+                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired), Pic("🧳", -300, 60, 300).Floating(), Pic("🎒", -290, 290, 230).Floating()), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, Feet), "back")),
             ToRead("Giraffe has slept on a stone. She can't turn her [neck].", "leg, arm", "Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
-                Friend("🦒", -230, Pose.Stand, 1.3f, foot).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, foot), "neck").Wobbles(9, .3f, .4f)),
+                Friend("🦒", -230, Pose.Stand, 1.3f, Feet).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, Feet), "neck").Wobbles(9, .3f, .4f)),
             ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "My tummy can laugh again.", new(Place.River), 1.2f,
-                AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, foot).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270).Floating()), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, foot), "tummy")),
+                AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, Feet).Feels(Feeling.Sick), Pic("🍉", 100, -280, 270), Pic("🍉", 330, -270, 270), Pic("🍉", 220, -90, 270).Floating()), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, Feet), "tummy")),
             ToRead("Monkey can't bend his arm. He has hurt his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
-                Friend("🐵", -230, Pose.Point, 1.4f, foot).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, foot)),
+                Friend("🐵", -230, Pose.Point, 1.4f, Feet).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, Feet)),
             ToRead("Panda is too tired to wave. She can't lift her [arm].", "back, leg", "My arm wants to hug you!", new(Place.Station, Mood.Evening), 1.2f,
-                AsOne(Friend("panda", -330, Pose.Stand, 1.35f, foot).Feels(Feeling.Cries), Friend("fox", 200, Pose.Wave, 1, foot)), Together("panda", Pose.Hug, "fox", -180, 1.3f, foot)))
+                AsOne(Friend("panda", -330, Pose.Stand, 1.35f, Feet).Feels(Feeling.Cries), Friend("fox", 200, Pose.Wave, 1, Feet)), Together("panda", Pose.Hug, "fox", -180, 1.3f, Feet)))
             .Speaks("fox", with: "bear");
     }
 

@@ -6,10 +6,8 @@ namespace Kestova.Camps;
 // The clown, his artists, and a top hat with two feet.
 public sealed partial class C4_L21
 {
-    const float Foot = -400;
-
     /// <summary>Zarir has a red nose and red hair, a ruff, purple trousers and red shoes.</summary>
-    static Node Clown(float x, Pose pose = Pose.Stand, float size = 1.25f, float y = Foot, Sprite? holds = null)
+    static Node Clown(float x, Pose pose = Pose.Stand, float size = 1.25f, float y = Feet, Sprite? holds = null)
     {
         var clown = Named("🤡", Friend("zarir", x, pose, size, y, holds, "clown's hair")).Dressed("#FFD23F", "#8E5BD6", shoes: "#E5383B").OnFace(Pic("🔴", 0, 0, 0), .2f, .24f);
         var wide = clown.Height * .3f;
@@ -22,9 +20,9 @@ public sealed partial class C4_L21
         Friend("🐭", 0, pose, .95f * size, 0).Dressed("#FFC93C", "#FFC93C", shoes: "#FF6A3D"), Pic("🎩", 0, 360 * size, 640 * size).Floating());
 
     /// <summary>A picture of somebody who stands on two blocks with the hands.</summary>
-    static Node Acrobat(float x, float foot = Foot, float size = 800, string who = "boy") => Pic($"{who} on his hands", x, foot + size * .5f, size);
+    static Node Acrobat(float x, float foot = Feet, float size = 800, string who = "boy") => Pic($"{who} on his hands", x, foot + size * .5f, size);
 
-    static Node Strong(float x, float foot = Foot, float size = 480) => Pic("strong bear", x, foot + size * .485f, size).Floating();
+    static Node Strong(float x, float foot = Feet, float size = 480) => Pic("strong bear", x, foot + size * .485f, size).Floating();
 
     static Node Ring(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Circus, hour), zoom, x, 60 * zoom - 40, there);
 

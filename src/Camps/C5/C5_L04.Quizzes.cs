@@ -5,18 +5,16 @@ namespace Kestova.Camps;
 // Whatever is found is played at once.
 public sealed partial class C5_L04
 {
-    const float Foot = -400;
-
     /// <summary>A player in the middle of a court, who waits with everything that the game needs. When found, the game begins, and goes wrong.</summary>
     static Node Player(string sport, float x, string who)
     {
-        Node Is(Pose pose, Sprite? holds = null, float size = 1, float up = 0) => Friend(who, x, pose, size, Foot + up, holds);
+        Node Is(Pose pose, Sprite? holds = null, float size = 1, float up = 0) => Friend(who, x, pose, size, Feet + up, holds);
         var (waits, plays) = sport switch
         {
             "table tennis" => (
-                AsOne(Is(Pose.Hold, Bat, 1, 90), Green(x, Foot - 20, 400, 150), TennisBall(x - 110, Foot + 175, 56)),
+                AsOne(Is(Pose.Hold, Bat, 1, 90), Green(x, Feet - 20, 400, 150), TennisBall(x - 110, Feet + 175, 56)),
                 // It looks like a fly.
-                AsOne(Is(Pose.Eat, "little white ball", 1, 90).Feels(Feeling.Yummy), Green(x, Foot - 20, 400, 150))),
+                AsOne(Is(Pose.Eat, "little white ball", 1, 90).Feels(Feeling.Yummy), Green(x, Feet - 20, 400, 150))),
             "skating" => (
                 AsOne(Ice(x), Is(Pose.Skate, size: 1.05f)),
                 AsOne(Ice(x), Is(Pose.Fall, size: 1.05f).Feels(Feeling.Laughs), Pic("💫", x, 260, 230).Floating().Comes(.4f))),
@@ -42,12 +40,12 @@ public sealed partial class C5_L04
 
     // A basket, seen from the front.
     static Node HighHoop(float x, float ring) => AsOne(
-        Flat("post", x, (Foot + ring) / 2, 26, ring - Foot, "#8D97AB", 8),
+        Flat("post", x, (Feet + ring) / 2, 26, ring - Feet, "#8D97AB", 8),
         Box(x, ring + 50, 260, 170, 14, "#FFFFFF", "#D5E1F0"), Box(x, ring + 40, 110, 80, 8, Color.Clear).Edged(9, "#FF8A3D"),
         Stroke("M -70 0 L -46 96 L 46 95 L 70 0 M -36 0 L -20 96 M 36 0 L 20 96 M -58 46 L 58 47", 7, Color.White).At(x, ring - 20),
         Oval(x, ring - 20, 160, 34, Color.Clear).Edged(12, "#FF6B4A"));
 
-    static Node Ice(float x, float wide = 460) => Oval(x, Foot, wide, 110, "#DDF6FF", "#93D4F5").Edged(10, Color.White);
+    static Node Ice(float x, float wide = 460) => Oval(x, Feet, wide, 110, "#DDF6FF", "#93D4F5").Edged(10, Color.White);
 
     public Node V3()
     {
@@ -55,7 +53,7 @@ public sealed partial class C5_L04
         static Node Lit((string Sport, string Who) plays, float x)
         {
             var player = Player(plays.Sport, x, plays.Who);
-            player.Add(Later(Group("hi", 0, Foot + 60, 580, 150, new Shape { Color = "#FFF8C890", Oval = true, Touchable = false }, new PopUp())), 0);
+            player.Add(Later(Group("hi", 0, Feet + 60, 580, 150, new Shape { Color = "#FFF8C890", Oval = true, Touchable = false }, new PopUp())), 0);
             return player;
         }
         static QuestionPage Which(string line, string sport, string reply, Backdrop place, params (string, string)[] there) =>
@@ -127,19 +125,19 @@ public sealed partial class C5_L04
     // A word is read, and the game begins. Nobody plays it well.
     public Node V7()
     {
-        Node monkey = Friend("🐒", -480, Pose.Hold, 1.15f, Foot, Bat).FacingRight(), jun = Friend("jun", -260, Pose.Hold, 1.3f, -430, Racket), mum = Friend("mum", -460, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
-            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = Friend("🐧", -330, Pose.Hold, 1.2f, -430, "🏀").FacingRight(), snowman = Pic("⛄", -560, Foot + 270, 560);
+        Node monkey = Friend("🐒", -480, Pose.Hold, 1.15f, Feet, Bat).FacingRight(), jun = Friend("jun", -260, Pose.Hold, 1.3f, -430, Racket), mum = Friend("mum", -460, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
+            snail = Friend("🐌", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored), penguin = Friend("🐧", -330, Pose.Hold, 1.2f, -430, "🏀").FacingRight(), snowman = Pic("⛄", -560, Feet + 270, 560);
         return AskOnPages(Place.SchoolYard, "grandpa",
             new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", View(Place.SchoolYard, 1.3f, 0, 40,
-                [monkey, Green(-130, Foot, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Foot, Bat), .. Boards("table tennis", ["basketball", "table tennis", "goal"],
-                    new Instead { of = monkey }, Friend("🐒", -480, Pose.Head, 1.15f, Foot).FacingRight().Feels(Feeling.Surprised),
+                [monkey, Green(-130, Feet, 560, 220), Friend("grandma", 230, Pose.Hold, 1.05f, Feet, Bat), .. Boards("table tennis", ["basketball", "table tennis", "goal"],
+                    new Instead { of = monkey }, Friend("🐒", -480, Pose.Head, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     TennisBall(200, -60).Moves(-130, -110, .1f, .3f).Moves(-480, 130, .4f, .3f).Moves(-560, 300, .7f, .4f), Pic("💥", -480, 170, 170).Comes(.7f).Leaves(1.4f))]), "Table tennis with Grandma is fast. Ping, pong, ouch!"),
             new("Jun is alone with his racket. Who can play [badminton]?", "badminton", View(Place.Park, 1.4f, 100, 40,
                 [jun, .. Boards("badminton", ["badminton", "volleyball", "skating"],
                     new Instead { of = jun }, Friend("jun", -160, Pose.Shrug, 1.25f, -430).Feels(Feeling.Surprised),
                     Friend("🐕", -640, Pose.Run, 1.15f, -420, Racket).Comes(.3f), Pic("💨", -300, -330, 200).Floating().Comes(.5f))]), "The dog loves badminton. Now he has the racket!"),
             new("Mum has got a ball and a net. She wants to play [volleyball].", "volleyball", View(Place.Beach, 1.3f, -100, 40,
-                [mum, Mesh(-60, Foot, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
+                [mum, Mesh(-60, Feet, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
                     new Instead { of = mum }, Friend("mum", -460, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
                     Pic("🏐", -430, 340, 180).Floating().Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
             new("Snail is so bored! No ball comes near his [goal].", "goal", View(Place.Meadow, 1.3f, 0, 40,
@@ -152,29 +150,29 @@ public sealed partial class C5_L04
                     "The basketball is here, and Penguin is in the hoop!"),
             new("The lake is ice! Now the snowman can go [skating].", "skating", View(Place.Snow, 1.2f, 0, 60,
                 [Ice(-200, 1300), snowman, .. Boards("skating", ["volleyball", "skating", "table tennis"],
-                    new Instead { of = snowman }, Pic("⛄", -560, Foot + 270, 560).Moves(130, Foot + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't."));
+                    new Instead { of = snowman }, Pic("⛄", -560, Feet + 270, 560).Moves(130, Feet + 270, .1f, 1).Turns(-70, 1, .3f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't."));
     }
 
     /// <summary>An animal that waits for its game.</summary>
-    static Node Animal(string who, float x, float size, params IEnumerable<IPiece?> plays) => Spot(who, x, Foot + size * .45f, Math.Min(size, 560), size, Pic(who, x, Foot + size * .45f, size), plays);
+    static Node Animal(string who, float x, float size, params IEnumerable<IPiece?> plays) => Spot(who, x, Feet + size * .45f, Math.Min(size, 560), size, Pic(who, x, Feet + size * .45f, size), plays);
 
     // Today the animals play, each in its own way.
     public Node V8()
     {
-        var sits = Friend("grandpa", -640, Pose.Hold, 1.15f, Foot, "🍲").FacingRight();
+        var sits = Friend("grandpa", -640, Pose.Hold, 1.15f, Feet, "🍲").FacingRight();
         var quiz = AskOnPages(Place.Park, "jun",
             new("Who can play table tennis with eight arms?", "octopus", View(Place.Beach, 1.3f, 0, 40,
                 Animal("🐓", -640, 490), Animal("octopus", 60, 520, Pic("octopus", 60, -166, 520).Wobbles(8, .1f), Pic("🏓", -180, -190, 200).Floating().Wobbles(30, .2f),
                     Pic("🏓", 300, -190, 200).Floating().Mirrored().Wobbles(30, .4f), TennisBall(-180, -60).Moves(60, 260, .1f, .4f).Moves(300, -60, .5f, .4f).Moves(60, 260, 1, .4f).Moves(-180, -60, 1.4f, .4f)), Animal("🐘", 680, 580))),
             new("The hoop is very high. Who is good at basketball?", "🦒", View(Place.Playground, 1.1f, 0, 20,
-                Hoop(330, 300, 1.2f, Foot),
+                Hoop(330, 300, 1.2f, Feet),
                 Animal("🐧", -650, 520), Animal("🦒", -60, 780, Pic("🦒", -60, -49, 780).Wobbles(4, .1f), Pic("🏀", -330, 330, 170).Floating().Moves(330, 350, .1f, .6f).Moves(330, -300, .7f, .5f)), Animal("🦔", 740, 420))),
             new("Who has feathers, like a badminton ball?", "🐓", View(Place.Farm, 1.3f, 0, 40,
-                Animal("🐖", -620, 570), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Foot),
+                Animal("🐖", -620, 570), Animal("🐓", 40, 480, Friend("🐓", 40, Pose.Cheer, 1.2f, Feet),
                     Pic("shuttlecock", 330, 330, 240).Turned(150).Floating().Moves(240, 60, .1f, .5f), Pic("❤️", 40, 360, 150).Comes(.7f)), Animal("🐑", 680, 570))),
             new("The lake is ice now. Who loves skating?", "🐧", View(Place.Snow, 1.2f, 0, 60,
                 Ice(60, 1100),
-                Animal("🐪", -700, 580), Animal("🐧", 60, 480, Friend("🐧", -220, Pose.Lie, 1.1f, Foot).Moves(330, Foot, .1f, .7f).Moves(-160, Foot, .9f, .8f)), Animal("🐍", 740, 460))),
+                Animal("🐪", -700, 580), Animal("🐧", 60, 480, Friend("🐧", -220, Pose.Lie, 1.1f, Feet).Moves(330, Feet, .1f, .7f).Moves(-160, Feet, .9f, .8f)), Animal("🐍", 740, 460))),
             new("Nothing gets past him! Who stands in the goal?", "🐘", View(Place.Meadow, 1.3f, 0, 40,
                 Pic("🥅", 80, -90, 760),
                 Animal("🐁", -640, 330), Animal("🐘", 80, 620, Pic("elephant smiles", 80, -120, 680), Pic("⚽", -900, -300, 190).Floating().Moves(-160, -60, .1f, .5f).Moves(-700, 200, .6f, .6f)), Animal("🐌", 740, 330))),
@@ -184,20 +182,20 @@ public sealed partial class C5_L04
                 Spot("🏐", "🏐", -560, -220, 360, b => b), Spot("🏀", "🏀", 60, -220, 360, b => b.Bobs(0, 400, .1f, .4f).Bobs(0, 250, .9f, .3f)), Spot("🍊", "🍊", 680, -220, 360, b => b))),
             new("The table is green, and the ball is tiny. Who plays?", "table tennis", View(Place.Garden, 1.2f, 0, 20, Player("basketball", -580, "bear"), Player("badminton", 40, "rabbit"), Player("table tennis", 640, "🐒"))),
             new("What does Mei wear on the ice?", "⛸️", View(Place.Snow, 1.4f, 0, 60,
-                Friend("mei", -720, Pose.Shrug, 1.15f, Foot),
+                Friend("mei", -720, Pose.Shrug, 1.15f, Feet),
                 Spot("slippers", "slippers", -240, -250, 350, s => s), Spot("🥾", "🥾", 230, -230, 350, s => s), Spot("⛸️", "⛸️", 700, -230, 360, s => s.Moves(330, -230, .1f, .5f).Moves(720, -230, .7f, .6f)))),
             new("Kick the football! Where must it go?", "goal", View(Place.Park, 1.2f, 0, 20,
                 sits,
-                Spot("hoop", -130, -60, 330, 660, Hoop(-180, 200, 1.3f, Foot)),
+                Spot("hoop", -130, -60, 330, 660, Hoop(-180, 200, 1.3f, Feet)),
                 Spot("goal", 520, -130, 760, 560, Pic("🥅", 520, -110, 760),
                     Pic("🥅", 520, -110, 760), new Instead { of = sits },
-                    Friend("grandpa", -640, Pose.Hold, 1.15f, Foot, "🍲").FacingRight().Feels(Feeling.Surprised),
+                    Friend("grandpa", -640, Pose.Hold, 1.15f, Feet, "🍲").FacingRight().Feels(Feeling.Surprised),
                     Pic("⚽", 0, -330, 190).Floating().Moves(520, -60, .1f, .5f).Moves(-610, -60, .7f, .7f), Pic("💦", -600, -170, 230).Comes(1.4f)))));
         return WithCounter(quiz, View(Place.Park, 1.3f, 0, 40,
                 Pic("🥅", 0, -60, 900),
-                Friend("jun", -640, Pose.Cheer, 1.15f, Foot),
+                Friend("jun", -640, Pose.Cheer, 1.15f, Feet),
                 Friend("grandpa", 0, Pose.Hold, 1.25f, -430, "⚽").Feels(Feeling.Laughs),
-                Friend("mouse", 620, Pose.Hold, 1.15f, Foot, "🍲").Feels(Feeling.Yummy)))
+                Friend("mouse", 620, Pose.Hold, 1.15f, Feet, "🍲").Feels(Feeling.Yummy)))
             .Ends("jun", "Who has the most points? Everybody!");
     }
 }

@@ -5,11 +5,9 @@ namespace Kestova.Camps;
 // There is a surprise in everything that the sea brings.
 public sealed partial class C5_L09
 {
-    const float Foot = -400;
+    static Node Thing(string name, Sprite look, float x, float size = 380) => Spot(name, x, Feet + size * .45f, size, size, Pic(look, x, Feet + size * .45f, size));
 
-    static Node Thing(string name, Sprite look, float x, float size = 380) => Spot(name, x, Foot + size * .45f, size, size, Pic(look, x, Foot + size * .45f, size));
-
-    static Node Found(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Foot + size * .45f, size, size, Pic(look, x, Foot + size * .45f, size), does);
+    static Node Found(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Feet + size * .45f, size, size, Pic(look, x, Feet + size * .45f, size), does);
 
     /// <summary>A photo of a place, as large as a window.</summary>
     static Node Postcard(string name, Place place, float x, params IEnumerable<IPiece?> does)
@@ -21,8 +19,8 @@ public sealed partial class C5_L09
     // Panda has forgotten half of it.
     public Node V4()
     {
-        Node dreams = Friend("panda", -80, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Foot).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
-            builds = Friend("panda", -650, Pose.Dig, 1.1f, Foot), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Foot).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Foot).Feels(Feeling.Sad);
+        Node dreams = Friend("panda", -80, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
+            builds = Friend("panda", -650, Pose.Dig, 1.1f, Feet), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Sad);
         return AskOnPages(Place.Beach, "panda",
             new("Where can you walk without shoes?", "beach", View(Place.Room, 1.3f, 0, 40,
                 dreams,
@@ -31,16 +29,16 @@ public sealed partial class C5_L09
             new("It runs to your feet and runs away.", "wave", View(Place.Beach, 1.2f, 0, 20,
                 bored,
                 Thing("shell", "🐚", -190, 330), Thing("ball", "🏐", 220, 300),
-                Found("wave", Wave, 700, 440, Surf(700, 440, Foot).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
+                Found("wave", Wave, 700, 440, Surf(700, 440, Feet).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
                     new Instead { of = bored }, Friend("panda", -640, Pose.Jump, 1.1f, -380).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "Brr! The wave is cold."),
             new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 40,
                 builds, Pic("🪣", -380, -330, 170),
                 Thing("parasol", "⛱️", 20, 400),
-                Found("sandcastle", "sandcastle", 560, 480, new Instead { of = builds }, Queen(560, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Foot))), "Our sandcastle is ready!"),
+                Found("sandcastle", "sandcastle", 560, 480, new Instead { of = builds }, Queen(560, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
             new("Fox's nose is red. What did he forget?", "sun cream", View(Place.Beach, 1.3f, -200, 20,
                 burnt, Pic("🌞", -300, 330, 260),
                 Thing("scarf", "🧣", -130), Found("sun cream", "sun cream", 320, 440, Pic("sun cream", 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
-                    Friend("fox", -640, Pose.Hold, 1.2f, Foot, "sun cream").Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 330)), "Sun cream! Good for a hot nose."),
+                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, "sun cream").Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 330)), "Sun cream! Good for a hot nose."),
             new("Pip can't swim in her dress. What does she need?", "swimsuit", View(Place.Island, 1.2f, 0, 20,
                 dressed,
                 Thing("coat", "🧥", -190, 430), Thing("scarf", "🧣", 270, 360),
@@ -109,54 +107,54 @@ public sealed partial class C5_L09
     public Node V7()
     {
         static Node Bottle(float x, float y) => Pic("sun cream", x, y, 240);
-        Node shell = Pic("🐚", -260, -190, 460), seat = Castle(-60, 620, Foot), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Foot), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Foot).FacingRight(),
-            sea = AsOne(Surf(130, 560, Foot), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)),
-            lies = AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Foot).Feels(Feeling.Surprised);
+        Node shell = Pic("🐚", -260, -190, 460), seat = Castle(-60, 620, Feet), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Feet), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Feet).FacingRight(),
+            sea = AsOne(Surf(130, 560, Feet), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)),
+            lies = AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -200, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Feet).Feels(Feeling.Surprised);
         return AskOnPages(Place.Beach, "fox",
             new("Knock, knock! Who lives in this [shell]?", "shell", View(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["wave", "shell", "beach"],
-                Friend("🦀", -260, Pose.Cheer, 1, Foot).Moves(-640, Foot, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell },
-                Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Foot).Comes(1))]), "Two friends live in this shell."),
+                Friend("🦀", -260, Pose.Cheer, 1, Feet).Moves(-640, Feet, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell },
+                Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Feet).Comes(1))]), "Two friends live in this shell."),
             new("Elephant is looking for a chair. Don't sit on the [sandcastle]!", "sandcastle", At(Mood.Evening, 1.4f, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"),
                 Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant sits on the sandcastle."),
             new("Mouse has no boat. But here comes a [wave]!", "wave", View(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["swimsuit", "beach", "wave"],
-                new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Foot), Friend("mouse", 60, Pose.Dance, 1, 15).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
+                new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Feet), Friend("mouse", 60, Pose.Dance, 1, 15).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f),
                 Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0))]), "Mouse can ride on the wave."),
             new("The sun is hot on a long neck! Giraffe needs [sun cream].", "sun cream", View(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), Bottle(130, -280), .. Boards("sun cream", ["sun cream", "swimsuit", "wave"],
                 AsOne(new[] { (-490f, -10f), (-475, -80), (-458, -150) }.Select((p, i) => Cream(p.Item1, p.Item2, 130, .2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
             new("Who has forgotten this? It's a [swimsuit].", "swimsuit", View(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
-                new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-330, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
+                new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-330, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
             new("Sand, sun and sea! Penguin has never seen a [beach].", "beach", View(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
-                new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
+                new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
 
     // The sea takes a lot, but in the end it brings Mouse's bed back.
     public Node V8()
     {
-        Node red = Friend("fox", -620, Pose.Think, 1.2f, Foot), dry = Friend("bear", -640, Pose.Wave, 1.15f, Foot).Wears(Clothes.Barefoot), ready = Friend("pip", -640, Pose.Point, 1.2f, Foot).FacingRight(),
-            ear = Friend("panda", -640, Pose.Listen, 1.15f, Foot), hot = Friend("rabbit", -640, Pose.Shrug, 1.1f, Foot).Feels(Feeling.Tired), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Foot, wears: "king's crown").Feels(Feeling.Tired),
-            sad = Friend("mouse", -640, Pose.Cry, 1.2f, Foot).Feels(Feeling.Sad);
+        Node red = Friend("fox", -620, Pose.Think, 1.2f, Feet), dry = Friend("bear", -640, Pose.Wave, 1.15f, Feet).Wears(Clothes.Barefoot), ready = Friend("pip", -640, Pose.Point, 1.2f, Feet).FacingRight(),
+            ear = Friend("panda", -640, Pose.Listen, 1.15f, Feet), hot = Friend("rabbit", -640, Pose.Shrug, 1.1f, Feet).Feels(Feeling.Tired), queen = Friend("mouse", -640, Pose.Stand, 1.2f, Feet, wears: "king's crown").Feels(Feeling.Tired),
+            sad = Friend("mouse", -640, Pose.Cry, 1.2f, Feet).Feels(Feeling.Sad);
         var quiz = AskOnPages(Place.Beach, "mouse",
             new("It has towers, and it's made of sand.", "sandcastle", View(Place.Beach, 1.3f, 0, 20,
                 Thing("bucket", "🪣", -620, 340), Found("sandcastle", "sandcastle", 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))),
             new("It's in a bottle, and it goes on your nose.", "sun cream", View(Place.Beach, 1.5f, 200, 40,
                 red, Thing("ice cream", "🍦", -170), Found("sun cream", "sun cream", 270, 430, new Instead { of = red },
-                    Friend("fox", -620, Pose.Nose, 1.2f, Foot).Feels(Feeling.Laughs), Cream(-630, 10, 90), Pic("sun cream", 270, -206, 430).Wobbles(14, .1f)), Thing("ball", "🏐", 710, 330))),
+                    Friend("fox", -620, Pose.Nose, 1.2f, Feet).Feels(Feeling.Laughs), Cream(-630, 10, 90), Pic("sun cream", 270, -206, 430).Wobbles(14, .1f)), Thing("ball", "🏐", 710, 330))),
             new("Whoosh! It wants to kiss your feet.", "wave", View(Place.Island, 1.2f, 0, 20,
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
-                Found("wave", Wave, 730, 430, Surf(730, 430, Foot).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
-                    Friend("bear", -640, Pose.Mouth, 1.15f, Foot, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))),
+                Found("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
+                    Friend("bear", -640, Pose.Mouth, 1.15f, Feet, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))),
             new("Pip wants to swim. What does she put on?", "swimsuit", View(Place.River, 1.3f, -200, 20,
-                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Foot, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 330))),
+                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 330))),
             new("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
-                ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Foot).FacingRight().Feels(Feeling.Surprised),
+                ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     Pic("🐚", -380, 60, 300).Floating().Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))),
             new("It gives Rabbit a little shade.", "parasol", View(Place.Desert, 1.3f, 0, 40,
                 hot, Pic("🌞", -340, 330, 250), Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
-                Found("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Foot, "🍦").Feels(Feeling.Yummy)))),
+                Found("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))),
             new("Snip, snap! Who walks sideways?", "crab", View(Place.UnderSea, 1.2f, 0, 0,
-                Thing("turtle", "🐢", -600, 440), Found("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Foot).Moves(330, Foot, .1f, .6f).Moves(-160, Foot, .8f, 1)), Thing("fish", "🐠", 660, 400))),
+                Thing("turtle", "🐢", -600, 440), Found("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))),
             new("Carry some water. Oh, there is a fish in it!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
                 Found("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Floating().Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
@@ -165,7 +163,7 @@ public sealed partial class C5_L09
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))),
             new("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 20,
                 sad, Thing("ball", "🏐", -180, 300), Thing("shell", "🐚", 780, 300),
-                Found("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Foot).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
+                Found("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
                     Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))));
         return WithCounter(quiz, At(Mood.Night, 1.4f, 40,
                 Pic("🌙", -260, 330, 230),

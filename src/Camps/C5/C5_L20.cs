@@ -479,24 +479,23 @@ public sealed partial class C5_L20 : Lesson
     // The snow has something for everybody.
     public Node V6()
     {
-        const float foot = -400;
         static Backdrop Snow(Mood hour) => new(Place.Snow, hour);
         Node Snowman(params IEnumerable<Node> pieces) => AsOne(pieces).Sized(1.15f).At(-200, -420);
         return Snowing(AskOnPages(Place.Snow, "owl",
             ToRead("Two balls of snow, a carrot and a scarf! It's a [snowman].", "sledge, ice", "Good morning, Snowman! Nice hat!", new(Place.Garden, Mood.Snow | Mood.Evening), 1.3f,
-                Snowman(All().SkipLast(1)), Snowman(All().SkipLast(1)), Snowman(Piece("hat")).Bobs(0, 120, .2f), Friend("owl", -680, Pose.Clap, 1, foot)),
+                Snowman(All().SkipLast(1)), Snowman(All().SkipLast(1)), Snowman(Piece("hat")).Bobs(0, 120, .2f), Friend("owl", -680, Pose.Clap, 1, Feet)),
             ToRead("Bear opens his mouth. What falls in? A [snowflake]!", "skis, snowman", "Mmm! The snowflake tastes of nothing.", new(Place.Forest, Mood.Snow), 1.5f,
-                Friend("bear", -230, Pose.PointUp, 1.35f, foot).Feels(Feeling.Hungry),
-                Friend("bear", -230, Pose.PointUp, 1.35f, foot).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0), .42f, .4f), Pic("crisp snowflake", 220, 260, 400).Floating().Comes(.1f)),
+                Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Hungry),
+                Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0), .42f, .4f), Pic("crisp snowflake", 220, 260, 400).Floating().Comes(.1f)),
             ToRead("The hill is long, and Elephant doesn't want to walk. Take the [sledge]!", "snowflake, ice", "The sledge has room for three.", Snow(Mood.Evening), 1.2f,
-                Friend("🐘", -230, Pose.Stand, 1.4f, foot).Feels(Feeling.Tired),
+                Friend("🐘", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired),
                 AsOne(Pic("🛷", -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Floating().Feels(Feeling.Happy),
                     Friend("mouse", -480, Pose.SitOnTheGround, .8f, -210).Floating(), Friend("rabbit", 80, Pose.SitOnTheGround, .75f, -210).Floating()).Sized(.82f).At(-60, 50).Moves(30, 50, .2f, 1.2f)),
             ToRead("The ducks want to swim, but the lake is hard. It's [ice]!", "skis, sledge", "Two ducks dance on the ice.", new(Place.Park, Mood.Snow), 1.3f,
-                AsOne(Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, foot), Friend("duck", 60, Pose.Shrug, 1.1f, foot)),
-                Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Dance, 1.15f, foot).Feels(Feeling.Laughs), Friend("duck", 60, Pose.Dance, 1.15f, foot).Feels(Feeling.Laughs).FacingRight()),
+                AsOne(Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, Feet), Friend("duck", 60, Pose.Shrug, 1.1f, Feet)),
+                Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs), Friend("duck", 60, Pose.Dance, 1.15f, Feet).Feels(Feeling.Laughs).FacingRight()),
             ToRead("Everybody is too fast for Snail! Give her some [skis]!", "snowman, snowflake", "Two skis? Snail has only one foot!", new(Place.Mountains, Mood.Snow), 1.2f,
-                Friend("snail", -230, Pose.Stand, 1.7f, foot).Feels(Feeling.Sad),
+                Friend("snail", -230, Pose.Stand, 1.7f, Feet).Feels(Feeling.Sad),
                 AsOne(Ski(0, 0).Sized(3).At(-200, -385), Friend("snail", -200, Pose.Cheer, 1.6f, -370).Floating().FacingRight()).Moves(170, 0, .2f, 1.2f))), hour: Mood.Day);
     }
 

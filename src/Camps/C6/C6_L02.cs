@@ -229,23 +229,22 @@ public sealed partial class C6_L02 : Lesson
 
     public Node V6()
     {
-        const float foot = -400;
         return AskOnPages(Place.Street, "mei",
             ToRead("The camel waits for Pip. Quick, [get on]!", "get off, last", "Hold on, Pip! Camels have no brakes.", new(Place.Desert), 1.3f,
-                AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, foot), Friend("pip", 260, Pose.Run, 1.25f, foot).Feels(Feeling.Worried)),
-                Friend("pip", -160, Pose.RideAHorse, 1.5f, foot, "🐪").Feels(Feeling.Surprised).Moves(-260, foot, .1f, 1.2f), Pic("💨", 330, -300, 260).Floating().Mirrored().Comes(.4f)),
+                AsOne(Friend("🐪", -480, Pose.Stand, 1.45f, Feet), Friend("pip", 260, Pose.Run, 1.25f, Feet).Feels(Feeling.Worried)),
+                Friend("pip", -160, Pose.RideAHorse, 1.5f, Feet, "🐪").Feels(Feeling.Surprised).Moves(-260, Feet, .1f, 1.2f), Pic("💨", 330, -300, 260).Floating().Mirrored().Comes(.4f)),
             ToRead("Four biscuits have gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park, Mood.Evening), 1.4f,
                 AsOne([.. new[] { "bear", "pip", "fox", "panda" }.Select((who, i) => Friend(who, i * 225 - 830, Pose.Eat, .85f, -320, "crumbs")),
                     Friend("mouse", 260, Pose.Hold, 1.5f, -420, "plate").Feels(Feeling.Hungry), Pic("🍪", 260, -190, 190).Floating()]),
-                Friend("mouse", -560, Pose.Beckon, 1.5f, foot).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
+                Friend("mouse", -560, Pose.Beckon, 1.5f, Feet).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
             ToRead("Elephant is tired. Bear has to [get off].", "get on, then", "And now it's Elephant's turn!", new(Place.Zoo), 1.3f,
-                AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, foot, "🐘"), Pic("💦", 330, 40, 200).Floating().Comes(.4f)),
-                Friend("bear", -230, Pose.Crawl, 1.5f, foot).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
+                AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Floating().Comes(.4f)),
+                Friend("bear", -230, Pose.Crawl, 1.5f, Feet).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
             ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
-                AsOne(Pic("🚏", 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, foot)),
-                Pic("🚏", 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, foot), Friend("bear", -590, Pose.Hold, 1.25f, foot, "☂️")),
+                AsOne(Pic("🚏", 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, Feet)),
+                Pic("🚏", 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, Feet), Friend("bear", -590, Pose.Hold, 1.25f, Feet, "☂️")),
             ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
-                Friend("rabbit", -230, Pose.Think, 1.3f, foot), Friend("rabbit", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Floating().Comes(.2f), Pic("➡️", 140, 250, 210).Floating().Comes(.9f)));
+                Friend("rabbit", -230, Pose.Think, 1.3f, Feet), Friend("rabbit", -230, Pose.Dance, 1.35f, Feet).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Floating().Comes(.2f), Pic("➡️", 140, 250, 210).Floating().Comes(.9f)));
     }
 
     // Penguin goes home by bus, and Fox sleeps wherever he is.

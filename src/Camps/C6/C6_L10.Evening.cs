@@ -71,7 +71,7 @@ public sealed partial class C6_L10
     // Both answers are good, and each has a picture of its own.
     public Node V7()
     {
-        const float feet = -400, plate = -20;
+        const float plate = -20;
         // The table is low, so that one sees more of them.
         static Node Lower(params IEnumerable<IPiece?> pieces)
         {
@@ -80,7 +80,7 @@ public sealed partial class C6_L10
             return near;
         }
         static Node Dish(Sprite dish, float x, float size = 430) => Pic(dish, x, plate + 50, size).Floating();
-        static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
+        static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, Feet, holds);
         (Place Where, string Asks, string Line, Sprite Dish, string Yes, IPiece?[] Then, string No, IPiece?[] Else)[] offers =
         [
             (Place.Restaurant, "fox", "Would you like some soup?", Soup, "Here you are. Blow first, it's hot!", [Who("pip", -330, Pose.Shout, 1.5f).FacingRight(), Pic("💨", 0, 130, 230).Floating(), Dish(Soup, 330)],

@@ -81,7 +81,7 @@ public sealed partial class C6_L10
 
     public Node V2()
     {
-        const float top = -110, feet = -400;
+        const float top = -110;
         static Node Evening(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, Mood.Evening, zoom, x, 60, with);
         static Node Zarir(float x, float y, Pose pose = Pose.Stand, float size = 1.3f) => AsOne(Friend("zarir", x + 60, pose, size, y).Feels(Feeling.Shy), Pic("🪴", x - 60, y + 330, 720).Floating());
         var drag = new C6_L10_V2_CardDrag { dragMode = ITemDragDropMode.SlotItemShow };
@@ -90,14 +90,14 @@ public sealed partial class C6_L10
         Node Table(int number, Node guests, IPiece?[] first, IPiece?[] second) => Group($"table {number}", 0, 140, 1700, 620, new Shape { Color = Color.Clear }, AsOne(guests).At(0, -140),
             Flat("edge", 0, top - 160, 1960, 44, "#F2647A", 0), Later("right", Group("", 0, -140, 0, 0, first)), Later("right1", Group("", 0, -140, 0, 0, second)));
         Node Plate(Sprite dish, float x) => Pic(dish, x, top + 110, 300, new Springy()).Floating();
-        Node grandpa = Friend("grandpa", -480, Pose.Beg, 1.2f, feet).FacingRight(), grandma = Friend("grandma", 480, Pose.Stand, 1.2f, feet), children = AsOne(Friend("mei", -430, Pose.Beg, 1.35f, feet).FacingRight(), Friend("jun", 430, Pose.Beg, 1.35f, feet)),
-            plant = Zarir(-200, feet);
+        Node grandpa = Friend("grandpa", -480, Pose.Beg, 1.2f, Feet).FacingRight(), grandma = Friend("grandma", 480, Pose.Stand, 1.2f, Feet), children = AsOne(Friend("mei", -430, Pose.Beg, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Beg, 1.35f, Feet)),
+            plant = Zarir(-200, Feet);
         Node[] tables =
         [
-            Table(1, AsOne(grandpa, grandma), [new Instead { of = grandpa }, Friend("grandpa", -480, Pose.Eat, 1.2f, feet, FriedRice).FacingRight(), Plate(FriedRice, -160)],
-                [new Instead { of = grandma }, Friend("grandma", 480, Pose.Eat, 1.2f, feet, Soup), Plate(Soup, 160)]),
-            Table(2, children, [Plate(Dumplings, -110)], [new Instead { of = children }, Friend("mei", -300, Pose.Laugh, 1.35f, feet).FacingRight(), Friend("jun", 430, Pose.Laugh, 1.35f, feet), Plate("lemonade", 150)]),
-            Table(3, plant, [new Instead { of = plant }, Zarir(-200, feet, Pose.Cheer), Plate(Dessert, 260), Pic("❤️", 480, 250, 200).Comes(.3f)], []),
+            Table(1, AsOne(grandpa, grandma), [new Instead { of = grandpa }, Friend("grandpa", -480, Pose.Eat, 1.2f, Feet, FriedRice).FacingRight(), Plate(FriedRice, -160)],
+                [new Instead { of = grandma }, Friend("grandma", 480, Pose.Eat, 1.2f, Feet, Soup), Plate(Soup, 160)]),
+            Table(2, children, [Plate(Dumplings, -110)], [new Instead { of = children }, Friend("mei", -300, Pose.Laugh, 1.35f, Feet).FacingRight(), Friend("jun", 430, Pose.Laugh, 1.35f, Feet), Plate("lemonade", 150)]),
+            Table(3, plant, [new Instead { of = plant }, Zarir(-200, Feet, Pose.Cheer), Plate(Dessert, 260), Pic("❤️", 480, 250, 200).Comes(.3f)], []),
         ];
         drag.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
         drag.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 230, 230, d.Picture))];

@@ -72,7 +72,6 @@ public sealed partial class C6_L14
 
     public Node V8()
     {
-        const float foot = -400;
         // What lies on a stand, how large it is, and how much of its picture is below its middle.
         (string Name, Sprite Picture, float Size, float Below)[] goods =
         [
@@ -90,17 +89,17 @@ public sealed partial class C6_L14
             ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname", "address", "dresses", Rider("mouse", "👗")),
             ("Two, four, six, eight! Tap it in, and Mum answers.", "phone number", "surname", "fish", Rider(Kitten, "🐠")),
             ("She looks round and can't see her mum.", "Rabbit", "giant carrot", "cakes", Rider("bear", "🎂")),
-            ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, foot + 20)),
+            ("The phone rings, and she comes running.", "Mrs Longears", "Rabbit", "shoes", Friend("🐘", 0, Pose.Stand, 1.05f, Feet + 20)),
             ("You don't know the way. Who can tell you?", "help desk", "giant carrot", "stairs", Rider("snail", null)),
         ];
-        static Node Rider(string who, Sprite? holds) => Friend(who, 95, holds is null ? Pose.Stand : Pose.Hold, .58f, foot + 10, holds);
+        static Node Rider(string who, Sprite? holds) => Friend(who, 95, holds is null ? Pose.Stand : Pose.Hold, .58f, Feet + 10, holds);
         Node Waits(string name, float x, bool longEars)
         {
-            if (name == "Rabbit") return Rabbit(x, Pose.Shrug, 1.15f, foot).Feels(Feeling.Worried);
-            if (name == "Mrs Longears") return Mum(x, Pose.Phone, 1.15f, foot);
+            if (name == "Rabbit") return Rabbit(x, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Worried);
+            if (name == "Mrs Longears") return Mum(x, Pose.Phone, 1.15f, Feet);
             var (_, picture, size, below) = goods.First(g => g.Name == name);
-            return AsOne(Box(x, foot + 50, 460, 130, 30, Color.White, "#C9D6EC"), Oval(x, foot + 112, 460, 70, "#FFFFFF", "#E3EBF8"),
-                name == "surname" && longEars ? Tag("Rabbit", "Longears", x, foot + 230, 560) : Pic(picture, x, foot + 105 + size * below, size).Floating());
+            return AsOne(Box(x, Feet + 50, 460, 130, 30, Color.White, "#C9D6EC"), Oval(x, Feet + 112, 460, 70, "#FFFFFF", "#E3EBF8"),
+                name == "surname" && longEars ? Tag("Rabbit", "Longears", x, Feet + 230, 560) : Pic(picture, x, Feet + 105 + size * below, size).Floating());
         }
         // What comes of each, and what Rabbit says then.
         (string Said, Node Page)[] then =
@@ -120,7 +119,7 @@ public sealed partial class C6_L14
         ];
         var quiz = AskOnPages(Place.Shop, "rabbit", [.. floors.Select((floor, n) => new QuestionPage(floor.Line, floor.Answer, Hall(floor.Sells, 1.4f, n % 3 * 200 - 200,
             [
-                Lift(0, foot, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(floor.Rider is null ? 0 : -50, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, foot + 20).Feels(Feeling.Worried), floor.Rider),
+                Lift(0, Feet, $"{10 - n}", floor.Answer == "Mrs Longears" ? null : Mum(floor.Rider is null ? 0 : -50, n % 2 == 0 ? Pose.Shoulders : Pose.Phone, .95f, Feet + 20).Feels(Feeling.Worried), floor.Rider),
                 .. Among(floor.Answer, n, floor.Other).Select((name, i) =>
                     Spot(name, i * 1260 - 630, -100, 560, 640, Waits(name, i * 1260 - 630, n == 5), name == floor.Answer ? [AsOne()] : [])),
             ]), then[n].Said).Then(then[n].Page))]);

@@ -7,19 +7,18 @@ public sealed partial class C6_L14
 {
     public Node V3()
     {
-        const float floor = -400;
-        static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, floor);
+        static Node Who(string who, float x, Pose pose, float size) => Friend(who, x, pose, size, Feet);
         (string Name, Node Sad, Node[] Happy, string Asked, string Reply)[] lost =
         [
             ("Mei", Who("mei", 0, Pose.Stand, 1.05f), [Who("dad", -80, Pose.Stand, .95f), Who("mei", 80, Pose.Cheer, .85f)],
                 "Two plaits and a pink dress! Her dad calls her name.", "Here is Dad. He looked in every shop!"),
             ("Little Bear", AsOne(Who("🐻", 0, Pose.SitOnTheGround, .9f), Pic("🍯", 70, -330, 120)), [Who("bear", 40, Pose.Clap, .95f), Who("🐻", -95, Pose.Jump, .6f)],
                 "His surname is Honeypaw. Guess who!", "A big bear hug!"),
-            ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, floor + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
+            ("Kitten", Who(Kitten, 0, Pose.Stand, .8f), [Pic(Cat, -90, Feet + 150, 320), Who(Kitten, 50, Pose.Laugh, .66f)],
                 "This one says \"Meow, meow!\"", "Purr, purr! Here is Mum Cat."),
-            ("Chick", AsOne(Pic("🐣", 0, floor + 160, 340), Text("3", 110, 0, floor + 84, 150, weight: 800)), [Pic("🐔", -40, floor + 190, 400), Pic("🐥", 110, floor + 90, 200)],
+            ("Chick", AsOne(Pic("🐣", 0, Feet + 160, 340), Text("3", 110, 0, Feet + 84, 150, weight: 800)), [Pic("🐔", -40, Feet + 190, 400), Pic("🐥", 110, Feet + 90, 200)],
                 "He is yellow, and his address is \"3 Hen House\".", "Cluck, cluck! There you are!"),
-            ("Little Snail", Friend("snail", 0, size: 1.15f, y: floor), [Friend("snail", -40, size: 1.35f, y: floor), Friend("snail", 120, size: .65f, y: floor)],
+            ("Little Snail", Friend("snail", 0, size: 1.15f, y: Feet), [Friend("snail", -40, size: 1.35f, y: Feet), Friend("snail", 120, size: .65f, y: Feet)],
                 "Her address is on her back. She carries her house!", "Her mum is on her way. Slowly!"),
         ];
         var quiz = new C6_L14_V3_quiz { identi = [.. lost.Select(_ => "found")], identi2 = [.. lost.Select(_ => "lost")] };
@@ -47,7 +46,7 @@ public sealed partial class C6_L14
             Group("back", 0, 0, 0, 0),
             Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
             // They stay together, and there is somebody else to choose until the end.
-            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy).Sized(.8f).At(0, floor * .2f)])),
+            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy).Sized(.8f).At(0, Feet * .2f)])),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
         return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall("toys", 1.3f, 0), .. quiz.cardTransList, SeenThen(order.Select(who => quiz.cardTransList.First(card => card.Name == lost[who].Name)), order.Select(who => met[who]), "found")])),

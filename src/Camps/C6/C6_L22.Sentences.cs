@@ -140,23 +140,22 @@ public sealed partial class C6_L22
 
     public Node V6()
     {
-        const float foot = -400;
         return AskOnPages(Place.Library, "mei",
             ToRead("Bear has two umbrellas. Can Mouse [borrow] one?", "bring back, whisper", "Hold on, Mouse! It's windy.", new(Place.Street, Mood.Rain), 1.3f,
-                AsOne(Friend("bear", -460, Pose.Hold, 1.25f, foot, "☂️"), Pic("🌂", -790, -270, 300), Friend("mouse", 140, Pose.Beg, 1.4f, foot).Feels(Feeling.Sad)),
-                Friend("bear", -520, Pose.Hold, 1.25f, foot, "☂️").Feels(Feeling.Surprised), AsOne(Pic("☂️", 0, 330, 420), Friend("mouse", 0, Pose.PointUp, 1.1f, -200)).Floating().At(120, -150).Moves(180, -20, .1f, 1.4f)),
+                AsOne(Friend("bear", -460, Pose.Hold, 1.25f, Feet, "☂️"), Pic("🌂", -790, -270, 300), Friend("mouse", 140, Pose.Beg, 1.4f, Feet).Feels(Feeling.Sad)),
+                Friend("bear", -520, Pose.Hold, 1.25f, Feet, "☂️").Feels(Feeling.Surprised), AsOne(Pic("☂️", 0, 330, 420), Friend("mouse", 0, Pose.PointUp, 1.1f, -200)).Floating().At(120, -150).Moves(180, -20, .1f, 1.4f)),
             ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", new(Place.Library), 1.5f,
-                Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, foot), Friend("jun", 0, Pose.Hold, 1.35f, foot, LibraryCard).Feels(Feeling.Happy)),
+                Friend("jun", -230, Pose.Carry, 1.3f, Feet, "📚"), Friend("owl", -600, Pose.Clap, 1.2f, Feet), Friend("jun", 0, Pose.Hold, 1.35f, Feet, LibraryCard).Feels(Feeling.Happy)),
             ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
-                Friend("fox", -230, Pose.Read, 1.35f, foot).Feels(Feeling.Laughs), Friend("fox", -230, Pose.Hold, 1.4f, foot, Comic).Feels(Feeling.Laughs), Friend("mouse", 260, Pose.Laugh, 1.2f, foot)),
+                Friend("fox", -230, Pose.Read, 1.35f, Feet).Feels(Feeling.Laughs), Friend("fox", -230, Pose.Hold, 1.4f, Feet, Comic).Feels(Feeling.Laughs), Friend("mouse", 260, Pose.Laugh, 1.2f, Feet)),
             ToRead("Panda, the lion is asleep! We must [whisper].", "borrow, bring back", "Psst! Is that a lion or a sofa?", new(Place.Meadow, Mood.Evening), 1.4f,
-                AsOne(Friend("🐾🦁", 190, Pose.Sleep, 1.2f, foot), Pic("💤", 290, 200, 230).Floating(), Friend("panda", -560, Pose.Shout, 1.2f, foot).FacingRight()),
-                Friend("🐾🦁", 190, Pose.Sleep, 1.2f, foot), Pic("💤", 290, 200, 230).Floating(), Together("panda", Pose.Whisper, "mouse", -660, 1.1f, foot)),
+                AsOne(Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230).Floating(), Friend("panda", -560, Pose.Shout, 1.2f, Feet).FacingRight()),
+                Friend("🐾🦁", 190, Pose.Sleep, 1.2f, Feet), Pic("💤", 290, 200, 230).Floating(), Together("panda", Pose.Whisper, "mouse", -660, 1.1f, Feet)),
             ToRead("What a big house full of books! It's the [library].", "comic, whisper", "A thousand books, and all of them are free!", new(Place.Street), 1.3f,
-                AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, foot)), Landscape(new(Place.Library), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
+                AsOne(Pic("library with books", 60, 60, 900).Floating(), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)), Landscape(new(Place.Library), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, Feet)),
             ToRead("Run, dog! Can you [bring back] the ball?", "library, library card", "Good dog! But that's Mum's shoe.", new(Place.Park), 1.3f,
-                AsOne(Friend("jun", -560, Pose.Throw, 1.25f, foot).FacingRight(), Friend("🐕", 60, Pose.Stand, 1.3f, foot)),
-                Friend("jun", -560, Pose.Head, 1.25f, foot).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, foot, "👟")));
+                AsOne(Friend("jun", -560, Pose.Throw, 1.25f, Feet).FacingRight(), Friend("🐕", 60, Pose.Stand, 1.3f, Feet)),
+                Friend("jun", -560, Pose.Head, 1.25f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("🐕", 80, Pose.Hold, 1.5f, Feet, "👟")));
     }
 
     // The letters stand as books on one long shelf, and each that finds its place does something in the picture above. A pile of books leans a little more with every mistake.

@@ -163,24 +163,24 @@ public sealed partial class C7_L21
     public Node V7()
     {
         static Node Asleep(Node who, float snores) => AsOne(who.Feels(Feeling.Asleep), Pic("💤", snores, 230, 190).Floating());
-        Node postman(Pose pose, Sprite? holds = null) => Friend("👨🏻‍🦱", -580, pose, 1.15f, Foot, holds).Dressed("#FFC93C", "#3D5A98");
+        Node postman(Pose pose, Sprite? holds = null) => Friend("👨🏻‍🦱", -580, pose, 1.15f, Feet, holds).Dressed("#FFC93C", "#3D5A98");
         (string Worker, Place Where, Node Sleeps, Node Works, string Time, string Line, string Reply)[] shifts =
         [
-            ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Foot), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Foot)),
+            ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Feet), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Feet)),
                 "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
-            ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Foot), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Foot).FacingRight()),
+            ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Feet), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Feet).FacingRight()),
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),
-            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Foot), Pic("💤", -700, 260, 190).Floating()), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Foot), Friend("🐾🦊", -200, Pose.Sit, .6f, Foot - 20)),
+            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190).Floating()), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),
                 "4:00", "The lorry driver leaves at four.", "No traffic, only foxes."),
-            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Foot), 800), Crew("astronomer", 600, size: 1.25f, y: Foot),
+            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Feet), 800), Crew("astronomer", 600, size: 1.25f, y: Feet),
                 "11:00", "The astronomer begins at eleven.", "Now it's really dark."),
-            ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Foot - 20)),
+            ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Feet - 20)),
                 "6:00", "The postman comes at six with the sun.", "He knows every dog by name."),
-            ("teacher", Place.Classroom, Asleep(Friend("owl", 580, Pose.Read, 1.35f, Foot), 800), Friend("owl", 580, Pose.PointUp, 1.35f, Foot),
+            ("teacher", Place.Classroom, Asleep(Friend("owl", 580, Pose.Read, 1.35f, Feet), 800), Friend("owl", 580, Pose.PointUp, 1.35f, Feet),
                 "7:00", "The teacher opens the classroom at seven.", "Owl likes it quiet first."),
-            ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Foot), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Foot),
+            ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Feet), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Feet),
                 "2:00", "The cook comes at two.", "Dinner for eighty people!"),
-            ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Foot), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Foot),
+            ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Feet), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Feet),
                 "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
         const float clock = 385, wall = 540;
@@ -220,5 +220,4 @@ public sealed partial class C7_L21
         return On(Place.Street, Scene(part, [new AtWorkNow { Homes = homes }, .. part.q_obs]));
     }
 
-    const float Foot = -400;
 }

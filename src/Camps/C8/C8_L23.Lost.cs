@@ -10,7 +10,7 @@ public sealed partial class C8_L23
 
     static Node Office(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop, hour), 1.5f, x, 60, with);
 
-    const float top = -330, foot = -400;
+    const float top = -330;
 
     static Node Counter() => TableEdge(top, "#5FB6C9");
 
@@ -67,22 +67,22 @@ public sealed partial class C8_L23
         Node socks = AsOne(Lost(Sock, 400, 210), Lost(Sock, 530, 210)), tooth = Lost(Spike, -310, 320), hat = Lost(Eggs, 310, 400);
         return ChangingPlace.OnPages(new C8_L23_V4_quiz(), Place.Shop, "rabbit",
             new("Two socks are here. Who wears the other six?", "octopus", Office(
-                Customer("snail", Friend("snail", -790, size: 1.25f, y: foot), Sock), Customer("penguin", Friend("🐧", 790, size: 1.2f, y: foot), Sock), Counter(),
+                Customer("snail", Friend("snail", -790, size: 1.25f, y: Feet), Sock), Customer("penguin", Friend("🐧", 790, size: 1.2f, y: Feet), Sock), Counter(),
                 Spot("octopus", -130, 0, 740, 640, Octopus(-150, 6), Octopus(-150, 8), new Instead { of = socks }), socks), "Now all eight feet are warm."),
             new("Ouch! Who lost a tooth, and has ninety more?", "crocodile", Office(Mood.Day, 420,
-                Customer("crocodile", Friend("🐊", left, Pose.Cheer, 1.8f, foot), Spike, Friend("🐊", left, Pose.Laugh, 1.8f, foot), Pic("🪥", -400, -30, 330).Floating().Mirrored().Wobbles(14, .1f)),
-                Customer("hen", Friend("🐔", middle, size: 1.8f, y: foot), Spike), Customer("worm", Friend("🪱", right, size: 1.8f, y: foot), Spike), Counter(), tooth), "Brush it first, please!"),
+                Customer("crocodile", Friend("🐊", left, Pose.Cheer, 1.8f, Feet), Spike, Friend("🐊", left, Pose.Laugh, 1.8f, Feet), Pic("🪥", -400, -30, 330).Floating().Mirrored().Wobbles(14, .1f)),
+                Customer("hen", Friend("🐔", middle, size: 1.8f, y: Feet), Spike), Customer("worm", Friend("🪱", right, size: 1.8f, y: Feet), Spike), Counter(), tooth), "Brush it first, please!"),
             new("Cheep! Who laid eggs in this hat?", "hen", Office(Mood.Evening, -420,
-                Customer("cat", Friend("🐈", left, Pose.Sit, 1.8f, foot), Eggs), Customer("cow", Friend("🐄", -60, Pose.Sit, 1.35f, foot), Eggs),
-                Customer("hen", Friend("🐔", 660, size: 1.7f, y: foot), Eggs, Friend("🐔", 310, Pose.Sit, 1.1f, -70).Floating().Feels(Feeling.Happy), Lost(Chicks, 310, 420), new Instead { of = hat }),
+                Customer("cat", Friend("🐈", left, Pose.Sit, 1.8f, Feet), Eggs), Customer("cow", Friend("🐄", -60, Pose.Sit, 1.35f, Feet), Eggs),
+                Customer("hen", Friend("🐔", 660, size: 1.7f, y: Feet), Eggs, Friend("🐔", 310, Pose.Sit, 1.1f, -70).Floating().Feels(Feeling.Happy), Lost(Chicks, 310, 420), new Instead { of = hat }),
                 Counter(), hat), "She only sat down for a minute."),
             new QuestionPage("Who waited so long that he has a beard?", "frog", Office(Mood.Evening, 0,
-                Customer("crab", Friend(Crab, left, size: 1.8f, y: foot), "🔭"), Customer("frog", Bearded(Frog(middle, size: 1.4f, y: foot), 1.5f), "🔭"),
-                Customer("squid", Friend(Squid, right, size: 1.7f, y: foot), "🔭"), Counter(), Lost("🔭", 330, 300)), "Is that a ship? No, it's his thumb!").Then(HisThumb()),
+                Customer("crab", Friend(Crab, left, size: 1.8f, y: Feet), "🔭"), Customer("frog", Bearded(Frog(middle, size: 1.4f, y: Feet), 1.5f), "🔭"),
+                Customer("squid", Friend(Squid, right, size: 1.7f, y: Feet), "🔭"), Counter(), Lost("🔭", 330, 300)), "Is that a ship? No, it's his thumb!").Then(HisThumb()),
             new("Who opened my bottle? I can see the cork!", "seal", Office(Mood.Night, 420,
-                Customer("dolphin", Friend("🐬", left, Pose.Hold, 1.7f, foot), "cork"), Customer("turtle", Friend(Turtle, middle, Pose.Hold, 1.7f, foot), "cork"),
-                Spot("seal", right, 0, 500, 720, AsOne(Pic("cork", right + 215, -60, 260).Floating(), Friend("🦭", right, Pose.Hold, 1.6f, foot)),
-                    Friend("🦭", right, Pose.Cheer, 1.6f, foot), Pic("cork", right, 330, 200).Floating().Bobs(0, 100, .1f, .3f).Bobs(0, 100, .9f, .3f)),
+                Customer("dolphin", Friend("🐬", left, Pose.Hold, 1.7f, Feet), "cork"), Customer("turtle", Friend(Turtle, middle, Pose.Hold, 1.7f, Feet), "cork"),
+                Spot("seal", right, 0, 500, 720, AsOne(Pic("cork", right + 215, -60, 260).Floating(), Friend("🦭", right, Pose.Hold, 1.6f, Feet)),
+                    Friend("🦭", right, Pose.Cheer, 1.6f, Feet), Pic("cork", right, 330, 200).Floating().Bobs(0, 100, .1f, .3f).Bobs(0, 100, .9f, .3f)),
                 Counter(), Lost(Glass, -310, 460)), "He can't stop playing with it."));
     }
 

@@ -362,7 +362,6 @@ public sealed partial class C9_L15 : Lesson
     /// <summary>Everybody looks for something in the mountains.</summary>
     public Node V3()
     {
-        const float foot = -400;
         // Some flowers have felt his shoes already.
         var waits = AsOne(
         [
@@ -379,20 +378,20 @@ public sealed partial class C9_L15 : Lesson
                 AsOne(Water(60, -300, 1500, 300), Friend("panda", -600, Pose.Bow, 1.3f, -350).Feels(Feeling.Surprised).Floating()),
                 Friend("panda", -200, Pose.Kneel, .8f, 20).Floating(), Water(-200, -225, 2300, 560), InTheWater(Friend("panda", 0, Pose.Kneel, .8f, 0).Floating()).At(-200, 15)),
             ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.Mountains), 1.2f,
-                AsOne(Cascade(90, 60, 640), Friend("bear", -620, Pose.Hold, 1.2f, foot, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
+                AsOne(Cascade(90, 60, 640), Friend("bear", -620, Pose.Hold, 1.2f, Feet, "🧼")), Cascade(-200, 60, 960), Friend("bear", -200, Pose.Head, 1.05f, Feet), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
             ToRead("My legs are tired. Can we lie down in this soft [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1,
-                AsOne([.. Clearing(), Friend("rabbit", -200, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired)]),
+                AsOne([.. Clearing(), Friend("rabbit", -200, Pose.Shrug, 1.3f, Feet).Feels(Feeling.Tired)]),
                 AsOne(Clearing()), Friend("rabbit", -200, Pose.Lie, 1.3f, -350).Floating().Turned(-18),
                 Pic("🐝", -230, 20, 230).Floating().Comes(.4f)),
             ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, lake", "This path is longer than my breath!", Wide(new(Place.Park, Mood.Evening), Green(-60, -60, 1100, 420), Way(-60, -190, 1500, 680), waits),
                 new Instead { of = waits }, Friend("fox", -290, Pose.Walk, .9f, -330).Floating().Feels(Feeling.Tired)),
             ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back is Panda's umbrella.", new(Place.Beach), 1.2f,
-                AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight()),
+                AsOne(Isle(160, 30, 200), Friend("mouse", -430, Pose.UseATelescope, 1.5f, Feet).FacingRight()),
                 Flat("dark", 0, 0, 2000, 1100, "#1B2238", 0),
                 Group("seen", -230, 30, 940, 940, new Mask { Radius = 470 }, Landscape(new(Place.Sea), 3, 0, 100), Isle(0, 20, 760), Friend("panda", -130, Pose.Sit, .55f, -320).Floating())),
             ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front threw snow at me!", new(Place.Snow, Mood.Snow), 1.5f,
-                AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, foot).FacingRight()),
-                Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980).Floating(), Pic("snowdrift", -340, 130, 360).Floating()));
+                AsOne(Pic("snowy-fir", 130, 60, 1100), Friend("mouse", -330, Pose.Nose, 1.3f, Feet).FacingRight()),
+                Pic("🌲", 130, 60, 1100), Friend("mouse", -330, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised), Pic("snowdrift", -330, -310, 980).Floating(), Pic("snowdrift", -340, 130, 360).Floating()));
     }
 
     // Grass with flowers round it.

@@ -7,12 +7,11 @@ public sealed partial class C9_L17
 {
     public Node V7()
     {
-        const float floor = -400;
         // The robot pulls a lever, and what stands in the light of his machine becomes something new.
         static Node Machine(bool pulled, float x = -660)
         {
             var (way, hand) = (MathF.Sign(-x), pulled ? (Aside: 330f, Up: -190f) : (Aside: 300, Up: 30));
-            var robot = Friend("robot", x, pulled ? Pose.Cheer : Pose.Point, 1.2f, floor).AtIt();
+            var robot = Friend("robot", x, pulled ? Pose.Cheer : Pose.Point, 1.2f, Feet).AtIt();
             return AsOne(
                 way > 0 ? robot.FacingRight() : robot,
                 Stroke($"M {way * 290} 350 L {way * hand.Aside} {-hand.Up}", 30, "#DCE5F2", "#8CA0C4").At(x, 0),
@@ -22,17 +21,17 @@ public sealed partial class C9_L17
         (string[] Lines, Backdrop Where, Node Then, Node Now)[] changes =
         [
             (["Beep! This lamp burned oil.", "A man with a ladder lit it every evening.", "One moment … now it burns nothing!"], new(Place.Street, Mood.Evening),
-                AsOne(Machine(false), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/ladder", 170, -130, 600), Man(170, Pose.Point, .62f, 20).FacingRight().Floating(), Pic("🔥", 430, 262, 110).Floating(), Frog(720, floor, .9f)),
-                AsOne(Machine(true), Oval(430, 230, 520, 480, "#FFE27A45"), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/street lamp lights", 430, -30, 800), Pic("solar-panel", 430, 400, 270).Floating(), Frog(720, floor, .9f, Pose.Cheer))),
+                AsOne(Machine(false), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/ladder", 170, -130, 600), Man(170, Pose.Point, .62f, 20).FacingRight().Floating(), Pic("🔥", 430, 262, 110).Floating(), Frog(720, Feet, .9f)),
+                AsOne(Machine(true), Oval(430, 230, 520, 480, "#FFE27A45"), Pic("scenery/street lamp", 430, -30, 800), Pic("scenery/street lamp lights", 430, -30, 800), Pic("solar-panel", 430, 400, 270).Floating(), Frog(720, Feet, .9f, Pose.Cheer))),
             (["A horse and cart needs hay.", "And the horse wants an apple, too.", "This one needs a plug."], new(Place.Farm),
                 AsOne(Machine(false, 680), Pic("🐎", -640, -80, 640), Pic("wooden-cart", -130, -150, 540), Frog(-130, -60, .7f)),
-                AsOne(Machine(true, 680), Pic("🚗", -380, -130, 800), Cord("#3A4668", 22, new(-60, -160), new(20, -330), new(90, -330), new(140, -190)), Friend("🐸", 150, Pose.Hold, .8f, floor, "🔌"))),
+                AsOne(Machine(true, 680), Pic("🚗", -380, -130, 800), Cord("#3A4668", 22, new(-60, -160), new(20, -330), new(90, -330), new(140, -190)), Friend("🐸", 150, Pose.Hold, .8f, Feet, "🔌"))),
             (["Apple trees stood here.", "Grandpa climbed up, and never came home hungry.", "Look up! It's a skyscraper."], new(Place.Hills),
                 AsOne(Machine(false), AsOne(SideBySide(2, 500).SelectMany(x => new[] { Pic("🌳", 410 + x, 30, 800), Pic("🍎", 310 + x, 130, 130), Pic("🍎", 500 + x, 200, 130) })), Friend(Young, 410, Pose.Eat, .75f, 40, "🍎").Floating()),
-                AsOne(Machine(true), Pic(Tower, 360, 60, 960), Pic("☁️", 160, 330, 330).Floating(), Friend("grandpa", 760, Pose.PointUp, .8f, floor))),
+                AsOne(Machine(true), Pic(Tower, 360, 60, 960), Pic("☁️", 160, 330, 330).Floating(), Friend("grandpa", 760, Pose.PointUp, .8f, Feet))),
             (["This phone was heavier than a cat.", "And it lived in the living room all its life.", "Now it fits into a cat's hand."], new(Place.LivingRoom),
-                AsOne(Machine(false, 680), Pic(OldPhone, -150, -90, 680), Friend("🐈", -680, Pose.Sit, 1.2f, floor)),
-                AsOne(Machine(true, 680), Friend("🐈", -330, Pose.Hold, 1.7f, floor, "📱"), Frog(120, floor, .8f))),
+                AsOne(Machine(false, 680), Pic(OldPhone, -150, -90, 680), Friend("🐈", -680, Pose.Sit, 1.2f, Feet)),
+                AsOne(Machine(true, 680), Friend("🐈", -330, Pose.Hold, 1.7f, Feet, "📱"), Frog(120, Feet, .8f))),
             (["This robot is old.", "He squeaks, and he forgets his own name.", "No, don't change me! I've got a new hat."], new(Place.Street, Mood.Evening),
                 Friend("robot", 0, Pose.Wave, 1.45f, -440),
                 Friend("robot", 0, Pose.Beg, 1.45f, -440).Does(Pose.Cheer, 1.5f).OnFace(Pic("🐸", 0, 0, 0), -.66f, .5f)),

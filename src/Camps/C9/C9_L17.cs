@@ -212,7 +212,7 @@ public sealed partial class C9_L17 : Lesson
     // An album of the old town. One after the other its photos are seen from near, and in the end the whole page.
     public Node V2()
     {
-        const float foot = -400, wide = 440, near = 1920 / wide;
+        const float wide = 440, near = 1920 / wide;
         (string Line, Node Photo, Node[] Before)[] tour =
         [
             ("This was my town when I was a boy.",
@@ -234,15 +234,15 @@ public sealed partial class C9_L17 : Lesson
                 Past(Place.Farm, 1.4f, Pic("🐎", -130, -80, 720), Pic("wooden-cart", 560, -160, 620), Bright(Pic("🍎", 480, 80, 190).Floating(), Pic("🍎", 650, 80, 190).Floating(), Pic("🍎", 565, 190, 190).Floating())),
                 [Grandpa(-700, Pose.Point)]),
             ("We played in the road. There were fewer cars, and more plasters.",
-                Past(Place.Street, 1.5f, Friend(Girl, -230, Pose.Laugh, 1.15f, foot), Friend(Young, 480, Pose.SitOnTheGround, 1.35f, foot).Feels(Feeling.Sad), Bright(Pic("⚽", 80, -300, 200), Pic("🩹", 390, -300, 190).Floating())),
+                Past(Place.Street, 1.5f, Friend(Girl, -230, Pose.Laugh, 1.15f, Feet), Friend(Young, 480, Pose.SitOnTheGround, 1.35f, Feet).Feels(Feeling.Sad), Bright(Pic("⚽", 80, -300, 200), Pic("🩹", 390, -300, 190).Floating())),
                 [Grandpa(-700, Pose.Knees)]),
             ("That's the barber. He cut hair and told secrets.",
                 Past(Place.Shop, 1.5f, Pic("armchair", 420, -170, 600),
-                    Friend("👨🏻", 420, Pose.Sit, .9f, -250).Feels(Feeling.Surprised), Friend("👨🏻‍🦱", -270, Pose.Point, 1.15f, foot).FacingRight().AtIt(), Bright(Pic("✂️", 90, 50, 330).Floating(), Pic("💈", 830, 60, 300).Floating())),
+                    Friend("👨🏻", 420, Pose.Sit, .9f, -250).Feels(Feeling.Surprised), Friend("👨🏻‍🦱", -270, Pose.Point, 1.15f, Feet).FacingRight().AtIt(), Bright(Pic("✂️", 90, 50, 330).Floating(), Pic("💈", 830, 60, 300).Floating())),
                 [Grandpa(-730, Pose.Mouth),
                     .. SideBySide(6, 90).Select((x, i) => Cord("#3B2A33", 20, new(x, 0), new(x + 24, 30), new(x + 60, 12)).At(350, 330 - i % 2 * 70).Moves(330 + x * 1.4f, -330, .3f + i * .2f, 1.6f))]),
             ("And who is stealing a chestnut?",
-                Past(Place.Market, 1.4f, Pic("barbecue", -330, -210, 440), Man(-730, Pose.Shrug, 1.15f), Friend(Young, 200, Pose.Run, 1.25f, foot, wears: "🧢").FacingRight().Feels(Feeling.Laughs),
+                Past(Place.Market, 1.4f, Pic("barbecue", -330, -210, 440), Man(-730, Pose.Shrug, 1.15f), Friend(Young, 200, Pose.Run, 1.25f, Feet, wears: "🧢").FacingRight().Feels(Feeling.Laughs),
                     Bright(AsOne(new[] { -420, -330, -240 }.Select(x => Pic(Chestnut, x, -150, 120).Floating())), Pic(BagOfChestnuts, 420, -150, 250).Floating())),
                 [Grandpa(740, Pose.Think)]),
             ("It was me. I paid him last year!", AsOne(),
@@ -261,7 +261,7 @@ public sealed partial class C9_L17 : Lesson
             tour.Select((_, i) => i < 7 ? ViewOf(Glued(i).X, Glued(i).Y, near, 1.5f) : ViewOf(0, 0, 1, 1.5f)),
             tour.Select(t => Group("section", 0, 0, World.Width, World.Height, t.Before)));
 
-        static Node Grandpa(float x, Pose pose) => Friend("grandpa", x, pose, 1.1f, foot);
+        static Node Grandpa(float x, Pose pose) => Friend("grandpa", x, pose, 1.1f, Feet);
 
         // From near its corners would be very round.
         static Node Sharp(Node photo)

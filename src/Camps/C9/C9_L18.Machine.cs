@@ -7,42 +7,40 @@ public sealed partial class C9_L18
 {
     public Node V2()
     {
-        const float foot = -400;
         static Node Inside() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Floating().Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
         return AskOnPages(Place.Library, "pip",
             ToRead("Gold and fish! Put them together, and you get a [goldfish].", "snowman, teapot", "My goldfish has read all my books through the glass.", new(Place.Library), 1.4f,
                 AsOne(Table(-200, -400, 1250, 250), Pic("🪙", -500, 50, 400).Floating(), Pic("🐟", 60, 50, 480).Floating()), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Floating().Comes(.6f)),
             ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "sunflower, football", "My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
-                Friend("mei", -230, Pose.Shoulders, 1.3f, foot).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, foot).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230).Floating(), Pic("💦", 180, -130, 230).Floating()),
+                Friend("mei", -230, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, Feet).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230).Floating(), Pic("💦", 180, -130, 230).Floating()),
             ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "butterfly, doorbell", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
-                AsOne(Friend("bear", -560, Pose.Think, 1.2f, foot), Pic("🧁", 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, foot, "🧁").Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
+                AsOne(Friend("bear", -560, Pose.Think, 1.2f, Feet), Pic("🧁", 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, Feet, "🧁").Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
             ToRead("Mum carries everything by hand. She needs a [handbag].", "sandcastle, snowball", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
-                Friend("mum", -230, Pose.Carry, 1.25f, foot, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, foot), Inside(), Pic("👜", 60, -130, 560)),
+                Friend("mum", -230, Pose.Carry, 1.25f, Feet, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, Feet), Inside(), Pic("👜", 60, -130, 560)),
             ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "toothbrush, rainbow", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
-                Friend("owl", -230, Pose.Read, 1.35f, foot), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f),
-                Friend("owl", -430, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
+                Friend("owl", -230, Pose.Read, 1.35f, Feet), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f),
+                Friend("owl", -430, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
     }
 
     static Node Large(Place place, Mood hour, string word, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, [.. with, Sign(word, 0, 440, 84)]);
 
     public Node V3()
     {
-        const float foot = -400;
         // Two words that belong together, one that doesn't, who waits for what they make, and what comes of it.
         (string First, string Second, Place Place, Mood Hour, (string Word, Sprite Look)[] Words, Node Waits, Node Then)[] lines =
         [
             ("Push two words into the machine!", "Snow and man make …", Place.Snow, Mood.Day, [("man", "🧍🏻‍♂️"), ("fish", "🐟"), ("snow", "❄️")],
-                Waiting("fox", Pose.Shoulders).Trembles(), AsOne(Pic("⛄", 130, -60, 780), Friend("fox", -560, Pose.Hug, 1.2f, foot).FacingRight().Feels(Feeling.Happy))),
+                Waiting("fox", Pose.Shoulders).Trembles(), AsOne(Pic("⛄", 130, -60, 780), Friend("fox", -560, Pose.Hug, 1.2f, Feet).FacingRight().Feels(Feeling.Happy))),
             ("Now line two.", "It's a coat, but not for the sun.", Place.Street, Mood.Rain, [("cheese", "🧀"), ("rain", "🌧️"), ("coat", "🧥")],
-                Waiting("fox", Pose.Head).Feels(Feeling.Sad), AsOne(Pic("puddle", 60, -360, 900).Floating(), Friend("fox", 60, Pose.Dance, 1.25f, foot).Dressed("#FFC93C", "#FFC93C"))),
+                Waiting("fox", Pose.Head).Feels(Feeling.Sad), AsOne(Pic("puddle", 60, -360, 900).Floating(), Friend("fox", 60, Pose.Dance, 1.25f, Feet).Dressed("#FFC93C", "#FFC93C"))),
             ("Line three is sweet.", "It's a cake in a cup.", Place.Kitchen, Mood.Day, [("cup", "☕"), ("cake", "🍰"), ("sock", "🧦")],
-                Waiting("bear", Pose.Mouth).Feels(Feeling.Hungry), AsOne(Pic("🧁", 330, -60, 720), Friend("bear", -430, Pose.Eat, 1.3f, foot, "🧁").Feels(Feeling.Yummy))),
+                Waiting("bear", Pose.Mouth).Feels(Feeling.Hungry), AsOne(Pic("🧁", 330, -60, 720), Friend("bear", -430, Pose.Eat, 1.3f, Feet, "🧁").Feels(Feeling.Yummy))),
             ("Line four can swim.", "Gold and fish make …", Place.LivingRoom, Mood.Day, [("fish", "🐟"), ("gold", Gold), ("bear", "🧸")],
-                Waiting("🐈", Pose.Sit), AsOne(Pic(Goldfish, 260, -60, 720), Friend("🐈", -460, Pose.Cheer, 1.3f, foot))),
+                Waiting("🐈", Pose.Sit), AsOne(Pic(Goldfish, 260, -60, 720), Friend("🐈", -460, Pose.Cheer, 1.3f, Feet))),
             ("Line five has a zip.", "A bag for your hand is a …", Place.Market, Mood.Day, [("snail", "🐌"), ("bag", "🛍️"), ("hand", "✋🏻")],
-                Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic("👜", 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, foot))),
+                Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic("👜", 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, Feet))),
             ("The last line is for the night.", "The moon gives us …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
-                Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500).Floating(), Pic("🌕", 330, 60, 620).Floating(), Friend("owl", -430, Pose.Read, 1.35f, foot))),
+                Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500).Floating(), Pic("🌕", 330, 60, 620).Floating(), Friend("owl", -430, Pose.Read, 1.35f, Feet))),
         ];
         string[] made = ["snowman", "raincoat", "cupcake", "goldfish", "handbag", "moonlight"];
         (string Line, string Word)[] asked =

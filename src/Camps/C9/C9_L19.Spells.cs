@@ -9,9 +9,9 @@ public sealed partial class C9_L19
     // One large picture after the other, with two words above it. Its own word makes it go on.
     public Node V3()
     {
-        const float width = 400, height = 132, high = 320, floor = -400;
+        const float width = 400, height = 132, high = 320;
         static Node Seen(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 60 * zoom - 30, with);
-        static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, floor, holds);
+        static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, Feet, holds);
         (string Word, string Other, string Line, Node Now, Node Then)[] words =
         [
             ("untidy", "unhappy", "Under the socks there's a bed.",
@@ -206,7 +206,6 @@ public sealed partial class C9_L19
     // Before each painted cloth two are seen, large, with two words beside them.
     public Node V8()
     {
-        const float floor = -400;
         (string Line, string Word, string Other, Place Where, Mood Hour, string Then)[] shows =
         [
             ("One cloud, and it's always over him!", "lucky", "well", Place.Garden, Mood.Day, "Unlucky Fox! But his flowers grow."),
@@ -220,8 +219,8 @@ public sealed partial class C9_L19
         [
             Actor("picture of lucky", Rained(0, Pose.Shoulders, .8f), [Rained(0, Pose.Cheer, .8f), .. SideBySide(4, 150).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -310, 230).Comes(.3f + i * .25f))]),
             Actor("picture of tidy", Mess(), Mess(), Pic("🥪", 0, -200, 360).Floating().Moves(0, 190, .3f, .6f)),
-            Actor("picture of well", Friend("panda", 0, Pose.Stand, 1.05f, floor).Feels(Feeling.Sick), Friend("panda", 0, Pose.Sneeze, 1.05f, floor), Pic("tissue", -220, -80, 260).Floating().Moves(300, 60, .5f, .7f)),
-            Actor("picture of safe", Pic("broken-ladder", 0, -100, 640), Pic("broken-ladder", 0, -100, 640).Leaves(1.6f), Pic("ladder #D9A06B", 0, -100, 640).Comes(1.6f), Friend("grandpa", 190, Pose.Hold, .95f, floor, "🔨")),
+            Actor("picture of well", Friend("panda", 0, Pose.Stand, 1.05f, Feet).Feels(Feeling.Sick), Friend("panda", 0, Pose.Sneeze, 1.05f, Feet), Pic("tissue", -220, -80, 260).Floating().Moves(300, 60, .5f, .7f)),
+            Actor("picture of safe", Pic("broken-ladder", 0, -100, 640), Pic("broken-ladder", 0, -100, 640).Leaves(1.6f), Pic("ladder #D9A06B", 0, -100, 640).Comes(1.6f), Friend("grandpa", 190, Pose.Hold, .95f, Feet, "🔨")),
         ];
         foreach (var actor in actors) actor["right"].Add(new ComesNear { Zoom = 1.25f });
         string[] intro = ["Here comes the un show!", "First \"un\", then a word, then a picture!"];

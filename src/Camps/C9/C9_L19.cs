@@ -217,8 +217,8 @@ public sealed partial class C9_L19 : Lesson
 
     public Node V2()
     {
-        const float first = 1.8f, later = 2.6f, floor = -400;
-        static Node Who(string who, float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(who, x, pose, size, floor, holds);
+        const float first = 1.8f, later = 2.6f;
+        static Node Who(string who, float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(who, x, pose, size, Feet, holds);
         // Once the child has said it, the un flies away, and everything turns good.
         (Place Where, Mood Hour, Node[] Bad, Node[] Good)[] acts =
         [
@@ -231,9 +231,9 @@ public sealed partial class C9_L19 : Lesson
             (Place.Garden, Mood.Day, [Rained(260, Pose.Cheer, .95f, at: first - .6f)], [Pic("🌈", 560, 130, 620).Floating(), Who("fox", 200, Pose.Dance), Pic("🌻", -300, -230, 380), Pic("🌷", -560, -250, 330)]),
             (Place.River, Mood.Evening, [Pic("broken-bridge", 360, -130, 900), Who("jun", -420, Pose.Shoulders, 1.05f).Feels(Feeling.Scared, first)], [Pic("scenery/stone bridge", 160, -190, 1250), Friend("jun", 160, Pose.Cheer, 1, -20).Floating()]),
             (Place.Farm, Mood.Day,
-                [Who("mouse", -130, Pose.Wave, 1.45f).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, floor).Feels(Feeling.Laughs, first),
+                [Who("mouse", -130, Pose.Wave, 1.45f).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, Feet).Feels(Feeling.Laughs, first),
                     Pic("👒", -130, 130, 300).Floating().Moves(430, 250, first, .4f)],
-                [Friend("mouse", -130, Pose.Cheer, 1.45f, floor, wears: "👒"), Friend("🪿", 480, Pose.Hold, 1.3f, floor, "🌷")]),
+                [Friend("mouse", -130, Pose.Cheer, 1.45f, Feet, wears: "👒"), Friend("🪿", 480, Pose.Hold, 1.3f, Feet, "🌷")]),
             (Place.Forest, Mood.Night, [Who("owl", 200, Pose.Wave, 1.6f).Does(Pose.Shoulders, first).Feels(Feeling.Angry, first)], [Who("owl", 200, Pose.Hold, 1.6f, "🍪").Feels(Feeling.Happy), Who("pip", -420, Pose.Clap)]),
             (Place.Street, Mood.Evening,
                 [House(), Who("mei", -420, Pose.Hold, 1.05f, "🔑"), Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Floating().Leaves(later + 1),

@@ -84,15 +84,15 @@ public sealed partial class C9_L24
             ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle.",
                 Stage(Pic("❌", 60, -230, 230).Floating(), Trail(-980, -480, -420), Friend("snail", -420, size: 1.9f, y: -420).FacingRight(), Friend("bear", 540, Pose.Sleep, .95f, -430))),
             ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
-                Stage(Friend(Bird, 0, Pose.Laugh, 2, Foot), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230).Floating())),
+                Stage(Friend(Bird, 0, Pose.Laugh, 2, Feet), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230).Floating())),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
-                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Foot), Friend(Lion, -480, Pose.Shout, 1.4f, Foot).Wears(Clothes.Pyjamas))),
+                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Feet), Friend(Lion, -480, Pose.Shout, 1.4f, Feet).Wears(Clothes.Pyjamas))),
             ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",
-                View(new(Place.Street), 1.3f, 0, 60, Box(0, 130, 2000, 900, 0, "#F8DDB8", "#EDBE8E"), Box(0, -300, 2000, 60, 0, "#B98B6A", "#9A6F52"), Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Floating().Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Floating().Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.4f, Foot))),
+                View(new(Place.Street), 1.3f, 0, 60, Box(0, 130, 2000, 900, 0, "#F8DDB8", "#EDBE8E"), Box(0, -300, 2000, 60, 0, "#B98B6A", "#9A6F52"), Pane(-640, 180), Pane(640, 200), Pic("💥", -640, 180, 330).Floating().Comes(.3f).Leaves(1), Pic("💥", 640, 200, 330).Floating().Comes(.8f).Leaves(1.5f), Friend("fox", 0, Pose.PlayTheViolin, 1.4f, Feet))),
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
-                View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 440, Pose.Sleep, 1.2f, -430))),
+                View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Eat, 2, Feet, "🧀").Feels(Feeling.Shy), Friend("bear", 440, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
-                Before(new(Place.Garden, Mood.Snow), [Friend("snail", 0, size: 1.7f, y: Foot).FacingRight().Leaves(.8f), Bows(0, 760).Appears(.8f), .. Audience(Pose.Clap)])),
+                Before(new(Place.Garden, Mood.Snow), [Friend("snail", 0, size: 1.7f, y: Feet).FacingRight().Leaves(.8f), Bows(0, 760).Appears(.8f), .. Audience(Pose.Clap)])),
         ];
         // Three do the same at once, and only one of them does it so.
         const float y = -320;
