@@ -151,8 +151,8 @@ public class LearningTests
         User.SetBackgroundSoundMode(false);
         User.SetListenCampTestTextMode(false);
         stage.Wait(() => stage.Gate.Count("setAccountSettings") == 2, "the second save");
-        stage.Run(1);
-        Thread.Sleep(50);
+        // Whatever was sent before this has arrived, too.
+        Assert.True(stage.Do(Store.GetGrowthData).Success);
         Assert.Equal(2, stage.Gate.Count("setAccountSettings"));
         later.Set();
         Assert.True(stage.Do(User.GetLearnSettings).Success);

@@ -20,15 +20,13 @@ public class PlayerTests
             ["quiz"] = () => TapTheCard(words, closing: true),
         });
 
-        public Dictionary<string, TaskCompletionSource> Held { get; } = [];
+        public Dictionary<string, TaskCompletionSource<Node?>> Held { get; } = [];
         public bool IsBroken { get; set; }
 
-        public async Task<Node?> Load(string key, Action<float> progress)
-        {
-            if (IsBroken) throw new IOException("no network");
-            if (Held.TryGetValue(key, out var held)) await held.Task;
-            return scenes.Read(key);
-        }
+        public Task<Node?> Load(string key, Action<float> progress) =>
+            IsBroken ? Task.FromException<Node?>(new IOException("no network")) : Held.TryGetValue(key, out var held) ? held.Task : scenes.Load(key, progress);
+
+        public void Release(string key) => Held[key].SetResult(scenes.Read(key));
     }
 
     readonly Content content = new();
@@ -68,8 +66,7 @@ public class PlayerTests
         content.Held["C1_L01_V1"] = new();
         stage.Player.LoadKey("C1_L01_V1");
         stage.Play("C1_L01_V2");
-        content.Held["C1_L01_V1"].SetResult();
-        Thread.Sleep(50);
+        content.Release("C1_L01_V1");
         stage.Run(.2f);
         Assert.Equal("C1_L01_V2", OnStage);
     }
@@ -82,7 +79,7 @@ public class PlayerTests
         stage.Player.LoadKey("C1_L01_V1");
         Assert.False(menu.Interactable);
         stage.Player.DestroyCurrentLevelObj();
-        content.Held["C1_L01_V1"].SetResult();
+        content.Release("C1_L01_V1");
         Assert.True(stage.Until(() => menu.Interactable));
         Assert.Equal("", OnStage);
         content.Held["C1_L01_V1"] = new();

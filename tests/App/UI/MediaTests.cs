@@ -104,8 +104,11 @@ public class MediaTests
         var player = stage["VideoPlayerObj"].Get<KestovaVideoLesson>()!;
         player.SetVideoURL("/nowhere.mp4");
         player.SetVideoURL($"{stage.Gate.Address}/content/scene/C1_L03_V1");
-        Thread.Sleep(200);
-        stage.Wait(() => film.IsPlaying, "the next film");
+        // By then the first has failed, too.
+        var (another, hasFailed) = (stage.Add(new VideoPlayer { Url = "/nowhere.mp4" }), false);
+        another.Failed += () => hasFailed = true;
+        another.Prepare();
+        stage.Wait(() => hasFailed && film.IsPlaying, "the next film");
         Assert.Null(stage.Find("againButton"));
     }
 
