@@ -40,4 +40,31 @@ public sealed partial class C1_L14 : Lesson
     /// <summary>All that can be seen of somebody in the dark.</summary>
     static Node Eyes(float x, float y, float size) => Group("eyes", x, y, 0, 0, new[] { -1, 1 }.Select(side =>
         Pill("eye", side * size * .65f, 0, size, size * 1.15f, Color.White, Pill("pupil", 0, -4, size * .5f, size * .55f, Color.Ink))));
+
+    public Node V5()
+    {
+        var part = new C1_L14_V5
+        {
+            hasTutorial = true,
+            cardTutorialIdx = 7,
+            zarirTutorialIdx = 2,
+            youTutorialIdx = 1,
+            tutorialContent = "Turn over a card! We both want the key.",
+            tutorialClip = Spoken("Turn over a card! We both want the key.", "zarir"),
+        };
+        var scene = Duel(
+        [
+            Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"),
+            Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""),
+        ], part);
+        Tell(part, "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!");
+        // What the demonstration shows, before the first deal.
+        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🔑";
+        Sprite[] zarir = ["📬", "🚪", "🔑"], you = ["🪟", "🔑", "☂️"];
+        for (var i = 0; i < 3; i++) (
+            part.zarirItemsParent![i][0].Get<Picture>()!.Sprite,
+            part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (zarir[i], you[i]);
+        scene.Add(part.arrowObj = Later(Finger()));
+        return scene;
+    }
 }

@@ -1,3 +1,4 @@
+using static Kestova.Lessons.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -83,4 +84,57 @@ public sealed partial class C1_L20 : Lesson
             Pic("woolly-hat", 130, 800, 330).Floating().Moves(130, 270, 1, .5f), Friend("penguin", -230, Pose.Cheer, 1.1f, -400).Trembles()),
         View(Place.Beach, 1.4f, Mood.Night, Pic("🧃", 160, -90, 740).Floating().Moves(160, -270, .3f, 1.6f).Grows(.45f, .3f, 1.6f), Friend("pip", -200, Pose.Drink, 1.5f, -410, "🧃").Feels(Feeling.Yummy)),
     ]);
+
+    public Node V5()
+    {
+        var part = new C1_L20_V5 { colours = colours };
+        string[] after = ["Yum! I like fish!", "Oh! Now my dress is purple!", "Look! Pip rides the horse!", "Brr! I like ice cream!", "Slurp! All the juice is for me!"];
+        string[][] lines = [.. Words.Select(w => new[]
+        {
+            "What letter is it?",
+            $"It's {(w.Text[0] is 'f' or 'h' or 'i' ? "an" : "a")} {LetterOf(w)}. Write it!",
+        })];
+        Tell(part, [.. lines.Select(l => string.Join(" ", l))]);
+        part.phrases = [.. lines.Select((l, i) => Paced(i, l))];
+        // Who comes in takes a bite.
+        part.itemsList =
+        [
+            Friend("🦈", 760, Pose.Laugh, 1.15f, -330),
+            Friend("mouse", 710, Pose.Eat, 1.45f, -400, "🍇").Dressed("#7A45C0"),
+            Friend("pip", 560, Pose.RideAHorse, 1.35f, -380),
+            Friend("bear", 770, Pose.Eat, 1.1f, -400, "🍦", "woolly-hat").Trembles(),
+            Friend("panda", 770, Pose.Drink, 1.1f, -400, "🧃"),
+        ];
+        part.letters = [.. new[] { "cheers", "waves/right", "runs/right", "stands/right", "cheers" }.Select((does, i) => Later(Clay($"{LetterOf(Words[i])}/{does}/glad", 60, -400, 520).Comes(.1f)))];
+        var scene = Scene(part,
+            Sitting(0, new(Place.UnderSea), Pic("🐟", 380, 230, 460).Floating(), Friend("🦈", 660, Pose.Stand, .95f, -420)),
+            Sitting(1, new(Place.Garden, Mood.Evening), Pic("🍇", 400, 130, 520).Floating(), Friend("mouse", 710, Pose.Beg, 1.45f, -400).Feels(Feeling.Hungry), Near("bough", 640, 400, 1100)),
+            Sitting(2, new(Place.Farm), AsOne(), Friend("pip", 560, Pose.Think, 1.15f, -400), Furniture("fence", 640, -230, 1.2f)),
+            Sitting(3, new(Place.Snow), Pic("🍦", 420, -90, 560), Friend("bear", 770, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry)),
+            Sitting(4, new(Place.Jungle, Mood.Night), Pic("🧃", 420, -130, 500), Friend("panda", 770, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry), Near("palm leaves", 720, 360, 900)));
+        part.mouseDraw = scene.Add(Canvas(colours[0], 16)).Get<MouseDraw>();
+        return On(Place.Farm, scene);
+
+        // In the sand, on a board, in the straw, on the ice, and on the moon.
+        static Node WrittenIn(int i, Node letter)
+        {
+            (Color Top, Color Foot)[] grounds = [("#FFEBBB", "#E8C07C"), ("#E8C9A4", "#B98A62"), ("#FFE995", "#E6B64C"), ("#B5DBF8", "#7DB2E2"), ("#FFE995", "#F0B548")];
+            var (top, foot) = grounds[i];
+            return Group("ground", -545, 12, 740, 780,
+                new Paper(),
+                i == 4 ? Oval(0, 0, 800, 800, top, foot) : Cut("M -330 -300 C -360 -410 -120 -385 40 -380 C 260 -400 390 -380 370 -190 C 395 20 390 210 340 340 C 180 400 -120 390 -280 375 C -400 330 -380 60 -385 -60 Z", 26, top, foot),
+                letter);
+        }
+
+        Node Sitting(int i, Backdrop place, Node thing, Node waits, params Node[] around)
+        {
+            var visitor = Later(part.itemsList[i]!.With(new Instead { of = waits }));
+            var letter = ToWrite(LetterOf(Words[i]), after[i], thing, visitor);
+            letter.Get<LetterGuide>()!.Done.Add(part.StepOut, part.letters[i]);
+            Node[] there = [.. around, thing, waits, WrittenIn(i, letter), visitor, part.letters[i]];
+            // It is on one side, and then on the other.
+            if (i % 2 == 1) foreach (var piece in there) piece.Position = piece.Position with { X = -piece.Position.X };
+            return View(place, 1.15f, 60, 40, there);
+        }
+    }
 }

@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -48,4 +50,55 @@ public sealed partial class C1_L21 : Lesson
     static Node OnHerNose(Node cow, Sprite thing, float size = .5f) => cow.Behind(Pic(thing, 0, 0, 0), .14f, size);
 
     static Node Rail(float y) => AsOne(SideBySide(3, 790).Select(x => Near("fence", x, y, 800)));
+
+    // Fox cooks, and each word makes another soup of it.
+    public Node V7()
+    {
+        const float x = -250, rim = -60;
+        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"{FindTheWord(w.Text)}." })], Then.FallsIn);
+        var part = scene.Get<CardOneTapDrop>()!;
+        foreach (var (i, card) in part.cardTransList.Index())
+        {
+            card.Position = new(i < 4 ? 375 + i % 2 * 385 : 565, 290 - i / 2 * 220);
+            card.Zoom = .9f;
+            card["face"]["balloon"].Destroy();
+            card["face"].Add(Tin(Strong[i]), 0);
+            (card["face"]["text"].Size, card["face"]["text"].Get<Label>()!.FontSize) = (new(-20, 60), 84);
+        }
+        (part._dropStart!.Position, part._dropEnd!.Position) = (new(x, 330), new(x, rim));
+        part.box!.DestroyChildren();
+        part.box.Position = new(x, rim);
+        part.box.Add(Named("anim", Lens.Of(1.5f, 60)));
+        scene["fox"].Destroy();
+        scene.Add(AsOne(
+        [
+            .. SideBySide(3, 220).Select(y => Plank(565, 70 + y - 92, 800, 30)),
+            Friend("🐁", 865, Pose.Sit, .7f, -228),
+            WithEachQuestion(
+                Cook(Pose.Cook, Feeling.Happy),
+                Cook(Pose.Stand, Feeling.Surprised),
+                Cook(Pose.Clap, Feeling.Yummy),
+                Cook(Pose.Stand, Feeling.Content),
+                Cook(Pose.Ears, Feeling.Laughs)),
+            Soup(x, rim, "#8FD468", 0),
+            Soup(x, rim, "#FFE05C", 1, Pic("soft light", x, rim + 80, 900).Floating(), Pic("💡", x - 190, rim + 90, 280).Turned(-14).Floating()),
+            Soup(x, rim, "#FF9F3D", 2, Pic("🍊", x + 10, rim + 40, 230).Floating()),
+            Soup(x, rim, "#FFF3DE", 3, Friend("🐈", x + 230, Pose.Laugh, .9f, rim - 90)),
+            Soup(x, rim, "#FFF3DE", 4, Pic("🪁", x - 110, rim + 250, 360).Wobbles(9, .3f)),
+            Soup(x, rim, "#FFF3DE", 5, Cow(x - 30, rim - 310, 1.25f).Feels(Feeling.Yummy), Pic("🍊", x - 40, rim + 410, 150).Floating()),
+            Cut("M -400 0 Q 0 110 400 0 Q 400 330 260 440 H -260 Q -400 330 -400 0 Z", 0, "#E8576A", "#9E2F4C").At(x, rim),
+            Stroke("M -400 0 Q 0 110 400 0", 34, "#FF9DA8", "#D8475E").At(x, rim),
+        ]), 0);
+        return scene;
+
+        static Node Cook(Pose pose, Feeling feels) => Friend("fox", -700, pose, 1.25f, -440).FacingRight().Feels(feels);
+    }
+
+    static Node Soup(float x, float y, Color colour, int Words, params IEnumerable<IPiece?> with) =>
+        AsOne([new WithAnswer { Answer = Words }, Oval(x, y, 800, 120, colour.Lighter(.2f), colour), .. with]);
+
+    static Node Tin(Color colour) => AsOne(
+        Box(0, 10, 372, 180, 26, colour.Lighter(.15f), colour.Darker(.12f)),
+        Box(0, 98, 384, 24, 12, "#F4F4F8", "#B9BFD0"),
+        Box(0, 0, 340, 112, 18, "#FFFBEF"));
 }

@@ -241,34 +241,6 @@ public sealed partial class C10_L02 : Lesson
                 Friend("pip", 0, Pose.SitOnTheGround, 1.4f, -90).Meant(),
                 Near("bush", -840, -430, 760)))));
 
-    // Only the last pictures show from where Fox phones.
-    public Node V5() => By(new C10_L02_V5(), () => TalkInPictures(
-        View(new(Place.Kitchen, Mood.Evening), 1.5f, 0, 100, Friend("rabbit", -460, Pose.Laugh, 1.6f, -680), Friend("fox", 460, Pose.Eat, 1.7f, -700, "🥕"), TableEdge(-280, "#B9A2E8"), Pic("🥕", 0, -170, 260), Pic("🥕", -130, -190, 240)),
-        ("fox", "Rabbit, what are you going to do tomorrow?",
-            View(new(Place.Street, Mood.Evening), 1.8f, 300, 120, Friend("fox", -60, Pose.Phone, 2.1f, -820))),
-        ("rabbit", "I'm going to bake a carrot cake.",
-            View(new(Place.Kitchen, Mood.Evening), 1.5f, 300, 100,
-                Friend("rabbit", -420, Pose.Phone, 1.6f, -680), TableEdge(-260, "#B9A2E8"),
-                AsOne(new[] { 130, 330, 530 }.Select(x => Pic("🥕", x, -110, 330))), Pic("🥚", 760, -170, 200))),
-        ("fox happy", "Lovely! Then I'm going to visit you.",
-            View(new(Place.Street, Mood.Evening), 2, -500, 150,
-                Friend("fox", -440, Pose.Phone, 1.9f, -720).Feels(Feeling.Yummy), Pill("thought", 400, 130, 820, 660, Color.White), Pill("puff", 10, -210, 110, 80, Color.White),
-                Pill("puff", -70, -290, 60, 44, Color.White), Pic("🍰", 400, 130, 540).Floating())),
-        ("rabbit laughs", "It isn't for tomorrow. It's for next week.",
-            View(new(Place.Kitchen, Mood.Evening), 1.7f, -500, 120, Friend("rabbit", -560, Pose.Point, 1.5f, -620), Pic(NextWeek, 330, 60, 880).Floating())),
-        ("fox sad", "Next week? That's seven days without cake!",
-            View(new(Place.Street, Mood.Night | Mood.Rain), 1.7f, 0, 120, Friend("fox", 0, Pose.Phone, 2, -780).Feels(Feeling.Cries))),
-        ("rabbit surprised", "Fox, why can I hear you twice?",
-            View(new(Place.Kitchen, Mood.Night), 1.6f, 300, 120,
-                Scenic.Box(420, 110, 900, 820, 30, "#FFF6E6", "#F0D9B5"),
-                Group("window", 420, 110, 800, 720, new Mask { Radius = 12 }, new Shape { Color = "#33407E", Bottom = "#5A62A8", Radius = 12, Touchable = false }, Friend("fox", 60, Pose.Phone, 1.5f, -620).Feels(Feeling.Hungry)),
-                Friend("rabbit", -470, Pose.Phone, 1.7f, -700).FacingRight())),
-        ("fox shy", "My plan was to wait here.",
-            View(new(Place.Kitchen, Mood.Night), 1.6f, -400, 120,
-                Scenic.Stretched("scenery/open door", 300, 60, 1000, 1060),
-                Friend("fox", 250, Pose.Hold, 1.6f, -470, "🥄").Feels(Feeling.Shy).Wears(Clothes.Pyjamas),
-                Friend("rabbit", -560, Pose.Laugh, 1.6f, -600)))));
-
     // Wherever they go, the sofa comes along, and in the end all of them sit on it.
     public Node V9()
     {

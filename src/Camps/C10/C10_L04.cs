@@ -245,55 +245,6 @@ public sealed partial class C10_L04 : Lesson
             View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.45f, -400, Trousers), Friend("dad", 560, Pose.Laugh, 1.3f, -400),
                 Friend("pip", -560, Pose.Clap, 1.4f, -400)))));
 
-    public Node V4() => TellAndAsk(
-        [
-            Taught("recipe", "My grandma wrote this recipe for me.", "It tells the cook what to do. What is it?"),
-            new("ingredients",
-                Ingredients, "We need four ingredients for the inside.", "They're on the table and not in the pot yet. What are they?"),
-            Taught("dough", "Then we're going to roll the dough until it's thin.", "It's soft, white and a little sleepy. What is it?"),
-            Taught("chop", "I chop slowly, and my fingers stay away.", "How do you make twenty pieces out of one carrot?"),
-            Taught("fold", "We fold it in the middle, like a letter.", "You can do this with paper and make a boat."),
-            Taught("boil", "Dumplings boil until they float to the top.", "What does very hot water do?"),
-        ],
-        [
-            Page(Place.LivingRoom,
-                Friend("grandma", -120, Pose.Write, .85f),
-                Big(Recipe, 220, -90, 400)),
-            Page(Place.Kitchen,
-                Friend("grandpa", 70, Pose.Cheer, .9f),
-                TableEdge(-238, "#F2A0A0"),
-                Big("cabbage", -180, -170, 210).Comes(.2f),
-                Big("🥕", -5, -175, 190).Comes(.6f),
-                Big("🥚", 150, -185, 160).Comes(1),
-                Big("🧂", 300, -170, 200).Comes(1.4f)),
-            Page(Place.Kitchen,
-                Friend("grandpa", 70, Pose.Hold, .9f, holds: Pin),
-                TableEdge(-238, "#E9A36B"),
-                Pic("flour", -190, -170, 210)),
-            Page(Place.Kitchen,
-                Friend("grandpa", 70, Pose.Hold, .9f, Ground + 25, Knife),
-                TableEdge(-238, "#E9A36B"),
-                Pic(Chopped, -180, -200, 210), Pic("cabbage", 320, -180, 200)),
-            Page(Place.Kitchen,
-                Friend("pip", -60, Pose.Hold, 1.15f, holds: Folding),
-                TableEdge(-238, "#8FC7EA"),
-                Big("✉️", 250, -170, 240)),
-            Page(Place.Kitchen,
-                Friend("fox", -170, Pose.Stand, .85f, -330).Feels(Feeling.Hungry), Friend("mouse", 320, Pose.Cheer, 1, -290).Floating(),
-                Boils(70, -110, 500, "🥟", "🥟", "🥟"))
-        ],
-        [
-            // The dough is never quite done with them.
-            View(Place.Kitchen, 1.3f, Mood.Day, Pic(Recipe, 0, 10, 680).Floating(), Friend("grandpa", -640, Pose.Read, 1, -400, wears: "cooks-hat").Moves(-470, -400, .2f, .5f)),
-            AtTable(new(Place.Kitchen, Mood.Evening), 0, [Friend("grandpa", 0, Pose.Cheer, 1.45f, -420)],
-                new[] { "cabbage", "🥕", "🥚", "🧂" }.Select((thing, i) => Pic(thing, -345 + i * 230, -170, 290).Bobs(0, 190, .2f + i * .25f))),
-            View(Place.Kitchen, 1.3f, Mood.Night, Table(0, -430, 1000, 220, "#E9A36B"), AsOne(Pic(Dough, 0, 0, 560).Floating(), Pic("nightcap", 30, 220, 330).Floating()).At(0, -10).Grows(1.2f, .3f, 1.6f), Pic("💤", 330, 300, 220).Floating().Comes(.5f)),
-            AtTable(new(Place.Kitchen), 100, [Friend("grandpa", 0, Pose.Hold, 1.5f, -460, "🔪").Does(Pose.Clap, 1)],
-                [.. InRows(20, 10, 92, 96, 0, -265).Select(at => Pic(Slice, at.X, at.Y, 112).Floating()), Pic("🌿", 560, -250, 190).Floating().Turned(60), Pic(Slice, 520, -300, 100).Floating()]),
-            View(Place.LivingRoom, 1.3f, Mood.Day, Friend("pip", -210, Pose.Hold, 1.4f, -400, Sheet), Group("boat", 240, -210, 0, 0, Friend("mouse", -40, Pose.Cheer, .75f, 0).Floating(), Pic("paper boat", 0, 0, 480).Floating()).Bobs(0, 50, .3f).Bobs(0, 50, 1)),
-            View(Place.Kitchen, 1.3f, Mood.Evening, Boils(0, -40, 860, "🥟", Sock, "🥟"), Friend("pip", -620, Pose.Clap, 1.35f, -400), Friend("fox", 620, Pose.Beg, 1.15f, -400)),
-        ]);
-
     public Node V9()
     {
         var part = new C10_L04_V9

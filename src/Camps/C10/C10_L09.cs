@@ -202,46 +202,6 @@ public sealed partial class C10_L09 : Lesson
         .. new[] { -420, 420 }.Select(x => Pic("🌷", x, -220, 210).Floating()),
     ]);
 
-    public Node V3() => TellAndAsk(Words,
-    [
-        Staged(new(Place.Meadow),
-            Friend("mei", -130, Pose.Laugh, .85f, wears: Crown),
-            // At sea he'd be right.
-            Friend("bear", 220, Pose.Carry, .8f, holds: "🛟").Feels(Feeling.Surprised).Behind(Pic("🤿", 0, 0, 0), 0, .8f)),
-        Staged(new(Place.Castle),
-            Forest(530),
-            Friend("fox", -120, Pose.Promise, .76f, -270, wears: Crown), Day("Monday", -120),
-            Friend("fox", 240, Pose.Cheer, .7f, -270).Dressed("#8A5A3C", "#6E4630").OnFace(Pic(Leaves, 0, 0, 0), 0, 1.95f), Day("Tuesday", 240)),
-        Page(Place.Street,
-            Friend("pip", -120, Pose.Point, .9f),
-            Big(Timetable, 200, -90, 420)),
-        Page(Place.Street,
-            Scenic.Box(190, 50, 560, 780, 10, "#F7C4A0", "#E8A37C"),
-            Pic("🎭", 270, 100, 130).Floating(),
-            Scenic.Stretched("scenery/door", 270, -160, 230, 370),
-            Pic("shape arrow #57C568", 40, -30, 190).Floating(),
-            Friend("bear", -420, Pose.Walk, .75f).Moves(-170, Ground, .1f, 1.5f)),
-        Staged(new(Place.Castle, Mood.Evening),
-            Lamp(-110, -60, 420, 520),
-            Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
-        Page(new Backdrop(Place.Theatre, Mood.Night),
-            AsOne(new[] { "rabbit", "panda", "jun" }.Zip(SideBySide(3, 255), (actor, x) => Friend(actor, x + 50, Pose.Hush, .72f))))
-    ],
-    [
-        Staged(new(Place.Meadow),
-            Friend("mei", -230, Pose.Read, 1.1f, -270, wears: HalfCrown),
-            Friend("bear", 230, Pose.Carry, 1.05f, -270, "🛟").Behind(Pic("🤿", 0, 0, 0), 0, .8f),
-            AsOne(SideBySide(8, 235).Select(x => Seat(x, -390)))),
-        View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("owl", -700, Pose.Ears, 1, -400).Moves(-430, -400, .3f, .9f)),
-        View(Place.Street, 1.3f, Mood.Evening, Front(0, 1700), Pic(Timetable, 0, -70, 620).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
-        View(Place.Street, 1.15f, Mood.Night, Front(0), Pic(Entrance, -40, -120, 560), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
-        View(Place.Theatre, 1.3f, Mood.Day, Lamp(-280, -60, 700, 760), Friend("mouse", 270, Pose.Eyes, 1.35f, -400).Feels(Feeling.Sour)),
-        View(Place.Library, 1.3f, Mood.Night, Friend("panda", -160, Pose.Listen, 1.25f, -400), Pic("🪶", 240, 180, 300).Floating().Moves(280, -320, .2f, 2)),
-    ]);
-
-    /// <summary>Another place from here on to the right.</summary>
-    static Node Forest(float x) => AsOne(Group("half", x, 0, 960, 1080, new Mask(), Landscape(new(Place.Forest), 1.2f, 0, 60)), Scenic.Box(x - 480, 0, 14, 1080, 0, Color.White));
-
     static Node Seat(float x, float y) => Scenic.Box(x, y, 222, 230, 60, "#C2303B", "#8F1F2A");
 
     static Node Day(string day, float x) => AsOne(Scenic.Box(x, -325, 250, 70, 30, Color.Red), Text(day, 52, x, -325, 240, 70, Color.White, weight: 800));
@@ -375,5 +335,55 @@ public sealed partial class C10_L09 : Lesson
             new Button(),
             Text(word, 60, 0, 0, 320, weight: 800),
             Later(Group("mask", 0, 0, 340, 146, new Shape { Color = "#FFFFFFA0", Radius = 44, Touchable = false }))).Calls(part.OnWordTapped).Sized(1.6f));
+    }
+
+    // The play itself, at last: each sentence comes true on its page.
+    public Node V9()
+    {
+        var part = new C10_L09_V9();
+        var quiz = part.OnPages(Place.Theatre,
+            ("Fox is a great [actor].", "entrance, timetable",
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Promise, 1.15f, wears: Crown)),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle)), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), AsOne(new[] { -420f, -270, 400, 560 }.Select((x, i) => Pic("🌹", x, 400, 190).Turned(70 - i * 50).Floating().Moves(x, -300 + i % 2 * 30, .1f + i * .1f, .6f))))),
+            ("The sun is too [bright] for Owl.", "silent, late",
+                SentenceStages.AboveWords(new(Place.Beach), Glowing("☀️", -330, 210, 420), Friend("owl", 230, Pose.Eyes, 1.25f)),
+                SentenceStages.AboveWords(new(Place.Beach), Glowing("☀️", -330, 210, 420), Friend("owl", 230, Pose.Cheer, 1.25f, wears: "👒").OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
+            ("Look at the [timetable]. We begin at three.", "rehearsal, entrance",
+                SentenceStages.AboveWords(new(Place.Street), Pic(Jammy, 60, 50, 600).Floating(), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Eat, 1.05f, holds: JamSandwich)),
+                SentenceStages.AboveWords(new(Place.Street), Pic(Timetable, 60, 50, 600).Floating(), Friend("pip", -420, Pose.Cheer, 1.2f), Jammed(Friend("fox", 560, Pose.Shrug, 1.05f).Feels(Feeling.Yummy)))),
+            ("The queue starts at the [entrance].", "actor, timetable",
+                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Scenic.Stretched("scenery/door", -580, -145, 340, 460), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
+                SentenceStages.AboveWords(new(Place.Street), Front(-560, 690).At(0, -130), Scenic.Stretched("scenery/open door", -580, -145, 340, 460), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 90, Pose.Head), Friend("panda", 430, Pose.SitOnTheGround, 1).Feels(Feeling.Asleep), Pic("💤", 560, 250, 170).Comes(.4f), Friend("rabbit", 780, Pose.Head, .9f))),
+            ("I can't hear you. [Louder], please!", "Later, Slower",
+                SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 380, Pose.Listen, 1.1f), Friend("mouse", -330, Pose.Sing, 1.3f)),
+                SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 420, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.PlayTheTrumpet, 1.5f), Pic("💥", 60, 200, 330).Comes(.2f))),
+            ("It's [half] past three.", "late, three",
+                SentenceStages.AboveWords(new(Place.Classroom), Clock(3, 30, 60, 90, 560), Friend("pip", -480, Pose.Think, 1.2f)),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Meadow)), Clock(3, 30, 420, 80, 330), Friend("pip", -160, Pose.Sing, 1.35f), Pic("🎶", 170, 280, 160).Comes(.2f))),
+            ("Run, Fox! You're [late]!", "early, silent",
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -480, Pose.Eat, 1.1f, holds: JamSandwich)),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Pic(Timetable, 110, 70, 470).Floating(), Clock(8, 0, 460, 80, 300), Friend("fox", -600, Pose.Run, 1.15f).FacingRight().Walks(-330, .1f), Pic(JamSandwich, -640, -290, 190))),
+            ("When are we going to [practise] the dance?", "eat, wash",
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -420, Pose.Ask, 1.2f), Friend("bear", 240, Pose.Kick, 1.05f, holds: "empty hands").Dressed(shoes: "#FF5FA8").Feels(Feeling.Worried).Wobbles(8, .2f).Wobbles(8, .9f), Pic("🎶", -90, 330, 210).Floating()),
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f).Dressed(shoes: "#FF5FA8"), Pic("🎶", 60, 360, 200).Comes(.2f))),
+            ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -540, Pose.Read, 1, wears: HalfCrown), Friend("bear", -140, Pose.Read, .95f, wears: HalfHat), Friend("jun", 250, Pose.Read, 1, wears: HalfHood)),
+                SentenceStages.AboveWords(new(Place.Theatre), Cloth(new(Place.Castle, Mood.Evening)), Friend("mei", -400, Pose.Whisper, 1, wears: HalfCrown), Friend("bear", 60, Pose.Head, .95f, wears: HalfHat).Feels(Feeling.Worried), Pic("❓", 300, 300, 200).Floating().Comes(.2f), Friend("jun", 500, Pose.Laugh, 1, wears: HalfHood))),
+            ("Shh! Now everybody must be [silent].", "bright, louder",
+                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Cloth(new(Place.Castle, Mood.Night)), Friend("mouse", -60, Pose.Hush, 1.7f)),
+                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Cloth(new(Place.Castle, Mood.Night)), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Nose, 1.05f, wears: Crown).Feels(Feeling.Effort), Pic("🪶", 560, 400, 220).Floating().Moves(500, 90, .1f, 1.4f))));
+        return WithCounter(quiz, part, Page(Place.Theatre,
+            [
+                Cloth(new(Place.Castle)).Sized(1.25f).At(0, 60),
+                Friend("mei", -680, Pose.Hold, 1, -220, JamSandwich),
+                Friend("pip", -290, Pose.Hold, 1.05f, -220, JamSandwich),
+                Pic(JamJar, 10, -110, 300),
+                Friend("fox", 310, Pose.Hold, 1, -220, JamSandwich, Crown).Feels(Feeling.Yummy),
+                Friend("bear", 700, Pose.Hold, .85f, -220, JamSandwich, "cooks-hat").Feels(Feeling.Yummy),
+                // From behind they are dark before the bright stage.
+                .. new Sprite[] { "🐼", "🐰", "🐱", "🐶", "🐸", "🐭", "🦉", "🐻" }.Zip(SideBySide(8, 235), (guest, x) =>
+                    AsOne(Pic(guest, x, -300, 230).Lit("#2B1B3D").Floating(), Seat(x, -470))),
+            ]))
+            .Ends("fox", "Bravo! And now … jam for everybody!");
     }
 }

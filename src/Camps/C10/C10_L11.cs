@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip tries on ten wigs. In the last one not even Mum knows her, but Fox has a nose.</summary>
@@ -153,6 +156,33 @@ public sealed partial class C10_L11 : Lesson
                 var page = Group("frame", 0, 0, World.Width, World.Height, p.With);
                 return i == 0 ? page : Later(page);
             })));
+    }
+
+    // Each word calls somebody onto the stage who wears it.
+    public Node V2()
+    {
+        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
+        Node? waiting = null;
+        // Who needs it waits there without it.
+        return AskOnPages(Place.Theatre, Hairdresser,
+            ToRead("wig", ["plait", "wig", "bald"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
+                Stage(1.3f, Pic("🪞", -600, -20, 620), Waits("pip", Pose.Head, 1.5f)), Now(Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B"))),
+            ToRead("bald", ["bald", "wavy", "disguise"], "Take off your hat, Mr Bell! You need no comb.", "Bald, and shiny like an apple!",
+                Stage(1.6f, Pic("🪮", -600, -100, 460), Waits(Bell, Pose.Shrug, 1, "top hat")), Now(Friend(Bell, 0, Pose.Head, 1.25f, -420), Pic("✨", 130, 330, 230).Floating().Comes(.4f))),
+            ToRead("wavy", ["straight hair", "ponytail", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
+                View(Place.Beach, 1.3f, Mood.Day, Pic("🌊", -620, -130, 480), Waits("panda", Pose.Think, 1.35f)), Now(Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF"), Pic("🐠", 250, 60, 170).Floating().Comes(.5f))),
+            ToRead("ponytail", ["ponytail", "bald", "plait"], "The horse has one, and now Pip wants one, too.", "A ponytail! But Pip doesn't eat hay.",
+                View(Place.Farm, 1.2f, Mood.Day, Friend("🐎", -560, Pose.Stand, 1.15f, -400), Waits("pip", Pose.Beg, 1.45f, x: 80)), Now(Friend("pip", 80, Pose.Run, 1.45f, -420).Wearing("ponytail #FFC93C"))),
+            ToRead("plait", ["wig", "plait", "wavy"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
+                Stage(1.8f, Pic("🪢", -600, -140, 460), Waits("mouse", Pose.Think, 1.7f)), Now(Friend("mouse", 0, Pose.Jump, 1.7f, -430).Wearing("plaits #C0392B"))),
+            ToRead("straight hair", ["disguise", "ponytail", "straight hair"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
+                View(Place.Street, 1.4f, Mood.Rain, Pic("📏", -600, -60, 400).Floating(), Waits("owl", Pose.Shelter, 1.3f)), Now(Friend("owl", 0, Pose.Hold, 1.3f, -430, "🪮").Wearing("long #2B2F45"))),
+            ToRead("disguise", ["disguise", "wig", "bald"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
+                View(Place.Street, 1.2f, Mood.Night, Friend("fox", -600, Pose.Think, 1.2f, -410), Waits("owl", Pose.Stand, 1.4f, x: 40)), Now(InDisguise("owl", 40, Pose.Wave, 1.4f))));
+
+        Node Waits(string who, Pose pose, float size, Sprite? wears = null, float x = 0) => waiting = Friend(who, x, pose, size, -430, wears: wears);
+
+        IPiece?[] Now(params IEnumerable<Node> then) => [new Instead { of = waiting }, .. then];
     }
 
     public Node V3()
@@ -317,6 +347,42 @@ public sealed partial class C10_L11 : Lesson
                 Text(c.Name, 60, 0, -78, 340, weight: 800),
                 WrongSign(160)).Calls(part.OnColorTapped)))),
         ]));
+    }
+
+    // A windy day.
+    public Node V6()
+    {
+        static Node Wind(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Pic("💨", -500, 330, 230).Floating().Moves(1250, 380, .5f, 5), .. with]);
+        return AskOnPages(Place.Street, "mei",
+            new("The wind stole it from Mr Bell's head.", "wig",
+                Wind(Place.Street, 1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
+                    Spot("hat", "🎩", -60, -250, 300, it => it),
+                    Spot("wig", 480, 190, 380, 340, Pic("wig curly #FF8FB8", 480, 180, 480).Floating(), Pic("wig curly #FF8FB8", 480, 180, 480).Floating(),
+                        Friend("🐥", 480, Pose.Cheer, .7f, 110).Comes(.2f))), "It's sitting in a tree like a nest."),
+            new("The wind can't move one hair here!", "bald",
+                Wind(Place.Mountains, 1.5f, Mood.Evening, Customer("bald", -320, pose => Friend(Bell, -320, pose, 1.25f, -420), Pose.Cheer),
+                    Other("long", 380, Friend("pip", 380, Pose.Head, 1.3f, -420).Wearing("long #2B2F45"))),
+                "A bald man smiles at the wind."),
+            new("It hangs down like spaghetti.", "straight hair",
+                Wind(Place.Desert, 1.3f, Mood.Night, Other("curly", -400, Pic("🌵", -400, -130, 620), Pic("wig curly #FF8FB8", -400, 90, 560).Floating()),
+                    Spot("straight hair", 340, -60, 520, 740, AsOne(Pic("🌵", 340, -130, 620), Pic("wig long #FFC93C", 340, 60, 620).Floating()), Pic("🌵", 340, -130, 620),
+                        Pic("wig long #FFC93C", 340, 60, 620).Floating().Wobbles(9, .1f, .4f), Pic("🍝", 760, -290, 280).Comes(.2f))), "Don't put tomato on it!"),
+            new("Somebody painted the sea on her head.", "wavy",
+                Wind(Place.Beach, 1.6f, Mood.Day,
+                    Customer("wavy", -300, pose => Friend("pip", -300, pose, 1.4f, -430).Wearing("wavy #3D9BFF"), Pose.Listen, Pic("🐠", -60, 130, 220).Floating().Comes(.2f),
+                        Pic("💦", -300, 400, 230).Floating().Comes(.4f)),
+                    Other("plait", 420, Friend("mouse", 420, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B"))),
+                "Splash!"),
+            new("One tail, but she isn't a horse.", "ponytail",
+                Wind(Place.Farm, 1.2f, Mood.Day, Other("horse", -420, Friend("🐎", -420, Pose.Stand, 1.2f, -400)), Customer("ponytail", 360, pose => Friend("pip", 360, pose, 1.35f, -420).Wearing("ponytail #FFC93C"), Pose.Run)), "It waves hello."),
+            new("Over, under, over, under, and a ribbon!", "plait",
+                Wind(Place.Snow, 1.4f, Mood.Day,
+                    Spot("plait", -320, -40, 560, 760, AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560).Floating()),
+                        AsOne(Pic("⛄", -320, -100, 640), Pic("wig plaits #8A4B2A", -320, 20, 560).Floating()).Wobbles(5, .1f, .4f), Pic("🎀", -320, 300, 200).Floating().Comes(.2f)),
+                    Other("bald", 420, Friend(Bell, 420, Pose.Head, 1.15f, -420))),
+                "The wind can't open it."),
+            new("Is that Owl behind the moustache?", "disguise",
+                Wind(Place.Street, 1.7f, Mood.Night, Other("fox", -360, Friend("fox", -360, Pose.Think, 1.25f, -430)), Customer("disguise", 360, pose => InDisguise("owl", 360, pose, 1.4f, -430), Pose.Head)), "Whoo! How did you know?"));
     }
 
     public Node V7()

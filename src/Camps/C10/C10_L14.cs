@@ -221,6 +221,64 @@ public sealed partial class C10_L14 : Lesson
                 Friend("owl", 0, Pose.Cheer, .95f, -400),
                 Player("jun", 430, Cello, .9f, -390)))));
 
+    // They practise "The Storm" outside, two by two, and with each pair the real one comes nearer.
+    public Node V3()
+    {
+        (string Who, string Line)[] lines =
+        [
+            ("owl", "Let's practise \"The Storm\", two by two!"),
+            ("owl", "The violin is small and sings high."),
+            ("owl", "The cello is its big brother and sings low."),
+            ("owl happy", "High and low: together they're beautiful."),
+            ("owl", "The flute is long and silver."),
+            ("owl", "The piccolo is its baby."),
+            ("owl laughs", "The baby is the louder one. Babies are like that!"),
+            ("owl", "The clarinet is black and speaks softly."),
+            ("owl", "The saxophone has a neck like a swan."),
+            ("owl happy", "Soft and jazzy: now my feet are dancing."),
+            ("owl", "The trumpet wakes everybody up."),
+            ("owl", "The trombone is longer, and its arm moves."),
+            ("owl surprised", "Everybody in the first row, duck!"),
+            ("owl", "The drums are the thunder. Boom!"),
+            ("owl", "The cymbals are the lightning. CRASH!"),
+            ("owl surprised", "What a storm! And Panda is still asleep."),
+        ];
+        var part = new C10_L14_V3 { frames = [.. lines.Select(l => new FrameModel { contentList = [l.Line], clipList = [Spoken(l.Line, l.Who)] })] };
+        const float foot = -385;
+        return Scene(part, new Node("BG")
+        {
+            With =
+            {
+                View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Player("jun", 760, Cello, .95f, -330), Player("mei", 360, Violin, .95f, -330), Friend("owl", -330, Pose.Cheer, 1.5f, foot)),
+
+                Comes("violin", 1, 3, View(new(Place.Hills, Mood.Evening), 1.4f, 200, 60, Friend("🐦", -160, Pose.Fly, .7f, 190).Meant()),
+                    During(1, 1, Player("mei", 240, Violin, 1.6f, foot)), During(2, 3, Player("mei", -560, Violin, 1.4f, foot))),
+                Comes("cello", 2, 3, Player("jun", 180, Cello, 1.4f, foot)),
+                During(3, 3, Friend("owl", 700, Pose.Promise, 1.15f, foot)),
+
+                Comes("flute", 4, 6, View(new(Place.Meadow, Mood.Evening), 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.3f, foot)), During(5, 6, Player("grandma", 480, Flute, 1.25f, foot)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
+                Comes("piccolo", 5, 6, Player("rabbit", -220, Piccolo, 1.2f, foot)),
+                During(6, 6, Friend("owl", -650, Pose.Ears, 1.2f, foot), Pic("🎶", -440, 330, 230), Pic("🎵", 0, 360, 190)),
+
+                Comes("clarinet", 7, 9, View(new(Place.River, Mood.Night), 1.3f, 0, 60, Player("mouse", -480, Clarinet, 1.9f, foot)), During(7, 7, Friend("owl", 440, Pose.Hush, 1.4f, foot))),
+                Comes("saxophone", 8, 9, During(8, 8, Friend("🦢", 640, Pose.Stand, 1.5f, foot)), Player("fox", 120, Saxophone, 1.35f, foot)),
+                During(9, 9, Friend("owl", 660, Pose.Dance, 1.25f, foot)),
+
+                Comes("trumpet", 10, 12, View(new(Place.Farm, Mood.Rain), 1.4f, -200, 60, Player("pip", 640, Trumpet, 1.6f, foot)), During(10, 10, Friend("🐓", 0, Pose.Ears, 1.3f, foot).Feels(Feeling.Surprised), Friend("🐷", -560, Pose.WakeUp, 1.3f, foot).Feels(Feeling.Surprised))),
+                Comes("trombone", 11, 12, Player("zarir", -560, Trombone, 1.4f, foot)),
+                During(12, 12, Friend("owl", -110, Pose.Kneel, .8f, foot).Feels(Feeling.Scared), Friend("🦆", 240, Pose.Stand, .8f, foot)),
+
+                Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, foot).Trembles(), Dozes(460, 1.25f, foot), Pic(Cymbals, 460, -190, 280).Floating())),
+                Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460).Floating(), Pic("💥", 460, -190, 560).Floating(), Pic(Cymbals, 460, -190, 420).Floating()),
+                During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, foot)),
+            },
+        }.Fill());
+
+        static Node Comes(string name, int from, int to, params IEnumerable<IPiece?> with) => Later(name, During(from, to, with));
+
+        static Node Blown(float x, float y, float at) => Pic("🍃", x, y, 130).Moves(x - 1900, y + 160, at, 2);
+    }
+
     // There's no wind. Some players sit in the boat, and the others blow it along from the jetty.
     public Node V4()
     {
@@ -280,24 +338,4 @@ public sealed partial class C10_L14 : Lesson
             Group("picture", -230, 486, 0, 0,
                 SideBySide(9, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White, Later("filled", Pic("🎵", 0, 0, 60))))));
     }
-
-    public Node V8() => YesOrNo(new C10_L14_V8(), Place.Street, [],
-        ("A cello is smaller than a violin.", false, "Then Jun could put it in his bag!", "Right. It needs its own seat on the bus.",
-            Page(Place.Bus, Friend("mei", -560, Pose.Hold, 1.15f, holds: Violin), Pic(Cello, 260, 0, 960), Then(Friend("jun", -100, Pose.Hug, 1.15f), Pic("🎫", 260, 160, 230)))),
-        ("You blow a clarinet.", true, "Right, and your fingers do the rest.", "Try it without air. Nothing happens!",
-            Page(Place.Desert, Player("mouse", -400, Clarinet, 1.9f), Pic("🧺", 360, -190, 400), Then(Pic("🎵", 0, 260, 230), Friend("🐍", 360, Pose.Cheer, 1.2f, -60).Meant()))),
-        ("Cymbals are made for eating soup.", false, "Your soup would go CRASH!", "Right. Soup plates are quieter.",
-            Page(Place.Restaurant, Until(AsOne(Friend("fox", -420, Pose.Hold, 1.35f, holds: Cymbals).Feels(Feeling.Hungry), Pic("soup", 320, -120, 600)), Friend("fox", -420, Pose.Head, 1.35f), Pic("💥", 320, 60, 560), Pic("soup", 320, -120, 600).Turned(25)))),
-        ("A trombone has a part that moves.", true, "Right. Mind your hat!", "Ask Fox's hat. It knows better.",
-            Page(Place.Street, Player("zarir", -420, Trombone, 1.45f), Until(Friend("fox", 520, Pose.Stand, 1.25f, wears: "🎩"), Friend("fox", 520, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🎩", 520, 330, 260).Moves(800, 430, .1f, .6f).Turns(90, .1f, .6f)))),
-        ("Panda played with his eyes open.", false, "Listen! He's still snoring.", "Right. Bear's sneeze did all the work.",
-            Page(Place.Theatre, Until(AsOne(Dozes(-200, 1.35f), Pic(Cymbals, -200, -110, 300).Floating(), Pic("💤", 130, 300, 240)),
-                Pic("💥", -300, 60, 1050), Dozes(-300, 1.35f), Pic(Cymbals, -300, -110, 480).Floating(), Friend("bear", 400, Pose.Sneeze, 1.3f)))),
-        ("An orchestra needs lots of players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
-            Page(Place.Park, Until(
-                AsOne(Friend("fox", 0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic(Violin, -420, -190, 300), Pic(Trumpet, 420, -200, 300), Pic(Drums, 760, -190, 320), Pic(Saxophone, -760, -170, 330)),
-                Player("mei", -660, Violin, 1.15f),
-                Player("fox", -220, Saxophone, 1.15f),
-                Player("pip", 220, Trumpet, 1.3f),
-                Player("bear", 680, Drums, 1.1f)))));
 }

@@ -131,31 +131,4 @@ public sealed partial class C10_L15 : Lesson
                 Friend("bear", 720, Pose.Think, 1))),
         ([("bear laughs", "That's easy. A fox!")],
             View(Place.LivingRoom, 1.7f, Mood.Evening, Friend("bear", -420, Pose.Point, 1.3f), Friend("fox", 180, Pose.Laugh, 1.45f), Friend("mouse", 660, Pose.Laugh, 1.4f))));
-
-    static Node Dancing(Sprite thing, float x, float y, float size) =>
-        Pic(thing, x, y, size).Turns(12, 0, .5f).Turns(-12, .5f, .6f).Turns(12, 1.1f, .6f).Turns(-12, 1.7f, .6f).Turns(0, 2.3f, .5f);
-
-    public Node V7() => Song("mouse",
-        ("What has two arms but can't hug, can't hug?",
-            View(Place.Theatre, 1.2f, Mood.Day, Friend("mouse", -440, Pose.Beg, 2, -430).FacingRight(), Pic("jumper", 330, -50, 720).Floating().Lit("#2B2440"))),
-        ("Guess it, guess it, snug, snug, snug!",
-            View(Place.Street, 1.4f, Mood.Evening, Friend("mouse", -600, Pose.Dance, 1.6f, -430), Together("fox", Pose.Hug, "bear", 200, 1.4f))),
-        ("Head in, arms in, pull me down!",
-            View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", 0, Pose.Stand, 1.9f, -250).Floating().Meant(), Pic("jumper", 0, -140, 980).Floating().Moves(0, -200, .3f, .6f))),
-        ("I'm the nicest jumper in town!",
-            View(Place.Street, 1.2f, Mood.Day, AsOne(Pic("👟", -170, -330, 230), Pic("👟", 50, -330, 230), Pic("jumper", -60, 20, 760).Floating(), Looks(-60, 80, 110)).Wobbles(8, .1f).Wobbles(8, 1), Friend("fox", 620, Pose.Clap, 1.3f, -430))),
-        ("What has a nose but can't smell, can't smell?",
-            View(Place.Snow, 1.4f, Mood.Evening, Friend("mouse", -440, Pose.Hold, 1.9f, -430, "🧀").FacingRight(), Pic("⛄", 380, -30, 780).Lit("#2B2440"))),
-        ("Guess it, guess it, ring the bell!",
-            View(Place.Hills, 1.3f, Mood.Evening, Friend("fox", -330, Pose.Think, 1.4f, -430), Friend("mouse", 330, Pose.Hold, 1.8f, -430, "🔔"))),
-        // Somebody likes carrots.
-        ("All day long I stand in the snow!",
-            View(Place.Snow, 1.2f, Mood.Snow, Pic("⛄", -280, -10, 840), Friend("rabbit", 420, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry))),
-        ("I'm the snowman, and now you know!",
-            View(Place.Snow, 1.5f, Mood.Night, Dancing("⛄", 0, -30, 760), Friend("mouse", -640, Pose.Cheer, 1.6f, -430), Friend("fox", 640, Pose.Cheer, 1.2f, -430))),
-        ("Do you give up? No, no, no!",
-            View(Place.Beach, 1.4f, Mood.Day, Pic(Flag, 560, 60, 460).Moves(1300, 400, .8f, 1), Friend("mouse", -480, Pose.Refuse, 1.9f, -430), Friend("fox", 140, Pose.Dance, 1.4f, -430))),
-        ("One more riddle, and off we go!",
-            View(Place.Park, 1.2f, Mood.Evening,
-                Friend("mouse", -740, Pose.Dance, 1.4f, -430), Dancing("jumper", -380, -230, 380), Friend("fox", 0, Pose.Dance, 1.25f, -430), Dancing("⛄", 370, -230, 380), Friend("bear", 740, Pose.Dance, 1.2f, -430))));
 }

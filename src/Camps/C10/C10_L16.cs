@@ -246,36 +246,4 @@ public sealed partial class C10_L16 : Lesson
         ("jun laughs", "You didn't look through it. You looked over it!"),
         ("snail content", "It's a slow superpower.", "jun shoulders"));
 
-    public Node V5()
-    {
-        string[] openings = ["My phone never stops! Everybody needs us.", "I always say: Don't worry, I'll help you!"];
-        var part = new C10_L16_V5 { openings = openings, openingClips = Spoken(openings, "bear") };
-        return SentenceScenes.Told(part, Place.LivingRoom,
-            ("My cat can't come down!", "My cat is in [danger]!",
-                "I'll bring a ladder and some fish.",
-                Page(Place.Street, Pic("🏠", 200, -130, 760), Pic("🐈", 200, 280, 280), Super("bear", -560, Pose.Phone, 1.15f))),
-            ("My socks are gone!", "Did somebody [steal] my socks?", "Look on your feet, Grandpa!",
-                Page(Place.Meadow,
-                [
-                    Scenic.Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
-                    Flat("line", 160, 190, 1200, 12, Color.White, 6),
-                    Friend("grandpa", -480, Pose.Head, 1.3f).Feels(Feeling.Surprised).Dressed(shoes: "#FF5FA2"),
-                    .. new[] { -545, -415 }.SelectMany(x => new[] { Scenic.Box(x, -232, 84, 104, 22, "#FF8FC0", "#F0559A"), Scenic.Box(x, -205, 88, 20, 8, Color.White), Scenic.Box(x, -245, 88, 20, 8, Color.White) }),
-                    .. new[] { 60f, 290, 520 }.Select(x => Scenic.Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
-            ("A sandwich is flying!",
-                "An [invisible] fox is eating it.",
-                "Leave a bite for the baker!",
-                Page(Place.Shop, Pic("🥪", 60, 80, 560), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
-            ("The bus waits for me every day!", "Being slow is my [superpower].",
-                "And the driver can read the newspaper.",
-                Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f))),
-            ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "He even cleans the wheels.",
-                Page(Place.Street,
-                    Pic("🚌", 260, -40, 820),
-                    Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🧽"),
-                    Pic("🫧", -60, 60, 300),
-                    Pic("🪣", -700, -260, 260))),
-            ("I'll never take a colour again.", "That's a [promise]!", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960))));
-    }
-
 }

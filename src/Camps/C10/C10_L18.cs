@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
@@ -533,4 +534,100 @@ public sealed partial class C10_L18 : Lesson
         new("ring", "⭕", "You can wear it, or throw it over a duck.", Page(Place.Bathroom, Near("long bath", 190, -260, 780), Then(
             AsOne(Pic(Doing("pip", Pose.PointUp), -330, -20, 760).Mirrored(), Pic("💍", -176, 290, 170).Floating(), Pic("🦆", 220, -30, 430).Floating(), Flight(new(-100, 40), new(-30, 250), new(110, 270)), Pic("⭕", 190, 290, 230).Floating()),
             Friend("pip", -330, Pose.Clap, 1.25f), Round(142, -10, 100, 34, Pic("🦆", 220, -30, 430).Floating())), Near("long bath front", 190, -260, 780))));
+
+    /// <summary>What happens when one more thing goes on the lorry: it sinks, it needs a wheel, it needs friends who push.</summary>
+    static Node[] Packed(string answer) => answer switch
+    {
+        Gate => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 90, 335, 390).Floating()).Sized(1.2f).At(130, -300).Turned(11), Friend("pip", -770, Pose.Head, 1.25f).Feels(Feeling.Surprised)],
+        "candy floss" => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230).Floating()).Sized(1.05f).At(-200, -370), Friend("bear", 250, Pose.SitOnTheGround, .8f, 30).Floating()],
+        "target" => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230).Floating()).Sized(1.05f).At(300, -370), Pic(Target, -120, -270, 250).Floating(), Pic("💥", -120, -270, 480).Floating().Leaves(.6f), Friend("mei", -640, Pose.Cheer, 1.4f)],
+        "bowling" => [Lorry(Pic("🎡", -110, 430, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Asleep(x - 85, 400, .58f, 5))), AsOne(SideBySide(5, 150).Select(x => Asleep(x - 150, 320, .62f, -6))), Scenic.Box(-120, 230, 800, 190, 70, "#8FC9FF", "#4A7FD1"), AsOne(SideBySide(5, 150).Select((x, i) => Pic("⭐", x - 120, 205 + i % 2 * 50, 70).Floating()))).Sized(1.08f).At(270, -370), Friend("owl", -650, Pose.Hush, 1.4f)],
+        Prize => [Truck(Prize).Sized(2).At(-560, -370), Friend("mouse", -330, Pose.Shout, 1, -42).Floating()],
+        "roller coaster" => [Lorry(Pic("🎡", -290, 430, 600).Floating(), Car(_ => 165, 30, Rider("panda", Pose.Cheer))).Sized(1.05f).At(300, -370), Friend("jun", -770, Pose.PointUp, 1.25f).Feels(Feeling.Surprised)],
+        Points => [Lorry(Pic("🎡", -220, 430, 600).Floating(), Pic(TenPoints, 110, 270, 290).Floating()).Sized(1.05f).At(310, -370), Friend("bear", -540, Pose.Push, 1.25f).AtIt().FacingRight()],
+        _ => [Lorry(Pic("🎡", -300, 430, 600).Floating(), Pic("🎪", 80, 335, 390).Floating(), Pic(Floss, 80, 610, 230).Floating(), Pic(Prize, 430, 490, 270).Floating()).Sized(1.05f).At(-320, -370).Moves(-290, -370, 0, 4), Scenic.Cord("#F7E3B5", 16, new(250, -250), new(560, -190)), Friend("snail", 680, size: 1.5f).FacingRight().Moves(710, -370, 0, 4)],
+    };
+
+    public Node V9()
+    {
+        (string, Sprite) gate = (Gate, Gate), balloon = ("balloon", "🎈"), floss = ("candy floss", Floss), lemon = ("lemon", "🍋"), apple = ("apple", "🍏"), target = ("target", Target), points = (Points, Points), bowling = ("bowling", Bowling), 
+            prize = (Prize, Prize), ticket = ("ticket", Ticket), coaster = ("roller coaster", Coaster), horse = ("wooden horse", "🎠"), lolly = ("lollipop", "🍭");
+        Node missed = Friend("fox", -640, Pose.Stand, 1.35f).Feels(Feeling.Sad), astray = AsOne(Flight(new(-440, 40), new(-300, 160), new(-290, -230)), Pic("🥎", -285, -320, 150)), still = Gong(110), asks = Friend("mei", -600, Pose.Ask, 1.4f), hidden = Text("?", 270, 190, 60, 400, color: Color.White, weight: 800),
+            thrower = Friend("mei", -690, Pose.Hold, 1.35f, holds: "🥎"), player = Friend("snail", -740, size: 1.6f), winner = Friend("snail", -740, size: 1.6f), stuck = Friend("bear", -690, Pose.Head, 1.3f).Feels(Feeling.Surprised).Behind(Pic(Fluff, 0, 0, 0), .16f, .34f), hit = Friend("rabbit", -740, Pose.Throw, 1.05f, holds: "empty hands").FacingRight();
+        var part = new C10_L18_V9
+        {
+            // The day comes back in pictures.
+            images = [.. new Sprite[] { Gate, Coaster, Bowling, Target, Prize, Floss }.Select((picture, i) => Later(Panel("photo", (i % 3 - 1) * 520, 230 - i / 3 * 420, 400, 370, Color.White, new PopUp(), Pic(picture, 0, 0, 320))))],
+            // Each right answer lights a lamp on this cord.
+            BtGroups = [.. Enumerable.Range(0, 9).Select(_ => Later(AsOne([Scenic.Cord("#5B4A8C", 8, SideBySide(23, 50).Select(x => new Vector2(x - 70, Hangs(x) + 34))), .. SideBySide(10, 108).Select(x => Scenic.Oval(x - 70, Hangs(x), 50, 58, "#D5D2E4", "#A5A1BF"))])))],
+        };
+        var memory = Page(Place.Market, part.images);
+        return WithCounter(WithLamps(By(part, () => AskOnPages(Place.Market, "pip",
+            new("What a day! Do you remember everything?", "", memory),
+            new("Now it all goes on the lorry. Help us!", "", UnderTheWheel(Mood.Evening, Lorry(Friend("snail", -130, size: 1.1f, y: 160).Floating()).Sized(1.25f).At(200, -370), Friend("zarir", -740, Pose.Beckon, 1.35f))),
+            Choose("It comes once a year with lights and music.", Gate, "Oh no! The big wheel is too heavy!", null, [balloon, gate, lolly]),
+            Choose("Bear's nose is pink and sticky. What did he eat?", "candy floss", "Sit at the front, Bear! Much better.", stuck, [apple, floss, lemon]),
+            Choose("Which one has rings and a red middle?", "target", "Pop! Now the target is a wheel.", thrower, [prize, ticket, target]),
+            Choose("Ten pins and a heavy ball. What does Snail play?", "bowling", "Shh! The pins are still asleep.", player, [lolly, bowling, ticket]),
+            Choose("It's soft and brown. What did Snail win?", Prize, "Teddy wants to drive. Help, says Mouse!", winner, [ticket, prize, lolly]),
+            Choose("It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still in it!", null, [horse, floss, coaster]),
+            Choose("Which board shows the points?", Points, "Ten points for pushing, Bear!", null, [("calendar", "calendar"), points, ("clock", "clock 7:30")]),
+            Choose("Rabbit threw three balls. Which one was a hit?", Hit, "Snail pulls it all. See you next year!", hit, [("over", "over"), (Hit, Hit), ("under", "under")]),
+            Reads("Fox missed. What does he say?", "I'll try again.", ["I've won!", "I'll try again.", "What a hit!"],
+                View(Place.Meadow, 1.3f, Mood.Night, Lamplight(-100, 0, 1700), missed, still, astray),
+                new Instead { of = missed }, new Instead { of = astray }, new Instead { of = still }, Friend("fox", -640, Pose.Ears, 1.35f), Gong(110), Pic("🥎", 110, -10, 140).Floating().Bobs(-60, 0, .2f), Pic("🎶", -330, 200, 190).Floating()) with { Reply = "Bonnng! That was the dinner gong." },
+            Reads("Has Mei won? What does she ask?", "How many points?", ["Who is hungry?", "Where is my hat?", "How many points?"],
+                View(Place.Circus, 1.3f, Mood.Day, asks, Stands(60, 60), Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Pic("🥎", -120, 60, 230), hidden),
+                new Instead { of = asks }, new Instead { of = hidden }, Friend("mei", -600, Pose.Cheer, 1.4f), Text("10", 270, 190, 60, 400, color: Color.Yellow, weight: 800).Comes(.2f)) with { Reply = "Ten out of ten!" }))), part,
+            View(Place.Meadow, 1.5f, Mood.Night, Lamplight(-380, 0, 1500), Lorry(Pic("🎡", -300, 430, 600).Floating(), Car(_ => 165, 70, Rider("panda", Pose.Wave)).Sized(.6f), Pic("soft light", 700, 130, 500).Floating()).Sized(.8f).At(400, -250).Moves(440, -250, 0, 5),
+                Friend("snail", -380, size: 2.1f), Scenic.Oval(-445, 0, 230, 230, "#FFE27A", "#FFC93C").Edged(16, "#7A4B2E"), Pic(Prize, -445, -8, 200).Floating()))
+            .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
+
+        static Node Gong(float x) => AsOne(
+            Scenic.Plank(x - 300, -20, 44, 700), Scenic.Plank(x + 300, -20, 44, 700), Scenic.Plank(x, 320, 690, 50),
+            Scenic.Cord("#5B4A8C", 12, new(x - 130, 310), new(x - 130, 170)), Scenic.Cord("#5B4A8C", 12, new(x + 130, 310), new(x + 130, 170)),
+            Scenic.Oval(x, -10, 480, 480, "#FFD54A", "#E09A1F").Edged(22, "#C47F17"), Scenic.Oval(x, -10, 190, 190, "#FFE89A", "#F2B93A"));
+
+        // Somebody asks for one of three things, or these fill the stage. Whatever was right goes on the lorry, and something happens to it.
+        QuestionPage Choose(string line, string answer, string reply, Node? who, IReadOnlyList<(string Name, Sprite Look)> things)
+        {
+            // What can't stand on a counter stands on the lawn.
+            var onLawn = answer is Gate or Hit or "roller coaster";
+            var foot = onLawn ? -370 : -275;
+            var (middle, apart, size) = who is null ? (0, 620, 600) : (262, 452, 450);
+            Node Waits(Sprite look, float x) => look.Name switch
+            {
+                Gate => Pic(look, x, 5, 790),
+                "balloon" or "🎈" or "🍭" => Pic(look, x, foot + 205, 420),
+                Hit => Thrown(x, new(x - 10, 90), 130),
+                "over" => Thrown(x, new(x + 80, 370), 480),
+                "under" => Thrown(x, new(x - 130, -310), -60),
+                "calendar" => Leaf("Monday", x, -90, 0).Sized(1.35f),
+                Ticket => Pic(look, x, size * .27f + foot, size),
+                Prize => Pic(look, x, size * .4f + foot, size),
+                _ => Pic(look, x, size / 2 + foot, size),
+            };
+            var there = things.Zip(SideBySide(3, apart), (thing, x) => (thing.Name, thing.Look, X: x + middle)).ToLookup(thing => thing.Name == answer);
+            Node[] others = [.. there[false].Select(t => Spot(t.Name, t.X, size / 2 + foot, size, size, Waits(t.Look, t.X)))];
+            var right = there[true].Single();
+            var stall = onLawn ? null : Counter;
+            // Meanwhile it grows dark.
+            var isDark = answer is not (Gate or "candy floss" or "target");
+            return new(line, answer, View(Place.Meadow, 1.3f, isDark ? Mood.Night : Mood.Evening, [isDark ? Lamplight(150, 0, 1700) : null, who, stall, .. others, Spot(answer, right.X, size / 2 + foot, size, size, Waits(right.Look, right.X),
+                [.. others.Append(who).Append(stall).Select(gone => new Instead { of = gone }), .. Packed(answer)])]), reply);
+        }
+
+        // A target, and where the ball went.
+        static Node Thrown(float x, Vector2 to, float over) => AsOne(
+            Stands(x + 20, 60), Pic(Target, x + 20, 60, 340).Floating(), Flight(new(x - 210, -60), new(x - 120, over + 60), to), Pic("🥎", to.X, to.Y, 120).Floating());
+
+        static float Hangs(float x) => 440 + x * x * .00018f;
+
+        Node WithLamps(Node scene)
+        {
+            foreach (var cord in part.BtGroups) scene.Add(cord);
+            foreach (var (i, x) in SideBySide(10, 108).Index()) scene.Add(Named($"lamp {i}", AsOne(Pic("soft light", x - 70, Hangs(x), 150).Floating(), Scenic.Oval(x - 70, Hangs(x), 62, 72, Scenic.Strong[i % 5]))).With(answer: i + 1));
+            return scene;
+        }
+    }
 }

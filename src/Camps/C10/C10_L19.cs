@@ -294,6 +294,24 @@ public sealed partial class C10_L19 : Lesson
                 Table(330, -430, 1000, 260), .. SideBySide(5, 180).Select((x, i) => Pic(Nosy, 330 + x, -90, 250).Floating().Bobs(0, 40, .3f + i * .2f)),
             ]).Bare(Furnishing.Table))));
 
+    // Jun's bubble takes him up, Pip holds on, and Mouse wants her money even there.
+    public Node V7()
+    {
+        static Node Jun(float x, float bubble) => Friend("jun", x, Pose.Stand, 1.55f, Feet).OnFace(Pic(Bubble, 0, 0, 0), .2f + bubble * .4f, bubble);
+        // It carries him like a balloon.
+        static Node Up(float x, float y) => Group("jun up", x, y, 0, 0,
+            Friend("jun", 0, Pose.Jump, .9f, 0).Feels(Feeling.Surprised).Floating(), Scenic.Cord("#FF9EC4", 18, new(-8, 306), new(-110, 330), new(-170, 420)), Pic(Bubble, -210, 530, 300).Floating());
+        static Node OnTheRoof(Pose pose) => AsOne(SweetShop(0).Sized(.55f).At(520, -205), Friend("mouse", 520, pose, .95f, 60).Floating());
+        return TalkInPictures(
+            View(Place.Street, 1.5f, Mood.Evening, Friend("jun", -260, Pose.SitOnTheGround, 1.5f, Feet).OnFace(Pic(Chewed, 0, 0, 0), -.34f, .8f), Friend("pip", 330, Pose.Laugh, 1.6f, Feet)),
+            ("jun happy", "Chewing gum is great! I can make a bubble.", View(Place.Street, 1.6f, Mood.Day, Jun(-200, .25f), Friend("mouse", 500, Pose.Hold, 1.5f, Feet, Gum))),
+            ("pip surprised", "It's as big as your head!", View(Place.Street, 1.8f, Mood.Day, Friend("pip", -480, Pose.Eyes, 1.6f, Feet), Jun(300, .9f))),
+            ("pip worried", "Jun? Your feet are off the ground!", View(Place.Street, 1.3f, Mood.Day, Friend("pip", -300, Pose.PointUp, 1.5f, Feet), Up(400, -200).Bobs(0, 40, .3f))),
+            ("mouse shouts", "Sir! You haven't paid for that!", View(Place.Hills, 1.3f, Mood.Day, OnTheRoof(Pose.Shout), Up(-260, -140).Bobs(0, 30, .3f))),
+            ("pip", "Here you are!", View(Place.Hills, 1.3f, Mood.Evening, OnTheRoof(Pose.Beg), Up(-40, -120), Friend("pip", -600, Pose.Point, 1.4f, Feet), Coin(25, -440, -100, 170).Floating().Moves(300, 200, .3f, .9f))),
+            ("jun surprised", "Pop!", View(Place.Street, 1.3f, Mood.Evening, Pic("💥", -200, 200, 500).Floating(), Friend("jun", 60, Pose.Fall, 1.3f, -260).Floating().Moves(60, Feet, .2f, .5f), Friend("pip", 700, Pose.Ears, 1.3f, Feet))));
+    }
+
     public Node V8()
     {
         (Sprite Thing, string Who, string Goods, string Price, Pose Then)[] customers =

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
 using static Kestova.Camps.Worktops;
 using static Kestova.Lessons.HappensWithWords;
 
@@ -427,5 +428,111 @@ public sealed partial class C10_L20 : Lesson
             Scenic.Box((left + right) / 2, y, right - left, 212, 80, "#C9604A", "#96392B"), Scenic.Box((left + right) / 2, y, right - left - 44, 172, 62, "#7C2E2A", "#A1473C"));
 
         static Purchase Buys(Sprite thing, string price, string offer, Node waits, Node then) => new(thing, price, "", offer, "", waits, then);
+    }
+
+    // Something is hidden on the table, and each letter shows more of it.
+    public Node V8() => SpellThem(
+        (new("milk", "🥛", "Milk! And Pip forgot it.", "White and cold, and it comes from a cow."), "ao"),
+        (new("cake", "🎂", "Cake! Bear bought two.", "It has candles once a year."), "iu"),
+        (new("soup", "soup", "Soup! It's hot.", "You need a spoon, not a fork."), "ae"),
+        (new("pear", "🍐", "Pear! It has a big tummy, like Pip.", "It's a fruit with a big tummy."), "io")).AndThere(
+            (WithLetters(new(Place.Farm), Friend("pip", -640, Pose.Think, 1.4f, BehindLetters).FacingRight(), Friend(Cow, 620, Pose.Shrug, 1.1f, BehindLetters)),
+                OnATable("🥛", Cloth(290), Cloth(140)),
+                View(Place.Farm, 1.4f, Mood.Day, Friend("pip", -520, Pose.Head, 1.6f, -410).Feels(Feeling.Surprised), Pic("🥛", 20, -110, 560), Friend(Cow, 540, Pose.Shrug, 1.25f, -410))),
+            (WithLetters(new(Place.Party, Mood.Night), Friend("bear", -600, Pose.Beg, 1.2f, BehindLetters).FacingRight(), Friend("panda", 640, Pose.Clap, 1.2f, BehindLetters)),
+                OnATable("🎂", Present(230), Present(110)),
+                View(Place.Party, 1.3f, Mood.Day, Pic("🎂", -560, -110, 560), Friend("bear", 0, Pose.Eat, 1.4f, -410, "🍰").Feels(Feeling.Yummy), Pic("🎂", 560, -110, 560))),
+            (WithLetters(new(Place.Kitchen), Friend("mouse", -620, Pose.Listen, 1.4f, BehindLetters).FacingRight(), Friend("fox", 680, Pose.PointUp, 1, BehindLetters).Feels(Feeling.Hungry), Pic("fork", 560, 395, 180).Floating()),
+                OnATable("soup", Dome().Moves(0, 60, 1, .6f), Dome().At(40, 90).Turned(-32)),
+                Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄"))),
+            (WithLetters(new(Place.Garden), Friend("pip", -600, Pose.Shoulders, 1.4f, BehindLetters).FacingRight().Round(1.1f)),
+                OnATable("🍐", PaperBag(250), PaperBag(130)),
+                Page(Place.Garden, Pic("🍐", 300, 0, 760), Friend("pip", -420, Pose.Laugh, 1.5f))));
+
+    const float TableTop = 100;
+
+    static Node OnATable(Sprite thing, Node hidden, Node halfSeen) =>
+        Spelled(30, AsOne(Lessons.Kit.Table(0, 0, 560, 110), Pic(thing, 0, TableTop + 160, 330).Floating(), WithEachQuestion(hidden, halfSeen)).Sized(1.2f));
+
+    static Node Cloth(float high) => AsOne(Scenic.Cut($"M -120 {-TableTop - high} Q 0 {-TableTop - high - 30} 120 {-TableTop - high} Q 170 {-TableTop - high * .5f} 200 -80 Q 150 -110 100 -80 Q 50 -110 0 -80 Q -50 -110 -100 -80 Q -150 -110 -200 -80 Q -170 {-TableTop - high * .5f} -120 {-TableTop - high} Z", 20, "#F7A8C4", "#E57BA2"));
+
+    static Node Present(float high) => AsOne(Scenic.Box(0, TableTop + high / 2, 370, high, 14, "#8F7BE8", "#6A55C9"), Scenic.Box(0, TableTop + high / 2, 56, high, 0, "#FFD23F", "#F5B02A"));
+
+    static Node Dome() => AsOne(Scenic.Oval(0, 372, 60, 54, "#FFD23F", "#F5B02A"), Scenic.Cut("M -210 -96 Q -210 -350 0 -350 Q 210 -350 210 -96 Z", 16, "#DCE8FA", "#8FA9D6"));
+
+    static Node PaperBag(float high) => AsOne(Scenic.Cut($"M -150 {-TableTop} L 150 {-TableTop} L 165 {-TableTop - high} L 110 {-TableTop - high + 24} L 55 {-TableTop - high} L 0 {-TableTop - high + 24} L -55 {-TableTop - high} L -110 {-TableTop - high + 24} L -165 {-TableTop - high} Z", 8, "#A9DCFF", "#6FB4EC"));
+
+    public Node V9()
+    {
+        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", ShortList), market = ("supermarket", Market), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Cubes),
+            frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
+        var part = new C10_L20_V9();
+        // Three things stand where somebody asks, or three open doors. Through the right one it goes on.
+        static QuestionPage Leads(Backdrop place, string line, string answer, string reply, Node customer, (string Name, Sprite Look)[] things, Node real, Color? doors = null)
+        {
+            var side = customer.Position.X > 0 ? -1 : 1;
+            return new QuestionPage(line, answer, View(place.Place, 1.5f, place.Mood,
+            [
+                customer,
+                .. things.Zip([-150f, 265, 680], (thing, x) => doors is { } frame
+                    ? Spot(thing.Name, x * side, -60, 390, 680, Door(thing.Name, x * side, frame), Door(thing.Name, x * side, frame))
+                    : Spot(thing.Name, thing.Look, x * side, -215, 380)),
+            ]), reply).Then(real);
+        }
+        // Behind it lies the whole place.
+        static Node Door(string name, float x, Color frame) => AsOne(
+            Scenic.Box(x, -60, 396, 690, 40, frame.Lighter(.15f), frame.Darker(.1f)),
+            Group("behind", x, -60, 340, 630, [new Mask { Radius = 20 }, .. Behind(name)]),
+            Scenic.Box(x, -395, 420, 34, 10, "#DDE6F3", "#AEBBD0"));
+        static Node[] Behind(string name) => name switch
+        {
+            "supermarket" =>
+            [
+                Scenic.Box(0, 0, 340, 630, 0, "#FFF3D6", "#F0DAB0"), Scenic.Box(0, 245, 340, 110, 0, "#E5484D", "#C13238"), Text("SUPERMARKET", 46, 0, 245, 320, color: Color.White, weight: 800),
+                .. new Sprite[] { "🍞", "👟", "🐟", "lamp" }.Zip(InRows(4, 2, 164, 240, 0, -60), (goods, at) => AsOne(Scenic.Box(at.X, at.Y, 152, 220, 10, "#BFE6FF", "#E6F6FF").Edged(8, "#7A8CA8"), Pic(goods, at.X, at.Y, 140).Floating())),
+            ],
+            "aisle" => [Scenic.Box(0, 0, 340, 630, 0, "#FFE9C2", "#F2D09A"), Pic(EmptyAisle, 0, 0, 640).Floating(), Friend("snail", 0, Pose.Sleep, .8f, -280), Pic("💤", 80, 20, 110).Floating()],
+            "dairy" => [Scenic.Box(0, 0, 340, 630, 0, "#FFF1C9", "#F2DFA8"), .. new[] { "🧀", "🥛", "🧈" }.SelectMany((goods, i) => new[] { Pic(goods, 0, 210 - i * 205, 190).Floating(), Scenic.Box(0, 108 - i * 205, 340, 24, 0, "#C98E5C", "#94572B") })],
+            "frozen food" => [Landscape(new(Place.Snow, Mood.Night), .7f), Pic(Frozen, 0, -60, 310).Floating(), Pic("❄️", 0, 200, 150).Floating()],
+            "checkout" => [Landscape(new(Place.Shop), .7f), Friend(Hen, 0, Pose.Wave, .85f, -140).Floating(), Pic(Checkout, 0, -150, 330).Floating()],
+            "fresh" => [Landscape(new(Place.Garden), .7f), Pic(Fresh, 0, -100, 320).Floating()],
+            _ => [Landscape(new(Place.Party), .7f), Scenic.Box(0, -230, 340, 170, 0, "#FFD966", "#F0A92C"), Pic(Cubes, 0, -75, 310).Floating(), PriceTag("$0", 0, -230, 170)],
+        };
+        static Node Asks(string who, Pose pose, Sprite? holds = null, float x = -640) => Friend(who, x, pose, who is "pip" or Hen or Penguin ? 1.6f : 1.25f, -410, holds);
+        static Node Real(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.3f, 0, 40, there);
+        QuestionPage[] pages =
+        [
+            Leads(new(Place.Street), "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!", Asks("pip", Pose.Think), [list, trolley, bag],
+                Real(new(Place.Shop), [ShelfWall(560, "🥫", "🍯"), .. Trolley(60, Pose.Push, Feeling.Effort)])),
+            Leads(new(Place.Kitchen), "I only wrote one word on it: milk.", "list", "The shortest one in the world.", AsOne(Asks("mum", Pose.Think), TableEdge(-330, "#F2B6C6")), [list, fresh, bag],
+                Real(new(Place.Kitchen), Friend("mum", -400, Pose.Hold, 1.25f, -400, ShortList), Friend("pip", 440, Pose.UseATelescope, 1.6f, -400))),
+            Leads(new(Place.Street, Mood.Evening), "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?", Asks("bear", Pose.Carry, "🛍️"), [frozen, dairy, market],
+                Page(Place.Street, Front(-420), Friend("bear", -480, Pose.Shrug, 1.2f, -400).Feels(Feeling.Tired), Pic("🛏️", 420, -170, 560)), "#E5484D"),
+            Leads(new(Place.Farm), "Where can I find butter? On which shelf?", "dairy", "Butter lives between the cheeses.", Asks(Cow, Pose.Stand, x: 640), [fresh, dairy, frozen],
+                Real(new(Place.Shop), Full(300, "#FFF1C9", 4, "🧀", "🧈"), Friend(Cow, -520, Pose.Point, 1.25f, -400).FacingRight()), "#C98E5C"),
+            Leads(new(Place.Shop, Mood.Evening), "It runs between the shelves, and Snail sleeps in it.", "aisle", "Now there's a traffic jam.", Asks("panda", Pose.Shrug), [aisle, market, free],
+                Real(new(Place.Shop, Mood.Evening), ShelfWall(-640, "🥫", "🍯"), ShelfWall(640, "🍪", "🧃"), Friend("snail", 0, Pose.Sleep, 1.7f), Pic("💤", 230, 260, 230).Floating(), Friend("panda", -600, Pose.Head, 1.05f, -400), Pic("🛒", 560, -190, 460)), "#4FA8F0"),
+            Leads(new(Place.Party), "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!", Asks("fox", Pose.Beg, x: 640), [checkout, fresh, free],
+                Department(new(Place.Party), Counter("#F2C77E"), Pic(Cubes, 60, 40, 600), PriceTag("$0", 60, -255, 230), Friend("fox", -560, Pose.Eat, 1.2f, -400, Cubes).Round(1).FacingRight().Feels(Feeling.Yummy)), "#B58CF5"),
+            Leads(new(Place.Snow, Mood.Night), "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!", Asks(Penguin, Pose.Wave), [fresh, frozen, dairy],
+                Department(new(Place.Snow, Mood.Night), Full(300, "#CFE8FF", 4, Frozen), Friend(Penguin, -520, Pose.Cheer, 1.4f, -400), Pic("❄️", -130, 330, 190).Floating().Turns(180, 0, 3)), "#9CD0F5"),
+            Leads(new(Place.Shop), "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.", Asks("pip", Pose.Listen, x: 640), [checkout, aisle, dairy],
+                Real(new(Place.Shop), Friend(Hen, 560, Pose.Wave, 1.4f, -330), Scenic.Box(60, -300, 1100, 260, 24, "#8FA3BC", "#6F84A3"),
+                    Scenic.Box(60, -160, 1140, 50, 16, "#3A4662", "#252F47"), Friend("🐥", -200, Pose.Cheer, 1.2f, -135).Floating().Moves(130, -135, .2f, 1.6f),
+                    Says("Beep!", -200, 380)), "#FFC93C"),
+            Leads(new(Place.Garden), "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!", Asks("rabbit", Pose.Beg), [free, frozen, fresh],
+                Real(new(Place.Garden), Pic(Fresh, 260, -40, 820), Friend("snail", 300, size: .9f, y: 230).Meant(), Friend("rabbit", -520, Pose.Cheer, 1.2f, -400)), "#7CC653"),
+            Leads(new(Place.Street, Mood.Night), "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!", Asks("pip", Pose.Shrug, x: 640), [trolley, bag, list],
+                Real(new(Place.Kitchen, Mood.Evening), Milk(250, 40, 420).Moves(250, 130, .2f, .5f), Pic("🛍️", 260, -130, 720), Friend("pip", -460, Pose.Cheer, 1.4f, -400))),
+        ];
+        var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));
+        // Before it begins, everything is laid out once.
+        part.images = [.. new[] { trolley, list, market, dairy, aisle, free, frozen, checkout, fresh, bag }.Zip(InRows(10, 5, 350, 360, 0, 60), (thing, at) => Later(Pic(thing.Item2, at.X, at.Y, 300)))];
+        quiz.Add(AsOne(part.images)).Lowered = true;
+        return WithCounter(quiz, part, Page(Place.Kitchen,
+                Friend("mum", -420, Pose.Hug, 1.05f),
+                Friend("pip", 0, Pose.Hold, 1.3f, holds: Follower).Feels(Feeling.Proud),
+                Friend(Cow, 520, Pose.Cheer, 1)))
+            .Ends("pip", "Here's the milk! It was behind me all day.");
     }
 }

@@ -1,5 +1,8 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -131,6 +134,81 @@ public sealed partial class C10_L24 : Lesson
         AsOne(Enumerable.Range(0, quarters).Select(i => i < quarters - 1 ? Piece(i) : Piece(i).Comes(.6f))));
 
     static Node Piece(int quarter) => Pic(Quarter + quarter, -60, 190, 590).Floating();
+
+    static Node Goat(float x, float size, Pose pose = Pose.Stand) => Friend(Greta, x, pose, size, -390);
+
+    public Node V6()
+    {
+        var part = new C10_L24_V6 { isTutorial = true };
+        static Node Kitchen(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.3f, 0, 60, with);
+        static Node Shelves(params IReadOnlyList<Sprite> goods) => Group("shelves", 330, 90, 0, 0,
+        [
+            Flat("wall", 0, 0, 1180, 700, "#C98E5C", 24),
+            .. Enumerable.Range(0, 2).Select(row => Flat("board", 0, 165 - row * 330, 1120, 300, "#E8BE8E", 12)),
+            .. goods.Zip(InRows(8, 4, 275, 330, 0, 0), (thing, at) => Pic(thing, at.X, at.Y, 265).Floating()),
+        ]);
+        Sprite[] all = ["🧀", "jam", Spaghetti, "soup", Sugar, "🍌", Cereal, "🥛"];
+        (string Line, Node Page)[] told =
+        [
+            ("I'm Greta, and this is my shelf.", Kitchen(Shelves(all), Goat(-640, 1.3f, Pose.Cheer))),
+            ("Cheese and jam are mine. I'm a goat.", Kitchen(Friend(Greta, -330, Pose.Hold, 1.65f, holds: "🧀").Feels(Feeling.Yummy), Pic("jam", 480, -60, 640))),
+            ("The rest is for your party.", Kitchen(Shelves([.. all.Skip(2)]), Goat(-640, 1.3f), Pic("crumbs", -330, -330, 230))),
+            ("Here's the list!", Kitchen(Pic(ListOf, -190, 30, 820).Turned(-4), Goat(420, 2))),
+            ("I only ate one corner of it.", Kitchen(Pic(BittenList, -250, 30, 820), Goat(420, 2, Pose.Cheer), Flat("corner", 270, 60, 110, 90, "#FFFDF5", 12).Turned(30))),
+            ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(new(Place.Kitchen), 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
+        ];
+        Tell(part, [.. told.Select(t => t.Line)]);
+        static Node Asked(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
+        var scene = YesOrNo(part, Place.Kitchen,
+            [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
+            ("Sugar and milk are both white.",
+                true, "Right. And so am I!", "Look again, with your glasses on.",
+                Asked(Place.Farm, Pic(Sugar, -460, 60, 640),
+                    Until(AsOne(Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant()), Friend(Greta, 260, Pose.Hold, 1.45f, -200, "🥛").Feels(Feeling.Yummy).Meant()))),
+            ("Jam is longer than spaghetti.",
+                false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
+                Asked(Place.Garden, Pic("jam", -560, -40, 480).Floating(),
+                    AsOne(SideBySide(7, 21).Select(x => Stroke($"M {x - 130} 200 L {x * 1.3f - 130} {x % 4 * 6 - 330}", 13, "#FFD873", "#E9A93A"))), Box(-130, 50, 170, 56, 20, Color.Red),
+                    Until(AsOne(), Friend(Greta, 200, Pose.Cheer, 1.35f, -200).Meant()))),
+            ("We eat cereal with cheese on top.",
+                false, "You eat like a goat!", "Right. It likes milk.",
+                Asked(Place.Kitchen, Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640),
+                    Until(AsOne(Pic("🧀", 60, 60, 330).Floating(), AsOne(new[] { -60, 40, 120 }.Select((x, i) => Pill("drop", 60 + x, -50 - i % 2 * 30, 46, 130, "#FFC93C")))), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
+            ("An egg and a bowl of cereal make a good breakfast.",
+                true, "Right. Good morning!", "Ask the guests who stayed all night.",
+                Asked(Place.Bedroom, Pic("boiled-egg", -600, 20, 500), Pic(Cereal, 600, 40, 560),
+                    Until(Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Friend("panda", 0, Pose.Eat, 1.15f, -200, "🥄").Feels(Feeling.Yummy).Meant()))),
+            ("You eat soup with your fingers, and a banana with a spoon.",
+                false, "Your sleeves are dripping!", "Right, it's the other way round.",
+                Asked(Place.Beach, Until(
+                    AsOne(Pic("soup", -340, 20, 720).Floating(), Friend("fox", 60, Pose.Explain, 1.2f, -200).Meant(),
+                        Pic("💦", -190, 200, 140).Floating(), Pic("🥄", 430, 290, 330).Turned(180).Floating(), Pic("🍌", 560, 0, 480).Floating()),
+                    AsOne(Pic("🥄", -350, 180, 330).Turned(90).Floating(), Pic("soup", -440, -20, 600).Floating(), Friend("fox", 260, Pose.Eat, 1.3f, -200, "🍌").Feels(Feeling.Yummy).Meant())))));
+        (string Line, string Answer, string Right, string Wrong, Node Waits, Node Then)[] typed =
+        [
+            ("It's white, and it makes your tea sweet.", "sugar", "Sweet!", "It begins with an s.",
+                AsOne(Friend("bear", 0, Pose.Drink, 1.2f, -200, "☕").Feels(Feeling.Sour).Meant()),
+                AsOne(Friend("bear", -120, Pose.Drink, 1.25f, -200, "☕").Feels(Feeling.Yummy).Meant(), Pic(Sugar, 560, 60, 480))),
+            ("It's red and sweet, and it lives in a jar.", "jam", "Mine!", "Three letters, and it sticks.",
+                AsOne(Friend(Greta, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🍓", 330, 60, 500)), AsOne(Friend(Greta, 0, Pose.Hold, 1.5f, -200, "jam").Feels(Feeling.Yummy).Meant())),
+            ("The hen can tell you. What's this round thing?", "egg", "Plop!", "It isn't a leg, Fox!",
+                AsOne(Friend(Hen, -330, Pose.Stand, 1.4f, -200).Meant(), Pic("🥚", 330, 60, 480)),
+                AsOne([Friend(Hen, -480, Pose.Cheer, 1.4f, -200).Meant(), .. Enumerable.Range(0, 4).Select(i => Pic("🥚", 60 + i * 230, 330, 300).Floating().Moves(60 + i * 230, -30, .1f + i * .2f, .4f))])),
+            ("It's hot, and you need a spoon.", "soup", "Slurp!", "It rhymes with \"hoop\".",
+                AsOne(Friend("fox", -330, Pose.Hold, 1.2f, -200, "🥄").Meant(), Pic("plain-bowl", 330, 20, 520), Pic("lid of a pot", 330, 170, 400).Floating(), Pic("☁️", 210, 390, 130).Floating(), Pic("☁️", 440, 420, 160).Floating()),
+                AsOne(Friend("fox", -330, Pose.Eat, 1.2f, -200, "🥄").Feels(Feeling.Yummy).Meant(), Pic("soup", 330, 40, 620))),
+        ];
+        part.submits = [.. typed.Select(t => Ask(t.Line, t.Answer, t.Wrong).Reply(t.Right))];
+        var board = TypingBoard(out var field, out var send);
+        send.Get<Button>()!.Clicked.Add(part.SubmitButtonClick);
+        part.input = field;
+        field.Submitted.Add(part.SubmitButtonClick);
+        scene.Add(Later("commit", Group("", 0, 0, World.Width, World.Height,
+            Group("seen", 0, 0, 0, 0, typed.Zip([Place.LivingRoom, Place.Garden, Place.Farm, Place.Snow], (t, at) =>
+                Later(AsOne(View(new(at), 1.5f, 0, 50, t.Waits.Sized(.95f).At(0, -165)), Later(View(new(at), 1.5f, 0, 50, t.Then.Sized(.95f).At(0, -165))))))),
+            board)));
+        return scene;
+    }
 
     public Node V7()
     {

@@ -448,6 +448,48 @@ public sealed partial class C11_L02 : Lesson
     // Somebody tells about itself.
     static Node AboutMe(string name, Place place, params IEnumerable<IPiece?> with) => Page(place, [.. with, Panel("name", 560, 410, 90 + name.Length * 48, 130, Color.White, Text(name, 84, 0, 4, 600, 110, weight: 800))]);
 
+    static Node Eggs(float x, float y) => AsOne(SideBySide(3, 140).Select(at => Pic("🥚", x + at, y, 190).Floating()));
+
+    public Node V4() => AskOnPages(new IntroTestPart(), Place.Forest,
+        [
+            (("owl", "The wolf is the hedgehog's enemy."), View(Place.Forest, 1.4f, Mood.Evening,
+                Friend("🐺", 1100, Pose.Mouth, 1.45f, Feet).Walks(420, .1f).Feels(Feeling.Angry),
+                Pic("🦔", -120, -240, 400),
+                Friend("owl", -620, Pose.Point, 1.1f, Feet).Feels(Feeling.Worried))),
+            (("owl", "These spikes are really hard hairs."), View(Place.Forest, 2, Mood.Day,
+                Pic("hedgehog stands", 330, -60, 1050),
+                Fox(-520, Pose.Comb, 1.4f, -500))),
+            (("owl", "I protect my eggs with my feathers."), View(Place.Forest, 1.6f, Mood.Rain,
+                Near("oak", -640, 120, 1200), Plank(20, -290, 1500, 70),
+                Nest(200, -190, Friend("owl", 200, Pose.Fly, 1.1f, -230).Floating().Feels(Feeling.Proud), Eggs(200, -40)))),
+            (("owl", "You can't bite it, because it can roll up."), View(Place.Forest, 1.5f, Mood.Day,
+                Pic("hedgehog-ball", 30, -190, 480),
+                Friend("🐺", 560, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries),
+                Fox(-540, Pose.Think, 1.2f))),
+        ],
+        new("Who isn't the hedgehog's friend?", "enemy", View(Place.Forest, 1.3f, Mood.Evening,
+            Pic("🦔", -620, -260, 340),
+            Spot("mouse", -200, -180, 330, 480, Friend("mouse", -200, Pose.Wave, 1, Feet), Friend("mouse", -200, Pose.Cheer, 1, Feet)),
+            Spot("enemy", 270, -60, 440, 700, Friend("🐺", 270, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry),
+                Friend("🐺", 270, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries)),
+            Spot("rabbit", 730, -120, 340, 560, Friend("rabbit", 730, Pose.Wave, .95f, Feet), Friend("rabbit", 730, Pose.Cheer, .95f, Feet)))),
+        new("They look like needles, but they're hairs.", "spikes", View(Place.Desert, 1.5f, Mood.Day,
+            Other("cactus", "🌵", -560, -120, 560),
+            Spot("spikes", 70, -180, 620, 480, Pic("hedgehog stands", 70, -170, 640),
+                // One doesn't sit down there.
+                Pic("hedgehog stands", 70, -170, 640), Fox(110, Pose.SitOnTheGround, .6f, 40).Floating().Moves(110, 110, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
+            Other("rose", "🌹", 680, -150, 480))),
+        new("It's windy and wet. What must Owl protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
+            Other("duck", "rubber-duck", -640, -270, 320),
+            Spot("protect", 160, -90, 600, 560, Nest(160, -230, Eggs(160, -80)),
+                Nest(160, -230, Friend("owl", 160, Pose.Fly, 1.1f, -260).Floating().Feels(Feeling.Proud), Eggs(160, -80)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
+            Other("snail", "🐌", -280, -290, 260))),
+        new("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
+            Other("cow", "🐄", -640, -160, 480),
+            Spot("roll up", 60, -230, 420, 360, Pic("🦔", 60, -220, 420),
+                Pic("hedgehog-ball", 60, -220, 400).Turns(-720, .1f, 2).Moves(430, -230, .1f, 2), Ball(-330, -210, .85f).Turns(-720, .1f, 2).Moves(60, -210, .1f, 2)),
+            Other("giraffe", "🦒", 790, -10, 720))));
+
     public Node V5() => Shadows(
     [
         new("dog", "🐕", "I wag when my friends come home.", ""),
@@ -478,6 +520,37 @@ public sealed partial class C11_L02 : Lesson
         AboutMe("wolf", Place.Forest,
             Friend("🐺", 0, Pose.Nose, 1.2f).Feels(Feeling.Cries),
             Pic("🦔", 420, -250, 230).Moves(1150, -250, .4f, 3)));
+
+    public Node V6() => AskOnPages(Place.Forest, "rabbit",
+        new("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, 1.5f, Mood.Evening,
+            Pic("autumn tree", -640, 60, 1000).Floating(), Stroke("M -220 60 Q 0 20 330 60", 44, "#A9704A", "#7A4B30").At(-420, -20), AsOne(Nest(0, 0)).Sized(.75f).At(-300, 60),
+            Other("igloo", "igloo", 80, -240, 380),
+            Spot("fly south", 600, -100, 560, 560, Pic("🏝️", 600, -130, 580),
+                Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
+            "Swallows fly south in autumn. Foxes don't!"),
+        new("He had a big supper in November. His next meal is in April.", "sleep all winter", View(Place.Mountains, 1.4f, Mood.Snow,
+            Spot("squirrel", -580, -220, 360, 380, Friend("🐿️", -580, Pose.Eat, 1, Feet), Friend("🐿️", -580, Pose.Eat, 1, Feet)),
+            Spot("sleep all winter", 60, -60, 740, 700, Pic(Sleeps, 60, -60, 780),
+                Pic(Sleeps, 60, -60, 780), Friend("fox", 330, Pose.Sleep, .75f, -390).Comes(.3f), Pic("💤", 420, 330, 230).Floating().Comes(.6f)),
+            Spot("penguin", 730, -200, 320, 400, Friend("🐧", 730, Pose.Dance, 1, Feet), Friend("🐧", 730, Pose.Dance, 1, Feet))),
+            "Shh! Now there are two of them."),
+        new("This engine is soft, and it runs on milk.", "purr", View(Place.LivingRoom, 1.5f, Mood.Evening,
+            Other("car", "🚗", -600, -270, 400),
+            Spot("purr", 80, -50, 640, 740, OnGrandmasKnees(80),
+                OnGrandmasKnees(80, Feeling.Surprised), Purrs(-280, 60), Friend("fox", 60, Pose.Sleep, .8f, -440).Comes(.7f)),
+            Other("train", "🚂", 700, -260, 400)),
+            "Cats purr when they feel safe. And so does Fox!"),
+        new("There are three chicks under an umbrella of feathers.", "protect", View(Place.Farm, 1.6f, Mood.Rain,
+            Other("umbrella", "☂️", -600, -190, 440),
+            Spot("protect", 60, -110, 640, 580, Pic(Protect, 60, -110, 660),
+                Pic("hen laughs", 60, 10, 900), AsOne(new[] { -180f, -60, 230 }.Select(x => Pic("🐤", 60 + x, -310, 190))), Friend("fox", 165, Pose.SitOnTheGround, .5f, Feet).Comes(.4f)),
+            Other("duck", "🦆", 690, -230, 380)),
+            "Mum is the best umbrella. Who is the fourth chick?"),
+        new("His tail hits the flowers, left and right.", "wag", View(Place.Garden, 1.4f, Mood.Day,
+            Other("snail", "🐌", -640, -270, 330),
+            Spot("wag", 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic("🐕", -40, -150, 560)),
+                Tulips(300, 35), Wagging(-40, -150, 560), Fox(690, Pose.Dance, 1.1f).Comes(.3f))),
+            "He can see his friend. And Fox is wagging, too!"));
 
     public Node V7()
     {

@@ -239,6 +239,30 @@ public sealed partial class C11_L05 : Lesson
         Box(x + 270, y, 14, 62, 7, "#4C9432"),
         Pic("🌿", x + 390, y + 50, 130));
 
+    public Node V2() => new IntroTestPart().AsksOnPages(
+        [
+            ("rabbit", "I ate a banana, and now I have energy!", InTheSky(Place.Playground, Mood.Day,
+                Friend("rabbit", -160, Pose.Jump, 1.4f, -430).Floating().Bobs(0, 50, .2f), Pic("banana-skin", 330, -280, 330).Floating().Turned(30), Friend("🐦", 640, Pose.Cheer, 1.2f, 0).Feels(Feeling.Surprised).Floating())),
+            ("bear tired", "I had junk food all day. I can't get up.", View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", -200, 100, 1500).Floating(),
+                Pic(JunkFood, -790, -230, 330), Friend("mouse", 400, Pose.Pull, 1.5f, Feet).AtIt(), Friend("bear", -330, Pose.SitOnTheGround, 1.9f, Feet).Round(.9f).Feels(Feeling.Sick))),
+            ("mum", "This is full of vitamins. They help us to stay well.", View(Place.Kitchen, 1.6f, Mood.Day,
+                Friend("mum", -420, Pose.Hold, 1.7f, -500, "🍊"), Pic("vitamin A", 230, -150, 520).Bobs(0, 60, .2f), Pic("vitamin C", 660, -130, 560).Bobs(0, 60, .5f))),
+            ("panda", "My lunch box is too short.", View(Place.Kitchen, 1.5f, Mood.Evening,
+                Friend("panda", -560, Pose.Head, 1.7f, -470), TableEdge(-190), Pic(LunchBox, 260, -130, 780), Cane(0, 0).Turned(-12).Sized(1.25f).At(260, 60), Cane(0, 0).Turned(-12).Sized(1.25f).At(320, 140))),
+        ],
+        new QuestionPage("Rabbit can't sit still today! What has she got?", "energy", View(Place.Classroom, 1.4f, Mood.Day, Friend("rabbit", -520, Pose.Jump, 1.3f, -410).Bobs(0, 60, .1f, .3f),
+            Spot("energy", "⚡", 130, -90, 560), Other("junk food", JunkFood, 660, -170, 460)), "Yes. Bananas are little batteries.")
+            .Then(View(Place.Street, 1.4f, Mood.Day, Pic("elephant laughs", -200, -10, 860), Friend("rabbit", 480, Pose.Pull, 1.4f, Feet).AtIt())),
+        new QuestionPage("It's fast and fat, and Bear is sorry now.", "junk food", View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("bear", -520, Pose.Shoulders, 1.6f, -420).Round(.7f).Feels(Feeling.Sick),
+            Spot("junk food", JunkFood, 130, -120, 600), Other("carrot", "🥕", 700, -180, 440)), "Right. Poor tummy!")
+            .Then(View(Place.LivingRoom, 1.8f, Mood.Evening, Pic("broken-chair", 560, -190, 620), Friend("bear", -240, Pose.SitOnTheGround, 2.1f, -430).Round(1).Feels(Feeling.Surprised))),
+        new QuestionPage("We can't see them, but they're in fruit.", "vitamins", View(Place.Market, 1.5f, Mood.Day, Friend("mum", -560, Pose.Shrug, 1.6f, -440),
+            Spot("vitamins", Vitamins, 100, -90, 660), Other("crisps", Chips, 700, -180, 440)), "Right! Oranges have lots.")
+            .Then(View(Place.Market, 1.7f, Mood.Evening, Pic("vitamin A", -560, -80, 660).Wobbles(10, .2f), Friend("mum", 0, Pose.Dance, 1.6f, -440).Feels(Feeling.Happy), Pic("vitamin C", 560, -60, 700).Wobbles(10, .4f))),
+        new QuestionPage("What does Panda carry his lunch to school in?", "lunch box", View(Place.Street, 1.5f, Mood.Day, Friend("panda", -540, Pose.Beckon, 1.6f, -430),
+            Spot("lunch box", LunchBox, 100, -140, 560), Other("sugar bowl", "sugar-bowl", 690, -170, 420)), "Yes. A suitcase would be a better lunch box!")
+            .Then(View(Place.SchoolYard, 1.5f, Mood.Day, Cane(0, 0).Sized(2.1f).At(0, 0), Friend("panda", -60, Pose.Carry, 1.75f, -470, LunchBox), Friend("mouse", 640, Pose.Sit, .95f, 20).Feels(Feeling.Happy), Friend("🐦", -700, Pose.Cheer, .7f, 60))));
+
     public Node V3()
     {
         static Node Dinosaur() => Cut("M -330 -240 L -300 -300 Q -220 -355 -130 -330 Q -60 -310 -40 -240 L 0 -275 L 5 -200 L 60 -215 L 50 -135 L 110 -140 L 90 -65 L 155 -62 L 130 5 L 195 15 L 170 75 "

@@ -245,4 +245,41 @@ public sealed partial class C11_L06 : Lesson
             .. new[] { "🥕", "🥒", "🍎", "🥚" }.Select((food, i) => Pic(food, -165 + i * 110, -240, 110)),
         ]);
     }
+
+    // He travels on: whoever is found meets him in another form.
+    public Node V5()
+    {
+        Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), thirsty = Pic("🐈", -560, -220, 400), ducks = Pic("🦆", 160, -40, 330).Floating(), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
+        static Node Lake(Color top, Color bottom) => AsOne(
+            Oval(160, -202, 1090, 430, "#FFFFFF", "#C9DCEE"), Oval(160, -190, 1000, 360, top, bottom),
+            Stroke("M 0 0 L 90 40 L 150 10 L 250 60 M 90 40 L 110 90 M 150 10 L 180 -40", 7, "#8FBFE0").At(-180, -230), Stroke("M 0 0 L 80 -30 L 170 10 M 80 -30 L 100 -70", 7, "#8FBFE0").At(340, -160));
+        return AskOnPages(Place.Snow, "jun",
+            new("Mum's iron breathes white clouds. What are they?", "steam", View(Place.LivingRoom, 1.5f, Mood.Day,
+                steamy, Plank(300, -260, 1000, 60, "#F7C9D6"), Box(0, -360, 40, 180, 10, "#9FB1C9"), Box(560, -360, 40, 180, 10, "#9FB1C9"),
+                Other("shirt", "t-shirt-plain", 650, -70, 330),
+                Spot("steam", 180, 60, 560, 640, AsOne(Iron(180, -220, .85f), Vapour(180, 20, .9f)), Iron(180, -220, .85f), Group("cloud", 180, 200, 0, 0, Cloud(1.2f)).Bobs(0, 30, .2f)))
+                , "Pfff! Its water turns into steam. And the steam has a hat!"),
+            new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, 1.6f, Mood.Day,
+                thirsty,
+                Spot("liquid", 60, -110, 440, 560, Pic("🥛", 60, -120, 540), Pic("🥛", 60, -120, 540), Group("drop", 60, 230, 0, 0, Drop(1)).Comes(.1f), new Instead { of = thirsty }, Pic("cat eats", -300, -220, 430)),
+                Other("spoon", "🥄", 470, -220, 360), Other("brick", "🧱", 790, -240, 330)), "Milk, juice and rain are liquid."),
+            new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, 1.4f, Mood.Day,
+                Friend("mouse", -600, Pose.Think, 1.2f, Feet),
+                Other("milk", "🥛", -230, -210, 360),
+                Spot("solid", 200, -190, 440, 420, Pic("🧱", 200, -200, 440), AsOne(new[] { (0, 0), (230, 0), (0, 190), (230, 190), (115, 380) }.Select((at, i) => Pic("🧱", 80 + at.Item1, -270 + at.Item2, 270).Floating().Comes(.1f + i * .12f)))),
+                Other("balloon", "🎈", 720, -60, 430)), "A stone and a spoon are solid, too."),
+            new("The duck can't dive! What does the lake do?", "freeze", View(Place.Snow, 1.2f, Mood.Day,
+                Spot("freeze", 160, -130, 1000, 480, AsOne(Lake("#F4FBFF", "#BFE1F5"), ducks),
+                    Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Floating().Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f)),
+                Other("campfire", "campfire", -690, -250, 360)), "When lakes freeze, ducks must walk."),
+            new("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, 1.4f, Mood.Day,
+                thin,
+                Spot("above zero", 60, -60, 340, 680, Pic("thermometer 5", 60, -60, 680).Floating(), Pic("thermometer 9", 60, -60, 680).Floating(), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
+                Spot("below zero", 560, -60, 340, 680, Pic("thermometer -15", 560, -60, 680).Floating(), Pic("thermometer -15", 560, -60, 680).Floating(), Pic("❄️", 800, 200, 200).Floating())), "Yes, above zero. Where are my rubber boots?"),
+            new("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, 1.5f, Mood.Day,
+                Pic("☀️", 620, 320, 300).Floating(),
+                Spot("penguin", -560, -140, 360, 500, Friend("🐧", -560, Pose.Stand, 1.25f, Feet), Friend("🐧", -560, Pose.Cheer, 1.25f, Feet)),
+                Spot("melt", 100, -90, 560, 620, AsOne(Puddle(100, -390, 640), Snowman(100, -390, 1.4f, .6f, -1)), Puddle(100, -390, 820), Snowman(100, -390, 1.4f, .2f)),
+                Spot("bear", 700, -100, 380, 600, Friend("🐻‍❄️", 700, Pose.Stand, 1.15f, Feet), Friend("🐻‍❄️", 700, Pose.Cheer, 1.15f, Feet))), "He's melting! Goodbye for now, Snowman!"));
+    }
 }

@@ -127,6 +127,36 @@ public sealed partial class C11_L07 : Lesson
                 Pic("🐜", 480, -290, 110).Moves(620, -290, .5f, 2),
                 Pic("🐜", 640, -290, 110).Moves(780, -290, .5f, 2))));
 
+    public Node V6()
+    {
+        var fox = Friend("fox", -560, Pose.Nose, 1.3f, -420).FacingRight();
+        return AskOnPages(new LookThenTap(), Place.Jungle, "pip",
+        new("It was in a yellow fruit, and it's bitter.", "cocoa bean", View(Place.Jungle, 1.6f, Mood.Day,
+            Friend("pip", 720, Pose.Think, 1.1f, -400),
+            Spot("cocoa bean", 330, -70, 520, 460, Pic(Bean, 330, -90, 520).Floating(), Pic(Opened, 330, -190, 600).Floating(), Friend("fox", 330, Pose.Mouth, .75f, -90).Feels(Feeling.Yucky).Comes(.4f)),
+            Other("lemon", "🍋", -660), Other("nut", "🌰", -260)), "A cocoa bean has forty brothers and sisters."),
+        new("Panda's arm goes round and round.", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
+            Spot("wrap", -620, -130, 340, 600, Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀"), Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀")),
+            Spot("grind", 0, -100, 700, 620, AsOne(Pic("hand-mill", -150, -170, 460), Friend("panda", 180, Pose.Stand, 1.2f, -400)),
+                Pic("hand-mill", -150, -170, 460).Turns(360, .1f, 1), Friend("panda", 180, Pose.Push, 1.2f, -400).AtIt(), Pic("💨", -330, 130, 300).Floating().Comes(.3f)),
+            Spot("sleep", 680, -250, 420, 320, Friend("fox", 680, Pose.Sleep, .8f, -390), Friend("fox", 680, Pose.Sleep, .8f, -390))), "And out comes something fine."),
+        new("After the sun comes the fire, and it smells of birthday.", "roast", View(Place.Farm, 1.3f, Mood.Evening,
+            Friend("bear", 40, Pose.Nose, 1.2f, -400).Feels(Feeling.Hungry),
+            Spot("roast", -520, -60, 620, 640, Pic(Roast, -520, -90, 640), Pic(Roast, -520, -90, 640).Bobs(0, 40, .1f),
+                AsOne(SideBySide(4, 100).Select((x, i) => Pic(Bean, x - 520, 0, 120).Floating().Turned(i * 40).Bobs(0, 190, .1f + i * .12f).Bobs(0, 150, 1 + i * .12f))),
+                AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 570, 120, 150).Floating().Comes(.2f + i * .1f)))),
+            Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "They're roasted. Bear can't wait!"),
+        new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, 1.8f, Mood.Day,
+            fox, TableEdge(),
+            Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640).Floating(), Pic("💨", -60, 0, 800).Floating().Comes(.1f), new Instead { of = fox },
+                Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
+            Other("bar", "🍫", 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
+        new("It's thin and gold, and then it has a ribbon.", "paper", View(Place.Market, 1.4f, Mood.Day,
+            Friend("rabbit", -660, Pose.Hold, 1.15f, -400, "🍫"),
+            Spot("paper", 0, -90, 520, 560, Paper(0, -90, 480), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
+            Other("leaf", Leaf, 480, -230, 360), Other("spoon", "🥄", 800)), "What a lovely present!"));
+    }
+
     // Whatever is found goes into the large pot, and what is in there changes.
     public Node V7()
     {
@@ -180,4 +210,52 @@ public sealed partial class C11_L07 : Lesson
             View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
             View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))
         .Coloured(chocolate, "#FFE9C2");
+
+    public Node V9()
+    {
+        Node Bar(float x, float y, float size) => Pic("🍫", x, y, size).Floating();
+        Node Carried(float x, Sprite what, float size) => Group("carried", x, 0, 0, 0, Pic(what, 0, -110, size).Floating(), AsOne(SideBySide(4, 120).Select(at => Pic("🐜", at, -330, 170).Floating()))).Moves(x + 170, 0, .3f, 2);
+        Node Panda(Pose does) => AsOne(Pic("hand-mill", -480, -230, 330), Friend("panda", -280, does, .9f, -400).AtIt());
+        var quiz = AskOnPages(Place.Market, "pip",
+            new("It's small and brown, and chocolate is made from it.", "cocoa bean", View(Place.Jungle, 1.4f, Mood.Day,
+                Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -120, 520).Floating(), Carried(130, Bean, 500)), Other("apple", "🍏", 720))),
+            new("First the beans are dried, and after that they are … Mmm!", "roast", View(Place.Farm, 1.3f, Mood.Evening,
+                Other("wrap", "🎁", -440), Spot("roast", 150, -60, 620, 640, Pic(Roast, 150, -70, 620), Pic(Roast, 150, -70, 620).Bobs(0, 50, .1f), Friend("bear", 640, Pose.Dance, 1.1f, -400).Feels(Feeling.Yummy).Comes(.2f)), Other("plant", "🪴", 790))),
+            new("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
+                Spot("sleep", -420, -270, 400, 300, Friend("fox", -420, Pose.Sleep, .75f, -400), Friend("fox", -420, Pose.Sleep, .75f, -400)),
+                Spot("grind", 270, -80, 900, 620, AsOne(Stones(90, -250), Friend("panda", 520, Pose.Stand, 1.15f, -400)),
+                    Melted(130, -380, 660).Comes(.2f), Stones(90, -250).Wobbles(3, .1f), Friend("panda", 520, Pose.Push, 1.15f, -400).AtIt(), Pic("🐜", -60, -330, 200).Floating().Moves(300, -340, .6f, 1)))),
+            new("You can blow it away, but it's good in milk.", "powder", View(Place.Kitchen, 1.9f, Mood.Evening, TableEdge(),
+                Other("cocoa bean", ThreeBeans, -430, -90),
+                Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600).Floating(), Pic("💨", -60, 60, 640).Floating().Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)),
+                Other("chocolate bar", "🍫", 740, -90))),
+            new("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
+                Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
+                Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, "🍫", 480)), Other("egg", "🥚", 720))),
+            new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, 1.3f, Mood.Day,
+                Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
+                Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, "🍫"), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
+                Other("plant", "🪴", 790))),
+            new("It's made from milk, and Mouse loves it.", "cheese", View(Place.Museum, 1.4f, Mood.Day,
+                Other("chair", "🪑", -430, -190, 380), Spot("cheese", 160, -90, 560, 500, Pic("🧀", 160, -110, 580), Pic("🧀", 160, -110, 580), Friend("mouse", 120, Pose.Dance, .9f, 90).Comes(.2f)), Other("window", "🪟", 740, -170, 360))),
+            new("Its yellow fruits grow on the trunk.", "cocoa tree", View(Place.Jungle, 1.2f, Mood.Evening,
+                Spot("fir", -430, -130, 340, 500, Near("fir", -430, -130, 560), Near("fir", -430, -130, 560)),
+                Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f),
+                    AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Floating().Moves(x, -300, .1f + i * .2f, .5f)))),
+                Spot("cherry", 740, -130, 340, 500, Near("cherry", 740, -130, 560), Near("cherry", 740, -130, 560)))),
+            new("It has twelve pieces, and you can share it.", "chocolate bar", View(Place.Party, 1.4f, Mood.Day,
+                Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
+                    AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))),
+            new("Is it a present already? No, first we must …", "wrap", View(Place.Shop, 1.7f, Mood.Evening, TableEdge(),
+                Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))));
+        // With each answer one more ant stands on the others, until they reach the chocolate.
+        const float x = -800;
+        quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));
+        for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 90 - 45, -390 + i * 54, 0, 0, Pic("🐜", 0, 0, 150).Floating()).With(i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("🍫", 0, 0, 800).Floating(),
+                AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Floating().Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))),
+                Friend("pip", 0, Pose.Dance, .9f, 130)))
+            .Ends("🐜", "Thank you for the party!");
+    }
 }

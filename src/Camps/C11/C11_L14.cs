@@ -539,36 +539,4 @@ public sealed partial class C11_L14 : Lesson
             .. part.found,
         ])));
     }
-
-    public Node V8() => WithLettersBeside(SpellThem(
-        (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
-        (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
-        (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
-        (WithLetters(Place.Kitchen), WithALetter("#A9D3EA",
-                AsOne(Grandpa(), Friend("panda", -560, Pose.Think, 1.25f, -330).FacingRight()), AsOne(Grandpa(), Friend("panda", -310, Pose.Point, 1.25f, -390).AtIt().FacingRight())),
-            View(Place.Kitchen, 1.9f, Mood.Day, Unshaven(Friend("grandpa", 330, Pose.Stand, 1.9f, -700).Feels(Feeling.Content)), Friend("panda", -330, Pose.Point, 1.6f, -790).FacingRight().Feels(Feeling.Surprised))),
-        (WithLetters(Place.Park), WithALetter("#FFC9D6",
-                AsOne(Friend("fox", -420, Pose.Think, 1.3f, -260).FacingRight(), Pic("🌹", 245, 110, 430)), Pic($"{NoseInARose} fox", 60, 235, 740).Floating()),
-            View(Place.Park, 1.6f, Mood.Day, Pic($"{NoseInARose} fox", -200, 20, 940).Floating(), Pic("💭", 560, 260, 480).Floating().Comes(.3f), Pic("🍲", 560, 280, 250).Floating().Comes(.5f))),
-        (WithLetters(Place.Meadow), WithALetter("#B5DDB0",
-                AsOne(Friend("mouse", -500, Pose.Think, 1.7f, -270).FacingRight(), Snail()), AsOne(Friend("mouse", -250, Pose.Point, 1.7f, -270).AtIt().FacingRight(), Snail())),
-            View(Place.Meadow, 1.6f, Mood.Day, Pic(Touch, -20, 10, 1200).Floating().Wobbles(3, .2f).Wobbles(3, .8f)))).Coloured("#F2C27E", "#7A4A2B"));
-    static Node Grandpa() => Unshaven(Friend("grandpa", 190, Pose.Stand, 1.25f, -285));
-
-    static Node Snail() => Friend("🐌", 190, Pose.Cheer, 1, -10).FacingRight();
-
-    // Behind a table on which the letters lie.
-    static Node WithALetter(Color cloth, Node first, Node then) =>
-        Spelled(0, new WithALetter { first = first, then = then }, first, Later(then), Box(0, -450, 2000, 200, 0, cloth.Darker(.1f)), Laid(-55, cloth)).At(0, -95);
-
-    // The word lies on the left, and beside it, in another colour, the letters to choose from.
-    static Node WithLettersBeside(Node spelling)
-    {
-        foreach (var stage in spelling.Children.Where(child => child.Get<SpellPart>() is not null))
-        {
-            foreach (var (row, x) in new[] { (stage["places"], -430), (stage["cards"], 475) }) (row.Position, row.Scale) = (new(x, -262), new(1.06f));
-            stage["cards"].Coloured("#7DB8F2", "#1F3A66");
-        }
-        return spelling;
-    }
 }

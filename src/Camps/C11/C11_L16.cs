@@ -355,6 +355,41 @@ public sealed partial class C11_L16 : Lesson
         return home;
     }
 
+    public Node V4() => TalkInPictures(
+        ByTheStation(1.2f, Station(-30, -150, .8f, 125), Friend("owl", -560, Pose.Hold, 1.4f, -410, "🍦").Feels(Feeling.Yummy), Friend("fox", 480, Pose.Hold, 1.5f, -410, "🍦").Feels(Feeling.Happy)),
+        ("fox hungry", "The ice-cream man! He's at the petrol station!",
+            AcrossTheRoad(FillsUp(), Friend("fox", -480, Pose.Run, 1.4f, -410).FacingRight())),
+        ("owl shouts", "Stop! Look both ways before you cross.",
+            AcrossTheRoad(Pic("🚕", 1300, -30, 460).Floating().Moves(590, -30, .2f, 1.4f), Friend("owl", -730, Pose.Shout, 1.2f, -410).FacingRight(), Friend("fox", -190, Pose.Mouth, 1.4f, -410).Feels(Feeling.Surprised))),
+        ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
+            Pavement(new(Place.Park, Mood.Evening), 1.3f, AsOne(Signpost("⬅️", 0, 0)).Sized(.66f).At(-640, 10), AsOne(Signpost("➡️", 0, 0)).Sized(.66f).At(640, 10), LooksBothWays("fox", 0, 1.5f, -410, Pose.Head))),
+        ("owl happy", "Good. Now you may walk.",
+            AcrossTheRoad(FillsUp(), Stripes(-190, 12, -180, 560), AsOne(MayWalk(0, 0)).Sized(.75f).At(-490, 150),
+                Friend("fox", -190, Pose.Walk, .95f, -110).FacingRight(), Friend("owl", -720, Pose.Wave, 1.2f, -410).FacingRight())),
+        ("fox worried", "I'd like … Oh! Where's my purse?",
+            ByTheStation(1.5f, Station(640, -130, .78f, 230), Friend("👨🏽‍🍳", 290, Pose.Hold, 1.05f, -400, "🍦"), PurseOnHisTail(-260, Pose.Shoulders))),
+        ("owl laughs", "Look both ways, Fox, and behind you!",
+            ByTheStation(1.8f, Station(640, -130, .78f, 230), Friend("owl", 330, Pose.Point, 1.35f, -410), PurseOnHisTail(-260, Pose.Head))));
+
+    // On the other side of the road.
+    static Node ByTheStation(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, 0, 60 * zoom, with);
+
+    // The ice-cream man stands beside the pumps.
+    static Node AcrossTheRoad(params IEnumerable<IPiece?> with) => Pavement(new(Place.Park, Mood.Evening), 1.3f,
+    [
+        Station(620, 10, .62f, 330),
+        Friend("👨🏽‍🍳", 210, Pose.Hold, .58f, 10, "🍦"),
+        .. with,
+    ]);
+
+    static Node FillsUp() => AsOne(Car(Color.Blue, 590, .36f, Passenger("panda", -60)).At(590, 150), Stroke("M 795 -195 C 730 -260 735 -150 768 -125", 18, "#2B2F42"));
+
+    // Everybody sees the purse but Fox.
+    static Node PurseOnHisTail(float x, Pose pose) => AsOne(
+        Stroke("M -70 60 C -110 -160 90 -160 70 60", 20, "#B92A6B").At(x - 310, -130),
+        Friend("fox", x, pose, 1.5f, -410).Feels(Feeling.Worried),
+        Stroke("M -70 60 C -90 0 -60 -60 -40 -90", 20, "#E0468E").At(x - 310, -130), Pic("👛", x - 310, -240, 240).Floating());
+
     public Node V5()
     {
         (string Name, Sprite Picture)[] things =
@@ -451,6 +486,43 @@ public sealed partial class C11_L16 : Lesson
             Box(-430, -40, 70, 150, 26, "#FFC93C"), Box(430, -40, 70, 150, 26, "#FFC93C"),
             Box(0, -225, 1020, 80, 36, "#E4E8F0", "#AEB6C6"),
             Box(0, -215, 260, 76, 12, Color.White), Text("PIP 1", 62, 0, -215, 250, weight: 800)).Sized(size);
+    }
+
+    // Whoever is in trouble on the road gets help.
+    public Node V6()
+    {
+        var thirsty = WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Shoulders))).At(-200, -100);
+        return AskOnPages(Place.Mountains, "dad",
+        new("Fast cars, and no bicycles. Which road is it?", "motorway",
+            Motorway(new(Place.Mountains),
+                NotHere("🚲", -460),
+                Spot("path", 30, 240, 600, 400, AsOne(Pic("🚲", 170, 160, 290), Friend("fox", -90, Pose.Shrug, .74f, 50).Feels(Feeling.Sad))),
+                Barrier(), Spot("motorway", 0, -220, 1800, 380, Cars(false, "panda", "rabbit"), Cars(true, "panda", "rabbit", "bear"))), "Brrrm! You stay on the path, Fox."),
+        new("The car is thirsty. Where does it drink?", "petrol station",
+            Road(Place.Farm, 1.4f, Mood.Day,
+                Spot("well", -660, 60, 420, 520, Friend("🐄", -700, Pose.Stand, 1, -150)),
+                thirsty,
+                Spot("petrol station", 640, 60, 560, 700, Station(640, -160, .85f, 150),
+                    Station(640, -160, .85f, 150), new Instead { of = thirsty },
+                    WithAFlap(Car(-200, .8f, Passenger("dad", -60, Pose.Cheer))).At(-200, -100).Wobbles(2, .8f).Wobbles(2, 1.3f), Hose("M 430 -60 C 330 -330 0 -280 -156 232"))), "The petrol station gives it a big drink."),
+        new("People in orange are digging a hole in the street.", "roadworks",
+            Road(Place.Street, 1.3f, Mood.Day,
+                Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
+                Spot("roadworks", 360, -60, 860, 640, AsOne(Hole(60), Friend("👷🏻", 240, Pose.Dig, 1.02f, -350), Pic("🚧", 660, -220, 330)),
+                    Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.02f, -350), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
+        new("Psssss! The car sits down on one side.", "flat tyre",
+            Road(Place.Forest, 1.2f, Mood.Evening,
+                Spot("taxi", "🚕", -660, -150, 430, taxi => taxi.Moves(-1300, -150, .1f, 1)),
+                Spot("flat tyre", 130, -120, 860, 560, WithAFlatTyre(Car(70, .8f, Passenger("dad", -60, Pose.Head))).Turned(-8).At(70, -30),
+                    Car(70, .8f, Passenger("dad", -60, Pose.Mouth).Feels(Feeling.Surprised)).Turned(9).At(70, 0),
+                    Pic(Tyre, 305, -170, 240).Floating().Grows(1.6f, .1f, 1.2f),
+                    Friend("bear", 700, Pose.Stand, 1.1f, -420).Feels(Feeling.Drinks), Hose("M 640 -25 C 560 -20 530 150 370 80"))), "That's enough air, Bear!"),
+        new("Click! It holds you in your seat.", "seat belt",
+            Inside(new(Place.Mountains), ThreeSeats("#3DBE8B"),
+                Spot("pillow", "pillow", -620, -130, 520, it => it), Spot("hat", "👒", 620, -130, 460, it => it),
+                Friend("pip", 0, Pose.Cheer, 1.6f, -520),
+                Spot("seat belt", 300, 0, 300, 760, HangingBelt(300),
+                    new[] { 0f, -620, 620 }.Select((at, i) => Belt(at, -170, 520, 320).Comes(.1f + i * .3f)))), "You should always wear it."));
     }
 
     public Node V7()

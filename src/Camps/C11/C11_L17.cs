@@ -273,6 +273,53 @@ public sealed partial class C11_L17 : Lesson
         ]);
     }
 
+    static Node SpaghettiRope(float x, float size, float y) => AsOne(Skipping(x, size, y, "mouse", "#FFC93C"), Pic("🍝", x + 330, y + 90, 230));
+
+    public Node V5() => MissingWords.Ask(new NamedHere(), Place.Park,
+        new("Tap, tap, tap! Owl can feel Mouse's …", "pulse", "stopwatch, skip", "Her pulse is so fast that Owl loses her feathers!", new(Place.Hospital), done =>
+        [
+            Friend("mouse", 10, done ? Pose.Laugh : Pose.Beg, 1.5f),
+            done ? Friend("owl", -560, Pose.Head, 1.5f).Feels(Feeling.Surprised).Trembles() : Friend("owl", -480, Pose.Point, 1.5f),
+            done ? AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪶", -560, 130, 160).Floating().Moves(-820 + i * 170, 310 - i % 2 * 110, .1f + i * .1f, .6f))) : Heart(330, 180, 260, .2f),
+            done ? Heart(400, 180, 380, .15f) : null,
+        ]),
+        new("Boom, boom! At night you can hear Mouse's heart …", "beat", "wrist, out of breath", "It beats all night long. Poor Bear!", new(Place.Bedroom, Mood.Night), done =>
+        [
+            done ? AsOne(Friend("bear", -330, Pose.WakeUp, 1.02f).Feels(Feeling.Angry)).Bobs(0, 50, .2f, .2f).Bobs(0, 50, .7f, .2f).Bobs(0, 50, 1.2f, .2f) : Friend("bear", -330, Pose.SleepInBed, 1.25f),
+            Friend("mouse", done ? 260 : 370, done ? Pose.Drum : Pose.Sleep, .95f),
+            Heart(done ? 260 : 330, 300, done ? 330 : 190, done ? .2f : .5f),
+        ]),
+        new("Mum's watch is as big as Mouse! Mum wears it on her …", "wrist", "pulse, sweat", "And Mouse wears it as a belt.", new(Place.LivingRoom), done =>
+        [
+            LongArm(-260, 0, 1.5f, "#F2668B"),
+            done ? AsOne(Friend("mouse", -120, Pose.Cheer, 1.05f, -20), Pic("⌚", -120, 125, 290).Turned(90)).Floating().Bobs(0, 40, .2f).Bobs(0, 40, .9f)
+                : AsOne(Pic("⌚", -170, -90, 330).Turned(90), Friend("mouse", -560, Pose.Point, .8f, 20)).Floating(),
+        ]),
+        new("How fast can Mouse run? Zarir needs his …", "stopwatch", "wrist, beat", "Click! Get out of my stopwatch, Mouse!", new(Place.Park), done =>
+        [
+            Friend("zarir", -620, done ? Pose.Head : Pose.Beg, 1.35f).Feels(done ? Feeling.Surprised : Feeling.Worried),
+            done ? AsOne(Pic("⏱️", 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Floating().Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
+                : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210).Floating(), Pic("🏁", 350, -160, 380)),
+        ]),
+        new("Mouse has no rope, but she wants to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
+        [
+            done ? Friend("rabbit", -560, Pose.Laugh, 1.2f) : Skipping(-500, 1.1f, -320),
+            done ? SpaghettiRope(60, 1, -320) : AsOne(Friend("mouse", 60, Pose.Beg, 1), Pic("🍝", 390, -220, 260)),
+        ]),
+        new("A winter coat on the beach! Bear is wet with …", "sweat", "stopwatch, wrist", "So much sweat! Mouse is rowing home.", new(Place.Beach), done =>
+        [
+            done ? Flat("water", 0, -350, 1700, 210, "#7CC8F5", 90) : null,
+            Friend("bear", -450, Pose.Shoulders, 1.4f).PutsOn("🧥", "🧣").Feels(Feeling.Tired),
+            .. new[] { (-700, 260), (-200, 290), (-720, 40), (-180, 60) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 130).Floating().Moves(at.Item1, at.Item2 - 260, .2f + i * .2f, .9f)),
+            done ? Friend("mouse", 180, Pose.Row, 1, -400).Floating().Wobbles(5, .3f).Wobbles(5, 1) : Friend("mouse", 180, Pose.Eat, .9f, holds: "🍦"),
+        ]),
+        new("They ran after Mouse. Now … they … are …", "out of breath", "skip, beat", "Everyone is out of breath. Again, please!", new(Place.Hills, Mood.Evening), done =>
+        [
+            done ? Friend("fox", -680, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired) : Tired(-640, 1.05f).At(0, 55),
+            done ? Friend("bear", -180, Pose.Sleep, .95f) : Friend("bear", -130, Pose.Knees, 1.15f).Feels(Feeling.Tired),
+            Friend("mouse", 330, done ? Pose.Dance : Pose.Wave, 1).Feels(Feeling.Laughs), Heart(330, 330, done ? 250 : 140, .15f),
+        ]));
+
     public Node V6() => Song("bear",
         ("Boom, boom, boom, my heart is slow,",
             Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("bear", 0, Pose.SleepInBed, 1.3f), Heart(480, 130, 210, 1.2f))),
@@ -373,5 +420,29 @@ public sealed partial class C11_L17 : Lesson
         }
 
         Node Start() => TextButton("start", "Start", -20, -240, 330, 150, Color.Green, part.onClickStart);
+    }
+
+    public Node V8()
+    {
+        Node counts = Friend("zarir", -560, Pose.Think, 1.2f, Feet), drums = Friend("bear", 0, Pose.Beg, 1.2f, Feet);
+        return AskOnPages(new LookThenTap(), Place.Beach, "rabbit",
+            new("It has one hand, and it knows who's the fastest.", "stopwatch", View(Place.Beach, 1.2f, Mood.Day, counts,
+                Spot("stopwatch", 40, -90, 500, 580, Pic("⏱️", 40, -100, 580), Pic("⏱️", 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Floating().Moves(40, 150, .1f, .6f)),
+                Other("shell", "🐚", 660, -220, 360)), "Click! The turtle needed nine minutes."),
+            new("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, 1.5f, Mood.Day, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
+                Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600).Floating(), Pic(Pulse, 80, -30, 600).Floating(), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),
+                Other("bandage", "🩹", 790, -250, 280)), "Hello in there!"),
+            new("A drum does it, and your heart does it, too.", "beat", View(Place.Party, 1.3f, Mood.Day, drums,
+                Spot("sings", -620, -200, 380, 420, Pic("🐦", -620, -200, 420), AsOne()),
+                Spot("beat", 420, -160, 500, 460, Pic("🥁", 420, -170, 500), new Instead { of = drums }, Friend("bear", 120, Pose.Drum, 1.3f, Feet).Feels(Feeling.Laughs), Heart(-200, 260, 300, .4f), Mouse(620, 720, Pose.Dance).Comes(.3f)),
+                Other("balloon", "🎈", 820, 0, 330)), "Boom, boom! And Mouse: brrrrrr!"),
+            new("\"One more time!\" says Bear, and the ground shakes. What does he do?", "skip", View(Place.SchoolYard, 1.2f, Mood.Day,
+                Spot("write", -560, -110, 440, 560, Friend("pip", -560, Pose.Write, 1.1f, Feet), Friend("pip", -560, Pose.Write, 1.1f, Feet)),
+                Spot("skip", 40, -40, 520, 740, Skipping(40, 1.15f, -340, "bear"), Skipping(40, 1.15f, -340, "bear"), Friend("mouse", 40, Pose.SitOnTheGround, .5f, 330).Floating().Comes(.2f)),
+                Spot("eat", 660, -90, 420, 600, Friend("fox", 660, Pose.Eat, 1.1f, Feet, "🍎"), Friend("fox", 660, Pose.Eat, 1.1f, Feet, "🍎"))), "Mind your ears! Mouse is sitting on them."),
+            new("Panda ran after the bus, and now only air comes out. How is he?", "out of breath", View(Place.Hills, 1.5f, Mood.Evening,
+                Spot("happy", -600, -90, 420, 600, Friend("rabbit", -600, Pose.Dance, 1.05f, Feet), Friend("rabbit", -600, Pose.Dance, 1.05f, Feet)),
+                Spot("out of breath", 20, -80, 560, 640, Puffing("panda", 0), Friend("panda", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Floating().Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),
+                Spot("hungry", 720, -90, 400, 600, Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"), Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"))), "He's out of breath. Give him a minute. Or ten."));
     }
 }

@@ -104,6 +104,55 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
         Flat("stone", 90, -220, 170, 50, "#B9C9DD", 18),
     ];
 
+    public Node V1()
+    {
+        var part = new C11_L18_V1();
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("owl sad", "I'd love to play, but my piano is down there.",
+                Woods(1.2f, 20, TreeHouse(330, .95f), Friend("owl", 520, Pose.Point, .7f, 20), Pic(Piano, -520, -160, 460))),
+            ("bear proud", "No problem! I'm strong.", Woods(1.5f, 60, Pic(Piano, 400, -100, 640), Friend("bear", -340, Pose.Clap, 1.5f, -460))),
+            ("bear effort", "One … two … three!", Woods(1.3f, 40, Pic(Piano, -340, -90, 620), Friend("bear", 230, Pose.Push, 1.45f, -400).AtIt())),
+            ("bear effort", "Hnnngh!", Woods(2, 60, Pic(Piano, -560, -40, 900), Friend("bear", 230, Pose.Push, 1.9f, -580).AtIt(), Pic("💦", 560, 330, 260).Floating())),
+            ("bear tired", "It won.", Woods(1.2f, 20, Pic(Piano, -480, -90, 620), Friend("bear", 360, Pose.Lie, 1.45f, -400))),
+            ("mouse", "May we try?", Woods(1.8f, 60, Friend("mouse", -330, Pose.Hold, 1.6f, -460, "skipping-rope"), Friend("snail", 400, Pose.Stand, 2, -430))),
+            ("bear laughs", "You? The piano is a hundred times bigger!",
+                Woods(1.1f, 20, Pic(Piano, -480, 40, 900), Friend("mouse", 60, Pose.Stand, .7f, -390), Friend("bear", 560, Pose.Laugh, 1.4f, -420))),
+            ("snail", "First we need a ramp. I live on slopes.",
+                Woods(1.5f, 60, Pic("wooden-cart", 560, -190, 620), Board(-55, -190, 1090, 21.5f), Friend("snail", -420, Pose.Cheer, 1.1f, -315).Moves(300, -25, .3f, 2.4f))),
+            ("mouse effort", "And … push!",
+                Woods(1.3f, 40, Pic("wooden-cart", 620, -190, 620), Board(5, -190, 1090, 21.5f), Pic(Piano, -160, -60, 400).Turned(21.5f).Floating().Moves(330, 130, .4f, 2.6f),
+                    Friend("mouse", -540, Pose.Push, 1.05f, -400).AtIt().FacingRight().Moves(-60, -210, .4f, 2.6f))),
+            ("snail", "A ramp makes it easier. I told you.",
+                Woods(1.7f, 60, Pic("wooden-cart", 300, -220, 640), Pic(Piano, 320, 110, 520).Floating(), Friend("snail", -460, Pose.Stand, 1.9f, -420), Friend("bear", 830, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised))),
+            ("mouse proud", "Now a wheel and a rope. That's a pulley!",
+                Woods(1.8f, -360, TreeHouse(560, 1.25f).At(560, -60), Wheel(-190, 160, 300, 110, -70), Rope(-340, 160, -560), Rope(-40, 160, -560), Friend("mouse", 170, Pose.Cheer, .95f, -50))),
+            ("rabbit effort", "Pull!",
+                Woods(1.2f, 20, TreeHouse(640, .95f), Wheel(0, 340, 190, 330, 0), Rope(95, 340, -60), Pic(Piano, 95, -130, 320).Floating().Moves(95, 40, .3f, 2), Hauls("rabbit", -470, 1.15f, -95, 340), Friend("mouse", -790, Pose.Cheer, .95f, -400))),
+            ("bear surprised", "How does it work?", Woods(2, 60, Friend("bear", 0, Pose.Head, 1.9f, -640))),
+            ("snail", "If you pull down here, it goes up there.",
+                Woods(1.5f, 60, Near("oak", 900, 100, 1500), Wheel(300, 300, 250, 900), Rope(425, 300, -60), Friend("snail", -720, Pose.Stand, 1.4f, -410).FacingRight(),
+                    Hauls("mouse", -190, 1.3f, 175, 300), Pic(Piano, 425, -170, 400).Floating().Moves(425, 30, .3f, 1.2f))),
+            ("mouse happy", "Good morning, piano!",
+                Woods(1.9f, -420, TreeHouse(420, 1.2f).At(420, -130), Wheel(-420, 380, 170, -60, -140), Rope(-334, 380, 200), Pic(Piano, -334, -60, 480).Floating().Moves(-334, 40, .2f, 1.6f), Friend("mouse", 60, Pose.Wave, 1, -120))),
+            ("owl worried", "Oh dear. It's wider than my door.",
+                Woods(2.1f, -560,
+                    Near("oak", 400, 300, 1900), Box(420, 60, 1300, 860, 20, "#F0C793", "#D9A469"), Flat("floor", 200, -400, 1960, 70, "#A9704A", 16),
+                    Box(520, -60, 330, 640, 24, "#8A5A3C"), Box(520, -70, 280, 600, 16, "#3F2616", "#5E3A24"), Cut("M -70 -300 L 70 -250 L 70 290 L -70 300 Z", 10, "#C9793C", "#A9602C").At(740, -70), Oval(770, -80, 34, 34, "#FFD84A"),
+                    Pic(Piano, 60, -110, 620).Moves(110, -110, .3f, .3f).Moves(60, -110, .7f, .3f).Moves(110, -110, 1.1f, .3f), Friend("owl", -620, Pose.Hold, 1.4f, -370, "tape-measure").FacingRight())),
+            ("bear effort", "Then it goes in from above!",
+                Woods(1.4f, -160, TreeHouse(100, 1.05f, 130, -50).At(100, -120),
+                    Group("piano", -420, 330, 0, 0, Rope(0, 500, 100), Pic(Piano, 0, 0, 330).Floating()).Moves(60, 330, .3f, .7f).Moves(100, 210, 1.1f, .5f),
+                    Front().Sized(1.05f).At(100, -120), Friend("bear", 460, Pose.Cheer, .85f, -110))),
+            ("bear", "A short song, please!",
+                View(new(Place.Forest, Mood.Evening), 1.75f, 0, -360,
+                    Near("oak", 0, 260, 2300), Box(0, -60, 1500, 660, 20, "#F0C793", "#D9A469"), Flat("floor", 0, -400, 1900, 70, "#A9704A", 16),
+                    AtThePiano(-260, 1.35f, -370), Friend("bear", 330, Pose.Dance, 1.15f, -370), Friend("mouse", 680, Pose.Dance, .95f, -370))),
+        ];
+        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
+        return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
+    }
+
     public Node V6()
     {
         static Node Machine(float x = 60) => Pic("funny-machine", x, -60, 640);

@@ -328,6 +328,34 @@ public sealed partial class C11_L20 : Lesson
     /// <summary>Its candles say how old the turtle is.</summary>
     static Node Cake(float x, float y, float size) => AsOne(Pic("🎂", x, y, size), Text("100", size * .42f, x, y + size * .36f, size, color: "#E8457A", weight: 800));
 
+    // Fox sings in the bath, and whatever is asked for gets wet.
+    public Node V7()
+    {
+        var sofa = Near("sofa", -100, -150, 1000);
+        return AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
+        new("What's on the moon? How old are turtles? Where does Jun look?", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
+            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -400, -250, 290), Spot("internet", 180, -90, 720, 560, Laptop(180, -90, 720, Pic(Internet, 0, 0, 330), Pic("🌕", -240, 80, 170), Pic("🐢", 240, 80, 170)),
+                Laptop(180, -90, 720, Pic(Internet, 0, 0, 330)), Pic("🌕", -60, -10, 170).Floating().Moves(-170, 300, .1f, .6f).Grows(2, .1f, .6f), Pic("🐢", 420, -10, 170).Floating().Moves(540, 290, .3f, .6f).Grows(2, .3f, .6f), Friend("owl", 180, Pose.Cheer, .6f, 130).Meant()), Other("duck", "rubber-duck", 780))
+            .Bare(Furnishing.Bath), "But ask Owl, too."),
+        new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
+            Other("soap", "🧼", 800, -240, 290), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pill("tip", 470, 170, 70, 60, Color.White), Pill("bubble", 670, 300, 400, 320, Color.White), Pic(Password, 670, 300, 260)),
+                Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
+        new("Who was Carl?", "stranger", View(Place.LivingRoom, 1.4f, Mood.Evening,
+            Someone("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
+            // He is only on a screen, and that can be turned off.
+            Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
+                OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Floating().Comes(.2f))),
+            Someone("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
+        new("Jun loves dinosaurs. On what page can he read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
+            Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Floating().Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Floating().Comes(.3f), Pic("💦", 660, 250, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet."),
+        new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Evening, sofa,
+            Someone("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380).Floating()),
+                // She lifts it on her back, and her tail sticks out.
+                new Instead { of = sofa }, Friend("mouse", 230, Pose.Crawl, 1.4f, -385, "🧦").FacingRight(), Near("sofa", -100, -60, 1000).Turned(12),
+                Stroke("M 84 268 C 30 296 -20 306 -75 322 S -150 392 -215 376 S -270 326 -312 352", 20, "#F58FA3")),
+            Someone("eat", 800, Friend("panda", 800, Pose.Eat, .8f, -400))).Bare(Furnishing.Sofa), "Look under the sofa first."));
+    }
+
     // The penguins have come through the link, and hold the letters from then on.
     public Node V8()
     {
@@ -368,6 +396,41 @@ public sealed partial class C11_L20 : Lesson
     }
 
     const float Feet = -390, Board = 365, Penguins = 505, Apart = 208;
+
+    public Node V9()
+    {
+        Node Parents(float x) => AsOne(Friend("mum", x - 130, Pose.Wave, .95f, -400), Friend("dad", x + 150, Pose.Stand, .95f, -400));
+        // The other words, as the child knows them.
+        Node Known(string word, float x) => Other(word, Words.First(known => known.Text == word).Picture, x, -170, 390);
+        var quiz = AskOnPages(Place.Night, "fox",
+            new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, 1.5f, Mood.Day,
+                Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))),
+            new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
+                Someone("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Other("cat", "🐈", 815, -220, 290))),
+            new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,
+                Known("private", -420), Spot("internet", 170, 20, 600, 600, Pic(Computers, 170, 20, 640).Floating(), Pic(Internet, 170, 20, 620).Floating().Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))),
+            new("One touch, and you're on the moon's page.", "link", View(Place.Beach, 1.4f, Mood.Day,
+                Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Someone("stranger", 710, Carl(710, Pose.Wave, .85f)))),
+            new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, 1.5f, Mood.Night,
+                Someone("owl", -430, Friend("owl", -430, Pose.Refuse, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Floating().Turns(200, .2f, .6f)), Someone("rabbit", 720, Friend("rabbit", 720, Pose.Mouth, 1, -400)))),
+            new("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, 1.4f, Mood.Day,
+                Known("password", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 270, -320, 190), Pic("🪽", 620, -320, 190)))),
+            new("Your address isn't for everyone. It's …", "private", View(Place.Garden, 1.3f, Mood.Evening,
+                Known("internet", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Known("website", 740))),
+            new("It has a title, a picture, and a lot about rockets.", "website", View(Place.Room, 1.3f, Mood.Evening,
+                Known("password", -450), Spot("website", 140, 0, 700, 560, Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Laptop(140, -10, 700, Pic(Rockets, 0, 0, 390)), Pic("🚀", 140, 0, 250).Floating().Moves(640, 230, .1f, .7f).Grows(1.5f, .1f, .7f), Pic("💨", 425, 40, 170).Floating().Comes(.6f)), Known("search", 780))),
+            new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
+                Known("search", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("website", Dinosaurs, 720, -170, 390))),
+            new("Fox's diary! Bear may not read it. It's …", "private", View(Place.Bedroom, 1.5f, Mood.Night,
+                Known("internet", -420), Spot("private", 160, -70, 460, 560, Pic(Diary, 160, -110, 540), Friend("fox", 10, Pose.Hold, 1.1f, -400, Diary), Friend("bear", 385, Pose.Eyes, 1.05f, -400).Feels(Feeling.Content)), Other("website", Rockets, 765, -170, 390))));
+        // With each answer Fox puts one more lock on his door, until he can't get in himself.
+        const float x = -775;
+        quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));
+        foreach (var (i, at) in InRows(10, 2, 110, 116, x, -60).Index()) quiz.Add(Group($"lock {i}", at.X, at.Y, 0, 0, Pic("🔒", 0, 0, 104).Floating()).With(i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+            View(Place.Street, 1.5f, Mood.Night, [Near("door", 260, 0, 860), .. InRows(10, 2, 160, 150, 260, 0).Select(at => Pic("🔒", at.X, at.Y, 150).Floating()), Friend("fox", -330, Pose.Head, 1.25f, -400).FacingRight(), Carl(640, Pose.Laugh, .9f, -400)]))
+            .Ends("fox", "Knock, knock! The password is … I won't say it!");
+    }
 }
 
 /// <summary>Whoever held the letter that was missing leaps up to the board.</summary>

@@ -186,6 +186,63 @@ public sealed partial class C11_L21 : Lesson
         .. InRows(5, 3, 270, 280).Select((at, i) => AsOne(Box(at.X, at.Y, 240, 250, 30, Pastels[i]), done.Count > i ? Pic(done[i], at.X, at.Y, 220).Floating() : null)),
     ]).Sized(size);
 
+    // Breakfast waits under it.
+    static Node Dome(float x) => AsOne(Cut("M -180 0 Q -180 -190 0 -190 Q 180 -190 180 0 Z", 16, "#E9F0F8", "#A9B9CC").At(x, -340), Oval(x, -140, 46, 40, "#C7D3E2"));
+
+    public Node V2()
+    {
+        // She is smaller than an apple.
+        static Node Ruler(float x) => AsOne(
+        [
+            Box(x, 60, 150, 760, 14, "#FFE27A", "#F5B93A"),
+            .. Enumerable.Range(1, 10).Select(i => Box(x - 35, i * 66 - 320, i % 5 == 0 ? 80 : 46, 8, 3, "#7A4A30")),
+            Text("10 cm", 46, x, 395, 140, weight: 800),
+        ]);
+        static Node Plate(float x) => Oval(x, -350, 430, 70, Color.White, "#DCE6F2");
+        var closed = Dome(0);
+        var under = Later(Friend("mouse", 0, Pose.WakeUp, .5f, -345).Feels(Feeling.Happy).Floating());
+        var tired = Friend("grandpa", -745, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired);
+        static Node Garden(params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day, with);
+        return AskOnPages(new LookThenTap(), Place.Park, "mei",
+            new("Breakfast is still covered. Who stretches first?", "stretch",
+                View(Place.Kitchen, 1.4f, Mood.Day,
+                    Spot("sleep", -600, 0, 480, 640, Friend("bear", -600, Pose.Stand, 1.25f, -560).Wears(Clothes.Pyjamas).Feels(Feeling.Asleep).AtIt()),
+                    Spot("stretch", 0, 40, 500, 760, Friend("panda", 0, Pose.WakeUp, 1.3f, -590).Wears(Clothes.Pyjamas).Feels(Feeling.Happy), new Instead { of = closed }, new Brings { what = under },
+                        Friend("panda", 0, Pose.WakeUp, 1.3f, -590).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
+                    Spot("diet", 600, 0, 480, 640, Friend("fox", 600, Pose.Eat, 1.25f, -560, "🥪").Wears(Clothes.Pyjamas)),
+                    TableEdge(-250), Plate(-580), Plate(0), Plate(580), Dome(-580), under, closed, Dome(580)),
+                "Mouse was faster! And now you: up, up, up!"),
+            new("Grandpa is tired. Where can he relax?", "relax",
+                View(Place.Park, 1.2f, Mood.Evening, Trees(230, .85f), tired,
+                    Other("bicycle", "🚲", -420, -230, 440),
+                    Spot("relax", 230, -110, 720, 420, Hammock(null, 230, -90, .85f), new Instead { of = tired },
+                        Hammock("grandpa", 230, -90, .85f).Wobbles(5, .1f, .5f), Pic("🐦", 110, 90, 170).Floating().Comes(.2f), Pic("🐦", 230, 100, 170).Floating().Comes(.4f), Pic("💤", 430, 230, 190).Floating().Comes(.5f)),
+                    Other("drum", "🥁", 800, -260, 310)),
+                "Shh! He's busy."),
+            new QuestionPage("Half an hour of games! Where are they?", "screen time",
+                Garden(Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
+                    Other("apple", "🍎", -160, -70, 260),
+                    Spot("screen time", ScreenTime, 240, 25, 540, tablet => tablet),
+                    Other("teapot", "🫖", 640, -70, 280)),
+                "The sand is down. Now the ball is waiting!")
+                .Then(Garden(Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
+            .LooksFirst(
+                ([("mei", "How often should we exercise? Every day! Look at Grandma!")],
+                    View(Place.Park, 1.3f, Mood.Day,
+                        Friend("mei", -620, Pose.Dance, 1.15f, -400), Stroke("M -230 0 Q 0 130 230 0", 34, "#FFC93C").At(-620, -130),
+                        Friend("jun", 540, Pose.Kick, 1.15f, -400).FacingRight(),
+                        Stroke("M -190 -350 C -420 -170 -300 60 0 60 C 300 60 420 -170 190 -350", 18, Red).At(-60, -330), Friend("grandma", -60, Pose.Jump, 1.15f, -330).Feels(Feeling.Laughs))),
+                ([("mouse proud", "First I stretch. Look, I'm ten centimetres tall!")],
+                    View(Place.Kitchen, 2.2f, 300, 300, TableEdge(-230), Ruler(100), Friend("mouse", -330, Pose.WakeUp, 1.65f, -330).Feels(Feeling.Proud), Pic("🍎", 590, -40, 680))),
+                ([("grandpa content", "After lunch I relax. Do you hear the birds?")],
+                    View(Place.Park, 1.6f, Mood.Day, Trees(0, 1.5f), Hammock("grandpa", 0, -60, 1.55f), Pic("🐦", -330, 220, 210).Floating(), Pic("🐦", -140, 240, 230).Floating(), Pic("🎵", -230, 400, 130).Floating().Comes(1))),
+                ([("mum", "Your screen time is over, Jun. The trees are waiting!")],
+                    View(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 720, 80, 1300),
+                        Friend("mum", -480, Pose.Hold, 1.45f, -480, Game),
+                        Friend("jun", 160, Pose.Beg, 1.3f, -440).Feels(Feeling.Surprised),
+                        Stroke("M 330 -80 Q 200 -60 30 30", 34, "#8A5A3C").At(260, -120), Pic("🍃", 340, -100, 150).Floating(), Pic("🍃", 480, -10, 150).Floating())));
+    }
+
     // Each hour of his day lacks something, and three things lie beside it.
     public Node V3()
     {

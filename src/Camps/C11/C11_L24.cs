@@ -315,6 +315,56 @@ public sealed partial class C11_L24 : Lesson
                 Friend("owl", -440, Pose.Clap, 1.6f, -540).OnFace(Froth(0, 0, 330), -.5f, .9f),
                 new Confetti()))).Speaks("🌋", with: "bear");
 
+    // The ice has begun to melt, and stands in its own water.
+    static Node Melting(float x, float top, float size) => AsOne(
+        Oval(x, top + 4, size * 1.5f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, top + size * .38f, size).Floating(), Oval(x, top - 4, size * 1.1f, size * .2f, "#BFE9FF", "#8FD0F5"));
+
+    public Node V2()
+    {
+        static Node Mud(params IEnumerable<float> at) => AsOne(at.SelectMany(x => new[] { Oval(x, -380, 100, 36, "#8A5A3C"), Oval(x + 70, -410, 100, 36, "#8A5A3C") }));
+        static Node Mat(float x) => AsOne([Box(x, -400, 520, 90, 16, "#C9965C", "#9A6A3A"), .. SideBySide(17, 30).Select(at => Stroke($"M{x + at} 356 L{x + at + 6} 340", 7, "#7A4F28")), Oval(x - 90, -395, 120, 40, "#6B4226"), Oval(x + 100, -410, 120, 40, "#6B4226")]);
+        Node jun = Friend("jun", -760, Pose.Explain, 1.05f, -400), bag = Pic("🎒", -470, -210, 380), grandpa = Friend("grandpa", -760, Pose.Think, 1, -400), pip = Friend("pip", -770, Pose.Think, 1.15f, -400);
+        return AskOnPages(new LookThenTap(), Place.Museum, "owl",
+            new("Which rocket fits into the bag?", "model",
+                View(Place.Meadow, 1.2f, Mood.Day, Other("real rocket", RealRocket, 640, 90, 820), Other("ice rocket", IceRocket, 190, -120, 560), jun, bag,
+                    Spot("model", Model, -170, -250, 290, rocket => rocket.Leaves(0), new Instead { of = bag }, new Instead { of = jun },
+                        Froth(-560, -360, 300), Froth(-700, -400, 230), Froth(-420, -400, 230), Friend("jun", -540, Pose.Hold, 1.3f, -290, PackedBag).Feels(Feeling.Surprised).Meant())),
+                "Three, two, one … Let go, Jun!"),
+            new("Why is the table wet? Who explains it to Grandpa?", "explain",
+                View(Place.Museum, 1.6f, Mood.Day, grandpa,
+                    Spot("explain", -120, 10, 760, 800, AsOne(Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 230), Melts(-190, 320, 1).Sized(.85f), Friend("mei", 60, Pose.Point, 1.15f, -400)), new Instead { of = grandpa },
+                        Kit.Table(-360, -400, 360, 230), Melting(-360, -165, 90), Melts(-190, 320, 1).Sized(.85f), Oval(60, -400, 700, 100, "#BFE9FF", "#7CC7F0"), Friend("mei", 60, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired),
+                        Oval(-730, -400, 440, 100, "#BFE9FF", "#7CC7F0"), Friend("grandpa", -730, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy)),
+                    Spot("eat", 680, 10, 480, 800, AsOne(Says(560, 340, 1, Pic("🍦", -100, 0, 210).Floating(), Pic("😋", 100, 0, 190).Floating()).Sized(.75f), Friend("fox", 720, Pose.Hold, 1.1f, -400, "🍦")))),
+                "Mei melts like the ice, and Grandpa melts, too."),
+            new("One of them only came to look. Who is the visitor?", "visitor",
+                View(Place.Museum, 1.2f, Mood.Day,
+                    Spot("winner", -620, -20, 440, 760, Friend("fox", -620, Pose.Hold, 1.3f, -400, Prize)),
+                    Spot("teacher", -20, -20, 440, 740, Friend("owl", -20, Pose.Read, 1.3f, -400)),
+                    Spot("visitor", 600, -10, 480, 800, AsOne(Mud(400, 740), Friend("dad", 600, Pose.TakeAPhoto, 1.1f, -400, wears: "beret")), Mat(600), Friend("dad", 600, Pose.Dance, 1.1f, -390, wears: "beret"))),
+                "Please wipe your feet!"),
+            new("Pip worked for three weeks. Which is her project?", "project",
+                View(Place.Museum, 1.5f, Mood.Evening, pip,
+                    Spot("shopping list", -320, -50, 440, 660, Sheet(-320, "#8FC7E8", new[] { "🥛", "🥚", "🍞" }.SelectMany((food, i) => new[] { Pic(food, -90, 130 - i * 135, 120).Floating(), Box(80, 130 - i * 135, 150, 16, 8, "#A9C6EC") }))),
+                    Spot("birthday card", 180, -50, 440, 660, Sheet(180, "#FFC93C", Pic("🎂", 0, -50, 290).Floating(), Pic("🎈", -120, 130, 150).Floating(), Pic("🎈", 120, 130, 150).Floating())),
+                    Spot("project", 690, -50, 460, 660, Feathers(690), Friend("🦩", 560, Pose.Cheer, 1.6f, -400).Moves(430, -400, .1f, .5f), Pic(Feather, 200, 60, 360).Floating().Turned(-30).Comes(.5f), Feathers(740, withFeather: false), new Instead { of = pip }, Friend("pip", -770, Pose.Cheer, 1.15f, -400).Feels(Feeling.Surprised))),
+                "The flamingo wants its feather back."))
+            .LooksFirst(
+                ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")],
+                    View(Place.Laboratory, 1.4f, Mood.Day, Kit.Table(-420, -400, 700, 300), Melting(-450, -95, 330), Box(-90, -200, 34, 220, 17, "#BFE9FF", "#7CC7F0"), Pic("🪣", -90, -310, 230), Melts(30, 320, 1), Friend("mei", 480, Pose.Point, 1.3f, -400))),
+                ([("jun", "My model is small. The real rocket is as high as a tower.")],
+                    View(Place.Meadow, 1.2f, Mood.Evening, Pic("clock-tower", 30, 80, 760), Box(36, -222, 540, 84, 20, "#D8C3A0", "#A98C64"), Pic("scenery/bush", -170, -215, 260), Pic("scenery/bush", 230, -215, 260), Pic(RealRocket, 600, 90, 820),
+                        AsOne(Enumerable.Range(0, 11).Select(i => Box(80 + i * 44, 432, 28, 12, 6, Color.White))), Friend("jun", -560, Pose.Hold, 1.3f, -420, Model))),
+                // The glass lies on the feather.
+                ([("pip", "My project asks one question: what's in a feather?")],
+                    View(Place.Museum, 1.8f, Mood.Day,
+                        Pic(Feather, 310, 30, 1060).Floating().Turned(50),
+                        Box(50, -230, 60, 300, 30, "#5C7FD8", "#2F4FA0").Turned(-46), Oval(300, 30, 500, 500, "#5C7FD8", "#2F4FA0"),
+                        Group("glass", 300, 30, 440, 440, new Shape { Oval = true, Color = "#E6F6FF", Bottom = "#BFE4FF" }, new Mask { Radius = 220 }, Pic(Feather, 0, 0, 1500).Floating().Turned(50)),
+                        Friend("pip", -420, Pose.Point, 1.4f, -400).FacingRight())),
+                ([("dad", "I'm only a visitor. I don't know anything!")], View(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.15f, -400, Ticket))));
+    }
+
     // He does all that he can, but the button is stronger.
     public Node V3()
     {
@@ -338,6 +388,45 @@ public sealed partial class C11_L24 : Lesson
                 Pic(Forbidden, 20, -210, 500), Snail(620, 1.1f, Pose.Cheer), Pic("🪣", 400, -290, 300).Turned(100))),
             ("bear scared", "Click! Oh. That was my nose.", Meadow(Clock(11, 760, 110), Pic(Pressed, -230, -126, 620), Friend("bear", 130, Pose.Crawl, 1.3f, -400), Snail(730, .9f, Pose.Cheer))),
             ("snail happy", "Bear: eleven seconds. That's the record!", Record()));
+    }
+
+    public Node V4()
+    {
+        Node sign = AsOne(Kit.Table(-730, -400, 330, 150), Pic(RedButton, -730, -130, 300), Box(-730, 180, 330, 300, 30, Color.White, "#FFE9A8"), Pic("☝🏻", -730, 180, 230).Floating()),
+            grandpa = Friend("grandpa", -780, Pose.Think, .95f, -400), panda = Friend("panda", -480, Pose.Think, .9f, -400), fox = Friend("fox", -620, Pose.Sweep, 1.1f, -400), eater = Friend("panda", -700, Pose.Clap, 1.2f, -400), robot = Friend("robot", -740, Pose.Stand, 1.05f, -400);
+        return AskOnPages(new LookThenTap(), Place.Laboratory, "jun",
+            new("\"One finger, please!\" What must Bear do?", "press",
+                View(Place.Laboratory, 1.3f, Mood.Evening, sign,
+                    Photo("kick", -270, AsOne(Does("bear", Pose.Kick, "empty hands", 50), Pic(RedButton, -110, -240, 130).Floating().Turned(-30))),
+                    Photo("press", 220, AsOne(Box(-115, -277, 112, 196, 12, "#D9A06B", "#B98552"), Pic(RedButton, -115, -122, 140).Floating(), Does("bear", Pose.Point, x: 92)),
+                        new Instead { of = sign }, Friend("bear", -700, Pose.PointUp, 1.1f, -400).Feels(Feeling.Surprised), Pic(RedButton, -540, 240, 260).Floating().Turned(180)),
+                    Photo("lick", 710, Does("bear", Pose.Eat, RedButton))),
+                "Click! And now it's stuck to his finger."),
+            new("Who explains how a frog jumps?", "explain",
+                View(Place.Garden, 1.4f, Mood.Day, grandpa, panda,
+                    Spot("explain", -80, 0, 560, 800, AsOne(Says(-235, 350, 1, Pic("🐸", -160, -30, 190).Floating(), Stroke("M-110 -70 Q0 -170 100 -70", 14, "#4F86E8"), Pic("🐸", 160, -30, 190).Floating()).Sized(.95f), Friend("mei", -40, Pose.Explain, 1.1f, -400)),
+                        Friend("mei", 70, Pose.Jump, 1.1f, -330).Meant(), new Instead { of = grandpa }, Friend("grandpa", -760, Pose.Jump, .95f, -300).Meant().Feels(Feeling.Happy), new Instead { of = panda }, Friend("panda", -460, Pose.Jump, .9f, -330).Meant(),
+                        Friend("🐸", -205, Pose.Jump, .6f, -360).Meant()),
+                    Spot("sing", 400, -40, 320, 700, Friend("mouse", 400, Pose.Sing, 1.15f, -400)),
+                    Spot("sleep", 770, -60, 340, 640, Friend("rabbit", 770, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Asleep))),
+                "Hop, hop! Now Grandpa understands it."),
+            new("The best of all gets it, and it's gold.", "first prize",
+                View(Place.SchoolYard, 1.3f, Mood.Evening, fox, Other("sponge", Dyed("🧽", "#5CA6F2"), -140, -230, 330),
+                    Spot("first prize", Prize, 300, -140, 460, cup => cup.Leaves(.1f), new Instead { of = fox }, Friend("fox", -560, Pose.Drink, 1.35f, -400, Prize).WithMoustache("#FFE27A"), Pic(Dyed("jug", "#FFD54A"), 300, -210, 330).Comes(.2f)), Other("bucket", "🪣", 740, -220, 330)),
+                "Fox drinks lemonade out of his first prize."),
+            new("It looks like our school, but it's small and sweet.", "model",
+                View(Place.SchoolYard, 1.1f, Mood.Day, eater, Other("cake", "🎂", -240, -200, 390),
+                    Spot("model", CakeSchool, 260, -130, 560, school => school.Leaves(0), Pic(BittenSchool, 260, -130, 560), new Instead { of = eater }, Friend("panda", -700, Pose.Eat, 1.2f, -400, "🍰").Feels(Feeling.Yummy)),
+                    Other("football", "⚽", 740, -240, 300)),
+                "Panda has eaten two classrooms!"),
+            new("She isn't working here. She's got a ticket and a hundred questions.", "visitor",
+                View(Place.Laboratory, 1.7f, Mood.Evening, robot,
+                    Spot("visitor", -290, -30, 440, 740, Friend("grandma", -290, Pose.Hold, 1.1f, -400, Entrance), Friend("grandma", -290, Pose.Ask, 1.1f, -400),
+                        new Instead { of = robot }, Pic("smoke", -740, 280, 290).Floating(), Friend("robot", -740, Pose.Head, 1.05f, -400).Wobbles(4, .2f).Wobbles(4, .8f),
+                        Pic("❓", -530, 330, 170).Floating().Comes(.2f), Pic("❓", -410, 440, 150).Floating().Comes(.5f), Pic("❓", -170, 440, 150).Floating().Comes(.8f)),
+                    Spot("cleaner", 270, -30, 420, 740, Friend("mum", 270, Pose.Sweep, 1.05f, -400)),
+                    Spot("scientist", 730, -30, 400, 740, Friend("rabbit", 730, Pose.Hold, 1.1f, -400, "🧪"))),
+                "Stop, Grandma! The robot is smoking!"));
     }
 
     public Node V5()

@@ -348,6 +348,65 @@ public sealed partial class C12_L02 : Lesson
     static Node Dune() => AsOne(
         Cut("M -1000 700 L -1000 150 Q -700 -40 -300 0 Q 60 40 330 640 L 330 700 Z", 40, "#F3CF8E", "#D3A35C").At(0, 400),
         AsOne(new[] { (-740f, 90f, -14f), (-350, 160, 10), (-30, -20, -8) }.Select(hole => Pic(Silhouette(Doing("mouse", Pose.Fly), "#A9743A"), hole.Item1, hole.Item2, 520).Floating().Turned(hole.Item3))));
+
+    // The back legs are up first, and whoever sits there slides forward.
+    static Node StandingUp(string who, float x, float y, float size) => Group("camel", x, y, 0, 0,
+        Pic("camel bows", 0, 0, 1000 * size).Floating(), Rider(who, 10 * size, -275 * size, 560 * size, Feeling.Surprised).Turned(12));
+
+    public Node V9() => InAWindow(Closing(AskOnPages(Place.Snow, "fox",
+        new("I've seen a whale twice. Where is it?", "whale",
+            View(Place.UnderSea, 1.2f, Mood.Day, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720).Floating(), Pic("🐳", 280, -60, 720).Floating().Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Floating().Comes(.3f)),
+                Other("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))),
+        new("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
+            View(Place.River, 1.4f, Mood.Day,
+                Other("turtle", -480, Friend("🐢", -480, Pose.Sleep, 1.1f, -390)),
+                Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410, "empty hands").FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410, "empty hands")),
+                    Friend("grandpa", 130, Pose.Hold, 1.15f, -410, "🐠").Feels(Feeling.Proud), Friend("mouse", 560, Pose.Cheer, 1.15f, -410)))),
+        new("Hold on tight! It stands up with its back legs first.", "ride a camel",
+            View(Place.Desert, 1.3f, Mood.Evening,
+                Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), StandingUp("mouse", 160, 20, 1).Wobbles(7, .1f).Wobbles(7, .7f)),
+                Other("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))),
+        new("Mouse's rocket leaves on Friday. Where has she never been?", "moon",
+            View(Place.CampSite, Mood.Night, 1.5f, 480, 50, Pic("cardboard-rocket", -420, -150, 560), Plank(-40, -150, 34, 560),
+                Panel("calendar", -40, 150, 330, 290, Color.White, Box(0, 110, 330, 70, 20, "#F2545E", "#C9323F"), Text("Friday", 84, 0, -25, 300, weight: 800), Oval(0, -30, 310, 150, Color.Clear).Edged(10, "#E5484D")),
+                Spot("moon", 560, 160, 520, 520, Pic("🌕", 560, 160, 440).Floating(), Pic("🌝", 560, 160, 500).Floating(), Panel("welcome", 560, -160, 480, 130, Color.White, Text("Hello, Mouse!", 68, 0, 0, 450, weight: 800)).Comes(.3f)),
+                Other("tent", 130, Pic("⛺", 110, -240, 380)))),
+        new QuestionPage("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
+            View(Place.Snow, 1.2f, Mood.Night, Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760)), Other("tent", 700, Pic("⛺", 700, -170, 420))))
+            .Then(InAnIgloo(Pic("🦭", 330, -70, 960).Floating().Mirrored(), Friend("mouse", -210, Pose.Lie, 1.5f, -400).Feels(Feeling.Asleep))),
+        new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
+            View(new(Place.Mountains), 1.5f, 0, -200, Pic("flying-gull", 60, -130, 250).Floating(), Pic("flying-gull", 750, -170, 250).Floating().Mirrored(), Oval(-350, -350, 800, 190, "#8FD8FF", "#3F9FE2"),
+                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "🥪")), Peak(360, 0, .8f), Friend("mouse", 360, Pose.Hold, 1, -15, "empty hands").Feels(Feeling.Surprised), Pic("frozen sandwich", 360, 90, 205).Floating()),
+                Other("boat", -350, Pic("⛵", -350, -180, 400).Floating()))),
+        new("It said \"sss\", and she said \"hello\".", "touch a snake",
+            View(Place.Jungle, 1.6f, Mood.Day,
+                Other("frog", -340, Friend("🐾🐸", -340, Pose.Stand, 1.1f, -390)),
+                Spot("touch a snake", 380, -80, 760, 640, Snake(380, 1.7f), Friend("mouse", 90, Pose.Wave, 1.4f, -330).Floating().Meant(), Snake(380, 1.7f, Pose.Cheer)))),
+        new("Nobody in the world has ever been faster.", "break a record",
+            View(Place.SchoolYard, 1.3f, Mood.Day,
+                Other("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
+                Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.6f, -410), Pic("🏅", 420, -150, 260).Floating().Comes(.2f), Pic("⏱️", 770, -250, 290).Comes(.3f)))),
+        new("It has a hump, and it never asks for water.", "ride a camel",
+            View(Place.Zoo, 1.2f, Mood.Day,
+                Other("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
+                Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), Pic("🐪", 440, -70, 740), Pic("🪣", 300, 270, 280).Floating().Turned(180), AsOne(new[] { (90f, 200f), (500, 240), (60, 20), (600, 100) }.Select((at, i) => Pic("💧", at.Item1, at.Item2, 100).Floating().Comes(.1f * i)))))),
+        new("Nineteen pancakes in an hour! Who has broken a record?", "break a record",
+            View(Place.CampSite, 1.4f, Mood.Evening,
+                Spot("break a record", 300, 0, 860, 800, AsOne(Nineteen(480), Friend("bear", 140, Pose.Cheer, 1.2f, -420)),
+                    AsOne(Enumerable.Range(0, 19).Select(i => Oval(720 + i % 3 * 8, -390 + i * 27, 340, 76, "#FFFFFF", "#B9C7E2"))),
+                    Pic("pancake", 728, 170, 300).Floating(), Friend("bear", 250, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 250, -60, 270).Floating().Comes(.2f)),
+                Other("plate", -400, Friend("zarir", -400, Pose.Hold, 1.2f, -410, "broken-plate").Feels(Feeling.Shy))))), Grows.Snowman)
+        .Ends("fox", "I've never had such a cool friend!")
+        .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
+            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 710, 160, 440).Floating(), Friend("mouse", -420, Pose.Wave, 1.8f, -410), Pic("cardboard-rocket", 220, -60, 760)))));
+
+    // A snowman at the beach or under the sea looks like an answer.
+    static Node InAWindow(Node quiz)
+    {
+        var growing = quiz.AllBelow<Growing>().First();
+        (growing.IsInWindow, growing.IsSmall, growing.Window) = (true, false, new(-810, 130));
+        return quiz;
+    }
 }
 
 /// <summary>Whoever comes back to its page doesn't find it there.</summary>

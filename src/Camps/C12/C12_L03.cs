@@ -405,4 +405,57 @@ public sealed partial class C12_L03 : Lesson
                 [seen, .. board, send]);
         }
     }
+
+    /// <summary>A bath in the middle, full up to its rim.</summary>
+    static Node Tub(Node? who = null) => Bath(60, -150, 1100, who);
+
+    static Node Palm() => Pic("🌴", -130, 60, 960);
+
+    /// <summary>Half a coconut.</summary>
+    static Node Helmet(float x, float y) => Cut("M -130 60 A 130 130 0 0 1 130 60 Z", 14, "#A9744A", "#5E3A22").At(x, y);
+
+    public Node V3()
+    {
+        List<Node> places = [], cards = [];
+        Node Dragged(string name, Sprite picture, float size, string where, (string Name, float X, float Y, float Width, float Height)[] slots, Node land, Node waits, params IEnumerable<IPiece?> goes)
+        {
+            var thing = Loose(name, picture, size);
+            cards.Add(thing);
+            Node[] two = [.. slots.Select(slot => Group(slot.Name, slot.X, slot.Y, slot.Width, slot.Height, new Shape { Color = Color.Clear },
+                slot.Name == where ? Later(name, Group("", -slot.X, -slot.Y, 0, 0, [new Instead { of = waits }, .. goes])) : null))];
+            places.AddRange(two);
+            foreach (var piece in new[] { waits, two[0], two[1], Group("hanging", 60, 50, 0, 0, thing) }) land.Add(piece);
+            return land;
+        }
+        // The thing waits between heaven and earth, and goes where the child drags it.
+        Node Between(string name, Sprite picture, string where, Node land, Node waits, params IEnumerable<IPiece?> goes) =>
+            Dragged(name, picture, name switch { "thermometer" => 660, "coconut" => 230, "rubber-duck" => 300, _ => 400 }, where, [("up", 130, 315, 1500, 440), ("down", 130, -240, 1500, 330)], land, AsOne(waits, Arrow(true), Arrow(false)), goes);
+        static Node Arrow(bool up) => Group("arrow", 420, up ? 330 : -240, 0, 0, AsOne(new[] { 0, 54 }.SelectMany(y => new[] { (50, (Color)"#7A3B10"), (28, "#FFD24A") }.Select(line => Stroke(up ? "M -90 0 L 0 -50 L 90 0" : "M -90 0 L 0 50 L 90 0", line.Item1, line.Item2).At(0, up ? y : -y)))).Bobs(0, up ? 24 : -24, .4f, .8f));
+        static Node Far(Place place, float zoom, Mood hour) => View(place, zoom, hour);
+        (string First, string Second, string Answer, Node Page)[] asked =
+        [
+            ("The bath is full, and Dad gets in.", "Where does the duck go?", "rubber-duck,up", Between("rubber-duck", "rubber-duck", "up", Page(Place.Bathroom).Bare(), AsOne(Tub(), Friend("dad", -670, Pose.Stand, 1.1f, -400).Wears(Clothes.Bathing)),
+                Tub(Friend("dad", 60, Pose.Cheer, .95f, -242).Wears(Clothes.Bathing).InAHole().Floating()), Pic("rubber-duck", 60, 100, 230).Floating().Moves(60, 355, 0, .35f), AsOne(new[] { -560, 680 }.Select(x => Pic("💦", x, -60, 260).Floating())))),
+            ("Crab sleeps under the palm.", "The coconut is loose! Where does it go?", "coconut,down", Between("coconut", Coconut, "down", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Palm(), Cord("#8A6A3A", 12, new(-90, 190), new(20, 200), new(60, 150)), Crab(60, Pose.Sleep, .85f)),
+                Palm(), Crab(60, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Helmet(60, 200).Moves(60, 78, 0, .2f), Pic("🥥", 480, -330, 240))),
+            ("It's noon at the beach: twenty-five degrees.", "The sun gets hotter. Where does the temperature go?", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), AsOne(Crab(-480, Pose.Stand, 1.1f), Pic("☀️", -420, 300, 270).Floating()),
+                Pic(Dyed("☀️", "#FF7A3C"), -420, 250, 560).Floating(), Thermometer(25, 160, 0, 860).Leaves(.5f), Thermometer(35, 160, 0, 860).Comes(.5f), Changes(25, 35, 610).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
+            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Post(60), Friend("rabbit", -520, Pose.Shelter, 1.1f, -400), Was("$9", 60, 265, 160)),
+                Post(60), Was("$9", 60, 265, 160), PriceTag("$3", 60, 40, 220).Moves(60, -160, .1f, .6f), Friend("🐸", -520, Pose.Shelter, 1.1f, -400), Friend("rabbit", 600, Pose.Hold, 1.1f, -400, "💵"))),
+            ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), AsOne(Cord(Color.White, 8, new(-338, -50), new(-180, -40), new(20, 70)), Friend("jun", -560, Pose.Run, 1.15f, -400)),
+                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, Enumerable.Range(0, 17).Select(i => i / 16f).Select(way => new Vector2(-398 + 640 * way, 135 + 175 * way - 300 * way * (1 - way)))), Pic("🪁", 260, 330, 360).Floating().Wobbles(5, .2f), Crab(420, Pose.Cheer, .6f, 60).Comes(.4f).Meant())),
+            ("It's night. The temperature has fallen to five degrees!", "Who needs the scarf?", "scarf,mouse", Dragged("scarf", Dyed("🧣", "#E8323C"), 330, "mouse", [("mouse", -660, -120, 560, 640), ("penguin", 620, -120, 560, 640)], Far(Place.Beach, 1.3f, Mood.Night),
+                AsOne(Post(190), Plank(120, 250, 200, 36), Cord("#6B4229", 14, new(60, 240), new(60, 150)), Friend("mouse", -660, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Sad).Trembles(), Thermometer(5, -270, -50, 760), Friend("penguin", 720, Pose.Hold, 1.15f, -400, "🍦")),
+                Friend("mouse", -660, Pose.Dance, 1.3f, -400).PutsOn("🧣"), Thermometer(5, -270, -50, 760), Friend("penguin", 620, Pose.Eat, 1.25f, -400, "🍦"), Crab(230, Pose.Cheer, .8f))),
+        ];
+        var part = new C12_L03_V3
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            bigProblems = [.. asked.Select(a => LinedDragScenes.Asked("jun", [a.First, a.Second], a.Answer))],
+            dragItems = [.. cards.Select(card => new Card { _identifier = card.Name })],
+            dragItemList = [.. cards],
+        };
+        PlacesFor(part, [.. places]);
+        return On(Place.Park, Scene(part, Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Page)) } }.Fill())));
+    }
 }

@@ -185,6 +185,58 @@ public sealed partial class C12_L05 : Lesson
                 ("pip happy", "It's the best birthday snake I've ever had!")));
     }
 
+    // She holds on by her tail.
+    static Node Flying(float x, float y) => Group("snake", x, y, 0, 0,
+        Pic("🎈", 281, 263, 440).Floating(), Friend("🐍", 0, Pose.Cheer, 1.2f, -200).Turned(50), Oval(154, 84, 76, 44, "#6FB4FF", "#2F7FDD").Turned(-30));
+
+    public Node V2()
+    {
+        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", 620, Pose.Beg, 1.8f, -400), snail = Friend("snail", -720, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
+            panda = Friend("panda", -560, Pose.Think, 1.35f, -400), jun = Friend("jun", -560, Pose.PointUp, 1.3f, -400), snake = Snake(60, size: .9f, y: -390);
+        return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei", [.. new QuestionPage[]
+        {
+            new("What did Pip really ask for?", "cake",
+                View(Place.Garden, 1.3f, Mood.Day, pip,
+                    Spot("cake", "🍰", -110, -190, 380, _ => View(Place.Party, 1.6f, Mood.Day, Friend("pip", 0, Pose.Cheer, 1.6f, -280).Feels(Feeling.Yummy).Floating(), Pic("🍰", 30, -190, 860), Friend("rabbit", -690, Pose.Laugh, 1.1f, -400).FacingRight())),
+                    Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
+                "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
+            new("What did Bear tell Fox to bring?", "snake",
+                View(Place.Meadow, 1.5f, Mood.Evening, Together("bear", Pose.Whisper, "fox", 560, 1.2f, -400), Bee(300, 330, 200),
+                    Other("cake", "🍰", -720, -190, 360),
+                    Spot("snake", -330, -130, 400, 460, Snake(-330, size: 1.1f), View(Place.Garden, 1.7f, Mood.Day, Snake(-60, Pose.Cheer, 1.9f, -390), Says("Me?", 480, 300, 430))),
+                    Other("balloon", "🎈", 30, -170, 360)),
+                "He heard \"snake\".") { Wrong = "It goes \"ssss\"!" },
+            new("Fox told Panda to bring a snake and something else. What?", "stick",
+                View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380), Table(470, -410, 980, 190),
+                    Other("juice", "🧃", 130, -85, 300),
+                    Spot("stick", Stick, 460, -90, 330,
+                        _ => View(Place.Forest, 1.6f, Mood.Day, Friend("panda", -360, Pose.Cheer, 1.4f, -400),
+                            AsOne(Enumerable.Range(0, 18).Select(i => Pic(Stick, 380 + (i % 3 - 1) * 190 + i / 3 * 12, -310 + i / 3 * 95, 430).Turned(i * 37 % 50 - 25).Floating())))),
+                    Other("cake", "🍰", 780, -100, 280)),
+                "He passed on sticks, too.") { Wrong = "Dogs love to carry it." },
+            new("Mouse said that she was thirsty. What does she need?", "juice",
+                View(Place.Kitchen, 1.8f, Mood.Day, mouse, Table(-330, -410, 1120, 190),
+                    Other("cheese", "🧀", -700, -75, 340),
+                    Other("candle", "🕯️", 40, -60, 340),
+                    Spot("juice", "🧃", -330, -60, 350, _ => View(Place.Kitchen, 1.6f, Mood.Day, Friend("mouse", -160, Pose.SitOnTheGround, 2.1f, -400).Round(1).Feels(Feeling.Content), Says("Hic!", 420, 330, 360), Pic("🧃", 560, -290, 330).Turned(80)))),
+                "She drank it in one go.") { Wrong = "She can't eat that." },
+            new("Snail said that she was tired after the long walk. What does she need?", "bed",
+                View(Place.Bedroom, 1.5f, Mood.Night, snail,
+                    Spot("bed", "🛏️", -150, -90, 620, _ => View(Place.Bedroom, 1.5f, Mood.Night, Friend("snail", -40, Pose.Stand, 2, -250).Feels(Feeling.Asleep).Floating(), Duvet(0, -230, 1100, 360, Color.Blue), Pic("💤", 520, 300, 300).Floating())),
+                    Other("drum", "🥁", 390, -180, 410),
+                    Other("shoes", "👟", 760, -210, 370)).Bare(Furnishing.Bed),
+                "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
+            new("Jun said that it was round, and now it's gone with the wind.", "balloon",
+                View(Place.Hills, 1.4f, Mood.Day, jun, snake,
+                    Other("ball", "🏀", 390, -230, 300),
+                    Spot("balloon", "🎈", 300, 260, 380,
+                        _ => View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", -560, Pose.Wave, 1.2f, -400),
+                            Flying(200, 0).Bobs(40, 40, .1f, 1))),
+                    Other("kite", "🪁", 770, -230, 300)),
+                "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" },
+        }.Select(asked => asked.CoveredByItsAnswer())]));
+    }
+
     public Node V3()
     {
         (string Line, string Before, string Answer, string After, Node Page)[] asked =
@@ -283,22 +335,5 @@ public sealed partial class C12_L05 : Lesson
             signs[0], signs[1], signs[2],
             Later(Group("signs", 0, 0, 0, 0, buttons)),
             Later(after)));
-    }
-
-    public Node V6()
-    {
-        return Song("pip",
-            ("What did she say? What did she say?", View(Place.Meadow, 1.4f, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -420, 1.2f, -400), Friend("bear", 380, Pose.Listen, 1.3f, -400))),
-            ("She said that the sun was out today.", View(Place.Meadow, 1.2f, Mood.Rain, Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Friend("🦆", 330, Pose.Cheer, 1.4f, -390))),
-            ("Pass it on, pass it on!", View(Place.Garden, 1.3f, Mood.Day, Together("rabbit", Pose.Whisper, "bear", -480, 1.05f, -400), Together("fox", Pose.Whisper, "mouse", 400, 1.1f, -400))),
-            ("What did he say? What did he say?", View(Place.Forest, 1.4f, Mood.Day, Friend("fox", -200, Pose.Ears, 1.35f, -410), Bee(180, 190, 300))),
-            ("He said that the bun had run away.", View(Place.Hills, 1.5f, Mood.Day, Pic(Bun, 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
-            ("Please repeat, and pass it on!", View(Place.Zoo, 1.4f, Mood.Day, Friend("🦜", 60, Pose.Cheer, 1.6f, -400), Friend("pip", -560, Pose.Sing, 1.2f, -400))),
-            ("Nobody knows who heard it wrong,",
-                View(Place.Meadow, 1.2f, Mood.Evening, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400),
-                    Friend("panda", 220, Pose.Shrug, 1.1f, -400), Snake(660, Pose.Cheer, 1.1f, -390))),
-            ("But everyone loves the whisper song!",
-                View(Place.Party, 1.1f, Mood.Day, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"),
-                    Friend("fox", 430, Pose.Dance, 1.05f, -390), Friend("mouse", 760, Pose.Dance, 1.3f, -390))));
     }
 }

@@ -1,7 +1,9 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Camps.SoftShapes;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -198,6 +200,98 @@ public sealed partial class C12_L06 : Lesson
         Scenic.Box(x, y, width, height, 20, "#C98E5C", "#A9704A"), Scenic.Box(x, y, width - 50, height - 50, 10, "#F3DDBE", "#DDBE93"),
         .. Enumerable.Range(0, boards).Select(i => Scenic.Plank(x, y - height / 2 + 22 + i * (height - 20) / boards, width, 30)),
     ]);
+
+    // It isn't made of boards.
+    static Node Bark(float x, float y, float width, float height) => Named("earth", Box(x, y, width, height, 30, "#A8774E", "#7A4E2E"));
+
+    public Node V3()
+    {
+        // A tree that is cut open: on each floor lives somebody else.
+        (string Name, float Y, Color Light)[] floors = [("ground floor", -305, "#E9C58F"), ("bushes", -75, "#A9DF8C"), ("leafy roof", 155, "#7CC886"), ("treetops", 385, "#A8DDFB")];
+        static Node Tree((string Name, float Y, Color Light)[] floors, params IEnumerable<Node> lights) => AsOne(
+        [
+            Pic("🌳", 420, 515, 2100).Floating(), Bark(420, 0, 700, 1140),
+            .. floors.Select(floor => Box(420, floor.Y, 600, 210, 70, floor.Light, floor.Light.Darker(.1f))),
+            .. lights,
+            Near("bush", 230, -110, 230), Near("bush", 620, -110, 230), Pic(Leaf, 210, 200, 200).Floating(), Pic(Leaf, 630, 190, 210).Mirrored().Floating(),
+            Friend("🐆", 420, Pose.Stand, .5f, -400), Friend("🐾🐸", 460, Pose.Stand, .5f, -168), Sloth(420, 262, 250, "smiles"), Friend("🦅", 420, Pose.Stand, .58f, 292),
+            .. floors.Select(floor => AsOne(Plank(-110, floor.Y, 440, 118), Text(floor.Name, 58, -110, floor.Y, 400, weight: 800))),
+        ]);
+        const string all = "Ground floor, bushes, leafy roof, and treetops.";
+        var each = Spoken(all, "owl").Length / floors.Length;
+        var units = new C12_L06_V3();
+        var pages = Units(units,
+            ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Tree(floors), Friend("owl", -690, Pose.Point, 1.35f, -480))),
+            ("pip effort", "It has no stairs, so every guest climbs or flies.",
+                Woods(1.8f, Mood.Day, Stroke("M 0 0 Q 40 500 0 1100", 34, "#6DB54A", "#3F8A35").At(-20, 560), Friend("🐒", 1, Pose.Jump, 1.3f, -190).Turned(-62).Floating().Moves(-257, -62, 0, .1f),
+                    Friend("pip", -620, Pose.Head, 1.75f, -520), Pic(Eagle, 640, -40, 640).Floating().Moves(640, 120, .2f, 1.5f), Undergrowth(-840, -430))),
+            // Each lights up as it is named.
+            ("owl", all, Woods(1.2f, Mood.Evening,
+                Tree(floors, floors.Select((floor, i) => Box(420, floor.Y, 600, 210, 70, "#FFF3B0", "#FFE27A").Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -690, Pose.PointUp, 1.35f, -480))),
+            ("jun", "On the ground floor a jaguar walks without a sound.",
+                Woods(1.6f, Mood.Evening, Friend("bear", -640, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Friend("pip", -200, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Asleep), Pic("💤", -330, 380, 230).Floating(),
+                    Friend("🐆", 700, Pose.Walk, 1.9f, -380).Moves(330, -400, .2f, 6))),
+            ("mei", "The frog lives among the big wet leaves.",
+                Woods(2, Mood.Rain, Near("bush", -480, -200, 1100), Near("bush", 640, -230, 1150), Pic(Leaf, -470, 40, 640).Turned(-24).Floating(), Pic(Leaf, 720, 60, 620).Mirrored().Floating(),
+                    Pic(Leaf, 120, -200, 900).Floating(), Pic("🐸", 120, 60, 520).Floating(), Pic("💧", 640, 140, 130).Floating().Bobs(0, -120, .3f), Pic("💧", -500, 100, 130).Floating().Bobs(0, -120, .9f))),
+            ("bear tired", "In the leafy roof the sloth hangs upside down.",
+                Woods(1, Mood.Day, Bough(430, right: true), Pic(Leaf, -130, 330, 460).Turned(-35).Floating(), Pic(Leaf, 150, 330, 560).Turned(30).Floating(), Pic(Leaf, 560, 240, 640).Turned(-20).Floating(), Sloth(300, 450, 860, "hangs"), Pic(Leaf, 800, -70, 520).Mirrored().Floating(), Friend("bear", -580, Pose.Head, 1.4f, -600).Looks(8, 8), Undergrowth(-780, -330))),
+            ("owl", "Above all the trees the eagle looks for lunch.",
+                View(new(Place.Mountains), 1.2f, 0, 60,
+                    [
+                        .. SideBySide(5, 450).Select((x, i) => Pic("🌳", x, -330 - i % 2 * 50, 640).Floating()),
+                        Friend("fox", -560, Pose.Hold, 1.1f, -560, "🥪").Feels(Feeling.Worried).Looks(8, 8), Undergrowth(-820, -280, 300, 800),
+                        Pic(Eagle, 460, 190, 800).Floating().Moves(330, 150, .3f, 2),
+                    ])));
+        (string Line, string Hint, string Answer, Node Page)[] asked =
+        [
+            ("Someone passed here at night.", "It has spots.", "jaguar", Woods(1.2f, Mood.Night,
+                Glowing("🌕", 660, 330, 260),
+                // The trail passes the others and ends at whoever has made it.
+                AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70).Floating())),
+                Pic("🪨", 80, -130, 400), Pic("🪨", 600, -130, 440),
+                Spot("jaguar", -560, 20, 620, 560, Friend("🐆", -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend("🐆", -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
+                Other("frog", "🐸", 70, 110, 360),
+                Other("eagle", "🦅", 590, 130, 400))),
+            ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
+                Bough(370, right: true),
+                OldCalendar("Monday", -170, 120, 250),
+                Other("jaguar", "🐆", -610, -110, 600),
+                Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Floating().Comes(.7f), Pic("🐦", 430, 170, 170).Floating().Comes(1)))),
+            ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 60,
+                Pic("🌳", 440, -290, 1050).Floating(), Pic("🌳", 60, -540, 500).Floating(), Pic("🌳", 860, -540, 540).Floating(),
+                Other("frog", "🐸", -560, -130, 520), Pic("🪨", -360, -300, 420),
+                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic("binoculars", 405, 368, 165).Floating().Comes(.1f)))),
+            ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
+                Pic("🏠", -300, 150, 820).Floating(),
+                Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
+                Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer("🐟").Moves(-330, -100, .1f, 1.6f)),
+                Pic("🪨", 760, -170, 400).Floating(), Spot("eagle", 760, 190, 400, 420, Friend("🦅", 760, Pose.Stand, 1.2f, -20)))),
+            ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
+                Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230).Floating(), Pic("🪨", 800, -130, 260).Floating(),
+                Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Floating().Comes(.5f), Pic("💦", 580, -90, 170).Floating().Comes(.5f)),
+                Other("jaguar", "🐆", -560, -20, 720))),
+        ];
+        // Up to its chest in the water, with a wave round it.
+        static Node Swimmer(Sprite? caught = null) => Group("swimmer", 330, -100, 0, 0,
+            Group("above the water", 0, 0, 520, 460, new Mask(), Friend("🦦", 0, caught is null ? Pose.Wave : Pose.Hold, 1.7f, -400)),
+            caught is null ? null : Pic(caught, 0, -120, 260).Floating(), Near("swell", 0, -215, 620));
+        // Only its feet are still seen.
+        static Node Ring(float wide) => Stroke(FormattableString.Invariant($"M {-wide} 0 A {wide} {wide * .25f} 0 1 0 {wide} 0 A {wide} {wide * .25f} 0 1 0 {-wide} 0"), 12, "#FFFFFFC0");
+        static Node Diver() => Group("diver", 400, -250, 0, 0, Ring(230), Ring(140),
+            Group("above the water", 0, 135, 420, 310, new Mask(), AsOne(Friend("🐾🐸", 1, Pose.Jump, .85f, -270).Floating()).Turned(120).At(-30, -190)),
+            Pic("💦", -160, 60, 130).Floating(), Pic("💦", 160, 60, 130).Mirrored().Floating());
+        static Node Bather() => Group("bather", 400, -250, 0, 0, Ring(230),
+            Group("above the water", 0, 130, 400, 270, new Mask(), Pic("🐸", 0, -50, 380).Floating()));
+        var quiz = new C12_L06_V3_Quiz
+        {
+            showTransList = [.. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))],
+            problems = [.. asked.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken($"{a.Line} {a.Hint}"), _extraQuestion = a.Hint, _answer = a.Answer })],
+        };
+        quiz.cardTransList = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("right") is not null))];
+        quiz.cards = [.. quiz.cardTransList.Select(spot => new Card { _identifier = spot.Name })];
+        return On(Place.Jungle, Scene(quiz, [new Approach { Enough = 0 }, .. quiz.showTransList])).Follows(units, pages);
+    }
 
     public Node V4()
     {
@@ -440,5 +534,103 @@ public sealed partial class C12_L06 : Lesson
         (scene["AnsButtons"].Position, scene["ProButtons"].Position) = (new(0, -158), new(0, -322));
         scene["AnsButtons"].Zoom = scene["ProButtons"].Zoom = .98f;
         return On(Place.River, scene);
+    }
+
+    static Node Plant(int answers)
+    {
+        var size = 170 + 21 * answers;
+        var top = -325 + size;
+        return AsOne(
+            Pic("🪴", -785, -325 + size * .46f, size).Floating(),
+            answers < 4 ? null : Pic("🌺", -785 - size * .22f, top - size * .3f, size * .26f).Floating(),
+            answers < 7 ? null : Pic("🌺", -785 + size * .22f, top - size * .25f, size * .26f).Floating(),
+            answers < 10 ? null : Pic("🦜", -785, top + 50, 170).Floating());
+    }
+
+    public Node V9()
+    {
+        static Backdrop Jungle(Mood hour = Mood.Day) => new(Place.Jungle, hour);
+        const float feet = -270;
+        Node[] Team(Pose pose) => [.. new[] { "owl", "pip", "bear" }.Zip(SideBySide(3, 320), (who, x) => Friend(who, x - 160, pose, 1, feet))];
+        // Four weeks, all of them crossed out when they are over.
+        static Node Month(bool over) => Panel("month", 690, -10, 460, 470, Color.White, Box(0, 190, 440, 80, 30, Color.Red), Text("May", 62, 0, 190, 400, color: Color.White, weight: 800),
+            AsOne(InRows(28, 7, 58, 82, 0, -45).Select((at, i) => AsOne(Box(at.X, at.Y, 50, 70, 12, "#FFE9AE"), over ? Pic("❌", at.X, at.Y, 46).Floating().Comes(.1f + i * .05f) : null))));
+        static Node North() => AsOne(Pic("🧭", 180, -30, 500).Turned(-45), Text("N", 84, 180, 110, 120, color: "#D8414F", weight: 800));
+        static Node Stem() => Stroke("M 0 0 Q 60 -260 -120 -440", 24, "#6DB54A", "#3F8A35").At(760, -270);
+        static Node Sea() => Flat("water", 0, -340, 1960, 900, "#4FB2F2", 0);
+        static Node InWater(Node who) => Group("above the water", 300, 145, 760, 640, new Mask(), who);
+        static Node Bank() => Oval(200, -420, 2300, 560, "#8ADB72", "#4FA862");
+        (string Sentence, Node Page, Node Then)[] asked =
+        [
+            ("We'll be back in a month. It's a long [expedition]!",
+                AboveWords(new(Place.Street, Mood.Evening), [.. Team(Pose.Wave), Month(false)]),
+                AboveWords(new(Place.Mountains), [.. Team(Pose.Run), Month(true)])),
+            ("Who is in my bag? We've discovered a new [frog]!",
+                AboveWords(new(Place.Airport), Pic("🐸", 330, 190, 330).Floating(), Pic(Front("🎒", 20), 330, -40, 520), Friend("bear", -230, Pose.Think, 1, feet, wears: Hat)),
+                AboveWords(new(Place.Airport), Pic("🎒", 690, -120, 340), Friend("🐾🐸", 300, Pose.Cheer, 1.2f, feet, wears: Hat), Friend("bear", -230, Pose.Head, 1.15f, feet).Feels(Feeling.Surprised))),
+            ("Its needle points north. It's a [compass]!",
+                AboveWords(Jungle(), Friend("pip", -340, Pose.Point, 1.2f, feet).FacingRight(), North()),
+                AboveWords(Jungle(), Friend("pip", -340, Pose.Head, 1.2f, feet).Feels(Feeling.Surprised), Peeping(180, 150, 360).Bobs(0, 30, .2f), North())),
+            ("A red dot? Give me the [binoculars].",
+                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.1f, feet).FacingRight(), Pic("🌳", 560, -60, 420).Floating(), Pic("🦜", 560, 110, 80).Floating()),
+                AboveWords(new(Place.Hills), ThroughBinoculars(-60, 1.1f, feet), Pic("🌳", 560, -60, 420).Floating(), Pic("🦜", 560, 110, 80).Floating().Grows(6.4f, .1f, .8f).Moves(520, -10, .1f, .8f))),
+            ("It's been here since Monday. It's a [sloth].",
+                AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "smiles")),
+                AboveWords(Jungle(), Bough(280, right: true), OldCalendar("Monday", -330, 60, 260), Sloth(160, 300, 700, "waves"), Pic("🐌", 690, -150, 330).Moves(600, -150, .1f, 2), Pic("🎂", 700, 50, 200).Floating().Moves(610, 50, .1f, 2))),
+            ("This cave is on no map. She's a great [explorer]!",
+                AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Hold, 1.25f, feet, "🔦", Hat), Stretched("🗺️", 470, -30, 620, 520), Oval(470, -30, 220, 200, Color.White), Text("?", 150, 470, -26, 200, weight: 800)),
+                AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("🪨", 470, -50, 580).Floating(), Pic("💎", 450, -40, 300).Floating().Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
+            ("Spots in the water! It must be a [jaguar].",
+                AboveWords(new(Place.River), Sea(), InWater(Pic("🐆", 0, -175, 700).Floating()), Near("swell", 360, -175, 620), Pic("🪨", 100, 20, 660).Floating()),
+                AboveWords(new(Place.River), Sea(), InWater(Friend("🐆", 0, Pose.Cheer, 1.5f, -560).Behind(Pic("🤿", 0, 0, 0), .05f, .8f)), Near("swell", 300, -175, 700), Pic("🪨", -250, -50, 460).Floating())),
+            ("It has wet fur and a long tail. What a happy [otter]!",
+                AboveWords(new(Place.River), Bank(), Pic("🦦", 230, 20, 760), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80).Floating()))),
+                AboveWords(new(Place.River), Bank(), Friend("🦦", 200, Pose.Cheer, 1.8f, feet),
+                    // It shakes itself.
+                    Pic("💦", -120, 120, 260).Floating().Comes(.2f), Pic("💦", 520, 120, 260).Mirrored().Floating().Comes(.2f))),
+            ("Look under every leaf! What will we [discover]?",
+                AboveWords(Jungle(), Friend("mei", -200, Pose.Point, 1.25f, feet).FacingRight(), Stem(), Pic(Leaf, 420, -70, 680).Floating()),
+                AboveWords(Jungle(), Friend("mei", -160, Pose.Mouth, 1.2f, feet).Feels(Feeling.Surprised), Stem(), AsOne(new[] { (250, 250), (440, 330), (650, 220) }.Select(ant => Friend("🐜", ant.Item1, Pose.Sleep, ant.Item2 / 300f, feet))), Pic("💤", 720, 20, 150).Floating(), Pic(Leaf, 420, -70, 680).Floating().Moves(440, 190, .1f, .4f).Grows(.8f, .1f, .4f))),
+            ("Nobody has ever seen it. It's [unknown].",
+                AboveWords(Jungle(Mood.Evening), Pic(Unknown, 215, 10, 560)),
+                AboveWords(Jungle(Mood.Evening), Pic(Silhouette(Furball, "#3B4468"), 110, 0, 600),
+                    // It has written its own name.
+                    AsOne(Plank(440, -70, 34, 380), Plank(440, 150, 280, 190), Text("?", 160, 440, 150, 260, weight: 800)))),
+        ];
+        string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Order()];
+        var part = new C12_L06_V9
+        {
+            onlyRightAudio = true,
+            bigProblems = [.. asked.Select(a => new BigQuestion
+            {
+                _questionText = [a.Sentence.Replace($"[{SentenceScenes.Found(a.Sentence)}]", "___", StringComparison.Ordinal)],
+                _questionAudio = [Spoken(SentenceScenes.Heard(a.Sentence))],
+                _replayText = [SentenceScenes.Whole(a.Sentence)],
+                _replayAudio = [Spoken(SentenceScenes.Whole(a.Sentence))],
+            })],
+        };
+        var scene = On(Place.Jungle, Scene(part,
+            Named("QuizPanel", new Node { With = { asked.Select(a => Later(new Node("question") { With =
+            {
+                a.Page,
+                Later(a.Then),
+                // What the sentence says stays until the next one comes. The word itself stands on its button.
+                Later("right", Group("", 0, 0, 0, 0, new ComesAlive { Waits = a.Page, Does = a.Then }, Named("text", Text(SentenceScenes.Found(a.Sentence), 40, 0, 2000, 400)))),
+            } }.Fill())) } }.Fill()),
+            Named("ButtonPanel", Group("", 215, -281, 0, 0, words.Select(word =>
+                Panel(word, 0, 0, 436, 140, "#FFF6E0", RightMark(436, 140), Named("text", Text(word, 66, 0, 0, 410, weight: 800)), WrongSign(100)))))));
+        // With each answer a plant grows on a shelf beside the words.
+        scene.Add(AsOne([Plank(-765, -350, 330, 60), .. Enumerable.Range(0, 11).Select(answer => Named("plant", Plant(answer)).With(answer))]));
+        WithCounter(scene, part, View(new(Place.Jungle, Mood.Evening), 1.5f, 0, 60,
+            Pic(Furball, 430, 20, 900), Pic("📷", 400, -90, 420).Floating(), Glow(400, -80, 900).Comes(.6f).Leaves(.9f),
+            Friend("mouse", -730, Pose.Cheer, 1.35f, -420).FacingRight(), Friend("pip", -420, Pose.Cheer, 1.25f, -440).FacingRight(), Friend("owl", -90, Pose.Wave, 1.1f, -420).FacingRight()));
+        return scene
+            .Ends("zarir", "Smile! I've discovered some unknown animals!")
+            .Farewell(([("mouse happy", "One, two, three … eight. Now we know you!")],
+                View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
+                [
+                    .. team.Select((who, i) => Friend(who, -820 + i * 190, Pose.Cheer, .68f, -370 - i % 2 * 40)),
+                    Pic(Furball, 660, -40, 580), Numbers([.. Enumerable.Range(0, 7).Select(i => new Vector2(-820 + i * 190, 140)), new(660, 320)]),
+                ])));
     }
 }

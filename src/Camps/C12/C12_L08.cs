@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -180,5 +181,40 @@ public sealed partial class C12_L08 : Lesson
         static string At(float far) => Point(MathF.Sin(1.2f + far * 11) * 1300 * MathF.Pow(1 - far, 1.6f) + far * 430, 480 - far * (2 - far) * 470);
         return AsOne(new[] { (Color: "#B9782A", Wider: 1.3f), (Color: "#FFD06E", Wider: 1) }.SelectMany(edge => Enumerable.Range(0, 60).Select(i => Stroke($"M {At(i / 60f)} L {At((i + 1) / 60f)}",
             (6 + 46 * MathF.Pow(1 - i / 60f, 2)) * edge.Wider, edge.Color))));
+    }
+
+    public Node V9()
+    {
+        static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => ToRead(word, words, line, null, place, happens);
+        var (chopsticks, begs, full) = (Dish("🥢", 250, 260), Friend("panda", -460, Pose.Beg, 1.4f, -470).FacingRight(), Friend(Yuki, -260, Pose.Shrug, 1.7f, -540));
+        var quiz = AskOnPages(new C12_L08_V9(), Place.Park,
+            Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",
+                View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -420, Pose.Cook, 1.6f, -480)), Pic("🍛", 190, -130, 600).Comes(.1f)),
+            Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
+                View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
+            Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",
+                Feast(Mood.Evening, 1.5f, 200, Friend("bear", 260, Pose.Stand, 1.4f, -470), begs, Cloth(), chopsticks), new Instead { of = chopsticks }, new Instead { of = begs },
+                Friend("panda", -460, Pose.Eat, 1.4f, -470, "🥢"), Cloth(), Pic("❤️", -120, 330, 200).Floating().Comes(.3f)),
+            Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",
+                View(Place.Restaurant, 1.6f, Mood.Night, Pic("🏮", -640, 300, 260), Pic("🏮", 330, 300, 260), Cloth(), Dish("🍜", -130, 400)), Slurping(Yuki, -130, 1.6f, -480).Comes(.1f), Cloth(), Dish("🍜", -130, 330)),
+            Ask("lay the table", ["lay the table", "lay an egg", "lie down"], "It's five to six, and the plates are still in the cupboard.",
+                View(Place.Kitchen, 1.3f, Mood.Day, Clock(5, 55, -520, 200, 400), Friend("jun", 60, Pose.Shrug, 1.35f, -330), Linen()), Laid(-560, -230, 290).Comes(.1f), Laid(-20, -230, 290).Comes(.3f)),
+            Ask("sushi", ["pancakes", "soup", "sushi"], "Cold rice, and some fish on top.",
+                View(Place.Snow, 1.4f, Mood.Evening, Trail(-130), Friend("🐧", -480, Pose.Hold, 2, -430, "🍚")), Pic(Sushi, 190, -100, 620).Comes(.1f)),
+            Ask("table manners!", ["table tennis!", "table manners!", "tablets!"], "Panda says \"please\" and \"thank you\". What good …",
+                Hall(1.2f, 0, Friend(King, 210, Pose.Stand, 1.25f, -480), Friend("panda", -510, Pose.Beg, 1.4f, -470).FacingRight()), Pic("💛", -160, 330, 260).Floating().Comes(.1f), Friend("mouse", -130, Pose.Clap, .75f, -440).Comes(.3f)),
+            Ask("taco", ["taco", "newspaper", "blanket"], "It's folded, and it's from Mexico.",
+                View(Place.Desert, 1.6f, Mood.Night, Friend(Luis, -480, Pose.Ask, 1.6f, -500), Pic("🇲🇽", 190, 260, 330).Floating()), Pic(Taco, 170, -130, 640).Comes(.1f)),
+            Ask("slurp!", ["splash!", "crash!", "slurp!"], "Yuki's bowl is empty. Where has the noodle gone?",
+                Feast(Mood.Night, 1.8f, -300, full, Cloth(), Dish("plain-bowl", 190, 400)), new Instead { of = full }, Slurping(Yuki, -260, 1.7f, -540, 200), Cloth(), Dish("plain-bowl", 190, 400)),
+            Ask("everybody", ["nobody", "everybody", "the hat"], "The plates are dirty. Who washes up?",
+                Feast(Mood.Night, 1.3f, 300, Friend("dad", -540, Pose.Head, 1.1f, -480).Feels(Feeling.Worried), Cloth()),
+                Friend("fox", -120, Pose.Hold, 1.2f, -470, "towel").Comes(.1f), Friend("panda", 290, Pose.Hold, 1.2f, -470, "towel").Comes(.2f), Cloth(), Pic("🫧", -240, 330, 260).Floating().Comes(.3f), Pic("🫧", 160, 380, 260).Floating().Comes(.4f)));
+        // Each answer leaves a dirty bowl, and at last the noodle has been round the world.
+        for (var i = 1; i <= 10; i++) quiz.Add(Group($"bowl {i}", -860, -440 + i * 50, 0, 0, Pic("plain-bowl", 0, 0, 190).Floating()).With(answer: i));
+        return WithCounter(quiz, Feast(Mood.Night, 1.6f, 0,
+            Noodle("M -420 0 Q 0 260 420 0", 30).At(0, 20), Friend(Yuki, -480, Pose.Shoulders, 1.6f, -520).FacingRight().Feels(Feeling.Surprised).Moves(-300, -520, .6f, 1.4f),
+            Friend("grandma", 500, Pose.Shoulders, 1.4f, -540).Feels(Feeling.Surprised).Moves(300, -540, .6f, 1.4f), Cloth(), Dish("🌍", 0, 300)))
+            .Ends("pip", "It went round the world, and you had the other end, Grandma!");
     }
 }

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -264,6 +265,54 @@ public sealed partial class C12_L13 : Lesson
         Box(0, -470, 1980, 180, 0, "#C9413A"), .. with]);
 
     static Node Rome(params IEnumerable<IPiece?> with) => Page(Place.Hills, with);
+
+    // The photo fills the stage, and the frog comes at the last moment.
+    static Node Photographed(Place place, Mood hour, Node frog, params IEnumerable<IPiece?> with) =>
+        Framed(View(place, 1.2f, hour, [.. with, frog.Comes(.9f)]), 0, 0, 1880, 1040).Comes(.1f);
+
+    public Node V2()
+    {
+        (string Title, string Text, string Line, string More, string Answer, Place Place, Mood Hour, float Zoom, string[] Others, Node Frog)[] signs =
+        [
+            ("THE LONGEST ONE", "20,000 kilometres", "What have people built across mountains and deserts?", "You can walk on it.", "Great Wall",
+                Place.Mountains, Mood.Day, 1.2f, ["tower", "stone heads"], OnTheParapet()),
+            ("BIG FACES", "on an island", "Who has stood there for centuries without blinking?", "They have long noses.", "stone heads",
+                Place.Island, Mood.Day, 1.5f, ["pyramids", "stadium"], Frog(130, 290, 260)),
+            ("THE TRIANGLES", "built for kings", "What did Rabbit see under Grandpa's garden?", "Camels wait outside.", "pyramids",
+                Place.Desert, Mood.Evening, 1.3f, ["Great Wall", "tower"], Frog(130, 380, 240)),
+            ("RED AND WHITE", "333 metres high", "Where can you have breakfast above the clouds?", "Take the lift!", "tower",
+                Place.Street, Mood.Night, 1.7f, ["stadium", "pyramids"], Frog(130, 120, 230)),
+            ("FIFTY THOUSAND SEATS", "2,000 years old", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
+                Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(230, -230, 300)),
+        ];
+        (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
+        Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
+        // Models of them, as high as the hall.
+        Node Model(string name, float x) => name == "tower" ? Stretched("🗼", x, -10, 400, 740).Floating() : Pic(Look(name), x, name == "stadium" ? -80 : -50, name == "stadium" ? 590 : 670).Floating();
+        var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
+        var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
+            View(Place.Museum, s.Zoom, Mood.Day,
+            [
+                // The photo lies over the others.
+                .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 620)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
+                    ? Spot(w.Name, w.X, -80, 590, 600, Model(w.Name, w.X), Photographed(s.Place, s.Hour, s.Frog, w.Name switch
+                    {
+                        "tower" => Enormous(130),
+                        "Great Wall" => LongWall(),
+                        "stadium" => OnTheSand(Mood.Day),
+                        _ => Pic(Look(w.Name), 130, 0, 980).Floating(),
+                    }, Tourists(w.Name switch { "Great Wall" => -300, "stadium" => -130, _ => -680 }, 1.1f)))
+                    : Spot(w.Name, w.X, -80, 590, 600, Model(w.Name, w.X))),
+            ]), s.More))]));
+        part.Node.Add(Named("border", Panel("", 95, 440, 1340, 130, "#7A4A2E",
+            Flat("paper", 0, 0, 1304, 94, "#FFF6E0", 20),
+            Named("title", Text("", 56, -270, 0, 740, color: "#A3421F", weight: 800)),
+            Named("txt", Text("", 50, 370, 0, 540)))));
+        part.Node.Add(Later("fadeOut", View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -360, Pose.Shrug, 1.35f, -400, wears: "👒"), Pic("📸", 330, -140, 520), Frog(330, 170, 330))));
+        // Where the photo comes, the sign goes.
+        foreach (var spot in part.cardTransList) spot["right"].Add(new ComesAlive { Waits = part.Node["border"], Stays = false });
+        return quiz;
+    }
 
     public Node V3()
     {

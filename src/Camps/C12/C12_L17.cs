@@ -177,6 +177,42 @@ public sealed partial class C12_L17 : Lesson
         ("goal", "🥅"),
     ];
 
+    public Node V4()
+    {
+        Node tiger = Friend("🐯", -660, Pose.Think, 1.2f, -400), pip = Friend("pip", -560, Pose.Beg, 1.5f, -400),
+            teams = AsOne(Friend("🐶", -480, Pose.Jump, 1.15f, -400), Friend("🐱", 480, Pose.Jump, 1.15f, -400)),
+            start = AsOne(Pic("🐆", -700, -150, 560), Number("2", -680, -130, 110), Pic("🦘", -180, -90, 600), Number("3", -190, -60, 100)),
+            flags = AsOne([.. new Color[] { "#F25C6E", "#3E9BE8", "#F5B83D", "#57B85C" }.Select((c, i) => Herd(Dyed("🚩", c), 12, -60 + i * 40, -250 + i * 25, 1900, 170)), Friend("owl", -700, Pose.Cheer, 1.2f, -400)]);
+        return AskOnPages(Place.Theatre, "owl",
+            new("It's thin, and it flies to the middle of the circle.", "arrow", View(Place.Garden, 1.5f, Mood.Day,
+                tiger, Aim(560, 40, 620),
+                Other("shoe", "👟", 60, -310, 260),
+                Spot("arrow", -260, -60, 380, 420, Pic(Arrow, -260, -60, 420), new Instead { of = tiger }, Friend("🐯", -660, Pose.Cheer, 1.2f, -400), Flies(-500, 40, 440, 560))), "The arrow! It has hit the middle."),
+            new("It's gold, it's round, and it's too heavy for Pip.", "medal", View(Place.Playground, 1.5f, Mood.Day,
+                pip, Table(330, -410, 900, 270, "#E0566B"),
+                Other("biscuit", "🍪", 620, 0, 300),
+                Spot("medal", 160, 60, 420, 440, Pic("🥇", 160, 60, 440), new Instead { of = pip }, Friend("pip", -520, Pose.Lie, 1.4f, -400), Pic("🥇", -470, -150, 520))), "What a big medal! Where's Pip?"),
+            new("Dog and Cat have two goals. What do they play?", "soccer", View(Place.Park, 1.3f, Mood.Day,
+                Pic("🥅", -730, 40, 560), Pic("🥅", 730, 40, 560), teams,
+                Other("tennis", "🎾", 190, -300, 220),
+                Spot("soccer", -80, -240, 330, 330, Pic("⚽", -80, -240, 330), new Instead { of = teams },
+                    Friend("🐱", 730, Pose.SitOnTheGround, 1.15f, -400).Feels(Feeling.Asleep), Kicks("🐶", -420, 1.3f, -400, 730, 170))), "Soccer! Goal! Wake up, Cat."),
+            new("Cheetah and Kangaroo are ready. Who takes part, too?", "take part", Track(Mood.Evening,
+                start,
+                Pic("bench", 670, -190, 620),
+                Spot("eats", 670, -60, 400, 560, Friend("bear", 670, Pose.Sit, 1.05f, -360).Feels(Feeling.Asleep), AsOne()),
+                Spot("take part", 190, -200, 360, 380, AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)), new Instead { of = start },
+                    AsOne(Pic("🐌", 190, -210, 400), Number("1", 250, -170, 110)).Moves(-40, 0, .2f, 3), Pic("💨", -700, -180, 480), Pic("💨", -240, -180, 480))), "Snail takes part! Where are the others?"),
+            new("The flame is burning, and two hundred flags are coming in.", "Olympics", View(Place.Hills, 1.3f, Mood.Evening,
+                flags,
+                Other("tent", "⛺", 570, -150, 480),
+                Spot("Olympics", 0, -80, 440, 680, Flame(0, -110, .95f), new Instead { of = flags }, Stadium(1, Mood.Day, World("🦁", "🐨", "🐯", "🐵")))), "The Olympics! Everybody is here."),
+            new("He's trained for four years, and now his lace is undone!", "athlete", Track(Mood.Day,
+                Spot("sleeper", -520, -100, 480, 600, Friend("bear", -520, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Asleep), AsOne()),
+                Spot("athlete", 330, -60, 560, 700, AsOne(Friend("🐷", 330, Pose.Stand, 1.35f, -400).Feels(Feeling.Surprised), Seven(330, -165, 150), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(400, -365)),
+                    AsOne(Runner("🐷", 330, 1.4f, -400), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 18, "#FFD23F", "#E0A21F").At(480, -330)).Moves(160, 0, .1f, 1.5f))), "Run, athlete! Your lace is running, too."));
+    }
+
     public Node V5()
     {
         (string Written, string Answer, string Told)[] asked =
@@ -296,6 +332,66 @@ public sealed partial class C12_L17 : Lesson
     static Node ThreeMedals(float x, float y, float size) => AsOne(
         [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic("🥇", x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
 
+    public Node V7()
+    {
+        const string wrong = "No! Look at the race again.";
+        static Node Yard(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Day, with);
+        // From the farm the race leads down to the sea, and Fox sleeps until the stars are out.
+        static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
+        static Node Bubble(float x, float y, float width, float height) => Oval(x, y, width, height, Color.White, "#EEF5FF").Edged(10, "#A9C6EC");
+        static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => InSack(x, 280 * size - 400, size, Friend(who, 0, does, 1.15f, -210));
+        static Node Snores(float x, float size = 1) => AsOne(InSack(x, 280 * size - 400, size, Friend("fox", 0, Pose.Stand, 1.15f, -210).Feels(Feeling.Asleep)), Pic("💤", x + 290, 270, 200).Floating().Wobbles(6, .3f));
+        (string Line, int Answer, string Right, Node Seen)[] asked =
+        [
+            ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
+                Yard(Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330).Floating(), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
+            ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
+                Yard(Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
+            ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
+                Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
+            ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
+                View(Place.Mountains, 1.2f, Mood.Day, Flat("post", 270, -110, 30, 620, Color.White, 8), Pic("🏁", 270, 250, 240).Floating(), Until(
+                    AsOne(Tail.At(-170, -160), InSack(-300, -150, 1).Turned(-80)),
+                    Snores(-330).Moves(60, 0, .1f, 1.2f).Wobbles(9, .2f)))),
+            ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
+                View(Place.Sea, 1.3f, Mood.Day, Until(
+                    AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 240, 0, 230).Floating()),
+                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 240, 180, 270).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
+            ("Has Fox won?", 2, "",
+                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, -60, 260).Floating().Comes(.1f), AsOne(new Confetti())))),
+            ("Does he know it?", 3, "",
+                Late(Mood.Night, Snores(-10, 1.1f), Pic("🥇", -10, -60, 260).Floating(), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Floating().Comes(.2f)))),
+            ("What a big sack! Is Fox in it?", 4, "",
+                Yard(Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210).Floating()),
+                    Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), InSack(0, -90, 1.1f, Pic("🐌", 20, 130, 600).Floating()).Bobs(0, 120, .3f)))),
+        ];
+        var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
+        var pictures = Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill());
+        Node Button(int number, string word, float y, Color color, Sprite picture, float height = 160)
+        {
+            var button = AnswerButton(word, 670, y, 530, height, color, picture).Calls(part.OnButtonClick);
+            button.Name = $"{number}";
+            button["right"].Add(new TellsOn { pictures = pictures });
+            return button;
+        }
+
+        return On(Place.Beach, Scene(part,
+        [
+            .. part.Tells(
+                ("pip happy", "Who do you think will win the sack race?", Yard(Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
+                ("jun", "Rabbit, because she jumps all day.", Yard(Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
+                ("pip", "And what do you think?", Yard(Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
+                ("mouse shy", "Fox. He's already in the sack, asleep.", Yard(Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
+            pictures,
+            Later("ButtonPanel", new Node { With =
+            {
+                Button(0, "Rabbit", 140, "#9B6BD6", "🐰", 190),
+                Button(1, "Fox", -110, Color.Orange, "🦊", 190),
+                Later(Group("others", 0, 0, 0, 0, Button(2, "yes", 240, Color.Green, "👍"), Button(3, "no", 10, Color.Red, "👎"), Button(4, "perhaps", -220, Color.Blue, "🤷"))),
+            } }.Fill()),
+        ]));
+    }
+
     public Node V8()
     {
         const float size = 116, step = size + 5, left = 355, top = 350, feet = -390;
@@ -366,5 +462,43 @@ public sealed partial class C12_L17 : Lesson
             .. buttons,
             .. homes,
         ]));
+    }
+
+    public Node V9()
+    {
+        static Node Medals(float x, float y) => AsOne(Pic("🥈", x - 120, y + 60, 230).Floating(), Pic("🥇", x, y, 250).Floating(), Pic("🥉", x + 120, y + 60, 230).Floating());
+        static Node Shelled() => AsOne(Pic("🐌", -420, -80, 660), Number("1", -315, -10), Pic("🐢", 280, -120, 600), Number("2", 330, -60));
+        static Node Skaters(params string[] who) => AsOne(who.Zip(SideBySide(who.Length, 600 - 50 * who.Length), (one, x) => Friend(one, x - 190, Pose.Skate, 1.05f)));
+        var quiz = new CCC().Closes(Place.Park,
+            // She leaves for the next ones tonight.
+            Track(Mood.Evening, Friend("owl", 620, Pose.Wave, 1.3f, -400), Champion(-160, -60, 860), Pic("🎒", 40, 330, 330).Floating().Turned(-8)),
+            // Four years are long for a chick.
+            ("The [Olympics] take place every four years.", ["arrow", "medal"],
+                Stadium(1, Mood.Day, Flame(-520, 40, 1.1f), Until(Pic("🥚", 130, -190, 420).Wobbles(6, .2f), Friend("pip", 130, Pose.Cheer, 1.7f, -400)))),
+            ("Who do you think will [win]?", ["medal", "arrow"],
+                Track(Mood.Day, Until(AsOne(Friend("🐺", -480, Pose.Run, 1.3f), Friend("🦁", 120, Pose.Run, 1.3f)),
+                    Friend("🐺", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("🦁", 430, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Snail(-60, -110, 600), Pic("🏆", -80, 300, 230).Floating().Comes(.3f)))),
+            ("She has won [three] medals, one of each colour.", ["two", "six"],
+                Page(Place.Restaurant, Until(AsOne(Friend("mei", -160, Pose.Stand, 1.5f).Feels(Feeling.Proud), Medals(-160, -110)),
+                    AsOne(Friend("mei", -160, Pose.Cheer, 1.5f), Medals(-160, -110)).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Pic("🎵", 200, 260, 230).Floating().Comes(.2f), Pic("🎶", -560, 260, 260).Floating().Comes(.5f)))),
+            ("Everybody may [take part], even with a shell.", ["medal", "soccer"],
+                Page(Place.Garden, Until(Shelled(), Shelled().Moves(-90, 0, .1f, 2), Pic("💨", 690, -190, 260).Floating().Comes(.1f)))),
+            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"],
+                Page(Place.Forest, Until(AsOne(Archer("🐵", -560, 1.4f).Trembles(), Pic("🎈", 200, 60, 430).Floating()),
+                    HasShot("🐵", -560, 1.4f), Flies(-260, 40, 420, 200), Pic("💥", 200, 60, 430).Floating().Comes(.5f), AsOne(new Confetti())))),
+            ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"],
+                View(Place.Kitchen, 1.5f, Mood.Day, AsOne(Until(AsOne(Friend("grandpa", -500, Pose.Head, 1.3f).Feels(Feeling.Surprised), Pic("soup", 180, -130, 700), Group("stuck", 190, 150, 600, 420, new Mask(), Pic(Arrow, 0, -60, 480).Floating().Turned(215)), Pic("💦", 330, 20, 200).Floating()),
+                    // It's as good as a spoon.
+                    Friend("grandpa", -500, Pose.Eat, 1.3f, holds: Arrow).Feels(Feeling.Yummy), Pic("soup", 180, -130, 700))))),
+            ("We [skate] on the lake when the ice is thick.", ["kick", "dive"],
+                Page(Place.Snow, Oval(-100, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(Skaters("bear", "panda"), Skaters("bear", "panda", "🐷").Moves(60, 0, .1f, 1.6f)))),
+            ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"],
+                Page(Place.Bedroom, Until(AsOne(Friend("🐨", -260, Pose.Eat, 1.4f, holds: "🥣"), Pic("👟", 330, -270, 360)), Runner("🐨", -60, 1.5f)))),
+            // Eight arms are good for a goalkeeper.
+            ("In America football is called [soccer].", ["sock", "supper"],
+                Page(Place.Beach, Pic("🥅", 330, -70, 640), Pic("🐙", 330, -150, 440), Until(AsOne(Friend("grandma", -500, Pose.Stand, 1.25f), Pic("⚽", -150, -220, 330)), Kicks("grandma", -500, 1.25f, Ground, 330, 90, 330)))),
+            ("She bit into her gold [medal] and smiled.", ["model", "middle"],
+                Page(Place.Theatre, Until(Friend("mei", -160, Pose.Hold, 1.5f, holds: BittenMedal).Feels(Feeling.Chews), Friend("mei", -160, Pose.Hold, 1.5f, holds: "🍫").Feels(Feeling.Laughs)))));
+        return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
     }
 }

@@ -1,5 +1,6 @@
-using SkiaSharp;
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -142,5 +143,48 @@ public sealed partial class C12_L18 : Lesson
             }
         // The air between makes all of it pale.
         canvas.DrawColor((Color)"#D4ECFF48", SKBlendMode.SrcOver);
+    }
+
+    public Node V1()
+    {
+        var part = new C12_L18_V1
+        {
+            data = Told(
+                ("panda happy", ["Good morning, sun!"], Up(Mood.Day, Bathes("panda", -400, Pose.Cheer, 1.1f, OnTop), Pic("🌞", 480, 190, 520).Floating().Wobbles(6, .2f))),
+                ("panda", ["Good morning, water!", "Is it deep enough? Yes.", "Then here I come!"],
+                    Views.AsPage(Named("till 3", Up(Mood.Day, Bathes("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [Friend("mei", -680, Pose.Cheer, .95f, -130), Friend("bear", 690, Pose.Eyes, .9f, -130)], Dives("panda", -60, 225, 1.2f), Splash(130, -150, 620))))),
+                ("mei surprised", ["We're amazed!"],
+                    Pool(Mood.Day, [Friend("mei", -680, Pose.Clap, .95f, -130), Friend("bear", 690, Pose.Clap, .9f, -130), Bathes("panda", 0, Pose.Cheer, 1.45f, -460)], Splash(0, -150, 720, .1f))),
+                ("fox proud", ["My turn! That's easy!"],
+                    View(new(Place.Park), 1.7f, 0, -160,
+                        Flat("pole", 880, 0, 60, 820, iron, 10), Bathes("fox", 330, Pose.Climb, 1.05f, -400), Flat("board", 600, 415, 860, 60, blue, 14), Bathes("panda", -480, Pose.Clap, 1.2f, -390))),
+                ("fox scared", ["The pool looks like a teacup …"], High(Bathes("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
+                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -740, -190, 320).Floating(), Bathes("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
+                ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Bathes("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Bathes("pip", 40, Pose.Count, 1.5f, -350))),
+                ("pip shouts", ["… threeee!"],
+                    Up(Mood.Day, Flies("fox", 60, 130, 1), Flies("pip", 620, 20, 1.05f))),
+                ("fox happy", ["I did it! How did I look?"],
+                    Pool(Mood.Day, [Bathes("fox", -240, Pose.Cheer, 1.6f, -520), Bathes("pip", 520, Pose.Laugh, 1.5f, -420)], Splash(-240, -160, 760, .2f), Near("swell", 520, -160, 560))),
+                ("pip laughs", ["Like a star with a tail."],
+                    Pool(Mood.Day, [Bathes("pip", -420, Pose.Laugh, 1.8f, -480)], Near("swell", -420, -160, 700), Sparks(), Bathes("fox", 250, Pose.Fly, .85f, -110).Meant().Bobs(0, 40, .2f))),
+                ("fox happy", ["Again!"],
+                    Up(Mood.Night, Bathes("fox", -380, Pose.Cheer, 1, OnTop), Pic("🌙", 480, 190, 430).Floating())),
+                ("fox happy", ["One last time!"],
+                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Pic("⭐", 700, 350, 160).Floating(), Plops("fox", 160, -150, 1.18f), Splash(160, -150, 820))),
+                ("pip tired", ["You've said that nineteen times."],
+                    View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Blackboard("", 360, 60, 1000, 560), AsOne(Enumerable.Range(0, 19).Select(Tally)), Friend("pip", -500, Pose.Count, 1.7f, -390)))),
+        };
+        part.data[6].isAutoLoad = true;
+        return Scene(part, part.data.Select(d => d.obj));
+
+        // The golden tail that a falling star draws behind it, up to the right.
+        static Node Sparks() => AsOne(Enumerable.Range(0, 6).Select(i => Pic("⭐", 470 + i * 80, 130 + i * 54, 210 - i * 26).Floating().Turned(i * 25)));
+
+        // Every fifth stroke lies across the four before it.
+        static Node Tally(int dive)
+        {
+            var (x, y) = (dive / 5 % 2 * 440 - 20, 180 - dive / 10 * 230);
+            return dive % 5 < 4 ? Flat("stroke", x + dive % 5 * 74, y, 18, 170, Color.White, 9) : Flat("stroke", x + 110, y, 18, 330, Color.White, 9).Turned(-66);
+        }
     }
 }

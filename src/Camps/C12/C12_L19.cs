@@ -188,54 +188,6 @@ public sealed partial class C12_L19 : Lesson
                 Friend("pip", -780, Pose.Mouth, 1.15f, -330).Feels(Feeling.Surprised),
                 Amina.Friend(-430, Pose.Laugh, 1.15f, -350),
                 Postwoman(330, -420, 2.4f)))]).WithAmina();
-
-    // What each word means, as large as the stage, and again as a photo.
-    static Node[] Meanings() =>
-    [
-        View(new(Place.Room), 1.2f, 0, 20,
-            Friend("pip", -480, Pose.Write, 1.5f, -420),
-            Amina.Friend(480, Pose.Read, 1.35f, -420),
-            Pic("💌", -160, 180, 260).Moves(60, 260, .2f, .8f)),
-        View(new(Place.Classroom), 1.4f, 0, 40,
-            Friend("fox", -440, Pose.Write, 1.6f, -460).Feels(Feeling.Angry),
-            Pic(Dear, 360, 60, 900).Floating()),
-        View(new(Place.Snow, Mood.Snow), 1.2f, 0, 40,
-            Pic(BestWishes, 260, 20, 860).Floating(),
-            Pic("woolly-hat", 260, 440, 330).Turned(6).Floating(),
-            Friend("snail", -420, size: 2, y: -400).Feels(Feeling.Content)),
-        // The sun shines there, and the moon here.
-        AsPage(
-            Box(-480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"),
-            Pic("🌞", -140, 370, 230),
-            Friend("👨🏻", -540, Pose.WakeUp, 1.2f, -400),
-            Box(480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"),
-            Pic("🌙", 760, 330, 220),
-            Friend("pip", 460, Pose.SleepInBed, 1.3f, -360),
-            Box(0, 0, 26, 1080, 0, Color.White)),
-        View(new(Place.Kitchen), 1.3f, 0, 40,
-            Friend("bear", -420, Pose.Shoulders, 1.6f, -480).Feels(Feeling.Hungry),
-            Pic(Since, 360, 40, 780).Floating()),
-        View(new(Place.Party), 1.3f, 0, 40,
-            Friend("pip", -360, Pose.Think, 1.6f, -430).Feels(Feeling.Sad),
-            Pic("🪑", 480, -60, 700),
-            Pic(GreyCake, 60, -230, 300)),
-    ];
-
-    public Node V3()
-    {
-        (string Line, Node Page)[] later =
-        [
-            ("Now they're taking a photo, just to be sure.", View(Place.Garden, 1.4f, Mood.Day, Friend("pip", -360, Pose.TakeAPhoto, 1.4f, -400), Amina.Friend(360, Pose.Cheer, 1.3f, -400))),
-            ("Somebody has written \"Dear Fox\". Now he isn't cross.", View(Place.Classroom, 1.7f, Mood.Day, Friend("fox", 0, Pose.Hold, 1.45f, -400, "💌").Feels(Feeling.Laughs), Pic("❤️", -480, 230, 260).Floating(), Pic("❤️", 480, 300, 200).Floating())),
-            ("The letter is warm, and now Snail would like a hat.", View(Place.Snow, 1.5f, Mood.Evening, Pic("🐌", 0, -60, 860), Pic("woolly-hat", -240, 330, 330).Floating())),
-            ("Good morning, Pip! Good night, Uncle!", AsPage(
-                Box(-480, 0, 960, 1080, 0, "#1D2A5C", "#5A68B0"), Pic("🌙", -160, 370, 220), Friend("👨🏻", -480, Pose.SleepInBed, 1.15f, -360),
-                Box(480, 0, 960, 1080, 0, "#8FD8FF", "#FFF0C4"), Pic("🌞", 800, 330, 230), Friend("pip", 480, Pose.WakeUp, 1.35f, -400), Box(0, 0, 26, 1080, 0, Color.White))),
-            ("He's been eating since lunch, too.", View(Place.Kitchen, 1.6f, Mood.Evening, Friend("bear", -100, Pose.Eat, 1.4f, -400, "🍯").Round(.8f), Pic("🍯", 480, -260, 330), Pic("🍯", 760, -280, 280))),
-            ("Amina is back, and the cake is pink again.", View(Place.Party, 1.5f, Mood.Day, Pic("🎂", 0, -170, 520), Friend("pip", -520, Pose.Cheer, 1.35f, -400), Amina.Friend(520, Pose.Cheer, 1.25f, -400))),
-        ];
-        return PhotoWall("pip", Place.Room, Words, [.. Meanings().Zip(later, (told, then) => new PhotoPage(told, then.Line, then.Page))]).WithAmina();
-    }
 }
 
 /// <summary>Hands in both words.</summary>

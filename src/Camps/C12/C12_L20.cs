@@ -412,56 +412,6 @@ public sealed partial class C12_L20 : Lesson
     /// <summary>Where a sentence stands below, the lawn begins above it.</summary>
     static Node HighCourt() => View(Place.Meadow, 1.5f, 0, 230, Pic(Palace, -640, 170, 560).Floating(), Pic(Palace, 640, 170, 560).Floating(), Pic(Palace, 0, 230, 760).Floating());
 
-    public Node V3() => TellAndAsk(
-    [
-        Taught("spices", "A small sack of spices could cost as much as a horse.", "What did they carry home in sacks?"),
-        Taught("trade", "What did they trade? Silk for spices, and jokes for jokes.", "What are they doing?"),
-        Taught("crew", "Thirty thousand people were in the crew. Who washed up?", "Who works together on a ship?"),
-        Taught("voyage", "They made this voyage seven times.", "What does the dotted line show?"),
-        Taught("emperor", "The emperor thought that the giraffe lived in a fairy tale.", "Who got the tallest present?"),
-    ],
-    [
-        Bazaar(1.2f, Mood.Day,
-            Pic("⚖️", 60, -90, 640),
-            Pic(OpenSack, -130, -122, 180).Floating(),
-            Pic("horse gasps", 207, -40, 330).Floating()),
-        Bazaar(1.3f, Mood.Day,
-            InStripes("bear", -140, Pose.Laugh, .9f, -400),
-            Friend("👳🏿‍♂️", 290, Pose.Laugh, .85f, -400),
-            Pic(Silk, -40, -290, 210).Moves(200, -290, .2f, .8f),
-            Pic("spices", 190, -290, 210).Moves(-60, -290, .2f, .8f)),
-        OnDeck(
-            [
-                // The last ones stand on the horizon.
-                .. new[] { (6, 150f, 20f), (5, 215, -55), (4, 300, -150), (3, 420, -265) }.SelectMany(row => SideBySide(row.Item1, row.Item2 * .9f).Select(x => Pic(Crew, x - 330, row.Item3, row.Item2).Floating())),
-                Friend("panda", 170, Pose.Wash, .9f, -400).Feels(Feeling.Worried),
-                .. Enumerable.Range(0, 13).Select(i => Pic("porcelain-bowl", 400 + i % 3 * 9, -330 + i * 66, 220).Floating()),
-            ]),
-        Page(Place.Sea,
-            Stretched("scenery/sea", 0, 0, 3400, 2000), Pic(Africa, -620, -20, 760).Floating(), Pic(China, 660, 130, 640).Floating(),
-            AsOne(Enumerable.Range(0, 7).Select(i => AsOne(Cord(Color.White, 10, Enumerable.Range(0, 21).Select(step => new Vector2(-300 + step * 36, 130 - i * 72 + 30 * MathF.Sin(step * .157f)))),
-                Oval(-190 + i * 14, 146 - i * 72, 66, 66, Color.White, "#FFE9A8"), Text($"{i + 1}", 50, -190 + i * 14, 146 - i * 72, 66, weight: 800)))),
-            Pic(Fleet, 270, -60, 330).Floating().Moves(110, -60, .2f, 3)),
-        AtCourt(Mood.Day, 1,
-            King(-230, Pose.Explain, .95f, -400),
-            Giraffe("sits", 200, 690, -380),
-            // A fairy tale stands open before her, and she is in it.
-            AsOne(Box(0, 0, 470, 300, 24, "#C2384A", "#8E2530"), Box(-112, 6, 214, 268, 12, "#FFFDF2", "#F3E6C8"), Box(112, 6, 214, 268, 12, "#FFFDF2", "#F3E6C8"),
-                Pic("🦄", -112, 60, 130).Floating(), Pic("🐉", -112, -65, 130).Floating(), Pic("🦒", 112, -10, 230).Floating(), Pic("✨", 175, 85, 80)).At(200, -255))
-    ],
-    [
-        // On the way home.
-        View(Place.Beach, 1.7f, Mood.Day, Pic(Fleet, 560, 190, 900).Floating(), Cut("M -700 130 L 420 -120 L 420 -60 L -700 190 Z", 10, "#D9A06B", "#A8744A").At(0, -250),
-            InStripes("bear", -270, Pose.Carry, 1, -330, "spices").FacingRight().Meant(), InStripes("fox", 140, Pose.Carry, 1, -245, "spices").FacingRight().Meant()),
-        AtSea(Mood.Evening, Boat(-290, "bear", "porcelain-bowl", OpenSack, "#E5484D"), Boat(290, "🐵", OpenSack, "porcelain-bowl", "#3F9FE2"), Arrow().At(0, 230), Arrow().Turned(180).At(0, 130)),
-        OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -470 + i * 270, Pose.Pull, .95f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
-        View(Place.Beach, 2.2f, 0, 560, AsOne(new[] { -250, 250 }.Select(x => Box(x, -170, 40, 520, 10, "#B97B4B", "#7E5330"))), Sheet(0, 50, Dots(), Pic(Fleet, 20, 60, 130).Floating().Moves(-20, 50, .2f, 1.8f)).Sized(1.9f)),
-        AtCourt(Mood.Night, 1, AsOne(new[] { -640, -420, 560 }.Select((x, i) => Pic("🎁", x, -310, 150 + i * 20))), Giraffe("holds", 200, 1050), Pic("🎀", 190, 15, 230).Floating(), King(-190, Pose.Cheer, .9f, -400)),
-    ]);
-
-    static Node Boat(float x, string who, Sprite gives, Sprite gets, Color paint) => AsOne(InStripes(who, x, Pose.Hold, 1, -250, gives).Floating().Gets(gets, 1),
-        Cut("M -270 -70 Q 0 0 270 -70 Q 250 90 160 120 H -160 Q -250 90 -270 -70 Z", 16, paint, paint.Darker(.2f)).At(x, -270));
-
     static Node Arrow() => AsOne(Stroke("M -80 20 Q -10 -40 50 0", 26, Color.Yellow, Color.Orange), Cut("M 30 -46 L 104 24 L 6 40 Z", 10, Color.Yellow, Color.Orange));
 
     public Node V5() => WithLargeThings( LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,

@@ -146,57 +146,6 @@ public sealed partial class C12_L24 : Lesson
 
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
-    public Node V8()
-    {
-        var part = new C12_L24_V8();
-        var scene = Asked(part);
-        // He only worries until somebody knows it.
-        part.problems[0]._questionAudio = Spoken(part.problems[0]._questionText!, "fox worried");
-        // Large enough to see who says what, and gone as soon as it is said.
-        foreach (var cards in part.cardTransList.Where(card => card.Parent!.Below<InputField>() is null).Chunk(2))
-            foreach (var (i, card) in cards.Index())
-            {
-                (card.Position, card.Size, card.Scale) = (new(120 + i * 540, 60), new(236, 230), new(2.2f));
-                card["face"]["Image"].Scale = new(1.08f);
-                card["right"].Add(new Said { Cards = cards });
-            }
-        return scene;
-    }
-
-    static Node Asked(C12_L24_V8 part) => Of(part, Place.Classroom,
-        new("fox", "Look, my knees are shaking! How do I feel?", View(Place.Beach, 1.3f, Mood.Evening, OnTheBoard(-390, 1.25f)), "nervous",
-            "I was so nervous! Now I tell everybody.", "Look at my knees!", ("bored", "fox says bored"), ("nervous", "fox says nervous"))
-        {
-            // His knees shake a little still.
-            Then = View(Place.Park, 1.3f, Mood.Day, Box(-480, -340, 560, 140, 20, "#D98B4C", "#A9652F"), Friend("fox", -480, Pose.Hold, 1.15f, -275, "🎤").Feels(Feeling.Proud), Shaking(-480, -170, 1.1f),
-                Friend("bear", 130, Pose.Clap, 1.2f, -400), Friend("mouse", 620, Pose.Laugh, 1.6f, -400)),
-        },
-        new("owl", "Mei has learnt so much from her book. It's a …",
-            View(Place.Library, 1.4f, Mood.Evening, Friend("mei", -380, Pose.Read, 1.35f, -400), Pic("📖", 330, -130, 620)), "book",
-            "It's a book, and somebody lives in it!", "It's a book. Write: book!")
-        {
-            // What she reads about looks out of the book.
-            Then = View(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
-        },
-        new(Amina.Head, "I'm going home now. What do you say?", View(Place.Station, 1.3f, Mood.Evening, Amina.Friend(-460, Pose.Wave, 1.35f), Pic("🧳", -110, -240, 330)), "Goodbye!",
-            "Goodbye! We live in the same world.", "I'm waving. I'm going home.", ("Happy birthday!", "bear says Happy birthday!"), ("Goodbye!", "pip says Goodbye!"))
-        {
-            Then = View(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
-        },
-        new("zarir", "They're having a hug. What do I want, too? A …",
-            View(Place.Playground, 1.3f, Mood.Evening, Friend("zarir", -440, Pose.Beg, 1.3f, -400).Feels(Feeling.Sad), Together("mouse", Pose.Hug, "rabbit", 330, 1.3f, -400)), "hug",
-            "A hug is better than a gold cup!", "I want a hug. Write: hug!")
-        {
-            Then = View(Place.Playground, 1.7f, Mood.Evening, Together("zarir", Pose.Hug, "pip", -200, 1.2f, -400), Pic("🏆", 480, -150, 500)),
-        },
-        new("snail", "Hello! I've just come in. What do you say?", Party(Doorway(-560), Friend("snail", -320, size: 1.6f, y: -400)), "Welcome!",
-            "Thank you. I've been walking since camp one.", "I've just come in!", ("Good night!", "bear says Good night!"), ("Welcome!", "panda says Welcome!"))
-        {
-            // They carry her in.
-            Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400),
-                Friend("snail", -200, Pose.Cheer, 1, 110).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1), new Confetti()),
-        }).WithAmina();
-
     static ((string Who, string Line)[] Lines, Node Page)[] Goodbye =>
     [
         ([("snail sad", "Wait … for … me!")],

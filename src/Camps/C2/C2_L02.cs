@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -71,4 +72,48 @@ public sealed partial class C2_L02 : Lesson
     static Node Block(string letter, float x, float y, float size) => Pic($"block {letter}", x, y, size).Floating();
 
     static Node Standing(string letter, float x, float foot, float size) => Block(letter, x, foot + size * .4f, size);
+
+    // Zarir calls once more, and everybody brings a letter along.
+    public Node V8()
+    {
+        const float foot = -430;
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, x, 60, with);
+        static Node Who(string name, string who, float x, float size, params IReadOnlyList<IPiece?> then) =>
+            Spot(name, x, foot + 250, 400, 520, Friend(who, x, Pose.Stand, size, foot), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, foot)]);
+        static Node Guest(string who, float x, Pose pose, float size, float y = foot) => Friend(who, x, pose, size, y);
+        var bus = Pic("🚌", -420, -190, 480);
+        return WithCounter(AskOnPages(Place.Zoo, "zarir",
+            new("He's brown, and his letter is B.", "bear", At(Place.Zoo, Mood.Day, 0, Who("ant", "🐜", -500, .9f),
+                Who("bear", "bear", 30, 1.25f, Friend("bear", 30, Pose.Hold, 1.35f, foot, "block B").Bobs(0, 50, .3f)), Who("tiger", "🐯", 590, 1.05f))),
+            new("It's black, and it has six legs.", "ant", At(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
+                // She is stronger than she looks.
+                Spot("ant", 60, foot + 200, 460, 420, Figure("🐜", 60, foot + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
+            new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
+                Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))),
+            new("Big ears, big feet, a long nose!", "elephant", At(Place.Kitchen, Mood.Day, 0, Who("goat", "🐐", -500, 1),
+                Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
+                    Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),
+            new("Splash! Who brings the sea along?", "whale", At(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
+                Who("whale", "🐳", 80, 1.4f, Guest("🐳", 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Floating().Comes(.1f), Pic("💦", 390, 120, 300).Floating().Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
+            new("T is for …?", "tiger", At(Place.Forest, Mood.Evening, 0, Who("whale", "🐳", -490, 1),
+                Who("tiger", "🐯", 60, 1.2f, Block("T", 60, -140, 560), Guest("🐯", 60, Pose.Sit, .95f, 10)), Who("elephant", "🐘", 640, 1.05f))),
+            new("W! Who lives in the sea?", "whale", At(Place.Beach, Mood.Evening, 0, Who("tiger", "🐯", -500, 1.05f),
+                Who("whale", "🐳", 60, 1.4f, Block("W", 60, 320, 350), Guest("🐳", 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
+            new("A is for …?", "ant", At(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
+                Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
+            new("E! Who is too big for the bus?", "elephant", At(Place.Street, Mood.Night, 0, bus,
+                Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))),
+            new("It's orange and black. Roar!", "tiger", At(Place.Jungle, Mood.Night, 0, Who("goat", "🐐", -500, 1),
+                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", "🐳", 720, .9f)))), TeaTime())
+            .Ends("zarir", "T, E, A! Tea for all my friends! No, Goat!");
+    }
+
+    // Some letters make a word, while they last.
+    static Node TeaTime() => View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,
+        new Confetti(),
+        Table(0, -410, 1300, 270),
+        Standing("T", -330, -150, 600), Standing("E", 20, -150, 600), Standing("A", 390, -150, 600).Trembles(1.6f).Trembles(2.6f),
+        Friend("🐜", 20, Pose.Cheer, .5f, 290).Floating(),
+        Friend("zarir", -740, Pose.Hold, 1.1f, -400, "🫖"),
+        Friend("🐐", 1250, Pose.Run, 1.5f, -400).Moves(700, -400, .4f, .7f).Does(Pose.Eat, 1.2f));
 }

@@ -27,6 +27,64 @@ public sealed partial class C2_L05 : Lesson
     Node Heap(float x, float y, float size, int rows = 2) => AsOne(Enumerable.Range(0, rows).SelectMany(row =>
         SideBySide(6, size * .78f).Select((side, i) => Pic(Words[(i * 5 + row * 2) % Words.Length].Picture, x + side + row % 2 * size * .35f, y - row * size * .42f, size).Turned(i * 67 % 40 - 20).Floating())));
 
+    // In Grandma's tree grows everything. Who is hungry comes by, until the moon shines.
+    public Node V3()
+    {
+        (int Fruit, int Count)[] growing = [(0, 2), (1, 2), (2, 2), (3, 2), (4, 2), (5, 2)];
+        int[] kinds = [.. growing.SelectMany(l => Enumerable.Repeat(l.Fruit, l.Count))];
+        (string Who, string Line, string Fruit, Mood Hour)[] hungry =
+        [
+            ("grandma", "Grandma likes pears. Find them all!", "pear", Mood.Day),
+            ("pip", "Pip wants lemons! Where are they?", "lemon", Mood.Day),
+            ("bear", "Crack! Find all the nuts.", "nut", Mood.Evening),
+            ("rabbit", "Pink and soft! Find all the peaches.", "peach", Mood.Evening),
+            ("mouse", "m, m! Find all the mangoes.", "mango", Mood.Night),
+            ("fox", "And now the last ones: the melons!", "melon", Mood.Night),
+        ];
+        var part = new C2_L05_V3
+        {
+            problems = [.. hungry.Select(h => Ask(h.Line, h.Fruit))],
+            hungry = [.. hungry.Select(h => Later(AsOne(
+                Landscape(new(Place.Garden, h.Hour), 1.4f, 200, 60),
+                Tree(h.Hour),
+                Friend(h.Who, -750, Pose.Clap, h.Who == "mouse" ? 1.5f : 1.2f, -430).Feels(Feeling.Hungry))))],
+        };
+        int[] mixed = [.. Enumerable.Range(0, kinds.Length).Select(i => kinds[i * 7 % kinds.Length])];
+        part.items = [.. mixed.Select(i => new Card
+        {
+            _identifier = Words[i].Text,
+            _sprite = Words[i].Picture,
+            _wrongdescription = $"No, that's a {Words[i].Text}.",
+            _wrongaudio = Spoken($"No, that's a {Words[i].Text}."),
+        })];
+        part.itemlist = [.. mixed.Select((kind, i) => Group(Words[kind].Text,
+            -330 + i % 6 * 225,
+            (i < 6 ? 260 : -60) + (i % 2 == 0 ? 50 : -50),
+            230, 230, new Shape { Color = Color.Clear },
+            Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 170).Leaves(.7f))),
+            Named("fruit", Pic(Words[kind].Picture, 0, 0, 290).Floating()),
+            WrongSign(150)))];
+        return On(Place.Garden, Scene(part,
+        [
+            .. part.hungry,
+            // Whoever lives there is seen when the fruit is gone.
+            .. part.itemlist.Index().Where(item => item.Index % 2 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 190).Floating()),
+            .. part.itemlist,
+            part.mouth = Group("mouth", -720, 40, 0, 0),
+        ]));
+
+        // It grows dark with the garden.
+        static Node Tree(Mood hour)
+        {
+            Color light = hour switch { Mood.Day => Color.White, Mood.Evening => "#F2D2C6", _ => "#7C88C4" };
+            return AsOne(
+                Stroke("M 0 0 C 30 -200 -30 -330 20 -560", 190, "#9A6A4C", "#6E4434").At(230, -140),
+                Near("crown", 50, 130, 1130).Lit(light),
+                Near("crown", 620, 130, 1250).Lit(light),
+                Near("crown", 330, 200, 1300).Lit(light));
+        }
+    }
+
     // The names on balloons fall into a boat, and what they mean stays there. Fox tries the lemon once more.
     public Node V7()
     {

@@ -1,3 +1,6 @@
+using static Kestova.Camps.LetterSong;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Bedtime at the zoo: w to z.</summary>
@@ -29,4 +32,25 @@ public sealed partial class C2_L07 : Lesson
     ];
 
     public override Phrase[] Phrases => ["It's a wolf.", ("Good night, zebra!", "🦓"), ("Small w, small x.", "blackboard w x")];
+
+    // Every question has a page of its own, with the words beside it.
+    public Node V6()
+    {
+        return AskOnPages(Place.Forest, "mei",
+            ToRead("Knock, knock! Who's at my door? It's a [wolf]!", "worm, yawn", "Mmm! He has a pizza for me!", new(Place.LivingRoom, Mood.Evening), 1.3f,
+                AsOne(Pic("scenery/door", 160, 75, 680), Friend("mei", -500, Pose.Listen, 1.25f, Feet).Feels(Feeling.Surprised)),
+                Pic("scenery/open door", 200, 85, 720), Friend(Wolf, 90, Pose.Hold, 1.5f, Feet, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, Feet)),
+            ToRead("Who's in Owl's book? It's a [worm]!", "watch, wolf", "It can read all night!", new(Place.Library, Mood.Night), 1.5f,
+                AsOne(Friend("owl", -530, Pose.Think, 1.3f, Feet).FacingRight(), Pic("📖", 110, -170, 680)),
+                Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230).Floating(), Pic("📖", 110, -230, 680),
+                Friend("owl", -530, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised).FacingRight()),
+            ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "Oh no! Her watch is asleep, too!", new(Place.Park, Mood.Night), 1.4f,
+                Friend("owl", -230, Pose.Think, 1.5f, Feet),
+                Friend("owl", -600, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Surprised),
+                Pic("owl's watch/asleep", 70, -10, 780).Floating().Wobbles(4, .2f), Pic("💤", 370, 360, 220).Floating().Comes(.3f)),
+            ToRead("I'm so tired! I have to [yawn].", "wolf, watch", "Aaah! Now we all have to yawn!", new(Place.Bedroom, Mood.Night), 1.5f,
+                Friend("mei", -230, Pose.Hold, 1.4f, Feet, "🧸").Feels(Feeling.Tired),
+                AsOne(new[] { ("bear", -700), ("fox", -340), ("owl", 300) }.Select(who => Friend(who.Item1, who.Item2, Pose.Stand, 1.1f, -330).Feels(Feeling.Tired))),
+                Friend("mei", -30, Pose.Think, 1.5f, -520).Feels(Feeling.Tired)));
+    }
 }

@@ -99,4 +99,68 @@ public sealed partial class C2_L13 : Lesson
     static Node Dust(float x, float y = -315) => Group("dust", x, y, 0, 0,
         new Vector3[] { new(-95, 5, 110), new(95, 0, 120), new(-40, 45, 130), new(45, 40, 120), new(0, 0, 140), new(10, 85, 90) }
             .Select(ball => Oval(ball.X, ball.Y, ball.Z, ball.Z * .9f, "#DCD3DE", "#A99DB5")));
+
+    public Node V1() => Story(
+        ([("mei", "Good morning! This is my home."), ("mei surprised", "Listen! It's loud!")], TheHouseHops()),
+        ([("mei", "Mum cooks in the kitchen."), ("mum", "Soup, soup, soup! Boom, boom, boom!")], MumDrums()),
+        ([("mei", "Dad sings in the bathroom."), ("dad", "La, la, la! I like songs!")], DadAndHisChoir()),
+        ([("mei", "Jun sweeps, and the baby dances."), ("jun surprised", "No, no! Don't dance here!")], ThroughTheDust()),
+        ([("mei", "And Grandpa? Where is Grandpa?")], WhoseFeetAreThese()),
+        ([("mei", "Shh! He's asleep in his chair."), ("mei", "Sleep well, Grandpa!")], EverybodyIsQuiet()));
+
+    static Node TheHouseHops() => View(new(Place.Hills), 1.3f, 0, -60,
+        Near("cottage", 330, 20, 1060).Bobs(0, 60, 2.8f, .2f).Bobs(0, 60, 3.4f, .2f).Bobs(0, 60, 4, .2f).Sounds("fx:bounce", 2.8f),
+        Pic("🎵", 330, 250, 170).Floating().Comes(2.8f).Moves(130, 430, 2.9f, 2),
+        Pic("🎶", 560, 220, 190).Floating().Comes(3.2f).Moves(800, 400, 3.3f, 2),
+        Near("roses", 860, -330, 520),
+        Friend("mei", -480, Pose.Wave, 1.5f, -610).Looks(6).Does(Pose.Ears, 3.2f));
+
+    // All her pots are drums, and Mei wears the smallest.
+    static Node MumDrums() => View(new(Place.Kitchen), 1.5f, -200, -60,
+        Friend("mum", 150, Pose.Drum, 1.5f, -520),
+        Plank(0, -440, 2000, 300),
+        Pic("pot", -230, -200, 420).Floating().Wobbles(8, 2.4f).Wobbles(8, 3).Wobbles(8, 3.6f),
+        Pic("pot", 180, -220, 520).Floating().Wobbles(5, 2.5f).Wobbles(5, 3.1f).Wobbles(5, 3.7f),
+        Pic("frying-pan", 640, -230, 420).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.2f).Wobbles(8, 3.8f),
+        Friend("mei", -690, Pose.Ears, 1.2f, -480, wears: "pot").Looks(8)).Bare(Furnishing.Stove | Furnishing.Fridge);
+
+    static Node DadAndHisChoir() => View(new(Place.Bathroom), 1.5f, -100, 60,
+        InTheBath(200, -170, 1300),
+        Duck(-230, 0, .4f),
+        Duck(650, 0, .8f),
+        Friend("mei", -700, Pose.Ears, 1.45f, -620).Feels(Feeling.Laughs)).Bare();
+
+    // What he has swept together lies everywhere again.
+    static Node ThroughTheDust() => View(new(Place.Bedroom), 1.6f, 300, 40,
+        Friend("jun", -480, Pose.Sweep, 1.35f, -440).Does(Pose.Head, 2.8f),
+        Dust(-30, -330).Leaves(2.7f),
+        Friend("👶🏻", 560, Pose.Dance, 1.7f, -400).Moves(100, -400, 2.2f, .5f).Moves(480, -400, 3.4f, .5f),
+        Pic("💨", 60, -250, 420).Floating().Comes(2.7f).Leaves(4),
+        Dust(-250, -430).Comes(2.8f),
+        Dust(180, -340).Comes(3),
+        Dust(790, -330).Comes(3.2f),
+        Dust(-480, 300).Floating().Sized(.8f).Comes(3.1f));
+
+    // The slippers are his, the feet aren't.
+    static Node WhoseFeetAreThese() => View(new(Place.LivingRoom), 1.5f, 470, 60,
+        Friend("🐕", 380, Pose.Sit, 1.5f, -370),
+        Group("curtain", 380, 110, 0, 0, SideBySide(6, 105).Select(x => Box(x, 0, 112, 860, 40, "#F08FA6", "#C4557A"))).Moves(1120, 110, 1.9f, .5f),
+        Box(380, 520, 1300, 40, 20, "#B9713F"),
+        Pic("slippers", 380, -345, 330).Floating(),
+        Friend("mei", -430, Pose.Point, 1.4f, -540).FacingRight().Does(Pose.Laugh, 2.4f)).Bare();
+
+    // With each breath the picture on the wall shakes.
+    static Node EverybodyIsQuiet() => View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 60,
+        Framed("🌈", -160, 330, 230).Wobbles(9, .8f).Wobbles(9, 2.2f).Wobbles(9, 3.6f).Wobbles(9, 5),
+        Friend("mum", -500, Pose.Hush, .95f, -260),
+        Friend("dad", 820, Pose.Hush, 1, -270),
+        Larger(Snoring(0).At(260, -400), 1.35f),
+        Friend("👶🏻", 640, Pose.Mouth, 1.05f, -420),
+        Friend("jun", -210, Pose.Hush, .9f, -400).FacingRight(),
+        Friend("mei", -690, Pose.Hush, 1.5f, -640).FacingRight()).Bare();
+
+    static Node Framed(Sprite picture, float x, float y, float size) => Group("picture", x, y, size, size,
+        Box(0, 0, size, size, 18, "#C98E5C"),
+        Box(0, 0, size - 40, size - 40, 8, "#FFF6E6"),
+        Pic(picture, 0, 0, size - 60));
 }

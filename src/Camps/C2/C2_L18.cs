@@ -117,6 +117,45 @@ public sealed partial class C2_L18 : Lesson
         }
     }
 
+    public Node V2() => PhotoWall("fox", Place.Park, Words,
+        (View(new(Place.Park), 1.3f, 280, 60, Large(
+            Stretched("scenery/bench", 50, -230, 780, 640).Floating(),
+            Friend("fox", -150, Pose.Sit, .62f, -330).Feels(Feeling.Happy),
+            Friend("panda", 50, Pose.Sit, .66f, -330).Feels(Feeling.Laughs),
+            Friend("mouse", 240, Pose.Sit, .62f, -300).Feels(Feeling.Happy).Floating(),
+            Near("wildflowers", 400, -390, 330))),
+            "Bear sits down, too. Oh no!", View(new(Place.Park), 1.5f, 280, 60,
+                Near("bench", 0, -200, 1150), Friend("bear", 0, Pose.Sit, 1.05f, -290).Feels(Feeling.Surprised).Floating(), Friend("fox", -720, Pose.SitOnTheGround, .95f, -400).FacingRight().Feels(Feeling.Surprised),
+                Pic("💫", -720, 190, 190).Floating().Comes(.3f), Friend("panda", 680, Pose.SitOnTheGround, .95f, -400).Feels(Feeling.Surprised), Pic("💫", 680, 190, 190).Floating().Comes(.5f))),
+        // He takes it to bed.
+        (View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
+            Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
+            Pic("chessboard", 90, -255, 320).Floating())).Bare(),
+            "Shh! Grandpa sleeps, and the horse plays.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 0,
+                Friend("grandpa", -260, Pose.SleepInBed, 1.35f, -430), Friend("🐎", 480, Pose.Cheer, 1.25f, -430), Pic("chessboard", 470, -330, 430).Floating()).Bare()),
+        // Nobody needs it as much.
+        (View(new(Place.Park), 1.5f, -300, 40, Large(
+            Pic("🌞", 310, 60, 190).Floating().Wobbles(10, .2f),
+            Pic("puddle", 30, -370, 520).Floating(),
+            Pic("⛄", 0, -150, 470),
+            Pic("🪭", 240, -190, 260).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f),
+            Pic("💧", -130, -80, 70).Floating().Moves(-150, -330, .4f, 1))),
+            "Brr! Now it's snowing again.", View(new(Place.Park, Mood.Snow), 1.4f, -300, 40,
+                Pic("⛄", -60, -60, 800), Pic("🪭", 470, 30, 520).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f))),
+        (View(new(Place.Garden), 1.5f, 200, 40, Large(
+            Friend("mouse", -260, Pose.Push, .8f, -390).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-120, -390, .1f, .9f),
+            Pic("teacup", 50, -190, 400).Moves(190, -190, .1f, .9f))),
+            "Mouse! That's tea. It isn't your bath!", View(new(Place.Garden), 1.5f, 200, 40,
+                InTheTea(Friend("mouse", -45, Pose.Cheer, 1.15f, -200).Floating().Meant().Feels(Feeling.Laughs), 0, -160, 860), Pic("💦", -460, 230, 260).Floating().Comes(.3f), Pic("💦", 460, 230, 260).Floating().Mirrored().Comes(.6f))),
+        (View(new(Place.River, Mood.Evening), 1.4f, 0, 200, Large(
+            Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
+            AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic(Swims, 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f))),
+            "One, two, three! Now she's a bus.", View(new(Place.River, Mood.Evening), 1.4f, 0, 200,
+                Stretched("scenery/sea", 0, -430, 1980, 620).Lit("#F0B8C8"), AsOne(Friend("🐥", 50, Pose.Wave, .55f, -150).Floating(),
+                    Friend("🐥", 190, Pose.Cheer, .55f, -160).Floating(), Friend("🐥", 330, Pose.Wave, .55f, -150).Floating(), Pic(Swims, 0, -40, 900).Floating()).Moves(-130, 0, .3f, 2))));
+
+    static Node Large(params IEnumerable<IPiece?> with) => AsOne(with).Sized(1.65f).At(-90, 235);
+
     // A lamp stands in a tent, and somebody before it. Then one sees who it is.
     public Node V7()
     {

@@ -135,4 +135,28 @@ public sealed partial class C2_L24 : Lesson
     static Node Thumb(float x, float y, float size, float turned) => Group("thumb", x, y, 0, 0,
         Cut("M -300 900 C -330 420 -330 -330 0 -330 C 330 -330 330 420 300 900 Z", 30, "#FFA45C", "#D9692A"),
         Cut("M -170 -20 C -190 -250 190 -250 170 -20 C 110 40 -110 40 -170 -20 Z", 16, "#FFE6D2", "#FFC9A0")).Sized(size).Turned(turned);
+
+    // Whoever was in it has just gone.
+    static Node Left(string what, float x, float y, float size) => Frame(x, y, size, Inside(what).At(0, 0).Sized(size / 556));
+
+    public Node V7()
+    {
+        // Three photos hang on each wall.
+        static Node Wall(Mood hour, float x, params IEnumerable<IPiece?> there) => View(new(Place.Museum, hour), 1.3f, x, 60, there);
+        static Node Hangs(string what, int place, params IEnumerable<IPiece?> found) => Spot(what, place * 590, 130, 500, 500, Framed(what, place * 590, 130, 420), found);
+        static Node Gone(string what, int place) => Left(what, place * 590, 130, 420);
+        return AskOnPages(Place.Museum, "mouse",
+            new("I want the photo of the train.", "train", Wall(Mood.Day, 200, Hangs("cat", -1),
+                Hangs("train", 0, Gone("train", 0), Group("train", 0, -170, 0, 0, Pic("🚂", 0, 0, 620), Friend("pip", 165, Pose.Cheer, .62f, 24).InAHole()).Moves(-150, -170, .2f, 1.4f).Wobbles(3, .2f).Wobbles(3, 1)), Hangs("boat", 1))),
+            new("Who's playing the piano? Find his photo.", "panda", Wall(Mood.Evening, -100,
+                Hangs("panda", -1, Framed("panda", -590, 130, 420, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Floating().Comes(.2f)),
+                Hangs("me", 0), Hangs("dance", 1))),
+            new("This is me, Mei! Where am I?", "me", Wall(Mood.Day, 0, Hangs("soup", -1), Hangs("snail", 0),
+                Hangs("me", 1, Gone("me", 1), Friend("mei", 530, Pose.Jump, 1.25f, -480).Feels(Feeling.Laughs)))),
+            new("My cat is in my album, too. Find her!", "cat", Wall(Mood.Evening, 200, Hangs("boat", -1),
+                Hangs("cat", 0, Gone("cat", 0), Friend("🐈", 0, Pose.Jump, 1.5f, -200).Moves(-120, -420, .1f, .5f).Does(Pose.Cheer, .6f)), Hangs("clown", 1))),
+            new("Ha, ha! Where is Fox's thumb?", "thumb", Wall(Mood.Night, 0, Hangs("train", -1),
+                // The frame can't hold it.
+                Hangs("thumb", 0, Gone("thumb", 0), Thumb(0, -1100, 1.25f, -6).Moves(0, -120, .1f, .6f)), Hangs("panda", 1))));
+    }
 }

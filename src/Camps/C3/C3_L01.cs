@@ -91,6 +91,41 @@ public sealed partial class C3_L01 : Lesson
             Group("sections", 0, 0, World.Width, World.Height, sections));
     }
 
+    public Node V3() => Song(new C3_L0_V3(), "mei", "picnic",
+        ("Up in the sky, up in the sky,", ABedOfClouds()),
+        ("I can see a plane go by!", OverTheRoof()),
+        ("Zoom, little rocket, fly to the moon,", TheMoonIsALamp()),
+        ("Bye-bye, rocket! Come back soon!", OutOfTheRocket()));
+
+    static Node ABedOfClouds() => View(new(Place.Meadow), 1.5f, 0, -60,
+        Pic("☁️", -330, 230, 620).Floating().Moves(-230, 230, 0, 4),
+        Pic("☁️", 450, 280, 480).Floating().Moves(560, 280, 0, 4),
+        Friend("🐦", -330, Pose.Sleep, .6f, 330).Floating().Moves(-230, 330, 0, 4),
+        Friend("mei", -430, Pose.SitOnTheGround, 1.15f, -400).Looks(3, -8),
+        Friend("jun", 330, Pose.SitOnTheGround, 1.15f, -400).Looks(-3, -8),
+        Pic("tufts", 0, -400, 2000).Floating());
+
+    // Hats fly after it.
+    static Node OverTheRoof() => View(new(Place.Street), 1.8f, 300, -300,
+        Near("plane", -1400, 260, 1150).Moves(160, 300, 0, 2.4f),
+        Friend("mei", -480, Pose.Cheer, 1.15f, -680).Looks(8, -8),
+        Friend("jun", 420, Pose.Head, 1.15f, -680).Looks(0, -8),
+        Pic("🧢", 420, 0, 190).Floating().Moves(800, 160, 1.8f, 2).Turns(-140, 1.8f, 2));
+
+    static Node TheMoonIsALamp() => View(new(Place.Bedroom, Mood.Night), 1.5f, -300, -60,
+        Pic("soft light", 430, 170, 1200).Floating(),
+        Cord("#FFF3C4", 8, new(430, 540), new(430, 320)),
+        Pic("🌝", 430, 150, 460).Floating(),
+        Friend("jun", -330, Pose.PointUp, 1.45f, -560).FacingRight().Feels(Feeling.Happy).Looks(8, -6),
+        Pic("🚀", -80, 250, 330).Floating().Moves(130, 300, 1, 3)).Bare();
+
+    // Somebody flies away in it and waves back.
+    static Node OutOfTheRocket() => View(new(Place.Night), 1.1f, 0, 0,
+        Friend("mei", -290, Pose.Wave, .95f, -400),
+        Friend("jun", 110, Pose.Wave, .95f, -400),
+        WholeStage.Of(InsideOfTheRocket),
+        Friend("mouse", 700, Pose.Wave, 1.3f, -480).Feels(Feeling.Happy).Looks(-8));
+
     public Node V6()
     {
         (string Name, Sprite Picture, int Price, string Says)[] toys =

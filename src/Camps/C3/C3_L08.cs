@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -53,4 +54,84 @@ public sealed partial class C3_L08 : Lesson
             Scenic.Oval(90, -150, 90, 190, "#FFFFFF", "#FFF1DC"),
             Pic("🍓", 120, 60, 100)));
     }
+
+    // What the wind has left behind.
+    public Node V4()
+    {
+        const float wall = 175;
+        // All of him stands behind the castle, and his claws lie on its wall.
+        static Node Dragon() => Friend("🐉", 37, Pose.Stand, 1.4f, wall - 352);
+        static Node Claws() => AsOne(new[] { -150, 224 }.Select(x => AsOne(
+            Oval(x, wall + 6, 130, 84, "#4CC38A", "#2A9A68"),
+            AsOne(new[] { -36, 0, 36 }.Select(nail => Oval(x + nail, wall - 22, 24, 34, "#FFFDF2", "#E9DDB8"))))));
+        // She searches from noon until the moon is up.
+        (Mood Hour, Color Light)[] hours = [(Mood.Day, "#FFFFFF"), (Mood.Day, "#FFFFFF"), (Mood.Evening, "#FFD3C4"), (Mood.Evening, "#FFC4C0"), (Mood.Night, moonlight), (Mood.Night, moonlight)];
+        Node Hedge() => WithEachQuestion(hours.Select(h => Pic("bush", -640, -190, 440).Lit(h.Light)));
+        static Node Hole() => Cut("M -170 0 V -130 Q -170 -300 0 -300 Q 170 -300 170 -130 V 0 Z", 6, "#8A5638", "#4E2C1E").At(560, -275);
+        var ring = Spot("ring", 60, -60, 210, 230,
+            Pic("💍", 60, -60, 230).Turned(180).Floating(),
+            Pic("💍", 60, -60, 230).Turned(180).Floating().Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer();
+        // He makes it warm.
+        var toast = View(new(Place.Castle, Mood.Night), 1.7f, 0, 60,
+            Friend("🐉", -330, Pose.Sit, 1.9f, -450, wears: "👑").FacingRight().Feels(Feeling.Laughs),
+            Friend("mouse", 600, Pose.Hold, 1.3f, -420, "🧀").Feels(Feeling.Yummy)).Leaves(3);
+        var search = new CardQuizPart().LooksFor(Place.Castle,
+            [
+                WithEachQuestion(hours.Select(h => AsOne(Landscape(new(Place.Hills, h.Hour), 1.2f, 0, 60), Near("path", 0, -400, 900).Lit(h.Light)))),
+                Dragon(),
+                WithEachQuestion(hours.Select(h => Near("castle", 0, 260, 2200).Lit(h.Light))),
+                Hole(),
+            ],
+            [
+                // Behind the door waits whose things these are, and she sees who wears them.
+                Spot("key", 10, -290, 270, 190,
+                    Pic("🗝️", 10, -290, 256).Turned(40),
+                    Near("open gate", 0, -55, 450).Appears(1),
+                    new Instead { of = ring },
+                    Princess(0, Pose.Hold, .62f, "💍", false, -270).Appears(1),
+                    Pic("🗝️", 10, -290, 256).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
+                Spot("mouse", 560, -130, 320, 290,
+                    Pic("🐭", 560, -140, 320),
+                    Friend("mouse", 560, Pose.Eat, .8f, -330, "🧀").Feels(Feeling.Yummy)).Nearer(),
+                Spot("dragon", 37, 330, 460, 330,
+                    Claws(),
+                    Claws(),
+                    new ComesAlive { Does = toast }),
+                Spot("wand", -630, -160, 330, 380,
+                    AsOne(Pic("🪄", -640, -30, 270), Hedge()),
+                    Pic("🪄", -640, -30, 270).Moves(-620, 110, 0, .5f),
+                    Hedge(),
+                    Pic("🌹", -720, -210, 120).Comes(.6f),
+                    Pic("🌹", -540, -250, 120).Comes(.8f),
+                    Pic("🌹", -640, -320, 110).Comes(1)).Nearer(1.5f, 60),
+                ring,
+                // The dragon gets it.
+                Spot("crown", -418, 350, 260, 260,
+                    Pic("👑", -418, 350, 300).Turned(14),
+                    Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(37, 425, .9f, .8f).Grows(.6f, .9f, .8f)),
+            ],
+            ("I can see my crown! Can you?", "crown"),
+            ("My ring is on the door. Find it.", "ring"),
+            ("What is that in the hedge?", "wand"),
+            ("The door is locked. Find the key.", "key"),
+            ("Who is that? It wants some cheese!", "mouse"),
+            ("Who is so big that he can see over the wall?", "dragon"));
+        search.Add(Later(toast)).Touchable = false;
+        return search;
+    }
+
+    // Whoever jumps out of the sheet sits on the throne.
+    public Node V5() => Tracing(
+        ("p", Taught("princess", "p, p, princess!")),
+        ("P", new("pig", "pig with a crown", "p, p, pig!", "")),
+        ("q", new("queen", queen, "q, q, queen!", ""))).Lying(AsOne(
+            Hall("#8F88D8"),
+            Near("castle window", -750, 130, 640).Lit("#A9B4FF"),
+            Pic("soft light", 650, 90, 1100).Floating(),
+            // What is written steps out of a painting.
+            Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
+            Framed(View(new(Place.Castle, Mood.Evening), 1.2f, 0, 60), -75, 90, 900, 780),
+            Near("throne", 650, 85, 900),
+            // Mouse wants to see who comes, and gets higher with each stroke.
+            Group("climber", 650, -300, 0, 0, new ClimbsWithTheLetter(), Friend("mouse", 0, Pose.Cheer, .38f, 0).Floating())));
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -47,6 +48,68 @@ public sealed partial class C3_L14 : Lesson
             (Page(Place.Beach, Mood.Evening, Friend("pip", 650, Pose.Hold, .9f, -430, "🎈")), Page(Place.Beach, Mood.Evening, Friend("mouse", 650, Pose.PointUp, .7f, -430).Feels(Feeling.Surprised))));
 
     static Node Page(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.35f, -150, 70, there);
+
+    // Each place is seen from close by, and then three of them at a time.
+    public Node V2()
+    {
+        const string now = "Now you! Find them all. Tap the right place.";
+        string[] opening = ["Let's play hide and seek!", "Everybody has a place. Look!"];
+        // The sixth question is about the one who isn't there yet.
+        string[] asked = ["panda", "mouse", "rabbit", "cat", "bear", "pip", "snail"];
+        var part = new C3_L14_V2
+        {
+            introSectionCount = 9,
+            answerList = asked,
+            initStrs = opening,
+            initAudios = Spoken(opening),
+            clickguide = now,
+            clickAudio = Spoken(now),
+            rightAudio = "fx:right",
+        };
+        Tell(part,
+            "Bear is behind the tree.",
+            "Mouse is in the boot.",
+            "Rabbit is behind the stone.",
+            "Panda is under the umbrella.",
+            "Owl is on the tent.",
+            "Frog is under the chair.",
+            "The cat is in the basket.",
+            "Snail is under the mushroom.",
+            "The duck is in the bucket.",
+            "And where is Pip? Here! She is on Fox's hat!",
+            "Who is under the umbrella?",
+            "Who is in the boot?",
+            "Who is behind the stone?",
+            "Who is in the basket?",
+            "Who is behind the tree?",
+            "Who is on Fox's hat?",
+            "Who is under the mushroom?");
+        Node OnTheHat() => Playing("pip", 560, 250, 330, 330, Friend("pip", 560, Pose.SitOnTheGround, .55f, 165).Floating(), Friend("pip", 560, Pose.Cheer, .55f, 165).Floating());
+        static Node Counts() => Friend("fox", 560, Pose.Eyes, .95f, -430, wears: "🎩");
+        Node[] pages =
+        [
+            Seeks(Place.Meadow, Mood.Day, 1.4f, 0, Hider("bear", "behind", "🌳", -330, 900, aside: -.06f), Friend("fox", 600, Pose.Eyes, 1.1f, -430, wears: "🎩")),
+            Seeks(Place.Garden, Mood.Day, 1.6f, 200, Hider("mouse", "in", "👢", 0, 760, aside: -.13f)),
+            Seeks(Place.Hills, Mood.Day, 1.5f, 0, Hider("rabbit", "behind", "🪨", -60, 760)),
+            Seeks(Place.Beach, Mood.Day, 1.5f, -100, Hider("panda", "under", "☂️", 0, 940)),
+            Seeks(Place.CampSite, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", 0, 720)),
+            Seeks(Place.Garden, Mood.Evening, 1.6f, 100, Hider("frog", "under", "🪑", 0, 880, "🐸")),
+            Seeks(Place.Park, Mood.Day, 1.5f, 0, Hider("cat", "in", "🧺", 0, 680, "🐈")),
+            Seeks(Place.Forest, Mood.Day, 1.6f, -200, Hider("snail", "under", "🍄", 0, 880, "🐌")),
+            Seeks(Place.Farm, Mood.Day, 1.5f, 0, Hider("duck", "in", "🪣", 0, 640, "🦆")),
+            Seeks(Place.Meadow, Mood.Evening, 1.5f, 0, Friend("bear", -500, Pose.Shrug, 1.2f, -430), Friend("fox", 330, Pose.Eyes, 1.1f, -430, wears: "🎩"), Friend("pip", 330, Pose.Cheer, .5f, 260).Floating()),
+            Seeks(Place.Beach, Mood.Day, 1.4f, 0, Hider("panda", "under", "☂️", -60, 720), Hider("mouse", "in", "👢", -640, 480, aside: -.13f), Hider("duck", "in", "🪣", 620, 430, "🦆")),
+            Seeks(Place.Garden, Mood.Day, 1.4f, 0, Hider("frog", "under", "🪑", -620, 560, "🐸"), Hider("mouse", "in", "👢", 0, 620, aside: -.13f), Hider("cat", "in", "🧺", 610, 480, "🐈")),
+            Seeks(Place.Hills, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", -600, 480), Hider("rabbit", "behind", "🪨", 0, 600), Hider("snail", "under", "🍄", 660, 480, "🐌")),
+            Seeks(Place.Park, Mood.Evening, 1.4f, 0, Hider("cat", "in", "🧺", -580, 560, "🐈"), Hider("duck", "in", "🪣", 60, 480, "🦆"), Hider("panda", "under", "☂️", 640, 560)),
+            Seeks(Place.Forest, Mood.Day, 1.3f, 0, Hider("snail", "under", "🍄", -640, 480, "🐌"), Hider("bear", "behind", "🌳", -80, 820, aside: -.06f), Hider("mouse", "in", "👢", 790, 400, aside: -.13f)),
+            Seeks(Place.Meadow, Mood.Evening, 1.4f, 0, Hider("rabbit", "behind", "🪨", -620, 480), Hider("frog", "under", "🪑", -30, 520, "🐸"), Counts(), OnTheHat()),
+            Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("panda", "under", "☂️", -620, 560), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
+        ];
+        foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);
+        // The part looks for its sections among its first children, and there is nothing to light up in them.
+        return On(Place.Meadow, Scene(part, [.. pages.Select(_ => AsOne()), new Node("pages") { With = { new PagesOfLines(), pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill()]));
+    }
 
     const string BehindARock = "mouse behind a rock";
 

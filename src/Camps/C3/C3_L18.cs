@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Nobody can pull out the giant cabbage, until the smallest one helps.</summary>
@@ -22,4 +24,82 @@ public sealed partial class C3_L18 : Lesson
     public override Phrase[] Phrases => ["Where are the peas?", "I can't pull it out."];
 
     public override Phrase[] Tale => ["A cabbage as big as a car!", "Farmer, Horse and Fox pull.", "It doesn't move.", "Then Worm says: \"Let me help.\""];
+
+    // With each answer Ladybird climbs up a beanstalk. What grows in the garden grows on its leaves, too, and on the clouds.
+    public Node V8()
+    {
+        static Vector2 Top(int answers) => answers < 4 ? new(-430 + 26 * MathF.Sin(answers * 1.3f), -300 + answers * 130) : new(-430, -190 + (answers - 1) % 3 * 220);
+        static Node Grown(int i) => Group($"stalk {i}", 0, 0, 0, 0,
+            Cord("#4F9A3E", 34, Top(i - 1), Top(i)),
+            Pic("🍃", Top(i).X + (i % 2 == 0 ? 66 : -66), Top(i).Y - 20, 130).Turned(i % 2 == 0 ? 0 : 100).Floating());
+        // Higher up it is there already, and thick.
+        static Node Stalk() => Named("whole stalk", AsOne(
+            Stroke("M 0 0 C 70 200 -70 400 0 600 S 70 1000 0 1200", 58, "#6DBB50", "#3F8A3A").At(-430, 600),
+            AsOne(SideBySide(4, 250).Select((y, i) => Pic("🍃", -430 + (i % 2 * 2 - 1) * 84, y, 170).Turned(i % 2 == 0 ? 100 : 0).Floating()))));
+        static Node Leaf(float x, float y, float wide) => AsOne(
+            Cord("#4F9A3E", 24, new(-430, y - 110), new((x - 430) / 2, y - 60), new(x, y)),
+            Cut(FormattableString.Invariant($"M {-wide * .62f} 0 Q {-wide * .1f} {-wide * .36f} {wide * .62f} 0 Q {-wide * .1f} {wide * .44f} {-wide * .62f} 0 Z"), 8, "#9BDD6A", "#4F9A3E").At(x, y),
+            Cord("#D9F5B4", 8, new(x - wide * .56f, y), new(x + wide * .56f, y)));
+        static IEnumerable<Node> Ground(string under, float x, float y, float wide) =>
+        [
+            Named(under, Hill(x, y, wide)).With(answer: 0), Named(under, Leaf(x, y, wide)).With(answer: 4), Named(under, Near("cloud", x, y - 20, wide * 1.35f)).With(answer: 7),
+        ];
+        var part = new C3_L03_V8();
+        return WithCounter(part.LooksFor(Place.Farm,
+            [
+                Landscape(new(Place.Farm), 1.3f, 0, 60).With(answer: 0),
+                Landscape(new(Place.Hills), 1.9f, 0, -380).With(answer: 4),
+                Landscape(new(Place.Hills, Mood.Evening), 2.3f, 0, -680).With(answer: 7),
+                Named("foot", Hill(-430, -310, 300)).With(answer: 0), Named("foot", Stalk()).With(answer: 4),
+                .. Enumerable.Range(1, 3).Select(i => Grown(i).With(answer: i)),
+                .. Ground("below cabbage", -110, -170, 520), .. Ground("below pepper", 480, -160, 430), .. Ground("below peas", 70, -360, 420),
+                .. Ground("below mushroom", 440, -350, 330), .. Ground("below worm", 790, -340, 330),
+                Named("below rabbit", Leaf(-730, -350, 330)).With(answer: 4), Named("below rabbit", Near("cloud", -730, -370, 520)).With(answer: 7),
+                .. Enumerable.Range(0, 11).Select(i => Named("climber", Pic("🐞", Top(i).X, Top(i).Y + 50, 130).Floating()).With(answer: i)),
+                Host(Pose.Hold, "watering-can"),
+            ],
+            [
+                Playing("cabbage", PictureOf("cabbage"),
+                    -110, 10, 480,
+                    cabbage => cabbage.Bobs(0, 40, 0).Moves(-110, 120, .6f, .4f)).Nearer(1.3f),
+                Playing("pepper", PictureOf("pepper"),
+                    480, 10, 380,
+                    pepper => pepper.Moves(480, 150, 0, .4f).Turns(360, 0, .6f).Moves(480, 10, .9f, .4f)).Nearer(1.3f),
+                Playing("peas", PictureOf("peas"),
+                    70, -255, 310,
+                    peas => peas.Wobbles(14, 0),
+                    Pic("🟢", 70, -235, 90).Comes(.2f).Moves(-30, -60, .2f, .4f).Moves(-100, -300, .6f, .3f),
+                    Pic("🟢", 70, -235, 90).Comes(.3f).Moves(120, 0, .3f, .4f).Moves(130, -320, .7f, .3f),
+                    Pic("🟢", 70, -235, 90).Comes(.4f).Moves(250, -60, .4f, .4f).Moves(330, -300, .8f, .3f)),
+                Playing("mushroom", PictureOf("mushroom"),
+                    440, -230, 280,
+                    mushroom => mushroom.Bobs(0, 70, 0).Bobs(0, 70, .7f)),
+                Playing("worm", "🪱",
+                    780, -215, 330,
+                    worm => worm.Moves(780, -80, 0, .4f).Moves(780, -330, .5f, .3f).Leaves(.8f),
+                    Pic("🕳️", 800, -330, 190).Comes(.5f)),
+            ],
+            ("It has big green leaves all round.", "cabbage"),
+            ("Open it! Little green balls jump out.", "peas"),
+            ("Who can dig without hands?", "worm"),
+            ("It's small and brown, and it grows under trees.", "mushroom"),
+            ("p, p! It's much bigger than a pea.", "pepper"),
+            ("It's pink, and it has no legs.", "worm"),
+            ("Where are the peas?", "peas"),
+            ("Pull, pull! I can't pull it out.", "cabbage"),
+            ("Find the pepper. It's green today.", "pepper"),
+            ("It has a hat, and it has no head.", "mushroom")), part, AboveTheClouds()).Ends("🪱", "Hello! I live here now.");
+    }
+
+    static Node AboveTheClouds() => View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
+        Pic("soft light", 60, 100, 1500).Floating(),
+        Cord("#4F9A3E", 60, new(-60, -600), new(30, -420), new(-20, -250), new(60, -100)),
+        Near("cloud", -330, -230, 1000),
+        Near("cloud", 420, -250, 1000).Mirrored(),
+        Pic(Giant, 60, 90, 640).Floating(),
+        Oval(110, 120, 220, 240, "#FFF0A8", "#FFC94F").Edged(18, "#B97F48"),
+        Friend("🪱", 115, Pose.Wave, .7f, 20).Floating().Feels(Feeling.Happy),
+        Near("cloud", 60, -330, 1100),
+        Friend("🐦", -640, Pose.Cheer, .8f, -40).Floating(),
+        Friend("🐞", 620, Pose.Wave, .9f, -130).Floating().Feels(Feeling.Happy));
 }

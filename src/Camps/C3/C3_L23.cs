@@ -55,33 +55,4 @@ public sealed partial class C3_L23 : Lesson
         tracing.Get<TracePart>()!.reward!.Opacity = 0;
         return tracing;
     }
-
-    // What is read falls into the chest, and there it is seen.
-    public Node V6()
-    {
-        (string Name, Sprite Picture, string Question)[] read =
-        [
-            ("hole", PictureOf("hole"), "You dig, and it gets bigger."),
-            ("coin", PictureOf("coin"), "Give it to the baker, and take a cake."),
-            ("map", Map, "It's made of paper, and it knows the way."),
-            ("stone", "🪨", "Ten friends can't carry it."),
-            ("island", "🏝️", "The sea is on every side of it."),
-            ("treasure", PictureOf("treasure"), "Everybody looks for it. How it shines!"),
-        ];
-        var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question))], Then.FallsIn);
-        var box = scene["box"];
-        box.Below<Picture>()!.Sprite = "open chest";
-        box.Zoom = 2.2f;
-        box.Position += new Vector2(0, -60);
-        // Robot holds it, so that one sees what it is, and throws it into the chest. Only the hole stays on the floor.
-        var load = scene.Add(AsOne(read.Select(r => Later(r.Name, r.Name == "hole"
-            ? Lies(r.Picture, -330, -290, 260).Grows(2.4f, .1f, 1.6f)
-            : Lies(r.Picture, -690, -190, 300).Grows(.4f, 1.5f, .4f).Moves(box.Position.X, -130, 1.5f, .4f).Leaves(1.9f)))));
-        box["anim"].Add(new Loads { Load = load });
-        return scene
-            .In(Mood.Night)
-            .Lying(AsOne(
-                Landscape(new(Place.Cave, Mood.Night), 1.3f, -100, 40),
-                Pic("soft light", box.Position.X, -130, 1100).Floating()));
-    }
 }

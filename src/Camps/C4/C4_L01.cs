@@ -80,66 +80,6 @@ public sealed partial class C4_L01 : Lesson
                 Friend("fox", 340, Pose.Think, 1.25f, Foot), Pic("sticker", 525, -195, 210).Floating().Wobbles(12, .5f).Wobbles(12, 2),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
-    // Nobody uses them as one should.
-    public Node V5()
-    {
-        return MissingWords.Ask(new NamedHere(), Place.Classroom,
-            new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.Street, Mood.Rain), found => found
-                ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Floating().Comes(.3f), Pic("☂️", 260, -60, 220).Floating().Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
-                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic("📓", -110, 245, 400).Floating().Turned(90)]),
-            new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
-            [
-                Bath(-110, -230, 1300,
-                    found ? AsOne(Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -110 + (i - 2) * 100, 100, 230).Floating().Moves(-110 + (i - 2) * 230, 330 - Math.Abs(i - 2) * 60, .1f + i * .08f, .5f))) : null,
-                    Friend("mouse", -110, found ? Pose.Cheer : Pose.Wave, 1, -60).Floating(),
-                    Pic("open pencil case", -110, -90, 480).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.3f)),
-            ]),
-            new("Bear can't get off his chair! What's in the bottle?", "glue", "sticker, pencil case", "The glue is sticky!", new(Place.Kitchen), found =>
-            [
-                // It goes where he goes.
-                .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, Feet).AtIt().FacingRight().Feels(Feeling.Scared) }
-                    : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Floating().Feels(Feeling.Worried)],
-                Pic("glue", 250, -130, 540),
-            ]),
-            new("Mouse is flying! But that isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
-            [
-                Pic("🌕", -110, 80, 760).Floating(),
-                found ? Scenic.Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
-                Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies("🖌️"), -110, 170, 760).Floating(),
-            ]),
-            new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
-                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f))]
-                : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f)]));
-    }
-
-    public Node V7() => Shadows(Words.Saying(
-        ("notebook", "My notebook is empty. Let's fill it!"),
-        ("pencil case", "The pencil case is fat. It ate ten pencils!"),
-        ("glue", "The glue bottle is wearing an orange hat."),
-        ("paintbrush", "A paintbrush has soft hair, like Fox."),
-        ("sticker", "This sticker shines like the sun.")), riddles:
-        [
-            "I write in it. Which shadow is it?",
-            "My pencils are in it. Where does it go?",
-            "It's sticky, and it has a pointed hat. Where is its shadow?",
-            "It's long and thin, with soft hair. Find its shadow!",
-            "It has five corners. That's easy!",
-        ])
-        .ToldOn(
-            Told("notebook", Place.Garden, Friend("pip", 620, Pose.Hold, 1.2f, -430, "✏️"),
-                Big("clean notebook", -160, -90, 720), Pic("🐱", -310, -110, 220).Comes(3), Pic("🌻", -10, -110, 220).Comes(3.8f)),
-            Told("pencil case", Place.Kitchen, Friend("pip", 640, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised),
-                [
-                    .. Enumerable.Range(0, 4).Select(i => Pic("✏️", -560 + i * 250, 250, 150).Moves(-100, -60, .2f + i * .35f, .4f).Leaves(.6f + i * .35f)),
-                    .. Enumerable.Range(0, 10).Select(i => Pic(Pencil(i), -316 + i * 48, 60 + i % 2 * 40, 230).Turned(45).Comes(.8f + i * .06f)),
-                    Big("fat pencil case", -100, -150, 480).Grows(1.25f, .8f, .9f),
-                ]),
-            Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big("glue", -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
-            Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big("🖌️", -60, -80, 640).Turned(180).Wobbles(8, .5f).Wobbles(8, 1.5f)),
-            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big("sticker", -380, -110, 520)))
-        // The lamp throws a round light onto the wall.
-        .In(Mood.Night).Bare().WithoutCards(Scenic.Oval(0, 235, 2300, 640, "#FFF0B840"), Scenic.Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
-
     static Node Told(string word, Place place, Node friend, params Node[] thing) => View(new(place), 1.3f, 0, 40, [Sign(word, -100, 400, 100), .. thing, friend]);
 
     // Bear's pencil case, and what becomes of Rabbit's notebook.

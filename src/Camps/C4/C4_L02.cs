@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -51,6 +52,77 @@ public sealed partial class C4_L02 : Lesson
         reward.Add(new RowByRow());
         // Each is counted where it comes from.
         return scene.In(new[] { Place.Hills, Place.Garden, Place.Night, Place.Party }.Select(where => (Landscape(new(where), 1.3f, 0, 40), Landscape(new(where), 1.3f, 0, 40))));
+    }
+
+    // They are getting ready all over the place. Whoever is called runs to the line.
+    public Node V6()
+    {
+        (string Who, int Number, float Size, Pose Does, string Reply)[] runners =
+        [
+            ("fox", 21, .85f, Pose.Wave, "Yes! I am number twenty-one."),
+            ("rabbit", 35, .9f, Pose.Stand, "That's me! I am thirty-five."),
+            ("panda", 48, .85f, Pose.Stand, "Forty-eight! Hello!"),
+            ("mouse", 40, .8f, Pose.PointUp, "I am small, but I am number forty!"),
+            ("bear", 30, 1, Pose.Stand, "Thirty! And I can run fast."),
+            ("pip", 50, .85f, Pose.Wave, "Fifty! I am the last one."),
+        ];
+        // What each of them can do is seen from near by.
+        Dictionary<string, Node> acts = new()
+        {
+            ["mouse"] = InThePark(1.5f, 0, 40,
+                Friend("bear", 0, Pose.SitOnTheGround, .75f, 40).Floating().Feels(Feeling.Surprised).Wobbles(5, .4f).Wobbles(5, 1.2f), Numbered(Friend("mouse", 0, Pose.Cheer, 1.3f, -440), 40)),
+            ["fox"] = View(new(Place.Meadow), 1.3f, 0, 40, Track(-370),
+                Numbered(Friend("fox", -200, Pose.Run, 1.35f, -440).FacingRight(), 21), Pic("👟", 160, -250, 260).Floating().Moves(640, 260, .3f, .6f).Turns(-200, .3f, .6f)),
+            ["pip"] = View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40, Track(-370),
+                Friend("snail", 480, size: 1.7f, y: -400).FacingRight().Feels(Feeling.Proud).Moves(560, -400, .1f, 2),
+                Numbered(Friend("pip", -420, Pose.Run, 1.2f, -440).FacingRight(), 50), Pic("💦", -160, 260, 200).Floating()),
+            ["rabbit"] = View(new(Place.Playground, Mood.Evening), 1.3f, 0, 40,
+                Friend("🐘", 0, size: 1, y: -420).FacingRight(),
+                // So she has come.
+                AsOne(Enumerable.Range(0, 9).Select(i => Oval(-600 + i * 85, 150 - 6 * (i - 9) * (i - 9), 30, 30, Color.White).Appears(.2f + i * .05f))),
+                Numbered(Friend("rabbit", -560, Pose.Cheer, .85f, -330).FacingRight(), 35).Floating().Moves(300, -40, .2f, .6f)),
+            ["bear"] = View(new(Place.Street, Mood.Night), 1.3f, 0, 40, Track(-370),
+                Numbered(Friend("bear", -330, Pose.Run, 1.35f, -440).FacingRight(), 30).Moves(-120, -440, .1f, 1.5f),
+                Pic("🎂", 420, -60, 420).Floating().Moves(620, -60, .1f, 1.5f), Pic("💨", -780, -220, 280).Floating()),
+            ["panda"] = View(new(Place.Beach, Mood.Night), 1.3f, 0, 40, Track(-370), Pic("🌝", 560, 350, 230).Floating(),
+                // He has eaten the other post, and now it lies on his head.
+                Pic("bamboo", -540, -50, 730),
+                Group("bar", -560, 340, 0, 0, Box(580, 0, 1240, 120, 30, "#FF7C7F", "#D9404B"), Text("FINISH", 92, 270, 4, 420, 120, Color.White, weight: 800)).Turns(-16, .4f, .4f),
+                Numbered(Friend("panda", 40, Pose.Eat, 1.05f, -440, "bamboo").Feels(Feeling.Yummy), 48)),
+        };
+        foreach (var who in acts.Keys) acts[who] = Later(acts[who]);
+        var part = new C4_L02_V6
+        {
+            cards = [.. runners.Select(r => new Card { _identifier = r.Who, _rightdescription = r.Reply, _rightaudio = Spoken(r.Reply, r.Who) })],
+            cardTransList = [.. runners.Zip(SideBySide(runners.Length, 290), (r, x) => Group(r.Who, x, 60, 290, 560,
+                new Shape { Color = Color.Clear },
+                Later("right", AsOne()).With(new ComesAlive { Does = acts[r.Who], Stays = false }),
+                Group("runner", 0, -270, 0, 0, Numbered(Friend(r.Who, 0, r.Does, r.Size, 0), r.Number)),
+                WrongSign(150)))],
+            problems =
+            [
+                Ask("Who is number forty?", "mouse"),
+                Ask("Who is number twenty-one?", "fox"),
+                Ask("Number fifty, where are you?", "pip"),
+                Ask("Who is number thirty-five?", "rabbit"),
+                Ask("Thirty! Who is it?", "bear"),
+                Ask("And who is number forty-eight?", "panda"),
+            ],
+        };
+        // Whoever was called last waits at the line, and all before have run off. So there is more room each time, and the others change places.
+        var x = SideBySide(runners.Length, 290).ToArray();
+        var called = part.problems.Select(p => Array.FindIndex(runners, r => r.Who == p._answer)).ToArray();
+        (Vector2? At, float Size) Stands(int who, int question)
+        {
+            var there = Enumerable.Range(0, runners.Length).Except(called.Take(question - 1)).OrderBy(i => (i * 5 + question * 7) % 11).ToArray();
+            if (!there.Contains(who)) return (null, 1);
+            var size = 1 + .045f * (runners.Length - there.Length);
+            return (new(SideBySide(there.Length, 1740f / there.Length).ElementAt(Array.IndexOf(there, who)) - x[who] * size, 40 * (size - 1)), size);
+        }
+        // It gets late until all of them have run.
+        return Scene(part, WithEachQuestion(runners.Select((_, i) => View(new(Place.Street, (Mood)(i / 2)), 1.1f, 0, 40, Track(-330), Arch("START", 0, -680, 1872)))).Fill(),
+            AsOne(part.cardTransList.Select((card, i) => Group("place", 0, 0, 0, 0, card, new MovesWithQuestions { At = [.. called.Select((_, question) => Stands(i, question).At)], Sizes = [.. called.Select((_, question) => Stands(i, question).Size)], Seconds = .8f }))),
+            AsOne(acts.Values));
     }
 
     [ModuleInitializer]

@@ -65,6 +65,25 @@ public sealed partial class C4_L06 : Lesson
         ("Here's a birthday hug for you!", View(new(Place.Hills, Mood.Night), 1.4f, -100, 40,
             Pic("🌕", 470, 210, 520).Floating(), Together("bear", Pose.Hug, "panda", size: 1.45f, y: Foot), Friend("mouse", 560, Pose.Promise, 1.05f, Foot).Feels(Feeling.Happy))));
 
+    public Node V3() => PhotoWall("mei", Place.Party, Words,
+        (ByCandle(1.3f, 0, 200, 0, Cake(230, -440, 560), Birthday(-330, Pose.Dance, 1.3f), Friend("pip", 700, Pose.Clap, 1.1f, Foot)),
+            "Surprise! There's a mouse in Panda's cake!", View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,
+                Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Cheer, 1, -250).Floating().Meant().Moves(260, 0, .3f, .5f), Pic("🎂", 260, -140, 820), new Confetti())),
+        // Only feet can be seen under it.
+        (View(new(Place.Garden), 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel("#F0524B", 270, -330, 760).Floating()),
+            "It's Mouse! Mouse is Panda's present!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
+                Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel("#F0524B", 360, -330, 760).Floating()).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
+        (ByCandle(1.4f, -200, -400, 0, Cake(-400, -470, 680), Parcel("#3F8BE0", 330, -450, 480), Blows("mouse", 330, 1.35f, -60), Wind(-20, 230, 260).Mirrored().Comes(.4f)),
+            "Help! Bear blows, and the cake flies away!", View(new(Place.Garden, Mood.Night), 1.4f, 200, 40,
+                Blows("bear", -480, 1.4f), Wind(-90, 110, 330).Comes(.2f), AsOne(Cake(0, -200, 460)).At(200, -150).Moves(380, 60, .3f, 1).Turns(18, .3f, 1))),
+        (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
+            "Hop! There's a frog in the card!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
+                Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Jump, .85f, -260).Floating().Meant().Moves(280, -90, .3f, .4f), Pic("💌", 280, -190, 700).Floating())),
+        (View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)),
+            "Bye-bye! Mouse is in the sky now.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, -230,
+                Near("cloud", 0, -400, 1700), AsOne(Pic("🎈", 60, 200, 560).Floating(), Friend("mouse", -30, Pose.PointUp, 1, -390).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 50, .3f, .8f),
+                Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
+
     public Node V4()
     {
         (string Who, Sprite Gift, float Size)[] friends =

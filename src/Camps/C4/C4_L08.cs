@@ -143,6 +143,26 @@ public sealed partial class C4_L08 : Lesson
 
     static Node Number(int years, float x, float y) => Panel("number", x, y, 360, 300, Color.White, Text($"{years}", 230, 0, 0, 360, 300, Color.Red, weight: 800));
 
+    // His bike is as young as he is.
+    public Node V3()
+    {
+        static Node Grandpa(float x, Pose pose, float size = 1.3f, float foot = Foot) => Friend("grandpa", x, pose, size, foot);
+        static Node Mei(float x, Pose pose, float size = 1.15f) => Friend("mei", x, pose, size, Foot);
+        static Node OneWheel(float x, float size) => AsOne(Pic("half a bike", x, Foot + 155 * size, 330 * size).Floating(), Grandpa(x, Pose.Sit, 1.1f * size, Foot + 90 * size));
+        return TalkInPictures(
+            View(new(Place.Circus), 1.3f, 0, 60, OneWheel(0, 1.15f), Mei(-600, Pose.Clap), Pic("⚽", -260, 380, 130).Floating(), Pic("⚽", 0, 460, 130).Floating(), Pic("⚽", 260, 380, 130).Floating()),
+            ("mei", "How old are you, Grandpa?", View(new(Place.Garden), 1.3f, 0, 40, Mei(-360, Pose.Ask, 1.3f), Grandpa(340, Pose.Stand))),
+            ("grandpa proud", "I'm seventy-one years old. That's still young!", View(new(Place.Garden), 1.7f, -200, 40, Grandpa(0, Pose.Cheer, 1.45f, -480).Wearing(71))),
+            ("mei laughs", "Can you ride a bike?", View(new(Place.Street), 1.3f, 200, 40, Mei(-460, Pose.Laugh, 1.3f), Pic("🚲", 260, -200, 620))),
+            ("grandpa happy", "Of course! Look, I'm faster than the bus!",
+                View(new(Place.Street), 1.2f, -100, 40, Pic("🚌", -480, -110, 760).Mirrored(), Pic("💨", 20, -230, 230).Floating(), Grandpa(430, Pose.RideABike, 1.05f).FacingRight())),
+            ("mei", "And how old is your bike?", View(new(Place.Park), 1.5f, 0, 40, Mei(-480, Pose.Run, 1.25f).FacingRight(), Grandpa(330, Pose.RideABike, 1.1f).FacingRight())),
+            // Something rolls away.
+            ("grandpa proud", "It's sixty. It's old, but it's strong!", View(new(Place.Hills), 1.3f, 200, 40, OneWheel(-100, 1.1f), Pic("loose wheel", 160, -290, 300).Moves(760, -290, .5f, 2).Turns(-720, .5f, 2))),
+            ("mei surprised", "Grandpa! Now it has only one wheel!", View(new(Place.Hills), 1.6f, -200, 40, Mei(-480, Pose.Point, 1.35f), Pic("loose wheel", 330, -130, 600).Wobbles(8, .4f).Wobbles(8, 1.1f))),
+            ("grandpa laughs", "Then it's only half as old now!", View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, OneWheel(100, 1.2f), Mei(-560, Pose.Laugh))));
+    }
+
     // First each of them is seen where it likes best to be.
     public Node V4()
     {
@@ -174,6 +194,46 @@ public sealed partial class C4_L08 : Lesson
                 Friend("jun", -200, Pose.Jump, 1.4f, Foot).Wearing(8).Feels(Feeling.Laughs), Pic("false-beard", 160, 130, 330).Floating().Moves(260, -330, .1f, .7f).Turns(200, .1f, .7f)),
             Turning(Place.Beach, 1.4f, 200, Friend("grandma", -200, Pose.Hold, 1.35f, Foot, "🍭"),
                 Friend("grandma", -200, Pose.Dance, 1.35f, Foot), Friend("🐈", -650, Pose.Jump, .9f, Foot), Pic("🎶", 160, 330, 230).Floating().Comes(.2f)));
+    }
+
+    // A word is read, and whoever it calls comes.
+    public Node V5()
+    {
+        Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260).Floating(), Pic("walking-stick", 60, -230, 400).Floating()),
+            tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), calendar = AsOne(Friend("mei", -700, Pose.Think, 1.25f, -420), Pic(wholeYear, -60, 20, 720).Floating()), birds = Birds(Pose.Sleep);
+        return AskOnPages(Place.Garden, "mei",
+            new("Grandpa is telling a joke. It's very [old].", "old", View(new(Place.LivingRoom), 1.4f, 200, 40,
+            [
+                jokes,
+                .. Boards("old", ["young", "old", "year"],
+                    new Instead { of = jokes }, Friend("grandpa", -620, Pose.Laugh, 1.35f, -430), Friend("🦕", 110, Pose.Cheer, 1.2f, -430)),
+            ]), "Grandpa is old, and his jokes are older."),
+            new("Here are his hat and his stick. Where's [great-grandpa]?", "great-grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
+            [
+                Pic("bench", -250, -250, 800), bench,
+                .. Boards("great-grandpa", ["great-grandma", "year", "great-grandpa"],
+                    new Instead { of = bench }, Grandfather(-250, Pose.Sit, 1.15f, -450).Feels(Feeling.Asleep), Friend("🐈", 30, Pose.Sleep, .5f, -250), Pic("💤", 60, 280, 230).Comes(.5f)),
+            ]), "Shh! Great-grandpa is ninety-six, and he's tired."),
+            new("When's my birthday? Look through the whole [year]!", "year", View(new(Place.Room), 1.3f, 200, 40,
+            [
+                calendar,
+                .. Boards("year", ["year", "young", "old"],
+                    new Instead { of = calendar }, Friend("mei", -720, Pose.Clap, 1.25f, -420), CalendarPage("August", "", -60, -20, 660), Pic("🎂", -60, -130, 300).Floating().Grows(1.5f, .2f, .6f), new Confetti()),
+            ]), "A year has twelve months and one birthday."),
+            new("My tooth is wobbly. That's because I'm [young].", "young", View(new(Place.Bathroom), 1.5f, 200, 60,
+            [
+                tooth,
+                .. Boards("young", ["old", "great-grandma", "young"],
+                    new Instead { of = tooth }, Friend("mei", -260, Pose.Hold, 1.6f, -560, "🦷").Feels(Feeling.Laughs)),
+            ]), "I'm young, and I have all my teeth. Nearly!"),
+            new("The birds are asleep. Wake them up, [great-grandma]!", "great-grandma", View(new(Place.Garden), 1.3f, 0, 60,
+            [
+                birds,
+                .. Boards("great-grandma", ["great-grandpa", "great-grandma", "young"],
+                    new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
+            ]), "Great-grandma plays the trumpet for the birds."));
+
+        static Node Birds(Pose pose) => AsOne(Friend("red bird", -720, pose, 1.1f, -400), Friend("🐦", 290, pose, 1.1f, -400));
     }
 
     // They are guests of honour: each gets a name, and something comes of it.

@@ -92,6 +92,34 @@ public sealed partial class C4_L11 : Lesson
             ("small blueberries", "🫐"),
         ];
 
+    public Node V2() => PhotoWall("rabbit", Place.Market, Words.Asking(
+        ("strawberry", "It has so many dots. Who can count them?"),
+        ("pineapple", "Ouch! It's sharp outside and sweet inside."),
+        ("kiwi", "It has a brown coat, as soft as a mouse."),
+        ("watermelon", "It's as big as Bear!"),
+        ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
+        ("cherry", "I can hang two of them on my ear!")),
+        (View(new(Place.Garden), 1.5f, 0, 40, Pic("🍒", 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: "🍒")),
+            "Stop, bird! Those are Mouse's cherries!", View(new(Place.Garden), 1.5f, 0, 40,
+                Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic("🍒", 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
+        (View(new(Place.Meadow), 1.4f, 200, 40, Pic("dotted strawberry", 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, "dotted strawberry").Feels(Feeling.Yummy)),
+            "A hundred and one, a hundred and two … Owl is asleep.", View(new(Place.Meadow, Mood.Night), 1.4f, 200, 40,
+                Pic("dotted strawberry", 230, -50, 860).Floating(), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Floating().Comes(.4f))),
+        (View(new(Place.Island), 1.3f, -200, 40, Pic(Pineapple, 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, Foot, wears: "pineapple hat")),
+            "Ouch! Bear, that isn't a chair!", View(new(Place.Island), 1.3f, -200, 40,
+                Pic(Pineapple, 180, -60, 680).Floating(), Pic("💥", -90, -60, 300).Floating().Comes(.4f),
+                Friend("bear", -420, Pose.Jump, 1.05f, Foot).Feels(Feeling.Cries), Friend("fox", 690, Pose.Mouth, 1, Foot).Feels(Feeling.Surprised))),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic("🥝", 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
+            "Good night, Mouse! The kiwi is soft and brown.", View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40,
+                Pic("whole kiwi", 0, -200, 760).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Floating().Meant(), Pic("💤", 400, 330, 230).Floating().Comes(.4f))),
+        (View(new(Place.Beach), 1.4f, 200, 40, Pic("🍉", 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
+            "Ahoy! The watermelon is a boat!", View(new(Place.Sea), 1.4f, 200, 40,
+                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -115).Floating().Meant().Feels(Feeling.Laughs), Pic("🍉", 0, -155, 620).Floating().Turned(45)).Moves(-130, 0, .3f, 2), Flat("water", 0, -560, 1980, 420, "#4FB2F2", 0))),
+        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
+            "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
+                Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
+                Pic(Coconut, 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
+
     // Big fruit for one, small fruit for the other.
     public Node V3()
     {
@@ -195,6 +223,31 @@ public sealed partial class C4_L11 : Lesson
             ("And how many strawberries? One, two, three, four!", View(new(Place.Forest), 1.5f, -200, 40,
                 Friend("🦔", 0, Pose.Stand, 1.8f, Foot),
                 AsOne(new Vector2[] { new(-10, 290), new(140, 205), new(265, 90), new(350, -60) }.Select((at, i) => Pic(PictureOf("strawberry"), at.X, at.Y, 190).Floating().Bobs(0, 60, .4f + i * .7f))))));
+    }
+
+    // Fox has a bag with him wherever he goes.
+    public Node V5()
+    {
+        static Node Shop(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Shop), zoom, x, 40, there);
+        static Node Pig(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("🐷", x, pose, size, Foot, holds);
+        static Node Fox(float x, Pose pose, float size = 1.2f, Sprite? holds = null, Sprite? wears = null) => Friend("fox", x, pose, size, Foot, holds, wears);
+        return TalkInPictures(
+            Shop(1.4f, 0, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
+            ("fox hungry", "Good morning! Do you have cherries?", Shop(1.2f, 0, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
+            ("🐷 proud", "Yes, I do. How many do you want?", Shop(1.7f, -300,
+                [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34),
+                    .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300).Floating(), Pic("🍒", at.X, at.Y + 50, 190).Floating().Wobbles(6, i * .1f)))])),
+            ("fox happy", "A hundred, please!", Shop(1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
+            ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Floating().Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
+            ("fox yummy", "Here it is!", Shop(1.6f, -200,
+            [
+                Fox(-300, Pose.Stand, 1.4f).Round(1).Feels(Feeling.Yummy), Pig(620, Pose.Head, 1.1f).Feels(Feeling.Surprised),
+                .. Enumerable.Range(0, 6).Select(i => Pic("one cherry", 460 - i * 60, 420 - i % 3 * 130, 150).Floating().Moves(-260, 130, .2f + i * .25f, .4f).Leaves(.6f + i * .25f)),
+            ])),
+            ("🐷", "And how many pineapples?", Shop(1.4f, 200, Pig(380, Pose.Hold, 1.3f, Pineapple), Fox(-420, Pose.SitOnTheGround, 1.3f).Round(1).Feels(Feeling.Content))),
+            ("fox worried", "Only one. Ouch, it's biting me back!", Shop(1.8f, 0, Fox(-240, Pose.Eat, 1.5f, Pineapple).Feels(Feeling.Cries), Pic("💥", 130, 190, 260).Floating().Comes(1.4f))),
+            ("🐷 laughs", "Don't eat the hat, Fox!", Shop(1.3f, -200, Fox(-400, Pose.Mouth, 1.25f, wears: "pineapple hat").Feels(Feeling.Surprised), Pig(400, Pose.Laugh, 1.25f))));
     }
 
     // Fruit is worn, carried, ridden, and eaten in the end.

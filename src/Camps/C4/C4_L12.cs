@@ -69,6 +69,25 @@ public sealed partial class C4_L12 : Lesson
             (i - count / 2) * 130,
             i * 47 % 70 - 30, i % 3 == 0 ? 90 : 140)));
 
+    // The longest tongue in the house washes up.
+    public Node V2()
+    {
+        static Node Licks(Node fox, float size) => fox.OnFace(Pic("long tongue", 0, 0, 0), .72f, size);
+        return TalkInPictures(
+            // Somebody has learnt it from him.
+            Kitchen(Mood.Night, 1.5f, 0, Tower(60, 700), Friend("🐈", -460, Pose.Sit, 1.5f, Foot), Pic("long tongue", -404, -300, 240).Floating(), Friend("fox", 560, Pose.Laugh, 1.4f, Foot)),
+            ("mum", "Can you help me, Fox? Please wash the dishes.", Kitchen(1.2f, 0, Friend("mum", -560, Pose.Point, 1.2f, Foot), Tower(20, 640), Pic("🍰", 20, 230, 210).Floating(), Friend("fox", 560, Pose.Stand, 1.2f, Foot))),
+            ("fox hungry", "Okay! But there is cake on this plate.", Kitchen(2, -300, Friend("fox", -420, Pose.Mouth, 1.7f, -680).Feels(Feeling.Hungry), Pic("clean plate", 390, -130, 700).Floating(), Pic("🍰", 390, -60, 520).Floating())),
+            ("mum laughs", "You can't wash a cake!", Kitchen(1.5f, 300, Friend("mum", -560, Pose.Laugh, 1.5f, -520),
+                Friend("fox", 560, Pose.Wash, 1.4f, Foot), Pic("🍰", 210, 0, 260).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1), Pic("🫧", 120, 270, 260).Floating().Comes(.4f))),
+            ("fox yummy", "No. But I can make it go away!", Kitchen(Mood.Evening, 1.7f, 0, Friend("fox", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("✨", 420, 260, 260).Floating().Comes(1.2f))),
+            ("mum", "And now the plate, please.", Kitchen(Mood.Evening, 1.4f, -200, Friend("mum", -480, Pose.Hold, 1.5f, -520, "clean plate"), Friend("fox", 420, Pose.Think, 1.4f, Foot))),
+            ("fox yummy", "Okay! Slurp, slurp, slurp!", Kitchen(Mood.Evening, 2.2f, 200, Friend("fox", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Yummy),
+                Pic("clean plate", -60, -290, 600).Floating(), Pic("long tongue", -118, -170, 420).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
+            ("mum surprised", "How clean! But the soap is dry.", Kitchen(Mood.Night, 1.5f, 0, Friend("mum", -480, Pose.Mouth, 1.5f, -520), Table(260, Foot, 760, 200), Pic("clean plate", 160, 10, 480).Floating(), Pic("🧼", 500, -130, 230).Floating())),
+            ("fox shy", "I don't need soap. I have a long tongue.", Kitchen(Mood.Night, 1.3f, -200, Tower(-330, 760), Licks(Friend("fox", 330, Pose.Shrug, 1.45f, -480).Feels(Feeling.Proud), .8f))));
+    }
+
     // Whoever is asked walks in and does it.
     public Node V3()
     {
@@ -105,50 +124,6 @@ public sealed partial class C4_L12 : Lesson
         var bubble = Says(words, -60, 405, 640);
         bubble["tip"].Position = new(230, -90);
         return bubble.Comes(.05f).Sounds(Spoken(words, who), .9f);
-    }
-
-    public Node V5()
-    {
-        return MissingWords.Ask(new NamedHere(), Place.Kitchen,
-            new("The floor is not clean. What do I need?", "broom", "plant, dishes", "I sweep the floor with a broom.", new(Place.LivingRoom), found => found
-                ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, Foot).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
-                : [Friend("pip", -520, Pose.Think, 1.5f, Foot), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, Foot, "🍪")]),
-            new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Bathroom, Mood.Evening), found => found
-                ? [Friend("owl", -600, Pose.Laugh, 1.3f, Foot), Pic("🪴", 20, 150, 560).Floating(), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Floating().Comes(.3f)]
-                : [Friend("owl", -560, Pose.Think, 1.3f, Foot), Pic("thirsty plant", 60, -110, 680)]),
-            new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
-                ? [Friend("fox", -300, Pose.Cheer, 1.35f, Foot), Pic("clean plate", 230, 0, 420).Floating().Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Floating().Comes(.3f)]
-                : [Friend("fox", -520, Pose.Shrug, 1.35f, Foot), Tower(120, 720)]),
-            new("Wet clothes hang in the sun. What is it?", "washing", "plant, broom", "The washing is wet. It hangs in the sun.", new(Place.Hills), found => found
-                ? [Pic("☀️", 560, 330, 290).Floating(), Friend("rabbit", -700, Pose.Clap, 1.15f, Foot), Pic(washing, -20, -60, 860).Wobbles(4, .2f).Wobbles(4, 1), Friend("🐦", -160, Pose.Sing, .5f, 165).Floating().Meant().Comes(.3f)]
-                : [Friend("rabbit", -560, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised), Pic("👕", -60, 60, 380).Floating().Turned(10), Pic("🧦", 170, 90, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 620)]));
-    }
-
-    // Too much soap: everything floats out of the kitchen and over the hills, and Fox runs after it with the basket on his head.
-    public Node V7()
-    {
-        (string Thing, Sprite Picture, string Line, Node There)[] flight =
-        [
-            ("basket", catsBasket, "Too much soap! Catch the cat's basket!", Kitchen(1.3f, 200, Foam(-500))),
-            ("plant", "🪴", "Now catch the plant! It's Grandma's.", View(new(Place.Garden), 1.3f, -200, 60, Near("wildflowers", 800, -430, 620))),
-            ("sponge", yellowSponge, "Look, the yellow sponge! Catch it!", View(new(Place.Street, Mood.Evening), 1.3f, 0, 60)),
-            ("plate", "clean plate", "Careful! Catch the plate!", View(new(Place.Beach, Mood.Evening), 1.3f, 200, 60)),
-            ("broom", "🧹", "The broom is flying to the moon. Catch it!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Pic("🌕", 330, 90, 820).Floating())),
-        ];
-        // Asked for are the second, the fifth, the third, the first and the fourth.
-        var scene = Catch([.. new[] { 3, 0, 2, 4, 1 }.Select(i => flight[i]).Select(f => new Word(f.Thing, f.Picture, "", f.Line))], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
-        var bubble = scene.Get<DropGame>()!.obj!;
-        bubble.Add(new InABubble());
-        bubble.Add(Bubble(0, 0, 330)).Index = 0;
-        return scene.Lying(AsOne(AsOne([new ChangesWithWaves(), .. flight.Select(f => Later(f.There))]), WithEachQuestion(Enumerable.Range(0, 6).Select(Loaded))));
-    }
-
-    // Whatever he catches falls into the cat's bed, and she sleeps on.
-    static Node Loaded(int count)
-    {
-        var fox = Friend("fox", -460, count == 0 ? Pose.Cheer : Pose.Head, .9f, Foot).Feels(count == 0 ? Feeling.Scared : count % 2 == 0 ? Feeling.Surprised : Feeling.Laughs);
-        Node[] load = [Pic("🪴", -440, 390, 290), Pic(yellowSponge, -360, 300, 220), Pic("clean plate", -530, 330, 240), Pic("🧹", -310, 330, 460).Turned(160)];
-        return AsOne([fox, .. load.Take(count - 1).Select(thing => thing.Floating()), count > 0 ? Pic(catsBasket, -460, 205, 440).Floating() : null]);
     }
 
     static Node Bubble(float x, float y, float size) => AsOne(Scenic.Oval(0, 0, size, size, "#D6F0FF60", "#C9B8FF70").Edged(5, "#FFFFFFB0"), Scenic.Gleam(new(size, size), .84f, size * .035f)).At(x, y);

@@ -63,6 +63,71 @@ public sealed partial class C4_L13 : Lesson
             Friend("mouse", 60, Pose.Sleep, 1, -90).Floating(), Pic("✨", -270, -60, 220).Floating().Comes(.5f), Pic("✨", 330, 100, 170).Floating().Comes(1)).Bare().Calm(),
     ]);
 
+    // Three places at a time, so that one sees what is in them.
+    public Node V3()
+    {
+        static Node Place(string name, float x, float y, float size, Sprite looks, string thing, params IEnumerable<Node> comes) =>
+            Taker(name, looks, size, Later(thing, AsOne(comes))).At(x, y);
+
+        (string Thing, Sprite Picture, float Size, string Line, Node Place)[] all =
+        [
+            ("socks", "🧦", 380, "Put the socks in the drawer.", Taker("drawer", Chest, 520,
+                Later("socks", AsOne(Pic("🧦", -60, 65, 180).Wobbles(8, .3f), Pic("🐁", 90, 70, 160).Comes(.5f))),
+                Pic(DrawerFront, 0, 0, 520)).At(-300, 30)),
+            ("teddy", "🧸", 410, "Where does the teddy sleep?", Place("bed", 250, -30, 680, "scenery/wooden bed", "teddy",
+                Pic("🧸", -140, 110, 380).Floating(), Box(50, 4, 470, 140, 46, "#8FB8FF", "#5F8BE0"), Pic("💤", 60, 300, 210).Comes(.6f))),
+            ("peel", "banana-skin", 400, "Ugh! Put the old banana in the bin.", Place("bin", 760, -40, 340, "🗑️", "peel",
+                Pic("banana-skin", 0, 140, 230), Pic("🗑️", 0, 0, 340), Pic("🪰", 110, 250, 100).Moves(40, 300, .2f, .6f).Moves(130, 270, .8f, .6f), Pic("🪰", -110, 230, 90).Moves(-40, 280, .4f, .6f))),
+            ("toy car", "🚗", 400, "The toy car goes into the box.", Place("box", -290, -20, 500, "open-box", "toy car",
+                Pic("🚗", 20, 90, 300).Wobbles(6, .2f), Pic("🐁", -130, 130, 170).Comes(.4f), Pic("front of the open box", 0, 0, 500))),
+            ("pencil", "✏️", 380, "You need the pencil at school!", Place("schoolbag", 230, -20, 430, "🎒", "pencil",
+                Pic("✏️", -80, 180, 250).Turned(45), Pic("📏", 90, 170, 230).Turned(45).Comes(.3f), Pic("🐛", 0, 220, 190).Comes(.6f), Pic("🎒", 0, 0, 430))),
+            ("shirt", "👕", 400, "Put the T-shirt in the washing basket.", Place("basket", 740, -40, 450, "🧺", "shirt",
+                Pic("cat laughs", 0, 130, 380).Moves(0, 200, .3f, .4f), Pic("👕", 0, 260, 230).Turned(12).Moves(0, 330, .3f, .4f), Pic("🧺", 0, 0, 450))),
+            ("leaves", LeafHeap, 330, "Put the leaves in the wheelbarrow.", Place("wheelbarrow", -300, -40, 520, "wheelbarrow", "leaves",
+                Friend("panda", -40, Pose.Cheer, .7f, 60).Comes(.5f), Pic(LeafHeap, -20, 130, 430))),
+            ("bike", "🚲", 340, "It's going to rain! Put the bike in the shed.", Place("shed", 220, 100, 620, "shed", "bike",
+                Pic("🚲", 0, -130, 380), Pic("🐦", 0, 330, 190).Comes(.5f))),
+            ("chair", "🪑", 300, "Put the chair under the tree. Grandma can sit there!", Place("tree", 740, 170, 860, "autumn tree", "chair",
+                Pic("🪑", -10, -435, 270), Friend("grandma", -10, Pose.Sit, .8f, -555).Feels(Feeling.Content))),
+        ];
+        var part = new C4_L13_V3
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. all.Select(a => Ask(a.Line, $"{a.Thing},{a.Place.Name}"))],
+            in_cleanup_str = "Now the room is clean!", goOutside_str = "Let's go outside!", outside_clean_str = "Now the garden is clean!",
+        };
+        (part.in_cleanup_clip, part.goOutside_clip, part.outside_clean_clip) = (
+            Spoken(part.in_cleanup_str),
+            Spoken(part.goOutside_str),
+            Spoken(part.outside_clean_str));
+        part.dragItems = [.. all.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
+        part.dragItemList = [.. all.Select(a => LooseThings.Loose(a.Thing, a.Picture, a.Size))];
+        PlacesFor(part, [.. all.Select(a => a.Place)]);
+        part.corners = [.. all.Chunk(3).Select((_, corner) => Group("corner", 0, 0, 0, 0,
+            AsOne(part.slotItemList[(corner * 3)..(corner * 3 + 3)]),
+            AsOne(part.dragItemList[(corner * 3)..(corner * 3 + 3)].Select((card, i) => card.Stands(-190 + (i + 1) % 3 * 330, corner < 2 ? -245 : -235)))))];
+        part.inside = Page(Kestova.Engine.Place.Room, Friend("pip", -760, Pose.Point, 1.15f, -400).FacingRight(), part.corners[0], Later(part.corners[1])).Bare();
+        part.outside = Later(Page(Kestova.Engine.Place.Garden, Friend("pip", -760, Pose.Beckon, 1.15f, -400).FacingRight(), part.corners[2]));
+        return AfterStory(Scene(part, part.inside, part.outside),
+            ("Everything is on the floor! Let's clean up.", UnderTheToys()),
+            ("Everything has its place. Look, the socks!", TheyKnowTheWay()));
+    }
+
+    // Only her head is seen.
+    static Node UnderTheToys()
+    {
+        Sprite[] toys = ["🧸", "👕", "⚽", "📕", "🚗", "🧦", "🎒", "✏️", "🪀", "🧦", "👕", "🧸", "🚂", "⚽"];
+        return View(new(Place.Room), 1.4f, 0, 60,
+            Friend("pip", 0, Pose.Head, 1.5f, -330).Feels(Feeling.Worried),
+            AsOne(toys.Select((toy, i) => Pic(toy, -640 + i % 7 * 213 + i / 7 * 60, -170 - i / 7 * 170 - Math.Abs(i % 7 - 3) * 40, 320).Turned(i * 47 % 70 - 35).Floating()))).Bare();
+    }
+
+    static Node TheyKnowTheWay() => View(new(Place.Room), 1.5f, -200, 60,
+        Pic(Chest, 380, 0, 880),
+        Pic("🧦", -560, -240, 330).Floating().Bobs(0, 120, .2f).Moves(-120, 330, 1, .5f).Moves(380, 90, 1.5f, .4f).Sounds("fx:bounce", 1),
+        Pic(DrawerFront, 380, 0, 880).Floating(),
+        Friend("pip", -640, Pose.Clap, 1.35f, -540).FacingRight()).Bare();
+
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -63,3 +63,102 @@ public sealed partial class C4_L14
         }
     }
 }
+
+/// <summary>What mice live with: a "boot house" with round windows, a "thimble", a "matchbox", and rooms as high as a skirting board.</summary>
+static class MouseThings
+{
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        Sprite.Paint("boot house", 1024, canvas =>
+        {
+            const string inside = "#54324F", glass = "#FFC65C";
+            Drawn.Fill(canvas, "M 200 40 Q 390 -10 580 40 V 130 H 200 Z", inside, inside);
+            Drawn.Fill(canvas, "M 196 90 Q 390 150 584 90 L 600 450 Q 690 500 800 540 Q 968 610 968 770 V 870 H 170 V 600 Q 196 400 196 90 Z", "#FF7F6E", "#DB4A55");
+            Drawn.Fill(canvas, "M 176 62 Q 390 130 604 62 Q 620 60 620 84 V 150 Q 620 166 604 170 Q 390 236 176 170 Q 160 166 160 150 V 84 Q 160 60 176 62 Z", "#FFE9B8", "#F5C66E");
+            Drawn.Fill(canvas, "M 150 860 H 976 Q 996 860 996 884 V 930 Q 996 960 966 960 H 600 L 580 930 H 480 L 462 960 H 176 Q 146 960 146 930 Z", "#FFE9B8", "#E5AA56");
+            Drawn.Line(canvas, "M 616 478 l -40 66 M 688 514 l -34 66 M 762 542 l -28 66", "#FFE27A", 24);
+            foreach (var (x, y, size) in Windows)
+            {
+                Drawn.Line(canvas, $"M {x} {y} v .1", "#FFF6DF", size + 44);
+                Drawn.Line(canvas, $"M {x} {y} v .1", glass, size);
+            }
+            Drawn.Fill(canvas, "M 690 870 V 720 A 82 82 0 0 1 854 720 V 870 Z", "#FFF6DF", "#F3DDB0");
+            Drawn.Fill(canvas, "M 708 870 V 722 A 64 64 0 0 1 836 722 V 870 Z", "#4FB0E8", "#2B7FC4");
+            Drawn.Line(canvas, "M 812 800 v .1", "#FFD75E", 20);
+        });
+        Sprite.Paint("thimble", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 150 130 Q 160 60 256 60 Q 352 60 362 130 L 396 410 H 116 Z", "#E6EDF8", "#9FB0CF");
+            foreach (var at in InRows(20, 5, 48, 56)) Drawn.Line(canvas, FormattableString.Invariant($"M {256 + at.X * (1.05f - at.Y * .0016f)} {236 - at.Y} v .1"), "#8497BC", 17);
+            Drawn.Fill(canvas, "M 112 396 H 400 Q 420 396 420 420 V 440 Q 420 462 400 462 H 112 Q 92 462 92 440 V 420 Q 92 396 112 396 Z", "#FFE08A", "#E0A63E");
+        });
+        // Squares get larger towards us.
+        Sprite.Paint("tablecloth", 1024, canvas =>
+        {
+            const string red = "#F0617A70";
+            Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#FFF8F2", "#FFEDE4");
+            foreach (var i in Enumerable.Range(-9, 18)) Drawn.Fill(canvas, FormattableString.Invariant($"M {512 + i * 76} 0 h 38 L {512 + i * 140 + 70} 1024 h -70 Z"), red, red);
+            for (float y = 20, high = 44; y < 1024; y += high * 2, high *= 1.32f) Drawn.Fill(canvas, FormattableString.Invariant($"M 0 {y} H 1024 v {high} H 0 Z"), red, red);
+        });
+        foreach (var hat in new[] { "🎀", "🎩", "🧢", "👑", "thimble", "peaked-cap" }) Sprite.Paint(High(hat).Name, 512, canvas => Drawn.PutAround(canvas, hat, 256, 185, 400));
+        Sprite.Paint("matchbox", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 10 170 H 502 V 400 H 10 Z", "#4FA8E8", "#2E75C2");
+            Drawn.Fill(canvas, "M 10 356 H 502 V 400 H 10 Z", "#6B4A5E", "#4F3348");
+            Drawn.Fill(canvas, "M 150 190 H 362 Q 380 190 380 208 V 324 Q 380 342 362 342 H 150 Q 132 342 132 324 V 208 Q 132 190 150 190 Z", "#FFF3D0", "#FFE2A0");
+            Drawn.PutAround(canvas, "⭐", 256, 266, 120);
+        });
+    }
+
+    /// <summary>Sits above a mouse's brow, so that one sees her eyes.</summary>
+    public static Sprite High(string hat) => $"high {hat}";
+
+    /// <summary>The middles of the boot's round windows, and how wide they are.</summary>
+    static readonly (float X, float Y, float Size)[] Windows = [(390, 330, 240), (340, 670, 230)];
+
+    /// <summary>Somebody in one of the boot's windows, when the boot has this middle and size. Only the head is seen, so wide.</summary>
+    public static Node AtWindow(int window, float x, float y, float size, Func<float, Node> who)
+    {
+        var (left, top, wide) = Windows[window];
+        var scale = size / 1024;
+        return Group("window", x + (left - 512) * scale, y + (512 - top) * scale, wide * scale, wide * scale, new Mask { Radius = wide * scale / 2 }, who(wide * scale));
+    }
+
+    /// <summary>A room as mice see it: the skirting board is a wall, and its boards are streets.</summary>
+    public static Node[] MouseHigh(Color paper, Color board) =>
+    [
+        Group("room", 0, 0, 1924, 1084,
+        [
+            new Still(),
+            Scenic.Box(0, 342, 1924, 400, 0, paper),
+            .. SideBySide(10, 200).Select(x => Scenic.Box(x, 342, 100, 400, 0, paper.Lighter(.16f))),
+            Flat("skirting", 0, 10, 1924, 460, board, 0),
+            Flat("moulding", 0, 236, 1924, 40, board.Lighter(.3f), 18),
+            Flat("groove", 0, 186, 1924, 10, board.Darker(.12f), 0),
+            Grounds.Stretched("corners", 0, 160, 1924, 764, Color.White),
+            Grounds.Stretched("boards", 0, -381, 1924, 322, "#F2BE8C"),
+        ]).Floating(),
+    ];
+
+    /// <summary>The way into the wall.</summary>
+    public static Node Hole(float x, float foot, float wide) => Group("hole", x, foot, 0, 100,
+        Scenic.Cut(FormattableString.Invariant($"M {-wide / 2} 0 V {-wide * .7f} A {wide / 2} {wide / 2} 0 0 1 {wide / 2} {-wide * .7f} V 0 Z"), 34, "#F5C66E", "#DE9F45"),
+        Scenic.Cut(FormattableString.Invariant($"M {-wide / 2} 0 V {-wide * .7f} A {wide / 2} {wide / 2} 0 0 1 {wide / 2} {-wide * .7f} V 0 Z"), 0, "#6A3E5C", "#B0605A"));
+
+    /// <summary>Sleeps in a matchbox.</summary>
+    public static Node Asleep(Node who, float x, float foot, float size) => AsOne(
+        Pic("pillow", x, foot + size * .5f, size * .62f),
+        who,
+        Duvet(x, foot + size * .3f, size * .84f, size * .26f, "#FF9DB8"),
+        Pic("matchbox", x, foot + size * .22f, size));
+
+    /// <summary>A room of a doll's house: the right half of a real one, without its furniture and windows.</summary>
+    public static Node DollsRoom(Place place, float x, float y, float width, float height)
+    {
+        var scale = height / 640;
+        return Group("room", x, y, width, height,
+            new Mask(),
+            Group("view", width / 2 - 960 * scale, 410 * scale - height / 2, World.Width, World.Height, new Backdrop(place) { Without = Furnishing.All | Furnishing.Window }).Sized(scale));
+    }
+}

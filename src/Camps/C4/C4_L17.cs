@@ -161,26 +161,6 @@ public sealed partial class C4_L17 : Lesson
         return On(Place.Hills, Scene(part, Pic("house front", 0, 157, 1875), Group("rooms", 0, 0, World.Width, World.Height, nodes), part.lens));
     }
 
-    // What comes out under the door tells who is behind it.
-    public Node V7()
-    {
-        (string What, Sprite Sign, string Line, bool IsTrue, string Truth)[] doors =
-        [
-            ("sleeping", "💤", "It's very quiet. Is she sleeping?", true, "She is sleeping."),
-            ("singing", "🎵\uFE0F", "I can hear music! Is she crying?", false, "She is singing."),
-            ("having a bath", "🫧", "There is water on the floor! Is he having a bath?", true, "He is having a bath."),
-            ("cooking", "🍳", "That smells so good! Is he writing?", false, "He is cooking."),
-            ("typing", "⌨️", "Tap, tap, tap! Is she typing?", true, "She is typing."),
-            ("crying", "💧", "I can see tears! Is she laughing?", false, "She is crying. It's the onion!"),
-        ];
-        var part = new C4_L17_V7();
-        var scene = YesOrNo(part, [], [.. doors.Select(d => (d.Sign, d.Line, d.IsTrue, d.Truth))]).OnPages([.. doors.Select(d => AsOne(
-            AsOne([Hall(), Friend("pip", -480, Pose.Listen, 1.3f).FacingRight(), Busy.Door(d.What, 60, Ground, 790), .. SideBySide(2, 300).Select((x, i) => Noticed(d.What, d.Sign, 60 + x, i).Comes(.3f + i * .5f))]),
-            Later(AsOne(Hall(), Friend("pip", -480, d.IsTrue ? Pose.Cheer : Pose.Mouth, 1.3f).Feels(d.IsTrue ? Feeling.Laughs : Feeling.Surprised), Busy.Door(d.What, 60, Ground, 790, .1f)))))]);
-        part.isRepeatQuestion = false;
-        return scene;
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {

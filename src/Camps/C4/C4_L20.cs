@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>The bell rings, and Fox runs. He brings his football to music and his drum to PE.</summary>
@@ -145,5 +147,45 @@ public sealed partial class C4_L20 : Lesson
             ToRead("Rabbit has got her violin. Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
                 View(Place.Theatre, 1.3f, 0, 50, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", x - 70, Pose.Drum, 1.2f, Foot)),
                 Pic("🪑", x + 230, -190, 350).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 570, -190, 350).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
+    }
+
+    // School is over, and Fox needs a whole page for each thing that he still wants to do with it.
+    public Node V8()
+    {
+        const string line = "The last bell! What was it for? Find our things.";
+        static Node Other(string name, Sprite look, float x) => Spot(name, look, x, Foot + 165, 330, thing => thing);
+        // In the classroom each thing lies on a desk.
+        static Node Desk(Sprite look, float x) => AsOne(Table(x, Foot, 450, 210), Pic(look, x, Foot + 415, 430));
+        static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, Foot + 270, 460, 540, Desk(look, x));
+        static Node FromDesk(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 270, 460, 540, Desk(look, x), then);
+        static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 210, 420, 420, Pic(look, x, Foot + 210, 420), then);
+        var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
+            new("Music is over. Boom, boom! Goodbye!", "drum",
+                View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Pic("🥁", 0, -190, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1), Friend("mouse", 0, Pose.Jump, .9f, 30).Floating().Meant().Bobs(0, 90, .1f).Bobs(0, 90, .9f)), OnDesk("English book", "ABC book", 560))),
+            new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", "ruler with numbers", -560),
+                OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
+            new("PE is over. Bear kicked it, and now it's very tired.", "ball",
+                View(Place.Playground, 1.3f, 0, 50, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)),
+                    Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
+            new("A, B, C! We read it in English.", "English book", View(Place.Library, 1.3f, -200, 50, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0,
+                [Desk("ABC book", 0), .. new[] { ("🍎", -330f, 200f), ("⚽", 0, 330), ("🐱", 330, 200) }.Select((a, i) => Pic(a.Item1, 0, 0, 260).Floating().Moves(a.Item2, a.Item3, .1f + i * .2f, .5f))]), OnDesk("violin", Lies("🎻"), 560))),
+            new("It has four strings, and it sings in music.", "violin",
+                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, Foot), Pic("🎶", 260, 330, 200).Floating().Comes(.3f)))),
+            new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190),
+                FromDesk("ruler", "ruler with numbers", -500, Fox(-420, 1.25f, Pose.Laugh), Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))),
+            new("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
+                FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260).Floating(), Friend("mei", 0, Pose.Wave, .75f, Foot)), OnDesk("picture", "picture of a blue sun", 580))),
+            new("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Other("ruler", "ruler with numbers", -560),
+                Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, Foot).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
+            new("We made it in art. Brrr! A blue sun is cold!", "picture",
+                View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Snow), 1.2f, 0, 40), Pic("blue sun", 230, 130, 760).Floating(), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
+                    OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),
+            new("Click, clack! We count with it in maths.", "abacus",
+                Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));
+        return WithCounter(quiz, View(Place.Hills, 1.2f, 0, 50,
+                Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),
+                AsOne(Pic("🚂", -430, -130, 520).Floating(), Pic("🐰", -470, 30, 110).Floating(), Pic("🚃", 0, -170, 430).Floating()).Moves(-500, 0, .8f, 6),
+                Fox(650, 1.25f, Pose.Run, "🥁").Feels(Feeling.Scared).Moves(330, Foot, .8f, 4)))
+            .Ends("fox scared", "Wait! My drum and I want to go home, too!");
     }
 }

@@ -85,6 +85,31 @@ public sealed partial class C4_L23 : Lesson
         return blanket;
     }
 
+    // Everybody is told on a page, and found again on the wall.
+    public Node V2() => PhotoWall("panda", Place.Hospital, Words,
+        // Her drum is much too loud.
+        (View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, Foot).Feels(Feeling.Laughs)),
+            "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
+                Friend("panda", -430, Pose.Cheer, 1.4f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.5f, -430), Pic("pillow", 590, -260, 480).Floating())),
+        (View(new(Place.Library), 1.6f, 0, 40, Cough("panda", -260, 1.5f), Pic("📄", 330, 330, 260).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
+            Pic("📄", 400, -60, 260).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 620, Pose.Ears, 1.1f, Foot)),
+            "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.6f, 0, 40,
+                Cough("panda", -460, 1.4f), Friend("owl", 480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised),
+                AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Floating().Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
+        (View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40, Near("fir snow", 700, 0, 1000), Cold("panda", -60, 1.5f)),
+            "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40,
+                Friend("panda", -430, Pose.Sneeze, 1.5f, -430).FacingRight().Wears(Clothes.Scarf),
+                Pic("💨", -60, 130, 330).Floating().Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Floating().Comes(.9f))),
+        (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, Foot).Feels(Feeling.Hungry)),
+            "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40,
+                Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, Foot).AtIt(), Pic("💊", -225, -60, 230).Floating(), Friend("panda", 300, Pose.Drink, 1.35f, Foot, "glass with water").Feels(Feeling.Sour)),
+            "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.6f, 0, 40,
+                Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic("💊", 480, -200, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
+        (View(new(Place.Hospital), 1.7f, -100, 40, Friend("👩🏻‍⚕️", -280, Pose.Hold, 1.4f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, Foot)),
+            "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.7f, -100, 40,
+                Friend("👩🏻‍⚕️", 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
+
     // It gets dark and late, and only two things at a time stand by Panda's bed. Mouse would like to help, too: with her drum.
     public Node V3()
     {
@@ -215,6 +240,30 @@ public sealed partial class C4_L23 : Lesson
                 Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
                 mouth,
                 part.sick_lastObj, part.fine_lastObj));
+    }
+
+    // Snow lies before the school, and Fox has everything that Owl asks for.
+    public Node V5()
+    {
+        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard, Mood.Snow), zoom, x, 40, there);
+        static Node Fox(float x, Pose pose, float size = 1.5f) => Friend("fox", x, pose, size, Foot).Wears(Clothes.Scarf);
+        static Node Owl(float x, Pose pose, float size = 1.5f, Sprite? holds = null) => Friend("owl", x, pose, size, Foot, holds);
+        return TalkInPictures(
+            View(new(Place.Classroom), 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, Foot).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
+            ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.3f, 0, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
+            ("owl worried", "Do you have a headache?", Yard(2, 200, Friend("owl", -420, Pose.Ask, 2, -720), Friend("fox", 420, Pose.Stand, 1.7f, -640).Wears(Clothes.Scarf).Feels(Feeling.Shy))),
+            ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Floating().Mirrored().Comes(1.4f))),
+            ("owl", "Do you have a fever?", Yard(2, 0, Owl(0, Pose.Hold, 1.9f, "🌡️"))),
+            // The snow around him stays, but Mouse believes him.
+            ("fox scared", "Yes! I'm as hot as a pancake!",
+                Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f),
+                    Friend("mouse", 560, Pose.Beg, 1.2f, Foot).Feels(Feeling.Hungry))),
+            ("owl", "Hm. And do you have green ears?", Yard(1.7f, -200, Owl(-360, Pose.Think, 1.7f),
+                AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540).Floating()).Comes(.6f))),
+            // Everybody can see what colour they have.
+            ("fox cries", "Yes, I do. They are very, very green!", Yard(2, 0, Friend("fox", -330, Pose.Ears, 1.7f, -700).Feels(Feeling.Cries), Pic("mirror with a fox", 470, -40, 980).Floating())),
+            ("owl happy", "Fox, you are fine. Run, the bell is ringing!", Yard(1.3f, 200, Owl(-600, Pose.Laugh),
+                Pic("🔔", -90, 290, 400).Floating().Wobbles(14, .2f).Wobbles(14, .7f).Wobbles(14, 1.2f), Fox(440, Pose.Run).FacingRight().Feels(Feeling.Surprised), Pic("💨", 50, -260, 260).Floating())));
     }
 
     // Whoever comes to see Panda has his cold soon, and sits down beside him.

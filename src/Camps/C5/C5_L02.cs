@@ -84,37 +84,6 @@ public sealed partial class C5_L02 : Lesson
         ]);
     }
 
-    public Node V2()
-    {
-        // What the right time sets going: a bed tips, toast jumps, bees come, and a drum wakes the house.
-        (string Time, int Hour, int Minute, string Does, Node Told, Backdrop Where, Node Waits, Node Then)[] times =
-        [
-            ("half past six", 6, 30, "Rabbit gets up.",
-                View(Place.Bedroom, Mood.Evening, 1.4f, 0, 40, Friend("rabbit", -430, Pose.WakeUp, 1.5f, -430).Wears(Clothes.Pyjamas), Half(6, 430)), new(Place.Bedroom, Mood.Evening),
-                Friend("rabbit", -560, Pose.SleepInBed, 1.05f, -400),
-                AsOne(Pic("⏰", -800, -290, 260).Wobbles(12, .2f), Friend("rabbit", -520, Pose.WakeUp, 1.2f, -400).Wears(Clothes.Pyjamas).Bobs(0, 60, .1f),
-                    Pic("🪶", -750, 250, 130).Floating().Moves(-800, -40, .1f, 1.6f), Pic("🪶", -280, 300, 110).Floating().Moves(-250, -120, .3f, 1.6f))),
-            ("half past seven", 7, 30, "Pip eats her breakfast.",
-                View(Place.Kitchen, Mood.Day, 1.7f, 0, 60, Half(7, -460), Friend("pip", 430, Pose.Eat, 1.6f, -480, "🥣")), new(Place.Kitchen),
-                Friend("pip", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
-                AsOne(Friend("pip", -640, Pose.Eat, 1.3f, -430, "🥣").Feels(Feeling.Yummy), Pic("toast", -290, -300, 240).Moves(-290, 60, .1f, .5f).Floating(), Pic("toast", -250, -300, 240).Moves(-840, 300, .3f, .7f).Floating())),
-            ("half past ten", 10, 30, "Bear is hungry again.",
-                View(Place.Forest, Mood.Day, 1.3f, 0, 40, Friend("bear", -430, Pose.Eat, 1.5f, -430, "🍯"), Half(10, 430)), new(Place.Forest),
-                Friend("bear", -640, Pose.Think, 1.3f, -430).Feels(Feeling.Hungry),
-                AsOne(Friend("bear", -640, Pose.Eat, 1.3f, -430, "🍯").Feels(Feeling.Yummy), Friend("🐝", -300, Pose.Fly, .6f, 160).Meant(), Friend("🐝", -250, Pose.Fly, .5f, -160).Meant())),
-            ("half past two", 2, 30, "Mouse plays the drum.",
-                View(Place.Theatre, Mood.Day, 1.4f, 0, 40, Half(2, -460), Friend("mouse", 400, Pose.Drum, 1.9f, -450)), new(Place.Theatre),
-                Friend("mouse", -620, Pose.Think, 1.6f, -430),
-                AsOne(Friend("mouse", -620, Pose.Drum, 1.6f, -430), Pic("🎶", -330, 260, 230).Floating().Bobs(0, 40, .2f), Pic("💥", -860, 200, 200).Floating().Comes(.3f))),
-        ];
-        static Node Half(int hour, float x) => Clock(hour, 30, x, 70, 660).Slice(0, 30).Add(new Springy()).Node;
-        return Clocks.LookThenSet(new C5_L02_V2 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
-            [View(Place.Bedroom, Mood.Night, 1.2f, 0, 40, Friend("owl", -480, Pose.Point, 1.5f, -430), Clock(6, 0, 390, 70, 640)), .. times.Select(t => t.Told)],
-            ["It's six o'clock. The long hand is on the twelve.", .. times.Select(t => $"It's {t.Time}. {t.Does}")],
-            [.. times.Select(t => Clocks.InTime(t.Where, t.Waits, t.Then).Bare())],
-            [.. times.Select(t => Ask($"It's {t.Time}.", $"{t.Hour},{t.Minute}", $"Not quite. Set it to {t.Time}.").Reply($"Yes! It's {t.Time}. {t.Does}"))]);
-    }
-
     public Node V5() => TellAndAsk(Words,
     [
         Page(Place.Bedroom,

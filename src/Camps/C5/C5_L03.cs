@@ -124,6 +124,25 @@ public sealed partial class C5_L03 : Lesson
     // From his mouth to hers.
     static Node Noodle() => Stroke("M 0 0 Q 700 40 1330 150", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
 
+    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, Sprite food, params IEnumerable<IPiece?> has) =>
+        (where, word, line, reply,
+            AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 200, 150, 640).Floating(), Pic(food, 215, 190, 330).Floating()),
+            AsOne(has));
+
+    static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
+
+    public Node V5() => Wanted.OnPages(
+        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", "toast",
+            Eater("dad", "toast"), Friend("mouse", 330, Pose.Eat, 1.35f, -215, "toast").Round(.6f).Feels(Feeling.Yummy)),
+        Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", "pancake",
+            Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic("pancake", -430, 400, 330).Floating().Moves(330, 270, .2f, .7f)),
+        Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear", "porridge",
+            Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic("porridge", 330, -10, 480), Pic("💨", 330, 330, 260).Floating().Comes(.4f)),
+        Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse", "🥐",
+            AsOne(Pic("🥐", 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Floating().Comes(.6f)),
+        Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Boing! Who is jumping on it?", "jun", "🧇",
+            Eater("jun", "🧇"), Pic("🧇", 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Floating().Meant().Bobs(0, 130, .1f, .4f)));
+
     // A good breakfast is also good to play with.
     public Node V6() => Shadows(Words.Retold(
         "One, two, three pancakes make a tower.",

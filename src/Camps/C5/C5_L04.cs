@@ -180,31 +180,4 @@ public sealed partial class C5_L04 : Lesson
         View(Place.Snow, 1.3f, Mood.Evening, Oval(0, -400, 1100, 220, "#D8F5FF", "#8FD3F5"), Friend("mei", 0, Pose.Skate, 1.25f, -390).Feels(Feeling.Happy), Friend("🐧", -640, Pose.Lie, 1, -310).Moves(-330, -400, .3f, 1)),
         View(Place.Garden, 1.3f, Mood.Evening, Pic("🥅", 0, -60, 860), Friend("fox", 0, Pose.Fall, 1.05f, -400).Feels(Feeling.Laughs), Pic("⚽", 0, 60, 210).Floating().Moves(300, -320, .4f, .6f)),
     ]);
-
-    // Five games that can't begin yet. A word is enough, and then there are two sides.
-    public Node V6()
-    {
-        const float feet = -215;
-        static Node Player(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
-        static Node Ice() => Oval(0, feet - 10, 1500, 130, "#DDF6FF", "#93D4F5").Edged(10, Color.White);
-        static Node Tree() => Near("oak", 430, 130, 900);
-        return Wanted.OnPages(
-            (new(Place.Beach), "volleyball", "The crabs have a net. Where's the ball?", "Pop! Crabs have sharp hands.",
-                AsOne(Player("🦀", -400, Pose.Eyes), Mesh(60, feet, 560), Player("🦀", 480, Pose.Shrug)),
-                AsOne(Player("🦀", -400, Pose.Cheer), Mesh(60, feet, 560), Player("🦀", 480, Pose.Cheer).Feels(Feeling.Surprised),
-                    Pic("🏐", -400, 330, 200).Floating().Moves(60, 430, .1f, .4f).Moves(480, 290, .5f, .3f).Leaves(.8f), Pic("💥", 480, 290, 300).Floating().Comes(.8f))),
-            (new(Place.Kitchen), "table tennis", "Zarir looks for two small bats.", "Ping, pong! Zarir, that's a pan!",
-                AsOne(Player("zarir", -560, Pose.Eyes, 1.15f), Player("dad", 560, Pose.Shrug, 1), Table(0, feet, 620, 200, "#57C568"), Flat("net", 0, feet + 230, 16, 70, Color.White, 8)),
-                AsOne(Player("zarir", -560, Pose.Hold, 1.15f, "🍳").FacingRight().Feels(Feeling.Proud), Player("dad", 560, Pose.Laugh, 1),
-                    Table(0, feet, 620, 200, "#57C568"), Flat("net", 0, feet + 230, 16, 70, Color.White, 8), PingPong(0, feet + 260, 260))),
-            (new(Place.Snow), "skating", "Grandpa has new shoes for the ice.", "Whee! Grandpa can't stop.",
-                AsOne(Ice(), Player("grandpa", -330, Pose.Ask), Player("🐧", 430, Pose.Clap, 1)),
-                AsOne(Ice(), Player("grandpa", -560, Pose.Skate).Moves(60, feet, .1f, .9f), Player("🐧", 430, Pose.Jump, 1).Feels(Feeling.Surprised))),
-            (new(Place.Park, Mood.Evening), "badminton", "Dad looks for a ball with feathers.", "That's a hen, Dad! And she is angry.",
-                AsOne(Tree(), Player("dad", -330, Pose.Eyes, 1.05f)),
-                AsOne(Tree(), Player("dad", -430, Pose.Shrug, 1.05f, Racket).Feels(Feeling.Surprised), Friend("🐔", 130, Pose.Shout, .9f, feet).Feels(Feeling.Angry).Comes(.1f))),
-            (new(Place.Playground), "basketball", "The hoop is high, and Pip is small.", "Up and in! And Pip, too!",
-                AsOne(Hoop(330, 260, 1.4f, feet), Player("pip", -230, Pose.PointUp, 1.1f)),
-                AsOne(Friend("pip", 330, Pose.Cheer, .75f, 190).Floating().Meant().Feels(Feeling.Laughs), Hoop(330, 260, 1.4f, feet), Pic("🏀", -230, 300, 230).Floating().Moves(-230, feet + 115, .1f, .4f).Sounds("fx:bounce", .5f))));
-    }
 }

@@ -115,18 +115,6 @@ public sealed partial class C5_L07 : Lesson
 
     static Node UnderUmbrella(string who, float x, float size, float y = -430, Feeling feels = Feeling.Happy) => Friend(who, x, Pose.Shelter, size * .9f, y).Feels(feels);
 
-    // Bear's birthday is where he can't be.
-    public Node V3() => TalkInPictures(Kitchen(1.6f, 0, Pic("pillow", -190, -400, 560).Floating(), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230).Floating()),
-        ("bear", "When is your birthday, Rabbit?", Kitchen(1.5f, 100, Friend("bear", -430, Pose.Ask, 1.5f, -460).FacingRight().Feels(Feeling.Hungry),
-            Views.LongTable(-300, "#FFE08A"), Pic("🎂", 330, -110, 480).Floating(), Pic("🥕", 330, 170, 260).Floating())),
-        ("rabbit", "It's in March. And yours, Bear?", Kitchen(1.6f, -200, Friend("rabbit", -400, Pose.PointUp, 1.35f, -460).Feels(Feeling.Happy), Months.Leaf("March", 380, 60, 760))),
-        ("bear", "I don't know. I'm always asleep on my birthday.", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -60, Pose.SleepInBed, 1.5f, -430),
-            Pic("🎂", 620, -200, 430), Pic("🎈", -720, 130, 330).Floating().Bobs(0, 20, .4f), Pic("💤", 330, 380, 230).Floating())),
-        ("rabbit", "Then it's in January!", In("January", 1.5f, 0, Friend("rabbit", -430, Pose.Cheer, 1.35f, -440).Wears(Clothes.Scarf), Months.Leaf("January", 380, 60, 760))),
-        ("bear", "Can I have one in May? In May I'm awake.", In("May", 1.5f, 100, Friend("bear", -400, Pose.Beg, 1.45f, -450).FacingRight().Feels(Feeling.Happy), Months.Leaf("May", 400, 60, 760))),
-        ("rabbit", "Good idea! What do you want?", In("May", 1.8f, -100, Friend("rabbit", -500, Pose.Hold, 1.45f, -500, "✏️"), Pic(BearsMay, 360, 40, 800).Floating())),
-        ("bear", "A pillow, please.", Kitchen(1.8f, 100, Friend("bear", 0, Pose.Hold, 1.75f, -640, "pillow").Feels(Feeling.Tired))));
-
     static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 50, with);
 
     // What is written happens beside the sheet.

@@ -72,28 +72,6 @@ public sealed partial class C5_L10 : Lesson
         ]);
     }
 
-    public Node V3() => PhotoWall("rabbit", Place.LivingRoom, Words,
-        (View(new(Place.Garden), 1.4f, 200, 20,
-            Friend("fox", -300, Pose.Nose, 1.6f, -500).Feels(Feeling.Yummy), Rose(320, -50, 900), Pic("💗", 0, 330, 170).Floating().Comes(.8f)),
-            "Achoo! Now the rose has no petals.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 20,
-                Friend("fox", -360, Pose.Sneeze, 1.5f, -450).FacingRight(), Rose(360, -50, 860).Leaves(.5f), Pic("🥀", 360, -80, 800).Floating().Appears(.5f), Pic("💨", 60, 130, 330).Floating().Mirrored().Comes(.3f))),
-        (View(new(Place.Hills), 1.4f, -200, 20,
-            Pic("🌷", 0, -70, 960).Floating(), Pic("🐝", -700, 300, 460).Floating().Moves(0, 210, .2f, 1)),
-            "Shh! The bee is asleep in its pink cup.", View(new(Place.Hills, Mood.Night), 1.4f, -200, 20,
-                Pic("🐝", 0, 290, 400).Floating().Turned(-20), Pic("🌷", 0, -90, 960).Floating(), Pic("💤", 330, 360, 230).Floating().Comes(.5f))),
-        (View(new(Place.Meadow), 1.4f, 100, 20,
-            Pic("🌼", 330, -60, 900).Floating(), Friend("🐑", -900, Pose.Stand, 1.5f, -430).FacingRight().Moves(-330, -430, .1f, 1)),
-            "Stop, sheep! We don't eat daisies!", View(new(Place.Meadow, Mood.Evening), 1.4f, 100, 20,
-                Friend("🐑", -60, Pose.Eat, 1.6f, -430, "🌼").FacingRight(), AsOne(new[] { -720f, -560, 560, 720 }.Select((x, i) => Pic("🌼", x, -300 + i % 2 * 60, 260).Leaves(.6f + i * .4f))))),
-        (View(new(Place.Desert), 1.4f, -100, 20,
-            Pic(Cactus, 330, -50, 900).Floating(), Friend("🐪", -380, Pose.Sit, 1.5f, -430)),
-            "It's raining! Quick, the umbrella!", View(new(Place.Desert, Mood.Rain), 1.4f, -100, 20,
-                Pic(Cactus, 0, -130, 760).Floating(), Pic("☂️", 120, 600, 620).Floating().Moves(120, 230, .3f, .6f), Friend("🐪", -640, Pose.Cheer, 1.1f, -430))),
-        (View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 20,
-            Friend("mum", -480, Pose.Clap, 1.4f, -470).Feels(Feeling.Happy), Pic("💐", 250, -60, 860).Floating()),
-            "Surprise! There's a mouse in Mum's flowers.", View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 20,
-                Friend("mum", -520, Pose.Head, 1.35f, -450).Feels(Feeling.Surprised), Friend("mouse", 280, Pose.Wave, 1.2f, -250).Floating().Meant().Moves(280, 0, .3f, .5f), Pic("💐", 280, -160, 860).Floating())));
-
     // Flowers have secrets. Then they go into pots, where somebody is waiting for each.
     public Node V5()
     {

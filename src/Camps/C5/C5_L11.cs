@@ -57,4 +57,20 @@ public sealed partial class C5_L11 : Lesson
             ((Sprite)$"hair of a {look[0]}").Paint(canvas, new(0, 0, 512, 512), ink);
         });
     }
+
+    // Bear gets more hair than he wants.
+    static Node Salon(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);
+
+    static Node Bear(float x, Pose pose, float size = 1.4f, float y = -450) => Friend("bear", x, pose, size, y);
+
+    public Node V5() => PictureForEachLine.Story(
+        [("bear", "Fox, can you draw me curly hair?", Salon(1.4f, 0, Bear(-360, Pose.Ask).FacingRight(), Fox(430, Pose.Hold, 1.3f)))],
+        [("fox", "Of course! Close your eyes. One, two, three …", Salon(1.6f, -200, Bear(300, Pose.Eyes, 1.5f, -500), Fox(-330, Pose.Point, 1.35f, -460).FacingRight().Feels(Feeling.Effort))),
+            ("bear", "Wow! I have curly hair!", Salon(1.9f, 100, Curly(Bear(0, Pose.Cheer, 1.6f, -640), Brown).Feels(Feeling.Happy)))],
+        [("bear", "But I want red hair, like you.", Salon(1.4f, 100, Curly(Bear(-330, Pose.Beg), Brown).FacingRight(), Fox(430, Pose.Hold, 1.3f))),
+            ("fox", "Here you are! And a beard. And a moustache!",
+                Salon(1.5f, -100, Fox(-560, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs), WithMoustache(Bearded(Curly(Bear(260, Pose.Shrug, 1.5f, -500), Red), Red)).Feels(Feeling.Surprised)))],
+        [("bear", "Help! Who is that in the mirror?", Salon(1.7f, 200, Pic("🪞", 330, 40, 1000), WithMoustache(Bearded(Curly(Friend("bear", 330, Pose.Mouth, .85f, -280), Red), Red)).Feels(Feeling.Scared).Meant(),
+            WithMoustache(Bearded(Curly(Bear(-430, Pose.Mouth, 1.4f, -460), Red), Red)).FacingRight().Feels(Feeling.Scared)))],
+        [("lion", "Hello, brother!", Salon(1.4f, 0, WithMoustache(Bearded(Curly(Bear(-400, Pose.Shrug), Red), Red)).FacingRight().Feels(Feeling.Surprised), Friend("🦁", 400, Pose.Cheer, 1.4f, -450)))]);
 }

@@ -77,6 +77,50 @@ public sealed partial class C5_L16 : Lesson
         Oval(x - 60 * size, floor + 300 * size, 230 * size, 150 * size, Color.White, "#D6E9FB"),
         Friend(baby, x - 60 * size, Pose.Stand, .95f * size, floor + 158 * size).Floating().Feels(Feeling.Asleep).InAHole(150), Pic("pram", x, floor + 235 * size, 470 * size));
 
+    // Cream and a cherry.
+    static Node Cake(float x, float y, float size) => AsOne(Oval(x - size * .4f, y, size, size * .7f, "#FFFFFF", "#FFE3EE"), Oval(x + size * .4f, y + 8, size * .9f, size * .65f, "#FFFFFF", "#FFE3EE"), Pic("🍒", x, y + size * .5f, size));
+
+    public Node V3()
+    {
+        Dictionary<string, string> isFor = new()
+        {
+            ["baby bottle"] = "The baby bottle is for milk.", ["rattle"] = "The rattle is for playing.", ["pram"] = "The pram is for going out.",
+            ["lullaby"] = "The lullaby is for sleeping.", ["bath"] = "The bath is for washing.",
+        };
+        Node bored = Baby(-520, Pose.Ears, Feeling.Cries), hungry = Baby(-520, Pose.Mouth, Feeling.Cries), sticky = AsOne(Baby(-520, Pose.Shrug, Feeling.Surprised), Cake(-520, -50, 110)),
+            ready = AsOne(Baby(-520, Pose.Point, Feeling.Cries), Pic("🎩", -520, 165, 190).Floating()), tired = Baby(-520, Pose.Eyes, Feeling.Cries);
+        var part = new C5_L16_V3 { needRepeatQuizQuestion = true };
+        var quiz = AskOnPages(part, Place.Bedroom, "mum",
+            new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, bored, Bottle(-30), Bath(740),
+                Rattle(360)), "Listen! She can make music.")
+                .Then(View(Place.LivingRoom, Mood.Day, 1.5f, -100, 50, On("fox", -590, Pose.PlayTheGuitar, 1.25f), Baby(0, Pose.Hold, Feeling.Laughs, 1.5f, "rattle").Wobbles(6, .1f).Wobbles(6, .7f), On("mouse", 580, Pose.Drum, 1.25f))),
+            new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Kitchen, Mood.Day, 1.5f, 200, 50, hungry, Song(0), HerPram(740),
+                Bottle(390)), "Mmm, milk! Thank you, Cow!")
+                .Then(View(Place.Farm, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Drink, Feeling.Yummy, 1.6f, "🍼"), Friend("🐄", 400, Pose.Cheer, 1.7f, -430))),
+            new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, sticky, Rattle(0), Bottle(740),
+                Bath(390)), "Splash! Now she's clean.")
+                .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Floating().Feels(Feeling.Laughs).Wears(Clothes.Bathing),
+                    Pic("🛁", 280, -130, 840).Floating(), Pic("🫧", 620, 300, 260).Floating(), On("fox", -480, Pose.Shrug, 1.4f, Feeling.Surprised), Cake(-480, 90, 135)).Bare(Furnishing.Bath)),
+            new QuestionPage("She wants to go to the park. What does she need?", "pram", View(Place.Street, Mood.Day, 1.4f, 0, 50, ready, Song(-30), Bath(740),
+                HerPram(390)), "Off we go to the park!")
+                .Then(View(Place.Street, Mood.Day, 1.6f, -200, 50, AsOne(On("fox", -420, Pose.Push, 1.3f, Feeling.Effort).AtIt().FacingRight(), InPram(baby, 170, 1.45f, Feeling.Laughs), Pic("🎩", 105, 365, 190).Floating()).Moves(100, 0, .1f, 1.4f))),
+            new QuestionPage("She's tired. What does she need?", "lullaby", View(Place.Bedroom, Mood.Night, 1.5f, 0, 50, tired, Rattle(-20), Bath(740),
+                Song(380)), "Shh! Now she can sleep.")
+                .Then(View(Place.Bedroom, Mood.Night, 1.8f, 100, 50, AsleepInPram(-260, 1.8f), Pic("💤", 130, 360, 230).Floating(), On("fox", 480, Pose.Hush, 1.4f))))
+            .LooksFirst(
+                ([("dad", "She's hungry. She needs her baby bottle.")],
+                    View(Place.Kitchen, Mood.Day, 1.6f, 0, 50, On("dad", -480, Pose.Hold, 1.35f, Feeling.Happy, "🍼").FacingRight(), Baby(60, Pose.Mouth, Feeling.Cries, 1.35f), Pic("🍼", 620, -130, 560))),
+                ([("jun", "She wants to play. She needs her rattle.")], View(Place.LivingRoom, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Beg, Feeling.Cries, 1.4f), Pic("rattle", 80, -130, 560).Wobbles(15, .3f), On("jun", 640, Pose.Cheer, 1.3f))),
+                ([("mum", "She wants to go to the park. She needs her pram.")], View(Place.Street, Mood.Day, 1.5f, 0, 50, On("mum", -560, Pose.Point, 1.3f).FacingRight(),
+                    AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f), Pic("🎩", -60, 135, 175).Floating()), Pic("pram", 560, -110, 640))),
+                ([("grandma", "She's tired. She needs a lullaby.")], View(Place.Bedroom, Mood.Night, 1.6f, -200, 50, On("grandma", -480, Pose.Sing, 1.35f), Baby(60, Pose.Eyes, Feeling.Cries, 1.3f), Pic(Lullaby, 620, -150, 560))),
+                ([("mei", "There is cake in her hair. She needs a bath.")], View(Place.Party, Mood.Day, 1.6f, 100, 50,
+                    On("mei", -620, Pose.Mouth, 1.25f, Feeling.Surprised).FacingRight(), Baby(-100, Pose.Cheer, Feeling.Laughs, 1.4f), Cake(-100, 145, 140), Pic("🛁", 560, -130, 620))));
+        part.clickWrongContents = [.. part.btnsList.Select(thing => isFor[thing.Name])];
+        part.clickWrongClips = Spoken(part.clickWrongContents);
+        return quiz;
+    }
+
     // Her first word.
     public Node V4() => TalkInPictures(View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230).Floating()),
         ("bear", "Mei, can your baby sister speak?", View(Place.Park, Mood.Day, 1.4f, 0, 50, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),

@@ -87,6 +87,35 @@ public sealed partial class C5_L18 : Lesson
         .. new[] { -.24f, .24f }.SelectMany(side => new[] { .28f, 0, -.28f }.Select(up => Group("window", x + side * size, y + up * size, size * .25f, size * .25f,
             new Mask { Radius = size * .125f }, Box(0, 0, size * .3f, size * .3f, 0, "#FFE08A", "#FFB94F"), Friend("mouse", 0, up == 0 ? Pose.Cheer : Pose.Wave, size * .00095f, -size * .25f).Meant())))]);
 
+    public Node V5()
+    {
+        return AskOnPages(Place.LivingRoom, "mei",
+            new QuestionPage("It has six sides and lots of dots.", "dice", ForOne(Place.Hills, Mood.Day, ("cup", "jun", Pose.Cheer), ("dice", "rabbit", Pose.SitOnTheGround), ("card", "fox", Pose.Hold)), "Run, Mouse! The dice is coming!")
+                .Then(View(Place.Hills, 1.4f, Mood.Evening, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2),
+                    Friend("mouse", 130, Pose.Run, 1.7f, -420).FacingRight().Feels(Feeling.Scared),
+                    Friend("mei", 620, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised))),
+            new QuestionPage("There are red hearts on them.", "cards", ForOne(Place.Library, Mood.Evening, ("cards", "panda", Pose.Wave), ("chess", "owl", Pose.Think), ("dice", "mei", Pose.Push)), "A house of cards! Don't sneeze, Bear!")
+                .Then(View(Place.Library, 1.4f, Mood.Night, CardHouse(-250), Friend("mouse", -250, Pose.Cheer, .75f, 205).Meant(), Friend("bear", 560, Pose.Sneeze, 1.4f, -430))),
+            new QuestionPage("Who is first? She wins!", "snail",
+                OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight()),
+                    ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Foot).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Foot))),
+                "Snail wins! She began yesterday.")
+                .Then(View(Place.Meadow, 1.5f, Mood.Night, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
+            new QuestionPage("Who is last? He loses.", "panda",
+                OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Foot).FacingRight()),
+                    ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Foot).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Foot))),
+                "Panda loses, but he has an ice cream.")
+                .Then(View(Place.Mountains, 1.5f, Mood.Evening | Mood.Snow, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
+            new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "bear", Pose.Cheer), ("cards", "fox", Pose.Hold), ("chess", "mei", Pose.Wave)), "Yes! That's chess. Look, the horse can jump.")
+                .Then(View(Place.Castle, 1.3f, Mood.Evening,
+                    [.. Squares(9, 240, 120, -335), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(),
+                        Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
+    }
+
+    /// <summary>Three cards, and two on top of them.</summary>
+    static Node CardHouse(float x) => AsOne([.. new[] { (-215, -255, 4), (0, -260, -3), (215, -255, 5), (-105, 55, -5), (110, 55, 4) }.Select(at =>
+        Pic("playing card", x + at.Item1, at.Item2, 330).Floating().Turned(at.Item3).Wobbles(2, .4f))]);
+
     public Node V6()
     {
         var shadows = Shadows(

@@ -126,6 +126,38 @@ public sealed partial class C5_L23 : Lesson
         View(new(Place.Kitchen, Mood.Night), 1.5f, 0, 40, Friend("mouse", 190, Pose.Cheer, 1, 75).Feels(Feeling.Laughs), TableEdge(-300, "#8FB7E8"), Pic("🥛", -430, -60, 560), Pic("🧀", 250, -110, 560)),
     ];
 
+    public Node V4() => TalkInPictures(Plateful(),
+        ("panda", "Fox, do you like vegetables?", AtTable(1.5f, 0, [Friend("panda", -430, Pose.Eat, 1.6f, -620, "🥦").FacingRight().Feels(Feeling.Yummy), Friend("fox", 430, Pose.Refuse, 1.5f, -560).Feels(Feeling.Yucky)])),
+        ("fox", "No, I don't. I like chips with ketchup.", AtTable(1.8f, 200, [Friend("fox", 0, Pose.Eat, 1.8f, -720, "🍟").Feels(Feeling.Yummy)], Pic("ketchup", -520, -80, 480), Pic("🍟", 560, -130, 380))),
+        ("panda", "And where do chips come from?", AtTable(1.7f, -200, [Friend("panda", -260, Pose.Point, 1.75f, -700).FacingRight()], Pic("🍟", 430, -70, 520))),
+        ("fox", "From the shop!", View(new(Place.Shop), 1.4f, 0, 40, Friend("fox", 0, Pose.PointUp, 1.45f, -440).Feels(Feeling.Proud))),
+        ("panda", "No, Fox! They come from potatoes.", View(new(Place.Farm), 1.5f, 0, 60, Friend("panda", -400, Pose.Dig, 1.4f, -430).FacingRight(),
+            Pic("🥔", 150, -250, 360).Wobbles(8, .3f), Pic("🥔", 400, -290, 280), Friend("fox", 720, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised))),
+        ("fox", "Oh! And ketchup?", AtTable(1.9f, 100, [Friend("fox", 170, Pose.Think, 1.8f, -720).Looks(-8, -4)], Pic("ketchup", -380, -20, 600))),
+        ("panda", "It comes from tomatoes.",
+            View(new(Place.Garden, Mood.Evening), 1.5f, 0, 60, AsOne(new[] { -700f, -380, 360, 700 }.Select((x, i) => Pic("🍅", x, -250 + i % 2 * 30, 330))), Friend("panda", 0, Pose.Hold, 1.35f, -430, "🍅").Feels(Feeling.Happy))),
+        ("fox", "Then I eat vegetables every day!", AtTable(1.7f, 0, [Friend("fox", 0, Pose.Cheer, 1.7f, -660).Feels(Feeling.Proud)], Pic("🍟", -560, -110, 430), Pic("ketchup", 560, -80, 480))));
+
+    static Node AtTable(float zoom, float x, Node[] guests, params IEnumerable<IPiece?> food) => View(Place.Restaurant, zoom, x, 60, [.. guests, TableEdge(-250, "#F2647A"), .. food]);
+
+    static Node Plateful() => AtTable(1.3f, 0, [Friend("panda", -520, Pose.Laugh, 1.5f, -600), Friend("fox", 520, Pose.Mouth, 1.5f, -600).Feels(Feeling.Worried)], Pic("🥦", 0, -70, 560));
+
+    public Node V5()
+    {
+        Node empty = Friend("fox", -330, Pose.Hold, 1.4f, -460, "plate").Feels(Feeling.Hungry), clean = Friend("owl", -330, Pose.Hold, 1.45f, -430, "🌭").Feels(Feeling.Happy), lid = Lid(-200, 40, 560);
+        return AskOnPages(Place.Kitchen, "owl",
+            new("It jumps, and it says pop!", "popcorn", View(Place.Kitchen, 1.4f, 0, 40, [BigPot(-200, .85f), lid, .. Boards("popcorn", ["popcorn", "chips", "ketchup"],
+                new Instead { of = lid }, Lid(-200, 40, 560).Moves(-700, 330, .1f, .5f).Turns(60, .1f, .5f),
+                AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Floating().Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
+            new("They are long, yellow and salty.", "chips", View(Place.Restaurant, 1.4f, 0, 40, [empty, TableEdge(-340, "#F2647A"), .. Boards("chips", ["ketchup", "wheat", "chips"],
+                new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.5f, -580, "🍟").Feels(Feeling.Yummy), TableEdge(-340, "#F2647A"), Pic("🍟", -740, -210, 360).Comes(.3f), Pic("🍟", 130, -210, 360).Comes(.5f))]), "Mmm! Fox has chips."),
+            new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130).Floating(), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
+                new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
+                Pic("too much ketchup", -330, -190, 330).Floating().Comes(.1f), Pic("ketchup", 130, 100, 380).Floating().Turned(75))]), "Oh no! Ketchup!"),
+            new("It's golden, and bread begins with it.", "wheat", View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Foot, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("wheat", -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
+    }
+
     // What it was stands in the field again, and whoever wanted to eat it looks at it.
     public Node V6()
     {

@@ -196,41 +196,4 @@ public sealed partial class C5_L24 : Lesson
                 Friend("pip", -560, Pose.Think, 1.15f).Feels(Feeling.Tired)),
         ]);
     }
-
-    // What Pip reads happens.
-    public Node V3() => TalkInPictures(View(Place.Park, Mood.Evening, 1.4f, 0, 50, Friend("fox", -400, Pose.Drive, 1.25f, -430).Feels(Feeling.Laughs),
-        Friend("pip", 640, Pose.Laugh, 1.1f, -430), Friend("bear", 250, Pose.Fly, .45f, 260).Feels(Feeling.Surprised)),
-        ("fox", "What are you doing, Pip?", View(Place.Park, Mood.Day, 1.4f, 0, 50, Friend("fox", -430, Pose.Ask, 1.35f, -430).FacingRight(), Friend("pip", 400, Pose.Write, 1.3f, -430))),
-        ("pip", "I'm writing a book about you.", View(Place.Park, Mood.Day, 1.8f, 200, 50, Friend("pip", -450, Pose.Hold, 1.5f, -470, "title").Feels(Feeling.Proud), Pic("title", 380, 20, 760).Floating())),
-        ("fox", "About me? Then let's read a book!", View(Place.Park, Mood.Day, 1.6f, -100, 50, Friend("fox", 0, Pose.Jump, 1.45f, -380).Feels(Feeling.Laughs), Pic("💛", 560, 300, 230).Floating().Comes(.3f))),
-        ("pip", "Page one: The fox has a red car.", View(Place.Park, Mood.Day, 1.4f, 100, 50, Friend("pip", -640, Pose.Read, 1.15f, -430).FacingRight(), Friend("fox", 260, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Surprised))),
-        ("fox", "I love this book! And page two?", View(Place.Hills, Mood.Day, 1.7f, 0, 50, Friend("fox", -300, Pose.Drive, 1.45f, -430).FacingRight().Feels(Feeling.Laughs).Moves(160, -430, .1f, 2), Pic("💨", -760, -260, 300).Floating())),
-        ("pip", "Page two: Bear sits down on the car.", View(Place.Park, Mood.Day, 1.5f, 200, 50, Pic("flat car", 60, 20, 860),
-            Friend("bear", 60, Pose.SitOnTheGround, 1.15f, -180).Meant().Feels(Feeling.Happy), Friend("fox", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Scared), Friend("pip", 740, Pose.Read, .9f, -430))),
-        ("fox", "Oh no! Can I write page three?", View(Place.Park, Mood.Day, 1.8f, 0, 50, Friend("fox", -200, Pose.Beg, 1.6f, -560).FacingRight().Feels(Feeling.Worried), Pic("✏️", 500, 60, 560).Floating())),
-        ("fox", "Page three: Bear flies away!", View(Place.Park, Mood.Evening, 1.6f, 100, 50, Friend("fox", -520, Pose.Write, 1.3f, -430).FacingRight().Feels(Feeling.Laughs),
-            Pic("🎈", 330, 330, 400).Floating(), Friend("bear", 330, Pose.Cheer, .95f, -330).Floating().Feels(Feeling.Surprised))));
-
-    // With each letter more is drawn in the book, and at last it comes out.
-    public Node V6()
-    {
-        const float larger = 1.3f;
-        static Node Meadow(float x) => AsOne(Box(x, 280, 860, 450, 30, "#CBEBFF", "#EAF8FF"), Box(x, 105, 860, 100, 30, "#B9E48F", "#98D06C"));
-        static Node Drawn(int much) => AsOne(
-            much > 0 ? Pic("🌳", -400, 360, 420).Floating().Wobbles(6, .2f).Wobbles(6, 1.6f).Wobbles(6, 3) : null,
-            much == 2 ? Pic("🚗", 700, 330, 380).Floating().Moves(350, 330, .1f, 1) : null,
-            much > 2 ? Friend("fox", 350, Pose.Drive, .54f, 200).Feels(Feeling.Laughs).Meant() : null);
-        var then = View(Place.Library, Mood.Evening, 1.5f, 0, 50, Pic("📖", 480, 30, 860), Pic("🌳", 660, 110, 270).Floating(), Friend("pip", -700, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised),
-            Friend("fox", 260, Pose.Drive, 1.45f, -420).Feels(Feeling.Laughs).Moves(-60, -420, .1f, 1.2f));
-        var scene = SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d"))
-            .AndThere((View(Place.Library, Mood.Evening, 1.5f, 0, 50, OpenBook().At(0, 75), Meadow(-480), Meadow(450), Pic("☀️", 760, 400, 190).Floating()), Spelled(0, WithEachQuestion(Enumerable.Range(0, 4).Select(Drawn))), then));
-        // Large letters lie on the pages.
-        var stage = scene.Below<SpellPart>()!.Node;
-        var (places, cards) = (stage["places"], stage["cards"]);
-        (places.Position, cards.Position) = (new(130, -72), new(130, -294));
-        places.Zoom = cards.Zoom = larger;
-        then.Add(new Instead { of = places });
-        stage.Add(Group("friends", 0, 0, 0, 0, Friend("pip", -800, Pose.Hold, .95f, -430, "✏️")), stage["thing"].Index + 1);
-        return scene;
-    }
 }

@@ -1,5 +1,6 @@
-using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.Houses;
+using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -77,6 +78,80 @@ public sealed partial class C6_L04 : Lesson
         Group("hill", x, top - width * .15f, width, width * .3f, new Mask(), Scenic.Oval(0, -width * .15f, width, width * .6f, "#7CCB5E")),
         .. SideBySide(6, width * .18f).Select((at, i) => Near("bush", x + at, top - width * .3f + 20 + i % 2 * 16, width * .24f)),
     ]);
+
+    public Node V2()
+    {
+        static Node Mouse(Pose does, float size = 1.9f, float x = -620, float y = -640, Sprite? holds = null) => Friend("mouse", x, does, size, y, holds);
+        (Node Page, string Line, string Answer, string Wrong)[] near =
+        [
+            (View(new(Place.Garden), 1.8f, 200, 100, Until(Mouse(Pose.Hold, 2.4f, -180, -640, "🍓"), Mouse(Pose.Eat, 2.4f, -180, -640, "🍓").Feels(Feeling.Yummy))),
+                "Mouse holds one strawberry. What does she say?", "this", "There's only one, and it's near. It's in her hand!"),
+            (View(new(Place.Hills), 1.1f, 0, 20,
+                    Pic("🌳", 420, 200, 380).Floating(), FarHill(290, 60, 760),
+                    Until(OnTheHill("🍎", 200, 112, 130), Pic("🍎", 200, 112, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 60, .8f).Wobbles(20, 1.4f)), Mouse(Pose.Point).FacingRight()),
+                "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
+            (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 60,
+                [
+                    Until(Mouse(Pose.Cheer, 1.8f, -180, -430), Mouse(Pose.Eat, 1.8f, -180, -430, "🍇").Feels(Feeling.Yummy)),
+                    Table(-180, -560, 1400, 300), Box(-180, -250, 1040, 70, 35, Color.White, "#DCE6F5"),
+                    .. SideBySide(3, 330).Select(x => Pic("🍇", -180 + x, -130, 330).Floating()),
+                ]),
+                "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
+            (View(new(Place.Night), 1.2f, 0, 60,
+                [.. InRows(9, 5, 200, 190, 130, 290).Select((at, i) => Until(Pic("⭐", at.X, at.Y, 110 + i % 3 * 20), Pic("🌟", at.X, at.Y, 170).Turns(180, 0, 1))), Mouse(Pose.PointUp, 1.7f)]),
+                "Stars! I can't touch them.", "those", "There are a lot, and they are very far away."),
+            (View(new(Place.Kitchen), 1.8f, 100, 100,
+                    Table(80, -640, 900, 400), Until(Mouse(Pose.Point, 2, -560, -640).FacingRight(), Mouse(Pose.Eyes, 2, -560, -640).Feels(Feeling.Sour)),
+                    Until(Pic("🍋", -90, -20, 480).Floating(), Pic("🍋", -90, -20, 480).Floating().Wobbles(20, .2f), Pic("💦", -270, 330, 260).Mirrored().Floating().Comes(.2f))),
+                "Look! My finger is on one lemon.", "this", "One lemon, under my finger!"),
+            (View(new(Place.River), 1, 0, 0,
+                [.. new[] { 60f, 250, 440 }.Select(x => Until(Pic("🦆", x, -110, 150), Pic("🦆", x, -110, 150).Bobs(0, 25, x / 900).Wobbles(14, .7f + x / 900))), Mouse(Pose.Wave, 2)]),
+                "Ducks! But they are across the river.", "those", "More than one, and far from here."),
+        ];
+        (Node Page, string Line, string Answer, string Reply)[] both =
+        [
+            (View(new(Place.Hills, Mood.Evening), 1.1f, 0, 20,
+                    FarHill(260, 60, 780), Pic("🥭", 210, 165, 130).Floating(), Pic("🥭", 300, 165, 130).Floating(), Pic("🧺", 255, 100, 210),
+                    Until(Friend("fox", -560, Pose.PointUp, 1.55f, -600), Friend("fox", -560, Pose.Run, 1.55f, -600).FacingRight().Moves(0, -330, 0, 1.2f).Grows(.5f, 0, 1.2f))),
+                "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
+            (View(new(Place.Garden), 2, 200, 100, Friend("fox", -180, Pose.Stand, 2.6f, -1010).Feels(Feeling.Sour), Until(Pic("🍋", -60, 70, 230).Floating(), Pic("🍋", -60, 70, 230).Floating().Turns(360, 0, 1).Bobs(0, 60, 1.2f))),
+                "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
+            (View(new(Place.Bedroom), 1.7f, -100, 60,
+                [Friend("bear", -180, Pose.Laugh, 2, -700), .. SideBySide(3, 250).Select(x => Until(Pic("🥝", -180 + x, -260, 270).Floating(), Pic("🥝", -180 + x, -260, 270).Floating().Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800)))]),
+                "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
+            (View(new(Place.Sea, Mood.Evening), 1, 0, 0,
+                    Until(Loaded("rowing boat", "🍈", 230, -100, 1, 230), Loaded("rowing boat", "🍈", 230, -100, 1, 230).Moves(90, 0, 0, 3)), Friend("fox", -580, Pose.PointUp, 1.55f, -620)),
+                "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
+        ];
+        var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
+        (string Name, Sprite? Picture)[] cards = [.. four.Select(w => (w, (Sprite?)null)), ("lemon", "🍋"), ("mangoes", "pointing/three/🥭"), ("kiwis", "pointing/three/🥝"), ("melon", "🍈")];
+        second.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        second.cardTransList = [.. cards.Select((c, i) => c.Picture is null ? Seen(c.Name, i) : CardNode(c.Name, 320, 164, Beside(i - 4).X, Beside(i - 4).Y))];
+        second._parent = new Node("pages") { With = { both.Select((b, i) => Snapshots.Waits(i, b.Page)) } }.Fill();
+        foreach (var fruit in second.cardTransList[4..]) fruit["right"].Add(new TellsOn { pictures = second._parent });
+        var then = Later(On(Place.Garden, Scene(second, [second._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = second.cardTransList }), .. second.cardTransList])));
+
+        var part = new C6_L04_V2 { isNext = true, nextQuiz = then, problems = [.. near.Select(n => Ask(n.Line, n.Answer, n.Wrong))] };
+        part.cards = [.. four.Select(w => new Card { _identifier = w })];
+        part.cardTransList = [.. four.Select(Seen)];
+        part.s_parent = Group("picture", 0, 0, World.Width, World.Height);
+        foreach (var word in part.cardTransList) word["right"].Add(new TellsOn { pictures = part.s_parent });
+        part.question_obj = [.. near.Select(n => Later(n.Page))];
+        return On(Place.Garden,
+            Scene(part,
+                Group("first", 0, 0, World.Width, World.Height, [part.s_parent, .. part.cardTransList]),
+                then,
+                Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
+
+        // One or three, near or far: here one still sees what each word means.
+        Node Seen(string word, int i)
+        {
+            var card = WordCard(word, 350, 160, Beside(i).X, Beside(i).Y);
+            card["face"].Add(Pic(i < 2 ? "🍑" : "pointing/three/🍑", -96, i % 2 == 0 ? 0 : 14, (i < 2 ? 116 : 144) * (i % 2 == 0 ? 1 : .42f)).Floating());
+            (card["face"]["text"].Position, card["face"]["text"].Get<Label>()!.FontSize) = (new(76, 0), 56);
+            return card;
+        }
+    }
 
     // Each word is a picture of Mei, as large as the wall that it hangs on.
     public Node V3() => PhotoWall("mei", Place.Garden, Words,

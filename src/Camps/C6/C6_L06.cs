@@ -320,6 +320,72 @@ public sealed partial class C6_L06 : Lesson
         };
     }
 
+    // Fox moves house.
+    public Node V6()
+    {
+        // Its load is higher than the van itself.
+        static Node Van(float x, float y = -140, float size = .68f) => AsOne(
+            Pic("🧸", 40, 330, 170).Floating(), Pic("🛏️", 90, 235, 290).Floating(), Pic("🛁", 290, 240, 230).Floating(), Pic("🎸", 310, 380, 210).Floating(),
+            Pic("🚚", 0, -80, 800).Floating()).Sized(size).At(x, y);
+        (string Line, Node Page)[] told =
+        [
+            ("Fox has a new house!", View(new(Place.Garden), 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
+            ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400).Floating()).Bare()),
+            ("The van is full, and so is Bear.", Street(1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
+            ("The new door is closed. Where is the key?", View(new(Place.Garden), 1.4f, 200, 40,
+                Scenic.Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
+                Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),
+        ];
+        var climbing = Friend("mouse", -480, Pose.Climb, .9f, -300);
+        (string Line, string Word, string Thing, string Reply, Node Page, Node[] Then)[] asked =
+        [
+            ("Nothing more can go in!", "full", "The van is", "The van is full. The cow walks home.",
+                Beside(new(Place.Street), -250, Van(-130, -65, .8f)), [Friend("🐄", 390, Pose.Stand, 1)]),
+            ("Hello! Hello! Hello!", "empty", "The room is", "The room is empty, and it says hello, too.",
+                Beside(new(Place.Room), 0, Friend("fox", -250, Pose.Shout, 1.05f), Pic("🕸️", 400, 230, 260).Floating()).Bare(), [Says("Hello!", 280, 60, 400)]),
+            ("Fox pulls, Bear pushes, and nothing happens.", "closed", "The door is", "It's closed. The key is in the cow.",
+                Beside(new(Place.Garden), 250, Pic("🚪", -150, -100, 560), Friend("fox", 160, Pose.Pull, .85f).AtIt(), Friend("bear", -450, Pose.Push, .85f).AtIt().Feels(Feeling.Effort)),
+                [Friend("🐄", 455, Pose.Sit, .62f), Pic("🔑", 460, -250, 110)]),
+            ("Mouse knows another way in.", "open", "The window is", "The window is open. Clever Mouse!",
+                Beside(new(Place.Street), -250,
+                [
+                    Scenic.Box(0, 20, 2100, 1700, 0, "#F2BC7C"), .. Enumerable.Range(0, 13).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + row % 2 * 60 - 30, 500 - row * 100, 226, 88, 10, "#FFD9A0", "#F7C88A"))),
+                    Scenic.Box(60, -45, 500, 470, 20, "#5B3A52", "#8A5A6E").Edged(16, "#FFFFFF"),
+                    Scenic.Cut("M 0 0 L 190 -60 L 190 520 L 0 500 Z", 8, "#E9F8FF", "#BFE6FB").At(-390, 190), Scenic.Cut("M 0 -60 L 190 0 L 190 500 L 0 520 Z", 8, "#E9F8FF", "#BFE6FB").At(320, 190),
+                    Pic("🪜", -480, -130, 560).Floating(), climbing,
+                ]),
+                [AsOne(new Instead { of = climbing }, Group("in the window", 60, -45, 480, 450, new Mask { Radius = 12 }, Friend("mouse", 0, Pose.Wave, 1.2f, -390)))]),
+            ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
+                Beside(new(Place.Room), 0,
+                [
+                    Scenic.Box(200, 200, 1920, 900, 0, "#6D6786"), .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 240).Select(x => Scenic.Box(x + 200 + row % 2 * 120, 300 - row * 100, 226, 88, 10, "#A08FA0", "#8A7A90"))),
+                    Scenic.Box(200, -500, 1960, 530, 0, "#77708A", "#5C566E"),
+                    Pic("💡", 130, 260, 170).Floating().Turned(180), Pic("stairs", -440, -110, 640), Friend("fox", 260, Pose.Ears, .95f).Feels(Feeling.Scared), Friend("mouse", 470, Pose.Ears, .8f).Feels(Feeling.Scared),
+                ]).Bare(),
+                [Friend("bear", -80, Pose.Drum, .72f, -270), Pic("🛁", -80, -240, 500)]),
+            ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
+                Beside(new(Place.LivingRoom, Mood.Night), 250, Friend("fox", -330, Pose.SleepInBed, .7f), Friend("bear", 340, Pose.SleepInBed, .7f)),
+                [Friend("🐄", 0, Pose.Sleep, .6f), Pic("💤", 20, 60, 230)]),
+        ];
+        var part = new C6_L06_V6 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
+        (part.contentList, part.clipList) = ([.. told.Select(t => t.Line)], Spoken(told.Select(t => t.Line)));
+        part.problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},{a.Thing}").Reply(a.Reply))];
+        // A word may be put down anywhere in the picture.
+        PlacesFor(part, [.. asked.Select(a => Spot(a.Thing, a.Word, -280, 60, 1340, 860, new(970, 150), [a.Page.At(280, -60), AsOne(Board(a.Thing, 720)).At(280, -60)]))]);
+        string[][] three = [.. new[] { "empty,full,quiet", "full,empty,open", "noisy,open,closed", "closed,open,full", "quiet,noisy,empty", "noisy,quiet,closed" }.Select(words => words.Split(','))];
+        part.dragItemList = [.. three.SelectMany(words => words.Select(word => Pictured(DragCard(word, 420, 122, longest: 7))))];
+        part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
+        var homes = part.dragItemList.Select((card, i) => Home(card, 690, 60 - i % 3 * 138)).Chunk(3);
+        return On(Place.Street, Scene(part,
+            new Node("sections") { With = { told.Select((t, i) => Waits(i, t.Page)) } }.Fill(),
+            Later("Question", new Node { With = {
+                Group("whitepanel", 0, 0, World.Width, World.Height,
+                    Group("pictures", 0, 0, World.Width, World.Height, part.slotItemList),
+                    // The first one stands for no question.
+                    Group("target", 0, 0, 0, 0, asked.Select(a => Later(AsOne(new PopUp(), Enlarged(a.Then)))).Prepend(AsOne()))),
+                Group("cards", 0, 0, World.Width, World.Height, WithEachQuestion(homes.Select(home => AsOne(home)))) } }.Fill())));
+    }
+
     public Node V7()
     {
         string[] told = [.. Words.Select(w => w.Text)], heard = ["noisy", "full", "closed", "quiet", "empty", "open"];

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -48,6 +49,50 @@ public sealed partial class C6_L07 : Lesson
             Pic("🌹", 100, 60, 170),
             Pic("🦋", 190, 150, 100)));
     }
+
+    static Node Priced(Sprite thing, string price, float x, float y, float size) => AsOne(Pic(thing, x, y, size).Floating(), PriceTag(price, x + size * .1f, y - size * .42f, Math.Max(120, size * .28f)));
+
+    public Node V2() => By(new C6_L07_V2_Quiz(), () => AskOnPages(Place.Street, "zarir",
+        new QuestionPage("It's small and soft, and coins sleep in it.", "purse", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
+            Friend("zarir", -250, Pose.Think, 1.35f, -380), NearTable(-170, "#C9B4F2"),
+            Spot("price", -610, -60, 400, 400, Pic("🏷️", -610, -80, 400).Floating()),
+            Spot("purse", 140, -60, 560, 480, Pic("👛", 140, -60, 560).Floating()),
+            Spot("ball", 680, -80, 400, 400, Pic("⚽", 680, -80, 400).Floating())), "Hush! The coins are asleep.")
+            .Then(View(new(Place.Bedroom, Mood.Night), 1.8f, -300, 40,
+                Pic("pillow", 0, -60, 900).Floating(), Pic("👛", 0, 30, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
+                Friend("zarir", -680, Pose.Hush, 1.2f, -440), Pic("💤", 430, 310, 230).Floating())),
+        new QuestionPage("You can buy a hundred of these for a hundred dollars.", "cheap", View(new(Place.Hills), 1.5f, 0, -130,
+            Cord("#8A5A3C", 7, [new(-560, -100), new(-268, -20)]), Cord("#8A5A3C", 7, [new(450, -100), new(215, -20)]),
+            Friend("zarir", -60, Pose.Cheer, 1.1f, -450),
+            Spot("expensive", -560, 60, 560, 740, Priced(Kites.Golden, "$100", -560, 90, 640)),
+            Spot("cheap", 450, 60, 560, 740, Priced(Kites.Paper, "$1", 450, 90, 640))), "One dollar! Everybody can have one.")
+            .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
+                Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330).Floating(), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
+        new QuestionPage("It hangs on a string and tells you a number.", "price", View(new(Place.Shop), 1.5f, 200, 40,
+            Spot("purse", -640, -190, 400, 400, Pic("👛", -640, -190, 400)),
+            Pic("🧸", -60, -60, 720),
+            Spot("price", 520, 110, 420, 300, AsOne(Cord("#8A5A3C", 8, new(360, 600), new(360, 120)), PriceTag("$12", 500, 110, 220)))), "Read the price first!")
+            .Then(View(new(Place.Shop), 1.9f, -200, 0,
+                Friend("zarir", 420, Pose.UseATelescope, 1.6f, -560), PriceTag("$12", -430, 90, 320).Wobbles(7, .2f).Wobbles(7, .9f))),
+        new QuestionPage("Oh! For that kite I need Grandpa's gold!", "expensive", View(new(Place.Shop, Mood.Evening), 1.4f, 300, 40,
+            Cord("#8A5A3C", 7, new(-560, 600), new(-560, 330)), Cord("#8A5A3C", 7, new(60, 600), new(60, 350)),
+            Spot("cheap", -560, 50, 540, 720, Priced(Kites.Paper, "$1", -560, 90, 600)),
+            Spot("expensive", 60, 50, 560, 740, Priced(Kites.Golden, "$100", 60, 90, 640),
+                Priced(Kites.Golden, "$100", 60, 90, 640))), "A hundred dollars! It's very expensive.")
+            .Then(View(new(Place.Castle, Mood.Evening), 1.5f, 200, 40,
+                Friend("grandpa", -420, Pose.Hold, 1.7f, -450, "💰").Feels(Feeling.Surprised), Cord("#8A5A3C", 8, new(420, 600), new(420, 400)), Priced(Kites.Golden, "$100", 420, 90, 760))),
+        new QuestionPage("Some is paper, and some is round and hard.", "money", View(new(Place.Garden), 1.4f, -200, 40,
+            Spot("ball", -640, -170, 420, 420, Pic("⚽", -640, -170, 420)),
+            Spot("money", 0, -60, 700, 640, Pic("notes and coins", 0, -60, 700)),
+            Spot("purse", 640, -170, 420, 420, Pic("👛", 640, -170, 420))), "Please don't wash your money.")
+            .Then(View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
+                Cord("#8A5A3C", 10, new(-1000, 330), new(-200, 290), new(1000, 340)),
+                Note(20, -680, 170, 440).Wobbles(6, .2f), Note(10, 540, 170, 440).Wobbles(6, .5f),
+                Friend("mouse", -200, Pose.Wash, 1.7f, -440), Pic("💧", -680, 10, 120).Floating().Moves(-680, -330, .3f, .7f), Pic("💧", 540, 30, 120).Floating().Moves(540, -330, .7f, .7f))),
+        new("Its door says \"ding\", and its roof has stripes.", "shop", View(new(Place.Hills), 1.3f, 0, 40,
+            Spot("cottage", -450, -80, 480, 560, Near("cottage", -450, -90, 560)),
+            Spot("shop", 300, -10, 760, 700, Near("shop front", 300, 0, 860),
+                Near("shop front", 300, 0, 860), Pic("🔔", 505, 150, 130).Floating().Wobbles(25, .1f, .2f).Wobbles(25, .7f, .2f), Friend("rabbit", 100, Pose.Point, .95f, -430), Friend("mouse", 480, Pose.Cheer, .85f, -430))), "Looking is free!")));
 
     public Node V3() => TellAndAsk(Words,
     [
@@ -154,5 +199,45 @@ public sealed partial class C6_L07 : Lesson
                                 Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f),
                             Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
                 ]));
+    }
+
+    // Somebody small has listened, too.
+    public Node V5()
+    {
+        static Node Stone(float x, float y, float size) => Pic("🪨", x, y, size).Floating();
+        static Node Snail(float x, float size, float y = -430) => Friend("snail", x, size: size, y: y);
+        static Node Zarir(float x, Pose pose, float size, float y = -450) => Friend("zarir", x, pose, size, y);
+        return TalkInPictures(
+            View(new(Place.Beach, Mood.Evening), 1.3f, 200, 40,
+                Stone(100, -200, 420),
+                Snail(110, .9f, -50).Feels(Feeling.Proud),
+                Zarir(-520, Pose.Clap, 1.2f),
+                Friend("fox", 640, Pose.Cheer, 1.2f, -440)),
+            ("zarir proud", "Buy my stone! It's only fifty dollars.", View(new(Place.Beach), 1.3f, -200, 40,
+                Zarir(-470, Pose.Point, 1.4f).FacingRight().Feels(Feeling.Proud),
+                Stone(240, -160, 600), PriceTag("$50", 280, 260, 190).Comes(.4f),
+                Snail(740, .5f))),
+            ("fox surprised", "That's expensive! What can it do?", View(new(Place.Beach), 2.1f, 260, 0,
+                Friend("fox", -330, Pose.Shrug, 1.8f, -690).Feels(Feeling.Surprised),
+                Stone(450, -170, 560), Pic("❓", 460, 270, 220).Floating().Comes(.8f))),
+            ("zarir proud", "It can't talk, but it's a very good listener!", View(new(Place.Beach), 2, -200, -20,
+                Zarir(420, Pose.Explain, 1.6f, -620).Feels(Feeling.Proud),
+                Stone(-300, -140, 760), Pic("👂", -590, 40, 230).Floating().Comes(.8f), Pic("👂", -20, 40, 230).Floating().Mirrored().Comes(.8f))),
+            ("fox", "And how much is the little brown one?", View(new(Place.Beach), 2.6f, 200, 160,
+                Snail(220, 1.5f, -380).Feels(Feeling.Asleep),
+                Friend("fox", -560, Pose.Kneel, 1.3f, -440).FacingRight())),
+            ("zarir", "That one is cheap. One dollar!", View(new(Place.Beach), 1.6f, -300, 60,
+                Zarir(-330, Pose.Shrug, 1.5f, -560),
+                Snail(420, 1.1f), PriceTag("$1", 430, 160, 210).Comes(.5f))),
+            ("snail angry", "Good morning! I'm not for sale.", View(new(Place.Beach), 3, 260, 200,
+                Snail(60, 2.6f, -440).Feels(Feeling.Angry),
+                PriceTag("$1", 200, 330, 180).Moves(820, -160, .5f, .6f).Turns(240, .5f, .6f))),
+            ("fox surprised", "The stone can talk!", View(new(Place.Beach), 1.5f, 200, 40,
+                Snail(370, .9f, 20), Stone(300, -160, 640),
+                Friend("fox", -450, Pose.SitOnTheGround, 1.5f, -440).Feels(Feeling.Surprised))),
+            ("zarir happy", "A stone that talks? It's a thousand dollars!", View(new(Place.Beach), 1.4f, -100, 40,
+                Zarir(-450, Pose.Jump, 1.3f).Feels(Feeling.Happy),
+                Stone(300, -190, 500), Snail(300, .9f, -10).Feels(Feeling.Laughs),
+                PriceTag("$1000", 440, 330, 190).Comes(.3f).Wobbles(8, .8f))));
     }
 }

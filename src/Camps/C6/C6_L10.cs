@@ -1,5 +1,6 @@
 using static Kestova.Camps.Drinks;
 using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -76,6 +77,69 @@ public sealed partial class C6_L10 : Lesson
     static Node Cloth(float top) => AsOne(Flat("cloth", 0, top - 300, 1960, 600, "#FFF3D6", 0),
         AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(7, 280) select Flat("check", x + row % 2 * 140, top - 90 - row * 140, 140, 140, "#F2647A38", 0)),
         Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
+
+    public Node V4()
+    {
+        static Node Night(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Restaurant, Mood.Night, zoom, x, 60, with);
+        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(Place.Kitchen, Mood.Evening, zoom, x, 60, with);
+        static Node[] Tower(float x) => [.. Enumerable.Range(0, 4).Select(i => Pic("plates", x + i % 2 * 18, -320 + i * 220, 330).Floating())];
+        var jelly = Pic("red jelly", 0, -60, 620).Floating();
+        Node[] shakes = [Group("left", -18, -60, 0, 0), Group("right", 18, -60, 0, 0)];
+        var wobbling = Named("a4", jelly.With(new AnimateVibrate { m_Position = shakes, m_PeriodTime = .3f, isAnimStop = true }));
+        var quiz = new C6_L10_V4_CardQuiz();
+
+        // Somebody needs one of three things.
+        static QuestionPage Needs(string line, string thing, string others, int at, Place place, Node who, params IReadOnlyList<IPiece?> happens)
+        {
+            List<string> things = [.. others.Split(", ")];
+            things.Insert(at, thing);
+            return new(line, thing, View(new(place, Mood.Evening), 1.4f, at * 200 - 200, 60, [who, Table(280, -440, 1240, 190, "#FFF3D6"), .. things.Select((name, i) =>
+            {
+                var x = i * 410 - 130;
+                Sprite look = name switch { "bill" => Bill, "chair" => "🪑", "purse" => "👛", "coins" => "🪙", "dessert" => "red jelly", _ => name };
+                return name == thing ? Spot(name, x, -70, 380, 400, Pic(look, x, -70, 390).Floating(), [new Instead { of = who }, .. happens]) : Spot(name, x, -70, 380, 400, Pic(look, x, -70, 390).Floating());
+            })]));
+        }
+
+        var scene = Told(new C6_L10_V4(),
+        [
+            Unit([(Waiter, "Here is your bill, please.")], Night(1.6f, 0, Friend(Waiter, -330, Pose.Point, 1.5f, -560, Bill).FacingRight(), Friend("panda", 500, Pose.Think, 1.3f, -440))),
+            Unit([("panda", "Forty-two dollars! Pip, where is your purse?")],
+                Night(1.8f, 200, Friend("panda", -300, Pose.Shrug, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Bill, 400, 30, 760).Floating(),
+                    Scenic.Box(392, 60, 470, 250, 16, Color.White), Text("$42", 210, 392, 60, 470, 240, "#E5484D", weight: 800))),
+            Unit([("pip", "At home. I'm so sorry!")], Night(1.7f, -200, Friend("pip", 0, Pose.Shrug, 1.9f, -480).Feels(Feeling.Worried))),
+            Unit([("fox", "I'm not here!")], Night(1.5f, 100, Friend("fox", 0, Pose.Eyes, 1.2f, -560).Meant(), Cloth(-130), Friend("pip", 700, Pose.Point, 1.2f, -330))),
+            Unit([("panda", "We can't pay. But we can help!"), (Waiter, "Good! The kitchen is full of plates.")],
+                Kitchen(1.3f, 0, [Friend("panda", -640, Pose.Promise, 1.2f, -430).FacingRight(), Friend(Waiter, -60, Pose.Laugh, 1.2f, -440), .. Tower(400), .. Tower(740)])),
+            Unit([("pip", "This is the last plate!"), ("fox", "No, it isn't.")], Kitchen(1.4f, 200, Friend("pip", -400, Pose.Wash, 1.45f, -430), Friend("fox", 1250, Pose.Carry, 1.2f, -430, "plates").Walks(530, .6f))),
+            Unit([("panda", "One noodle, two noodles, clean, clean, clean!")],
+                Kitchen(1.6f, -200, Noodle((-1000, -400), (-700, -330), (-430, -420), (-130, -340), (160, -410)), Friend("panda", -60, Pose.Sweep, 1.5f, -440).Feels(Feeling.Sings),
+                    Pic("🎵", 330, 300, 190).Floating(), Pic("🎶", 560, 400, 190).Floating())),
+            Unit([("jun", "More! More!")],
+                Kitchen(1.4f, 0,
+                    [Friend("panda", -430, Pose.Bow, 1.35f, -430).FacingRight(), Pic(Noodles, 60, -290, 360), Friend("jun", 600, Pose.Throw, 1.35f, -430),
+                        .. Enumerable.Range(0, 6).Select(i => Pic("🪙", 560, 120, 150).Floating().Moves(10 + i * 22, -200 + i % 2 * 30, .2f + i * .25f, .5f))])),
+            Unit([(Waiter, "Forty, forty-one, forty-two! Your bill is paid.")],
+                Night(1.5f, 100, [Friend(Waiter, 480, Pose.Count, 1.4f, -500), Cloth(-280), .. Enumerable.Range(0, 12).Select(i => Pic("🪙", -700 + i % 4 * 200, -190 + i / 4 * 60, 220).Floating())])),
+            Unit([(Waiter, "Would you like some dessert? It's free!")],
+                Night(1.5f, -100,
+                    [Friend("panda", -680, Pose.Hold, 1.25f, -430, "🥄").FacingRight().Feels(Feeling.Hungry), Friend("pip", 680, Pose.Hold, 1.35f, -430, "🥄").Feels(Feeling.Hungry),
+                        Cloth(-310), .. shakes, wobbling])),
+        ], quiz, AsOne(Asking(quiz,
+            Needs("Panda reads it, and his ears go up.", "bill", "plates, dessert", 0, Place.Restaurant, Guest("panda", Pose.Stand), Guest("panda", Pose.Hold, holds: Bill).Feels(Feeling.Surprised), Pic("💸", -330, 330, 230).Comes(.3f)),
+            Needs("Fox hides. What is empty now?", "chair", "purse, bill", 1, Place.Restaurant, Guest("fox", Pose.Kneel).Feels(Feeling.Shy), Friend("fox", 280, Pose.Kneel, 1, -430).Feels(Feeling.Shy), Pic("🪑", 280, -170, 500)),
+            Needs("What does Pip have at home?", "purse", "coins, plates", 2, Place.Restaurant, Guest("pip", Pose.Think, 1.5f).Feels(Feeling.Worried),
+                Guest("pip", Pose.Shrug, 1.5f), Pic("💭", 540, 250, 640).Floating(), Pic("🛏️", 550, 275, 330).Floating(), Pic("👛", 560, 330, 150).Floating()),
+            Needs("They are dirty first, and then they shine.", "plates", "dessert, chair", 1, Place.Kitchen, Guest("pip", Pose.Think, 1.5f), Guest("pip", Pose.Cheer, 1.5f),
+                Pic("plates", 280, -50, 440).Floating(), Pic("✨", 480, 30, 230).Comes(.2f), Pic("🫧", 90, 60, 190).Comes(.4f)),
+            Needs("What do the customers throw for a good song?", "coins", "bill, chair", 0, Place.Kitchen, Guest("panda", Pose.Sing),
+                [Guest("panda", Pose.Bow), .. Enumerable.Range(0, 6).Select(i => Pic("🪙", -130, 100, 160).Floating().Moves(-480 + i * 90, -400, i * .1f, .5f))]),
+            Needs("It wobbles, and it's free!", "dessert", "coins, purse", 2, Place.Restaurant, Guest("fox"), Guest("fox", Pose.Hold, holds: "🥄").Feels(Feeling.Yummy),
+                Pic("red jelly", 690, -30, 480).Floating().Wobbles(12, 0).Wobbles(12, .5f).Wobbles(12, 1),
+                Friend("mouse", 690, Pose.Dance, .7f, 180).Meant().Wobbles(12, 0).Wobbles(12, .5f)))));
+        scene["question"].Add(Later("8", Pic("🏮", 880, 330, 150)));
+        return scene;
+    }
 
     public Node V5() => On(Place.Restaurant,
         GuestTable.Serving(new C6_L10_V5_CardDrag(),

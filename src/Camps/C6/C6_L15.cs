@@ -99,6 +99,57 @@ public sealed partial class C6_L15 : Lesson
             Group(name, x, y, width, height, [new Shape { Color = Color.Clear }, .. with]);
     }
 
+    const string Hippo = "🦛";
+
+    static Node Patient(float x, Pose pose = Pose.Stand, float size = 1.9f) => Friend(Hippo, x, pose, size, -400);
+
+    // The cards hang at the right edge.
+    public Node V5()
+    {
+        static Node Room(Backdrop where, int i, params IEnumerable<IPiece?> with) => View(where, 1.4f + i % 2 * .3f, i * 100 - 200, 80, with);
+        static Node Crocs(float x, Pose pose, Sprite? holds = null) => Croc(x, pose, 1.35f, holds, -430);
+        (string Name, Sprite Picture, string Line, string Right, string Hint, string Explained, Node Before, Node After)[] asked =
+        [
+            ("toothbrush", "🪥", "It's eight o'clock in the evening, and your teeth feel furry.", "Two minutes, round and round!",
+                "It has a long arm and short hair.", "You brush your teeth in the morning and in the evening.",
+                Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 0, 300, 130, 520), Crocs(-430, Pose.Mouth).Feels(Feeling.Yucky)),
+                Room(new(Place.Bathroom, Mood.Night), 0, Clock(8, 2, 300, 130, 520), Crocs(-430, Pose.BrushTeeth), Pic("🫧", -120, 330, 220).Comes(.2f))),
+            // It is a hole as large as the dentist.
+            ("dentist", Doing("mouse", Pose.Hold, "🔦"), "\"My tooth hurts!\" says Hippo. Who looks at it?", "She needs a very long lamp.",
+                "She is small, and she has a lamp.", "When you have toothache, you go to the dentist.",
+                Room(new(Place.Hospital), 1, Patient(-130, Pose.Cheer).Feels(Feeling.Cries), Pic("💥", -330, 100, 260).Floating().Wobbles(10, .3f).Wobbles(10, 1)),
+                Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Floating().Comes(.4f))),
+            ("apple", "🍎", "Hippo wants something sweet that is healthy, too.", "Crunch! One bite, and it's gone.",
+                "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
+                Room(new(Place.Garden), 2, Patient(-230), Pic("💭", 380, 290, 430).Floating(), Pic("❓", 385, 310, 190).Floating()),
+                Room(new(Place.Garden), 2, Patient(-130, Pose.Cheer), Pic("🍎", -760, 60, 400).Floating().Moves(-330, 60, .2f, .5f).Leaves(.8f), Pic("❤️", 380, 300, 230).Comes(.9f))),
+            ("water", "💧", "After the lemonade your mouth is sticky.", "Blub, blub, and out again!", "You can see through it.",
+                "Water washes the sugar away.",
+                Room(new(Place.Kitchen), 3, Crocs(-430, Pose.Mouth).Feels(Feeling.Yucky), Pic("lemonade", 230, -110, 640)),
+                Room(new(Place.Kitchen), 3, Crocs(-530, Pose.Drink, Drinks.Water), Pic("💦", 20, 130, 400).Floating().Comes(.3f), Mouse(370, Pose.Shrug, 1.5f, -430).Feels(Feeling.Surprised))),
+            ("scarf", "🧣", "It's cold outside, and his neck wants to be warm.", "Hippo needs three of them.",
+                "It's long, and it goes round and round.", "A scarf keeps his neck warm.",
+                Room(new(Place.Snow), 4, Friend(Dyed(Hippo, "#7FB4F2"), -130, Pose.Stand, 1.9f, -400).Feels(Feeling.Scared).Trembles(), Pic("❄️", -760, 230, 230).Floating(), Pic("❄️", 430, 330, 200).Floating()),
+                Room(new(Place.Snow), 4, Patient(-230, Pose.Cheer),
+                    AsOne(new[] { "#3D9BFF", "#FFC93C", "#F0485C" }.Select((colour, i) => AsOne(
+                        Stroke("M 0 0 C 10 40 -6 60 4 100", 60, colour, ((Color)colour).Darker(.2f)).At(i * 74 - 84, -50 + i * 20),
+                        Stroke("M -124 0 C -70 46 70 46 124 0", 62, colour, ((Color)colour).Darker(.15f)).At(-8, 26 + i * 46)))).Sized(1.31f).At(-230, -245),
+                    Mouse(380, Pose.Clap, 1.5f, -430))),
+        ];
+        var part = new C6_L15_V5 { dragMode = ITemDragDropMode.SlotItemShowAndReturn, wrongMaxCount = 1 };
+        part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Name},place {i + 1}", a.Hint))];
+        PlacesFor(part, [.. asked.Select((a, i) => Later(Group($"place {i + 1}", 0, 0, World.Width, World.Height, new Shape { Color = Color.Clear }, Named("image", a.Before), Later("right", a.After), WrongSign(260))))]);
+        foreach (var (card, a) in part.slotItems.Zip(asked)) (card._rightdescription, card._rightaudio) = (a.Right, Spoken(a.Right));
+        part.dragItems =
+        [
+            .. asked.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture, _wrongdescription = a.Explained, _wrongaudio = Spoken(a.Explained) }),
+            new Card { _identifier = "list", _sprite = "📝" },
+        ];
+        part.dragItemList = [.. part.dragItems.Select(c => DragCard(c._identifier, 330, 250, c._sprite))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 765, 290 - i * 275))];
+        return On(Place.Hospital, Scene(part, Group("slot", 0, 0, 0, 0, part.slotItemList), AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3)));
+    }
+
     public Node V6() => FillTheGaps(new C6_L15_V6(),
             ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He is hungry, and he eats some words! Put them back.",

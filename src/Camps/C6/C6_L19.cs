@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Helpers;
 using static Kestova.Camps.Houses;
-using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
@@ -283,6 +283,52 @@ public sealed partial class C6_L19 : Lesson
             Pill("knob", 170, -60, 44, 44, "#FFE07A"),
             .. signs,
         ]);
+    }
+
+    public Node V5()
+    {
+        // What each job needs lies wherever he wants to work.
+        const float size = 380;
+        static Node Tool(string job) => Pic(Needs(job), 0, 0, size);
+        static (string, float, float, Node)[] Lie(int side, params string[] jobs) => [.. jobs.Zip(SideBySide(3, 420)).Select(t => (t.First, side * 310 + t.Second, Ground - 20, Tool(t.First)))];
+        static Node Robot(Pose pose, int side = -1) => Friend("robot", 730 + side * 640, pose, 1.35f).Feels(Feeling.Happy);
+        static Node Works(Backdrop place, params IEnumerable<IPiece?> with) => Photo(View(place, 1.3f, 0, 60, with), 730, 0, World.Width);
+
+        Backdrop[] places = [new(Place.Street), new(Place.Beach), new(Place.Garden), new(Place.Theatre), new(Place.Street, Mood.Evening), new(Place.Hospital), new(Place.Laboratory, Mood.Night)];
+        var part = new C6_L19_V5();
+        var scene = part.Of(Place.Street,
+            [
+                WithEachQuestion(places.Select(place => Landscape(place, 1.1f, 0, 20))),
+                Choices(size, size, [], Lie(1, "singer", "lifeguard", "reporter"), Lie(-1, "gardener", "scientist", "singer"), Lie(1, "vet", "gardener", "singer"), Lie(-1, "reporter", "lifeguard", "scientist"), Lie(1, "gardener", "reporter", "vet"), Lie(-1, "lifeguard", "scientist", "gardener")),
+            ],
+            ("robot", "Beep! I want a job. But which one?",
+                AsOne([Friend("robot", 730, Pose.Think, 1.5f), .. new[] { "lifeguard", "gardener", "vet", "singer", "scientist", "reporter" }.Select((job, i) => Tool(job).Sized(.75f).At(730 + (i < 3 ? -1 : 1) * (i % 3 == 1 ? 720 : 430), 300 - i % 3 * 250).Floating().Bobs(0, 30, i * .2f, .5f))])),
+            ("robot", "Today I'm a lifeguard! What do I need?", "lifeguard", "Splash! Oh, sorry, fish!", "No! A lifeguard doesn't need that.",
+                Robot(Pose.Stand),
+                Works(new(Place.Sea),
+                    Pic("splash", 0, 60, 1150).Floating(), Friend("robot", 0, Pose.Cheer, 1.2f, -250).InAHole(), Pic("🛟", 0, -150, 420).Floating(), Near("swell", 0, -320, 1300),
+                    Pic("🐟", -300, -200, 240).Floating().Moves(-640, 230, .1f, .7f).Turns(200, .1f), Pic("🐙", 300, -200, 240).Floating().Moves(660, 200, .1f, .7f).Turns(-40, .1f), Pic("🦀", 0, 0, 200).Floating().Moves(-720, -120, .1f, .7f))),
+            ("robot", "Today I'm a gardener! What do I need?", "gardener", "Oh! I'm higher than the house!", "No! A gardener doesn't need that.",
+                Robot(Pose.Clap, 1),
+                Works(new(Place.Hills),
+                    Pic("🏠", -640, -330, 300), Pic("🌻", 100, -220, 1000).Floating(), Pic("🌻", 700, -260, 620).Floating(), Friend("robot", 100, Pose.Sit, .8f, -40).Feels(Feeling.Surprised).Floating(), Pic("🐦", -420, 250, 200).Floating())),
+            ("robot", "Today I'm a singer! What do I need?", "singer", "BEEEP! Do you like my song?", "No! A singer doesn't need that.",
+                Robot(Pose.Promise),
+                Works(new(Place.Theatre),
+                    Friend("robot", -560, Pose.Sing, 1.3f), Friend("fox", 20, Pose.Ears, 1).Feels(Feeling.Scared), Friend("grandma", 370, Pose.Ears, 1).Feels(Feeling.Worried), Friend("mouse", 720, Pose.Ears, 1).Feels(Feeling.Sad))),
+            ("robot", "Today I'm a reporter! What do I need?", "reporter", "Oh! That's a photo of my foot.", "No! A reporter doesn't need that.",
+                Robot(Pose.Point, 1),
+                Works(new(Place.Street, Mood.Evening), Newspaper("NEWS!", Dyed("👟", "#F2545E"), 300, 0, 760), Friend("robot", -500, Pose.Shrug, 1.3f).Feels(Feeling.Shy))),
+            ("robot", "Today I'm a vet! What do I need?", "vet", "There! Now you can't bite me.", "No! A vet doesn't need that.",
+                Robot(Pose.Wave),
+                Works(new(Place.Hospital), Friend("robot", -560, Pose.Clap, 1.25f), Friend("🐊", 300, Pose.Sit, 1.8f).Feels(Feeling.Surprised), Pic("🩹", 230, 130, 330).Floating().Comes(.2f))),
+            ("robot", "Today I'm a scientist! What do I need?", "scientist", "Boom! Hello! I'm Robot, too.", "No! A scientist doesn't need that.",
+                Robot(Pose.Explain, 1),
+                Works(new(Place.Laboratory, Mood.Night),
+                    Pic("smoke", 0, 220, 900).Floating(), Friend("robot", -620, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("robot", -160, Pose.Dance, .8f), Friend("robot", 220, Pose.Wave, .95f), Friend("robot", 640, Pose.Dance, 1.15f))));
+        // The last one is never asked.
+        part.problems = [.. part.problems, new()];
+        return scene;
     }
 
     // Whoever is told does something for two seconds that nobody expects.

@@ -1,4 +1,5 @@
 using static Kestova.Camps.Exhibits;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -177,6 +178,43 @@ public sealed partial class C6_L20 : Lesson
     }
 
     static Question Told(string line, string answer, string reply) => Ask(line, answer).Reply(reply);
+
+    public Node V2()
+    {
+        (string Word, Node View, Node[] Then, string Line, string Reply)[] wall =
+        [
+            ("statue", There(Place.Garden, Mood.Evening, 1.2f, 0, Pic(Lion, -150, -90, 820)),
+                [Pic("🐦", -1000, 300, 300).Floating().Moves(-210, 260, .2f, .9f), Pic("🕊️", 900, 200, 300).Floating().Moves(190, -40, .6f, .9f)],
+                "It has a mouth, but it can't roar.", "Birds like to sit on it."),
+            ("mammoth", There(Place.Snow, Mood.Snow, 1.1f, 0, Pic(Mammoth, -100, -60, 880), Who("pip", -740, Pose.Shoulders, 1.1f)),
+                [Who("mei", 460, Pose.Comb, 1.1f).Comes(.3f)],
+                "He's warm, and everybody else is cold.", "His hair is as long as your arm."),
+            ("shield", There(Place.Castle, Mood.Day, 1.3f, 200, Pic(Shield, -150, -80, 700)),
+                [.. Enumerable.Range(0, 10).Select(i => Pic("🎒", -790 + i % 2 * 170 + i / 6 * 1040, -310 + i % 6 / 2 * 190, 260).Floating().Comes(.1f + i * .1f))],
+                "You can hide behind it.", "It's heavy, like ten school bags."),
+            ("guide", There(Place.Street, Mood.Day, 1.2f, -200, Leader(-150, Pose.Hold, 1.4f, -400)),
+                [Who("jun", -900, Pose.Run, 1).Moves(-600, -400, .2f), Who("mei", 900, Pose.Run, 1).Moves(330, -400, .2f)],
+                "Ask her! She knows every corner.", "She walks backwards, and she doesn't fall."),
+            ("statue", There(Place.River, Mood.Evening, 1.2f, 0, Pic("stone/👦🏻/Fish", -100, -50, 820)),
+                [.. Enumerable.Range(0, 4).Select(i => Pic("💦", -360 + i % 2 * 90, -100 - i * 60, 260).Floating().Comes(.2f + i * .25f)), Who("🦆", 330, Pose.Stand, 1)],
+                "He's grey and hard, and he never moves.", "Look! Water comes out of his fish."),
+            ("mammoth", There(Place.Snow, Mood.Evening, 1.4f, 200, AsOne(Enumerable.Range(0, 4).Select(i => Foot(-760 + i * 330, -330 + i % 2 * 130, 1 - i % 2 * .2f))), Who("mouse", -60, Pose.Shoulders, .8f).Feels(Feeling.Surprised)),
+                [Pic(Mammoth, 1300, -40, 860).Moves(260, -40, .2f, 1.4f)],
+                "Who walks here with feet like plates?", "The snow is deep. The feet are very big."),
+            ("shield", There(Place.Castle, Mood.Evening, 1.4f, -200, Pic("dragon shield", -150, -80, 700)),
+                [Who("panda", 330, Pose.Hold, 1.2f, "🖌️").Comes(.3f), Pic("✨", -30, 130, 260).Floating().Comes(.8f)],
+                "Its dragon sees everything.", "Somebody gives it new paint every year."),
+            ("guide", There(Place.Museum, Mood.Day, 1.2f, 200, [Leader(330, Pose.PointUp, 1.25f, -400), .. new[] { "mei", "jun", "pip" }.Select((f, i) => Who(f, -760 + i * 240, Pose.Stand, .95f))]),
+                [Block(30, -330, 260, 160).Comes(.6f), Friend("fox", 30, Pose.Hold, .8f, -170, "🍦").Comes(.6f)],
+                "Who counts the children?", "Eight, nine … where is Fox?"),
+        ];
+        var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
+        Node[] pictures = [.. wall.Select(w => Group("picture", 0, 0, 0, 0, Later("redboundary", AsOne(w.View.With(Then(w.Then))))))];
+        var words = Deal(part, pictures, true, [.. wall.Select((w, i) => (w.Word, $"picture {i}"))]);
+        return On(Place.Museum, Scene(part, Named("pictures_panel", AsOne(pictures)), WithEachQuestion(part.slotItemList), Group("cards", 0, 0, 0, 0, words)));
+
+        static Node Foot(float x, float y, float size) => AsOne(Oval(x, y, 250 * size, 120 * size, "#A9BEDB", "#8FA8CB"), AsOne(SideBySide(3, 80 * size).Select(toe => Oval(x + toe, y + 72 * size, 70 * size, 44 * size, "#A9BEDB", "#8FA8CB"))));
+    }
 
     // At night the moon shines in, and nobody has to stand still.
     public Node V3()

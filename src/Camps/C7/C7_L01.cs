@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
@@ -132,6 +133,52 @@ public sealed partial class C7_L01 : Lesson
         }
     }
 
+    public Node V4()
+    {
+        // Things lie on stools, and weeks hang on the wall.
+        static Node Thing(string name, Sprite picture, float x) => Spot(name, x, 0, 480, 640, AsOne(Pic("scenery/stool", x, -300, 420).Floating(), Pic(picture, x, 60, 470).Floating()), []);
+        static Node Week(string name, Sprite sheet, float x) => Spot(name, x, 40, 560, 560, AsOne(Cord("#C98E5C", 10, new(x - 140, 600), new(x - 140, 280)), Cord("#C98E5C", 10, new(x + 140, 600), new(x + 140, 280)), Pic(sheet, x, 20, 590).Floating()), []);
+        const string hint = "Careful! The last one is the opposite.";
+        var part = new C7_L01_V4
+        {
+            intermediateIdxForFinalContent = 2 * Words.Length - 1,
+            intermediateFinalContent = hint,
+            intermediateFinalClip = Spoken(hint, "mei"),
+        };
+        return AskOnPages(part, Place.Bathroom, "jun",
+            new QuestionPage("Who is so dirty? She must …", "have a shower", Close(Place.River, Mood.Evening,
+                Pic("muddy elephant stands", -460, 0, 900), Thing("have a shower", "🚿", 230), Thing("shave", "🪒", 700)),
+                "Now she's clean, and we are all wet!")
+                .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Floating().Comes(.3f), Pic("🫧", -800, 260, 330).Floating())),
+            new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
+                Friend("dad", -520, Pose.Shrug, 1.5f, -800).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", "💄", 160), Thing("shave", "🪒", 670)),
+                "It was a hedgehog!")
+                .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))),
+            new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", Close(Place.LivingRoom, Mood.Evening,
+                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", "💄", 60), Thing("shave", "🪒", 600)),
+                "Kisses for everybody!")
+                .Then(Close(Place.LivingRoom, Mood.Evening, Friend("pip", -430, Pose.Cheer, 1.6f, -560).Painted(.18f),
+                    Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))),
+            new QuestionPage("Jun eats an egg every day. Which word is that?", "always", Close(Place.Kitchen, Mood.Evening,
+                Friend("jun", -620, Pose.Eat, 1.5f, -560, "🥚"), Week("always", Always, 20), Week("never", Never, 640)).Bare(),
+                "The hen is always busy.")
+                .Then(Close(Place.Farm, Mood.Evening, AsOne(InRows(7, 4, 250, 230, 330, -170).Select((at, i) => Pic("🥚", at.X, at.Y, 230).Floating().Comes(.1f + i * .12f))), Friend("🐔", -480, Pose.Cheer, 2, -420).Feels(Feeling.Tired))),
+            new QuestionPage("Do fish wear shoes?", "never", Page(Place.UnderSea,
+                Pic("🐠", -640, 60, 560), Pic("👟", -640, -290, 300), Week("always", Always, 20), Week("never", Never, 640)),
+                "Fish never do. But the octopus needs eight!")
+                .Then(Page(Place.UnderSea, Friend("🐙", -60, Pose.Cheer, 1.8f, -260), AsOne(SideBySide(8, 225).Select((x, i) => Pic("👟", x, -265, 240).Floating().Comes(.1f + i * .15f))), Pic("🐠", 700, 230, 330))))
+            .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 560, word.Text == "have a shower" ? 60 : 360, 100))))]);
+    }
+
+    static Node[] Explained() =>
+    [
+        Shower("jun", feels: Feeling.Laughs),
+        InTheMirror(Friend("dad", -130, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)),
+        Close(Place.Bedroom, Mood.Evening, Friend("mum", -330, Pose.Stand, 1.5f, -760).Feels(Feeling.Content).Painted(), Pic("scenery/stool", 430, -300, 460).Floating(), Big("💄", 430, 70, 500)).Bare(),
+        Close(Place.Kitchen, Mood.Day, Big(Always, 300, -90, 620), Friend("jun", -460, Pose.Eat, 1.6f, -640, "🥚")).Bare(),
+        Page(Place.UnderSea, Big(Never, 260, -90, 620), Pic("🐠", -480, 60, 600), Pic("👟", -480, -290, 330)),
+    ];
+
     // Who waits for it eats it.
     public Node V5()
     {
@@ -216,4 +263,20 @@ public sealed partial class C7_L01 : Lesson
         static Motion Turn(string name, params (string Child, int Shown)[] changes) =>
             new() { Name = name, Length = .1f, Tracks = [.. changes.Select(c => Track.Of(c.Child, Moves.Shown, (0, c.Shown)))] };
     }
+
+    public Node V6() => Song("mei", "rag",
+        ("Dad always has a shower,", Shower("dad", pose: Pose.Sing, feels: Feeling.Sings)),
+        ("He sings for half an hour!",
+            View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
+                Pic("clock 7:30", 520, 250, 380).Floating(),
+                Pic("🎶", -130, 330, 260).Floating().Moves(60, 420, .3f, 2), Pic("🎵", -560, 330, 200).Floating().Moves(-430, 420, .6f, 2),
+                Friend("🐈", 520, Pose.Ears, 1.5f, -420), Friend("pip", -620, Pose.Ears, 1.5f, -560), Friend("jun", -60, Pose.Ears, 1.3f, -480))),
+        ("Mum always drinks her tea",
+            View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60, Friend("mum", 130, Pose.Drink, 1.6f, -800, Tea), Near("wildflowers", -700, -330, 760), Near("cherry bough", 700, 430, 900))),
+        ("And keeps a drop for me!",
+            View(new(Place.Kitchen), 1.5f, 0, 60, Friend("mei", -130, Pose.Mouth, 1.9f, -820).Feels(Feeling.Surprised).Looks(5, -8), Pic(Tea, 440, 250, 520).Turned(-120).Floating(), Pic("💧", 200, 160, 150).Floating().Moves(-60, -60, .5f, 1))),
+        ("Dad never combs his hair,",
+            InTheMirror(Nested(Friend("dad", 230, Pose.Shrug, 1.45f, -860), Twigs), Friend("mei", -500, Pose.Hold, 1.4f, -620, "🪮"))),
+        ("A little bird lives there!",
+            View(new(Place.Garden, Mood.Night), 1.4f, 0, 60, Pic("🌙", -560, 300, 260).Floating(), Nested(Friend("dad", 60, Pose.Hush, 1.4f, -920).Feels(Feeling.Happy), size: .95f), Near("wildflowers", 720, -330, 760))));
 }

@@ -1,5 +1,6 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -228,5 +229,28 @@ public sealed partial class C7_L03 : Lesson
             "cap" => AsOne(Pic("swimming cap", 0, 260, 270).Floating()),
             _ => null,
         };
+    }
+
+    // Grandma lives one flower away.
+    public Node V6()
+    {
+        return Story(
+            ([("mouse", "What do you do at the weekend, Snail?"), ("snail proud", "On Saturday I visit my grandma.")],
+                Close(Place.Garden, Mood.Day, Friend("mouse", -520, Pose.Ask, 2, -460), Post("Saturday", 800, 240, 290), Friend("snail", 300, size: 3, y: -430))),
+            ([("mouse", "And on Sunday?"), ("snail", "On Sunday I'm nearly there.")],
+                Close(Place.Garden, Mood.Day,
+                    Friend("snail", 290, size: 2.1f, y: -430), Friend("mouse", 770, Pose.Think, 1.5f, -420),
+                    Oval(-500, 150, 820, 580, Color.White, "#DDF1FF"), Oval(-80, 10, 80, 80, Color.White, "#DDF1FF"), Oval(0, -50, 50, 50, Color.White, "#DDF1FF"),
+                    Page("Sunday", -690, 150, 260), Pic("🌻", -250, 150, 360).Floating(), Friend("snail", -400, size: .8f, y: 0).Floating())),
+            ([("mouse surprised", "Where does she live?"), ("snail", "There, behind that flower.")],
+                Close(Place.Garden, Mood.Day,
+                    Pic("🌻", -480, -30, 860).Floating(), Friend("snail", 330, size: 2.2f, y: -420), Friend("mouse", 780, Pose.Eyes, 1.5f, -430))),
+            ([("mouse", "Come, I'll take you."), ("snail scared", "Not so fast! I feel sick!")],
+                Close(Place.Hills, Mood.Day,
+                    Pic("🌻", -760, -60, 700).Floating(), Friend("mouse", 600, Pose.Carry, 2.3f, -460, "🐌").Does(Pose.Run, 2.4f).Walks(-60, 2.4f), Pic("💨", 720, -100, 330).Floating().Comes(2.8f))),
+            ([("🐌", "You are early! It's only Saturday!")],
+                Close(Place.Garden, Mood.Day,
+                    Pic("🌻", 20, 60, 900).Floating(), Post("Saturday", 790, 330, 260), Friend("🐌", -560, size: 2.2f, y: -420), Pic("round glasses", -308, 215, 420).Floating(),
+                    Friend("snail", 330, size: 2, y: -420), Friend("mouse", 760, Pose.Laugh, 1.6f, -440), Lost(-130, -290, 260)))).Speaks("🐌", with: "grandma");
     }
 }

@@ -114,50 +114,7 @@ public sealed partial class C7_L04 : Lesson
                 Friend("panda", -640, Pose.Hush, 1.4f, -600), Friend("bear", 160, Pose.Stand, 1.65f, -760, wears: "cooks-hat").Feels(Feeling.Asleep), TableEdge(-290, "#FFFFFF"),
                 Pic(Pot, 680, -180, 460), Pic("🥄", -180, -260, 260).Floating(), Pic("💤", 520, 290, 260).Floating())));
 
-    /// <summary>It stands on the floor, and Jun can reach its hands. Minutes count on from the hour that it shows first.</summary>
-    static Node TallClock(float x, int hour, int minute, int by = 0, float at = 0, float seconds = 1.4f)
-    {
-        var clock = Dial(hour, 0, x, 170, 560, "#B9733F").SetTime(hour, minute);
-        clock["hour"].Turns(-(hour * 30 + (minute + by) / 2f), at, seconds);
-        clock["minute"].Turns(-(minute + by) * 6, at, seconds);
-        return AsOne(Scenic.Box(x, -60, 640, 1120, 120, "#C98E5C", "#8F5A35"), Scenic.Box(x, -330, 380, 330, 30, "#5B3620", "#3E2414"),
-            Scenic.Box(x, -250, 18, 190, 8, "#FFD76A"), Scenic.Oval(x, -345, 130, 130, "#FFE08A", "#E0A02E"), clock);
-    }
-
-    static Node Jun(float x, Pose pose, Feeling feels, float size = 1.5f) => Friend("jun", x, pose, size, -480).Wears(Clothes.Pyjamas).Feels(feels);
-
     static Node Evening(float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), 1.5f, x, 60, with);
-
-    public Node V4() => Story(
-        ([("mum", "Jun, it's twenty to nine. Bedtime!")],
-            Evening(0, TallClock(-60, 8, 40), Friend("mum", -650, Pose.Point, 1.45f, -480), Jun(600, Pose.Refuse, Feeling.Surprised))),
-        ([("jun happy", "Is it? My clock says ten past seven.")],
-            Evening(300, TallClock(-330, 8, 40, -90, .2f), Jun(330, Pose.Point, Feeling.Happy, 1.6f))),
-        ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
-            Evening(-300, TallClock(330, 7, 10, -80, .3f), Jun(-330, Pose.Point, Feeling.Proud, 1.6f))),
-        ([("mum happy", "Wonderful! Then you have time for your homework.")],
-            Evening(0, [
-                TallClock(-620, 5, 50), Friend("mum", -50, Pose.Explain, 1.4f, -480),
-                .. Enumerable.Range(0, 7).Select(i => Pic("📚", 360 + i % 2 * 18, -330 + i * 125, 260).Floating().Comes(.3f + i * .2f)), Jun(700, Pose.Shoulders, Feeling.Surprised, 1.2f),
-            ])),
-        ([("jun worried", "Wait, Mum! The clock is wrong.")],
-            Evening(0, TallClock(60, 5, 50, 180, .2f, 2.4f), Jun(-470, Pose.Point, Feeling.Worried), Friend("mum", 670, Pose.Laugh, 1.45f, -480))),
-        ([("jun tired", "It's bedtime! Good night!")],
-            View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("jun", -160, Pose.SleepInBed, 1.75f, -420), Dial(8, 50, 620, 250, 400, "#B9733F"), Pic("📚", 620, -230, 400)).Bare(Furnishing.Bed)));
-
-    public Node V5() => Song("jun", "schoolbell",
-        ("School starts at ten past eight, and Fox is nearly late!",
-            Close(Place.SchoolYard, Alive("post", 8, 10, -460, 140, 960), Pic("🎒", 800, 190, 300).Floating().Turns(40, .2f, 1.2f), Friend("fox", 700, Pose.Run, 1.6f, -400).Walks(330, .1f).Feels(Feeling.Worried))),
-        ("At ten past ten it's break, and Bear has cherry cake!",
-            Close(Place.Park, Alive("post", 10, 10, 470, 140, 960), Friend("bear", -360, Pose.Eat, 1.7f, -480, "🍰"), Near("wildflowers", 860, -400, 700))),
-        ("At lunchtime we have rice, it's hot and very nice!",
-            Close(Place.Restaurant, Dial(11, 50, -580, 215, 450, "#57B96A"), Friend("owl", 60, Pose.Eat, 1.5f, -600, "🍚"), Friend("jun", 610, Pose.Eat, 1.5f, -600, "🍚"), TableEdge(-280, "#FFFFFF"), Pic("🍚", -460, -190, 330))),
-        ("At ten past three we're free, we run home for our tea!",
-            Close(Place.Street, Mood.Evening, [Alive("post", 3, 10, -600, 170, 820), .. new[] { "pip", "mei", "fox" }.Zip(new[] { -130f, 270, 670 }, (who, x) => Friend(who, x, Pose.Run, 1.25f, -400))])),
-        ("At bedtime, ten to nine, the stars begin to shine!",
-            Close(Place.Hills, Mood.Night, Pic("soft light", -430, 130, 1500).Floating(), Alive("post", 8, 50, -430, 130, 960),
-                Friend("jun", 330, Pose.WakeUp, 1.45f, -430).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Pic("🧸", 740, -230, 400), Pic("⭐", 90, 400, 150).Comes(.4f),
-                Pic("⭐", 700, 330, 190).Comes(.8f))));
 
     /// <summary>"It's twenty to five." for "4:40".</summary>
     static string Told(string time)

@@ -1,3 +1,4 @@
+using static Kestova.Camps.Choices;
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
@@ -297,4 +298,95 @@ public sealed partial class C7_L05 : Lesson
                 Friend("bear", 30, Pose.Sing, 1.05f, -360),
                 Friend("mouse", 420, Pose.Sing, 1.15f),
                 Pic("🐕", 740, -190, 330))));
+
+    public Node V7() => MissingWords.Tap(Place.Farm, "pip",
+        new("The cockerel crows at night. How often?", "often", "never, once a week", "Often! Now he has a sock in his mouth.", new(Place.Farm, Mood.Night), done =>
+            done ? [Friend("🐓", -300, Pose.Sit, 1.6f), Pic("🧦", -60, 60, 260).Floating()] : [Lower(Week("often", "🐓"), Friend("🐓", -420, Pose.Cheer, 1.1f), Pic("🎵", -120, 80, 150).Floating(), Friend("👨🏻‍🌾", 160, Pose.Ears, .74f).Wears(Clothes.Pyjamas))]),
+        new("How often does the cow look over the fence?", "sometimes", "tidy up, never", "Sometimes. This one reads the newspaper.", new(Place.Farm, Mood.Evening), done =>
+            [done ? Friend("🐄", -200, Pose.Hold, 1.4f, holds: "📰") : Lower(Week("sometimes", "🐄"), Friend("🐄", -200, Pose.Sit, 1.05f)), AsOne(Fence()).At(0, -75)]),
+        new("How often does the farmer wash his tractor?", "once a week", "twice a week, never", "Once a week. And who is driving?", new(Place.Farm), done =>
+            done ? [Pic("🚜", -200, -40, 820), Friend("🐖", -110, Pose.Cheer, .7f, 70).Floating().Meant()]
+                : [Lower(Week("once a week", "🚜"), Pic("🚜", -480, -110, 500), Friend("👨🏻‍🌾", 60, Pose.Hold, .76f, holds: "🧽"), Pic("🫧", -330, 40, 230).Floating())]),
+        new("How often does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm, Mood.Rain), done =>
+            done ? [Friend("👩🏻‍⚕️", -620, Pose.Mouth, 1), Friend("🐐", 0, Pose.Sit, 1.5f).OnFace(Pic("🩺", 0, 0, 0), .8f, .6f)]
+                : [Lower(Week("twice a week", "🩺"), Friend("👩🏻‍⚕️", -480, Pose.Hold, .76f, holds: "🩺"), Friend("🐐", 60, Pose.Stand, 1))]),
+        new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm, Mood.Evening), done =>
+            [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f),
+                done ? null : AsOne(Pic("🌾", -800, -200, 300), Pic("rubber-boots", -250, -250, 230), Pic("🪣", 400, -210, 300), Pic("rubber-boots", 180, -290, 200), Pic("🌾", -740, -290, 240))]),
+        new("Jun has a lead in his hand. What does he want to do?", "walk the dog", "tidy up, often", "Walk the dog! But this is a sheep.", new(Place.Farm), done =>
+            [Friend("jun", -600, done ? Pose.Shrug : Pose.Wave, 1.05f), done ? Lead(-480, -60, -170) : Stroke("M 0 0 Q 70 130 0 190 T 130 250", 16, "#E5484D").At(-480, -60), done ? Friend("🐑", 100, Pose.Stand, 1.3f) : Friend("🐕", 100, Pose.Sit, 1.5f)]));
+
+    // Room for the flags above whoever stands there.
+    static Node Lower(params IEnumerable<IPiece?> there) => AsOne(there).At(0, -115);
+
+    static Node Fence() => AsOne([Box(0, -170, 1960, 46, 8, "#FFFFFF", "#E3E9F2"), .. SideBySide(14, 150).Select(at => Box(at, -210, 52, 270, 14, "#FFFFFF", "#E3E9F2"))]);
+
+    // One Saturday, and ten jobs.
+    public Node V8()
+    {
+        Node toys = AsOne(Friend("fox", -500, Pose.SitOnTheGround, .95f, 0).Feels(Feeling.Worried).Floating(), AsOne(Heap(-480, 1.1f))),
+            plates = AsOne(Friend("dad", -620, Pose.Shrug, .95f), Table(-230, Ground, 400, 190),
+                AsOne(Enumerable.Range(0, 6).Select(i => AsOne(Oval(-230, -140 + i * 46, 300, 84, "#FFFFFF", "#C6D3E3"),
+                    Oval(-250 + i * 31 % 50, -132 + i * 46, 190, 44, i % 2 == 0 ? "#B4532A" : "#7E9A3A"))))),
+            leaves = AsOne([Friend("mum", -560, Pose.Shrug, .95f), .. Enumerable.Range(0, 5).Select(i => Pic("🍂", -340 + i * 90, -300 + i % 2 * 60, 170))]),
+            brown = AsOne(Pic(DeadPlant, 40, -50, 640), Friend("🐒", -300, Pose.Sit, 1).Feels(Feeling.Sad)),
+            teddy = Friend("teddy", -560, Pose.Stand, 1.4f), waits = Friend("🐕", -500, Pose.Sit, 1.4f);
+        var quiz = AskOnPages(Place.Kitchen, "owl",
+            new QuestionPage("Help! Where do all my toys go?", "box", View(new(Place.Bedroom), 1.35f, 0, 50,
+                toys,
+                Thing("box", "open-box", 240, 480, new Instead { of = toys }, Friend("fox", -420, Pose.Cheer, 1.2f).FacingRight(), Pic("👟", -420, 410, 230).Floating().Comes(.2f), AsOne(Heap(240, .8f, 210)), Pic("open-box", 240, -124, 480)),
+                Thing("can", Can, 730, 380)),
+                "Into the box! And my shoe was on my head."),
+            HowOften(-1, "How often does the cockerel crow?", "often", "always", "Often. At the weekend he sleeps, too.", new(Place.Farm, Mood.Evening), "🐓",
+                Friend("🐓", 0, Pose.Cheer, 1.1f),
+                Close(Place.Farm, Mood.Night, Friend("🐓", 0, Pose.Sleep, 1.9f), Pic("💤", 430, 250, 330).Floating().Comes(.2f))),
+            new QuestionPage("Woof! Who wants a walk in the park?", "dog", Page(new Backdrop(Place.Park, Mood.Evening),
+                Spot("dog", -60, -150, 460, 420, Friend("🐕", -60, Pose.Sit, 1.4f), Friend("🐕", -60, Pose.Run, 1.3f).FacingRight().Walks(430, .1f), Pic("⚽", 330, -260, 170).Moves(800, -100, .1f, 1)),
+                Spot("snail", -640, -200, 420, 330, Friend("snail", -640, size: 1.15f)),
+                Spot("cat", 640, -200, 400, 300, Friend("🐈", 640, Pose.Sleep, 1.1f))),
+                "The dog! And the ball runs away."),
+            new QuestionPage("The plates are dirty. What does Dad need?", "sponge", Page(Place.Kitchen,
+                plates,
+                Thing("broom", "🧹", 660, 440),
+                Thing("sponge", "🧽", 180, 400, new Instead { of = plates }, Friend("dad", -480, Pose.Wash, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🫧", 60, 190, 330).Floating().Comes(.2f), Pic("🫧", 360, 30, 260).Floating().Comes(.5f))),
+                "The plates are clean. And Dad has a beard!"),
+            new QuestionPage("How often does a snowman have a hot bath?", "never", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.35f, 0, 50,
+                Pic("⛄", 0, 130, 560).Floating(), Pic("🛁", 0, -130, 660), Sign("never", -650), Sign("often", 650)),
+                "Never! Where is he now?").Then(View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.5f, 0, 60,
+                    Pic("🎩", 60, 210, 380).Floating().Bobs(0, 30, .2f), Pic("🥕", -270, 150, 260).Floating().Bobs(0, 30, .5f), Pic("🛁", 0, -110, 1000), Friend("owl", 720, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised))),
+            HowOften(1, "How often does Grandma make dumplings?", "once a week", "twice a week", "Once a week, and they can jump!", new(Place.Kitchen), "🥟",
+                Friend("grandma", 60, Pose.Cook, .76f),
+                Close(Place.Kitchen, Friend("grandma", 480, Pose.Catch, 1.05f, holds: "🥟").Feels(Feeling.Surprised),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥟", -480, -60, 230).Floating().Moves(-620 + i * 210, 180 + (i is 1 or 2 ? 170 : 60), .1f + i * .2f, .4f).Wobbles(14, 1))), Pic("boiling-pot", -480, -150, 520))),
+            new QuestionPage("Leaves in the kitchen! What does Mum need?", "broom", Page(Place.Kitchen,
+                leaves,
+                Thing("broom", "🧹", 180, 460, new Instead { of = leaves }, Friend("mum", -560, Pose.Sweep, .95f), Pic("autumn tree", 160, 60, 820).Comes(.3f)),
+                Thing("sponge", "🧽", 680, 340)),
+                "Out, tree! You live in the garden."),
+            new QuestionPage("The plant is brown and thirsty.", "can", View(new(Place.Classroom), 1.35f, 0, 50,
+                brown,
+                Thing("box", "open-box", -690, 400),
+                Thing("can", Can, 660, 480, new Instead { of = brown }, Pic(Can, 440, 260, 420).Floating().Turned(-30), Pic("💦", 170, 170, 230).Floating(),
+                    Pic("🪴", -60, -90, 520).Grows(1.1f, .2f, .6f), Friend("🐒", -60, Pose.Cheer, .6f, 165).Floating().Comes(.6f).Meant())),
+                "Green again! And Monkey has his tree."),
+            new QuestionPage("Where does Teddy sleep?", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.35f, 0, 50,
+                teddy,
+                Spot("bed", 200, -70, 720, 520, Pic("🛏️", 200, -70, 760), new Instead { of = teddy }, Pic("🛏️", 200, -70, 760), Pic("🧸", 60, 110, 330).Floating(),
+                    Pic("💤", 360, 250, 190).Floating().Comes(.3f), Friend("jun", -560, Pose.Hush, 1.1f).Wears(Clothes.Pyjamas)),
+                Thing("box", "open-box", 770, 340)),
+                "In his bed. Good night! The room is tidy."),
+            new QuestionPage("He wants to go out. Who has the lead?", "Jun", Page(Place.Street,
+                waits,
+                Spot("Jun", 130, -60, 400, 580, AsOne(Friend("jun", 130, Pose.Wave, 1.1f), Stroke("M 0 0 Q -60 -190 -170 -150", 16, "#E5484D").At(20, -90)),
+                    new Instead { of = waits }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Laughs)).Moves(-160, 0, .1f, 1.5f)),
+                Spot("mum", 640, -40, 380, 620, Friend("mum", 640, Pose.Sweep, .95f))),
+                "Jun has it. Wait for me!"));
+        // Fox has put everything into his cupboard again, and it doesn't stay there.
+        Sprite[] done = ["👟", "🪣", "⚽", "🍽️", "🎩", "🥟", "🍂", "🪴", "🧸", "🦴"];
+        return WithCounter(quiz, View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.35f, 0, 50,
+                Full(560, 1.3f, isOpen: true), Full(560, 1.3f).Grows(1.08f, .3f, .4f).Grows(1, .7f, .3f).Leaves(1.3f),
+                Friend("owl", -680, Pose.Laugh, 1.1f), Friend("fox", -200, Pose.Head, 1.15f).Feels(Feeling.Surprised),
+                AsOne(done.Select((thing, i) => Pic(thing, 560, 60, 270).Floating().Comes(1.3f + i * .05f).Moves(200 + i % 5 * 165, -265 + i / 5 * 180, 1.3f + i * .05f, .4f)))))
+            .Ends("owl", "All ten jobs are done! Fox, what's that noise?");
+    }
 }

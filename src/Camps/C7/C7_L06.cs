@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Everybody has a hobby but Rabbit. Then she hiccups, falls into a magician's hat, and is a magic trick.</summary>
@@ -177,6 +179,46 @@ public sealed partial class C7_L06 : Lesson
         says == "" ? null : Panel("label", x, foot + size * .25f, size * .46f, size * .3f, Color.White, Text(says, size * .2f, 0, 0, size * .44f, weight: 800)),
     ]);
 
+    // Whatever somebody's hobby is, Rabbit is in it.
+    public Node V2()
+    {
+        static Node Rabbit(float x, float y, float size = 1) => Friend("rabbit", x, Pose.Cheer, size, y).Meant().Moves(x, y + 40, .1f, .4f);
+        return MissingWords.Ask(new NamedHere(), Place.Playground,
+            new("Smile! Click! Panda likes to …", "take photos", "bake, gardening", "Click! But who is that?", new(Place.Garden), done =>
+            [
+                Friend("panda", -520, done ? Pose.Point : Pose.TakeAPhoto, 1.1f).FacingRight(),
+                done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"),
+                    Group("photo", 160, 70, 490, 510, new Mask { Radius = 14 }, Box(0, 0, 490, 510, 0, "#BFE9FF", "#8FD3F5"),
+                        Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Floating().Bobs(0, 50, .2f),
+            ]),
+            new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.Kitchen), done =>
+            [
+                Friend("bear", -560, done ? Pose.Shoulders : Pose.Hold, 1.05f, holds: done ? null : "dough", wears: "cooks-hat"),
+                done ? AsOne(Rabbit(130, -250, .9f), Pic("🎂", 130, -130, 560)) : Pic("oven", 130, -80, 540),
+            ]),
+            new("Snail walks along the beach and looks down. She likes to …", "collect shells", "bake, gardening", "The biggest shell says hello!", new(Place.Beach), done =>
+            [
+                Friend("snail", -520, done ? Pose.Laugh : Pose.Run, 1.5f).FacingRight(),
+                done ? AsOne(Rabbit(90, -260), Pic("🐚", 130, -160, 560)) : AsOne(Pic("🐚", 130, -250, 230), Pic("🐚", 380, -270, 170), Pic("🐚", -110, -290, 150)),
+            ]),
+            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "bake, magic trick", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
+            [
+                done ? AsOne(Rabbit(200, -420, 1.1f),
+                    AsOne(Enumerable.Range(0, 7).Select(i => Oval(200, -280, 70, 56, "#9A6A42", "#6B4632").Moves(-130 + i * 110, 130 + i % 3 * 90, .1f, .5f)))) : AsOne(Pic("🌿", 200, -110, 480).Floating(),
+                        Pic("🍅", 90, -60, 140).Floating(), Pic("🍅", 300, -20, 150).Floating(), Pic("🍅", 210, -170, 140).Floating()),
+                Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
+                done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
+            ]),
+            new("Abracadabra! Zarir does a …", "magic trick", "take photos, gardening", "Flowers! And where is Rabbit?", new(Place.Theatre), done =>
+            [
+                done ? AsOne(Friend("rabbit", -300, Pose.Hush, .9f), Friend("zarir", -590, Pose.Shoulders, 1.05f)) : Friend("zarir", -480, Pose.Hold, 1.1f, holds: "🪄"),
+                Hat(180, -170, 560, done ? Pic("💐", 180, 110, 440).Floating() : Friend("rabbit", 180, Pose.Stand, .78f, -400).Meant()),
+            ]),
+            new("Rabbit plays hide-and-seek every day. It's her …", "hobby", "bake, take photos", "Boo! There she is.", new(Place.Playground), done => done
+                ? [Friend("panda", -640, Pose.Laugh, 1), Friend("rabbit", -90, Pose.Jump, 1.05f, -360), Friend("bear", 460, Pose.Laugh, 1.05f)]
+                : [Friend("rabbit", -60, Pose.Hush, 1.15f).Feels(Feeling.Happy), Pic("scenery/bush", 60, -260, 760)]));
+    }
+
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
     {
@@ -250,65 +292,4 @@ public sealed partial class C7_L06 : Lesson
             return question;
         }
     }
-
-    public Node V5() => Song("rabbit,panda", "chacha",
-        ("I like taking photos, click, click, click!",
-            Page(Place.Garden,
-                Friend("panda", -200, Pose.TakeAPhoto, 1.25f),
-                Friend("rabbit", 480, Pose.Cheer, 1.2f),
-                Pic("✨", -560, 210, 280).Floating().Comes(.8f).Leaves(1.3f).Comes(1.8f))),
-        ("I like doing magic, what a trick!",
-            Page(Place.Theatre,
-                Friend("zarir", -200, Pose.Cheer, 1.2f),
-                Hat(300, -200, 450, Pic("📷", 300, -150, 220).Floating().Moves(300, 150, .5f, .8f)),
-                Friend("panda", 760, Pose.Shoulders, .95f).Feels(Feeling.Surprised))),
-        ("I like baking cakes, as high as a door!",
-            Page(Place.Kitchen,
-            [
-                Friend("bear", -420, Pose.PointUp, 1.15f).FacingRight(),
-                .. Enumerable.Range(0, 5).Select(i => Pic("🎂", 300 + i % 2 * 16, -240 + i * 150, 230).Comes(i * .35f)),
-            ])),
-        ("I like my box of shells, there's room for more!",
-            Page(Place.Beach,
-            [
-                Friend("snail", -460, size: 1.9f),
-                Crate(560, -380, 560, 7),
-                .. Enumerable.Range(0, 2).Select(i => Pic("🐚", 60 + i * 120, -270, 190).Floating().Moves(500 + i * 130, 130, .3f + i * .5f, .6f)),
-            ])),
-        ("My hobby is gardening, I sing to a tree!",
-            Page(Place.Garden,
-                Friend("mouse", -330, Pose.Sing, 1.9f),
-                Pic("🌳", 360, 10, 680).Turns(4, .2f, .5f).Turns(-4, .8f, .6f).Turns(0, 1.5f, .5f),
-                Pic("🎵", 640, 260, 130).Comes(1))),
-        ("What's your hobby? Come and show me!",
-            Page(Place.Party,
-                Friend("panda", -700, Pose.Dance, .9f),
-                Friend("bear", -400, Pose.Dance, .9f),
-                Friend("rabbit", 0, Pose.Cheer, 1.15f, -400),
-                Friend("zarir", 430, Pose.Dance, .95f),
-                Friend("mouse", 730, Pose.Dance, 1.3f))));
-
-    public Node V6() => Story(
-        ([("fox", "Owl, what's your hobby?"), ("owl", "My hobby is words. I collect them.")],
-            Page(Place.Library, Friend("fox", -420, Pose.Whisper, 1.2f).FacingRight(), Friend("owl", 380, Pose.Read, 1.25f))),
-        ([("fox surprised", "Words? Where are they?"), ("owl proud", "Here. This is my favourite: marmalade!")],
-            Page(Place.Library, Friend("fox", -620, Pose.Think, 1.15f), Pic(Marmalade, 20, 10, 700).Comes(2), Friend("owl", 620, Pose.Point, 1.2f))),
-        ([("fox happy", "I like it, too. What does it taste like?"), ("owl surprised", "You can't eat a word, Fox!")],
-            View(new(Place.Library), 1.7f, 200, 40,
-                Pic(Marmalade, 480, -60, 980),
-                Friend("fox", -100, Pose.Nose, 1.5f, -440).FacingRight().Feels(Feeling.Hungry),
-                Friend("owl", -680, Pose.Shoulders, 1.2f, -430))),
-        ([("fox", "No? Then why is this page sticky?")],
-            View(new(Place.Library), 1.7f, -200, 40,
-                Pic(Marmalade, 300, 0, 1000),
-                Friend("fox", -290, Pose.Eat, 1.45f, -440, "📄").FacingRight().Feels(Feeling.Yummy),
-                // It runs down over the word, and onto his paw.
-                Pic(Running, 300, 60, 830).Floating(),
-                Friend("owl", 780, Pose.Head, 1, -430).Feels(Feeling.Surprised))),
-        ([("owl happy", "Oh! There's my sandwich!")],
-            Page(Place.Library,
-                Friend("fox", -620, Pose.Laugh, 1.15f),
-                Pic(Marmalade, 0, 220, 460).Turns(-35, .1f, .5f),
-                Pic(Sandwich, 0, 120, 400).Moves(0, -250, .7f, .8f),
-                Friend("owl", 560, Pose.Clap, 1.2f))));
 }

@@ -77,28 +77,4 @@ public sealed partial class C7_L09 : Lesson
     static Node Framed(Place place, params IEnumerable<IPiece?> with) => Group("", 0, 0, 620, 620,
         Flat("frame", 0, 0, 610, 610, Color.White, 90),
         Group("view", 0, 0, 560, 560, [new Mask { Radius = 70 }, Landscape(new(place), .75f, 0, 60), .. with]));
-
-    // Each of them needs its word, and then it happens.
-    public Node V3()
-    {
-        static Node Rocket(float x, float size) => Pic("🚀", x, Ground + size * .5f, size).Floating().Turned(45);
-        static Node Slow(float up, float seconds) => AsOne(Rocket(-180, 460), Friend("snail", -180, size: .7f, y: 40).Floating().Meant()).Moves(0, up, .1f, seconds);
-        static Node Bench(float x, params IEnumerable<IPiece?> with) => AsOne(Plank(x, -250, 660, 46), Plank(x - 260, -310, 40, 110), Plank(x + 260, -310, 40, 110), Friend("bear", x, Pose.Sleep, 1.05f, -230).Meant(), AsOne(with));
-        return MissingWords.Ask(new NamedHere(), Place.Hills,
-            new("Three, two, one, zero! Bye-bye! Now the rockets …", "leave", "arrive, on time", "They leave! Snail's rocket is a little slower.", new(Place.Hills), done => done
-                ? [Rocket(-660, 460).Moves(-660, 260, .1f, 4), Slow(60, 2), Rocket(440, 460).Moves(440, 260, .1f, 4), Pic("💨", -660, -220, 300).Floating(), Pic("💨", 440, -220, 300).Floating()]
-                : [Rocket(-660, 460), Slow(0, 0), Rocket(300, 460)]),
-            new("Three days in the rocket, and here is the moon! At last they …", "arrive", "leave, miss the bus", "They arrive, and Snail is there already!", new(Place.Space), done => done
-                ? [Rocket(-660, 560), Friend("mouse", -340, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("pip", 20, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("snail", 500, size: 1.4f), Pic("🫖", 800, -240, 230)]
-                : [AsOne(Pic("🚀", 0, 0, 620).Floating().Turned(45), Pic("🐭", 0, 135, 120).Floating()).At(-120, 60).Moves(-120, 0, .1f, 4)]),
-            new("Smoke! The pan is too hot, and Dad is far away. He must …", "hurry", "arrive, on time", "Hurry, Dad! Oh. The pancake is on your head.", new(Place.Kitchen), done => done
-                ? [Friend("dad", -120, Pose.Run, .95f).FacingRight().Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.52f, 1.02f), Pic("💨", -600, -150, 340).Floating()]
-                : [Friend("dad", -620, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Scared), Table(200, 560), Pic("frying-pan", 200, -90, 430), Pic("smoke", 150, 150, 340).Floating().Bobs(0, 40, .3f)]),
-            new("The film begins at six, and Panda is there at six. He's …", "on time", "miss the bus, leave", "He's on time, and so is his popcorn.", new(Place.Street), done => done
-                ? [Friend("panda", -300, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Happy), Pic("🍿", 260, -40, 640), Clock(6, 0, 720, 180, 360)]
-                : [Pic("cinema", 200, -40, 620), Friend("panda", -600, Pose.Cheer, 1.1f), Clock(6, 0, -220, 160, 360)]),
-            new("Wake up, Bear! The bus is here. Don't …", "miss the bus", "on time, arrive", "Oh no! He missed it, and he's still asleep.", new(Place.Street), done => done
-                ? [Pic("🚌", -520, 80, 700).Moves(-780, 80, .1f, 2), Pic("💨", -330, -130, 260).Floating(), Bench(300, Friend("pip", 370, Pose.Sleep, .5f, 40).Meant()), Pic("💤", 0, 180, 220).Floating().Comes(.8f)]
-                : [Pic("🚌", -520, 80, 700), Bench(80)]));
-    }
 }

@@ -269,4 +269,62 @@ public sealed partial class C7_L10 : Lesson
                 Torchlight(660, -240, -940),
                 Friend("mouse", 330, Pose.Hold, .9f, holds: "🥄").Feels(Feeling.Proud).Shining(),
                 Pic(Lies(Torch), 760, -250, 280))));
+
+    // What Bear has packed comes out again.
+    public Node V8()
+    {
+        Node hard = Friend("bear", -600, Pose.Eat, 1.1f, holds: "🍞"), dark = Pic("👀", -520, 20, 230).Floating(), river = Friend("owl", -640, Pose.Think, 1.1f), heavy = Friend("bear", -560, Pose.Stand, 1.05f).Feels(Feeling.Surprised), boat = Boat("boat", 600, 60),
+            cold = Friend("fox", -600, Pose.Shoulders, 1.1f).Trembles(), wet = Friend("rabbit", -620, Pose.Head, 1.1f), alone = Friend("panda", -660, Pose.Think, 1), wash = AsOne(Friend("jun", -660, Pose.Hold, 1, holds: "🧦"), Friend("mei", -330, Pose.Hold, 1, holds: "🧦")), north = Friend("🐧", -600, Pose.Shrug, 1.3f);
+        var quiz = AskOnPages(Place.Forest, "owl",
+            new("Bear thinks it's a biscuit.", "compass", Page(Place.Room,
+                hard, Thing("rope", 60, 360),
+                Thing("compass", 580, 420, new Instead { of = hard }, Friend("bear", -600, Pose.Eat, 1.1f, holds: Compass).Feels(Feeling.Surprised), Pic("💥", -260, 130, 230).Floating().Comes(.2f))),
+                "Ouch! That's a compass."),
+            new("Something moves in the dark. Quick, some light!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
+                dark, Thing("torch", 200, 430, new Instead { of = dark }, Lights("fox", 300, 1.1f).Mirrored(), Friend("🐰", -560, Pose.Cheer, 1.15f).Shining(), Pic("🥕", -300, -230, 250).Shining()),
+                Thing("map", Way, 690, 360)),
+                "It's only Rabbit and her carrot."),
+            new("Blue is the water, green is the land.", "map", Page(Place.River,
+                river, Thing("map", Way, 60, 480, new Instead { of = river }, Pic(Way, 60, 40, 760).Floating(), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
+                Thing("rucksack", 690, 380)),
+                "And the little black thing is an ant!"),
+            new("What sneezes on Bear's back?", "rucksack", Page(new Backdrop(Place.CampSite, Mood.Night),
+                heavy, Thing("rucksack", 60, 480, new Instead { of = heavy }, Friend("bear", -560, Pose.Head, 1.05f).Feels(Feeling.Scared), Packed(60, 520, "🦊"), Pic("💨", -230, 190, 260).Floating().Comes(.2f)),
+                Thing("sleeping bag", "sleeping-bag", 650, 420)),
+                "Achoo! The rucksack. Fox is in it."),
+            new("Tie the boat to a tree.", "rope", AtTheRiver(
+                boat, Pic("🌳", 700, 60, 900),
+                Thing("torch", 0, 280),
+                Thing("rope", 350, 400, new Instead { of = boat }, Boat("boat", 600, 60), Stroke("M -330 0 Q 60 130 600 56 M 596 40 H 680 M 596 72 H 680", 22, "#3D8BE8").At(60, -100))),
+                "A rope! Now the boat can't run away."),
+            new("It has a zip, and it's warm from nose to toes.", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Snow),
+                cold, Thing("compass", 690, 340),
+                Thing("sleeping bag", "sleeping-bag", 160, 480, new Instead { of = cold }, InBag("fox", -160, 1.2f))),
+                "In a sleeping bag Fox is a warm sausage."),
+            new("A small house of cloth.", "tent", Page(new Backdrop(Place.Meadow, Mood.Rain),
+                wet, Thing("tent", "⛺", 130, 560, new Instead { of = wet }, Pic("⛺", 130, -60, 700), Friend("rabbit", -560, Pose.Shrug, 1.1f), Friend("snail", 130, size: .7f).Comes(.3f)),
+                Thing("map", Way, 720, 320)),
+                "The tent is full. Snail was faster!"),
+            new("All our tents together, and a fire in the middle.", "camp", Page(new Backdrop(Place.Forest, Mood.Night),
+                alone, Thing("torch", -330, 280),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 730, Pose.Stand, .9f).Round(.8f), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
+                "Our camp! Who has eaten the marshmallows?"),
+            new("Hang your wet socks on it!", "rope", Page(Place.Hills,
+                wash, Thing("rope", 130, 420, new Instead { of = wash }, Friend("jun", -700, Pose.Shrug, 1).Feels(Feeling.Surprised), Box(-420, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Box(560, -20, 40, 660, 14, "#A9704A", "#7F4E30"), Stroke("M -420 -240 Q 70 -160 560 -240", 20, "#3D8BE8"),
+                    Pic("🧦", -230, 60, 300).Floating().Wobbles(6, .2f), Pic("🐍", 70, 30, 360).Floating().Wobbles(8, .4f), Pic("🧦", 370, 60, 300).Floating().Wobbles(6, .6f)),
+                Thing("rucksack", 790, 280)),
+                "A rope. And that isn't a sock, that's a snake!"),
+            new("Walk north! But where is north?", "compass", Page(Place.Snow,
+                north, Thing("sleeping bag", "sleeping-bag", 60, 400),
+                Thing("compass", 600, 420, new Instead { of = north },
+                    // That was the way it went.
+                    AsOne(new[] { 0, 1, 2, 3, 4, 8 }.Select(i => Stroke("M 0 40 V -40 M 0 40 L -32 -20 M 0 40 L 32 -20", 12, "#8FA9CC").At(-720 + i * 130, i % 2 == 0 ? -330 : -230).Turned(i % 2 == 0 ? 45 : 135).Comes(i * .15f))),
+                    Friend("🐧", -600, Pose.Hold, 1.3f, holds: Compass).Moves(430, Ground, .1f, 1.2f))),
+                "The compass knows. Left, right, left!"));
+        return WithCounter(quiz, Page(new Backdrop(Place.Forest, Mood.Night),
+                Tents(-230, .9f), Friend("bear", -740, Pose.Cheer, 1.1f).Feels(Feeling.Surprised),
+                // Whose feet are those?
+                AsOne(Friend("fox", 380, Pose.Walk, .8f).Meant(), Friend("panda", 620, Pose.Walk, .8f).Meant(), Pic("🎹", 500, 20, 560).Floating()).Bobs(0, 40, .4f).Bobs(0, 40, 1.2f).Bobs(0, 40, 2)))
+            .Ends("bear", "Look! My piano can walk!");
+    }
 }

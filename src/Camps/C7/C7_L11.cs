@@ -216,29 +216,4 @@ public sealed partial class C7_L11 : Lesson
         (AtNight(Place.Beach, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Floating().Moves(300, 90, .1f, .8f)),
             "Oh! This one wants to sit with us.", AtNight(Place.Beach,
                 Friend("owl", -400, Pose.Wave, 1.35f).FacingRight(), Pic("⭐", 700, 560, 560).Floating().Moves(330, -120, .2f, .7f).Wobbles(8, 1))));
-
-    public Node V6() => Song("fox,panda", "picnic",
-        ("Don't run near the campfire, sit down with me,",
-            AtNight(Log(-480, 700), Friend("panda", -560, Pose.Sit, 1.5f, -460), Campfire(60, 560), Friend("fox", 1000, Pose.Run, 1.3f, -440).Walks(620, .3f))),
-        ("One sausage for Fox, and for Bear there are three!",
-            AtNight(Place.River,
-                Friend("fox", -560, Pose.Hold, 1.35f, -440, Sausage), Friend("bear", 30, Pose.Clap, 1.45f, -450).Feels(Feeling.Yummy),
-                Flat("fork", 620, -30, 34, 760, "#A9704A", 14), AsOne(Enumerable.Range(0, 3).Select(i => Pic("sausage", 620, 230 - i * 190, 420).Floating().Wobbles(6, .2f + i * .3f))))),
-        ("Listen, oh listen! What noise can it be?",
-            AtNight(Place.Forest, Friend("panda", -560, Pose.Listen, 1.35f, -440).FacingRight(), Friend("bear", -60, Pose.Listen, 1.4f, -450).FacingRight(), InTheDark("bush", 600, -90, 700).Wobbles(4, .3f).Wobbles(4, 1.2f), AsOne(Eyes(600, -40, .8f)))),
-        ("A marshmallow snores in the top of a tree!",
-            AtNight(Place.Meadow,
-                Pic("🌳", 160, 20, 960),
-                AsOne(
-                    Pic(Marshmallow, 120, 210, 330).Floating().Bobs(0, 20, .3f, 1),
-                    Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(70, 220), Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(170, 220), Oval(120, 180, 40, 30, "#F06A7E"),
-                    Pic("nightcap", 130, 370, 210).Floating()).Sized(1.5f).At(-20, -190),
-                Pic("💤", 600, 330, 260).Floating(),
-                Friend("fox", -600, Pose.PointUp, 1.4f, -450).FacingRight())),
-        ("Fly, little spark, fly away from the wood,",
-            AtNight(Campfire(-330, 640), Pic("✨", -330, 100, 260).Floating().Moves(260, 330, .3f, 2.4f), Friend("pip", 430, Pose.Wave, 1.6f, -460))),
-        ("And say to the shooting stars: camping is good!",
-            AtNight(Place.Beach,
-                Pic(Star, -560, 500, 330).Floating().Moves(-280, 370, .2f, 1.2f), Pic(Star, 30, 500, 330).Floating().Moves(290, 370, .4f, 1.2f),
-                Friend("fox", -560, Pose.Dance, 1.1f, -430), Friend("bear", 0, Pose.Dance, 1.1f, -430), Friend("panda", 560, Pose.Dance, 1.1f, -430))));
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -268,6 +269,41 @@ public sealed partial class C7_L12 : Lesson
                     Box(-560, 60, 450, 740, 20, Color.Clear).Edged(30, "#B9713F"),
                     Pic("💨", -560, -250, 260).Floating(), Friend("snail", -230, Pose.Run, 1.7f).FacingRight().Turned(9), Pic("🎂", 330, -60, 560)]));
     }
+
+    // Everybody waits in the queue for Bear's cake, and eats there. Whoever has been served sees which place it was.
+    static QuestionPage Queue(int served, string line, string answer, string reply)
+    {
+        string[] places = ["first", "second", "third"], friends = ["rabbit", "fox", "panda"];
+        Node cake = Cake(-700, 0, 430, 0, 1 - served * .1f);
+        return new(line, answer, View(new(Place.Party, Mood.Evening), 1.3f, 0, 40,
+        [
+            Table(-700, -430, 480, 250),
+            cake,
+            Box(200, -320, 1240, 130, 30, "#E9505F", "#C93A4C"),
+            .. places.Select((place, i) => Spot(place, At(i), -30, 380, 640, i < served ? Served(i) : Friend(friends[i], At(i), Pose.Walk, 1, -290), place == answer ? [Served(i)] : [])),
+        ]), reply);
+
+        static float At(int place) => -200 + place * 400;
+
+        Node Served(int i) => AsOne(Text($"{i + 1}", 100, At(i), -318, 200, color: Color.White, weight: 800), Eating(i));
+
+        Node Eating(int i) => i < 2 ? Friend(friends[i], At(i), Pose.Eat, 1, -258, "🍰").FacingRight().Feels(Feeling.Yummy)
+            // Somebody was quicker.
+            : AsOne(new Instead { of = cake }, Friend(friends[i], At(i), Pose.Hold, 1, -258, "🕯️").Feels(Feeling.Surprised), AsOne(Friend("bear", 640, Pose.Run, 1, -400, "🎂")).At(-1210, 0));
+    }
+
+    public Node V4() => AskOnPages(Place.Party, "bear",
+        Queue(0, "Nobody is in front of her. Who is first?", "first", "The first piece is for Rabbit!"),
+        Queue(1, "Only Rabbit is in front of him. Who is second?", "second", "The second piece is for Fox."),
+        Queue(2, "Two friends are in front of him. Who is third?", "third", "Panda is third. Is there any cake left?"),
+        Asked(new(Place.Park, Mood.Evening), "\"Come to my party!\" What do we get from Bear?", "invitation", "Write the day and the place on the invitation.",
+            Close(Place.LivingRoom, Mood.Night, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", -400, Pose.Hold, 1.5f, -430, "feather-pen").Shining(),
+                TableEdge(-230), Pic(Invitation, 300, 30, 700).Floating().Shining(), Pic("🕯️", -820, -80, 330).Floating()),
+            Held("date", -610, "owl", "calendar October 2"), Held("invitation", 0, "bear", Invitation), Held("candle", 610, "mouse", "🕯️", 1.7f)),
+        Asked(new(Place.LivingRoom), "\"The third of May\": what is that?", "date", "That's the date of Pip's birthday!",
+            Close(Place.Garden, Mood.Evening, Near("fairy lights", 0, 330, 1900), Friend("pip", 0, Pose.Hold, 1.7f, -430, Date, "paper-crown"),
+                Pic("🎈", 620, 130, 330).Floating(), Pic("🎈", -620, 60, 330).Floating()),
+            OnTable("present", -610, "🎁"), Held("invitation", 0, "panda", Invitation), Held("date", 610, "jun", Date)));
 
     public Node V5() => Song("mei", "balloons",
         ("When is your birthday? Tell me the day!",

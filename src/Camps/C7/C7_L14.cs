@@ -256,6 +256,29 @@ public sealed partial class C7_L14 : Lesson
             .In(Mood.Evening);
     }
 
+    // All over the town somebody is busy with a thing for the feast.
+    public Node V4() => AskOnPages(Place.Park, "panda",
+        Asked(new(Place.Market, Mood.Evening), "It's small, round and orange, and you can peel it.", "tangerine", "A tangerine has little boats inside.",
+            Close(Place.River, Mood.Evening,
+                Peeled(560, -20, 640, 8),
+                AsOne(new[] { ("mouse", -660f), ("pip", -130f) }.Select(boat => AsOne(Friend(boat.Item1, boat.Item2, Pose.Wave, 1.1f, -230).Floating().Meant(), Cut("M -250 -70 Q 0 60 250 -70 Q 220 150 0 156 Q -220 150 -250 -70 Z", 10, "#FFB23E", "#F5871F").At(boat.Item2, -220)))).Bobs(0, 20, .3f),
+                Flat("wave", 0, -450, 1960, 380, "#58BFFF", 0)),
+            Has("drum", "bear", -600, Pose.Drum), Has("tangerine", "owl", 0, holds: Tangerine), Has("lantern", "mei", 600, holds: Lantern)),
+        Asked(new(Place.LivingRoom, snowy), "It's red, and Grandpa puts money in it.", "red envelope", "A red envelope! Mouse sleeps in hers.",
+            View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60, Friend("mouse", -60, Pose.Stand, 1.45f, -190).Feels(Feeling.Asleep).Floating().Meant(), Pic(Envelope, -60, -170, 640), Pic("💤", 330, 290, 260).Floating().Bobs(0, 40, .2f)),
+            Has("red envelope", "jun", -600, holds: Given), Has("balloon", "fox", 0, holds: "🎈"), Has("drum", "bear", 600, Pose.Drum)),
+        Asked(new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "A dragon dance! Five friends are one dragon.",
+            Close(Place.Street, Mood.Evening, Long(-420, -400, 1.15f).Bobs(-40, 40, .1f).Bobs(-40, 40, .8f)),
+            Has("goat", "🐐", -660, Pose.Stand, 1.1f), Spot("dragon dance", 60, -30, 850, 720, Long(-160, -385, 1.05f, 3), []), Has("Rabbit", "rabbit", 710, Pose.Run, 1.05f)),
+        Asked(new(Place.Hills, Mood.Night), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Fireworks! Like flowers in the sky.",
+            Night(Place.Hills, Burst(-420, 230, 560).Comes(.1f), Burst(110, 310, 400).Comes(.4f), Friend("pip", 600, Pose.Water, 1.5f, -430)),
+            Spot("moon", -590, 130, 480, 480, Pic("🌝", -590, 130, 440).Floating(), []), Spot("fireworks", 0, 170, 600, 600, Burst(0, 170, 600), []),
+            Spot("owl", 610, 110, 480, 560, Friend("owl", 610, Pose.Fly, 1.05f, -200), []), Friend("pip", -60, Pose.PointUp, .62f, -430)),
+        Asked(new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang?", "firecracker", "A firecracker is small, red and very rude.",
+            Night(Place.Garden, AsOne(Pic(Firecracker, -330, 10, 860), Face(-370, -10, 480), Pill("tongue", -362, -180, 90, 130, "#FF8FA8")).Wobbles(6, .2f).Wobbles(6, 1), Friend("fox", 520, Pose.Ears, 1.55f, -440).Feels(Feeling.Surprised)),
+            Friend("fox", -680, Pose.Ears, 1.1f, -385), Spot("cat", -210, -210, 440, 420, Friend("🐈", -210, Pose.Sleep, 1.25f, -340), []),
+            Spot("firecracker", 250, -170, 440, 440, AsOne(Pic(Firecracker, 250, -190, 440), Pic("🔥", 340, -20, 130).Floating()), []), Has("flute", "mouse", 700, Pose.PlayTheFlute, 1.15f)));
+
     public Node V5() => Song("mei,jun", "lantern",
         ("Happy New Year, the snow is on the gate,",
             Close(Place.Street, Mood.Evening | Mood.Snow, Coat("mei", -640, Pose.Wave, 1.25f, "#F2729E"), Coat("jun", -170, Pose.Cheer, 1.25f, "#FFC23D"), Pic("scenery/gate", 470, -60, 860).Floating(),
@@ -276,6 +299,28 @@ public sealed partial class C7_L14 : Lesson
             Night(Place.River, Burst(-600, 190, 480, "green fireworks").Comes(.1f), Burst(0, 330, 400, "gold fireworks").Comes(.6f), Burst(600, 190, 480, "blue fireworks").Comes(1.1f), Friend("mei", -190, Pose.PointUp, .88f, -430), Friend("jun", 200, Pose.PointUp, .88f, -430))),
         ("Happy New Year to the moon, and Happy New Year to you!",
             Night(Place.Hills, Shine(-400, 130, 1500), Pic("🌝", -400, 130, 760).Floating().Wobbles(6, .3f), Friend("pip", 230, Pose.Wave, 1.35f, -430), Friend("fox", 680, Pose.Wave, 1.4f, -430))));
+
+    // Fireworks are seen from his bed, and it gets later and later.
+    public Node V6()
+    {
+        static Node Bedroom(float window, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.5f, -window, 40,
+            [Window(window, 190, 760, 560, Burst(-130, 100, 330).Comes(.3f), Burst(180, 130, 260).Comes(1)), .. with]).Bare(Furnishing.All | Furnishing.Window);
+        static Node Jun(float x, Pose pose, float size = 1.45f, string? holds = null) => Friend("jun", x, pose, size, -440, holds).Wears(Clothes.Pyjamas);
+        // Wide awake.
+        static Node InBed(float x, float size, Pose pose) => AsOne(
+            Pic("pillow", x, -60, 900).Floating(), Friend("jun", x, pose, size, -520).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Duvet(x, -420, 1100, 360, "#5E8FE8"));
+        static Node Grandma(float x, Pose pose, float size = 1.45f) => Friend("grandma", x, pose, size, -440);
+        return TalkInPictures(
+            Bedroom(430, Friend("grandma", 60, Pose.SleepInBed, 1.45f, -420), Jun(-660, Pose.Read, 1.2f)),
+            ("jun", "Grandma, can I open it now?", Bedroom(100, Jun(-430, Pose.Hold, holds: Given), Grandma(520, Pose.Stand))),
+            ("grandma", "Tomorrow, my dear.", Bedroom(-430, Grandma(330, Pose.Refuse, 1.65f))),
+            ("jun", "Is it tomorrow now?", Bedroom(-480, Jun(130, Pose.PointUp, 1.6f), Clock(8, 55, 660, 200, 480))),
+            ("grandma laughs", "No. It's five to nine.", Bedroom(900, Clock(8, 55, -380, 90, 800), Grandma(440, Pose.Laugh, 1.6f))),
+            ("jun worried", "I can't sleep. Please tell me a story.", Bedroom(-430, InBed(100, 1.3f, Pose.Shoulders), Pic(Envelope, 470, -110, 280).Floating())),
+            ("grandma", "A long, long time ago …", Bedroom(430, InBed(330, 1.2f, Pose.Clap), Grandma(-620, Pose.Read))),
+            ("jun surprised", "Grandma? Grandma!", Bedroom(-430, Grandma(430, Pose.Read, 1.55f).Feels(Feeling.Asleep), Pic("💤", 790, 330, 230).Floating(), Jun(-400, Pose.Shrug))),
+            ("jun", "Happy New Year, Grandma.", Bedroom(430, Friend("grandma", 60, Pose.SleepInBed, 1.45f, -420), Jun(-660, Pose.Hush, 1.2f), Clock(12, 0, -330, 370, 290))));
+    }
 
     // Five minutes to midnight, and the light goes out. Each thing lies where somebody has used it last.
     public Node V7()

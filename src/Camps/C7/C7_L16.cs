@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -236,6 +238,18 @@ public sealed partial class C7_L16 : Lesson
 
     // The cooks have all day, and at night there is a fire.
     static Node AtCamp(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, hour), 1.3f, 0, 60, with).Bare(Furnishing.Fire);
+
+    public Node V4() => AskOnPages(Place.Restaurant, "bear",
+        Asked("It's black and flat, and it gets very hot.", "pan", "One egg for the pan, please!", OnATable(Place.Restaurant, Mood.Evening, Friend("bear", -650, Pose.Think, 1.1f), "flour", "pan", "milk"),
+            Close(Place.Restaurant, Mood.Evening, Cooker(190, 700), Oval(190, 212, 270, 84, "#FFFFFF", "#E9EEF6"), Oval(200, 220, 100, 42, "#FFD23F", "#FF9F2E"), Friend("bear", -560, Pose.Clap, 1.3f).Feels(Feeling.Hungry))),
+        Asked("The jug tips to one side. What do you do?", "pour", "Slowly! My shoe had enough milk.", AtWork(Place.Kitchen, Mood.Day, "turn over", "pour", "mix"),
+            Close(Place.Kitchen, Friend("bear", -480, Pose.Knees, 1.3f).Feels(Feeling.Sad), Pours(230, 1.3f, isBeside: true))),
+        Asked("Smoke! One side of the pancake is black! What must Fox do?", "turn over", "Hop! And the cat wants it, too.", AtWork(Place.CampSite, Mood.Night, "mix", "pour", "turn over"),
+            Close(Place.CampSite, Mood.Night, Friend("fox", -480, Pose.Hold, 1.25f, holds: Pan).Feels(Feeling.Surprised), Pic(Pancake, 60, 240, 360).Floating().Turns(360, .1f, 1.2f), Friend("🐈", 480, Pose.Jump, 1.4f, -240).Meant())),
+        Asked("Take a spoon and go round and round.", "mix", "Round and round! Her arm is tired.", AtWork(Place.Garden, Mood.Evening, "mix", "turn over", "pour"),
+            Close(Place.Garden, Mood.Evening, Mixes(0, Feeling.Tired).Sized(1.45f).At(260, 155), Friend("bear", -560, Pose.Clap, 1.25f))),
+        Asked("It looks like snow, but it's dry and warm.", "flour", "Achoo! Who is this snowman?", OnATable(Place.Snow, Mood.Day, Friend("🐧", 660, Pose.Stand, 1.2f), "lemon", "flour", "egg"),
+            Close(Place.Snow, Snowman("🐧", -160, 700), Pic(Flour, 560, -170, 420).Turned(-60))));
 
     public Node V5() => Song("mei,jun", "picnic",
         ("Mix, mix, mix, with a spoon in your hand,",

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -249,4 +250,50 @@ public sealed partial class C7_L17 : Lesson
         Page(Place.Mountains, Pic(Hat, 0, 0, 880), Friend("mouse", -200, Pose.Climb, .7f, -100).Moves(-110, 110, .3f, 3).Floating().Meant()),
         Page(new Backdrop(Place.Castle, Mood.Night), Pic(Cobweb, 200, 30, 820).Floating(), Friend("fox", -200, Pose.Pull, 1.15f).AtIt().FacingRight()),
         Page(new Backdrop(Place.Park, Mood.Rain), Friend("pip", 0, Pose.Cheer, 1.1f), Pic("🦇", 0, 330, 520).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.1f)));
+
+    public Node V7()
+    {
+        return TalkInPictures(
+            Hall(1, 0, 0, Table(0, Ground, 1300, 330), Spook(-430, 60, 520, smiles: true), Friend("fox", 430, Pose.Laugh, 1), Pic("🥪", -100, 60, 230)),
+            (Ghost, "Would you like some soup, Fox?", Hall(1, 0, 0, Spook(-330, -60, 600), Friend("fox", 480, Pose.Beckon, 1.1f), Pic("🕯️", 60, -190, 260))),
+            ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🥄", 430, -60, 330).Floating())),
+            ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 230, Pose.Think, 1.1f, -430), Table(0, -430, 1500, 330), Pic("plain-bowl", -480, 0, 420))),
+            (Ghost, "Of course not. It's ghost soup!", Hall(1, 0, 0, Spook(0, 60, 900, smiles: true), Pic("plain-bowl", 0, -270, 430).Floating())),
+            ("fox", "Mmm … it's very … light.", Hall(1, 0, 0, Friend("fox", 0, Pose.Eat, 1.1f, -330, "🥄").Moves(0, -190, .3f, 1.5f).Meant(), Spook(-660, 60, 330))),
+            (Ghost, "Would you like some more?", Hall(1, 0, 0, Spook(-430, 0, 620, smiles: true), AsOne(Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 430, -250 + i * 130, 330).Floating())).Wobbles(4, .3f))),
+            ("fox tired", "No, thank you, I'm … empty.", Hall(1, 0, 0, Friend("fox", 0, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Tired), Spook(680, 60, 360))),
+            (Ghost, "My guests always go home early.", Hall(1, 0, 0, Spook(-300, -60, 640), Pic("💧", -380, 60, 90).Floating(), Near("open door", 480, -20, 700))),
+            ("fox happy", "Would you like half of this?", Hall(1, 0, 0, Friend("fox", 330, Pose.Hold, 1.2f, holds: "🥪"), Spook(-480, -60, 560))),
+            (Ghost, "Oh! Food that you can see!", Hall(1, 0, 0, Spook(-60, 60, 900, smiles: true), Pic("🥪", -60, -130, 300).Floating().Wobbles(9, .3f), Friend("fox", 690, Pose.Eat, .9f, holds: "🥪"))))
+            .Speaks(Ghost, with: "panda");
+    }
+
+    // Five friends stand in the street with five costumes. Then they want others.
+    public Node V8()
+    {
+        const int atOnce = 5;
+        string[] friends = ["fox", "mouse", "rabbit", "bear", "panda"];
+        // At first one sees from close by who has dressed up, and where that leads.
+        Place[] there = [Place.Hills, Place.Castle, Place.Forest, Place.Meadow, Place.ShipDeck, Place.Desert, Place.Kitchen, Place.Space, Place.Castle, Place.Circus];
+        Node[] near = [.. costumes.Zip(there, (c, place) => Later(AsOne(new UntilAsked(), Group("near", 0, 0, World.Width, World.Height, View(new(place), 1.4f, 0, 60, AsOne(c.Look()).Sized(1.6f).At(0, -350))))))];
+        Node Stands(string who, int i)
+        {
+            var plain = Friend(who, 0, Pose.Stand, SizeOf(who), 0);
+            return Group(who, SideBySide(atOnce, 352).ElementAt(i), 90, 330, 500, new Shape { Color = Color.Clear },
+                Group("", 0, -235, 0, 0, plain),
+                Later("right", Group("", 0, -235, 0, 0, costumes.Index().Where(c => c.Item.Who == who)
+                    .Select(c => Later(Named($"{c.Index}", AsOne([new Follows { before = plain, then = near[c.Index] }, new PopUp(), c.Item.Look()])))))),
+                WrongSign(190));
+        }
+        Node[] places = [.. friends.Select(Stands)];
+        var part = new C7_L17_V8 { needShowDraggedItem = true };
+        var scene = LookFirst.ThenDrag(atOnce, part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
+            [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Who}", c.Hint).Reply(c.Reply))]);
+        part.slotItemsList = places;
+        // They stay when the other costumes come.
+        foreach (var place in places) scene.Add(place, part.quizPanel!.Index);
+        foreach (var page in near) scene.Add(page).Touchable = false;
+        return WithCounter(scene, part, Page(new Backdrop(Place.Street, Mood.Night), SideBySide(5, 350).Select((x, i) => Small(x, -130 + i % 2 * 40, 330 + i * 20))))
+            .Ends("pip", "Cheep? Which ghost am I?").In(Mood.Night);
+    }
 }

@@ -138,21 +138,4 @@ public sealed partial class C7_L18 : Lesson
                 Friend("grandma", 600, Pose.Shoulders, 1, -430).Feels(Feeling.Tired),
                 Lamp(60), Pic("🎩", 130, 420, 210).Floating().Turned(-30), Lamp(600), Pic("👒", 680, 420, 220).Floating().Turned(30))))
         .Speaks(Fly, with: "snail");
-
-    public Node V5() => Song("fox,mouse", "stadium",
-        ("Loud, loud, loud goes the lion in the sun!",
-            View(new(Place.Hills), 1.5f, 0, 60, Pic("☀️", 620, 330, 330).Floating(), Friend("🦁", -60, Pose.Cheer, 1.7f, -560).Feels(Feeling.Shouts), Near("wildflowers", -760, -380, 760))),
-        ("Quiet, quiet, quiet go the mice, every one.",
-            View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Friend("🐈", 430, Pose.Sleep, 1.9f, -420), AsOne(SideBySide(3, 265).Select((x, i) => Friend("mouse", x - 530, Pose.Hush, .95f, -430).Bobs(0, 50, .2f + i * .3f))))),
-        ("Loud is the trumpet, the drum and the train!",
-            View(new(Place.Station, Mood.Evening), 1.3f, 0, 60,
-                Pic("🚂", 1350, -30, 800).Moves(560, -30, .2f, 2), Friend("rabbit", -620, Pose.Hold, 1.4f, -460, Trumpet), Friend("panda", -60, Pose.Drum, 1.25f, -440))),
-        ("Quiet is the snow, and quiet is the rain.",
-            View(new(Place.Forest, Mood.Rain), 1.3f, 0, 60,
-                Group("snow", -480, 0, 960, 1080, new Mask(), AsOne(Landscape(new(Place.Forest, Mood.Snow), 1.3f, 0, 60)).At(480, 0)),
-                Friend("snail", -60, Pose.Stand, 1.7f, -430).Feels(Feeling.Content), Pic("☂️", 110, 250, 620).Floating(), Near("fir snow", -800, 60, 1000))),
-        ("Whistle it, whistle it, give me a sign!",
-            View(new(Place.Beach), 1.3f, 0, 60, Whistles("jun", -460, 1.6f, -520), Friend("🐕", 1250, Pose.Run, 1.6f, -420).Walks(430, .3f))),
-        ("Can you sing it again, please? This time it's fine!",
-            View(new(Place.Beach, Mood.Evening), 1.5f, 0, 60, Friend("🐕", 60, Pose.Sing, 2, -440), Friend("jun", -640, Pose.Clap, 1.3f, -480), Friend("mouse", 680, Pose.Clap, 1.3f, -430))));
 }

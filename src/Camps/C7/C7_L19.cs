@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -281,4 +282,21 @@ public sealed partial class C7_L19 : Lesson
                 Friend("mei", -520, Pose.Eat, 1.6f, -420, "🥪"),
                 Pic("🍐", 0, -170, 420),
                 Friend("jun", 520, Pose.Eat, 1.6f, -420, "🥪"))));
+
+    public Node V7() => SpellThem(
+        (Taught("net", "Net! Read it backwards, and it's \"ten\".", "It has a long stick, and fish don't like it."), "ao"),
+        (Taught("wool", "Wool! Two round balls sit in the middle.", "First a sheep wears it, and then you do."), "ae"),
+        (Taught("needle", "Needle! Three little e's are sewn in.", "Ouch! It's sharp at one end."), "at"))
+        .AndThere(
+            (WithLetters(new(Place.River, Mood.Evening), Friend("grandpa", -600, Pose.PointUp, 1.05f, BehindLetters), Pic(Dyed("🐟", "#FF9A4A"), 600, 60, 330).Floating().Trembles()),
+                Spelled(0, Pic(Net, 0, 260, 520)),
+                // Ten of them.
+                View(Place.River, 1.3f, Mood.Evening, Pic(Net, 560, 10, 900).Floating(),
+                    AsOne(leaping.Select((at, i) => Pic(Dyed("🐟", i % 2 > 0 ? "#FF9A4A" : "#3D9BFF"), at.X, at.Y, 200).Floating().Comes(.1f * i))))),
+            (WithLetters(new(Place.Farm, Mood.Snow), Friend("🐑", -560, Pose.Stand, 1.3f, BehindLetters), Friend("jun", 600, Pose.Shoulders, 1.05f, BehindLetters).Feels(Feeling.Scared)),
+                Spelled(60, Pic(Wool, 0, 210, 440)),
+                View(new(Place.Farm, Mood.Snow), 1.3f, 0, 60, Clay("w/waves/glad", -640, -330, 640), Pic(Wool, -200, -120, 440), Pic(Wool, 240, -120, 440), Clay("l/waves/glad", 640, -330, 640))),
+            (WithLetters(new(Place.LivingRoom, Mood.Night), Friend("jun", -600, Pose.Cry, 1.05f, BehindLetters), Noseless(600, 60, 460)),
+                Spelled(30, Pic(Needle, 0, 240, 480)),
+                View(Place.LivingRoom, 1.5f, Mood.Night, Pic(NewNose, 330, -40, 900), AsOne(Enumerable.Range(0, 3).Select(i => Clay("e/sits/glad/#3D9BFF", 130 + i * 200, -330, 260))), Friend("mei", -530, Pose.Hold, 1.6f, -420, Needle))));
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -176,6 +177,17 @@ public sealed partial class C7_L20 : Lesson
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 60, Bath(60, -180, 1450, Friend("fox", 60, Pose.Sing, 1.5f, -320).Floating()), Pic("🍵", -440, 130, 230).Floating(), Pic("🫧", 560, 230, 330).Floating().Moves(600, 420, .3f, 4))),
         ("And then I fall asleep, with my bear on my knee.",
             View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 60, Friend("fox", 60, Pose.SleepInBed, 1.65f, -390), Pic("🧸", 520, 280, 290).Floating())));
+
+    public Node V6() => TalkInPictures(View(new(Place.Room, Mood.Night), 1.4f, 0, 60, Friend("panda", -260, Pose.Eat, 1.4f, -420, "🍰"), Friend("rabbit", 420, Pose.Laugh, 1.3f, -420)),
+        ("rabbit happy", "What do you do after school, Panda?", Page(Place.SchoolYard, Friend("rabbit", -400, Pose.Jump, 1.25f), Friend("panda", 380, Pose.Hold, 1.25f, holds: "🎒"))),
+        ("panda happy", "I have a snack.", View(new(Place.Park), 1.7f, 200, 60, Friend("panda", 0, Pose.Eat, 2, -700, "🍪"), Pic("🍪", 560, -130, 260).Floating().Leaves(1.2f))),
+        ("rabbit", "And after that?", View(new(Place.Park), 1.3f, -200, 60, Friend("rabbit", -380, Pose.Ask, 1.35f, -380).FacingRight(), Friend("panda", 400, Pose.SitOnTheGround, 1.35f, -380).Round(.6f))),
+        ("panda tired", "After that I have a rest. Eating is hard work.", View(new(Place.Garden), 1.4f, 0, 60, Pic("hammock", 0, -150, 1250), Friend("panda", 0, Pose.Sleep, 1.15f, -150).Floating().Meant().Round(.6f), Pic("💤", 330, 300, 230).Floating())),
+        ("rabbit worried", "And before dinner?", View(new(Place.Garden, Mood.Evening), 1.7f, 300, 60, Friend("rabbit", 0, Pose.Shrug, 1.9f, -760))),
+        ("panda", "Before dinner I look for the cake.", View(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Fridge }, 1.3f, 0, 60, Fridge(380, -400).Opened().Sized(1.15f), Pic("🍰", 374, 10, 230).Floating(), Friend("panda", -330, Pose.UseATelescope, 1.35f, -400).FacingRight())),
+        ("rabbit surprised", "Panda, when do you do your homework?", View(new(Place.Room, Mood.Night), 1.3f, 0, 60, Friend("rabbit", -330, Pose.Hold, 1.4f, -420, "📝"), AsOne(Enumerable.Range(0, 9).Select(i => Pic("📄", 400 + i * 7 % 5 * 12, -320 + i * 75, 300).Floating())).Wobbles(3, .3f, .6f))),
+        ("panda shy", "After … tomorrow.", View(new(Place.Room, Mood.Night), 1.8f, -300, 60, Friend("panda", 60, Pose.Head, 1.9f, -760).Feels(Feeling.Shy))),
+        ("rabbit happy", "Come! Homework first, snack after.", View(new(Place.Room, Mood.Night), 1.2f, 200, 60, Friend("panda", 330, Pose.Write, 1.3f, -360), Friend("rabbit", -460, Pose.Hold, 1.35f, -360, "🍰"))));
 
     public Node V7()
     {

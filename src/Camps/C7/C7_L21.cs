@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -246,6 +247,67 @@ public sealed partial class C7_L21 : Lesson
         var part = new C7_L21_V3 { introSectionCount = told.Length - 1 };
         Tell(part, [.. told.Select(t => t.Line)]);
         return YesOrNo(part, Place.Hills, told.Select(t => t.Page), asked);
+    }
+
+    // Everybody is asleep at work, since the alarm clock has no hands.
+    public Node V7()
+    {
+        static Node Asleep(Node who, float snores) => AsOne(who.Feels(Feeling.Asleep), Pic("💤", snores, 230, 190).Floating());
+        Node postman(Pose pose, Sprite? holds = null) => Friend("👨🏻‍🦱", -580, pose, 1.15f, Feet, holds).Dressed("#FFC93C", "#3D5A98");
+        (string Worker, Place Where, Node Sleeps, Node Works, string Time, string Line, string Reply)[] shifts =
+        [
+            ("baker", Place.Kitchen, Asleep(Friend(BakerHead, -550, Pose.SleepInBed, .72f, Feet), -560), AsOne(Oven(-750, 420), Worker(BakerHead, -420, Pose.Hold, 1.1f, "🍞", Feet)),
+                "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
+            ("guard", Place.Museum, Asleep(Worker(GuardHead, 540, Pose.SitOnTheGround, 1.3f, y: Feet), 800), AsOne(Torchlight(560, 0, 700), Crew("guard", 430, Pose.Hold, 1.2f, Feet).FacingRight()),
+                "9:00", "The guard starts at nine.", "Her torch has new batteries."),
+            ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190).Floating()), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),
+                "4:00", "The lorry driver leaves at four.", "No traffic, only foxes."),
+            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Feet), 800), Crew("astronomer", 600, size: 1.25f, y: Feet),
+                "11:00", "The astronomer begins at eleven.", "Now it's really dark."),
+            ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Feet - 20)),
+                "6:00", "The postman comes at six with the sun.", "He knows every dog by name."),
+            ("teacher", Place.Classroom, Asleep(Friend("owl", 580, Pose.Read, 1.35f, Feet), 800), Friend("owl", 580, Pose.PointUp, 1.35f, Feet),
+                "7:00", "The teacher opens the classroom at seven.", "Owl likes it quiet first."),
+            ("cook", Place.Restaurant, Asleep(Friend("👩🏻‍🍳", -580, Pose.SitOnTheGround, 1.15f, Feet), -400), Friend("👩🏻‍🍳", -500, Pose.Cook, 1.1f, Feet),
+                "2:00", "The cook comes at two.", "Dinner for eighty people!"),
+            ("singer", Place.Theatre, Asleep(Friend("👩🏻‍🎤", 590, Pose.SleepInBed, .8f, Feet), 720), Friend("👩🏻‍🎤", 560, Pose.Sing, 1.25f, Feet),
+                "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
+        ];
+        const float clock = 385, wall = 540;
+        var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
+        part.problems = [.. shifts.Select(s => Ask(s.Line, $"{s.Time},{s.Worker}"))];
+        part.dragItems = [.. shifts.Select(s => new Card { _identifier = s.Time, _sprite = $"clock {s.Time}" })];
+        part.dragItemList = [.. shifts.Select(s => DragCard(s.Time, clock, clock, $"clock {s.Time}"))];
+        foreach (var card in part.dragItemList)
+        {
+            var back = card["back"].Get<Shape>()!;
+            (back.Color, back.Shadow) = (Color.Clear, 0);
+            card["face"]["Image"].Fill();
+        }
+        part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
+        // Whose turn it is is seen there.
+        part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, 0, 0, 0, 0, Later("right", Landscape(new(s.Where, i is 4 or 5 ? Mood.Evening : Mood.Night), 1.3f, i % 3 * 150 - 150, 50))))];
+        part.slotItemList = [.. shifts.Select((s, i) =>
+        {
+            var hangs = AtWorkNow.Side(i) * 100;
+            Node sleeps = Group("asleep", -hangs, -90, 0, 0, s.Sleeps), works = Group("awake", -hangs, -90, 0, 0, s.Works);
+            return Group(s.Worker, hangs, 90, wall, wall,
+                new Shape { Color = Color.Clear },
+                sleeps,
+                Oval(0, 0, wall, wall, "#7FB8EC", "#4F8FD0"), Oval(0, 0, wall * .84f, wall * .84f, "#FFFFFF", "#E3EDF7"),
+                AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(at.Sin * wall * .34f, at.Cos * wall * .34f, 26, 26, "#9FB6D0"))),
+                Later(s.Time, AsOne(new Instead { of = sleeps }, works, Pic($"clock {s.Time}", 0, 0, wall + 30).Floating().Wobbles(8, .1f).Wobbles(8, .7f))));
+        })];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card))];
+        // They hang on the wall without frames.
+        foreach (var home in homes) home.Get<Shape>()!.Enabled = false;
+        part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(board == 0 ? Place.Street : Place.Theatre, Mood.Night),
+        [
+            .. part.p_objs.Skip(board * 4).Take(4),
+            .. part.slotItemList.Skip(board * 4).Take(4),
+            .. homes.Skip(board * 4).Take(4),
+        ])))];
+        return On(Place.Street, Scene(part, [new AtWorkNow { Homes = homes }, .. part.q_obs]));
     }
 
     static Node Then(params IEnumerable<IPiece?> happens) => Later("then", AsOne(happens));

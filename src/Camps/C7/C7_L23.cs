@@ -170,6 +170,39 @@ public sealed partial class C7_L23 : Lesson
             [.. hours.Select(h => (h.Line, h.Answer))]);
     }
 
+    public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+        new("The baby is crying, and the soup is hot. Mum is very …", "busy", "free, meeting", "Mum is busy. She needs four more hands!", new(Place.Kitchen), done =>
+        [
+            Friend("mum", -330, Pose.Cook, 1),
+            Friend("👶🏻", 150, done ? Pose.Cheer : Pose.Cry, .8f),
+            Pic("🧺", 420, -250, 260),
+            done ? Pic("🥄", 150, 330, 170).Floating().Comes(.2f) : null,
+            done ? Pic("💨", -60, 230, 230).Floating().Comes(.5f) : null,
+        ]),
+        new("No school and no homework today. Panda is …", "free", "busy, on the phone", "Panda is free. And now his hammock is full!", new(Place.Garden), done =>
+        [
+            Hammock(-190, -90, 760,
+                done ? Friend("🐈", -330, Pose.Sleep, .4f, -90).Floating().Comes(.2f).Meant() : null,
+                done ? Friend("mouse", 10, Pose.Cheer, .4f, -60).Floating().Comes(.5f).Meant() : null),
+        ]),
+        new("One long table, and everybody is talking. It's a …", "meeting", "repair, free", "It's a meeting about biscuits. Where are they?", new(Place.Room), done =>
+        [
+            AtATable(-200, Ground, 330, .9f, [.. new[] { "panda", "bear", "rabbit", "fox" }.Select(who => Friend(who, 0, done ? Pose.Shrug : Pose.Explain, .78f))]),
+            done ? Friend("mouse", -200, Pose.Eat, .32f, holds: "🍪").Comes(.4f) : null,
+        ]),
+        new("Crash! Jun's bike is broken. What must Grandpa do?", "repair", "meeting, free", "He can repair it! But now it goes tick, tock.", new(Place.Street), done =>
+        [
+            done ? null : Friend("grandpa", -620, Pose.Hold, .95f, holds: "🔧"),
+            done ? Friend("grandpa", -200, Pose.RideABike, .95f) : AsOne(Pic("🚲", -60, -110, 520).Turned(-38), Pic("💥", 150, 130, 230).Floating(), Pic("🔩", -330, -300, 130), Pic("⚙️", 230, -300, 130)),
+            done ? Clock(3, 0, 0, -225, 230).Floating() : null,
+            Friend("jun", 400, done ? Pose.Laugh : Pose.Shrug, .9f),
+        ]),
+        new("Shh! She's talking to Grandma. Why doesn't Mum answer?", "on the phone", "free, repair", "She's on the phone. But Grandma is here!", new(Place.LivingRoom), done =>
+        [
+            Friend("mum", -420, Pose.Phone, 1),
+            done ? Friend("grandma", 180, Pose.Phone, 1).Feels(Feeling.Laughs) : Furniture("sofa", 200),
+        ]));
+
     public Node V4() => ToldThenTapped.OnPages(new C7_L23_V4 { rightAudio = "fx:right" }, Place.LivingRoom, "jun", WhoWasIt(),
         ([("mum", "I'm on the phone till three!")], Page(Place.LivingRoom,
             Clock(2, 0, -60, 290, 270),

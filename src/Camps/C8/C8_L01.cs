@@ -181,4 +181,22 @@ public sealed partial class C8_L01 : Lesson
         View(Place.Park, 1.3f, Mood.Rain, Pic(Was, 0, -60, 860), Pic("☂️", 640, 500, 460).Floating().Moves(60, 290, .4f, .9f)),
         View(Place.Park, 1.3f, Mood.Evening, Pic(Were, 0, 0, 900).Leaves(.5f), AsOne(Broken(0, -30, 900)).Comes(.5f), Pic("💥", 0, -330, 260).Comes(.5f), Pic("🐌", -700, -330, 260).Moves(-560, -330, .8f, 1)),
     ]);
+
+    // Whoever asks is near, and the answer is a place.
+    public Node V6() => Song("pip",
+        ("Where were you yesterday? Where were you, my friend?",
+            View(new(Place.River, Mood.Evening), 1.3f, 100, 40, Friend("pip", -480, Pose.Sing, 1.8f, -680), Friend("fox", 520, Pose.Listen, 1.1f, -400))),
+        ("I was in the countryside, where the long roads end.",
+            Page(new Backdrop(Place.Hills, Mood.Evening),
+                Friend("🐄", -590, Pose.Sing, 1.3f, -420), Friend("fox", 0, Pose.Dance, 1.5f, -480), Friend("🐄", 590, Pose.Dance, 1.3f, -420),
+                Pic("tufts", -760, -440, 560), Pic("tufts", 760, -440, 560))),
+        ("Where were you two yesterday? Were you in the sun?",
+            View(new(Place.Beach), 1.2f, 0, 30, Pic("🌞", -230, 300, 380).Turns(60, 0, 3), Friend("pip", -620, Pose.Sing, 1.2f, -430),
+                Friend("bear", 180, Pose.SitOnTheGround, 1.5f, -480).PutsOn("🕶️"), Friend("panda", 700, Pose.SitOnTheGround, 1.4f, -480).PutsOn("🕶️"))),
+        ("We were at the stadium, and everybody won!",
+            AtTheStadium(
+                Friend("pip", -620, Pose.Jump, 1.3f, -480),
+                Friend("panda", 620, Pose.Cheer, 1.35f, -520),
+                Friend("bear", 0, Pose.Hold, 1.7f, -700, "🏆"),
+                new Confetti())));
 }

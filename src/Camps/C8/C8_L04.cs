@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -222,6 +223,55 @@ public sealed partial class C8_L04 : Lesson
             AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐜", -330 + i * 130, -350 - i % 2 * 50, 130).Moves(-230 + i * 130, -350 - i % 2 * 50, .2f, 1.6f)))),
         View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("pip", -190, Pose.Hug, 1.35f, -400).Feels(Feeling.Happy).Moves(-110, -400, .2f, .5f), Friend("mum", 170, Pose.Hug, 1, -400).Feels(Feeling.Happy)),
     ]);
+
+    public Node V4() => AskedPages.Of(new C8_L04_V4(), Place.Zoo,
+        ("What did we see, eat and drink? Look!", Page(Place.Zoo, Friend("jun", -500, Pose.PointUp, 1.2f), Friend("mei", 0, Pose.Explain, 1.2f), Friend("bear", 520, Pose.Cheer, 1.1f))),
+        [
+            ("lion", "We saw a lion. He was asleep.",
+                Page(Place.Zoo, Friend("🐾🦁", 0, Pose.Sleep, 1.4f), Pic("💤", 420, 180, 240)),
+                View(new(Place.Zoo), 1.3f, 0, 60, Friend("🐾🦁", 160, Pose.Sleep, 1.6f, -400), Friend("mei", -640, Pose.Hush, 1.05f))),
+            ("elephant", "We saw an elephant in the shower.",
+                Page(Place.Zoo, Pic("elephant sprays", 60, -40, 820), Shower(), Pic("🧼", -640, -270, 260)),
+                Page(Place.Zoo, Pic("elephant sprays", 60, -40, 760), Shower(), Friend("mei", -660, Pose.Laugh, 1))),
+            ("giraffe", "The giraffe saw us first.", Page(Place.Zoo, Pic("🦒", 300, 30, 860), Friend("mei", -460, Pose.Wave, .9f)), null),
+            ("monkey", "The monkey took my hat!",
+                Page(Place.Jungle, Friend("🐒", 300, Pose.Laugh, 1.1f, wears: "👒"), Friend("mei", -380, Pose.Head, 1.15f).Feels(Feeling.Surprised)),
+                Page(Place.Jungle, Friend("🐒", 0, Pose.Dance, 1.25f, wears: "👒"))),
+            ("penguin", "We saw lots of penguins in a row.",
+                Page(Place.Zoo, SideBySide(6, 300).Select(x => Pic("🐧", x, -150, 390))),
+                Page(Place.Restaurant, SideBySide(3, 520).Select((x, i) => AsOne(Pic("🐧", x, -110, 470), Pic("bow-tie", x, -150, 130), Pic("🍽️", x + 170, 30, 200)).Bobs(0, 40, i * .2f)))),
+            ("crocodile", "I saw the crocodile's teeth. All of them!", Page(Place.River, Friend("🐊", 200, Pose.Laugh, 1.5f), Friend("jun", -640, Pose.Shoulders, .85f).Feels(Feeling.Scared)), null),
+            ("parrot", "The parrot said good morning at three o'clock.",
+                Page(Place.Jungle, Friend("🦜", -200, Pose.Wave, 1.3f), Pic("clock 3:00", 460, 130, 420)),
+                Page(Place.Jungle, Friend("🦜", -300, Pose.Laugh, 1.3f), Says("Hello, Mei!", 330, 200, 680).Loud())),
+            ("zebra", "We saw a zebra in pyjamas. Or was it his skin?", Page(Place.Zoo, Friend("🦓", -200, Pose.Stand, 1.3f), Pic("pyjamas", 480, -60, 480)), null),
+            ("noodles", "I ate noodles with a monkey.", Page(Place.Park, Friend("jun", -300, Pose.Eat, 1.15f, holds: "🍜"), Friend("🐒", 360, Pose.Eat, 1.1f, holds: "🍜")), null),
+            ("sandwich", "Bear ate a sandwich as big as a pillow.", Page(Place.Park, Friend("bear", 0, Pose.Hold, 1.25f).Feels(Feeling.Yummy), Pic("🥪", 0, -130, 430).Floating()), null),
+            ("ice cream", "Pip ate ice cream with her whole face.",
+                Page(Place.Park, Friend("pip", 0, Pose.Eat, 1.35f, holds: "🍦")),
+                View(new(Place.Park), 1.4f, 0, 60, Friend("pip", 0, Pose.Cheer, 1.6f, -520).OnFace(Pic("🍦", 0, 0, 0), -.55f, .7f).Meant())),
+            ("banana", "Nobody ate the banana. Or did they?",
+                Page(Place.Zoo, Pic("🍌", -260, -190, 330), Friend("🐒", 360, Pose.Shrug, 1.1f)),
+                Page(Place.Jungle, Friend("🐒", 260, Pose.Laugh, 1.1f), Pic("banana-skin", -300, -230, 330).Moves(-300, -230, 0, 1))),
+            ("water", "The elephant drank all our water.", Page(Place.Zoo, Pic("🐘", 260, -40, 760), Pic("🪣", -380, -210, 300)), null),
+            ("milk", "Mouse drank milk.", Page(Place.Park, Friend("mouse", 0, Pose.Drink, 1.5f, holds: "🥛")), null),
+            ("juice", "Rabbit drank apple juice.", Page(Place.Park, Friend("rabbit", -160, Pose.Drink, 1.2f, holds: "🧃"), Pic("🍎", 400, -190, 360)), null),
+            ("tea", "Owl drank tea on the bus. Splash!",
+                Page(Place.Bus, Friend("owl", 0, Pose.Drink, 1.3f, holds: "☕")),
+                Page(Place.Bus, Friend("owl", 0, Pose.Shrug, 1.3f).Feels(Feeling.Surprised).Bobs(0, 90, .1f, .2f), Pic("🍵", 330, 60, 230).Turns(140, .1f, .4f), Pic("💦", 60, -60, 330).Comes(.3f))),
+        ],
+        ("It was in the shower, and it was still thirsty.", "elephant", "It's grey and heavy."),
+        ("We wanted to say hello, but it snored.", "lion", "It's a very big cat."),
+        ("Only her beak was still yellow. What did Pip eat?", "ice cream", "It was cold and white."),
+        ("They were all in black and white, like waiters.", "penguin", "They can swim."),
+        ("There was only yellow skin on the path. What was it?", "banana", "Monkeys love it."),
+        ("The bus went over a stone, and her dress was hot. / What did she drink?", "tea", "It was in a cup."),
+        ("Hey, that hat is mine! Who took it?", "monkey", "It likes to climb."),
+        ("It can say my name, but it isn't my friend yet.", "parrot", "It has feathers."));
+
+    static Node Shower() => AsOne(
+        Scenic.Box(560, 60, 30, 900, 10, "#B9C4D8", "#8796B5"), Scenic.Box(330, 490, 490, 30, 10, "#B9C4D8", "#8796B5"), Scenic.Oval(100, 455, 330, 90, "#DCE5F2", "#8796B5"),
+        AsOne(Enumerable.Range(0, 9).Select(i => Scenic.Box(-30 + i * 33, 290 - i * 37 % 90, 12, 130, 6, "#8CCBF4C0"))).Bobs(0, -60, .1f, .3f));
 
     public Node V5() => Song("panda",
         ("We went to the zoo on a yellow bus!",

@@ -315,33 +315,4 @@ public sealed partial class C8_L07 : Lesson
         }
         return scene;
     }
-
-    public Node V6() => Song("fox,pip",
-        ("The ant worked hard in the summer sun.",
-            Page(Place.Farm,
-                Pic("☀️", 600, 330, 240),
-                Ant(-560, Pose.Carry, 1.4f, "🌽").Walks(300),
-                Ant(-900, Pose.Carry, .8f, "🌽").Walks(-60),
-                Ant(-1160, Pose.Carry, .8f, "🌽").Walks(-340))),
-        ("The cricket sang, and it was fun!",
-            Page(Place.Farm,
-                Cricket(-300, Pose.PlayTheGuitar, 1.3f),
-                Pic("🌽", 240, -200, 350).Rocks(14),
-                Pic("🌽", 560, -200, 350).Rocks(-14))),
-        ("The snow came down, the night was long.",
-            Page(new Backdrop(Place.Snow, Mood.Night | Mood.Snow), [.. Snow(), House(140), Window(560, 60, 480, 400, Ant(0, Pose.Stand, 1.1f, y: -360).Feels(Feeling.Asleep).Meant()), Cricket(-300, Pose.Shoulders, 1.35f, y: -430).Feels(Feeling.Sad), DeepSnow(-290)])),
-        ("She gave him soup, he gave her a song.",
-            Page(Place.LivingRoom, Ant(-330, Pose.Hold, 1.45f, Soup), Cricket(330, Pose.Sing, 1.3f))),
-        ("\"Lazy?\" she said. \"Oh no, my dear!",
-            Page(Place.LivingRoom,
-                Ant(-420, Pose.Point, 1.4f),
-                Pic("armchair", -400, -130, 480).Moves(60, -130, .2f, .9f),
-                Cricket(540, Pose.Stand, 1.25f).Feels(Feeling.Surprised))),
-        ("We need a song like yours in here!\"",
-            Page(Place.LivingRoom,
-            [
-                Cricket(0, Pose.PlayTheGuitar, 1.25f),
-                Ant(-460, Pose.Dance, 1.4f),
-                .. Enumerable.Range(0, 2).Select(i => Ant(480 + i * 260, Pose.Dance, .85f)),
-            ])));
 }

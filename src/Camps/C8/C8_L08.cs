@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -168,6 +169,44 @@ public sealed partial class C8_L08 : Lesson
                     Pic(Sausage, 330, 70, 190)).Moves(420, -165, .8f, .7f),
                 Friend("mouse", -560, Pose.Hold, 1.9f, holds: Lamp),
             ])));
+
+    public Node V2()
+    {
+        const float x = -300;
+        (string Line, string Answer, string Right, string Wrong, Node Before, Node After)[] asked =
+        [
+            ("The princess was nice to a frog. What did it turn into?", "prince", "Now he has a crown, and he still eats flies.", "He lives in a castle.",
+                Page(Place.Castle, Friend("👸", x - 330, Pose.Wave, .88f), Frog(x + 260, Pose.Wave)),
+                Page(Place.Castle, Friend("👸", x - 330, Pose.Shoulders, .88f).Feels(Feeling.Surprised), Friend("🤴", x + 260, Pose.Catch, .88f), Pic("🪰", x + 250, 330, 150))),
+            ("This caterpillar slept for two weeks.", "butterfly", "It turned into a butterfly. No magic at all!", "Now it has wings.",
+                Page(Place.Garden, Friend("🐛", x, Pose.Sleep, 1.4f), Pic("💤", x + 330, 160, 220)),
+                Page(Place.Garden, Friend("blue butterfly", x, Pose.Fly, 1.4f, -230))),
+            ("Tap, tap! Something wants to come out of this egg.", "chick", "It turned into a chick, and it's hungry already!", "It says cheep.",
+                Page(Place.Farm, Pic("🥚", x, -60, 560).Trembles()),
+                Page(Place.Farm, Friend("🐥", x, Pose.Cheer, 1.4f), Pic("✨", x + 330, 230, 240).Comes(.2f))),
+            ("Three balls of snow, a carrot, and a spell.", "snowman", "They turned into a snowman with cold feet.", "Don't put him near the stove.",
+                Page(Place.Snow, Oval(x - 330, -180, 370, 350, "#FFFFFF", "#CFE2F5"), Oval(x, -220, 290, 270, "#FFFFFF", "#CFE2F5"), Oval(x + 260, -250, 210, 200, "#FFFFFF", "#CFE2F5"), Pic("🥕", x + 480, -250, 230)),
+                Page(Place.Snow, Pic("⛄", x, -20, 740))),
+            ("I said the wrong word to a teapot. It's grey now!", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose.",
+                Page(Place.Kitchen, AsOne(new[] { -250f, 250 }.SelectMany(ear => new[] { Oval(x + ear, 40, 250, 330, "#A9B2C6", "#8792AA"), Oval(x + ear, 30, 160, 230, "#F2B8CB", "#DE93AE") })).Trembles(), Pic(Dyed("🫖", "#9AA3B5"), x, -90, 520).Trembles()),
+                Page(Place.Kitchen, Pic("elephant sprays", x, -40, 740), Pic("🍵", x - 440, -200, 220).Comes(.3f))),
+            ("Dad planted a small black seed.", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice.",
+                Page(Place.Garden, Friend("dad", x - 160, Pose.Plant, 1.1f)),
+                Page(Place.Garden, Friend("dad", x - 330, Pose.Water, 1.05f), Pic("🌷", x + 260, -20, 700))),
+        ];
+        (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", PictureOf("prince")), ("snowman", "⛄"), ("butterfly", "🦋")];
+        var part = new C8_L08_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
+        // Three are enough to choose from.
+        Node[] buttons = [.. answers.Select(a => Panel(a.Name, 0, 0, 330, 276, Color.White,
+            RightMark(330, 276),
+            Pic(a.Picture, 0, 30, 205),
+            Text(a.Name, 52, 0, -98, 310, weight: 800),
+            WrongSign(150)).Calls(part.OnButtonClick))];
+        var few = new AFewAtATime { things = buttons, now = AFewAtATime.WithOthers(buttons, asked.Select(a => a.Answer)), places = [new(740, 300), new(740, 10), new(740, -280)] };
+        return On(Place.Theatre, Scene(part,
+            new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { a.Before, Later(a.After) } }.Fill())) } }.Fill(),
+            Group("ButtonPanel", 0, 0, 0, 0, [AsOne(few), .. buttons])));
+    }
 
     public Node V3()
     {

@@ -242,6 +242,54 @@ public sealed partial class C8_L10 : Lesson
             [Pic("👒", x + 340, -40, 380).Floating().Turned(-12).Bobs(0, 20, .2f), Near("swell", x + 340, -180, 760), Friend("dad", x - 300, Pose.Beg, 1.1f).FacingRight().Feels(Feeling.Sad), .. with]);
     }
 
+    public Node V4() => AskedPages.Of(new C8_L10_V4(), Place.Hills,
+        ("The machine took eleven photos. Look!", AtItsDoor([],
+            Snap("🥧", 580, 225, -8), Snap("👒", 600, -90, 9), Snap("🦴", 330, -215, -6), Friend("owl", 970, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))),
+        [
+            ("threw", "Panda threw a pie.", Page(Place.SchoolYard, Friend("panda", -480, Pose.Throw, 1.1f, holds: "empty hands").FacingRight(),
+                Pie(-250, 230).Grows(.2f, 0, .01f).Moves(430, 10, .1f, .8f).Grows(1, .1f, .8f)),
+                Page(Place.SchoolYard, Friend("panda", -330, Pose.Throw, 1.1f, holds: "empty hands").FacingRight(), Pie(330, 40).Sized(.75f))),
+            ("caught", "Bear caught it. Oops!", Page(Place.SchoolYard, Friend("bear", 0, Pose.Shoulders, 1.4f).Feels(Feeling.Surprised).OnFace(Pic("🥧", 0, 0, 0), -.1f, .95f)), null),
+            ("drew", "Mei drew him.", Page(Place.Classroom, Friend("mei", -420, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Laughs),
+                Drawn(280, 30, 1.1f, Pic("🐻", 0, 10, 460), Pic("🥧", 0, -40, 290))), null),
+            ("swam", "Fox swam after his hat.", View(new(Place.Sea), 1.6f, -300, 20, Pic("👒", 540, -110, 260).Moves(620, -110, .1f, 2).Floating(), Near("swell", 600, -190, 560), Friend("fox", -160, Pose.Swim, 1.3f, -230), Near("swell", -520, -175, 500)),
+                Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f, wears: "👒").Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
+            ("flew", "Owl flew with the ducks.", HighUp(Mood.Day, Friend("owl", 0, Pose.Fly, 1.1f, -250), Friend("🦆", -560, Pose.Fly, .8f, -60), Friend("🦆", 560, Pose.Fly, .8f, 0)),
+                HighUp(Mood.Day, Friend("owl", -330, Pose.Fly, 1.15f, -240), Friend("🦆", 150, Pose.Fly, .95f, -230), Friend("🦆", 520, Pose.Fly, .95f, -230), Near("cloud", -330, -340, 900), Near("cloud", 360, -340, 900))),
+            ("dug", "The dog dug a hole.", Page(Place.Garden, [Oval(110, -330, 620, 150, "#8A5A3C", "#5E3A24"), Friend("🐕", -140, Pose.Dig, 1.35f),
+                    // Lumps of earth fly.
+                    .. new[] { (330, -90, 70), (430, 70, 100), (560, -30, 56), (300, 150, 60), (640, 160, 84), (480, 250, 50), (740, 40, 64), (590, 320, 44), (400, -190, 46) }.Select((at, i) =>
+                        Oval(0, 0, at.Item3 * 1.7f, at.Item3 * 1.3f, "#A9734B", "#6E452B").Turned(i * 40).At(240, -280).Moves(at.Item1, at.Item2, .06f * i, .5f))]),
+                Page(Place.Garden, Near("roses", 120, -70, 760), Oval(120, -320, 560, 130, "#5E3A24", "#4A2C1B"), Pic("🦴", 120, -280, 300).Floating(), Oval(120, -378, 600, 110, "#A9734B", "#8A5A3C"), Friend("🐕", -450, Pose.Laugh, 1.05f), Friend("🪱", 330, Pose.Wave, .6f, -330).Comes(.7f))),
+            ("drove", "Dad drove the wrong way.", Page(Place.Desert, Plank(440, -180, 34, 330), Panel("home", 440, 60, 480, 210, "#FFFDF5", Pic("⬅️", -115, 0, 160), Pic("🏡", 105, 0, 190)), Friend("dad", -560, Pose.Drive, 1.1f).FacingRight().Walks(-130, .1f)),
+                Page(Place.Desert, Friend("dad", 60, Pose.Drive, .9f).Walks(-300, .1f), Friend("🐫", 470, Pose.Stand, 1.3f).Feels(Feeling.Laughs))),
+            ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
+                Page(Place.Room, Friend("pip", -130, Pose.Hold, 1.4f, holds: "✉️").Feels(Feeling.Proud), Pic("🧦", 330, -210, 360).Hops(.3f))),
+            ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 160, 460)),
+                Page(new Backdrop(Place.Hills, Mood.Night), Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
+            ("found", "Mouse found a coin.", Page(Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🪙")),
+                Page(Place.Kitchen, Oval(120, -300, 560, 130, "#3A1F2C50"), Pic("🪙", 120, -250, 170).Floating().Wobbles(14, .2f), Pic("🪑", 120, 20, 880), Friend("mouse", -370, Pose.Crawl, 1.05f))),
+            ("fell", "Zarir fell.", Page(Place.Kitchen, Friend("zarir", 0, Pose.Fall, 1.25f).Feels(Feeling.Surprised)),
+                Page(Place.Kitchen, Friend("zarir", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Pic("banana-skin", 430, -270, 300), Pic("💫", -60, 420, 220).Comes(.2f))),
+        ],
+        ("Now there's a bone under the roses. Who was it?", "dug", "He says woof."),
+        ("Water in his ears, and a smile on his face.", "swam", "He's orange."),
+        ("The road was long, and his car was red.", "drove", "He has a wheel in his hands."),
+        ("\"Dear Uncle, thank you for the socks.\"", "wrote", "She needs a pen and yellow fingers."),
+        ("There was a banana on the floor. Oops!", "fell", "He's grey and stripy."),
+        ("It was round and shiny, under a chair.", "found", "She's very small herself."),
+        ("Clouds under her feet! Who was that?", "flew", "She has wings."),
+        ("It was dark, and there was something bright up there.", "saw", "He's Jun's grandpa."));
+
+    // It loses cream on its way.
+    static Node Pie(float x, float y) => Group("pie", x, y, 0, 0,
+        AsOne(new[] { (-120, 110, 430), (-260, 10, 170), (-30, 270, 190), (-250, 230, 150), (-390, 130, 90), (-350, 320, 110), (-470, 270, 60), (-180, 390, 70) }.Select(c => Oval(c.Item1, c.Item2, c.Item3, c.Item3, "#FFFBF2"))),
+        Pic("🥧", 0, 0, 600).Turned(-14).Floating());
+
+    // It flies out at the door for yesterday.
+    static Node Snap(Sprite of, float x, float y, float turned) => Group("snap", Door, -60, 0, 0, Box(0, 0, 300, 270, 12, "#FFFFFF", "#E9EDF5"), Box(0, 14, 262, 206, 8, "#BFE6FF", "#8CC9F2"), Pic(of, 0, 14, 190).Floating())
+        .Turned(turned).Moves(x, y, .1f, .7f);
+
     public Node V5() => Song("fox,mei",
         ("Did you swim? Yes, I swam in the lake!",
             Page(Place.River,

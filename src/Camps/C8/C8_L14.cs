@@ -415,6 +415,64 @@ public sealed partial class C8_L14 : Lesson
         }
     }
 
+    // A ball of grass that hangs from a twig, and a bird looks out of its door.
+    static Node WovenNest((int X, int Y, int Size) at) => AsOne(
+        Box(at.X, at.Y + at.Size * .6f, 12, at.Size * .3f, 4, "#A98545"), Oval(at.X, at.Y, at.Size, at.Size * 1.1f, "#E5C46A", "#B58F3C"),
+        AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M {-at.Size * .4f} {(i - 1.5f) * at.Size * .2f} Q 0 {(i - 1.5f) * at.Size * .2f + at.Size * .12f} {at.Size * .4f} {(i - 1.5f) * at.Size * .2f}", 6, "#C9A24A").At(at.X, at.Y))),
+        Oval(at.X, at.Y - at.Size * .1f, at.Size * .66f, at.Size * .66f, "#5E4420", "#3A2912"),
+        Group("door", at.X, at.Y - at.Size * .1f, at.Size * .62f, at.Size * .62f, new Mask { Radius = at.Size * .31f }, Pic(Weaver, 0, -at.Size * .2f, at.Size * .95f).Floating()));
+
+    static Sprite Egg => Dyed("🥚", "#FFF0DA");
+
+    static Sprite Weaver => Dyed("red bird", "#FF8A2B");
+
+    // Leaves for a bed, and more of them over whoever lies in it.
+    static Node Heap(float x = 0, float y = -260, Node? sleeper = null)
+    {
+        Node Leaves(float up, int count) => AsOne(Enumerable.Range(0, count).Select(i => Pic("🌿", x + (i - (count - 1) / 2f) * 190, y + up + i % 2 * 40, 400).Floating().Turned(i * 67 - 120)));
+        return AsOne(Leaves(60, 5), Leaves(-50, 6), sleeper);
+    }
+
+    // What is left of a pool in summer: cracks, and a tap without water.
+    static Node Dry() => AsOne(Oval(0, -250, 1640, 330, "#C99A6B", "#B98557"), Oval(0, -262, 1560, 290, "#F1D9B0", "#E3C08E"),
+        Stroke("M -700 20 L -560 -30 L -430 20 L -280 -40 L -120 10 L 40 -40 L 210 10 L 380 -40 L 530 10 L 700 -20 M -560 -30 L -520 -100 M -430 20 L -470 90 M -280 -40 L -330 -120 M -120 10 L -160 120 M 40 -40 L 0 -130 M 210 10 L 250 115 M 380 -40 L 350 -120 M 530 10 L 560 80", 12, "#9C6A42").At(0, -262),
+        Stroke("M 0 260 V -100 Q 0 -150 50 -150 H 100 Q 140 -150 140 -90", 54, "#E3EAF3", "#8C9DB5").At(-20, 20), Box(-20, 110, 130, 34, 17, "#E5484D"));
+
+    static Node Herd(float y, Pose pose, Feeling feels = Feeling.Happy) => AsOne(new[] { (-620f, 1.15f), (-230, .75f), (260, .9f), (650, 1.3f) }.Select(at => Friend("🐘", at.Item1, pose, at.Item2, y).Feels(feels)));
+
+    public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
+        ChangingPhotos.Of(new C8_L14_V4_quiz(), Place.Desert,
+            ("tree", Savanna(Grassland, Mood.Day, Pic("bare tree", 0, 20, 960)),
+                Savanna(Green, Mood.Day, [Pic("scenery/oak", 0, 130, 1150), .. new[] { (-150, 290, 230), (170, 270, 230), (-270, 10, 250), (280, 0, 250) }.Select(WovenNest),
+                    Pic(Weaver, -740, -260, 380), Pic(Dyed("🧳", "#F0596B"), -590, -370, 170)]),
+                "It drank the rain and grew new leaves.", "And the weaver birds moved in.", "owl"),
+            ("leaves", Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(-100, -230), Pic("🌿", 60, 110, 520).Floating(), Pic(Reaches, 280, 200, 760).Floating()), Page(new Backdrop(Place.Jungle, Mood.Night), Heap(0, -280, Pic(Asleep, 60, 150, 1150).Floating()), Pic("💤", 430, 330, 300)),
+                "Somebody made a new bed of leaves every night.", "Good night, big friend.", "owl"),
+            ("zebra", Savanna(Grassland, Mood.Day, Friend("🦓", 0, Pose.Stand, 1.9f, -410)), Savanna(Green, Mood.Rain, Oval(0, -320, 1640, 300, "#BDE4FA", "#7FC0EA"), AsOne(new[] { -560f, -400, 400, 560 }.Select((x, i) => Stroke("M -70 0 Q 0 34 70 0 M -50 34 Q 0 60 50 34", 16, "#2B3142").At(x, -300 - i % 2 * 50).Bobs(0, 12, .2f * i))),
+                    Friend("gray horse", 0, Pose.Stand, 1.2f, -380)),
+                "Who had stripes before the rain?", "Look, now I'm a horse!", "jun"),
+            ("pool", Savanna(Rocks, Mood.Day, Dry(), AsOne(new[] { (-420f, 1.1f), (-150, .75f), (190, .8f), (430, 1.2f) }.Select(at => Friend("🐘", at.Item1, Pose.Stand, at.Item2, -270).Feels(Feeling.Sad)))), Savanna(Green, Mood.Evening, Oval(0, -260, 1800, 460, "#8AD4F8", "#3F9FE8"), Herd(-380, Pose.Cheer), Flat("wave", 0, -420, 2400, 300, "#4FA9EA", 0)),
+                "Their bath was dry. Then it rained!", "Now all four are in the bath.", "owl"),
+            ("lion", Savanna(Lake, Mood.Day, Dozing(30, 1.4f, -440), Pic("💤", 430, 330, 260)), Savanna(Lake, Mood.Evening, Friend(Lion, 290, Pose.Laugh, 1.4f, -420), Owl(-470, Pose.Sing, 1.5f, -410)),
+                "He slept next to the lake. Then somebody sang!", "Twenty hours are over. Good evening!", "dad"),
+            ("egg", Page(Place.Desert, Pic(Egg, 0, -60, 920).Floating(), Stroke("M -170 -40 L -90 36 L -20 -56 L 56 44 L 120 -34 L 180 20", 16, "#8A5B3E").At(0, 30), Oval(-150, -410, 560, 150, "#F6CB86", "#E2AC62"), Oval(170, -425, 620, 170, "#F6CB86", "#E2AC62")),
+                Page(Place.Desert, Cut("M -150 0 L -90 -60 L -30 20 L 40 -60 L 90 10 L 150 -40 Q 150 130 0 140 Q -150 130 -150 0 Z", 12, "#FFF0DA", "#E9C8A0").At(-640, -320),
+                    AsOne(Pic("💨", -330, -270, 300).Mirrored().Floating(), Pic(Runner, 60, -10, 820), Cut("M -120 0 L -70 40 L -20 -16 L 34 40 L 76 -8 L 120 24 Q 112 -96 0 -104 Q -112 -96 -120 0 Z", 12, "#FFF0DA", "#E9C8A0").At(62, 345)).Moves(150, 0, .1f, .9f)),
+                "It lay in the hot sand. Then, crack!", "Hello, little ostrich! Wait for me!", "owl")),
+        ("owl", "Good morning! The sun came up in the east.", Sunrise(Pier(-560, -330), Owl(-640, Pose.Cheer, 1.4f, -310), Plank(-120, -130, 40, 340), Pic(To("east"), -120, 120, 380).Floating())),
+        ("owl", "The lion was asleep. I took off my shoes. Shh!",
+            Savanna(Lake, Mood.Day, Dozing(400, 1.4f, -440), Pic("💤", 760, 330, 240), Pic(Dyed("👟", "#F59A2E"), -700, -230, 210), Pic(Dyed("👟", "#F59A2E"), -530, -300, 230), Owl(-250, Pose.Hush, 1.5f, -400).Wears(Clothes.Barefoot).Bobs(0, 24, 1))),
+        ("owl", "The elephants wanted a bath. The pool was dry!",
+            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Stand, Feeling.Sad), AsOne(new[] { (-538f, -52f, 50f), (550, -42, 54), (-190, -146, 36), (196, -130, 40) }.Select(at => Pic("💧", at.Item1, at.Item2, at.Item3).Floating())), Pic("💭", 90, 330, 420), Pic("🛁", 95, 350, 190).Floating())),
+        ("owl", "Then big clouds came from the west.",
+            Savanna(Grassland, Mood.Day, Signpost("west", -770, 330),
+                AsOne(new[] { (-470f, 180f, 640f), (0, 310, 480) }.Select(at => Pic("🌧️", at.Item1, at.Item2, at.Item3).Floating().Lit("#8E9CC6"))).At(-900, 0).Moves(0, 0, .2f, 1.4f).Moves(120, 0, 1.7f, 5),
+                Owl(540, Pose.Refuse, 1.7f, -430).Feels(Feeling.Surprised))),
+        ("owl", "It rained! The whole grassland danced.",
+            Savanna(Green, Mood.Rain, AsOne(new[] { -560f, 10, 590 }.Select(x => Oval(x, -390, 520, 90, "#BDE4FA", "#7FC0EA"))), Friend(Lion, -480, Pose.Dance, 1, -400).Turned(12), Owl(70, Pose.Dance, 1.2f, -390), Friend("🦓", 530, Pose.Dance, 1.05f, -400).Turned(-12), Downpour())),
+        ("owl", "In the evening the gorilla built a bed of leaves.",
+            Page(new Backdrop(Place.Jungle, Mood.Evening), Heap(60, -330), Pic(Lays, -480, -40, 900), Pic("🌿", -60, -70, 480).Floating().Turns(-16, .8f, .5f).Turns(10, 1.4f, .5f), Owl(730, Pose.Hold, 1.4f, -420, "🌿"))));
+
     public Node V5()
     {
         const float x = -230;

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Choices;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
@@ -240,6 +241,47 @@ public sealed partial class C8_L15 : Lesson
         Pic("🏴‍☠️", 90, 300, 170)).Turned(-lean);
 
     static Node Singing(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.ShipDeck, Mood.Evening), with);
+
+    static IEnumerable<Node> Soup(params IEnumerable<(float X, float Y)> drops) => drops.SelectMany((at, i) => new[]
+    {
+        Oval(at.X, at.Y, 190, 120, "#FFB04D", "#F08A24"), Pic(i % 2 == 0 ? "🥕" : "brown-mushroom", at.X + 20, at.Y + 10, 90),
+    });
+
+    public Node V4() => SteppedTale.Then(new Intro_C8_L15_V4(),
+        ChangingPhotos.Of(new C8_L15_V4_quiz(), Place.Sea,
+            ("mast", AtSea(Mood.Day, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -90), Sea()), AtSea(Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -90), Sea(), Pic("💥", 0, 160, 460)),
+                "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
+            ("box", Page(Place.Island, Pic(Shut, 190, -170, 460), Friend("panda", -220, Pose.Stand, 1.05f).Feels(Feeling.Tired)),
+                Page(Place.Island, Pic(Chest, 230, -120, 620), Friend("panda", -330, Pose.Jump, 1.1f)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
+            ("sky", AtSea(Mood.Day, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), AtSea(Mood.Rain, Pic("⛈️", 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
+            ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()),
+                Page(Place.UnderSea, Pic("sailing-ship", 0, -50, 900).Turned(-14), Oval(0, -450, 2200, 540, "#F0E2B4", "#D9C48C"), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)),
+                "It went down, down, down.", "It's a fine house for fish now.", "pip"),
+            ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.4f)), Page(Place.ShipDeck, [Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"),
+                // The water comes up under him.
+                Cut("M -80 300 Q -40 60 -290 -20 Q -340 -110 -200 -130 Q 0 -190 200 -130 Q 340 -110 290 -20 Q 40 60 80 300 Z", 20, "#E4F7FF", "#6FC3F5").At(0, -60),
+                .. SideBySide(7, 78).Select((x, i) => Oval(x, 62 + i % 2 * 14, 110, 60, "#F4FCFF", "#CDEBFF")),
+                .. SideBySide(3, 44).Select(x => Box(x, -190, 10, 230, 5, "#FFFFFFA0")), Pic("💧", -390, 90, 130), Pic("💧", 390, 60, 130),
+                Captain(0, Pose.SitOnTheGround, .74f, 60).Feels(Feeling.Laughs).Meant()]), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
+            ("pot", Page(Place.ShipDeck, Friend("fox", -230, Pose.Clap, 1.05f, wears: "cooks-hat"), Pic("🍲", 210, -140, 460)),
+                AtSea(Mood.Day, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
+        ("pip", "It was a sunny morning. The cook had a new soup.",
+            Page(Place.ShipDeck, Pic("☀️", 620, 300, 280), Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"), Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
+        ("pip", "At noon the storm came. The soup was everywhere!",
+            Page(new Backdrop(Place.ShipDeck, Mood.Rain),
+            [
+                Friend("fox", -160, Pose.SitOnTheGround, 1.25f, wears: "🍲").Feels(Feeling.Surprised),
+                .. Soup((-620, -300), (330, -330), (680, -250)),
+                Friend("panda", 480, Pose.Eat, 1).Feels(Feeling.Yummy),
+            ])),
+        ("pip", "One mast broke, and then the other.", AtSea(Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -90), Sea(), Pic("⛈️", 700, 330, 330))),
+        ("bear", "There was a hole in the ship. \"Put something in!\"",
+            Page(Place.ShipDeck, Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", 0, -110, 560).Leaves(2), Captain(900, Pose.Run, 1.05f).Walks(0, .3f).Does(Pose.SitOnTheGround, 2), Friend("fox", -560, Pose.Point, 1).Feels(Feeling.Scared))),
+        ("pip", "It was a good plan, but then Bear saw a sandwich.",
+            Page(Place.ShipDeck, Oval(-260, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", -260, -170, 380).Comes(1.6f), Captain(-260, Pose.SitOnTheGround, 1.05f).Walks(330, 1.2f).Does(Pose.Eat, 2.2f), Pic("🥪", 660, -150, 420))),
+        ("pip", "So the ship sank. Glug!", AtSea(Mood.Day, Pic("sailing-ship", 0, 60, 900).Turned(-24).Moves(0, -160, 0, 3), Sea(-330), Pic("🫧", -420, 60, 260).Comes(1), Pic("🫧", 400, 100, 200).Comes(1.6f))),
+        ("pip", "A whale carried them home. He liked the soup.",
+            AtSea(Mood.Day, [.. Whale(), Friend("fox", -370, Pose.SitOnTheGround, .72f, 70), Captain(-110, Pose.SitOnTheGround, .72f, 100), Friend("panda", 150, Pose.SitOnTheGround, .72f, 80)])));
 
     public Node V5() => Song("bear,pip",
         ("We're pirates, we're pirates, we wash behind our ears!",

@@ -253,30 +253,6 @@ public sealed partial class C8_L19 : Lesson
     // So high up that the town is tiny.
     static Node OverTown(params IEnumerable<IPiece?> with) => View(new(Place.Hills, Mood.Evening), 1.3f, 0, -130, [Near("cloud bank", 0, -420, 1900), .. with]);
 
-    public Node V4() => SteppedTale.Then(new Intro_C8_L19_V4(), AboutTheWeek(),
-        ("owl",
-            "On Monday it was sunny. The ice cream man sang.",
-            View(new(Place.Park), 1.3f, 0, 60, [.. IceCreamMan(-450), Pic("🎶", -130, 330, 200).Floating(), Friend("owl", 160, Pose.Cheer, 1.1f, -430), Friend("pip", 440, Pose.Stand, 1.1f, -430), Friend("bear", 740, Pose.Clap, 1.1f, -430)])),
-        ("owl",
-            "On Tuesday it was foggy. I bought ice cream from a lamp post.",
-            View(new(Place.Street, Mood.Evening), 1.4f, 0, 80, [LampPost(400, 940), Friend("owl", -260, Pose.Point, 1.4f, -430), .. Fog(2000, 900).Take(2).Select(Faint), Pic("coin 25", 60, -60, 170).Floating().Moves(400, 190, .6f, 1.4f)])),
-        ("owl",
-            "On Wednesday it rained, and the cones were full of water.",
-            View(new(Place.River, Mood.Rain), 1.4f, 0, 80, Friend("owl", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Pic(Pool, 330, -90, 760).Floating(), Pic("🦆", 330, 230, 330).Floating().Bobs(0, 40, .4f).Bobs(0, 40, 1.4f))),
-        ("owl",
-            "On Thursday there was thunder. The ice cream man hid.",
-            View(new(Place.Street, Mood.Night | Mood.Rain), 1.3f, -200, 60,
-                Pic(Thunder, -60, 230, 560).Floating().Wobbles(8, .3f).Wobbles(8, 1), Friend("owl", -600, Pose.Ears, 1.3f, -430), Pic("cooks-hat", 480, 20, 300).Floating().Wobbles(9, .4f).Wobbles(9, .9f).Wobbles(9, 1.4f), Pic(Cart, 480, -190, 680))),
-        ("owl",
-            "On Friday the wind blew his umbrella to the next town.",
-            OverTown(Pic(Wind, -640, 130, 620).Floating(), UnderHisUmbrella().Moves(430, 40, .3f, 2.6f))),
-        ("owl",
-            "On Saturday it snowed. Now everybody made their own!",
-            View(new(Place.Park, Mood.Snow), 1.3f, 0, 60, [Scenic.Oval(80, -390, 900, 330, "#FFFFFF", "#CFE0F2"), .. new[] { "owl", "fox", "pip", "bear" }.Select((who, i) => Friend(who, -690 + i * 460, i % 2 == 0 ? Pose.Hold : Pose.Eat, 1.15f, -430, "🍦"))])),
-        ("owl",
-            "On Sunday the sun came back, and so did he.",
-            View(new(Place.Beach), 1.3f, 200, 60, [Pic("🌞", 620, 260, 420).Floating().Turns(60, 0, 3), .. IceCreamMan(120), Friend("owl", -600, Pose.Cheer, 1.25f, -430)])));
-
     static Node Faint(Node thing)
     {
         thing.Opacity = .7f;
@@ -284,43 +260,4 @@ public sealed partial class C8_L19 : Lesson
     }
 
     static Node LampPost(float x, float high) => AsOne(Near("street lamp", x, high / 2 - 420, high), Near("street lamp lights", x, high / 2 - 420, high));
-
-    static Node InTheClouds(float lean, Pose pose, Node? guest, params IEnumerable<IPiece?> with) => Page(Place.Hills,
-    [
-        Flat("sky", 0, 0, 1960, 1120, "#BDE8FF", 0),
-        .. SideBySide(5, 460).Select((x, i) => Pic(Cloud, x, -330 + i % 2 * 80, 560)),
-        .. with,
-        InTheBasket("balloon", lean, pose, guest).At(0, -50),
-    ]);
-
-    public Node V6() => Song("mei,fox",
-        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, null, [Flat("fog", 0, 0, 1960, 1120, "#9FABB9D8", 0), .. Fog(2200, 900).Select(Faint), Pic(FogHimself, -600, 60, 620).Floating(), Pic(FogHimself, 640, -80, 500).Floating()])),
-        ("The wind blew us over the hills and the bay.",
-            InTheClouds(14,
-                Pose.Cheer, null,
-                Landscape(new(Place.Sea), 1.5f, 0, -200), Scenic.Oval(-760, -500, 1300, 560, "#93D873", "#6DBB52"), Scenic.Oval(760, -540, 1100, 460, "#A5E086", "#7CC765"),
-                Pic(Wind, -700, 200, 480),
-                Pic("👒", 560, 200, 170).Moves(860, 330, .3f, 2),
-                Pic("🎩", 480, 0, 170).Moves(840, 60, .3f, 2))),
-        ("Lightning, lightning, one, two, three!",
-            InTheClouds(0, Pose.PointUp, null, Landscape(new(Place.Forest, Mood.Night), 1.5f, 0, -200), Pic(Flash, -660, 100, 560).Floating().Comes(.3f), Pic(Flash, 660, 140, 560).Floating().Comes(1))),
-        ("Thunder, thunder, wait for me!",
-            InTheClouds(0,
-                Pose.Sing,
-                Pic(Goat, 330, -60, 330).Turns(12, .4f, .3f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f),
-                Landscape(new(Place.Mountains, Mood.Rain), 1.5f, 0, -200),
-                Pic(Thunder, -620, 100, 620).Floating().Wobbles(9, .4f).Wobbles(9, 1.2f))),
-        ("And then we landed, as soft as a sock.",
-            Page(Place.Garden,
-                Pic(Balloon, -460, 130, 860),
-                Friend("mei", 0, Pose.Jump, 1.1f),
-                Friend("fox", 330, Pose.SitOnTheGround, 1.05f),
-                Friend("bear", 680, Pose.SitOnTheGround, .95f),
-                Pic("🧦", 160, -340, 230))),
-        ("Hello, our garden! Hello, our clock!",
-            Page(Place.Garden,
-                Clock(10, 10, -640, 200, 330),
-                Friend("mei", -200, Pose.Wave, 1.1f),
-                Friend("fox", 160, Pose.Wave, 1.05f),
-                Friend("bear", 540, Pose.Wave, 1))));
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -446,5 +447,45 @@ public sealed partial class C8_L24 : Lesson
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -330, Pose.Shrug, 1.35f).FacingRight(), Pile(130, 14)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -330, Pose.Head, 1.35f).FacingRight().Feels(Feeling.Scared), AsOne(Pile(130, 14), Friend("mouse", 130, Pose.Cheer, .55f, Ground + 540).Meant()).Wobbles(3, .2f).Wobbles(3, 1))),
             new("In my best picture all your eyes were closed. It looked like love.", "", AllFive()));
+    }
+
+    public Node V7()
+    {
+        (string Line, Backdrop Where, (string Name, Sprite Picture, Sprite Then)[] Two)[] asked =
+        [
+            ("Who won something?", new(Place.Park), [("Rabbit", Won, Doing("rabbit", Pose.Cheer)), ("pig", Doing("🐷", Pose.Hold, "🥇"), Doing("🐷", Pose.Dance))]),
+            ("Who slept through it all?", new(Place.Bedroom, Mood.Night), [("Bear", Doing("bear", Pose.SleepInBed), Doing("bear", Pose.WakeUp)), ("cat", "sleeping-cat", "cat jumps")]),
+            ("Who swam?", new(Place.River), [("Mei", Doing("mei", Pose.Swim), Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim), Doing("🐸", Pose.Jump))]),
+            ("Who laughed until they fell?", new(Place.Playground),
+                [("Zarir", Fallen("zarir"), Fallen("zarir")), ("Grandma", Fallen("grandma"), Fallen("grandma"))]),
+            ("Who rode something?", new(Place.Street), [("Jun", Doing("jun", Pose.RideABike), Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse), Doing("🐵", Pose.RideAHorse))]),
+            ("And who grew?", new(Place.Garden), [("baby", Doing("👶🏻", Pose.Cheer), Doing("👶🏻", Pose.Walk)), ("sunflower", "🌻", "🌻")]),
+        ];
+        const float size = 680;
+        (string Name, Sprite Picture, Sprite Then)[] all = [.. asked.SelectMany(a => a.Two)];
+        var part = new C8_L24_V7
+        {
+            rightAudio = Spoken("There they are!"),
+            problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Two.Select(t => t.Name))))],
+            // Each question is asked where it happened.
+            pictures = [.. asked.Select((a, i) => View(a.Where, 1.25f, i % 2 * 200 - 100, 90)).Select((place, i) => i == 0 ? place : Later(place))],
+            itemObjs =
+            [
+                .. all.Select(thing => Group(thing.Name, 0, 0, size, size,
+                    new Shape { Color = Color.Clear },
+                    Named("img", Pic(thing.Picture, 0, 0, size)),
+                    Later("right", Group("", 0, 0, size, size,
+                        new PopUp(),
+                        Pic(thing.Then, 0, 0, size).Grows(1.12f).Hops(.2f, high: 60),
+                        Pic("⭐", size * .3f, size * .42f, 120))),
+                    WrongSign(size * .5f))),
+            ],
+        };
+        return On(Place.Park, Scene(part,
+        [
+            .. part.pictures,
+            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(3, 610).Select((x, i) => new Vector2(x, i % 2 * 40 - 50))] }),
+            .. part.itemObjs,
+        ]));
     }
 }

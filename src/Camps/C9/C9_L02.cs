@@ -173,45 +173,6 @@ public sealed partial class C9_L02 : Lesson
         return Scene(part, [.. pages.Select(p => Later(p.Page)), Named("BG", leaves)]);
     }
 
-    // What others wear, the chameleon wears, too: on each photo one sees what he made of it.
-    public Node V4()
-    {
-        static Node King(float x, bool isCrowned) => Friend("dad", x, isCrowned ? Pose.Ears : Pose.Stand, 1.1f, -450, wears: isCrowned ? "king's crown" : null);
-        return PhotoWall("owl", Place.Museum,
-        [
-            Taught("peacock", "The peacock opens his long tail behind him.", "Whose tail is bigger than he is?"),
-            Taught("chameleon", "The chameleon looks up and down at the same time.", "Whose two eyes look two ways?"),
-            Taught("fur", "Bear's fur keeps him warm in winter.", "What does Bear wear, even in bed?"),
-            Taught("fish scales", "Fish scales lie like tiles on a roof.", "What covers a fish from head to tail?"),
-            Taught("golden", "The king's crown is golden.", "What colour shines like the sun?"),
-            Taught("silver", "This spoon is silver.", "What colour shines like the moon?"),
-            Taught("pattern", "Dots and stripes make a pattern.", "What do the dots and stripes on this blanket make?"),
-        ],
-            new(View(Place.Castle, 1.4f, Mood.Evening, Pic("peacock laughs", 60, -40, 640).Grows(1.6f, .2f, .9f)), "Look! I have one, too!",
-                View(Place.Castle, 1.4f, Mood.Evening, Group("tail", 300, -190, 0, 0, Enumerable.Range(0, 10).Select(i => Feather(i, 560))), Chameleon(230, -130, 700), Pic(Peacock, -520, -120, 600))),
-            new(View(Place.Jungle, 1.5f, Mood.Day, LooksTwoWays(60, -10, 980), Pic("🦋", -900, 500, 260).Floating().Moves(-480, 330, .3f, .8f), Pic("🐞", -900, -330, 220).Floating().Moves(-480, -250, .3f, 1)), "Now I'm dizzy!",
-                View(Place.Jungle, 1.8f, Mood.Evening, Chameleon(60, -10, 1100, does: "gasps").Wobbles(14, .2f).Wobbles(14, .9f), Pic("💫", -230, 300, 300).Floating())),
-            new(View(Place.Snow, 1.5f, Mood.Snow, Friend("🐾🐻", 130, Pose.Cheer, 1.7f, -430), Friend("fox", -560, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Worried).Trembles()), "His fur keeps me warm, too!",
-                View(Place.Bedroom, 1.6f, Mood.Night, Friend("🐾🐻", 60, Pose.Sleep, 1.6f, -330), Chameleon(160, 130, 560, "#A9745A"), Pic("💤", 560, 330, 200).Floating())),
-            new(View(Place.River, 1.5f, Mood.Evening, Pic("scenery/cottage", 560, 30, 900), Pic(SilverFish, -230, 0, 900).Floating().Bobs(0, 60, .3f), Near("swell", -230, -420, 1100)), "They're slippery! Help!",
-                View(Place.River, 1.6f, Mood.Evening, Pic(SilverFish, 130, -60, 1100).Floating(), Near("swell", 130, -440, 1300), Chameleon(130, 330, 560, "#B9C6DA", "gasps").Moves(-600, 0, .3f, 1).Turns(-50, .3f, 1))),
-            new(View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: true)), "I'm a golden crown!",
-                View(new(Place.Castle), 1.7f, -200, 60, King(60, isCrowned: false).Feels(Feeling.Surprised).Looks(0, -8), Chameleon(80, 400, 440, "#FFC21F").Shining(), Pic("✨", 400, 330, 200).Floating())),
-            new(View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -330, Pose.Hold, 1.7f, -470).Feels(Feeling.Hungry), Pic("🥄", 330, 0, 800).Floating().Shining().Turned(-10), Pic(Glint, 470, 330, 190).Floating().Shining()), "Stop! I'm not a spoon!",
-                View(Place.Kitchen, 1.6f, Mood.Night, Friend("mouse", -460, Pose.Cheer, 1.7f, -470).Feels(Feeling.Surprised), Chameleon(330, -30, 800, "#B9C6DA", "gasps").Shining().Turned(-20))),
-            new(View(Place.LivingRoom, 1.5f, Mood.Evening, Friend("grandma", -470, Pose.Hold, 1.4f, -430, "🧶"), Pic(Pattern, 330, 0, 800)), "You can't see me!",
-                View(Place.LivingRoom, 1.5f, Mood.Evening, Pic(Pattern, 230, 0, 900), Hiding(230, 0, 700), Friend("grandma", -520, Pose.Think, 1.4f, -430))));
-    }
-
-    // One of his eyes looks up, and the other one down.
-    static Node LooksTwoWays(float x, float y, float size) => AsOne(
-        Pic(OffHisTwig("chameleon"), x, y, size),
-        Eyeball(x - size * .377f, y - size * .039f, size * .085f, size * .15f, 1),
-        Eyeball(x - size * .212f, y - size * .061f, size * .115f, size * .16f, -1));
-
-    static Node Eyeball(float x, float y, float width, float height, int up) =>
-        Group("eye", x, y, 0, 0, Oval(0, 0, width, height, "#FFFDF0"), Oval(0, 0, width * .55f, height * .5f, Color.Ink).Moves(0, up * height * .22f, .6f, .3f));
-
     // The sheet on Fox's easel, which is large enough for all to see.
     static Node Easel(params IEnumerable<IPiece?> painted) => Group("easel", 400, 60, 0, 0,
         Flat("leg", -200, -340, 30, 360, "#A9704A", 10).Turned(-9),

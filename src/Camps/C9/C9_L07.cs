@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Pages;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -108,8 +109,6 @@ public sealed partial class C9_L07 : Lesson
             for (var row = 0; row < 5; row++)
                 foreach (var x in SideBySide(8 - row, 62)) yield return Pic("🍪", x + row * row * 4 - row * 8, -142 + row * 82, 112).Floating().Turned(x % 17);
     }
-
-    static Node Elephant(float x, float size = 1.7f) => Friend("🐘", x, size: size);
 
     /// <summary>From the trunk over everybody. No drop lies about afterwards.</summary>
     static IEnumerable<Node> Shower(float x, float y) => Enumerable.Range(0, 70).Select(i =>
@@ -284,44 +283,6 @@ public sealed partial class C9_L07 : Lesson
         .. new[] { (-430, 190), (-210, 230), (-20, 170), (170, 210), (420, 190) }.Select(at => Pic("scenery/dune grass", at.Item1, -190, at.Item2).Floating()),
     ]);
 
-    public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
-        Turns<Mydata>(
-            // All night.
-            LineByLine(
-                ("Is he still drinking?", Close(Mood.Night, 1.6f, -200, Drinks(200, 1250, 800, LowWater, -380), Friend("🦓", -600, size: 1.5f, y: -400).FacingRight(), Pic("🌙", -330, 400, 190).Floating())),
-                ("Yes. I can hear his ears drinking, too.", Close(Mood.Night, 2, 300, Drinks(300, 1500, 700, LowWater, -400), Friend("pip", -600, Pose.Listen, 1.6f, -430)))),
-            ("🦓 tired", "Is he still drinking?"),
-            ("pip", "Yes. I can hear his ears drinking, too.")),
-        Turns<Mydata>(
-            Close(Mood.Day, 1.7f, 200, Friend("🐘", 330, Pose.Cheer, 2.6f, -520), Friend("🦓", -560, size: 1.3f).FacingRight()),
-            ("🐘 happy", "Aah! That was good. Who's next?")),
-        Turns<Mydata>(
-            Close(Mood.Day, 1.5f, 0,
-                Pic(Empty, 200, -230, 1500).Floating(), Oval(240, -290, 420, 90, "#8FDDF8", "#5CB9F0"), Pic("🐟", 240, -170, 290).Turns(90, 0, .01f), Pic("☂️", 240, 60, 360),
-                Friend("🦓", -560, Pose.Cheer, 1.5f, -400).FacingRight().Feels(Feeling.Surprised)),
-            ("🦓 surprised", "The waterhole is empty!")),
-        Turns<Mydata>(
-            Close(Mood.Day, 1.9f, -200, Friend("🐘", 300, Pose.Sit, 2.5f, -430).Feels(Feeling.Shy), Friend("pip", -560, Pose.Head, 1.5f, -430).Feels(Feeling.Surprised)),
-            ("🐘 shy", "Oh! Sorry! It was only a small sip.")),
-        Turns<Mydata>(
-            Close(Mood.Day, 1.4f, 100, Elephant(380, 2.3f).Turns(-5, .6f, .3f).Turns(5, 1, .3f).Turns(-5, 1.4f, .3f).Turns(14, 2, .6f),
-                Friend("pip", -740, Pose.Eyes, 1.2f), AsOne(Friend("fox", -300, Pose.Eyes, 1.25f), Splash(-300, 20, 220), Splash(-290, 335, 110))),
-            ("🐘", "One moment, please. Close your eyes!")),
-        Turns<Mydata>(
-            Close(Mood.Day, 1.5f, 0,
-            [
-                Friend("🐘", 600, Pose.Water, 2.05f, -400),
-                Friend("🦁", -20, Pose.Dance, 1.2f, -420).Feels(Feeling.Happy),
-                Friend("🦏", -420, Pose.Cheer, 1.1f, -400),
-                Friend("pip", -740, Pose.Jump, 1.1f, -420),
-                .. Shower(330, 400),
-            ]),
-            ("🦁 laughs", "A shower! That's a lot of water!")),
-        Turns<Mydata>(
-            Close(Mood.Evening, 1.5f, 0, Friend("🐘", 560, Pose.Sit, 1.7f, -400), Friend("fox", -60, Pose.Cheer, 1.6f, -480).Feels(Feeling.Proud),
-                Friend("pip", -620, Pose.Clap, 1.3f, -420), Pic("✨", -330, 260, 190).Floating(), Pic("✨", 230, 330, 150).Floating()),
-            ("fox proud", "I was brown, and now I'm Fox again!")));
-
     public Node V7()
     {
         (string Line, string Notes, int Page)[] rhyme =
@@ -425,5 +386,77 @@ public sealed partial class C9_L07 : Lesson
                 Spot("hill", -560, -170, 560, 420, Hill(Mood.Rain).Sized(.75f).At(-560, -170)),
                 Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
                     Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Bathes(Ring, 330, -130, 330, Pic("zebra laughs", 330, 30, 560)), Friend("🦁", -110, Pose.Dance, .9f), .. Shower(620, 200)]))))));
+    }
+
+    public Node V9()
+    {
+        // Words hang at the right, and a tree grows at the left.
+        static Node In(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 0, 60, there);
+        static Node Comes(int many, float size, float up) => Kit.Herd(Antelope, many, -130, up, 1050, size, size * .6f);
+        static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -70 + i * 255, p.Does, .8f, -72, p.Holds))]);
+        static Node Buffaloes(Pose does) => AsOne(new[] { (-560, -130, .75f), (-190, -130, .75f), (-400, -390, 1.15f) }.Select(at => Friend("🐃", at.Item1, does, at.Item3, at.Item2).FacingRight()));
+        static Node Drinking(string pool) => Drinks(220, 860, 560, pool, -230);
+        static Node Over(Node what, float up) => AsOne(Oval(-130, -390, 600, 50, "#7A582C60"), what, Pic(Leaping, -130, up, 560).Floating().Bobs(0, 40, .1f));
+        static Node Rises(float up) => Bathes(Ring, -130, -190, 800, Pic("crocodile stands", -130, up, 1100).Mirrored());
+        static Node Dirty(params IEnumerable<IPiece?> and) => AsOne([Friend("🐾🦁", -500, Pose.Sit, 1, -390), Splash(-500, -190, 160), Friend("fox", -170, Pose.Shrug, 1, -420), Splash(-170, -210, 180), .. and]);
+        var part = new C9_L07_V9();
+        var quiz = Sentences.WordByWord(part, Place.Hills, Grows.Tree, 0, 0,
+            // They come nearer and nearer.
+            ("There are / a lot of / antelopes.",
+                Close(Mood.Day, 1.5f, 0, ByWord(
+                    AsOne(Comes(12, 170, 0), Friend("fox", -130, Pose.Eat, 1.2f, -430, "🥪")),
+                    AsOne(Comes(12, 400, -190), Friend("fox", -130, Pose.Think, 1.2f, -430)),
+                    Comes(14, 600, -420))),
+                Close(Mood.Day, 1.5f, 0, Kit.Herd(Antelope, 12, -100, -130, 1700, 330), AsOne(new[] { (-480, 230, 480), (-60, 290, 480), (400, 200, 480), (-330, -130, 560) }.Select((at, i) => Pic(Leaping, at.Item1, at.Item2, at.Item3).Floating().Bobs(0, 60, i * .1f))), Friend("fox", 230, Pose.Head, 1, -430).Feels(Feeling.Scared))),
+            ("Only / a few birds / are / asleep.",
+                ByWord(
+                    In(Place.Forest, Mood.Evening, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
+                In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230).Floating(), Pic("🎶", 230, 350, 230).Floating())),
+            // All day, and all night.
+            ("The herd / is / waiting.",
+                ByWord(
+                    Close(Mood.Day, 1.6f, 0, Drinking(WaterHole), Buffaloes(Pose.Stand)),
+                    Close(Mood.Evening, 1.6f, 0, Drinking(WaterHole), Buffaloes(Pose.Sit)),
+                    Close(Mood.Night, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sleep))),
+                Close(Mood.Day, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sit), Pic("🐌", 130, -330, 230))),
+            ("Rhinos / love / mud.",
+                In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1250).Floating(), ByWord(
+                    Friend("🦏", -480, Pose.Stand, 1.4f, -360).FacingRight(),
+                    AsOne(Friend("🦏", -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend("🦏", 260, Pose.Stand, 1.4f, -330)),
+                    AsOne(Pic("rhino jumps", -400, 160, 720).Floating().Mirrored(), Pic("rhino jumps", 160, 200, 720).Floating(), Pic("❤️", -110, 330, 190).Floating()))),
+                In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1400).Floating(), Pic("splash of mud", -60, 60, 1000).Floating(), Muddy(-370), Muddy(230))),
+            // Each time over somebody taller.
+            ("This antelope / can / jump / high.",
+                Close(Mood.Day, 1.5f, 200, ByWord(
+                    AsOne(Pic(Antelope, -60, -90, 700), Pic("🐌", -520, -320, 260)),
+                    Over(Pic("🐌", -130, -290, 300), 60),
+                    Over(Friend("pip", -130, Pose.Head, .75f, -420), 200),
+                    Over(Friend("🦏", -130, Pose.Stand, 1.05f, -410), 270))),
+                Close(Mood.Evening, 1.2f, 200, Friend("🦒", -130, Pose.Stand, .95f, -430), Pic(Leaping, -130, 300, 460).Floating(), Friend("pip", -480, Pose.Clap, .8f, -430), Friend("🦏", 300, Pose.Cheer, .9f, -430))),
+            ("Who / is / at / the waterhole?",
+                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), ByWord(
+                    Pic("🫧", -130, -60, 300).Floating(),
+                    Rises(-130),
+                    Rises(-10),
+                    Rises(90))),
+                Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), Bathes(Ring, -130, -190, 480, Pic("crocodile laughs", -130, 110, 1150)), Pic("rubber-duck", 300, -140, 240).Floating())),
+            ("The elephant / has / a long / trunk.",
+                In(Place.Zoo, Mood.Day, ByWord(
+                    Pic("elephant faces us", -60, 30, 1100),
+                    AsOne(Pic("elephant stands", 320, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
+                    AsOne(Pic("elephant smiles", 270, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
+                    AsOne(Pic("elephant points", 220, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
+                In(Place.Zoo, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260).Floating(), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
+            ("Everybody / gets / a shower.",
+                Close(Mood.Day, 1.5f, 0, ByWord(
+                    Dirty(),
+                    Dirty(Friend("🐘", 400, Pose.Stand, 1.9f, -390)),
+                    Dirty(Friend("🐘", 370, Pose.Water, 2, -390), Pic("💦", 60, 360, 260).Floating()))),
+                Close(Mood.Day, 1.5f, 0, [Rainbow(-200, -100, 800), Friend("🐘", 370, Pose.Water, 2, -390), Friend("🐾🦁", -500, Pose.Cheer, 1, -390), Friend("fox", -130, Pose.Cheer, 1, -420), .. Shower(100, 330)])));
+        Wooden(part.m_btn!);
+        return quiz;
     }
 }

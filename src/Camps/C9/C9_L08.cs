@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -228,35 +229,6 @@ public sealed partial class C9_L08 : Lesson
         View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
     ]);
 
-    public Node V5() => Song("mouse",
-        ("One goose, two geese! One foot, two feet!",
-            Page(Place.Circus,
-                Pic(Goose, -640, -130, 470),
-                Pic(Goose, -240, -130, 470).Comes(.6f),
-                Friend("mouse", 130, Pose.Sing, 1.3f),
-                // Somebody is in the magic box.
-                Friend("bear", 480, Pose.Cheer, .8f, -350).InAHole().Floating().Meant(),
-                Pic(BearSole, 700, -90, 230).Floating().Comes(1.8f),
-                Pic(BearSole, 850, -90, 230).Floating().Mirrored().Comes(2.6f),
-                Scenic.Box(650, -270, 600, 250, 30, "#8E63DD", "#5F3BB0"),
-                Pic("⭐", 500, -270, 120).Floating(), Pic("⭐", 740, -270, 120).Floating())),
-        ("One tooth, two teeth, and they love to eat!",
-            Page(Place.Circus,
-                Friend("mouse", -420, Pose.Sing, 1.5f),
-                Pic("🍎", 160, -90, 480).Grows(.1f, 1.4f, 2.4f),
-                Baby(620, TwoTeeth, 1.75f))),
-        ("One mouse, two mice! One child, a crowd!",
-            Page(Place.Circus,
-                Friend("mouse", -700, Pose.Sing, 1.2f), Friend("mouse", -420, Pose.Dance, 1.2f).Comes(.7f),
-                // They all fit in.
-                AsOne(new[] { "mei", "jun", "👧🏼", "👦🏽", "👧🏾" }.Select((who, i) => Friend(who, 1100 + i * 190, Pose.Run, .85f, i % 2 == 0 ? -400 : -330).Moves(-60 + i * 195, i % 2 == 0 ? -400 : -330, .4f, .9f))))),
-        ("One wolf, two wolves, and they're singing out loud!",
-            Page(
-                new Backdrop(Place.Circus, Mood.Night),
-                Friend("🐺", -540, Pose.Sing, 1.25f),
-                Friend("mouse", 0, Pose.Sing, 1.5f),
-                Friend("🐺", 540, Pose.Sing, 1.25f).Comes(.8f))));
-
     public Node V7() => Shadows(
     [
         new("crocodile", "🐊", "How many teeth has he got? More than sixty!", ""),
@@ -285,4 +257,48 @@ public sealed partial class C9_L08 : Lesson
         View(new(Place.Bedroom), 1.6f, 0, 60, Pic(Feet, -120, -20, 900).Floating().Wobbles(3, .3f).Wobbles(3, .9f), Friend("mouse", 620, Pose.Laugh, 1.3f, -430)).Bare(Furnishing.Bed),
         View(new(Place.River), 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),
         View(new(Place.Farm), 1.3f, 0, 40, Kit.Herd("🪿", 10, 160, -420, 1400, 560, 280), Friend("grandpa", -700, Pose.Ears, 1.05f, -430)));
+
+    public Node V9()
+    {
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place), there);
+        static Node Swimmers(Pose pose, float y) => AsOne(Friend("mei", -560, pose, .95f, y), Friend("jun", 0, pose, .95f, y), Friend("👧🏼", 530, pose, .95f, y));
+        return Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
+            ("Two geese / are / swimming.",
+                // With each word they come nearer.
+                Seen(Place.River, AsOne(Pic("🪿", -230, 0, 330).Floating(), Pic("🪿", 230, 0, 330).Floating(), Near("swell", 0, -110, 900)).At(0, -50).StridesTo(0, -60, 2.2f)),
+                Seen(Place.River, Pic("🪿", -420, 30, 720).Bobs(0, 70, .1f), Pic("🪿", 360, 30, 720).Bobs(0, 70, .4f), Near("swell", -30, -260, 1900), Pic("🐟", -30, -400, 330).Floating().Moves(-30, 400, .2f, .5f))),
+            ("How many / teeth / has he / got?",
+                Seen(Place.River, Pic("🐊", 230, -90, 860), Friend("mouse", -800, Pose.Walk, 1).FacingRight().StridesTo(-330, Ground)),
+                Seen(Place.River, Friend("🐊", 130, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Head, 1).Feels(Feeling.Surprised))),
+            ("These / children / can / swim.",
+                Seen(Place.Beach, Swimmers(Pose.Wave, -400), Flat("sea", 0, -880, 2600, 640, "#5CC4F0", 0).StridesTo(0, -520)),
+                Seen(Place.Beach, Flat("sea", 0, -330, 2600, 640, "#5CC4F0", 0), Swimmers(Pose.Swim, -330).Moves(-60, 0, .1f, 2))),
+            ("My feet / are / cold.",
+                Seen(Place.Snow, Friend("panda", 0, Pose.Toes, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -300, 130).StridesTo(-480, -200, 3.4f), Pic("🧊", 480, -300, 130).StridesTo(480, -200, 3.4f)),
+                Seen(Place.Snow, Friend("panda", 0, Pose.Cheer, 1.3f).Wears(Clothes.Slippers), Pic("campfire", 500, -200, 420).Comes(.1f))),
+            ("Two men / carry / the piano.",
+                Seen(Place.Street, Carried(-420).StridesTo(330, 0)),
+                Seen(Place.Street, AsOne(Friend("mouse", -60, Pose.Dance, .36f, 470).Floating().Meant(), Carried(-60)).Moves(160, 0, .1f, 1.4f), Pic("🎶", -430, 330, 230).Floating().Comes(.3f))),
+            ("The women / build / a bridge.",
+                Seen(Place.River, Pic("broken-bridge", -110, -90, 760), Friend("mum", -680, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 470, Pose.Hold, 1, holds: "🪚"), Scenic.Plank(-110, 700, 600, 70).StridesTo(-110, 0)),
+                Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70).Floating(), Friend("grandma", 330, Pose.Cheer, .95f, -70).Floating())),
+            ("Wolves / sing / at / night.",
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", -300, -100, 330).Floating().StridesTo(0, 400), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
+            ("Can / I / bring / some friends?",
+                // The words have the grass at the right to themselves.
+                Seen(Place.Farm, Friend("🪿", 330, Pose.Hold, 1.9f, holds: "📱"), Kit.Herd("🪿", 8, -1700, -420, 760, 480, 300).StridesTo(-330, -420)),
+                Seen(Place.Farm, Friend("🪿", 330, Pose.Cheer, 1.9f), Kit.Herd("🪿", 8, -330, -420, 760, 480, 300).Bobs(0, 60, .1f).Bobs(0, 60, .7f))),
+            ("Brush / your / teeth, / Fox!",
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy), Pic("🪥", -300, 330, 300).Floating().StridesTo(230, 100)),
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Floating().Comes(.3f))),
+            ("Forty mice / came / to dinner.",
+                Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480)), ManyMice(22, -1400, 1050, 380).StridesTo(-160, -400)),
+                Seen(Place.LivingRoom, AtTheTable(Pic("🧀", 0, 210, 480).Grows(.3f, .1f, 1).Moves(0, 90, .1f, 1)), ManyMice(40, 0, 1700, 320).Bobs(0, 40, .1f).Bobs(0, 40, .6f))))
+            .Farewell(([("fox laughs", "So many mice, two geese, and only one cake!")],
+                View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 40, Friend("fox", -480, Pose.Laugh, 1.35f, -330), Friend("🪿", 520, Pose.Cheer, 1.7f, -330), Friend("🪿", 800, Pose.Cheer, 1.4f, -300),
+                    AtTheTable(Pic("🎂", 0, 230, 520)), ManyMice(20, 0, 1800, 260))));
+
+        static Node AtTheTable(Node meal) => AsOne(Table(0, -380, 760, 390, "#FFF3D6"), meal.Floating());
+    }
 }

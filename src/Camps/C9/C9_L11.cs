@@ -465,6 +465,59 @@ public sealed partial class C9_L11 : Lesson
         ]);
     }
 
+    public Node V4()
+    {
+        Node brother = Friend("jun", 540, Pose.Laugh, 1.15f, -430), walker = Friend("fox", 640, Pose.Stand, 1.1f, -430), cook = Friend("fox", 700, Pose.Think, 1.05f, -430), skater = Friend("fox", 720, Pose.Wave, .95f, -330);
+        var quiz = By(new C9_L11_V4(), () => AskOnPages(Place.Sea, "👩🏻‍⚕️",
+            new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea, Mood.Evening), 1.2f, 0, 20,
+                Flat("water", 0, -270, 2600, 560, "#2F7FD0", 0),
+                Spot("shark", 250, -20, 1000, 640, Pic("🦈", 250, -110, 1000).Floating(),
+                    Pic("🦈", 250, -110, 1000).Floating().Moves(30, -90, .1f, .4f).Wobbles(5, .5f)),
+                Box(0, -330, 2600, 430, 0, "#1F6FC877"),
+                Oval(-760, -420, 900, 460, "#F7DDA0", "#DDB56E"),
+                Spot("duck", -640, -160, 320, 320, Pic("🦆", -640, -160, 330).Floating())), "What big teeth! Stay on the sand, Duck."),
+            new("It's thin, and it cracks when you step on it.", "thin ice", View(new(Place.Snow), 1.3f, 0, 60,
+                skater,
+                Spot("snowman", -430, -120, 400, 560, Pic("⛄", -430, -120, 560)),
+                Spot("thin ice", 260, -270, 640, 260, Ice(260),
+                    new Instead { of = skater },
+                    Ice(260), Oval(260, -290, 420, 130, "#2F6FA8"), Friend("fox", 260, Pose.Cheer, 1.1f, -330).InAHole().Feels(Feeling.Scared), Pic("💦", 560, 60, 300).Floating().Comes(.1f))), "Crack! Stay on the path, Fox."),
+            new("It's more dangerous than a fridge.", "hot stove", View(new(Place.Kitchen, Mood.Night), 1.2f, 0, 60,
+                cook,
+                Spot("fridge", -430, -60, 360, 640, Pic("scenery/fridge", -430, -70, 680)),
+                Spot("hot stove", 190, -70, 560, 640, Pic(Stove, 190, -70, 660),
+                    new Instead { of = cook },
+                    Pic(Stove, 190, -70, 660).Wobbles(3, .1f), Friend("fox", 640, Pose.Mouth, 1.05f, -430).Feels(Feeling.Cries), Pic("💨", 360, 250, 230).Floating().Comes(.4f))).Bare(), "Ouch! That was too hot."),
+            new("You can throw it at your brother all evening.", "pillow", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60,
+                brother,
+                Spot("brick", -440, -240, 340, 260, Pic(Brick, -440, -290, 340)),
+                Spot("pillow", 60, -200, 460, 360, Pic("pillow", 60, -200, 460),
+                    new Instead { of = brother },
+                    Friend("mei", -560, Pose.Cheer, 1.15f, -430), Friend("jun", 560, Pose.Fall, 1.1f, -430).Feels(Feeling.Laughs), Pic("pillow", 60, -200, 460).Floating().Moves(330, 230, .1f, .4f),
+                    Pic("🪶", 560, 400, 170).Floating().Comes(.5f).Moves(460, 60, .6f, 2), Pic("🪶", 760, 430, 150).Floating().Comes(.6f).Moves(830, 130, .7f, 2))), "Pillow fight! Good luck."),
+            new("She bites, but she has no teeth.", "duck", View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
+                walker,
+                Spot("crocodile", -500, -150, 640, 480, Pic("🐊", -500, -150, 720)),
+                Spot("duck", 130, -190, 380, 400, Pic("🦆", 130, -190, 400),
+                    new Instead { of = walker },
+                    Friend("fox", 640, Pose.Point, 1.1f, -430).Feels(Feeling.Laughs), AsOne(Pic("🦆", 0, 0, 400).Mirrored()).At(130, -190).Moves(270, -190, .1f, .3f).Wobbles(9, .5f))), "It only tickles!")));
+        // Each of them has an answer for who taps it by mistake.
+        foreach (var (name, line) in new[]
+        {
+            ("duck", "She's only dangerous to bread."),
+            ("snowman", "He doesn't crack. He melts!"),
+            ("fridge", "Inside it's only cold."),
+            ("brick", "No, no! Something soft, please."),
+            ("crocodile", "Oh, he has eighty teeth!"),
+        })
+            foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._identifier == name))
+                (card._wrongdescription, card._wrongaudio) = (line, Spoken(line, "👩🏻‍⚕️"));
+        return quiz;
+
+        static Node Ice(float x) => AsOne(Oval(x, -280, 680, 230, "#DDF4FF", "#B9E2F7"),
+            Stroke("M -200 0 L -60 40 L 30 -30 L 190 20", 12, "#5DA5D8").At(x, -280), Stroke("M -40 80 L 20 0 L -30 -80", 10, "#5DA5D8").At(x + 40, -280));
+    }
+
     public Node V5()
     {
         // A painting, what is said of it, and what happens in it as soon as it hangs there.

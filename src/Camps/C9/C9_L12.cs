@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Pages;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -356,6 +357,41 @@ public sealed partial class C9_L12 : Lesson
         }
     }
 
+    public Node V4()
+    {
+        QuestionPage[] pages =
+        [
+            Who("Who is the boy with the big red balloon?", "balloon boy", "boy", Place.Playground, Mood.Day, 1, "It was in a tree all night.",
+                View(Place.Park, 1.3f, Mood.Night, Near("oak", 260, 120, 1250), Pic("🎈", 330, 250, 330).Floating().Wobbles(8, .3f), Pic("🦉", 60, 220, 260).Floating(), Stands("boy", -520, 1.3f, -420))),
+            new("Who is the woman with the big dog?", "dog woman", View(Place.Park, 1.3f, Mood.Evening,
+                Somebody("pushchair woman", -520),
+                Spot("dog woman", 330, -60, 900, 680, AsOne(Pic("🐕", 480, -110, 680), Friend("👩🏾", 40, Pose.Stand, 1, -410)),
+                    AsOne(Pic("🐕", 230, -90, 900), Friend("👩🏾", 350, Pose.Sit, .75f, -110).Floating().Meant()).Bobs(0, 40, .2f, .6f).Moves(60, 0, 1, 1))), "Today he takes her for a walk."),
+            Who("Who is the man with the nest in his beard?", "beard man", "newspaper man", Place.Garden, Mood.Evening, -1, "Shh! They're asleep.",
+                View(new(Place.Garden, Mood.Night), 2, 0, 60, Pic("🌕", -660, 300, 300).Floating(), Scaled(Bearded(Pose.Hush), 2.1f, -780).Meant(), Pic("💤", 420, 60, 240).Floating().Comes(.3f))),
+            Who("Who is the man in the fast wheelchair?", "wheelchair man", "man", Place.Street, Mood.Day, 1, "He's never late.",
+                View(Place.Hills, 1.3f, Mood.Day, Friend("rabbit", 640, Pose.Run, 1.1f, -400).Feels(Feeling.Tired), Pic("💨", 230, -240, 420).Floating(), Stands("wheelchair man", 300, 1.35f, -420).Moves(-330, -420, .1f, .8f))),
+            Who("Who is the girl in rain boots on a sunny day?", "boots girl", "girl", Place.Hills, Mood.Day, -1, "There's always a puddle.",
+                View(Place.Desert, 1.3f, Mood.Day, Pic("🐪", 520, -130, 620), Oval(-260, -345, 900, 130, "#8FC4F0", "#5E97D6"),
+                    Stands("boots girl", -260, 1.25f, -345).Bobs(0, 130, .1f).Bobs(0, 130, 1), Pic("💦", -610, -210, 300).Floating().Comes(.5f),
+                    Pic("💦", 90, -210, 300).Floating().Mirrored().Comes(.5f))),
+            Who("Who is the boy with the big headphones?", "headphones boy", "skateboard boy", Place.Playground, Mood.Evening, 1, "Pardon? What?",
+                View(Place.Street, 1.3f, Mood.Night, Friend("bear", -560, Pose.Drum, 1.25f, -420), Stands("headphones boy", 20, 1.35f, -420), Friend("mouse", 580, Pose.Shout, 1.6f, -420), Pic("💥", -300, 240, 260).Floating().Comes(.4f))),
+        ];
+        Node[] people = [.. pages.SelectMany(page => page.Spots)];
+        string[] replies = [.. pages.Select(page => page.Reply!)];
+        var part = new C9_L12_V4
+        {
+            problems = [.. pages.Select(page => Ask(page.Line, page.Answer))],
+            items = [.. people.Select(person => new TapItem { _identifier = person.Name })],
+            itemObjs = people,
+            ansText = replies,
+            ansAudio = Spoken(replies, "pip"),
+            errAudio = [.. pages.Select(_ => Spoken("Nope, you've got the wrong person!"))],
+        };
+        return On(Place.Playground, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
+    }
+
     public Node V5()
     {
         (string Line, string Thing, Sprite Picture, string Owner, Node Waits, Node Has)[] found =
@@ -397,19 +433,4 @@ public sealed partial class C9_L12 : Lesson
             cards,
         ]));
     }
-
-    // Everybody's shadow holds what they have.
-    public Node V7() => Shadows(
-    [
-        new("kite", Of("kite girl"), "The kite is higher than the crowd.", ""),
-        new("guitar", Of("guitar up"), "She's the girl with the guitar.", ""),
-        Taught("wheelchair", "A wheelchair has two big wheels and two small ones.") with { Picture = Of("wheelchair man") },
-        Taught("headphones", "These headphones keep his ears warm, too.") with { Picture = Of("headphones boy") },
-        new("balloon", Of("balloon boy"), "The balloon is looking for the boy.", ""),
-    ], riddles: ["She's the girl with something high up in the sky.", "She's the girl who plays for everybody.", "He's the man who can roll home.", "He's the boy who can't hear you.", "He's the boy who holds on to a string."]).In(Mood.Evening).ToldOn(
-        Page(Place.Beach, Pic(Crowd, 160, -190, 460), Friend("👧🏾", -420, Pose.PointUp, .9f), Pic("🪁", 160, 260, 330).Wobbles(10, .4f, .5f)),
-        Page(new Backdrop(Place.Beach, Mood.Evening), Stands("guitar girl", 60, 1.25f), Pic("🎶", 380, 200, 230).Comes(.6f), Pic("🦀", -460, -250, 230).Wobbles(14, .5f, .3f)),
-        Page(Place.Street, Stands("wheelchair woman", 560, 1.2f), Stands("wheelchair man", -260, 1.2f)),
-        Page(Place.Snow, Stands("headphones boy", 60, 1.25f), Friend("panda", -520, Pose.Ears).Trembles()),
-        Page(Place.Beach, Stands("boy", -520), Pic("🎈", 820, 330, 330).Moves(-180, 160, .2f, 3)));
 }

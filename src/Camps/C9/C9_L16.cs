@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -390,6 +392,76 @@ public sealed partial class C9_L16 : Lesson
         AsOne(Pic("🪁", 0, 10, 290).Bobs(0, 40, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(190, 30, .1f, 1.4f)),
         // He likes the box best.
         AsOne(Pic("🎸", -230, -50, 170), Friend("bear", 0, Pose.Cheer, .42f, -70).Floating().Meant(), Pic("open-box", 0, -60, 230), Pic("📚", 230, -70, 140), Pic("⚽", 150, -100, 70)));
+
+    public Node V5()
+    {
+        const float a = -560, b = 40, c = 640;
+        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -90, 500, 500, Pic(look, x, -90, 500), found);
+        // All twenty of them, and they don't fit in.
+        static Node Books(float x, params IEnumerable<IPiece?> with) => AsOne(
+        [
+            .. new[] { 6, 5, 4, 3, 2 }.SelectMany((many, row) => SideBySide(many, 92).Select((to, i) =>
+                Pic(((i + row) % 4) switch { 0 => "📕", 1 => "📘", 2 => "📗", _ => "📙" }, x + to, row * 92 - 10, 122).Floating().Turned((i + row) % 3 * 9 - 9))),
+            .. with, Pic("open-box", x, -175, 470), PriceTag("$1", x, -235, 150),
+        ]);
+        var part = new C9_L16_V5();
+        var scene = By(part, () => AskOnPages(Place.Market, "zarir",
+            new("What gets fat when you save?", "piggy bank", View(new(Place.Room), 1.4f, 0, 60,
+                Thing("clock", "🕰️", a),
+                Thing("piggy bank", Piggy, b, Pic(Piggy, b, -90, 500).Grows(1.3f, .6f, 1.2f),
+                    AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))),
+                Thing("second-hand", SecondHand, c)), "Oink! One more coin, and he's a balloon."),
+            new("My sister wore this coat, and now it's mine.", "second-hand", View(new(Place.Street), 1.4f, 100, 40,
+                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150).Floating()), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
+                Thing("umbrella", "☂️", b + 90), Thing("hat", "🎩", c + 40)), "It's second-hand, and it still smells of her cake."),
+            new("Twenty books for one dollar!", "bargain", View(new(Place.Market), 1.5f, -200, 40,
+                Thing("radio", "📻", -660), Thing("necklace", "📿", -170),
+                Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Floating().Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free."),
+            new("Pearls sit on it like birds on a wire.", "necklace", View(new(Place.Bedroom), 1.6f, 0, 60,
+                Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
+                Thing("necklace", "📿", c, Pic("📿", c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Floating().Moves(c - 130, 165, 0, .7f),
+                    Pic("🐦", 900, 600, 210).Floating().Moves(c + 110, 180, .3f, .7f))).Bare(), "It's a necklace. Tweet, tweet!"),
+            new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
+                Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
+                Spot("worse", c - 160, -120, 520, 420, AsOne(Pic(TornKite, c - 160, -120, 500).Turned(100)))),
+                "This one is better!")));
+        var wrong = new Dictionary<string, string>
+        {
+            ["necklace"] = "That's just pretty. Try again!", ["piggy bank"] = "Oink! I'm full.", ["second-hand"] = "Somebody loved that one before.",
+            ["bargain"] = "That costs nearly nothing. Think again!", ["worse"] = "No, that one has a hole.",
+            ["clock"] = "That only eats time.", ["umbrella"] = "It keeps you dry, but not warm.", ["hat"] = "No, a rabbit lives in that.", ["radio"] = "That's only one radio. Count the books!",
+        };
+        foreach (var card in part.cards)
+            if (wrong.TryGetValue(card._identifier, out var line)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line, "zarir"));
+        return scene;
+    }
+
+    // They get warm there, and he goes out again.
+    static Node Inside(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, x, y, with);
+
+    // An old photo of them.
+    static Node LastWinter(float x, float y, float width, Node there) => Framed(View(new(Place.Street, Mood.Evening | Mood.Snow), 1.3f, 0, 60, there), x, y, width, width * .6f).Turned(3);
+
+    public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
+        Dark(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
+        ("fox happy", "Look at my new skates!", Ice(1.8f, 0, 60, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
+        ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Friend("fox", 0, Pose.Hold, 1.45f, -440, holds: BlueSkates))),
+        ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 400, Pose.Clap, 1.4f, -410), Friend("fox", -330, Pose.Hold, 1.45f, -410, holds: BlueSkates))),
+        ("pip", "And where are the old ones?", Ice(1.2f, 100, 20, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
+        ("mei", "The old ones were blue, too.", Ice(1.6f, 0, 60, Friend("mei", 560, Pose.Point, 1.3f, -420), LastWinter(-260, 60, 1060, Fox(0, size: 1.5f, y: -430)))),
+        ("mei", "And they had a yellow star.", Ice(1.7f, 100, 60, Friend("mei", 640, Pose.Clap, 1.3f, -420), LastWinter(-220, 70, 1120, Skate(0, -20, 1000)))),
+        ("jun", "Here's a yellow star!", Inside(Mood.Evening, 2, 0, 100, Skate(-130, 0, 900), Friend("jun", 690, Pose.Point, 1, -400))),
+        ("dad", "And there's a name inside.", Inside(Mood.Evening, 1.6f, 200, 60, Friend("dad", 430, Pose.Bow, 1.15f, -420), Skate(-330, -60, 560, hasName: true))),
+        ("dad", "F … O … X.", Inside(Mood.Evening, 2, 0, 100, Skate(0, -80, 860, hasName: true))),
+        ("fox surprised", "Fox?", Inside(Mood.Evening, 1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
+        ("fox happy", "Somebody has my name!", Inside(Mood.Evening, 1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
+        ("dad", "How much did you pay?", Inside(Mood.Night, 1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
+        ("mei", "Three dollars.", View(new(Place.Market, Mood.Night), 1.5f, 0, 50, Friend("zarir", -460, Pose.Hold, 1.4f, -430, holds: BlueSkates), PriceTag("$3", 20, 60, 300), Friend("fox", 540, Pose.Hold, 1.4f, -430, "🪙").Feels(Feeling.Happy))),
+        ("mei", "And you sold them for two.", View(new(Place.Park), 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), PriceTag("$2", 20, 60, 300), Friend("zarir", 540, Pose.Hold, 1.4f, -430, "🪙"))),
+        ("mei", "You bought your own skates!", Inside(Mood.Night, 1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
+        ("pip worried", "Poor Fox! Is he sad now?", Inside(Mood.Night, 1.6f, -100, 40, Friend("pip", -130, Pose.Hug, 1.4f, -410).Feels(Feeling.Worried), Friend("mei", 430, Pose.Think, 1.3f, -410).Feels(Feeling.Worried))),
+        ("pip", "He can't hear us.", Dark(1, 0, 0, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Floating().Bobs(0, 60, .3f, .6f))),
+        ("pip happy", "He's dancing! That was a bargain.", Dark(1.5f, 0, 50, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230).Floating()))));
 
     public Node V8()
     {

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -353,5 +354,55 @@ public sealed partial class C9_L18 : Lesson
             new Node("back") { With = { new Shape { Radius = 36, Shadow = 8 } } }.Fill(),
             new Node("look") { With = { Pic(picture, 0, 34, 156), Text(word, 60, 0, -80, width - 8, weight: 800) } }.Fill(),
             WrongSign(100));
+    }
+
+    public Node V9()
+    {
+        static Node Seen(Backdrop place, Node then, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 210, Group("there", -150, 205, 0, 0, [.. with, Later(AsOne(new WaitsForWord(), then))]).Sized(.98f));
+        static Node Wet()
+        {
+            var sad = Friend("pip", 0, Pose.Head, 1.1f).Feels(Feeling.Sad);
+            return Seen(new(Place.Street, Mood.Rain), AsOne(new Instead { of = sad }, Friend("pip", 0, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C")), sad);
+        }
+        (string First, string Second, string Word, Node Seen)[] asked =
+        [
+            ("Pip's yellow coat for wet days", "is her …", "raincoat", Wet()),
+            ("Waves love to eat", "a …", "sandcastle", Seen(new(Place.Beach), Pic(Sandcastle, 330, -130, 480), Pic("🌊", -330, -130, 520), Pic("🪣", 60, -260, 230))),
+            ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480).Floating(), Pic("🥚", -560, -210, 280), Pic("🐛", -130, -190, 380))),
+            ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),
+            ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380).Floating(), Friend("owl", -230, Pose.Read, 1.2f))),
+            ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -200, 330))),
+            ("It hangs on her arm, and her phone is in it.", "It's Mum's …", "handbag", Seen(new(Place.Market), Pic("👜", 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
+            ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Pic("plain-bowl", -330, -170, 430))),
+            ("It goes to bed after your mouth is clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Pic("🦷", -330, -100, 420))),
+            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic("🧁", 330, -130, 460), Pic("🕯️", 330, 190, 220).Floating()), Pic("🕯️", -330, -130, 430))),
+        ];
+        // The picture ends above two lines of a sentence.
+        const float foot = -200;
+        var picture = new SentenceBook(foot, SentenceBook.Subtitled.Bottom);
+        var (first, second, last) = (
+            Text("", 62, 0, foot - 50, 1700, weight: 800),
+            Text("", 62, -250, foot - 124, 480, weight: 800),
+            Text("", 70, 230, foot - 124, 480, color: Color.Green.Darker(.3f), weight: 800));
+        var part = new C9_L18_V9
+        {
+            topImg = Group("picture", 0, 0, World.Width, World.Height),
+            objarray = [.. asked.Select(a => Group("seen", 0, 0, World.Width, World.Height, a.Seen))],
+            txt_pro = [.. asked.Select(a => a.First)],
+            txt_blem = [.. asked.Select(a => a.Second)],
+            _pro = first.Get<Label>(),
+            _blem = second.Get<Label>(),
+            _proanswer = last.Get<Label>(),
+            cards = [.. asked.Select(a => new Card { _identifier = a.Word, _description = a.Word })],
+            problems = [.. asked.Select(a => Ask($"{a.First} {a.Second}", a.Word))],
+        };
+        part.cardTransList = picture.Cards([.. asked.Select(a => a.Word)]);
+        // What the word says comes into the picture.
+        foreach (var card in part.cardTransList) card["right"].Add(new GivesWord());
+        return WithCounter(On(Place.Beach, Scene(part,
+            AsOne([part.topImg, picture.Paper(), first, second, last, FewAtOnce.Of(part.cardTransList), .. part.cardTransList, .. part.Shows(Finished())]),
+            Pages.Models(part.objarray))), part, View(new(Place.Kitchen), 1.2f, 0, 20,
+                Pic(Machine, 60, -60, 620).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -560, Pose.Cheer, 1.1f), Pic("🦋", 430, 330, 260).Floating(), Pic("🦋", 700, 160, 200).Floating(), Friend("bear", 640, Pose.Eat, 1, holds: "🥞")))
+            .Ends("fox", "Good and night make … goodnight!");
     }
 }

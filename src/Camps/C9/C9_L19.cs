@@ -270,30 +270,6 @@ public sealed partial class C9_L19 : Lesson
         static Node House() => AsOne(Box(330, 60, 1000, 1000, 0, "#F7CFA0", "#EDB77C"), Box(330, 510, 1120, 130, 20, "#E5705A", "#C9523F"));
     }
 
-    public Node V4()
-    {
-        (Clip Sound, string Who, string[] Lines, Node Page)[] doors =
-        [
-            ("fx:ding", "fox", ["Let me in!", "It's raining, but only on me."], AtTheDoor(Rained(-330, Pose.Beckon, 1))),
-            ("fx:click", "jun", ["I can't unlock the door.", "This is the key to the piggy bank."],
-                AtTheDoor(Pic("🔒", 330, -60, 230).Floating(), Friend("jun", -160, Pose.Hold, 1.3f, -400, "🔑").Feels(Feeling.Worried), Pic("piggy-bank", -640, -210, 430))),
-            ("fx:tap", "mei", ["Wait, I'm unpacking!", "And the stairs are so untidy."],
-                Indoors(1.3f, Pic("stairs", 380, 20, 1000), Pic("👗", 130, -170, 230).Floating(), Pic("🧦", 400, 0, 230).Floating(), Pic("🧢", 640, 200, 230).Floating(), Friend("mei", -480, Pose.Carry, 1.35f, -400, "open-suitcase"))),
-            ("fx:bounce", "mei", ["Ouch!", "Who left a banana here?"],
-                Indoors(1.4f, Friend("mei", -200, Pose.Fall, 1.3f, -400), Friend("🐵", 560, Pose.Eat, 1.4f, -420, "🍌").Feels(Feeling.Shy))),
-            (Spoken("Achoo!", "panda"), "panda", ["Can somebody be quieter?", "I'm unwell, and I'm on page two."],
-                View(new(Place.Bedroom), 1.4f, 0, 60, Friend("panda", 60, Pose.Read, 1.45f, -420).OnFace(Pic("🌡️", 0, 0, 0), .3f, .34f), Pic("soup", -560, -230, 360)).Bare()),
-            ("fx:click", "fox", ["Thank you!", "Oh no! That unkind cloud came in, too."],
-                Indoors(1.3f, Rained(60, Pose.Shrug, .95f, at: 2), Friend("mei", -560, Pose.Laugh, 1.3f, -400))),
-        ];
-        var part = new C9_L19_V4
-        {
-            talks = [.. doors.Select(d => new TalkModel { contentList = d.Lines, clipList = [d.Sound, Spoken(string.Join(' ', d.Lines), d.Who)] })],
-        };
-        return Scene(part, [.. doors.Select(d => d.Page), Later("EndFrame", Indoors(1.3f,
-            Friend("fox", -200, Pose.Shelter, .95f, -400), Friend("mei", -640, Pose.Laugh, 1.2f, -400), Pic("🌧️", -200, 400, 330).Floating(), Friend("panda", 400, Pose.Sneeze, 1.15f, -400)))]);
-    }
-
     /// <summary>Stands in a part of its box, whatever size that has.</summary>
     internal static Node Fraction(Node node, float left, float bottom, float right, float top)
     {
@@ -307,16 +283,4 @@ public sealed partial class C9_L19 : Lesson
         number,
         new DragItem(),
         Named("txt", new Node { With = { new Label("", 62) { Weight = 800, Touchable = false } } }.Fill(4))), .815f, .44f, .99f, .86f));
-
-    public Node V7() => Song("mouse",
-        ("Un, un, un, I fly around!",
-            View(new(Place.Meadow), 1.3f, 0, 60, Friend("bear", -600, Pose.PointUp, 1.25f, -420), Friend("pip", 620, Pose.Jump, 1.4f, -420), Pic(Un, -300, 60, 620).Floating().Moves(200, 200, .2f, 1.2f).Moves(0, 60, 1.6f, 1))),
-        ("Tidy socks fall on the ground!",
-            View(new(Place.Party), 1.3f, 0, 60, [Friend("mum", -330, Pose.Head, 1.35f, -420), Friend("fox", 480, Pose.Dance, 1.2f, -420), Pic("🧦", 480, 700, 230).Floating().Moves(480, 310, .8f, .4f), .. Socks(.2f)])),
-        ("Put me on lock, and the door says hello!",
-            AtTheDoor(Pic("🙂", 330, 60, 330).Floating().Comes(1), Pic("👋🏻", 560, -30, 200).Floating().Comes(1.3f).Wobbles(20, 1.5f), Friend("jun", -420, Pose.Wave, 1.35f, -420), Pic(Un, 30, 330, 260).Floating().Moves(100, 330, .2f, 1))),
-        ("Put me on happy? No, no, no!",
-            View(new(Place.Theatre), 1.4f, 0, 60,
-                Friend("bear", -330, Pose.Refuse, 1.45f, -500), Friend("mouse", 720, Pose.Refuse, 1.5f, -440),
-                Pic(Un, 700, 300, 400).Floating().Moves(200, 200, .3f, .5f).Moves(420, 330, .9f, .5f).Moves(200, 200, 1.5f, .5f).Moves(420, 330, 2.1f, .5f))));
 }

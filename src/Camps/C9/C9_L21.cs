@@ -184,6 +184,71 @@ public sealed partial class C9_L21 : Lesson
                 Friend("panda", 610, Pose.Cheer, 1.2f, -380),
             ])));
 
+    public Node V3()
+    {
+        const float size = 810;
+        Vector2 middle = new(150, 95), east = new(70, 26), west = new(-84, 14);
+        // The globe turns to the part that is asked about.
+        (string Name, string Asks, string Says, Vector2 Seen)[] names =
+        [
+            ("Asia", "Asia is the biggest one.", "Pandas live in Asia.", east),
+            ("Africa", "Find the home of the zebras.", "Zebras live in Africa.", new(30, 24)),
+            ("Europe", "Europe is small, and hedgehogs live there.", "Hedgehogs live in Europe.", new(30, 24)),
+            ("North America", "It's in the north, and it's full of bison.", "Bison live in North America.", west),
+            ("South America", "And this one is in the south.", "Llamas live in South America.", west),
+            ("Australia", "It's an island, and kangaroos hop on it.", "Kangaroos live in Australia.", new(118, 2)),
+            ("Antarctica", "No people live down here, but lots of penguins do.", "Penguins live in Antarctica.", new(75, -42)),
+        ];
+        var part = new C9_L21_V3
+        {
+            dragMode = ITemDragDropMode.SlotItemShow,
+            contentList = ["The wind took all the names from my globe!"],
+            clipList = Spoken(["The wind took all the names from my globe!"]),
+            problems = [.. names.Select(n => Ask(n.Asks, $"{n.Name},on {n.Name}"))],
+            dragItems = [.. names.Select(n => new Card { _identifier = n.Name })],
+            dragItemList = [.. names.Select(n => DragCard(n.Name, 500, 130, longest: 9))],
+        };
+        // Who lives there is visited for a moment.
+        var visits = names.ToDictionary(n => n.Name, n => Later(Family(n.Name).Leaves(2.4f)));
+        PlacesFor(part, [.. names.Zip(continents, (n, c) =>
+        {
+            Vector2?[] at = [.. names.Select(other => Turned(lives[n.Name], other.Seen)).Select(seen => seen.Z > .4f ? middle + new Vector2(seen.X, seen.Y) * size / 2 : (Vector2?)null)];
+            var letters = new Label(n.Name, 46) { Weight = 800 }.Measure().X + 44;
+            return Group($"on {n.Name}", middle.X, middle.Y, 260, 260,
+                new Shape { Color = Color.Clear },
+                new MovesWithQuestions { At = at },
+                Pic(c.Animal, 0, 20, 230).Floating(),
+                Later("right", AsOne(new Follows { then = visits[n.Name] }, Panel("name", 0, -105, letters, 66, Color.White, new PopUp(), Text(n.Name, 46, 0, 0, letters, weight: 800)))),
+                Later("right1", AsOne()));
+        })]);
+        part.slotItems = [.. part.slotItems.Zip(names, (slot, n) => new Card { _identifier = slot._identifier, _rightdescription = n.Says, _rightaudio = Spoken(n.Says) })];
+        foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 68;
+        // Mei has caught them, and holds up one after the other.
+        Node[] cards = [.. part.dragItemList.Select(card => Home(card, 0, 0))];
+        return On(Place.Classroom, Scene(part,
+        [
+            Scenic.Cut("M -34 400 L 34 400 L 50 480 L 210 550 L -210 550 L -50 480 Z", 16, "#F2B33C", "#B9772A").At(middle.X, middle.Y),
+            Scenic.Stroke("M 110 -427 A 441 441 0 0 1 110 427 L 0 450", 30, "#FFC95A", "#C98A35").At(middle.X, middle.Y),
+            WithEachQuestion(names.Select(n => Pic(Globe(n.Seen), middle.X, middle.Y, size).Floating())),
+            Friend("mei", -650, Pose.Hold, 1.35f, -430, "empty hands"),
+            Pic("🌬️", 790, 250, 300).Floating().Mirrored(),
+            .. part.slotItemList,
+            Group("names", -650, -175, 0, 0, [new AFewAtATime { things = cards, now = [.. names.Select((_, i) => $"{i}")] }, .. cards]).Sized(.8f),
+            new Node("visits") { Touchable = false, With = { visits.Values } }.Fill(),
+        ]));
+
+        static Node Family(string continent) => continent switch
+        {
+            "Asia" => Bamboo(Friend("🐾🐼", -480, Pose.Sit, 1.7f, -430), Friend("🐾🐼", 130, Pose.Cheer, 1.7f, -430), Friend("🐾🐼", 620, Pose.Wave, .9f, -430)),
+            "Africa" => Savanna(Friend("🦓", -430, Pose.Stand, 1.9f, -430), Friend("🦓", 330, Pose.Cheer, 1.9f, -430)),
+            "Europe" => View(Place.Forest, 1.5f, Mood.Day, Friend("🦔", -400, Pose.Stand, 2, -430), AsOne(new[] { 200f, 480, 730 }.Select((x, i) => Friend("🦔", x, Pose.Stand, .85f - i * .1f, -430)))),
+            "North America" => Prairie(Friend(Bison, 560, Pose.Stand, 1.1f, -250), Friend(Grazing(Bison), -430, Pose.Stand, 1.8f, -430), Friend(Lying(Bison), 330, Pose.Stand, 1.4f, -430)),
+            "South America" => Andes(Friend(Llama, -560, Pose.Stand, 1.7f, -430), Friend(Lying(Llama), 30, Pose.Stand, 1.4f, -430), Friend(Grazing(Llama), 600, Pose.Stand, 1.5f, -430)),
+            "Australia" => Outback(Friend("🦘", -460, Pose.Jump, 1.6f), Friend("🦘", 330, Pose.Wave, 1.7f, -430)),
+            _ => Icy(Mood.Night, Friend("🐧", -420, Pose.Cheer, 1.7f, -430), Friend("🐧", 100, Pose.Stand, .9f, -430), Friend("🐧", 560, Pose.Wave, 1.7f, -430)),
+        };
+    }
+
     /// <summary>They dance on the moon, and the world turns this side to them.</summary>
     static Node Planet(Vector2 middle, params IEnumerable<Node> friends) => new Node("page")
     {

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -269,6 +270,46 @@ public sealed partial class C9_L22 : Lesson
         return Scene(part, pages);
     }
 
+    /// <summary>Whatever three things there are, Snail has found the record.</summary>
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Mountains,
+        new("Only one mountain is above the clouds. What is it?", "the highest", "the longest, the deepest", "Hello, Bear! Did you take the stairs?", new(Place.Mountains), found =>
+        [
+            Pic("🏔️", -620, -110, 420), Pic("🏔️", -60, -20, 860).Floating(), Pic("🏔️", 480, -110, 420),
+            Pic("☁️", -620, 50, 430).Floating(), Pic("☁️", 480, 60, 460).Floating(), Pic("☁️", -60, -130, 560).Floating(),
+            found ? Snail(-125, 270, .5f, Pose.Wave).Meant() : null,
+        ]),
+        new("Giraffe is cold. Which scarf does she need?", "the longest", "the coldest, the highest", "Snail comes with it. She likes the view.", new(Place.Snow), found => found
+            ? [Pic("giraffe laughs", -160, 30, 950), Scarf(-60, -60, 900, "#F2647A").Turned(-8).Floating(), Snail(330, -80, .62f, Pose.Cheer).Floating().Meant()]
+            : [Pic("giraffe stands", -480, 30, 950), Plank(230, 330, 900, 30), Scarf(-60, 190, 250, "#5CA6F2").Turned(90), Scarf(180, 130, 380, "#8CCB6A").Turned(90), Scarf(430, -20, 680, "#F2647A").Turned(90)]),
+        new("You can only see Fox's ears. Which hole is he in?", "the deepest", "the driest, the longest", "Snail was down there first.", new(Place.Garden), found =>
+        [
+            Dug(-600), Friend("mouse", -600, Pose.Wave, 1.1f, -190),
+            Dug(-110), Friend("panda", -110, Pose.Wave, 1, -230).InAHole(),
+            Dug(400), found ? Friend("fox", 400, Pose.Cheer, 1, -230).InAHole() : AsOne(new[] { 330, 470 }.Select(x => Cut("M -64 40 Q -40 -90 0 -110 Q 40 -90 64 40 Z", 12, "#FF9A45", "#E06F22").At(x, -150))),
+            found ? Snail(400, 190, .5f, Pose.Hold, "💎").Meant() : null,
+        ]),
+        new("Penguin wants a bath. Which bath makes him happy?", "the coldest", "the driest, the Earth", "Snail is in the bath, too. She has a scarf.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
+        [
+            Pic("🛁", -520, -170, 430), Pic("blowing-cloud", -520, 130, 230).Floating(),
+            Pic("🛁", -60, -170, 430), Pic("🫧", -60, 110, 260).Floating(),
+            found ? Friend("🐧", 380, Pose.Cheer, .9f, -160).Floating() : Pic("🧊", 400, 0, 260).Floating(),
+            found ? Snail(560, -20, .45f, Pose.Hold, "🧣").Floating().Meant() : Pic("❄️", 400, 230, 170).Floating(), Pic("🛁", 400, -170, 480),
+        ]),
+        new("It's raining. Bear is wet, Fox is very wet, and Snail? What is she?", "the driest", "the highest, the coldest", "She was at home all the time!", new(Place.Street, Mood.Rain), found =>
+        [
+            Friend("bear", -560, Pose.Shoulders, 1.1f), Pic("💧", -400, 180, 110).Floating(), Pic("💧", -700, 60, 90).Floating(),
+            Friend("fox", -110, Pose.Head, 1.1f).Feels(Feeling.Sad), Pic("💧", 60, 200, 130).Floating(), Pic("💧", -260, 130, 120).Floating(), Pic("💧", 40, -60, 110).Floating(),
+            Snail(380, Ground, found ? 1.3f : 1, found ? Pose.Laugh : Pose.Stand), Pic("☂️", 400, found ? 190 : 110, 420).Floating(),
+        ]),
+        new("From the moon it looks like a blue ball. What is it?", "the Earth", "the highest, the deepest", "And who is waving there? Snail!", new(Place.Space), found => found
+            ? [Pic(Earth, -60, -20, 620).Floating().Turns(20, .1f, 2), Snail(-60, 270, .6f, Pose.Wave).Meant()]
+            : [Friend("bear", -480, Pose.UseATelescope, 1.2f).FacingRight(), Pic(Earth, 260, 130, 430).Floating()]));
+
+    static Node Scarf(float x, float y, float length, Color colour) => Group("scarf", x, y, length, 90,
+        [Flat("wool", 0, 0, length, 86, colour, 20), .. SideBySide((int)(length / 90), 90).Select(at => Flat("stripe", at, 0, 24, 86, colour.Lighter(.4f), 4))]);
+
+    static Node Dug(float x) => Oval(x, -195, 400, 110, "#5A3A26", "#3F2717");
+
     /// <summary>Of three things one is a record, and it does something when it is found.</summary>
     public Node V4()
     {
@@ -385,30 +426,4 @@ public sealed partial class C9_L22 : Lesson
             right,
             wrong);
     }
-
-    public Node V6() => Song("bear",
-        ("The highest mountain touches the sky!",
-            View(new(Place.Mountains), 1.5f, 0, 60,
-                Pic("🏔️", 0, -130, 1200).Floating(),
-                Snail(-90, 272, .5f, Pose.Cheer).Meant(),
-                Friend("bear", -560, Pose.Wave, 1.15f),
-                Friend("fox", 590, Pose.Dance, 1.05f))),
-        ("The longest river says bye-bye!",
-            View(new(Place.Mountains), 1.2f, 0, 40,
-                // From the mountains to our feet.
-                Scenic.Cut("M -460 600 C -250 330 420 330 300 190 C 220 90 -160 130 -60 20 C -30 -20 60 -40 90 -60 L 110 -56 C 60 -10 60 20 40 50 C 60 100 420 80 500 200 C 620 380 60 380 360 600 Z", 30, "#7CC8F7", "#2F8FDC"),
-                Friend("bear", -600, Pose.Wave, 1.2f, -420),
-                Pic("⛵", 130, -230, 330).Floating().Moves(330, -90, .2f, 2).Grows(.6f, .2f, 2),
-                Friend("mouse", 700, Pose.Wave, 1.6f, -420))),
-        ("The deepest ocean is dark and blue,",
-            Page(Place.UnderSea,
-                Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0),
-                Diver("bear", -360, -320, 1.05f),
-                Lantern(400, 60, 900))),
-        ("But the best place on Earth is here with you!",
-            Page(Place.ShipDeck,
-                Together("bear", Pose.Hug, "panda", 60, 1.1f),
-                Friend("fox", -520, Pose.Cheer, 1),
-                Friend("mouse", -800, Pose.Cheer, 1.1f),
-                Friend("owl", 640, Pose.Clap, 1.05f))));
 }

@@ -1,0 +1,272 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+// The planets are a family: one is always in a hurry, one is hungry, one wants to sleep.
+public sealed partial class C10_L13
+{
+    /// <summary>An answer that makes way for what it does, even if it gets no mark.</summary>
+    static Node Acts(string name, float x, float y, float size, params IEnumerable<IPiece?> does)
+    {
+        var waits = In(name, x, y, size);
+        return Spot(name, x, y, size, size, waits, [new Instead { of = waits }, .. does]);
+    }
+
+    static Node Stays(string name, float x, float y, float size) => Spot(name, x, y, size, size, In(name, x, y, size));
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line, Sprite? Gets)[] things =
+        [
+            (Mars, Mars, "The red one!", "🚩"),
+            ("moon", "🌙", "The moon belongs to the Earth.", null),
+            (Neptune, Neptune, "As blue as the deep sea.", "🐟"),
+            ("ball", "⚽", "That's Jun's ball. How did it get up here?", null),
+            ("orange", "🍊", "That's my snack, says Fox.", null),
+            (Jupiter, Jupiter, "You can't miss it.", "🎂"),
+            (Mercury, Mercury, "Small and grey, like a mouse.", "🐭"),
+            (Saturn, Saturn, "It's dressed for a party.", "🎩"),
+            (Earth, Earth, "Hello, home!", "🏠"),
+            ("star", "⭐", "A star makes its own light.", null),
+            (Venus, Venus, "Yellow clouds, and nobody can look in.", "☁️"),
+            (Uranus, Uranus, "Shh, it's lying down.", "💤"),
+        ];
+        // All round the sun, the giants on one side.
+        Dictionary<string, (float X, float Y, float Size)> placed = new()
+        {
+            [Mercury] = (-420, 310, 180), [Venus] = (-650, 200, 240), [Earth] = (-820, -60, 250), [Mars] = (-620, -290, 220), [Neptune] = (-420, 20, 260), [Jupiter] = (720, 200, 410), [Saturn] = (710, -230, 440),
+            [Uranus] = (410, -60, 290), ["moon"] = (-190, 335, 150), ["ball"] = (-270, -340, 150), ["orange"] = (250, -340, 150), ["star"] = (190, 335, 150),
+        };
+        // Who is found passes before the sun.
+        Dictionary<string, Node> near = new()
+        {
+            [Mars] = Comes(In(Mars, 0, -60, 800), In("🚩", 40, 420, 330).Comes(.3f), Friend("fox", -260, Pose.Cheer, .55f, 240).Meant()),
+            [Neptune] = Comes(In(Neptune, 0, 20, 800), In("🐋", -560, -160, 420).Moves(-300, 330, .1f, .6f), In("💦", 330, 330, 260).Comes(.6f)),
+            [Jupiter] = Comes(In(Jupiter, 130, 20, 960), In("🎂", -480, -130, 430), In("💨", -190, -40, 300).Wobbles(9, .3f)),
+            [Mercury] = Comes(In(Mercury, 0, -80, 660), Friend("mouse", -40, Pose.Run, .8f, 230).Meant()),
+            [Saturn] = Comes(In(Dressed, 0, -50, 960).Wobbles(8, .2f).Wobbles(8, .9f), In("🎩", -40, 400, 280)),
+            [Earth] = Comes(In(Earth, 0, -180, 700), In("🏠", -130, 260, 330), Friend("mum", 170, Pose.Wave, .6f, 140).Meant()),
+            [Venus] = Comes(In(Venus, 0, 20, 800), In("☁️", -330, -170, 560).Moves(-120, 120, .1f, .7f), In("☁️", 360, 130, 560).Moves(150, -90, .1f, .7f)),
+            [Uranus] = Comes(In("pillow", 0, -200, 900), In(Uranus, 0, 60, 800).Turns(82, .1f, .8f), In("💤", 400, 330, 260).Comes(.6f)),
+        };
+        static Node Comes(params IEnumerable<Node> seen) => Later(Group("near", 0, -20, 0, 0, [Glow(0, 0, 1500), .. seen]).Sized(.6f).Leaves(2.4f));
+        var part = new C10_L13_V5 { problems = [Ask("Eight of these are planets. Where are they?", "planet")] };
+        part.cards = [.. things.Select(t => t.Gets is not null
+            ? new Card { _identifier = "planet", _rightdescription = t.Line, _rightaudio = Spoken(t.Line) }
+            : new Card { _identifier = t.Name, _wrongdescription = t.Line, _wrongaudio = Spoken(t.Line) })];
+        part.cardTransList = [.. things.Select((t, i) =>
+        {
+            var (x, y, size) = placed[t.Name];
+            if (t.Gets is not { } gets) return Spot(t.Name, x, y, size, size, In(t.Picture.Name, x, y, size));
+            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .3f, y + size * .28f, 110 + size * .16f).Comes(.2f), new Brings { what = near[t.Name] });
+        })];
+        return On(Place.Space, Scene(part,
+        [
+            Stars(),
+            Group("picture", 60, 460, 0, 0, SideBySide(8, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White.Fade(.75f), Later("filled", Pic("⭐", 0, 0, 74))))),
+            Glowing("☀️", 0, -20, 400, 2.4f), .. near.Values, .. part.cardTransList,
+        ]));
+    }
+
+    // Pip asks, and everybody looks out of the box.
+    public Node V6()
+    {
+        static QuestionPage Asks(string line, string answer, string reply, params IReadOnlyList<IPiece?> seen) => new(line, answer, Sky(seen), reply);
+        static Node Drives(float x, float y) => AsOne(In("🤖", x, y + 60, 210), In("🛞", x - 60, y - 50, 90), In("🛞", x + 60, y - 50, 90));
+        Node car = Drives(230, 200), egg = In("🍳", 30, 190, 240), snore = In("💤", 480, 280, 200);
+        var small = new[] { Mercury, Earth, Mars, Venus, Neptune };
+        var scene = By(new C10_L13_V6(), () => AskOnPages(Place.Space, "pip",
+            Asks("Fasten your seat belts! I'll ask, and you'll look out of the window.", "", "", In(Earth, 260, -60, 620), In("🚀", -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
+            Asks("A robot car is driving down there.", Mars, "One day people will drive there, too.", car, Stays(Neptune, -300, 170, 430),
+                Acts(Mars, 230, -130, 480, new Instead { of = car }, In(Mars, 230, -130, 480), Drives(330, 155).Moves(60, -25, .1f, 1), In("🚗", 110, 140, 230).Comes(.1f)), Stays(Venus, 720, 130, 350)),
+            Asks("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!", Stays(Saturn, -330, 190, 470),
+                Acts(Jupiter, 270, -30, 760,
+                    [In(Jupiter, 270, -30, 760),
+                        .. small.Select((p, i) => In(p, i * 250 - 250, i % 2 * 480 - 240, 200).Moves(270, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]),
+                Stays(Mercury, 760, 200, 260)),
+            Asks("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!", Stays(Mars, -300, 160, 300),
+                Acts(Saturn, 250, -130, 640, In(Saturn, 250, -130, 640).Wobbles(8, .1f), Friend("rabbit", 240, Pose.Dance, .6f, 60).Meant()), Stays(Neptune, 690, 170, 400)),
+            Asks("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.", In(Earth, 430, -60, 320), egg,
+                Acts(Venus, 30, -130, 460, new Instead { of = egg }, In(Venus, 30, -130, 460), In("🔥", -90, 230, 230).Comes(.1f), In("🍳", 30, 190, 240), In("smoke", 150, 320, 220).Comes(.4f)), In("🧊", 750, 330, 150), Stays(Neptune, 750, 110, 320)),
+            Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!", In("☀️", 830, 240, 980), Stays(Uranus, -430, 200, 430),
+                Acts(Mercury, 240, -60, 360, In(Mercury, 240, -60, 360), In("🕶️", 240, -45, 280).Moves(240, -45, .1f, .3f)), Stays(Earth, -100, -100, 350)),
+            Asks("Somebody pushed it over, and it stayed there.", Uranus, "Good morning, sleepy!", snore, Stays(Earth, -300, 160, 360),
+                Acts(Uranus, 240, -30, 600, new Instead { of = snore }, In(Uranus, 240, -30, 600).Turns(82, .1f, .7f).Turns(0, 1.2f, .5f), In("⏰", 560, 330, 240).Wobbles(14, .1f, .2f)), Stays(Venus, 720, -60, 350))));
+        // The first page only tells, so nothing waits for an answer yet.
+        scene.Add(Group("cards", 0, 0, 0, 0));
+        scene.Add(Group("window", 0, 30, 2360, 1420, new Shape { Color = Color.Clear, Border = 270, BorderColor = "#B4C1E3", Radius = 600, Touchable = false }));
+        scene.Add(Group("rim", 0, 30, 1864, 924, new Shape { Color = Color.Clear, Border = 30, BorderColor = "#7E8FBE", Radius = 352, Touchable = false }));
+        // Lamps that nobody understands.
+        scene.Add(AsOne(new[] { Color.Red, Color.Yellow, Color.Green }.Select((lamp, i) => Pill("lamp", 900 - i * 64, 492 - i * i * 4, 44, 44, lamp)).Concat(
+            new[] { 0, 1, 2 }.Select(i => Pill("rivet", 910 - i * 62, -478 - i * 12, 30, 30, "#7E8FBE"))).ToArray()));
+        scene.Add(Friend("pip", -740, Pose.Point, 1.1f, -385).FacingRight());
+        return scene;
+    }
+
+    static Node Number(int number, float x, float y) => Pill("number", x, y, 150, 150, Color.Orange, Text($"{number}", 104, 0, 0, 140, color: Color.White, weight: 800));
+
+    // The fridge flies past, and brings its number.
+    static Node Visits(int number, float x, float y) => Group("visit", x, y, 0, 0, Ship(0, 0, Pip(Pose.Wave), Fox(Pose.Cheer)), Number(number, 225, -10).Sized(1.5f)).Sized(.5f);
+
+    public Node V7()
+    {
+        static Node Astronaut(float x, Pose pose, float size = 1.2f) => Friend("pip", x, pose, size, -390, wears: "space suit's helmet");
+        return By(new C10_L13_V7(), () => Story(
+            ([("pip happy", "It's the year 2090. The spaceship to Mars is leaving!")],
+                View(new(Place.Hills), 1.4f, 0, 40, Pic("🔥", 400, -300, 360).Floating().Turned(180).Comes(.6f), Pic("🚀", 400, 60, 760).Floating().Turned(45), Friend("pip", -760, Pose.Run, 1.3f, -390, "🧳").Walks(-260, .2f))),
+            ([("pip bored", "The trip takes seven months. I've read all my books twice.")],
+                Sight(Mars, In(Mars, 640, 260, 330), In("📚", -560, 130, 380).Bobs(0, 30, .2f), In("📚", 330, -190, 340).Bobs(0, 30, .6f), Friend("pip", -90, Pose.Read, 1.5f, -300).Meant())),
+            ([("pip happy", "I can jump over a house here! Well, over a small one.")],
+                OnMars(Mood.Day, Pic("🛖", 100, -230, 420), Astronaut(-520, Pose.Jump, 1.1f).FacingRight().Moves(100, -40, .4f, .8f).Moves(620, -390, 2.6f, .8f))),
+            ([("mouse friendly", "Welcome to my hotel! Please wipe your red feet.")],
+                View(new(Place.Cave), 1.3f, 0, 60, Pic("🚪", 560, -60, 640), Friend("mouse", 170, Pose.Bow, 1.7f, -390), Astronaut(-500, Pose.Wave, 1.4f).Dressed(shoes: Color.Red), Pic("boot-prints #E0552F", -230, -330, 170).Floating())),
+            ([("pip", "We grow tomatoes. Are they red, or is it the dust?")],
+                OnMars(Mood.Day, Pic("🪴", 0, -190, 480), Pic("🍅", -110, 30, 180).Floating(), Pic("🍅", 90, 90, 180).Floating(), Astronaut(-520, Pose.Think, 1.35f), Friend("mouse", 520, Pose.Water, 1.6f, -390))),
+            ([("pip content", "That little star is the Earth. Goodnight, Mum!")],
+                OnMars(Mood.Night, In(Earth, 480, 260, 230), In("✨", 640, 380, 150).Comes(.8f), Astronaut(-220, Pose.Wave, 1.5f).FacingRight()))));
+    }
+
+    public Node V8()
+    {
+        // From the sun outwards, small and large as they are.
+        (float X, float Y, float Size)[] family = [(-650, 200, 170), (-520, -110, 220), (-310, 190, 230), (-150, -130, 190), (80, 190, 370), (370, -130, 430), (620, 220, 290), (820, -110, 250)];
+        Node Lit(string line, params IEnumerable<IPiece?> seen) => planets.FirstOrDefault(line.Contains) is { } planet ? Sight(planet, seen) : Sky(seen);
+        QuestionPage Told(string line, params IReadOnlyList<IPiece?> seen) => new(line, "", seen.Count == 0 ? AsOne() : Lit(line, seen));
+        QuestionPage Named(string line, string planet, string others, Node waits, params IReadOnlyList<IPiece?> happens)
+        {
+            List<string> words = [.. others.Split(", ")];
+            words.Insert(planet.Length % 3, planet);
+            return Reads(line, planet, words, Lit(planet, waits), [new Instead { of = waits }, .. happens]);
+        }
+
+        static Node Blown()
+        {
+            var door = In("🚪", 330, 0, 620);
+            door.Scale = new(.4f, 1);
+            return AsOne(In(Neptune, -420, 20, 560), Scenic.Box(110, 0, 380, 590, 20, "#A9704A"), Scenic.Box(110, -10, 320, 550, 8, "#DDEBFF", "#8FB4E8"), door, In("❄️", 150, 120, 170).Wobbles(14, .2f), In("💨", -20, -90, 260).Wobbles(7, .1f));
+        }
+
+        var scene = By(new C10_L13_V8(), () => AskOnPages(Place.Space, "owl",
+            Told("Here are eight planets with numbers. Listen to their names!", [In("☀️", -1010, 40, 560), .. planets.Zip(family, (p, at) => AsOne(In(p, at.X, at.Y, at.Size), Number(Array.IndexOf(family, at) + 1, at.X - at.Size * .34f, at.Y + at.Size * .4f).Sized(.6f)))]),
+            Told("Number one is Mercury, right beside the sun.", In("☀️", -640, 40, 1100), In(Mercury, 190, 0, 480), In("🕶️", 190, 20, 370), Visits(1, 740, 230)),
+            Told("Two is Venus, under her blanket.", In(Venus, 0, 90, 720), In("☁️", -230, -210, 560), In("☁️", 240, -220, 560), Visits(2, 740, 230)),
+            Told("Three is the Earth, with me on it.", In(Earth, 0, -130, 500), Friend("owl", 0, Pose.Wave, .72f, 108).Meant(), Visits(3, 740, 230)),
+            Told("Four is Mars. Please don't touch, it's dusty.", In(Mars, 60, 30, 740), In("🧹", -420, 0, 460).Wobbles(14, .2f), In("💨", -190, -250, 260).Wobbles(6, .4f), Visits(4, 740, 230)),
+            Told("Five is Jupiter, and he had a big breakfast.", In(Jupiter, 160, 30, 980), In("🥣", -640, -250, 260), In("🍳", -460, -110, 260), In("🥞", -700, 10, 300), Visits(5, 740, 230)),
+            Told("Six is Saturn, with a wide hat.", In(Saturn, 0, -30, 900), In("👒", 0, 300, 480), Visits(6, 740, 230)),
+            Told("Seven is Uranus. He fell over.", In(Uranus, -200, 0, 700).Turned(-82).Turns(0, .5f, .4f), In("💫", 260, 300, 240).Comes(1), Visits(7, 740, 230)),
+            Told("Eight is Neptune, and he can't find the light.", In(Neptune, 0, 20, 700), Flat("dark", 0, 0, 1960, 1120, "#05061CB0", 0), In("🔦", -560, -140, 300).Turned(-45), Visits(8, 740, 230)),
+            Told("Once more! This time each one says something.", Friend("owl", -560, Pose.Listen, 1.2f, -390).Meant(), In(Jupiter, 260, 30, 640), In(Mars, 740, 160, 300), In(Mercury, -120, 250, 200)),
+            Told("Mercury says: Quick, quick!", In("💨", -560, 20, 380).Moves(160, 20, .2f, 1.4f), In(Mercury, -200, 20, 520).Moves(540, 20, .2f, 1.4f)),
+            Told("Venus says: Who turned the heating up?", In(Venus, -60, 30, 740), In("🌡️", 480, 30, 560), In("💦", -520, 250, 260)),
+            Told("The Earth says: Who wants rain?", In(Earth, 0, -130, 640), In("🌧️", 0, 300, 480).Wobbles(4, .2f)),
+            Told("Mars says: Visit me!", In(Mars, 330, -20, 740), Group("ship", -180, 330, 0, 0, Ship(0, 0, Pip(Pose.Wave), Fox(Pose.Cheer)).Sized(.55f)).Moves(-330, 60, .2f, 1.6f)),
+            Told("Jupiter says: Is there any more cake?", In(Jupiter, 200, 30, 980), In("🍽️", -600, -40, 420), In("crumbs", -600, -30, 220)),
+            Told("Saturn says: Do you like my dress?", In(Dressed, -330, 0, 960), In("🪞", 480, 30, 860), In(Dressed, 480, 60, 330)),
+            Told("Uranus says: Five more minutes!", In("pillow", 60, -170, 740), In(Uranus, 60, 90, 600), In("⏰", -560, -60, 380).Wobbles(14, .2f, .2f)),
+            Told("Neptune says: Shut the door! It's windy!", Blown()),
+            Named("Who is number five, the hungry one?", Jupiter, "Mars, Venus", AsOne(In(Jupiter, -280, 0, 800), Visits(5, 220, 240)), In(Jupiter, -280, 0, 800), In("🎂", 300, 60, 420).Moves(-280, -150, .2f, .7f).Grows(.2f, .5f, .5f).Leaves(1)),
+            Named("Number two is too warm. What's her name?", Venus, "Neptune, Saturn", AsOne(In(Venus, -280, 0, 680), In("💦", 110, 280, 220), Visits(2, 180, -230)),
+                In(Venus, -280, 0, 680), In("🍦", -120, -170, 420).Comes(.1f), In("❄️", 130, 260, 240).Comes(.4f)),
+            Named("Number eight wants the door shut.", Neptune, "Mercury, Earth", AsOne(Blown(), Visits(8, -640, -290)), In(Neptune, -420, 20, 560), In("🚪", 110, 0, 620), In("☕", -180, -220, 240).Comes(.4f)),
+            Named("Who is number one, always in a hurry?", Mercury, "Jupiter, Uranus", AsOne(In("💨", -600, 0, 330), In(Mercury, -200, 0, 480), Visits(1, 220, 200)),
+                In("🏁", 270, 280, 360), In(Mercury, -500, -50, 460).Moves(60, -50, .1f, .5f), In("🏅", 60, -250, 230).Comes(.7f)),
+            Named("Number six has a new dress.", Saturn, "Venus, Mars", AsOne(In(Dressed, -330, 20, 860), Visits(6, 180, -230)),
+                In(Dressed, -330, 20, 860).Wobbles(9, .1f).Wobbles(9, .8f), In("🎶", 180, 300, 270).Comes(.2f)),
+            Named("Number three waters the flowers.", Earth, "Neptune, Jupiter", AsOne(In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330), Visits(3, 180, -230)),
+                In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330).Turned(25), In("🌷", -420, 290, 220).Comes(.2f), In("🌻", -260, 340, 260).Comes(.5f),
+                In("🌷", -100, 290, 220).Comes(.8f)),
+            Named("Who is number seven? He's still in bed.", Uranus, "Saturn, Mercury",
+                AsOne(In("pillow", -260, -170, 640), In(Uranus, -260, 60, 560), In("💤", 100, 330, 220), Visits(7, 230, -250)), In("pillow", -260, -170, 640),
+                In(Uranus, -260, 60, 560).Moves(-260, 200, .1f, .3f).Turns(82, .1f, .3f).Moves(-260, 60, .9f, .3f).Turns(0, .9f, .3f), In("🐓", 170, 230, 360).Comes(.1f)),
+            Named("Number four is waiting for visitors.", Mars, "Uranus, Earth", AsOne(In(Mars, -260, -110, 520), Visits(4, 180, -230)), In(Mars, -260, -110, 520), Ship(-230, 160, Pip(Pose.Cheer), Fox(Pose.Wave)).Sized(.55f)),
+            Told("All eight names are up. You can be our pilot!")));
+        foreach (var (i, planet) in planets.Index())
+        {
+            var (x, y, size) = family[i];
+            scene.Add(Group($"planet {i + 1}", 0, 0, 0, 0, i == 0 ? AsOne(Stars(), In("☀️", -1010, 40, 560)) : null, Group("InputField", 0, 0, 0, 0,
+                Later("img", Pill("", x, y, size, size, "#FFE27A")),
+                Later("answer", Group("", x, y, 0, 0, In(planet, 0, 0, size), Pill("", 0, size * (planet == Saturn ? -.36f : -.5f) - 36, 250, 76, Color.White, new PopUp(), Text(planet, 56, 0, 0, 240, weight: 800)))))), i);
+        }
+        return scene;
+    }
+
+    // Mum has made pancakes for all of them, and they come down one by one.
+    public Node V9()
+    {
+        // They sit behind one long table, and with each question there is one more pancake on the pile.
+        var pancakes = 0;
+        QuestionPage At(string line, string answer, string? reply, params IReadOnlyList<Node> there)
+        {
+            // Balls with rings are smaller than they look.
+            static bool Ringed(Node who) => who.Name is Saturn or Uranus;
+            foreach (var who in there) who.Position += new Vector2(0, Ringed(who) ? 60 : 150);
+            Node[] guests = [.. there.Where(who => who.Child("right") is not null)];
+            return new(line, answer, new Node("page")
+            {
+                With =
+                {
+                    Landscape(new(Place.Space) { Without = Furnishing.Planets }, 1.6f, pancakes * 60 - 270, -60), answer == "☀️" ? null : Light(answer),
+                    guests.Select(who => Chair(who.Position.X, who.Width * who.Scale.X * (Ringed(who) ? .74f : 1))), there, Laid([.. guests.Select(who => who.Position.X)], ++pancakes),
+                },
+            }.Fill(), reply);
+        }
+
+        static Node Chair(float x, float guest) => AsOne(
+            Scenic.Box(x, -200 + guest * .42f, guest * .8f + 90, guest * .84f, 60, "#D99A62", "#A9704A"), Scenic.Oval(x - guest * .4f - 20, -190 + guest * .84f, 60, 60, "#FFC93C"), Scenic.Oval(x + guest * .4f + 20, -190 + guest * .84f, 60, 60, "#FFC93C"));
+
+        // A plate and a cup for everybody.
+        static Node Laid(IReadOnlyList<float> seats, int pancakes) => AsOne(
+        [
+            Scenic.Cut("M -930 195 L 930 195 L 1060 420 L -1060 420 Z", 10, "#FFF3DC", "#F8DDB8"), Scenic.Box(0, -490, 2000, 140, 0, "#F2647A", "#C9405A"),
+            .. SideBySide(14, 146).Select(x => Scenic.Oval(x, -424, 150, 70, "#F2647A")),
+            .. seats.SelectMany((x, i) => new[]
+            {
+                Scenic.Oval(x, -300, 250, 84, Color.White, "#D5DDEB"), Scenic.Oval(x, -296, 170, 50, "#EEF2F9"), In(i % 2 == 0 ? "🥛" : "☕", x + 180, -250, 120),
+            }),
+            Scenic.Oval(-800, -320, 290, 90, "#8FD3F5", "#4E9AD6"),
+            .. Enumerable.Range(0, pancakes).Select(i => Scenic.Oval(-800 + i % 3 * 8 - 8, -305 + i * 30, 220, 66, "#F7C36B", "#C97F35")), Scenic.Box(-800, -290 + pancakes * 30, 56, 30, 8, "#FFE98A"),
+        ]);
+        static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#080A2AC0", 0);
+        Node night = Dark(), late = Dark(), last = Number(8, 390, 180);
+        return WithCounter(By(new C10_L13_V9(), () => AskOnPages(Place.Garden, "owl",
+            At("It isn't a planet, and it's the biggest of all nine.", "☀️", "Good morning! Who's hungry?", night, Stays(Earth, -380, -180, 340),
+                Acts("☀️", 130, 20, 660, new Instead { of = night }, In("☀️", 130, 20, 660).Turns(40, .1f, 1.5f), In("🥞", 130, -250, 280).Comes(.4f)),
+                Stays(Jupiter, 670, -80, 520)),
+            At("Which planet is the smallest?", Mercury, "Small, but first at the table!", Stays(Saturn, -380, -40, 600),
+                Acts(Mercury, 180, -230, 260, In(Mercury, 180, -230, 260).Moves(180, 60, .1f, .4f), In("🥞", 180, -220, 330)).At(680, -220).Sized(1.05f),
+                Stays(Venus, 200, -180, 350)),
+            At("Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, 320, -200, 300),
+                Acts(Jupiter, 190, 20, 720, In(Jupiter, 190, 20, 720), In("🥞", 700, 300, 300).Moves(170, -80, .1f, .5f).Grows(.2f, .4f, .3f).Leaves(.7f),
+                    In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f), In("crumbs", 650, 130, 330).Comes(1),
+                    In("😋", 10, 330, 150).Comes(9)).At(-330, 20).Sized(1f),
+                Stays(Earth, 740, -180, 350)),
+            At("You're sitting on it now!", Earth, "Best planet for pancakes.", Stays(Neptune, 150, -130, 450),
+                Acts(Earth, 150, -150, 420, In(Earth, 150, -150, 420), Friend("fox", 150, Pose.Eat, .6f, 48, "🥞").Meant()).At(-400, -180).Sized(.88f),
+                Stays(Mars, 690, -200, 300)),
+            At("It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!", Stays(Venus, -480, -180, 350),
+                Acts(Saturn, 150, -20, 680, In(Saturn, 150, -20, 680), Friend("🐧", -60, Pose.Stand, .7f, -140).Meant().Moves(400, -60, .1f, 1.4f)).At(540, -40).Sized(.95f),
+                Stays(Mercury, -40, -220, 270)),
+            At("One day people will live in its red desert.", Mars, "Bring a broom!", Stays(Uranus, 150, -120, 460),
+                Acts(Mars, 140, -90, 520, In(Mars, 140, -90, 520), In("🏠", 140, 250, 300).Comes(.1f), In("🧹", 420, 130, 330).Comes(.5f).Wobbles(16, .6f)).At(-440, -190).Sized(.6f),
+                Stays(Neptune, 700, -130, 450)),
+            At("It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second.", Stays(Earth, -440, -180, 360),
+                Acts(Venus, 150, -80, 520, In(Venus, 150, -80, 520), In("whole-pizza", 150, 260, 330).Comes(.1f), In("🔥", 430, 130, 230).Comes(.4f)).At(690, -180).Sized(.68f),
+                Stays(Neptune, 130, -130, 450)),
+            At("It rolls on its side, pale and cold.", Uranus, "Goodnight!", Stays(Jupiter, -430, -40, 640), Stays(Mars, 80, -200, 300),
+                Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f))),
+            At("It's the last stop. Everybody out!", Neptune, "Brr! Thank you for the hat!", Number(1, -500, 130), Stays(Mercury, -500, -200, 270),
+                Number(3, 40, 180), Stays(Earth, 40, -150, 360), last,
+                Acts(Neptune, 600, -110, 460, new Instead { of = last }, In(Neptune, 600, -110, 460), In("woolly-hat", 600, 150, 340).Comes(.1f))),
+            At("It's so bright! Without it, all the others are dark.", "☀️", null, late, Stays(Saturn, -380, -60, 600),
+                Acts("☀️", 160, 10, 480, new Instead { of = late }, In("☀️", 160, 10, 480).Turns(60, .1f, 1.5f).Grows(1.3f, .1f, .8f)), Stays(Venus, 690, -180, 350)))),
+            Page(Place.Garden,
+            [
+                // All of them want to come along.
+                .. planets.Select((p, i) => In(p, i % 4 * 230 - 345, i < 4 ? 230 : 20, p is Saturn or Uranus ? 330 : 250)), Box(0, -210).Sized(1.5f),
+                Friend("mum", -740, Pose.Cheer, 1.05f), Friend("fox", 740, Pose.Eat, 1.05f, holds: "🥞"),
+            ]))
+            .Ends("mum", "Pancakes for eight planets! Next time, bring a bigger fridge.");
+    }
+}

@@ -1,0 +1,315 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+// Each hero is seen where help is needed, and at home.
+public sealed partial class C10_L16
+{
+    /// <summary>Somebody to choose, who stands in the place itself, and what comes of it.</summary>
+    static Node Who(string name, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, -50, 460, 620, waits, then);
+
+    // The thief comes through town, and somebody is always in his way.
+    public Node V4()
+    {
+        Node house = Pic("🏠", -560, -90, 560), sky = AsOne(Scenic.Oval(360, 150, 760, 760, "#FFF3C4", "#FFE08A").Floating(), Scenic.Oval(200, 290, 110, 100, "#F3DC9A").Floating());
+        return AskOnPages(Place.Street, "mei",
+            new("Pip can't come down. Who's a superhero?", Hero, Page(new Backdrop(Place.Street, Mood.Night),
+                house, Friend("pip", -560, Pose.Beg, .9f, 130),
+                Who(Villain, 130, AsOne(Zarir(70, Pose.Hush, 1.1f), Pic("sack", 290, -240, 250))),
+                Who(Hero, 670, Super("bear", 670, Pose.Stand, 1.15f), Super("bear", 670, Pose.Fly, 1, -190).Moves(-230, 60, .1f, 1).Sounds("fx:whoosh", .1f))),
+                "Don't worry, I'll help you!"),
+            new("He laughs on the roof, and his cape is dark. Who's the villain?", Villain, Page(new Backdrop(Place.Castle, Mood.Night),
+                sky, Scenic.Box(0, -470, 2000, 260, 0, "#C9605A", "#8E3B45"), AsOne(SideBySide(13, 156).Select(x => Scenic.Box(x, -360, 146, 130, 60, "#E0776C", "#A84A50"))),
+                Who(Hero, -520, Super("owl", -520, Pose.Listen, 1.2f, -310)),
+                Who(Villain, 360, AsOne(Pic("dark cape", 360, -40, 560), Zarir(360, Pose.Laugh, 1.25f, -310)),
+                    Pic("dark cape", 360, -90, 520), Zarir(360, Pose.Kneel, 1.25f, -310), Pic("🐈", 860, -200, 330).Moves(640, -170, .2f, .6f), Pic("❤️", 620, 130, 200).Floating().Comes(.8f))),
+                "But he's nice to his cat."),
+            new("A cape is walking alone! Who's invisible?", Invisible, Page(new Backdrop(Place.Park, Mood.Rain),
+                Who("panda", -560, Friend("panda", -560, Pose.Shelter, 1.02f)),
+                Flat("lamp", 640, -60, 40, 640, "#4A5578", 10), Pill("light", 640, 290, 170, 170, "#FFE27A"),
+                Who(Invisible, 120, Walking(120), Walking(120).Moves(330, 0, .1f, .9f), Pic("💥", 590, 60, 360).Floating().Appears(1))),
+                "Bonk! He can't see the lamp."),
+            new("A shark! Who's in danger?", Danger, View(Place.Beach, 1.5f, Mood.Evening,
+                Flat("water", 0, -330, 2000, 560, "#3D9BE0", 0), Pic("🌴", -640, 60, 620).Floating(), Scenic.Oval(-520, -260, 760, 200, "#FFE2A6", "#E9BC74"),
+                Who("pip", -420, Friend("pip", -380, Pose.SitOnTheGround, 1.2f, -250)),
+                Who(Danger, 380, AsOne(Friend("panda", 230, Pose.Wave, 1.15f, -420), Pic("🛟", 230, -150, 430).Floating(), Pic("shark's fin", 660, -50, 300).Floating()),
+                    Friend("panda", 230, Pose.Head, 1.15f, -420).Feels(Feeling.Surprised), Pic("🛟", 230, -150, 430).Floating(), Friend("🦈", 660, Pose.Laugh, 1.2f, -420), Pic("rubber-duck", 660, 195, 230).Floating()),
+                Near("swell", -500, -370, 1150), Near("swell", 500, -350, 1150)),
+                "Surprise! It only wants to play."),
+            new("One friend has a superpower. Who is it?", Power, Page(Place.Garden,
+                Who("mouse", -520, AsOne(Friend("mouse", -440, Pose.Push, 1.4f))),
+                Who(Power, 400, Lifts("🏠", 400, .78f, 430), Lifts("🏠", 400, .78f, 430), Friend("grandpa", 760, Pose.Shout, .8f), Pic("👋", 640, 330, 200).Floating().Comes(.5f))),
+                "Stop! Grandpa lives in there."),
+            new("Tiptoe, tiptoe. Who wants to steal the sun's yellow?", Steal, Page(new Backdrop(Place.Meadow, Mood.Evening),
+                Who(Steal, -480, AsOne(Zarir(-560, Pose.Hush, 1.2f), Pic("sack", -270, -190, 340)),
+                    Zarir(-560, Pose.Shrug, 1.2f), Pic("sack", -270, -190, 340), Pic("🌞", -270, -30, 300).Floating().Moves(60, 290, .3f, 1.2f).Grows(1.4f, .3f, 1.2f)),
+                Who("grandma", 500, Friend("grandma", 500, Pose.Water, 1.15f))),
+                "Let it go! The sun needs it."),
+            new("Little finger in little finger. Who's making a promise?", Promise, Page(Place.Playground,
+                Who("secret", -500, Together("fox", Pose.Whisper, "rabbit", -500, .95f)),
+                Who(Promise, 440, Together("mei", Pose.ShakeHands, "zarir", 440, 1.1f), Together("mei", Pose.Hug, "zarir", 440, 1.1f), Pic("💛", 440, 400, 200).Floating().Comes(.2f))),
+                "No more stealing. A promise is a promise!"));
+
+        // Nobody is between the umbrella and the boots.
+        static Node Walking(float x) => AsOne(Pic("☂️", x + 40, 230, 430).Floating(), Pic(Cape, x, -60, 420), Pic("🥾", x - 80, -310, 160), Pic("🥾", x + 80, -310, 160));
+    }
+
+    public Node V5()
+    {
+        string[] openings = ["My phone never stops! Everybody needs us.", "I always say: Don't worry, I'll help you!"];
+        var part = new C10_L16_V5 { openings = openings, openingClips = Spoken(openings, "bear") };
+        return SentenceScenes.Told(part, Place.LivingRoom,
+            ("My cat can't come down!", "My cat is in [danger]!",
+                "I'll bring a ladder and some fish.",
+                Page(Place.Street, Pic("🏠", 200, -130, 760), Pic("🐈", 200, 280, 280), Super("bear", -560, Pose.Phone, 1.15f))),
+            ("My socks are gone!", "Did somebody [steal] my socks?", "Look on your feet, Grandpa!",
+                Page(Place.Meadow,
+                [
+                    Scenic.Oval(0, -500, 2800, 390, "#A4E07C", "#7CC653"),
+                    Flat("line", 160, 190, 1200, 12, Color.White, 6),
+                    Friend("grandpa", -480, Pose.Head, 1.3f).Feels(Feeling.Surprised).Dressed(shoes: "#FF5FA2"),
+                    .. new[] { -545, -415 }.SelectMany(x => new[] { Scenic.Box(x, -232, 84, 104, 22, "#FF8FC0", "#F0559A"), Scenic.Box(x, -205, 88, 20, 8, Color.White), Scenic.Box(x, -245, 88, 20, 8, Color.White) }),
+                    .. new[] { 60f, 290, 520 }.Select(x => Scenic.Box(x, 185, 34, 110, 12, "#F2A0BE", "#D9708F"))])),
+            ("A sandwich is flying!",
+                "An [invisible] fox is eating it.",
+                "Leave a bite for the baker!",
+                Page(Place.Shop, Pic("🥪", 60, 80, 560), Pic("💨", -380, 40, 280), Pic("🥾", -30, -330, 190), Pic("🥾", 170, -330, 190))),
+            ("The bus waits for me every day!", "Being slow is my [superpower].",
+                "And the driver can read the newspaper.",
+                Page(Place.Street, Pic("🚌", 360, -60, 780), Friend("snail", -560, size: 1.3f))),
+            ("Somebody is cleaning our bus!", "Once he was a [villain]. Now he's a friend.", "He even cleans the wheels.",
+                Page(Place.Street,
+                    Pic("🚌", 260, -40, 820),
+                    Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🧽"),
+                    Pic("🫧", -60, 60, 300),
+                    Pic("🪣", -700, -260, 260))),
+            ("I'll never take a colour again.", "That's a [promise]!", "I'll write it on my paw.", Page(Place.Park, Pic(Promise, 0, 0, 960))));
+    }
+
+    // Three heroes hear what has happened.
+    public Node V6()
+    {
+        static Node Stands(string who, float x) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1));
+        static Node Helps(string who, float x, params IEnumerable<IPiece?> helps) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1), helps);
+        Node bus = AsOne(Pic("🚌", -440, -60, 700), Scenic.Stretched("🎩", -250, -368, 330, 110)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
+            leaves = AsOne(Pic("🐈", -400, -230, 240), Pic("🍂", -560, -210, 480)), room = Pic("🎂", -560, -180, 360);
+        return By(new C10_L16_V6(), () => AskOnPages(Place.Street, "mei",
+            new("A bus is standing on Grandpa's hat.", "bear", Page(Place.Street,
+                bus, Friend("grandpa", -820, Pose.Head, .85f, -400),
+                Helps("bear", 160, new Instead { of = bus }, Lifts("🚌", -330, .72f, 560), Scenic.Stretched("🎩", -590, -330, 260, 110)), Stands("owl", 640)),
+                "Super Bear lifts it with one hand."),
+            new("The pizza will be cold in ten seconds!", "rabbit", Page(Place.Restaurant,
+                late, Friend("pip", -400, Pose.Beg, 1.2f),
+                Stands("fox", 160), Helps("rabbit", 640, new Instead { of = late }, Super("rabbit", 640, Pose.Run, 1).Moves(-1300, 0, .1f, .6f), Pic("🍕", -130, -60, 380).Comes(.7f), Pic("💨", 330, -200, 260).Comes(.3f))),
+                "Super Rabbit is already there!"),
+            new("A kite is stuck in the clouds.", "pip", Page(Place.Hills,
+                Friend("jun", -760, Pose.PointUp, 1.05f), kite, Pic("☁️", -440, 300, 520),
+                Stands("bear", 160), Helps("pip", 640, new Instead { of = kite }, Super("pip", -120, Pose.Fly, 1, 60), Pic("🪁", -420, -120, 330).Comes(.3f))),
+                "Up, up and away, Super Pip!"),
+            new("A kitten is crying somewhere under the leaves.", "owl", Page(new Backdrop(Place.Forest, Mood.Evening),
+                leaves,
+                Helps("owl", 160, new Instead { of = leaves }, Super("owl", 160, Pose.Listen, 1), Pic("🍂", -760, -270, 260), Pic("🐈", -440, -200, 400).Moves(-200, -200, .3f, .8f)), Stands("rabbit", 640)),
+                "Silence! Super Owl can hear it."),
+            new("It's a surprise party. Who can hide in an empty room?", "fox", Page(Place.Room,
+                room,
+                Stands("bear", 160), Helps("fox", 640, Pic(Invisible, 640, -100, 620), Pic("🎉", -190, 150, 300).Comes(.5f))),
+                "Nobody will see Super Fox.")));
+    }
+
+    public Node V7()
+    {
+        var part = new C10_L16_V7();
+        var scene = TapOnBoard(part, Rainbow, 3, 4, ["h", "e", "r", "o", "c", "a", "p", "m", "s", "k", "t", "l"],
+            (["c", "a", "p", "e"], Cape, "Cape! Red is back."),
+            (["m", "a", "s", "k"], Mask, "Mask! Take it off, Zarir. Blue is back."),
+            (["h", "e", "r", "o"], Landing, "Hero! That's you. Green is back."),
+            (["s", "t", "e", "a", "l"], Steal, "Steal! Never again. Yellow is back, too."));
+        // The rainbow comes home over the real sea, and two heroes wait for it on the beach.
+        part.m_ship!["sky"].Hide();
+        part.m_ship["images"].Scale = new(1.5f);
+        scene["bear"].Hide();
+        scene.Add(Super("bear", -690, Pose.Cheer, .62f, -480));
+        scene.Add(Super("pip", -400, Pose.Cheer, .75f, -490));
+        // With each word one colour more is in the sky.
+        part.pages =
+        [
+            Sky(1, Mood.Evening, Super("bear", -160, Pose.Cheer, 1.3f, -400), Friend("fox", 640, Pose.PointUp, 1.1f, -400)),
+            Sky(2, Mood.Day, Friend("zarir", 160, Pose.Hold, 1.4f, -400, Mask).Feels(Feeling.Shy), Super("pip", -520, Pose.Point, 1.3f, -400)),
+            Sky(3, Mood.Day, Super("pip", 0, Pose.Cheer, 1.6f, -400), Friend("mouse", -620, Pose.Clap, 1.1f, -400), Friend("rabbit", 620, Pose.Clap, 1.1f, -400)),
+            Sky(4, Mood.Day, Friend("zarir", 0, Pose.Wave, 1.35f, -400).Feels(Feeling.Happy), Super("bear", -560, Pose.Clap, 1.1f, -400), Super("pip", 560, Pose.Clap, 1.25f, -400)),
+        ];
+        foreach (var page in part.pages) scene.Add(Later(page)).Touchable = false;
+        return scene;
+
+        static Node Sky(int colours, Mood hour, params IEnumerable<IPiece?> there) => View(Place.Beach, 1.4f, hour,
+        [
+            Group("bow", 0, 250, 1800, 560, [new Mask(), .. new Color[] { "#F2605A", "#4A8DF0", "#4CC070", "#FFD24A" }.Take(colours).Select((colour, i) => Scenic.Oval(0, -280, 1700 - i * 110, 1060 - i * 110, Color.Clear).Edged(55, colour))]),
+            .. there,
+        ]);
+    }
+
+    // What heroes do with their superpowers at home.
+    public Node V8()
+    {
+        static Node Thing(string name, Sprite look, float x, float y = -170, float size = 400) => Spot(name, x, y, size, size, Pic(look, x, y, size));
+        static Node Found(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
+        Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -370, Pose.Stand, 1.1f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
+            snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Think, 1.1f), baby = Friend("👶🏻", -200, Pose.Cry, 1);
+        (string Who, string Can, string AtHome, Sprite Power, Node Page, Node Home)[] heroes =
+        [
+            ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Lifts("🏠", 0, .8f, 450), Friend("mouse", 560, Pose.Cheer, 1.3f)),
+                Page(Place.LivingRoom, Lifts("🛋️", -200, .85f, 520), Pic("🧦", 160, -290, 190), Pic("🧹", 480, -130, 430)).Bare(Furnishing.Sofa)),
+            ("rabbit", "I can run faster than the wind.", "She's back with the bread before you say \"bread\".", "💨", Page(Place.Street, Pic("💨", -560, -180, 360), Friend("rabbit", -260, Pose.Run, 1.25f, holds: "🍞").FacingRight().Walks(260, .2f)),
+                Page(Place.Kitchen, Friend("mum", -480, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("rabbit", 200, Pose.Hold, 1.25f, holds: "🍞"), Pic("💨", 600, -180, 380))),
+            ("fox", "I can be invisible.", "Nobody finds him at bath time.", Invisible, Page(Place.Bathroom, Pic(Invisible, -200, -40, 720), Friend("mum", 520, Pose.Think, 1.1f)),
+                Page(Place.Bathroom, Friend("mum", -560, Pose.Hold, 1.1f, holds: "towel"), Pic("🥾", 0, -40, 190).Turned(180), Pic("🥾", 150, -40, 190).Turned(180), Pic("🛁", 100, -130, 560), Friend("dad", 640, Pose.Eyes, 1.05f))),
+            ("mouse", "I can see through walls and doors.", "She knows what's in every present.", "👀", Page(Place.Party, Super("mouse", -460, Pose.Eyes, 1.5f), Pic("🎁", 260, -60, 660), Pill("seen", 260, -110, 420, 340, "#FFF3CF"), Pic("🧸", 260, -110, 310)),
+                Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+                    [Super("mouse", -680, Pose.Point, 1.5f),
+                        .. new Sprite[] { "🧦", "⚽", "🍰" }.SelectMany((inside, i) => new[] { Pic("🎁", -170 + i * 440, -110, 430), Pill("seen", -170 + i * 440, -145, 270, 220, "#FFF3CF"), Pic(inside, -170 + i * 440, -145, 190) })])),
+            ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "👂", Page(new Backdrop(Place.Kitchen, Mood.Night), Super("owl", -360, Pose.Listen, 1.25f), Pic("🦋", 200, 200, 260).Moves(560, 300, .2f, 2), Friend("mouse", 520, Pose.Hush, 1.1f)),
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Opened(Fridge(330, -400, "🧀", "🥛", "🍎", "🥕", "🍰", "🍇")), Friend("bear", -40, Pose.Hush, 1.05f), Super("owl", -640, Pose.Listen, 1.25f))),
+            ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "🙃", Page(Place.Bedroom, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.1f, y: -190)).Turned(180).Moves(120, 210, .2f, 2)),
+                Page(Place.Library, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Flat("cable", 300, 260, 14, 300, "#5A4A3A", 0), Pic("💡", 300, 10, 360).Turned(180),
+                    Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.2f, y: -190)).Turned(180), Pic("🪶", 120, 120, 260).Wobbles(20, .2f, 2))),
+            ("pip", "I can fly without a plane.", "She picks the top apples.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40)),
+                Page(Place.Farm, Pic("🌳", 200, 40, 900), Pic("🍎", 100, 330, 190), Super("pip", -160, Pose.Fly, 1.1f, 60), Friend("panda", -680, Pose.Hold, 1.15f, holds: "🧺"), Pic("🍎", -500, 60, 170).Moves(-680, -90, .2f, .6f))),
+            ("panda", "I can sleep through a storm.", "His alarm clock gave up.", "💤", Page(new Backdrop(Place.Bedroom, Mood.Rain), Friend("panda", -160, Pose.SleepInBed, 1.3f), Pic("⚡", -560, 280, 300), Pic("⏰", 640, -200, 330).Wobbles(16, .2f).Wobbles(16, .8f)),
+                Page(Place.Bedroom, Friend("panda", 260, Pose.SleepInBed, 1.4f), Pic("⏰", -480, -200, 430).Turned(90), Pic("💫", -480, 90, 230)).Bare(Furnishing.Bed)),
+        ];
+        static Node Opened(Node fridge)
+        {
+            fridge["door"].Hide();
+            return fridge;
+        }
+
+        static Node Tower(float x, float high, string who, Pose pose) => AsOne(
+            Friend(who, x, pose, .8f, high - 560), Scenic.Box(x, high / 2 - 400, 300, high, 16, "#D9C7B4", "#A58F80"), AsOne(SideBySide(3, 120).Select(side => Scenic.Box(x + side, high - 390, 84, 70, 10, "#D9C7B4", "#B7A292"))),
+            Scenic.Box(x, high / 2 - 400, 90, 140, 45, "#5B4A5E", "#3E3246"));
+
+        static QuestionPage Told(string line, Node? page = null) => new(line, "", page ?? AsOne());
+        static Node Team(Place place, Pose pose) => Page(place,
+        [
+            .. new[] { "bear", "rabbit", "mouse", "owl", "pip", "panda" }.Select((who, i) => Super(who, i * 290 - 810, pose, who is "mouse" or "pip" ? 1.1f : .95f)),
+            Pic(Invisible, 860, -150, 400), Friend("snail", -60, size: .8f, y: -400),
+        ]);
+        var part = new C10_L16_V8();
+        var scene = By(part, () => AskOnPages(Place.LivingRoom, "mei",
+        [
+            Told("Here are eight superheroes. What can they do?", Team(Place.Park, Pose.Cheer)),
+            .. heroes.Select(hero => Told(hero.Can, hero.Page)),
+            Told("Once more! Look how they use it at home.", Team(Place.LivingRoom, Pose.Wave)),
+            .. heroes.Select(hero => Told(hero.AtHome, hero.Home)),
+            // And now everybody needs them at once.
+            new("Help! A kitten is under the car. What must Super Bear lift?", "car", Page(new Backdrop(Place.Street, Mood.Evening), bear,
+                Pic("🐈", 300, -310, 250),
+                Found("car", "🚗", 70, -160, 560, new Instead { of = bear }, Lifts("🚗", -480, .82f, 480), Pic("❤️", 330, -40, 200).Floating().Comes(.3f)), Thing("tree", "scenery/linden", 690, -60, 640)),
+                "Meow! That means thank you."),
+            new("Dad forgot his suitcase! What must Super Rabbit bring?", "suitcase", Page(Place.Station, Friend("dad", -790, Pose.Shout, 1), rabbit,
+                Thing("umbrella", "☂️", 100), Found("suitcase", "🧳", 600, -170, 420, new Instead { of = rabbit }, Super("rabbit", -330, Pose.Run, 1.1f), Pic("🧳", -560, -230, 280), Pic("💨", 40, -240, 300).Comes(.1f))),
+                "She was faster than the train."),
+            new("Shh! A monster is sleeping on our ball. What will Super Fox take?", "ball", View(Place.Cave, 1.3f, Mood.Night,
+                Friend("🐉", 60, Pose.Sleep, 1.5f, -400),
+                Found("ball", "⚽", -420, -260, 300, Pic("⚽", -420, -80, 300).Floating().Bobs(0, 40, .3f), Pic("🥾", -500, -330, 150), Pic("🥾", -350, -330, 150)), Thing("crown", "👑", 650, -270, 300)),
+                "Invisible! The monster sees only boots."),
+            new("The kitten is in a box. Super Mouse sees it in the tall one!", "tall", Page(Place.Shop, mouse,
+                Found("tall", "📦", 90, -50, 640, Pic("📦", 90, -50, 640), Pill("hole", 90, -90, 400, 330, "#FFF3CF"), Pic("🐈", 90, -90, 300)), Thing("small", "📦", 660, -230, 280)),
+                "Come out! It's time for dinner."),
+            new("Squeak! Super Owl hears somebody in the snow. Who is it?", "mouse", View(Place.Snow, 1.4f, Mood.Night, Super("owl", -620, Pose.Listen, 1.2f, -400),
+                Spot("bear", 60, -120, 440, 480, Friend("bear", 60, Pose.Stand, 1.1f, -570)),
+                Spot("mouse", 620, -120, 440, 480, Friend("mouse", 620, Pose.Beg, 1.5f, -540), Friend("mouse", 620, Pose.Cheer, 1.4f, -400)),
+                Pic("snowdrift", 60, -360, 900).Floating(), Pic("snowdrift", 650, -360, 900).Floating()),
+                "Here's some hot tea, Mouse!"),
+            new("The balloon is lost up there. Where must Super Snail walk?", "ceiling", Page(Place.Party,
+                Spot("ceiling", 0, 450, 1900, 180, Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"),
+                    new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(0, 200, .2f, 2)),
+                Pic("🎈", 330, 190, 380).Floating(), snail, Friend("👶🏻", -180, Pose.PointUp, 1), Spot("carpet", 330, -290, 620, 220, AsOne(Scenic.Oval(330, -320, 760, 150, "#E5484D", "#B8323A"), Scenic.Oval(330, -314, 620, 108, "#FFD98A", "#F2B95A")))),
+                "Don't worry! She'll be there tomorrow."),
+            new("Help, up here! Where must Super Pip fly?", "high", Page(new Backdrop(Place.Hills, Mood.Evening), pip,
+                Spot("high", 130, 0, 380, 900, Tower(130, 530, "rabbit", Pose.Shout), Tower(130, 530, "rabbit", Pose.Cheer), new Instead { of = pip }, Super("pip", -230, Pose.Fly, 1.1f, -90)),
+                Spot("low", 660, -180, 380, 520, Tower(660, 260, "mouse", Pose.Read))),
+                "She doesn't need a ladder."),
+            new("What a storm! What do Baby and Super Panda need?", "bed", Page(new Backdrop(Place.Bedroom, Mood.Night | Mood.Rain), panda, baby,
+                Thing("drum", "🥁", 190, -210, 330),
+                Found("bed", "🛏️", 620, -150, 520, new Instead { of = panda }, new Instead { of = baby }, Friend("panda", 420, Pose.SleepInBed, 1.25f),
+                    Friend("👶🏻", -260, Pose.SleepInBed, .9f), Pic("💤", 300, 260, 260).Floating().Comes(.3f))).Bare(Furnishing.Bed),
+                "He sleeps, and everybody sleeps with him."),
+            Told("Eight heroes, eight superpowers! What's yours?"),
+        ]));
+        foreach (var (i, hero) in heroes.Index())
+        {
+            part.problems[i + 1]._questionAudio = Spoken(hero.Can, hero.Who);
+            var x = (i % 4 - 1.5f) * 420;
+            scene.Add(Group($"hero {i + 1}", 0, 0, 0, 0, Group("InputField", 0, 0, 0, 0,
+                Later("img", Pic(hero.Power, x, 0, 250)),
+                Later("answer", Group("", x, 190 - i / 4 * 400, 0, 0, Pill("", 0, 0, 330, 330, Color.White, new PopUp(), Pic(hero.Power, 0, 0, 250)))))), i);
+        }
+        return scene;
+    }
+
+    // All of it is still grey. With each answer one place more gets its colours back.
+    public Node V9()
+    {
+        static QuestionPage Grey(string line, string answer, string reply, Node page)
+        {
+            var (fog, question) = (page.Add(NoColours()), new QuestionPage(line, answer, page, reply));
+            question.Spots.First(spot => spot.Name == answer)["found"].Add(AsOne(new Instead { of = fog }, Sign(answer, 0, 440, 80)));
+            return question;
+        }
+
+        static Node Seat(string who, float x) => AsOne(Pic("scenery/stool", x, -235, 290), Friend(who, x, Pose.Sit, 1.1f));
+
+        Node thief = Zarir(0, Pose.Shoulders, 1.5f, -650), lake = AsOne(Friend("rabbit", 0, Pose.Ask, .95f, -320).Feels(Feeling.Scared).Trembles()), jun = Friend("jun", -700, Pose.Cry, 1.15f);
+        var part = new CardQuizPart();
+        return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
+            Grey("It's round his eyes, and nobody knows who he is.", "mask", "Hello, Zarir!", View(Place.Street, 1.4f, Mood.Night,
+                thief,
+                Spot("umbrella", "☂️", -620, -160, 480),
+                Spot("mask", 0, -20, 440, 220, AsOne(), new Instead { of = thief }, Friend("zarir", 0, Pose.Hold, 1.5f, -650, Mask).Feels(Feeling.Shy)),
+                Spot("sack", "sack", 620, -190, 480))),
+            Grey("All the colours together, after the rain!", "rainbow", "It's a slide, too. Whee!", Page(Place.Hills,
+                Spot("umbrella", -640, -50, 400, 600, Friend("mouse", -640, Pose.Shelter, 1.3f)),
+                Spot("rainbow", 0, -60, 760, 500, Pic(Rainbow, 0, -70, 860).Floating(), Pic(Rainbow, 0, -70, 860).Floating(), Friend("pip", 0, Pose.Sit, .6f, 80).Meant()),
+                Spot("duck", 640, -180, 420, 420, AsOne(Scenic.Oval(640, -335, 520, 110, "#CBEBFA", "#8FCBEA"), Friend("🦆", 640, Pose.Stand, 1.1f))))),
+            Grey("The ice is thin! Who's in danger?", Danger, "Super Bear was faster than the ice.", Page(Place.Snow,
+                Who("mouse", -620, AsOne(Pic("⛄", -760, -150, 400), Friend("mouse", -500, Pose.Clap, 1.2f))),
+                Scenic.Oval(0, -325, 700, 180, "#EAF7FF", "#A9D6EE"), Scenic.Stroke("M -260 0 L -150 20 L -90 -20 L 0 15 L 80 -25 L 150 20 L 270 -10 M -90 -20 L -130 -60 M 80 -25 L 130 50", 9, "#3F7FA5").At(0, -335),
+                Who(Danger, 0, lake, Pic(Cape, 110, -180, 380), Together("bear", Pose.Hug, "rabbit", 0, .95f)),
+                Who("panda", 620, Friend("panda", 620, Pose.Drink, 1.15f)))),
+            Grey("My ice cream! Who wants to steal it?", Steal, "It's bringing it back. Sorry!", Page(Place.Beach,
+                jun,
+                Spot(Steal, -180, 130, 460, 420, AsOne(Pic("flying-gull", -180, 130, 460).Floating(), Pic("🍦", -345, 185, 210).Floating()),
+                    new Instead { of = jun }, Friend("jun", -700, Pose.Eat, 1.15f, holds: "🍦"), Pic("seagull", -330, -190, 330)),
+                Spot("crab", 150, -200, 380, 330, Friend("🦀", 150, Pose.Stand, .95f)),
+                Spot("turtle", 680, -200, 400, 330, Friend("🐢", 690, Pose.Stand, .95f)))),
+            Grey("Ha, ha, ha! Who plays the villain?", Villain, "And who is he really? Our friend!", Page(Place.Theatre,
+                Who("princess", -580, Friend("mei", -580, Pose.Hold, 1.15f, holds: "🌹", wears: "king's crown")),
+                Who("dragon", 0, Friend("🐉", 0, Pose.Stand, 1.1f)),
+                Who(Villain, 580, AsOne(Pic("dark cape", 580, -80, 500), Zarir(580, Pose.Laugh, 1.15f)), Pic("dark cape", 580, -80, 500), Friend("zarir", 580, Pose.Hold, 1.15f, holds: "💐")))),
+            Grey("\"Don't worry, I'll help you!\" Who says that?", Hero, "And he's got time for tea, too.", Page(Place.Kitchen,
+                Who("grandma", -580, Friend("grandma", -580, Pose.Head, 1.15f).Feels(Feeling.Surprised)),
+                Who(Hero, 0, Super("bear", 0, Pose.PointUp, 1.15f), Super("bear", 0, Pose.Hold, 1.15f, holds: "🫖")),
+                Who("mouse", 580, Friend("mouse", 580, Pose.Eat, 1.4f, holds: "🧀")))),
+            Grey("We say it, and then we must do it.", Promise, "Little finger, big word.", Page(Place.Park,
+                Who("juggler", -640, Friend("jun", -640, Pose.Juggle, 1.1f)),
+                Spot(Promise, 0, -50, 620, 620, Together("mei", Pose.ShakeHands, "zarir", 0, 1.05f), Together("mei", Pose.Hug, "zarir", 0, 1.05f)),
+                Who("reader", 640, Friend("owl", 640, Pose.Read, 1.15f)))),
+            Grey("Heroes wear it, and the wind loves it.", "cape", "Flap, flap! Now the ship can fly.", Page(Place.ShipDeck,
+                Spot("lifebuoy", "🛟", -600, -150, 430),
+                Spot("anchor", "⚓", 0, -150, 430),
+                Flat("pole", 340, -60, 30, 640, "#B98552", 10), Flat("pole", 860, -60, 30, 640, "#B98552", 10), Flat("rope", 600, 196, 520, 12, "#E8D3A2", 6),
+                Spot("cape", 600, -50, 480, 620, Pic(Cape, 600, -10, 500).Floating(), Pic(Cape, 600, -10, 500).Floating().Wobbles(9, .1f).Wobbles(-9, .6f), Friend("pip", 600, Pose.Fly, 1.1f, -250)))),
+            Grey("\"My chair is empty, but I'm sitting on it!\" Who's invisible?", Invisible, "Boo! It's Fox.", Page(Place.Classroom,
+                Who("rabbit", -580, Seat("rabbit", -580)),
+                Who(Invisible, 0, AsOne(Pic("scenery/stool", 0, -235, 290), Pic(Cape, 0, 60, 380), Pic("📖", 0, 40, 250).Floating(), Pic("🥾", -75, -310, 150), Pic("🥾", 75, -310, 150)), Pic(Cape, 0, -60, 430), Seat("fox", 0)),
+                Who("panda", 580, Seat("panda", 580)))),
+            Grey("Who has the best one? She says: \"Please!\"", Power, "And you've got it, too.", Page(Place.Garden,
+                Who("bear", -580, Lifts("🏠", -580, .75f, 400)),
+                Who("rabbit", 0, Super("rabbit", 0, Pose.Run, 1.05f)),
+                Who(Power, 580, Friend("mei", 580, Pose.Hold, 1.2f, holds: "🌼"), Friend("mei", 580, Pose.Beg, 1.2f).Feels(Feeling.Happy), Pic("❤️", 330, 230, 230).Floating().Comes(.2f)))))), part,
+            Page(Place.Street,
+                Pic(Rainbow, 0, 190, 1000),
+                Super("bear", -620, Pose.Cheer, 1.1f), Friend("mei", -200, Pose.Hug, 1.15f), Friend("zarir", 220, Pose.Cheer, 1.15f), Super("pip", 660, Pose.Jump, 1.3f)))
+            .Ends("mei", "One little please, and all our colours are back!");
+    }
+}

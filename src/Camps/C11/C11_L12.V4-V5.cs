@@ -1,0 +1,88 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The skeleton comes along wherever somebody asks what is in us.
+public sealed partial class C11_L12
+{
+    // What works in somebody is seen on the right place.
+    static Node Seen(Sprite inside, float x, float y, float size = 230) => AsOne(Oval(x, y, size, size, "#FFFFFFE8").Edged(10, "#FFC93C"), Pic(inside, x, y, size * .78f).Floating());
+
+    static Node Beats(Node thing) => thing.Grows(1.2f, .3f, .2f).Grows(1, .6f, .2f).Grows(1.2f, 1, .2f).Grows(1, 1.3f, .2f).Grows(1.2f, 1.7f, .2f).Grows(1, 2, .2f);
+
+    static Node Talks(Sprite thing, float x, float y, float size) => Pic($"{Talking} {thing.Name}", x, y, size);
+
+    // Each shows what it does while it tells about itself, and then it takes its place in the skeleton.
+    public Node V4()
+    {
+        (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
+        [
+            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 285), new(0, 375), 190),
+            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, 40), 250),
+            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(50, 20), 130),
+            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
+            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
+            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, -45), new(235, -170), 170),
+            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 200), 120),
+            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(85, -290), 150),
+            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(660, -300), new(70, 235), 80),
+        ];
+        Node[] acts =
+        [
+            View(Place.ShipDeck, 1.4f, Mood.Day, Talks("🧠", -330, -60, 700), Pic("pilot's cap", -330, 190, 360).Floating(), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
+            View(Place.Hills, 1.5f, Mood.Day, Talks("🫁", -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Floating().Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
+            View(Place.Theatre, 1.2f, Mood.Evening, Pic("🥁", -330, -210, 520), Talks("🫀", -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
+            View(Place.Street, 1.3f, Mood.Evening, Talks("💪🏻", -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
+            View(Place.Street, 1.7f, Mood.Rain, Talks("🩸", -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
+            View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Floating().Moves(560, -90, .2f, 1.2f)),
+            View(Place.Restaurant, 1.4f, Mood.Day, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Floating().Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
+            View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -330, -130, 200).Floating(), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
+            View(Place.Bathroom, 1.6f, Mood.Evening, Talks("🦷", -330, -80, 660), Pic("🍭", -760, -190, 380), Friend("owl", 460, Pose.BrushTeeth, 1.5f, Feet)),
+        ];
+        var part = new C11_L12_V4
+        {
+            introSectionCount = 1,
+            problems = [.. things.Select(t =>
+            {
+                var question = t.Who.Asks(t.Answers, t.Name);
+                (question._wrongDescription, question._wrongAudio) = (t.Tells, Spoken(t.Tells, t.Picture.Name));
+                return question;
+            })],
+        };
+        Tell(part, ("owl", "Nine parts of you want to talk. Touch them!"));
+        part.testPanel = Later(Group("talkers", 0, 0, World.Width, World.Height,
+        [
+            Landscape(new(Place.Laboratory) { Without = Furnishing.All }, 1.5f, 0, 50),
+            // They wait on clear shelves.
+            Plank(-650, 135, 640, 34), Plank(650, 135, 640, 34), Plank(-650, -195, 640, 34), Plank(650, -195, 640, 34),
+            Bones(0, "stands", 940, -440),
+            .. things.Select(t => Spot(t.Name, t.Waits.X, t.Waits.Y, 270, 270,
+                Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
+                Pic(t.Picture, t.Home.X, t.Home.Y, t.Size).Floating()).Calls(part.buttonCallBack)),
+        ]));
+        var stage = AsOne([new ActsWhileTold { Marks = [.. things.Select(t => part.testPanel[t.Name]["right"])] }, .. acts.Select(Later)]);
+        // The next one may be touched while somebody still answers.
+        stage.Touchable = false;
+        part.testPanel.Add(stage);
+        return On(Place.Laboratory, Scene(part,
+            View(Place.Laboratory, 1.3f, Mood.Day,
+                Friend("owl", -520, Pose.Cheer, 1.4f, Feet), Bones(60, "shoulders", 760, Feet),
+                Talks("🧠", 480, 270, 330).Bobs(0, 40, .2f), Talks("🫀", 770, 60, 300).Bobs(0, 40, .5f), Talks("🦷", 520, -210, 290).Bobs(0, 40, .7f)),
+            part.testPanel));
+    }
+
+    public Node V5() => TalkInPictures(
+        View(Place.Restaurant, 1.5f, Mood.Evening, Friend("fox", -560, Pose.Laugh, 1.3f, Feet), Bones(60, "dances", 760, Feet).Bobs(0, 60, .2f), Friend("rabbit", 620, Pose.Laugh, 1.15f, Feet)),
+        ("fox spicy", "Haaah! Fff! Haaah!",
+            View(Place.Restaurant, 1.6f, Mood.Day, Friend("fox", -330, Pose.Mouth, 1.5f, Feet).Feels(Feeling.Spicy), Pic("soup", 330, -150, 640), Pic("🌶️", 660, 130, 330).Floating())),
+        ("rabbit worried", "You burned your tongue? Drink some cold milk.",
+            View(Place.Restaurant, 1.3f, Mood.Day, Friend("rabbit", 330, Pose.Hold, 1.3f, Feet, "🥛"), Friend("fox", -400, Pose.Mouth, 1.4f, Feet).Feels(Feeling.Sad))),
+        ("fox", "Ah! Without my tongue I can't tell jokes.",
+            View(Place.Restaurant, 1.9f, Mood.Day, Friend("fox", -60, Pose.Drink, 1.55f, Feet, "🥛"), Seen(Tongue, 560, 130, 430))),
+        ("rabbit shy", "Then … could you wait a little with the milk?",
+            View(Place.Restaurant, 1.4f, Mood.Evening, Friend("rabbit", -60, Pose.Beg, 1.35f, Feet).Feels(Feeling.Shy), Friend("fox", 560, Pose.Hold, 1.2f, Feet, "🥛"))),
+        ("fox laughs", "Too late! What does a skeleton never have?",
+            View(Place.Restaurant, 1.2f, Mood.Evening, Friend("fox", -540, Pose.Explain, 1.35f, Feet), Bones(80, "shoulders", 780, Feet), Friend("rabbit", 650, Pose.Ears, 1.1f, Feet))),
+        ("rabbit tired", "I know it. A tummy ache!",
+            View(Place.Restaurant, 1.7f, Mood.Evening, Bones(-330, "cheers", 860, Feet).Wobbles(5, .3f), Friend("rabbit", 420, Pose.Head, 1.3f, Feet).Feels(Feeling.Tired))));
+}

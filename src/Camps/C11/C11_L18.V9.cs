@@ -1,0 +1,99 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The piano goes up a ramp, along a rope and through a roof.
+public sealed partial class C11_L18
+{
+    static Node Woods(float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Forest), zoom, 0, y, with);
+
+    /// <summary>High in a tree, with a door that is too narrow. Its roof comes off like a lid.</summary>
+    static Node TreeHouse(float x, float size = 1, float roof = 0, float turned = 0) => Group("tree house", x, 0, 0, 0,
+        Near("oak", 0, 40, 1250),
+        Flat("floor", 0, -10, 760, 44, "#A9704A", 16),
+        Front(),
+        Group("roof", roof * .4f, 370 + roof, 0, 0, Cut("M 0 -110 L 340 90 L -340 90 Z", 20, "#F2605B", "#C9383A")).Turned(-turned)).Sized(size);
+
+    static Node Front() => AsOne(
+        Box(0, 150, 520, 290, 14, "#F0C793", "#D9A469"),
+        Flat("door", -120, 120, 150, 230, "#8A5A3C", 18),
+        Oval(-70, 120, 22, 22, "#FFD84A"),
+        Flat("window", 120, 170, 150, 120, "#CDEBFF", 18));
+
+    /// <summary>Owl beside her piano, with a wing on the keys.</summary>
+    static Node AtThePiano(float x, float size, float y) => AsOne(
+        Pic(Piano, x + 130 * size, y + 185 * size, 400 * size),
+        Friend("owl", x - 180 * size, Pose.Point, size, y).FacingRight().Feels(Feeling.Content),
+        Pic("🎵", x - 20 * size, y + 470 * size, 130 * size).Floating().Bobs(0, 50, .2f));
+
+    // What was built is needed once more.
+    public Node V9()
+    {
+        const string before = "Ten questions, and my house is ready. Listen carefully!";
+        var segment = AskOnPages(new C11_L19_V9 { isRepeat = true }, Place.Park,
+            [(("owl", "Here are all our machines. They've worked hard."), View(new(Place.Park), 1.2f, 0, 40,
+                Gears(-560, 190, 420, 1), Friend("owl", -640, Pose.Point, 1.05f, -420).FacingRight(),
+                Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(330, -60).Sized(.8f)))],
+            new("It makes it easier, because nobody climbs.", "ramp",
+                View(Place.Station, 1.2f, Mood.Day, Stone(640, -260, 560, 330),
+                    Spot("ladder", "🪜", 330, -100, 420, it => it.Wobbles(10, .1f)),
+                    Spot("ramp", -170, -200, 620, 430, AsOne(Board(-130, -270, 560, 18), Friend("snail", -420, Pose.Stand, .95f, -380)),
+                        Board(60, -230, 840, 18), Friend("snail", -420, Pose.Cheer, .95f, -380).Moves(600, -95, .2f, 1.5f)))),
+            new("Its teeth turn other teeth.", "gear",
+                View(Place.Laboratory, 1.5f, Mood.Day,
+                    Spot("gear", -60, 30, 700, 620, Gears(-60, 30, 520, 0), Gears(-60, 30, 520, 1), Friend("mouse", -230, Pose.Run, .6f, 260)),
+                    Spot("crocodile", 650, -150, 480, 460, Friend("🐊", 650, Pose.Stand, 1.1f, -380)))),
+            new("Mouse lifts Bear with a long board. What is it?", "lever",
+                View(Place.Playground, 1.1f, Mood.Day,
+                    Spot("ball", "⚽", 760, -260, 280, it => it),
+                    Spot("lever", -20, -90, 1100, 640, Seesaw(12, at => Friend("bear", -190, Pose.Sit, 1, at(-190) - 115), at => Friend("mouse", 470, Pose.Sit, .8f, at(470) - 92)).At(-20, 0).Sized(.85f),
+                        Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-20, 0).Sized(.85f)))),
+            new("The piano flew up to Owl. What was above it?", "pulley",
+                Woods(1.2f, 20, TreeHouse(620, .8f),
+                    Spot("balloon", "🎈", -420, 130, 380, it => it),
+                    Spot("pulley", 60, 330, 460, 330, AsOne(Wheel(60, 300, 220, 350, 0), Rope(170, 300, -100), Pic(Piano, 170, -200, 360).Floating()),
+                        Wheel(60, 300, 220, 350, 0), Rope(170, 300, -100), Pic(Piano, 170, -200, 360).Floating().Moves(170, 20, .1f, 1.2f)))),
+            new("You hold the bucket by it.", "handle",
+                View(Place.Garden, 1.8f, Mood.Day,
+                    Pic("🪣", 100, -40, 800),
+                    Spot("handle", -170, -130, 280, 460, AsOne(), Friend("mouse", -480, Pose.Point, 1.4f, -420).FacingRight().Feels(Feeling.Proud)),
+                    Spot("side", 200, -40, 420, 660, AsOne()))),
+            new("It's on the lorry, and it's very heavy.", "load",
+                View(Place.Street, 1.3f, Mood.Day,
+                    Flat("lorry", -60, -230, 900, 110, "#FFB02E", 20), Pic("🛞", -330, -320, 180).Floating(), Pic("🛞", 150, -320, 180).Floating(),
+                    Spot("load", -130, 20, 700, 420, AsOne(Pic(Piano, -330, 20, 380).Floating(), Friend("🐘", 60, Pose.Sit, .8f, -180)), Pic(Piano, -330, 20, 380).Floating().Wobbles(8, .1f), Friend("🐘", 60, Pose.Cheer, .8f, -180)),
+                    Spot("driver", 560, -100, 380, 520, AsOne(Box(560, -130, 360, 400, 40, "#F2605B", "#C9383A"), Box(600, -40, 240, 180, 24, "#CDEBFF"), Friend("dad", 600, Pose.Stand, .5f, -170).InAHole())))),
+            new("If you do it here, the box moves there.", "push",
+                View(Place.Shop, 1.4f, Mood.Day,
+                    Spot("sleep", -300, -230, 480, 360, AsOne(Friend("🐈", -300, Pose.Sleep, 1.2f, -380), Pic("💤", -200, 0, 150).Floating())),
+                    Spot("push", 430, -80, 860, 600, AsOne(Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight(), Pic("📦", 580, -200, 400)),
+                        Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 1), Pic("📦", 580, -200, 400).Moves(720, -200, .1f, 1)))),
+            new("It's round, and without it a car sleeps.", "wheel",
+                View(Place.Hills, 1.2f, Mood.Evening,
+                    Pic("scenery/car", -160, -130, 860).Floating(), Pic("💤", 130, 230, 220).Floating(),
+                    Spot("wheel", "🛞", 470, -240, 290, wheel => wheel.Moves(330, -250, .1f, .6f).Turns(360, .1f, .6f)),
+                    Spot("pizza", 800, -200, 300, 420, AsOne(Flat("table", 800, -270, 300, 40, "#C98E5C", 12), Flat("leg", 800, -340, 40, 130, "#A9704A", 8), Pic("whole-pizza", 800, -150, 240).Floating())))),
+            new("Pull down, and it goes up! What turns at the top?", "pulley",
+                View(Place.Beach, 1.5f, Mood.Day,
+                    Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
+                    Spot("pulley", -20, 320, 420, 300, AsOne(Wheel(0, 290, 190, -60), Pic("🚩", 170, -220, 330).Floating()), Wheel(0, 290, 190, -60), Rope(95, 290, 60),
+                        Pic("🚩", 170, -220, 330).Floating().Moves(170, 90, .1f, 1.3f), Hauls("fox", -470, 1.1f, -95, 290)),
+                    Spot("sun", "☀️", 640, 130, 360, it => it))),
+            new("Bear did it all morning, and the piano didn't move.", "push",
+                Woods(1.6f, 60,
+                    Spot("sing", -380, -60, 560, 640, AsOne(Friend("owl", -380, Pose.Sing, 1.3f, -400), Pic("🎵", -140, 260, 170).Floating())),
+                    Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480),
+                        Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Floating().Comes(.2f)))));
+        var piano = Woods(1.4f, 40, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
+        segment.Add(new Follows { before = piano });
+        segment.Hide();
+        var quiz = new C11_L18_V9 { _descText = before, _descAudio = Spoken(before, "owl") };
+        var scene = Closing(On(Place.Park, Scene(quiz, segment, piano)), Grows.House);
+        // The quiz begins with its first child.
+        segment.Index = 0;
+        return scene
+            .Ends("bear", "May I let go now?")
+            .Farewell(([("owl happy", "Yes, Bear. Now dance!")],
+                Woods(1.4f, 40, AtThePiano(-420, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
+    }
+}

@@ -1,0 +1,320 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What Mouse has done, what she dreams of, and who has tried it, too.
+public sealed partial class C12_L02
+{
+    // Before its hump, which is seen as a whole.
+    static Node OnACamel(string who, float x, float size, float y = -410, Feeling feels = Feeling.Happy)
+    {
+        var ride = Group("ride", x, y, 0, 0, Pic(LongCamel, 0, 231 * size, 520 * size),
+            Box(20 * size, 118 * size, 164 * size, 168 * size, 24 * size, "#FFD257", "#E0A030"), Box(20 * size, 125 * size, 138 * size, 146 * size, 18 * size, "#E5576B", "#B93A50"), Rider(who, -12 * size, 54 * size, 320 * size, feels));
+        ride.Scale = new(x < 0 ? -1 : 1, 1);
+        return ride;
+    }
+
+    // With the legs over its side.
+    static Node Rider(string who, float x, float y, float height, Feeling feels)
+    {
+        var rider = Friend(who, 0, Pose.RideAHorse, holds: "empty hands").Feels(feels);
+        (rider.Scale, rider.Position) = (new(height / rider.Height), new(x, y));
+        return rider;
+    }
+
+    // A hand lies on the snake.
+    static Node Stroking(string who, float x, float size, float y = -430) => Friend(who, x, Pose.Hug, size, y).FacingRight();
+
+    // Over a dune in one jump.
+    static Node Leaping(string who, float x, float y, float size) => Group("leap", x, y, 0, 0,
+        Pic("camel jumps", 0, 0, 1000 * size).Floating(), Rider(who, 50 * size, -185 * size, 560 * size, Feeling.Laughs).Turned(-12));
+
+    /// <summary>A snowy peak.</summary>
+    static Node Peak(float x, float top, float size) => AsOne(
+        Cut("M 0 -20 L 760 1100 L -760 1100 Z", 60, "#A9B8D6", "#7C8DB4").Sized(size).At(x, top),
+        // Its shady side, and ledges to stand on.
+        Cut("M 0 -20 L 760 1100 H 90 L 30 760 L 160 560 L 70 380 L 130 230 Z", 30, "#8797BD", "#5F7099").Sized(size).At(x, top),
+        AsOne(new[] { (-230f, 520f, 170f), (-90, 700, 210), (250, 640, 150), (-390, 860, 230), (330, 900, 220) }.Select(ledge => Box(x + ledge.Item1 * size,
+            top - ledge.Item2 * size, ledge.Item3 * size, 26 * size, 10, "#EAF1FB", "#B9C7E2").Turned(ledge.Item1 < 0 ? 8 : -8))),
+        Cut("M 0 -20 L 200 290 L 110 240 L 40 330 L -50 250 L -130 330 L -200 290 Z", 40, "#FFFFFF", "#DCE8F8").Sized(size).At(x, top));
+
+    /// <summary>An igloo that is cut through: a wall at each side, and a floor between them.</summary>
+    static Node OpenIgloo(float x, float y, float size, params IEnumerable<IPiece?> inside) => AsOne(
+        Cut("M -650 640 V 50 A 650 650 0 0 1 650 50 V 640 Z", 30, "#FFFFFF", "#BFD6F2").Sized(size).At(x, y),
+        // The joints of its blocks of snow.
+        AsOne(Enumerable.Range(0, 9).Select(i => Box(x + MathF.Cos(i * MathF.PI / 8) * 590 * size, y + (MathF.Sin(i * MathF.PI / 8) * 590 - 50) * size, 14 * size, 120 * size, 0, "#AFC9EA").Turned(i * 22.5f - 90))),
+        AsOne(new[] { -590, 590 }.Select(wall => Box(x + wall * size, y - 250 * size, 120 * size, 14 * size, 0, "#AFC9EA"))),
+        Cut("M -530 640 V 50 A 530 530 0 0 1 530 50 V 640 Z", 16, "#B9D3F0", "#7FA6D8").Sized(size).At(x, y),
+        // Its wall goes on behind her, block on block.
+        Group("blocks", x, y - 400 * size, 1020 * size, 1740 * size,
+            [new Mask { Radius = 510 * size },
+                .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(5, 250 * size).Select(at => Box(at + row % 2 * 125 * size - 60 * size, (790 - row * 155) * size, 236 * size,
+                    141 * size, 26 * size, "#DCEAFA", "#A9C6E8")))]),
+        // The way out, and the floor.
+        Cut("M -140 190 L -140 -30 Q -130 -180 0 -190 Q 130 -180 140 -30 L 140 190 Z", 20, "#22305E", "#5B74B0").Sized(size).At(x + 310 * size, y - 130 * size),
+        Box(x, y - 470 * size, 1050 * size, 310 * size, 0, "#F4F9FF", "#C3D8F0"),
+        Box(x, y - 700 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"),
+        AsOne(inside));
+
+    /// <summary>An igloo from inside: rings of blocks up to its roof.</summary>
+    static Node InAnIgloo(params IEnumerable<IPiece?> inside) => View(Place.Snow, 1, Mood.Night,
+        Box(0, 0, 2000, 1200, 0, "#9DBDE2"),
+        AsOne(Enumerable.Range(0, 6).SelectMany(row => SideBySide(9, 290 - row * 18).Select(side =>
+        {
+            var (x, bend) = (side + (row % 2 - .5f) * (145 - row * 9), (60 + row * 34) / 921600f);
+            return Box(x, -150 + row * 150 - x * x * bend, 276 - row * 18, 136, 28, "#EAF3FD", "#B4CFEE").Turned(-MathF.Atan(2 * x * bend) * 180 / MathF.PI);
+        }))),
+        Box(0, -430, 2000, 400, 0, "#F4F9FF", "#C3D8F0"),
+        AsOne(inside));
+
+    // What is outside is seen through it.
+    static Node WayOut(float x, float y, float size, params IEnumerable<IPiece?> outside) => RoundWindow(new(Place.Snow, Mood.Night), x, y, size, 110, outside);
+
+    static Node RoundWindow(Backdrop place, float x, float y, float size, float rim, params IEnumerable<IPiece?> with) => AsOne(
+        Oval(x, y, size + rim, size + rim, "#FFFFFF", "#BFD6F2"),
+        Group("window", x, y, size, size, [new Mask { Radius = size / 2 }, Landscape(place), .. with]));
+
+    // Only a head fits through the door, and it lies on a pillow there.
+    static Node HeadOut(Node who, float x, float y, float size) => AsOne(
+        Pic("igloo", x, y, size), who.At(x + .05f * size, y - .53f * size).Floating().Meant(), Pic("pillow", x + .05f * size, y - .43f * size, 430).Floating());
+
+    static Node Snake(float x, float size, Pose pose = Pose.Stand) => Friend("🐍", x, pose, size, -400);
+
+    /// <summary>Somebody or something that isn't meant.</summary>
+    static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -80, 500, 640, AsOne(who));
+
+    static Node Pillows(float x, float y, float size) => AsOne(new[] { (4, 0f), (3, 120), (2, 240), (1, 350) }.SelectMany(row => SideBySide(row.Item1, 200 * size).Select(side => Pic("pillow", x + side, y + row.Item2 * size, 300 * size).Floating())));
+
+    // With a rope to climb it, below a cloud on a string.
+    static Node PillowMountain() => AsOne(
+        Pillows(480, -300, 1),
+        AsOne(new[] { (34f, "#B9772F"), (18, "#F2BE6B") }.Select(line => Stroke("M 0 0 Q -90 30 -70 130 T -130 260 T -170 390", line.Item1, line.Item2).At(440, 60))),
+        Box(790, 480, 8, 240, 0, "#FFFFFF"), Pic("☁️", 790, 300, 300).Floating());
+
+    public Node V2()
+    {
+        (string Word, string Told, PhotoPage Page)[] done =
+        [
+            ("ride a camel", "Mouse has ridden a camel from one well to the next.",
+                (View(Place.Desert, 1.3f, Mood.Day, Pic("old well", -760, -170, 440), Pic("old well", 760, -170, 440), OnACamel("mouse", -160, 2).Moves(0, -410, .2f, 2)),
+                    "The camel drank the whole well, and Mouse had to walk.", View(Place.Desert, 1.4f, Mood.Evening,
+                        Pic("old well", -80, -170, 480), Friend("🐪", 440, Pose.Lie, 1.7f, -430).Feels(Feeling.Content), Friend("mouse", -460, Pose.Walk, 1.3f, -430).Feels(Feeling.Tired)))),
+            ("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.",
+                (View(new(Place.Mountains), 1.9f, 0, -300, Pic("🚩", 306, 20, 430).Floating(), Peak(60, 60, 1), Stroke("M 0 0 Q -40 190 -150 300 T -260 620", 20, "#E5484D").At(40, 110), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
+                    "And then she came down again, on her sandwich!", View(Place.Snow, 1.4f, Mood.Day,
+                        Cut("M 0 0 L 2000 500 V 900 H 0 Z", 20, "#FFFFFF", "#D5E4F6").At(-1000, 0), Stroke("M 0 0 L 1000 250", 26, "#B9CFEA").At(-1000, -40),
+                        AsOne(Friend("mouse", 0, Pose.Cheer, 1.1f, -130).Floating().Meant().Feels(Feeling.Laughs), Pic("🥪", 0, -170, 520).Floating()).Turned(-14).At(-500, 215).Moves(200, 40, .2f, 1.5f)))),
+            ("catch a fish", "She's caught a fish and thrown it back: it was too kind.",
+                (View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420, "empty hands").FacingRight(), Oval(430, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 50, -190, 300).Floating().Moves(430, -230, 1.4f, .8f), Pic("💦", 430, 30, 250).Floating().Comes(2.1f)),
+                    "Now the fish has caught Mouse. It threw her back, too.", View(Place.River, 1.5f, Mood.Evening,
+                        Flat("water", 0, -430, 1980, 500, "#4FB2F2", 0), Pic("🐠", -430, -60, 700).Floating().Mirrored(), Oval(640, -400, 900, 380, "#8BD46A", "#5DAA3F"),
+                        Friend("mouse", 0, Pose.Jump, 1.2f, -100).Floating().Meant().Feels(Feeling.Surprised).Moves(330, 160, .2f, .5f).Moves(620, -290, .7f, .4f).Does(Pose.SitOnTheGround, 1.1f),
+                        Pic("💦", 30, -60, 330).Floating().Comes(.3f)))),
+            ("touch a snake", "She's touched a snake. It was dry and warm, not wet!",
+                (View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Stroking("mouse", -150, 1.5f)),
+                    "The snake liked it so much that it came home with her.", View(Place.LivingRoom, 1.5f, Mood.Evening,
+                        Snake(330, 1.9f, Pose.Cheer).Feels(Feeling.Content), Friend("mouse", -330, Pose.Read, 1.5f, -430).FacingRight()))),
+            ("sleep in an igloo", "She has slept in an igloo under a warm blanket.",
+                (InAnIgloo(WayOut(560, 60, 380), Friend("mouse", -100, Pose.SleepInBed, 1.8f, -400)),
+                    "Knock, knock! A polar bear wants a blanket, too.", View(Place.Snow, 1.3f, Mood.Night,
+                        HeadOut(Friend("mouse", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised), -340, 40, 1000), Friend("🐾🐻‍❄️", 520, Pose.Wave, 1.7f, -430)))),
+            ("break a record", "She's broken a record: a hundred jumps in one minute.",
+                (View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()),
+                    "A hundred and one! She's broken it again.", View(Place.Park, 1.5f, Mood.Night,
+                        Friend("mouse", -260, Pose.Jump, 1.4f, -380).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Scenic.Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"),
+                        Panel("record", 400, 250, 420, 190, Color.White, Text("101!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 300, -10, 330).Floating(),
+                        Pic("🏅", 520, -10, 330).Floating()))),
+        ];
+        // Somebody else has only nearly done it, and half of the questions are about that.
+        PhotoPage
+            onAnAnthill = OnAnAnthill(),
+            withARope = View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -300, Pose.Kneel, 1.5f, -400).FacingRight(), RopeInTheGrass(260, -250, 800)),
+            onAPig = View(Place.Farm, 1.4f, Mood.Day, Friend("zarir", 0, Pose.RideAHorse, 1.3f, -400, "🐖")),
+            withAChair = (View(Place.LivingRoom, 1.5f, Mood.Day, Pic("broken-chair", 290, -170, 560), Friend("bear", -230, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised)),
+                "Now he's broken three. The floor is stronger!", View(Place.LivingRoom, 1.3f, Mood.Evening,
+                    Pic("broken-chair", -620, -160, 560), Pic("broken-chair", 440, -60, 420), Pic("broken-chair", 690, -230, 440), Friend("bear", -100, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Shy))),
+            withABoot = (View(Place.Beach, 1.4f, Mood.Day, Friend("owl", -300, Pose.Fish, 1.45f, -420, "empty hands").FacingRight().Feels(Feeling.Surprised), Pic("👢", 200, -190, 380).Floating()),
+                "And now she's caught the other one, too!", View(Place.Beach, 1.4f, Mood.Evening, Pic("👢", -560, -170, 520), Pic("👢", 560, -170, 520).Mirrored(), Friend("owl", 0, Pose.Cheer, 1.7f, -420).Feels(Feeling.Laughs))),
+            inABath = (View(Place.Bathroom, 1.3f, Mood.Night, PandaInTheBath(), Pic("💤", 240, 260, 240).Floating()),
+                "And a duck has slept on his head.", View(Place.Bathroom, 1.5f, Mood.Day, PandaInTheBath(), Pic("duck sleeps", -150, 445, 250).Floating()));
+        (string Line, string Answer, PhotoPage Right, PhotoPage Other)[] asked =
+        [
+            ("Who has climbed a real mountain?", done[1].Word, done[1].Page, onAnAnthill),
+            ("Who has touched a real snake?", done[3].Word, done[3].Page, withARope),
+            ("Who has broken a chair?", "bear", withAChair, done[5].Page.Told),
+            ("Who has caught a boot?", "owl", withABoot, done[2].Page.Told),
+            ("Who has ridden a camel?", done[0].Word, done[0].Page, onAPig),
+            ("Who has slept in a bath?", "panda", inABath, done[4].Page.Told),
+        ];
+        return AskOnPages(Place.LivingRoom, "pip", [.. asked.Select((a, i) => Which((i + 1) / 2 % 2 == 0, (a.Line, a.Answer), a.Right, a.Other))])
+            .After([.. done.Select(d => (new[] { ("pip", d.Told) }, d.Page.Told))]);
+
+        static QuestionPage Which(bool onTheLeft, (string, string) question, PhotoPage right, PhotoPage other) => onTheLeft
+            ? AskedOnPhotos(Place.LivingRoom, [("", "other"), question], [other, right])[0]
+            : AskedOnPhotos(Place.LivingRoom, [question, ("", "other")], [right, other])[1];
+
+        static Node PandaInTheBath() => Bath(0, -230, 1200, Friend("panda", -150, Pose.Stand, 1.2f, -330).Feels(Feeling.Asleep).Floating().Meant());
+    }
+
+    public Node V3() => TalkInPictures(
+        View(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
+        ("fox", "Have you ever touched a snake, Mouse?",
+            View(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
+        ("mouse", "Yes, I have. I've touched three of them.",
+            View(Place.Forest, 2, Mood.Day, Friend("mouse", -650, Pose.Hug, 1.7f, -440).FacingRight(), Snake(-270, 1.2f), Snake(160, 1.35f), Snake(590, 1.2f))),
+        ("fox worried", "Have they ever bitten you?",
+            View(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.85f, -660).Feels(Feeling.Scared))),
+        ("mouse laughs", "No, never! They were more frightened than I was.",
+            View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), AsOne(new[] { 60, 380, 700 }.Select(x => Snake(x, 1.1f).Feels(Feeling.Scared).Trembles())), Near("bush", 200, -380, 760), Near("bush", 640, -380, 760))),
+        ("fox proud", "I've already caught something, too.",
+            View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -480, Pose.Pull, 1.4f, -430).FacingRight().Feels(Feeling.Proud), Netted(210, 110))),
+        ("mouse surprised", "Have you ever caught a garden hose before?",
+            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Mouth, 1.4f, -440).FacingRight(), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Surprised))),
+        ("fox happy", "Yes, I have. Twice today!",
+            View(Place.Garden, 1.3f, Mood.Evening, Oval(0, -425, 620, 100, "#8FD8FF", "#3F9FE2"), Netted(-560, squirts: true), Netted(560, squirts: true), Friend("fox", 0, Pose.Hold, 1.1f, -430, "empty hands").Feels(Feeling.Laughs),
+                AsOne(new[] { (-130f, -60f), (95, -130), (-70, -230), (140, -290), (-150, -330), (20, 130) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 74).Floating())))));
+
+    /// <summary>A long hose hangs out of a butterfly net, and its water comes down on who holds it in the middle.</summary>
+    /// <param name="hand">So far above the middle of the net.</param>
+    static Node Netted(float x, float hand = -119, bool squirts = false)
+    {
+        var net = Group("netted", x, -200, 0, 0,
+            Stroke($"M -230 0 L {(squirts ? -430 : -500)} {-hand}", 34, "#A9683A"),
+            InANet(0, 0, 500, AsOne(
+                Lines("M -215 -130 Q -160 60 -20 70 T 160 -20 Q 130 -110 10 -80 T -90 60 Q 40 160 190 90 Q 330 10 420 190 L 1100 205", (46, "#2E8B45"), (30, "#4FC36B"), (8, "#B9F0C4")),
+                Lines("M -215 -130 L -245 -200", (56, "#E0A030"), (36, "#FFD257")))),
+            squirts ? Lines("M -250 -215 Q -350 -690 -450 -390", (50, "#6EC3F5"), (22, "#D6F1FF")) : null,
+            squirts ? AsOne(new[] { (-560f, 400f, 60f), (-530, 490, 30), (-450, 500, 0), (-370, 430, -40) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 76).Floating().Turned(drop.Item3))) : null);
+        net.Scale = new(x < 0 ? -1 : 1, 1);
+        return net;
+
+        static Node Lines(string way, params (float Thick, string Colour)[] lines) => AsOne(lines.Select(line => Stroke(way, line.Thick, line.Colour)));
+    }
+
+    // It leans against whatever stands there.
+    static Node Rod(float x) => AsOne(
+        Stroke("M 0 0 L 210 -640", 24, "#B9772F"), Stroke("M 210 -640 Q 60 -560 70 -330", 6, "#5B6478"), Stroke("M 70 -330 V -290 Q 70 -250 40 -262 L 34 -284", 10, "#8B94AC"), Oval(42, -120, 60, 60, "#E5484D", "#A92C48")).At(x, -390);
+
+    // Her room fills with what she has already dreamt of.
+    public Node V4()
+    {
+        static Node Bedroom(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour, with);
+        // What she was doing can wait for each dream.
+        static QuestionPage Dream(string line, string dream, string reply, Node place, Node mouse, float x, Node toy, Node other, params IReadOnlyList<IPiece?> plays)
+        {
+            place.Add(mouse);
+            place.Add(Spot(dream, x, -80, 620, 640, toy, [new Instead { of = mouse }, .. plays]));
+            place.Add(other);
+            return new(line, dream, place, reply);
+        }
+        return AskOnPages(Place.Bedroom, "mouse",
+            Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! Its hump is hard.",
+                Bedroom(1.3f, Mood.Day), Friend("mouse", -620, Pose.Write, 1.25f, -420), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 670, -140, 540)))
+                .Then(View(Place.Desert, 1.4f, Mood.Evening, Pic("🌵", -640, -130, 560), Pic("camel lies", 60, 70, 1100).Floating(),
+                    Friend("mouse", 160, Pose.SitOnTheGround, 1.1f, -30).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .3f))),
+            Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
+                Bedroom(1.6f, Mood.Evening), Friend("mouse", -690, Pose.Hold, 1.25f, -420, "🥾"), 460, PillowMountain(), Other("camel", -200, Friend("🐪", -230, Pose.Lie, 1, -400).Feels(Feeling.Asleep)))
+                .Then(View(Place.Mountains, 1.5f, Mood.Day, Near("long cloud", -600, 230, 620), Pillows(0, -440, 1.25f), Friend("mouse", 0, Pose.Wave, 1.15f, 40).Wears(Clothes.Boots),
+                    Near("long cloud", -600, -200, 800), Near("long cloud", 620, -120, 800), Pic("flying-gull", 560, 250, 330).Floating().Mirrored())),
+            Dream("Shh! I want to catch one with my rod.", "catch a fish", "I've caught a fish, and now I say sorry.",
+                Bedroom(1.4f, Mood.Day), Friend("mouse", -660, Pose.Hush, 1.35f, -420), 360, AsOne(Pic("goldfish-bowl", 100, -140, 560), Rod(-240)), Other("pillows", 660, Pillows(640, -330, .74f)))
+                .Then(View(Place.Bedroom, 2, Mood.Evening, Rod(-560), Friend("mouse", -60, Pose.Hold, 1.9f, -440, "🐠").Feels(Feeling.Shy), Pic("❤️", 400, 200, 300).Floating().Comes(.4f))),
+            Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
+                Bedroom(1.8f, Mood.Day), Friend("mouse", -620, Pose.Wash, 1.2f, -420), 220, Snake(200, 1.6f), Other("bowl", 760, Pic("goldfish-bowl", 760, -190, 380)),
+                Snake(200, 1.6f, Pose.Cheer).Wobbles(4, .1f).Wobbles(4, .6f), Stroking("mouse", -190, 1.6f)),
+            Dream("I want to sleep in the snow and count the flakes.", "sleep in an igloo", "One, two, three … good night.",
+                Bedroom(1.2f, Mood.Night), Friend("mouse", -620, Pose.Stand, 1.3f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), 0, Pic("igloo", 0, -60, 660), Other("snake", 680, Snake(660, 1, Pose.Sleep)))
+                .Then(View(Place.Snow, 1.3f, Mood.Night, HeadOut(Friend("mouse", 0, Pose.Stand, 1.2f).Feels(Feeling.Asleep), 0, 40, 1040),
+                    AsOne(new[] { (-690f, 60f), (-600, 330), (600, 300), (730, 20) }.Select((at, i) => Pic("❄️", at.Item1, at.Item2, 210).Floating().Comes(.2f + .3f * i))))),
+            Dream("I want a medal, but it must be a quiet one.", "break a record", "I've broken a record! Please clap with gloves on.",
+                Bedroom(1.5f, Mood.Evening), Friend("mouse", -680, Pose.Hush, 1.35f, -420), 420, AsOne(Pic("⏱️", 250, -110, 420), Pic("🏅", 600, -90, 420).Floating()), Other("igloo", -240, Pic("igloo", -230, -170, 480)))
+                .Then(View(Place.Theatre, 1.3f, Mood.Day, Pic("podium", -380, -270, 900).Floating(), Friend("mouse", -380, Pose.Hush, 1.45f, -190).Floating().Meant(), Pic("🏅", -380, 0, 240).Floating(),
+                    Friend("bear", 330, Pose.Clap, 1.2f, -400).Dressed(hands: "#8E5BD0"), Friend("fox", 740, Pose.Clap, 1.1f, -400).Dressed(hands: "#8E5BD0"))));
+    }
+
+    // There is room for goats.
+    static Node WidePeak()
+    {
+        var peak = Group("peak", 300, 60, 0, 0, Peak(0, 0, .75f));
+        peak.Scale = new(1.6f, 1);
+        return peak;
+    }
+
+    static Node Goat(float x, float y) => AsOne(Box(x, y - 8, 210, 26, 10, "#EAF1FB", "#B9C7E2"), Friend("🐐", x, Pose.Stand, .7f, y));
+
+    public Node V5()
+    {
+        static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Zoo, zoom, hour, with);
+        Node hatted = AsOne(Friend("pip", -640, Pose.PointUp, 1.1f, -410).Looks(6, -8), Pic("👒", -640, 130, 250).Floating()), quiet = Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight();
+        // He has already put both feet down.
+        Node tired = Friend("panda", -400, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Tired);
+        return AskOnPages(Place.Zoo, "pip",
+            new("I've never ridden one. It chews and looks down at me.", "ride a camel",
+                Zoo(1.2f, Mood.Day, hatted,
+                    Spot("ride a camel", 60, -30, 760, 760, AsOne(Friend("🐪", 60, Pose.Stand, 1.7f, -410), Pic("🌿", -250, -10, 170).Floating()),
+                        new Instead { of = hatted }, Pic("🐪", 60, -20, 900), Pic("👒", -250, 0, 300).Floating().Turned(20).Wobbles(8, .2f).Wobbles(8, .8f), Friend("pip", -640, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised)),
+                    Other("hedgehog", 720, Friend("🦔", 720, Pose.Stand, .8f, -400))), "Now it's chewing my hat!"),
+            new("Shh! It has no legs, and I may stroke it.", "touch a snake",
+                Zoo(1.6f, Mood.Day, quiet,
+                    Spot("touch a snake", 40, -100, 700, 600, Snake(40, 1.8f), new Instead { of = quiet }, Snake(40, 1.8f, Pose.Cheer), Stroking("pip", -320, 1.25f)),
+                    Other("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
+            new("He has been waiting here for two hours with his rod.", "catch a fish",
+                Zoo(1.4f, Mood.Evening, Oval(180, -290, 900, 330, "#8FD8FF", "#3F9FE2"),
+                    Spot("catch a fish", -420, -40, 620, 700, AsOne(Friend("zarir", -420, Pose.Fish, 1.35f, -420, "empty hands").FacingRight(), Stroke("M 0 0 V 130", 6, "#5B6478").At(34, -80), Oval(34, -215, 56, 56, "#E5484D", "#A92C48")), Friend("zarir", -420, Pose.Hold, 1.35f, -420, "🐠").Feels(Feeling.Surprised), Pic("💦", 60, -60, 260).Floating().Comes(.1f)),
+                    Other("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
+            new("Rabbit has gone up where the goats live.", "climb a mountain",
+                View(new(Place.Zoo), 1.3f, 0, -160,
+                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(WidePeak(), Friend("rabbit", 300, Pose.Cheer, .75f, 50), Goat(95, -310), Goat(505, -310)), WidePeak(),
+                        Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", -60, Pose.Cheer, 1.1f, -430).FacingRight().Comes(.2f), Friend("🐐", 660, Pose.Cheer, 1.1f, -430).Comes(.4f)),
+                    Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
+            new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
+                Zoo(1.2f, Mood.Snow,
+                    Spot("sleep in an igloo", -160, -20, 900, 760, AsOne(Pic("igloo", -160, -30, 860), Pic("💤", -30, 330, 260).Floating()), Friend("bear", -160, Pose.Stand, 1.1f, -180).Feels(Feeling.Asleep).Floating().Meant(), Pic("igloo", -160, -90, 860), Pic("💤", 130, 380, 220).Floating(),
+                        // His legs stand in the door.
+                        Group("door", -125, -400, 186, 500, new Mask { Radius = 90 }, Friend("bear", 0, Pose.Stand, 1.1f, 15).Floating().Meant()),
+                        AsOne(new[] { (-345f, 190f, 32f), (-225, 236, 12), (-95, 236, -10), (25, 190, -32), (-520f, -330f, 20f), (-640, -390, -15), (270, -390, 8) }.Select(block => Box(block.Item1, block.Item2, 130, 84, 18, "#FFFFFF", "#BFD6F2").Turned(block.Item3)))),
+                    Other("penguin", 690, Friend("🐧", 690, Pose.Stand, 1.2f, -420))), "Bear! That's the penguins' house!"),
+            new("Nobody has ever stood on one leg for so long!", "break a record",
+                Zoo(1.5f, Mood.Day,
+                    Spot("break a record", 380, -20, 700, 840, Pic(Flamingo, 380, -20, 840),
+                        new Instead { of = tired }, Friend("panda", -380, Pose.Fall, 1.3f, -380), Friend("🦩", 400, Pose.Cheer, 1.7f, -420), Pic("🏅", 400, -40, 260).Floating().Comes(.3f)),
+                    Other("panda", -400, tired)), "And the medal goes to … the flamingo!"));
+    }
+
+    // She has slept there for too long.
+    static Node SnowMouse(float x) => AsOne(
+        Friend("mouse", x, Pose.Stand, 1.7f, -380).Feels(Feeling.Surprised).Floating().Meant(),
+        Oval(x, -350, 580, 400, "#FFFFFF", "#BFD6F2"), Oval(x, -160, 430, 300, "#FFFFFF", "#BFD6F2"),
+        AsOne(new[] { -90, -180, -280, -370 }.Select(y => Oval(x, y, 44, 44, "#3A3F55"))),
+        Pic("🎩", x, 320, 210).Floating());
+
+    public Node V6()
+    {
+        static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
+        // She is ready for it.
+        Node climbs = Friend("mouse", -160, Pose.Hold, 1.4f, -410, "🪢"), sleepy = Friend("mouse", 60, Pose.Hold, 1.4f, -410, "pillow").Feels(Feeling.Tired), walks = AsOne(
+            // Somebody waits behind the dune.
+            Pic("🐪", 290, -90, 480).Floating(), Cut("M -700 470 Q -220 30 60 0 Q 330 20 800 470 Z", 30, "#E8A566", "#CB8449").At(250, -130),
+            Friend("mouse", -280, Pose.Walk, 1.4f, -410).Feels(Feeling.Tired));
+        Node alone = AsOne(Friend("🐪", 90, Pose.Stand, 1.6f, -400).FacingRight(), Friend("mouse", -560, Pose.SitOnTheGround, 1.5f, -410).Feels(Feeling.Sad));
+        Node packed = AsOne(Plank(-660, -230, 34, 400), Panel("calendar", -660, 110, 480, 400, Color.White, Box(0, 150, 480, 100, 20, "#F2545E", "#C9323F"), Text("Tuesday", 104, 0, -40, 450, weight: 800)),
+            Pic("🧳", 230, -140, 560), Pic("✅", 230, -180, 190).Floating(), Friend("mouse", -180, Pose.Cheer, 1.4f, -420));
+        return AskOnPages(Place.Station, "mouse",
+            ToRead("already", ["never", "already", "ever"], "It's only Tuesday, but Mouse has … packed!", "She has already packed … one toothbrush.",
+                Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", 0, -80, 820), Pic("🪥", 0, -110, 420).Floating(), Friend("mouse", -680, Pose.Shoulders, 1.4f, -420).Comes(.1f)),
+            ToRead("ever", ["twice", "already", "ever"], "Nobody has … asked me about my camel.", "Now they all ask: have you ever been to the moon?",
+                View(Place.Hills, 1.2f, Mood.Evening, alone),
+                new Instead { of = alone }, Pic("🌕", -160, 330, 300).Floating(), Friend("fox", -700, Pose.Ask, 1.15f, -410).FacingRight(), Friend("mouse", -300, Pose.Mouth, 1.2f, -410).Feels(Feeling.Surprised), Friend("owl", 60, Pose.Ask, 1.15f, -410), Friend("pip", 360, Pose.Ask, 1.05f, -410)),
+            ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
+                View(new(Place.Mountains), 1.3f, 0, -160, climbs), new Instead { of = climbs }, Peak(60, -60, 1).Comes(.1f), Friend("mouse", 60, Pose.Wave, 1.3f, -80).Comes(.3f), Pic("blowing-cloud", -500, 60, 640).Floating().Comes(.5f)),
+            ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo. Do I look cold?",
+                View(Place.Snow, 1.4f, Mood.Night, Pic("igloo", -560, 0, 760), sleepy), new Instead { of = sleepy }, SnowMouse(130)),
+            ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -620, -60, 520), walks), new Instead { of = walks }, Friend("🐪", -480, Pose.Walk, 1.4f, -400), Friend("mouse", 130, Pose.Crawl, 1.5f, -410).FacingRight()));
+    }
+
+    // Ten and nine, for all who count.
+    static Node Nineteen(float x) => AsOne(Pancakes(x, 10), Pancakes(x + 310, 9));
+
+    static Node Pancakes(float x, int high) => AsOne(Enumerable.Range(0, high).Select(i => Pic("pancake", x + i % 3 * 8, -320 + i * 52, 330).Floating()));
+}

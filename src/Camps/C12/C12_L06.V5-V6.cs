@@ -1,0 +1,179 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who lives on which floor of the rainforest, by day and by night.
+public sealed partial class C12_L06
+{
+    /// <summary>A bough across the picture, with the tree that it belongs to at one side.</summary>
+    static Node Bough(float y, bool right)
+    {
+        var side = right ? 1 : -1;
+        Node Grown(string path, float thickness) => Named("earth", Stroke(path, thickness, "#A8774E", "#7A4E2E"));
+        Node Leaves(float x, float up, float size) => Near("bough", side * x, y + up, size) is var leaves && right ? leaves.Mirrored() : leaves;
+        return AsOne([
+            Grown($"M {Point(side * 1000, 700)} Q {Point(side * 800, 0)} {Point(side * 980, -700)}", 250),
+            .. new[] { 0, 46, 88 }.Select(x => Grown($"M {Point(side * (900 + x), 500)} Q {Point(side * (790 + x), 0)} {Point(side * (890 + x), -500)}", 7)),
+            Grown($"M {Point(side * 900, -y - 60)} Q {Point(side * 420, -y - 30)} {Point(side * -360, -y - 6)}", 62),
+            Leaves(640, 130, 900), Leaves(60, 120, 800),
+            // Lianas hang from it, and bushes hide its foot.
+            .. new[] { (-250, 300), (140, 210), (700, 520) }.Select((vine, i) => AsOne(
+                Stroke($"M 0 0 Q {(i % 2 * 2 - 1) * 50} {vine.Item2 / 2} 0 {vine.Item2}", 15, "#6DB54A", "#3F8A35"),
+                Pic("🍃", -14, -vine.Item2 * .45f, 90).Floating(), Pic("🍃", 10, -vine.Item2, 110).Floating()).At(side * vine.Item1, y + 10)),
+            Near("bush", side * 900, -440, 480)]);
+    }
+
+    static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, hour, with);
+
+    /// <summary>A trunk so near that only it is seen.</summary>
+    static Node Trunk(float x) => Pic("🌳", x, 820, 2900).Floating();
+
+    static Node RiverBank(float zoom, params IEnumerable<IPiece?> with) => View(Place.River, zoom, Mood.Day, with);
+
+    static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, "#4FB2F2", 0);
+
+    /// <summary>What somebody has eaten is seen in its tummy.</summary>
+    static Node Tummy(float x, float y, float size, params IEnumerable<Node> lunch) => AsOne([Oval(x, y, size, size * .86f, "#FFF6DC", "#F2DDB0"), .. lunch]);
+
+    static Node OldLeaf(float x, float y, float size) => AsOne(Pic(Leaf, x, y, size * .8f).Floating(), Pic("🕸️", x + .2f * size, y + .12f * size, size * .42f).Floating());
+
+    static Node Digesting(float x, float bough, float size, string does = "looks")
+    {
+        var (middle, inside) = (new Vector2(x + .15f * size, bough - .57f * size), .27f * size);
+        return AsOne(Sloth(x, bough, size, does), Tummy(middle.X, middle.Y, inside, OldLeaf(middle.X, middle.Y, inside)),
+            Panel("day", middle.X, middle.Y - .62f * inside, 240, 76, Color.White, Text("Monday", 50, 0, 0, 220, weight: 800)));
+    }
+
+    /// <summary>They lie on the grass, seen from above, and two ropes show that one is as long as the other.</summary>
+    static Node Measured(float x, Node otter, params IEnumerable<Node> with) => Page(Place.Meadow,
+        [
+            Stretched("scenery/lawn from above", 0, 0, 1960, 1120), AsOne(new[] { -475, 475 }.Select(side => Cord("#FFF3C4", 14, new Vector2(x + side, 430), new Vector2(x + side, -390)))),
+            AsOne(Friend("dad", 0, Pose.Lie, 1.1f, 20).Turned(25).Floating()).At(x + 30, 70), otter, .. with, Near("ferns", -850, -470, 520), Near("flowers", 830, 430, 420),
+        ]);
+
+    static Node LongOtter(float x) => AsOne(Friend("🦦", 0, Pose.Lie, 1.95f, -415).Floating()).At(x - 150, 0);
+
+    /// <summary>Pip, Fox and Mei, as a bird sees them.</summary>
+    static Node FromAbove()
+    {
+        static Node Head(float x, Color shirt, Color hair, params IEnumerable<Node> with) => AsOne([Oval(x, 0, 560, 330, shirt, shirt.Darker(.12f)), .. with, Oval(x, 20, 390, 390, hair, hair.Darker(.15f))]);
+        return AsOne(
+            Head(-600, "#F58FB5", "#FFD84A"), AsOne(new[] { -30, 0, 30 }.Select(turn => Oval(-600 + turn, 40, 34, 130, "#F5B52E").Turned(-turn))),
+            Head(0, "#5FA9E8", "#F5883A", AsOne(new[] { -1, 1 }.Select(side => Oval(side * 150, 150, 130, 200, "#E06F24").Turned(side * -40)))), Oval(0, -150, 170, 130, "#FFF3E6"), Oval(0, -205, 56, 44, "#33222C"),
+            Head(600, "#F58FB5", "#47303A", AsOne(new[] { -1, 1 }.Select(side => Oval(600 + side * 240, 20, 170, 210, "#47303A", "#33222C")))), Box(600, 60, 14, 270, 7, "#F7D3BC"));
+    }
+
+    public Node V5()
+    {
+        var units = new C12_L06_V5();
+        var pages = Units(units,
+            ("jun", "I'm a giant otter. From nose to tail I'm as tall as your dad!",
+                Measured(0, LongOtter(0))),
+            ("snail", "I'm a sloth. It takes me a week to digest my lunch.",
+                Woods(1.5f, Mood.Day, Bough(400, right: true), Sloth(400, 420, 880, "chews"), Tummy(532, -80, 240), Pic(Leaf, 532, -80, 210).Floating().Grows(.3f, .2f, 3.5f),
+                    // Day after day is crossed off, while the leaf gets smaller.
+                    Panel("week", -500, -20, 880, 600, "#FFFDF5", "Monday Tuesday Wednesday Thursday Friday Saturday Sunday".Split(' ').Zip(InRows(7, 4, 210, 270), (day, at) => (day, at)).Select((d, i) =>
+                        AsOne(Pic("☀️", d.at.X, d.at.Y + 30, 160).Floating(), Text(d.day, 38, d.at.X, d.at.Y - 90, 210, weight: 800), Pic("❌", d.at.X, d.at.Y + 30, 130).Floating().Comes(.3f + i * .4f)))))),
+            ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
+                RiverBank(1.6f, Friend("🐆", 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300).Floating())));
+        return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
+            new("Whose lunch from Monday is still in its tummy?", "sloth",
+                Woods(1.9f, Mood.Evening,
+                    Bough(380, right: true),
+                    Spot("monkey", -500, -90, 460, 620, AsOne(Friend("🐒", -500, Pose.Stand, 1.5f, -400), Tummy(-470, -190, 210))), Pic("🍌", -170, -330, 200),
+                    Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Floating().Moves(110, -20, .1f, 2).Leaves(2.4f))),
+                "Yes, and there's still room for a leaf."),
+            new("Which cat isn't afraid of water?", "jaguar",
+                RiverBank(1.2f,
+                    Spot("jaguar", 0, 30, 520, 520, Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Floating().Comes(.1f)),
+                    Water(-170), Near("swell", 0, -175, 620),
+                    Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
+                    Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
+                    Spot("lion", 640, 40, 340, 400, Friend("🐾🦁", 640, Pose.Stand, .95f, -110).Feels(Feeling.Scared).Trembles())),
+                "Right, a jaguar even catches fish."),
+            new("Who's as tall as Dad, from nose to tail?", "otter",
+                Measured(-360,
+                    Spot("otter", -360, -230, 960, 340, LongOtter(-360), LongOtter(-360), Pic("🐟", 330, 240, 230).Floating().Comes(.1f),
+                        AsOne(InRows(4, 2, 190, 150, 315, -210).Select((at, i) => Pic("🐟", at.X, at.Y, 200).Floating().Comes(.4f + i * .2f)))),
+                    Other("frog", "🐸", 740, -60, 420)),
+                "Yes! And the otter catches more fish than Dad."),
+            new("Who watched us all from above?", "eagle",
+                View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60,
+                [
+                    .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
+                    Spot("eagle", -300, 320, 700, 380, Pic(Eagle, -330, 330, 560).Floating(), Pic(Eagle, -330, 330, 560).Floating(),
+                        Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
+                    Spot("otter", 560, -220, 620, 330, Pic("🦦", 560, -190, 560)),
+                ]),
+                "It has already seen everything."))).Follows(units, pages);
+    }
+
+    public Node V6()
+    {
+        // Whoever is awake is seen before a huge moon, and fireflies dance.
+        static Node Night(float zoom, float moon, params IEnumerable<IPiece?> with) => Woods(zoom, Mood.Night,
+        [
+            Glowing("🌕", moon, 90, 780, 2.2f),
+            .. new Vector2[] { new(-840, 130), new(-620, 330), new(-250, -260), new(90, 400), new(250, -300), new(560, 300), new(830, -120) }
+                .Select((at, i) => AsOne(Glow(at.X, at.Y, 150), Oval(at.X, at.Y, 24, 24, "#FFF6A8")).Bobs(i % 2 * 40 - 20, 50, .2f + i * .1f)),
+            .. with,
+        ]);
+        static Node Web(float x, float y, float size) => AsOne(Pic("🕸️", x, y, size).Floating(), Pic("🕷️", x, y, size * .46f).Floating().Shining());
+        // It hangs between two trees.
+        static Node Threads(float x, float y, float size) => AsOne(new[] { 1, -1 }.SelectMany(side => new[] { 1, -1 }.Select(up => Cord("#B9B3D6", 12, new Vector2(x + side * size * .3f, y + up * size * .28f), new Vector2(x + side * size * .8f, y + up * size * .4f)))));
+        static Node Bat(float x, float y, float size) => Pic("🦇", x, y, size).Turned(-180).Floating();
+        // Whoever sleeps there lies below the blanket.
+        static Node Bed(float x, Node? sleeper = null) => AsOne(
+        [
+            Box(x - 370, -210, 60, 400, 26, "#C98E5C", "#A9704A"), Box(x, -300, 740, 120, 20, "#C98E5C", "#A9704A"), Box(x, -220, 700, 80, 30, "#FFFFFF", "#D5DEF0"),
+            Oval(x - 220, -160, 290, 120, "#FFFFFF", "#D5DEF0"), sleeper, Duvet(x + 115, sleeper is null ? -170 : -140, 500, sleeper is null ? 130 : 330, Color.Blue), Box(x + 370, -270, 60, 280, 26, "#C98E5C", "#A9704A"),
+        ]);
+        static Node Asleep(float x) => Bed(x, AsOne(Friend("🐒", 300, Pose.Lie, .9f, -130, wears: "nightcap").Floating().Feels(Feeling.Asleep)).At(x - 410, 0));
+        // In the monkey's tree house the moon looks in.
+        static Node TreeHouse(params IEnumerable<IPiece?> with) => View(Place.Bedroom, 1.5f, Mood.Night,
+        [
+            Box(0, 100, 2000, 1000, 0, "#6A4D4B"), AsOne(Enumerable.Range(0, 8).Select(i => Box(0, 480 - i * 112, 2000, 112, 0, i % 2 == 0 ? "#8A5F4B" : "#7D5443", "#6E4939"))), Box(0, -450, 2000, 260, 0, "#6E5150", "#5C4347"), .. with,
+        ]);
+        static Node Window(float x, float size, params IEnumerable<IPiece?> with) => AsOne(
+            Oval(x, 170, size + 80, size + 80, "#B98A5E", "#94683F"), Group("view", x, 170, size, size, new Mask { Radius = size / 2 }, Landscape(new(Place.Jungle, Mood.Night), .8f), AsOne(Glowing("🌕", -size * .2f, size * .16f, size * .42f)), Group("", 0, 0, 0, 0, with)));
+        static Node Large(Node bed, float x) => AsOne(bed).Sized(1.3f).At(x, 110);
+        var fly = Spot("fly", 340, -70, 300, 300, AsOne(Pic("🪰", 340, -70, 300).Floating().Trembles(), Pic("💧", 480, 60, 90).Floating()));
+        var frog = Friend("🐸", -480, Pose.PlayTheTrumpet, 1, -170).Floating();
+        var units = new C12_L06_V6();
+        var pages = Units(units,
+            ("mouse", "I've just got up. Good evening!", Night(1.5f, 130, Bough(370, right: false), Bat(130, 70, 640))),
+            ("jun tired", "I'm going to bed. Please don't shout.", TreeHouse(Window(-170, 460), Large(Bed(0), 430), Friend("🐒", -600, Pose.Stand, 1.45f, -400, wears: "nightcap"))),
+            ("zarir proud", "I've finished my net. Do come in!", Night(1.9f, 100, Threads(100, 40, 1000), Pic("🕸️", 100, 40, 1000).Floating(), Pic("🕷️", 100, 0, 560).Floating().Shining(), Trunk(-830), Trunk(980))),
+            ("mei", "No, thank you. I can see it.", Night(1.4f, 480, Threads(480, 60, 760), Web(480, 60, 760), Pic("🦋", -250, 100, 640).Turned(-10).Floating().Shining())));
+        return By(new C12_L06_V6_Quiz(), () => AskOnPages(Place.Jungle, "owl",
+            new("Who has breakfast when the moon comes up?", "bat",
+                Night(1.4f, 260,
+                    Bough(370, right: true),
+                    Spot("bat", 260, 100, 560, 480, Bat(260, 110, 540), Friend("🦇", 260, Pose.Hold, 1.8f, -260, "🍌").Floating()),
+                    Table(260, -430, 700, 210), Pic("🍓", 60, -190, 130).Floating(), Pic("🥛", 470, -165, 170).Floating(),
+                    Spot("monkey", -500, -170, 760, 460, Asleep(-500))), "Good morning! I mean: good evening!"),
+            new("Who knits without needles?", "spider",
+                Woods(1.8f, Mood.Night, Threads(400, 60, 800), Trunk(-60), Trunk(980), Glowing("🏮", -90, 260, 200, 5),
+                    Spot("spider", 400, 60, 760, 760, AsOne(Pic("🕸️", 400, 60, 800).Floating(), Pic("🕷️", 400, 60, 520).Floating().Shining()), Pic("🕸️", 400, 60, 800).Floating(), Pic("🕷️", 400, 90, 760).Floating().Shining(),
+                        // One for each foot.
+                        AsOne(new[] { -.43f, -.33f, -.21f, -.09f, .084f, .215f, .34f, .443f }.Select((foot, i) => Stroke("M 0 0 L 0 56 L -22 62", 46, Strong[i % 5]).At(400 + foot * 760, -195).Comes(.3f + i * .12f))),
+                        AsOne([Stroke("M 0 0 Q 110 60 226 6", 62, "#FFD24A", "#F0B32C").At(170, -125), Stroke("M 0 0 Q 20 70 -10 170", 62, "#FFD24A", "#F0B32C").At(368, -130),
+                            .. new[] { (205, -140, -20), (283, -154, 0), (350, -142, 20), (378, -205, 90), (370, -255, 80) }.Select(stripe => Box(stripe.Item1, stripe.Item2, 18, 62, 6, "#EF5B4C").Turned(stripe.Item3))]).Comes(.1f)),
+                    Spot("monkey", -560, -120, 480, 680, Friend("🐒", -600, Pose.Hold, 1.5f, -400, "🍌"))), "A scarf, and eight socks for me!"),
+            new("Who is clever enough to stay outside the net?", "butterfly",
+                View(new(Place.Garden, Mood.Night), 1.5f, 0, 60,
+                    Glow(420, 60, 1500), Threads(420, 60, 880), Pic("🕸️", 420, 60, 880).Floating(), Plank(420, -345, 360, 110), Text("Open", 76, 420, -345, 320, weight: 800),
+                    Pic("🕷️", 520, 210, 320).Floating().Shining(),
+                    fly,
+                    Spot("butterfly", -420, 30, 520, 480, Pic("🦋", -420, 30, 560).Floating().Shining(), new Instead { of = fly }, Pic("🦋", -420, 30, 560).Floating().Shining().Moves(-130, 110, .1f, .6f).Moves(-480, 60, .9f, .7f),
+                        Pic("🪰", 340, -70, 300).Floating().Moves(-60, -170, .7f, .8f))), "Well spotted! She doesn't need binoculars."),
+            new("Somebody asks us to be quiet. He has a long tail.", "monkey",
+                TreeHouse(
+                    Window(-480, 620),
+                    Spot("frog", -480, 150, 620, 620, AsOne(frog)),
+                    Box(-480, -160, 640, 60, 24, "#C98E5C", "#A9704A"),
+                    Spot("hedgehog", -200, -270, 300, 280, Friend("🦔", -200, Pose.Stand, .95f, -410, wears: "nightcap")),
+                    Spot("monkey", 480, -60, 760, 720, AsOne(Large(Bed(0), 560), Friend("🐒", 440, Pose.Stand, 1.35f, -400, wears: "nightcap")), Large(Asleep(0), 500), Pic("💤", 560, 330, 260).Floating().Comes(.3f),
+                        new Instead { of = frog }, Friend("🐸", -480, Pose.PlayTheFlute, 1, -170).Floating())), "He's asleep. Play quietly, Frog!"))).Follows(units, pages);
+    }
+}

@@ -1,0 +1,57 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A hot day at the pond: Mei takes photos, and then everybody gets what they need.
+public sealed partial class C2_L18
+{
+    // Swans dive, birds fly their loops, and whoever gets a fan or a cup is a new person.
+    public Node V5()
+    {
+        static Node Swan(float x, float y, float size = 480) => Spot("swan", x, y, size * .8f, size * .9f,
+            Pic(Swims, x, y, size).Floating(),
+            Pic(Swims, x, y, size).Floating().Bobs(0, -60, .1f).Wobbles(8, .8f),
+            Pic("💦", x - 110, y + 130, 200).Comes(.3f).Leaves(1.2f),
+            Pic("🐟", x - size * .5f, y + size * .16f, 130).Floating().Comes(1.2f));
+        static Node Bird(float x, float y, float size = .85f) => Spot("bird", x, y + 150, 330, 360,
+            Friend("🐦", x, Pose.Stand, size, y).Floating(),
+            Friend("🐦", x, Pose.Cheer, size, y).Floating().Loops(70),
+            Pic("🎵", x + 130, y + 330, 130).Comes(1.1f));
+        static Node Fan(string who, float x, float size = 1.05f) => Spot("fan", x, -170, 430, 480,
+            AsOne(Friend(who, x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Tired), Pic("🪭", x + 190, -330, 260)),
+            Friend(who, x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Content),
+            Pic("🪭", x + 170, -130, 330).Floating().Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
+        static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
+            AsOne(Friend(who, x, Pose.Beg, size, Foot).Feels(Feeling.Hungry), Pic("teacup", x + 130, -350, 210)),
+            Friend(who, x, Pose.Drink, size, Foot, "teacup").Feels(Feeling.Yummy));
+
+        // It isn't one of those asked for later.
+        static Node Other(Node thing)
+        {
+            thing.Name = "other " + thing.Name;
+            return thing;
+        }
+
+        (string Line, string Answer, Node Where, Node[] Things)[] looks =
+        [
+            ("Look at the water! Find all the swans.", "swan", AsOne(Landscape(new(Place.River), 1.4f, 0, 260), Flat("water", 0, -300, 2000, 640, "#3D9BE0")),
+                [Swan(-600, -90), Swan(0, -130, 560), Swan(640, -60, 430), Other(Bird(330, 160, .6f))]),
+            ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(new(Place.Park), 1.3f, 200, 60), Pic("🌞", 330, 330, 330).Floating()),
+                [Fan("grandma", -720), Fan("bear", -170), Fan("rabbit", 360), Other(Bird(820, -400, .7f))]),
+            // They have taken the whole bench.
+            ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -160, -200, 1300)),
+                [Bird(-560, -190), Bird(-160, -190), Bird(240, -190), Other(Cup("fox", 690, .9f))]),
+            ("Everybody wants tea! Find all the cups.", "cup", Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
+                [Cup("fox", -700), Cup("panda", -230), Cup("jun", 240), Other(Fan("grandma", 700, .95f))]),
+        ];
+        Node[] things = [.. looks.SelectMany(look => look.Things)];
+        return On(Place.Park, Scene(
+            new MultiSelectPart
+            {
+                itemlist = things,
+                items = [.. things.Select(t => new Card { _identifier = t.Name })],
+                problems = [.. looks.Select(look => Ask(look.Line, look.Answer))],
+            },
+            WithEachQuestion(looks.Select(look => new Node("page") { With = { look.Where, look.Things } }.Fill())).Fill()));
+    }
+}

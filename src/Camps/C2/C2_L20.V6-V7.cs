@@ -1,0 +1,90 @@
+using static Kestova.Camps.OnTheGround;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Words in photos, under a cherry tree, and in a boat that can't carry a wall.
+public sealed partial class C2_L20
+{
+    // The tree house is ready, and everybody does something silly there.
+    public Node V6() => MissingWords.Ask(new NamedHere(), Place.Forest,
+        new("Where do birds sleep?", "tree", "wood, ladder", "It's a big tree. Good night!", new(Place.Hills, Mood.Night), found =>
+        [
+            Pic("🌳", -60, -60, 800),
+            found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(),
+                Pic("💤", 290, 270, 190).Floating().Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
+                : AsOne(Friend("🐦", -660, Pose.Stand, .85f, -370).FacingRight().Looks(8, 8), Friend("🐦", -440, Pose.Stand, .85f, -400).FacingRight().Looks(8, 8), Friend("fox", 330, Pose.PointUp, .85f, -400)),
+        ]),
+        new("What does Panda have for the floor?", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>
+        [
+            found ? AsOne(Logs(-80, -300, 300, 5), Friend("panda", -80, Pose.Sleep, 1.35f, -210), Pic("💤", 330, 260, 220).Floating().Comes(.3f))
+                : AsOne(Logs(180, -300, 270, 3), Friend("panda", -380, Pose.Cheer, 1.1f, -400).Feels(Feeling.Effort), Pic("🪵", -380, 250, 380).Turned(-94).Floating()),
+        ]),
+        new("How do we get up?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
+        [
+            House(WithoutLadder, -60, 900),
+            found ? AsOne(Pic("🪜", 310, -160, 480).Turned(-12), Friend("mouse", 310, Pose.Climb, .7f, -330).AtIt().Moves(280, -110, .1f, .8f), Friend("fox", -640, Pose.Cheer, .95f))
+                : AsOne(Friend("mouse", 330, Pose.Jump, .9f), Friend("fox", -640, Pose.Shrug, .95f).FacingRight(), Pic("🪜", 620, -350, 420).Turned(82)),
+        ]),
+        new("Bear is behind it. What is it?", "wall", "hammer, roof", "This is a wall. And this is Bear!", new(Place.Park), found =>
+        [
+            found ? AsOne(Friend("bear", -80, Pose.Shout, 1.4f, -420), Pic(Wall, -520, -220, 460).Turned(-30), Pic(Wall, 370, -220, 460).Turned(30), Friend("rabbit", -760, Pose.Fall, .8f))
+                : AsOne(Friend("bear", -80, Pose.Eyes, 1.2f, -360), Pic(Wall, -290, -235, 440), Pic(Wall, 130, -235, 440), Friend("rabbit", -720, Pose.Think, .85f).FacingRight()),
+        ]),
+        new("What is on the house?", "roof", "hammer, tree", "The roof is red, and Fox likes it up there.", new(Place.Street), found =>
+        [
+            Pic("soft light", -80, 60, 900).Floating(),
+            Pic(WithoutRoof, -80, -170, 720),
+            found ? AsOne(Friend("fox", -80, Pose.Dance, .42f, 158).Floating(), Pic(Roof, -80, 62, 620).Floating())
+                : Pic(Roof, -80, 62, 620).Floating().Wobbles(3, .3f).Wobbles(3, 1.1f).Wobbles(3, 2),
+        ]),
+        new("What goes knock, knock, knock?", "hammer", "tree, wood", "Ouch, Bear! That's a hammer.", new(Place.Garden), found =>
+        [
+            Plank(60, -330, 900, 110),
+            found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic("🔨", 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Floating().Comes(.1f))
+                : AsOne(Hammers(Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔨").FacingRight().Feels(Feeling.Effort), .3f), Pic("🔨", 140, -110, 430).Floating().Wobbles(20, .3f).Wobbles(20, 1).Wobbles(20, 1.7f)),
+        ]));
+
+    public Node V7()
+    {
+        // The wall comes last.
+        string[] order = ["wood", "ladder", "roof", "wall", "hammer"];
+        var asked = order.Select(name => Words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the boat." });
+        var scene = On(Place.River, TapAndSee([.. asked], Then.FallsIn));
+        var part = scene.Get<CardOneTapDrop>()!;
+        scene["rabbit"].Destroy();
+        var places = new Vector2[] { new(-420, 340), new(60, 340), new(540, 340), new(-690, 130), new(-180, 130) };
+        foreach (var (card, at) in part.cardTransList.Zip(places)) card.Position = at;
+
+        var box = part.box!;
+        box.Children[0].Hide();
+        (box.Position, box.Zoom, part._dropEnd!.Position, part._dropStart!.Position) = (new(90, -70), 1.25f, new(90, -70), new(90, 120));
+        Node[] load = [.. part.problems.SkipLast(1).Select(p => Later(InTheBoat(p._answer)))];
+        var boat = Group("boat", 0, 0, 0, 0,
+            Near("rowing boat", 60, -230, 1250),
+            Friend("rabbit", 510, Pose.Clap, .8f, -290).Feels(Feeling.Happy),
+            AsOne(load),
+            box,
+            Near("rowing boat front", 60, -230, 1250));
+        var afloat = Later("afloat", AsOne(
+            Pic("🪵", -480, -250, 260).Turned(80).Floating(),
+            Pic("🪜", 60, -290, 520).Turned(82).Floating(),
+            Pic(Wall, -190, -260, 330).Turned(-14).Floating(),
+            Friend("rabbit", 480, Pose.Sit, 1, -330).Feels(Feeling.Surprised),
+            Pic(Roof, 480, -260, 460).Turned(180).Floating(),
+            Pic("💦", 60, 0, 460).Floating().Leaves(.8f)));
+        box["anim"].Add(new SinksInTheEnd { Boat = boat, Load = load, Afloat = afloat });
+        scene.Add(boat, 0);
+        scene.Add(afloat, 1);
+        scene.Add(Near("swell", 0, -440, 2200), 2);
+        return scene;
+    }
+
+    static Node InTheBoat(string thing) => thing switch
+    {
+        "ladder" => Pic("🪜", -400, -90, 380).Turned(30).Floating(),
+        "hammer" => Pic("🔨", 290, -50, 230).Floating(),
+        "roof" => Pic(Roof, 510, 210, 230).Floating(),
+        _ => Pic("🪵", -190, -50, 230).Floating(),
+    };
+}

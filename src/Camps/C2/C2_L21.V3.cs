@@ -1,0 +1,72 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The band on a stage, and Snail at the piano.
+public sealed partial class C2_L21
+{
+    public Node V3()
+    {
+        var part = new C2_L21_V3 { introSectionCount = band.Length - 1 };
+        static string Called(string who) => char.ToUpperInvariant(who[0]) + who[1..];
+        string[] questions =
+        [
+            "Fox plays the guitar. Tap Fox, and tap the guitar.",
+            "Mei plays the violin. Tap Mei and the violin.",
+            "Who plays the trumpet? Tap the friend and the trumpet.",
+            "Who plays the flute? Tap the friend and the flute.",
+            "And the piano? Tap the friend and the piano.",
+        ];
+        part.answerList = ["fox,guitar", "mei,violin", "zarir,trumpet", "mouse,flute", "panda,piano"];
+        Tell(part, [.. band.Select(b => $"{Called(b.Who)} plays the {b.Name}."), .. questions]);
+        Node[] told = [RocksTheStage(), MouseApplauds(), ABirdSingsAlong(), HatsFly(), DancesOutOfABasket()];
+        part.introTrans = Group("sections", 0, 0, World.Width, World.Height, told.Select((page, i) => i == 0 ? page : Later(page)));
+        // Whoever is found goes on playing, and the instrument isn't on the floor any more.
+        (float X, float Y, float Size)[] players = [(-700, -130, 1), (-350, -130, 1), (0, -130, 1), (350, -130, 1), (700, -130, 1.1f)];
+        int[] order = [3, 0, 4, 1, 2];
+        part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
+            Group("choices", 0, 0, World.Width, World.Height,
+            [
+                .. band.Zip(players, (b, at) => Spot(b.Who, at.X, at.Y + 330, 340, 460,
+                    Friend(b.Who, at.X, Pose.Wave, at.Size, at.Y), Plays(b.Who, at.X, at.Size, at.Y)).Calls(part.buttonCallBack)),
+                .. order.Select((b, i) =>
+                {
+                    var (x, y) = (-740 + i * 370, -230);
+                    return Spot(band[b].Name, x, y, 340, 290, Pic(band[b].Picture, x, y, 330), Pic("✨", x, y, 260).Floating().Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
+                }),
+            ])));
+        return On(Place.Theatre, Scene(part, Box(0, -200, 2000, 170, 24, "#E0A06A", "#A9704A"), part.introTrans, part.excerciseTrans));
+    }
+
+    static Node OnStage(float x, float y, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Theatre), zoom, x, y, there);
+
+    static Node RocksTheStage() => OnStage(0, 0, 1.3f,
+        Plays("fox", -130, 1.6f, -620),
+        Sign("guitar", 600, 230, 120).Comes(1),
+        Note(-560, 260, .6f, 200));
+
+    static Node MouseApplauds() => OnStage(260, 40, 1.5f,
+        Plays("panda", 160, 1.35f, -420),
+        Friend("🐁", -330, Pose.Cheer, .9f, -420),
+        Sign("piano", -540, 230, 120).Comes(1),
+        Note(620, 300, .6f, 200));
+
+    static Node ABirdSingsAlong() => OnStage(-260, 0, 1.7f,
+        Plays("mei", -260, 1.75f, -760),
+        Bird("🐦", 560, -330, 1.1f, Pose.Cheer),
+        Sign("violin", 560, 260, 120).Comes(1));
+
+    // Bear's hat can't stay.
+    static Node HatsFly() => OnStage(100, 40, 1.4f,
+        Plays("zarir", -480, 1.5f, -560).FacingRight(),
+        Friend("bear", 480, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
+        Pic("🎩", 480, 290, 260).Floating().Moves(760, 380, .3f, .9f).Turns(70, .3f, .9f),
+        Pic("💨", 40, 60, 260).Mirrored().Floating().Comes(.3f),
+        Sign("trumpet", 60, 330, 110).Comes(1));
+
+    static Node DancesOutOfABasket() => OnStage(0, 0, 1.6f,
+        Plays("mouse", 330, 2, -600),
+        Friend("🐍", -430, Pose.Cheer, .95f, -170).FacingRight().Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f),
+        Pic("🧺", -430, -240, 480),
+        Sign("flute", -60, 330, 110).Comes(1));
+}

@@ -1,0 +1,248 @@
+namespace Kestova.Camps;
+
+public sealed partial class C3_L09
+{
+    public Node V1() => PictureForEachLine.Story(
+        [
+            ("fox", "Here are our tickets, Pip!", View(new(Place.Station), 1.5f, 260, 60,
+                Friend("fox", 230, Pose.Hold, 1.6f, -620, "🎫").Feels(Feeling.Proud),
+                Friend("pip", -480, Pose.Clap, 1, -400))),
+            ("pip", "Come on, Fox! The train is here!", View(new(Place.Station), 1.2f, 0, 60,
+                Pic("🚂", 1500, 0, 900).Floating().Moves(430, 0, 0, 1.8f).Sounds("fx:roll", .1f),
+                Friend("pip", -60, Pose.Run, .9f, -400).FacingRight(),
+                Friend("fox", -900, Pose.Run, 1.1f, -400).FacingRight().Walks(-560, .3f).Feels(Feeling.Surprised))),
+        ],
+        [
+            ("pip", "Where is my seat?", Inside(new(Place.Station), 1, 0, 0, [],
+                Seat(-460), Seat(60), Seat(580),
+                Pic("🎒", -460, -60, 420),
+                Friend("🐑", 60, Pose.Sit, .8f, -250),
+                Friend("fox", 580, Pose.Sit, 1, -330).Feels(Feeling.Happy),
+                Friend("pip", -200, Pose.Think, 1, -500))),
+            ("fox", "Here! And my seat is by the window!", Inside(new(Place.Hills), 1.3f, -200, 0, [],
+                Seat(-420, -160, 800), Seat(380, -160, 800),
+                Friend("fox", 380, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud),
+                Friend("pip", -420, Pose.Sit, 1, -400),
+                Pic("🎒", -420, -260, 380))),
+        ],
+        [
+            ("fox", "I can see a mountain! I can see a village, too!", Inside(new(Place.Hills), 1.2f, 0, 30,
+                [Pic(mountain, -330, 190, 760).Floating(), Pic(village, 160, 110, 420).Floating()],
+                Seat(660, -160, 760),
+                Friend("fox", 640, Pose.Point, 1.2f, -400),
+                Friend("pip", -560, Pose.Jump, .7f, -480))),
+            ("pip", "I can't see it! You are too big, Fox!", Inside(new(Place.Hills), 1.6f, 0, -60,
+                [Pic(mountain, 560, 200, 900).Floating()],
+                Friend("fox", 180, Pose.Eyes, 2.2f, -860),
+                Friend("pip", -610, Pose.Cheer, 1.1f, -480).Feels(Feeling.Angry))),
+        ],
+        [
+            ("fox", "Oh! A tunnel! It's dark!", View(new(Place.Mountains), 1.3f, 0, 60,
+                Scenic.Cut("M -660 540 Q -560 40 -290 -90 Q 0 -230 290 -90 Q 560 40 660 540 Z", 20, "#9BDC6E", "#5FAE48").At(430, 0),
+                Near("fir", 300, 260, 330), Near("bush", 660, 170, 300),
+                Scenic.Box(430, -130, 860, 450, 120, "#262B52", "#10142E").Edged(30, "#D9C3A5"),
+                Scenic.Box(0, -346, 1960, 26, 8, "#8A93A6"),
+                Pic("🚂", -1200, -95, 600).Floating().Mirrored().Moves(-40, -95, .1f, 1.6f).Sounds("fx:roll", .1f),
+                // What is in it already is dark.
+                Scenic.Box(445, -130, 830, 420, 100, "#10162BB0"),
+                Pic("🦇", 560, 0, 190).Floating().Moves(330, 30, .6f, 2))),
+            ("pip", "Hee, hee, hee!", new Node("page")
+            {
+                With =
+                {
+                    Scenic.Box(0, 0, 1920, 1080, 0, "#10162B"),
+                    Wall(inside, 1.2f, 0, 30).Lit("#3A3F78"),
+                    Seat(-420, -160, 760).Lit("#3A3F78"),
+                    Seat(420, -160, 760).Lit("#3A3F78"),
+                    Pic("👀", 420, 60, 330).Floating().Moves(-420, 60, 1, 1.6f),
+                    Pic("👀", -420, -60, 240).Floating().Moves(420, -60, 1, 1.6f).Sounds("fx:whoosh", 1),
+                },
+            }.Fill()),
+        ],
+        [
+            ("pip", "Now I can see the river!", Inside(new(Place.River), 1.5f, 200, -60,
+                [Pic("⛵", 500, 0, 360).Floating().Moves(-200, 0, 0, 7)],
+                Seat(-330, -240, 900),
+                Friend("pip", -330, Pose.Cheer, 1.5f, -520).Feels(Feeling.Laughs))),
+            ("fox", "Hey! Where is my seat?", Inside(new(Place.River), 1.1f, 0, 30, [],
+                Seat(-420, -150, 700), Seat(560, -150, 700),
+                Friend("pip", 560, Pose.Sit, .9f, -360).Feels(Feeling.Content),
+                Friend("fox", -100, Pose.Think, 1.15f, -480).Feels(Feeling.Surprised),
+                Pic("🎒", -420, -90, 430))),
+        ],
+        [
+            ("pip", "Come here, Fox! It's a big window.", Inside(new(Place.Mountains), 1.15f, 0, 0,
+                [Scenic.Cord("#4A5068", 9, new(-980, 392), new(980, 392)), Pic("🚡", -60, 290, 260).Floating().Moves(-230, 290, 0, 8)],
+                Seat(260, -200, 860),
+                Friend("pip", 160, Pose.Beckon, 1.3f, -470),
+                Friend("fox", -640, Pose.Stand, 1.2f, -560).Feels(Feeling.Shy).Walks(-500, .6f))),
+            ("fox", "You are right. We can look out together!", Outside(
+                [Friend("fox", 260, Pose.Wave, 1.7f, -640).Feels(Feeling.Happy), Friend("pip", -260, Pose.Wave, 1.6f, -560).Feels(Feeling.Happy)],
+                Friend("🐄", 700, Pose.Stand, 1.1f, -520).Feels(Feeling.Surprised),
+                Pic("tufts", 0, -420, 1900),
+                Pic("💛", 0, 300, 150).Floating().Comes(1))),
+        ]);
+
+    /// <summary>Something outside, and what it does when Fox has ticked it off. It stands right behind the window's frame.</summary>
+    static Node Outdoors(string name, float x, float size, Sprite picture, params IEnumerable<IPiece?> does)
+    {
+        Node There() => Pic(picture, x, HeightOutside(size), size).Floating();
+        return Spot(name, x, HeightOutside(size), Math.Min(size, 620) * .85f, Math.Min(size, 620) * .75f, There(), does.Any() ? [.. does, Ticked(x + 280)] : [There()]);
+    }
+
+    static float HeightOutside(float size) => -310 + .42f * size;
+
+    static Node Ticked(float x) => Pic("✅", x, 220, 170).Floating().Comes(.3f);
+
+    // The line begins at the station, goes past the village and through the tunnel, and ends at the mountain. One travels along.
+    public Node V2()
+    {
+        var scene = Tour("🚂", Words);
+        var part = scene.Get<IntroWay>()!;
+        (string Name, float X, float Y, float Size, float Stop)[] line =
+        [
+            ("ticket", -660, 20, 230, -665),
+            ("seat", 0, 0, 0, -640),
+            ("village", -260, 70, 460, -260),
+            ("tunnel", 270, -85, 480, 290),
+            ("mountain", 780, 40, 640, 770),
+        ];
+        // It sets off with a line, so that all of it is told where it belongs.
+        const float trip = .9f;
+        part.pause = .4f;
+        foreach (var (i, stop) in line.Index())
+        {
+            var thing = scene[stop.Name];
+            (thing.Position, thing.Scale) = (new(stop.X, stop.Y), new(stop.Size / thing.Width));
+            var halt = scene.Add(Group("halt", stop.Stop, -213, 0, 0));
+            part.rollPos[2 * i]._pos = part.rollPos[2 * i + 1]._pos = halt;
+            part.rollPos[2 * i]._time = i == 0 ? 0 : trip;
+            part.rollPos[2 * i + 1]._time = part.audioList[i]!.Length + part.pause - part.rollPos[2 * i]._time;
+        }
+        // Pip holds the ticket, the seat is in the carriage, and a hill stands where the tunnel is.
+        foreach (var name in new[] { "ticket", "seat", "tunnel" }) scene[name].Hide();
+        var shown = part.audioList[0]!.Length + part.pause;
+        part.roll!.Destroy();
+        foreach (var who in new[]
+        {
+            Near("fir", 180, 130, 240), Friend("🐐", 710, Pose.Stand, .2f, 70),
+        }) scene.Add(who);
+        part.roll = scene.Add(Group("train", line[0].Stop, -213, 0, 0,
+        [
+            Scenic.Box(0, -78, 80, 14, 5, "#4A5068"),
+            Pic("🚂", 130, 0, 250).Floating().Mirrored(),
+            Scenic.Box(-150, 20, 290, 220, 20, "#FFE9C4", "#E8B98A"),
+            Seat(-150, 22, 250).Floating(),
+            // She sits down when she has shown it.
+            Friend("pip", -150, Pose.Cheer, .4f, -66).Feels(Feeling.Proud).Leaves(shown),
+            Pic("🎫", -42, 84, 120).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
+            Friend("pip", -150, Pose.Sit, .4f, -66).Feels(Feeling.Happy).Comes(shown),
+            .. new[] { -288, -12 }.Select(x => Scenic.Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
+            Scenic.Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
+            Scenic.Box(-150, 138, 334, 34, 17, "#F4606A", "#C22F45"),
+            .. new[] { -235, -65 }.Select(x => Scenic.Oval(x, -88, 54, 54, "#4A5068", "#2E3445")),
+        ]));
+        part.roll.Scale = new(.75f);
+        // The hill hides the train. Through the arch one sees only her eyes.
+        var dark = part.audioList.Take(3).Sum(line => line!.Length + part.pause) + trip;
+        scene.Add(Group("hill", 270, -300, 0, 0,
+        [
+            .. new[] { -236, 236 }.Select(x => Scenic.Box(x, 118, 52, 250, 10, "#D9C3A5", "#A98F73")),
+            Scenic.Cut("M -240 12 V -190 Q -230 -400 0 -410 Q 230 -400 240 -190 V 12 Z", 20, "#9BDC6E", "#5FAE48"),
+            Scenic.Cut("M -150 8 V -150 Q -150 -300 0 -300 Q 150 -300 150 -150 V 8 Z", 0, "#262B52", "#10142E"),
+            .. new[] { -160, 160 }.SelectMany(x => Enumerable.Range(0, 3).Select(i => Scenic.Box(x, 22 + i * 50, 54, 46, 10, "#E6D3B8", "#B79C7E"))),
+            .. Enumerable.Range(0, 9).Select(i => Scenic.Box(160 * MathF.Cos((i + .5f) * MathF.PI / 9), 148 + 160 * MathF.Sin((i + .5f) * MathF.PI / 9), 54, 52, 10, "#E6D3B8", "#B79C7E").Turned((i + .5f) * 20)),
+            Pic("👀", 0, 150, 150).Floating().Comes(dark).Leaves(dark + part.audioList[3]!.Length + part.pause - trip),
+        ]));
+        scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
+        return scene.Lying(Group("line", 0, 0, 0, 0,
+        [
+            Scenic.Box(-620, -215, 680, 90, 14, "#D8D3E4", "#B9B3CB"),
+            Scenic.Box(0, -292, 1960, 26, 8, "#8A93A6"),
+            .. SideBySide(18, 110).Select(x => Scenic.Box(x, -312, 34, 22, 5, "#A9704A")),
+        ]));
+    }
+
+    // With each letter its thing comes to somebody who needs it.
+    public Node V3()
+    {
+        static Node Bank(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, -160, 60, with);
+        static Node Road(params IEnumerable<IPiece?> with) => Bank(Mood.Evening, with);
+        // It comes from the hills, bends like the letter, and goes on behind the paper.
+        static Node River(Color water, Color foot) => Scenic.Stroke("M 990 -30 C 560 0 560 90 780 150 C 1040 230 760 420 300 425 C -200 430 -600 420 -1050 440", 150, water, foot);
+        var tracing = Tracing(
+            ("r", new("river", "river", "r, r, river!", "")),
+            ("r", new("road", "🛣️", "r, r, road!", "")),
+            ("R", new("robot", "🤖", "r, r, robot!", ""))).In(
+            (Bank(Mood.Day, River("#C99A63", "#A9704A"), Friend("🦆", 660, Pose.Sit, .8f, -320).Feels(Feeling.Sad)),
+                Bank(Mood.Day, River("#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Floating().Comes(.3f))),
+            (Road(Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
+                Road(Scenic.Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Scenic.Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
+            (View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Sleep, .9f, -330)),
+                View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Dance, 1.05f, -400))));
+        // The word comes true in the landscape.
+        tracing.Get<TracePart>()!.reward!.Opacity = 0;
+        return tracing;
+    }
+
+    // Whatever one sees from the train is ticked off, and it wants something from Fox.
+    public Node V4()
+    {
+        static Node Seen(Place place, Mood hour, IEnumerable<Node> outside, params IEnumerable<IPiece?> with) => Inside(new(place, hour), 1.25f, 0, -110, outside,
+            [Friend("fox", -800, Pose.Hold, .85f, -640, "📋").FacingRight(), .. with]);
+        Node duck = Pic("🦆", -330, -110, 340).Floating();
+
+        return By(new C3_L09_V4(), () => AskOnPages(Place.Hills, "fox",
+            new("Look out of the window! I can see a cow. Tick it!", "cow", Seen(Place.Meadow, Mood.Day,
+                [
+                    Outdoors("duck", -290, 420, "🦆"), Outdoors("horse", 760, 560, "🐎"),
+                    Outdoors("cow", 230, 720, "🐄", Pic("cow laughs", 230, 0, 720).Floating().Grows(1.4f, .1f, .6f)),
+                ]), "Moo! Hello, cow!"),
+            new("Now I can see a mountain.", "mountain", Seen(Place.Hills, Mood.Day,
+                [
+                    Outdoors("mountain", -30, 960, mountain, Pic(mountain, -30, HeightOutside(960), 960).Floating(), Friend("🐐", -30, Pose.Cheer, .8f, -60).Floating().Comes(.2f)),
+                    Outdoors("boat", 470, 420, "⛵"), Outdoors("cow", 800, 460, "🐄"),
+                ]), "The mountain is so high!"),
+            new("There are lots of houses! It's a village.", "village", Seen(Place.Hills, Mood.Day,
+                [
+                    Outdoors("horse", -280, 480, "🐎"), Outdoors("mountain", 810, 600, mountain),
+                    Outdoors("village", 280, 780, village, Friend("grandma", 150, Pose.Wave, .9f, -260).Floating().Moves(150, -165, .1f, .4f), Pic(village, 280, HeightOutside(780), 780).Floating()),
+                ]), "Hello, Fox! Do you want some cake?"),
+            new("Look! A horse! It can run fast.", "horse", Seen(Place.Farm, Mood.Day,
+                [
+                    Outdoors("village", -270, 500, village), Outdoors("cow", 780, 520, "🐄"),
+                    Outdoors("horse", 280, 720, "🐎", Pic("horse jumps", 280, 60, 760).Floating().Moves(-160, 60, .1f, 1.4f)),
+                ]), "Run, horse, run!"),
+            new("I can see a boat.", "boat", Seen(Place.Sea, Mood.Evening,
+                [
+                    Outdoors("mountain", -250, 520, mountain), Outdoors("duck", 760, 420, "🦆"),
+                    Outdoors("boat", 260, 780, "⛵", Pic("⛵", 260, HeightOutside(780), 780).Floating().Wobbles(5, .1f), Friend("mouse", 110, Pose.Wave, .7f, -190).Floating().Comes(.1f)),
+                ]), "Bye-bye, boat!"),
+            new("It's long and blue. Tick the river!", "river", Seen(Place.Meadow, Mood.Evening,
+                [
+                    FarAway("village", -260, village), FarAway("mountain", 700, mountain),
+                    Spot("river", 200, -200, 1100, 190, AsOne(River(), Pic("⛵", 230, -70, 330).Floating()),
+                        River(), Pic("⛵", 230, -70, 330).Floating().Moves(560, -70, .1f, 1.5f), Pic("duck jumps", 0, 30, 460).Floating().Comes(.2f),
+                        Pic("💦", -330, 0, 330).Mirrored().Floating().Comes(.4f).Sounds("fx:splash", .3f), Ticked(330)),
+                ]), "r, r, river! Splash!"),
+            new("Duck wants to go over the bridge.", "bridge", Seen(Place.Meadow, Mood.Evening,
+                [
+                    River(), duck,
+                    Spot("bridge", 190, -130, 640, 300, Near("bridge", 190, -130, 820), new Instead { of = duck },
+                        Near("bridge", 190, -130, 820), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 0 ? "🦆" : "🐥", -30 + i * 210, 70 + i % 2 * 30, i == 0 ? 340 : 230).Floating().Comes(.1f + i * .2f))), Ticked(560)),
+                    Outdoors("boat", 790, 440, "⛵"),
+                ]), "Up you go, Duck!"),
+            new("And what comes next? It's a dark tunnel!", "tunnel", Seen(Place.Mountains, Mood.Evening,
+                [
+                    Outdoors("village", -270, 500, village), Outdoors("cow", 800, 440, "🐄"), Pic("tunnel", 280, 20, 780).Floating(),
+                ],
+                // Then the train is in it, and somebody is on Fox's seat.
+                Spot("tunnel", 280, 20, 560, 560, AsOne(),
+                    Scenic.Box(0, 0, 1960, 1120, 0, "#10162BF4"),
+                    Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330).Floating(), Pic("👀", 330, -160, 250).Floating().Moves(180, -200, .3f, .8f),
+                    Pic("🦇", 710, 130, 330).Floating().Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
+
+        static Node River() => Scenic.Stretched("scenery/river", 0, -190, 1960, 260);
+        static Node FarAway(string name, float x, Sprite picture) => Other(name, picture, x, 90, 440);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Runtime.CompilerServices;
+
+namespace Kestova.Camps;
+
+/// <summary>Pip can't sleep, and finds out who has breakfast at night.</summary>
+public sealed partial class C3_L12 : Lesson
+{
+    public override (string Title, string Emoji) Cover => ("Who is awake?", "🦉");
+
+    public override Place[] Places =>
+    [
+        Place.Bedroom,
+        Place.Forest,
+        Place.Bedroom,
+        Place.Hills,
+        Place.Forest,
+        Place.CampSite,
+        Place.Garden,
+        Place.Forest,
+    ];
+
+    public override string[] Hosts => ["pip", "owl", "fox", "owl", "pip", "rabbit", "mouse", "owl"];
+
+    public override Word[] Words =>
+    [
+        new("owl", "🦉"),
+        new("bat", "🦇"),
+        new("hedgehog", "🦔"),
+        new("dark", "place Night"),
+        new("awake", "👀"),
+        new("dream", "dream of a cake"),
+    ];
+
+    public override Phrase[] Phrases => ["The owl can see at night.", "Where is the bat?", ("In the tree.", "🌳"), ("I can't sleep.", "doing/bear/WakeUp")];
+
+    public override Phrase[] Tale => ["Pip can't sleep and looks out.", "Owl, Bat and Hedgehog are having breakfast!",  ("They sing her a song.", "owl")];
+
+    static readonly Word[] words =
+    [
+        Taught("owl", "The owl can see at night.", "Who says: Tu-whit, tu-whoo?"),
+        Taught("bat", "The bat can fly in the dark.", "Who sleeps upside down?"),
+        Taught("hedgehog", "The hedgehog is awake, too.", "Who is small and says: Don't touch me?"),
+        new("moon", "🌕", "The moon is up in the dark sky.", "What is round and bright at night?"),
+        Taught("dream", "I'm asleep, and I'm having a dream.", "What can you see when you are asleep?"),
+    ];
+
+    static Backdrop Night(Place place) => new(place, Mood.Night);
+
+    static Node AtNight(Node scene)
+    {
+        foreach (var landscape in scene.AllBelow<Backdrop>()) landscape.Mood = Mood.Night;
+        return scene;
+    }
+
+    static Node Speaking(Node scene) => scene.Speaks("🦇", with: "mouse").Speaks("🦔", with: "bear");
+
+    static Node Dark(Node thing)
+    {
+        thing.Get<Picture>()!.Color = "#6C7CB4";
+        return thing;
+    }
+
+    [ModuleInitializer]
+    internal static void Paint()
+    {
+        static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
+
+        Picture("cake in a cloud", Pic("💭", 0, 0, 490), Pic("🎂", 10, 40, 220));
+        Picture("dream of a cake", Friend("fox", 0, Pose.SleepInBed, .6f, -240), Pic("💭", 70, 120, 330), Pic("🎂", 78, 148, 150));
+    }
+}

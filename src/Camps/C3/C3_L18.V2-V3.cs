@@ -1,0 +1,75 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What brings a letter, a shopping list that fills a basket, and a beanstalk that reaches the clouds.
+public sealed partial class C3_L18
+{
+    public Node V2()
+    {
+        static Node Street(params IEnumerable<IPiece?> with) => AsOne([Landscape(new(Place.Street), 1.5f, -300, 230), .. with]);
+        static Node Hungry(Node caterpillar) => AsOne(Landscape(new(Place.Farm), 1.5f, -300, 60), Pic("scenery/laid table", 660, -250, 560), caterpillar);
+        return Tracing(
+            ("v", new("van", "🚐", "v, v, van!", "")),
+            ("v", new("vet", "vet", "v, v, vet!", "")),
+            ("V", Taught("vegetable", "v, v, vegetable!"))).In(
+                // He has waited for it, and rides on its roof.
+                (Street(Friend("fox", 660, Pose.Think, .9f, -390), Pic("🧳", 860, -310, 190)), Street(Friend("fox", 640, Pose.Cheer, .55f, 190).Floating())),
+                (Street(Friend("🐕", 660, Pose.Lie, 1.3f, -380).Feels(Feeling.Sick), Pic("🩹", 610, -190, 120).Floating()), Street(Pic("💗", 650, 420, 170).Floating().Comes(.8f), Near("roses", 660, -330, 560))),
+                (Hungry(Friend("🐛", 660, Pose.Stand, 1, -190).Feels(Feeling.Hungry)), Hungry(Friend("🐛", 660, Pose.Cheer, .55f, 290).Floating().Feels(Feeling.Yummy))));
+    }
+
+    static Node Market(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Market), zoom, x, y, with);
+
+    // Each thing on Pip's list gets a tick, and is in her basket in the end.
+    public Node V3()
+    {
+        (string Name, Sprite Picture, string Line, Node Page)[] list =
+        [
+            ("cabbage", PictureOf("cabbage"), "We need a cabbage. Here it is! Tick!", Market(1.4f, -200, 40,
+                Friend("pip", -260, Pose.Cheer, .9f, -400).Feels(Feeling.Effort),
+                Pic(Giant, -260, 250, 560).Floating().Wobbles(6, .4f, .4f).Wobbles(6, 1.5f, .4f))),
+            ("peas", PictureOf("peas"), "Where are the peas? They are in the box.", Market(1.7f, 200, 40,
+                Friend("pip", -560, Pose.Eyes, 1.5f, -500).Looks(8, 4),
+                Pic("🫛", -70, 30, 300).Turned(-20).Floating(),
+                Pic("🫛", 170, 40, 300).Turned(20).Floating(),
+                Friend("🐁", 50, Pose.Wave, .8f, 40).Floating(),
+                Pic("📦", 50, -180, 520))),
+            // It's right before her nose.
+            ("pepper", PictureOf("pepper"), "I can see a green pepper.", Market(1.6f, 300, 40,
+                Friend("pip", -480, Pose.UseATelescope, 1.5f, -480).FacingRight(),
+                Pic("🫑", 240, -60, 620))),
+            ("carrots", "🥕", "Now the carrots. Crunch, crunch!", Market(1.6f, 0, 40,
+                Friend("rabbit", 200, Pose.Eat, 1.5f, -420, "🥕").Feels(Feeling.Chews),
+                Friend("pip", -560, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, 0),
+                AsOne(SideBySide(5, 170).Select((x, i) => Pic("🥕", x - 40, -310, 220).Turned(i * 37 % 60 - 30))))),
+            // One of them has feet.
+            ("mushrooms", PictureOf("mushroom"), "The mushrooms are on the table.", Market(1.6f, -300, 40,
+                Near("laid table", -80, -330, 1300),
+                Pic(PictureOf("mushroom"), -400, -80, 360),
+                Friend("🐁", -75, Pose.Stand, 1.5f, -230).Floating().Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
+                Pic(PictureOf("mushroom"), 240, -80, 360))),
+            // Only her eyes are seen.
+            ("soup", "🍲", "We have all our vegetables. Now we can make soup!", Evening(Place.Market, 1.6f, 0, 40,
+                Pic("🧺", -170, -190, 900),
+                Pic("🥦", -400, 40, 300).Floating(),
+                Pic("🫑", 70, 30, 300).Floating(),
+                Friend("pip", -170, Pose.Stand, 1.2f, -330).Floating(),
+                Pic(Giant, -400, -80, 330).Floating(),
+                Pic("🥕", 60, -90, 280).Floating(),
+                Pic(PictureOf("mushroom"), -250, -110, 210).Floating(),
+                Pic("🫛", -90, -120, 230).Floating(),
+                // Its rim is before them, and its handle behind.
+                AsOne(new CutAway { Form = "M -960 -600 H 960 V 130 H -960 Z" }, Pic("🧺", -170, -190, 900)))),
+        ];
+        var part = new C3_L18_V3();
+        Tell(part, [.. list.Select(l => ("pip", l.Line))]);
+        part.itemsList = [.. list.Select((l, i) => Group(l.Name,
+            0, 320 - i * 128, 240, 124,
+            Pic(l.Picture, -40, 0, 124),
+            Later("right", Pic("✅", 66, 0, 104, new Springy()))))];
+        return On(Place.Market, Scene(part,
+            new Node("market") { With = { new PagesOfLines(), list.Select(l => l.Page) } }.Fill(),
+            Panel("list", 800, 52, 270, 800, "#FFFBF0", part.itemsList)));
+    }
+}

@@ -1,0 +1,178 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What does one need on the way to a treasure? It lies there, and is used at once.
+public sealed partial class C3_L23
+{
+    public Node V5()
+    {
+        var part = new C3_L23_V5 { clipYes = Spoken("Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
+        var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
+        var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).Floating().FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).Floating().FacingRight());
+        // What doesn't help only trembles.
+        static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
+        (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
+        [
+            (["The map says: Go to the big stone.", "Where do we go?"],
+                OnTheIsland(1.3f, 0, Mood.Day,
+                    Friend("fox", -60, Pose.Hold, .95f, -400, Map),
+                    Friend("pip", -330, Pose.Shrug, .85f, -390)),
+                Playing("stone", 560, -60, 480, 460, Lies("🪨", 560, -60, 540), Lies("🪨", 560, -60, 540), Friend("🐁", 550, Pose.Cheer, 1.1f, 150).Floating().Comes(.1f)),
+                Wrong("🌴", -690, 20, 560)),
+            (["We want to dig a hole.", "What do we need?"],
+                AtTheBeach(1.5f, 200, Mood.Day,
+                    Oval(0, -250, 900, 260, "#F2CF90", "#DDB06A"),
+                    Lies("❌", 60, -190, 400),
+                    digs),
+                Playing("spade", -690, -120, 320, 420, Lies("spade", -690, -110, 420),
+                    new Instead { of = digs },
+                    Lies("🕳️", 120, -240, 560).Comes(.5f),
+                    Friend("fox", -230, Pose.Dig, 1.15f, -390).FacingRight()),
+                Wrong("☂️", 560, -130, 400)),
+            (["Here is a river, but there is no bridge.", "What can we take?"],
+                View(new(Place.River), 1.5f, 0, -40,
+                    Stretched("scenery/sea", 0, -330, 1960, 420),
+                    Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
+                    Oval(1000, -330, 640, 440, "#7CCB52", "#57A83E"),
+                    Lies("❌", 810, -70, 230),
+                    wait),
+                Playing("boat", 260, -230, 560, 280, Near("rowing boat", 260, -230, 620),
+                    new Instead { of = wait },
+                    AsOne(
+                        Near("rowing boat", 0, 0, 620),
+                        Friend("pip", -90, Pose.Cheer, .72f, -40).Floating(),
+                        Friend("fox", 90, Pose.Cheer, .72f, -60).Floating(),
+                        Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
+                Wrong("🚲", -780, -110, 330)),
+            (["It's dark in the cave.", "What do we need?"],
+                View(new(Place.Cave, Mood.Night), 1.7f, 0, -20,
+                    Oval(0, 100, 1100, 780, "#1A1836", "#0E0C22"),
+                    Lies("👀", 0, 130, 230)),
+                Playing("torch", -560, -220, 320, 300, Lies("🔦", -560, -220, 330),
+                    Pic("soft light", 0, 90, 1200).Floating(),
+                    Friend("🦇", 0, Pose.Cheer, 1.5f, -250).Floating(),
+                    Lies("🔦", -560, -220, 330).Mirrored()),
+                Wrong("🕶️", 560, -230, 330)),
+            (["The box is locked.", "What can open it?"],
+                OnTheIsland(1.5f, -200, Mood.Evening,
+                    Lies("chest", 0, -60, 640)),
+                Playing("key", 620, -200, 300, 300, Lies("🗝️", 620, -200, 310),
+                    Lies("🗝️", 620, -200, 310).Moves(120, -60, 0, .6f).Leaves(.9f),
+                    Lies("open chest", 0, -60, 660).Appears(.9f),
+                    Lies("✨", 0, 230, 330).Comes(1)),
+                Wrong("🪶", -620, -200, 310)),
+            (["Hooray! We have the treasure.", "And now I'm hungry! What can I eat?"],
+                AtTheBeach(1.5f, 0, Mood.Night,
+                    Pic("soft light", 0, 0, 1500).Floating(),
+                    Lies("open chest", 60, 0, 620),
+                    Lies("🪙", -60, 90, 190),
+                    Lies("🪙", 170, 110, 190),
+                    Friend("fox", 0, Pose.Shrug, .95f, -400).Feels(Feeling.Hungry)),
+                Playing("sandwich", -520, -190, 330, 310, Lies("🥪", -520, -190, 340),
+                    Lies("🥪", -520, -190, 340).Moves(0, -150, 0, .5f).Grows(.4f, .3f, .6f),
+                    Lies("💛", 210, 60, 170).Comes(.8f)),
+                Wrong("💎", 560, -190, 310)),
+        ];
+        part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), "0"))];
+        part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];
+        part.itemsList = [.. scenes.Select((s, i) => Later(Group("scene", 0, 0, World.Width, World.Height,
+            s.Seen,
+            Group("answers", 0, 0, World.Width, World.Height, s.Right.Calls(part.ClickBtn, 0), s.Wrong.Calls(part.ClickBtn, 1)))))];
+        part.itemsList[0].Show();
+        return On(Place.Island, Scene(part, [.. part.itemsList, part.wrongSign]));
+    }
+
+    // What is read falls into the chest, and there it is seen.
+    public Node V6()
+    {
+        (string Name, Sprite Picture, string Question)[] read =
+        [
+            ("hole", PictureOf("hole"), "You dig, and it gets bigger."),
+            ("coin", PictureOf("coin"), "Give it to the baker, and take a cake."),
+            ("map", Map, "It's made of paper, and it knows the way."),
+            ("stone", "🪨", "Ten friends can't carry it."),
+            ("island", "🏝️", "The sea is on every side of it."),
+            ("treasure", PictureOf("treasure"), "Everybody looks for it. How it shines!"),
+        ];
+        var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question))], Then.FallsIn);
+        var box = scene["box"];
+        box.Below<Picture>()!.Sprite = "open chest";
+        box.Zoom = 2.2f;
+        box.Position += new Vector2(0, -60);
+        // Robot holds it, so that one sees what it is, and throws it into the chest. Only the hole stays on the floor.
+        var load = scene.Add(AsOne(read.Select(r => Later(r.Name, r.Name == "hole"
+            ? Lies(r.Picture, -330, -290, 260).Grows(2.4f, .1f, 1.6f)
+            : Lies(r.Picture, -690, -190, 300).Grows(.4f, 1.5f, .4f).Moves(box.Position.X, -130, 1.5f, .4f).Leaves(1.9f)))));
+        box["anim"].Add(new Loads { Load = load });
+        return scene
+            .In(Mood.Night)
+            .Lying(AsOne(
+                Landscape(new(Place.Cave, Mood.Night), 1.3f, -100, 40),
+                Pic("soft light", box.Position.X, -130, 1100).Floating()));
+    }
+
+    // Fox walks over the map, from place to place, and finds somebody at home everywhere.
+    public Node V7()
+    {
+        (string Line, float X, float Y, Sprite Picture, Node Found)[] way =
+        [
+            ("Let's follow the map! Begin at the little house.", -560, 150, "🏠", Lies("scenery/small cloud", 34, 100, 70).Moves(70, 170, .1f, 1.5f).Grows(1.7f, .1f, 1.5f)),
+            ("Walk to the big stone.", -330, -130, "🪨", Friend("🐁", -50, Pose.Cheer, .5f, 50).Floating().Comes(.3f)),
+            ("Now go over the bridge.", -90, 130, "bridge", Friend("🐠", 70, Pose.Jump, .17f, -90).Floating().Comes(.3f)),
+            ("Say hello to the sleepy crocodile. Shh!", 150, -130, "🐊", Lies("💤", 80, 90, 90).Comes(.2f)),
+            ("Walk to the two trees.", 350, 150, "🌴", Lies("🥥", 40, 60, 50).Moves(70, -70, .2f, .4f)),
+            ("X marks the spot! Dig here!", 560, -90, "❌", OldLunch(0, 105, 130).Comes(.5f)),
+        ];
+        var part = new C3_L23_V7 { clipRight = Spoken("Yes, that's the way!"), problems = [.. way.Select(w => Ask(w.Line))] };
+        var map = TreasureMap(0, 30, [.. way.Select(w => (w.X, w.Y, w.Picture))]).Sized(1.27f);
+        map["cross"].Hide();
+        map["🌴"].Add(Lies("🌴", 85, -12, 145));
+        part.itemsList = [.. way.Select((w, i) =>
+        {
+            var place = map[w.Picture.Name];
+            place.Size = new(185, 185);
+            place.Add(new Shape { Color = Color.Clear });
+            place.Add(RightMark(185, 185).With(new ComesAlive { Does = place.Add(Later(AsOne(w.Found))) }));
+            place.Add(WrongSign(110));
+            return place.Calls(part.ClickItem, i);
+        })];
+        part.walker = map.Add(Group("walker", -660, -230, 0, 0, Friend("fox", 112, Pose.Walk, .36f, -125).FacingRight().Floating()));
+        part.views = [.. new[] { AtTheHouse(), AtTheStone(), OnTheBridge(), AtTheCrocodile(), UnderTheTrees(), AtTheX() }.Select(Later)];
+        return On(Place.Beach, Scene(part, [Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 40), map, .. part.views]));
+    }
+
+    // There the map is real, and somebody is always a little faster than Fox.
+    static Node AtTheHouse() => View(new(Place.Hills), 1.4f, 0, 40,
+        Near("cottage", 330, -60, 1050),
+        Friend("fox", -520, Pose.Wave, 1.3f, -420).FacingRight(),
+        OldLunch(800, -230, 330).Moves(1300, -230, .6f, 1.5f));
+
+    static Node AtTheStone() => OnTheIsland(1.5f, 200, Mood.Day,
+        Lies("🪨", 330, -60, 1000),
+        OldLunch(300, 370, 260),
+        Friend("fox", -480, Pose.PointUp, 1.3f, -420).FacingRight().Feels(Feeling.Surprised));
+
+    static Node OnTheBridge() => View(new(Place.River), 1.5f, 0, -60,
+        Stretched("scenery/sea", 0, -330, 1960, 420),
+        Pic("bridge", 60, -230, 1300).Floating(),
+        Friend("fox", -60, Pose.Walk, 1, -10).FacingRight().Floating().Moves(60, -10, 0, 2),
+        OldLunch(-760, -230, 300).Moves(-560, -230, 0, 2));
+
+    static Node AtTheCrocodile() => View(new(Place.River, Mood.Evening), 1.4f, 200, 40,
+        Friend("🐊", 300, Pose.Sleep, 1.8f, -400),
+        Lies("💤", 640, 300, 230),
+        Friend("fox", -560, Pose.Hush, 1.3f, -420).FacingRight());
+
+    static Node UnderTheTrees() => View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40,
+        Near("palm", -330, 60, 1000),
+        Near("palm", 520, 60, 1000),
+        Friend("fox", 90, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
+        Lies("🥥", 90, 460, 190).Moves(90, 270, .1f, .3f).Moves(360, -330, .5f, .5f).Sounds("fx:bounce", .4f));
+
+    static Node AtTheX() => OnTheIsland(1.4f, 0, Mood.Evening,
+        Oval(330, -290, 1000, 300, "#F2CF90", "#DDB06A"),
+        Lies("❌", 330, -130, 620),
+        OldLunch(330, 60, 330).Comes(.6f),
+        Friend("fox", -480, Pose.Cheer, 1.3f, -420).FacingRight());
+}

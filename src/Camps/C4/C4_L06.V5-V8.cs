@@ -1,0 +1,185 @@
+namespace Kestova.Camps;
+
+// What is given is used at once.
+public sealed partial class C4_L06
+{
+    // A present must be quiet. Fox tries them all.
+    public Node V5()
+    {
+        static Node Shop(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Shop, hour), zoom, x, 40, there);
+        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("fox", x, pose, size, Foot, holds);
+        static Node Bear(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("bear", x, pose, size, Foot, holds);
+        static Node Counter(float x) => AsOne(Scenic.Box(x, -390, 760, 300, 20, "#E2AE7B", "#B57A49"), Scenic.Box(x, -235, 820, 46, 16, "#F6D3A4", "#D9A06B"));
+        const string whistle = "whistle";
+        return TalkInPictures(
+            Shop(1.3f, 0, Mood.Night, Pic("shelf of cups", 60, -190, 760).Floating().Turned(20), Fox(-560, Pose.Shrug).Feels(Feeling.Shy), Bear(640, Pose.Head).Feels(Feeling.Surprised)),
+            ("fox happy", "Good morning! I need a present for Panda.", Shop(1.2f, 0, Mood.Day, Fox(-480, Pose.Wave, 1.3f), Bear(480, Pose.Clap, 1.3f), Counter(500))),
+            ("bear happy", "Here is a big drum. Panda likes music!",
+                Shop(1.6f, 300, Mood.Day, Bear(-330, Pose.Point, 1.5f), Counter(60), Scenic.Box(0, -500, 1980, 520, 0, "#E2AE7B", "#B57A49"),
+                    Scenic.Box(0, -240, 1980, 46, 0, "#F6D3A4", "#D9A06B"), Pic("🥁", 360, 40, 640).Floating())),
+            ("fox happy", "It's too loud!", Shop(1.4f, -200, Mood.Day, [Fox(-330, Pose.Drum, 1.5f),
+                .. new Sprite[] { "tea", "🧸", "☕", "🪆" }.Zip(SideBySide(4, 190),
+                    (thing, x) => Pic(thing, 440 + x, 170, 190).Floating().Bobs(0, 90, .2f + MathF.Abs(x) / 900).Bobs(0, 90, 1 + MathF.Abs(x) / 900)),
+                Scenic.Plank(440, 65, 820, 34), Pic("💥", -40, 250, 260).Floating().Comes(.4f)])),
+            ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.9f, 0, Mood.Evening, Bear(-130, Pose.Explain, 1.9f).Feels(Feeling.Happy), Pic("🎈", 480, 60, 620).Floating().Wobbles(5, .5f))),
+            ("fox scared", "Help! Where is it going?", View(new(Place.Street, Mood.Evening), 1.3f, 0, -160, Pic("🎈", 130, 310, 460).Floating(),
+                Fox(20, Pose.PointUp, 1.15f).FacingRight().Feels(Feeling.Scared).Moves(20, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-640, Pose.Head, 1))),
+            ("bear worried", "Come down! Do you want something small?", View(new(Place.Street, Mood.Evening), 1.5f, 200, -120,
+                Friend("bear", -330, Pose.PointUp, 1.9f, -760).Looks(8, -8), Pic("🎈", 508, 275, 240).Floating(), Friend("fox", 460, Pose.PointUp, .55f, -90).Floating().Feels(Feeling.Scared).Meant())),
+            ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Mood.Night, Friend("fox", 0, Pose.Beg, 1.9f, -740).Feels(Feeling.Happy).Looks(0, 8), Pic(whistle, 0, -130, 210).Floating())),
+            ("bear sad", "Hm. Happy birthday to you all!",
+                Shop(1.4f, 200, Mood.Night, Fox(-400, Pose.Dance, 1.35f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Pic("🎵", 90, 130, 200).Floating().Comes(.6f),
+                    Bear(460, Pose.Ears, 1.35f).Feels(Feeling.Sad))));
+    }
+
+    // A word is read, and the party goes on.
+    public Node V6()
+    {
+        const float x = -230;
+        static Node Dark() => Scenic.Box(0, 0, 1980, 1140, 0, "#0D0838B0", "#140D4AA8");
+        return AskOnPages(Place.Garden, "rabbit",
+            ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
+                AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, Foot, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
+                Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
+            ToRead("Look! Mouse has got a big [balloon].", "birthday, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
+                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, Foot), Pic("🎈", -300, 230, 340).Floating()),
+                Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, Foot).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Floating().Comes(.2f).Leaves(.9f),
+                Pic("🎈", -300, 230, 340).Floating().Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
+            ToRead("It's so dark! Where's the [candle]?", "card, balloon", "Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
+                AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
+                AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Floating().Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, Foot, 620))),
+            ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Surprise! Happy birthday, Panda!", new(Place.LivingRoom), 1.4f,
+                AsOne(Friend("panda", -600, Pose.Think, 1.3f, Foot),
+                    AsOne(new[] { "🎈", "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330).Floating())),
+                    Furniture("sofa", 60, Foot, 2)),
+                new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, Foot, 2)),
+            ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
+                AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic("💌", 60, -90, 430).Floating()),
+                Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Scenic.Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
+                Text("You are my friend.", 96, x + 290, 60, 600, 300, Color.Red, weight: 800), Pic("❤️", x + 290, -180, 190).Floating().Comes(.3f)));
+    }
+
+    // Each parcel has its word on a label, scissors open it, and Panda tries everything at once.
+    public Node V7()
+    {
+        (string Name, string Line, string Reply, Node Holds, Node Tries)[] parcels =
+        [
+            ("ball", "Fox gives me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
+                View(new(Place.Garden), 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, Foot), Birthday(400, Pose.Kick, 1.5f))),
+            ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
+                View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660).Floating(), Friend("mouse", 620, Pose.Laugh, 1.4f, Foot))),
+            ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", Birthday(-680, Pose.Hold, holds: "🕯️").Feels(Feeling.Happy),
+                ByCandle(1.4f, 0, -40, 0, Cake(-40, -470, 620), Blows("panda", -600, 1.3f), Blows("fox", 560, 1.35f), Wind(-330, 110, 220).Comes(.2f), Wind(260, 110, 220).Mirrored().Comes(.5f))),
+            ("book", "I can read it in bed.", "A book about bears!", Birthday(-680, Pose.Read),
+                View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
+            ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", Birthday(-680, Pose.Hold, holds: "whistle"),
+                View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, Foot, wears: "nightcap").Feels(Feeling.Tired),
+                    Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Floating().Comes(.3f),
+                    Friend("owl", 680, Pose.Ears, 1.2f, Foot, wears: "nightcap").Feels(Feeling.Tired))),
+        ];
+        const string opening = "So many parcels! Read the words and open them with me.";
+        var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️" };
+        part.cards = [.. parcels.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, "panda") })];
+        part.cardTransList = [.. parcels.Select((p, i) =>
+        {
+            const float size = 440;
+            return Group(p.Name, 0, -150, size, size, new Shape { Color = Color.Clear }, RightMark(size, size),
+                Group("parcel", 0, 0, size, size, Pic($"parcel {papers[i]}", 0, 0, size).Floating(), Panel("label", 0, -80, 400, 140, Color.White, Text(p.Name, 96, 0, 0, 380, 130, weight: 800))), WrongSign(170));
+        })];
+        Node panda = Birthday(-680, Pose.Clap);
+        // What he does with it has the stage to itself for a moment.
+        part.answer_list = [.. parcels.Select(p => Later(Named(p.Name, AsOne(new Instead { of = panda }, p.Holds, p.Tries.Leaves(2.6f)))))];
+        foreach (var answer in part.answer_list) answer.Touchable = false;
+        part.problems = [.. new[] { 1, 3, 0, 2, 4 }.Select(i => "panda".Asks(parcels[i].Line, parcels[i].Name))];
+        Backdrop[] rooms = [new(Place.Party, Mood.Evening), new(Place.Bedroom, Mood.Night), new(Place.Garden), new(Place.Kitchen, Mood.Evening), new(Place.Hills, Mood.Night)];
+        return On(Place.LivingRoom, Scene(part,
+            // Three of them lie before Panda.
+            WithEachQuestion(rooms.Select(room => View(room, 1.3f, 0, 40))), panda, AsOne(new AFewAtATime { things = part.cardTransList, from = -190, step = 450, now = ["0,1,3", "3,2,4", "4,0,2", "1,4,2", "3,0,4"] }),
+            AsOne(part.cardTransList), AsOne(part.answer_list)));
+    }
+
+    // Whoever gets a present does something with it.
+    static Node[] InUse() =>
+    [
+        View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, Birthday(-420, Pose.Eat, 1.5f, -560, "🍰").Feels(Feeling.Yummy), Friend("mouse", 280, Pose.Eat, 1, 40, "🍰").Floating().Meant(), Pic("🎂", 280, -190, 700)),
+        // A dragon is no help with a candle.
+        ByCandle(1.5f, -200, -480, 0, Cake(-520, -460, 560), Friend("🐉", 220, Pose.Cheer, 1.7f, Foot), Birthday(740, Pose.Head, 1.05f).Feels(Feeling.Surprised)),
+        View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic("🎈", 150, 260, 430).Floating(), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Floating().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, Foot)),
+        View(new(Place.Park), 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, Foot), Friend("rabbit", -480, Pose.Jump, 1.3f, Foot).Feels(Feeling.Scared)),
+        View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, Foot)),
+        View(new(Place.Garden, Mood.Evening), 1.6f, 200, 40, Friend("rabbit", -300, Pose.Promise, 1.6f, -480).Feels(Feeling.Happy), Pic("💌", 330, -140, 580).Floating(), Friend("🐸", 330, Pose.Cheer, .7f, 70).Floating().Meant().Comes(.3f)),
+        View(new(Place.Hills, Mood.Night), 1.4f, -100, -160, Pic("🌕", 130, 90, 900).Floating(), AsOne(Pic("🎈", 170, 250, 420).Floating(), Friend("mouse", 90, Pose.PointUp, 1.3f, -300).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .7f)),
+        View(new(Place.LivingRoom, Mood.Evening), 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560).Floating(), Friend("rabbit", 620, Pose.Laugh, 1.2f, Foot)),
+        ByCandle(1.8f, -200, 330, 0, Friend("panda", -130, Pose.Hold, 1.9f, -740, "🕯️", "paper-crown").Feels(Feeling.Happy), Pic("soft light", 160, -120, 900).Floating()),
+        View(new(Place.Party, Mood.Night), 1.4f, 0, 40, new Confetti(), Birthday(60, Pose.Dance, .72f, -40).Floating().Meant(), Pic("cake", 60, -230, 900), Friend("bear", -640, Pose.Clap, 1.2f, Foot)),
+    ];
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] gifts =
+        [
+            ("cake", "🎂"),
+            ("candle", PictureOf("candle")),
+            ("balloon", PictureOf("balloon")),
+            ("card", PictureOf("card")),
+            ("ball", "⚽"),
+            ("book", "📖"),
+            ("hat", "🎩"),
+        ];
+        (string Who, float Size)[] friends = [("bear", 1.22f), ("mouse", 1.5f), ("fox", 1.25f), ("rabbit", 1.25f), ("panda", 1.25f)];
+        const float side = 550;
+        (string Line, string Answer)[] questions =
+        [
+            ("You can eat it, and it's for the birthday boy. Tap it!", "cake"),
+            ("Blow it out! What is it?", "candle"),
+            ("Let it go, and it flies up to the sky. What is it?", "balloon"),
+            ("Now the presents are for our friends. Give the ball to Fox.", "ball,fox"),
+            ("The book is for Bear.", "book,bear"),
+            ("This card is for you, Rabbit! Give it to her.", "card,rabbit"),
+            ("Mouse wants the balloon.", "balloon,mouse"),
+            ("Give me the hat, please.", "hat,panda"),
+            ("The candle is for me, too.", "candle,panda"),
+            ("And the cake? It's for the birthday boy. That's me!", "cake,panda"),
+        ];
+        var part = new C4_L06_V8 { dragMode = ITemDragDropMode.Return };
+        part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
+        part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 320, RightMark(320, 320), WrongSign(180)))];
+        // Whoever is touched takes it into the hands.
+        PlacesFor(part, [.. friends.Select(f => Group(f.Who, 0, -195, 200, 200, Group("reach", 0, 255, 640, 620, new Shape { Color = Color.Clear })))]);
+        part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
+        part.then = [.. InUse().Zip(questions, (page, question) => Later(Named(question.Answer, page)))];
+        foreach (var page in part.then) page.Touchable = false;
+        // Two friends are there for each of them. Who is to get something holds out the hands.
+        string[] there = ["4,1", "4,0", "4,3", "2,3", "1,0", "3,0", "2,1", "4,3", "0,4", "4,2"];
+        Backdrop[] rooms =
+        [
+            new(Place.Party), new(Place.Party, Mood.Evening), new(Place.Garden), new(Place.Park), new(Place.LivingRoom, Mood.Evening),
+            new(Place.Street, Mood.Snow), new(Place.Hills, Mood.Night), new(Place.Kitchen, Mood.Evening), new(Place.Garden, Mood.Evening), new(Place.Party, Mood.Night),
+        ];
+        Node Two(int question) => AsOne(there[question].Split(',').Select((number, i) => friends[int.Parse(number)] is var f
+            ? Friend(f.Who, i == 0 ? -side : side, questions[question].Answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -400, wears: f.Who == "panda" ? "paper-crown" : null) : AsOne()));
+        Node[] homes = [.. part.dragItemList.Select(g => Group("home", 0, -170, 320, 320, g))], hands = [.. part.slotItemList.Select(slot => AsOne(slot))];
+        var quiz = WithCounter(Scene(part,
+            WithEachQuestion(questions.Select((_, i) => View(rooms[i], 1.3f, i % 3 * 200 - 200, 40, Two(i)))),
+            Scenic.Stretched("tablecloth", 0, -410, 1960, 290),
+            AsOne(new AFewAtATime { things = hands, from = -side, step = 2 * side, now = there }),
+            AsOne(new AFewAtATime { things = homes, from = -300, step = 300, now = ["4,0,5", "1,6,5", "3,2,4", "4,5,2", "6,5,3", "2,6,3", "6,2,1", "0,6,1", "1,0,3", "3,4,0"] }),
+            Group("hands", 0, 0, 0, 0, hands),
+            Group("presents", 0, 0, 0, 0, homes),
+            AsOne(part.then)), part,
+            ByCandle(1.3f, 0, -40, 0,
+                Blows("bear", -740, 1.25f), Blows("panda", -430, 1.3f), Cake(-40, -470, 560), Blows("fox", 340, 1.25f), Tower(5, 740, Foot, 230), Friend("mouse", 740, Pose.Sneeze, .9f, 70)));
+        // With each answer one more lies on the others.
+        static Node Tower(int count, float x, float foot, float size) => AsOne(Enumerable.Range(0, count).Select(i => Parcel(papers[i % 5], x, foot + i * size * .44f, size).Floating()));
+        foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"parcels {i}", Tower(i, 872, -275, 136)).With(answer: i));
+        return On(Place.Party, quiz)
+            .Ends("mouse", "My nose! A … a … achoo!")
+            .Farewell(([("panda happy", "The candle is out! Thank you, Mouse!"), ("pip happy", "And where is the cake? It's on us!")],
+                View(new(Place.Party, Mood.Night), 1.4f, 0, 40,
+                [
+                    Scenic.Box(0, 0, 1980, 1140, 0, "#120B4890", "#1B126080"), new Confetti(),
+                    .. new[] { "bear", "panda", "pip", "fox" }.Zip(SideBySide(4, 440), (who, x) => AsOne(Friend(who, x, Pose.Laugh, 1.25f, -460, wears: "🍰").WithMoustache())),
+                    Friend("mouse", 0, Pose.Shrug, .9f, -440).Feels(Feeling.Shy),
+                ])));
+    }
+}

@@ -1,0 +1,92 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everything has its place: in the room, in the garden, and in a tree that the wind has filled.
+public sealed partial class C4_L13
+{
+    // The wind has put everything into the tree. What is found falls down to whoever needs it.
+    public Node V6()
+    {
+        const float ground = -410;
+        static Node Thing(string name, float x)
+        {
+            if (name == "leaves") return Spot(name, x, -230, 460, 360, Heap(x, -230, 560));
+            Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "🧺", _ => "drawer" };
+            return Spot(name, x, 130, 400, 420, AsOne(Cord("#FFF3D6", 10, new(x, 180), new(x + 12, 600)), Pic(thing, x, 130, 400).Turned(x * .03f).Floating().Wobbles(4, .5f)));
+        }
+        static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Garden), zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300).Floating(), .. there]);
+        (string Line, string[] Things, Node Asks, Node[] Then)[] asked =
+        [
+            ("I want to sweep. What do I need?", ["broom", "basket", "socks"], Friend("mouse", -700, Pose.Beg, 1.25f, ground).FacingRight(),
+                [Heap(560, -330, 700), Friend("mouse", -60, Pose.Sweep, 1.7f, ground), Falls("🍁", -400, 400, 170)]),
+            ("They sleep in the drawer. Where are they now?", ["socks", "sponge", "broom"], Friend("pip", -700, Pose.Knees, 1.15f, ground),
+                [Friend("pip", -200, Pose.Dance, 1.5f, ground), Pic("🧦", 330, -200, 460).Bobs(0, 140, .2f).Bobs(0, 140, 1), Pic("🎶", 560, 300, 230).Floating().Comes(.3f)]),
+            ("They were on the tree. Now they are on the ground!", ["leaves", "socks", "drawer"], Friend("fox", -700, Pose.PointUp, 1.1f, ground).FacingRight(),
+                [Heap(160, -300, 1100), Friend("panda", 160, Pose.Cheer, 1.35f, -380).Feels(Feeling.Laughs), Heap(160, -430, 1300), Friend("fox", -640, Pose.Fall, 1.05f, ground).Feels(Feeling.Surprised)]),
+            ("I want to wipe the table. Where is the sponge?", ["sponge", "broom", "basket"], Friend("bear", -690, Pose.Shrug, 1.1f, ground),
+                [Table(200, -430, 900, 260, "#8FD3F5"), Pic("🧽", 100, -70, 330).Floating().Moves(380, -70, .2f, .6f).Moves(60, -70, .9f, .6f),
+                    Friend("bear", -480, Pose.Point, 1.35f, ground).FacingRight(), Pic("✨", 420, 130, 230).Floating().Comes(.5f)]),
+            ("Who put the drawer in the tree? Find it!", ["drawer", "sponge", "leaves"], Friend("mum", -700, Pose.Mouth, 1, ground).FacingRight().Feels(Feeling.Surprised),
+                [Cord("#FFF3D6", 12, new(40, 60), new(30, 600)), Cord("#FFF3D6", 12, new(440, 60), new(450, 600)), Pic("drawer", 240, 0, 780).Floating().Wobbles(4, .3f).Wobbles(4, 1.3f),
+                    Pic("cat laughs", 240, 310, 430).Floating().Comes(.2f), Friend("mum", -560, Pose.Head, 1.2f, ground).FacingRight()]),
+            ("The washing goes into it. Where is it?", ["basket", "drawer", "sponge"], Friend("pip", -700, Pose.Hold, 1.15f, ground, "👕"),
+                [Pic("🐥", 160, 30, 430).Floating().Comes(.6f), Pic("👕", 160, 420, 360).Floating().Moves(160, 60, .2f, .4f), Pic("🧺", 160, -190, 620).Wobbles(6, .6f), Friend("pip", -480, Pose.Clap, 1.35f, ground)]),
+        ];
+        float[] xs = [-230, 260, 740];
+        return AskOnPages(Place.Garden, "mouse", [.. asked.Select((a, i) =>
+            new QuestionPage(a.Line, a.Things[0], UnderTheTree(1.3f, i % 3 * 200 - 200, [a.Asks, .. Among(a.Things[0], i, a.Things[1], a.Things[2]).Zip(xs, Thing)]))
+                .Then(UnderTheTree(1.6f, 200 - i % 3 * 200, a.Then)))]);
+    }
+
+    // The door was open, and some animals came inside. Panda takes them home in his wagon.
+    public Node V7()
+    {
+        const float wagon = -275;
+        (string Who, Sprite Picture, string Home, Sprite Looks, float Size, Vector2 At, string Line, string Reply, Node Where, Node[] Lives)[] guests =
+        [
+            ("bird", "🐦", "nest", "🪹", 620, new(260, 170), "Animals live outside! Who lives in this nest?", "The bird lives in the nest.",
+                View(new(Place.Forest), 1.05f, 0, 0, Pic("scenery/linden", 330, 330, 2100).Floating(),
+                    Stroke("M -800 40 Q -200 -40 120 20 T 800 -40", 60, "#9A6A4C", "#6E4434").At(260, 0), Friend("panda", -740, Pose.PointUp, 1.25f, -400).FacingRight()),
+                [Pic("🐦", 0, 150, 400).Bobs(0, 40, .3f), Pic("🐥", -330, -40, 230).Comes(.5f), Pic("🐥", 330, -50, 230).Comes(.7f)]),
+            ("bee", "🐝", "flower", "🌻", 820, new(300, 130), "Who likes this flower?", "The bee likes this flower.",
+                View(new(Place.Meadow), 1.6f, 0, 60, Pic("scenery/wildflowers", -330, -120, 900).Floating(), Pic("scenery/wildflowers", 760, -130, 900).Mirrored().Floating(), Friend("panda", -740, Pose.Nose, 1.5f, -560).FacingRight()),
+                [Pic("🐝", 30, 130, 420).Wobbles(12, .2f).Wobbles(12, .8f), Pic("💛", 330, 230, 190).Comes(.4f)]),
+            ("spider", "🕷️", "web", "🕸️", 780, new(260, 160), "Whose home is this?", "The spider lives in its web.",
+                View(new(Place.Park, Mood.Evening), 1.05f, 0, 0, Pic("scenery/oak", -330, 260, 1500).Floating(),
+                    Pic("scenery/oak", 900, 260, 1500).Floating(), Friend("panda", -770, Pose.Mouth, 1.1f, -400).FacingRight().Feels(Feeling.Surprised)),
+                [Pic("🕷️", 0, 0, 420).Wobbles(10, .2f), Pic("🎵", -330, 190, 190).Comes(.4f), Pic("🎶", 330, 170, 210).Comes(.7f)]),
+            ("fish", "fish in a bowl", "pond", "scenery/pond", 1350, new(300, 90), "Who can swim here?", "The fish lives in the water.",
+                View(new(Place.Meadow), 1.5f, 0, 260, Pic("scenery/reeds", 880, 130, 560).Floating(), Friend("panda", -740, Pose.Kneel, 1.2f, -400).FacingRight()),
+                [Pic("🐠", 0, 40, 420).Wobbles(10, .2f).Wobbles(10, .9f), Pic("🫧", -290, 90, 210).Comes(.4f), Pic("🪷", 390, 20, 230).Comes(.6f)]),
+            ("squirrel", "🐿️", "tree", "hole in a tree", 520, new(300, 130), "Who has a soft tail and lives in this tree?", "The squirrel lives in the tree.",
+                View(new(Place.Forest, Mood.Night), 1.05f, 0, 0,
+                    Stroke("M 300 -700 V 700", 860, "#8C6A78", "#5E4458"),
+                    AsOne(new[] { -30, 90, 520, 640 }.Select(bark => Stroke($"M {bark} -600 q 30 150 0 300 t 0 300 t 0 300 t 0 300", 16, "#4A344890"))),
+                    Friend("panda", -740, Pose.Wave, 1.25f, -400).FacingRight().Feels(Feeling.Tired)),
+                [Pic("🐿️", 0, 10, 430).Bobs(0, 24, .3f), Pic("💤", 230, 230, 230).Comes(.8f)]),
+        ];
+        var part = new C4_L13_V7
+        {
+            yes_right_str = "Yes, that's right.",
+            yes_right_clip = Spoken("Yes, that's right."),
+            problems = [.. guests.Select(g => Ask(g.Line, $"{g.Who},{g.Home}"))],
+        };
+        part.dragItems = [.. guests.Select(g => new Card
+        {
+            _identifier = g.Who,
+            _sprite = g.Picture,
+            _rightdescription = g.Reply,
+            _rightaudio = Spoken(g.Reply),
+        })];
+        part.dragItemList = [.. guests.Select(g => LooseThings.Loose(g.Who, g.Picture, 315))];
+        PlacesFor(part, [.. guests.Select(g => Taker(g.Home, g.Looks, g.Size, Later("lives", AsOne(g.Lives))).At(g.At.X, g.At.Y))]);
+        part.views = [.. guests.Select((g, i) => AsOne(g.Where, part.slotItemList[i]))];
+        return Scene(part,
+            AsOne(part.views),
+            Stroke("M 0 0 L -130 60", 16, "#8A5A3C").At(-500, wagon),
+            AsOne(new[] { -360f, 680 }.Select(x => AsOne(Oval(x, wagon - 66, 130, 130, "#43557A", "#2B3A5C"), Oval(x, wagon - 66, 56, 56, "#FFD65C", "#F2A53A")))),
+            Group("guests", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-270 + i % 3 * 430, wagon + 140))),
+            Box(165, wagon - 20, 1340, 90, 30, "#FF7C7F", "#D9404B"));
+    }
+}

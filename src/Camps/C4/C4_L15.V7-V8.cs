@@ -1,0 +1,158 @@
+namespace Kestova.Camps;
+
+// The house is full of insects, and so is the forest. Each of them is looked for on a page of its own.
+public sealed partial class C4_L15
+{
+    const float Foot = -430;
+
+    static Node Insect(string name, float x, float y, float size) => Pic(name switch { "butterfly" => "blue butterfly", "fiddler" => "fiddling cricket", _ => PictureOf(name) }, x, y, size).Floating();
+
+    /// <summary>One that isn't meant.</summary>
+    static Node Other(string name, float x, float y, float size = 270) => Spot(name, x, y, size, size, Insect(name, x, y, size), Insect(name, x, y, size));
+
+    static Node Pane(Backdrop outside, float x, bool open) => AsOne(
+    [
+        Scenic.Box(x, 150, 600, 560, 24, Color.White, "#D5DEEC"),
+        Group("view", x, 150, 530, 490, new Mask { Radius = 12 }, Landscape(outside, .6f, 0, 60)),
+        .. open
+            ? new[] { -1, 1 }.Select(side => Scenic.Cut($"M 0 0 L {side * 190} -50 V 550 L 0 500 Z", 10, "#E4F5FDA0", "#A9D8F2C0").At(x + side * 275, 400))
+            : [Scenic.Box(x, 150, 34, 500, 8, Color.White), Scenic.Box(x, 150, 540, 30, 8, Color.White)],
+    ]);
+
+    // Whoever is found leaves through the window, and each in its own way.
+    public Node V7()
+    {
+        const string line = "Oh no, so many insects! Open the window, and let them out.";
+        const float right = 300, left = -300;
+
+        static Node Home(Place room, Mood hour, float window, string insect, Vector2 sits, IEnumerable<Node> around, Node shut, params IEnumerable<IPiece?> then)
+        {
+            var pane = Pane(new(Place.Garden, hour), window, open: false);
+            return View(new(room, hour) { Without = Furnishing.All | Furnishing.Window }, 1.3f, window / 2, 40,
+            [
+                pane, .. around,
+                Spot(insect, sits.X, sits.Y, 350, 350, AsOne(shut, Insect(insect is "cricket" ? "fiddler" : insect, sits.X, sits.Y, 350)), [new Instead { of = pane }, Pane(new(Place.Garden, hour), window, open: true), .. then]),
+            ]);
+        }
+
+        return By(new C4_L15_V7 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.LivingRoom, "bear",
+            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, right, "mosquito", new(-230, 330), [Other("beetle", 130, -270, 310), Other("cockroach", 640, -270, 310)],
+                Friend("bear", -560, Pose.Ears, 1.2f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
+                Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, Foot).Wears(Clothes.Pyjamas))),
+            new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],
+                AsOne(Friend("owl", 640, Pose.Read, 1.25f, Foot).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150).Floating()),
+                // It plays on in the garden.
+                Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, Foot), Pic("🎶", -480, 330, 190).Comes(.9f))),
+            new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, 100),
+                [Table(-180, Foot, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
+                AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, Foot).FacingRight(), Pic("🍰", -180, -70, 270).Floating()),
+                // The cake flies with it.
+                Pic("🍰", -180, -70, 270).Floating().Moves(300, 30, .2f, .9f), Insect("fly", -180, 100, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised))),
+            new("It looks like a green button with legs.", "beetle", Home(Place.Room, Mood.Day, left, "beetle", new(90, -230), [Button(-130, -330), Button(330, -330), Other("fly", -420, -270, 310), Other("butterfly", -780, -230, 310)],
+                Friend("fox", 660, Pose.Think, 1.25f, Foot),
+                // It rolls over the sill.
+                Insect("beetle", 90, -230, 350).Moves(-300, 90, .1f, .9f).Turns(720, .1f, .9f), Friend("fox", 660, Pose.Laugh, 1.25f, Foot))),
+            new("It's brown, and it runs faster than Rabbit.", "cockroach", Home(Place.Bathroom, Mood.Day, right, "cockroach", new(-120, -230), [Other("beetle", 330, -270, 310), Other("mosquito", 760, -220, 310)],
+                AsOne(Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight(), Pic("💨", -340, -300, 170).Floating()),
+                Insect("cockroach", -120, -230, 350).Moves(300, 150, .1f, .4f).Trembles(.6f), Pic("💨", 60, 0, 220).Floating().Comes(.2f), Friend("rabbit", -600, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Tired))),
+            new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Bedroom, Mood.Day, left, "butterfly", new(210, 60), [Other("cockroach", -230, -270, 310), Other("cricket", -700, -270, 310)],
+                Friend("mouse", 660, Pose.PointUp, 1.35f, Foot),
+                Pic("🌻", -400, 40, 270).Floating(), Pic("🌷", -170, 10, 230).Floating(), Insect("butterfly", 210, 60, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, Foot)))));
+    }
+
+    static Node Button(float x, float y) => AsOne(
+    [
+        Scenic.Oval(x, y, 150, 150, "#6FD08A", "#2F9E62"),
+        Scenic.Oval(x, y, 110, 110, "#57BE77", "#3FAE69"),
+        .. new[] { -16, 16 }.SelectMany(a => new[] { -16, 16 }.Select(b => Scenic.Oval(x + a, y + b, 18, 18, "#1F6E42"))),
+    ]);
+
+    // Whoever is heard does there what it likes best.
+    public Node V8()
+    {
+        const string line = "Shh! Who is in the forest tonight?";
+        const float foot = -430;
+        static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
+        static Node Dusk(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Evening), zoom, x, 60, there);
+        static Node Moon(float y, float size) => Pic("🌕", 270, y, size).Floating();
+        static Node Stone(float x) => Pic("🪨", x, -270, 360).Lit("#7FD894");
+        static Node Pot() => Pic("🍲", 230, -230, 470);
+        static Node Cabin() => AsOne(
+        [
+            Flat("wall", 330, -110, 900, 620, "#B97B4B", 14),
+            .. Enumerable.Range(0, 7).Select(i => Flat("gap", 330, -360 + i * 84, 900, 10, "#8F5C33", 4)),
+            Scenic.Cut("M -560 0 L 560 0 L 0 -250 Z", 20, "#E8685A", "#B8483D").At(330, 190),
+            Scenic.Box(200, -60, 400, 380, 18, "#FFF3DC"),
+            Scenic.Box(200, -60, 340, 320, 10, "#3B4C86"),
+        ]);
+        static Node Door() => Scenic.Stretched("scenery/door", 620, -180, 270, 480);
+        static Node Tree(float x) => Spot("tree", x, 0, 300, 700, Near("fir", x, 60, 900));
+
+        Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, foot, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, foot, "🥄"),
+            owl = Friend("owl", -260, Pose.Shrug, 1.2f, foot), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
+        var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
+            new("Zzzz! Who doesn't let Bear sleep?", "mosquito", Dusk(1.2f, 0,
+                tired,
+                Spot("mosquito", 230, 230, 360, 360, Insect("mosquito", 230, 230, 360),
+                    new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, foot).Feels(Feeling.Scared).Moves(-330, foot, .1f, 1), Insect("mosquito", 230, 230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
+                Other("beetle", 480, -250, 300))),
+            new("Buzz! It flies round my head and lands on my bread.", "fly", Dusk(1.5f, 260,
+                hungry, Table(150, foot, 340, 200),
+                Spot("fly", 150, 200, 330, 330, Insect("fly", 150, 200, 330),
+                    new Instead { of = hungry }, Friend("fox", -330, Pose.Shout, 1.3f, foot).Feels(Feeling.Angry), Pic("🥪", 150, -90, 310).Floating(), Insect("fly", 150, 90, 300).Trembles(.2f)),
+                Other("cricket", 510, -250, 300))),
+            new("Its back is green and shines like glass.", "beetle", Dusk(1.8f, -260,
+                owl,
+                Spot("beetle", 230, -60, 480, 560, Insect("beetle", 230, -90, 560),
+                    new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, foot).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
+                Other("cockroach", 740, -270))),
+            new("It's green, and it jumps higher than the grass.", "cricket", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 60,
+                Friend("mouse", -260, Pose.PointUp, 1.2f, foot),
+                Spot("cricket", 200, -160, 400, 400, Insect("cricket", 200, -160, 400),
+                    Moon(130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
+                Other("fly", 800, -190),
+                Pic("tufts", 230, -400, 900).Floating())),
+            new("It's long and brown, and it hides behind the soup.", "cockroach", Forest(1.4f, 300,
+                cook,
+                Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, -40, 400), Pot()),
+                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, foot).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Floating().Comes(.8f)),
+                Other("mosquito", 770, 230))),
+            new("Bear can smell honey with it.", "nose", Forest(2, 0,
+                smells,
+                Spot("nose", 50, -100, 320, 240, AsOne(),
+                    new Instead { of = smells }, Friend("bear", 200, Pose.Stand, 2.4f, -1160), Pic("🍯", -400, -200, 420).Floating().Comes(.1f),
+                    Scenic.Stroke("M 0 0 C 50 -150 130 -120 180 -10 S 290 130 375 75", 34, "#FFD95AD0").At(-330, -40).Comes(.3f)),
+                Spot("ear", -65, 270, 250, 230, AsOne()),
+                Spot("ear", 445, 270, 250, 230, AsOne()))),
+            new("It's bright, and all the insects fly to it.", "lamp", Forest(1.2f, -200,
+                Tree(-300),
+                Spot("lamp", 230, 0, 420, 900, Near("street lamp", 230, 0, 950),
+                [
+                    Glow(230, 330, 1100), Near("street lamp", 230, 0, 950), Near("street lamp lights", 230, 0, 950),
+                    .. new[] { ("mosquito", -90, 250), ("fly", 550, 250), ("beetle", 440, -110) }.Select((a, i) => Insect(a.Item1, i % 2 == 0 ? -1100 : 1100, a.Item3, 380).Moves(a.Item2, a.Item3, .1f, .6f + i * .15f)),
+                ]),
+                Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))),
+            new("Knock, knock! Fox looks out of it.", "window", Forest(1.2f, 200,
+                Friend("mouse", -300, Pose.PointUp, 1, foot).FacingRight(),
+                Cabin(),
+                Spot("door", 620, -180, 280, 480, Door()),
+                Spot("window", 200, -60, 400, 380, AsOne(),
+                    Scenic.Box(200, -60, 340, 320, 10, "#FFE08A"), Group("fox", 200, -60, 340, 320, new Mask { Radius = 10 }, Friend("fox", 0, Pose.Stand, .85f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Tired).Meant())))),
+            new("Chirp, chirp! Who plays for the moon?", "cricket", View(new(Place.Hills, Mood.Night), 1.5f, 0, 160,
+                Moon(110, 820),
+                Spot("cricket", 230, -120, 460, 420, Insect("cricket", 200, -160, 430),
+                    Pic("🌝", 270, 110, 820).Floating(), Insect("fiddler", 210, -190, 560).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎶", 640, 230, 230).Comes(.3f)),
+                Other("mosquito", -330, 60), Other("cockroach", 800, -270))),
+            new("Is it a green stone? No, it has legs!", "beetle", Forest(1.6f, 100,
+                Spot("stone", -270, -250, 330, 300, Stone(-270)),
+                Spot("beetle", 230, -160, 420, 420, Insect("beetle", 230, -180, 420),
+                    Insect("beetle", 230, -180, 420).Wobbles(8, .1f).Wobbles(8, .7f), Friend("mouse", 230, Pose.Cheer, .8f, -10).Floating().Meant()),
+                Spot("stone", 720, -250, 330, 300, Stone(720))))));
+        var scene = Closing(quiz, Grows.Rocket);
+        scene.Below<Growing>()!.Friends = ["pip", "bear", "fox", "rabbit", "panda"];
+        // Who flies with it?
+        scene["growing"].Sized(1.2f).Position += new System.Numerics.Vector2(50, 0);
+        scene["growing"]["friend"].Below<Picture>()!.Sprite = "mosquito";
+        return scene.Ends("bear", "Three, two, one! Goodbye, mosquito! Sing on the moon!");
+    }
+}

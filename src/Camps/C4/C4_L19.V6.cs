@@ -1,0 +1,81 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Grandma knits for long necks and for tiny heads.
+public sealed partial class C4_L19
+{
+    // It is cold, and Grandma has made something for everybody.
+    public Node V6()
+    {
+        (string Thing, Sprite Picture, float Size, string Who, Vector2 At, float Wears, Node Cold, Node Warm, string Asked, string Reply, string Voice)[] gifts =
+        [
+            ("long scarf", HangingLong, 440, "giraffe", new(420, 110), 330, Pic("giraffe stands", 500, 110, 960).Trembles(.3f), Pic(ScarfedGiraffe, 500, 110, 960),
+                "The giraffe has a long neck. Give her the long scarf!", "A long scarf for my long neck! Thank you!", "rabbit"),
+            ("tiny hat", "🎩", 90, "mouse", new(330, -120), 260, Pic("🐁", 330, -200, 210),
+                AsOne(Pic("🐁", 330, -200, 210), Pic("🎩", 295, -88, 70).Floating(), Glass(620, 130, 620, Pic("🐁", 0, -90, 430).Floating(), Pic("🎩", -75, 130, 150).Floating()).Comes(.3f)),
+                "The mouse is tiny. Which hat is for her?", "Oh! What a pretty tiny hat!", "mouse"),
+            ("short scarf", HangingShort, 440, "penguin", new(500, -60), 380, Friend("🐧", 500, Pose.Stand, 1.5f, -360).Trembles(.3f),
+                AsOne(Friend("🐧", 500, Pose.Stand, 1.5f, -360).Feels(Feeling.Happy), Pic(NeckScarf, 500, -120, 330).Floating()),
+                "The penguin has a short neck. Give him the short scarf!", "It's short, and it's warm. Thank you!", "panda"),
+            ("big hat", "🎩", 330, "elephant", new(320, 310), 380, Pic("elephant stands", 500, 40, 900), AsOne(Pic("elephant smiles", 500, 40, 900), Pic("🎩", 310, 325, 320).Floating().Turned(-8)),
+                "And the elephant is cold, too. Which hat is big?", "Now I'm big, and my hat is big!", "bear"),
+        ];
+        var types = Enum.GetValues<Item.ItemType>();
+        var part = new C4_L19_V6 { introSectionCount = 1, answerTypeList = [.. gifts.Select((_, i) => types[i + 1])] };
+        Tell(part,
+        [
+            ("grandma", "Brrr! It's cold! I have something for everybody."),
+            ("grandma", "Look! This scarf is long, and that one is short."),
+            .. gifts.Select(g => ("grandma", g.Asked)),
+        ]);
+        part.introContentList = [.. gifts.Select((g, i) => new ContentList_C4_L19_V6
+        {
+            description = g.Reply,
+            audio = Spoken(g.Reply, g.Voice),
+            identifier = types[i + 1],
+        })];
+        part.cards = [.. gifts.Select((g, i) => new Node(g.Thing)
+        {
+            Size = new(195, 440),
+            With =
+            {
+                new Shape { Color = Color.Clear },
+                // From the line down.
+                new Node("look")
+                {
+                    Size = Vector2.Zero,
+                    AnchorMin = new(.5f - g.Size / 390, 1 - g.Size / 440),
+                    AnchorMax = new(.5f + g.Size / 390, 1),
+                    With = { new Picture(g.Picture) { Touchable = false } },
+                },
+                WrongSign(150),
+            },
+        }.Add(new Item { itemType = types[i + 1] }))];
+        part.itemTranforms = [.. part.cards.Select((card, i) => card.Node.Stands(-395 + i * 190, 20))];
+        part.target_objs = [.. gifts.Select((g, i) =>
+        {
+            var place = Group("place", g.At.X, g.At.Y, g.Wears, g.Wears, new Shape { Color = Color.Clear });
+            place.Add(new Slot { acceptedItemType = types[i + 1] });
+            var then = AsOne(new Instead { of = g.Cold }, new Instead { of = place }, g.Warm, Pic("❤️", 760, 330, 190).Comes(.1f));
+            then.Touchable = false;
+            return Later(Group(g.Who, 0, 0, 0, 0, g.Cold, place, Later("then", then)));
+        })];
+        return On(Place.Snow, Scene(part,
+            View(new(Place.Snow), 1.3f, 100, 40,
+                Friend("grandma", -330, Pose.Cheer, 1.5f, -480),
+                Pic("🎁", 430, -160, 620).Comes(.5f), Pic("🧶", 60, -330, 230)),
+            View(new(Place.Snow), 1.3f, 100, 40,
+                Friend("grandma", -680, Pose.Point, 1.35f, -480).FacingRight(),
+                Pic(LongScarf, 220, 190, 1250).Floating().Comes(.3f),
+                Pic(ShortScarf, 220, -130, 1000).Floating().Comes(1.6f)),
+            Later(Group("excercise", 0, 0, World.Width, World.Height,
+            [
+                Cord("#C98E5C", 9, new(-1000, 250), new(315, 236)),
+                Box(315, -60, 26, 620, 12, "#B97B4B", "#8A5A3C"),
+                Friend("grandma", -790, Pose.Clap, 1.1f, -400).FacingRight(),
+                .. part.target_objs,
+                .. part.itemTranforms,
+            ]))));
+    }
+}

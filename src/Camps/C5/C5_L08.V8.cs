@@ -1,0 +1,59 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Octopus meets everybody once more, and has a hand for each of them.
+public sealed partial class C5_L08
+{
+    /// <summary>Three of them, from close by. Who is found shakes hands with Octopus.</summary>
+    static QuestionPage Meets(string line, string who, string others, Place place, int at, Func<float, IEnumerable<IPiece?>> found)
+    {
+        List<string> names = [.. others.Split(", ")];
+        names.Insert(at, who);
+        static Sprite Look(string name) => name switch { "shark" => "shark swims", "seal" => "seal sleeps", "dolphin" => "dolphin leaps", "octopus" => "wide jar", "crab" => "crab", _ => $"{name} faces us" };
+        return new(line, who, View(place, 1.3f + at * .1f, at * 200 - 200, 0, names.Select((name, i) =>
+        {
+            var x = i * 600 - 600;
+            var high = High(i);
+            return Spot(name, x, 30 + high, 560, 600, Pic(Look(name), x, 30 + high, 600).Floating(), name == who ? [AsOne(found(x)).At(0, high)] : []);
+        }).Prepend<IPiece>(AsOne(SideBySide(3, 600).Select((x, i) => Pic((line.Length + i) % 3 == 0 ? "scenery/sea cave" : "scenery/coral garden", x, High(i) - 330, 560).Floating())))));
+
+        // Everybody has a rock or a coral, high or low.
+        float High(int i) => (line.Length + i) % 3 * 50 - 60;
+    }
+
+    static Node Hand(float x) => Shakes(Octopus.Swims(x, -230, .5f).Looking("glad"), 8, .4f).Appears(.1f);
+
+    public Node V8()
+    {
+        var part = new C5_L08_V8();
+        var quiz = AskOnPages(part, Place.Kelp, "jun",
+            Meets("Who hides eight arms in a jar?", "octopus", "crab, seal", Place.Kelp, 1,
+                x => [Pic("wide jar", x, -40, 540).Floating().Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
+            Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760).Floating(), Pic("✨", x + 260, 200, 230).Floating().Comes(.3f)]),
+            Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600).Floating(), Umbrella(x - 290, 130, 420).Appears(.2f)]),
+            Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("scenery/bed", x, -160, 700).Floating(), Pic("seal sleeps", x - 20, -5, 540).Floating(), Pic("nightcap", x - 220, 125, 260).Floating().Appears(.2f), Pic("💤", x + 130, 300, 260).Floating().Comes(.4f)]),
+            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("🎯", x + 330, 330, 330).Floating(), Pic("squid swims", x - 130, -130, 560).Floating().Mirrored().Moves(x + 30, 30, .1f, .4f), Pic("✨", x + 230, 230, 230).Floating().Comes(.5f)]),
+            Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp faces us", x, 0, 800).Floating(), Pic("🧦", x - 240, 130, 230).Floating().Appears(.2f), Pic("🧦", x + 240, 130, 230).Floating().Mirrored().Appears(.4f)]),
+            Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [.. AboveTheSea(140), Leaps("dolphin leaps", x, 130, 560), Pic("💦", x - 330, 60, 300).Floating().Comes(.2f)]),
+            Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, -40, 700).Floating(), Pic("🐢", x, 250, 400).Floating().Bobs(0, 60, .1f, .4f), Pic("💤", x + 250, 370, 230).Floating().Comes(.4f)]),
+            Meets("Who has ten arms?", "squid", "shrimp, octopus", Place.Wreck, 2, x => [Pic("ink", x + 130, 100, 560).Floating().Comes(.2f), Pic("squid swims", x, -20, 620).Floating().Moves(x - 130, 40, .1f, .6f)]),
+            Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620).Floating(), Hand(x - 260)]));
+        part.wrongSign = quiz.Add(WrongSign(200));
+        return WithCounter(quiz, Page(Place.Kelp,
+            [
+                .. AboveTheSea(300),
+                new Confetti(),
+                Rocks(Pic("shark laughs", -690, 170, 500), 0, 9),
+                Leaps("dolphin leaps", 560, 230, 420),
+                Dances("jellyfish dances", -390, 330, 360, .6f),
+                Dances("squid laughs", 770, -150, 400, .2f),
+                Dances("seal dances", -700, -270, 380, .5f),
+                Dances("shrimp dances", 470, -200, 370, .1f),
+                Octopus.Swims(0, -30, 1.15f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
+                Pic("🎩", 0, 280, 230),
+                Pic("🎀", 0, -135, 165),
+            ]))
+            .Ends("jun", "Eight arms! Now I can hug you all!");
+    }
+}

@@ -1,0 +1,187 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who is quicker, the friends or the ants?
+public sealed partial class C5_L15
+{
+    static Sprite Food(string name) => name switch { "sandwich" => "🥪", "biscuit" => "🍪", "peanuts" => "peanut shells", "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
+
+    /// <summary>Three things on the blanket, and somebody beside it who wants one of them.</summary>
+    static QuestionPage Laid(string line, string thing, string others, string reply, Backdrop where, int at, float side, Node who, Func<float, IEnumerable<IPiece?>> happens)
+    {
+        List<string> things = [.. others.Split(", ")];
+        things.Insert(at, thing);
+        return new(line, thing, View(where, 1.4f, at * 200 - 200, 60, [Blanket(-side * .4f, 1500), who, .. things.Select((name, i) =>
+        {
+            var x = i * 410 - 410 - side * .4f;
+            // On the last one stands an ant, unless it is she who is asked for.
+            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : AsOne(Plate(x, -340, 350), Pic(Food(name), x, -190, 380).Floating(),
+                i == 2 && thing != "ant" && name != thing ? Friend(Ant, x, Pose.Wave, .5f, name switch { "peanuts" => -125, "basket" => -50, _ => -90 }).Floating().Meant() : null);
+            return Spot(name, x, -190, 390, 390, Lies(), name == thing ? [new Instead { of = who }, .. happens(x)] : []);
+        })]), reply);
+    }
+
+    const float Left = -640, Right = 640;
+
+    static Node Beside(float side, string who, Pose pose, Feeling feels, Sprite? holds = null)
+    {
+        var friend = Friend(who, side, pose, 1.3f, -425, holds).Feels(feels);
+        return side < 0 ? friend.FacingRight() : friend;
+    }
+
+    static Node Sits(float side, string who) => Beside(side, who, Pose.SitOnTheGround, Feeling.Hungry);
+
+    public Node V4() => AskOnPages(Place.Meadow, "mouse",
+        Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", new(Place.Beach), 1, Left, Sits(Left, "rabbit"),
+            x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, "lemonade"), Load(null, x, -360, 2)]),
+        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
+            x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520).Floating()]),
+        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", new(Place.Park, Mood.Evening), 2, Left, Sits(Left, "jun"),
+            x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, "🥪"), Load("🧀", x - 60, -400, 2, 330, 60)]),
+        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", new(Place.Forest), 1, Right, Friend("🐿️", Right, Pose.Sit, 1.2f, -430),
+            x => [Friend("🐿️", Right, Pose.Hold, 1.2f, -430), Pic("peanut shells", 430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
+        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", new(Place.Garden), 0, Left, Sits(Left, "panda"),
+            x => [Beside(Left, "panda", Pose.Shrug, Feeling.Surprised),
+                AsOne(Pic("🍪", x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
+        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", new(Place.Farm, Mood.Evening), 1, Right, Sits(Right, "bear"),
+            x => [Beside(Right, "bear", Pose.Mouth, Feeling.Surprised),
+                Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
+
+    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
+        (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 240, 160, 640).Floating(), Pic(food, 255, 200, 330).Floating()), AsOne(has));
+
+    // Everybody is hungry for something else, and the ants for all of it.
+    public Node V5()
+    {
+        const float feet = -215;
+        static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
+        return Wanted.OnPages(
+            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade",
+                Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
+            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, "🥪", Has("jun", 1.2f, "🥪"), Load("🧀", 330, feet, 2, 330, 360)),
+            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, "🍪", Has("mouse", 1.4f, "🍪"), Load("🍪", 130, feet, 2, 260), Load("🍪", 600, feet, 2, 260)),
+            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "peanut shells",
+                Has("owl", 1.2f, "peanut shells"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("peanut shells", 180, -60, 210).Floating()),
+            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800),
+                Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400).Floating(), Pic("🥪", 60, -80, 250).Floating(),
+                Pic("lemonade", 590, -50, 270).Floating(), Pic("🍪", 200, -160, 150).Floating(), Pic("peanut shells", 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
+    }
+
+    static readonly string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
+
+    /// <summary>The basket with the first so many things. They stick out, and none hides the others.</summary>
+    static Node Packed(int things, float x, float y, float size) => AsOne(
+        AsOne(packed.Take(Math.Min(things, 5)).Select((name, i) => Pic(Food(name), (i - 2) * size * .155f, size * (.2f + i % 2 * .1f), size * .4f).Floating())),
+        Pic("🧺", 0, 0, size).Floating(),
+        things > 5 ? Friend(Ant, 0, Pose.Wave, size / 900, size * .16f).Floating().Meant() : null).At(x, y);
+
+    /// <summary>What is asked for, and something else. The basket waits, and then it has one thing more.</summary>
+    static QuestionPage Packs(int i, Backdrop where, float zoom, string line, string reply, string? more, float x, (string Name, float X) other, float y, Node waits, Node? before, params IEnumerable<IPiece?> then)
+    {
+        Node Lies(string name, float x) => name == "ant" ? Friend(Ant, x, Pose.Wave, 1.1f, y - 190) : Pic(Food(name), x, y, 400).Floating();
+        return new(line, packed[i], View(where, zoom, 0, 60, before, waits,
+            Spot(packed[i], x, y, 400, 400, Lies(packed[i], x), [new Instead { of = waits }, .. then]),
+            Spot(other.Name, other.X, y, 400, 400, Lies(other.Name, other.X))), reply) { Wrong = more };
+    }
+
+    public Node V6() => Song("mei", "picnic",
+        ("Let's have a picnic under the tree!", View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 330, 130, 1150), Friend("mei", -430, Pose.Dance, 1.4f, -430), Pic("🧺", 240, -210, 430))),
+        ("Sandwiches for you, and biscuits for me!", View(Place.Park, 1.5f, 200, 60, Friend("panda", -430, Pose.Eat, 1.4f, -450, "🥪").Feels(Feeling.Yummy), Friend("mei", 430, Pose.Eat, 1.45f, -450, "🍪").Feels(Feeling.Yummy))),
+        ("Peanuts, peanuts, one, two, three!",
+            View(Place.Meadow, 1.5f, -200, 60, [.. SideBySide(3, 400).Select((x, i) => Load("peanut shells", x + 270, -420, 2, 360).Bobs(0, 70, .3f + i * .6f)), Friend("mei", -650, Pose.Dance, 1.35f, -430)])),
+        ("And lemonade for the thirsty bee!", View(Place.Garden, 1.7f, 100, 60, Friend("mei", -680, Pose.Sing, 1.35f, -430).FacingRight(),
+            Pic("lemonade", 0, -120, 640), Friend("🐝", 560, Pose.Stand, 1.2f, -60).Floating().Meant().Moves(330, 30, .3f, 1.2f))));
+
+    // The basket stands on the table, falls over, rides on Bear's head and on a seesaw, and in the end it has legs.
+    public Node V7()
+    {
+        const float floor = -430;
+        static Node Mouse(float x, float y, float size, Pose pose, Feeling feels = Feeling.Laughs) => Friend("mouse", x, pose, size, y).Feels(feels).Meant();
+        static Node Tipped(int things) => AsOne(Packed(things, 0, 0, 760)).At(480, -190).Turned(68);
+        static Node OnBear(int things, Pose pose) => AsOne(Friend("bear", 0, pose, .95f, floor), Packed(things, 0, 268, 400));
+        static Node OnSeesaw(int things) => AsOne(Pic("seesaw", 0, -240, 860), Packed(things, -270, 20, 480));
+
+        var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
+        var scene = AskOnPages(part, Place.Kitchen, "jun",
+            Packs(0, new(Place.Kitchen), 1.5f, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", -60, ("ball", 750), -120, Packed(0, -520, -60, 720),
+                AsOne(Friend("mei", 340, Pose.Ask, 1.35f, -490), Views.LongTable(-240, "#BFE3FF")), Mouse(-420, 60, .85f, Pose.Cheer).Comes(1), Packed(1, -520, -60, 720)),
+            Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
+                Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Floating().Comes(.2f), Pic("💦", -230, 330, 280).Floating().Mirrored().Comes(.4f)),
+            Packs(2, new(Place.LivingRoom), 1.6f, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", -640, ("juice", -180), -250, Tipped(2), null,
+                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, floor, "🍪").FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
+            Packs(3, new(Place.Forest), 1.3f, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, -600, ("cake", 600), -250, OnBear(3, Pose.Head), null,
+                OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Floating().Comes(.3f), Pic("🎵", 430, 330, 200).Floating().Comes(.6f)),
+            Packs(4, new(Place.Playground), 1.5f, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
+                OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)),
+            Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
+                AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, floor).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)));
+        part.quizPanel!.Add(View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
+        // The second reply is Mouse's.
+        foreach (var question in part.problems)
+            if (question._wrongDescription is { Length: > 0 } more) question._wrongAudio = Spoken(more, "mouse");
+        return scene;
+    }
+
+    /// <summary>The ants come by with three things. What is found has an adventure.</summary>
+    static QuestionPage Passes(string line, string load, string others, string reply, Backdrop where, int at, Func<float, IEnumerable<IPiece?>> happens)
+    {
+        const float feet = -420;
+        List<string> loads = [.. others.Split(", ")];
+        loads.Insert(at, load);
+        // At the beach they go by boat, and at night they sleep.
+        Node Comes(string name, float x) => where.Place switch
+        {
+            Place.Beach => AsOne(AsOne(Carried(name, x)).At(0, 110), Pic("🛶", x, feet + 90, 540).Floating()),
+            Place.Forest when where.Mood == Mood.Night => AsOne(Pic(name == "peanuts" ? "open peanut" : Food(name), x, feet + 330, 430).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet)),
+            _ => Carried(name, x),
+        };
+        static Node Carried(string name, float x) => name switch
+        {
+            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating()),
+            "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190).Floating(), Pic("🍎", x + 130, 90, 190).Floating()),
+            "picnic" => Pic("picnic", x, -200, 480),
+            // Each is carried in a way of its own.
+            "lemonade" => AsOne(Pic(Food(name), x - 90, feet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, feet).AtIt().FacingRight(), Pic("🎩", x + 212, feet + 262, 140).Floating()),
+            "biscuit" => AsOne(Pic(Food(name), x + 80, feet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, feet).AtIt().FacingRight(), Pic("👒", x - 134, feet + 245, 160).Floating()),
+            "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, feet), Pic(Food(name), x, feet + 430, 380).Floating()),
+            "juice" => AsOne(Pic(Food(name), x, feet + 170, 380), Friend(Ant, x, Pose.Sit, .6f, feet + 310).Floating()),
+            _ => Load(Food(name), x, feet, 2, 430),
+        };
+        return new(line, load, View(where, 1.4f, at * 200 - 200, 60, [where.Place == Place.Beach ? Flat("water", 0, -390, 1960, 340, "#5CC4F0", 0) : null, .. loads.Select((name, i) =>
+        {
+            var x = i * 590 - 590;
+            Node Near(params IEnumerable<IPiece?> what) => AsOne(what).Sized(1.15f).At(-.15f * x, -.15f * feet);
+            return Spot(name, x, -130, 560, 640, Near(Comes(name, x)), name == load ? [Near(happens(x))] : []);
+        })]), reply);
+    }
+
+    // The ants carry everything home to their queen.
+    public Node V8()
+    {
+        const float feet = -420;
+        return WithCounter(AskOnPages(Place.Hills, "bear",
+                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!",
+                    new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, feet + 110, "lemonade").Floating(), Pic("🛶", x, feet + 90, 540).Floating()]),
+                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2,
+                    x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
+                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1,
+                    x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
+                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.",
+                    new(Place.Street), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
+                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0,
+                    x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
+                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground),
+                    1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
+                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.",
+                    new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
+                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.",
+                    new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
+                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
+                    1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
+            View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(),
+                Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
+            .Ends("bear", "Come, ants! Let's have a picnic together.");
+    }
+}

@@ -1,0 +1,247 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Her old things are put back, given away, and taken on board.
+public sealed partial class C5_L22
+{
+    // Where everything was when Grandma was little: what carries it, and what it does as soon as it is there again.
+    static Node Spot(string thing, params IPiece?[] then)
+    {
+        const float x = -170;
+        var (look, y, size) = thing switch { "abacus" => ("waiting abacus", 40f, 430f), "vase" => ("vase", 40, 420), "teapot" => ("🫖", 30, 430), "lantern" => ("🏮", 120, 460), _ => ("🪭", 100, 430) };
+        var furniture = thing switch
+        {
+            "abacus" => AsOne(Plank(x, -150, 1000, 54), Pic("📚", x - 360, -20, 240).Floating(), Pic("🧸", x + 370, -20, 240).Floating()),
+            "vase" => AsOne(Window(x, 130, Mood.Day), Plank(x, -190, 1100, 60)),
+            "teapot" => AsOne(Box(x, -180, 900, 60, 24, "#FF9F7A", "#E07F5A"), Box(x - 380, -330, 54, 260, 14, "#E07F5A"), Box(x + 380, -330, 54, 260, 14, "#E07F5A")),
+            "lantern" => AsOne(Plank(x, 480, 1100, 60), Cord("#8A5A3C", 12, new(x, 450), new(x, 320))),
+            _ => AsOne(Box(x, 100, 620, 560, 30, "#B97B4B"), Box(x, 100, 560, 500, 20, "#F0DDB8"), Oval(x, 320, 40, 40, "#8796B5")),
+        };
+        // Somebody misses it.
+        var (who, pose, feels) = thing switch
+        {
+            "abacus" => ("jun", Pose.Count, Feeling.Worried),
+            "vase" => ("mei", Pose.Shrug, Feeling.Worried),
+            "teapot" => ("grandpa", Pose.Beg, Feeling.Tired),
+            "lantern" => ("mouse", Pose.Stand, Feeling.Scared),
+            _ => ("grandma", Pose.Stand, Feeling.Tired),
+        };
+        Node Somebody(Pose pose) => Friend(who, -790, pose, 1, -390);
+        var misses = Somebody(pose).Feels(feels);
+        // Its faint picture waits for it.
+        var shade = Pic(look, x, y, size).Floating().Lit("#2E1E28B8");
+        return LookFirst.Goal($"place of {thing}", x, 0, 1100, 900, Group("waits", -x, 0, 0, 0, furniture, misses, shade),
+            Group("", -x, 0, 0, 0, [new Instead { of = shade }, new Instead { of = misses }, Somebody(Pose.Cheer), Pic(look, x, y, size, new Springy()).Floating(), .. then]));
+    }
+
+    public Node V4()
+    {
+        (string Thing, string Asks, string Reply, string Wrong, Backdrop Room, Node Place, Sprite[] Others)[] asked =
+        [
+            ("vase", "What was by the window?", "The flowers like it here.", "Look again. The vase was by the window.", new(Place.LivingRoom),
+                Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
+            ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", new(Place.LivingRoom, Mood.Night),
+                Spot("lantern", Glow(-170, 120, 600), Pic("🏮", -170, 120, 460).Floating().Wobbles(5, .2f)), ["🏮", "🫖", "🪭"]),
+            ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", new(Place.Bedroom) { Without = Furnishing.Bed },
+                Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), ["waiting abacus", "vase", "🫖"]),
+            ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed },
+                Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "waiting abacus"]),
+            ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.", new(Place.Kitchen),
+                Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), ["🫖", "vase", "🪭"]),
+        ];
+        var part = new C5_L22_V4().Then("Now everything is in the box. Take it out, please!");
+        part.DraggedItemsList = [.. asked.Select(a => a.Place["right"])];
+        return DragsOnPages.Of(part, Place.LivingRoom,
+            [
+                ("grandma", "When I was little, the abacus was on the shelf.", OldPhoto(Place.Bedroom, 1.4f, 0, Plank(330, 40, 900, 54), Pic("waiting abacus", 330, 206, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
+                ("grandma", "The vase was by the window.", OldPhoto(Place.LivingRoom, 1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic("vase", 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
+                ("grandma", "The teapot was on the table.", OldPhoto(Place.Kitchen, 1.5f, -200, Little(-500, Pose.Beg, 1.4f), Table(On("🫖", 300, 500)))),
+                ("grandma", "The red lantern was high up.", OldPhoto(Place.LivingRoom, 1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic("🏮", 330, 280, 400).Floating(), Little(180, Pose.Jump, 1))),
+                ("grandma", "And the fan was on the wall.", OldPhoto(Place.Bedroom, 1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic("🪭", 300, 130, 430).Floating(), Little(-430, Pose.Point, 1.3f))),
+            ],
+            [.. asked.Select((a, i) => (Ask(a.Asks, "", a.Wrong).Reply(a.Reply), a.Room, a.Place, a.Others))]);
+    }
+
+    public Node V5() => PhotoWall("grandma", Place.Library, Words.Retold(
+            ("", "It can count, but it has no battery."),
+            ("", "Careful, it's hot inside! What is it?"),
+            ("", "Where do the flowers live?"),
+            ("", "What shines red in the evening?"),
+            ("", "Phew! How can Grandma make some wind?")),
+        (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood("waiting abacus", 330, 60, 640), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
+            "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", View(Place.ShipDeck, 1.5f, 0, 60,
+                Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -395, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
+        (View(Place.Kitchen, 1.6f, 200, 60, Friend("grandpa", -430, Pose.Drink, 1.26f, -395, "🍵").FacingRight(), Table(On("🫖", 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
+            "Oh! There's somebody in my teapot.", View(Place.Kitchen, 1.6f, 200, 60,
+                Friend("grandpa", -520, Pose.Head, 1.12f, -395).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -260).Floating().Meant().Moves(330, 80, .3f, .5f), Table(On("🫖", 330, 660)))),
+        (View(Place.Garden, 1.5f, -200, 60, Friend("mei", -480, Pose.Cheer, 1.3f, -395).FacingRight(), Flowers(330, 260, 380), Table(On("vase", 330, 540))),
+            "Surprise! The cat lives in the vase, too.", View(Place.Garden, 1.5f, -200, 60,
+                Friend("mei", -500, Pose.Laugh, 1.21f, -395).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On("vase", 330, 620)))),
+        (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.3f, -395).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
+            "Red light! Now the frog wants to dance.", View(new(Place.Forest, Mood.Night), 1.5f, 100, 60,
+                Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.21f, -395), Friend("🐸", 460, Pose.Dance, 1.12f, -395))),
+        (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.35f, -395, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
+            "Phew! Oh no, there goes Grandpa!", View(Place.Beach, 1.5f, 100, 60,
+                Friend("grandma", -480, Pose.Hold, 1.21f, -395, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f),
+                Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
+
+    // Whatever she takes out of the box takes her away with it.
+    public Node V6()
+    {
+        const string begins = "Grandma has an old";
+        int[] order = [2, 4, 1, 3];
+        var part = new C5_L22_V6 { correctAnswerList = order };
+        Tell(part, ["Look what Grandma has!", .. Words.Take(4).Select(w => w.Text), "What does Grandma have? Drag the word to the sentence."]);
+        // The page begins the sentence, and the voice says all of it.
+        for (var k = 1; k <= 4; k++) part.clipList[k] = Spoken($"{begins} {Words[k - 1].Text}.");
+        part.introPanel = Group("look", 0, 0, World.Width, World.Height,
+        [
+            View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pirate(-430, Pose.Explain, 1.2f, -390).FacingRight(), Pic("open chest", 400, -60, 720)),
+            Later(View(new(Place.ShipDeck), 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180).Floating())))),
+            Later(View(new(Place.Kitchen, Mood.Evening), 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330).Floating(),
+                Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic("🫖", 400, 170, 640).Floating().Turned(24))),
+            Later(View(new(Place.Garden), 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic("vase", 360, -100, 600).Floating())),
+            Later(View(new(Place.Forest, Mood.Night), 1.7f, 190, 60, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f, -390).FacingRight(), Hung(360, 60, 700).Wobbles(6, .1f))),
+        ]);
+        const float feet = -370, thing = 40;
+        // She has it in her room, and is somewhere else with it as soon as it is named.
+        static Node Has(Sprite look, bool hangs, Backdrop where, params IEnumerable<IPiece?> uses)
+        {
+            var waits = AsOne(Friend("grandma", -640, Pose.Explain, 1.05f, feet).FacingRight(), hangs ? Hung(thing, 0, 560) : AsOne(Kit.Table(thing, feet, 620, 130), Pic(look, thing, 0, 560).Floating()));
+            return Group("has", 0, 0, 0, 0, Landscape(new(Place.Bedroom, Mood.Evening), 1.4f, 0, 60), waits, Later("right", AsOne([Landscape(where, 1.4f, 0, 60), new Instead { of = waits }, .. uses])));
+        }
+        Node[] has =
+        [
+            Has("waiting abacus", false, new(Place.ShipDeck), Pirate(-640, Pose.Count, 1, feet).FacingRight(), Stood("abacus with five", thing, 40, 640), AsOne(SideBySide(5, 130).Select(x => Pic("🪙", thing + x, -280, 150).Floating()))),
+            Has("🫖", false, new(Place.Kitchen), Pirate(-640, Pose.Drink, 1, feet, "🍵").FacingRight(), Pic("🫖", -130, 60, 500).Floating().Turned(-24), Friend("grandpa", 300, Pose.Laugh, 1.1f, feet)),
+            Has("vase", false, new(Place.Garden), Pirate(-640, Pose.Cheer, 1, feet).FacingRight(), Flowers(thing, 130, 360).Wobbles(6, .2f), Pic("vase", thing, -120, 500)),
+            Has("🏮", true, new(Place.Forest, Mood.Night), Glow(thing, 0, 900), Pirate(-640, Pose.Dance, 1, feet).FacingRight(), Hung(thing, 0, 600).Wobbles(6, .1f), Friend("🐸", 360, Pose.Dance, .8f, feet)),
+        ];
+        part.quizItemsList = [.. order.Select(k => has[k - 1])];
+        part.quizItemsList.ShowOnly(0);
+        // The sentence hangs above the scene, and the words beside it.
+        const float above = 455;
+        var gap = Group("gap", 560, above, 480, 108,
+            new Shape { Color = Color.White.Fade(.8f), Radius = 40, Border = 8, BorderColor = Color.Orange },
+            new InventorySlot(),
+            Text("DRAG ANSWER HERE", 56, 0, 0, 470, 120, Color.SoftInk.Fade(0), weight: 800),
+            Named("answer", Text("", 66, 0, 0, 460, 120, weight: 800)));
+        (part.placeholderText, part.answerText) = (gap["text"].Get<Label>(), gap["answer"].Get<Label>());
+        static Node Card(int k, string word, float y) => Group($"card {k}", 750, y, 360, 140, new Shape { Radius = 40, Shadow = 10 }, new DraggableItem { itemIdx = k }, Text(word, 66, 0, 0, 340, 130, weight: 800));
+        part.quizPanel = Later(Group("sentences", 0, 0, World.Width, World.Height,
+            Group("beginnings", 0, 0, 0, 0,
+            [
+                .. part.quizItemsList,
+                Group("paper", 130, above, 1420, 134, new Shape { Color = "#FFF6E0", Radius = 40, Shadow = 10, Touchable = false }),
+                Text(begins, 66, -140, above, 820, 120, weight: 800),
+            ]),
+            Later(Group("cards", 0, 0, World.Width, World.Height, Group("words", 0, 0, 0, 0, new[] { 3, 1, 4, 2 }.Select((k, i) => Card(k, Words[k - 1].Text, 250 - i * 175))), gap))));
+        return Kit.On(Place.Theatre, Scene(part, part.introPanel, part.quizPanel, new DragDropPart { needStayFirstPosAfterRightDrop = true }));
+    }
+
+    // Grandma gives her old things to whoever needs them.
+    public Node V7()
+    {
+        const float feet = -215;
+        // What is wrong is seen, not what helps.
+        static (Backdrop, string, string, string, Node, Node) Needs(Backdrop where, string word, string line, string reply, string who, float size, Feeling feels, Node lacks, params IEnumerable<IPiece?> has) =>
+            (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), lacks).At(-150, -155), AsOne(has).At(-150, -155));
+        var scene = Wanted.OnPages(
+            Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired,
+                AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, "🫖")),
+            Needs(new(Place.Forest, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared,
+                AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
+            Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried,
+                AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (540, -130) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))),
+                [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -120, 160).Floating())]),
+            Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Floating().Wobbles(8, .3f),
+                Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
+            Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad,
+                AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 590, feet + 60, 280).Floating().Turned(85)),
+                Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
+        // The words hang beside what is seen.
+        foreach (var (i, card) in scene.Get<GladDragPart>()!.dragItemList.Index()) card.Parent!.Position = new(770, 320 - i * 150);
+        return scene;
+    }
+
+    /// <summary>Her bed has a mast, a sail and a captain, and swims.</summary>
+    static Node BedShip(float x, float y, float size, Pose captain, Feeling feels = Feeling.None) => Group("ship", x, y, 0, 0,
+        Plank(110, 260, 36, 760, "#B97B4B"), Duvet(310, 330, 380, 380, "#E5484D"), Pic("🏴‍☠️", 200, 610, 200).Floating(),
+        Pirate(-170, captain, .95f, -130).FacingRight().Feels(feels), Near("bed", 0, 0, 900)).Sized(size);
+
+    static Node AtSea(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, x, 60, [.. with, Flat("wave", 0, -480, 2000, 300, "#3D9BFF", 0)]);
+
+    // Captain Grandma goes to sea in her bed.
+    public Node V8()
+    {
+        static Node Gold(float x, float y, float at) => Pic("🪙", x, y, 150).Floating().Comes(at);
+        Node thirsty = Friend("grandpa", 500, Pose.Beg, 1.3f, -390), puzzled = Friend("🐒", -700, Pose.Shrug, 1.2f, -390), gift = Flowers(-640, 240, 280);
+        return WithCounter(AskOnPages(Place.Bedroom, "grandma",
+            new("All Grandma's old things sleep in it.", "box", View(new(Place.Bedroom, Mood.Night), 1.7f, 200, 60,
+                HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),
+                Cord("#8A5A3C", 10, new(-250, 640), new(-250, 400)),
+                Other("lantern", "🏮", -250, 260, 330).Meant(),
+                Kit.Spot("box", 340, -235, 440, 380, Pic("chest", 340, -235, 440),
+                    Friend("mouse", 100, Pose.Cheer, .9f, -70).Meant(), Pic("open chest", 100, -150, 600)),
+                Other("teddy", "🧸", 520, 200, 330).Meant()), "Good morning, Mouse!"),
+            new("The hat is in there. What opens the box?", "key", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.5f, -100, 60,
+                Friend("mei", 760, Pose.Beg, 1.2f, -400),
+                Pic("chest", 330, -120, 680), Plank(-420, 30, 820, 40),
+                Other("fan", "🪭", -220, 140, 330),
+                Kit.Spot("key", -600, 200, 330, 360, Pic("🗝️", -600, 200, 380).Floating(),
+                    Pic("open chest", 330, -120, 700), Pic("🗝️", -600, 200, 380).Floating().Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Floating().Moves(330, 240, .5f, .3f)),
+                Other("vase", "vase", -330, -210, 380)), "Click! There is my old hat."),
+            new QuestionPage("Grandma puts it on her head.", "hat", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 100, 60,
+                Near("bed", 330, -130, 900), Friend("grandma", -80, Pose.Stand, 1.1f, -390),
+                Kit.Spot("hat", 330, 60, 420, 300, Pic("pirate hat", 330, 60, 430).Floating()),
+                Other("teapot", "🫖", -760, -200, 400),
+                Other("vase", "vase", -400, -200, 400)), "Aye, aye! My bed is a ship now!")
+                .Then(AtSea(Mood.Night, 0, Pic("🌕", -560, 260, 330).Floating(), BedShip(-60, -150, 1.05f, Pose.Cheer, Feeling.Happy).Wobbles(4, .2f, .6f))),
+            new("There is no wind. What can Grandma wave?", "fan", AtSea(Mood.Day, 160,
+                BedShip(-430, -170, .85f, Pose.Shrug),
+                Other("box", "chest", 130, -200, 400),
+                Kit.Spot("fan", 480, -130, 380, 420, Pic("🪭", 480, -130, 420).Floating(),
+                    Pic("🪭", 480, -130, 420).Floating().Wobbles(25, .1f, .25f).Wobbles(25, .7f, .25f), Pic("💨", 60, 230, 420).Floating().Comes(.2f), Pic("💨", -230, 60, 300).Floating().Comes(.5f)),
+                Other("lantern", "🏮", 800, -150, 370).Meant()), "Faster, faster!"),
+            new("Grandpa wants some hot tea.", "teapot", View(new(Place.Island), 1.4f, -160, 60,
+                Other("hat", "pirate hat", -690, -210, 400),
+                Kit.Spot("teapot", -180, -130, 480, 480, Pic("🫖", -180, -130, 520),
+                    Pic("🫖", -180, -130, 520).Moves(60, 200, .1f, .4f).Turns(-30, .4f, .3f), Friend("grandpa", 500, Pose.Drink, 1.3f, -390, "🍵"), new Instead { of = thirsty }),
+                thirsty,
+                Other("vase", "vase", 850, -200, 350)), "Careful, Grandpa! It's hot."),
+            new("How many coconuts are there? Count with it!", "abacus", View(new(Place.Jungle), 1.5f, 200, 60,
+                puzzled,
+                AsOne(SideBySide(5, 150).Select(x => Pic("🥥", x - 180, -310, 170))),
+                Cord("#5F8F3E", 12, new(-80, 640), new(-80, 290)),
+                Kit.Spot("abacus", 480, 0, 460, 420, Stood("waiting abacus", 480, 0, 520), Stood("abacus with five", 480, 0, 620), Friend("🐒", -700, Pose.Cheer, 1.2f, -390), new Instead { of = puzzled }),
+                Other("key", "🗝️", -80, 130, 330).Meant(),
+                Other("fan", "🪭", 850, -200, 300)), "Click, click! Five coconuts."),
+            new("It's dark! What gives a red light?", "lantern", AtSea(Mood.Night, -160,
+                BedShip(540, -170, .8f, Pose.Explain, Feeling.Scared),
+                Kit.Spot("lantern", -250, 130, 340, 440, Hung(-250, 130, 430), Glow(-250, 100, 900), Pic("🐳", -300, -10, 900).Comes(.2f), Hung(90, 200, 430).Wobbles(7, .1f)),
+                Other("teapot", "🫖", -720, -190, 360).Meant(),
+                Other("box", "chest", -60, -210, 340)), "Oh! Good evening, whale!"),
+            new("The whale has flowers for us. Put them in it!", "vase", AtSea(Mood.Evening, 100,
+                Pic("🐳", -480, -60, 820), gift,
+                Other("hat", "pirate hat", 90, -240, 380),
+                Kit.Spot("vase", 470, -90, 380, 460, Pic("vase", 470, -90, 480),
+                    Flowers(470, 210, 320).Wobbles(8, .3f), Pic("vase", 470, -90, 480), Pic("❤️", -560, 330, 260).Floating().Comes(.4f), new Instead { of = gift }),
+                Other("teapot", "🫖", 830, -210, 340)), "Thank you! How beautiful."),
+            new("Look, gold! Put it all into the …", "box", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 60,
+                AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x, i < 3 ? -300 : -190, 200).Floating())),
+                Other("fan", "🪭", -730, -180, 400),
+                Kit.Spot("box", 530, -130, 560, 480, Pic("open chest", 530, -120, 580),
+                    Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
+                Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab helps, too."),
+            new("Count the gold with Grandma's old computer!", "abacus", View(new(Place.ShipDeck, Mood.Evening), 1.3f, 160, 60,
+                Pirate(-680, Pose.Point, 1.1f, -390).FacingRight(),
+                Other("vase", "vase", -230, -180, 400),
+                Other("teapot", "🫖", 190, -190, 400),
+                Kit.Spot("abacus", 640, -120, 460, 420, Pic("waiting abacus", 640, -140, 520), Pic("abacus with twenty", 640, -140, 560), Friend("🦜", 640, Pose.Cheer, .75f, 70).Meant())), "Twenty! The parrot can count, too.")),
+            // It was a dream. Or was it?
+            View(new(Place.Bedroom), 1.4f, 0, 60,
+                Pirate(-60, Pose.WakeUp, .95f, -330).Meant(), Near("bed", 60, -120, 1150), Friend("🦜", 300, Pose.Cheer, .9f, -60).Meant(), Friend("mei", -760, Pose.Laugh, 1.1f, -400), Friend("jun", 830, Pose.Cheer, 1.1f, -400)))
+            .Ends("grandma", "What a dream! But whose parrot is this?");
+    }
+}

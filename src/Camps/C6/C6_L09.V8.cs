@@ -1,0 +1,53 @@
+using static Kestova.Camps.Drinks;
+
+namespace Kestova.Camps;
+
+// Everybody is thirsty, at the bar and on the lawn.
+public sealed partial class C6_L09
+{
+    public Node V8()
+    {
+        const float size = 290, feet = -430, x = -430;
+        static Node Park(int i, params IEnumerable<IPiece?> with) => View(new(i % 3 == 2 ? Place.Garden : i % 3 == 1 ? Place.River : Place.Park, i > 7 ? Mood.Evening : Mood.Day), 1.3f + i % 2 * .2f, i % 4 * 130 - 200, 60, with);
+        static Node Drinks(string who, Sprite drink, float size = 1.3f) => Friend(who, x, Pose.Drink, size, feet, drink).FacingRight();
+        (string Drink, Sprite Picture, string Who, string Line, Node Waits, IPiece?[] Has)[] asked =
+        [
+            ("lemonade", Soda, "zarir", "We're having a picnic, and everybody is thirsty! Bring a drink.", Friend("zarir", x, Pose.Beg, 1.35f, feet).FacingRight(), [Drinks("zarir", Soda)]),
+            ("juice", Juice, "pip", "Thank you! One for me, too, please.", Friend("pip", x, Pose.Beg, 1.5f, feet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
+            ("water", Water, "fox", "Fox drinks too fast. He needs another one.", Friend("fox", x, Pose.Hold, 1.35f, feet, Empty).FacingRight().Feels(Feeling.Hungry),
+                [Friend("fox", x, Pose.SitOnTheGround, 1.35f, feet).Round(1).FacingRight().Feels(Feeling.Content)]),
+            ("bubble tea", "🧋", "mouse", "Something for Mouse's straw!", Friend("mouse", x, Pose.Hold, 1.6f, feet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
+            ("milkshake", "🥛", "🐜", "The ants would like a drink, too.", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, feet).FacingRight())),
+                [Pic("🥛", x + 60, -230, 420).Floating(), Pic("🪜", x - 120, -200, 460).Floating(), Friend("🐜", x - 330, Pose.Beg, .7f, feet).FacingRight(), Friend("🐜", x + 50, Pose.Cheer, .7f, -40).Floating().Meant()]),
+            ("tea", Tea, "grandma", "Now one for Grandma. She's in the shade.", AsOne(Pic("sunshade", x, 90, 1000), Friend("grandma", x, Pose.SitOnTheGround, 1.3f, feet).FacingRight()), [Pic("sunshade", x, 90, 1000), Drinks("grandma", Tea, 1.05f)]),
+            ("milk", Milk, "bear", "Bear talks a lot. His mouth is dry.", Friend("bear", x, Pose.Shout, 1.35f, feet).FacingRight(), [Drinks("bear", Milk)]),
+            ("smoothie", "🍹", "rabbit", "What can we give Rabbit? No socks, please!", Friend("rabbit", x, Pose.Refuse, 1.35f, feet).FacingRight(), [Drinks("rabbit", "🍹")]),
+            ("coffee", Coffee, "zarir", "Two more! Zarir balances one on his head.", Friend("zarir", x, Pose.Head, 1.25f, feet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, feet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
+            ("cocoa", Cocoa, "mei", "The last one is for you. Cheers!", Friend("mei", x, Pose.Clap, 1.4f, feet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
+        ];
+        (string Name, Sprite Picture)[] others = [("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("fire extinguisher", "🧯"), ("soap", "🧴"), ("watering can", "watering-can")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
+        var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', asked.Select(a => a.Drink)), at = "picnic" };
+        part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
+        part.dragItemList = [.. things.Select(t => Group(t.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size), WrongSign(size * .7f)))];
+        // Whoever asks takes it, and makes room for the next one.
+        var guests = asked.Select(a => a.Waits).ToArray();
+        var picnic = Group("picnic", x, 0, 900, 860,
+            [new Shape { Color = Color.Clear },
+                .. asked.Select((a, i) => Later(a.Drink,
+                    Group("", -x, 0, 0, 0, WithEachQuestion([.. Enumerable.Range(0, i).Select(_ => AsOne()), AsOne([new Instead { of = guests[i] }, .. a.Has]), AsOne()]))))]);
+        (part.slotItems, part.slotItemList) = ([new() { _identifier = "picnic" }], [picnic]);
+        part.problems = [.. asked.Select(a => Ask(a.Line))];
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -130))];
+        return WithCounter(On(Place.Park, Scene(part,
+            [
+                WithEachQuestion(guests.Select((who, i) => Park(i, who))).Fill(),
+                picnic,
+                Table(440, feet, 980, 150, "#FFF3D6"),
+                AsOne(homes),
+                // A drink, and two things that nobody can drink.
+                AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 6, 10 + (i + 1) % 6)))] }),
+            ])), part,
+            View(new(Place.Park), 1.2f, 0, 60, Wet("grandma", -640, Orange, Pose.Cheer, 1.1f), Wet("bear", -130, Red, Pose.Cheer, 1.1f), Friend("zarir", 350, Pose.Sneeze, 1.2f, -430), Wet("mouse", 750, Green, Pose.Cheer, 1.2f)))
+            .Ends("zarir", "Achoo! Cheers! It's lemonade rain!");
+    }
+}

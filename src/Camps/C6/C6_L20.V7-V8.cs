@@ -1,0 +1,148 @@
+using static Kestova.Camps.Exhibits;
+using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What hangs in the museum, what is carved in its stones, and a mammoth who runs through it with an ice cream.
+public sealed partial class C6_L20
+{
+    static Node There(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60 * zoom - 50, with);
+
+    static Node There(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => There(new(place, hour), zoom, x, with);
+
+    static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, -400, holds);
+
+    // Everything stands on the letters of its name, and each right letter brings somebody who stands there, too.
+    public Node V7()
+    {
+        const float top = -262;
+        static Node Stands(Sprite what, float size = 560) => Pic(what, 0, top + size * .46f, size);
+        static Node Guest(string who, Pose pose = Pose.Stand, float size = .42f) => Friend(who, 0, pose, size, top - 20);
+        static Node Thing(Sprite what, float size = 150, float up = 0) => Pic(what, 0, top + up + size * .4f, size).Floating();
+        static Node Person(string who, Pose pose, float size = 1.15f) => Friend(who, 0, pose, size, top);
+        string[] family = ["mei", "jun", "pip", "mouse", "fox", "bear"];
+        (string Word, Backdrop Place, string Line, (string Name, Node Picture)[] There, Func<int, Node> Brings)[] asked =
+        [
+            ("STATUE", new(Place.Park, Mood.Evening), "It's white and hard, and birds love it.",
+                [("GUIDE", Leader(0, Pose.Hold, 1.1f, top)), ("STATUE", Stands(Lion, 600)), ("SHIELD", Stands(Shield))],
+                i => Thing(i % 2 == 0 ? "🐦" : "🕊️")),
+            ("TICKET", new(Place.Museum), "You need it at the door of the museum.",
+                [("TICKET", Stands("🎟️", 520)), ("CROWN", Stands("👑", 480)), ("VASE", Stands("vase"))],
+                i => Guest(family[i], Pose.Cheer)),
+            ("MAMMOTH", new(Place.Snow, Mood.Night), "He has long brown hair, and two long teeth.",
+                [("FOX", Person("fox", Pose.Beg)), ("PANDA", Person("panda", Pose.Clap)), ("MAMMOTH", Stands(Mammoth, 690))],
+                i => Thing("🐧", 160)),
+            ("GUIDE", new(Place.Street), "She has a flag. Follow her!",
+                [("GUIDE", Leader(0, Pose.Hold, 1.2f, top)), ("MAMMOTH", Stands(Mammoth, 640)), ("BEAR", Person("bear", Pose.Eat))],
+                i => Guest(family[i], Pose.Run)),
+            ("SHIELD", new(Place.Castle), "Fox throws tomatoes! What can you hide behind?",
+                [("FOX", Friend("fox", 0, Pose.Throw, 1.15f, top, "🍅").FacingRight()), ("SHIELD", Stands(Shield, 620)), ("CROWN", Stands("👑", 500))],
+                i => Thing("🍅", 150, i * 97 % 260)),
+            ("CROWN", new(Place.Bedroom, Mood.Night), "The queen wants something gold for her head.",
+                [("CROWN", Stands("👑", 520)), ("QUEEN", Person("👩🏻‍🦳", Pose.Eyes)), ("TEDDY", Stands("🧸", 520))],
+                i => Thing("🕯️", 190)),
+            ("MUSEUM", new(Place.Park, Mood.Night), "It's an old house, and a mammoth lives there.",
+                [("CASTLE", Stands("🏰", 600)), ("MUSEUM", Stands(Museum, 640)), ("SCHOOL", Stands("🏫", 600))],
+                i => Guest(family[i], Pose.Wave)),
+        ];
+        var part = new C6_L20_V07
+        {
+            rightAudioList = [Spoken("There it is!", "owl")],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Word, $"Look for the letters of {a.Word.ToLowerInvariant()}.").Reply("There it is!"))],
+        };
+        List<Node> stones = [];
+        Node[] scenes = [.. asked.Select((a, number) =>
+        {
+            const float gap = 56;
+            var step = Math.Min(118, (1860 - 2 * gap) / a.There.Sum(t => t.Name.Length));
+            var left = -(a.There.Sum(t => t.Name.Length) * step + 2 * gap) / 2;
+            List<Node> there = [];
+            foreach (var (name, picture) in a.There)
+            {
+                there.Add(picture.At(left + name.Length * step / 2, picture.Position.Y));
+                foreach (var (i, letter) in name.Index())
+                {
+                    var stone = Stone(letter, left + (i + .5f) * step, step - 6, name == a.Word ? a.Brings(i) : null);
+                    stones.Add(Later(name == a.Word ? name : "", stone));
+                    there.Add(AsOne(new Brings { what = stone }));
+                }
+                left += name.Length * step + gap;
+            }
+            return Snapshots.Waits(number, View(a.Place, 1.2f, number * 90 - 270, 22, there));
+        })];
+        return On(Place.Museum,
+            Scene(part,
+                Named("scenes", AsOne(scenes)),
+                Named("letterArray", AsOne(stones)),
+                Ear(part),
+                Later("EndFrame", There(Place.Park, Mood.Night, 1.2f, 0, Pic(Museum, 260, 0, 900), Who("owl", -600, Pose.Cheer), Who("fox", -250, Pose.Cheer, 1)))));
+
+        Node Stone(char letter, float x, float width, Node? brings) => Group("", x, top - 52, width, 104,
+            new Shape { Color = "#F4EEE4", Bottom = "#D9CFC0", Radius = 22, Shadow = 10 },
+            Later("right", Group("", 0, 0, width, 104, new PopUp(), new Shape { Color = Color.Yellow, Radius = 22, Touchable = false }, brings?.At(0, brings.Position.Y - top + 52))),
+            Text($"{letter}", 84, 0, 0, width, 104, weight: 800),
+            WrongSign(100)).Calls(part.buttonCallBack);
+    }
+
+    // The mammoth is hot, and Fox has an ice cream. Each time somebody or something is missing, and the child brings it.
+    public Node V8()
+    {
+        static string Shade(string who) => Silhouette(who, "#3A3160");
+        static Node Cone(float x, float y, float size = 250) => Pic("🍦", x, y, size).Floating();
+        static Node Small(float x) => Pic(Mammoth, x, -260, 330);
+        (string Word, Backdrop Place, float Zoom, Node[] Before, Node[] After, string Line, string Reply)[] chase =
+        [
+            ("mammoth", new(Place.Museum), 1.3f,
+                [Who("fox", -660, Pose.Cry), Pic(Shade(Mammoth), 60, -30, 900), Cone(-270, -80, 300)],
+                [Who("fox", -660, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Surprised), Pic(Mammoth, 60, -30, 900), Cone(-270, -80, 300)],
+                "Who has Fox's ice cream? Look at his shadow!", "Stop, Mammoth! That's my ice cream!"),
+            ("statue", new(Place.Museum, Mood.Evening), 1.5f,
+                [Who("fox", -620, Pose.Run).FacingRight(), Pic(Shade(Lion), 200, -50, 820)],
+                [Who("fox", -470, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("💫", -250, 250, 260).Floating(), Pic(Lion, 200, -50, 820)],
+                "Stop, Fox! It's made of stone. What is it?", "Bump! Sorry, Lion!"),
+            ("guide", new(Place.Museum), 1.2f,
+                [Small(-700), Who("fox", -330, Pose.Run, 1.1f), Pic("🚩", 330, 60, 620).Floating().Wobbles(8, .3f)],
+                [Small(-700), Who("fox", -330, Pose.Run, 1.1f), Leader(230, Pose.Hold, 1.3f, -400).Feels(Feeling.Surprised)],
+                "\"Don't run in the museum!\" Who has this flag?", "And now she runs, too."),
+            ("shield", new(Place.Castle, Mood.Rain), 1.3f,
+                [Pic(Knight, -60, -60, 780).Trembles(), Who("mouse", -660, Pose.Shelter, 1.1f)],
+                [Pic(Knight, -60, -60, 780), Pic(Shield, -60, 260, 480).Floating(), Pic("🎶", 330, 200, 260).Floating().Comes(.4f), Who("mouse", -660, Pose.Dance, 1.1f)],
+                "The knight has no umbrella. What can he hold up?", "Ping, ping, ping! It sounds like music."),
+            ("statue", new(Place.Park, Mood.Evening), 1.3f,
+                [Pic("🕊️", -60, 240, 330).Floating().Bobs(0, 40, .2f, .6f), Block(-60, -400, 620, 190), Who("fox", -680, Pose.Think, 1.1f)],
+                [Block(-60, -400, 620, 190), Pic(Lion, -60, 20, 560).Floating(), Pic("🕊️", -60, 300, 210).Floating(), Pic("💤", 130, 370, 200).Floating().Comes(.3f), Who("fox", -680, Pose.Hush, 1.1f)],
+                "The bird is tired. It likes cold stone heads.", "Shh! Run on your toes."),
+            ("mammoth", new(Place.Museum, Mood.Night), 1.4f,
+                [Pic(Shade(Mammoth), 60, -40, 900), Pic("vase", 0, -170, 540), Who("fox", -680, Pose.Eyes, 1.1f)],
+                [Pic(Mammoth, 60, -40, 900), Pic("vase", 0, -170, 540), Who("fox", -680, Pose.Laugh, 1.1f)],
+                "Somebody very big hides behind a thin vase.", "I can see your ears, and your bottom!"),
+            ("shield", new(Place.Snow), 1.2f,
+                [Pic("💭", 330, 190, 520).Floating(), Pic("🛷", 340, 210, 260).Floating(), Who("fox", -200, Pose.Shrug, 1.4f).Feels(Feeling.Worried)],
+                [Small(400), Lying(AsOne(Pic(Shield, 0, 0, 960).Turned(90))).At(-160, -270), Friend("fox", -160, Pose.SitOnTheGround, 1.35f, -250).Feels(Feeling.Happy), Pic("💨", 330, 60, 330).Floating().Comes(.1f)],
+                "Fox has no sledge. Find something flat!", "The knight wants it back on Monday."),
+            ("guide", new(Place.Street, Mood.Evening), 1.2f,
+                [Pic("🚩", -330, 230, 460).Floating().Wobbles(8, .3f), Pic("🚌", -60, -90, 860)],
+                [Pic("🚌", 60, -90, 860), Pic(Mammoth, 60, 330, 400).Floating(), Leader(-600, Pose.Hold, .95f, -400)],
+                "Somebody waits behind the bus. Look at the flag!", "\"Eight, nine … and one mammoth!\""),
+            ("mammoth", new(Place.Beach), 1.2f,
+                [Pic("woolly coat", -60, -30, 800), Pic("☀️", 400, 290, 260).Floating(), Who("fox", -680, Pose.Think, 1.1f)],
+                [Pic(Mammoth, 40, -40, 880), Pic("☀️", 400, 290, 260).Floating(), Cone(-290, -90, 280), Who("fox", -680, Pose.Shrug, 1.1f), Pic("💦", 280, 200, 230).Floating()],
+                "It's hot! Who wears this coat day and night?", "Poor Mammoth! Keep the ice cream."),
+            ("statue", new(Place.Museum, Mood.Evening), 1.3f,
+                [Block(-60, -400, 520, 200), Pic("✨", -60, 60, 380).Floating(), Who("fox", -640, Pose.Think, 1.1f)],
+                [Block(-60, -400, 520, 200), Pic("stone/fox/Hold/🍦", -60, 90, 640).Floating(), Who("fox", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised), Pic("🎉", 330, 240, 230).Floating().Comes(.3f)],
+                "It's made of stone, and it never sneezes.", "That's me! In stone!"),
+        ];
+        var part = new C6_L20_V8 { problems = [.. chase.Select((c, i) => Told(c.Line, $"{c.Word},{Room(i)}", c.Reply))] };
+        Node[] rooms = [.. chase.Select((c, i) => Snapshots.Waits(i, AsOne(There(c.Place, c.Zoom, i * 110 % 500 - 250, Until(AsOne(c.Before), c.After)))))];
+        var things = Deal(part, rooms, false, [.. chase.Select((c, i) => (c.Word, Room(i)))]);
+        return WithCounter(
+            On(Place.Museum, Scene(part, Named("slot_image", AsOne(rooms)), Group("labels", 0, 0, 0, 0, part.slotItemList), Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, things, 3), .. things]))),
+            part,
+            // In the end he has a block of his own, and two friends have an ice cream.
+            There(new(Place.Museum), 1.2f, 0, new Confetti(), Block(-60, -400, 420, 180), Friend("fox", -60, Pose.Hold, 1.15f, -220, "🍦"), Who(Visitor, -620, Pose.TakeAPhoto, 1.15f), Pic(Mammoth, 560, -70, 680), Cone(300, -60, 230)));
+
+        static string Room(int i) => $"room {(char)('A' + i)}";
+    }
+}

@@ -1,0 +1,145 @@
+using static Kestova.Camps.Choices;
+using static Kestova.Camps.CloseUps;
+using static Kestova.Camps.Habits;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A week hangs across the page as seven flags, or comes by as a train.
+public sealed partial class C7_L05
+{
+    /// <summary>On which of the seven days, Monday first.</summary>
+    static string DaysOf(string word) => word switch { "always" => "1111111", "often" => "1111100", "once a week" => "0000001", "never" => "0000000", _ => "1001000" };
+
+    /// <summary>Seven flags hang across the page. On each is what its day has brought.</summary>
+    static Node Week(string word, Sprite thing) => AsOne([Box(0, 410, 1960, 16, 8, "#A9704A"), .. SideBySide(7, 264).SelectMany((x, i) => new[]
+    {
+        Box(x, 303, 242, 216, 26, "#FFFFFF", "#E6EEF9"), Box(x, 378, 242, 66, 26, "#5FA8F5", "#3D8BE8"), Text("MTWTFSS"[i..(i + 1)], 62, x, 378, 100, color: Color.White, weight: 800),
+        DaysOf(word)[i] == '1' ? Pic(thing, x, 270, 138).Floating().Comes(.1f + i * .1f) : AsOne(),
+    })]);
+
+    /// <summary>A word on a signpost, and how many of seven days it means.</summary>
+    static Node Sign(string word, float x) => Spot(word, x, -205, 520, 240, AsOne(
+        Plank(x, -330, 48, 160),
+        Panel("word", x, -205, 520, 240, Color.White,
+            Text(word, 84, 0, 40, 490, 120, weight: 800),
+            AsOne(SideBySide(7, 64).Select((at, i) => Oval(at, -62, 52, 52, DaysOf(word)[i] == '1' ? "#3DAE4B" : "#FFFFFF").Edged(5, "#8A5A3C"))))));
+
+    /// <summary>Somebody does it below the week, between two words.</summary>
+    static QuestionPage HowOften(int side, string line, string word, string other, string reply, Backdrop place, Sprite thing, Node who, Node then)
+    {
+        return new QuestionPage(line, word, View(place, 1.35f, 0, 50, Week(word, thing), who, Sign(word, side * 650), Sign(other, side * -650)), reply).Then(then);
+    }
+
+    /// <summary>The week comes by as a train: a wagon for each day, and who does it rides on those.</summary>
+    static Node Train(Backdrop place, string word, Func<float, Node> rides, Func<float, Node>? waits = null) => View(place, 1.35f, 0, 50, AsOne(
+    [
+        .. Enumerable.Range(0, 5).Select(i => Pic("☁️", -850 + i * (95 + i * 24), 50 + i * 88, 110 + i * 66).Comes(.3f + i * .2f)),
+        Pic("🚂", -800, -195, 320), Box(80, -245, 1640, 18, 9, "#5A4A42"),
+        .. SideBySide(7, 230).Select(x => x + 140).SelectMany((x, i) => new[]
+        {
+            (DaysOf(word)[i] == '1' ? rides : waits)?.Invoke(x) ?? AsOne(),
+            Box(x, -205, 216, 120, 22, Strong[i % 5].Lighter(.1f), Strong[i % 5].Darker(.1f)), Text("MTWTFSS"[i..(i + 1)], 84, x, -205, 120, color: Color.White, weight: 800),
+            Oval(x - 60, -292, 84, 84, "#6B5A50", "#3F342E"), Oval(x + 60, -292, 84, 84, "#6B5A50", "#3F342E"), Oval(x - 60, -292, 30, 30, "#FFC93C"), Oval(x + 60, -292, 30, 30, "#FFC93C"),
+        }),
+    ]).At(1900, 0).Moves(0, 0, .1f, 1.3f));
+
+    const float Aboard = -148;
+
+    static Node AppleTree(float x) => AsOne(Pic("🌳", x, 50, 400).Floating(), Pic("🍎", x - 60, 120, 64).Floating(), Pic("🍎", x + 64, 70, 64).Floating());
+
+    public Node V2() => AskOnPages(Place.Garden, "mouse",
+        HowOften(-1, "Is Snail always at home, or only sometimes?", "always", "sometimes", "Snail is always at home. Hello, Mouse!", new(Place.Garden), "🐌",
+            Friend("snail", 0, size: 1.3f),
+            Close(Place.Garden, Friend("snail", -60, size: 1.9f).Feels(Feeling.Laughs), Friend("mouse", 70, Pose.Cheer, .7f, 165).Floating().Comes(.2f).Meant())),
+        HowOften(-1, "Does Grandma often drink tea, or never?", "often", "never", "Often! And on Sunday she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
+            Friend("grandma", 0, Pose.Drink, .76f, holds: Teacup),
+            Close(Place.Garden, Mood.Evening, Friend("grandma", -160, Pose.Hold, 1.3f, holds: Coffee).Feels(Feeling.Laughs), Pic("💭", 420, 250, 420).Floating(), Pic(Teacup, 430, 270, 190).Floating())),
+        HowOften(1, "Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
+            AsOne(Pic("🌳", 0, -80, 540), Friend("panda", 0, Pose.Climb, .5f, -290).Floating()),
+            Close(Place.Meadow, Pic("🌳", 0, 70, 1150), Pic("🍎", -290, 330, 190).Floating(), Pic("🍎", 300, 260, 190).Floating(), Friend("panda", 0, Pose.Eat, 1, -90, "🍎").Floating())),
+        HowOften(1, "Does the sun often shine at night, or never?", "never", "often", "Never! But the moon has sunglasses.", new(Place.Hills, Mood.Night), "🌞",
+            Friend("owl", 0, Pose.Shrug, .8f),
+            Close(Place.Hills, Mood.Night, Pic("🌜", 230, 70, 800).Floating(), Pic("🕶️", 230, 140, 480).Floating().Moves(230, 150, .3f, .5f), Friend("owl", -480, Pose.PointUp, 1.2f))))
+        .After(
+            ([("", "Snail always has her house with her.")], Train(new(Place.Garden), "always", x => Friend("snail", x, size: .6f, y: Aboard).Floating())),
+            ([("", "Grandma often drinks tea in the garden.")], Train(new(Place.Garden, Mood.Evening), "often", x => Friend("grandma", x, Pose.Drink, .52f, Aboard, Teacup).Floating())),
+            ([("", "Panda sometimes climbs the apple tree.")], Train(new(Place.Meadow), "sometimes", x => AsOne(AppleTree(x), Friend("panda", x, Pose.Cheer, .4f, 60).Floating()), x => Pic("🌳", x, -40, 230).Floating())),
+            ([("", "The sun never shines at night.")],
+                View(new(Place.Hills, Mood.Night), 1.35f, 0, 50, Week("always", "🌙"), Friend("owl", -560, Pose.Hush, .76f), Pic("🛏️", 250, -110, 640),
+                    Pic("🌞", 90, 20, 260).Floating(), Pic("💤", 330, 90, 170).Floating().Comes(.3f))));
+
+    // Toys all over the grass.
+    static readonly (Sprite What, float X, float Y, float Size)[] spread = [("🪁", -640, 60, 380), ("🎺", -260, 0, 320), ("🧸", -770, -180, 420), ("⚽", -450, -190, 310), ("🥁", -150, -210, 350)];
+
+    static Node Lawn() => AsOne(spread.Select(t => Pic(t.What, t.X, t.Y, t.Size).Floating()));
+
+    // Rises from the bath up to the lamp.
+    static Node Foams() => AsOne(Enumerable.Range(0, 26).Select(i => Oval(-900 + i * 397 % 1800, -480 + i / 9 * 150 + i % 3 * 40, 330, 290, "#FFFFFF", "#D3ECFB").Comes(.1f + i * .04f)));
+
+    // Whatever is found gets done, and perhaps a little too well.
+    public Node V3()
+    {
+        Node brown = AsOne(Friend("mouse", -270, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Tired), Pic("💦", -130, 250, 120).Floating(), Pic(DeadPlant, 140, -10, 760)),
+            dog = AsOne(Friend("🐕", -480, Pose.Sit, 1.4f), Stroke("M 0 0 Q 80 -60 190 -30", 14, "#E5484D").At(-340, -250)), toys = Lawn();
+        return AskOnPages(Place.Garden, "zarir",
+            HowOften(1, "How often do the roses come?", "once a week", "twice a week", "Once a week. Here are the roses!", new(Place.Street), "🌹",
+                Friend("👩🏻‍🌾", 0, Pose.Shrug, .76f),
+                Close(Place.Street, Friend("👩🏻‍🌾", -560, Pose.Cheer, 1.1f), AsOne(AsOne(SideBySide(4, 130).Select((x, i) => Pic("🌹", 200 + x, 190 + i % 2 * 50, 430).Floating())), Pic("🚚", 200, -150, 620).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
+            HowOften(-1, "How often does Zarir have a bath?", "twice a week", "once a week", "Twice a week. Help! Where's the door?", new(Place.Bathroom) { Without = Furnishing.Bath }, "🛁",
+                InTheBath("zarir", 0, Ground, .84f),
+                View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.45f, 0, 60, InTheBath("zarir", 0, -260, 1.1f, Feeling.Surprised), Foams())),
+            new QuestionPage("There are toys all over the grass. What must we do?", "tidy up", View(new(Place.Garden, Mood.Evening), 1.35f, 0, 50,
+                toys,
+                Thing("tidy up", "open-box", 270, 460, new Instead { of = toys }, Pic("open-box", 270, -133, 460),
+                    AsOne(spread.Select((t, i) => Pic(t.What, t.X, t.Y, t.Size).Floating().Moves(140 + i % 3 * 130, 90 + i / 3 * 170, i * .1f, .5f))),
+                    Friend("🐈", -480, Pose.Cheer, 1).Comes(.6f)),
+                Thing("water the plants", Can, 690, 360)),
+                "We tidy up. And who was under the toys?"),
+            new QuestionPage("It's dry, and it has no green leaves. What must we do?", "water the plants", Page(Place.LivingRoom,
+                brown,
+                Thing("tidy up", "open-box", -690, 460),
+                Thing("water the plants", Can, 660, 520, new Instead { of = brown }, Friend("mouse", -420, Pose.Shoulders, 1.4f), Pic(Can, 580, 260, 460).Floating().Turned(30), Pic("🪴", 60, -40, 600).Grows(1.5f, .2f, 1), Pic("💦", 330, 130, 230).Floating())),
+                "Stop! The living room is a jungle."),
+            new QuestionPage("He's waiting with his lead. What does he want?", "walk the dog", Page(Place.Street,
+                dog,
+                Spot("walk the dog", 130, -60, 380, 580, Friend("jun", 130, Pose.Wave, 1.1f),
+                    new Instead { of = dog }, AsOne(Friend("🐕", -330, Pose.Run, 1.3f), Lead(-180, 190, -150), Friend("jun", 330, Pose.Run, 1.1f).Feels(Feeling.Surprised)).Moves(-160, 0, .1f, 1.5f)),
+                Thing("tidy up", "open-box", 640, 360)),
+                "We walk the dog. Not so fast!"))
+            .After(
+                ([("", "The flower shop gets roses once a week.")],
+                    View(new(Place.Street), 1.35f, 0, 50, Week("once a week", "🌹"), Friend("👩🏻‍🌾", -560, Pose.Cheer, .74f),
+                        AsOne(AsOne(SideBySide(4, 90).Select((x, i) => Pic("🌹", 260 + x, 30 + i % 2 * 30, 260).Floating())), Pic("🚚", 230, -180, 460).Floating()).At(900, 0).Moves(0, 0, .1f, 1))),
+                ([("", "Zarir has a bath twice a week.")], Train(new(Place.Garden, Mood.Evening), "twice a week", x => InTheBath("zarir", x, Aboard + 55, .56f))),
+                ([("", "Put the books here and the toys there.")], Page(Place.Bedroom, Pic("📚", -620, -200, 330), Friend("mei", -120, Pose.Hold, 1.15f, holds: "🧸").FacingRight().Moves(130, Ground, .4f, 1.4f), Pic("open-box", 580, -160, 460))),
+                ([("", "Water the plants slowly. They like rain, not a river!")], Page(Place.Garden, Friend("jun", -360, Pose.Water, 1.2f).FacingRight(), Pic("🪴", 230, -130, 460), Pic("🌹", 640, -130, 420))),
+                ([("", "When you walk the dog, he smells every tree.")], Page(Place.Park, Friend("jun", -420, Pose.Pull, 1.15f).AtIt().FacingRight(), Friend("🐕", 130, Pose.Bow, 1.2f).FacingRight(), Pic("🌳", 620, 20, 760))));
+    }
+
+    public Node V4() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+        new("Toys, toys, toys! Where is the carpet? We must …", "tidy up", "walk the dog, twice a week", "We tidy up. And Pip is in the box!", new(Place.LivingRoom), done =>
+        [
+            .. done ? [] : Heap(-330),
+            Friend("mei", done ? -560 : 260, done ? Pose.Cheer : Pose.Shrug, 1.05f),
+            done ? AsOne(Friend("pip", 0, Pose.Cheer, .9f, -160).Floating().Meant(), Pic("open-box", 0, -150, 460)) : null,
+        ]),
+        new("It's hot, and the flowers are thirsty. Mouse must …", "water the plants", "walk the dog, once a week", "Mouse waters the plants. Hey, not so high!", new(Place.Garden), done =>
+        [
+            done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Floating().Meant()) : AsOne(Pic("🌻", -500, -90, 600), Friend("mouse", 110, Pose.Water, 1.6f)),
+        ]),
+        new("He has brought his lead, and he's looking at Jun. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
+        [
+            done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
+                : AsOne(Friend("🐕", 160, Pose.Sit, 1.3f), Stroke("M 0 0 Q -60 120 -190 70 T -330 110", 16, "#E5484D").At(80, -190), Friend("jun", -480, Pose.Think, 1.05f)),
+        ]),
+        new("Only on Sunday: ring, ring! Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom, Mood.Evening), done =>
+        [
+            .. done ? [Friend("grandpa", -560, Pose.Phone, 1), Friend("grandma", 160, Pose.Phone, 1).Feels(Feeling.Asleep)] : new[] { Week("once a week", "☎️"), Friend("grandpa", -480, Pose.Phone, .72f), Friend("mei", 120, Pose.Phone, .72f) },
+            done ? Pic("💤", 400, 330, 190).Floating().Comes(.2f) : null,
+        ]),
+        new("On Monday and on Thursday Bear sings …", "twice a week", "once a week, walk the dog", "Twice a week. And twice a week it rains!", new(Place.Park, Mood.Evening), done =>
+        [
+            .. done ? [Friend("bear", -560, Pose.Sing, 1), Friend("fox", 130, Pose.Ears, 1), Pic("🌧️", -560, 340, 460).Floating().Comes(.2f)] : new[] { Week("twice a week", "🎤"), Friend("bear", -480, Pose.Sing, .72f), Friend("fox", 120, Pose.Clap, .72f) },
+        ]));
+}

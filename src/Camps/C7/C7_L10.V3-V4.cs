@@ -1,0 +1,95 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What each thing is good for in the forest, and what comes of it.
+public sealed partial class C7_L10
+{
+    // Three tents round a fire.
+    static Node Tents(float x, float size = 1) => AsOne(
+        Pic("⛺", x - 300 * size, -60, 430 * size), Pic("⛺", x + 300 * size, -60, 430 * size), Pic("⛺", x, 40, 400 * size), Pic("campfire", x, -190, 340 * size).Floating());
+
+    // Warm from nose to toes, on the ground.
+    static Node InBag(string who, float x, float size = 1) => AsOne(
+        Pic(Lies("sleeping-bag"), x - 110 * size, Ground + 470 * size, 1000 * size),
+        Friend(who, x, Pose.Sleep, size, Ground + 50 * size).FacingRight().Floating(),
+        Pic("quilt", x - 110 * size, Ground + 470 * size, 1000 * size).Floating());
+
+    // The river, near enough for a boat.
+    static Node AtTheRiver(params IEnumerable<IPiece?> with) => View(new(Place.River), 1.8f, -460, 250, with);
+
+    static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found) => Thing(name, PictureOf(name), x, size, found);
+
+    // What is long lies on the ground.
+    static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
+        Choices.Thing(name, name is "torch" or "rope" or "sleeping bag" ? Lies(picture) : picture, x, size, found);
+
+    // Somebody has brought it along.
+    static Node Brought(string name, string by, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -60, 400, 620,
+        Friend(by, x, Pose.Carry, 1.1f, holds: name == "sleeping bag" ? "sleeping-bag" : PictureOf(name)), found);
+
+    static Node Boat(string boat, float size, float y) => AsOne(Stroke("M -290 0 Q 0 56 290 0", 16, "#E8F8FFB0").At(-430, -140), Pic($"{boat} in the river", -430, y, size).Floating());
+
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Forest,
+        new("It's dark, and Fox needs a little sun for his pocket.", "torch", "rope, camp", "A torch! Oh, hello. Who are you?", new(Place.Forest, Mood.Night), done =>
+        [
+            done ? AsOne(Lights("fox", -640, 1.1f), Friend("🦔", 230, Pose.Cheer, 1.2f).Shining()) : AsOne(Friend("fox", -560, Pose.Shrug, 1.1f), Pic("🌙", 160, 330, 230).Floating()),
+        ]),
+        new("Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
+        [
+            Friend("bear", done ? -480 : -600, done ? Pose.Fall : Pose.Pull, 1).AtIt(), Friend("mouse", 260, Pose.Pull, 1).AtIt(),
+            Stroke(done ? "M -260 330 Q 0 250 225 226" : "M -442 76 Q -100 230 225 226", 24, "#3D8BE8").At(0, 0),
+        ]),
+        new("It never gets lost. It always knows where north is.", "compass", "rucksack, sleeping bag", "A compass. The penguin needs it, too!", new(Place.Snow), done =>
+        [
+            Friend("owl", -580, done ? Pose.Point : Pose.Think, 1.1f).FacingRight(),
+            Pic(Compass, 20, Ground + 255, 560),
+            done ? Friend("🐧", 400, Pose.Wave, .85f).Comes(.2f) : null,
+        ]),
+        new("It sits on your back all day. What is Panda carrying?", "rucksack", "camp, rope", "A rucksack. And Pip is carrying the biscuits … in her tummy!", new(Place.Mountains), done =>
+        [
+            Pic(Rucksack, -560, -30, 430).Floating(), Friend("panda", -400, Pose.Walk, 1.05f).FacingRight(),
+            done ? AsOne(Friend("pip", -560, Pose.Eat, .6f, 130, "🍪").Floating().Meant()) : Pic("⛰️", 200, -90, 480),
+        ]),
+        new("Three tents and a fire. What is it?", "camp", "torch, rucksack", "A camp! Marshmallows for everybody.", new(Place.Forest, Mood.Evening), done =>
+        [
+            Tents(-180, .9f),
+            done ? AsOne(Friend("fox", -560, Pose.Hold, .8f, holds: "marshmallow"), Friend("rabbit", 230, Pose.Hold, .8f, holds: "marshmallow")) : null,
+        ]),
+        new("Only Bear's nose is cold. Where is he sleeping?", "sleeping bag", "compass, rope", "In his sleeping bag. Now he's a caterpillar!", new(Place.CampSite, Mood.Night), done =>
+        [
+            InBag("bear", -180, 1.15f).Bobs(0, done ? 70 : 0, .2f, .3f).Bobs(0, done ? 70 : 0, .9f, .3f),
+            done ? Friend("🐛", 330, Pose.Cheer, .9f).Comes(.3f) : Pic("💤", 200, 330, 200).Floating(),
+        ]));
+
+    public Node V4()
+    {
+        Node dark = Friend("panda", -600, Pose.Shrug, 1.1f).Feels(Feeling.Scared), boat = Boat("canoe", 620, -60), lost = Friend("fox", -620, Pose.Think, 1.1f), full = AsOne(Friend("bear", -600, Pose.Carry, 1.05f, holds: "📚"), Pic("🍎", -300, -290, 170)), tired = Friend("mei", -620, Pose.Stand, 1.1f).Feels(Feeling.Tired), alone = Friend("owl", -640, Pose.Think, 1.1f);
+        return AskOnPages(Place.Forest, "panda",
+            new("Who put out the moon? I can't see my feet!", "torch", Page(new Backdrop(Place.Forest, Mood.Night),
+                dark, Brought("rope", "rabbit", 700),
+                Brought("torch", "mouse", 200, new Instead { of = dark }, Lights("panda", -640, 1.1f), Friend("mouse", 230, Pose.Wave, 1.2f).Shining())),
+                "Here are my feet. And Mouse!"),
+            new("It's long, and you can make a knot in it.", "rope", AtTheRiver(
+                boat, Brought("compass", "fox", 700),
+                Brought("rope", "jun", 260, new Instead { of = boat }, Boat("canoe", 620, -60), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-60, -90), Friend("🦛", 330, Pose.Cheer, 1.1f))),
+                "The boat is tied to … a hippo!"),
+            new("We are lost! Which way is north?", "compass", Page(Place.Forest,
+                lost, Signpost(-250, Ground, "right?", "left?", "back?"),
+                Brought("compass", "owl", 200, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Friend("owl", 100, Pose.Carry, 1.1f, holds: Compass), Friend("🐻‍❄️", 420, Pose.Wave, 1).Comes(.4f)),
+                Brought("sleeping bag", "mouse", 760)),
+                "There! The polar bear lives in the north."),
+            new("It has two straps and lots of pockets.", "rucksack", Page(Place.Room,
+                full, Brought("torch", "mouse", 60),
+                Thing("rucksack", 560, 480, new Instead { of = full }, Pic(Rucksack, 430, -60, 620), Friend("bear", -480, Pose.Cheer, 1.05f), Friend("🐈", 430, Pose.Sit, .6f, 200).Floating().Meant())),
+                "Everything is in it. And the cat is on it."),
+            new("You can't take your bed. What do you take?", "sleeping bag", Page(new Backdrop(Place.CampSite, Mood.Night),
+                tired, Brought("rope", "fox", 700),
+                Brought("sleeping bag", "panda", 130, new Instead { of = tired }, InBag("mei", -160, 1.2f), Pic("💤", 300, 300, 190).Floating())),
+                "Good night, caterpillar!"),
+            new("Three tents, a fire and a song: what is it?", "camp", Page(new Backdrop(Place.Forest, Mood.Evening),
+                alone, Thing("rucksack", -290, 340),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 620, Pose.Dance, .75f), Friend("mouse", 820, Pose.Dance, .75f), Pic("🎶", 400, 360, 190).Floating())),
+                "Our camp! Come and dance, Owl."));
+    }
+}

@@ -1,0 +1,162 @@
+using static Kestova.Camps.CloseUps;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Pip wants to help everybody who works at night, and everybody has more work then.
+public sealed partial class C7_L21
+{
+    // Everybody with what they work with.
+    static Node Crew(string who, float x, Pose pose = Pose.Hold, float size = .84f, float y = Ground) => who switch
+    {
+        "baker" => Friend(BakerHead, x, pose, size * .92f, y, "🥖"),
+        "guard" => Friend(GuardHead, x, pose, size * .88f, y, "🔦", Cap).Dressed("#3D5A98", "#2B3D66"),
+        "lorry driver" => Friend(DriverHead, x, pose, size, y, "scenery/steering wheel"),
+        "astronomer" => Friend(AstronomerHead, x, pose == Pose.Hold ? Pose.UseATelescope : pose, size, y),
+        "nurse" => AsNurse(x, pose, size, y, "🍼"),
+        "firefighter" => Friend("👩🏻‍🚒", x, pose, size * .95f, y, "🧯"),
+        "fisherman" => pose == Pose.Hold ? Friend("grandpa", x, Pose.Fish, size, y) : Friend("grandpa", x, pose, size, y, "🎣"),
+        "cleaner" => Friend("👱🏻‍♀️", x, pose == Pose.Hold ? Pose.Sweep : pose, size, y).Dressed("#58B884", "#3F7A8A"),
+        "pilot" => Friend("👨🏻‍✈️", x, pose, size * .95f, y, "✈️"),
+        _ => Friend("👮🏻", x, pose, size * .95f, y, "whistle"),
+    };
+
+    static Node Chosen(string who, float x, params IEnumerable<IPiece?> found) => Chosen(who, x, .95f, found);
+
+    static Node Chosen(string who, float x, float size, params IEnumerable<IPiece?> found) => Spot(who, x, Ground + 290 * size, 340 * size, 580 * size, Crew(who, x, size: size), found);
+
+    static Node Pip(float x, Pose pose, float size = .9f, float y = Ground, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
+
+    public Node V4()
+    {
+        QuestionPage[] asked =
+        [
+            new QuestionPage("Who snores at noon?", "baker", View(new(Place.Bedroom), 1.25f, 0, 50,
+                Spot("baker", -460, -130, 760, 460, AsOne(Friend(BakerHead, -460, Pose.SleepInBed, 1.1f), Pic("💤", -330, 230, 200))),
+                Spot("guard", 200, Ground + 290, 340, 580, Worker(GuardHead, 200, Pose.Hold, 1.15f, "⚽")),
+                Spot("lorry driver", 680, Ground + 290, 340, 580, Friend(DriverHead, 680, Pose.Eat, 1.1f, holds: "🥣"))), "Pip, please! It's my night.")
+                .Then(Close(Place.Bedroom, Friend(BakerHead, -240, Pose.SleepInBed, 1.2f), Pip(560, Pose.Drum, 1.35f))),
+            new QuestionPage("Whose son scores a goal?", "guard", View(new(Place.SchoolYard), 1.25f, 0, 50,
+                Friend("👦🏻", -640, Pose.Kick, 1),
+                Chosen("nurse", -130),
+                Chosen("guard", 330, 1.15f),
+                Chosen("lorry driver", 780, .9f)), "Goal! That's my boy!")
+                .Then(Close(Place.Park, Worker(GuardHead, -440, Pose.Cheer, 1.1f), Friend("👦🏻", 0, Pose.Jump, 1.05f).Feels(Feeling.Laughs), Pic("🥅", 510, -60, 800), Pip(480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic("⚽", 690, -260, 180))),
+            new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", View(new(Place.Kitchen), 1.25f, 0, 50,
+                Clock(4, 0, -200, 300, 250),
+                Chosen("nurse", -620),
+                Spot("lorry driver", 100, Ground + 330, 400, 660, Friend(DriverHead, 100, Pose.Eat, 1.2f, holds: "🥣")),
+                Chosen("baker", 640)), "Pip! Get out of my cornflakes!")
+                .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
+            new QuestionPage("Who doesn't like clouds?", "astronomer", View(new(Place.Hills, Mood.Evening), 1.25f, 0, 50,
+                Pic("☁️", 560, 330, 560).Floating(), Pic("☁️", 60, 400, 420).Floating(),
+                Chosen("lorry driver", -560),
+                Chosen("guard", -60, .95f),
+                Chosen("astronomer", 560, 1.2f)), "Go away, clouds! I can't work!")
+                .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Floating().Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
+            new QuestionPage("White shoes and a long night in the hospital.", "nurse", View(new(Place.Hospital, Mood.Night), 1.25f, 0, 50,
+                Chosen("astronomer", -600),
+                Chosen("nurse", 0, 1.2f),
+                Chosen("baker", 600)), "Are you ill, Pip? No, you're just tired.")
+                .Then(Close(Place.Hospital, Mood.Night, Glow(230, 100, 1900), Pip(-330, Pose.SleepInBed, 1.6f), AsNurse(400, Pose.Hush, 1.3f))),
+        ];
+        // Who is found does something else.
+        foreach (var one in asked.SelectMany(page => page.Spots)) one["waits"].Name = "sel";
+        return ToldThenTapped.OnPages(new C7_L21_V4 { rightAudio = "fx:right" }, Place.Park, "mum", asked,
+            ([("owl", "It's noon. The baker is asleep in his hat.")],
+                Page(Place.Bedroom,
+                    Clock(12, 0, -660, 230, 250),
+                    Friend(BakerHead, 60, Pose.SleepInBed, 1.25f))),
+            ([("owl", "At two the guard plays football with her son.")],
+                Page(Place.Park, Clock(2, 0, -680, 230, 250), Worker(GuardHead, 480, Pose.Kick, 1.1f), Friend("👦🏻", -300, Pose.Jump, 1.05f))),
+            ([("owl", "The lorry driver eats breakfast at four in the afternoon.")],
+                View(new(Place.Kitchen), 1.4f, -100, 40, Clock(4, 0, -660, 200, 300), Friend(DriverHead, 60, Pose.Eat, 1.5f, -480, "🥣"), Pic("cornflakes", 640, -160, 480))),
+            ([("owl", "At six the astronomer cleans her glasses. It's cloudy!")],
+                View(new(Place.Hills, Mood.Evening), 1.3f, 100, 60,
+                    Pic("☁️", -560, 170, 620).Floating().Moves(-420, 170, 0, 3),
+                    Pic("☁️", 620, 230, 700).Floating().Moves(500, 230, 0, 3),
+                    Friend(AstronomerHead, 0, Pose.Hold, 1.3f, -450, "👓").Feels(Feeling.Sad))),
+            ([("owl", "The nurse puts on her white shoes at eight.")],
+                Night(Place.Hospital, Clock(8, 0, -680, 230, 250), AsNurse(0, Pose.Hold, 1.15f, holds: "👟"), Friend("pip", 520, Pose.Hold, .9f, holds: "👟"))),
+            ([("owl", "At ten they say good morning to each other. Everybody laughs.")],
+                Night(Place.Street,
+                    Friend(BakerHead, -640, Pose.Laugh, .9f),
+                    Crew("guard", -320, Pose.Wave),
+                    Friend(DriverHead, 0, Pose.Laugh, .98f),
+                    Friend(AstronomerHead, 330, Pose.Wave, .98f),
+                    AsNurse(680, Pose.Laugh, .98f))));
+    }
+
+    public Node V5()
+    {
+        // It's dark at first, and Pip thinks of what she hears. With the second line the lights go on, and two stand before them.
+        var second = 0f;
+        Node Pane(float x, float y, float width, float height, Color light) => AsOne(
+            Box(x, y, width + 50, height + 50, 24, "#FFFFFF", "#C9BEDC"), Box(x, y, width, height, 12, "#3A3468", "#2A2550"), Box(x, y, width, height, 12, light.Lighter(.5f), light.Lighter(.1f)).Appears(second));
+        Node Before(string who, float x, float y, float size, Node? light = null) =>
+            Spot(who, x, y, size * .85f, size, AsOne(light, Pic($"shape of a {who}", x, y, size).Floating().Lit(Color.Black).Appears(second)));
+        Node Thinks(float x, (string, Sprite Seen)[] of) => AsOne(Oval(x, 235, 500, 380, "#FFFFFFE8"), Oval(x + 60, 28, 60, 44, "#FFFFFFE8"),
+            Pic(of[0].Seen, x, 235, 320).Floating().Comes(.4f).Leaves(second), Pic(of[1].Seen, x, 235, 320).Floating().Comes(second));
+        static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.25f, 0, 50, with);
+
+        (string Name, string Voice, string Reply, (string Line, Sprite Seen)[] Clues, Func<Node, Node> Asked, Node Then)[] riddles =
+        [
+            // Behind the blinds of the bakery and of a garage.
+            ("baker", "grandpa", "A warm roll for you!", [("My hands are white, and my oven is red.", "oven"), ("I start work when you dream.", "🌙")],
+                thought => Seen(Place.Street, Mood.Night, Wall(-600, 800, "#8A6FA8"), Wall(620, 680, "#B0785A"),
+                    Before("lorry driver", -580, -150, 620, Pane(-580, -80, 640, 560, "#F7BE55")), Before("baker", 600, -60, 640, Pane(600, -20, 480, 680, "#F7BE55")),
+                    Pip(0, Pose.Think, .78f), thought),
+                Close(Place.Kitchen, Mood.Night, Glow(-500, 0, 2000), Friend(BakerHead, -330, Pose.Hold, .98f, holds: "🥐"), Pip(330, Pose.Beg, 1.4f))),
+            // In the light on the museum's wall.
+            ("guard", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
+                thought => Seen(Place.Museum, Mood.Night, Darkness(.4f),
+                    Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100).Floating(), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
+                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
+                    Pip(650, Pose.Think, .78f), thought),
+                Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
+            // In the fog.
+            ("lorry driver", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
+                thought => Seen(Place.Street, Mood.Evening, Fog(), Before("nurse", -90, -90, 560), Before("lorry driver", 520, -60, 860), Pip(-640, Pose.Listen, .78f), thought),
+                Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
+            // Before the moon.
+            ("astronomer", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
+                thought => Seen(Place.Hills, Mood.Night, Pic("soft light", 270, 40, 1800).Floating(), Pic("🌕", 270, 40, 1060).Floating(),
+                    Oval(270, -560, 1500, 560, "#2B3A6B", "#1B2450"), Before("taxi driver", 10, -150, 480), Before("astronomer", 480, -30, 600), Pip(-620, Pose.Think, .78f), thought),
+                Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330).Floating(), Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pip(-330, Pose.Count, 1.3f), Pic("⭐", -130, 380, 150).Floating(), Pic("⭐", 720, 330, 190).Floating())),
+            // Behind the screens of the hospital.
+            ("nurse", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],
+                thought => Seen(Place.Hospital, Mood.Night, Before("baker", -600, -20, 620, Pane(-600, -30, 480, 680, "#CFE8F7")), Before("nurse", -30, -20, 620, Pane(-30, -30, 480, 680, "#CFE8F7")),
+                    Pip(610, Pose.SleepInBed, 1).Feels(Feeling.Sick), thought),
+                Close(Place.Hospital, Mood.Night, Glow(330, 100, 1900), Pip(-330, Pose.SleepInBed, 1.5f), AsNurse(400, Pose.Hold, 1.3f, holds: "🥛"))),
+            // Behind wet glass.
+            ("taxi driver", "dad", "Here we are. Have a good trip!", [("\"To the station, please!\"", "🚉"), ("My car is yellow, and it waits in the rain.", "🌧️")],
+                thought => Seen(Place.Station, Mood.Night | Mood.Rain, Before("guard", -20, 0, 640, Pane(-20, -20, 460, 700, "#9CC3E6")), Before("taxi driver", 590, -110, 640, Pane(590, -20, 620, 700, "#9CC3E6")),
+                    Pip(-640, Pose.Promise, .78f), thought),
+                Close(Place.Station, Mood.Night | Mood.Rain, Torchlight(-780, -200, -500), Taxi(-330, .9f), Pip(360, Pose.Wave, 1.2f), Pic("🧳", 700, -200, 320))),
+        ];
+        float[] thinker = [0, 650, -640, -620, 610, -640];
+        const string who = "Who is it?";
+        var part = new C7_L21_V5 { who_str = who, who_clip = Spoken(who), data = [.. riddles.Select(r => new C7_L21_V5_Data { strs = [.. r.Clues.Select(c => c.Line)], clips = Spoken(r.Clues.Select(c => c.Line)) })] };
+        var scene = By(part, () => AskOnPages(Place.Night, "owl", [.. riddles.Select((_, i) => Asks(i))]));
+        foreach (var (card, r) in part.cards.Zip(riddles)) card._rightaudio = Spoken(r.Reply, r.Voice);
+        return scene;
+
+        QuestionPage Asks(int i)
+        {
+            var r = riddles[i];
+            second = 1 + .06f * r.Clues[0].Line.Length;
+            return new QuestionPage(who, r.Name, r.Asked(Thinks(thinker[i], r.Clues)), r.Reply).Then(r.Then);
+        }
+    }
+
+    // With a roof.
+    static Node Wall(float x, float width, Color color) => AsOne(Box(x, -10, width, 960, 0, color.Lighter(.12f), color.Darker(.2f)), Box(x, 455, width + 80, 130, 26, "#7A3F5C", "#57294A"));
+
+    static Node Fog()
+    {
+        var fog = AsOne(Box(0, 0, 1960, 1120, 0, "#C3CCEA", "#E4E8F7"), Pic("soft light", 250, 0, 1900).Floating());
+        fog.Opacity = .8f;
+        return fog;
+    }
+
+}

@@ -1,0 +1,84 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Where everybody was yesterday: each place is a page of its own.
+public sealed partial class C8_L01
+{
+    // A dark hall with a film.
+    static Node[] Screen(Node film) =>
+    [
+        Box(0, 0, 2000, 1200, 0, "#43305F", "#221736"),
+        Box(0, 150, 1460, 840, 24, "#FFFDF2", "#D5E6FF"),
+        film,
+        .. SideBySide(6, 340).Select(x => Box(x, -430, 300, 260, 60, "#E5536A", "#A32B48")),
+    ];
+
+    static Node Film() => Photo(Page(new Backdrop(Place.Hills, Mood.Evening), Pic("scenery/castle", -420, 60, 1000).Floating(), Pic("🐉", 460, -60, 760)), 0, 150, 1420);
+
+    // With each time of the day a place opens, and somebody hides there.
+    public Node V7()
+    {
+        const float x = 530;
+        static Node Library(params IEnumerable<IPiece?> with) => View(Place.Library, 1.3f, Mood.Day, with);
+        static Node Market(params IEnumerable<IPiece?> with) => View(Place.Market, 1.2f, Mood.Day, with);
+        static Node Fields(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Evening, with);
+        // What stands out tells who it is.
+        (string Name, string Who, string When, string Asked, string Told, Node Hides, Node Does)[] places =
+        [
+            ("library", "pip", "1", "Who was at the library in the morning?", "Pip was at the library. She was on page two.",
+                Library(Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("📚", x + 10, -110, 560).Floating()),
+                Library(Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520))),
+            ("aquarium", "bear", "3", "Who was at the aquarium in the evening?", "Bear was at the aquarium. He danced with an octopus!",
+                AtTheAquarium([], Friend("bear", x, Pose.Dance, 1.3f, -430), Pic("🐙", x, 40, 520).Floating()),
+                AtTheAquarium([Pic("🐙", -100, 250, 400)], Friend("bear", 300, Pose.Dance, 1.6f, -560))),
+            ("stadium", "pip", "2", "Who was at the stadium at three o'clock?", "Pip was at the stadium. Goal!",
+                AtTheStadium(Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("⚽", x, -20, 430).Floating()),
+                AtTheStadium(Friend("pip", 330, Pose.Kick, 1.7f, -560), Pic("⚽", -60, -300, 260).Floating().Moves(-620, 120, .3f, .8f))),
+            ("cinema", "mouse", "3", "Who was at the cinema in the evening?", "Mouse was at the cinema with her popcorn.",
+                Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", x, Pose.Stand, 1.35f, -430), Pic("🍿", x, -110, 520).Floating()]),
+                Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
+            ("market", "bear", "1", "Who was at the market in the morning?", "Bear was at the market. The melon was good!",
+                Market(Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620).Floating()),
+                Market(Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
+            ("countryside", "mouse", "2", "Who was in the countryside at three o'clock?", "Mouse was in the countryside. She was in the hay!",
+                Fields(Friend("mouse", x, Pose.Stand, 1.35f, -390), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
+                Fields(Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating())),
+        ];
+        (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
+        // Each time they wonder in another way.
+        (string Who, Pose[] Poses)[] friends =
+        [
+            ("pip", [Pose.Shrug, Pose.Think, Pose.Mouth, Pose.Laugh, Pose.PointUp, Pose.Dance]),
+            ("bear", [Pose.Think, Pose.Laugh, Pose.Shrug, Pose.Wave, Pose.Mouth, Pose.Clap]),
+            ("mouse", [Pose.PointUp, Pose.Shrug, Pose.Laugh, Pose.Head, Pose.Think, Pose.Wave]),
+        ];
+        var part = new C8_L01_V7_Pages
+        {
+            contentList = [.. places.Select(p => p.Asked)],
+            clipList = Spoken(places.Select(p => p.Asked)),
+            told = [.. places.Select(p => p.Told)],
+            looks = [.. friends.Select(f => f.Poses.Select(pose => Doing(f.Who, pose)).ToArray())],
+            highlightTrans = [.. times.Select(t => Later(Page(new Backdrop(Place.Street, t.Mood)).Calm()))],
+            problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
+                : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
+            dragItems = [.. friends.Select(f => new Card { _identifier = f.Who, _sprite = Doing(f.Who, f.Poses[0]) })],
+            dragItemList = [.. friends.Select(f => DragCard(f.Who, 540, 540, Doing(f.Who, f.Poses[0])))],
+        };
+        Node Whole(params IEnumerable<IPiece?> with) => Group("", -x, 0, World.Width, World.Height, with);
+        PlacesFor(part, [.. places.Select(p => Later(Group(p.Name, x, 0, 700, 760,
+            new Shape { Color = Color.Clear },
+            Whole(p.Hides),
+            Later("right", Whole(p.Does)),
+            Pill("sign", 0, 370, p.Name.Length * 36 + 80, 88, Color.White, Text(p.Name, 64, 0, 0, 900, weight: 800)))))]);
+        return On(Place.Street, Scene(part,
+            Group("times", 0, 0, World.Width, World.Height, part.highlightTrans),
+            Group("asks", 0, 0, 0, 0, Pic(Yesterday, x, 40, 620)),
+            Group("places", 0, 0, 0, 0, part.slotItemList),
+            Group("ButtonPanel", -170, 470, 0, 0, times.Select((t, i) => Panel($"{i + 1}", (i - 1) * 300, 0, 260, 112, Color.White,
+                Later("select", Group("", 0, 0, 276, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
+                Pic(t.Button, 50, 0, 96),
+                Text($"{i + 1}", 84, -65, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
+            Group("cards", -370, -100, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 310, 0).AsThing()))));
+    }
+}

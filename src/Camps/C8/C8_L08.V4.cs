@@ -1,0 +1,67 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody in the fairy tale has a page, and magic fills the stage.
+public sealed partial class C8_L08
+{
+    static Node Frog(float x, Pose pose, float size = 1.1f, Sprite? wears = null) => Friend("🐾🐸", x, pose, size, wears: wears);
+
+    static Node Mermaid(float x) => AsOne(
+        Friend("mei", x, Pose.Shrug, 1.05f, -70).Floating(),
+        Cut("M -135 0 Q 0 46 135 0 Q 160 200 40 280 L 150 400 L 0 360 L -150 400 L -40 280 Q -160 200 -135 0 Z", 26, "#4CC38A", "#1F8A6B").At(x, 105));
+
+    static Node Lips(Node frog) => frog.OnFace(Pic("💋", 0, 0, 0), .22f, .34f);
+
+    /// <summary>Stairs that wind up around a tower and out of the picture.</summary>
+    static Node Stairs(float x) => AsOne(
+    [
+        // It is narrower the higher it is.
+        Cut("M -330 480 L 330 480 L 190 -600 L -190 -600 Z", 0, "#EDE4F7", "#B3A5CC").At(x, 0),
+        .. new[] { (-60f, -232f), (70, 5), (-40, 238) }.SelectMany(at => new[] { Box(x + at.Item1, at.Item2, 96, 130, 48, "#8E7FB0", "#6F6192"), Box(x + at.Item1, at.Item2, 66, 100, 33, "#FFE58A", "#FFC95A") }),
+        .. Enumerable.Range(0, 4).SelectMany(turn => Enumerable.Range(0, 8).Select(step =>
+        {
+            var (foot, wide) = (-430 + turn * 235 + step * 21f, 740 - turn * 82f);
+            return Box(x - wide / 2 + wide * (step + .5f) / 8, foot, wide / 8 + 4, 66 - turn * 6, 4, "#E0A56C", "#A9683F");
+        })),
+        // Nobody sees its top.
+        Pic("☁️", x - 150, 430, 430).Floating(), Pic("☁️", x + 140, 450, 480).Floating(),
+    ]);
+
+    public Node V4() => AskedPages.Of(new C8_L08_V4(), Place.Library,
+        ("Once upon a time there were eight pictures.", Page(Place.Library, Friend("owl", 0, Pose.Read, 1.4f))),
+        [
+            ("dragon", "The dragon was small, but his cough was hot.",
+                Page(Place.Castle, Friend("🐉", 200, Pose.Laugh, 1.15f), Friend("mouse", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Scared)),
+                Page(Place.Kitchen, Friend("🐉", 330, Pose.Laugh, 1.1f), Pic("soup", -260, -200, 330), Pic("🔥", -260, 40, 260).Comes(.2f), Friend("fox", -640, Pose.Shrug, 1).Feels(Feeling.Surprised))),
+            ("castle", "The castle had very high stairs and no lift.",
+                Page(Place.Hills, Stairs(200), Friend("snail", -430, Pose.PointUp, 1.4f)),
+                Page(Place.Hills, Stairs(200), Friend("bear", -330, Pose.Carry, .95f, holds: "🧳").Feels(Feeling.Tired), Friend("snail", 200, Pose.Cheer, .6f, 130).Floating().Meant())),
+            ("genie", "The genie lived in a very small house.",
+                Page(Place.Desert, Pic(Lamp, 430, -180, 460), Smoke(235, -90, 20, -110), Genie(-80, 90, 640)),
+                Page(Place.Room, Box(0, 0, 2000, 1200, 0, "#D99A2B", "#8F5A16"), Oval(0, 60, 1560, 1020, "#FFE49A", "#F0B94A"), Oval(0, -360, 1240, 330, "#C9744A", "#A5552F"), Pic("🛏️", -400, -190, 440), Pic("🛁", 400, -190, 440), Genie(0, 60, 640)).Bare()),
+            ("magic lamp", "Somebody rubbed the magic lamp. Puff!",
+                Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Pic(Lamp, 300, -190, 460), Pic("smoke", 130, 200, 460).Comes(.4f)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
+            ("frog", "The frog wanted a kiss.",
+                Page(Place.River, Frog(-330, Pose.Cheer, 1.2f), Friend("👸", 360, Pose.Think, .88f)),
+                Page(Place.River, Lips(Frog(-230, Pose.Beg, 1.25f)), Pic("❤️", 60, 260, 210).Floating().Comes(.2f), Friend("👸", 400, Pose.Refuse, .88f).Feels(Feeling.Worried))),
+            ("mermaid", "The mermaid looked for her left sock.",
+                Page(Place.UnderSea, Mermaid(-100), Pic("❓", 460, 230, 260)),
+                Page(Place.UnderSea, Mermaid(-290), Pic("🐙", 430, -20, 560), Pic("🧦", 370, 260, 260).Comes(.2f))),
+            ("unicorn", "The unicorn had one horn and lots of friends.",
+                Page(Place.Meadow, AsOne(Herd("🦄", 9, 0, -250, 1800, 300, 120)), Friend("🦄", 0, Pose.Cheer, 1.25f)),
+                Page(Place.Party, Friend("🦄", 160, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Pic("burst-balloon", -460, 130, 360), Pic("💥", -460, 130, 460).Leaves(.5f))),
+            ("crown", "The crown was too big for the king.",
+                Page(Place.Castle, Friend("grandpa", -330, Pose.Shrug, 1.15f), Pic("👑", 330, -80, 660)),
+                Page(Place.Castle, Friend("grandpa", 0, Pose.Shrug, 1.15f).OnFace(Pic("👑", 0, 0, 0), -.22f, 1.15f))),
+        ],
+        ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
+        ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),
+        ("It was over his eyes. \"Who turned off the light?\"", "crown", "It's gold, and it's round."),
+        ("His bed, his table and his bath were all in it. Whose?", "genie", "He comes out as smoke."),
+        ("Nobody wanted a room at the top.", "castle", "The king lives there."),
+        ("\"Please, just a small kiss!\"", "frog", "He can jump."),
+        ("Please don't clean it! Somebody is asleep in there.", "magic lamp", "It gives light."),
+        ("It looks like a horse. Don't give it a balloon!", "unicorn", "Look at its head."));
+}

@@ -1,0 +1,413 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever has been found out shows what he can do, in his own home.
+public sealed partial class C9_L03
+{
+    /// <summary>The sea before those who swim in it.</summary>
+    static Node Water(float y) => Flat("wave", 0, (y - 560) / 2, 2200, y + 560, "#4FB9F0");
+
+    static Node AtSea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea), zoom, x, 40, [.. with, Water(-230)]);
+
+    static Node Diver(float x) => Friend("fox", x, Pose.Fly, .8f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
+
+    static Node Cap() => Group("cap", 0, 0, 100, 100,
+        new Node("rubber") { With = { new Form("M4 74 Q4 8 22 2 Q36 4 42 20 Q50 17 58 20 Q64 4 78 2 Q96 8 96 74 Q50 60 4 74 Z", "#3D9BFF") { Bottom = "#2467B8", Touchable = false } } }.Fill());
+
+    /// <summary>A branch from one side to the other, from which one can hang.</summary>
+    static Node Bough(float y = 440) => AsOne(
+    [
+        Stroke("M -1010 -30 Q -620 34 -240 4 T 460 10 T 1010 -26", 64, "#A9744C", "#6E4429").At(0, y),
+        .. new[] { -900f, -560, 640, 900 }.Select((x, i) => Near("bough", x, y + 40, 420 + i % 2 * 90)),
+    ]);
+
+    static Node Rock(float x, float w = 900) => AsOne(Stretched("🪨", x, -390, w, 440));
+
+    /// <summary>A nest of straw on the ground, with somebody in it.</summary>
+    static Node Nest(float x, float y, float w, params Node[] sits) => AsOne([Oval(x, y + w * .1f, w * .9f, w * .22f, "#9A6A34", "#7A5026"), .. sits,
+        AsOne([
+            // Single straws stick out of its rim.
+            .. Enumerable.Range(0, 10).Select(i => Stroke(i < 5 ? "M 0 0 L -90 -34" : "M 0 0 L 90 -34", 10, "#E9BF70", "#C4924A").Sized(w / 460).Turned((i % 5 - 2) * 13).At(x + (i < 5 ? -.43f : .43f) * w, y + (i % 5 - 1) * w * .03f)),
+            Cut("M -230 -46 Q 0 30 230 -46 Q 215 92 0 96 Q -215 92 -230 -46 Z", 24, "#EBC377", "#B07A3A").Sized(w / 460).At(x, y),
+            .. Enumerable.Range(0, 21).Select(i => Stroke($"M -46 {i % 3 * 8 - 8} Q 0 {i % 2 * 22 - 4} 46 {i * 5 % 4 * 7 - 12}", 8,
+                i % 2 == 0 ? "#FFE6AE" : "#C99850").Sized(w / 460).At(x + (i % 7 - 3) * w * .12f, y - i / 7 * w * .055f + Math.Abs(i % 7 - 3) * w * .018f))])]);
+
+    public Node V3()
+    {
+        static Node Ducks(Func<float, Node> duck, Func<float, Node> egg) => AsOne(new[] { -400f, 400 }.Select(x => Nest(x, -150, 560, egg(x - 215), egg(x + 215), duck(x)))).At(0, 90);
+        static Node Bats(params IEnumerable<IPiece?> with) => AsOne([Pic("🦇", -360, 120, 640).Floating(), Pic("🦇", 400, 150, 480).Floating(), .. with]);
+        static Node Feather(float x, float y, float turn) => Pic("🪶", x, y, 210).Floating().Turned(turn);
+        // Four moments of each: what is told, what comes with the first right word and with the second, and what the whole answer does all over the stage.
+        (string Told, string Question, string Answer, Node Seen, Node[] Moments)[] asked =
+        [
+            ("Bats sleep all day and fly all night.", "Are bats birds?", "No, they aren't.",
+                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 30, 260, 360).Floating(), Bough(480)),
+                [
+                    Bats().Bobs(0, 50, .3f),
+                    // They dress up as birds, and the cock looks closely.
+                    Bats(Feather(-430, 270, 30), Feather(-360, 300, 0), Feather(-290, 270, -30), Feather(350, 260, 30), Feather(400, 280, 0), Feather(450, 260, -30), Pic("🐓", 40, -50, 370).Floating()),
+                    Bats(Feather(-430, 270, 30).Moves(-640, -130, .1f, .8f), Feather(-360, 300, 0).Moves(-120, -160, .2f, .8f), Feather(400, 280, 0).Moves(640, -130, .1f, .9f), Pic("🦇", 30, 0, 340).Floating(), Pic("🍼", -50, -90, 170).Floating()),
+                    View(new(Place.Forest, Mood.Night), 1.7f, 200, 60, Pic("🌕", -20, 20, 900).Floating(), Bough(490),
+                        Pic("🦇", -540, 60, 800).Floating().Turned(180), Pic("🦇", 0, 230, 430).Floating().Turned(180).Wobbles(9, .1f), Pic("🦇", 540, 90, 740).Floating().Turned(180), Pic("💤", 20, -60, 260).Floating()),
+                ]),
+            ("This whale needs fresh air.", "Is it a fish?", "No, it isn't.",
+                AtSea(1.3f, 100),
+                [
+                    Pic("🐋", 0, -240, 820).Floating().Moves(0, -60, .4f, 1.2f),
+                    AsOne(Pic("splash", 40, 240, 460).Floating(), Pic("🐋", 0, -60, 820).Floating()),
+                    AsOne(Pic("🐋", 130, -40, 820).Floating(), Pic("🐋", -560, -80, 460).Floating(), Pic("🍼", -770, -90, 210).Floating()),
+                    AtSea(1.7f, -200, Pic("splash", 170, 270, 560).Floating(), Friend("mouse", 170, Pose.Cheer, .85f, 170).Meant().Bobs(0, 50, .1f), Pic("🐋", 130, -60, 1050).Floating(), Pic("🐋", -640, -60, 560).Floating().Bobs(0, 50, .2f)),
+                ]),
+            ("This crocodile has dry, hard skin.", "Is it a reptile?", "Yes, it is.",
+                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 640, 330, 330).Floating(), Rock(0, 1500).At(0, 110)),
+                [
+                    Friend("🐊", 0, Pose.Lie, 1.5f, -150),
+                    AsOne(Friend("🐊", 0, Pose.Lie, 1.5f, -150), Pic("🥚", -470, -70, 190).Floating(), Pic("🥚", 490, -70, 190).Floating()),
+                    AsOne(Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🐊", -440, -60, 270).Floating(), Pic("🐊", 460, -60, 270).Floating()),
+                    View(new(Place.River), 1.7f, 200, 60, Friend("🐊", 0, Pose.Cheer, 1.8f, -430), Pic("🪥", 370, 40, 600).Floating().Wobbles(14, .1f),
+                        Pic("🐊", -600, -240, 400).Floating().Bobs(0, 60, .1f), Pic("🐊", 740, -250, 360).Floating().Bobs(0, 60, .3f), Pic("🫧", -460, 230, 330).Floating()),
+                ]),
+            ("The ducks are sitting on their eggs.", "Are they birds?", "Yes, they are.",
+                View(new(Place.Farm), 1.4f, 0, 140),
+                [
+                    Ducks(x => Pic("🦆", x, 90, 460).Floating(), x => Pic("🥚", x, -20, 170).Floating()),
+                    AsOne(Ducks(x => Friend("🦆", x, Pose.Cheer, 1.05f, -130).Meant(), x => Pic("🥚", x, -20, 170).Floating()), Feather(0, 330, 20).Moves(0, -160, .1f, 1.5f)),
+                    AsOne(Ducks(x => Friend("🦆", x, Pose.Sing, 1.05f, -130).Meant(), x => Pic("🥚", x, -10, 190).Floating().Wobbles(14, .1f)), Pic("🎶", 0, 260, 260).Floating()),
+                    View(new(Place.Farm), 1.9f, -200, 120, Ducks(x => Friend("🦆", x, Pose.Laugh, 1.05f, -130).Meant(), x => Pic("🐣", x, 20, 230).Floating().Bobs(0, 60, .1f)).Sized(1.22f).At(0, -40)),
+                ]),
+            ("Fox is wearing a swimming cap.", "Is he a fish now?", "No, he isn't.",
+                View(new(Place.Beach), 1.3f, 100, 40),
+                [
+                    Friend("fox", 0, Pose.Cheer, 1, -215).OnFace(Cap(), -.36f, .92f),
+                    // He tries what fish do.
+                    AsOne(Friend("fox", 0, Pose.Wave, 1.1f, -300).OnFace(Cap(), -.36f, .92f).Meant(), Water(-60), Friend("🐟", 560, Pose.Stand, 1, -130).Meant()),
+                    AsOne(Friend("fox", 0, Pose.Mouth, 1.1f, -350).Feels(Feeling.Scared).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🫧", 230, 200, 300).Floating(), Water(-60), Friend("🐟", 560, Pose.Laugh, 1, -130).Meant()),
+                    View(new(Place.Beach), 1.7f, 300, 100, Friend("fox", -230, Pose.Cheer, 1.3f, -440).OnFace(Cap(), -.36f, .92f).Meant(), Pic("🛟", -230, -310, 720).Floating(), Friend("🐟", 520, Pose.Cheer, 1.4f, -170).Meant().Bobs(0, 90, .1f), Water(-250)),
+                ]),
+        ];
+        var pages = asked.Select((a, i) =>
+        {
+            var moments = a.Moments;
+            var who = AsOne(new HopsWithWords(), moments[0], Later("1", AsOne(new Instead { of = moments[0] }, moments[1])), Later("2", AsOne(new Instead { of = moments[1] }, moments[2])));
+            // The sea lies before the whale.
+            return Later(AsOne(a.Seen, who, i == 1 ? Water(-230) : null, Later("then", AsOne(new Instead { of = who }, moments[3]))));
+        }).ToArray();
+        var part = new C9_L03_V3
+        {
+            _twoStateList =
+            [
+                .. asked.Select((a, i) =>
+                {
+                    string[] lines = [a.Told, a.Question], words = a.Answer.Split(' ');
+                    return new TwoStateCopy
+                    {
+                        Index = i,
+                        Content = [a.Told],
+                        Delay = [(float)a.Told.Length / lines.Sum(l => l.Length)],
+                        ContentClip = Spoken(string.Join(' ', lines)),
+                        QuestionDescription = a.Question,
+                        CorrectAnswer1 = words[0],
+                        CorrectAnswer2 = words[1],
+                        CorrectAnswer3 = words[2],
+                    };
+                }),
+            ],
+            questionTransList = pages,
+        };
+        // A small picture says what each word is for: a boy, a girl, one animal or several; yes or no, for one or for several.
+        Node Words(string name, params (string Word, Sprite[] Means)[] words) => Later(name, Group("", 0, -285, 0, 0, [new GivesWayToAnswer(), .. words.Zip(SideBySide(words.Length, 440), (word, x) =>
+            Panel(word.Word, x, -8, 420, 136, Color.White, AsOne(word.Means.Select((one, i) => Pic(one, -138 + (i - (word.Means.Length - 1) / 2f) * 64, 0, word.Means.Length == 1 ? 96 : 62))),
+                Text(word.Word, 74, 58, 0, 260, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))]));
+        return On(Place.Park, Scene(part,
+            Group("Questions", 0, 0, 0, 0, pages),
+            Words("Common", ("Yes,", ["👍"]), ("No,", ["👎"])),
+            Words("Select1", ("he", ["👦🏻"]), ("she", ["👧🏻"]), ("it", ["🐤"]), ("they", ["🐤", "🐤"])),
+            Words("Select2", ("is.", ["✅"]), ("are.", ["✅", "✅"]), ("isn't.", ["❌"]), ("aren't.", ["❌", "❌"]))));
+    }
+
+    public Node V4()
+    {
+        (string Name, Sprite Picture, string Line, string Reply)[] parade =
+        [
+            ("penguin", "🐧", "Which bird wears no shoes on the ice?", "It's me! My feet are never cold."),
+            ("turtle", "🐢", "Which reptile carries its own house?", "Knock, knock! I'm always at home."),
+            ("crocodile", "🐊", "Which reptile needs a very long toothbrush?", "And a lot of toothpaste!"),
+            ("bat", "🦇", "Which mammal sleeps upside down?", "Good night! Or is it good morning?"),
+            ("cat", "🐈", "Which mammal washes with its tongue?", "Soap is for dogs."),
+            ("hen", "🐔", "Who lays an egg for your breakfast?", "Here you are. It's still warm."),
+        ];
+        const float lasts = 48;
+        Node bat = Pic("🦇", 330, 120, 480).Floating().Bobs(0, 40, .4f), penguin = Pic("🐧", -170, -170, 480), pip = Friend("pip", -600, Pose.Drum, 1.15f, -400);
+        ContentGroup Says(Node who, string voice, params string[] lines) => new()
+        {
+            Content = lines,
+            Delay = [.. lines.Select(l => (float)l.Length / lines.Sum(x => x.Length))],
+            ContentClip = Spoken(string.Join(' ', lines), voice),
+            PlayingObject = who,
+        };
+        var part = new C9_L03_V4
+        {
+            isTutorial = true,
+            _twoStateList =
+            [
+                Says(bat, "🦇", "Welcome to our parade!", "Everybody is different today."),
+                Says(penguin, "🐧", "Left, right, left, right!"),
+                Says(pip, "pip", "So many animals! Help me to find them."),
+            ],
+            answerList = [.. parade.Select(p => p.Name)],
+            genderNumList = [.. parade.Select((_, i) => i)],
+            rightString = [.. parade.Select(p => p.Reply)],
+            rightAudio = [.. parade.Select(p => Spoken(p.Reply, p.Picture.Name))],
+        };
+        Tell(part, [.. parade.Select(p => p.Line)]);
+        // Whoever is found steps out of the row.
+        Node[] found =
+        [
+            View(new(Place.Snow), 1.2f, 0, 20, Friend("🐧", -100, Pose.Dance, 1.6f, -410), Friend("fox", 560, Pose.Stand, 1.1f, -410).Feels(Feeling.Surprised), Pic("🧊", -600, -210, 380)),
+            View(new(Place.Beach), 1.2f, 0, 20, Friend("pip", -560, Pose.Knock, 1.1f, -410), Friend("🐢", 230, Pose.Hush, 1.9f, -410)),
+            View(new(Place.Bathroom), 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Floating().Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Floating().Comes(.3f)),
+            View(new(Place.Forest, Mood.Night), 1.2f, 0, 20, Pic("🌕", 480, 200, 330).Floating(), Bough(), Pic("🦇", 0, 90, 760).Floating().Turned(180), Pic("💤", 480, 190, 230).Floating().Comes(.3f)),
+            View(new(Place.LivingRoom), 1.4f, 0, 40, Friend("🐈", 130, Pose.Sit, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
+            View(new(Place.Kitchen), 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
+        ];
+        int[] order = [1, 3, 5, 0, 2, 4];
+        // They come out of the street and go into the club's tent; three of them are in view.
+        return On(Place.Street, Scene(part,
+            Group("Content", 0, 0, 0, 0, View(new(Place.Street), 1.4f, 0, 40), Pic("🎏", 60, 200, 300).Floating().Wobbles(9, .3f), bat, Friend("🐊", 640, Pose.Stand, 1.25f, -400), Pic("🐔", 230, -220, 380), penguin, pip),
+            Later("Question", AsOne(
+            [
+                .. parade.Select((p, i) =>
+                {
+                    var end = Group("end", -1000, -90, 0, 0);
+                    var walker = Tappable(p.Name, p.Picture, 2400, -90, 520, part.buttonCallBack,
+                        Later(Group("held", 0, 0, 540, 540,
+                            new Shape { Color = Color.Clear, Oval = true, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
+                        new C9_L03_V4_Move { target = end, time1 = lasts, p_time = order[i] * lasts / 6 },
+                        new C9_L03_V4_MouseDown(),
+                        Pic(new Sprite[] { "🎈", "🎺", "🎏", "🎈", "🎉", "🎺" }[i], 170, 200, 210).Floating().Wobbles(9, .3f));
+                    return Group("way", 0, 0, 0, 0, end, walker);
+                }),
+                Pic("🎪", -860, 20, 900).Floating(),
+                Named("ZapAndAbby", Friend("pip", -830, Pose.Listen, .9f)),
+                Later("ZapAndAbby2", Friend("pip", -830, Pose.PointUp, .9f)),
+            ])),
+            Group("found", 0, 0, World.Width, World.Height, found.Select(Later))));
+    }
+
+    public Node V5() => Song("owl",
+        ("Is a bat a bird? No, it isn't, no!",
+            View(new(Place.CampSite, Mood.Night), 1.5f, 400, 60,
+                Friend("owl", -500, Pose.Sing, 1.3f, -430),
+                Pic("🦇", 330, 60, 820).Floating().Turns(14, .5f, .4f).Turns(-14, 1, .5f).Turns(14, 1.6f, .5f).Turns(0, 2.2f, .4f))),
+        ("It hangs by its feet with its head down low!",
+            View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
+                Pic("🌕", 330, 60, 760).Floating(),
+                Bough(490),
+                Pic("🦇", 330, 60, 820).Floating().Turned(180),
+                Friend("owl", -500, Pose.PointUp, 1.2f, -430))),
+        ("Are whales fish? No, they aren't, no!",
+            View(new(Place.Sea, Mood.Night), 1.2f, 0, 40,
+                Pic("💦", 290, 260, 300).Floating().Comes(1),
+                Pic("🐋", 250, -60, 720).Floating().Turns(10, .8f, .4f).Turns(-10, 1.3f, .5f).Turns(0, 2, .4f),
+                Water(-230),
+                Oval(-600, -330, 620, 170, "#F9E0A2", "#E8C070"),
+                Friend("owl", -600, Pose.Sing, 1.05f, -310))),
+        ("They breathe like you and me. Ready, steady, blow!",
+            Page(new Backdrop(Place.CampSite, Mood.Night),
+                Friend("fox", -560, Pose.Sing, 1.1f),
+                Pic("☁️", -300, 40, 130).Comes(2.6f),
+                Friend("owl", 0, Pose.Sing, 1.1f),
+                Pic("☁️", 210, 60, 130).Comes(2.6f),
+                Friend("jun", 520, Pose.Sing, 1.1f),
+                Pic("☁️", 760, 60, 130).Comes(2.6f))));
+
+    // Each riddle is asked where its animal lives.
+    public Node V7()
+    {
+        var part = new C9_L03_V7();
+        static Node Stands(string who, float size = 1.1f, Pose pose = Pose.Stand) => Friend(who, 0, pose, size, -330);
+        static Node Swims(Sprite who, float size, float y = -30) => Pic(who, 0, y, size).Floating();
+        static Node Hole() => Oval(0, -290, 560, 190, "#6FCBF7", "#2F86CF");
+        static Node Sunflower(float x = 0) => Pic("🌻", x, -130, 480);
+        (string Name, string Line, (string Who, string Line) Says, Node Place, (string Who, Node Looks)[] Three, Node[] Does, Node? Before)[] asked =
+        [
+            ("turtle", "It has a shell, and it hides its eggs in the sand.", ("🐢", "Shh! Don't tell anybody."),
+                View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60), [("seal", Pic("seal laughs", 0, -150, 480).Floating()), ("turtle", Stands("🐢", 1.2f)), ("cat", Stands("🐈", 1.1f, Pose.Sit))],
+                [Friend("🐢", -80, Pose.Hush, 1.25f, -330), Pic("🥚", 150, -225, 170).Floating(), Pic("🥚", 260, -235, 170).Floating(), Oval(205, -330, 400, 130, "#E9B070", "#C98A50")], null),
+            ("whale", "It breathes through a hole in the top of its head.", ("🐋", "Pfff! That's better."),
+                AtSea(1.3f, 100), [("duck", Swims("🦆", 400)), ("whale", Swims("🐋", 620)), ("shark", Swims("🦈", 520))],
+                [Pic("splash", 40, 240, 400).Floating(), Friend("mouse", 40, Pose.Cheer, .62f, 210).Meant().Bobs(0, 40, .1f), Swims("🐋", 620)], Water(-180)),
+            ("penguin", "It uses its wings to swim.", ("🐧", "Splash! I'm flying under water."),
+                View(new(Place.Snow), 1.5f, 0, 80), [("polar bear", Pic("🐾🐻‍❄️", 0, -110, 500)), ("goat", Stands("🐐", 1.2f)), ("penguin", AsOne(Hole(), Pic("🐧", 0, -20, 480).Floating()))],
+                [Hole(), Pic("splash", 0, -110, 440).Floating(), Pic("🐧", 0, 190, 430).Floating().Turns(-130, .1f, .5f).Bobs(0, 90, .2f)], null),
+            ("bat", "It finds its way in the dark with its ears.", ("🦇", "I can hear you smile."),
+                View(new(Place.Forest, Mood.Night), 1.3f, 0, 60, Pic("🌕", -330, 230, 330).Floating(), Bough()), [("hedgehog", Stands("🦔", 1.1f)), ("bat", Pic("🦇", 0, 170, 500).Floating().Turned(180)), ("frog", Pic("🐸", 0, -130, 460).Floating())],
+                [Pic("🦇", 0, 90, 500).Floating().Moves(-130, 0, .1f, .5f).Moves(130, 130, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -200, 190).Floating()], null),
+            ("bee", "It has six legs, and it dances for its sisters.", ("🐝", "Left, left, right! There are the flowers."),
+                View(new(Place.Meadow), 1.7f, 0, 100), [("bee", AsOne(Sunflower(), Pic("🐝", 20, 200, 330).Floating())), ("snail", Stands("🐌", 1.3f)), ("spider", Stands("🕷️", 1.3f))],
+                [Sunflower(), Pic("🐝", 20, 200, 330).Floating().Moves(110, 220, .1f, .4f).Moves(20, 260, .5f, .4f).Moves(-60, 210, .9f, .4f), Pic("🐝", -180, 0, 190).Floating().Bobs(0, 50, .3f), Pic("🐝", 210, 0, 190).Floating().Bobs(0, 50, .5f)], null),
+        ];
+        part.answerList = [.. asked.Select(a => a.Name)];
+        (part.rightString, part.rightAudio) = ([.. asked.Select(a => a.Says.Line)], [.. asked.Select(a => Spoken(a.Says.Line, a.Says.Who))]);
+        Tell(part, [.. asked.Select(a => a.Line)]);
+        // Who was tapped lights up for a moment; who was meant then does what is told of him.
+        Node Tapped(string who, float x, Node looks, Node[] does) =>
+            Group(who, x, 0, 580, 760, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(560, 740), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
+        return On(Place.Sea, Scene(part,
+            // In the end they all go for a swim.
+            AtSea(1.2f, 0, Friend("🐧", -80, Pose.Cheer, .8f, 110).Meant(), Pic("🐋", 0, -100, 900).Floating(), Pic("🦇", -560, 270, 420).Floating().Bobs(0, 40, .3f)),
+            Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
+            {
+                var page = AsOne([a.Place, .. a.Three.Zip(new float[] { -620, 0, 620 }, (one, x) => Tapped(one.Who, x, one.Looks, one.Who == a.Name ? a.Does : [])), a.Before]);
+                return i == 0 ? page : Later(page);
+            })])));
+    }
+
+    // The club has a train. Whoever is found gets on, and has company from then on.
+    public Node V6()
+    {
+        (string Name, Sprite Picture, Color Colour)[] wagons =
+        [
+            ("bird", "🐦", "#4FA9F0"),
+            ("insect", "🐞", "#F2707A"),
+            ("mammal", "🐄", "#F2A02E"),
+            ("reptile", "🦎", "#6CC267"),
+            ("fish", "🐠", "#A58BEF"),
+        ];
+        static Node Wheel(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#56627E", "#333D55"), Oval(x, y, size * .42f, size * .42f, "#FFE7A0", "#E8B04A"));
+        // Nearer, and on its way.
+        Node Ride(Backdrop place, string kind, params Node[] aboard) => View(place, 1.3f, 0, 60,
+            Box(0, -395, 2000, 26, 0, "#8A93A8", "#626B80"),
+            AsOne([.. aboard, Box(0, -180, 1500, 300, 50, wagons.First(w => w.Name == kind).Colour, wagons.First(w => w.Name == kind).Colour.Darker(.14f)),
+                Text(kind, 190, 0, -170, 1300, 260, color: Color.White, weight: 800), Wheel(-520, -330, 150), Wheel(520, -330, 150)]).Bobs(0, 26, .1f).Bobs(0, 26, .8f));
+        // In the pictures one sees what the hints say.
+        (string Line, Sprite About, string Answer, string Hint, string Says, Node Waits, Node Rides)[] asked =
+        [
+            ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.", "Wheee! I'm a mammal that can jump.",
+                View(new(Place.Sea), 1.3f, 0, 40, Pic("🐬", -180, 190, 520).Floating(), Pic("🐬", 400, 140, 330).Floating(), Pic("🍼", 240, 190, 170).Floating(), Water(0)),
+                Ride(new(Place.Beach), "mammal", Friend("🐄", -470, Pose.Laugh, 1.1f, -180), Pic("🐬", 60, 190, 560).Floating().Bobs(0, 120, .1f), Pic("🐬", 500, 110, 360).Floating().Bobs(0, 90, .3f))),
+            ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.", "Yesss! I'm a reptile on holiday.",
+                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 300, 300).Floating(), Rock(0, 1100).At(0, 240), Pic("🐍", 0, 175, 480).Floating()),
+                Ride(new(Place.Desert, Mood.Evening), "reptile", Pic("🦎", -440, 70, 400).Floating(), Pic("🐍", 200, 170, 640).Floating(), Pic("🕶️", 55, 280, 200).Floating().Comes(.1f), Pic("🎶", 600, 250, 230).Floating())),
+            ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.", "A bird that dances! Who needs the sky?",
+                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 420, 420, 230).Floating().Moves(340, 130, .4f, 3), Pic("🧊", 0, -120, 380).Floating(), Pic("🐧", 0, 220, 460).Floating()),
+                Ride(new(Place.Snow, Mood.Evening), "bird", Pic("🐦", -440, 90, 330).Floating().Bobs(0, 60, .2f), Friend("🐧", 160, Pose.Dance, .95f, -110).Meant(), Pic("🪶", 580, 330, 230).Floating().Moves(540, 100, .1f, 2))),
+            ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.", "I'm a fish. A very friendly fish!",
+                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -420, 190, 260).Floating().Moves(-420, 440, .5f, 3), Pic("🦈", 60, 200, 620).Floating()),
+                Ride(new(Place.UnderSea), "fish", Pic("🐠", -520, 90, 300).Floating().Wobbles(12, .1f), Pic("🦈", 170, 170, 800).Floating(), Pic("🫧", -330, 300, 230).Floating().Moves(-330, 420, .1f, 1.4f))),
+            ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.", "An insect! I need six shoes.",
+                View(new(Place.Meadow), 1.6f, 0, 40, Rock(0, 900).At(0, 240), Pic("🐜", 0, 210, 480).Floating()),
+                Ride(new(Place.Meadow), "insect", Pic("🐞", -470, 80, 330).Floating(), Pic("🐜", 60, 200, 520).Floating().Bobs(0, 30, .2f), AsOne(SideBySide(6, 210).Select((x, i) => Pic("👟", x, 50, 180).Floating().Comes(.1f + i * .15f))))),
+            ("And what are you?", "🐄", "mammal", "You have hair, and you drank milk once.", "Hello, mammals! Get on!",
+                View(new(Place.Bathroom), 1.4f, 100, 40, Box(0, 190, 1000, 560, 60, "#FFD75E", "#E8A52E"),
+                    Group("glass", 0, 190, 910, 470, new Mask { Radius = 30 }, Flat("shine", 0, 0, 910, 470, "#C8EBFB", 0), Friend("mei", -210, Pose.Wave, 1, -420), Friend("jun", 210, Pose.Stand, 1, -420))),
+                Ride(new(Place.Hills, Mood.Evening), "mammal", Friend("🐄", -500, Pose.Laugh, 1.1f, -180), Friend("mei", -60, Pose.Cheer, 1.05f, -250).Meant(),
+                    Friend("jun", 360, Pose.Cheer, 1.05f, -250).Meant(), Pic("🐬", 690, 110, 330).Floating().Bobs(0, 90, .3f))),
+        ];
+        var part = new C9_L03_V6
+        {
+            answerList = [.. asked.Select(a => a.Answer)],
+            genderNumList = [.. asked.Select((_, i) => i)],
+            rightString = [.. asked.Select(a => a.Says)],
+            rightAudio = [.. asked.Select(a => Spoken(a.Says, a.About.Name))],
+            wrongString = [.. asked.Select(a => a.Hint)],
+            wrongAudio = Spoken(asked.Select(a => a.Hint)),
+        };
+        Tell(part, [.. asked.Select(a => a.Line)]);
+        var rides = Group("rides", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select(a => AsOne(HappensWithWords.Then(a.Rides)))]);
+        Node[] train =
+        [
+            .. wagons.Select(w => Group(w.Name, 0, -200, 580, 360, new Shape { Color = Color.Clear },
+                Group("aboard", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) =>
+                {
+                    Sprite[] aboard = [w.Picture, .. asked.Take(i).Where(a => a.Answer == w.Name).Select(a => a.About)];
+                    return AsOne(aboard.Zip(SideBySide(aboard.Length, 190), (who, at) => Pic(who, at, 80, 240).Floating()));
+                })]),
+                Box(0, -60, 580, 180, 40, w.Colour, w.Colour.Darker(.14f)),
+                Text(w.Name, 112, 0, -50, 560, 160, color: Color.White, weight: 800),
+                Wheel(-180, -146, 80), Wheel(180, -146, 80),
+                ClickedAnswers.Pressed(580, 360),
+                Later("then", AsOne(new TellsEachTime { pictures = rides }))).Calls(part.buttonCallBack)),
+        ];
+        var few = new AFewAtATime { things = train, now = AFewAtATime.WithOthers(train, part.answerList), from = -620, step = 620 };
+        return On(Place.Library, Scene(part,
+            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Friend("owl", 0, Pose.Wave, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
+            Group("Content", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Waits : Later(a.Waits))]),
+            Later("Question", AsOne([Box(0, -385, 2000, 14, 0, "#8A93A8", "#626B80"), AsOne(few), .. train, rides]))));
+    }
+
+    // Three shirts are blue, and one is yellow, or isn't even a shirt.
+    static Node Washing(float x, Func<float, Node> third) => AsOne(
+    [
+        .. new[] { -265, 265 }.Select(side => Box(x + side, -120, 30, 480, 12, "#C98E5C", "#8A5A3C")), Stroke("M -265 0 L 265 0", 10, "#FFFFFF", "#D5DCEA").At(x, 90),
+        .. SideBySide(4, 126).Select((at, i) => i == 2 ? third(x + at) : Pic(Blue, x + at, 34, 156).Floating()),
+    ]);
+
+    static Node Kind(string what, float x) => what switch
+    {
+        "mammal" => AsOne(Friend("🐄", x - 70, Pose.Stand, .95f), Friend("🐄", x + 170, Pose.Stand, .5f)),
+        "reptile" => AsOne(Stretched("🪨", x, -330, 520, 270), Pic("🐍", x, -60, 430).Floating()),
+        "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360).Floating()),
+        "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, 1.2f), Pic("☁️", x - 60, -230, 70).Floating().Moves(x - 360, 230, .2f, 1.6f).Grows(2.6f, .2f, 1.6f)),
+        _ => Washing(x, at => Pic(Yellow, at, 34, 156).Floating()),
+    };
+
+    static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does)
+    {
+        // Two have more room than three.
+        var size = three.Length == 2 ? 1.35f : 1.12f;
+        Node Larger(float x, params Node[] who) => AsOne(who).Sized(size).At(x, 400 * (size - 1));
+        return new(line, answer, View(place, zoom, 0, 40, three.Zip(three.Length == 2 ? [-440f, 420] : new float[] { -610, 10, 610 }, (what, x) =>
+            Spot(what, x, -60, 560, 620, Larger(x, Kind(what, 0)), what == answer ? [Larger(x, does)] : []))), reply);
+    }
+
+    public Node V8() => AskOnPages(Place.Farm, "bear",
+        Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
+            Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
+        Sorted(new(Place.Garden, Mood.Evening), 1.4f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no T-shirt.", ["different", "mammal"],
+            Washing(0, at => AsOne(Pic(Yellow, at, 34, 156).Floating().Moves(at + 60, -290, 0, .6f), Pic("🦇", at, -20, 260).Floating().Turned(180).Wobbles(12, .5f)))),
+        Sorted(new(Place.Bedroom, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["different", "breathe"],
+            Friend("jun", 0, Pose.SleepInBed, 1.2f), Pic("☁️", -200, 60, 190).Floating().Moves(-290, 260, .1f, 1).Grows(2, .1f, 1)),
+        Sorted(new(Place.Farm, Mood.Evening), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["different", "mammal", "lay eggs"],
+            Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
+        Sorted(new(Place.River), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "mammal", "different"],
+            Pic("☀️", 190, 280, 250).Floating(), Stretched("🪨", 0, -330, 520, 270), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating()));
+
+    public Node V9()
+    {
+        const float x = -100;
+        return SentenceGrids.OnPages(new C9_L03_V9(), Place.Forest, Grows.House,
+            ("Bats have soft fur.",
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 520, Pose.Walk, 1.2f).FacingRight().StridesTo(x - 130, Ground)),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Floating().Wobbles(6, .1f), Pic("💕", x, 330, 190).Floating())),
+            ("Are whales fish?",
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 900, 60, 1300).Floating().StridesTo(x + 100, 60), Diver(x - 480)),
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating().Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
+            ("No, they aren't.",
+                AtSea(1.2f, 0, Pic("🐋", x - 200, -130, 330).Floating().StridesTo(x, -30, 3)),
+                AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating().Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
+            ("Whales breathe air.",
+                AtSea(1.4f, 100, Pic("🐋", x, -430, 900).Floating().StridesTo(x, 60)),
+                AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330).Floating(), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800).Floating())),
+            ("Snakes are reptiles.",
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x - 330, -60, 560).Floating().StridesTo(x + 130, 0)),
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating().Wobbles(8, .1f), Friend("🐊", x + 560, Pose.Wave, .9f), Pic("🎶", x + 360, 290, 230).Floating())),
+            ("Most reptiles lay eggs.",
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 400, Pose.Stand, 1.3f).FacingRight().StridesTo(x - 130, Ground), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170).Floating()))),
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Floating().Bobs(0, 40, i * .15f))))),
+            ("That cow is a mammal.",
+                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 300, Pose.Stand, .7f, -280).StridesTo(x - 60, Ground, 2.4f), Friend("🐄", x + 360, Pose.Stand, .7f)),
+                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.3f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170).Floating())),
+            ("Every friend is different.",
+                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 780, Pose.Walk, 1.1f).FacingRight().StridesTo(x - 260, Ground), Friend("pip", x + 620, Pose.Walk, 1).StridesTo(x + 230, Ground)),
+                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));
+    }
+}
+
+/// <summary>Words that are gone as soon as the answer is whole.</summary>
+public sealed class GivesWayToAnswer : Component
+{
+    protected override void OnFrame() => Node.Opacity = Node.Above<C9_L03_V3>()!.pageNum < 3 ? 1 : 0;
+}

@@ -1,0 +1,160 @@
+using static Kestova.Camps.Answering;
+using static Kestova.Lessons.Pages;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Two stand on one ground, and one sees at once who is taller, faster or older. Snail gets a lift wherever she can.
+public sealed partial class C9_L09
+{
+    // Feet stand just above the words, and to the right there is room for those one can choose.
+    static Node Above(Backdrop place, float feet, params IEnumerable<IPiece?> with) => View(place, 1.5f, 0, feet + 330, Group("there", -175, feet - Ground * 1.1f, 0, 0, with).Sized(1.1f));
+
+    static Node Rider(float x, float y, float size = .3f) => Friend("snail", x, Pose.Cheer, size, y).Meant();
+
+    public Node V9()
+    {
+        (string Before, string Letter, string After, Node Page)[] asked =
+        [
+            ("The elephant is bi", "g", "ger than the mouse.", Lift(new(Place.Zoo),
+                [Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 400, Pose.Stand, .7f)],
+                Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 400, Pose.Cheer, .7f), Rider(-250, 110, .45f))),
+            ("The hare is ", "f", "aster than the dog.", Lift(new(Place.Meadow),
+                [Friend("🐇", -330, Pose.Run, 1.2f), Friend("🐕", 430, Pose.Run, 1.1f)],
+                AsOne(Friend("🐇", -330, Pose.Run, 1.2f), Rider(-270, 75, .4f)).Moves(-40, 0, .2f, 2), Friend("🐕", 430, Pose.Sleep, 1.1f))),
+            ("The snail is slow", "e", "r than the frog.", Lift(new(Place.Garden),
+                [Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 330, Pose.Stand, .95f)],
+                Friend("snail", -330, Pose.Stand, 1.4f).Moves(-310, Ground, 0, 3), Friend("🐸", 330, Pose.Run, .95f).FacingRight().Moves(390, Ground, .1f, 1.6f), Pic("💨", 60, -220, 260).Floating().Comes(.2f))),
+            ("The giraffe is t", "a", "ller than the horse.", Lift(new(Place.Zoo, Mood.Evening),
+                [Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Stand, .7f)],
+                Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Cheer, .7f), Rider(-160, -60, .45f))),
+            ("Grandpa is o", "l", "der than Jun.", Lift(new(Place.Park),
+                [Friend("grandpa", -300, Pose.Wave, .9f), Friend("jun", 330, Pose.Wave, .65f)],
+                Friend("grandpa", -300, Pose.Stand, .9f).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .65f), Rider(-300, 185, .4f))),
+            ("The chick is ", "y", "ounger than the hen.", Lift(new(Place.Farm),
+                [Friend("🐥", -330, Pose.Stand, .7f), Friend("🐔", 300, Pose.Stand, 1.4f)],
+                Friend("🐥", -130, Pose.Cheer, .7f), Friend("🐔", 300, Pose.Sit, 1.4f), Rider(300, 205, .4f))),
+            ("Bear is st", "r", "onger than Fox.", Lift(new(Place.Forest),
+                [Friend("bear", -330, Pose.Carry, .9f, holds: "🪨"), Friend("fox", 360, Pose.Carry, .9f, holds: "🪶").Feels(Feeling.Effort)],
+                Friend("bear", -330, Pose.Carry, .9f, holds: "🪨").Feels(Feeling.Proud), Friend("fox", 360, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Rider(-330, 205, .4f))),
+            ("The kite is h", "i", "gher than the tree.", Lift(new(Place.Hills),
+                [Pic("🌳", -300, -70, 600), Pic("🪁", 160, 210, 330).Floating().Wobbles(10, .4f), Friend("pip", 430, Pose.PointUp, 1)],
+                Pic("🌳", -300, -70, 600), AsOne(Pic("🪁", 160, 210, 330).Floating(), Rider(150, 160, .4f)).Wobbles(6, .4f), Friend("pip", 430, Pose.Jump, 1))),
+            ("The fish is l", "o", "wer than the boat.", Lift(new(Place.Sea),
+                [Pic("⛵", 0, 200, 520).Floating(), Flat("sea", 0, -230, 2500, 460, "#5DB5F2", 0), Pic("🐠", -160, -160, 330).Floating().Bobs(60, 0, .4f, .8f)],
+                AsOne(Pic("⛵", 0, 200, 520).Floating(), Rider(-110, 85, .45f)).Wobbles(4, .4f), Flat("sea", 0, -230, 2500, 460, "#5DB5F2", 0), Pic("🐠", -160, -160, 330).Floating().Moves(420, -160, 0, 2))),
+            ("The ice is col", "d", "er than the water.", Lift(new(Place.Snow),
+                [Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430)],
+                Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430), Friend("snail", -330, Pose.Stand, .7f, 90).Feels(Feeling.Surprised).Meant())),
+        ];
+        var wrong = WrongSign(80);
+        var part = new C9_L09_V9
+        {
+            question = [.. asked.Select(a => new QuestionIsTwoPart { _questionText1 = a.Before, _questionText2 = a.After, _answer = a.Letter })],
+            row = 5,
+            column = 2,
+            btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
+            m_leftImg = Group("pictures", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Page))),
+            m_rightImg = Group("nothing more", 0, 0, 0, 0, asked.Select(_ => Later(AsOne()))),
+            btn_Box = new Node("letters") { AnchorMin = new(.86f, .2f), AnchorMax = new(1, .8f), Size = Vector2.Zero },
+            s_parent = Group("keys", 0, 0, World.Width, World.Height),
+            letter_Btn = Group("letter", 0, 0, 0, 0,
+                new Shape { Color = "#F3CD97", Radius = 26, Shadow = 10 },
+                new Surface { Kind = -1 },
+                Later(new Node("click_img") { With = { new Shape { Color = Color.Clear, Radius = 32, Border = 10, BorderColor = Color.Yellow, Touchable = false } } }.Fill()),
+                new Node("BT_text") { With = { new Label("", 130) { Weight = 800, Touchable = false } } }.Fill(-6),
+                wrong,
+                new C_Btn_Sel { x_Obj = wrong }),
+            m_text = Group("sentence", -78, 465, 0, 0,
+                Group("Image", 0, 0, 68, 84,
+                    new Shape { Color = "#FFE9A8", Radius = 18, Border = 5, BorderColor = Color.Yellow },
+                    Named("Letter", Text("", 60, 0, 0, 68, color: Color.Green.Darker(.3f), weight: 800))),
+                Half("ExtraTxt _1"),
+                Half("ExtraTxt _2")),
+        };
+        var scene = WithCounter(On(Place.Playground, Scene(part,
+            part.m_leftImg,
+            part.m_rightImg,
+            Box(-78, 465, 1080, 110, 34, "#FFF6E0", "#F6E3BC"),
+            part.m_text,
+            new FillsWithItsWord { gap = part.m_text["Image"]["Letter"].Get<Label>() },
+            part.btn_Box,
+            Box(828, -80, 40, 800, 16, "#C98E5C", "#8A5A3C"),
+            part.s_parent,
+            new ThreeLetters { part = part },
+            Models(part.letter_Btn))), part);
+        // It grows in the corner.
+        foreach (var tree in scene.AllBelow<Growing>()) (tree.Node.Position, tree.Node.Zoom) = (new(-865, -370), .36f);
+        return scene;
+
+        // With every right letter somebody gives Snail a lift.
+        static Node Lift(Backdrop place, Node[] waits, params Node[] then) => Above(place, -345, HappensWithWords.Until(AsOne(waits), then).At(75, 0));
+
+        static Node Half(string name) => Named(name, Text("", 56, 0, 0, 1000, weight: 800));
+    }
+}
+
+/// <summary>A picture below this goes on as soon as there is a word in the gap.</summary>
+public sealed class FillsWithItsWord : Component
+{
+    public Label? gap;
+
+    protected override void OnFrame()
+    {
+        foreach (var then in Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = gap!.Text.Trim() != "";
+    }
+}
+
+/// <summary>Of all letters three hang on the signpost: the right one and two others, in another order each time.</summary>
+public sealed class ThreeLetters : Component
+{
+    public C9_L09_V9? part;
+
+    (int, Node[]?) shown;
+
+    protected override void OnFrame()
+    {
+        var (asked, keys) = (part!.l_idx, part.btn_sel);
+        if (keys.Length == 0 || asked >= part.question.Length || shown == (asked, keys)) return;
+        shown = (asked, keys);
+        var right = Array.IndexOf(part.btn_letter, part.question[asked]._answer);
+        int[] now = [right, (right + 3) % keys.Length, (right + 7) % keys.Length];
+        foreach (var key in keys) key.Hide();
+        foreach (var (i, letter) in now.Index())
+        {
+            var (key, top) = (keys[letter], .8f - (i + asked) % now.Length * .2f);
+            (key.AnchorMin, key.AnchorMax) = (new(.875f, top - .175f), new(.988f, top));
+            key.Show();
+        }
+    }
+}
+
+/// <summary>On a balloon with a number: it has a colour of its own.</summary>
+public sealed class BalloonColour : Component
+{
+    protected override void OnStart() => Node.Get<Picture>()!.Sprite = Kit.Dyed("🟢", Strong[Node.Above<C_Btn_Sel>()!.idx % Strong.Length]);
+}
+
+/// <summary>The candles on a cake tell the hidden number: its hundreds are tall, and its tens are small.</summary>
+public sealed class CandlesTellTheAge : Component
+{
+    public C9_L09_V8? part;
+    public Node[] tens = [], ones = [];
+
+    protected override void OnFrame()
+    {
+        Light(tens, part!.answer / 100);
+        Light(ones, part.answer / 10 % 10);
+    }
+
+    static void Light(Node[] candles, int count)
+    {
+        foreach (var (i, candle) in candles.Index())
+        {
+            candle.Active = i < count;
+            var x = (i - (count - 1) / 2f) * 62;
+            // They stand round the edge.
+            candle.Position = new(x, candles.Length == 1 ? candle.Position.Y : x * x / 1500 - 62);
+        }
+    }
+}

@@ -1,0 +1,260 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The slowest of all is always the first.
+public sealed partial class C9_L22
+{
+    static Node Snail(float x, float y, float size, Pose pose, Sprite? holds = null) => Friend("snail", x, pose, size, y, holds);
+
+    // It lives where no light comes, and has its own.
+    static Node Lantern(float x, float y, float size) => Group("lantern fish", x, y, size, size,
+        Pic("soft light", -size * .3f, size * .24f, size * .9f).Floating().Shining(),
+        Stroke($"M 0 0 Q {-size * .1f:0} {-size * .22f:0} {-size * .26f:0} {-size * .1f:0}", size * .025f, "#E58A3A").At(-size * .03f, size * .13f),
+        Pic("🐠", 0, -size * .08f, size * .62f),
+        Oval(-size * .3f, size * .24f, size * .12f, size * .12f, "#FFFBE0", "#FFE27A"));
+
+    public Node V5()
+    {
+        string[] choice = ["coldest", "highest", "biggest", "longest", "driest", "deepest"];
+        (string One, string Other, string Answer, Node Seen, Node Then)[] shows =
+        [
+            ("You can't climb any further up.", "Everest is the … mountain.", "highest",
+                View(new(Place.Mountains), 1.5f, 0, 180, Pic("🏔️", -420, 60, 380).Floating(), Pic("🏔️", 430, 80, 430).Floating(), Pic("🏔️", 0, 170, 860).Floating(), Friend("bear", -620, Pose.PointUp, .95f, -80)),
+                Snail(-60, 250, .34f, Pose.Wave).Meant()),
+            ("A paper boat needs weeks and weeks to reach the sea.", "The Nile is the … river.", "longest",
+                View(new(Place.Hills), 1.5f, 0, 260, Cord("#F6E0AE", 110, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)), Cord("#5CC4F0", 84, new(-1000, 130), new(-500, 160), new(-230, 60), new(100, 30), new(330, 130), new(640, 100), new(1000, -10)),
+                    Pic("⛵", -420, 230, 330).Floating().Moves(-200, 160, .2f, 3), Friend("🐊", 620, Pose.Sleep, 1, -60), Friend("bear", -620, Pose.Shrug, .95f, -90)),
+                Snail(330, 150, .5f, Pose.Cheer).Meant()),
+            ("Your soup is ice before you find the spoon.", "Brrr! It's the … place on Earth.", "coldest",
+                View(new(Place.Snow, Mood.Snow), 1.4f, 0, 200, Friend("bear", -430, Pose.Shoulders, 1.1f, -80).Trembles(.2f).Trembles(1.4f), Pic("soup", 230, 60, 480), Pic("🧊", 230, 190, 330).Floating()),
+                Snail(610, -70, .8f, Pose.Hold, "🧣")),
+            ("The umbrella shop closed long ago.", "Not one drop! It's the … desert.", "driest",
+                View(new(Place.Desert), 1.4f, 0, 200, Friend("bear", -480, Pose.Hold, 1.1f, -80, "☂️").Feels(Feeling.Tired), Pic("shop-door-closed", 200, 200, 560)),
+                Snail(610, -70, .8f, Pose.Drink, "lemonade")),
+            ("He needs a whole garden for breakfast.", "It's the … animal on land.", "biggest",
+                View(new(Place.Garden), 1.5f, 0, 230, Friend("🐘", 160, Pose.Stand, 1.7f, -80), Friend("mouse", 660, Pose.Shrug, .5f, -80), Friend("bear", -640, Pose.Shrug, .7f, -80)),
+                Snail(222, 322, .3f, Pose.Cheer).Meant()),
+            ("You drop a coin, and it falls for an hour.", "It's the … place in the sea.", "deepest",
+                View(new(Place.DeepSea), 1.3f, 0, 160, Diver("bear", -460, -90, .72f), Pic("🪙", 60, 400, 230).Floating().Moves(60, 20, .2f, 4)),
+                AsOne(Snail(260, -70, .8f, Pose.Hold, "🪙"), Lantern(590, 200, 440))),
+        ];
+        const string hello = "Good evening! One word is missing every time.";
+        var part = new C9_L22_V5
+        {
+            // Its middle is as wide as the stage, and the words stand there.
+            s_parent = Group("show", 0, 0, 2900, 1080),
+            m_words = choice,
+            right_sound = Spoken("Ding!"),
+            wrong_sound = Spoken("Oh no!"),
+            m_Btn = Later(WordChoice("txt")),
+        };
+        part.m_Btn["right"].Add(new Sparkling());
+        part.data =
+        [
+            new() { s_obj = Later(Opening()), txt = [hello], sound = [Spoken(hello, "zarir")] },
+            .. shows.Select(s => new C9_L22_V5_data
+            {
+                s_obj = Later(AsOne(
+                    Group("seen", 0, -108, World.Width, World.Height, s.Seen, Later(AsOne(new WaitsForWord(), s.Then))).Sized(1.2f),
+                    // The words lie on a long board, and the whole sentence comes with the right one.
+                    Plank(0, -280, 1880, 140),
+                    AsOne(choice.Zip(SideBySide(6, 290), (word, x) => Flat("place", x, -278, 274, 106, "#FFFDF5", 34).With(Text(word, 54, 0, 0, 264, 90, weight: 800)))),
+                    Later(AsOne(new WaitsForWord(), Panel("sentence", 90, 478, 1200, 88, Color.White, new Springy(), Text(s.Other, 58, 0, 0, 1160, weight: 800).With(new WaitsForWord())))))),
+                txt = [s.One, s.Other],
+                sound = [Spoken(s.One), Spoken(s.Other)],
+                num = Array.IndexOf(choice, s.Answer),
+            }),
+        ];
+        return On(Place.Theatre, Scene(part, [part.s_parent, part.m_Btn, .. part.data.Select(d => d.s_obj)]));
+    }
+
+    static Node Opening() => Group("opening", 0, 0, World.Width, World.Height, View(new(Place.Theatre), 1.2f, 0, 0,
+        Friend("zarir", -420, Pose.Explain, 1.2f),
+        Pic("🏆", 330, -60, 560, new Springy()),
+        Snail(330, 215, .4f, Pose.Hush).Meant()));
+
+    public Node V6() => Song("bear",
+        ("The highest mountain touches the sky!",
+            View(new(Place.Mountains), 1.5f, 0, 60,
+                Pic("🏔️", 0, -130, 1200).Floating(),
+                Snail(-90, 272, .5f, Pose.Cheer).Meant(),
+                Friend("bear", -560, Pose.Wave, 1.15f),
+                Friend("fox", 590, Pose.Dance, 1.05f))),
+        ("The longest river says bye-bye!",
+            View(new(Place.Mountains), 1.2f, 0, 40,
+                // From the mountains to our feet.
+                Scenic.Cut("M -460 600 C -250 330 420 330 300 190 C 220 90 -160 130 -60 20 C -30 -20 60 -40 90 -60 L 110 -56 C 60 -10 60 20 40 50 C 60 100 420 80 500 200 C 620 380 60 380 360 600 Z", 30, "#7CC8F7", "#2F8FDC"),
+                Friend("bear", -600, Pose.Wave, 1.2f, -420),
+                Pic("⛵", 130, -230, 330).Floating().Moves(330, -90, .2f, 2).Grows(.6f, .2f, 2),
+                Friend("mouse", 700, Pose.Wave, 1.6f, -420))),
+        ("The deepest ocean is dark and blue,",
+            Page(Place.UnderSea,
+                Flat("dark", 0, 0, 2000, 1100, "#0B2A5590", 0),
+                Diver("bear", -360, -320, 1.05f),
+                Lantern(400, 60, 900))),
+        ("But the best place on Earth is here with you!",
+            Page(Place.ShipDeck,
+                Together("bear", Pose.Hug, "panda", 60, 1.1f),
+                Friend("fox", -520, Pose.Cheer, 1),
+                Friend("mouse", -800, Pose.Cheer, 1.1f),
+                Friend("owl", 640, Pose.Clap, 1.05f))));
+
+    public Node V7() => TalkInPictures(
+        Kitchen(1.2f, 0, 20, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Cheer), Friend("mouse", 740, Pose.Hug, .9f), Pic("🏅", 420, 300, 190).Floating()),
+        ("rabbit proud", "My carrot is the longest!", Kitchen(1.5f, 0, 60, Friend("rabbit", -600, Pose.Explain, 1.15f), Scenic.Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
+        ("fox happy", "And my sandwich is the tallest!", Kitchen(1.3f, 0, 40, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330).Floating())))),
+        ("panda sick", "My feet are the coldest.", Kitchen(1.7f, 0, 60, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200).Floating(), Pic("❄️", 460, 60, 160).Floating())),
+        ("bear surprised", "My cup is the deepest. I can't see the tea!",
+            Kitchen(1.5f, 0, 60, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190),
+                Stroke("M 0 0 C 190 0 190 230 -30 230", 56, "#5FB0E4").At(370, -60))),
+        ("mouse angry", "And my slice is the driest. Who took the jam?", Kitchen(1.9f, 0, 100, Pic("🍞", 260, -90, 720), Friend("mouse", -430, Pose.Shout, 1.5f, -380))),
+        ("snail shy", "Me. I wanted to be the sweetest, just once.", Kitchen(1.9f, 0, 100, Snail(-160, -400, 1.9f, Pose.Stand).Feels(Feeling.Shy), Pic("🫙", 520, -160, 460), Oval(520, -190, 230, 160, "#E8365A", "#B91F45"))));
+
+    static Node Kitchen(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, y, with);
+
+    public Node V8()
+    {
+        (string Line, string Then, Place Place, (string Name, Node Look)[] Spots, int Right, Node Comes)[] asked =
+        [
+            ("Three mountains: which one is the highest?", "You can see the sea from here.", Place.Meadow,
+                [
+                    ("hill", Mountain(0, 150).At(0, -100)),
+                    ("peak", Mountain(0, 440).At(0, 45)),
+                    ("rock", Mountain(0, 200).At(0, -75)),
+                ],
+                1, Snail(-34, 90, .28f, Pose.Cheer).Meant()),
+            ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
+                [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2,
+                Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
+            ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
+                [("long rope", Well(222)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -60, 120)),
+            ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
+                [("wool", Bed("🧶", "🐱")), ("ice", Bed("🧊", null)), ("straw", Bed("🌾", "mouse"))], 1, Pic("🐧", -20, 90, 270)),
+            ("Three gardens: which one is the driest?", "Don't water him. He likes it.", Place.Desert,
+                [("tulips", Garden("🌷", "💧")), ("lettuce", Garden("🥬", "🌧️")), ("cactus", Garden("🌵", "☀️"))], 2, AsOne(Pic("🕶️", -90, -50, 110), Pic("🌸", 80, 10, 90))),
+        ];
+        const float width = 1880, height = 700, larger = 1.4f;
+        var texts = asked.Select(a => Later(Panel("says", a.Right switch { 0 => 100, 1 => 640, _ => -100 }, 415, 560, 170,
+            Color.White,
+            new Springy(),
+            Text(a.Then, 54, 0, 0, 520, 160, weight: 800)))).ToArray();
+        var part = new C9_L22_V8
+        {
+            dragMode = ITemDragDropMode.SlotItemShow,
+            startText = "In every picture there's one record. Give it a flag!",
+            startAudio = Spoken("In every picture there's one record. Give it a flag!", "bear"),
+            problems = [.. asked.Select(a => Ask(a.Line, $"flag,{a.Spots[a.Right].Name}"))],
+            // Any flag will do; in this order they say what belongs to the questions.
+            dragItems = [.. asked.Select(a => new Card { _identifier = "flag", _sprite = "🚩", _rightaudio = Spoken(a.Then) })],
+            dragItemList = [.. asked.Select(_ => DragCard("flag", 170, 170, "🚩").With(new ItemSetSiblingIndex()))],
+        };
+        Node[][] spots = [.. asked.Select((a, q) => a.Spots.Select((spot, i) => Group(spot.Name, (i - 1) * 440 * larger, -20 * larger, 410 * larger, 480 * larger,
+            new Shape { Color = Color.Clear },
+            spot.Look.Sized(larger),
+            Later("right", AsOne(new Sparkling(), new Follows { then = texts[q] }, a.Comes.Copy(), Pic("🚩", 60, 190, 150, new PopUp())).Sized(larger)),
+            Later("right1", AsOne()))).ToArray())];
+        PlacesFor(part, [.. spots.SelectMany(s => s)]);
+        part.img = [.. asked.Select((a, q) => Panel("picture", 0, 170, width, height, Color.White,
+            Group("land", 0, 0, width - 24, height - 24, new Mask { Radius = 34 },
+                // Rivers are seen from above.
+                q == 1 ? AsOne(Flat("grass", 0, 0, width, height, "#A6DC86", 0), Flat("sand", 0, -300, width, 130, "#F3E2AE", 0), Box(0, -320, width, 130, 0, "#6CC4F4", "#2F8FDC"),
+                    Pic("🐳", 310, -300, 110), Pic("🌳", -320, 60, 130), Pic("🏡", 320, 190, 150)) : new Node("place")
+                {
+                    Size = new(width, width * .5625f),
+                    With = { new Backdrop(a.Place) },
+                }),
+            // One looks into the ground.
+            q == 2 ? AsOne(Box(0, -90, width, 540, 0, "#C08A5C", "#7D5235"), Box(0, 180, width, 44, 0, "#8ED36F", "#5DB04B")) : null,
+            Group("spots", 0, -30, 0, 0, spots[q])))];
+        foreach (var later in part.img.Skip(1)) later.Hide();
+        return On(Place.Hills, Scene(part,
+        [
+            Group("pictures", 0, 0, 0, 0,
+            [
+                Flat("frame", 0, 170, width + 30, height + 30, "#C08552", 60),
+                Group("first", 0, 0, 0, 0, part.img[0]),
+                .. part.img.Skip(1),
+            ]),
+            Snail(-790, Ground, .5f, Pose.Hold, "🚩"),
+            Group("opening", -700, 300, 0, 0, Pic("🚩", 0, 0, 330, new PopUp())),
+            Named("panel", AsOne(Group("textPanel", 0, 0, 0, 0, texts))),
+            .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 230, -290).AsThing()),
+        ]));
+
+        // From its mountain to the sea.
+        static Node Falls(params Vector2[] by) => Group("falls", 0, 0, 0, 0, Cord("#F3E2AE", 54, by), Cord("#3F9FE8", 36, by), Cord("#7CC8F7", 10, by), Pic("🏔️", by[0].X, by[0].Y + 40, 150));
+
+        static Node Bends() => Falls([.. Enumerable.Range(0, 37).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 9) * 135 * MathF.Min(1, (36 - i) / 6f), 170 - i * 10))]);
+
+        static Node Well(float rope) => Group("well", 0, 0, 0, 0,
+        [
+            Scenic.Box(0, 95 - rope / 2, 178, rope + 110, 26, "#A5B0C4", "#6F7B95"), Scenic.Box(0, 105 - rope / 2, 128, rope + 80, 16, "#2B3350", "#171D33"),
+            Scenic.Box(0, 92 - rope, 128, 64, 16, "#7CC8F7", "#2F7FC4"),
+            Flat("rope", 0, 130 - rope / 2, 14, rope, "#E3B27F", 6),
+            Pic("🪣", 0, 128 - rope, 92),
+            .. SideBySide(3, 82).Select(x => Scenic.Box(x, 168, 78, 84, 24, "#DCE3EE", "#9AA6BD")),
+        ]);
+
+        // Nobody else wants the icy one.
+        static Node Bed(Sprite of, string? sleeper) => Group("bed", 0, 0, 0, 0,
+            sleeper is null
+                ? AsOne(Pic("🛏️", 0, -40, 370), Pic(of, -50, -20, 160), Pic(of, 80, -20, 160), Pic("❄️", -60, 170, 150).Floating(), Pic("❄️", 110, 200, 120).Floating())
+                : AsOne(Friend(sleeper, 0, Pose.SleepInBed, sleeper == "mouse" ? .5f : .42f, -130).Floating(), Pic(of, -100, -120, 120), Pic(of, 60, -120, 120)));
+
+        static Node Garden(Sprite plant, Sprite sky) => Group("garden", 0, 0, 0, 0,
+            Pic(plant, -90, -70, 190),
+            Pic(plant, 80, -90, 190),
+            Pic(sky, 0, 130, 160));
+    }
+
+    public Node V9()
+    {
+        const float x = -60;
+        // With each word she is a step further.
+        static Node Coming() => Snail(-560, -420, .85f, Pose.Stand).StridesTo(260, -420);
+        // From the horizon it winds towards us.
+        const string Nile = "M 300 -52 C 120 -40 -140 -20 -130 40 C -120 100 260 90 330 150 C 400 210 150 290 -200 300 C -520 310 -760 330 -1000 330 L -1000 560 C -600 540 -200 500 160 440 C 520 380 700 260 600 150 C 510 60 120 90 90 40 C 70 10 220 -20 340 -40 Z";
+        return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Rocket, first: 0,
+            ("Which sea is the deepest?",
+                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, 20, .6f).StridesTo(x - 200, -300, 2), Pic("❓", x + 230, 200, 260).Floating(), Coming()),
+                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Snail(x + 230, -330, .8f, Pose.Wave), Lantern(x + 400, 200, 500))),
+            ("Whales love the biggest ocean.",
+                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x - 200, 130, 330).Floating().StridesTo(x, 30, 2.8f), Coming()),
+                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("❤️", x - 200, 360, 200).Floating().Comes(.2f), Snail(x + 30, 215, .35f, Pose.Cheer).Meant())),
+            ("The longest river is in Africa.",
+                View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x - 330, Pose.Stand, .7f, -250).StridesTo(x + 60, -400, 2.4f), Coming()),
+                View(new(Place.Hills), 1.5f, 0, 60,
+                    Scenic.Stroke(Nile, 34, "#F6E0AE"), Scenic.Cut(Nile, 30, "#8FD6FA", "#2F86D0"), Scenic.Stroke("M -640 420 Q -300 430 60 370 M 420 250 Q 500 180 330 130 M -20 60 Q 60 30 170 24", 9, "#FFFFFFA0"),
+                    Friend("🐊", -560, Pose.Cheer, 1, -330), Pic("🦒", 700, 60, 560), Pic("⛵", 160, 40, 170).Floating().Moves(500, 90, .1f, 3))),
+            ("Antarctica is the coldest continent.",
+                View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Thermometer(-10, x + 230, 20, 640), Friend("🐧", x - 760, Pose.Stand, 1.2f).StridesTo(x - 30, Ground), Coming()),
+                View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),
+            ("It's the driest one too.",
+                View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f), Pic("🧊", x + 60, -260, 90).StridesTo(x + 60, -200, 4), Coming()),
+                View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Shrug, .8f), Pic("🧊", x - 180, -260, 260).Comes(.1f))),
+            ("Everest is the highest mountain.",
+                View(new(Place.Mountains), 1.5f, 0, 60, Pic("🏔️", x, -190, 430).Floating().StridesTo(x, -20, 2.6f), Coming()),
+                View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000).Floating(), Snail(x - 75, 306, .4f, Pose.Wave).Meant())),
+            ("We live on the Earth.",
+                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, 130, 230).Floating().StridesTo(x, 30, 3.6f), Coming()),
+                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, -60, 620).Floating(), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
+            ("This cactus needs no rain.",
+                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -200, 330).StridesTo(x, -10, 2.3f), Coming()),
+                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Floating().Comes(.1f), Pic("🌧️", x + 20, 400, 330).Floating().Moves(x + 900, 460, .3f, 1.2f))),
+            ("Bear found the longest queue.",
+                View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f),
+                    Friend("panda", x + 1100, Pose.Walk, .9f).StridesTo(x + 40, Ground), Friend("fox", x + 1500, Pose.Walk, .9f).StridesTo(x + 240, Ground), Coming()),
+                // It winds up to the trees and back again.
+                View(new(Place.Hills), 1.3f, 0, 110,
+                [
+                    Oval(150, -150, 1900, 760, "#B5E39A", "#74C05E"),
+                    .. Line(new(-480, 150), new(560, 130), .22f, 14), .. Line(new(650, 40), new(-430, -40), .32f, 10), .. Line(new(-540, -190), new(640, -230), .45f, 8),
+                    Friend("bear", -560, Pose.Head, .9f, -430).Feels(Feeling.Surprised),
+                ])),
+            ("Who has the tallest ice cream?",
+                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 330, Pose.Eat, 1, holds: "🍨"), Scoops(x + 60, -1300, 12, 170).StridesTo(x + 60, 900), Coming()),
+                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 280, Pose.Shrug, 1.1f), Snail(x + 130, Ground, .9f, Pose.Cheer), Cone(x + 130, 10, 190), Scoops(x + 130, 170, 6, 190))));
+    }
+}
