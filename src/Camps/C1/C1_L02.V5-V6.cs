@@ -151,7 +151,7 @@ public sealed partial class C1_L02
         Pic("scenery/swell", 0, -390, 2300).Floating(),
     ]);
 
-    static readonly string[] girls = ["mei", "👧🏽", "👧🏿", "👧🏻", "👧🏼"], boys = ["jun", "👦🏽", "👦🏿", "👦🏻"];
+    static readonly string[] girls = ["mei", "👧🏽", "👧🏿", Girl, "👧🏼"], boys = ["jun", "👦🏽", "👦🏿", Boy];
 
     public Node V6()
     {

@@ -10,6 +10,8 @@ public sealed partial class C1_L02 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
+    const string Girl = "👧🏻", Boy = "👦🏻";
+
     public override Word[] Words =>
     [
         new("one", "1️⃣"),
@@ -17,8 +19,8 @@ public sealed partial class C1_L02 : Lesson
         new("three", "3️⃣"),
         new("four", "4️⃣"),
         new("five", "5️⃣"),
-        new("girl", "👧🏻"),
-        new("boy", "👦🏻"),
+        new("girl", Girl),
+        new("boy", Boy),
     ];
 
     public override Phrase[] Phrases => [("One, two. Two ducks!", "two ducks"), ("How many cats?", "three cats"), ("Three girls and four boys!", "three girls and four boys")];

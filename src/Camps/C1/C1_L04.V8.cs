@@ -9,7 +9,7 @@ public sealed partial class C1_L04
 
     static Node Stretched(float x, float y, float size) => LongTeddy("asleep", with: Big("💤", 330, 330, 190)).At(x, y).Sized(size / Teddys);
 
-    internal static Sprite Digit(int number) => number == 10 ? "🔟" : $"{number}\uFE0F\u20E3"!;
+    internal static Sprite Digit(int number) => number == 10 ? Ten : $"{number}\uFE0F\u20E3"!;
 
     /// <summary>A part of a Teddy of this size, and who tickles it.</summary>
     static Node PartOf(Vector2 teddy, float size, string name, params IEnumerable<IPiece?> does)
@@ -64,9 +64,9 @@ public sealed partial class C1_L04
                 Numbered(9, -620, -80, () => Cake(9, -620)),
                 Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 210, .1f, .6f), Tart(6, 0), Pic(Digit(6), 0, -270, 150).Floating()),
                 Numbered(7, 620, -80, () => Cake(7, 620)))),
-            new("Who is a woman?", "👩🏻", View(new(Place.Street), 1.4f, 0, 40,
+            new("Who is a woman?", Woman, View(new(Place.Street), 1.4f, 0, 40,
                 Person("🧔🏽", -600), Person("👦🏻", 0),
-                Person("👩🏻", 580, Friend("👩🏻", 580, Pose.Hold, .95f, -400).Feels(Feeling.Happy), Asleep(470, -180, 270).Wobbles(9, .3f).Wobbles(9, 1)))),
+                Person(Woman, 580, Friend(Woman, 580, Pose.Hold, .95f, -400).Feels(Feeling.Happy), Asleep(470, -180, 270).Wobbles(9, .3f).Wobbles(9, 1)))),
             new("Ten fingers on my hands! Which number?", "10", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 hands,
                 Kit.Spot("8", -680, 270, 300, 300, Number(8, -680)),

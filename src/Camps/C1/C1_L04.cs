@@ -22,15 +22,17 @@ public sealed partial class C1_L04 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "pip", "teddy"];
 
+    const string Ten = "🔟", Woman = "👩🏻";
+
     public override Word[] Words =>
     [
         new("six", "6️⃣"),
         new("seven", "7️⃣"),
         new("eight", "8️⃣"),
         new("nine", "9️⃣"),
-        new("ten", "🔟"),
+        new("ten", Ten),
         new("man", "👨🏻"),
-        new("woman", "👩🏻"),
+        new("woman", Woman),
         new("hand", "✋"),
     ];
 

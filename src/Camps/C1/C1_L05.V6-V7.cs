@@ -30,7 +30,7 @@ public sealed partial class C1_L05
 
     // One only sees whom it has nearly hit.
     static Node IntoTheSnow() => Snowy(
-        Group("falls", 0, 900, 0, 0, Pic("⚽", 330, -110, 960).Floating()),
+        Group("falls", 0, 900, 0, 0, Pic(TheBall, 330, -110, 960).Floating()),
         Scattered.Behind(
             Furniture("swing", -520, -190, 1.25f),
             Friend("fox", -520, Pose.Sit, .8f, -260, "🍌").Wears(warm).Round(.2f),
@@ -42,7 +42,7 @@ public sealed partial class C1_L05
         Pic("scenery/slide", 300, 60, 1400).Mirrored().Floating(),
         Friend("🐱", 560, Pose.Cheer, .62f, 148).Wears(warm).Does(Pose.SitOnTheGround, 1).Moves(-120, -440, 1.1f, .7f).Grows(2.7f, 1.1f, .7f).Feels(Feeling.Laughs, 1),
         Drift(-420, -470, -330),
-        Pic("⚽", -700, -160, 110).Moves(495, 285, .3f, .6f).Moves(-620, -250, 1, .7f).Grows(3.4f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
+        Pic(TheBall, -700, -160, 110).Moves(495, 285, .3f, .6f).Moves(-620, -250, 1, .7f).Grows(3.4f, 1, .7f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", .3f));
 
     // The dog catches it with his head, high above the fir trees.
     static Node HighUp() => Snowy(
@@ -55,7 +55,7 @@ public sealed partial class C1_L05
         Fir(470, -600, 780, 15),
         Friend("🐶", 40, Pose.Jump, 1.45f, -1300).Wears(warm).Turned(-6).Moves(40, -500, .7f, .6f),
         Friend("🐱", -800, Pose.Throw, 1.15f, -640).Wears(warm).Turned(-20).AtIt().Does(Pose.Stand, 1).Looks(8, -8),
-        Pic("⚽", -560, -200, 200).Moves(-120, 420, .3f, .6f).Moves(90, 330, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
+        Pic(TheBall, -560, -200, 200).Moves(-120, 420, .3f, .6f).Moves(90, 330, .9f, .35f).Turns(-360, .3f, .9f).Sounds("fx:pop", 1.3f));
 
     static Node Fir(float x, float y, float size, float turn) => Pic("scenery/fir snow", x, y, size).Turned(turn).Floating();
 
@@ -64,13 +64,13 @@ public sealed partial class C1_L05
         Friend("🐶", -170, Pose.Kick, .55f, -110).Wears(warm).AtIt(),
         Friend("rabbit", 700, Pose.Stand, 1.1f, -330).Wears(warm).Moves(110, -330, .5f, .6f).Does(Pose.Laugh, 1.4f),
         Pic("tunnel of ice", 0, 60, 2200).Floating(),
-        Pic("⚽", -170, -130, 90).Moves(0, -170, .3f, .7f).Moves(-560, -170, 1.1f, .6f).Grows(5.5f, 1.1f, .6f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", 1.1f));
+        Pic(TheBall, -170, -130, 90).Moves(0, -170, .3f, .7f).Moves(-560, -170, 1.1f, .6f).Grows(5.5f, 1.1f, .6f).Turns(-720, .3f, 1.4f).Sounds("fx:bounce", 1.1f));
 
     // The duck sits on whatever is round.
     static Node OnAnEgg() => Snowy(
         Friend("rabbit", 800, Pose.Stand, .65f, -190).Wears(warm).AtIt().Does(Pose.Kick, .2f),
-        Friend("fox", 440, Pose.Eat, 1.15f, -420, "🥚").Wears(warm).Round(1.05f),
-        Pic("⚽", 640, -170, 110).Moves(-330, -300, .3f, .7f).Grows(5.2f, .3f, .7f).Turns(720, .3f, .7f).Sounds("fx:bounce", .3f),
+        Friend("fox", 440, Pose.Eat, 1.15f, -420, TheEgg).Wears(warm).Round(1.05f),
+        Pic(TheBall, 640, -170, 110).Moves(-330, -300, .3f, .7f).Grows(5.2f, .3f, .7f).Turns(720, .3f, .7f).Sounds("fx:bounce", .3f),
         Friend("duck", -330, Pose.Jump, 1.2f, 60, wears: "woolly-hat").Wears(warm).Does(Pose.SitOnTheGround, 1).Moves(-330, -130, 1, .2f).Feels(Feeling.Proud, 1.2f),
         Drift(-300, -390, -430));
 
@@ -80,7 +80,7 @@ public sealed partial class C1_L05
         Friend("fox", -300, Pose.Eat, 1.05f, -330, "🧀").Wears(warm).Round(1.1f).Does(Pose.Fall, 3.7f).Feels(Feeling.Surprised, 3.7f),
         Friend("🐸", 420, Pose.Stand, 2, -820).Wears(warm).Does(Pose.Mouth, 1.1f).Does(Pose.Stand, 1.5f).Feels(Feeling.Chews, 1.5f).Feels(Feeling.None, 2.7f).Does(Pose.Sneeze, 2.7f).Does(Pose.Laugh, 4),
         Drift(-420, -440, -400),
-        Pic("⚽", -640, -150, 110).Grows(1.7f, .4f, .7f).Moves(400, 0, .5f, .8f).Grows(.1f, 1.35f, .15f).Grows(1.9f, 3.3f, .15f).Moves(-230, 0, 3.3f, .4f).Moves(-460, 330, 3.7f, .5f)
+        Pic(TheBall, -640, -150, 110).Grows(1.7f, .4f, .7f).Moves(400, 0, .5f, .8f).Grows(.1f, 1.35f, .15f).Grows(1.9f, 3.3f, .15f).Moves(-230, 0, 3.3f, .4f).Moves(-460, 330, 3.7f, .5f)
             .Turns(-720, .5f, .8f).Sounds("fx:pop", 3.3f));
 
     // Wherever the ball goes, something else comes of the pass.
@@ -98,7 +98,7 @@ public sealed partial class C1_L05
             ("Pass the ball to the dog!", Place.Garden, [],
                 Friend("🐱", -480, Pose.Stand, .75f, -240), Friend("rabbit", 800, Pose.Stand, .7f, -210),
                 Gets("🐶", 430, Dog(Pose.Stand), Ball(-270, -210, 150),
-                    Dog(Pose.Stand).Gets("⚽", .5f).Feels(Feeling.Laughs, .5f).Moves(60, -600, .8f, 1.2f),
+                    Dog(Pose.Stand).Gets(TheBall, .5f).Feels(Feeling.Laughs, .5f).Moves(60, -600, .8f, 1.2f),
                     Ball(-270, -210, 150).Moves(400, -30, 0, .5f).Grows(1.6f, 0, .5f).Turns(720, 0, .5f).Leaves(.5f)),
                 [Pic("scenery/white fence", -60, -370, 1240).Floating(), Pic("scenery/white fence", 1170, -370, 1240).Floating(), Pic("scenery/flowers", -790, -400, 420).Floating()]),
             // Nobody sees more of her than her ears, and there it stays.
@@ -158,7 +158,7 @@ public sealed partial class C1_L05
 
         static Node Dusky(Node piece) => InLight("#FFD2C0", piece);
 
-        static Node Ball(float x, float y, float size) => Pic("⚽", x, y, size);
+        static Node Ball(float x, float y, float size) => Pic(TheBall, x, y, size);
 
         static Node Gets(string who, float x, Node waits, Node ball, params Node[] found) => Spot(who, x, -20, 520, 720, AsOne(waits, ball), found);
     }

@@ -21,19 +21,21 @@ public sealed partial class C1_L05 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "pip", "fox", "pip", "fox", "fox"];
 
+    const string Bread = "🍞", TheEgg = "🥚", TheBall = "⚽";
+
     public override Word[] Words =>
     [
         new("eat", Doing("bear", Pose.Eat, "🍎")),
         new("drink", Doing("pip", Pose.Drink, "🥤")),
-        new("bread", "🍞"),
-        new("egg", "🥚"),
+        new("bread", Bread),
+        new("egg", TheEgg),
         new("milk", "🥛"),
         new("water", "🫗"),
         new("juice", "🧃"),
-        new("ball", "⚽"),
+        new("ball", TheBall),
     ];
 
-    public override Phrase[] Phrases => ["I eat bread.", ("I drink milk.", "milk"), ("Pass the ball to the cat.", "doing/mei/Throw/⚽")];
+    public override Phrase[] Phrases => ["I eat bread.", ("I drink milk.", "milk"), ("Pass the ball to the cat.", $"doing/mei/Throw/{TheBall}")];
 
     public Node V1()
     {
@@ -61,9 +63,9 @@ public sealed partial class C1_L05 : Lesson
                 Friend("fox", -430, Pose.Stand, 1.15f, -190).Turned(-33).Feels(Feeling.Yummy).Looks(4, 8),
                 Friend("pip", 420, Pose.Stand, 1.25f, -170).Turned(33).Feels(Feeling.Happy).Looks(-4, 8),
                 Pic("inside the basket", 0, 170, 2300),
-                HopsIn("🍞", -600, -130, 560, .1f).Turned(-8),
-                HopsIn("🥚", -235, -250, 270, .35f).Turned(-8),
-                HopsIn("🥚", -20, -265, 270, .55f).Turned(8),
+                HopsIn(Bread, -600, -130, 560, .1f).Turned(-8),
+                HopsIn(TheEgg, -235, -250, 270, .35f).Turned(-8),
+                HopsIn(TheEgg, -20, -265, 270, .55f).Turned(8),
                 HopsIn("glass of milk", 270, -200, 400, .85f),
                 HopsIn("glass of orange juice", 660, -130, 560, 1.1f).Turned(7)),
             // And then down on them from the sky.
@@ -71,10 +73,10 @@ public sealed partial class C1_L05 : Lesson
                 Stretched("scenery/lawn from above", 0, 0, 1960, 1120),
                 Pic("blanket from above", 60, 40, 1250).Turned(14),
                 Plate(560, 330, 330),
-                Pic("🥚", 510, 340, 150).Turned(-30),
-                Pic("🥚", 620, 320, 150).Turned(40),
+                Pic(TheEgg, 510, 340, 150).Turned(-30),
+                Pic(TheEgg, 620, 320, 150).Turned(40),
                 Friend("pip", -880, Pose.Stand, 1, -130).Turned(-62).Feels(Feeling.Laughs),
-                Friend("fox", 470, Pose.Eat, 1.6f, -390, holds: "🍞").Turned(48).Round(.25f).Gets("🥚", 2.4f).Does(Pose.Eat, 2.4f)),
+                Friend("fox", 470, Pose.Eat, 1.6f, -390, holds: Bread).Turned(48).Round(.25f).Gets(TheEgg, 2.4f).Does(Pose.Eat, 2.4f)),
             // Each sits in a drink, and his is soon gone.
             Page(Place.Meadow,
             [
@@ -91,7 +93,7 @@ public sealed partial class C1_L05 : Lesson
                 Slope(),
                 Friend("pip", -800, Pose.Kick, .7f, 60).FacingRight().AtIt(),
                 Friend("fox", -420, Pose.Stand, .85f, -20).Round(.9f).WithMoustache().Looks(8, 8),
-                Pic("⚽", -640, 100, 120).Moves(240, -90, .6f, 1).Grows(1.5f, .6f, 1).Turns(-720, .6f, 1).Sounds("fx:bounce", .6f),
+                Pic(TheBall, -640, 100, 120).Moves(240, -90, .6f, 1).Grows(1.5f, .6f, 1).Turns(-720, .6f, 1).Sounds("fx:bounce", .6f),
                 Friend("🐱", 610, Pose.Stand, 1.5f, -560).Feels(Feeling.Happy).Looks(-8, -3),
                 Pic("scenery/roses", 640, -430, 900).Floating()).Bare(),
             Page(Place.Mountains,
@@ -99,7 +101,7 @@ public sealed partial class C1_L05 : Lesson
                 Friend("pip", -800, Pose.SitOnTheGround, .7f, 60).Feels(Feeling.Laughs),
                 Rolling(),
                 Friend("🐱", 640, Pose.Stand, .68f, -300).Feels(Feeling.Surprised).Moves(-170, 105, .8f, .5f).Does(Pose.Run, 1.3f),
-                Pic("⚽", 240, -90, 180).Moves(760, -330, 0, .8f).Turns(-720, 0, .8f),
+                Pic(TheBall, 240, -90, 180).Moves(760, -330, 0, .8f).Turns(-720, 0, .8f),
                 Pic("scenery/roses", 820, -480, 700).Floating()).Bare()));
     }
 
@@ -134,11 +136,11 @@ public sealed partial class C1_L05 : Lesson
             ("fox", "an egg",
                 [
                     Friend("fox", -330, Pose.Stand, 1.4f, -560).Turned(8).Feels(Feeling.Hungry).Looks(8, -3),
-                    Pic("🥚", 60, -60, 900).Floating(),
+                    Pic(TheEgg, 60, -60, 900).Floating(),
                     Friend("🐔", 700, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised),
                 ],
                 [
-                    .. Eats("fox", 60, 1.4f, -420, "🥚"),
+                    .. Eats("fox", 60, 1.4f, -420, TheEgg),
                     Pic("🐣", 60, 430, 230).Comes(1),
                     Shell(60, -60),
                     Friend("🐔", 700, Pose.Cheer, 1.5f, -520),
@@ -502,7 +504,7 @@ public sealed partial class C1_L05 : Lesson
         Later("3", Page(Place.Bedroom,
             Box(-60, 20, 1180, 680, 120, "#F7B8CF", "#C9749B"),
             Pic("pillow", -160, 80, 800).Floating(),
-            Friend("fox", -160, Pose.Eat, 1.45f, -480, "🥚").Round(.2f),
+            Friend("fox", -160, Pose.Eat, 1.45f, -480, TheEgg).Round(.2f),
             Duvet(-60, -390, 1400, 420, Color.Purple),
             Friend("🐔", 430, Pose.Sit, 1.1f, -235).Feels(Feeling.Happy).Floating()).Bare()),
         // Upstairs somebody has left the tap on.

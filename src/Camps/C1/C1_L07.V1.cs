@@ -79,7 +79,7 @@ public sealed partial class C1_L07
             ("I see a teddy!",
                 View(new(Place.LivingRoom, Mood.Rain), 1.5f, 0, -200,
                     Friend("fox", -330, Pose.Eyes, 2.1f, -960).Does(Pose.Wave, 1.4f).Feels(Feeling.Happy).Looks(7, 8)),
-                Film(8, i => AsOne(InTheChest(), Pic("🧸", 330, -210 + i * 14, 620).Turned(70 - i * 10).Floating()))),
+                Film(8, i => AsOne(InTheChest(), Pic(Teddy, 330, -210 + i * 14, 620).Turned(70 - i * 10).Floating()))),
             // On the sill, where it's dry.
             ("Look! A doll!",
                 View(new(Place.Hills, Mood.Rain), 1.5f, 0, -60,
@@ -89,7 +89,7 @@ public sealed partial class C1_L07
                     .. WindowFrame(),
                     Friend("fox", 740, Pose.Mouth, 1.7f, -800).Feels(Feeling.Surprised).Looks(-8, -2),
                 ]),
-                Film(9, i => Pic("🪆", 190, -30, 480 + i * 25).Turned(i < 8 ? i % 2 * 10 - 5 : 0).Floating())),
+                Film(9, i => Pic(Doll, 190, -30, 480 + i * 25).Turned(i < 8 ? i % 2 * 10 - 5 : 0).Floating())),
             ("And here is a robot!",
                 View(new(Place.LivingRoom, Mood.Rain | Mood.Evening), 1.3f, -120, 20,
                     Chest(-560, -150, 640, Friend("fox", 0, Pose.Eyes, .95f, -210).Feels(Feeling.Surprised).Looks(8, -4)),
@@ -100,8 +100,8 @@ public sealed partial class C1_L07
                     Pic("rubber-duck", -700, -260, 260),
                     Friend("fox", 1200, Pose.Crawl, 1.5f, -390).Moves(620, -390, 0, 2.5f).Feels(Feeling.Laughs)),
                 Film(13, i => AsOne(
-                    Pic("🧸", 560 - i * 75, 110 + i % 2 * 14, 260).Floating(),
-                    Pic("🚂", 520 - i * 75, -140 + i % 2 * 8, 560),
+                    Pic(Teddy, 560 - i * 75, 110 + i % 2 * 14, 260).Floating(),
+                    Pic(Train, 520 - i * 75, -140 + i % 2 * 8, 560),
                     Pic("☁️", 420 - i * 75, 260 + i % 3 * 40, 150 + i % 3 * 50)))),
             ("Look! A yo-yo!",
                 View(new(Place.LivingRoom, Mood.Rain), 1.25f, 120, 60,
@@ -115,7 +115,7 @@ public sealed partial class C1_L07
                 Film(10, i => AsOne(
                     Friend("fox", -280, Pose.Fly, 1.05f, -460 + i * 22).Turned(-14).Feels(Feeling.Surprised).Looks(6, -6).Floating(),
                     Cord("#E8475B", 8, new(205, -20 + i * 22), new(440, 40 + i * 22)),
-                    Pic("🪁", 480, 60 + i * 22, 620).Turned(i % 2 * 8 - 4).Floating()))),
+                    Pic(Kite, 480, 60 + i * 22, 620).Turned(i % 2 * 8 - 4).Floating()))),
             // It becomes his nose.
             ("I see a puzzle!",
                 Page(Place.Paper,
@@ -125,7 +125,7 @@ public sealed partial class C1_L07
                     Pic(FoxPuzzle, -100, 50, 900).Floating(),
                     Friend("🐁", 800, Pose.Wave, 1.5f, -260),
                 ]),
-                Film(9, i => Pic("🧩", 860 - i * 120, -260 + i * 20, 430 - i * 6).Turned(88 - i * 11).Floating())),
+                Film(9, i => Pic(Puzzle, 860 - i * 120, -260 + i * 20, 430 - i * 6).Turned(88 - i * 11).Floating())),
             ("It's late. Good night, toys!",
                 View(new(Place.LivingRoom, Mood.Night), 1.3f, 180, -30,
                     Pic("🌕", -660, 230, 130).Floating(),
@@ -145,7 +145,7 @@ public sealed partial class C1_L07
         return all;
     }
 
-    static Node YoYo(float x, float hand, float y) => AsOne(Cord("#E8475B", 9, new(x, hand), new(x, y)), Pic("🪀", x, y, 330).Floating());
+    static Node YoYo(float x, float hand, float y) => AsOne(Cord("#E8475B", 9, new(x, hand), new(x, y)), Pic(TheYoYo, x, y, 330).Floating());
 
     static IEnumerable<Node> WindowFrame() =>
     [

@@ -29,7 +29,7 @@ public sealed partial class C1_L07
                 Film(last + 1, i => AsOne(
                     Cord("#FFFFFF", 7, new(-520, -80), new(250, -190 + i * 32)),
                     Friend("🐁", 400, Pose.Jump, 1.1f, -640 + i * 32),
-                    Pic("🪁", 260, -160 + i * 32, 640).Turned(8 * Wave(i / 6f, 1)).Floating()))),
+                    Pic(Kite, 260, -160 + i * 32, 640).Turned(8 * Wave(i / 6f, 1)).Floating()))),
             ("The robot dances.",
                 Tent(1.35f, 200, 40, "#0E5A7A48",
                     Pic("🪩", -420, 330, 300),
@@ -49,7 +49,7 @@ public sealed partial class C1_L07
                     Friend("🐘", -520, Pose.Laugh, 1.5f, -420)),
                 Film(last + 1, i => AsOne(
                     Plank(60, -310, 1160, 44, "#FFC93C").Turned(i < 3 ? -9 : 9),
-                    Pic("🧸", 520, i < 3 ? -250 : -150 + 380 * MathF.Sin((i - 2) * MathF.PI / 20), 430).Turned(i * 30 - 360).Floating()))),
+                    Pic(Teddy, 520, i < 3 ? -250 : -150 + 380 * MathF.Sin((i - 2) * MathF.PI / 20), 430).Turned(i * 30 - 360).Floating()))),
             ("And the ball rolls away!",
                 View(new(Place.Hills, Mood.Night), 1.25f, 0, 40,
                     Pic("🎪", -560, 60, 760).Floating(),
@@ -68,12 +68,12 @@ public sealed partial class C1_L07
     static Node Hanging(float x, float y) => AsOne(
         Cord("#FFE9B8", 10, new(x, 600), new(x, y)),
         Friend("🐁", x, Pose.Cheer, 1.1f, y + 150),
-        Pic("🪀", x, y, 480).Floating());
+        Pic(TheYoYo, x, y, 480).Floating());
 
     static float Rope(float x) => -170 + x * x / 4200;
 
     static Node OnTheRope(float x) => Group("train", x, Rope(x) + 175, 0, 0,
-        Pic("🚂", 0, 0, 480).Floating(),
+        Pic(Train, 0, 0, 480).Floating(),
         Pic("☂️", 150, 270, 260).Floating(),
         Pic("☁️", -90, 330, 170)).Turned(x / 40);
 
@@ -81,8 +81,8 @@ public sealed partial class C1_L07
     static Node Round(float turn)
     {
         var small = Enumerable.Range(0, 4).Select(i => turn + i * MathF.PI / 2 + .6f).OrderByDescending(MathF.Sin)
-            .Select(at => (IsBehind: MathF.Sin(at) > 0, Doll: Pic("🪆", 430 * MathF.Cos(at), -190 + 70 * MathF.Sin(at), 260 - 40 * MathF.Sin(at)))).ToArray();
-        var doll = Pic("🪆", 0, 10, 740);
+            .Select(at => (IsBehind: MathF.Sin(at) > 0, Doll: Pic(Doll, 430 * MathF.Cos(at), -190 + 70 * MathF.Sin(at), 260 - 40 * MathF.Sin(at)))).ToArray();
+        var doll = Pic(Doll, 0, 10, 740);
         doll.Scale = new(MathF.Cos(turn) is var side && MathF.Abs(side) < .6f ? .6f : side, 1);
         return AsOne([.. small.Where(s => s.IsBehind).Select(s => s.Doll), doll, .. small.Where(s => !s.IsBehind).Select(s => s.Doll)]);
     }

@@ -10,12 +10,12 @@ public sealed partial class C1_L07
     {
         var part = new C1_L07_V6();
         var scene = part.Table(
-            ("Find the two teddies.", "🧸"),
-            ("Find the two robots.", "🤖"),
-            ("Find the two trains.", "🚂"),
-            ("Find the two dolls.", "🪆"),
-            ("Find the two kites.", "🪁"),
-            ("Find the two yo-yos.", "🪀"));
+            ("Find the two teddies.", Teddy),
+            ("Find the two robots.", Robot),
+            ("Find the two trains.", Train),
+            ("Find the two dolls.", Doll),
+            ("Find the two kites.", Kite),
+            ("Find the two yo-yos.", TheYoYo));
         // Nobody stands before the house, so its windows are large.
         scene[0].Hide();
         foreach (var (i, window) in part.itemsTrans.Index())
@@ -27,9 +27,9 @@ public sealed partial class C1_L07
         }
         Node[] atHome =
         [
-            AsOne(Pic("🧸", -30, -20, 200), Pic("💤", 90, 60, 80)), Plays("fox", "🧸"), Plays("jun", "🤖"), Pic("🪀", 0, 0, 200),
-            Plays("panda", "🪁"), Plays("mei", "🪆"), Pic("🚂", 0, -15, 220), Friend("robot", 0, Pose.Dance, .42f, -125),
-            Plays("bear", "🚂"), Plays("zarir", "🪀"), Pic("🪁", 0, 0, 210), Pic("🪆", 0, -10, 220),
+            AsOne(Pic(Teddy, -30, -20, 200), Pic("💤", 90, 60, 80)), Plays("fox", Teddy), Plays("jun", Robot), Pic(TheYoYo, 0, 0, 200),
+            Plays("panda", Kite), Plays("mei", Doll), Pic(Train, 0, -15, 220), Friend("robot", 0, Pose.Dance, .42f, -125),
+            Plays("bear", Train), Plays("zarir", TheYoYo), Pic(Kite, 0, 0, 210), Pic(Doll, 0, -10, 220),
         ];
         var house = AsOne(
         [
@@ -75,7 +75,7 @@ public sealed partial class C1_L07
         // Each says good night in its own way.
         Node[] dreams =
         [
-            Pic("🍯", -88, 30, 96).Comes(.4f), Pic("🪆", 95, -10, 110).Comes(.4f), Pic("🔋", -88, 20, 100).Comes(.4f),
+            Pic("🍯", -88, 30, 96).Comes(.4f), Pic(Doll, 95, -10, 110).Comes(.4f), Pic("🔋", -88, 20, 100).Comes(.4f),
             Pic("☁️", -50, 118, 100).Comes(.3f).Bobs(0, 25, .5f, .6f), Friend("🐾🐸", 0, Pose.Sleep, .32f, 60).Comes(.4f), Pic("🐦", 30, 140, 110).Comes(.4f), Pic("🦊", 0, 60, 130).Comes(.4f),
         ];
         var items = Group("toys", 0, 0,

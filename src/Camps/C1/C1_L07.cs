@@ -21,15 +21,17 @@ public sealed partial class C1_L07 : Lesson
 
     public override string[] Hosts => ["fox", "pip"];
 
+    const string Teddy = "🧸", Doll = "🪆", Robot = "🤖", Train = "🚂", TheYoYo = "🪀", Kite = "🪁", Puzzle = "🧩";
+
     public override Word[] Words =>
     [
-        new("teddy", "🧸"),
-        new("doll", "🪆"),
-        new("robot", "🤖"),
-        new("train", "🚂"),
-        new("yo-yo", "🪀"),
-        new("kite", "🪁"),
-        new("puzzle", "🧩"),
+        new("teddy", Teddy),
+        new("doll", Doll),
+        new("robot", Robot),
+        new("train", Train),
+        new("yo-yo", TheYoYo),
+        new("kite", Kite),
+        new("puzzle", Puzzle),
     ];
 
     public override Phrase[] Phrases => ["I see a robot.", "I like my teddy.", "Is the train blue?"];
@@ -55,7 +57,7 @@ public sealed partial class C1_L07 : Lesson
         Pic("scenery/cherry bough", 560, 430, 1150).Floating(),
         Friend("mei", -390, Pose.Clap, 1.6f, -480).Feels(Feeling.Happy).Looks(8, 2),
         Oval(160, -470, 1500, 360, "#FFF3F6", "#F7BFD0"),
-        Dolls.Doll(280, 20, 660, Pic("🪆", 0, Dolls.Within(660), 396)).Floating().Opens(1),
+        Dolls.Doll(280, 20, 660, Pic(Doll, 0, Dolls.Within(660), 396)).Floating().Opens(1),
         Pic("🫖", 690, -190, 300).Floating(),
         Pic("☕", -20, -260, 190).Floating());
 
@@ -63,7 +65,7 @@ public sealed partial class C1_L07 : Lesson
         Friend("jun", 480, Pose.Clap, 1.5f, -470).Feels(Feeling.Hungry).Looks(-8, 6),
         Plank(0, -420, 1960, 420),
         Group("train", 1300, -130, 0, 0,
-            Pic("🚂", -420, 20, 470).Floating(),
+            Pic(Train, -420, 20, 470).Floating(),
             Wagon(-40, "🥐", "#58BFFF"),
             Wagon(290, "🍓", "#FFC93C"),
             Pic("☁️", -440, 330, 190)).Moves(-140, -130, 0, 1.8f).Sounds("fx:roll", .1f));
@@ -82,7 +84,7 @@ public sealed partial class C1_L07 : Lesson
         Group("flies", -120, -160, 0, 0,
             Friend("pip", -190, Pose.Fly, 1.25f, -330).Turned(-16).Feels(Feeling.Surprised).Feels(Feeling.Laughs, 1.6f).Looks(6, -6).Floating(),
             Cord("#E8475B", 9, new(250, 60), new(450, 190)),
-            Pic("🪁", 540, 250, 660).Floating()).Moves(0, -20, .2f, 2.4f),
+            Pic(Kite, 540, 250, 660).Floating()).Moves(0, -20, .2f, 2.4f),
         Pic("☁️", 620, -420, 900),
         Pic("☁️", -760, -470, 760));
 
@@ -93,7 +95,7 @@ public sealed partial class C1_L07 : Lesson
         Cord("#E8475B", 9, new(-75, 155), new(-75, -130)),
         Group("yo-yo", -75, -230, 0, 0,
             Friend("🐾🐸", 0, Pose.Sit, .5f, 100).Feels(Feeling.Laughs),
-            Pic("🪀", 0, 0, 340).Floating()).Moves(-75, -100, .3f, .7f).Moves(-75, -230, 1.1f, .7f).Moves(-75, -100, 1.9f, .7f),
+            Pic(TheYoYo, 0, 0, 340).Floating()).Moves(-75, -100, .3f, .7f).Moves(-75, -230, 1.1f, .7f).Moves(-75, -100, 1.9f, .7f),
         Pic("scenery/wildflowers", 800, -430, 620).Floating());
 
     // Somebody else likes it, too.
@@ -102,7 +104,7 @@ public sealed partial class C1_L07 : Lesson
         Pic(FoxPuzzle, 170, -30, 660).Floating(),
         Group("thief", 420, -260, 0, 0,
             Friend("🦀", 0, Pose.Cheer, 1.1f, -150),
-            Pic("🧩", 0, 170, 300).Turned(12).Floating()).Moves(730, -260, .8f, 1.6f));
+            Pic(Puzzle, 0, 170, 300).Turned(12).Floating()).Moves(730, -260, .8f, 1.6f));
 
     static Node AsleepWithTheTeddy() => Page(Place.Paper,
         Grounds.Stretched("boards", 0, 0, 1960, 1300, "#6F68B8"),
@@ -111,7 +113,7 @@ public sealed partial class C1_L07 : Lesson
         Pic("pillow", -200, 170, 820).Floating(),
         Pic("pillow", 290, 150, 560).Floating(),
         Friend("fox", -190, Pose.Stand, 1.5f, -640, wears: "nightcap").Feels(Feeling.Happy).Feels(Feeling.Asleep, 1.7f).Floating(),
-        Pic("🧸", 290, 20, 520).Floating(),
+        Pic(Teddy, 290, 20, 520).Floating(),
         Duvet(0, -420, 1260, 560, Color.Red),
         Pic("💤", 560, 330, 220).Comes(2.3f));
 
@@ -120,12 +122,12 @@ public sealed partial class C1_L07 : Lesson
         var part = new C1_L07_V4();
         (Sprite Thing, string Line, Place Place, Vector2 Here, Vector2 LooksOn)[] things =
         [
-            ("🪆", "Paint the doll red.", Place.Bedroom, new(60, -90), default),
+            (Doll, "Paint the doll red.", Place.Bedroom, new(60, -90), default),
             ("⭐", "Paint the star yellow.", Place.Night, new(60, 110), new(440, -210)),
             ("🚙", "Paint the car blue.", Place.Street, new(40, -100), new(430, 290)),
-            ("🧩", "Paint the puzzle green.", Place.LivingRoom, new(40, -80), new(460, -220)),
-            ("🧸", "Paint the teddy orange.", Place.Party, new(40, -90), new(460, -200)),
-            ("🪀", "Paint the yo-yo purple.", Place.Park, new(40, 60), new(460, -210)),
+            (Puzzle, "Paint the puzzle green.", Place.LivingRoom, new(40, -80), new(460, -220)),
+            (Teddy, "Paint the teddy orange.", Place.Party, new(40, -90), new(460, -200)),
+            (TheYoYo, "Paint the yo-yo purple.", Place.Park, new(40, 60), new(460, -210)),
             ("🐳", "Paint the whale blue.", Place.UnderSea, new(20, 30), new(460, -200)),
             ("🏀", "Paint the ball orange.", Place.Playground, new(40, -90), new(460, -200)),
         ];

@@ -49,7 +49,7 @@ public sealed partial class C1_L08
             foreach (var ray in new SKRect[] { new(0, 190, 123, 250), new(60, 50, 158, 155), new(195, 20, 245, 124) }) canvas.ClipRect(ray, SKClipOperation.Difference);
             Drawn.Put(canvas, "🔦", 0, 0, 512);
         });
-        foreach (var (thing, screen) in new[] { ("📺", new SKRect(111, 150, 350, 340)), ("💻", new SKRect(80, 46, 435, 305)), ("📻", new SKRect(275, 212, 442, 332)) })
+        foreach (var (thing, screen) in new[] { (TV, new SKRect(111, 150, 350, 340)), ("💻", new SKRect(80, 46, 435, 305)), (Radio, new SKRect(275, 212, 442, 332)) })
             Sprite.Paint(BlackScreen(thing), 512, canvas =>
             {
                 Drawn.Put(canvas, thing, 0, 0, 512);

@@ -30,9 +30,9 @@ public sealed partial class C1_L08
         // What is seen of each room while its thing is off, and while it is on. The running machine has two pictures.
         (Node Off, Node[] On)[] looks =
         [
-            (AsOne(Night(), Eyes(-60, 20, .42f), Eyes(120, -50, .3f)), [Lit("💡", 0, 110, 140, Cord("#4A3B5E", 6, new(0, 200), new(0, 160)), Who("mei", -90, Pose.Read, .42f), Who("🐇", 130, Pose.Laugh, .34f))]),
-            (Unlit("📺", 120, Who("🐈", -130, Pose.Sleep)), [Lit("📺", 120, -50, 230, Pic("🐭", 106, -48, 100), Who("🐈", -130, Pose.Wave).Feels(Feeling.Surprised))]),
-            (Unlit("📻", -130, Who("🐖", 120, Pose.Sleep)), [Lit("📻", -130, -50, 230, Who("🐖", 110, Pose.Dance).AtIt(), Pic("🎶", 0, 100, 100).Bobs(0, 40, .2f, .5f))]),
+            (AsOne(Night(), Eyes(-60, 20, .42f), Eyes(120, -50, .3f)), [Lit(Light, 0, 110, 140, Cord("#4A3B5E", 6, new(0, 200), new(0, 160)), Who("mei", -90, Pose.Read, .42f), Who("🐇", 130, Pose.Laugh, .34f))]),
+            (Unlit(TV, 120, Who("🐈", -130, Pose.Sleep)), [Lit(TV, 120, -50, 230, Pic("🐭", 106, -48, 100), Who("🐈", -130, Pose.Wave).Feels(Feeling.Surprised))]),
+            (Unlit(Radio, -130, Who("🐖", 120, Pose.Sleep)), [Lit(Radio, -130, -50, 230, Who("🐖", 110, Pose.Dance).AtIt(), Pic("🎶", 0, 100, 100).Bobs(0, 40, .2f, .5f))]),
             (Unlit("🔦", 140, Eyes(-110, -50, .36f)), [Lit("🔦", 140, -50, 230, Who("🐾🐸", -110, Pose.Laugh, .55f))]),
             (Unlit("💻", 100, Who("🦉", -130, Pose.Sleep)), [Lit("💻", 100, -50, 230, Pic("💌", 100, -16, 100).Bobs(0, 40, .2f, .5f), Who("🦉", -130, Pose.Laugh))]),
             (AsOne(), [.. new[] { -5, 5 }.Select(angle => Lit("washing-machine", 0, -66, 240, Pic("🫧", 150, 40, 120), Friend("🐧", 0, Pose.Laugh, .36f, 40)).Turned(angle))]),

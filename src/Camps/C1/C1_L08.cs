@@ -21,13 +21,15 @@ public sealed partial class C1_L08 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    const string Light = "💡", TV = "📺", Radio = "📻";
+
     public override Word[] Words =>
     [
         new("on", "🔦"),
         new("off", TorchAtRest),
-        new("light", "💡"),
-        new("TV", "📺"),
-        new("radio", "📻"),
+        new("light", Light),
+        new("TV", TV),
+        new("radio", Radio),
         new("wash", Doing("fox", Pose.Wash)),
         new("dirty", Dirty("👕")),
         new("clean", "👕"),
@@ -57,7 +59,7 @@ public sealed partial class C1_L08 : Lesson
             ("pip", "Turn on the light, please.", Page(new Backdrop(Place.LivingRoom, Mood.Night), Darkness("#0B1030E6"), Eyes(-300, 60, 1.7f), Eyes(420, -130, .9f))),
             ("fox", "The light is on! Now I can see.", InTheLight()),
             ("pip", "Turn off the radio, please.", Page(Place.Kitchen,
-                Pic("📻", 260, -270, 980),
+                Pic(Radio, 260, -270, 980),
                 Muddy(Friend("fox", 230, Pose.Dance, .8f, -45).AtIt()).Feels(Feeling.Laughs),
                 Pawprint(80, -330, 1.6f, 20),
                 Friend("pip", -560, Pose.Ears, 1.7f, -620).Feels(Feeling.Worried),
@@ -65,7 +67,7 @@ public sealed partial class C1_L08 : Lesson
                 Pic("🎶", 640, 330, 210).Bobs(0, 70, .5f, .5f)).Calm()),
             ("fox", "The radio is off.", Page(new Backdrop(Place.Kitchen, Mood.Night),
                 Muddy(Friend("fox", -100, Pose.Hush, 1.75f, -560)).Looks(7, 5),
-                Dim("📻", -140, -380, 860),
+                Dim(Radio, -140, -380, 860),
                 Pic("cat sleeps", 560, -230, 620))),
             ("pip", "Turn off the TV, please.", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
                 Friend("pip", 480, Pose.Ask, 1.3f, -480).Feels(Feeling.Worried).Looks(-8),
@@ -108,7 +110,7 @@ public sealed partial class C1_L08 : Lesson
     static Node Dim(Sprite thing, float x, float y, float size) => TurnedOff(thing.Name switch
     {
         "🔦" => TorchAtRest,
-        "📺" or "💻" or "📻" => BlackScreen(thing.Name),
+        TV or "💻" or Radio => BlackScreen(thing.Name),
         _ => thing,
     }, size).At(x, y);
 

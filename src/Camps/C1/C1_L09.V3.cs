@@ -105,7 +105,7 @@ public sealed partial class C1_L09
         Teeth(-330, 40, 2.5f, 2, nearlyClean),
         Group("brush", 330, -60, 0, 0,
             Friend("pip", 190, Pose.Sit, .9f, -20).Feels(Feeling.Laughs),
-            Pic("🪥", 0, 0, 900).Turned(45).Floating()).Bobs(0, 110, .3f, .5f).Bobs(0, 110, 1.3f, .5f),
+            Pic(Brush, 0, 0, 900).Turned(45).Floating()).Bobs(0, 110, .3f, .5f).Bobs(0, 110, 1.3f, .5f),
         Pic("heap of foam", -760, -420, 760).Floating());
 
     static Node InTheFoam() => Bathroom(Mood.Evening, 1.1f, 0, 0,
@@ -124,12 +124,12 @@ public sealed partial class C1_L09
 
     static Node WithWildHair() => Bathroom(Mood.Day, 1.7f, -500, 60,
         Wild(Friend("fox", 120, Pose.Comb, 1.75f, -800).AtIt()),
-        Pic("🪮", 330, 300, 300).Floating().Turned(30).Wobbles(12, .4f));
+        Pic(Comb, 330, 300, 300).Floating().Turned(30).Wobbles(12, .4f));
 
     static Node OnHisHead() => Bathroom(Mood.Evening, 1.4f, 300, -60,
         Friend("fox", -60, Pose.Stand, 1.7f, -820).Feels(Feeling.Laughs),
         Friend("pip", -90, Pose.Carry, .62f, 150).Feels(Feeling.Effort),
-        Pic("🪮", 60, 200, 330).Floating().Bobs(90, 0, .3f, .4f).Bobs(90, 0, 1.1f, .4f));
+        Pic(Comb, 60, 200, 330).Floating().Bobs(90, 0, .3f, .4f).Bobs(90, 0, 1.1f, .4f));
 
     // It rains from his hair.
     static Node UnderTheUmbrella() => Bathroom(Mood.Night, 1.3f, -240, 40,

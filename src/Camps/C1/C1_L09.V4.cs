@@ -12,7 +12,7 @@ public sealed partial class C1_L09
         part.itemsList =
         [
             InTheFoam("soap", "🧼", "🐸"),
-            InTheFoam("toothbrush", "🪥", "🐷"),
+            InTheFoam("toothbrush", Brush, "🐷"),
             InTheFoam("comb", PictureOf("comb"), "🦁"),
             InTheFoam("mirror", "🪞", "🐵"),
             InTheFoam("cup", "coffee-mug #4FA3FF", "🐮"),

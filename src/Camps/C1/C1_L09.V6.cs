@@ -49,7 +49,7 @@ public sealed partial class C1_L09
     static Node WithTheCrocodile() => Page(Place.Jungle,
         Friend("🐊", 260, Pose.Cheer, 1.7f, -330).AtIt(),
         // He has one, too, and then a beard of foam.
-        Pic("🪥", 350, -65, 480).Floating().Comes(2.8f).Wobbles(12, 3.2f).Wobbles(12, 4).Wobbles(12, 4.8f),
+        Pic(Brush, 350, -65, 480).Floating().Comes(2.8f).Wobbles(12, 3.2f).Wobbles(12, 4).Wobbles(12, 4.8f),
         Pic("heap of foam", 250, -20, 460).Floating().Comes(4.5f),
         Friend("fox", -560, Pose.BrushTeeth, 1.5f, -480).AtIt(),
         Friend("pip", 760, Pose.BrushTeeth, .9f, -430).AtIt());
@@ -57,7 +57,7 @@ public sealed partial class C1_L09
     static Node WithTheLion() => Page(new Backdrop(Place.Desert, Mood.Evening),
         Friend("🐾🦁", 200, Pose.Sit, 1.5f, -420).Feels(Feeling.Content),
         Friend("fox", -520, Pose.Comb, 1.4f, -440).AtIt(),
-        Pic("🪮", 260, 370, 290).Floating().Bobs(100, 0, .5f, .5f).Bobs(100, 0, 2, .5f).Bobs(100, 0, 4, .5f),
+        Pic(Comb, 260, 370, 290).Floating().Bobs(100, 0, .5f, .5f).Bobs(100, 0, 2, .5f).Bobs(100, 0, 4, .5f),
         Pic("🎀", 0, 330, 220).Floating().Comes(2.8f),
         // Somebody lived in there.
         Friend("🐥", 420, Pose.Wave, .55f, 270).Floating().Comes(4.5f));

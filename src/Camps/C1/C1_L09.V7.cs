@@ -10,8 +10,8 @@ public sealed partial class C1_L09
         var part = new C1_L09_V7();
         var duel = Duel(
         [
-            Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("T-shirt", "👕", "", ""),
-            new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "👃", "", ""), new("hair", Curls, "", ""),
+            Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", Brush, "", ""), new("T-shirt", "👕", "", ""),
+            new("trousers", "👖", "", ""), new("tooth", TheTeeth, "", ""), new("nose", "👃", "", ""), new("hair", Curls, "", ""),
         ], part, (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
         Tell(part,
             "Comb! Comb your hair, Hedgehog!", "Soap! Penguin sits on the soap.", "Toothbrush! Brush your teeth, Hippo!", "T-shirt! One T-shirt for two.",
@@ -33,7 +33,7 @@ public sealed partial class C1_L09
                 Friend("zarir", 700, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)),
             Page(Place.River,
                 Friend("🦛", 160, Pose.Cheer, 2, -430),
-                Pic("🪥", -190, -20, 720).Floating().Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1, .4f),
+                Pic(Brush, -190, -20, 720).Floating().Bobs(0, 90, .2f, .4f).Bobs(0, 90, 1, .4f),
                 Friend("pip", -680, Pose.Cheer, 1.2f, -400).Feels(Feeling.Laughs)),
             // There is room for two.
             Page(new Backdrop(Place.Street, Mood.Evening),
@@ -44,7 +44,7 @@ public sealed partial class C1_L09
                 Friend("zarir", -640, Pose.Run, 1.4f, -410).AtIt().Wears(Clothes.Shorts).Moves(-300, -410, .2f, 1.6f)),
             View(new(Place.Party), 1.2f, 0, 40,
                 LaughingTooth().At(60, -60).Wobbles(8, .3f),
-                Friend("pip", -600, Pose.Laugh, 1.3f, -410), Pic("🪥", 620, -60, 520).Floating().Wobbles(16, .4f)),
+                Friend("pip", -600, Pose.Laugh, 1.3f, -410), Pic(Brush, 620, -60, 520).Floating().Wobbles(16, .4f)),
             View(new(Place.Garden), 1.6f, 200, 60,
                 Friend("jun", 100, Pose.Stand, 2.1f, -800).Feels(Feeling.Surprised).OnFace(Pic("🦋", 0, 0, 0).Floating(), .15f, .26f),
                 Friend("pip", -620, Pose.Nose, 1.3f, -410)),
@@ -56,7 +56,7 @@ public sealed partial class C1_L09
     }
 
     static Node LaughingTooth() => AsOne(
-        Pic("🦷", 0, 0, 860).Floating(),
+        Pic(TheTeeth, 0, 0, 860).Floating(),
         Oval(-110, 130, 62, 84, "#3B2A33"), Oval(110, 130, 62, 84, "#3B2A33"), Oval(-98, 148, 20, 24, Color.White), Oval(122, 148, 20, 24, Color.White),
         Oval(-200, 50, 90, 56, "#FF9BB5"), Oval(200, 50, 90, 56, "#FF9BB5"),
         Cut("M -110 -10 Q 0 30 110 -10 Q 90 120 0 120 Q -90 120 -110 -10 Z", 0, "#8C2F3A", "#6E2230"));

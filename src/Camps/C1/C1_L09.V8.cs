@@ -29,14 +29,14 @@ public sealed partial class C1_L09
     public Node V8()
     {
         var part = new C1_L09_V8();
-        Sprite[] helpers = ["🪥", "🪮", "🧼", "coffee-mug #4FA3FF", "fork and chopsticks"];
+        Sprite[] helpers = [Brush, Comb, "🧼", "coffee-mug #4FA3FF", "fork and chopsticks"];
         static Node Toy(Sprite thing) => Wants(thing.Name, Pic(thing, 0, -170, 290), Pic(thing, 0, -170, 290));
         part.topItemsList =
         [
             Wants("juice", -100, Fox(Pose.Hold, "🧃").Feels(Feeling.Hungry), Fox(Pose.Drink, "coffee-mug #4FA3FF").Feels(Feeling.Yummy)),
             Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 90, 190).Comes(.2f)),
             Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
-            Wants("lion", 100, Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
+            Wants("lion", 100, Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic(Comb, 110, 190, 170).Floating().Wobbles(12, .2f)),
             Toy("⚽"), Toy("🚗"),
             Wants("cake", 100, Fox(Pose.Hold, "🍰").Feels(Feeling.Hungry), Fox(Pose.Eat, "🍰").Feels(Feeling.Yummy)),
             Toy("🪁"),

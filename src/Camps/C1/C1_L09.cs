@@ -19,13 +19,15 @@ public sealed partial class C1_L09 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    const string TheTeeth = "🦷", Brush = "🪥", Comb = "🪮";
+
     public override Word[] Words =>
     [
         new("face", "😊"),
         new("hair", "👩🏻‍🦱"),
-        new("teeth", "🦷"),
-        new("brush", "🪥"),
-        new("comb", "🪮"),
+        new("teeth", TheTeeth),
+        new("brush", Brush),
+        new("comb", Comb),
         new("clothes", "👚"),
     ];
 
@@ -142,8 +144,8 @@ public sealed partial class C1_L09 : Lesson
                 // It lies flat until she turns round.
                 Wild(Friend("fox", 240, Pose.Stand, 1.15f), hair => hair.Leaves(1.4f).Comes(3.2f)).Looks(0, -8, .6f).Feels(Feeling.Laughs, 3.4f),
                 Panel("stool", -110, -270, 260, 150, "#B57A42"),
-                Friend("pip", -110, Pose.Point, 1.05f, Ground + 150, holds: "🪮").Feels(Feeling.Effort).Feels(Feeling.Proud, 1.8f).Feels(Feeling.Surprised, 3.4f),
-                Pic("🪮", 130, 330, 150).Moves(350, 330, .2f, .5f).Moves(130, 330, .7f, .5f).Leaves(1.4f)),
+                Friend("pip", -110, Pose.Point, 1.05f, Ground + 150, holds: Comb).Feels(Feeling.Effort).Feels(Feeling.Proud, 1.8f).Feels(Feeling.Surprised, 3.4f),
+                Pic(Comb, 130, 330, 150).Moves(350, 330, .2f, .5f).Moves(130, 330, .7f, .5f).Leaves(1.4f)),
             Page(Place.Bedroom,
                 // All of them!
                 Friend("fox", 260, Pose.Stand, 1.35f, -430).Wears(Clothes.Pyjamas).Wears(Clothes.TShirt, .7f).Wears(Clothes.Scarf | Clothes.Boots, 1.2f).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves, 1.7f).Wears("🎩", 2.1f).Feels(Feeling.Proud, 2.1f),
@@ -193,7 +195,7 @@ public sealed partial class C1_L09 : Lesson
             ("comb", PictureOf("comb"), "What do you comb your hair with?"),
             ("fork", "fork and chopsticks", "What do you eat noodles with?"),
             ("soap", "🧼", "What do you wash your face with?"),
-            ("toothbrush", "🪥", "What do you brush your teeth with?"),
+            ("toothbrush", Brush, "What do you brush your teeth with?"),
             ("cup", "coffee-mug #4FA3FF", "What do you drink milk from?"),
         ];
         var part = new C1_L09_V2

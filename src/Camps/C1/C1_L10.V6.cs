@@ -19,12 +19,12 @@ public sealed partial class C1_L10
 
     static readonly (Sprite Thing, string Line, Place Place, Mood Hour)[] wares =
     [
-        ("🍅", "Paint the tomato red.", Place.Garden, Mood.Day),
-        ("🥒", "Paint the cucumber green.", Place.Farm, Mood.Day),
+        (Tomato, "Paint the tomato red.", Place.Garden, Mood.Day),
+        (Cucumber, "Paint the cucumber green.", Place.Farm, Mood.Day),
         ("🍇", "Paint the grapes purple.", Place.Hills, Mood.Day),
         ("🐟", "Paint the fish blue.", Place.Beach, Mood.Day),
         ("🍎", "Paint the apple red.", Place.Mountains, Mood.Snow),
-        ("🧀", "Paint the cheese yellow.", Place.Kitchen, Mood.Evening),
+        (Cheese, "Paint the cheese yellow.", Place.Kitchen, Mood.Evening),
         ("🍓", "Paint the strawberry red.", Place.Park, Mood.Evening),
         ("🥕", "Paint the carrot orange.", Place.Castle, Mood.Evening),
         ("🍆", "Paint the aubergine purple.", Place.Street, Mood.Night),

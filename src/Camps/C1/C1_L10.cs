@@ -19,15 +19,17 @@ public sealed partial class C1_L10 : Lesson
 
     public override string[] Hosts => ["pip", "grandma"];
 
+    const string Cheese = "🧀", Tomato = "🍅", Cucumber = "🥒", Chicken = "🍗", Cake = "🍰", Rice = "🍚", Noodles = "🍜";
+
     public override Word[] Words =>
     [
-        new("cheese", "🧀"),
-        new("tomato", "🍅"),
-        new("cucumber", "🥒"),
-        new("chicken", "🍗"),
-        new("cake", "🍰"),
-        new("rice", "🍚"),
-        new("noodles", "🍜"),
+        new("cheese", Cheese),
+        new("tomato", Tomato),
+        new("cucumber", Cucumber),
+        new("chicken", Chicken),
+        new("cake", Cake),
+        new("rice", Rice),
+        new("noodles", Noodles),
     ];
 
     public override Phrase[] Phrases => ["I like noodles.", "The tomato is red.", "Put the cheese on the table."];
@@ -64,39 +66,39 @@ public sealed partial class C1_L10 : Lesson
             AtNight(
                 Glow(150, -40, 1440),
                 Fridge(640, -440, foods[..9]).Sized(1.25f).Opened(),
-                Friend("fox", 60, Pose.Eat, 1.5f, -520, "🧀").Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
+                Friend("fox", 60, Pose.Eat, 1.5f, -520, Cheese).Does(Pose.Stand, 1).Feels(Feeling.Surprised, 1),
                 Friend("pip", -620, Pose.Stand, 1.5f, -520, "🔦")),
             OutOfTheFridge(Mood.Night,
                 [
                     Friend("pip", -400, Pose.Stand, .8f, -220, "🔦").Feels(Feeling.Surprised),
                     Friend("fox", 90, Pose.Think, 1.8f, -680).Feels(Feeling.Hungry),
                 ],
-                Pic("🍅", 500, -220, 300),
-                Pic("🥒", 790, -200, 330),
-                Pic("🧀", -680, -190, 360)),
+                Pic(Tomato, 500, -220, 300),
+                Pic(Cucumber, 790, -200, 330),
+                Pic(Cheese, -680, -190, 360)),
             AtNight(
                 Glow(100, 60, 1600),
                 Friend("pip", -680, Pose.Stand, 1.1f, -430, "🔦").Feels(Feeling.Surprised),
-                Friend("fox", 160, Pose.Hold, 2, -860, "🍅", "🧀").Round(.2f).Feels(Feeling.Yummy)),
+                Friend("fox", 160, Pose.Hold, 2, -860, Tomato, Cheese).Round(.2f).Feels(Feeling.Yummy)),
             OutOfTheFridge(Mood.Night,
                 [
                     Friend("pip", 560, Pose.Head, 1.1f, -260).Feels(Feeling.Surprised),
                     Friend("fox", -130, Pose.Cheer, 1.9f, -760).Round(.5f).Feels(Feeling.Yummy),
                 ],
-                Pic("🍚", -640, -200, 370),
-                Pic("🍜", 290, -200, 350),
-                Pic("🍗", 760, -210, 340)),
+                Pic(Rice, -640, -200, 370),
+                Pic(Noodles, 290, -200, 350),
+                Pic(Chicken, 760, -210, 340)),
             AtNight(
                 Glow(0, 0, 1440),
                 Friend("pip", 640, holds: "🔦").Feels(Feeling.Surprised),
-                WithCream(Friend("fox", -200, Pose.Eat, 1.9f, -720, "🍰").AtIt().Round(.7f), 1)),
+                WithCream(Friend("fox", -200, Pose.Eat, 1.9f, -720, Cake).AtIt().Round(.7f), 1)),
             OutOfTheFridge(Mood.Night,
                 [
                     // He can't get up any more.
                     Friend("fox", -330, Pose.SitOnTheGround, 1.5f, -360).AtIt().Round(1).Feels(Feeling.Content),
                     Friend("pip", 330, Pose.Head, 1.6f, -480).Feels(Feeling.Surprised),
                 ],
-                Pic("🥒", 0, -190, 420)));
+                Pic(Cucumber, 0, -190, 420)));
         scene[0].LocalPosition = new(-1950, 0);
         scene[0].Hide();
         return scene;
@@ -190,33 +192,33 @@ public sealed partial class C1_L10 : Lesson
                 Pic("🥛", -690, -250, 260).Turned(80),
                 Pic("🥣", -60, -360, 240).Turned(-20),
                 Pic("banana-skin", -430, -380, 220),
-                Pic("🍗", 800, -210, 220).Turned(30),
-                Pic("🦴", 700, -380, 220), Pic("🧀", -880, -390, 190), Pic("🍎", 880, -370, 150),
+                Pic(Chicken, 800, -210, 220).Turned(30),
+                Pic("🦴", 700, -380, 220), Pic(Cheese, -880, -390, 190), Pic("🍎", 880, -370, 150),
                 Big("💤", 720, 200, 220).Comes(.5f)),
             Morning(1.7f, -300, 60,
                 Friend("grandma", -560, Pose.Stand, 1.1f, -330).Feels(Feeling.Surprised).Looks(8, -6),
-                Friend("fox", 240, Pose.WakeUp, 1.7f, -720, wears: "🧀").Does(Pose.Wave, 1.2f)),
+                Friend("fox", 240, Pose.WakeUp, 1.7f, -720, wears: Cheese).Does(Pose.Wave, 1.2f)),
             OutOfTheFridge(Mood.Day,
                 [
                     Friend("grandma", -440, Pose.Point, 1.2f, -480),
                     Friend("fox", 250, Pose.Hold, 1.8f, -680, "🥛").Feels(Feeling.Shy),
                 ],
-                Pic("🥒", 770, -190, 380),
+                Pic(Cucumber, 770, -190, 380),
                 Pic("🥚", -760, -220, 260)),
             Morning(1.3f, 0, 60,
-                Friend("fox", 300, Pose.Hold, 1.5f, -480, "🍅").Feels(Feeling.Worried),
-                Pic("🍅", 260, 0, 170),
-                Pic("🍅", 330, 130, 170).Moves(100, 190, .8f, .3f).Moves(-60, 0, 1.1f, .3f).Moves(-400, -200, 1.4f, .7f).Turns(360, .8f, 1.3f).Leaves(2.2f),
-                Friend("pip", -480, Pose.Kneel, 1.4f, -420).Gets("🍅", 2.2f).Does(Pose.Hold, 2.2f).Feels(Feeling.Proud, 2.3f)),
+                Friend("fox", 300, Pose.Hold, 1.5f, -480, Tomato).Feels(Feeling.Worried),
+                Pic(Tomato, 260, 0, 170),
+                Pic(Tomato, 330, 130, 170).Moves(100, 190, .8f, .3f).Moves(-60, 0, 1.1f, .3f).Moves(-400, -200, 1.4f, .7f).Turns(360, .8f, 1.3f).Leaves(2.2f),
+                Friend("pip", -480, Pose.Kneel, 1.4f, -420).Gets(Tomato, 2.2f).Does(Pose.Hold, 2.2f).Feels(Feeling.Proud, 2.3f)),
             Morning(1.8f, 300, 100,
                 Friend("fox", 0, Pose.Hug, 2, -880).Feels(Feeling.Worried).Looks(-6, -4),
-                Pic("🍰", 60, -300, 480).Floating()),
+                Pic(Cake, 60, -300, 480).Floating()),
             Morning(1, 0, 0,
             [
                 // They were behind the table all the time.
                 .. new[] { "bear", "mei", "mouse", "pip" }.Select((who, i) => Friend(who, -390 + i * 260, Pose.Cheer, .95f, -560).Moves(-390 + i * 260, who == "mouse" ? -200 : -280, .2f + i * .2f, .3f).Floating()),
                 Scenic.Box(0, -400, 1180, 330, 30, "#FF9FB0", "#E97A92"),
-                .. SideBySide(6, 180).Select((x, i) => Pic("🍰", x, -190, 200).Floating().Comes(.5f + i * .15f)),
+                .. SideBySide(6, 180).Select((x, i) => Pic(Cake, x, -190, 200).Floating().Comes(.5f + i * .15f)),
                 Friend("grandma", -760, Pose.Clap, 1.1f, -400).FacingRight(),
                 Friend("fox", 770, Pose.Count, 1.1f, -400).Feels(Feeling.Hungry),
             ]));

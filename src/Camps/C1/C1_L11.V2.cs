@@ -35,13 +35,13 @@ public sealed partial class C1_L11
         }.Fill())];
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.goodBadPanel = Later(Group("good or bad", 690, 90, 400, 600,
-            Answer("GOOD", "👍", Color.Green, 160, part.ClickGoodBadBtn, 0),
-            Answer("BAD", "👎", Color.Red, -160, part.ClickGoodBadBtn, 1)));
+            Answer("GOOD", Good, Color.Green, 160, part.ClickGoodBadBtn, 0),
+            Answer("BAD", Bad, Color.Red, -160, part.ClickGoodBadBtn, 1)));
         (part.goodBadPanel.Position, part.goodBadPanel.Scale) = (new(790, 60), new(.76f, .76f));
         return Scene(part, [.. part.itemsList, part.goodBadPanel, part.wrongSign = WrongSign(200)]);
     }
 
-    static Node Verdict(bool good) => Group("verdict", 690, 140, 360, 360, new PopUp(), Pic(good ? "👍" : "👎", 0, 0, 340));
+    static Node Verdict(bool good) => Group("verdict", 690, 140, 360, 360, new PopUp(), Pic(good ? Good : Bad, 0, 0, 340));
 
     static Node Answer(string name, Sprite picture, Color colour, float y, Action<int> clicked, int number) =>
         Group(name,

@@ -33,14 +33,16 @@ public sealed partial class C1_L11 : Lesson
         Drawn.Line(canvas, "M 256 276 L 224 332", "#2B2640", 24);
     });
 
+    const string Good = "👍", Bad = "👎";
+
     public override Word[] Words =>
     [
         new("morning", "🌅"),
         new("afternoon", "🌞"),
         new("evening", "🌇"),
         new("night", "🌙"),
-        new("good", "👍"),
-        new("bad", "👎"),
+        new("good", Good),
+        new("bad", Bad),
         new("sleep", Doing("bear", Pose.SleepInBed)),
     ];
 

@@ -9,6 +9,8 @@ public sealed partial class C1_L12 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    const string ThePig = "🐷";
+
     public override Word[] Words =>
     [
         new("black", "🖤"),
@@ -16,12 +18,12 @@ public sealed partial class C1_L12 : Lesson
         new("pink", "🩷"),
         new("gray", "🩶"),
         new("brown", "🤎"),
-        new("pig", "🐷"),
+        new("pig", ThePig),
         new("horse", "🐴"),
         new("cow", "🐮"),
     ];
 
-    public override Phrase[] Phrases => [("The pig is pink.", "🐷"), ("I see a black cat and a white dog.", "black cat"), ("Is the cow brown?", "brown cow")];
+    public override Phrase[] Phrases => [("The pig is pink.", ThePig), ("I see a black cat and a white dog.", "black cat"), ("Is the cow brown?", "brown cow")];
 
     static readonly string[] names = ["black cat", "white dog", "pink pig", "grey horse", "brown cow"];
 

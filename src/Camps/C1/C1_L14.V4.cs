@@ -37,7 +37,7 @@ public sealed partial class C1_L14
         [
             Friend("🐌", 330, Pose.Laugh, .95f, -420),
             Friend("🦆", -330, Pose.Laugh, 1.05f, -420),
-            Pic("☂️", 0, 30, 1080).Floating(),
+            Pic(Umbrella, 0, 30, 1080).Floating(),
             Friend("pip", 60, Pose.Hold, 1, -440).Feels(Feeling.Happy),
         ]
         :

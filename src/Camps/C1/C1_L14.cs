@@ -12,15 +12,17 @@ public sealed partial class C1_L14 : Lesson
 
     public override string[] Hosts => ["fox", "pip"];
 
+    const string Door = "🚪", TheWindow = "🪟", Bag = "🎒", Umbrella = "☂️";
+
     public override Word[] Words =>
     [
         new("open", "📖"),
         new("close", "📕"),
-        new("door", "🚪"),
-        new("window", "🪟"),
+        new("door", Door),
+        new("window", TheWindow),
         new("box", "📦"),
-        new("bag", "🎒"),
-        new("umbrella", "☂️"),
+        new("bag", Bag),
+        new("umbrella", Umbrella),
     ];
 
     public override Phrase[] Phrases => ["Open the window.", ("Close your eyes.", "🙈"), "What's in the box?"];
@@ -60,7 +62,7 @@ public sealed partial class C1_L14 : Lesson
         Tell(part, "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!");
         // What the demonstration shows, before the first deal.
         part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🔑";
-        Sprite[] zarir = ["📬", "🚪", "🔑"], you = ["🪟", "🔑", "☂️"];
+        Sprite[] zarir = ["📬", Door, "🔑"], you = [TheWindow, "🔑", Umbrella];
         for (var i = 0; i < 3; i++) (
             part.zarirItemsParent![i][0].Get<Picture>()!.Sprite,
             part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (zarir[i], you[i]);

@@ -48,7 +48,7 @@ public sealed partial class C1_L15
         Friend("grandma", 500, Pose.Sweep, 1.75f, -760).AtIt().Looks(-8, -3),
         Friend("fox", -690, Pose.Shrug, 1, -330).Feels(Feeling.Shy).FacingRight(),
         Pic("🧸", -420, 200, 300).Floating().Moves(-170, 330, .3f, .4f).Moves(-110, 20, .7f, .4f).Sounds("fx:bounce", 1.1f),
-        Pic("🧺", -110, -170, 620).Floating());
+        Pic(Basket, -110, -170, 620).Floating());
 
     // The robot has waited for somebody to find him.
     static Node SomebodyWaves() => View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.All }, 1.3f, 0, 0,

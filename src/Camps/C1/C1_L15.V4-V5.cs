@@ -32,9 +32,9 @@ public sealed partial class C1_L15
         [
             // The captain is asleep, and goes on sleeping.
             Holder(0, -590, -190, 640, 420, Friend("fox", 0, Pose.SleepInBed, .98f, -190), AsOne(), Lands("🧸", 130, 100, 230)),
-            Holder(1, 0, -190, 380, 420, AsOne(), Pic("🧺", 0, 0, 400), AsOne(Lands("robot's head", 0, 250, 290), Lands("🚗", 0, 410, 200)), Lands("⚽", -70, 130, 190), Lands("🧩", 90, 120, 190)),
+            Holder(1, 0, -190, 380, 420, AsOne(), Pic(Basket, 0, 0, 400), AsOne(Lands("robot's head", 0, 250, 290), Lands("🚗", 0, 410, 200)), Lands("⚽", -70, 130, 190), Lands("🧩", 90, 120, 190)),
             Holder(2, 380, -120, 370, 560, AsOne(Pic("scenery/open cupboard", 0, 0, 570).Floating()), AsOne(), Lands("📘", 0, 45, 160)),
-            Holder(3, 770, -190, 330, 420, AsOne(), Pic("🗑️", 0, 0, 390), AsOne(new PopUp(), Friend("🐒", 0, Pose.Cheer, .75f, 40), Lands("🍌", -120, 290, 140))),
+            Holder(3, 770, -190, 330, 420, AsOne(), Pic(Bin, 0, 0, 390), AsOne(new PopUp(), Friend("🐒", 0, Pose.Cheer, .75f, 40), Lands("🍌", -120, 290, 140))),
         ];
         part.problems =
         [
@@ -70,8 +70,8 @@ public sealed partial class C1_L15
         // Somebody lives in the basket.
         part.slotsList =
         [
-            Holder(0, -690, 0, 400, 400, AsOne(), Pic("🧺", 0, -30, 400), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .62f, -30).PutsOn("👕"), Pic("🧺", 0, -30, 400))),
-            Holder(1, -320, -20, 330, 360, AsOne(), Pic("🗑️", 0, -10, 370)),
+            Holder(0, -690, 0, 400, 400, AsOne(), Pic(Basket, 0, -30, 400), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .62f, -30).PutsOn("👕"), Pic(Basket, 0, -30, 400))),
+            Holder(1, -320, -20, 330, 360, AsOne(), Pic(Bin, 0, -10, 370)),
             Holder(2, 715, 220, 460, 420, Plank(0, -130, 430, 44), AsOne(), Lands("🪁", -100, 20, 260), Lands("🪆", 110, 0, 240)),
             Holder(3, 330, -10, 380, 400, AsOne(), Pic("open-box", 0, 0, 420), Lands("🤖", 0, 180, 280)),
         ];

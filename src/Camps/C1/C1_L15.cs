@@ -12,14 +12,16 @@ public sealed partial class C1_L15 : Lesson
 
     public override string ShopGoods => "🧸🎲🥁🦖🚀";
 
+    const string Basket = "🧺", Bin = "🗑️", Bed = "🛏️", Wheel = "🛞";
+
     public override Word[] Words =>
     [
         new("put", "🫳"),
-        new("basket", "🧺"),
-        new("bin", "🗑️"),
-        new("bed", "🛏️"),
+        new("basket", Basket),
+        new("bin", Bin),
+        new("bed", Bed),
         new("shelf", "📚"),
-        new("wheel", "🛞"),
+        new("wheel", Wheel),
         new("build", "🧱"),
     ];
 

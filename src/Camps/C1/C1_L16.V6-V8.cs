@@ -10,11 +10,11 @@ public sealed partial class C1_L16
         const float size = 230;
         (string Line, Sprite Picture, Clip Sound, Node Found)[] things =
         [
-            ("Look! Ding, ding! Fox listens to the bell.", "🔔", bell, Page(Snowy(Place.Garden),
+            ("Look! Ding, ding! Fox listens to the bell.", TheBell, bell, Page(Snowy(Place.Garden),
                 Drift(450, -270, 800),
                 Listens(-460, 1.6f, -560),
                 Waves(160, 60, -1).Sized(1.3f),
-                Ringing("🔔", 460, 70, 600, 8),
+                Ringing(TheBell, 460, 70, 600, 8),
                 Drift(460, 310, 310))),
             ("Pip talks. She says: I like milk!", "🥛", "fx:pop", Page(Snowy(Place.CampSite, Mood.Evening),
                 Talks(-480, 1.4f, -480),
@@ -62,9 +62,9 @@ public sealed partial class C1_L16
                 Pic("🌝", 430, 90, 760).Floating().Turns(-14, .2f, .4f).Turns(14, .7f, .5f).Turns(0, 1.3f, .4f),
                 Pic("nightcap", 480, 440, 420).Floating(),
                 Talks(-480, 1.4f, -480))),
-            ("Tick, tock! Fox listens to the clock.", "⏰", clock, Page(Snowy(Place.LivingRoom, Mood.Night),
+            ("Tick, tock! Fox listens to the clock.", Clock, clock, Page(Snowy(Place.LivingRoom, Mood.Night),
                 Loud(330, -90, 640, 1.4f),
-                Ringing("⏰", 330, -130, 600, 5, 1),
+                Ringing(Clock, 330, -130, 600, 5, 1),
                 // He would like to stop it, and it shakes him.
                 Ringing(AsOne(Friend("fox", 0, Pose.SitOnTheGround, .8f, -140).Floating().Wears(Clothes.Scarf).Feels(Feeling.Surprised)), 330, 250, 9, .25f),
                 Friend("pip", -480, Pose.Laugh, 1.4f, -420))),
@@ -73,9 +73,9 @@ public sealed partial class C1_L16
                 Pic("smoke", 190, 300, 420).Floating(),
                 Pic("🍲", 190, -90, 640).Floating(),
                 Talks(-480, 1.4f, -480))),
-            ("Ring, ring! Fox listens to the phone.", "☎️", phone, Page(Snowy(Place.Bathroom, Mood.Night),
+            ("Ring, ring! Fox listens to the phone.", Phone, phone, Page(Snowy(Place.Bathroom, Mood.Night),
                 Bath(290, -230, 1250,
-                    Friend("fox", 290, Pose.Hold, 1.35f, -330, "☎️").Feels(Feeling.Surprised).Trembles(),
+                    Friend("fox", 290, Pose.Hold, 1.35f, -330, Phone).Feels(Feeling.Surprised).Trembles(),
                     Loud(290, 60, 560, 1.4f)),
                 Friend("🦆", -620, Pose.Laugh, 1.2f, -400))),
             ("Purr, purr! Fox listens to the cat.", "🐈", Spoken("Purr! Purr!", "bear"), Page(Snowy(Place.Bedroom, Mood.Night),
@@ -175,10 +175,10 @@ public sealed partial class C1_L16
         var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
         (string Line, Clip Sound, Sprite One, Sprite Other, Node[] Play)[] pairs =
         [
-            ("Two bells, please! Ding, ding!", bell, "🔔", "🛎️",
+            ("Two bells, please! Ding, ding!", bell, TheBell, "🛎️",
             [
                 // Mouse is the clapper.
-                Ringing(AsOne(Scenic.Cord("#FFD98A", 16, new(0, 200), new(0, 800)), Friend("mouse", 0, Pose.Cheer, .95f, -560).Feels(Feeling.Laughs), Pic("🔔", 0, 0, 560)), -330, 180, 12, .6f),
+                Ringing(AsOne(Scenic.Cord("#FFD98A", 16, new(0, 200), new(0, 800)), Friend("mouse", 0, Pose.Cheer, .95f, -560).Feels(Feeling.Laughs), Pic(TheBell, 0, 0, 560)), -330, 180, 12, .6f),
                 Pic("🛎️", 400, -210, 560),
                 Friend("pip", 400, Pose.Cheer, .8f, -45).Floating(),
             ]),
@@ -188,16 +188,16 @@ public sealed partial class C1_L16
                 Pic("🪘", 420, -260, 520),
                 Friend("jun", -380, Pose.Drum, 1.6f, -480),
             ]),
-            ("Two clocks, please! Tick, tock!", clock, "🕰️", "⏰",
+            ("Two clocks, please! Tick, tock!", clock, "🕰️", Clock,
             [
                 Ringing(AsOne(Pic("🕰️", 0, 0, 640), Pic("🕶️", 0, 70, 330)), -350, -60, 10, .5f),
-                Ringing(AsOne(Pic("⏰", 0, 0, 470), Pic("🎩", 0, 290, 300)), 400, -140, -10, .5f),
+                Ringing(AsOne(Pic(Clock, 0, 0, 470), Pic("🎩", 0, 290, 300)), 400, -140, -10, .5f),
             ]),
-            ("Two birds, please! Tweet, tweet!", bird, "🐦", "🦜",
+            ("Two birds, please! Tweet, tweet!", bird, Bird, "🦜",
             [
                 Scenic.Plank(0, -190, 1300, 46, "#F2C14E"),
                 .. new[] { -560, 560 }.Select(x => Scenic.Cord("#FFD98A", 12, new(x, -180), new(x, 560))),
-                Pic("🐦", -260, 15, 440).Turns(-8, .2f, .2f).Turns(8, .5f, .2f),
+                Pic(Bird, -260, 15, 440).Turns(-8, .2f, .2f).Turns(8, .5f, .2f),
                 Pic("🦜", 260, 40, 500).Turns(8, .2f, .2f).Turns(-8, .5f, .2f),
                 Pic("🎤", 0, -60, 260),
             ]),
@@ -266,7 +266,7 @@ public sealed partial class C1_L16
             [
                 Scenic.Plank(0, -60, 1180, 640, "#C98A54"),
                 Flat("pillow", 0, -60, 900, 420, "#FFC4D6", 130),
-                Pic("🔔", 0, -40, 600),
+                Pic(TheBell, 0, -40, 600),
                 Pic("nightcap", 60, 270, 380),
                 Duvet(0, -430, 1240, 520, Color.Blue),
             ]),
@@ -300,21 +300,21 @@ public sealed partial class C1_L16
             ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Station, OnRails(For("bed", 0, 110, .85f)),
             [
                 Pic("scenery/bench", 0, -190, 1100),
-                Pic("⏰", 0, 30, 420).Turned(12),
+                Pic(Clock, 0, 30, 420).Turned(12),
                 Pic("nightcap", -20, 260, 270),
                 Duvet(0, -150, 520, 190, Color.Blue),
             ]),
             ("Tweet! It sings in my tree.", "Sleep well, bird!", Place.Forest, InTheTrees(For("bed", 0, 40, .85f).Turned(-5)),
             [
                 AtNight("crown", 0, 0, 2300, 1900),
-                Friend("🐦", 0, Pose.Sleep, 1.9f, -150),
+                Friend(Bird, 0, Pose.Sleep, 1.9f, -150),
                 Pic("🪺", 0, -230, 720),
             ]),
             ("Ring, ring! It's Grandma again!", "Bye-bye, Grandma!", Place.LivingRoom, For("bed", 120, -70, .8f),
             [
                 Friend("grandma", -230, Pose.Wave, 1.15f, -460, wears: "nightcap").Feels(Feeling.Friendly),
                 Table(440, -540, 620, 300),
-                Pic("☎️", 440, -80, 400),
+                Pic(Phone, 440, -80, 400),
             ]),
             ("Moo! Who says that?", "Good night, Cow!", Place.Farm, AsOne(For("bed", 0, 40, .9f).Turned(4), Scenic.Stretched("scenery/wheat", 0, -420, 2100, 420)),
             [
@@ -334,14 +334,14 @@ public sealed partial class C1_L16
         // Nobody asks for the last four: they are still loud when nearly all sleep.
         Node[] loud =
         [
-            Ringing("🔔", -420, 190, 260),
+            Ringing(TheBell, -420, 190, 260),
             Friend("🐈", 420, Pose.Cheer, .85f, 75),
             Pic("rain cloud", 0, 300, 345),
             Friend("bear", 740, Pose.Drum, 1),
             Friend("mouse", -730, Pose.Listen, 1.2f),
-            Ringing("⏰", -420, 190, 260),
-            Pic("🐦", 420, 205, 295),
-            Ringing("☎️", 0, 205, 240, 5, .12f),
+            Ringing(Clock, -420, 190, 260),
+            Pic(Bird, 420, 205, 295),
+            Ringing(Phone, 0, 205, 240, 5, .12f),
             Friend("🐮", 740, Pose.Dance, 1),
             Friend("pip", -730, Pose.Shout, 1.1f),
             Ringing("🎺", -420, 190, 250),
@@ -365,7 +365,7 @@ public sealed partial class C1_L16
         part.sleeper = AsOne(new[] { Feeling.Scared, Feeling.Surprised, Feeling.Worried, Feeling.Tired, Feeling.Asleep }.Select(feels => Later(InBed(feels))));
         part.sleeper[0].Show();
         // Whoever is quiet sleeps on his blanket.
-        Sprite[] quiet = ["🔔", "🐱", "☁️", "🥁", "🐭", "⏰", "🐦", "☎️", "🐮"];
+        Sprite[] quiet = [TheBell, "🐱", "☁️", "🥁", "🐭", Clock, Bird, Phone, "🐮"];
         var blanket = WithEachQuestion(Enumerable.Range(0, 10).Select(q => AsOne(quiet.Take(q).Select((who, i) => Pic(who, i * 98 - 392, -268 + i % 2 * 24, 130).Floating().Turned(i % 2 * 24 - 12)))));
         part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), blanket, .. part.itemsList]);
         part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Rain : HourOf(q.Where)) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();

@@ -12,15 +12,17 @@ public sealed partial class C1_L16 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    const string Bird = "🐦", TheBell = "🔔", Phone = "☎️", Clock = "⏰";
+
     public override Word[] Words =>
     [
         new("drum", Doing("bear", Pose.Drum), "Bear plays the drum.", "Boom, boom! Who is that?"),
-        new("bird", "🐦", "A bird sings in the tree.", "Tweet, tweet! Where is the bird?"),
+        new("bird", Bird, "A bird sings in the tree.", "Tweet, tweet! Where is the bird?"),
         new("talk", Doing("grandma", Pose.Phone), "Grandma talks and talks.", "Hello, hello! Who's talking?"),
         new("listen", Doing("mouse", Pose.Listen), "Mouse listens to Grandma.", "Shh! Who's listening to Grandma?"),
-        new("bell", "🔔"),
-        new("phone", "☎️"),
-        new("clock", "⏰"),
+        new("bell", TheBell),
+        new("phone", Phone),
+        new("clock", Clock),
         new("rain", "🌧️"),
     ];
 
@@ -55,7 +57,7 @@ public sealed partial class C1_L16 : Lesson
             Tracks = [Track.Of(thing.Name, Moves.Turn, (0, -angle), (seconds / 2, angle), (seconds, -angle))],
         }] });
 
-    static Node Bell(float x, float y, float size) => Ringing("🔔", x, y, size);
+    static Node Bell(float x, float y, float size) => Ringing(TheBell, x, y, size);
 
     /// <summary>What comes out of a mouth, to the right (1) or to the left (-1).</summary>
     static Node Waves(float x, float y, int side) => Group("waves", x, y, 0, 0,
@@ -210,16 +212,16 @@ public sealed partial class C1_L16 : Lesson
                 Later(Page(Place.LivingRoom,
                     Friend("pip", 560, Pose.Point, 1.4f, -440).Feels(Feeling.Surprised),
                     Loud(-220, 60, 700, 1.6f),
-                    Ringing("☎️", -220, -90, 660, 4, .12f).Sounds(phone, 1.8f))),
+                    Ringing(Phone, -220, -90, 660, 4, .12f).Sounds(phone, 1.8f))),
                 Later(Page(Place.Bedroom,
                     Friend("pip", -560, Pose.Jump, 1.3f, -440).Feels(Feeling.Surprised),
                     Loud(270, 20, 720, 1.6f),
-                    Ringing("⏰", 270, -20, 780, 3, 1).Sounds(clock, 1.8f))),
+                    Ringing(Clock, 270, -20, 780, 3, 1).Sounds(clock, 1.8f))),
                 Later(Listening(Place.Garden, "fox")),
                 Later(Page(Place.Forest,
                     Friend("fox", 60, Pose.PointUp, 1.6f, -650).FacingRight(),
                     Loud(95, 350, 270),
-                    Pic("🐦", 95, 325, 230).Bobs(0, 25, .6f).Bobs(0, 25, 1.2f).Sounds(bird, 1.6f),
+                    Pic(Bird, 95, 325, 230).Bobs(0, 25, .6f).Bobs(0, 25, 1.2f).Sounds(bird, 1.6f),
                     Pic("scenery/roses", -720, -330, 620),
                     Pic("scenery/bush", 760, -330, 620))),
                 Later(Page(new Backdrop(Place.River, Mood.Rain),
@@ -258,7 +260,7 @@ public sealed partial class C1_L16 : Lesson
         [
             // From below.
             Later(Page(Place.LivingRoom,
-                Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -100, 14, 380, "#D9604F", 7), Pic("🔔", 0, -600, 780)), 170, 700, 7, .7f)
+                Ringing(Group("hanging", 0, 0, 0, 0, Flat("cord", 0, -100, 14, 380, "#D9604F", 7), Pic(TheBell, 0, -600, 780)), 170, 700, 7, .7f)
                     .Sounds(bell, 0).Sounds(bell, 2.2f),
                 Loud(170, 130, 680, 1.5f),
                 Friend("fox", -480, Pose.Ears, 1.7f, -780).Feels(Feeling.Surprised))),

@@ -113,8 +113,8 @@ public sealed partial class C1_L18
 
     // He has never seen one.
     static Node FoxEatsAPencil() => AtTheBoard(Mood.Day,
-        Teacher(-560, Pose.Hold, 1.3f, "✏️", -420).Feels(Feeling.Surprised, 2.2f).Looks(8, 2, 2.2f),
-        Friend("fox", 360, Pose.Eat, 1.5f, -480, "✏️").Feels(Feeling.Yummy),
+        Teacher(-560, Pose.Hold, 1.3f, Pencil, -420).Feels(Feeling.Surprised, 2.2f).Looks(8, 2, 2.2f),
+        Friend("fox", 360, Pose.Eat, 1.5f, -480, Pencil).Feels(Feeling.Yummy),
         Desk(-380));
 
     // She has painted moustaches.
@@ -125,7 +125,7 @@ public sealed partial class C1_L18
     static Node SheSeesARuler()
     {
         // Who is behind it?
-        var ruler = Pic("📏", 300, -60, 900).Turned(45).Floating();
+        var ruler = Pic(TheRuler, 300, -60, 900).Turned(45).Floating();
         for (var i = 0; i < 6; i++) ruler.Moves(300, i % 2 == 0 ? 80 : -60, .3f + i * .8f, .4f);
         return InClass(Mood.Day, 1.5f, -300, 40,
             Friend("bear", 300, Pose.Stand, 1.6f, -600).Feels(Feeling.Happy),
@@ -187,7 +187,7 @@ public sealed partial class C1_L18
     static Node Sheet(float x, string name, Color colour, float at) => AsOne(
         Cut("M -120 0 H 120 L 150 130 H -150 Z", 8, "#FFFFFF", "#E9EEF8").At(x, -215),
         name == "" ? null : Text(name, 84, x, -285, 260, 110, colour, weight: 800).Comes(at),
-        name == "" ? null : Pic("✏️", x + 130, -190, 170).Floating().Wobbles(12, .6f).Wobbles(12, 1.4f));
+        name == "" ? null : Pic(Pencil, x + 130, -190, 170).Floating().Wobbles(12, .6f).Wobbles(12, 1.4f));
 
     // We sit in there with all that he has brought.
     static Node InsideTheBag() => InClass(Mood.Rain, 1.5f, 0, -100,
@@ -207,13 +207,13 @@ public sealed partial class C1_L18
         Friend("fox", -520, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).Feels(Feeling.Happy, 3),
     ]);
 
-    static Node Crayon(float x, int number) => Pic(Dyed("🖍️", Balloons.Colours[number]), 330 + x, -235 - Math.Abs(x) * .25f, 320).Turned(84 - number * 16).Floating();
+    static Node Crayon(float x, int number) => Pic(Dyed(TheCrayon, Balloons.Colours[number]), 330 + x, -235 - Math.Abs(x) * .25f, 320).Turned(84 - number * 16).Floating();
 
     // He always has one behind his ear, too.
     static Node TwoPencils() => InClass(Mood.Evening, 1.5f, 300, 60,
-        Pic("✏️", 560, 330, 330).Turned(-20).Floating(),
-        Friend("bear", 360, Pose.Hold, 1.6f, -640, "✏️").Feels(Feeling.Happy).Does(Pose.Explain, 2.2f),
-        Friend("fox", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Gets("✏️", 2.2f).Feels(Feeling.Happy, 2.2f));
+        Pic(Pencil, 560, 330, 330).Turned(-20).Floating(),
+        Friend("bear", 360, Pose.Hold, 1.6f, -640, Pencil).Feels(Feeling.Happy).Does(Pose.Explain, 2.2f),
+        Friend("fox", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Gets(Pencil, 2.2f).Feels(Feeling.Happy, 2.2f));
 
     static Node AsCrookedAsHeDraws() => View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
         Friend("fox", 0, Pose.Cheer, 1.1f, -170).Feels(Feeling.Proud),

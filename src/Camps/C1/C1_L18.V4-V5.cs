@@ -12,21 +12,21 @@ public sealed partial class C1_L18
         // What else lies there can't be meant. The cat is never asked for.
         (string Line, string Reply, Sprite Thing, Sprite[] Others, Node Room)[] found =
         [
-            ("Put the pencil in the bag.", "Jump, cat, jump!", "✏️", ["🧦", "🪀"], Room(Place.Bedroom, Mood.Evening, 300,
+            ("Put the pencil in the bag.", "Jump, cat, jump!", Pencil, ["🧦", "🪀"], Room(Place.Bedroom, Mood.Evening, 300,
                 AsOne(Friend("🐈", 170, Pose.Sleep, .9f, 60).Floating(), Fox(Pose.Beckon)),
                 AsOne(Friend("🐈", 170, Pose.Jump, 1, 60).Floating().Moves(90, 130, 0, .4f), Fox(Pose.Cheer)),
                 Near("wooden bed", 560, -60, 960), Duvet(610, -60, 980, 260, Color.Purple))),
-            ("Put the ruler in the bag.", "Oh! Hello, Elephant!", "📏", ["🪥", "🧼"], Room(Place.Bathroom, Mood.Evening, 0,
+            ("Put the ruler in the bag.", "Oh! Hello, Elephant!", TheRuler, ["🪥", "🧼"], Room(Place.Bathroom, Mood.Evening, 0,
                 AsOne(Bath(), Friend("fox", 480, Pose.Cheer, 1.3f, -330).Wears(Clothes.Bathing), Pic("🫧", 200, 150, 260).Floating(), BathFront()),
                 AsOne(Bath(), Pic("splash", 480, 130, 860).Floating(), Friend("🐘", 480, Pose.Cheer, 1.2f, -260).Floating(), BathFront()))),
-            ("Now the scissors, please.", "Oh no! My noodles!", "✂️", ["🥄", "🍋"], Room(Place.Kitchen, Mood.Evening, -200,
+            ("Now the scissors, please.", "Oh no! My noodles!", Scissors, ["🥄", "🍋"], Room(Place.Kitchen, Mood.Evening, -200,
                 Fox(Pose.Eat, "🍝").Feels(Feeling.Yummy),
                 AsOne(Fox(Pose.Sneeze), Pic("🍝", 490, 390, 270).Turned(170).Floating()))),
-            ("Fox needs his pen, too.", "Good night, pen!", "🖊️", ["🧸", "🧶"], Room(Place.LivingRoom, Mood.Night, 200,
+            ("Fox needs his pen, too.", "Good night, pen!", Pen, ["🧸", "🧶"], Room(Place.LivingRoom, Mood.Night, 200,
                 Fox(Pose.SitOnTheGround).Feels(Feeling.Tired),
                 AsOne(Fox(Pose.SitOnTheGround).Feels(Feeling.Asleep), Pic("💤", 760, 340, 230).Floating(), Friend("🐁", 480, Pose.Sleep, .9f, 300).Floating()),
                 Pic("soft light", 560, 60, 1200).Floating())),
-            ("Put the crayon in the bag.", "Hello! Who are you?", "🖍️", ["🌷", "🥕"], Room(Place.Garden, Mood.Night, 0,
+            ("Put the crayon in the bag.", "Hello! Who are you?", TheCrayon, ["🌷", "🥕"], Room(Place.Garden, Mood.Night, 0,
                 Fox(Pose.Dig),
                 AsOne(Fox(Pose.Head).Feels(Feeling.Surprised), Friend("🦔", 480, Pose.Wave, .8f, -430)),
                 Pic("🌕", 130, 300, 220).Floating())),
@@ -105,19 +105,19 @@ public sealed partial class C1_L18
     static Node ComeInPencil() => InBedroom(1.4f, 300, 60,
         Friend("fox", 430, Pose.Beckon, 1.6f, -620).Feels(Feeling.Happy).Looks(-8, 6),
         Bag(-60, -150, 430),
-        Pic("✏️", -560, -150, 330).Turned(20).Bobs(0, 70, .5f).Bobs(0, 70, 1.5f));
+        Pic(Pencil, -560, -150, 330).Turned(20).Bobs(0, 70, .5f).Bobs(0, 70, 1.5f));
 
     static Node FoxThrows() => InBedroom(1.4f, -200, 60,
     [
         Friend("fox", -480, Pose.Throw, 1.5f, -560).AtIt().FacingRight().Feels(Feeling.Laughs),
-        .. new Sprite[] { "📏", "✂️", "🖍️", "🖍️", "🖍️" }.Select((thing, i) => Pic(thing, -170 + i * 230, 290 - Math.Abs(i - 1) * 40, 240).Turned(i * 40 - 30).Bobs(0, 60, .3f + i * .4f)),
+        .. new Sprite[] { TheRuler, Scissors, TheCrayon, TheCrayon, TheCrayon }.Select((thing, i) => Pic(thing, -170 + i * 230, 290 - Math.Abs(i - 1) * 40, 240).Turned(i * 40 - 30).Bobs(0, 60, .3f + i * .4f)),
         Bag(560, -200, 620),
     ]);
 
     // It won't close.
     static Node FoxSitsOnIt() => InBedroom(1.3f, 0, 0,
         Friend("fox", 0, Pose.Sit, 1.1f, 0).Feels(Feeling.Effort).Bobs(0, 90, .4f).Bobs(0, 90, 1.4f).Bobs(0, 90, 2.4f),
-        Pic("📏", -200, 10, 300).Turned(30).Floating(), Pic("✂️", 210, 20, 260).Turned(20).Floating(), Pic("🖍️", 290, -60, 230).Turned(50).Floating(),
+        Pic(TheRuler, -200, 10, 300).Turned(30).Floating(), Pic(Scissors, 210, 20, 260).Turned(20).Floating(), Pic(TheCrayon, 290, -60, 230).Turned(50).Floating(),
         Bag(0, -210, 620));
 
     static Node LargerThanHe() => InBedroom(1.2f, 0, 0,
@@ -143,7 +143,7 @@ public sealed partial class C1_L18
         Pic("🎂", 0, 330, 240).Moves(440, 380, .2f, .8f));
 
     static Node OffToSchool() => View(new(Place.Hills), 1.2f, 0, 40,
-        Pic("🏫", 640, 30, 480),
+        Pic(School, 640, 30, 480),
         Friend("pip", -700, Pose.Run, .8f, -270).FacingRight().Moves(-330, -270, .2f, 2),
         Group("on the way", -600, 0, 0, 0,
             Pic("🎒", -210, -90, 330).Floating(),

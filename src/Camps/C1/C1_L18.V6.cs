@@ -34,11 +34,11 @@ public sealed partial class C1_L18
     static Node Seesaw()
     {
         const float x = 220;
-        static Node Ruler() => Pic("📏", x, -190, 680).Turned(57).Floating();
+        static Node Ruler() => Pic(TheRuler, x, -190, 680).Turned(57).Floating();
         var ball = Pic("⚽", x, -360, 230);
         return View(new(Place.Playground), 1.3f, 0, 60,
-            Perch("pencil", "✏️", -560, 45, "🐦"),
-            Perch("crayon", "🖍️", 820, 45, "🐛"),
+            Perch("pencil", Pencil, -560, 45, "🐦"),
+            Perch("crayon", TheCrayon, 820, 45, "🐛"),
             ball,
             Spot("ruler", x, -180, 620, 420,
                 AsOne(Ruler(), Friend("🐌", x - 210, Pose.Stand, .9f, -195).Floating()),
@@ -50,12 +50,12 @@ public sealed partial class C1_L18
 
     static Node TheHedge() => View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60,
         Spot("bag", -600, -230, 330, 420, AsOne(Friend("🐈", -600, Pose.Sit, .9f, -150).Floating(), Pic("🎒", -600, -280, 340))),
-        Perch("pen", "🖊️", 840, 45, "🐞"),
+        Perch("pen", Pen, 840, 45, "🐞"),
         Spot("scissors", 160, -130, 560, 520,
-            AsOne(Near("bush", 160, -230, 900), Friend("rabbit", 530, Pose.Think, 1.1f, -430), Pic("✂️", 160, 60, 420).Floating()),
+            AsOne(Near("bush", 160, -230, 900), Friend("rabbit", 530, Pose.Think, 1.1f, -430), Pic(Scissors, 160, 60, 420).Floating()),
             Friend("rabbit", 530, Pose.Cheer, 1.1f, -430).Feels(Feeling.Laughs),
             Pic("💚", 60, -120, 700),
-            Pic("✂️", -260, 230, 330).Floating().Wobbles(20, .1f).Wobbles(20, .7f),
+            Pic(Scissors, -260, 230, 330).Floating().Wobbles(20, .1f).Wobbles(20, .7f),
             Drifting("🍃", -60, 330, 130), Drifting("🍃", 380, 300, 110)));
 
     static Node TheSnowman()
@@ -68,10 +68,10 @@ public sealed partial class C1_L18
             Oval(x - 70, 130, 40, 50, "#2B2F48"), Oval(x + 60, 130, 40, 50, "#2B2F48"), Oval(x, -170, 40, 40, "#2B2F48"), Oval(x, -270, 40, 40, "#2B2F48"),
             Stroke("M -60 0 Q 10 60 80 0", 14, "#2B2F48").At(x + 10, -20),
             Pic("🎩", x + 10, 300, 300).Floating(),
-            Spot("pen", x + 330, -60, 260, 260, Pic("🖊️", x + 320, -60, 340).Floating()),
-            Spot("ruler", x - 370, -190, 300, 260, Pic("📏", x - 330, -210, 380).Turned(-10).Floating()),
-            Spot("pencil", x - 210, 50, 330, 150, Nose("✏️"),
-                Nose("✏️").Moves(-900, 260, .5f, .4f), Nose("🥕").Comes(.9f), Pic("💨", x - 400, 70, 260).Mirrored().Floating().Comes(.5f).Leaves(1.2f)));
+            Spot("pen", x + 330, -60, 260, 260, Pic(Pen, x + 320, -60, 340).Floating()),
+            Spot("ruler", x - 370, -190, 300, 260, Pic(TheRuler, x - 330, -210, 380).Turned(-10).Floating()),
+            Spot("pencil", x - 210, 50, 330, 150, Nose(Pencil),
+                Nose(Pencil).Moves(-900, 260, .5f, .4f), Nose("🥕").Comes(.9f), Pic("💨", x - 400, 70, 260).Mirrored().Floating().Comes(.5f).Leaves(1.2f)));
     }
 
     static Node TheStraw()
@@ -79,18 +79,18 @@ public sealed partial class C1_L18
         static Node Bear(Pose pose) => Friend("bear", 400, pose, 1.6f, -560);
         return View(new(Place.Restaurant, Mood.Evening), 1.4f, 200, 60,
             Spot("pen", 40, 0, 300, 520,
-                AsOne(Bear(Pose.Stand).Looks(-8), Pic("🖊️", 70, 100, 380).Floating(), Pic("🥛", 0, -120, 420)),
+                AsOne(Bear(Pose.Stand).Looks(-8), Pic(Pen, 70, 100, 380).Floating(), Pic("🥛", 0, -120, 420)),
                 Bear(Pose.Shrug).Feels(Feeling.Surprised).OnFace(Pic($"{Moustache}/#3D8BFF", 0, 0, 0).Floating(), .27f, .45f),
-                Pic("🖊️", 70, 100, 380).Floating(), Pic("🥛", 0, -120, 420).Lit("#7DB6FF")),
+                Pic(Pen, 70, 100, 380).Floating(), Pic("🥛", 0, -120, 420).Lit("#7DB6FF")),
             Desk(-290, 120),
-            Spot("pencil", -480, -130, 300, 360, AsOne(Pic("✏️", -430, 0, 330).Floating(), Pic("🍎", -490, -160, 280))),
-            Spot("scissors", 810, -150, 260, 320, AsOne(Pic("🍕", 800, -210, 280), Pic("✂️", 800, -60, 250).Floating())));
+            Spot("pencil", -480, -130, 300, 360, AsOne(Pic(Pencil, -430, 0, 330).Floating(), Pic("🍎", -490, -160, 280))),
+            Spot("scissors", 810, -150, 260, 320, AsOne(Pic("🍕", 800, -210, 280), Pic(Scissors, 800, -60, 250).Floating())));
     }
 
     static Node TheCandle()
     {
         const float x = 140;
-        static Node Crayon() => AsOne(Pic("🖍️", x, 230, 330).Turned(-135).Floating(), Pic("🔥", x, 400, 110).Floating().Shining());
+        static Node Crayon() => AsOne(Pic(TheCrayon, x, 230, 330).Turned(-135).Floating(), Pic("🔥", x, 400, 110).Floating().Shining());
         return View(new(Place.Party, Mood.Night), 1.3f, 0, 60,
             Pic("soft light", x, 160, 1500).Floating(),
             Spot("crayon", x, 220, 200, 380, Crayon(),
@@ -98,8 +98,8 @@ public sealed partial class C1_L18
             Pic("🎂", x, -130, 600),
             Friend("pip", 700, Pose.Clap, 1.4f, -460).Looks(-8, 4),
             Desk(-340, 110),
-            Spot("ruler", -430, -150, 300, 330, Pic("📏", -440, -180, 400).Floating()),
-            Spot("scissors", -740, -170, 240, 320, Pic("✂️", -740, -190, 290)));
+            Spot("ruler", -430, -150, 300, 330, Pic(TheRuler, -440, -180, 400).Floating()),
+            Spot("scissors", -740, -170, 240, 320, Pic(Scissors, -740, -190, 290)));
     }
 
     static Node TheRoof()
@@ -108,7 +108,7 @@ public sealed partial class C1_L18
         static Node Pip(Pose pose) => Friend("pip", x, pose, 1.4f, -440);
         return View(new(Place.Street, Mood.Rain), 1.3f, 0, 60,
             Spot("bag", -520, -260, 380, 360, AsOne(Friend("🐁", -520, Pose.Wave, 1, -160).Floating(), Pic("🎒", -520, -290, 360))),
-            Perch("pencil", "✏️", -190, 45, "🐦"),
+            Perch("pencil", Pencil, -190, 45, "🐦"),
             Spot("book", x, 200, 460, 300, AsOne(Pip(Pose.Head), Pic("📗", x, 240, 430).Turned(90).Floating()),
                 Friend("🦕", x + 400, Pose.Stand, 1.6f, -440).Feels(Feeling.Happy), Pip(Pose.Cheer),
                 Pic("📗", 760, -300, 330)));

@@ -9,7 +9,7 @@ public sealed partial class C1_L18
         new("Oh no, the wind! Catch my cards!", "", View(new(Place.SchoolYard), 1.3f, 0, 60,
         [
             Friend("fox", -440, Pose.Run, 1.7f, -560).AtIt().FacingRight().Feels(Feeling.Worried),
-            .. new Sprite[] { "📏", "🏫", "✏️", "✂️", "🎒" }.Select((thing, i) => Flying(thing, 60 + i * 165, i % 2 * 290 - 90 + i * 20, .72f).Moves(130 + i * 180, i % 2 * 270 - 20 + i * 20, .5f, 4)),
+            .. new Sprite[] { TheRuler, School, Pencil, Scissors, "🎒" }.Select((thing, i) => Flying(thing, 60 + i * 165, i % 2 * 290 - 90 + i * 20, .72f).Moves(130 + i * 180, i % 2 * 270 - 20 + i * 20, .5f, 4)),
             Drifting("🍃", 60, 330, 130),
         ])),
         Caught("pen", "It's blue, and I write with it.", "I can write my name!", new(Place.Street), "ruler, bag", Friend("bear", Left - 60, Pose.Hold, 1.2f, -430, "net"), HeWritesOnTheSky()),
@@ -52,18 +52,18 @@ public sealed partial class C1_L18
     static Node HeWritesOnTheSky() => View(new(Place.Hills), 1.4f, 0, -210,
         Text("Fox", 560, -340, 100, 1100, 620, Color.Blue, weight: 800),
         Friend("fox", 640, Pose.Fly, 1.3f, -330).Floating().Feels(Feeling.Laughs),
-        Pic("🖊️", 230, 130, 460).Floating());
+        Pic(Pen, 230, 130, 460).Floating());
 
     static Node TheSchoolFlies() => View(new(Place.Mountains), 1.4f, 0, -210,
         AsOne(
             SideBySide(5, 170).Select((x, i) => AsOne(Cord("#FFFFFF", 6, new(x, 240), new(0, 20)), Pic("🎈", x, 310 - Math.Abs(x) * .2f, 250).Floating()))
-                .Append(Pic("🏫", 0, -170, 620).Floating())
+                .Append(Pic(School, 0, -170, 620).Floating())
                 .Append(Teacher(510, Pose.Hold, .9f, "🎈", -420).Floating())).At(-60, 40).Moves(20, 110, .1f, 3));
 
     static Node TheKiteIsFree() => View(new(Place.Hills), 1.3f, 0, 0,
         Pic("🪁", 300, 150, 480).Floating().Moves(640, 330, .3f, 2),
         Cord("#FFFFFF", 7, new(-330, -60), new(-60, 20)),
-        Pic("✂️", 60, -40, 480).Turned(-50).Floating().Wobbles(12, .1f),
+        Pic(Scissors, 60, -40, 480).Turned(-50).Floating().Wobbles(12, .1f),
         Friend("fox", -480, Pose.SitOnTheGround, 1.6f, -470).Feels(Feeling.Surprised).Looks(8, -8));
 
     static Node SheComesDown() => View(new(Place.Park), 1.3f, 200, 0,
@@ -73,12 +73,12 @@ public sealed partial class C1_L18
 
     static Node TheLongNose() => View(new(Place.Zoo), 1.3f, 0, 60,
         Friend("🐘", 240, Pose.Stand, 2, -430),
-        Pic("📏", -330, -140, 560).Turned(-45).Floating(),
+        Pic(TheRuler, -330, -140, 560).Turned(-45).Floating(),
         Friend("fox", -700, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised).Looks(8, 2));
 
     static Node ItIsAlive() => View(new(Place.Hills, Mood.Evening), 1.3f, 200, 60,
         Friend("🦖", 430, Pose.Cheer, 1.8f, -430),
-        Pic("🖍️", 60, 250, 360).Floating(),
+        Pic(TheCrayon, 60, 250, 360).Floating(),
         Friend("fox", -300, Pose.Run, 1.4f, -460).AtIt().Feels(Feeling.Scared).Moves(-560, -460, .2f, 2));
 
     static Node AllAreIn() => View(new(Place.Farm, Mood.Evening), 1.3f, 0, 60,
@@ -87,5 +87,5 @@ public sealed partial class C1_L18
 
     static Node ToTheMoon() => View(new(Place.Space, Mood.Night), 1.2f, 0, 60,
         Pic("soft light", 560, 230, 900).Floating(), Pic("🌕", 560, 230, 480).Floating(),
-        AsOne(Friend("fox", -60, Pose.Cheer, 1.1f, -120).Floating().Feels(Feeling.Laughs), Pic("✏️", 0, 0, 760).Turned(180).Floating()).At(-420, -160).Moves(-160, -40, .1f, 3));
+        AsOne(Friend("fox", -60, Pose.Cheer, 1.1f, -120).Floating().Feels(Feeling.Laughs), Pic(Pencil, 0, 0, 760).Turned(180).Floating()).At(-420, -160).Moves(-160, -40, .1f, 3));
 }

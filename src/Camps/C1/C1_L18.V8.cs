@@ -12,11 +12,11 @@ public sealed partial class C1_L18
         (int Number, string Line, Sprite Picture)[] things =
         [
             (16, "The ball goes in the toy box.", "⚽"),
-            (9, "The pencil goes in the school bag.", "✏️"),
+            (9, "The pencil goes in the school bag.", Pencil),
             (14, "The apple goes in the lunch box.", "🍎"),
-            (8, "A ruler! Where does it go?", "📏"),
-            (3, "Scissors! Where do they go?", "✂️"),
-            (4, "Where does the crayon go?", "🖍️"),
+            (8, "A ruler! Where does it go?", TheRuler),
+            (3, "Scissors! Where do they go?", Scissors),
+            (4, "Where does the crayon go?", TheCrayon),
             (15, "Mmm, bread! Where does it go?", "🍞"),
             (18, "Hello, Teddy! Where do you go?", "🧸"),
             (17, "Brrm, brrm! Where does the car go?", "🚗"),
@@ -78,7 +78,7 @@ public sealed partial class C1_L18
         Friend("fox", 500, Pose.Draw, 1.5f, -540).Feels(Feeling.Proud),
         Bag(-130, -80, 860),
         Stroke("M -90 -60 V -110 M 90 -60 V -110 M -140 10 Q 0 150 140 10", 26, "#5A1238").At(-130, -120),
-        Pic("✏️", 200, -60, 330).Floating());
+        Pic(Pencil, 200, -60, 330).Floating());
 
     static Node SomebodyLivesInIt() => OnTheWay(3, Place.Park,
         AsOne(LunchBox(Friend("bear", 60, Pose.Head, .95f, -240).Feels(Feeling.Surprised).Looks(-8, 3))).Sized(1.35f).At(120, -130),
@@ -86,7 +86,7 @@ public sealed partial class C1_L18
         Friend("🐛", -470, Pose.Wave, 1.2f, 20).Floating().Comes(.3f));
 
     static Node TooLong() => OnTheWay(4, Place.Playground,
-        Pic("📏", -90, 0, 460).Turned(-45).Floating(),
+        Pic(TheRuler, -90, 0, 460).Turned(-45).Floating(),
         Bag(-90, -230, 560),
         Friend("🐌", -90, Pose.Cheer, .7f, 260).Floating(),
         Friend("fox", 520, Pose.Head, 1.4f, -520).Feels(Feeling.Surprised).Looks(-8, -8));
@@ -96,12 +96,12 @@ public sealed partial class C1_L18
         Bag(-110, -80, 880),
         Oval(-110, -190, 330, 310, "#5A1238", "#3A0A24"),
         Friend("🐁", -110, Pose.Wave, 1.2f, -330).Floating().Comes(.4f),
-        Pic("✂️", -560, -260, 330));
+        Pic(Scissors, -560, -260, 330));
 
     static Node GreenBag() => OnTheWay(6, Place.Hills,
         Friend("fox", -480, Pose.Mouth, 1.5f, -540).Feels(Feeling.Surprised).Looks(8, 3),
         Pic(Dyed("🎒", "#8BD42A"), 180, -90, 840),
-        Pic("🖍️", 640, 130, 400).Floating().Bobs(-50, -60, .2f).Bobs(-50, -60, 1));
+        Pic(TheCrayon, 640, 130, 400).Floating().Bobs(-50, -60, .2f).Bobs(-50, -60, 1));
 
     static Node AllWantBread() => OnTheWay(7, Place.River,
         AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).Sized(1.3f).At(0, -80),

@@ -19,15 +19,17 @@ public sealed partial class C1_L18 : Lesson
 
     public override string[] Hosts => ["fox", "pip"];
 
+    const string School = "🏫", Pencil = "✏️", Pen = "🖊️", TheRuler = "📏", TheCrayon = "🖍️", Scissors = "✂️";
+
     public override Word[] Words =>
     [
-        new("school", "🏫"),
+        new("school", School),
         new("teacher", "👩🏻‍🏫"),
-        new("pencil", "✏️"),
-        new("pen", "🖊️"),
-        new("ruler", "📏"),
-        new("crayon", "🖍️"),
-        new("scissors", "✂️"),
+        new("pencil", Pencil),
+        new("pen", Pen),
+        new("ruler", TheRuler),
+        new("crayon", TheCrayon),
+        new("scissors", Scissors),
     ];
 
     public override Phrase[] Phrases => [("Good morning, children!", "🌅"), "Good morning, teacher!", "I see a ruler.", ("Put the pencil in the bag.", "🎒")];

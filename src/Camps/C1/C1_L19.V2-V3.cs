@@ -36,13 +36,13 @@ public sealed partial class C1_L19
     }));
 
     static Node OutOfTheApple() => View(new(Place.Farm), 1.5f, 0, 0,
-        Pic("🍎", 330, 0, 900).Floating(),
+        Pic(Apple, 330, 0, 900).Floating(),
         Friend("🐛", 330, Pose.Wave, 1, 210).Comes(1.8f),
         Clay("A/waves/right", -440, -320, 860).Wobbles(5, .5f).Wobbles(5, 1.3f));
 
     static Node TheBallFlies() => View(new(Place.Playground), 1.6f, 300, 0,
         Clay("B/runs/right", -420, -300, 820).Wobbles(6, .4f),
-        Pic("⚽", 260, -60, 380).Moves(420, 60, .4f, 1.8f).Grows(2, .4f, 1.8f).Turns(-200, .4f, 1.8f).Floating());
+        Pic(Ball, 260, -60, 380).Moves(420, 60, .4f, 1.8f).Grows(2, .4f, 1.8f).Turns(-200, .4f, 1.8f).Floating());
 
     static Node TheCatLooksThrough() => View(new(Place.LivingRoom), 1.6f, 300, 0,
         Friend("🐈", 0, Pose.Laugh, 1.9f, -380),
@@ -55,7 +55,7 @@ public sealed partial class C1_L19
     // What stands on it hatches.
     static Node OnTheShelves()
     {
-        Node Egg(float x, float y, float at) => AsOne(Pic("🥚", x, y, 190).Leaves(at).Floating(), Pic("🐣", x, y + 10, 220).Comes(at).Floating());
+        Node Egg(float x, float y, float at) => AsOne(Pic(TheEgg, x, y, 190).Leaves(at).Floating(), Pic("🐣", x, y + 10, 220).Comes(at).Floating());
         return View(new(Place.Kitchen), 1.6f, 300, 0,
             Pic("clay letter/E/stands/down", -40, 0, 1350).Floating(),
             Egg(20, 295, 1.6f),
@@ -68,7 +68,7 @@ public sealed partial class C1_L19
         Near("slide", 300, -60, 760),
         Cut("M -40 0 H 40 L 0 -70 Z", 10, Color.Yellow, "#E0982F").At(670, -345),
         Box(670, -265, 460, 28, 14, "#FF7D6B", "#D94F5C").Turned(9),
-        Pic("🥚", 520, -175, 130).Floating());
+        Pic(TheEgg, 520, -175, 130).Floating());
 
     // A look from near. It goes by itself, and the child can touch the next one.
     static Node Passing(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with)
@@ -81,7 +81,7 @@ public sealed partial class C1_L19
     static Node DownTheSlide() => Passing(new(Place.Playground), 1.8f, -500, 0,
         Near("slide", -40, -40, 1750),
         Clay("A/cheers/glad", 60, -170, 600).Turned(12).Moves(330, -40, .2f, 1).Floating(),
-        Pic("🍎", -260, 300, 230).Moves(-70, 230, .4f, 1).Turns(-200, .4f, 1).Floating());
+        Pic(Apple, -260, 300, 230).Moves(-70, 230, .4f, 1).Turns(-200, .4f, 1).Floating());
 
     // It flies towards us.
     static Node OnTheSwing() => Passing(new(Place.Playground), 1.7f, 0, -300,
@@ -90,7 +90,7 @@ public sealed partial class C1_L19
             Cord("#D9B98C", 16, new(250, 900), new(205, 230)),
             Pic("clay letter/B/cheers/glad", 0, 0, 1000).Floating(),
             Box(0, -200, 560, 60, 20, "#B97B4B", "#8A5A3C"),
-            Pic("⚽", 0, -310, 240).Floating()).Turned(-7).Turns(7, .2f, 1.2f).Turns(-5, 1.4f, 1.2f));
+            Pic(Ball, 0, -310, 240).Floating()).Turned(-7).Turns(7, .2f, 1.2f).Turns(-5, 1.4f, 1.2f));
 
     static Node OnTheBough() => Passing(new(Place.Playground), 1.6f, 300, -200,
         Near("bough", -80, 460, 1900),
@@ -108,7 +108,7 @@ public sealed partial class C1_L19
         AsOne(
             Box(0, 0, 1300, 60, 30, "#FF7D6B", "#D94F5C"),
             Clay("E/sits/glad", 430, -40, 620).Floating(),
-            Pic("🥚", -470, 170, 360).Floating()).At(0, -210).Turned(-11).Bobs(0, 26, .4f).Bobs(0, 26, 1.2f));
+            Pic(TheEgg, -470, 170, 360).Floating()).At(0, -210).Turned(-11).Bobs(0, 26, .4f).Bobs(0, 26, 1.2f));
 
     public Node V3()
     {
@@ -126,8 +126,8 @@ public sealed partial class C1_L19
         // Each visitor has a use for the letter's thing.
         Node[] visitors =
         [
-            Friend("mouse", 740, Pose.Eat, 1.1f, -380, "🍎"),
-            Friend("bear", 740, Pose.Throw, 1, -400, "⚽"),
+            Friend("mouse", 740, Pose.Eat, 1.1f, -380, Apple),
+            Friend("bear", 740, Pose.Throw, 1, -400, Ball),
             Friend("rabbit", 760, Pose.Hold, 1, -400, "🥛").Feels(Feeling.Happy),
             Friend("panda", 1150, Pose.Run, .95f, -380).AtIt().Moves(760, -380, .1f, 1.2f),
             Friend("mei", 760, Pose.Head, 1.05f, -420).Feels(Feeling.Surprised).Looks(-8, 4),
@@ -135,11 +135,11 @@ public sealed partial class C1_L19
         part.itemsList = [model, .. visitors];
         var scene = Scene(part,
             OnTheBarn(model),
-            Sitting(0, "cheers/right", new(Place.Farm), Pic("🍎", 430, 225, 280).Floating(), Near("bough", 640, 400, 1100)),
-            Sitting(1, "runs/right", new(Place.Playground, Mood.Evening), Pic("⚽", 430, 90, 300).Floating()),
+            Sitting(0, "cheers/right", new(Place.Farm), Pic(Apple, 430, 225, 280).Floating(), Near("bough", 640, 400, 1100)),
+            Sitting(1, "runs/right", new(Place.Playground, Mood.Evening), Pic(Ball, 430, 90, 300).Floating()),
             Sitting(2, "waves/right", new(Place.Night), Friend("🐈", 440, Pose.Sit, .85f, -240).Floating(), Furniture("fence", 640, -300, 1.5f), Pic("🌙", 700, 330, 200).Floating()),
             Sitting(3, "stands/right", new(Place.Snow), Friend("🐕", 430, Pose.Sit, 1, -370)),
-            Sitting(4, "sits/right", new(Place.Forest), Pic("🥚", 450, -55, 250).Floating(), Pic("🪹", 450, -190, 420).Floating()));
+            Sitting(4, "sits/right", new(Place.Forest), Pic(TheEgg, 450, -55, 250).Floating(), Pic("🪹", 450, -190, 420).Floating()));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
         part.mouseDraw!.Node.Hide();
         return On(Place.Farm, scene);

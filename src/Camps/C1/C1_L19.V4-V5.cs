@@ -64,15 +64,15 @@ public sealed partial class C1_L19
         Color blue = Color.Blue.Lighter(.35f), red = "#FF7A85", yellow = Color.Yellow;
         (int Letter, string Name, Color Colour, Node? Behind)[] paint =
         [
-            (1, "blue", blue, Friend("bear", 0, Pose.Hold, .72f, -240, "⚽").Feels(Feeling.Happy)),
-            (0, "red", red, AsOne(Pic("🍎", -10, -50, 340), Friend("🐛", 30, Pose.Wave, .55f, 40))),
+            (1, "blue", blue, Friend("bear", 0, Pose.Hold, .72f, -240, Ball).Feels(Feeling.Happy)),
+            (0, "red", red, AsOne(Pic(Apple, -10, -50, 340), Friend("🐛", 30, Pose.Wave, .55f, 40))),
             (3, "yellow", yellow, Friend("🐕", 0, Pose.Laugh, 1.05f, -220)),
             (2, "blue", blue, AsOne(Friend("🐈", 0, Pose.Sleep, .85f, -170), Pic("💤", 110, 110, 130))),
             (4, "red", red, Pic("🐣", 0, -30, 370)),
-            (0, "yellow", yellow, Friend("mouse", 0, Pose.Eat, .95f, -250, "🍎")),
+            (0, "yellow", yellow, Friend("mouse", 0, Pose.Eat, .95f, -250, Apple)),
             (2, "red", red, Friend("🐈", 0, Pose.Wave, 1.1f, -210).Feels(Feeling.Happy)),
-            (4, "blue", blue, AsOne(Pic("🥚", 0, -90, 260), Friend("🐔", 0, Pose.Sit, .8f, -40))),
-            (1, "yellow", yellow, Pic("⚽", 0, 0, 300).Turns(300, 0, 3)),
+            (4, "blue", blue, AsOne(Pic(TheEgg, 0, -90, 260), Friend("🐔", 0, Pose.Sit, .8f, -40))),
+            (1, "yellow", yellow, Pic(Ball, 0, 0, 300).Turns(300, 0, 3)),
             (3, "red", red, AsOne(Friend("🐕", 0, Pose.Sit, .9f, -150), Near("long bath front", 0, -160, 440))),
             // Nobody asks for these: they have the letter or the colour of another one.
             (1, "red", red, null), (2, "yellow", yellow, null), (0, "red", red, null), (2, "blue", blue, null), (3, "yellow", yellow, null),

@@ -19,7 +19,7 @@ public sealed partial class C1_L19
                     Friend("🐿️", 330, Pose.Sit, .8f, -380)),
                 View(new(Place.Park), 1.9f, 0, 100,
                     Clay("A/cheers/glad", -220, -400, 860),
-                    Pic("🍎", -220, 420, 210).Floating(),
+                    Pic(Apple, -220, 420, 210).Floating(),
                     Near("bough", 420, 400, 1100))),
             ("Two legs in the bush! Is it a B?",
                 View(new(Place.Garden), 1.5f, 200, 0,

@@ -13,25 +13,27 @@ public sealed partial class C1_L19 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
 
+    const string Apple = "🍎", Ball = "⚽", Cat = "🐱", Dog = "🐶", TheEgg = "🥚";
+
     public override Word[] Words =>
     [
-        new("apple", "🍎"),
-        new("ball", "⚽"),
-        new("cat", "🐱"),
-        new("dog", "🐶"),
-        new("egg", "🥚"),
+        new("apple", Apple),
+        new("ball", Ball),
+        new("cat", Cat),
+        new("dog", Dog),
+        new("egg", TheEgg),
     ];
 
     public override Phrase[] Phrases => ["A is for apple.", ("Is it a B?", "blackboard B"), ("You are right.", "👍"), ("No, it isn't!", "👎")];
 
     static readonly (string Letter, string Word, Sprite Picture, Color Colour, string Voice)[] letters =
     [
-        ("A", "apple", "🍎", Color.Red, "panda"), ("B", "ball", "⚽", Color.Blue, "bear"), ("C", "cat", "🐱", Color.Orange, "rabbit"),
-        ("D", "dog", "🐶", Color.Green, "fox"), ("E", "egg", "🥚", Color.Purple, "mei"),
+        ("A", "apple", Apple, Color.Red, "panda"), ("B", "ball", Ball, Color.Blue, "bear"), ("C", "cat", Cat, Color.Orange, "rabbit"),
+        ("D", "dog", Dog, Color.Green, "fox"), ("E", "egg", TheEgg, Color.Purple, "mei"),
     ];
 
     /// <summary>On the ground stands more than a head.</summary>
-    static Sprite Whole(Sprite picture) => picture.Name switch { "🐱" => "🐈", "🐶" => "🐕", _ => picture };
+    static Sprite Whole(Sprite picture) => picture.Name switch { Cat => "🐈", Dog => "🐕", _ => picture };
 
     public Node V1()
     {
@@ -71,9 +73,9 @@ public sealed partial class C1_L19 : Lesson
     static Node TheAppleIsTooLarge() => Page(Place.LivingRoom,
         Group("doorway", -330, 60, 600, 860, new Mask(),
             Group("garden", 100, 40, 1500, 900, new Backdrop(Place.Garden)),
-            Pic("🍎", 0, -110, 800).Wobbles(4, .3f).Leaves(Then)),
+            Pic(Apple, 0, -110, 800).Wobbles(4, .3f).Leaves(Then)),
         Box(-330, 60, 640, 900, 30, Color.Clear).Edged(44, "#B9713F"),
-        Pic("🍎", -330, -50, 640).Appears(Then).Moves(-330, -130, Then, .2f).Sounds("fx:pop", Then).Floating(),
+        Pic(Apple, -330, -50, 640).Appears(Then).Moves(-330, -130, Then, .2f).Sounds("fx:pop", Then).Floating(),
         Friend("🐛", -230, Pose.Wave, .8f, 35).Comes(Then + .5f),
         Clay("A/waves/glad", 400, -430, 800)).Bare();
 
@@ -82,7 +84,7 @@ public sealed partial class C1_L19 : Lesson
         Furniture("sofa", 590, -260, 1.7f),
         Friend("pip", 620, Pose.Jump, .8f, 10).Feels(Feeling.Surprised).Looks(-8, 0),
         AsOne(
-            Pic("⚽", 0, -190, 460).Turns(-300, 0, 3),
+            Pic(Ball, 0, -190, 460).Turns(-300, 0, 3),
             Clay("B/cheers/right", 0, -22, 560).Floating().Wobbles(8, .2f, .4f).Wobbles(8, 1.4f, .4f)).At(-640, 0).Moves(-160, 0, 0, 2.5f)).Bare();
 
     // C is as round as a basket.
@@ -103,7 +105,7 @@ public sealed partial class C1_L19 : Lesson
     // E keeps it warm until somebody knocks in there, too.
     static Node OnTheEgg() => View(new(Place.LivingRoom, Mood.Evening), 1.7f, 300, 60,
         Pic("armchair", 0, -130, 980).Floating(),
-        Pic("🥚", 0, -110, 430).Wobbles(8, .9f).Leaves(Then + .2f).Floating(),
+        Pic(TheEgg, 0, -110, 430).Wobbles(8, .9f).Leaves(Then + .2f).Floating(),
         Pic("🐣", 0, -110, 430).Comes(Then + .2f).Sounds("fx:pop", Then + .2f).Floating(),
         Clay("E/sits/down", 0, 40, 440).Floating().Bobs(0, 60, Then + .2f),
         Near("table lamp", 660, -120, 900)).Bare();
@@ -118,8 +120,8 @@ public sealed partial class C1_L19 : Lesson
         Clay("C/cheers/glad", 20, 60, 430).Floating(),
         Friend("🐈", 20, Pose.Sleep, .38f, 190).Floating(),
         Friend("pip", 20, Pose.Hug, .95f, -330).Feels(Feeling.Happy),
-        Pic("🍎", -660, -300, 230),
-        Pic("⚽", -360, -330, 210),
+        Pic(Apple, -660, -300, 230),
+        Pic(Ball, -360, -330, 210),
         Friend("🐕", 420, Pose.Lie, .9f, -400),
         Pic("🐣", 740, -290, 230)).Bare();
 }

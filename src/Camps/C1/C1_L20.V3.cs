@@ -50,7 +50,7 @@ public sealed partial class C1_L20
         [
             Landscape(new(Place.Snow), 1.3f),
             Box(0, 0, 1860, 700, 60, "#E9FAFF", "#9FD8F2").Edged(20, "#FFFFFFC0"),
-            Pic("🍦", 0, 10, 760).Floating(),
+            Pic(IceCream, 0, 10, 760).Floating(),
             Pic("💧", -90, -60, 90).Floating().Moves(-90, -330, .3f, .6f), Pic("💧", 110, 0, 110).Floating().Moves(110, -330, .9f, .6f),
             Friend("fox", -640, Pose.Mouth, 1.1f, -340).Feels(Feeling.Yummy).Meant(),
             Friend(horse, 630, Pose.Laugh, 1, -340).Meant(),
@@ -86,13 +86,13 @@ public sealed partial class C1_L20
     // Who is behind a pane, and with what.
     static Node Behind(char thing, float x) => thing switch
     {
-        'f' => Friend("bear", x, Pose.Hold, .9f, -350, "🐟"),
-        'i' => Friend("rabbit", x, Pose.Eat, .85f, -350, "🍦"),
+        'f' => Friend("bear", x, Pose.Hold, .9f, -350, Fish),
+        'i' => Friend("rabbit", x, Pose.Eat, .85f, -350, IceCream),
         'a' => Friend("mouse", x, Pose.Eat, .95f, -350, "🍎"),
         'h' => Friend("pip", x, Pose.RideAHorse, .95f, -350),
-        'j' => Friend("panda", x, Pose.Drink, .95f, -350, "🧃"),
+        'j' => Friend("panda", x, Pose.Drink, .95f, -350, Juice),
         'b' => Friend("jun", x, Pose.Hold, .95f, -350, "⚽"),
-        _ => Friend("owl", x, Pose.Eat, 1, -350, "🍇"),
+        _ => Friend("owl", x, Pose.Eat, 1, -350, TheGrapes),
     };
 
     static Node Washes(string who, float x) => Friend(who, x - 55, Pose.Hold, .95f, -470, "🧽").FacingRight();
@@ -171,13 +171,13 @@ public sealed partial class C1_L20
             {
                 ('F', 1) => Doing("fox", Pose.Hold, "🐠"),
                 ('F', 2) => Doing("bear", Pose.Fish),
-                ('G', 1) => Doing("panda", Pose.Eat, "🍇"),
-                ('G', 2) => Doing("mouse", Pose.Eat, "🍇"),
+                ('G', 1) => Doing("panda", Pose.Eat, TheGrapes),
+                ('G', 2) => Doing("mouse", Pose.Eat, TheGrapes),
                 ('H', 1) => Doing("mouse", Pose.RideAHorse),
                 ('H', 2) => Doing("pip", Pose.RideAHorse),
-                ('I', _) => Doing("jun", Pose.Eat, "🍦"),
+                ('I', _) => Doing("jun", Pose.Eat, IceCream),
                 ('H', 0) when b == 3 => Doing("mei", Pose.RideAHorse),
-                ('J', 1) => Doing("pip", Pose.Drink, "🧃"),
+                ('J', 1) => Doing("pip", Pose.Drink, Juice),
                 _ => Drawn(char.ToLowerInvariant(letter)),
             };
             // It looks about, and jumps off.

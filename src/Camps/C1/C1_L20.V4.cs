@@ -14,10 +14,10 @@ public sealed partial class C1_L20
     public Node V4() => AskOnPages(Place.Street, "fox",
         new QuestionPage("H, h, help! Who can carry it all?", "horse", View(Place.Street, 1.3f, Mood.Day,
                 Friend("fox", -620, Pose.Head, 1.3f, -480).Feels(Feeling.Worried),
-                Pic("🧃", -610, -150, 240).Floating(), Pic("🍦", -620, 330, 280).Floating(), Pic("🍇", -380, 210, 250).Turned(20).Floating(), Pic("🐟", -860, 190, 260).Turned(-20).Floating(),
+                Pic(Juice, -610, -150, 240).Floating(), Pic(IceCream, -620, 330, 280).Floating(), Pic(TheGrapes, -380, 210, 250).Turned(20).Floating(), Pic(Fish, -860, 190, 260).Turned(-20).Floating(),
                 Thing("🐌", -60, 330), Thing("horse", 370, 600), Thing("🦆", 800, 330)))
             .Then(View(Place.Street, 1.6f, Mood.Day,
-                AsOne(Pic("🐟", -60, 330, 260).Floating(), Pic("🍇", 90, 350, 240).Floating(), Pic("🍦", 230, 340, 250).Floating(), Pic("🧺", 90, 160, 470).Floating(),
+                AsOne(Pic(Fish, -60, 330, 260).Floating(), Pic(TheGrapes, 90, 350, 240).Floating(), Pic(IceCream, 230, 340, 250).Floating(), Pic("🧺", 90, 160, 470).Floating(),
                     Pic(horse, 0, -130, 860)).Bobs(0, 30, .2f).Bobs(0, 30, 1),
                 Friend("fox", 660, Pose.Cheer, 1.3f, -520).Feels(Feeling.Laughs))),
         new QuestionPage("Splash! My F can swim!", "fish", View(Place.River, 1.3f, Mood.Day,
@@ -25,7 +25,7 @@ public sealed partial class C1_L20
                 Friend("fox", 730, Pose.Head, 1.2f, -450).Feels(Feeling.Surprised)))
             .Then(View(new(Place.River), 1.4f, 0, 130,
                 Friend("fox", -480, Pose.Eyes, 1.5f, -640).Feels(Feeling.Surprised), Pic("💦", -330, 240, 380).Floating().Comes(.2f),
-                Pic("🐟", 330, -160, 760).Floating().Moves(330, 150, .1f, .5f).Turns(-25, .1f, .5f),
+                Pic(Fish, 330, -160, 760).Floating().Moves(330, 150, .1f, .5f).Turns(-25, .1f, .5f),
                 Flat("water", 0, -420, 1960, 340, "#4FB8DC", 0))),
         new QuestionPage("Small balls! There goes my G!", "grapes", View(Place.Hills, 1.4f, Mood.Day,
                 Friend("fox", -640, Pose.Run, 1.2f, -450).FacingRight().Feels(Feeling.Worried),
@@ -40,13 +40,13 @@ public sealed partial class C1_L20
                 Friend("fox", 730, Pose.PointUp, 1.2f, -450).Feels(Feeling.Worried)))
             .Then(View(Place.Desert, 1.8f, Mood.Day,
                 Pic("🌞", 60, 310, 400).Floating(),
-                Pool(0, -330, 1500, cream), Pic("🍦", 60, -230, 280).Floating(),
+                Pool(0, -330, 1500, cream), Pic(IceCream, 60, -230, 280).Floating(),
                 Friend("fox", -480, Pose.Cry, 1.6f, -500), Pic("horse laughs", 560, -50, 860))),
         new QuestionPage("And my J? Who can see it?", "juice", View(Place.Jungle, 1.3f, Mood.Evening,
                 Friend("fox", -640, Pose.Think, 1.3f, -480),
                 Thing("ice cream", -130, 430), Thing("juice", 320, 430), Thing("grapes", 770, 430)))
             // That was the last one.
             .Then(View(Place.Jungle, 1.7f, Mood.Evening,
-                Friend("🐒", 380, Pose.Hold, 1.9f, -520, "🧃").Feels(Feeling.Laughs),
+                Friend("🐒", 380, Pose.Hold, 1.9f, -520, Juice).Feels(Feeling.Laughs),
                 Friend("fox", -430, Pose.Shrug, 1.6f, -640).Feels(Feeling.Sad).Looks(8, 2))));
 }

@@ -31,11 +31,11 @@ public sealed partial class C1_L21
             ? [Cow(400, -230, .8f, Pose.Clap), Friend("fox", -460, Pose.Drink, 1.7f, -640, "glass of milk").WithMoustache(), Friend("🐈", 110, Pose.Laugh, 1.1f, -400)]
             : [Cow(-330, -560, 1.6f, Pose.Hold).Gets("glass of milk", 0), Friend("🐈", 260, Pose.Beg, 1.1f, -330)]),
         new("Up, up! It flies in the wind. K, k!", "kite", "orange, light", Words[0].Sentence, new(Place.Hills), found => found
-            ? [Cow(120, -700, 1.7f).Feels(Feeling.Asleep), Pic("🪁", 290, 230, 330).Wobbles(8, .3f), Friend("pip", -620, Pose.Point, 1.1f, -420)]
-            : [Cord(Color.White, 6, new(-470, -130), new(-200, -60), new(60, 30)), Pic("🪁", 190, 90, 600).Wobbles(7, .3f, .5f), Friend("pip", -560, Pose.PointUp, 1.2f, -420)]),
+            ? [Cow(120, -700, 1.7f).Feels(Feeling.Asleep), Pic(Kite, 290, 230, 330).Wobbles(8, .3f), Friend("pip", -620, Pose.Point, 1.1f, -420)]
+            : [Cord(Color.White, 6, new(-470, -130), new(-200, -60), new(60, 30)), Pic(Kite, 190, 90, 600).Wobbles(7, .3f, .5f), Friend("pip", -560, Pose.PointUp, 1.2f, -420)]),
         new(Words[4].Question, "orange", "light, nose", Words[4].Sentence, new(Place.Garden, Mood.Evening), eaten => eaten
-            ? [Friend("fox", -260, Pose.Eat, 1.6f, -560, "🍊").Round(.9f).Feels(Feeling.Chews), Friend("🐁", 330, Pose.Refuse, 1.3f, -340)]
-            : [Near("bough", -60, 330, 1300), Pic("🍊", 0, 60, 420), Friend("fox", -560, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry).Looks(6, -8)]),
+            ? [Friend("fox", -260, Pose.Eat, 1.6f, -560, Orange).Round(.9f).Feels(Feeling.Chews), Friend("🐁", 330, Pose.Refuse, 1.3f, -340)]
+            : [Near("bough", -60, 330, 1300), Pic(Orange, 0, 60, 420), Friend("fox", -560, Pose.Beg, 1.1f, -400).Feels(Feeling.Hungry).Looks(6, -8)]),
         new(Words[1].Question, "light", "nose, milk", Words[1].Sentence, new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, on => on
             ? [Hanging(-430, 230, 380), Friend("🐮", 120, Pose.SleepInBed, 1.3f, -330), Friend("fox", -690, Pose.Mouth, 1.15f, -420).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)]
             : [Box(0, 0, 2400, 1500, 0, "#141A38D0"), Hanging(-60, 230, 380, isOn: false), Eyes(-520, -180, 1), Eyes(350, -60, .8f)]),
@@ -58,7 +58,7 @@ public sealed partial class C1_L21
         ]);
         part.study = Group("study", 0, 0, World.Width, World.Height,
             Cord(Color.White, 6, new(-585, -290), new(-420, -80), new(-370, 190)),
-            Pic("🪁", -330, 260, 460),
+            Pic(Kite, -330, 260, 460),
             Tail(-180, 150));
         // They walk along the water.
         var all = Later(AsOne(Words.Select((word, i) => Pic($"walking letter {Letter(word)}", -600 + i * 300, 20 - i % 2 * 90, 330).Bobs(0, 50, i * .25f))));
@@ -80,14 +80,14 @@ public sealed partial class C1_L21
     // From morning to night somebody else lies there, on something else.
     static (Color Light, Node There)[] Beach() =>
     [
-        ("#FFFFFF00", Lies(Towel("#FF9FC0"), Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic("🪁", 130, 190, 420))),
-        ("#1E2C9CA8", Lies(Oval(0, 0, 760, 640, "#8FB4FF", "#3F5FC8").Edged(26, "#FFF3D0"), Pic("soft light", 0, 60, 1100).Floating(), Pic("💡", 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
-        ("#FFB0D040", Lies(Checked("#FF8FA0"), Pic("🥛", -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
+        ("#FFFFFF00", Lies(Towel("#FF9FC0"), Friend("pip", -40, Pose.SitOnTheGround, 1.2f, -330).Looks(4, -8), Pic(Kite, 130, 190, 420))),
+        ("#1E2C9CA8", Lies(Oval(0, 0, 760, 640, "#8FB4FF", "#3F5FC8").Edged(26, "#FFF3D0"), Pic("soft light", 0, 60, 1100).Floating(), Pic(Light, 30, 40, 480), Friend("🐁", -250, Pose.Sleep, 1.2f, -290))),
+        ("#FFB0D040", Lies(Checked("#FF8FA0"), Pic(Milk, -60, 60, 520), Friend("🐈", 210, Pose.Laugh, 1, -290))),
         // Somebody has buried her.
         ("#FFFFFF00", Lies(Oval(0, -190, 740, 260, "#DDAF68", "#C8954C"),
             Group("head", 0, 60, 760, 640, new Mask(), Cow(30, -610, 1.45f).Feels(Feeling.Happy)),
             Oval(0, -270, 800, 250, "#FBE3B0", "#E6BF80"), Friend("🦀", 250, Pose.Wave, .75f, -210))),
-        ("#FF7A3050", Lies(AsOne(Oval(0, 0, 660, 640, "#BFE4FF", "#7FC4FF"), Oval(0, 0, 480, 464, Color.White), Oval(0, 0, 300, 290, "#BFE4FF", "#7FC4FF")), Pic("🍊", 0, -70, 420), Friend("mouse", 0, Pose.Dance, .8f, 80))),
+        ("#FF7A3050", Lies(AsOne(Oval(0, 0, 660, 640, "#BFE4FF", "#7FC4FF"), Oval(0, 0, 480, 464, Color.White), Oval(0, 0, 300, 290, "#BFE4FF", "#7FC4FF")), Pic(Orange, 0, -70, 420), Friend("mouse", 0, Pose.Dance, .8f, 80))),
     ];
 
     static Node Lies(Node ground, params IEnumerable<IPiece?> there) => Group("picture", 470, -20, 700, 640, [ground, .. there]);
@@ -107,7 +107,7 @@ public sealed partial class C1_L21
         var guide = letter.Get<LetterGuide>()!;
         (guide.Tint, guide.Ink) = (groove, wet);
         // With the last letter the kite has enough of school.
-        var kite = word.Text == "orange" ? Pic("🪁", 830, 330, 230) : null;
+        var kite = word.Text == "orange" ? Pic(Kite, 830, 330, 230) : null;
         if (kite is not null) guide.Done.Add(part.LetGo, kite);
         return Later(Group(word.Text, 0, 0, World.Width, World.Height,
             Box(0, 0, 1960, 1120, 0, light), there, Group("lines", -400, -10, 760, 680, new Paper(), letter), kite));

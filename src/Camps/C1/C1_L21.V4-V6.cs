@@ -32,7 +32,7 @@ public sealed partial class C1_L21
     /// <summary>A lamp with its light.</summary>
     static Node Hanging(float x, float y, float size, bool isOn = true)
     {
-        var lamp = isOn ? Pic("💡", 0, -size * .3f, size).Floating() : Unlit("💡", 0, -size * .3f, size);
+        var lamp = isOn ? Pic(Light, 0, -size * .3f, size).Floating() : Unlit(Light, 0, -size * .3f, size);
         lamp.Scale = new(1, -1);
         return Group("lamp", x, y, 0, 0, Cord("#FFF6D8", 7, new(0, 540), default), isOn ? Pic("soft light", 0, -size * .4f, size * 5.5f).Floating() : null, lamp);
     }
@@ -43,17 +43,17 @@ public sealed partial class C1_L21
         (string Question, bool IsSo, string Right, string Wrong, Node Waits, Node Answered)[] questions =
         [
             ("Is this a kite?", true, "Yes, it is. K is for kite.", "Look again. It can fly!",
-                Evening(Asleep(), Pic("🪁", 200, 250, 400)),
-                Evening(Asleep(), Friend("pip", 10, Pose.Cheer, .55f, 130), Pic("🪁", 200, 330, 260).Moves(260, 390, 0, 1))),
+                Evening(Asleep(), Pic(Kite, 200, 250, 400)),
+                Evening(Asleep(), Friend("pip", 10, Pose.Cheer, .55f, 130), Pic(Kite, 200, 330, 260).Moves(260, 390, 0, 1))),
             ("Is this an M?", true, "Yes, it is. M is for milk.", "Look again. M is for milk.",
                 FromNear(Mood.Evening, Asleep(1.9f), Pic("walking letter M", 0, 270, 380)),
                 FromNear(Mood.Evening, Asleep(1.9f).WithMoustache(), Pic("walking letter M", -110, 270, 380).Bobs(0, 60, .1f), Pic("glass of milk", 140, 220, 250).Comes(.1f))),
             ("Is this a light?", false, "No, it isn't. It's an orange!", "Look again. It is good to eat.",
-                UnderTheMoon(Asleep(), Pic("🍊", -150, 260, 260)),
-                UnderTheMoon(Asleep(), Friend("fox", 320, Pose.Eat, .85f, -290, "🍊"))),
+                UnderTheMoon(Asleep(), Pic(Orange, -150, 260, 260)),
+                UnderTheMoon(Asleep(), Friend("fox", 320, Pose.Eat, .85f, -290, Orange))),
             ("Is this an O?", false, "No, it isn't! It's an L.", "Look again. An O is round.",
                 FromNear(Mood.Night, Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14)),
-                FromNear(Mood.Night, Pic("soft light", -170, 330, 1500).Floating(), Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14).Wobbles(12, .2f), Pic("💡", -170, 370, 260).Floating())),
+                FromNear(Mood.Night, Pic("soft light", -170, 330, 1500).Floating(), Asleep(1.9f).FacingRight(), Pic("walking letter L", 190, 330, 330).Turned(-14).Wobbles(12, .2f), Pic(Light, -170, 370, 260).Floating())),
             ("Is this milk?", true, "Yes, it is. Thank you, Cow!", "Look again. It is white, and it comes from a cow.",
                 InTheBarn("#A08AD8", Cow(0, -560, 1.5f, Pose.Hold).Gets("glass of milk", 0).Feels(Feeling.Asleep), Straw("#B0A4E0")),
                 InTheBarn("#A08AD8", Cow(-130, -560, 1.5f, Pose.Hold).Feels(Feeling.Asleep), Friend("🐈", 290, Pose.Hold, 1.5f, -330, "glass of milk"), Straw("#B0A4E0"))),
@@ -62,13 +62,13 @@ public sealed partial class C1_L21
                 // Away goes all that the wind has brought.
                 FromNear(Mood.Night, Cow(140, -1065, 2.5f).Feels(Feeling.Sneezes), Pic("💨", -330, -60, 420),
                     Pic("walking letter N", -160, -40, 420).Moves(-560, 260, 0, .5f).Turns(50, 0, .5f),
-                    Pic("🍊", -160, -40, 170).Moves(-330, 390, 0, .5f), Pic("🪁", -160, -40, 260).Moves(-800, 20, 0, .5f))),
+                    Pic(Orange, -160, -40, 170).Moves(-330, 390, 0, .5f), Pic(Kite, -160, -40, 260).Moves(-800, 20, 0, .5f))),
             ("Is this an O?", true, "Yes, it is. O is for orange.", "Look again. It is round!",
                 InTheMorning(Cow(0, -850, 1.7f).Looks(0, -8), Pic("walking letter O", 0, 205, 320)),
-                InTheMorning(Cow(0, -850, 1.7f).Feels(Feeling.Laughs), Pic("walking letter O", 0, 205, 320), Pic("🍊", 0, 420, 170).Wobbles(20, .2f, .3f))),
+                InTheMorning(Cow(0, -850, 1.7f).Feels(Feeling.Laughs), Pic("walking letter O", 0, 205, 320), Pic(Orange, 0, 420, 170).Wobbles(20, .2f, .3f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
-                FromNear(Mood.Day, Cow(-130, -800, 1.7f).Looks(8, -2), Unlit("💡", 370, -20, 500)),
-                FromNear(Mood.Day, Pic("soft light", 370, 60, 1900).Floating(), Cow(-130, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic("💡", 370, -20, 500).Floating())),
+                FromNear(Mood.Day, Cow(-130, -800, 1.7f).Looks(8, -2), Unlit(Light, 370, -20, 500)),
+                FromNear(Mood.Day, Pic("soft light", 370, 60, 1900).Floating(), Cow(-130, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic(Light, 370, -20, 500).Floating())),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Question))];
         part.cards = [.. questions.Select(q => new Card
@@ -140,7 +140,7 @@ public sealed partial class C1_L21
             ("pip happy", "It's me, Pip! I have a kite.", InTheBarn("#C79AD0",
                 Window(300, 130, 760, Mood.Night,
                     Pic("🌕", -230, 200, 130),
-                    Pic("🪁", 190, 190, 300).Wobbles(7, .2f, .4f),
+                    Pic(Kite, 190, 190, 300).Wobbles(7, .2f, .4f),
                     Friend("pip", -40, Pose.Wave, 1.05f, -440)),
                 Cow(-560, -620, 1.3f).FacingRight().Looks(8, -6),
                 Straw())),
@@ -149,7 +149,7 @@ public sealed partial class C1_L21
                 AsOne(InRows(16, 2, 940, 150).Select(at => Near("wheat", at.X, at.Y, 1240))),
                 Oval(0, 40, 1240, 900, "#8A5636", "#5A3424"),
                 Group("water", 0, 40, 1120, 800, new Shape { Oval = true, Color = "#8FDCF2", Bottom = "#3E9FD0" }, new Mask { Radius = 400 },
-                    Cow(120, -960, 2.1f).Feels(Feeling.Surprised).Looks(-8, 6), Pic("🪁", -250, -110, 420),
+                    Cow(120, -960, 2.1f).Feels(Feeling.Surprised).Looks(-8, 6), Pic(Kite, -250, -110, 420),
                     Oval(0, 0, 1120, 800, "#4FB8E050"),
                     Stroke("M -420 -150 Q -330 -190 -240 -150 M 260 180 Q 350 140 440 180 M 250 -210 Q 320 -240 390 -210", 12, "#FFFFFFB0")),
                 Friend("pip", 780, Pose.Mouth, 1, -600).Looks(-8, 0))),
@@ -158,12 +158,12 @@ public sealed partial class C1_L21
                 Cow(-560, -560, 1.35f).FacingRight().Feels(Feeling.Hungry).Looks(6, 8),
                 Friend("fox", 560, Pose.Shrug, 1.35f, -520).Feels(Feeling.Shy).Looks(-8, 4),
                 Straw(),
-                Pic("🍊", 330, 60, 180).Moves(30, -250, .2f, .8f).Turns(400, .2f, .8f),
-                Pic("🍊", 250, -290, 210),
-                Pic("🍊", 60, -200, 200).Moves(-240, -280, .2f, .8f).Turns(300, .2f, .8f))),
+                Pic(Orange, 330, 60, 180).Moves(30, -250, .2f, .8f).Turns(400, .2f, .8f),
+                Pic(Orange, 250, -290, 210),
+                Pic(Orange, 60, -200, 200).Moves(-240, -280, .2f, .8f).Turns(300, .2f, .8f))),
             ("🐮 yummy", "Yes, I do! Do you like milk?", InTheBarn("#FFD09A",
                 Friend("fox", 560, Pose.Mouth, 1.1f, -330).Feels(Feeling.Hungry).Looks(-8, 0),
-                Cow(-330, -620, 1.6f, Pose.Eat).Gets("🍊", 0).Does(Pose.Eat, .1f).Round(.8f).FacingRight().Feels(Feeling.Chews),
+                Cow(-330, -620, 1.6f, Pose.Eat).Gets(Orange, 0).Does(Pose.Eat, .1f).Round(.8f).FacingRight().Feels(Feeling.Chews),
                 Straw(),
                 Pic("🪣", 420, -230, 560).Floating(),
                 Oval(420, -60, 330, 70, Color.White, "#E4E8F4"))),

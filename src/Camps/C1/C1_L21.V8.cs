@@ -9,7 +9,7 @@ public sealed partial class C1_L21
 
     static Node Letter(char letter, float x, float y, float size = 390) => Other($"{letter}", Walking(letter), x, y, size);
 
-    static Node Thing(string name, float x, float y, float size = 370) => Other(name, name switch { "kite" => "🪁", "light" => "💡", "milk" => "🥛", _ => "🍊" }, x, y, size);
+    static Node Thing(string name, float x, float y, float size = 370) => Other(name, name switch { "kite" => Kite, "light" => Light, "milk" => Milk, _ => Orange }, x, y, size);
 
     static QuestionPage[] Games() =>
     [
@@ -22,7 +22,7 @@ public sealed partial class C1_L21
         new QuestionPage("It's round, and it grows on trees.", "orange", View(new(Place.Garden), 1.5f, 0, 60,
             Near("bough", -420, 400, 1100), Near("bough", 420, 400, 1100).Mirrored(),
             Cow(-80, -740, 1.2f).Feels(Feeling.Hungry).Looks(0, -8), Thing("kite", -560, 170), Thing("orange", -60, 220, 320), Thing("light", 480, 170)))
-            .Then(View(new(Place.Garden), 2, 300, 160, Cow(0, -620, 1.7f, Pose.Eat).Gets("🍊", 0).Round(.9f).Feels(Feeling.Chews), Near("bough", -760, 330, 900))),
+            .Then(View(new(Place.Garden), 2, 300, 160, Cow(0, -620, 1.7f, Pose.Eat).Gets(Orange, 0).Round(.9f).Feels(Feeling.Chews), Near("bough", -760, 330, 900))),
         new QuestionPage("k, k, kite! Where is the K?", "K", View(new(Place.Sea), 1.2f, 0, 40,
             Pic("scenery/rowing boat", 0, -270, 1300).Floating(),
             Letter('L', -380, 100, 400), Letter('N', 0, 100, 400), Letter('K', 380, 100, 400),
@@ -31,21 +31,21 @@ public sealed partial class C1_L21
                 Pic("scenery/rowing boat", -420, -250, 900).Floating(),
                 Pic(Walking('L'), -570, -20, 270).Bobs(0, 60, .2f), Pic(Walking('N'), -280, -20, 270).Bobs(0, 60, .5f),
                 Pic("scenery/rowing boat front", -420, -250, 900).Floating(),
-                AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic("🪁", 230, 270, 420).Floating(), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
+                AsOne(Cord(Color.White, 7, new(250, -30), new(310, 120), new(300, 250)), Pic(Kite, 230, 270, 420).Floating(), Pic(Walking('K'), 250, -110, 420).Wobbles(14, .2f).Wobbles(14, 1)).Moves(120, 60, 0, 2))),
         new QuestionPage("It's wet, and it sniffs. Touch it!", "nose", View(new(Place.Hills), 1.8f, 100, 80,
             Cow(250, -900, 2.1f).Looks(-8, 6), Spot("nose", 140, -80, 460, 300, Pic("💧", 110, -130, 100)), Thing("kite", -640, -130, 420)))
             .Then(View(new(Place.Hills), 1.8f, 100, 80,
-                Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400).Floating(), Pic("🪁", -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
+                Cow(250, -900, 2.1f).Feels(Feeling.Sneezes), Pic("💨", -250, -100, 400).Floating(), Pic(Kite, -640, -130, 420).Moves(-500, 250, 0, .7f).Turns(60, 0, .7f))),
         new QuestionPage("What letter is round?", "O", View(new(Place.Snow), 1.3f, 0, 60,
             Cow(640, -440, 1.25f).Wears(Clothes.Scarf), Letter('M', -680, -210), Letter('O', -240, -60), Letter('L', 170, -210)))
             .Then(View(new(Place.Snow), 1.6f, 300, 100,
                 AsOne(Cow(180, -290, 1.25f).Feels(Feeling.Surprised), Oval(180, -180, 640, 560, "#FFFFFF", "#CFE2F6")).Wobbles(5, .1f, .3f).Wobbles(5, .8f, .3f),
                 Pic(Walking('O'), -480, -170, 440).Bobs(0, 80, .2f))),
         new QuestionPage("It's dark! Turn it on!", "light", InTheBarn("#4A4488",
-            Eyes(-390, 190, .8f), Eyes(300, 240, .7f), Thing("orange", -560, -150), Spot("light", -20, -110, 420, 420, Unlit("💡", -20, -110, 420)), Thing("milk", 520, -150), Straw("#8A80D0")))
+            Eyes(-390, 190, .8f), Eyes(300, 240, .7f), Thing("orange", -560, -150), Spot("light", -20, -110, 420, 420, Unlit(Light, -20, -110, 420)), Thing("milk", 520, -150), Straw("#8A80D0")))
             .Then(InTheBarn("#F6BE78",
-                Pic("soft light", 0, 240, 1900).Floating(), Cow(-500, -560, 1.3f, Pose.Eat).Gets("🍊", 0).Feels(Feeling.Surprised).Looks(8, 0),
-                Pic("💡", 0, -60, 460).Floating(), Friend("🐈", 470, Pose.Hold, 1.6f, -330, "glass of milk").Feels(Feeling.Surprised), Straw())),
+                Pic("soft light", 0, 240, 1900).Floating(), Cow(-500, -560, 1.3f, Pose.Eat).Gets(Orange, 0).Feels(Feeling.Surprised).Looks(8, 0),
+                Pic(Light, 0, -60, 460).Floating(), Friend("🐈", 470, Pose.Hold, 1.6f, -330, "glass of milk").Feels(Feeling.Surprised), Straw())),
         new QuestionPage("I see an N. Touch it!", "N", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.2f, 0, 40,
             Friend("🐮", 460, Pose.SleepInBed, 1.25f, -330), Letter('K', -760, -170, 360), Letter('N', -420, -170, 360), Letter('M', -80, -170, 360)))
             .Then(View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, -200, 60,
@@ -54,12 +54,12 @@ public sealed partial class C1_L21
             Cow(-640, -440, 1.25f, Pose.PointUp).Looks(6, -6), Thing("milk", -180, -180), Thing("kite", 240, 130, 460), Thing("light", 620, -180)))
             // It has hers, too.
             .Then(View(new(Place.Mountains), 1.6f, 200, 100,
-                Cord(Color.White, 7, new(-190, -250), new(90, -90), new(350, 60)), Cow(-360, -500, 1.5f, Pose.Run).Feels(Feeling.Surprised), Pic("🪁", 480, 130, 560).Wobbles(8, .2f).Wobbles(8, .9f))),
+                Cord(Color.White, 7, new(-190, -250), new(90, -90), new(350, 60)), Cow(-360, -500, 1.5f, Pose.Run).Feels(Feeling.Surprised), Pic(Kite, 480, 130, 560).Wobbles(8, .2f).Wobbles(8, .9f))),
         new QuestionPage("l, l, light! What letter is it?", "L", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 60,
             Cow(0, -560, 1.25f, Pose.Think), Kit.TableEdge(-330), Letter('O', -560, -130, 400), Letter('N', 330, -130, 400), Letter('L', 720, -130, 400)))
             .Then(View(new(Place.Kitchen, Mood.Evening), 1.8f, 0, 100,
                 Pic("soft light", 60, 150, 1700).Floating(), Cow(-420, -560, 1.35f, Pose.Clap).Feels(Feeling.Laughs), Kit.TableEdge(-330),
-                Pic(Walking('L'), 180, -60, 560), Pic("💡", 180, 320, 270).Floating())),
+                Pic(Walking('L'), 180, -60, 560), Pic(Light, 180, 320, 270).Floating())),
         new QuestionPage("It's white. Thank you, Cow!", "milk", View(new(Place.Farm, Mood.Evening), 1.6f, 0, 60,
             Cow(-160, -600, 1.4f, Pose.Explain), Rail(-330), Thing("orange", -600, -90), Thing("milk", 330, -80, 400), Thing("kite", 720, -60)))
             .Then(View(new(Place.Farm, Mood.Evening), 1.8f, 0, 60,
@@ -81,7 +81,7 @@ public sealed partial class C1_L21
             Friend("fox", 0, Pose.Cheer, .75f, -390).Feels(Feeling.Surprised),
             Cow(0, 0, 1, Pose.Cheer).Feels(Feeling.Laughs),
             Cord(Color.White, 6, new(120, 330), new(200, 400), new(270, 470)),
-            Pic("🪁", 300, 530, 430));
+            Pic(Kite, 300, 530, 430));
         flight.Moves(-80, -120, .3f, 1.8f).Moves(-20, -150, 2.1f, .9f).Moves(-80, -110, 3, .9f).Moves(-20, -140, 3.9f, .9f);
         return On(Place.Hills, WithCounter(Scene(part, [new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill(), part.wrongSign = WrongSign(180)]), part,
             Page(Place.Hills,

@@ -23,13 +23,15 @@ public sealed partial class C1_L21 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "fox", "pip", "fox", "fox", "pip"];
 
+    const string Kite = "🪁", Light = "💡", Milk = "🥛", Orange = "🍊";
+
     public override Word[] Words =>
     [
-        new("kite", "🪁", "There is my kite!", "It has a tail, and it flies. K, k!"),
-        new("light", "💡", "Click! Now we can see.", "It's so dark! L, l, l!"),
-        new("milk", "🥛", "Slurp! Thank you, Cow!", "Cow gives it to us. M, m!"),
+        new("kite", Kite, "There is my kite!", "It has a tail, and it flies. K, k!"),
+        new("light", Light, "Click! Now we can see.", "It's so dark! L, l, l!"),
+        new("milk", Milk, "Slurp! Thank you, Cow!", "Cow gives it to us. M, m!"),
         new("nose", ShowsHerNose, "Moo! That's my nose!", "It's wet, and it sniffs. N, n!"),
-        new("orange", "🍊", "Fox, don't eat it now!", "It's round. O, o, o!"),
+        new("orange", Orange, "Fox, don't eat it now!", "It's round. O, o, o!"),
     ];
 
     const string ShowsHerNose = "Cow shows her nose";
@@ -81,11 +83,11 @@ public sealed partial class C1_L21 : Lesson
                 Cook(Pose.Stand, Feeling.Content),
                 Cook(Pose.Ears, Feeling.Laughs)),
             Soup(x, rim, "#8FD468", 0),
-            Soup(x, rim, "#FFE05C", 1, Pic("soft light", x, rim + 80, 900).Floating(), Pic("💡", x - 190, rim + 90, 280).Turned(-14).Floating()),
-            Soup(x, rim, "#FF9F3D", 2, Pic("🍊", x + 10, rim + 40, 230).Floating()),
+            Soup(x, rim, "#FFE05C", 1, Pic("soft light", x, rim + 80, 900).Floating(), Pic(Light, x - 190, rim + 90, 280).Turned(-14).Floating()),
+            Soup(x, rim, "#FF9F3D", 2, Pic(Orange, x + 10, rim + 40, 230).Floating()),
             Soup(x, rim, "#FFF3DE", 3, Friend("🐈", x + 230, Pose.Laugh, .9f, rim - 90)),
-            Soup(x, rim, "#FFF3DE", 4, Pic("🪁", x - 110, rim + 250, 360).Wobbles(9, .3f)),
-            Soup(x, rim, "#FFF3DE", 5, Cow(x - 30, rim - 310, 1.25f).Feels(Feeling.Yummy), Pic("🍊", x - 40, rim + 410, 150).Floating()),
+            Soup(x, rim, "#FFF3DE", 4, Pic(Kite, x - 110, rim + 250, 360).Wobbles(9, .3f)),
+            Soup(x, rim, "#FFF3DE", 5, Cow(x - 30, rim - 310, 1.25f).Feels(Feeling.Yummy), Pic(Orange, x - 40, rim + 410, 150).Floating()),
             Cut("M -400 0 Q 0 110 400 0 Q 400 330 260 440 H -260 Q -400 330 -400 0 Z", 0, "#E8576A", "#9E2F4C").At(x, rim),
             Stroke("M -400 0 Q 0 110 400 0", 34, "#FF9DA8", "#D8475E").At(x, rim),
         ]), 0);

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // The queen lives under a heap of things, until Robot comes.
 public sealed partial class C1_L22
 {
-    static readonly Sprite[] mess = ["🚂", sock, "📺", "🧸", "⭐", "📻", "🖊️"];
+    static readonly Sprite[] mess = [Train, sock, "📺", "🧸", "⭐", "📻", "🖊️"];
 
     /// <summary>A heap, so many things wide and high. What lies lowest is in front.</summary>
     static IEnumerable<Node> Heap(int wide, int high, float x = 0, float y = -360) => Enumerable.Range(0, high).Reverse().SelectMany(row =>
@@ -50,13 +50,13 @@ public sealed partial class C1_L22
 
     static Node TheyShakeHands() => InTheHall(Mood.Day, 1.3f, 0, 60,
         Together("robot", Pose.ShakeHands, queen, 0, 1.3f, -440),
-        Pic("🚂", -760, -260, 420), Pic(sock, 780, -240, 460).Floating());
+        Pic(Train, -760, -260, 420), Pic(sock, 780, -240, 460).Floating());
 
     static Node OutOfTheBox() => InTheHall(Mood.Day, 1.3f, 200, 60,
         Near("throne", -580, 20, 960),
         Friend(queen, -580, Pose.Point, 1.05f, -370).Feels(Feeling.Happy),
         Friend("robot", 110, Pose.Hold, 1.45f, -440).Feels(Feeling.Happy),
-        Pic("🚂", 110, -70, 440).Floating().Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -120, 3, .4f),
+        Pic(Train, 110, -70, 440).Floating().Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -120, 3, .4f),
         Pic("open-box", 690, -250, 560).Floating());
 
     // It is larger than he is.
@@ -92,8 +92,8 @@ public sealed partial class C1_L22
         var part = new C1_L22_V2();
         (string Line, Sprite Picture)[] things =
         [
-            ("I see a pig.", pig), ("This is a pen.", "🖊️"), ("This is the queen.", queen), ("I see a robot.", "🤖"), ("This is a radio.", "📻"),
-            ("I see a sock.", sock), ("This is a star.", "⭐"), ("I see a train.", "🚂"), ("This is a teddy.", "🧸"), ("I see a TV.", "📺"),
+            ("I see a pig.", pig), ("This is a pen.", "🖊️"), ("This is the queen.", queen), ("I see a robot.", Robot), ("This is a radio.", "📻"),
+            ("I see a sock.", sock), ("This is a star.", "⭐"), ("I see a train.", Train), ("This is a teddy.", "🧸"), ("I see a TV.", "📺"),
         ];
         (string Name, int Thing, string Then)[] picked =
         [

@@ -34,7 +34,7 @@ public sealed partial class C1_L22
             Stretched("scenery/cloud", card.Position.X, card.Position.Y, 1400, 640),
             .. SideBySide(5, 196).Select((x, i) => Wagon(letters.Position.X + x, -235, Strong[i])),
             Friend("robot", -520, Pose.Wave, .75f, -60).Feels(Feeling.Happy).Floating(),
-            Pic("🚂", -600, -82, 560),
+            Pic(Train, -600, -82, 560),
             // Who has been spelled comes along.
             WithEachQuestion(AsOne(), AsOne(Friend(pig, letters.Position.X + 606, Pose.SitOnTheGround, .55f, -180).Floating(), Wagon(letters.Position.X + 618, -235, Color.Orange))),
         ]));

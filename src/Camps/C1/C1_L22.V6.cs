@@ -21,7 +21,7 @@ public sealed partial class C1_L22
 
     static Node ItGrows()
     {
-        var train = Named("train", Figure("🚂", 260, -250, 1050));
+        var train = Named("train", Figure(Train, 260, -250, 1050));
         train.Zoom = .3f;
         return Group("page", 0, 0, World.Width, World.Height,
             Landscape(new(Place.Garden), 1.2f, 100, 40),
@@ -49,7 +49,7 @@ public sealed partial class C1_L22
 
     // So near is the engine that one looks into its cab.
     static Node AtTheCab() => View(new(Place.Station), 1.3f, -200, 60,
-        Pic("🚂", -40, -60, 1700).Floating(),
+        Pic(Train, -40, -60, 1700).Floating(),
         Group("cab", 402, 138, 384, 350, new Mask { Radius = 50 },
             Box(0, 0, 384, 350, 0, "#FFE9A8", "#FFC46B"),
             Friend("robot", 0, Pose.Beckon, .95f, -430).Feels(Feeling.Happy).Looks(-8, 6)),
@@ -58,7 +58,7 @@ public sealed partial class C1_L22
     static Node HeRunsAfterIt() => View(new(Place.Mountains, Mood.Evening), 1.2f, 0, 40,
         Near("tracks", 0, -215, 1960),
         Group("train", 380, 60, 0, 0,
-            Pic("🚂", 0, 0, 920).Mirrored(),
+            Pic(Train, 0, 0, 920).Mirrored(),
             Group("cab", -239, 107, 208, 189, new Mask { Radius = 30 },
                 Box(0, 0, 208, 189, 0, "#FFE9A8", "#FFC46B"),
                 Friend(queen, 0, Pose.Wave, .42f, -190).Feels(Feeling.Laughs))).Moves(440, 60, 0, 3),
@@ -76,7 +76,7 @@ public sealed partial class C1_L22
         Near("tracks", 0, -350, 1960),
         Friend(pig, -120, Pose.Clap, .8f, -60).Feels(Feeling.Laughs),
         Pic(sock, -140, 445, 230).Turned(180).Floating(),
-        Pic("🚂", -60, -120, 640),
+        Pic(Train, -60, -120, 640),
         Friend("robot", 640, Pose.Laugh, 1.1f, -400),
         Friend(queen, -700, Pose.Laugh, 1, -400));
 }

@@ -37,7 +37,7 @@ public sealed partial class C1_L22
                 Somebody("robot", "robot", -620), One("teddy", "🧸", 740, 440))),
             new("R, r! Beep! He tidies up.", "robot", View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
                 Somebody("queen", queen, 680),
-                One("train", "🚂", 130, 500),
+                One("train", Train, 130, 500),
                 Somebody("robot", "robot", -520, Friend("robot", -520, Pose.Sweep, 1.3f, Feet).Feels(Feeling.Happy), Pic(pig, -250, -260, 300).Moves(130, -260, .1f, 1.2f).Turns(-360, .1f, 1.2f)))),
             new("R, r! It sings: la, la, la!", "radio", View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
                 One("pen", "🖊️", 700, 400),
@@ -51,11 +51,11 @@ public sealed partial class C1_L22
                 One("star", "⭐", 760, 360))),
             new("S, s! I see it at night.", "star", View(new(Place.Night), 1.3f, 0, 40,
                 Spot("star", 60, 170, 480, 480, Pic("⭐", 60, 170, 440), Pic("soft light", 60, 130, 1300).Floating(), Pic("⭐", 60, 210, 480), InASock(pig, 75, -360, .44f).Wobbles(6, .3f).Wobbles(6, 1.2f), Pic("💤", 330, 110, 170)),
-                One("train", "🚂", -620, 500), One("radio", "📻", 660, 460))),
+                One("train", Train, -620, 500), One("radio", "📻", 660, 460))),
             new("T, t! It goes choo, choo!", "train", View(new(Place.Mountains), 1.4f, 0, 40,
                 Near("tracks", 0, -395, 1960),
                 One("teddy", "🧸", -130, 420),
-                One("train", "🚂", 560, 660, AsOne(Pic("🚂", 560, -96, 660), Pic(pig, 700, 30, 168), Pic("☁️", 400, 300, 200).Floating().Comes(.3f), Pic("☁️", 560, 380, 260).Floating().Comes(.7f)).Moves(-160, 0, .2f, 1)),
+                One("train", Train, 560, 660, AsOne(Pic(Train, 560, -96, 660), Pic(pig, 700, 30, 168), Pic("☁️", 400, 300, 200).Floating().Comes(.3f), Pic("☁️", 560, 380, 260).Floating().Comes(.7f)).Moves(-160, 0, .2f, 1)),
                 Somebody("queen", queen, -640))),
             // It is his turn to sleep there.
             new("T, t! He's brown and soft.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.5f, -100, 40,
@@ -70,7 +70,7 @@ public sealed partial class C1_L22
         foreach (var question in quiz.Get<CardQuizPart>()!.problems) question._questionAudio = Spoken(question._questionText!, "grandma");
         // There is a bed for everybody.
         return WithCounter(quiz, InTheHall(Mood.Night, 1.2f, 0, 60,
-            new[] { "👸🏻", "robot", "mei", pig }.Zip(SideBySide(4, 460), (who, x) => InASock(who, x, -400, .68f))))
+            new[] { queen, "robot", "mei", pig }.Zip(SideBySide(4, 460), (who, x) => InASock(who, x, -400, .68f))))
             .Ends("mei", "Good night! One sock for everybody!").Speaks(queen, with: "grandma");
     }
 }

@@ -22,13 +22,15 @@ public sealed partial class C1_L22 : Lesson
 
     public override string[] Hosts => ["mei", "mei", "pip", "zarir", "mei", "pip", "mei", queen];
 
+    const string Robot = "🤖", Train = "🚂";
+
     public override Word[] Words =>
     [
         new("pig", pig, "A pig! He's asleep in a sock.", "Who says oink?"),
         new("queen", queen, "The queen says hello. Bow!", "Q, q! Who has a crown?"),
-        new("robot", "🤖", "Beep! Robot, pick it up!", "Who picks up our things?"),
+        new("robot", Robot, "Beep! Robot, pick it up!", "Who picks up our things?"),
         new("sock", sock, "One sock! Where is the other?", "I put it on my foot."),
-        new("train", "🚂", "Choo, choo! All aboard!", "We can all ride in it."),
+        new("train", Train, "Choo, choo! All aboard!", "We can all ride in it."),
     ];
 
     public override Phrase[] Phrases => ["Pick up the sock.", ("Put it in the box.", "📦"), "Q is for queen."];
@@ -53,7 +55,7 @@ public sealed partial class C1_L22 : Lesson
             (Outside(Place.Snow, Mood.Snow, Friend(queen, x, Pose.SitOnTheGround, 1.1f, Feet + 60).Wears(Clothes.Barefoot).Feels(Feeling.Sad).Trembles()),
                 Outside(Place.Snow, Mood.Snow, InASock(queen, x, Feet, .72f, Pose.Clap, Feeling.Happy))),
             (Outside(Place.Station, Mood.Evening, Friend(pig, x, Pose.Hold, 1.15f, Feet, "🧳").Feels(Feeling.Bored)),
-                Outside(Place.Station, Mood.Evening, AsOne(Pic("🚂", x, -130, 600), Pic(pig, x + 130, 0, 160)).Moves(700, 0, 0, .01f).Moves(0, 0, .1f, 1))));
+                Outside(Place.Station, Mood.Evening, AsOne(Pic(Train, x, -130, 600), Pic(pig, x + 130, 0, 160)).Moves(700, 0, 0, .01f).Moves(0, 0, .1f, 1))));
         scene.Get<TracePart>()!.reward!.Opacity = 0;
         return scene;
     }

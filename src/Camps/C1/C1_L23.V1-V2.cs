@@ -68,7 +68,7 @@ public sealed partial class C1_L23
         Near("bluebells", -780, -330, 560));
 
     static Node BearsUmbrella() => View(Wet(Place.Park), 1.3f, 0, 60,
-        Friend("bear", 90, Pose.Hold, 1.45f, -540, "☂️"),
+        Friend("bear", 90, Pose.Hold, 1.45f, -540, Umbrella),
         Near("wildflowers", -800, -380, 700)).Bare(Furnishing.Pond);
 
     // Those who are wet sit on a long bench behind her.
@@ -81,7 +81,7 @@ public sealed partial class C1_L23
     ]).Bare(Furnishing.Pond);
 
     static Node UnderTheUmbrella() => View(Wet(Place.Meadow), 1.5f, 0, -60,
-        Pic("☂️", 0, 70, 1500).Floating(),
+        Pic(Umbrella, 0, 70, 1500).Floating(),
         Friend("rabbit", 350, Pose.Hold, 1.15f, -500).Feels(Feeling.Happy).Looks(-8),
         Friend("bear", -280, Pose.Hold, 1.3f, -560).Feels(Feeling.Happy),
         Friend("fox", -590, Pose.Push, 1.15f, -470).AtIt(),
@@ -91,7 +91,7 @@ public sealed partial class C1_L23
     // The wind has turned it over, and now it is a bath.
     static Node PandasBath() => View(Wet(Place.Park), 1.4f, 300, 40,
         Friend("panda", -30, Pose.Shrug, 1.55f, -640),
-        Group("bath", 0, 360, 0, 0, Pic("rubber-duck", 0, 60, 190), Pic("☂️", 0, 0, 560).Turned(180)).Wobbles(5, .4f),
+        Group("bath", 0, 360, 0, 0, Pic("rubber-duck", 0, 60, 190), Pic(Umbrella, 0, 0, 560).Turned(180)).Wobbles(5, .4f),
         Near("bush", 800, -330, 700),
         Friend("mouse", 660, Pose.Laugh, .6f, -150));
 
@@ -123,7 +123,7 @@ public sealed partial class C1_L23
         C1_L01.Rainbow().At(-260, -60),
         Van(-330, 420, friends).At(-330, -60).Moves(-420, -60, 0, 3),
         Group("snail", 760, 0, 0, 0,
-            Pic("☂️", 40, 190, 640).Floating(),
+            Pic(Umbrella, 40, 190, 640).Floating(),
             Friend("🐌", 0, Pose.Cheer, 1.7f, -400)).Moves(200, 0, 0, 2.5f),
         Near("wildflowers", -780, -400, 700));
 
@@ -147,7 +147,7 @@ public sealed partial class C1_L23
     [
         View(Wet(Place.Garden), 1.4f, 0, -80,
             Friend("🐸", 160, Pose.SitOnTheGround, .62f, -350).Looks(0, 8),
-            Pic("☂️", 0, -120, 800).Floating(),
+            Pic(Umbrella, 0, -120, 800).Floating(),
             Friend("🐦", 0, Pose.Sit, 1.05f, 170),
             Near("roses", -760, -330, 640)),
         View(new(Place.Hills, Mood.Evening), 1.3f, -200, 60,
@@ -171,7 +171,7 @@ public sealed partial class C1_L23
             Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(0, 190),
             Friend("jun", 330, Pose.Sit, .75f, 140).Looks(-8, -8),
             Cord(Color.White, 10, new(150, 180), new(150, -130)),
-            Group("yo-yo", 150, -150, 0, 0, Pic("🪀", 0, 0, 400).Floating(), Friend("🐦", -10, Pose.Cheer, .7f, 125))
+            Group("yo-yo", 150, -150, 0, 0, Pic(YoYo, 0, 0, 400).Floating(), Friend("🐦", -10, Pose.Cheer, .7f, 125))
                 .Moves(150, -260, .1f, .5f).Moves(150, -130, .7f, .5f).Moves(150, -260, 1.3f, .5f).Moves(150, -130, 1.9f, .5f)),
         View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
             Friend(zebra, 100, Pose.Stand, 3, -850).Looks(6, 6),

@@ -22,7 +22,7 @@ public sealed partial class C1_L23
         scene["reward"].Opacity = 0;
         return scene.In(
             (Beside(Wet(Place.Garden), Friend("fox", Right, Pose.Stand, 1, Feet).Feels(Feeling.Sad), Drops(Right, 200, 260)),
-                Beside(Wet(Place.Garden), Pic("☂️", Right + 30, 150, 600).Floating(), Friend("fox", Right, Pose.Cheer, 1, Feet), Friend("🐌", Right + 20, Pose.Cheer, .45f, 370).Floating())),
+                Beside(Wet(Place.Garden), Pic(Umbrella, Right + 30, 150, 600).Floating(), Friend("fox", Right, Pose.Cheer, 1, Feet), Friend("🐌", Right + 20, Pose.Cheer, .45f, 370).Floating())),
             (Beside(Wet(Place.Street), Friend("🐸", Right, Pose.Stand, .9f, Feet)),
                 Beside(Wet(Place.Street), Van(Right, 600).At(Right, -180), Friend("🐸", Right + 60, Pose.Cheer, .7f, -75).Floating(), Friend("🐌", Right - 130, Pose.Cheer, .5f, -75).Floating())),
             (Beside(new(Place.Kitchen), Pic("🥀", Right, -180, 470)),
@@ -31,7 +31,7 @@ public sealed partial class C1_L23
                 Beside(new(Place.LivingRoom), Friend("fox", Right, Pose.Cheer, 1.1f, -240).Floating(), Pic("📦", Right, -250, 480), Friend("🐌", Right + 210, Pose.Cheer, .4f, Feet))),
             (Beside(new(Place.Playground), Friend("jun", Right, Pose.Think, 1, Feet)),
                 Beside(new(Place.Playground), Cord(Color.White, 10, new(Right, 600), new(Right, 60)),
-                    AsOne(Pic("🪀", Right, 20, 520).Floating(), Friend("🐌", Right - 20, Pose.Cheer, .5f, 220).Floating()).Bobs(0, -110, .3f, .5f).Bobs(0, -110, 1.3f, .5f))),
+                    AsOne(Pic(YoYo, Right, 20, 520).Floating(), Friend("🐌", Right - 20, Pose.Cheer, .5f, 220).Floating()).Bobs(0, -110, .3f, .5f).Bobs(0, -110, 1.3f, .5f))),
             (Beside(new(Place.Hills), Pic("scenery/bush", Right, -250, 600).Floating()),
                 Beside(new(Place.Hills), Friend(zebra, Right, Pose.Cheer, 1.2f, Feet), Friend("🐌", Right + 20, Pose.Cheer, .4f, 165).Floating())));
     }
@@ -68,13 +68,13 @@ public sealed partial class C1_L23
                 Pic("🥀", 100, -300, 260).Floating().Leaves(.8f),
                 SnailPours(350, -420, .62f),
                 Pic("🌻", 60, -240, 360).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
-            Spot("yo-yo", -270, 270, 280, 280, AsOne(Cord(Color.White, 8, new(-265, 700), new(-265, 340)), Pic("🪀", -270, 270, 280).Floating()),
-                AsOne(Cord(Color.White, 8, new(-265, 1000), new(-265, 340)), Pic("🪀", -270, 270, 280).Floating()).Bobs(0, -170, .1f, .35f).Bobs(0, -170, .8f, .35f).Bobs(0, -170, 1.5f, .35f)),
+            Spot("yo-yo", -270, 270, 280, 280, AsOne(Cord(Color.White, 8, new(-265, 700), new(-265, 340)), Pic(YoYo, -270, 270, 280).Floating()),
+                AsOne(Cord(Color.White, 8, new(-265, 1000), new(-265, 340)), Pic(YoYo, -270, 270, 280).Floating()).Bobs(0, -170, .1f, .35f).Bobs(0, -170, .8f, .35f).Bobs(0, -170, 1.5f, .35f)),
             Spot("umbrella", 730, -210, 280, 420, Pic("🌂", 730, -210, 420),
                 AsOne(
                     // It stands on the pavement like a sunshade.
                     Box(-104, -120, 76, 720, 0, "#4E3380", "#3E2A66"), Box(-122, -120, 14, 720, 0, "#7656B4", "#5F4496"),
-                    Group("sunshade", -120, 595, 1600, 810, new Mask(), Pic("☂️", 0, -345, 1500).Floating())).Comes(.1f).Sounds("fx:whoosh", .1f)),
+                    Group("sunshade", -120, 595, 1600, 810, new Mask(), Pic(Umbrella, 0, -345, 1500).Floating())).Comes(.1f).Sounds("fx:whoosh", .1f)),
         ],
         ("Beep, beep! Where is the van?", "van"),
         ("The flower is thirsty! What can it drink?", "water"),

@@ -11,8 +11,8 @@ public sealed partial class C1_L23
     [
         // The wind takes it, with all who hold on to it.
         ("It keeps my nose dry. Which word?", () => View(Wet(Place.Garden), 1.4f, 200, 0, Until(
-            AsOne(Pic("☂️", -150, 140, 1100).Floating(), Friend("fox", -300, Pose.Stand, 1.6f, -850).Feels(Feeling.Happy).Looks(4, 8)),
-            AsOne(Pic("☂️", 60, 270, 700).Floating(), Friend("fox", -50, Pose.Cheer, 1, -420).Floating().Feels(Feeling.Surprised)).At(-260, -170).Moves(-260, -60, .1f, 1).Wobbles(7, .2f, .4f)))),
+            AsOne(Pic(Umbrella, -150, 140, 1100).Floating(), Friend("fox", -300, Pose.Stand, 1.6f, -850).Feels(Feeling.Happy).Looks(4, 8)),
+            AsOne(Pic(Umbrella, 60, 270, 700).Floating(), Friend("fox", -50, Pose.Cheer, 1, -420).Floating().Feels(Feeling.Surprised)).At(-260, -170).Moves(-260, -60, .1f, 1).Wobbles(7, .2f, .4f)))),
         ("Zebra drives it. Read its name.", () => View(new(Place.Hills, Mood.Evening), 1.3f, 200, 0, Until(
             Van(-230, 1150).At(-230, -40),
             AsOne(Van(0, 1150), Snail(60, 310, .5f).Bobs(0, 60, .2f, .3f)).At(-230, -40).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f), Pic("💨", 430, -250, 260).Comes(.3f)))),
@@ -35,7 +35,7 @@ public sealed partial class C1_L23
             AsOne(Friend(zebra, 0, Pose.Run, 1.55f, -400), Snail(100, 0, .6f)).At(-60, 0).Moves(-400, 0, .1f, 3), Pic("💨", 420, -290, 380).Comes(.2f), Pic("💨", 120, -330, 260).Comes(.8f)))),
     ];
 
-    static Node HangingYoYo() => AsOne(Cord(Color.White, 16, new(-170, 900), new(-170, 0)), Pic("🪀", -170, -60, 620).Floating());
+    static Node HangingYoYo() => AsOne(Cord(Color.White, 16, new(-170, 900), new(-170, 0)), Pic(YoYo, -170, -60, 620).Floating());
 
     public Node V5()
     {

@@ -59,11 +59,11 @@ public sealed partial class C1_L23
     // Whatever has found its shadow does something, too.
     static Node[] InTheSun() =>
     [
-        AsOne(Pic("☂️", 0, 0, 338).Floating().Leaves(.5f), Pic("🌂", -50, -30, 250).Floating().Appears(.5f), Friend("🐸", 70, Pose.Cheer, .42f, -165).OnFace(Pic("🕶️", 0, 0, 0), -.15f, 1)),
+        AsOne(Pic(Umbrella, 0, 0, 338).Floating().Leaves(.5f), Pic("🌂", -50, -30, 250).Floating().Appears(.5f), Friend("🐸", 70, Pose.Cheer, .42f, -165).OnFace(Pic("🕶️", 0, 0, 0), -.15f, 1)),
         AsOne(Van(0, 320).At(0, -40), Friend("🐌", 20, Pose.Cheer, .22f, 55).Floating()).Bobs(0, 20, .1f).Bobs(0, 20, .8f),
         AsOne(SnailPours(70, -165, .5f), Pic("🌻", -75, -65, 200).Floating()),
         AsOne(Friend("fox", 0, Pose.Cheer, .5f, -165), Friend("🐦", 0, Pose.Cheer, .25f, 65).Floating().Comes(.4f)),
-        AsOne(Pic("🪀", 0, -40, 250).Floating(), Friend("mouse", -40, Pose.Cheer, .25f, 25).Floating()).Bobs(0, 30, .1f).Bobs(0, 30, .8f),
+        AsOne(Pic(YoYo, 0, -40, 250).Floating(), Friend("mouse", -40, Pose.Cheer, .25f, 25).Floating()).Bobs(0, 30, .1f).Bobs(0, 30, .8f),
         AsOne(Friend(zebra, 0, Pose.Stand, .6f, -160), Snail(70, 0, .25f)),
     ];
 
@@ -81,12 +81,12 @@ public sealed partial class C1_L23
     static Node BearGetsWet() => View(new(Place.Meadow), 1.4f, 0, -60,
         Big("☀️", 600, 300, 420),
         Friend("bear", -120, Pose.Cheer, 1.5f, -760).Feels(Feeling.Happy).Feels(Feeling.Surprised, 2).Does(Pose.Head, 2),
-        Pic("☂️", -120, 230, 800).Floating().Turns(-20, 1.6f, .3f),
+        Pic(Umbrella, -120, 230, 800).Floating().Turns(-20, 1.6f, .3f),
         Drops(-420, 160, 330, 1.8f));
 
     static Node SoapOnTheVan() => View(new(Place.Farm), 1.3f, 200, 30,
     [
-        Pic("🚐", 440, 20, 1050),
+        Pic(TheVan, 440, 20, 1050),
         Friend(zebra, -420, Pose.Hold, 1.6f, -420, "🧽").FacingRight().Feels(Feeling.Happy),
         .. new[] { (-30, 90, 330), (250, -130, 400), (560, 110, 300), (700, -190, 360), (130, 250, 240) }.Select((foam, i) => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Comes(.3f + i * .3f).Floating()),
         SoapBubble(330, 270, 440, Friend("mouse", 0, Pose.Cheer, .8f, -180).Feels(Feeling.Laughs).Floating()).Moves(300, 310, .2f, 3),
@@ -116,10 +116,10 @@ public sealed partial class C1_L23
     static Node FromTheSlide() => View(new(Place.Playground), 1.2f, 0, 0,
         Friend("jun", -230, Pose.Point, 1.25f, -300).Feels(Feeling.Laughs),
         Cord(Color.White, 10, new(20, 60), new(330, -40)),
-        Pic("🪀", 330, -90, 560).Floating().Grows(.4f, 0, .01f).Grows(1, .3f, .6f).Grows(.4f, 1.2f, .5f).Grows(1, 1.9f, .6f));
+        Pic(YoYo, 330, -90, 560).Floating().Grows(.4f, 0, .01f).Grows(1, .3f, .6f).Grows(.4f, 1.2f, .5f).Grows(1, 1.9f, .6f));
 
     static Node OnTheVansRoof() => View(new(Place.Beach, Mood.Evening), 1.2f, 0, 0,
-        Pic("🚐", 60, -190, 1200),
+        Pic(TheVan, 60, -190, 1200),
         Friend(zebra, 120, Pose.Sleep, 1.7f, -30),
         Friend("🐌", 260, Pose.Sleep, .5f, 225),
         Pic("💤", -220, 330, 260).Comes(.8f));

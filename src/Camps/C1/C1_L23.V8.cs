@@ -10,7 +10,7 @@ public sealed partial class C1_L23
         Spot(who, x, -130, 400, 560, Friend(who, x, Pose.Stand, 1.1f, Feet).Feels(feels), does.Any() ? does : [Friend(who, x, Pose.Stand, 1.1f, Feet).Feels(feels)]);
 
     /// <summary>She carries her umbrella.</summary>
-    static Node Snail(float x, float y, float size = .7f) => AsOne(Pic("☂️", x + 20 * size, y + 330 * size, 330 * size).Floating(), Friend("🐌", x, Pose.Cheer, size, y).Floating());
+    static Node Snail(float x, float y, float size = .7f) => AsOne(Pic(Umbrella, x + 20 * size, y + 330 * size, 330 * size).Floating(), Friend("🐌", x, Pose.Cheer, size, y).Floating());
 
     static Node Lake() => AsOne(Stretched("scenery/sea", 0, -500, 2000, 560), Near("swell", -420, -240, 800), Near("swell", 480, -250, 800));
 
@@ -22,26 +22,26 @@ public sealed partial class C1_L23
     {
         var quiz = AskOnPages(Place.Hills, "mum",
             new("I see a van. Do you?", "van", View(Wet(Place.Street), 1.3f, 0, 40,
-                One("umbrella", "☂️", -700, 460),
+                One("umbrella", Umbrella, -700, 460),
                 Spot("van", 220, -60, 1000, 640, Van(220, 1050).At(220, -30), AsOne(Snail(330, 130, .55f), Van(220, 1050).At(220, -30)).Moves(-130, 0, .1f, 1.2f), Pic("🌊", -480, -230, 380).Comes(.4f)))),
             new("z, z, z! Who likes the rain?", zebra, View(Wet(Place.Park), 1.4f, 0, 40,
                 Somebody("fox", -640, Feeling.Sad),
                 Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.4f, Feet), Snail(140, 5, .45f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
                 Somebody("pip", 660, Feeling.Sad))),
             new("There are six of us under it.", "umbrella", View(Wet(Place.Meadow), 1.3f, 0, 40,
-                One("van", "🚐", -680, 430),
-                Spot("umbrella", 100, -30, 900, 760, AsOne(Pic("☂️", 100, 60, 980).Floating(), UnderIt()),
-                    AsOne(Pic("☂️", 100, 60, 1040).Floating(), UnderIt()).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Friend("🐌", 780, Pose.Cheer, .9f, Feet).Comes(.3f)))),
+                One("van", TheVan, -680, 430),
+                Spot("umbrella", 100, -30, 900, 760, AsOne(Pic(Umbrella, 100, 60, 980).Floating(), UnderIt()),
+                    AsOne(Pic(Umbrella, 100, 60, 1040).Floating(), UnderIt()).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Friend("🐌", 780, Pose.Cheer, .9f, Feet).Comes(.3f)))),
             new("It goes up. It goes down.", "yo-yo", View(new(Place.Playground), 1.5f, 0, 40,
                 One("water", "glass of water", -640, 400),
-                Spot("yo-yo", 20, -40, 480, 620, AsOne(Cord(Color.White, 12, new(20, 700), new(20, 0)), Pic("🪀", 20, -60, 450).Floating()),
-                    AsOne(Cord(Color.White, 12, new(20, 900), new(20, 0)), Pic("🪀", 20, -60, 450).Floating(), Snail(20, 120, .5f)).Bobs(0, 200, .1f, .4f).Bobs(0, 200, 1, .4f)),
-                One("van", "🚐", 660, 430))),
+                Spot("yo-yo", 20, -40, 480, 620, AsOne(Cord(Color.White, 12, new(20, 700), new(20, 0)), Pic(YoYo, 20, -60, 450).Floating()),
+                    AsOne(Cord(Color.White, 12, new(20, 900), new(20, 0)), Pic(YoYo, 20, -60, 450).Floating(), Snail(20, 120, .5f)).Bobs(0, 200, .1f, .4f).Bobs(0, 200, 1, .4f)),
+                One("van", TheVan, 660, 430))),
             new("w, w, w! Boats sail on it.", "water", View(new(Place.River, Mood.Evening), 1.4f, 0, 130,
             [
                 .. SideBySide(2, 1280).SelectMany(x => new[] { Plank(x - 120, -300, 40, 260), Plank(x + 120, -300, 40, 260), Plank(x, -180, 520, 50) }),
                 Spot("umbrella", "🌂", -640, 30, 430),
-                Spot("yo-yo", "🪀", 640, -10, 380),
+                Spot("yo-yo", YoYo, 640, -10, 380),
                 Spot("water", 0, -360, 1900, 260, Lake(), AsOne(Snail(-110, 110, .7f), Pic("⛵", -120, 20, 600).Floating()).Moves(170, 0, .1f, 1.6f), Lake()),
             ])),
             new("Who has an X in his name?", "fox", View(new(Place.Forest), 1.3f, 0, 40,
@@ -49,21 +49,21 @@ public sealed partial class C1_L23
                 Somebody("fox", 40, Feeling.Happy, Friend("fox", 40, Pose.Cheer, 1.1f, Feet), Pic("walking letter X", 340, -220, 360).Bobs(0, 80, .2f), Snail(340, -50, .5f)),
                 Somebody("bear", 700, Feeling.None))),
             new("u, u, u! The snail has it.", "umbrella", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40,
-                One("yo-yo", "🪀", -640, 380),
+                One("yo-yo", YoYo, -640, 380),
                 Spot("umbrella", 60, -60, 560, 700, Snail(60, Feet, 1.3f), AsOne(Snail(60, Feet, 1.3f)).Moves(0, 180, .1f, 1.4f).Wobbles(6, .3f, .4f)),
-                One("van", "🚐", 680, 430))),
+                One("van", TheVan, 680, 430))),
             new("Black, white, black, white! Who is it?", zebra, View(new(Place.Street), 1.5f, 0, 40,
                 Somebody("fox", -740, Feeling.None),
                 Somebody("🐸", -380, Feeling.None),
                 Spot(zebra, 390, -60, 800, 680, Friend(zebra, 390, Pose.Stand, 1.7f, Feet), Friend(zebra, 390, Pose.Lie, 1.7f, Feet), AsOne(Snail(100, -70, .6f)).Moves(420, 0, .2f, 1.6f)))),
             new("v, v, v! Beep, beep!", "van", View(new(Place.Mountains, Mood.Night), 1.3f, 0, 40,
-                One("umbrella", "☂️", 760, 420),
+                One("umbrella", Umbrella, 760, 420),
                 Spot("van", -200, -60, 1000, 640, Van(-200, 1000).At(-200, -50), Glow(-760, -160, 800),
                     Van(-200, 1000, "snail").At(-200, -50).Moves(-260, -50, .2f, 1.2f), Friend(zebra, 500, Pose.Run, 1, Feet).Moves(380, Feet, .2f, 1.2f)))),
             new("y, y, y! It has a string.", "yo-yo", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.3f, 0, 40,
                 Somebody(zebra, -620, Feeling.None),
-                One("yo-yo", "🪀", 60, 430, Friend("🐌", 60, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised),
-                    Cord(Color.White, 12, new(-130, -160), new(230, -200), new(-120, -250), new(240, -290), new(-110, -330), new(330, -370)), Pic("🪀", 430, -190, 430).Floating()),
+                One("yo-yo", YoYo, 60, 430, Friend("🐌", 60, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised),
+                    Cord(Color.White, 12, new(-130, -160), new(230, -200), new(-120, -250), new(240, -290), new(-110, -330), new(330, -370)), Pic(YoYo, 430, -190, 430).Floating()),
                 One("umbrella", "🌂", 720, 380))));
         // Who is at home first?
         return WithCounter(quiz, View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,

@@ -19,13 +19,15 @@ public sealed partial class C1_L23 : Lesson
 
     public override string[] Hosts => ["fox", "fox", "pip", "fox", "fox", "pip", "fox", "pip"];
 
+    const string Umbrella = "☂️", TheVan = "🚐", YoYo = "🪀";
+
     public override Word[] Words =>
     [
-        new("umbrella", "☂️", "U, u! It's sitting on the umbrella.", "It's raining! What do we need?"),
-        new("van", "🚐", "V, v! It's riding on the van.", "Beep, beep! Who is in the street?"),
+        new("umbrella", Umbrella, "U, u! It's sitting on the umbrella.", "It's raining! What do we need?"),
+        new("van", TheVan, "V, v! It's riding on the van.", "Beep, beep! Who is in the street?"),
         new("water", "🫗", "W, w! It's having a bath.", "I'm thirsty! What can I drink?"),
         new("fox", Doing("fox", Pose.Wave), "X! Can you hear the X in fox?", "Who has a wet, orange tail?"),
-        new("yo-yo", "🪀", "Y, y! Up and down it goes!", "What goes up and down?"),
+        new("yo-yo", YoYo, "Y, y! Up and down it goes!", "What goes up and down?"),
         new("zebra", zebra, "Z, z! It's dancing on the zebra.", "Who is black and white?"),
     ];
 
@@ -38,7 +40,7 @@ public sealed partial class C1_L23 : Lesson
     // Its front is at the left. Zebra leans out there, and whoever rides along looks out of the windows.
     static Node Van(float x, float size, params string[] riders) => Group("van", x, Wheels(size), size, size,
     [
-        Pic("🚐", 0, 0, size),
+        Pic(TheVan, 0, 0, size),
         .. riders.Select((who, i) => Pic(
             Role.Of(who).Head,
             SideBySide(riders.Length, size * .15f).ElementAt(i) - size * .005f,

@@ -49,9 +49,9 @@ public sealed partial class C1_L24
         Friend("fox", 400, Pose.UseATelescope, 1.5f, -560).FacingRight());
 
     static Node BIsTooWide() => View(new(Place.Station), 1.4f, -300, 60,
-        Pic("walking letter A", 370, 260, 430).Floating().Bobs(0, 40, .4f),
+        Pic(WalkingLetter, 370, 260, 430).Floating().Bobs(0, 40, .4f),
         Pic("walking letter C", 720, 250, 430).Floating().Bobs(0, 40, .8f),
-        Pic("wagon", 540, -140, 820),
+        Pic(TheWagon, 540, -140, 820),
         Stretched("walking letter B", -90, -110, 700, 560).Turns(-8, .4f, .2f).Turns(6, .7f, .2f).Turns(-8, 1, .2f).Turns(0, 1.3f, .2f),
         Friend("fox", -640, Pose.Push, 1.35f, -430).AtIt().Feels(Feeling.Effort));
 
@@ -100,7 +100,7 @@ public sealed partial class C1_L24
     // The rails end in the station, which is small already.
     static Node FromTheLastWagon() => Page(Place.Hills,
     [
-        Pic("station", 0, 90, 330),
+        Pic(Station, 0, 90, 330),
         Cut("M -26 0 L -420 640 H -360 L -12 0 Z M 12 0 L 360 640 H 420 L 26 0 Z", 4, "#8A6A52").At(0, -30),
         .. Enumerable.Range(0, 6).Select(i => Box(0, -50 - i * i * 14, 70 + i * i * 26, 10 + i * 4, 4, "#A07A58")),
         Friend("fox", -470, Pose.Wave, 1.4f, -560),
@@ -122,7 +122,7 @@ public sealed partial class C1_L24
 
     /// <summary>Pip looks out of it.</summary>
     static Node Engine(float x, float y, float size) => Group("engine", x, y, size, size,
-        Pic("🚂", 0, 0, size).Floating(),
+        Pic(Train, 0, 0, size).Floating(),
         Group("cab", size * .254f, size * .19f, size * .17f, size * .19f, new Mask { Radius = size * .02f }, Pic(Role.Of("pip").Head, 0, -size * .02f, size * .18f)));
 
     static Node Wagon(Color colour, float width, float height) => Group("box", 0, -height * .35f, width, height,

@@ -32,7 +32,7 @@ public sealed partial class C1_L24
                     .. new[] { (500f, 310f, 250f), (190, -230, 230), (830, -250, 260), (720, -350, 210), (300, -350, 190) }.Select((apple, i) =>
                         Pic("🍎", apple.Item1, 640, apple.Item3).Moves(apple.Item1, apple.Item2, .1f + i * .15f, .4f))]))),
             new("B is for ball. Find the B.", "B", View(Place.Playground, 1.7f, Mood.Day,
-                Has('F', -640, 340, "🐟"), Has('T', 620, 420, "🚂"),
+                Has('F', -640, 340, "🐟"), Has('T', 620, 420, Train),
                 Has('B', -30, 270, "⚽", plays: AsOne(Pic("⚽", 0, 180, 380), Stands('B', 0, 220, 322)).At(-30, -330).Bobs(70, 0, .1f, .4f).Wobbles(6, .1f, .4f)))),
             new("K is for kite. Find the K.", "K", View(Place.Hills, 1.2f, Mood.Evening,
                 Has('U', 90, 420, "☂️"), Has('D', 660, 300, "🐶"),

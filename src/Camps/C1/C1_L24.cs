@@ -21,13 +21,15 @@ public sealed partial class C1_L24 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "mei", "fox", "mei", "fox", "mei", "fox"];
 
+    const string WalkingLetter = "walking letter A", TheWagon = "wagon", Station = "station", Train = "🚂";
+
     public override Word[] Words =>
     [
-        new("letter", "walking letter A", "I see a letter.", "Find all the letters."),
-        new("wagon", "wagon", "The train has a wagon.", "Find all the wagons."),
-        new("station", "station", "This is the station.", "Find all the stations."),
+        new("letter", WalkingLetter, "I see a letter.", "Find all the letters."),
+        new("wagon", TheWagon, "The train has a wagon.", "Find all the wagons."),
+        new("station", Station, "This is the station.", "Find all the stations."),
         new("song", Doing("pip", Pose.Sing), "I like the ABC song.", "Find all the songs."),
-        new("train", "🚂", "I like the train.", "Find all the trains."),
+        new("train", Train, "I like the train.", "Find all the trains."),
     ];
 
     public override Phrase[] Phrases => ["What letter is it?", "I like the ABC song.", ("Bye-bye!", "👋")];
@@ -54,7 +56,7 @@ public sealed partial class C1_L24 : Lesson
         ("Queen", "👸🏻"),
         ("Robot", "🤖"),
         ("Sock", "one sock"),
-        ("Train", "🚂"),
+        ("Train", Train),
         ("Umbrella", "☂️"),
         ("Van", "🚐"),
         ("Water", "🫗"),
@@ -80,14 +82,14 @@ public sealed partial class C1_L24 : Lesson
         new("A, B and C want to get in. Where?", "wagon", "letter, station", "All in the wagon! Oh, it's full of Z.", new(Place.Hills), found =>
         [
             Near("tracks", 0, -300, 2000),
-            found ? AsOne(Pic("wagon", -130, -130, 600), WakesUp(-130, 40, 250), Walker('A', -640, 280), Walker('B', 400, 280)).Wobbles(2, .2f).Wobbles(2, .9f)
-                : AsOne(Pic("wagon", 120, -110, 680), Walker('A', -790, 250), Walker('B', -540, 250), Walker('C', -290, 250)),
+            found ? AsOne(Pic(TheWagon, -130, -130, 600), WakesUp(-130, 40, 250), Walker('A', -640, 280), Walker('B', 400, 280)).Wobbles(2, .2f).Wobbles(2, .9f)
+                : AsOne(Pic(TheWagon, 120, -110, 680), Walker('A', -790, 250), Walker('B', -540, 250), Walker('C', -290, 250)),
         ]),
         new("Here the train stops. What is it?", "station", "train, song", "The station! Get up, Z!", new(Place.Hills, Mood.Evening), found =>
         [
             Near("tracks", 0, -330, 2000),
-            Pic("station", -60, -20, 800),
-            found ? AsOne(Pic("🚂", -560, -170, 420).Moves(-480, -170, 0, .6f), WakesUp(400, -390, 360), Friend("fox", -20, Pose.Shout, .8f).FacingRight()) : Friend("fox", -640, Pose.Think, 1),
+            Pic(Station, -60, -20, 800),
+            found ? AsOne(Pic(Train, -560, -170, 420).Moves(-480, -170, 0, .6f), WakesUp(400, -390, 360), Friend("fox", -20, Pose.Shout, .8f).FacingRight()) : Friend("fox", -640, Pose.Think, 1),
         ]),
         new("La, la, la! What is Pip singing?", "song", "letter, wagon", "The ABC song! A, B, C … and Z!", new(Place.Theatre), found =>
         [
@@ -98,7 +100,7 @@ public sealed partial class C1_L24 : Lesson
         new("Choo, choo! It pulls all the wagons.", "train", "station, letter", "The train! It pulls Z, too.", new(Place.Mountains), found =>
         [
             Near("tracks", 0, -330, 2000),
-            found ? AsOne(Pic("🚂", -420, -80, 620), Pic("wagon", 200, -130, 480), WakesUp(200, 0, 240)).Moves(-60, 0, .1f, 1.2f) : AsOne(Pic("💨", -560, 200, 330).Floating(), Pic("🚂", -60, -40, 700)),
+            found ? AsOne(Pic(Train, -420, -80, 620), Pic(TheWagon, 200, -130, 480), WakesUp(200, 0, 240)).Moves(-60, 0, .1f, 1.2f) : AsOne(Pic("💨", -560, 200, 330).Floating(), Pic(Train, -60, -40, 700)),
         ]));
 
     public Node V3()

@@ -25,11 +25,13 @@ public sealed partial class C10_L01 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "fox", "fox", "pip", "mei", "mouse", "pip"];
 
+    const string Fingerprint = "fingerprint";
+
     public override Word[] Words =>
     [
         new("detective", "🕵️"),
         new("footprint", Paw),
-        new("fingerprint", "fingerprint"),
+        new("fingerprint", Fingerprint),
         new("crumb", "mooncake and crumbs"),
         new("missing", Missing),
         new("clue", Clue),
@@ -406,7 +408,7 @@ public sealed partial class C10_L01 : Lesson
                 Detective("fox", -680, Pose.Kneel, 1.25f, -400).FacingRight())),
             ("fingerprint", View(new(Place.Bathroom, Mood.Evening), 1.8f, -300, 160,
                 Scenic.Box(260, 60, 1000, 860, 60, "#F4F8FF", "#C9D6EA"), Scenic.Box(260, 60, 900, 760, 30, "#CDEBFF", "#9BD3F2"),
-                Pic("fingerprint", 330, 60, 640).Floating(),
+                Pic(Fingerprint, 330, 60, 640).Floating(),
                 Detective("fox", -520, Pose.Point, 1.8f, -800))),
             ("crumb", View(new(Place.Garden, Mood.Night), 2, 300, 300,
                 Beam(0, 60, 1600, 1240),

@@ -42,10 +42,10 @@ public sealed partial class C10_L02
                 Bears(-640, Pose.Nose, 1.6f, -480).Feels(Feeling.Yummy),
                 Spot("cake", -190, -190, 400, 400, Pic("🎂", -190, -190, 430)),
                 Spot("cushion", 210, -220, 330, 330, Pic("cushion", 210, -220, 390)),
-                Spot("barbecue", 680, -90, 560, 600, Pic("barbecue", 680, -90, 640))), "I'm going to eat just one. Or ten.")
+                Spot("barbecue", 680, -90, 560, 600, Pic(Barbecue, 680, -90, 640))), "I'm going to eat just one. Or ten.")
                 .Then(View(new(Place.Garden, Mood.Evening), 1.6f, 0, 90,
                     OnSofa(-330, -360, 1.5f, Feeling.Yummy, "sausage"),
-                    Pic("barbecue", 420, -120, 640),
+                    Pic(Barbecue, 420, -120, 640),
                     Friend("fox", 810, Pose.Beg, 1.3f, -380).Feels(Feeling.Worried))),
             new QuestionPage("His mum is Mei's aunt. Who is he?", "cousin", View(new(Place.Station), 1.4f, 300, 60,
                 Friend("mei", -640, Pose.Point, 1.6f, -480),
@@ -74,7 +74,7 @@ public sealed partial class C10_L02
                 .Then(View(new(Place.LivingRoom, Mood.Night), 1.5f, -300, 90,
                     Scenic.Box(230, 60, 1340, 700, 30, "#FFFDF5", "#F3E7CF"),
                     // To the mountains, to the tent, to the sausages, and each time with the sofa.
-                    AsOne(new Sprite[] { "⛰️", "⛺", "barbecue" }.Select((where, i) => AsOne(Pic(where, -200 + i * 430, 210, 330).Floating(), Furniture("sofa", -200 + i * 430, -100, .62f)))),
+                    AsOne(new Sprite[] { "⛰️", "⛺", Barbecue }.Select((where, i) => AsOne(Pic(where, -200 + i * 430, 210, 330).Floating(), Furniture("sofa", -200 + i * 430, -100, .62f)))),
                     Bears(-650, Pose.Cheer, 1.6f, -560).Feels(Feeling.Proud)))));
     }
 
@@ -88,10 +88,10 @@ public sealed partial class C10_L02
             ("football", "⚽", "After that we're going to play football.", "I'm going to be the goal.", new(Place.Park),
                 Bears(-460, Pose.Cheer), AsOne(OnSofa(-330, -380, 1.4f, Feeling.Surprised, "⚽"), Friend("fox", 520, Pose.Cheer, 1.5f, -420))),
             ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Bring your own sausage!", new(Place.Garden, Mood.Evening),
-                Bears(-460, Pose.Hold, holds: "sausage"), AsOne(Bears(-560, Pose.Eat, holds: "sausage"), Pic("barbecue", 60, -110, 620), Friend("fox", 620, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry))),
+                Bears(-460, Pose.Hold, holds: "sausage"), AsOne(Bears(-560, Pose.Eat, holds: "sausage"), Pic(Barbecue, 60, -110, 620), Friend("fox", 620, Pose.Beg, 1.4f, -420).Feels(Feeling.Hungry))),
             ("sleepover", "sleeping-bag", "At night we're going to have a sleepover.", "Please don't wake the owl.", new(Place.LivingRoom, Mood.Night),
                 Bears(-460, Pose.Mouth).Feels(Feeling.Tired), AsOne(Bears(-230, Pose.SleepInBed, 1.5f), Friend("owl", 680, Pose.Hush, 1.5f, -420))),
-            ("hiking", "🥾", "On Sunday we're going to go hiking.", "Up the hill and down again.", new(Place.Mountains),
+            (Hiking, "🥾", "On Sunday we're going to go hiking.", "Up the hill and down again.", new(Place.Mountains),
                 // He leaves nothing at home.
                 Bears(-460, Pose.Shrug), AsOne(Furniture("sofa", -330, -220, 1.5f), Bears(330, Pose.Push).AtIt().Wears(Clothes.Boots), Friend("snail", -330, size: .9f, y: -130))),
             ("picnic", "🧺", "We're going to eat at the top.", "The basket was the heavy part.", new(Place.Hills, Mood.Evening),
@@ -156,8 +156,8 @@ public sealed partial class C10_L02
         part.m_rightAudio = Spoken(part.m_rightAnswer);
         return part.OnPages(Place.Park,
             ("Fox turns the sausages at the [barbecue].", "sleepover, cousin",
-                SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic("barbecue", 0, -130, 480), Pic("sausage", 0, 80, 230).Floating(), Friend("fox", 430, Pose.Point, 1.45f), Bears(-450, Pose.Stand, 1.4f, Ground)),
-                SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic("barbecue", 0, -130, 480), Friend("fox", 430, Pose.Cheer, 1.45f),
+                SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic(Barbecue, 0, -130, 480), Pic("sausage", 0, 80, 230).Floating(), Friend("fox", 430, Pose.Point, 1.45f), Bears(-450, Pose.Stand, 1.4f, Ground)),
+                SentenceStages.AboveWords(new(Place.Garden, Mood.Evening), Pic(Barbecue, 0, -130, 480), Friend("fox", 430, Pose.Cheer, 1.45f),
                     Bears(-450, Pose.Head, 1.4f, Ground).Feels(Feeling.Surprised), Pic("sausage", 0, 80, 230).Floating().Moves(-200, 330, .1f, .4f).Moves(-440, 265, .5f, .4f))),
             ("Leo is Mei's [cousin].", "plan, barbecue",
                 SentenceStages.AboveWords(new(Place.Beach), Cousins(330, Pose.Wave, 1.25f), Friend("mei", -330, Pose.Cheer, 1.4f)),
@@ -217,7 +217,7 @@ public sealed partial class C10_L02
             ("sausages", "sausage"), ("teddy", "🧸"), ("clock", "⏰")), "Fifty, please. Fox is coming.") { Wrong = "Please don't cook that!" }
             .Then(View(new(Place.Garden, Mood.Evening), 1.5f, 300, 60,
                 Pic("soft light", -60, 60, 1200).Floating(),
-                Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic("barbecue", -60, -120, 600), Pic("🔥", -60, 170, 280).Floating().Comes(.2f),
+                Friend("dad", -560, Pose.Cheer, 1.45f, -460), Pic(Barbecue, -60, -120, 600), Pic("🔥", -60, 170, 280).Floating().Comes(.2f),
                 Friend("fox", 430, Pose.Run, 1.5f, -440).Feels(Feeling.Hungry), Friend("snail", 810, size: 1, y: -430))),
         new QuestionPage("It's going to rain all day.", "umbrella", Packing(new(Place.Street, Mood.Rain), "#8FB8E0",
             Friend("pip", -600, Pose.Head, 1.8f, -640).Feels(Feeling.Worried),
@@ -259,7 +259,7 @@ public sealed partial class C10_L02
         new QuestionPage("Who cooked with a torch?", "fox", Three(new(Place.Kitchen, Mood.Night),
             ("fox", x => AsOne(Beam(x - 60, 230, 500, 700, 180), Friend("fox", x, Pose.Hold, 1.5f, -420, "🔦"))), ("rabbit", x => Friend("rabbit", x + 80, Pose.Eat, 1.3f, -420, "🥕")), ("pip", x => Friend("pip", x, Pose.Sweep, 1.5f, -420))), "The sausages were cold but red.") { Wrong = "Look for somebody hungry." }
             .Then(View(new(Place.LivingRoom, Mood.Night), 1.7f, 300, 120,
-                Friend("fox", -460, Pose.Point, 1.8f, -620), Pic("barbecue", 300, -120, 680), Pill("glow", 300, 80, 600, 280, "#FF503C66"), Pic("🔦", 300, -270, 250).Turned(45))),
+                Friend("fox", -460, Pose.Point, 1.8f, -620), Pic(Barbecue, 300, -120, 680), Pill("glow", 300, 80, 600, 280, "#FF503C66"), Pic("🔦", 300, -270, 250).Turned(45))),
         new QuestionPage("Who carried a pillow through the park?", "panda", Three(new(Place.Park),
             ("bear", x => Bears(x, Pose.SitOnTheGround, 1.5f)), ("mei", x => Friend("mei", x, Pose.Hold, 1.4f, -420, "🎈")),
             ("panda", x => AsOne(Friend("panda", x, Pose.Stand, 1.4f, -420).Feels(Feeling.Tired), Pic("white feather", x - 30, 330, 210).Floating(), Pic("white feather", x - 190, -330, 260).Turned(60)))), "He's always a little sleepy.") { Wrong = "No pillow here!" }

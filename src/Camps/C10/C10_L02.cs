@@ -23,13 +23,15 @@ public sealed partial class C10_L02 : Lesson
 
     public override string[] Hosts => ["bear", "pip", "pip", "bear", "fox", "pip", "snail", "mouse", "rabbit"];
 
+    const string Barbecue = "barbecue";
+
     public override Word[] Words =>
     [
         new("plan", Plan),
         new("tomorrow", Tomorrow),
         new("next week", NextWeek),
         new("cousin", Cousin),
-        new("barbecue", "barbecue"),
+        new("barbecue", Barbecue),
         new("sleepover", Sleepover),
         new("go hiking", Hiking),
     ];
@@ -189,7 +191,7 @@ public sealed partial class C10_L02 : Lesson
         ([("fox proud", "My barbecue has a torch and no fire!")],
             View(new(Place.LivingRoom, Mood.Night), 1.6f, -300, 120,
                 Beam(0, 190, 1000, 800, 180).Lit("#FF9A6B"),
-                Pic("barbecue", 0, -130, 640),
+                Pic(Barbecue, 0, -130, 640),
                 // A torch flickers, too, when its battery is old.
                 new DelayObjectListC10_L02 { anim_interval = [.9f, .15f, .4f, .1f, 1], isOneplay = true }.Turns(
                     SideBySide(5, 1).Select((_, i) => Pill("glow", 0, 60, 560, 260, i % 2 == 0 ? "#FF503C66" : "#FF503C11"))),
@@ -224,7 +226,7 @@ public sealed partial class C10_L02 : Lesson
         ([("fox happy", "This barbecue is real."), ("dad content", "So I'm going to watch the fire.")],
             View(new(Place.Garden, Mood.Evening), 1.5f, 300, 90,
                 Pic("soft light", -20, 130, 1300).Floating(),
-                Pic("barbecue", -20, -120, 640),
+                Pic(Barbecue, -20, -120, 640),
                 Pic("🔥", -20, 180, 300).Floating().Grows(1.15f, .4f, .6f).Grows(1, 1.1f, .6f).Grows(1.15f, 1.8f, .6f),
                 Friend("fox", -580, Pose.Point, 1.6f, -500),
                 Friend("dad", 560, Pose.Drink, 1.45f, -480, wears: "fire-helmet"))),
@@ -258,7 +260,7 @@ public sealed partial class C10_L02 : Lesson
             ("Have you / got / a plan?",
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -640, Pose.Point, 1.6f), Bears(360, Pose.Shoulders, 1.4f, Ground), Pic(Plan, -140, 70, 600).Floating())),
             ("Fox wants / a barbecue / in the garden.",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("fox", 380, Pose.Beg, 1.5f).Feels(Feeling.Hungry), AsOne(Pic("💭", -60, 270, 460).Floating(), Pic("sausage", -60, 300, 270).Floating()), Pic("barbecue", -560, -80, 680))),
+                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("fox", 380, Pose.Beg, 1.5f).Feels(Feeling.Hungry), AsOne(Pic("💭", -60, 270, 460).Floating(), Pic("sausage", -60, 300, 270).Floating()), Pic(Barbecue, -560, -80, 680))),
             ("The sleepover / is at / Panda's house.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -480, Pose.SleepInBed, 1.25f), Friend("mouse", 60, Pose.Carry, 1.5f, holds: Pillow), Bears(430, Pose.Carry, 1.3f, Ground, "cushion"))),
             ("Are they / going to / play outside?",
@@ -274,7 +276,7 @@ public sealed partial class C10_L02 : Lesson
             Page(Place.Beach, OnSofa(0, -230, 1.3f), Friend("mei", -620, Pose.Cheer, 1.4f, -520), Friend("jun", 620, Pose.Cheer, 1.4f, -520), Flat("water", 0, -420, 2600, 400, "#4FB1EC", 0), Near("swell", -560, -250, 1200), Near("swell", 560, -250, 1200)),
             View(new(Place.Mountains, Mood.Evening), 1.4f, 300, 60, Friend("jun", -620, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), OnSofa(0, Ground, 1.4f), Cousins(640, Pose.Shrug, 1.4f)),
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 300, 60, OnSofa(160, Ground, 1.5f, Feeling.Proud), Friend("pip", -580, Pose.Laugh, 1.7f)),
-            View(new(Place.Garden, Mood.Evening), 1.4f, -300, 60, Pic("barbecue", -330, -70, 680), Pic("🔥", -330, 230, 260), Friend("fox", 400, Pose.Eat, 1.5f, holds: "sausage").Round(.8f)),
+            View(new(Place.Garden, Mood.Evening), 1.4f, -300, 60, Pic(Barbecue, -330, -70, 680), Pic("🔥", -330, 230, 260), Friend("fox", 400, Pose.Eat, 1.5f, holds: "sausage").Round(.8f)),
             View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 60, Friend("panda", -430, Pose.Cheer, 1.5f), Pic("pillow", 20, 130, 420), Friend("mouse", 450, Pose.Fall, 1.8f).Feels(Feeling.Laughs)),
             View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("fox", -400, Pose.Jump, 1.4f).Feels(Feeling.Laughs), Bears(400, Pose.Jump, 1.4f, Ground), Pic("💦", 0, -230, 420)),
             View(new(Place.Hills, Mood.Night), 1.4f, -300, 60, Friend("owl", -130, Pose.Cheer, 1, 120).Floating(), Pic("🚌", -130, -60, 900), Friend("🐦", 660, Pose.Fly, 1.3f, 40)),

@@ -23,11 +23,13 @@ public sealed partial class C10_L03 : Lesson
 
     public override string[] Hosts => ["pip", "mum", "pip", "grandma", "pip", Driver, "pip", "pip", "mum"];
 
+    const string Toothbrush = "🪥", SunHat = "👒", Snorkel = "🤿";
+
     public override Word[] Words =>
     [
-        new("toothbrush", "🪥", "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
-        new("sun hat", "👒", "It gives your face a little shade.", "The sun burns Pip's head. What helps her?"),
-        new("snorkel", "🤿", "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
+        new("toothbrush", Toothbrush, "This cleans my teeth, and it's very small.", "I open my mouth, and it dances inside. What is it?"),
+        new("sun hat", SunHat, "It gives your face a little shade.", "The sun burns Pip's head. What helps her?"),
+        new("snorkel", Snorkel, "One end is in your mouth, the other is above the water.", "How can Pip breathe and look at fish?"),
         new("flip-flops", FlipFlops, "They say flip, flop, flip, flop.", "They're shoes, but you can see my toes!"),
         new("charger", Charger, "My phone drinks from it at night.", "My phone's battery is flat. What does it want?"),
         new("guidebook", Guidebook, "It knows every street and every beach.", "Where's the best ice cream? Who can tell me?"),
@@ -104,12 +106,12 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Bedroom, Pic(Open, 340, -150, 560), Friend("pip", -330, Pose.Jump, 1.3f))),
         ([("pip", "I'm going to need my sun hat. And my snorkel!")],
             Page(Place.Bedroom,
-                Pic("👒", -120, 60, 230).Moves(300, 190, .6f, .6f).Moves(300, -90, 1.2f, .4f),
-                Pic("🤿", -300, 60, 230).Moves(420, 230, 1.7f, .7f).Moves(420, -80, 2.4f, .4f),
+                Pic(SunHat, -120, 60, 230).Moves(300, 190, .6f, .6f).Moves(300, -90, 1.2f, .4f),
+                Pic(Snorkel, -300, 60, 230).Moves(420, 230, 1.7f, .7f).Moves(420, -80, 2.4f, .4f),
                 Pic(Open, 360, -150, 580),
                 Friend("pip", -380, Pose.Cheer, 1.3f))),
         ([("mum", "Don't forget your toothbrush!")],
-            View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -330, Pose.Hold, 1.4f, holds: "🪥"), Friend("pip", 390, Pose.Mouth, 1.5f)).Bare(Furnishing.Bath)),
+            View(Place.Bathroom, 1.3f, Mood.Day, Friend("mum", -330, Pose.Hold, 1.4f, holds: Toothbrush), Friend("pip", 390, Pose.Mouth, 1.5f)).Bare(Furnishing.Bath)),
         ([("pip happy", "Flip-flops, a guidebook, the charger …")],
             Page(Place.Bedroom,
                 Packed(300, -130, 700,
@@ -164,20 +166,20 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Airport, Friend("pip", -330, Pose.Head, 1.4f), Checked(400, 540).Turns(5, .5f, .3f).Turns(-5, 1.1f, .3f))),
         ([("fox happy", "No, but you packed me!")],
             Page(Place.Airport,
-                Packed(120, -130, 720, Friend("fox", 120, Pose.Cheer, 1, -300, wears: "👒").Behind(Pic("🤿", 0, 0, 0), .02f, .62f).Meant()),
+                Packed(120, -130, 720, Friend("fox", 120, Pose.Cheer, 1, -300, wears: SunHat).Behind(Pic(Snorkel, 0, 0, 0), .02f, .62f).Meant()),
                 Pic(FlipFlops, 470, -330, 170),
                 Friend("pip", -460, Pose.Laugh, 1.2f),
                 Friend("mum", 730, Pose.Laugh, 1.05f)))));
 
     public Node V2() => TellAndAsk(Words[..6], [.. Words[..6].Select(w => w.Text switch
     {
-        "toothbrush" => Page(Place.Bathroom, Friend("pip", 170, Pose.BrushTeeth, .95f), Big("🪥", -130, -130, 290)),
+        "toothbrush" => Page(Place.Bathroom, Friend("pip", 170, Pose.BrushTeeth, .95f), Big(Toothbrush, -130, -130, 290)),
         "sun hat" => Page(Place.Beach,
             Pic("☀️", 290, 50, 220),
-            Friend("pip", 30, Pose.Stand, 1).Wears("👒", 1.1f),
-            Pic("👒", 40, 460, 220).Moves(35, 190, .2f, .9f).Leaves(1.1f)),
+            Friend("pip", 30, Pose.Stand, 1).Wears(SunHat, 1.1f),
+            Pic(SunHat, 40, 460, 220).Moves(35, 190, .2f, .9f).Leaves(1.1f)),
         "snorkel" => Page(Place.Sea, Flat("water", 0, -330, 2600, 600, "#4FB1EC", 0),
-            Friend("pip", 80, Pose.Swim, .95f, -210).Behind(Pic("🤿", 0, 0, 0), .02f, .8f),
+            Friend("pip", 80, Pose.Swim, .95f, -210).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f),
             Pic("🐠", -420, -300, 200).Moves(-160, -270, .2f, 1.6f)),
         "flip-flops" => Page(Place.Beach,
             Friend("fox", 0, Pose.Walk, .9f),
@@ -188,9 +190,9 @@ public sealed partial class C10_L03 : Lesson
     })],
     [
         // Everything has been used for something else.
-        Page(Place.Beach, Pic("🪥", -20, 0, 760).Floating().Turned(-30), Friend("🐊", 700, Pose.Cheer, 1.1f).Moves(420, Ground, .3f, .9f)),
-        View(Place.Beach, 1.3f, Mood.Day, Pic("👒", 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5).Floating(), Pic("☀️", -260, 360, 260).Floating().Wobbles(12, .4f)),
-        View(Place.Bathroom, 1.3f, Mood.Day, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Floating().Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
+        Page(Place.Beach, Pic(Toothbrush, -20, 0, 760).Floating().Turned(-30), Friend("🐊", 700, Pose.Cheer, 1.1f).Moves(420, Ground, .3f, .9f)),
+        View(Place.Beach, 1.3f, Mood.Day, Pic(SunHat, 0, -100, 660), Friend("🐥", 0, Pose.Sleep, .9f, 5).Floating(), Pic("☀️", -260, 360, 260).Floating().Wobbles(12, .4f)),
+        View(Place.Bathroom, 1.3f, Mood.Day, Bath(0, -200, 1400, Friend("pip", -80, Pose.Cheer, 1.5f, -420).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("rubber-duck", 370, 60, 260).Floating().Bobs(0, 50, .4f))).Bare(Furnishing.Bath),
         View(Place.Street, 1.3f, Mood.Evening, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 760), Pic("💤", 400, 100, 230).Floating().Comes(.4f)).Bare(),
         View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Floating().Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, .85f, -400).Moves(470, -400, .8f, .5f)),
@@ -234,18 +236,18 @@ public sealed partial class C10_L03 : Lesson
             .. new (Sprite What, float X, float Y, float Turn)[] { ("👖", -690, -80, 80), ("👚", -600, -70, 25), ("🧣", -450, -85, -20), ("🩳", -540, -50, 100), ("👕", -610, -5, -15), ("🧦", -500, 10, 50), ("👗", -555, 50, 160) }
                 .Select(thing => Pic(thing.What, thing.X, thing.Y, 200).Turned(thing.Turn).Floating()),
             Pic("lamp", -120, -80, 430),
-            Pic("👒", -120, 165, 210).Turned(10),
+            Pic(SunHat, -120, 165, 210).Turned(10),
             // One leg is too short: it stands on the guidebook.
             Scenic.Cut("M -135 34 H 135 L 105 -26 H -105 Z", 8, "#3D8FF0", "#2F7FE0").At(390, -330),
             Scenic.Box(390, -374, 268, 22, 6, "#FFFDF5", "#E6ECF5"), Scenic.Box(390, -387, 274, 10, 4, "#1F5DB0", "#1F5DB0"),
             Scenic.Oval(346, -333, 110, 38, "#FFE27A", "#FFD24D"), Scenic.Stretched("🌴", 346, -330, 80, 38),
             Table(270, -330, 420, 260),
             Pic("goldfish-bowl", 240, 45, 230),
-            Pic("🤿", 290, 130, 130),
+            Pic(Snorkel, 290, 130, 130),
             Pic("🚪", 790, -40, 580),
             Pic("🧳", 600, -230, 260),
             Pic(FlipFlops, 20, -390, 120),
-            Pic("🪥", 160, -400, 110).Turned(-60),
+            Pic(Toothbrush, 160, -400, 110).Turned(-60),
         ];
         return Scene(part,
         [
@@ -302,7 +304,7 @@ public sealed partial class C10_L03 : Lesson
         return GrowingScenes.Builds(part, Place.Street,
             [
             ("Don't / forget / your / sun hat!",
-                Page(Place.LivingRoom, Friend("mum", -480, Pose.Hold, 1.2f, holds: "👒"), Friend("pip", 460, Pose.Run, 1.5f), Pic(Open, 20, -180, 460), Friend("fox", 20, Pose.Sleep, .6f, -200).Meant())),
+                Page(Place.LivingRoom, Friend("mum", -480, Pose.Hold, 1.2f, holds: SunHat), Friend("pip", 460, Pose.Run, 1.5f), Pic(Open, 20, -180, 460), Friend("fox", 20, Pose.Sleep, .6f, -200).Meant())),
             ("Have / we / got / enough socks?",
                 Page(Place.Garden,
                 [
@@ -314,7 +316,7 @@ public sealed partial class C10_L03 : Lesson
             ("She / is packing / her / guidebook.",
                 Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("pip", -460, Pose.Carry, 1.5f, holds: Guidebook), Pic(Open, 250, -110, 660), Friend("mouse", 760, Pose.Crawl, 1.3f), Pic("🧸", -60, -250, 230))),
             ],
-            Page(Place.LivingRoom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 460, Pose.Cheer, 1.5f, wears: "👒"), Packed(20, -160, 560, Friend("fox", 20, Pose.Wave, .75f, -290).Meant())),
+            Page(Place.LivingRoom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 460, Pose.Cheer, 1.5f, wears: SunHat), Packed(20, -160, 560, Friend("fox", 20, Pose.Wave, .75f, -290).Meant())),
             Page(Place.Garden, Friend("pip", -520, Pose.Head, 1.5f), Friend("🐙", 340, Pose.Cheer, 1.8f), Pic("🧦", 100, -250, 280), Pic("🧦", 580, -250, 280)),
             Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.25f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.5f), Pic(FlipFlops, 660, -40, 260)),
             Page(new Backdrop(Place.Bedroom, Mood.Evening), Friend("pip", -460, Pose.Clap, 1.5f), Packed(300, -110, 760, Friend("mouse", 300, Pose.Hold, 1.4f, -260, holds: Guidebook).Meant())));
@@ -342,10 +344,10 @@ public sealed partial class C10_L03 : Lesson
         (Node Wants, Node Has)[] pips =
         [
             (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), Stands, Near)),
-            (AsOne(Pool(), Pic("🐠", 30, -330, 160).Floating().Wobbles(10, .4f, 4), Pip(Pose.Bow)), AsOne(Pool(), Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
+            (AsOne(Pool(), Pic("🐠", 30, -330, 160).Floating().Wobbles(10, .4f, 4), Pip(Pose.Bow)), AsOne(Pool(), Pip(Pose.Wave).Behind(Pic(Snorkel, 0, 0, 0), .02f, .8f), Pic("🐠", 60, -315, 220).Moves(160, 120, .1f, 1))),
             (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", 170, 150, 230), Pic("💧", -330, 230, 130)),
                 AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", Stands, -170, 400))),
-            (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: "👒"))),
+            (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", Stands, Pose.Cheer, Near, wears: SunHat))),
             (Pip(Pose.Mouth), AsOne(Pip(Pose.BrushTeeth), Pic("🫧", 190, 260, 260).Floating().Comes(.2f))),
         ];
         Node Lies(string name, float x, Sprite picture, int asked) => Playing(name, x, -225, 260, 280,
@@ -353,11 +355,11 @@ public sealed partial class C10_L03 : Lesson
             new ComesAlive { Waits = pips[asked].Wants, Does = pips[asked].Has });
         part.cardTransList =
         [
-            Lies("sun hat", -810, "👒", 3),
+            Lies("sun hat", -810, SunHat, 3),
             Lies("flip-flops", 265, FlipFlops, 0),
-            Lies("snorkel", -520, "🤿", 1),
+            Lies("snorkel", -520, Snorkel, 1),
             Lies("towel", 535, "towel", 2),
-            Lies("toothbrush", 800, "🪥", 4),
+            Lies("toothbrush", 800, Toothbrush, 4),
         ];
         return On(Place.Beach, Scene(part,
         [
@@ -385,10 +387,10 @@ public sealed partial class C10_L03 : Lesson
             ("My sun hat is ready, my snorkel is, too,",
                 Page(Place.Street,
                     Pic("🚕", 60, -60, 760),
-                    Friend("pip", -620, Pose.Dance, 1.3f, wears: "👒"),
-                    Friend("fox", 660, Pose.Dance, 1.15f).Behind(Pic("🤿", 0, 0, 0), .02f, .62f))),
+                    Friend("pip", -620, Pose.Dance, 1.3f, wears: SunHat),
+                    Friend("fox", 660, Pose.Dance, 1.15f).Behind(Pic(Snorkel, 0, 0, 0), .02f, .62f))),
             ("A guidebook for me and a toothbrush for you.",
-                Page(Place.Bus, Friend("pip", -360, Pose.Hold, 1.4f, holds: Guidebook), Friend("panda", 380, Pose.Hold, 1.2f, holds: "🪥"))),
+                Page(Place.Bus, Friend("pip", -360, Pose.Hold, 1.4f, holds: Guidebook), Friend("panda", 380, Pose.Hold, 1.2f, holds: Toothbrush))),
             ("Don't forget flip-flops, don't forget Mum,",
                 Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚕", 330, -60, 760).Moves(560, -60, .3f, 4), Friend("mum", -480, Pose.Run, 1.1f, holds: FlipFlops).Walks(-260, .3f))),
             ("Don't forget Teddy, he wants to come!",

@@ -77,7 +77,7 @@ public sealed partial class C10_L13
         Node car = Drives(230, 200), egg = In("🍳", 30, 190, 240), snore = In("💤", 480, 280, 200);
         var small = new[] { Mercury, Earth, Mars, Venus, Neptune };
         var scene = By(new C10_L13_V6(), () => AskOnPages(Place.Space, "pip",
-            Asks("Fasten your seat belts! I'll ask, and you'll look out of the window.", "", "", In(Earth, 260, -60, 620), In("🚀", -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
+            Asks("Fasten your seat belts! I'll ask, and you'll look out of the window.", "", "", In(Earth, 260, -60, 620), In(Spaceship, -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
             Asks("A robot car is driving down there.", Mars, "One day people will drive there, too.", car, Stays(Neptune, -300, 170, 430),
                 Acts(Mars, 230, -130, 480, new Instead { of = car }, In(Mars, 230, -130, 480), Drives(330, 155).Moves(60, -25, .1f, 1), In("🚗", 110, 140, 230).Comes(.1f)), Stays(Venus, 720, 130, 350)),
             Asks("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!", Stays(Saturn, -330, 190, 470),
@@ -114,7 +114,7 @@ public sealed partial class C10_L13
         static Node Astronaut(float x, Pose pose, float size = 1.2f) => Friend("pip", x, pose, size, -390, wears: "space suit's helmet");
         return By(new C10_L13_V7(), () => Story(
             ([("pip happy", "It's the year 2090. The spaceship to Mars is leaving!")],
-                View(new(Place.Hills), 1.4f, 0, 40, Pic("🔥", 400, -300, 360).Floating().Turned(180).Comes(.6f), Pic("🚀", 400, 60, 760).Floating().Turned(45), Friend("pip", -760, Pose.Run, 1.3f, -390, "🧳").Walks(-260, .2f))),
+                View(new(Place.Hills), 1.4f, 0, 40, Pic("🔥", 400, -300, 360).Floating().Turned(180).Comes(.6f), Pic(Spaceship, 400, 60, 760).Floating().Turned(45), Friend("pip", -760, Pose.Run, 1.3f, -390, "🧳").Walks(-260, .2f))),
             ([("pip bored", "The trip takes seven months. I've read all my books twice.")],
                 Sight(Mars, In(Mars, 640, 260, 330), In("📚", -560, 130, 380).Bobs(0, 30, .2f), In("📚", 330, -190, 340).Bobs(0, 30, .6f), Friend("pip", -90, Pose.Read, 1.5f, -300).Meant())),
             ([("pip happy", "I can jump over a house here! Well, over a small one.")],

@@ -22,16 +22,18 @@ public sealed partial class C10_L13 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "owl", "owl", "pip", "pip", "pip", "owl", "owl"];
 
+    const string Spaceship = "🚀";
+
     public override Word[] Words =>
     [
         new("planet", "🌍"),
-        new("Mercury", "Mercury"),
-        new("Venus", "Venus"),
-        new("Mars", "Mars"),
-        new("Jupiter", "Jupiter"),
-        new("Saturn", "Saturn"),
-        new("Neptune", "Neptune"),
-        new("spaceship", "🚀"),
+        new("Mercury", Mercury),
+        new("Venus", Venus),
+        new("Mars", Mars),
+        new("Jupiter", Jupiter),
+        new("Saturn", Saturn),
+        new("Neptune", Neptune),
+        new("spaceship", Spaceship),
     ];
 
     public override Phrase[] Phrases => [("Which planet is the biggest?", "Jupiter"), "Saturn has beautiful rings.", "One day people will fly to Mars."];

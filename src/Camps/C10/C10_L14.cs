@@ -30,8 +30,8 @@ public sealed partial class C10_L14 : Lesson
         new("saxophone", Saxophone),
         new("trombone", Trombone),
         new("cymbals", Cymbals),
-        new("pretty well", "👍"),
-        new("a little", "🤏"),
+        new("pretty well", Well),
+        new("a little", Little),
     ];
 
     public override Phrase[] Phrases => ["Can you play the cello?", "Yes, pretty well.", "Yes, a little.", ("No, I can't.", "doing/fox/Shrug")];

@@ -22,13 +22,15 @@ public sealed partial class C10_L16 : Lesson
 
     public override string[] Hosts => ["bear", "jun", "jun", "mei", "bear", "mei", "bear", "mei", "pip"];
 
+    const string Siren = "🚨";
+
     public override Word[] Words =>
     [
         new("superhero", Landing),
         new("villain", Villain),
         new("superpower", "⚡"),
-        new("invisible", "invisible"),
-        new("danger", "🚨"),
+        new("invisible", Invisible),
+        new("danger", Siren),
         new("steal", Steal),
         new("promise", Promise),
     ];
@@ -127,7 +129,7 @@ public sealed partial class C10_L16 : Lesson
 
     public Node V1() => By(new C10_L16_V1(), () => Story(
         ("I'm Super Bear, and our town is in danger!",
-            Pale([Super("bear", -60, Pose.Shout, 1.3f), Pic("🚨", 560, 120, 300).Turns(12, .2f, .3f).Turns(-12, .5f, .3f).Turns(0, .8f, .3f)])),
+            Pale([Super("bear", -60, Pose.Shout, 1.3f), Pic(Siren, 560, 120, 300).Turns(12, .2f, .3f).Turns(-12, .5f, .3f).Turns(0, .8f, .3f)])),
         ("A villain is stealing all our colours!",
             Pale([], Pic("sack", 230, -120, 430), Pic(Rainbow, 230, 150, 330), Zarir(-140, Pose.Pull, 1.25f).AtIt())),
         ("Even the tomatoes are grey. Grey pizza! Yuck!",
@@ -187,7 +189,7 @@ public sealed partial class C10_L16 : Lesson
                 Super("bear", -760, Pose.Cheer, .95f)))));
 
     static readonly (string Name, Sprite Picture)[] words =
-        [(Hero, Landing), (Villain, Villain), (Power, Power), (Invisible, Invisible), (Danger, "🚨"), (Steal, Steal), (Promise, Promise)];
+        [(Hero, Landing), (Villain, Villain), (Power, Power), (Invisible, Invisible), (Danger, Siren), (Steal, Steal), (Promise, Promise)];
 
     static Sprite Seen(string word) => words.First(w => w.Name == word).Picture;
 
@@ -219,7 +221,7 @@ public sealed partial class C10_L16 : Lesson
             Pic("bridge", 70, -170, 560).Turned(-11).Trembles(),
             Scenic.Stroke("M 0 0 L 30 40 L 4 70 L 40 120", 10, "#5A3420").At(20, -90), Scenic.Stroke("M 0 0 L -26 36 L 6 66", 10, "#5A3420").At(190, -130),
             Friend("rabbit", -60, Pose.Fall, .55f, -70).Feels(Feeling.Scared).Trembles().Meant(),
-            Big("🚨", 250, 40, 190)),
+            Big(Siren, 250, 40, 190)),
         Page(new Backdrop(Place.Bedroom, Mood.Night),
             Friend("panda", 190, Pose.SleepInBed, .75f),
             Friend("zarir", -150, Pose.Hold, .85f, holds: "🧸").Behind(Pic(Mask, 0, 0, 0), .04f, .95f)),
@@ -232,7 +234,7 @@ public sealed partial class C10_L16 : Lesson
         View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Floating().Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
         View(Place.Mountains, 1.3f, Mood.Day, Pic("🏠", 0, -220, 440), Scenic.Oval(0, -395, 320, 50, "#1B2B4B40"), Super("rabbit", 0, Pose.Jump, .62f, -20).Floating().Bobs(0, 40, .3f, .4f).Bobs(0, 40, 1.3f, .4f)),
         View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
-        View(Place.Street, 1.3f, Mood.Night, Pic("🚨", 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
+        View(Place.Street, 1.3f, Mood.Night, Pic(Siren, 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
         View(Place.Street, 1.3f, Mood.Night, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),
         View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Promise, 0, 10, 780).Floating().Wobbles(4, .3f), Pic("❤️", 0, 330, 240).Floating().Comes(.6f)).Bare(),
     ]);

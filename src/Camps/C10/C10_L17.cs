@@ -32,7 +32,7 @@ public sealed partial class C10_L17 : Lesson
         new("narrow", Narrow),
         new("shallow", Shallow),
         new("blunt", Blunt),
-        new("hard-working", "🐜"),
+        new("hard-working", Ant),
     ];
 
     public override Phrase[] Phrases => [("Here the ants are lazy.", "🐜"), ("Is it the same at home?", "🏠"), "No, it's the opposite!"];

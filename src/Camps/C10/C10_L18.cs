@@ -25,13 +25,13 @@ public sealed partial class C10_L18 : Lesson
 
     public override Word[] Words =>
     [
-        new("funfair", "funfair"),
+        new("funfair", Gate),
         new("roller coaster", Coaster),
         new("bowling", Bowling),
         new("target", Target),
         new("hit", Hit),
-        new("points", "points"),
-        new("prize", "prize"),
+        new("points", Points),
+        new("prize", Prize),
         new("candy floss", Floss),
     ];
 

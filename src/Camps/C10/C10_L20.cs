@@ -38,7 +38,7 @@ public sealed partial class C10_L20 : Lesson
         new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
     ];
 
-    public override Phrase[] Phrases => [("Where can I find the cheese?", "🧀"), ("It's with the dairy food.", "dairy shelf"), ("Try some, it's free!", "free of charge")];
+    public override Phrase[] Phrases => [("Where can I find the cheese?", "🧀"), ("It's with the dairy food.", Dairy), ("Try some, it's free!", "free of charge")];
 
     public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 

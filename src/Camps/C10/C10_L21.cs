@@ -26,17 +26,19 @@ public sealed partial class C10_L21 : Lesson
 
     public override string[] Hosts => ["mouse", Seller, "mouse", Seller, "mei", "mouse", "mouse", "mouse", Seller];
 
+    const string ChangingRoom = "changing-room", Cotton = "cotton-plant", Leather = "👜";
+
     public override Word[] Words =>
     [
         new("blouse", Blouse),
         new("medium", Medium),
         new("extra large", ExtraLarge),
         new("fit", Fit),
-        new("changing room", "changing-room"),
+        new("changing room", ChangingRoom),
         new("material", "cloth-rolls"),
-        new("cotton", "cotton-plant"),
+        new("cotton", Cotton),
         new("silk", Silk),
-        new("leather", "👜"),
+        new("leather", Leather),
     ];
 
     public override Phrase[] Phrases => ["It's too big. Have you got a smaller size?", "What is it made of?", "It's made of silk."];
@@ -346,7 +348,7 @@ public sealed partial class C10_L21 : Lesson
                 "And it's a nice one.") { Wrong = "No, it has two sleeves." },
             new("What's it made of?", "wool", Page(Place.Farm,
                 Right(-620, Pose.Think),
-                Spot("leather", -150, -200, 330, 340, Pic("👜", -150, -200, 330)),
+                Spot("leather", -150, -200, 330, 340, Pic(Leather, -150, -200, 330)),
                 Spot("wool", 330, -120, 520, 500, Friend("🐑", 330, Pose.Stand, 1.5f), Friend("🐑", 330, Pose.Cheer, 1.5f), Pic("🧶", 680, -230, 230).Comes(.2f)),
                 Spot("wood", 790, -270, 280, 240, Pic("🪵", 790, -270, 290))),
                 "A sheep says hello.") { Wrong = "No, think of a sheep." },
@@ -388,13 +390,13 @@ public sealed partial class C10_L21 : Lesson
         // What is made of it fills the stage, and it is something else the second time.
         Node[] made =
         [
-            View(new(Place.Hills), 1.3f, 0, 60, Pic("cotton-plant", 0, -340, 1250).Floating(), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
+            View(new(Place.Hills), 1.3f, 0, 60, Pic(Cotton, 0, -340, 1250).Floating(), Friend("pip", 40, Pose.Cheer, .85f, 40).Meant()),
             View(new(Place.Street, Mood.Evening), 1.5f, 0, 60, Friend("mei", -560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("bear", 0, Pose.Dance, 1.35f, -430).Dressed("#FFC93C"), Friend("pip", 560, Pose.Dance, 1.35f, -430).Dressed("#FFC93C")),
             View(new(Place.Garden), 1.5f, 0, 60, Friend("🐛", -520, Pose.Cheer, 1.8f, -430), Scenic.Cord("#B07BFF", 12, Enumerable.Range(0, 50).Select(i => new Vector2(-230 + i * 13, -60 + MathF.Sin(i * .5f) * 50))), Pic("silk-scarf", 560, 0, 640).Floating()),
             View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60, Pic("silk-scarf", 260, 160, 720).Floating().Moves(420, 260, .2f, 1.5f), Friend("mei", -420, Pose.Run, 1.5f, -430).FacingRight()),
             View(new(Place.Meadow), 1.5f, 0, 60, Friend("🐑", 360, Pose.Cheer, 1.6f, -430), Friend("bear", -360, Pose.Dance, 1.4f, -430).PutsOn("jumper")),
             View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 60, Friend("grandma", -420, Pose.Hold, 1.3f, -430, Dyed("🧶", "#3FAE5A")), Pic("jumper", 380, -60, 200).Floating().Grows(4.4f, .1f, 1)).Bare(),
-            View(new(Place.Street), 1.5f, 0, 60, Friend("dad", -330, Pose.Dance, 1.35f, -430), Friend("mum", 400, Pose.Hold, 1.4f, -430, "👜")),
+            View(new(Place.Street), 1.5f, 0, 60, Friend("dad", -330, Pose.Dance, 1.35f, -430), Friend("mum", 400, Pose.Hold, 1.4f, -430, Leather)),
             View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Friend("grandpa", 0, Pose.Cheer, 1.5f, -430), Scenic.Box(0, -235, 300, 50, 20, "#8A5230", "#6A3A1E"), Scenic.Box(0, -235, 80, 70, 14, "#FFD75A", "#D99A1E")).Bare(),
             View(new(Place.Park, Mood.Rain), 1.5f, 0, 60, Pic("💦", -330, -230, 430).Floating(), Pic("💦", 330, -230, 430).Floating().Mirrored(), InWellies(0, Pose.Jump, 1.25f, -430)),
             View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60, InWellies(-420, Pose.Cheer, 1.4f, -430), Friend("🐕", 520, Pose.Jump, 1.3f, -430), Pic("🏀", 60, -230, 360).Floating().Bobs(0, 420, .1f, .7f).Bobs(0, 420, .9f, .7f)),
@@ -402,10 +404,10 @@ public sealed partial class C10_L21 : Lesson
         // Whoever has the material holds it.
         Node[] materials =
         [
-            From("cotton", 0, Friend("👨🏻‍🌾", 0, Pose.Carry, 1.05f, holds: "cotton-plant")),
+            From("cotton", 0, Friend("👨🏻‍🌾", 0, Pose.Carry, 1.05f, holds: Cotton)),
             From("silk", 2, AsOne(Pic("silk-scarf", 0, 60, 400).Floating(), Friend("🐛", 0, Pose.Stand, 1.3f))),
             From("wool", 4, AsOne(Friend("🐑", 0, Pose.Stand, 1.25f), Pic("🧶", -180, -270, 190))),
-            From("leather", 6, Friend("dad", 0, Pose.Hold, .95f, holds: "👜")),
+            From("leather", 6, Friend("dad", 0, Pose.Hold, .95f, holds: Leather)),
             From("rubber", 8, InWellies(0, Pose.Stand)),
         ];
         Place[] at = [Place.Farm, Place.Garden, Place.Meadow, Place.Street, Place.Park];
@@ -487,12 +489,12 @@ public sealed partial class C10_L21 : Lesson
     public Node V5()
     {
         // Its balls are where they are in the picture.
-        static Node Plant(float x, float y, float size) => AsOne(Pic("cotton-plant", x, y, size), Face(x + size * .018f, y + size * .35f, size * .0008f));
+        static Node Plant(float x, float y, float size) => AsOne(Pic(Cotton, x, y, size), Face(x + size * .018f, y + size * .35f, size * .0008f));
         static Node Alive(float x, float y, float size) => AsOne(Pic(Buttoned, x, y, size), Face(x, y - size * .02f, size * .0013f, "M -96 -14 Q 0 84 96 -14"));
         return Pages.Of(new C10_L21_V5(),
             (Page(Place.Farm, Plant(60, -10, 960)),
                 [new("mei happy", "Hello! I was a little white ball on a plant.", Pic("☀️", -680, 260, 330))]),
-            (View(new(Place.Farm), 1.4f, 0, 60, Pic("cotton-plant", 470, -40, 800), Pic("☀️", -700, 230, 300)),
+            (View(new(Place.Farm), 1.4f, 0, 60, Pic(Cotton, 470, -40, 800), Pic("☀️", -700, 230, 300)),
                 [new("mei", "Somebody picked me on a hot day.",
                     Friend("👨🏻‍🌾", -120, Pose.Hold, 1.08f, -410, Ball).FacingRight(),
                     Fluff(-690, -190, .5f), Fluff(-590, -180, .5f), Fluff(-640, -130, .5f), Pic("🧺", -640, -240, 400))]),

@@ -20,13 +20,13 @@ public sealed partial class C10_L22
             ("bear shy", "It wasn't very comfortable.",
                 InShop(2, Mood.Day, Friend("bear", 0, Pose.Shoulders, 2, -900).Feels(Feeling.Shy).Meant(), PriceTag("$90", 420, 180, 190).Turned(-20))),
             ("mum", "This armchair is strong. Try it!",
-                InShop(1.25f, Mood.Evening, Glow(260, 0, 1300), Pic("armchair", 260, -60, 780), Friend("mum", -480, Pose.Point, 1.15f, -400))),
+                InShop(1.25f, Mood.Evening, Glow(260, 0, 1300), Pic(Armchair, 260, -60, 780), Friend("mum", -480, Pose.Point, 1.15f, -400))),
             ("bear asleep", "Zzz …",
-                InShop(1.5f, Mood.Evening, Pic("armchair", 0, -60, 860), Friend("bear", 0, Pose.Sit, 1.5f, -350).Feels(Feeling.Asleep), Pic("💤", 420, 300, 260).Floating())),
+                InShop(1.5f, Mood.Evening, Pic(Armchair, 0, -60, 860), Friend("bear", 0, Pose.Sit, 1.5f, -350).Feels(Feeling.Asleep), Pic("💤", 420, 300, 260).Floating())),
             ($"{Seller}", "Is he going to buy it?",
-                InShop(1.2f, Mood.Night, Glow(440, 60, 1100), Pic("armchair", 440, -130, 620), Friend("bear", 440, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 740, 300, 220).Floating(), Friend("mum", -180, Pose.Listen, 1.05f, -400), Friend(Seller, -660, Pose.Whisper, 1.1f, -400))),
+                InShop(1.2f, Mood.Night, Glow(440, 60, 1100), Pic(Armchair, 440, -130, 620), Friend("bear", 440, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 740, 300, 220).Floating(), Friend("mum", -180, Pose.Listen, 1.05f, -400), Friend(Seller, -660, Pose.Whisper, 1.1f, -400))),
             ("mum laughs", "I think he lives there now.",
-                InShop(1.35f, Mood.Day, Pic("armchair", -60, -130, 620), Friend("bear", -60, Pose.Sit, 1.1f, -330, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("📫", -600, -170, 440), Friend("mum", 520, Pose.Laugh, 1.05f, -400))),
+                InShop(1.35f, Mood.Day, Pic(Armchair, -60, -130, 620), Friend("bear", -60, Pose.Sit, 1.1f, -330, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("📫", -600, -170, 440), Friend("mum", 520, Pose.Laugh, 1.05f, -400))),
         ];
         var part = new C10_L22_V3 { talks = [.. told.Select(t => Turn((t.Who, t.Line)))] };
         var typed = new C10_L22_V3_SubmitSample

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // A new home is empty. Each friend needs one of three things, and uses it as soon as it is found.
 public sealed partial class C10_L22
 {
-    static Node InArmchair(string who, float x, Pose pose = Pose.Sit, float size = 1.1f) => AsOne(Pic("armchair", x, -130, 620), Friend(who, x, pose, size, -330));
+    static Node InArmchair(string who, float x, Pose pose = Pose.Sit, float size = 1.1f) => AsOne(Pic(Armchair, x, -130, 620), Friend(who, x, pose, size, -330));
 
     /// <summary>The word for what has just been found.</summary>
     static Node Written(string word) => Group("sign", -70, 452, 90 + word.Length * 44, 116,
@@ -31,7 +31,7 @@ public sealed partial class C10_L22
                 View(Place.LivingRoom, 1.3f, Mood.Evening, InArmchair("grandpa", 0, Pose.Read, .98f), Glow(560, 130, 900), Pic("lamp", 600, -140, 560), Friend("🐕", -580, Pose.Hold, 1.2f, -400, "slippers"))),
             Wants("cushion", "cushion", ("bear sad", "Ouch, this floor is hard! A cushion, please."), ("bear happy", "Thank you! My bottom is happy."), ["rock", "painting"],
                 new(Place.Bedroom), Rose, Friend("bear", Hero, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Sad),
-                View(Place.Bedroom, 1.4f, Mood.Day, Pic("cushion", -60, -250, 540).Floating(), Friend("bear", -60, Pose.SitOnTheGround, 1.12f, -210).Feels(Feeling.Happy).Meant(), Friend("mouse", 600, Pose.Laugh, 1.2f, -420))),
+                View(Place.Bedroom, 1.4f, Mood.Day, Pic(Cushion, -60, -250, 540).Floating(), Friend("bear", -60, Pose.SitOnTheGround, 1.12f, -210).Feels(Feeling.Happy).Meant(), Friend("mouse", 600, Pose.Laugh, 1.2f, -420))),
             Wants("satisfied", "box", ("mum", "The cat doesn't want a sofa. She wants the box!"), ("mum laughs", "Purr! Now she's satisfied."), ["sofa", "cushion"],
                 new(Place.Room, Mood.Evening), Lilac, Pic("🐈", Hero, -230, 340),
                 View(Place.Room, 1.3f, Mood.Evening, Pic(Satisfied, 60, -40, 860), Friend("mum", -640, Pose.Laugh, 1.1f, -410))),

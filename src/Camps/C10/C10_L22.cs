@@ -26,13 +26,15 @@ public sealed partial class C10_L22 : Lesson
 
     public override string[] Hosts => ["dad", "mum", "mum", "mum", "mum", "dad", "mei", "owl", "grandma"];
 
+    const string Cushion = "cushion", Curtains = "curtains", Armchair = "armchair";
+
     public override Word[] Words =>
     [
         new("furniture", Furniture, "Furniture is heavy. Ask Dad's back!", "Sofas, tables, chairs: one word for all of them!"),
-        new("cushion", "cushion", "A cushion never says no.", "It's soft, and it lives on the sofa."),
-        new("curtains", "curtains", "Curtains up! Good morning, sun!", "Good morning! Open them and let the sun in."),
+        new("cushion", Cushion, "A cushion never says no.", "It's soft, and it lives on the sofa."),
+        new("curtains", Curtains, "Curtains up! Good morning, sun!", "Good morning! Open them and let the sun in."),
         new("painting", Painting, "The boat in the painting is never late.", "There's a boat on the wall, but no water."),
-        new("armchair", "armchair", "An armchair holds you with both arms.", "One person, two arms, four legs!"),
+        new("armchair", Armchair, "An armchair holds you with both arms.", "One person, two arms, four legs!"),
         new("comfortable", Comfortable, "Panda is so comfortable that he forgot his name.", "Panda says: aaah! What's it like in there?"),
         new("satisfied", Satisfied, "The cat is satisfied with a box.", "The cat wants nothing more. What is she?"),
         new("reason", Reason, "A good reason begins with \"because\".", "Owl asks why. What does she want to hear?"),
@@ -96,7 +98,7 @@ public sealed partial class C10_L22 : Lesson
         Sprite.Paint(ThreeLegs, () => ChairOfADoll(Flat("stump", 165, -95, 50, 50, "#E65C8F", 6), Flat("leg", 215, -262, 160, 46, "#E65C8F", 14)));
         Sprite.Paint(Comfortable, () =>
         [
-            Pic("armchair", 0, -50, 560),
+            Pic(Armchair, 0, -50, 560),
             Friend("panda", 0, Pose.Sit, .85f, -235).Feels(Feeling.Asleep),
         ]);
         Sprite.Paint(Satisfied, () =>
@@ -232,7 +234,7 @@ public sealed partial class C10_L22 : Lesson
             new("dad tired", "Is it Thursday?",
             [
                 Friend("dad", 120, Pose.Sit, .95f, -260),
-                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic("cushion", -250, -60, 300).Turned(30).Floating(), Pic(LyingCushion, -330, -330, 330), Pic("🌙", -700, 330, 230).Floating(),
+                Friend("🐈", 470, Pose.Sleep, .8f, -90).Meant(), Pic(Cushion, -250, -60, 300).Turned(30).Floating(), Pic(LyingCushion, -330, -330, 330), Pic("🌙", -700, 330, 230).Floating(),
             ]),
         ]),
         (Near(Mood.Day, 1.25f, 200, Pic(Sofa, 400, 30, 930)),
@@ -266,7 +268,7 @@ public sealed partial class C10_L22 : Lesson
         Node[] tried =
         [
             EmptyRoom(Lilac, InArmchair("bear", 60, Pose.Cheer, 1.15f).Sized(1.15f).At(0, 40), Friend("mum", -640, Pose.Shoulders, 1)),
-            EmptyRoom(Rose, Friend("bear", -480, Pose.Catch, 1.25f, holds: "empty hands").FacingRight(), Friend("mei", 650, Pose.Throw, 1.05f, holds: "empty hands"), Pic("cushion", 560, 300, 560).Floating().Moves(0, 60, .1f, .9f)),
+            EmptyRoom(Rose, Friend("bear", -480, Pose.Catch, 1.25f, holds: "empty hands").FacingRight(), Friend("mei", 650, Pose.Throw, 1.05f, holds: "empty hands"), Pic(Cushion, 560, 300, 560).Floating().Moves(0, 60, .1f, .9f)),
             EmptyRoom(Mood.Night, Night,
                 AtWindow(330, 80, 860, 760, 240, "#1E2A66", "#5C6FC4", Pic("🌙", 30, 190, 170).Floating()),
                 Scenic.Cord("#FFD56A", 18, new(-150, 460), new(-160, 60), new(-156, -190)), Scenic.Box(-156, -220, 48, 100, 20, "#FFD56A", "#E5A52F"),
@@ -284,19 +286,19 @@ public sealed partial class C10_L22 : Lesson
             Walls(Lilac),
             .. new[]
             {
-                Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420).Floating(), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
+                Spot("curtains", 60, 220, 420, 420, Pic(Curtains, 40, 220, 420).Floating(), AtWindow(40, 215, 300, 370, 50, "#1E2A66", "#5C6FC4")),
                 Spot("painting", 470, 230, 360, 320, Pic(Painting, 470, 230, 360).Floating().Turned(180), Pic(Painting, 470, 230, 360).Floating().Turned(180).Turns(0, .1f, .7f)),
                 Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Glow(760, 60, 900), Pic("lamp", 760, -60, 420)),
                 Spot("armchair", -330, -130, 480, 480,
-                    Pic("armchair", -330, -130, 480),
-                    Pic("armchair", -330, -130, 480),
+                    Pic(Armchair, -330, -130, 480),
+                    Pic(Armchair, -330, -130, 480),
                     Friend("grandpa", -330, Pose.Sit, .88f, -300)),
                 Spot("carpet", 480, -270, 560, 200,
                     Rug(480, -270),
                     Pic(Role.Of("mouse").Head, 480, -140, 270).Wobbles(8, .1f, .4f),
                     Rug(480, -285)),
-                Spot("cushion", 60, -190, 280, 280, Pic("cushion", 60, -190, 280).Turned(45),
-                    Pic("cushion", 60, -190, 280).Turned(45).Moves(200, 120, .05f, .4f).Moves(60, -190, .45f, .4f)),
+                Spot("cushion", 60, -190, 280, 280, Pic(Cushion, 60, -190, 280).Turned(45),
+                    Pic(Cushion, 60, -190, 280).Turned(45).Moves(200, 120, .05f, .4f).Moves(60, -190, .45f, .4f)),
             }.Select(thing => thing.Calls(quiz.OnItemClicked)),
             Host(),
         ]);
@@ -388,13 +390,13 @@ public sealed partial class C10_L22 : Lesson
             UnderTheCeiling(Pic(Painting, -70, -60, 340).Floating().Moves(60, 200, 2.6f, .8f).Leaves(3.5f), OnTheCeiling().Appears(3.5f), OnTheLadder(Pose.Cheer), Friend("mum", -680, Pose.PointUp, 1.5f, -830).Meant()),
             Home([
                 Friend("mei", -500, Pose.Cheer, 1.25f).FacingRight(),
-                Friend("jun", 560, Pose.Carry, 1.2f, holds: "cushion"),
+                Friend("jun", 560, Pose.Carry, 1.2f, holds: Cushion),
                 .. Enumerable.Range(0, 3).Select(i => Pic(LyingCushion, -330, 120, 370).Floating().Moves(-100, 330, .1f + i * .4f, .3f).Moves(60, -300 + i * 110, .4f + i * .4f, .3f)),
                 Pic("🪶", -160, 330, 150).Floating().Moves(-200, -100, .4f, 4),
                 Pic("🪶", 30, 420, 130).Floating().Moves(-20, 0, .8f, 4),
             ]),
             EmptyRoom(Mood.Evening, Peach, AtWindow(260, 70, 800, 780, 210, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()), Friend("rabbit", -480, Pose.Ask, 1.25f).FacingRight()),
-            View(Place.LivingRoom, 1.5f, Mood.Night, Glow(-560, 90, 1200), Pic("lamp", -620, -110, 600), Pic("armchair", 200, -60, 860), Friend("bear", 200, Pose.Sit, 1.3f, -345), Friend("fox", 200, Pose.Sit, .72f, -290).Meant()),
+            View(Place.LivingRoom, 1.5f, Mood.Night, Glow(-560, 90, 1200), Pic("lamp", -620, -110, 600), Pic(Armchair, 200, -60, 860), Friend("bear", 200, Pose.Sit, 1.3f, -345), Friend("fox", 200, Pose.Sit, .72f, -290).Meant()),
         ];
         (string Line, string Answer, Node Seen)[] asked =
         [
@@ -410,9 +412,9 @@ public sealed partial class C10_L22 : Lesson
                 AtWindow(180, 70, 800, 780, 130, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Stand, 1.2f, -410).Meant()),
                 AtWindow(180, 70, 800, 780, 520, "#F08A5C", "#FFD9A0", Friend("panda", 0, Pose.Cheer, 1.2f, -410).Meant())))),
             ("Fox sat on Bear. What did he want to sit on?", "armchair", EmptyRoom(Green, Until(
-                AsOne(Pic("armchair", 420, -130, 620), Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 60, Pose.Think, 1.1f)),
+                AsOne(Pic(Armchair, 420, -130, 620), Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 60, Pose.Think, 1.1f)),
                 InArmchair("fox", 420, Pose.Cheer), Friend("bear", -360, Pose.Cry, 1.2f)))),
-            ("Owl asks why. Bear says: \"Because it's soft!\" That's his …", "reason", EmptyRoom(Lilac, Pic("armchair", 330, -110, 680), Friend("bear", 330, Pose.Sit, 1.15f, -330), Until(
+            ("Owl asks why. Bear says: \"Because it's soft!\" That's his …", "reason", EmptyRoom(Lilac, Pic(Armchair, 330, -110, 680), Friend("bear", 330, Pose.Sit, 1.15f, -330), Until(
                 Friend("owl", -430, Pose.Ask, 1.15f), Pic(LyingCushion, -400, -330, 520), Friend("owl", -400, Pose.SitOnTheGround, 1.15f, -300).Feels(Feeling.Happy).Meant(), Pic("💡", -60, 330, 260).Floating().Comes(.2f)))),
         ];
         var part = new C10_L22_V5
@@ -454,7 +456,7 @@ public sealed partial class C10_L22 : Lesson
         [
             ("My new chair is soft, strong and cheap.", "",
                 true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
-                Home(Pic("armchair", 0, -60, 780), Until(
+                Home(Pic(Armchair, 0, -60, 780), Until(
                     AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 400, -50, 170).Turned(12)),
                     Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Yummy), Table(620, Ground, 560, 210), AsOne(new[] { "🥐", "🍜", "🍕" }.Select((meal, i) => Pic(meal, 440 + i * 180, -50, 180).Floating().Comes(.2f + i * .4f)))))),
             ("Can I read under this lamp?", "It has no light. Shall I keep it?",
@@ -469,9 +471,9 @@ public sealed partial class C10_L22 : Lesson
             ("Is the cat satisfied with my cushions?", "",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
                 EmptyRoom(Peach, Furniture("sofa", 0, -380, 2), Until(
-                    AsOne([.. SideBySide(4, 230).Select(x => Pic("cushion", x, -40, 300).Turned(45).Floating()), Friend("🐈", 0, Pose.Sleep, 1.25f, -190).Feels(Feeling.Happy).Meant(), Pic("❤️", 260, 240, 230).Floating().Bobs(0, 40, .2f)]),
+                    AsOne([.. SideBySide(4, 230).Select(x => Pic(Cushion, x, -40, 300).Turned(45).Floating()), Friend("🐈", 0, Pose.Sleep, 1.25f, -190).Feels(Feeling.Happy).Meant(), Pic("❤️", 260, 240, 230).Floating().Bobs(0, 40, .2f)]),
                     // Only her tail looks out.
-                    AsOne([Pic(Tail, 60, 100, 330).Floating().Wobbles(12, .2f, 2), .. SideBySide(4, 200).Select((x, i) => Pic("cushion", x, -90 + i % 2 * 30, 330).Turned(30 + i * 14).Floating()), Friend("dad", -760, Pose.Eyes, 1)])))),
+                    AsOne([Pic(Tail, 60, 100, 330).Floating().Wobbles(12, .2f, 2), .. SideBySide(4, 200).Select((x, i) => Pic(Cushion, x, -90 + i % 2 * 30, 330).Turned(30 + i * 14).Floating()), Friend("dad", -760, Pose.Eyes, 1)])))),
             ("Can I open the door?", "There's a bookcase in front of it! Is that good?",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Page(Place.Library,
@@ -491,10 +493,10 @@ public sealed partial class C10_L22 : Lesson
                 Later(Page(Place.Shop,
                 [
                     Friend("dad", -420, Pose.Carry, 1.05f, holds: "📦"),
-                    Pic("armchair", 90, -160, 400),
+                    Pic(Armchair, 90, -160, 400),
                     Pic(DarkLamp, 400, -90, 520),
                     Pic("🕰️", 620, -220, 260),
-                    Pic("cushion", 830, -250, 190).Turned(45),
+                    Pic(Cushion, 830, -250, 190).Turned(45),
                 ])),
                 Later(Page(Place.Shop, Friend("dad", -60, Pose.Listen, 1.05f), Pic("📦", 520, -180, 380))))],
             [.. things.Select(t => ($"{t.Line} {t.More}".Trim(), t.IsTrue, t.Yes, t.No, t.Page))]);
@@ -524,7 +526,7 @@ public sealed partial class C10_L22 : Lesson
                 Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
         ("Bear is satisfied because his tummy is full.",
             true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
-            Page(Place.Kitchen, Pic("armchair", -200, -90, 720),
+            Page(Place.Kitchen, Pic(Armchair, -200, -90, 720),
                 Until(Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -200, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep),
                     Pic("💤", 120, 380, 230), Friend("mouse", -740, Pose.Shout, 1.1f)),
                 Table(450, -390, 500, 260), Scenic.Stretched("crumbs", 450, -118, 360, 150))));

@@ -36,7 +36,7 @@ public sealed partial class C10_L23
                 // It goes by lorry to the ship, and by ship to the shop.
                 Spot("factory", -580, 90, 680, 460, Factory(-580, -105, .53f), Factory(-580, -105, .53f), AsOne(Pic("🚚", 0, 0, 300).Mirrored(), rides).At(-500, 30).Moves(-110, 30, .1f, 1.2f)),
                 Spot("shop", 660, 160, 540, 520, Pic("🏪", 660, 160, 540), Pic("🏪", 660, 160, 540), new Instead { of = sails }, Friend("jun", 300, Pose.Hold, .78f, -110, Duck).Feels(Feeling.Happy)),
-                Spot("ship", -130, -250, 680, 270, Freighter(-150, -265, .62f, "container"), new Instead { of = rides }, AsOne(sails, Freighter(0, 0, .62f, "container")).At(-150, -265).Moves(330, -265, .1f, 1.6f))))));
+                Spot("ship", -130, -250, 680, 270, Freighter(-150, -265, .62f, TheContainer), new Instead { of = rides }, AsOne(sails, Freighter(0, 0, .62f, TheContainer)).At(-150, -265).Moves(330, -265, .1f, 1.6f))))));
 
         static Node Stop(string name, Sprite look, float x, float y, float size, Node duck) =>
             Spot(name, x, y, size * .9f, size * .85f, Pic(look, x, y, size), Pic(look, x, y, size), duck);

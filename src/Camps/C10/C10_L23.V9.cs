@@ -41,7 +41,7 @@ public sealed partial class C10_L23
                 Other("cows", "🐄", 690, -180, 470))),
             ("The lorry is going to the port. Where is it?", "port", AtHome(Mood.Evening, null,
                 Spot("port", -480, 90, 940, 860, Port(), Port(), Pic("🚚", -1100, -220, 420).Moves(-330, -220, .1f, 1.1f)),
-                Other("factory", "🏭", 240, -90, 530),
+                Other("factory", TheFactory, 240, -90, 530),
                 Other("school", "🏫", 735, -120, 450))),
             ("Only seven more nights! When will the ship arrive?", "next week", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("pip", -560, Pose.SleepInBed, .98f, Feet),

@@ -23,13 +23,15 @@ public sealed partial class C10_L23 : Lesson
 
     public override string[] Hosts => ["pip", Captain, "owl", Captain, Worker, "jun", Captain, "pip", "jun"];
 
+    const string TheFactory = "🏭", TheContainer = "container";
+
     public override Word[] Words =>
     [
         new("goods", Goods),
         new("export", Export),
         new("import", Import),
-        new("factory", "🏭"),
-        new("container", "container"),
+        new("factory", TheFactory),
+        new("container", TheContainer),
         new("stationery", Stationery),
         new("port", Port),
     ];

@@ -32,9 +32,9 @@ public sealed partial class C10_L24 : Lesson
     [
         new("change", Change),
         new("total", Total),
-        new("guest", "guest"),
+        new("guest", Guest),
         new("spaghetti", Spaghetti),
-        new("cereal", "cornflakes"),
+        new("cereal", Cereal),
         new("sugar", Sugar),
         new("hot dog", HotDog),
     ];

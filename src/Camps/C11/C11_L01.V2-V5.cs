@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C11_L01
 {
     /// <summary>Clear water is in it, if anything.</summary>
-    static readonly string Empty = Dyed("🧪", "#BFE8FF");
+    static readonly string Empty = Dyed(TestTube, "#BFE8FF");
 
     /// <summary>What lives in a drop of water, and dances there.</summary>
     static Node InOneDrop() => Through(Place.UnderSea, Mood.Day, 1.4f,
@@ -27,14 +27,14 @@ public sealed partial class C11_L01
         static Node Waits(Pose pose, Feeling feeling = Feeling.None) => Fox(450, pose, 1, -120, feeling);
         (string Riddle, string Word, Vector2 Size, Func<Node> Inside, float Aside, Node Used, Node Waits)[] parcels =
         [
-            ("It shows us the life in one drop of water.", "microscope", new(380, 260), () => Pic("🔬", 0, 40, 420).Floating(), 0, InOneDrop(), Waits(Pose.Listen)),
-            ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 280), () => Pic("🔍", 0, 40, 340).Floating(), 0,
+            ("It shows us the life in one drop of water.", "microscope", new(380, 260), () => Pic(Microscope, 0, 40, 420).Floating(), 0, InOneDrop(), Waits(Pose.Listen)),
+            ("You hold it in your hand, and a stamp gets big.", "magnifying glass", new(330, 280), () => Pic(MagnifyingGlass, 0, 40, 340).Floating(), 0,
                 View(Place.Library, 1.5f, Mood.Evening, Fox(-480, Pose.Point, 1.6f, -420), Lens(260, 150, 560, Stamp("🦋", 0, 0, 400)).Mirrored()), Waits(Pose.Kneel, Feeling.Surprised)),
             ("What's this long one for? It brings the moon nearer.", "telescope", new(700, 200), () => Pic("🔭", 0, 50, 440).Floating(), -170,
                 Through(Place.Night, Mood.Night, 1, Pic("🌝", 0, 120, 760).Floating().Wobbles(6, .3f)), AsOne(Fox(130, Pose.Jump, .75f, 80), Friend("pip", 560, Pose.Cheer, .8f, -120))),
             ("It's as thin as a finger, and ten drops fit in.", "test tube", new(180, 280), () => Pic(Empty, 0, 0, 460).Turned(42).Floating(), 0,
-                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 2.1f, -300, holds: "🧪")), Waits(Pose.Beg)),
-            ("They sit on your face when something splashes.", "goggles", new(560, 200), () => Pic("🥽", 0, 0, 360).Floating(), -110,
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 2.1f, -300, holds: TestTube)), Waits(Pose.Beg)),
+            ("They sit on your face when something splashes.", "goggles", new(560, 200), () => Pic(TheGoggles, 0, 0, 360).Floating(), -110,
                 View(Place.Beach, 1.3f, Mood.Day, WithGoggles(Fox(330, Pose.Cheer, 1.4f, -330)), WithGoggles(Friend("pip", -330, Pose.Cheer, 1.4f, -330)), Pic("💦", 0, 330, 330).Floating()),
                 AsOne(Fox(60, Pose.SitOnTheGround, .85f, 110, Feeling.Content), Friend("pip", 480, Pose.Point, .8f, -120))),
             ("The last parcel is a photo of a room. Owl works there.", "laboratory", new(480, 120), () => Pic(Laboratory, 0, 110, 400).Floating(), 0,
@@ -91,33 +91,33 @@ public sealed partial class C11_L01
             ("owl", "Why do we need goggles? Because soap hurts our eyes.",
                 View(Place.Bathroom, 1.5f, Mood.Day, WithGoggles(Friend("owl", -360, Pose.Wash, 1.8f, -560)), Friend("🐕", 430, Pose.Cheer, 1.6f), Pic("🫧", 130, 330, 330).Floating(), Pic("🫧", 760, 230, 280).Floating())),
             ("owl", "Why do we need a test tube? Because a cup is too big.",
-                View(Place.Laboratory, 1.4f, Mood.Evening, Friend("mouse", 330, Pose.Cheer, 1.3f, -110).Feels(Feeling.Surprised), Pic("☕", 380, -130, 620), Friend("owl", -430, Pose.Hold, 1.6f, -440, holds: "🧪"))),
+                View(Place.Laboratory, 1.4f, Mood.Evening, Friend("mouse", 330, Pose.Cheer, 1.3f, -110).Feels(Feeling.Surprised), Pic("☕", 380, -130, 620), Friend("owl", -430, Pose.Hold, 1.6f, -440, holds: TestTube))),
             ("owl", "Why do we need a microscope? Because some animals are tiny.", InOneDrop()),
             ("owl", "Why do we need a magnifying glass? Because ants have small faces.",
                 View(Place.Garden, 1.8f, Mood.Evening, Friend("owl", -560, Pose.Kneel, 1.7f), Lens(260, 40, 700, Friend("🐜", 60, Pose.Cheer, 2.1f, -370)).Mirrored())),
         ],
         new QuestionPage("Saturn has rings. What shows them to Pip?", "telescope",
             View(Place.Hills, 1.2f, Mood.Night, Friend("pip", -600, Pose.PointUp, 1.45f), Pic("🪐", -230, 380, 150).Floating(),
-                Spot("telescope", -60, -130, 440, 500, Pic("🔭", -60, -150, 520)), Other("goggles", "🥽", 390, -240, 340), Other("magnifying glass", "🔍", 760, -220, 350)),
+                Spot("telescope", -60, -130, 440, 500, Pic("🔭", -60, -150, 520)), Other("goggles", TheGoggles, 390, -240, 340), Other("magnifying glass", MagnifyingGlass, 760, -220, 350)),
             "Yes! Saturn is very, very far away.").Then(Through(Place.Night, Mood.Night, 1, Pic("🪐", 0, 90, 850).Floating().Turns(8, .2f, 1))),
         new QuestionPage("Fox washes the dog, and the soap flies. What does he wear?", "goggles",
             View(Place.Bathroom, 1.4f, Mood.Day, Fox(-600, Pose.Wash, 1.45f, -420, Feeling.Sour), Friend("🐕", -170, Pose.Sit, 1.2f), Pic("🫧", -330, 350, 260).Floating(),
-                Spot("goggles", 250, -230, 350, 330, Pic("🥽", 250, -230, 360)), Other("test tube", "🧪", 560, -200, 340), Other("hat", "👒", 820, -250, 290)),
+                Spot("goggles", 250, -230, 350, 330, Pic(TheGoggles, 250, -230, 360)), Other("test tube", TestTube, 560, -200, 340), Other("hat", "👒", 820, -250, 290)),
             "Right. Now the dog wants goggles, too!").Then(View(Place.Bathroom, 1.7f, Mood.Day, WithGoggles(Fox(-400, Pose.Wash, 1.8f, -620)),
                 Friend("🐕", 360, Pose.Sit, 1.8f, -440), Pic(Goggles, 315, 40, 440).Floating(), Pic("🫧", 0, 330, 330).Floating(), Pic("🫧", 800, 130, 260).Floating())),
         new QuestionPage("Mouse has six drops of rain. Where does she keep them?", "test tube",
             View(Place.Garden, 1.3f, Mood.Rain, [Friend("mouse", -480, Pose.Beg, 1.8f, -420), .. SideBySide(6, 90).Select((x, i) => Pic("💧", x - 480, 380 + i % 2 * 50, 90).Floating()),
                 Spot("test tube", 60, -130, 330, 480, Pic(Empty, 60, -150, 460)), Other("telescope", "🔭", 440, -170, 400), Other("hat", "👒", 790, -240, 320)]),
-            "Yes, a test tube. Now nobody drinks them.").Then(View(Place.Garden, 1.8f, Mood.Rain, Friend("mouse", -330, Pose.Hold, 2.4f, -620, holds: Dyed("🧪", "#4FB2F2")), Friend("🐸", 460, Pose.Beg, 1.7f, -460))),
+            "Yes, a test tube. Now nobody drinks them.").Then(View(Place.Garden, 1.8f, Mood.Rain, Friend("mouse", -330, Pose.Hold, 2.4f, -620, holds: Dyed(TestTube, "#4FB2F2")), Friend("🐸", 460, Pose.Beg, 1.7f, -460))),
         new QuestionPage("Does anybody live in this drop of water? What shows us?", "microscope",
             View(Place.Laboratory, 1.4f, Mood.Night, Pic("soft light", -200, 100, 1000).Floating(), Friend("owl", -600, Pose.Think, 1.6f, -440), Pic("💧", -270, 260, 190).Floating(),
-                Spot("microscope", 20, -130, 440, 480, Pic("🔬", 20, -140, 500)), Other("goggles", "🥽", 440, -240, 330), Other("telescope", "🔭", 780, -200, 360)),
+                Spot("microscope", 20, -130, 440, 480, Pic(Microscope, 20, -140, 500)), Other("goggles", TheGoggles, 440, -240, 330), Other("telescope", "🔭", 780, -200, 360)),
             "Oh yes! A lot of tiny animals.").Then(Through(Place.UnderSea, Mood.Day, 1.7f,
                 [.. InRows(15, 5, 270, 270, 0, 70).Select((at, i) => Friend(new[] { "🦑", "🦐", "🪼", "🐙" }[i % 4], at.X + i * 37 % 90, i % 2 == 0 ? Pose.Cheer : Pose.Wave,
                     .45f + i * 7 % 5 * .06f, at.Y - 120 + i * 53 % 100))])),
         new QuestionPage("Snail looks at ants in the garden. What does she carry?", "magnifying glass",
             View(Place.Garden, 1.7f, Mood.Evening, Friend("snail", -560, size: 2.1f, y: -400), Pic("🐜", -130, -330, 180).Mirrored(),
-                Spot("magnifying glass", 160, -200, 360, 400, Pic("🔍", 160, -210, 400)), Other("microscope", "🔬", 500, -200, 340), Other("telescope", "🔭", 810, -190, 330)),
+                Spot("magnifying glass", 160, -200, 360, 400, Pic(MagnifyingGlass, 160, -210, 400)), Other("microscope", Microscope, 500, -200, 340), Other("telescope", "🔭", 810, -190, 330)),
             "Right! A magnifying glass fits into any bag.").Then(View(Place.Garden, 2.2f, Mood.Evening, Friend("snail", -520, size: 2.6f, y: -440).Feels(Feeling.Surprised), Lens(330, 60, 700, Friend("🐜", 60, Pose.Wave, 2.1f, -370)))));
 
     public Node V4() => TalkInPictures(
@@ -182,10 +182,10 @@ public sealed partial class C11_L01
             {
                 "goggles" or "gloves" or "white coat" => AsOne(new PutOn { who = owl, thing = name }),
                 "telescope" => Stage(Through(Place.Night, Mood.Night, 1, Pic("🌕", 0, 230, 640).Floating(), Friend("🦇", 0, Pose.Cheer, .9f, 130))),
-                "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: "🔍"), Ring(10, 270, 300, Pic("🐜", 0, 0, 250))),
+                "magnifying glass" => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: MagnifyingGlass), Ring(10, 270, 300, Pic("🐜", 0, 0, 250))),
                 // Never had it a better view.
                 "microscope" => Ring(490, 230, 480, Friend("🐜", 40, Pose.Cheer, 1.9f, -320)),
-                _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: "🧪"), Pic("💧", -540, 330, 120).Floating().Moves(-540, 90, .2f, .5f)),
+                _ => AsOne(new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.6f, -430, holds: TestTube), Pic("💧", -540, 330, 120).Floating().Moves(-540, 90, .2f, .5f)),
             };
         }
     }

@@ -50,11 +50,11 @@ public sealed partial class C11_L01
                     Spotted(false, "bedroom", Place.Bedroom, Friend("bear", 0, Pose.SleepInBed, 1.2f)))),
             new QuestionPage("They look like glasses, but Fox swims with them.", "goggles",
                 View(Place.Beach, 1.3f, Mood.Evening, Fox(-520, Pose.Beckon, 1.5f),
-                    Spot("goggles", 60, -220, 440, 360, Pic("🥽", 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440)))
+                    Spot("goggles", 60, -220, 440, 360, Pic(TheGoggles, 60, -220, 450)), Other("round glasses", "round glasses", 630, -240, 440)))
                 .Then(InTheSea(Mood.Evening, Friend("🐳", 500, Pose.Cheer, 1.5f, -400), WithGoggles(Fox(-300, Pose.Cheer, 1.9f, -780)))),
             new QuestionPage("Pip put a feather under it.", "microscope",
                 View(Place.Library, 1.5f, Mood.Evening, Friend("pip", -560, Pose.Hold, 1.7f, -430, holds: Feather),
-                    Spot("microscope", 60, -90, 480, 560, Pic("🔬", 60, -100, 600)), Other("cup", "☕", 640, -190, 400)))
+                    Spot("microscope", 60, -90, 480, 560, Pic(Microscope, 60, -100, 600)), Other("cup", "☕", 640, -190, 400)))
                 .Then(FeatherForest()),
         ];
         var part = new C11_L01_V6 { introSectionCount = -1, rightAudio = "fx:right", answerList = [.. asked.Select(a => a.Answer)] };
@@ -68,12 +68,12 @@ public sealed partial class C11_L01
         var waits = Friend("owl", -240, Pose.Hold, 2, -600, holds: Empty);
         return AskOnPages(Place.Library, "mouse",
             ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
-                View(Place.Laboratory, 1.5f, Mood.Evening, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Pic("🔬", 0, -70, 660)),
+                View(Place.Laboratory, 1.5f, Mood.Evening, Friend("mouse", -600, Pose.PointUp, 1.9f, -440), Pic(Microscope, 0, -70, 660)),
                 Stage(Through(Place.Hills, Mood.Day, 1.3f, [.. new[] { -520, -170, 230 }.Select((x, i) => Hair(x, i % 2 * 60)), Friend("🐞", 30, Pose.Cheer, 1.3f, -360)]))),
             ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
                 View(Place.Street, 1.4f, Mood.Night, Pic("🐾", 60, -310, 220), Pic("🐾", 330, -330, 200), Fox(-480, Pose.Kneel, 1.8f, -420)), Lens(100, 60, 600, Pic("🐾", 0, 0, 480)).Mirrored()),
             ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin and empty, and it's made of glass.", "Now something green is in the test tube.",
-                View(Place.Laboratory, 1.3f, Mood.Night, Pic("soft light", -200, 100, 1300).Floating(), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: "🧪"))),
+                View(Place.Laboratory, 1.3f, Mood.Night, Pic("soft light", -200, 100, 1300).Floating(), waits), AsOne(new Instead { of = waits }, Friend("owl", -240, Pose.Hold, 2, -600, holds: TestTube))),
             ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
                 View(Place.River, 1.4f, Mood.Day, Friend("🐸", 250, Pose.Wave, 1.4f)), WithGoggles(Friend("pip", -660, Pose.Cheer, 1.35f, -400)).Comes(.1f), WithGoggles(Fox(-220, Pose.Cheer, 1.5f)).Comes(.3f)),
             ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",

@@ -22,12 +22,14 @@ public sealed partial class C11_L01 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "owl", "owl", "grandpa", "mei", "mouse", "grandpa", "pip"];
 
+    const string Microscope = "🔬", MagnifyingGlass = "🔍", TestTube = "🧪", TheGoggles = "🥽";
+
     public override Word[] Words =>
     [
-        new("microscope", "🔬"),
-        new("magnifying glass", "🔍"),
-        new("test tube", "🧪"),
-        new("goggles", "🥽"),
+        new("microscope", Microscope),
+        new("magnifying glass", MagnifyingGlass),
+        new("test tube", TestTube),
+        new("goggles", TheGoggles),
         new("laboratory", Laboratory),
         new("curious", Curious),
         new("look closely", LookClosely),
@@ -54,7 +56,7 @@ public sealed partial class C11_L01 : Lesson
             ("🐜", "Help! A monster with one eye!",
                 View(Place.Garden, 2.6f, Mood.Evening, Eye(330, 80, 780), Friend("🐜", -520, Pose.Cheer, 1.7f).Feels(Feeling.Scared))),
             ("owl", "In my laboratory we wear goggles. What's in the test tube?",
-                View(Place.Laboratory, 1.4f, Mood.Evening, Fox(660, Pose.Shrug, 1.25f), WithGoggles(InWhite(Friend("owl", -260, Pose.Hold, 1.65f, -430, holds: Dyed("🧪", "#FF8FC4")))))),
+                View(Place.Laboratory, 1.4f, Mood.Evening, Fox(660, Pose.Shrug, 1.25f), WithGoggles(InWhite(Friend("owl", -260, Pose.Hold, 1.65f, -430, holds: Dyed(TestTube, "#FF8FC4")))))),
             ("pip", "Under the microscope it's a pink lake. Cream!",
                 Through(Place.Snow, Mood.Day, 1.4f, Oval(0, -290, 1500, 330, "#FFC4E1", "#F274B4"), Oval(-330, -200, 330, 34, Color.White), Oval(-60, -230, 110, 22, Color.White),
                     above, below, Pic("🍓", 330, 700, 480, new AnimateMove11 { m_StartTransform = above, m_EndTransform = below, m_DelayTime = .3f }),
@@ -137,23 +139,23 @@ public sealed partial class C11_L01 : Lesson
         var quiz = AskOnPages(Place.Museum, "pip",
             new QuestionPage("Why do we need it? Because the moon won't come down.", "telescope",
                 View(Place.Hills, 1.2f, Mood.Night, Pic("🌙", 330, 260, 200).Floating(), Friend("pip", -560, Pose.Beckon, 1.6f),
-                    Spot("telescope", 60, -130, 440, 500, Pic("🔭", 60, -150, 520)), Other("microscope", "🔬", 620, -180, 420)))
+                    Spot("telescope", 60, -130, 440, 500, Pic("🔭", 60, -150, 520)), Other("microscope", Microscope, 620, -180, 420)))
                 .Then(Through(Place.Space, Mood.Night, 1.4f, Friend("rabbit", 0, Pose.Wave, 1.3f, -330))),
             new QuestionPage("What's it for? It turns a crumb into a mountain.", "microscope",
                 View(Place.Kitchen, 1.5f, Mood.Evening, Fox(-560, Pose.Hold, 1.6f, -430, holds: "crumbs"),
-                    Other("goggles", "🥽", 640, -230, 420), Spot("microscope", 90, -90, 460, 540, Pic("🔬", 90, -110, 580))))
+                    Other("goggles", TheGoggles, 640, -230, 420), Spot("microscope", 90, -90, 460, 540, Pic(Microscope, 90, -110, 580))))
                 .Then(Through(Place.Snow, Mood.Day, 1.3f, Pic(Crumb, 0, -60, 900).Floating(), Friend("🐜", 20, Pose.Cheer, 1, 110))),
             new("The detective holds it over a footprint.", "magnifying glass",
                 View(Place.Street, 1.5f, Mood.Night, Fox(-520, Pose.Kneel, 1.7f, -420), Pic("🐾", -60, -340, 200),
-                    Spot("magnifying glass", 280, -180, 400, 420, Pic("🔍", 280, -190, 440), Lens(160, 60, 640, Pic("🐾", 0, 0, 500)).Mirrored()),
+                    Spot("magnifying glass", 280, -180, 400, 420, Pic(MagnifyingGlass, 280, -190, 440), Lens(160, 60, 640, Pic("🐾", 0, 0, 500)).Mirrored()),
                     Other("telescope", "🔭", 740, -160, 420))),
             new QuestionPage("Owl shakes it, and the liquid turns blue.", "test tube",
                 View(Place.Laboratory, 1.4f, Mood.Evening, InWhite(Friend("owl", -520, Pose.Beg, 1.7f, -440)),
-                    Spot("test tube", 90, -90, 380, 560, Pic("🧪", 90, -110, 560)), Other("cup", "☕", 640, -190, 420)))
-                .Then(View(Place.Laboratory, 1.8f, Mood.Evening, Pic("🫧", -560, 230, 330).Floating(), Pic("🫧", 560, 100, 400).Floating(), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed("🧪", "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
+                    Spot("test tube", 90, -90, 380, 560, Pic(TestTube, 90, -110, 560)), Other("cup", "☕", 640, -190, 420)))
+                .Then(View(Place.Laboratory, 1.8f, Mood.Evening, Pic("🫧", -560, 230, 330).Floating(), Pic("🫧", 560, 100, 400).Floating(), InWhite(Friend("owl", 0, Pose.Hold, 1.75f, -420, holds: Dyed(TestTube, "#2F8CFF"))).Feels(Feeling.Surprised).Wobbles(6, .1f))),
             new QuestionPage("What are these for? Your eyes stay dry behind them.", "goggles",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -560, Pose.Eyes, 1.7f, -420),
-                    Spot("goggles", 60, -210, 440, 360, Pic("🥽", 60, -220, 460)), Other("hat", "👒", 640, -220, 420)))
+                    Spot("goggles", 60, -210, 440, 360, Pic(TheGoggles, 60, -220, 460)), Other("hat", "👒", 640, -220, 420)))
                 .Then(InTheSea(Mood.Day, Friend("🐙", -520, Pose.Cheer, 1.7f, -400), WithGoggles(Friend("mouse", 230, Pose.Cheer, 2.3f, -840)))),
             new("Pip asks a hundred questions before breakfast.", "curious",
                 View(Place.Kitchen, 1.5f, Mood.Day,
@@ -171,11 +173,11 @@ public sealed partial class C11_L01 : Lesson
                     Spotted(false, "laboratory", Place.Laboratory, AsOne(Plank(15, 262, 800, 40), Pic("🥼", -170, 60, 430).Floating(), Pic("🥼", 200, 60, 430).Floating()), InWhite(Friend("owl", -160, Pose.Cheer, 1.5f)), Pic("foaming-glass", 260, -60, 620)))),
             new QuestionPage("An ant looked through it and saw a huge eye.", "magnifying glass",
                 View(Place.Garden, 1.8f, Mood.Evening, Friend("🐜", -520, Pose.Stand, 1.9f),
-                    Spot("magnifying glass", 160, -130, 440, 460, Pic("🔍", 160, -140, 500)), Other("test tube", "🧪", 680, -150, 440)))
+                    Spot("magnifying glass", 160, -130, 440, 460, Pic(MagnifyingGlass, 160, -140, 500)), Other("test tube", TestTube, 680, -150, 440)))
                 .Then(View(Place.Garden, 2.6f, Mood.Evening, Eye(300, 70, 780), Friend("🐜", -520, Pose.Jump, 1.8f).Feels(Feeling.Scared))),
             new QuestionPage("With it we count the craters on the moon.", "telescope",
                 View(Place.Night, 1.3f, Mood.Night, Friend("grandpa", -560, Pose.Count, 1.6f, -440),
-                    Other("magnifying glass", "🔍", 650, -200, 420), Spot("telescope", 90, -110, 460, 500, Pic("🔭", 90, -130, 540))))
+                    Other("magnifying glass", MagnifyingGlass, 650, -200, 420), Spot("telescope", 90, -110, 460, 500, Pic("🔭", 90, -130, 540))))
                 .Then(Through(Place.Night, Mood.Night, 1, Friend("rabbit", 0, Pose.Wave, .9f, 180), Pic("🌕", 0, -60, 860).Floating())));
         // It has been there all the time.
         return WithCounter(quiz, View(Place.LivingRoom, 1.5f, Mood.Night, Pic("soft light", 0, 100, 1700).Floating(), Friend("grandpa", 520, Pose.Point, 1.55f, -430), Fox(-480, Pose.Cheer, 1.7f, -480, Feeling.Surprised),

@@ -60,7 +60,7 @@ public sealed partial class C11_L02
                 View(Place.Mountains, 1.5f, Mood.Snow, Pic(Sleeps, -400, -40, 820)),
                 [Fox(190, Pose.Hold, 1.05f).Gets("🥛", .1f).Feels(Feeling.Surprised), Pic("❄️", 190, 290, 150).Floating().Comes(.5f)]),
             ("A hedgehog rolls up because it wants to play.", false, "Don't kick this ball! It's afraid of you.", "Right. It rolls up because an enemy is near.",
-                View(Place.Hills, 1.4f, Mood.Day, Pic("hedgehog-ball", -420, -170, 480)),
+                View(Place.Hills, 1.4f, Mood.Day, Pic(RollUp, -420, -170, 480)),
                 [Friend("🐺", 1000, Pose.Stand, 1.25f, Feet).Walks(200, .1f).Feels(Feeling.Hungry)]),
         ];
         var part = new C11_L02_V8 { _extraString = "Yes or no?", _extraClip = Spoken("Yes or no?") };
@@ -86,7 +86,7 @@ public sealed partial class C11_L02
                 Fox(60, Pose.SitOnTheGround, .5f, 150).Floating().Moves(60, 200, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
             ToRead("roll up", ["roll up", "fly south", "wag"], "The wolf comes. What does a clever hedgehog do?", "Me, too! Where is my nose?",
                 View(Place.Forest, 1.5f, Mood.Evening, standing, stands, Friend("🐺", 230, Pose.Mouth, 1.25f, Feet).Feels(Feeling.Hungry)),
-                new Instead { of = standing }, new Instead { of = stands }, Pic("hedgehog-ball", -640, -230, 400), Ball(-230, -200, .95f).Turns(-360, .1f, 1.5f)),
+                new Instead { of = standing }, new Instead { of = stands }, Pic(RollUp, -640, -230, 400), Ball(-230, -200, .95f).Turns(-360, .1f, 1.5f)),
             ToRead("fly south", ["sleep all winter", "purr", "fly south"], "What do swallows do in autumn?", "Wait for me!",
                 View(Place.Sea, 1.2f, Mood.Evening, Flock(-100, 250, 270, 60), packs),
                 new Instead { of = packs }, Flock(-200, 270, 250, 430), Fox(-430, Pose.Fly, 1, -250).Floating().Moves(-60, -30, .1f, 1).Moves(60, -330, 1.2f, .5f)),
@@ -103,7 +103,7 @@ public sealed partial class C11_L02
                 View(Place.Hills, 1.2f, Mood.Evening, Cut("M -1000 0 Q -500 20 0 240 Q 300 350 1000 360 L 1000 700 L -1000 700 Z", 4, "#9CDD74", "#5FB64F").At(0, -60), hilltop),
                 new Instead { of = hilltop }, Ball(-560, 120, .95f).Turns(-1080, .1f, 2).Moves(200, -150, .1f, 2)),
             ToRead("spikes", ["hats", "feathers", "spikes"], "They kept the wolf away from the hedgehog.", "I have some, too. They're pencils!",
-                View(Place.Forest, 1.5f, Mood.Night, Pic("hedgehog-ball", -540, -220, 380), Friend("🐺", 240, Pose.Nose, 1.25f, Feet).Feels(Feeling.Cries)),
+                View(Place.Forest, 1.5f, Mood.Night, Pic(RollUp, -540, -220, 380), Friend("🐺", 240, Pose.Nose, 1.25f, Feet).Feels(Feeling.Cries)),
                 Friend("fox", -130, Pose.Cheer, 1, Feet), AsOne(Enumerable.Range(0, 5).Select(i => Pic("✏️", -230 + i * 50, 150 - Math.Abs(i - 2) * 20, 130).Floating().Turned(-90 - i * 20)))));
         return WithCounter(quiz, View(Place.Hospital, 1.3f, Mood.Day,
                 Doctor(-480, Pose.Clap, 1.2f),

@@ -57,7 +57,7 @@ public sealed partial class C11_L02 : Lesson
             Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").At(-60, 200),
             Stroke("M -90 0 Q -60 -40 -30 0 Q 0 40 30 0 Q 60 -40 90 0", 18, "#FF8FB8").At(110, 260),
         ]);
-        Sprite.Paint(Spikes, () => [new Mask { Radius = 70 }, Box(0, 0, 600, 600, 0, "#BFE8FF", "#9CDD74"), Pic("hedgehog-ball", 60, -130, 900)]);
+        Sprite.Paint(Spikes, () => [new Mask { Radius = 70 }, Box(0, 0, 600, 600, 0, "#BFE8FF", "#9CDD74"), Pic(RollUp, 60, -130, 900)]);
         Sprite.Paint(FlySouth, () =>
         [
             new Mask { Radius = 70 },
@@ -130,7 +130,7 @@ public sealed partial class C11_L02 : Lesson
             [
                 ("fox scared", "Ouch!",
                     [
-                        Pic("hedgehog-ball", 60, -240, 300),
+                        Pic(RollUp, 60, -240, 300),
                         Friend("fox", 60, Pose.SitOnTheGround, 1, -120).Moves(60, -60, .5f, .25f).Does(Pose.Jump, .5f).Feels(Feeling.Cries),
                     ]),
                 ("🦔", "Sorry! I roll up when something big comes.",
@@ -346,11 +346,11 @@ public sealed partial class C11_L02 : Lesson
                     "Its nose is soft. Its back is full of spikes.",
                     [Landscape(new(Place.Forest, Mood.Evening), 2, 0, 80), Pic("hedgehog stands", 230, -20, 960), Friend("jun", -640, Pose.Point, 1.15f)]),
                 ("jun scared", "An enemy! Quick, roll up!",
-                    [Pic("hedgehog-ball", 30, -210, 300), Friend("🐺", 900, Pose.Stand, 1.4f).Walks(430, .2f).Feels(Feeling.Angry), Friend("jun", -580, Pose.Cheer, 1.2f)]),
+                    [Pic(RollUp, 30, -210, 300), Friend("🐺", 900, Pose.Stand, 1.4f).Walks(430, .2f).Feels(Feeling.Angry), Friend("jun", -580, Pose.Cheer, 1.2f)]),
                 ("jun",
                     "Five thousand spikes protect the hedgehog.",
                     [
-                        Pic("hedgehog-ball", -30, -200, 330),
+                        Pic(RollUp, -30, -200, 330),
                         Friend("🐺", 420, Pose.Nose, 1.4f).Feels(Feeling.Cries),
                         Friend("jun", -560, Pose.Clap, 1.25f),
                     ]),
@@ -463,7 +463,7 @@ public sealed partial class C11_L02 : Lesson
                 Near("oak", -640, 120, 1200), Plank(20, -290, 1500, 70),
                 Nest(200, -190, Friend("owl", 200, Pose.Fly, 1.1f, -230).Floating().Feels(Feeling.Proud), Eggs(200, -40)))),
             (("owl", "You can't bite it, because it can roll up."), View(Place.Forest, 1.5f, Mood.Day,
-                Pic("hedgehog-ball", 30, -190, 480),
+                Pic(RollUp, 30, -190, 480),
                 Friend("🐺", 560, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries),
                 Fox(-540, Pose.Think, 1.2f))),
         ],
@@ -487,7 +487,7 @@ public sealed partial class C11_L02 : Lesson
         new("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
             Other("cow", "🐄", -640, -160, 480),
             Spot("roll up", 60, -230, 420, 360, Pic("🦔", 60, -220, 420),
-                Pic("hedgehog-ball", 60, -220, 400).Turns(-720, .1f, 2).Moves(430, -230, .1f, 2), Ball(-330, -210, .85f).Turns(-720, .1f, 2).Moves(60, -210, .1f, 2)),
+                Pic(RollUp, 60, -220, 400).Turns(-720, .1f, 2).Moves(430, -230, .1f, 2), Ball(-330, -210, .85f).Turns(-720, .1f, 2).Moves(60, -210, .1f, 2)),
             Other("giraffe", "🦒", 790, -10, 720))));
 
     public Node V5() => Shadows(

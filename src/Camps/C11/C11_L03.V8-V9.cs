@@ -108,7 +108,7 @@ public sealed partial class C11_L03
             new("The cloud took a photo of Pip. What did she see?", "flash", View(Place.Hills, 1.3f, Mood.Night,
                 Friend("pip", -600, Pose.Eyes, 1.2f, Feet),
                 Other("moon", "🌙", -60, 170, 330),
-                Spot("flash", 330, -60, 400, 560, Pic("⚡", 330, -60, 540).Floating(), Flash(), Cloud(330, 60, 640), Pic("📷", 330, -160, 300).Floating()),
+                Spot("flash", 330, -60, 400, 560, Pic(Lightning, 330, -60, 540).Floating(), Flash(), Cloud(330, 60, 640), Pic("📷", 330, -160, 300).Floating()),
                 Other("torch", "🔦", 770, -210, 350))),
             new("The frogs were dry. What did they have?", "shelter", View(Place.River, 1.4f, Mood.Rain,
                 Other("hat", "🎩", -560, -220, 360),

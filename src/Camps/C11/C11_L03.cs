@@ -23,12 +23,14 @@ public sealed partial class C11_L03 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "mum", "owl", "owl", "pip", "owl", "fox", "fox"];
 
+    const string Lightning = "⚡";
+
     public override Word[] Words =>
     [
         new("weather forecast", Forecast),
         new("breeze", Breeze),
         new("hail", Hail),
-        new("flash", "⚡"),
+        new("flash", Lightning),
         new("shelter", Shelter),
         new("puddle", Puddle),
         new("soaked", Soaked),
@@ -65,7 +67,7 @@ public sealed partial class C11_L03 : Lesson
             Stroke("M 0 0 Q 60 -26 120 0 T 240 0 M 10 50 Q 70 24 130 50 T 210 50", 15, "#6FB4F2").At(50, -80), Pic("🍃", 230, -200, 130), Pic("🍃", 90, -220, 100));
         Face("cloud rains", "#A9B8D3", "M -40 20 Q 0 -20 40 20", Pic("💧", -130, -210, 110), Pic("💧", 0, -240, 110), Pic("💧", 130, -210, 110));
         Face("cloud hails", "#A9B8D3", "M -40 20 Q 0 -20 40 20", [.. new[] { (-150, -190), (-50, -250), (60, -190), (150, -260) }.Select(at => Oval(at.Item1, at.Item2, 70, 70, Color.White, "#C9DCF2"))]);
-        Face("cloud storms", "#6F7C9E", "M -60 20 L -30 0 L 0 20 L 30 0 L 60 20", Pic("⚡", 0, -220, 230), Stroke("M 0 0 L 60 24", 14, Color.Ink).At(-110, 100), Stroke("M 0 24 L 60 0", 14, Color.Ink).At(50, 100));
+        Face("cloud storms", "#6F7C9E", "M -60 20 L -30 0 L 0 20 L 30 0 L 60 20", Pic(Lightning, 0, -220, 230), Stroke("M 0 0 L 60 24", 14, Color.Ink).At(-110, 100), Stroke("M 0 24 L 60 0", 14, Color.Ink).At(50, 100));
 
         static void Face(string name, Color colour, string mouth, params Node[] more) => Sprite.Paint(name, () =>
         [
@@ -98,7 +100,7 @@ public sealed partial class C11_L03 : Lesson
             .Moves(x + aside * (230 + i * 37 % 90), head + 60, at + .35f, .3f).Moves(x + aside * (340 + i * 83 % 260), -390 + i * 29 % 60, at + .65f, .35f);
     }));
 
-    static Node Bolt(float x, float y, float size) => Pic("⚡", x, y, size).Floating();
+    static Node Bolt(float x, float y, float size) => Pic(Lightning, x, y, size).Floating();
 
     /// <summary>A sheep, as far as one can see. Below it is a cloud.</summary>
     static Node Woolly(float x, float y, float size, float at) => AsOne(Pic("🐑", x, y, size * .8f).Floating(), Pic("☁️", x, y - size * .22f, size).Floating()).Bobs(0, 30, at);

@@ -24,12 +24,14 @@ public sealed partial class C11_L04 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "mouse", "owl", "mum", "panda", "owl", "bear", "owl"];
 
+    const string Recycle = "♻️", Cardboard = "open-box";
+
     public override Word[] Words =>
     [
         new("rubbish", Rubbish),
-        new("recycle", "♻️"),
+        new("recycle", Recycle),
         new("sort", Sort),
-        new("cardboard", "open-box"),
+        new("cardboard", Cardboard),
         new("use again", UseAgain),
         new("mistake", Mistake),
         new("score", Score),
@@ -287,7 +289,7 @@ public sealed partial class C11_L04 : Lesson
             new("A box of thick, brown paper! Now find [cardboard].", "cardboard", "mistake, score", "No cat can walk past cardboard. And no bear!", new(Place.Room, Mood.Night), found =>
             [
                 found ? null : Friend("🐈", -640, Pose.Sit, 1.3f),
-                found ? InTheBox(-60, -110, 920, Friend("bear", -180, Pose.Cheer, 1, -260).Floating(), Friend("🐈", 140, Pose.Stand, 1.1f, -130).Floating()) : Pic("open-box", 0, -130, 780),
+                found ? InTheBox(-60, -110, 920, Friend("bear", -180, Pose.Cheer, 1, -260).Floating(), Friend("🐈", 140, Pose.Stand, 1.1f, -130).Floating()) : Pic(Cardboard, 0, -130, 780),
             ]),
             new("The shopping is home. The bag gets a second job! Find the words [use again].", "use again", "mistake, score", "We use it again. Now it's a hat!", new(Place.Kitchen, Mood.Rain), found => found
                 ? [Friend("rabbit", 420, Pose.Dance, 1.2f).Behind(Pic($"{Bag}/whole", 0, 0, 0), -.6f, 1.05f)]
@@ -320,7 +322,7 @@ public sealed partial class C11_L04 : Lesson
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
             new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Ask(Place.Playground, Mood.Day,
-                Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, "open-box")), "A cardboard castle! Oh no, here comes the rain!")
+                Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!")
                 .Then(View(Place.Playground, 1.6f, Mood.Rain,
                     Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised).Floating(),
                     Cut("M -430 0 L -410 -420 H -320 V -350 H -240 V -410 H -150 V -330 H 150 V -400 H 230 V -340 H 320 L 330 -400 H 400 L 450 0 Z", 20, "#DCBE90", "#C4A676").At(-100, -400), Cut("M -90 0 V -130 Q 0 -230 90 -130 V 0 Z", 14, "#7A4C28", "#5A3620").At(-100, -400),
@@ -336,14 +338,14 @@ public sealed partial class C11_L04 : Lesson
                 Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!")
                 .Then(View(Place.Park, 1.7f, Mood.Day, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Floating().Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("Old cans become a new bike! Find three green arrows.", "recycle", Ask(Place.Street, Mood.Day,
-                Choice("recycle", -1, Signpost("♻️")), Choice("stop", 0, Signpost("🛑")), Choice("no bikes", 1, Signpost("🚷"))), "We recycle cans. Ring, ring! Here comes Panda!")
+                Choice("recycle", -1, Signpost(Recycle)), Choice("stop", 0, Signpost("🛑")), Choice("no bikes", 1, Signpost("🚷"))), "We recycle cans. Ring, ring! Here comes Panda!")
                 .Then(View(Place.Laboratory, 1.5f, Mood.Day, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200).Floating())),
             new QuestionPage("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", Ask(Place.Garden, Mood.Day, TableEdge(-330),
                 Choice("egg", -1, Pic("boiled-egg", 0, -90, 470)), Choice("newspaper", 0, Pic("📰", 0, -90, 490)), Choice("toast", 1, Pic("toast", 0, -90, 470))), "Mine has the weather on it: rain!")
                 .Then(View(Place.Garden, 1.7f, Mood.Day, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330).Floating())),
             new QuestionPage("Bear sat on Jun's rocket! What do we need for a new one?", "cardboard", Ask(Place.Playground, Mood.Evening,
                 Stretched("cardboard-rocket", -640, -350, 620, 190), Friend("bear", -640, Pose.SitOnTheGround, 1.2f, -295).Feels(Feeling.Worried).Floating(),
-                Other("sock", Dyed("🧦", "#E8303A"), -110, -180, 400), Other("cardboard", "open-box", 310, -180, 440), Other("egg", "boiled-egg", 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!")
+                Other("sock", Dyed("🧦", "#E8303A"), -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("egg", "boiled-egg", 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!")
                 .Then(View(Place.Playground, 1.5f, Mood.Evening, Pic("smoke", -60, -290, 420).Floating(), Pic("💨", 320, -330, 360).Floating(), AsOne(Pic("🔥", 0, -390, 280).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 660).Floating(), Pic("🐻", 0, -10, 160).Floating()).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),
             new QuestionPage("Look into the bins. Where is the mistake?", "mistake", Garden(1.4f, Mood.Night,
                 Choice("paper", -1, Open("paper", 0, 480, In("📰", -90, 70, 240, 10), In("✉️", 100, 60, 230, -10))), Choice("mistake", 0, Open("food", 0, 480, BearIn(480))), Choice("glass", 1, Open("glass", 0, 480, In(Bottle, -90, 90, 280, 8), In(Bottle, 90, 90, 280, -8)))), "A mistake! But it's the best bed in town.")

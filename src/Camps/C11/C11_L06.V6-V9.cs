@@ -14,7 +14,7 @@ public sealed partial class C11_L06
         View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1),
             Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised),
             AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
-        View(Place.Kitchen, 1.6f, Mood.Day, Pic("kettle", -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
+        View(Place.Kitchen, 1.6f, Mood.Day, Pic(Steam, -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
         View(Place.CampSite, 1.4f, Mood.Night, Pic("campfire", 0, -130, 620), Friend("fox", -500, Pose.Clap, 1.25f, Feet), Friend("mei", 460, Pose.Clap, 1.2f, Feet), Snowman(810, Feet, .9f, .7f, -1)));
 
     public Node V7()
@@ -101,7 +101,7 @@ public sealed partial class C11_L06
 
     public Node V9()
     {
-        Node cone = AsOne(Friend("fox", -330, Pose.Explain, 1.35f, Feet), Pic("🍦", 130, -60, 430).Floating()), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic("kettle", -200, -90, 700),
+        Node cone = AsOne(Friend("fox", -330, Pose.Explain, 1.35f, Feet), Pic("🍦", 130, -60, 430).Floating()), lake = AsOne(Puddle(-130, -330, 1100), Pic("🦆", -130, -210, 330)), kettle = Pic(Steam, -200, -90, 700),
             socks = AsOne(Cord("#8A5A3C", 12, new(-800, 300), new(380, 300)), Pic("🧦", -200, 110, 430).Floating(), Pic("💧", -270, -130, 130).Floating()),
             soup = Pic("soup", -200, -130, 640), man = Snowman(-150, Feet, 1.45f), skates = AsOne(Puddle(-130, -330, 1100), Friend("bear", -560, Pose.Beg, 1.15f, Feet)),
             pot = Pic("pot", -200, -130, 640), river = AsOne(Puddle(-100, -390, 900), Here(Hat(0, 0, 1.7f), -130, -330));
@@ -113,7 +113,7 @@ public sealed partial class C11_L06
             ToRead("freeze", ["melt", "heat", "freeze"], "A winter night! What does the water do?", "Brr! Now the duck has a mirror.",
                 View(Place.Snow, 1.2f, Mood.Night, lake), new Instead { of = lake }, Oval(-130, -330, 1100, 200, "#F4FBFF", "#BFE1F5"), Friend("🦆", -130, Pose.Cheer, 1, -350), Here(Flake(1.2f), -560, 130).Comes(.2f)),
             ToRead("steam", ["steam", "ice", "drop"], "The kettle sings. What's in the air?", "That's me! I'm light and warm.",
-                View(Place.Kitchen, 1.6f, Mood.Day, kettle), new Instead { of = kettle }, Pic("kettle", -420, -130, 560), Vapour(-100, -30, .7f), Here(Cloud(1.3f), 130, 130).Bobs(0, 40, .3f)),
+                View(Place.Kitchen, 1.6f, Mood.Day, kettle), new Instead { of = kettle }, Pic(Steam, -420, -130, 560), Vapour(-100, -30, .7f), Here(Cloud(1.3f), 130, 130).Bobs(0, 40, .3f)),
             ToRead("solid", ["liquid", "warm", "solid"], "An ice cube is water, too. But it isn't liquid. What is it?", "Knock, knock! Yes, it's solid.",
                 View(Place.Kitchen, 1.9f, Mood.Evening, Pic("🧊", -130, -120, 640)), Friend("mouse", -620, Pose.Point, 1.2f, Feet).FacingRight(), Here(Hat(0, 0, 1.3f), -130, 170).Comes(.3f)),
             ToRead("liquid", ["solid", "liquid", "freeze"], "Soup is. Rain is. A spoon isn't. What is it?", "Splash! I'm swimming in the soup.",
@@ -121,7 +121,7 @@ public sealed partial class C11_L06
             ToRead("heat", ["heat", "snow", "ice"], "It comes from the sun, and it dries our socks.", "Ah! Warm toes for everybody but me.",
                 View(Place.Garden, 1.4f, Mood.Day, socks), new Instead { of = socks }, Pic("☀️", 180, 360, 330).Floating(), Friend("jun", -330, Pose.Dance, 1.25f, Feet), Snowman(130, Feet, .9f, .4f, -1)),
             ToRead("above zero", ["below zero", "above zero", "at zero"], "The thermometer shows plus five. Where is the red line?", "Plus five! I'm getting thin.",
-                View(Place.Hills, 1.3f, Mood.Day, man, Pic("thermometer 5", 330, -20, 700).Floating()), new Instead { of = man }, Puddle(-150, -390, 820), Snowman(-150, -390, 1.45f, .4f, -1)),
+                View(Place.Hills, 1.3f, Mood.Day, man, Pic(AboveZero, 330, -20, 700).Floating()), new Instead { of = man }, Puddle(-150, -390, 820), Snowman(-150, -390, 1.45f, .4f, -1)),
             ToRead("melt", ["melt", "freeze", "boil"], "Where has he gone? Into the river! What did he do?", "Here I am, Mei! I'm a drop now.",
                 View(Place.River, 1.5f, Mood.Day, river, Friend("mei", -680, Pose.Eyes, 1.15f, Feet)), new Instead { of = river }, Here(Drop(1.9f), -60, -90)),
             ToRead("freeze", ["steam", "freeze", "melt"], "We want to skate tomorrow. What must the lake do tonight?", "One, two, three, wheee!",

@@ -274,7 +274,7 @@ public sealed partial class C11_L06 : Lesson
                 Other("campfire", "campfire", -690, -250, 360)), "When lakes freeze, ducks must walk."),
             new("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, 1.4f, Mood.Day,
                 thin,
-                Spot("above zero", 60, -60, 340, 680, Pic("thermometer 5", 60, -60, 680).Floating(), Pic("thermometer 9", 60, -60, 680).Floating(), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
+                Spot("above zero", 60, -60, 340, 680, Pic(AboveZero, 60, -60, 680).Floating(), Pic("thermometer 9", 60, -60, 680).Floating(), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
                 Spot("below zero", 560, -60, 340, 680, Pic("thermometer -15", 560, -60, 680).Floating(), Pic("thermometer -15", 560, -60, 680).Floating(), Pic("❄️", 800, 200, 200).Floating())), "Yes, above zero. Where are my rubber boots?"),
             new("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, 1.5f, Mood.Day,
                 Pic("☀️", 620, 320, 300).Floating(),

@@ -88,7 +88,7 @@ public sealed partial class C11_L07
         // Gold paper, folded round a bar that still looks out at the top.
         Sprite.Paint(Gold, 512, canvas =>
         {
-            Drawn.Put(canvas, "🍫", 60, 0, 392);
+            Drawn.Put(canvas, ChocolateBar, 60, 0, 392);
             Drawn.Fill(canvas, "M 96 190 L 130 214 L 170 186 L 212 214 L 256 186 L 300 214 L 342 186 L 382 214 L 416 190 V 480 Q 416 500 396 500 H 116 Q 96 500 96 480 Z", "#FFE27A", "#E9A21F");
             Drawn.Fill(canvas, "M 226 200 H 286 V 500 H 226 Z M 96 330 H 416 V 380 H 96 Z", "#F2605B", "#C9343F");
             Drawn.Line(canvas, "M 130 250 V 310", "#FFFFFFC0", 18);

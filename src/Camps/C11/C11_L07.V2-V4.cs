@@ -45,7 +45,7 @@ public sealed partial class C11_L07
     {
         // They wait for what the word means.
         Node mouse = Friend("mouse", -130, Pose.Shrug, 1.8f, -420), bear = Friend("bear", -560, Pose.Beg, 1.2f, -380).FacingRight(), grandpa = Friend("grandpa", 200, Pose.Think, 1.2f, -420),
-            cold = AsOne(Pic("🪵", 130, -320, 330), Pic(Beans, 130, -110, 420)), fox = Friend("fox", 150, Pose.Hold, 1.25f, -410, Powder), swimmer = Friend("mouse", -300, Pose.Toes, 1.5f, -400), pip = Friend("pip", -300, Pose.Hold, 1.5f, -400, "🍫"),
+            cold = AsOne(Pic("🪵", 130, -320, 330), Pic(Beans, 130, -110, 420)), fox = Friend("fox", 150, Pose.Hold, 1.25f, -410, Powder), swimmer = Friend("mouse", -300, Pose.Toes, 1.5f, -400), pip = Friend("pip", -300, Pose.Hold, 1.5f, -400, ChocolateBar),
             wrapper = Friend("rabbit", -640, Pose.Hold, 1.25f, -410, "🎀"), paper = Paper(-270, -250, 300);
         return AskOnPages(Place.Market, "rabbit",
         ToRead("Mouse needs a hat. What about a [cocoa bean]?", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
@@ -68,17 +68,17 @@ public sealed partial class C11_L07
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Cut("M -400 0 H 400 Q 350 260 0 270 Q -350 260 -400 0 Z", 30, "#D9A066", "#8A5A3C").At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
         ToRead("Pip is hiding something. It's her last [chocolate bar].", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
             View(Place.Garden, 1.5f, Mood.Day, pip),
-            new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic("🍫", 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210).Floating()))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()));
+            new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic(ChocolateBar, 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210).Floating()))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()));
     }
 
     public Node V4() => TalkInPictures(
         View(Place.Shop, 1.7f, Mood.Day, Melted(60, -340, 1250), Friend("bear", -160, Pose.Eat, 1.5f, -400, "🎁").Feels(Feeling.Yummy), Pic("🐜", 330, -270, 230).Floating().Bobs(0, 50, .4f), Pic("🐜", 620, -290, 230).Floating().Bobs(0, 50, 1)),
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?",
-            Shop(1.2f, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic("🍫", 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
+            Shop(1.2f, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic(ChocolateBar, 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
         ("bear worried", "Yes, please. It's for my grandma.",
-            Shop(1.7f, Friend("bear", -120, Pose.Hold, 1.6f, -480, "🍫"), Pic("💭", 430, 230, 560).Floating(), Pic("👵", 430, 260, 230).Floating())),
+            Shop(1.7f, Friend("bear", -120, Pose.Hold, 1.6f, -480, ChocolateBar), Pic("💭", 430, 230, 560).Floating(), Pic("👵", 430, 260, 230).Floating())),
         ("zarir proud", "Gold paper, red paper, a ribbon …",
-            Shop(1.3f, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic("🍫", -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
+            Shop(1.3f, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic(ChocolateBar, -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
         ("bear worried", "It's warm in here. Please be quick!",
             Shop(1.8f, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Floating().Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
         ("zarir proud", "There! The most beautiful present in town!",

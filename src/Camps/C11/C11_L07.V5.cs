@@ -76,7 +76,7 @@ public sealed partial class C11_L07
                 [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), TableEdge(-300),
                     .. new[] { (60, 0), (350, 0), (640, 0), (205, 1), (495, 1), (350, 2) }.Select((at, i) => Pic(Gold, at.Item1, -190 + at.Item2 * 225, 300).Floating().Comes(.1f + i * .15f))])),
         ("pip yummy", "And I open it again!",
-            View(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -160, Pose.Eat, 1.8f, -460, Gold).Feels(Feeling.Yummy).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Pic(Gold, 520, -130, 520), Ants(700, -390, 150, "🍫")))
+            View(Place.Kitchen, 1.9f, Mood.Day, Friend("pip", -160, Pose.Eat, 1.8f, -460, Gold).Feels(Feeling.Yummy).OnFace(Oval(0, 0, 0, 0, "#7A4528C0"), .3f, .2f), Pic(Gold, 520, -130, 520), Ants(700, -390, 150, ChocolateBar)))
     ];
 
     public Node V5()
@@ -126,7 +126,7 @@ public sealed partial class C11_L07
         new("What do we grind them with?", "stones", View(Place.Kitchen, 1.7f, Mood.Day,
             Other("pillow", "pillow", -560, -250, 420),
             Spot("stones", 180, -180, 620, 460, Stones(180, -290), Melted(180, -380, 900), Stones(180, -290).Wobbles(4, .05f)))),
-        new("What does a chocolate bar wear?", "gold paper", View(Place.Shop, 1.6f, Mood.Day, TableEdge(), Pic("🍫", -560, -40, 380).Floating(),
+        new("What does a chocolate bar wear?", "gold paper", View(Place.Shop, 1.6f, Mood.Day, TableEdge(), Pic(ChocolateBar, -560, -40, 380).Floating(),
             Spot("gold paper", 30, -20, 440, 440, Paper(30, -20, 400), Pic(Gold, 30, 10, 560).Floating()),
             Other("socks", "🧦", 620, -60, 380))),
     ];

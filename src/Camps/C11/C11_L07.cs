@@ -22,6 +22,8 @@ public sealed partial class C11_L07 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "rabbit", "zarir", "owl", "pip", "grandma", "panda", "pip"];
 
+    const string ChocolateBar = "🍫";
+
     public override Word[] Words =>
     [
         new("cocoa bean", ThreeBeans),
@@ -30,10 +32,10 @@ public sealed partial class C11_L07 : Lesson
         new("powder", Powder),
         new("wrap", Wrap),
         new("made from", MadeFrom),
-        new("chocolate bar", "🍫"),
+        new("chocolate bar", ChocolateBar),
     ];
 
-    public override Phrase[] Phrases => [("What is chocolate made from?", "🍫"), ("First the beans are dried.", "🫘"), "After that they are roasted."];
+    public override Phrase[] Phrases => [("What is chocolate made from?", ChocolateBar), ("First the beans are dried.", "🫘"), "After that they are roasted."];
 
     public override Phrase[] Tale => ["Pip plants a piece of chocolate and waits for a chocolate tree.", "A farmer shows her how it really works."];
 
@@ -45,13 +47,13 @@ public sealed partial class C11_L07 : Lesson
         ([("pip happy", "Grow, my little chocolate bar!")],
             Page(Place.Garden,
                 Earth(120, -330, 420),
-                Pic("🍫", 120, -230, 260).Moves(120, -330, 1.2f, .8f),
+                Pic(ChocolateBar, 120, -230, 260).Moves(120, -330, 1.2f, .8f),
                 Friend("pip", -240, Pose.Kneel, 1.4f),
                 Pic("spade", -520, -190, 300))),
         ([("fox surprised", "Why are you planting it? I'd eat it!")],
             Page(Place.Garden,
                 Earth(60, -330, 420),
-                Pic("🍫", 60, -300, 200),
+                Pic(ChocolateBar, 60, -300, 200),
                 Friend("pip", -330, Pose.Dig, 1.2f),
                 Friend("fox", 480, Pose.Point, 1.25f).Feels(Feeling.Hungry))),
         ([("pip", "Because I want a whole chocolate tree.")],
@@ -65,7 +67,7 @@ public sealed partial class C11_L07 : Lesson
                     (580, 240),
                     (340, 120),
                     (510, 110),
-                }.Select((at, i) => Pic("🍫", at.Item1, at.Item2, 120).Comes(1.4f + i * .2f)),
+                }.Select((at, i) => Pic(ChocolateBar, at.Item1, at.Item2, 120).Comes(1.4f + i * .2f)),
                 Friend("pip", -280, Pose.Water, 1.3f).FacingRight(),
             ])),
         ([("pip", "Good morning, tree! … Tree?")],
@@ -150,9 +152,9 @@ public sealed partial class C11_L07 : Lesson
             fox, TableEdge(),
             Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640).Floating(), Pic("💨", -60, 0, 800).Floating().Comes(.1f), new Instead { of = fox },
                 Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
-            Other("bar", "🍫", 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
+            Other("bar", ChocolateBar, 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
         new("It's thin and gold, and then it has a ribbon.", "paper", View(Place.Market, 1.4f, Mood.Day,
-            Friend("rabbit", -660, Pose.Hold, 1.15f, -400, "🍫"),
+            Friend("rabbit", -660, Pose.Hold, 1.15f, -400, ChocolateBar),
             Spot("paper", 0, -90, 520, 560, Paper(0, -90, 480), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
             Other("leaf", Leaf, 480, -230, 360), Other("spoon", "🥄", 800)), "What a lovely present!"));
     }
@@ -206,14 +208,14 @@ public sealed partial class C11_L07 : Lesson
         (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "It's small and brown, and chocolate begins with it."), "or"),
         (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
         (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).AndThere(
-            View(Place.Garden, 1.5f, Mood.Day, Pic(Bean, 0, -160, 620).Floating(), Pic("🍫", 0, 60, 560).Floating().Comes(.3f), Ants(-200, -330, 190, Bean)),
+            View(Place.Garden, 1.5f, Mood.Day, Pic(Bean, 0, -160, 620).Floating(), Pic(ChocolateBar, 0, 60, 560).Floating().Comes(.3f), Ants(-200, -330, 190, Bean)),
             View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
             View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))
         .Coloured(chocolate, "#FFE9C2");
 
     public Node V9()
     {
-        Node Bar(float x, float y, float size) => Pic("🍫", x, y, size).Floating();
+        Node Bar(float x, float y, float size) => Pic(ChocolateBar, x, y, size).Floating();
         Node Carried(float x, Sprite what, float size) => Group("carried", x, 0, 0, 0, Pic(what, 0, -110, size).Floating(), AsOne(SideBySide(4, 120).Select(at => Pic("🐜", at, -330, 170).Floating()))).Moves(x + 170, 0, .3f, 2);
         Node Panda(Pose does) => AsOne(Pic("hand-mill", -480, -230, 330), Friend("panda", -280, does, .9f, -400).AtIt());
         var quiz = AskOnPages(Place.Market, "pip",
@@ -228,13 +230,13 @@ public sealed partial class C11_L07 : Lesson
             new("You can blow it away, but it's good in milk.", "powder", View(Place.Kitchen, 1.9f, Mood.Evening, TableEdge(),
                 Other("cocoa bean", ThreeBeans, -430, -90),
                 Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600).Floating(), Pic("💨", -60, 60, 640).Floating().Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)),
-                Other("chocolate bar", "🍫", 740, -90))),
+                Other("chocolate bar", ChocolateBar, 740, -90))),
             new("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Earth(130, -360, 640),
-                Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, "🍫", 480)), Other("egg", "🥚", 720))),
+                Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, ChocolateBar, 480)), Other("egg", "🥚", 720))),
             new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, 1.3f, Mood.Day,
                 Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
-                Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, "🍫"), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
+                Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, ChocolateBar), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
                 Other("plant", "🪴", 790))),
             new("It's made from milk, and Mouse loves it.", "cheese", View(Place.Museum, 1.4f, Mood.Day,
                 Other("chair", "🪑", -430, -190, 380), Spot("cheese", 160, -90, 560, 500, Pic("🧀", 160, -110, 580), Pic("🧀", 160, -110, 580), Friend("mouse", 120, Pose.Dance, .9f, 90).Comes(.2f)), Other("window", "🪟", 740, -170, 360))),
@@ -253,7 +255,7 @@ public sealed partial class C11_L07 : Lesson
         quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 180, 300, 32), Bar(x, 270, 200)).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 90 - 45, -390 + i * 54, 0, 0, Pic("🐜", 0, 0, 150).Floating()).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Garden, 1.6f, Mood.Evening, Pic("🍫", 0, 0, 800).Floating(),
+            View(Place.Garden, 1.6f, Mood.Evening, Pic(ChocolateBar, 0, 0, 800).Floating(),
                 AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Floating().Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))),
                 Friend("pip", 0, Pose.Dance, .9f, 130)))
             .Ends("🐜", "Thank you for the party!");

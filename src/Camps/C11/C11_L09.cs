@@ -25,14 +25,16 @@ public sealed class C11_L09 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "zarir", "mouse", "grandma", "fox", "owl", "panda", Robot];
 
+    const string Electricity = "⚡", Plug = "🔌", Switch = "switch", Socket = "socket", Wire = "wire", LightBulb = "💡";
+
     public override Word[] Words =>
     [
-        new("electricity", "⚡"),
-        new("plug", "🔌"),
-        new("switch", "switch"),
-        new("socket", "socket"),
-        new("wire", "wire"),
-        new("light bulb", "💡"),
+        new("electricity", Electricity),
+        new("plug", Plug),
+        new("switch", Switch),
+        new("socket", Socket),
+        new("wire", Wire),
+        new("light bulb", LightBulb),
         new("turn on", On),
         new("turn off", Off),
     ];
@@ -51,9 +53,9 @@ public sealed class C11_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Head, 512, canvas => Drawn.Within(canvas, "M 70 0 H 440 V 477 H 70 Z", () => Drawn.Put(canvas, "🔌", -56, -25, 800)));
-        Sprite.Paint(Body, 512, canvas => Drawn.Within(canvas, "M 90 290 Q 90 194 180 194 H 332 Q 422 194 422 290 V 477 H 90 Z", () => Drawn.Put(canvas, "🔌", -56, -25, 800)));
-        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "⚡", (372, 96, 66), (300, 40, 62), (400, 190, 44)));
+        Sprite.Paint(Head, 512, canvas => Drawn.Within(canvas, "M 70 0 H 440 V 477 H 70 Z", () => Drawn.Put(canvas, Plug, -56, -25, 800)));
+        Sprite.Paint(Body, 512, canvas => Drawn.Within(canvas, "M 90 290 Q 90 194 180 194 H 332 Q 422 194 422 290 V 477 H 90 Z", () => Drawn.Put(canvas, Plug, -56, -25, 800)));
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, Electricity, (372, 96, 66), (300, 40, 62), (400, 190, 44)));
         Sprite.Paint(Corded, () => [Stroke("M -40 60 Q 130 170 290 20", 20, cord), Pic(Head, -140, -60, 240).Turned(90)]);
         Sprite.Paint(OffLamp, 256, canvas =>
         {
@@ -69,12 +71,12 @@ public sealed class C11_L09 : Lesson
             canvas.Restore();
         });
         Sprite.Paint(Cold, 512, canvas => Drawn.Torn(canvas, "kettle", "M 268 0 H 512 V 292 H 386 L 334 266 L 268 232 Z"));
-        Sprite.Paint(OffSwitch, () => [Pic("switch", 0, 0, 600), Oval(0, 203, 156, 88, "#F1EDF9"), Oval(0, 203, 46, 46, "#FF8A7A", "#D9342A")]);
+        Sprite.Paint(OffSwitch, () => [Pic(Switch, 0, 0, 600), Oval(0, 203, 156, 88, "#F1EDF9"), Oval(0, 203, 46, 46, "#FF8A7A", "#D9342A")]);
         Sprite.Paint(On, () =>
         [
             Flat("wall", 0, 0, 580, 580, "#FFE98F", 50),
-            Pic("💡", -70, 190, 170),
-            Pic("switch", 205, 20, 140),
+            Pic(LightBulb, -70, 190, 170),
+            Pic(Switch, 205, 20, 140),
             Friend("fox", 10, Pose.Point, .93f, -280).Feels(Feeling.Happy).FacingRight(),
         ]);
         Sprite.Paint(Off, () =>
@@ -106,7 +108,7 @@ public sealed class C11_L09 : Lesson
 
     /// <summary>Its legs are in the wall, and its cord goes on from there.</summary>
     static Node Plugged(float x, float y, float size, string way, Color? colour = null) =>
-        AsOne(Pic("socket", x, y, size), Stroke(way, size * .05f, colour ?? cord), Pic(Body, x, y + size * .083f, size * .853f)).Floating();
+        AsOne(Pic(Socket, x, y, size), Stroke(way, size * .05f, colour ?? cord), Pic(Body, x, y + size * .083f, size * .853f)).Floating();
 
     // Nothing else is on the wall.
     static Node Empty(Node page) => page.Bare(Furnishing.All | Furnishing.Window);
@@ -167,7 +169,7 @@ public sealed class C11_L09 : Lesson
                 [
                     .. SideBySide(3, 370).Select(x => Lamp(x - 340, false)),
                     .. SideBySide(3, 370).Select((x, i) => Lamp(x - 340, true).Leaves(.8f + i * .9f)),
-                    Pic("switch", 760, 30, 300).Leaves(2.6f), Pic(OffSwitch, 760, 30, 300).Appears(2.6f),
+                    Pic(Switch, 760, 30, 300).Leaves(2.6f), Pic(OffSwitch, 760, 30, 300).Appears(2.6f),
                     Friend("fox", 390, Pose.Point, 1.25f, -400).Feels(Feeling.Proud).FacingRight(),
                 ]).Bare(Furnishing.Shelf)),
             ($"{Robot} happy", "One, two, three …",
@@ -240,13 +242,13 @@ public sealed class C11_L09 : Lesson
     static Node InTheDark(params IEnumerable<IPiece?> who) => AsOne([Flat("dark", 0, 0, 2400, 1400, "#141A4578", 0), .. who, Flat("dark", 0, 0, 2400, 1400, "#141A4548", 0)]);
 
     // Glass, until there is electricity in it.
-    static readonly string Glass = Dyed("💡", "#C3CFE0");
+    static readonly string Glass = Dyed(LightBulb, "#C3CFE0");
 
     /// <summary>It hangs from the ceiling in its holder.</summary>
     static Node Bulb(float x, float y, float size, bool isLit = true) => AsOne(
         Flat("cord", x, y + size * .48f + 300, 20, 600, "#3A3F55", 4),
         isLit ? Pic("soft light", x, y, size * 2.3f).Floating() : null,
-        Pic(isLit ? "💡" : Glass, x, y, size).Turned(180).Floating(),
+        Pic(isLit ? LightBulb : Glass, x, y, size).Turned(180).Floating(),
         Box(x, y + size * .43f, size * .3f, size * .18f, 14, "#6B7391", "#3A3F55"));
 
     // It waits for the switch.
@@ -262,43 +264,43 @@ public sealed class C11_L09 : Lesson
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Farm, 1.2f, Mood.Day,
                 Other("windmill", "windmill", -640, -60, 600),
-                Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900).Floating(), Pic(Poles, 130, 0, 900).Floating(), Pic("⚡", -230, 190, 190).Floating().Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Floating().Comes(.5f)),
+                Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900).Floating(), Pic(Poles, 130, 0, 900).Floating(), Pic(Electricity, -230, 190, 190).Floating().Moves(490, 190, .1f, 1.2f), Pic("🎶", 130, 400, 190).Floating().Comes(.5f)),
                 Pic("tufts", -245, -400, 240).Floating(), Pic("tufts", 505, -400, 240).Floating(),
                 Other("sheep", "🐑", 760, -230, 330)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", Empty(View(Place.Room, 1.5f, Mood.Day,
-                moves, Other("switch", "switch", -600, 110, 360),
-                Spot("socket", -60, 110, 480, 480, Pic("socket", -60, 110, 480), new Instead { of = moves }, Pic("socket", -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
-                Other("plug", "🔌", 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
+                moves, Other("switch", Switch, -600, 110, 360),
+                Spot("socket", -60, 110, 480, 480, Pic(Socket, -60, 110, 480), new Instead { of = moves }, Pic(Socket, -60, 110, 480).Wobbles(6, .1f), Pic("🧳", 130, -310, 220), Friend("mouse", 400, Pose.Refuse, 1.25f, -400)),
+                Other("plug", Plug, 780, -240, 330))), "Sorry, Mouse! It isn't a mouse hole.") { Wrong = "It's where the plug goes in." },
             new("It has metal legs and goes where the holes are.", "plug", Empty(View(Place.Room, 1.3f, Mood.Night,
-                off, night, Pic("soft light", 170, -260, 700), Pic("socket", 530, 80, 400).Floating(),
+                off, night, Pic("soft light", 170, -260, 700), Pic(Socket, 530, 80, 400).Floating(),
                 Spot("plug", 170, -280, 400, 340, AsOne(Stroke("M -500 300 C -380 420 -160 380 40 290", 20, cord), Pic(Head, 170, -290, 360).Turned(-90)),
                     Plugged(530, 80, 400, "M 530 30 C 530 420 -200 420 -500 300"), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -560, -90, 520), Friend("rabbit", -230, Pose.Cheer, 1.05f, -400)),
                 Other("light bulb", Glass, 800, -240, 330))), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
             new("You press it, and it says \"click\".", "switch", Empty(View(Place.Room, 1.6f, Mood.Night,
-                dim, Other("socket", "socket", -620, 40, 360),
+                dim, Other("socket", Socket, -620, 40, 360),
                 Spot("switch", -100, 60, 440, 440, Pic(OffSwitch, -100, 60, 440), new Instead { of = dim }, new Instead { of = unlit },
-                    Bulb(700, 170, 360), Friend("fox", 360, Pose.Cheer, 1.15f, -400), Pic("switch", -100, 60, 440).Wobbles(5, .1f)),
+                    Bulb(700, 170, 360), Friend("fox", 360, Pose.Cheer, 1.15f, -400), Pic(Switch, -100, 60, 440).Wobbles(5, .1f)),
                 Hanging(700, unlit))), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", Empty(View(Place.Room, 1.2f, Mood.Night,
-                gloom, Other("switch", "switch", 620, 170, 360), red,
+                gloom, Other("switch", Switch, 620, 170, 360), red,
                 Spot("light bulb", 60, 130, 460, 560, Bulb(60, 110, 500, false), new Instead { of = gloom }, Bulb(60, 110, 500), Shaded(Pose.Cheer), new Instead { of = red },
                     Pic(Moth, -300, 420, 180).Floating().Moves(-170, 130, .2f, .8f), Pic(Moth, 400, 400, 160).Floating().Moves(290, 20, .4f, .8f)),
-                Other("plug", "🔌", 640, -240, 350))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
+                Other("plug", Plug, 640, -240, 350))), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
         [
             (("owl", "The wind turns its long arms, and it makes electricity."),
                 View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
             (("owl effort", "It flies through a long wire. I can't catch it!"),
-                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250).Floating(), Pic("⚡", -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
+                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, 0, 60, 1250).Floating(), Pic(Electricity, -480, 330, 200).Floating().Moves(0, 240, .3f, 1.2f).Moves(480, 330, 1.5f, 1.2f),
                     Friend("owl", -700, Pose.Hold, 1.15f, -400, "net").FacingRight().Moves(160, -400, .3f, 1.6f))),
             (("owl", "In your room it waits behind this socket."),
-                Empty(View(new(Place.Room), 2.6f, 0, -300, Pic("⚡", 730, -40, 460).Turned(-12).Floating().Wobbles(10, .3f), Pic("socket", 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
+                Empty(View(new(Place.Room), 2.6f, 0, -300, Pic(Electricity, 730, -40, 460).Turned(-12).Floating().Wobbles(10, .3f), Pic(Socket, 360, 40, 660).Floating(), Friend("owl", -420, Pose.Listen, 2.1f, -860).FacingRight()))),
             (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
-                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic("socket", 0, 60, 560).Floating(), Pic(Head, 0, -330, 420).Floating().Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
+                Empty(View(new(Place.Room), 2.4f, 0, -260, Pic(Socket, 0, 60, 560).Floating(), Pic(Head, 0, -330, 420).Floating().Moves(0, -40, .2f, .8f).Leaves(1), Plugged(0, 60, 560, "M 0 40 C 0 300 -160 340 -260 600").Appears(1),
                     Friend("dad", 620, Pose.Point, 1.7f, -800), Friend("owl", -600, Pose.Shoulders, 1.7f, -760), Pic("💦", -780, -330, 260).Floating()))),
             (("owl happy", "If you press the switch, the light comes on."),
-                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic(OffSwitch, 60, 60, 420).Floating().Leaves(1.3f), Pic("switch", 60, 60, 420).Floating().Appears(1.3f),
+                Empty(View(new(Place.Room, Mood.Night), 2.2f, 0, -200, Dark().Leaves(1.3f), Pic(OffSwitch, 60, 60, 420).Floating().Leaves(1.3f), Pic(Switch, 60, 60, 420).Floating().Appears(1.3f),
                     Friend("owl", -470, Pose.Point, 1.8f, -760).FacingRight(), Unlit(OffLamp, 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f)))),
         ];
         var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
@@ -343,7 +345,7 @@ public sealed class C11_L09 : Lesson
                 Empty(View(Place.Room, 1.6f, Mood.Evening, wire)), new Instead { of = wire },
                 // The wall is open, and somebody lives in it.
                 Box(-230, 60, 800, 480, 60, "#FFF3E2", "#E2B48F"), Box(-230, 60, 750, 430, 44, "#7A4E3C", "#5A3629"),
-                Stroke("M -740 -60 C -520 -60 -500 -220 -330 -200 S -80 -60 60 -150 S 200 60 280 320", 22, "#E5484D"), Pic("socket", -740, 60, 300).Floating(), Pic("lamp", 290, -170, 440),
+                Stroke("M -740 -60 C -520 -60 -500 -220 -330 -200 S -80 -60 60 -150 S 200 60 280 320", 22, "#E5484D"), Pic(Socket, -740, 60, 300).Floating(), Pic("lamp", 290, -170, 440),
                 Friend("mouse", -470, Pose.Run, .7f, -145).FacingRight().Floating().Moves(-140, -145, .2f, 1.8f)),
             Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
@@ -366,7 +368,7 @@ public sealed class C11_L09 : Lesson
                 Pic("🍪", -420, 40, 190).Floating().Moves(290, -310, .3f, 1.4f)));
 
         // A bulb in its foot, on the table's height.
-        static Node Standing(float x, float y) => AsOne(Pic("soft light", x, y + 40, 900).Floating(), Box(x, y - 215, 250, 46, 20, "#7C86A8", cord), Pic("💡", x, y + 30, 420).Floating(), Box(x, y - 160, 130, 90, 16, "#8C96B8", "#525B7C"));
+        static Node Standing(float x, float y) => AsOne(Pic("soft light", x, y + 40, 900).Floating(), Box(x, y - 215, 250, 46, 20, "#7C86A8", cord), Pic(LightBulb, x, y + 30, 420).Floating(), Box(x, y - 160, 130, 90, 16, "#8C96B8", "#525B7C"));
     }
 
     public Node V5()
@@ -435,7 +437,7 @@ public sealed class C11_L09 : Lesson
             ("mei happy", "The light's back? Off again! Go on, Grandma!",
                 Page(Place.LivingRoom,
                     Friend("mei", 360, Pose.Point, 1.25f).FacingRight(),
-                    Pic("switch", 710, 40, 260).Floating(),
+                    Pic(Switch, 710, 40, 260).Floating(),
                     Friend("grandma", -380, Pose.Laugh, 1.2f),
                     Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Appears(3.6f)).Bare(Furnishing.Shelf)),
         ];
@@ -544,8 +546,8 @@ public sealed class C11_L09 : Lesson
                     Friend("dad", -400, Pose.Clap, .95f, -220).Meant()),
                 Other("box", "📦", 640, -250, 320)), "The new one is as bright as the sun!"),
             new("It comes out of the wall, and Robot eats it for breakfast.", "electricity", Empty(View(Place.Kitchen, 1.5f, Mood.Day,
-                robot, Pic("socket", 60, 250, 320).Floating(),
-                Spot("electricity", 60, -100, 460, 560, AsOne(Pic("⚡", 60, 40, 380).Floating(), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
+                robot, Pic(Socket, 60, 250, 320).Floating(),
+                Spot("electricity", 60, -100, 460, 560, AsOne(Pic(Electricity, 60, 40, 380).Floating(), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot },
                     Friend(Robot, -480, Pose.Hold, 1.3f, -400, Bitten).Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)),
                 Other("egg", "🥚", 640, -250, 320))), "Mmm, crisp!"));
     }
@@ -678,8 +680,8 @@ public sealed class C11_L09 : Lesson
                 AsOne(Friend("pip", 170, Pose.Clap, .42f, -80), Friend("fox", 400, Pose.Cheer, .36f, -80), Friend("panda", 630, Pose.Clap, .36f, -80)).With(new Answered { answer = shown.Length - 1 }),
             ])
             .ThenUsed(
-                AsOne(Pic("💡", 0, -10, 260), Pic(Moth, 130, 50, 120)).At(0, 42),
-                AsOne(Pic("🔌", -45, -40, 210), Pic("lamp", 80, -50, 160)).At(0, 42),
+                AsOne(Pic(LightBulb, 0, -10, 260), Pic(Moth, 130, 50, 120)).At(0, 42),
+                AsOne(Pic(Plug, -45, -40, 210), Pic("lamp", 80, -50, 160)).At(0, 42),
                 AsOne(Pic("🔦", -35, -15, 210), Friend("mouse", 80, Pose.Cheer, .36f, -130)).At(0, 42),
                 AsOne(Pic("🔋", -50, -15, 210), Friend(Robot, 70, Pose.Cheer, .34f, -130)).At(0, 42),
                 AsOne(Pic("📺", 0, -20, 230), Pic("🍿", 80, -80, 110)).At(0, 42),
@@ -695,7 +697,7 @@ public sealed class C11_L09 : Lesson
         }
         foreach (var home in scene["excercise"]["homes"].Children) home.Children[0]["face"]["Image"].Scale = new(1.3f);
         scene["excercise"].Add(Later("guests", Group("", 0, 0, World.Width, World.Height, Empty(Page(new Backdrop(Place.Room, Mood.Evening),
-            Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic("💡", -560, 240, 330).Turned(180).Floating(),
+            Pic("soft light", -560, 300, 900), Flat("cord", -560, 480, 12, 200, "#3A3F55", 4), Pic(LightBulb, -560, 240, 330).Turned(180).Floating(),
             Pic("soft light", 260, 150, 1300), Plank(360, 40, 1060, 40), Pic("📺", 60, 240, 380).Floating(), Pic("lamp", 400, 230, 360).Floating(), Pic("📻", 720, 200, 320).Floating(), Pic("🎶", 840, 420, 150).Floating(),
             Friend("mouse", -680, Pose.Hold, 1.05f, -400, "🔦"), Friend(Robot, -240, Pose.Hold, .95f, -400, "🔋").Feels(Feeling.Yummy),
             Friend("rabbit", 180, Pose.Clap, .75f, -420), Friend("bear", 620, Pose.Dance, .75f, -420))))));
@@ -708,7 +710,7 @@ public sealed class C11_L09 : Lesson
         return Spot(word, x, 40, 420, 580, Button(), [.. happens, Button().Wobbles(4, .1f)]);
 
         Node Button() => AsOne(
-            Pic("switch", x, 140, 400).Turned(isOn ? 0 : 180).Floating(),
+            Pic(Switch, x, 140, 400).Turned(isOn ? 0 : 180).Floating(),
             isOn ? null : AsOne(Oval(x, 5, 54, 54, "#FF6A5A60"), Oval(x, 5, 34, 34, "#FF8A7A", "#D9342A")),
             Panel("plate", x, -170, 400, 150, isOn ? "#FFE27A" : "#2B3570", Text(word, 84, 0, 0, 380, color: isOn ? Color.Ink : Color.White, weight: 800)));
     }
@@ -726,9 +728,9 @@ public sealed class C11_L09 : Lesson
                 Spot("plug", -130, -70, 420, 560, Plugged(-130, 30, 480, "M -130 60 C -130 420 0 420 200 700"), new Instead { of = wet }, Plugged(-130, 30, 480, "M -130 60 C -130 420 0 420 200 700").Wobbles(4, .1f), Friend("zarir", 420, Pose.Hold, 1.2f, -400, "towel").Feels(Feeling.Laughs)),
                 Other("rubber duck", "rubber-duck", 770, -240, 330)))),
             new("It's so dark! What should Panda press?", "switch", Empty(View(Place.Room, 1.5f, Mood.Night,
-                dim, Other("socket", "socket", -680, 60, 340),
+                dim, Other("socket", Socket, -680, 60, 340),
                 Spot("switch", 190, 60, 460, 460, Pic(OffSwitch, 190, 60, 440), new Instead { of = dim }, new Instead { of = unlit }, Bulb(660, 170, 360),
-                    Friend("panda", -270, Pose.Cheer, 1, -400), Pic("switch", 190, 60, 440).Wobbles(5, .1f)),
+                    Friend("panda", -270, Pose.Cheer, 1, -400), Pic(Switch, 190, 60, 440).Wobbles(5, .1f)),
                 Hanging(660, unlit)))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", Empty(View(Place.LivingRoom, 1.2f, Mood.Day,
                 shines, Press("turn on", 560, true), Press("turn off", 70, false, new Instead { of = shines }, Unlit(OffLamp, -500, -130, 520), Dark(), Pic("soft light", 70, 0, 900))))),
@@ -737,20 +739,20 @@ public sealed class C11_L09 : Lesson
                     Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs)),
                 Spot("radio", 600, -220, 400, 400, Unlit("📻", 600, -220, 400), Pic("📻", 600, -220, 400))))),
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
-                Other("plug", "🔌", -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
+                Other("plug", Plug, -480, -210, 380), Flat("post", 420, -30, 44, 760, "#5A617C", 14), Stroke("M 0 0 L -340 0", 36, "#5A617C").At(430, 340),
                 Spot("light bulb", 110, 60, 440, 560, Lantern(), Lantern(),
                     Pic(Moth, -330, 330, 230).Floating().Moves(-150, 130, .1f, .8f), Pic(Moth, 640, 330, 210).Floating().Moves(330, 130, .2f, .8f)),
                 Other("radio", "📻", 700, -240, 330))),
             new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
-                hungry, Other("wire", "wire", -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic("⚡", 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Hold, 1.25f, -400, Bitten).Feels(Feeling.Yummy)))),
+                hungry, Other("wire", Wire, -640, -230, 360), Spot("electricity", 170, -90, 400, 520, Pic(Electricity, 170, -90, 460), new Instead { of = hungry }, Friend(Robot, -200, Pose.Hold, 1.25f, -400, Bitten).Feels(Feeling.Yummy)))),
             new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, Friend("bear", -240, Pose.Stand, 1.4f, -620), TableEdge(),
-                Other("plug", "🔌", -660, -60, 360),
-                Spot("wire", 210, -20, 460, 460, Pic("wire", 210, -30, 480), Pic("wire", 210, -30, 480).Turns(360, .1f, 1.2f),
+                Other("plug", Plug, -660, -60, 360),
+                Spot("wire", 210, -20, 460, 460, Pic(Wire, 210, -30, 480), Pic(Wire, 210, -30, 480).Turns(360, .1f, 1.2f),
                     Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)),
                 Other("light bulb", Glass, 720, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", Empty(View(Place.Kitchen, 1.7f, Mood.Evening,
-                homeless, Other("switch", "switch", -640, 90, 360),
-                Spot("socket", 250, 100, 480, 480, Pic("socket", 250, 100, 480), new Instead { of = homeless }, Plugged(250, 100, 480, "M 250 0 C 250 300 340 360 440 700"), Friend("mouse", -210, Pose.Hold, 1.3f, -400, "🧳").Feels(Feeling.Happy), Pic("👟", 90, -325, 170), Pic("👟", 220, -325, 170)),
+                homeless, Other("switch", Switch, -640, 90, 360),
+                Spot("socket", 250, 100, 480, 480, Pic(Socket, 250, 100, 480), new Instead { of = homeless }, Plugged(250, 100, 480, "M 250 0 C 250 300 340 360 440 700"), Friend("mouse", -210, Pose.Hold, 1.3f, -400, "🧳").Feels(Feeling.Happy), Pic("👟", 90, -325, 170), Pic("👟", 220, -325, 170)),
                 Other("lamp", "lamp", 740, -170, 440)))),
             new("Nobody is watching it. What should we turn off?", "television", View(Place.Room, 1.2f, Mood.Evening,
                 blah, Pic("🛋️", 20, -200, 500), Spot("television", -560, -130, 560, 560, Pic("📺", -560, -130, 560), new Instead { of = blah }, Blank(-560, -130, 560), Friend("snail", 20, Pose.Sleep, .8f, -250).Meant().Comes(.3f)),
@@ -762,12 +764,12 @@ public sealed class C11_L09 : Lesson
                     Oval(230, 120, 600, 560, "#FFF0B4"), Pic("🐇", 230, 120, 430).Lit(Color.Black).Floating(), Friend("fox", -460, Pose.Hold, 1.2f, -400, "🔦").FacingRight().Feels(Feeling.Laughs))))));
         // With each answer one more lamp shines above.
         quiz.Add(Flat("cord", -70, 530, 1060, 14, "#3A3F55", 4).With(0));
-        for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic("💡", 0, 0, 120).Turned(180)).With(i + 1));
+        for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", -540 + i * 104, 470, 0, 0, Pic("soft light", 0, -10, 260), Pic(LightBulb, 0, 0, 120).Turned(180)).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700).Floating(), Pic("scenery/fairy lights lights", 0, 330, 1700).Floating(),
                 Pic("soft light", 0, -60, 1300).Floating(), Pic("🏠", 0, 0, 760), Lit(-8, 68), Lit(-116, -103), Lit(148, -103), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
             .Ends("robot", "… nine, ten! All the lights are on!");
 
-        static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900).Floating(), Pic("💡", 110, 60, 420).Turned(180).Floating(), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
+        static Node Lantern() => AsOne(Flat("cord", 110, 300, 14, 90, "#3A3F55", 4), Pic("soft light", 110, 60, 900).Floating(), Pic(LightBulb, 110, 60, 420).Turned(180).Floating(), Box(110, 240, 126, 76, 14, "#6B7391", "#3A3F55"));
     }
 }

@@ -33,16 +33,16 @@ public sealed partial class C11_L10
     {
         // They wait for what the word means.
         Node fox = Friend("fox", -560, Pose.Think, 1.45f, -480).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -640, Pose.Point, 1.2f, -400),
-            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380).Floating(), folder = Pic("📁", -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
+            pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380).Floating(), folder = Pic(Folder, -60, -130, 640).Floating().Wobbles(4, .2f).Wobbles(4, 1);
         return AskOnPages(Place.Room, "pip",
             ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, folder", "Please don't lick the screen, Fox.",
                 AtDesk(Place.Kitchen, Mood.Evening, [fox], Screened(60, 130, 680, Pic("🍦", 0, 0, 400))),
                 new Instead { of = fox }, Friend("fox", -420, Pose.Mouth, 1.5f, -190).FacingRight().Feels(Feeling.Yummy)),
             ToRead("Don't eat bread over your [keyboard]!", "screen, save", "There are crumbs in my keyboard.",
-                Desk(Place.Room, Mood.Evening, Pic("⌨️", -130, -170, 900).Floating(), crumbs),
+                Desk(Place.Room, Mood.Evening, Pic(Keyboard, -130, -170, 900).Floating(), crumbs),
                 new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Floating().Comes(.4f), Pic("🐜", 190, -160, 190).Floating().Comes(.7f)),
             ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, click", "The printer has no more blue.",
-                View(Place.Museum, 1.3f, Mood.Day, Pic("🖨️", 60, -110, 600), panda),
+                View(Place.Museum, 1.3f, Mood.Day, Pic(ThePrinter, 60, -110, 600), panda),
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(hands: "#3D9BFF").Feels(Feeling.Shy), Box(60, 250, 330, 390, 16, paper, "#E8EDF6"), Pale(Pic(Gerald, 60, 250, 380).Floating())),
             ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",
                 View(Place.Hills, 1.4f, Mood.Evening, Pic("🖱️", -90, -170, 460), clicks),
@@ -50,14 +50,14 @@ public sealed partial class C11_L10
                 AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Floating().Comes(.1f + i * .05f))),
                 Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
             ToRead("Snail is writing a letter. How fast can she [type]?", "click, folder", "Snail types one letter an hour.",
-                Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic("⌨️", 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
+                Desk(Place.Room, Mood.Night, Screened(170, 130, 640), Pic(Keyboard, 100, -300, 480).Floating(), Friend("snail", -480, Pose.Think, 1.6f, -300).FacingRight()),
                 Text("D", 330, 170, 130, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
             ToRead("Pip is going home. But first she must [save] Gerald.", "print, delete", "Save it before you go!",
                 View(Place.Bedroom, 1.4f, Mood.Evening, Pic(Gerald, 130, 130, 330).Floating(), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
             ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
                 View(Place.Castle, 1.2f, Mood.Evening, Friend("pip", -700, Pose.Point, 1.1f, -400), folder, Pic("💨", 190, 230, 230).Floating()),
-                new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic("📁", -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
+                new Instead { of = folder }, Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic(Folder, -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
             ToRead("Oh no, my eyes are shut! Please [delete] it.", "save, type", "Delete the photo with my eyes shut!",
                 View(Place.Beach, 1.3f, Mood.Day, Bin(-230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
                 new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Floating().Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Floating().Comes(.8f)));
@@ -72,7 +72,7 @@ public sealed partial class C11_L10
                 Screened(300, 150, 620, Pic("🐉", -60, 0, 330), Pill("button", 190, -120, 190, 90, Color.Green, Text("save", 54, 0, 0, 180, color: Color.White, weight: 800))),
                 Pic("🖱️", 780, -260, 260), Friend(Robot, -520, Pose.Point, 1.4f, -190))),
         ("pip", "A, B, C …",
-            View(Place.Room, 2, Mood.Day, Pic("⌨️", 0, -230, 1300).Floating(), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
+            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300).Floating(), Friend("pip", 250, Pose.Jump, 1.15f, -90).Moves(390, -90, .3f, 2),
                 AsOne(new[] { "A", "B", "C" }.Select((letter, i) => Text(letter, 220, -520 + i * 250, 230, 220, weight: 800).Comes(.1f + i * .5f))))),
         ($"{Robot} surprised", "That isn't a name. That's the alphabet!",
             AtDesk(Place.Room, Mood.Day, [Friend(Robot, -580, Pose.Head, 1.45f, -480)],
@@ -81,7 +81,7 @@ public sealed partial class C11_L10
         ("pip happy", "You're right. I'll call him Gerald.",
             AtDesk(Place.Room, Mood.Evening, [Friend("pip", -440, Pose.Hug, 1.7f, -480).FacingRight()], Screened(250, 150, 960, Pic("🐉", 0, 60, 430), Text("Gerald", 120, 0, -220, 700, weight: 800)).Sized(.76f))),
         ($"{Robot} happy", "Gerald is coming!",
-            View(Place.Room, 1.5f, Mood.Day, Pic("🖨️", 60, -140, 700), Pic(Gerald, 60, 60, 380).Floating().Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
+            View(Place.Room, 1.5f, Mood.Day, Pic(ThePrinter, 60, -140, 700), Pic(Gerald, 60, 60, 380).Floating().Moves(60, 290, .2f, 1.2f), Friend("pip", -600, Pose.Jump, 1.2f, -400), Friend(Robot, 700, Pose.Clap, 1.1f, -400))),
         ("🐲 friendly", "Could I have a friend, please?",
             View(Place.Garden, 1.2f, Mood.Evening, Dragon(60, -400, 1.6f, Pose.Wave), Friend("pip", -640, Pose.Draw, 1.2f, -400).FacingRight(), Friend(Robot, 760, Pose.Laugh, 1, -400))));
 
@@ -96,7 +96,7 @@ public sealed partial class C11_L10
             new QuestionPage("Fox has stepped on the paper by mistake. Away with it!", "delete", View(Place.Classroom, 1.5f, Mood.Day,
                 Friend("fox", -600, Pose.Hold, 1.4f, -400, Print).Feels(Feeling.Shy), Plank(320, 120, 420, 36),
                 Greedy(0, -130, 560), Toys(320, 270, 320),
-                Spot("folder", 690, -120, 480, 620, AsOne(Pic("📁", 690, 130, 330).Floating(), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
+                Spot("folder", 690, -120, 480, 620, AsOne(Pic(Folder, 690, 130, 330).Floating(), Pic("chest-of-drawers", 690, -170, 500)))), "Delete! Goodbye, foot.") { Wrong = "He never wants to see it again." }
                 // The bin isn't sure that it likes it.
                 .Then(View(Place.Classroom, 1.8f, Mood.Day, Pic(Print, 280, 440, 330).Floating().Moves(280, 60, .1f, .5f).Leaves(.7f),
                     Bin(280, -70, 760).Wobbles(6, .6f).Wobbles(6, 1.4f), Pic("💨", 280, 400, 300).Floating().Comes(.8f), Friend("fox", -420, Pose.Wave, 1.45f, -400))),
@@ -106,22 +106,22 @@ public sealed partial class C11_L10
             // The whole stage is her screen.
             new("There are a hundred pictures lying about! How do I tidy my screen?", "folder", View(Place.Room, 1.6f, Mood.Day,
                 Flat("frame", 0, 0, 1980, 1140, "#2E3350", 0), Box(0, 20, 1820, 1000, 40, lit, "#8FC4F2"),
-                Greedy(-720, -180, 380), Other("printer", "🖨️", 760, 180, 330),
-                Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic("📁", 420, -130, 560).Floating()]),
+                Greedy(-720, -180, 380), Other("printer", ThePrinter, 760, 180, 330),
+                Spot("folder", 420, -130, 560, 480, AsOne([.. Scattered(_ => { }), Pic(Folder, 420, -130, 560).Floating()]),
                     [.. Scattered(picture => picture.Moves(420, 0, .1f, .7f).Leaves(.8f)), Dragon(-460, -400, 1.1f, Pose.Run).FacingRight().Walks(-60, .1f),
-                        Pic("📁", 420, -130, 560).Floating().Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
+                        Pic(Folder, 420, -130, 560).Floating().Wobbles(7, .8f)])), "One folder, and it's tidy.") { Wrong = "Where would you put socks? And pictures?" },
         ];
         var part = new C11_L10_V5 { rightStringList = [.. pages.Select(page => page.Reply!)], rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
         return AskOnPages(part, Place.Classroom,
             [
                 (("owl", "A folder is a drawer for pictures."),
-                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -480, Pose.Pull, 1.35f, -400).AtIt().FacingRight(), Pic("chest-of-drawers", 170, -60, 700), Pic(Gerald, 60, 330, 270).Floating().Comes(.5f), Pic("📁", 320, 330, 300).Floating())),
+                    View(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -480, Pose.Pull, 1.35f, -400).AtIt().FacingRight(), Pic("chest-of-drawers", 170, -60, 700), Pic(Gerald, 60, 330, 270).Floating().Comes(.5f), Pic(Folder, 320, 330, 300).Floating())),
                 (("owl", "If you save him, he's still here tomorrow."),
                     View(Place.Bedroom, 1.5f, Mood.Evening, Friend("owl", -560, Pose.Hush, 1.3f, -400), Chest(230, -160, 640), Pic("💤", 560, 330, 200).Floating())),
                 (("owl", "If you delete him, he's gone."),
                     View(Place.Classroom, 1.4f, Mood.Day, Friend("owl", -560, Pose.Cry, 1.3f, -400), Bin(250, -130, 560), Pic(Gerald, 250, 330, 330).Floating().Turned(-14).Moves(250, 230, .3f, 1.4f))),
                 (("owl happy", "If you print him, he can hang on the wall."),
-                    View(Place.Kitchen, 1.5f, Mood.Day, Friend("owl", -560, Pose.Cheer, 1.3f, -400), Pic("🖨️", 60, -170, 460), Box(540, 140, 500, 560, 20, "#C98E5C", "#A9704A"), Pic(Gerald, 540, 140, 470).Floating().Comes(.6f))),
+                    View(Place.Kitchen, 1.5f, Mood.Day, Friend("owl", -560, Pose.Cheer, 1.3f, -400), Pic(ThePrinter, 60, -170, 460), Box(540, 140, 500, 560, 20, "#C98E5C", "#A9704A"), Pic(Gerald, 540, 140, 470).Floating().Comes(.6f))),
             ], pages);
     }
 
@@ -145,7 +145,7 @@ public sealed partial class C11_L10
 
     static Node Toys(float x, float y, float size) => Spot("save", x, y, size, size, AsOne(Pic("open chest", x, y, size), Pic("🧸", x - size * .13f, y + size * .23f, size * .4f).Floating(), Pic("🚗", x + size * .19f, y + size * .15f, size * .3f).Floating()));
 
-    static Node Printer(float x, float y, float size) => Spot("printer", x, y, size, size, Pic("🖨️", x, y, size));
+    static Node Printer(float x, float y, float size) => Spot("printer", x, y, size, size, Pic(ThePrinter, x, y, size));
 
     public Node V6() => AskOnPages(new LookThenTap(), Place.Library, "mouse",
         new("The dragon looks out of it, but it isn't a window.", "screen", View(Place.Library, 1.5f, Mood.Day,
@@ -154,9 +154,9 @@ public sealed partial class C11_L10
             Other("book", "📕", 700, -190, 380)), "And he needs no curtains."),
         new("It has more than a hundred buttons, and no shirt.", "keyboard", Desk(Place.Library, Mood.Evening,
             Other("shirt", "👔", -660, -20, 430), Friend("🐈", -200, Pose.Sit, 1.05f, -190).Feels(Feeling.Tired),
-            Spot("keyboard", 130, -260, 900, 260, Stretched("⌨️", 130, -270, 860, 230),
-                Stretched("⌨️", 130, -270, 860, 230), Friend("🐈", 130, Pose.Sleep, 1.4f, -240), AsOne(Enumerable.Range(0, 6).Select(i => Text("z", 130 + i * 14, 330 + i * 90, -60 + i * 70, 200, weight: 800).Comes(.2f + i * .15f)))),
-            Other("printer", "🖨️", 720, -10, 400)), "The cat has a nap on the keyboard."),
+            Spot("keyboard", 130, -260, 900, 260, Stretched(Keyboard, 130, -270, 860, 230),
+                Stretched(Keyboard, 130, -270, 860, 230), Friend("🐈", 130, Pose.Sleep, 1.4f, -240), AsOne(Enumerable.Range(0, 6).Select(i => Text("z", 130 + i * 14, 330 + i * 90, -60 + i * 70, 200, weight: 800).Comes(.2f + i * .15f)))),
+            Other("printer", ThePrinter, 720, -10, 400)), "The cat has a nap on the keyboard."),
         new("One finger goes down and up again. What does it do?", "click", View(Place.Park, 1.5f, Mood.Evening,
             Spot("sleep", -600, -160, 460, 480, Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep), Friend("fox", -600, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Asleep)),
             Spot("click", 60, -60, 480, 680, Pic(Click, 60, -70, 700),
@@ -169,7 +169,7 @@ public sealed partial class C11_L10
             Spot("drum", 660, -100, 420, 600, Friend("rabbit", 660, Pose.Drum, 1.05f, -400), Friend("rabbit", 660, Pose.Drum, 1.05f, -400))), "Dear Snail …"),
         new("It eats white paper and gives you coloured paper.", "printer", View(Place.Restaurant, 1.3f, Mood.Evening,
             Other("pizza", "🍕", -580, -230, 360),
-            Spot("printer", 40, -80, 640, 640, Pic("🖨️", 40, -90, 640), Pic("🖨️", 40, -90, 640).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Floating().Moves(x, 300, .1f + i * .15f, .5f)))),
+            Spot("printer", 40, -80, 640, 640, Pic(ThePrinter, 40, -90, 640), Pic(ThePrinter, 40, -90, 640).Wobbles(6, .1f), AsOne(new[] { -420, 40, 500 }.Select((x, i) => Pic(Gerald, 40, 130, 330).Floating().Moves(x, 300, .1f + i * .15f, .5f)))),
             Other("screen", Screen, 680, -190, 440)), "Our printer is always hungry."));
 
     // Its lids are heavy, and it yawns.
@@ -224,7 +224,7 @@ public sealed partial class C11_L10
         (new("type", Keys, "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
         (Taught("click", "Click! And the door opens.", "Press the mouse once."), "eh")).AndThere(
             View(Place.Bedroom, 1.5f, Mood.Evening, Chest(130, -160, 640), Friend("pip", -560, Pose.Hush, 1.2f, -400)),
-            View(Place.Room, 2, Mood.Day, Pic("⌨️", 0, -230, 1300).Floating(), Friend("snail", 0, Pose.Dance, 1.7f, -120)),
+            View(Place.Room, 2, Mood.Day, Pic(Keyboard, 0, -230, 1300).Floating(), Friend("snail", 0, Pose.Dance, 1.7f, -120)),
             View(Place.Room, 1.4f, Mood.Day, Friend("mouse", -330, Pose.Bow, 1.7f, -400), Near("open cottage", 380, 30, 860), Dragon(340, -380, .6f).Comes(.3f)))
         .Coloured("#2E3350", Color.White);
 
@@ -232,16 +232,16 @@ public sealed partial class C11_L10
     {
         var quiz = AskOnPages(Place.Room, "mouse",
             new("If it's black, press this button! What is it?", "screen", Along("Dear", Place.CampSite, 1.4f, Mood.Night,
-                Other("printer", "🖨️", -180, -240, 330), Spot("screen", 270, 0, 640, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", "📁", 780, -260, 280))),
+                Other("printer", ThePrinter, -180, -240, 330), Spot("screen", 270, 0, 640, 600, AsOne(Computer(270, -40, 620, black), Oval(270, -252, 60, 60, "#57C568")), Screened(270, -40, 620), Dragon(270, -180, 1)), Other("folder", Folder, 780, -260, 280))),
             new("How do I write a name? With your fingers you …", "type", Along("Snail,", Place.Beach, 1.3f, Mood.Evening,
                 Spot("sweep", -170, -120, 400, 560, Friend("bear", -170, Pose.Sweep, 1, -400), Friend("bear", -170, Pose.Sweep, 1, -400)),
                 Spot("type", 310, -80, 500, 660, Friend("mouse", 330, Pose.Type, 1.7f, -400), Friend("mouse", 330, Pose.Type, 1.7f, -400), Panel("letter", 330, 330, 560, 160, paper, Text("Mouse", 100, 0, 0, 540, weight: 800)).Comes(.2f)),
                 Spot("drum", 790, -120, 320, 560, Friend("rabbit", 790, Pose.Drum, 1, -400), Friend("rabbit", 790, Pose.Drum, 1, -400)))),
             new("It's a drawer, but you can't put socks in.", "folder", Along("come", Place.Bedroom, 1.5f, Mood.Night,
                 Other("drawers", "chest-of-drawers", -180, -170, 480),
-                Spot("folder", 320, -80, 560, 560, Pic("📁", 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Floating().Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
-                    Pic("📁", 320, -110, 580).Wobbles(7, .2f).Floating()),
-                Other("keyboard", "⌨️", 800, -270, 280))),
+                Spot("folder", 320, -80, 560, 560, Pic(Folder, 320, -110, 580).Floating(), Pic("🧦", 260, 130, 300).Floating().Moves(640, 230, .3f, .7f).Turns(300, .3f, .7f),
+                    Pic(Folder, 320, -110, 580).Wobbles(7, .2f).Floating()),
+                Other("keyboard", Keyboard, 800, -270, 280))),
             new("One finger goes down and up again. What does the mouse say?", "click", Along("to", Place.Farm, 1.4f, Mood.Day,
                 Spot("moo", -170, -130, 440, 500, Friend("🐄", -170, Pose.Stand, 1, -400), Friend("🐄", -170, Pose.Stand, 1, -400)),
                 Spot("click", 330, -60, 500, 660, Pic(Click, 330, -90, 680), Friend("mei", 220, Pose.Mouth, 1.1f, -400).Feels(Feeling.Surprised),
@@ -249,11 +249,11 @@ public sealed partial class C11_L10
                 Other("duck", "🦆", 820, -290, 240))),
             new("Rabbit sat in paper, and it didn't stop. Who did that?", "printer", Along("my", Place.Hills, 1.3f, Mood.Evening,
                 Other("scissors", "✂️", -250, -260, 280), Other("carrot", "🥕", 20, -260, 290),
-                Spot("printer", 520, -100, 640, 600, Pic("🖨️", 480, -120, 600), Pic("🖨️", 480, 60, 460).Floating().Wobbles(6, .1f),
+                Spot("printer", 520, -100, 640, 600, Pic(ThePrinter, 480, -120, 600), Pic(ThePrinter, 480, 60, 460).Floating().Wobbles(6, .1f),
                     Friend("rabbit", 760, Pose.Cheer, 1.15f, -330).Feels(Feeling.Scared), Papers(330)))),
             new("Q, W, E, R, T, Y! Where do you find us?", "keyboard", Along("party", Place.Library, 1.4f, Mood.Day,
                 Other("soup", "🥣", -230, -260, 300),
-                Spot("keyboard", 320, -150, 720, 500, Pic("⌨️", 320, -160, 700).Floating(), Pic("⌨️", 320, -160, 700).Floating(),
+                Spot("keyboard", 320, -150, 720, 500, Pic(Keyboard, 320, -160, 700).Floating(), Pic(Keyboard, 320, -160, 700).Floating(),
                     AsOne("QWERTY".Select((letter, i) => Panel("key", 30 + i * 116, -60, 108, 108, Color.White,
                         Text($"{letter}", 84, 0, 0, 100, weight: 800)).Moves(30 + i * 116, 200 + i % 2 * 60, .1f + i * .07f, .4f)))),
                 Other("book", "📕", 820, -250, 280))),
@@ -266,12 +266,12 @@ public sealed partial class C11_L10
                 Other("save", "open chest", 730, -180, 440))),
             new("All my dragons live together in one place on the computer.", "folder", Along("yyyyy", Place.Castle, 1.2f, Mood.Evening,
                 Other("basket", "🧺", -210, -240, 330),
-                Spot("folder", 320, -60, 660, 640, Pic("📁", 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f),
-                    Dragon(530, -60, .75f).Comes(.3f), Pic("📁", 320, -140, 620).Floating()),
+                Spot("folder", 320, -60, 660, 640, Pic(Folder, 320, -100, 640).Floating(), Dragon(110, -60, .75f).Comes(.1f), Dragon(320, 0, .85f).Comes(.2f),
+                    Dragon(530, -60, .75f).Comes(.3f), Pic(Folder, 320, -140, 620).Floating()),
                 Other("crown", "👑", 820, -280, 250))),
             new("Mouse hopped from A to Y. Where was she?", "keyboard", Along("yyy!", Place.River, 1.3f, Mood.Night,
                 Other("cheese", "🧀", -230, -260, 290),
-                Spot("keyboard", 320, -130, 760, 500, Pic("⌨️", 320, -170, 720).Floating(), Pic("⌨️", 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)),
+                Spot("keyboard", 320, -130, 760, 500, Pic(Keyboard, 320, -170, 720).Floating(), Pic(Keyboard, 320, -170, 720).Floating(), Friend("mouse", 110, Pose.Jump, 1.2f, -190).Moves(540, -190, .1f, 1)),
                 Other("boat", "⛵", 820, -240, 290))));
         // It was a long letter.
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,

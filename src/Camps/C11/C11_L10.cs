@@ -23,15 +23,17 @@ public sealed partial class C11_L10 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "pip", "pip", "owl", "mouse", "mum", "zarir", "snail"];
 
+    const string Keyboard = "⌨️", ThePrinter = "🖨️", Folder = "📁";
+
     public override Word[] Words =>
     [
         new("screen", Screen),
-        new("keyboard", "⌨️"),
-        new("printer", "🖨️"),
+        new("keyboard", Keyboard),
+        new("printer", ThePrinter),
         new("click", Click),
         new("type", Type),
         new("save", Save),
-        new("folder", "📁"),
+        new("folder", Folder),
         new("delete", Delete),
     ];
 
@@ -66,12 +68,12 @@ public sealed partial class C11_L10 : Lesson
         Sprite.Paint(Type, () =>
         [
             Friend("zarir", 0, Pose.Point, .95f, -120),
-            Pic("⌨️", 0, -170, 520),
+            Pic(Keyboard, 0, -170, 520),
             Text("A", 100, -230, 130, 120, weight: 800),
             Text("b", 100, 230, 60, 120, weight: 800),
             Text("C", 90, 240, 220, 120, weight: 800),
         ]);
-        Sprite.Paint(Keys, () => [Pic("⌨️", 0, -140, 600), Friend("snail", 0, Pose.Stand, 1, -150)]);
+        Sprite.Paint(Keys, () => [Pic(Keyboard, 0, -140, 600), Friend("snail", 0, Pose.Stand, 1, -150)]);
         Sprite.Paint(Save, () => [Pic(Gerald, 0, 110, 330).Turned(-8), Pic("open chest", 0, -120, 500)]);
         Sprite.Paint(Delete, () =>
         [
@@ -95,7 +97,7 @@ public sealed partial class C11_L10 : Lesson
 
     // It stands on a desk behind its keyboard and its mouse, and friends sit behind that.
     static Node AtDesk(Place place, Mood hour, IEnumerable<Node> behind, params IEnumerable<Node> on) =>
-        View(place, 1.6f, hour, [.. behind, TableEdge(-190), .. on, Stretched("⌨️", 240, -296, 620, 150), LyingMouse(720, -296, 250)]);
+        View(place, 1.6f, hour, [.. behind, TableEdge(-190), .. on, Stretched(Keyboard, 240, -296, 620, 150), LyingMouse(720, -296, 250)]);
 
     // On its mat, seen by who sits at the desk.
     static Node LyingMouse(float x, float y, float size) => AsOne(
@@ -129,7 +131,7 @@ public sealed partial class C11_L10 : Lesson
             View(Place.Room, 1.5f, Mood.Evening, Friend("owl", -360, Pose.Hold, 1.6f, -430, "🖱️"), Friend("mouse", 380, Pose.Laugh, 2.1f, -430))),
         ([("mouse happy", "D, E, A, R … I'm typing with my feet!")],
             Room(
-                Pic("⌨️", 0, -230, 1200),
+                Pic(Keyboard, 0, -230, 1200),
                 Friend("mouse", 250, Pose.Jump, 1.15f, -190).Moves(420, -190, .3f, 3),
                 Text("D", 170, -540, 200, 160, weight: 800).Comes(.6f),
                 Text("E", 170, -320, 250, 160, weight: 800).Comes(1.2f),
@@ -146,7 +148,7 @@ public sealed partial class C11_L10 : Lesson
         ([("rabbit shouts", "Stop the printer! Please!")],
             Room(
             [
-                Pic("🖨️", 560, -40, 460),
+                Pic(ThePrinter, 560, -40, 460),
                 Friend("rabbit", -60, Pose.Cheer, 1.4f).Feels(Feeling.Scared),
                 .. InRows(14, 7, 250, 130, -60, -290).Select((at, i) => Flat("paper",
                     at.X, at.Y, 290, 200, i % 2 == 0 ? paper : "#E8EDF6", 14).Turned(-(i * 37 % 40 - 20))),
@@ -169,7 +171,7 @@ public sealed partial class C11_L10 : Lesson
         (string One, string Other, Node Seen, string Line, string Right, (string Answer, string Line)[] Wrong)[] asked =
         [
             ("key", "board", Pair("key", Place.Classroom, Mood.Day, Pic("🔑", -400, -120, 540), Pic("blackboard ABC", 450, -110, 580),
-                    Pic("⌨️", 0, -210, 900).Floating(), Friend("mouse", 0, Pose.Dance, 1.25f, -130)),
+                    Pic(Keyboard, 0, -210, 900).Floating(), Friend("mouse", 0, Pose.Dance, 1.25f, -130)),
                 "You open a door with the first, and you write on the second.", "Keyboard! It opens no door.", [("bord", "It needs an A.")]),
             ("head", "phones", Pair("head", Place.Theatre, Mood.Day, Friend("jun", -420, Pose.Head, 1.3f, -400), AsOne(Pic("☎️", 290, -220, 340).Trembles(), Pic("☎️", 660, -220, 340).Trembles(), Pic("🎶", 480, 60, 260).Floating()),
                     Pic("🎧", 0, -30, 760).Floating(), Friend("mouse", 0, Pose.Dance, 1.35f, -400), Pic("🎵", -560, 60, 240).Floating(), Pic("🎶", 560, 120, 260).Floating()),

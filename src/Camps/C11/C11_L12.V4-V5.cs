@@ -17,11 +17,11 @@ public sealed partial class C11_L12
     {
         (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
         [
-            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 285), new(0, 375), 190),
-            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, 40), 250),
-            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(50, 20), 130),
-            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
-            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
+            ("brain", Brain, "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 285), new(0, 375), 190),
+            ("lungs", Lungs, "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 285), new(0, 40), 250),
+            ("heart", Heart, "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 285), new(50, 20), 130),
+            ("muscle", Muscle, "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 285), new(-190, 20), 160),
+            ("blood", Blood, "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, -45), new(-80, -270), 140),
             ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, -45), new(235, -170), 170),
             ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -45), new(0, 200), 120),
             ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -45), new(85, -290), 150),
@@ -29,11 +29,11 @@ public sealed partial class C11_L12
         ];
         Node[] acts =
         [
-            View(Place.ShipDeck, 1.4f, Mood.Day, Talks("🧠", -330, -60, 700), Pic("pilot's cap", -330, 190, 360).Floating(), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
-            View(Place.Hills, 1.5f, Mood.Day, Talks("🫁", -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Floating().Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
-            View(Place.Theatre, 1.2f, Mood.Evening, Pic("🥁", -330, -210, 520), Talks("🫀", -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
-            View(Place.Street, 1.3f, Mood.Evening, Talks("💪🏻", -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
-            View(Place.Street, 1.7f, Mood.Rain, Talks("🩸", -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
+            View(Place.ShipDeck, 1.4f, Mood.Day, Talks(Brain, -330, -60, 700), Pic("pilot's cap", -330, 190, 360).Floating(), Friend("fox", 480, Pose.Head, 1.4f, Feet)),
+            View(Place.Hills, 1.5f, Mood.Day, Talks(Lungs, -400, -70, 660).Grows(1.12f, .2f, .7f).Grows(.95f, 1, .8f), Pic("🎈", -30, 90, 260).Floating().Grows(2, 1, 1.2f), Friend("panda", 560, Pose.Mouth, 1.35f, Feet)),
+            View(Place.Theatre, 1.2f, Mood.Evening, Pic("🥁", -330, -210, 520), Talks(Heart, -330, 190, 480).Bobs(0, 90, .1f, .4f).Bobs(0, 90, .7f, .4f).Bobs(0, 90, 1.3f, .4f), Friend("rabbit", 480, Pose.Listen, 1.35f, Feet)),
+            View(Place.Street, 1.3f, Mood.Evening, Talks(Muscle, -560, -110, 600), Cord("#B98A55", 22, new(-330, -110), new(170, -190)), Pic("🎹", 330, -200, 420).Moves(200, -200, .2f, 1), Friend("bear", 700, Pose.Clap, 1.15f, Feet)),
+            View(Place.Street, 1.7f, Mood.Rain, Talks(Blood, -330, -70, 680), Pic("📦", 30, -250, 300), Friend("mouse", 480, Pose.Toes, 1.8f, Feet)),
             View(Place.Garden, 1.6f, Mood.Day, Talks(Skin, -430, -70, 680), Friend("zarir", 400, Pose.Laugh, 1.5f, Feet), Pic("🪰", 760, 330, 150).Floating().Moves(560, -90, .2f, 1.2f)),
             View(Place.Restaurant, 1.4f, Mood.Day, Talks(Tongue, -360, -70, 680).Wobbles(5, .2f).Wobbles(5, 1), Pic("🍦", 30, -40, 420).Floating().Moves(-130, -60, .2f, .6f), Friend("pip", 520, Pose.Explain, 1.6f, Feet)),
             View(Place.Hospital, 1.3f, Mood.Day, Talks("🦴", -330, -60, 700), Pic("🩹", -330, -130, 200).Floating(), Friend("mei", 460, Pose.PointUp, 1.4f, Feet)),
@@ -67,7 +67,7 @@ public sealed partial class C11_L12
         return On(Place.Laboratory, Scene(part,
             View(Place.Laboratory, 1.3f, Mood.Day,
                 Friend("owl", -520, Pose.Cheer, 1.4f, Feet), Bones(60, "shoulders", 760, Feet),
-                Talks("🧠", 480, 270, 330).Bobs(0, 40, .2f), Talks("🫀", 770, 60, 300).Bobs(0, 40, .5f), Talks("🦷", 520, -210, 290).Bobs(0, 40, .7f)),
+                Talks(Brain, 480, 270, 330).Bobs(0, 40, .2f), Talks(Heart, 770, 60, 300).Bobs(0, 40, .5f), Talks("🦷", 520, -210, 290).Bobs(0, 40, .7f)),
             part.testPanel));
     }
 

@@ -23,13 +23,15 @@ public sealed partial class C11_L13 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "owl", "rabbit", "owl", "mouse", "rabbit", "bear", "mouse"];
 
+    const string Bubbles = "🫧", Tap = "tap", Tissue = "tissue";
+
     public override Word[] Words =>
     [
         new("soap", Soap, "The soap smells of lemon.", ""),
-        new("bubbles", "🫧", "Mouse flies away with the bubbles!", ""),
-        new("tap", "tap", "The tap says drip, drip, drip.", ""),
+        new("bubbles", Bubbles, "Mouse flies away with the bubbles!", ""),
+        new("tap", Tap, "The tap says drip, drip, drip.", ""),
         new("rinse", Rinse, "How long should I rinse? Till nothing slips.", ""),
-        new("tissue", "tissue", "One tissue for one nose.", ""),
+        new("tissue", Tissue, "One tissue for one nose.", ""),
         new("sneeze", sneeze, "An elephant's sneeze is a storm.", ""),
         new("spread", Spread, "Butter spreads on bread, germs spread on hands.", ""),
     ];
@@ -74,14 +76,14 @@ public sealed partial class C11_L13 : Lesson
         Sprite.Paint(Soap, () =>
         [
             Box(0, -40, 570, 370, 130, "#FF9CC0", "#E8628F"), Box(0, -10, 490, 270, 100, "#FFB9D3", "#FF9DC1"),
-            Pic("🌸", 0, -10, 200), Pic("🫧", -220, 130, 190), Pic("🫧", 230, -170, 170),
+            Pic("🌸", 0, -10, 200), Pic(Bubbles, -220, 130, 190), Pic(Bubbles, 230, -170, 170),
         ]);
         // Clear water, and the last bubbles go down with it.
         Sprite.Paint(Rinse, () =>
         [
             Oval(0, -170, 590, 250, Color.White, "#C6D6E8"), Oval(0, -150, 510, 180, "#CFEBFA", "#8CC7E6"),
-            Pic("tap", -40, 130, 380), Flat("water", 92, -80, 70, 220, "#58BFFFCC", 30),
-            Pic("🫧", -170, -130, 130), Pic("🫧", 230, -110, 110), Pic("💧", 190, 20, 100), Pic("💧", 0, 0, 80),
+            Pic(Tap, -40, 130, 380), Flat("water", 92, -80, 70, 220, "#58BFFFCC", 30),
+            Pic(Bubbles, -170, -130, 130), Pic(Bubbles, 230, -110, 110), Pic("💧", 190, 20, 100), Pic("💧", 0, 0, 80),
         ]);
         // They walk from one hand to the next.
         Sprite.Paint(Spread, () =>
@@ -173,7 +175,7 @@ public sealed partial class C11_L13 : Lesson
         ([(Germ, "Help! Bubbles! They're pulling my feet!")],
             Page(Place.Bathroom,
             [
-                .. Enumerable.Range(0, 14).Select(i => Pic("🫧",
+                .. Enumerable.Range(0, 14).Select(i => Pic(Bubbles,
                     i * 1090 % 1760 - 880, i * 61 % 420 - 300, 190 + i * 67 % 280).Moves(i * 1090 % 1760 - 880, 420, i * .12f, 2.6f)),
                 Pic(Germ, 0, -60, 560).Moves(0, 130, .4f, 2.4f).Turns(160, .4f, 2.4f),
             ])),
@@ -198,10 +200,10 @@ public sealed partial class C11_L13 : Lesson
     public Node V2()
     {
         static Node Rabbit(Pose does) => Friend("rabbit", -600, does, 1.15f, Feet);
-        Node dry = Rabbit(Pose.Beg), white = AsOne(Rabbit(Pose.Shrug).Feels(Feeling.Worried), Pic("🫧", -780, 60, 200).Floating(), Pic("🫧", -420, 60, 200).Floating()), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
+        Node dry = Rabbit(Pose.Beg), white = AsOne(Rabbit(Pose.Shrug).Feels(Feeling.Worried), Pic(Bubbles, -780, 60, 200).Floating(), Pic(Bubbles, -420, 60, 200).Floating()), wet = Rabbit(Pose.Shrug), slips = Rabbit(Pose.Clap);
         return AskOnPages(new LookThenTap(), Place.Bathroom, "rabbit",
             new("Rabbit needs water. What does she turn?", "tap", Bathroom(1.5f, dry, Traveller(-250, -290, 190),
-                Spot("tap", 160, 60, 560, 560, Pic("tap", 160, 60, 580).Floating(), Pic("tap", 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
+                Spot("tap", 160, 60, 560, 560, Pic(Tap, 160, 60, 580).Floating(), Pic(Tap, 160, 60, 580).Floating(), Water(362, -90, -420), new Instead { of = dry }, Rabbit(Pose.Cheer), Friend("🦆", 362, Pose.Cheer, .8f, Feet).Comes(.4f)),
                 Other("brush", "🪥", 760, -190, 330)), "Yes, and later she turns the tap off."),
             new("It's slippery, and it jumps out of your hand.", "soap", Bathroom(1.3f, slips,
                 Other("sponge", "🧽", 730, -220, 350),
@@ -216,11 +218,11 @@ public sealed partial class C11_L13 : Lesson
                 Other("stone", "🪨", 740, -230, 340)), "Dry! And the germ goes on holiday."))
         .LooksFirst(
             ([("rabbit", "First the tap, and not too much water!")],
-                Bathroom(1.9f, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic("tap", 60, 230, 560).Floating(), Water(255, 70, -380)), Traveller(-160, -170, 200))),
+                Bathroom(1.9f, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic(Tap, 60, 230, 560).Floating(), Water(255, 70, -380)), Traveller(-160, -170, 200))),
             ([("rabbit", "Then the soap: inside, outside, and between the fingers.")],
-                Bathroom(2, Friend("rabbit", -160, Pose.Wash, 1.7f, -520), Pic(Soap, 690, -60, 330).Floating().Bobs(0, 60, .3f), Pic("🫧", 440, 260, 330).Floating())),
+                Bathroom(2, Friend("rabbit", -160, Pose.Wash, 1.7f, -520), Pic(Soap, 690, -60, 330).Floating().Bobs(0, 60, .3f), Pic(Bubbles, 440, 260, 330).Floating())),
             ([("rabbit", "Rinse them well. Nobody likes soapy bread.")],
-                View(Place.Kitchen, 1.6f, Mood.Day, Friend("rabbit", -60, Pose.Eat, 1.35f, Feet, "🍞").Feels(Feeling.Yucky), Pic("🫧", 260, 130, 330).Floating().Comes(.3f), Pic("🫧", -440, 230, 280).Floating().Comes(.7f), Traveller(660, -260, 280))),
+                View(Place.Kitchen, 1.6f, Mood.Day, Friend("rabbit", -60, Pose.Eat, 1.35f, Feet, "🍞").Feels(Feeling.Yucky), Pic(Bubbles, 260, 130, 330).Floating().Comes(.3f), Pic(Bubbles, -440, 230, 280).Floating().Comes(.7f), Traveller(660, -260, 280))),
             ([("rabbit happy", "And a clean towel. Ready!")],
                 Bathroom(1.5f, Friend("rabbit", -60, Pose.Hold, 1.4f, Feet, "towel").Feels(Feeling.Happy), Pic("✨", 400, 250, 260).Floating().Comes(.4f))));
     }
@@ -236,12 +238,12 @@ public sealed partial class C11_L13 : Lesson
             new("Water alone isn't enough. What else do we need?", "soap",
                 Page(Place.Farm, Friend("🐖", -620, Pose.Cheer, 1.2f, -330), Pic(Soap, 380, 100, 480))),
             new("You turn it, and the water comes.", "tap",
-                Page(Place.Desert, Box(205, -190, 46, 540, 18, "#A9B6CF", "#7484A3"), Friend("🐪", -330, Pose.Stand, 1.3f, -330), Pic("tap", 380, 90, 480), Oval(540, -380, 330, 60, "#7CC9F2", "#4FA9DE")),
+                Page(Place.Desert, Box(205, -190, 46, 540, 18, "#A9B6CF", "#7484A3"), Friend("🐪", -330, Pose.Stand, 1.3f, -330), Pic(Tap, 380, 90, 480), Oval(540, -380, 330, 60, "#7CC9F2", "#4FA9DE")),
                 "", ("water", "Yes, but where does it come from?")),
             new("They're round and light, and they come out of soap.", "bubbles",
                 Page(Place.Hills,
-                    Pic("🫧", -650, 60, 420),
-                    Pic("🫧", 620, 120, 560),
+                    Pic(Bubbles, -650, 60, 420),
+                    Pic(Bubbles, 620, 120, 560),
                     Pill("bubble", 0, 80, 470, 470, "#BFE6FFA0"),
                     Friend("mouse", 0, Pose.Cheer, .85f, -130).Floating()),
                 "", ("bubble", "One? There are hundreds!")),
@@ -255,7 +257,7 @@ public sealed partial class C11_L13 : Lesson
                 Page(Place.Forest,
                     [Friend("bear", -620, Pose.Sneeze, 1.4f, -400).FacingRight(), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", -300, 60, 150).Floating().Moves(-80 + i * 110, i * 149 % 450 - 60, .2f, 1 + i % 3 * .4f))])),
             new("If you sneeze, use a …", "tissue",
-                Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic("tissue", 400, 90, 470))),
+                Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic(Tissue, 400, 90, 470))),
             new("They're so small that you need a microscope.", "germs",
                 Page(Place.Laboratory,
                     Friend("owl", -560, Pose.Eyes, 1.3f, -330),
@@ -290,9 +292,9 @@ public sealed partial class C11_L13 : Lesson
         // Wherever a word is read, somebody small has been there.
         AsOne(Pic(Soap, -40, -20, 300), Pic("🍋", 110, 110, 140).Comes(.3f), Hurries(130, -70)),
         AsOne(AsOne(Pill("bubble", -60, 0, 260, 260, "#CFEFFF99"), Friend("mouse", -60, Pose.Cheer, .58f, -100)).Moves(50, 60, .3f, 1.4f), AsOne(Pill("bubble", 150, -40, 140, 140, "#CFEFFF99"), Pic(Germ, 150, -40, 90)).Moves(0, 90, .5f, 1.4f)),
-        AsOne(Pic("tap", 0, 70, 230), Flat("water", 84, -40, 26, 110, "#58BFFFCC", 12), Friend("🦆", 84, Pose.Cheer, .36f, -130), Hurries(-110, -80)),
+        AsOne(Pic(Tap, 0, 70, 230), Flat("water", 84, -40, 26, 110, "#58BFFFCC", 12), Friend("🦆", 84, Pose.Cheer, .36f, -130), Hurries(-110, -80)),
         AsOne(Stands.Up("rabbit", Pose.Wash, -20), Pic("✨", 100, 140, 110), Hurries(140, -70)),
-        AsOne(Friend("bear", -20, Pose.Hold, .54f, -120, holds: "tissue"), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
+        AsOne(Friend("bear", -20, Pose.Hold, .54f, -120, holds: Tissue), Pic(Germ, 130, -70, 100).Wobbles(14, .2f)),
         AsOne(Pic("elephant sprays", 0, 40, 400), AsOne(Pic(Germ, -150, 190, 90), Pic("🥽", -150, 198, 56)).Moves(-130, 40, .2f, 1.2f)),
         AsOne([Pic("🍞", -110, -10, 250), Box(-110, 30, 130, 50, 20, "#FFE27A", "#F5C542").Grows(1.3f, .2f, .8f), Pic("🖐🏻", 120, -10, 260),
             .. Enumerable.Range(0, 5).Select(i => Pic(Germ, 120 + (i % 3 - 1) * 75, 80 - i / 3 * 90 - i % 2 * 30, 84).Comes(.3f + i * .2f))]));
@@ -411,7 +413,7 @@ public sealed partial class C11_L13 : Lesson
     {
         static Node Show(params IEnumerable<IPiece?> with) => Page(Place.Circus, with);
         static IEnumerable<Node> Foam(int count) => Enumerable.Range(0, count)
-            .Select(i => Pic("🫧", i * 233 % 1600 - 800, -260, 150 + i * 37 % 150).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
+            .Select(i => Pic(Bubbles, i * 233 % 1600 - 800, -260, 150 + i * 37 % 150).Moves(i * 233 % 1600 - 800, 420, i * .2f, 3));
         return Song("rabbit",
             ("Left hand, right hand, say hello!",
                 Show(Friend("🐘", -600, Pose.Wave, .9f, -240), Friend("🐒", 640, Pose.Wave, .8f, -240), Friend("rabbit", 0, Pose.Wave, 1.8f, -560))),

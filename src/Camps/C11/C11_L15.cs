@@ -23,9 +23,11 @@ public sealed class C11_L15 : Lesson
 
     public override string[] Hosts => ["bear", "bear", "grandpa", "owl", "mouse", "grandma", "mouse", "bear", "bear"];
 
+    const string Beehive = "beehive";
+
     public override Word[] Words =>
     [
-        new("beehive", "beehive"),
+        new("beehive", Beehive),
         new("queen bee", Queen),
         new("nectar", Nectar),
         new("pollen", Pollen),
@@ -112,7 +114,7 @@ public sealed class C11_L15 : Lesson
             {
                 canvas.Save();
                 canvas.Scale(side, 1, 244, 0);
-                Drawn.Within(canvas, "M 0 0 H 245 V 512 H 0 Z", () => Drawn.Part(canvas, "beehive", outline));
+                Drawn.Within(canvas, "M 0 0 H 245 V 512 H 0 Z", () => Drawn.Part(canvas, Beehive, outline));
                 canvas.Restore();
             }
         });
@@ -793,7 +795,7 @@ public sealed class C11_L15 : Lesson
         static Node Flower(float x) => AsOne(Blossom(x, -30, 480), Drop(x, -30, 1.5f));
         static Node Calls(string who, string says, float x) => AsOne(Friend(who, x, Pose.Stand, who == Bee ? 1 : .85f, who == Bee ? -330 : -400), Says(says, x, 250, 360));
         var quiz = AskOnPages(Place.Park, "bear",
-            Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", "beehive", 0), Thing("house", "🏠", 1)).Then(
+            Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", Beehive, 0), Thing("house", "🏠", 1)).Then(
                 View(Place.Park, 1.2f, Mood.Evening,
                 [
                     .. Scattered.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Floating().Moves(to.X, to.Y, i * .01f, .8f)),

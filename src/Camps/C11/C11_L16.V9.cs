@@ -50,7 +50,7 @@ public sealed partial class C11_L16
         Box(-apart, 330, 44, 660, 8, "#A9B8D4", "#66789C"), Box(apart, 330, 44, 660, 8, "#A9B8D4", "#66789C"),
         Box(0, 700, apart * 2 + 340, 150, 40, "#F2504B", "#C92F33"), Box(0, 640, apart * 2 + 340, 34, 10, Color.White, "#D5DDEB"),
         Box(0, 4, apart * 2 + 330, 40, 16, "#E4E8F0", "#AEB6C6"),
-        Pic("⛽", -apart, 205, 400).Floating(), Pic("⛽", apart, 205, 400).Floating(),
+        Pic(PetrolStation, -apart, 205, 400).Floating(), Pic(PetrolStation, apart, 205, 400).Floating(),
         .. there,
     ]).Sized(size).At(x, foot);
 
@@ -162,7 +162,7 @@ public sealed partial class C11_L16
                     Spot("seat belt", 310, 0, 300, 760, HangingBelt(310), Belt(0, -60, 430, 330).Comes(.1f)))),
             new("Left and right and left again! Where do you look?", "both ways",
                 Road(Place.Street, 1.2f, Mood.Day, Stripes(-330, -170, -490, 640), walker,
-                    Sign("up", "⬆️", 80), Sign("both ways", "↔️", 410, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("down", "⬇️", 740))),
+                    Sign("up", "⬆️", 80), Sign("both ways", BothWays, 410, AsOne(new Instead { of = walker }), Friend("mouse", -330, Pose.Walk, 1.35f, -330), Friend(Duckling, -560, Pose.Walk, .6f, -260), Friend(Duckling, -110, Pose.Walk, .6f, -260)), Sign("down", "⬇️", 740))),
             new("If it's red, the cars must wait. If it's green, they may go.", "traffic light",
                 Road(Place.Park, 1.3f, Mood.Day,
                     Spot("bus stop", BusStop, 760, 90, 500, it => it),

@@ -24,15 +24,17 @@ public sealed partial class C11_L16 : Lesson
 
     public override string[] Hosts => ["dad", "pip", "owl", "owl", "dad", "fox", "owl", "dad", "dad"];
 
+    const string Roadworks = "🚧", PetrolStation = "⛽", BothWays = "↔️";
+
     public override Word[] Words =>
     [
         new("seat belt", BeltedSeat),
-        new("roadworks", "🚧"),
-        new("petrol station", "⛽"),
+        new("roadworks", Roadworks),
+        new("petrol station", PetrolStation),
         new("motorway", "🛣️"),
         new("flat tyre", FlatTyre),
         new("look out", "👀"),
-        new("both ways", "↔️"),
+        new("both ways", BothWays),
     ];
 
     public override Phrase[] Phrases => ["If the light is red, you must stop.", "You should always wear a seat belt.", "Look both ways before you cross."];
@@ -197,7 +199,7 @@ public sealed partial class C11_L16 : Lesson
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
                 Car(500, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
-                Pic("🚧", -65, -285, 250),
+                Pic(Roadworks, -65, -285, 250),
                 Friend("👷🏻", -520, Pose.Dig, .98f, -400))),
         ([("pip happy", "Here you are! Lemonade for everybody.")],
             View(Place.Farm, 1.3f, Mood.Day, Friend("👷🏻", -640, Pose.Drink, 1.02f, -400, "lemonade"), Friend("dad", 250, Pose.Drink, 1, -390, "lemonade"), Friend("bear", 690, Pose.Drink, 1.15f, -400, "lemonade"), Friend("pip", -190, Pose.Hold, 1.35f, -400, "lemonade").Feels(Feeling.Happy))),
@@ -508,8 +510,8 @@ public sealed partial class C11_L16 : Lesson
         new("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
-                Spot("roadworks", 360, -60, 860, 640, AsOne(Hole(60), Friend("👷🏻", 240, Pose.Dig, 1.02f, -350), Pic("🚧", 660, -220, 330)),
-                    Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.02f, -350), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
+                Spot("roadworks", 360, -60, 860, 640, AsOne(Hole(60), Friend("👷🏻", 240, Pose.Dig, 1.02f, -350), Pic(Roadworks, 660, -220, 330)),
+                    Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.02f, -350), Pic(Roadworks, 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
         new("Psssss! The car sits down on one side.", "flat tyre",
             Road(Place.Forest, 1.2f, Mood.Evening,
                 Spot("taxi", "🚕", -660, -150, 430, taxi => taxi.Moves(-1300, -150, .1f, 1)),

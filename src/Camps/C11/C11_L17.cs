@@ -24,12 +24,14 @@ public sealed partial class C11_L17 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "rabbit", "fox", "mouse", "bear", "owl", "rabbit", "mouse"];
 
+    const string Stopwatch = "⏱️";
+
     public override Word[] Words =>
     [
         new("pulse", Pulse, "My pulse says hello.", ""),
         new("beat", Beat, "Hearts beat at night, too.", ""),
         new("wrist", Wrist, "Mum wears a bracelet on her wrist.", ""),
-        new("stopwatch", "⏱️", "Who sat on my stopwatch?", ""),
+        new("stopwatch", Stopwatch, "Who sat on my stopwatch?", ""),
         new("skip", Skip, "We skip all the way to school.", ""),
         new("sweat", Sweat, "Dogs don't sweat like us.", ""),
         new("out of breath", OutOfBreath, "Snail is never out of breath.", ""),
@@ -124,7 +126,7 @@ public sealed partial class C11_L17 : Lesson
                 Friend("mouse", 240, Pose.Wave, .75f, -230),
                 Friend("fox", 480, Pose.Cheer, .8f, -260),
                 Friend("rabbit", 760, Pose.Jump, .85f, -290),
-                Friend("zarir", -340, Pose.Hold, 2, -690, "⏱️"))),
+                Friend("zarir", -340, Pose.Hold, 2, -690, Stopwatch))),
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
             At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
@@ -160,7 +162,7 @@ public sealed partial class C11_L17 : Lesson
         ([("zarir surprised", "The smallest has the fastest heart!")],
             At(Place.Park, Mood.Evening,
                 Friend("zarir", -420, Pose.Head, 1.6f, -500),
-                Pic("⏱️", 80, -180, 330).Wobbles(20, .2f).Wobbles(20, .8f),
+                Pic(Stopwatch, 80, -180, 330).Wobbles(20, .2f).Wobbles(20, .8f),
                 Pic("⚙️", 80, -100, 230).Moves(-40, 300, .4f, .6f),
                 Pic("⚙️", 80, -100, 170).Moves(250, 230, .5f, .6f),
                 Friend("mouse", 560, Pose.Bow, 1.7f, -350))),
@@ -298,7 +300,7 @@ public sealed partial class C11_L17 : Lesson
         new("How fast can Mouse run? Zarir needs his …", "stopwatch", "wrist, beat", "Click! Get out of my stopwatch, Mouse!", new(Place.Park), done =>
         [
             Friend("zarir", -620, done ? Pose.Head : Pose.Beg, 1.35f).Feels(done ? Feeling.Surprised : Feeling.Worried),
-            done ? AsOne(Pic("⏱️", 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Floating().Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
+            done ? AsOne(Pic(Stopwatch, 60, 40, 780), Friend("mouse", 60, Pose.Run, .62f, -200).Floating().Bobs(0, 30, .1f, .15f).Bobs(0, 30, .5f, .15f).Bobs(0, 30, .9f, .15f)).Wobbles(5, .2f).Wobbles(5, .8f)
                 : AsOne(Friend("mouse", 0, Pose.Run, 1), Pic("💨", -260, -180, 210).Floating(), Pic("🏁", 350, -160, 380)),
         ]),
         new("Mouse has no rope, but she wants to …", "skip", "sweat, pulse", "You can skip with spaghetti, too!", new(Place.Kitchen), done =>
@@ -427,7 +429,7 @@ public sealed partial class C11_L17 : Lesson
         Node counts = Friend("zarir", -560, Pose.Think, 1.2f, Feet), drums = Friend("bear", 0, Pose.Beg, 1.2f, Feet);
         return AskOnPages(new LookThenTap(), Place.Beach, "rabbit",
             new("It has one hand, and it knows who's the fastest.", "stopwatch", View(Place.Beach, 1.2f, Mood.Day, counts,
-                Spot("stopwatch", 40, -90, 500, 580, Pic("⏱️", 40, -100, 580), Pic("⏱️", 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Floating().Moves(40, 150, .1f, .6f)),
+                Spot("stopwatch", 40, -90, 500, 580, Pic(Stopwatch, 40, -100, 580), Pic(Stopwatch, 40, -160, 460).Wobbles(12, .7f), Pic("🐢", -900, 130, 330).Floating().Moves(40, 150, .1f, .6f)),
                 Other("shell", "🐚", 660, -220, 360)), "Click! The turtle needed nine minutes."),
             new("Two fingers feel it: tap, tap, tap. What is it?", "pulse", View(Place.Hospital, 1.5f, Mood.Day, Friend(Doctor, -600, Pose.Listen, 1.15f, Feet),
                 Spot("pulse", 80, -30, 640, 600, Pic(Pulse, 80, -30, 600).Floating(), Pic(Pulse, 80, -30, 600).Floating(), Heart(300, 240, 240, .5f), Mouse(520, 700, Pose.Wave).Comes(.4f)),

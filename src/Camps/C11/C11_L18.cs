@@ -23,9 +23,11 @@ public sealed partial class C11_L18 : Lesson
 
     public override string[] Hosts => ["bear", "mouse", "mouse", "dad", "bear", "zarir", "mouse", "mouse", "owl"];
 
+    const string Gear = "⚙️";
+
     public override Word[] Words =>
     [
-        new("gear", "⚙️", "One gear turns the next.", ""),
+        new("gear", Gear, "One gear turns the next.", ""),
         new("ramp", "ramp", "The ramp is Snail's favourite road.", ""),
         new("lever", "lever", "Give me a lever, and I'll lift Bear!", ""),
         new("pulley", "pulley", "The pulley squeaks like a mouse.", ""),
@@ -257,7 +259,7 @@ Sprite.Paint(Loop, () => [Stroke("M -110 -190 C 190 -200 190 200 -110 190", 84, 
                     Friend("teddy", 230, Pose.Cheer, 1.1f, -400).Comes(.6f))),
             ("gear", SmallGear, new(290, -80), "Grandpa's watch has stopped. What's missing?", "Tick, tock! Now he's late for lunch.",
                 View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -600, Pose.Shrug, 1.25f, -430), Oval(120, 440, 130, 130, Color.Clear).Edged(30, "#E0A21B"),
-                    Pill("case", 120, 20, 740, 740, "#FFF1C9"), Oval(120, 20, 740, 740, Color.Clear).Edged(40, "#E0A21B"), Pic(Dyed("⚙️", "#FFC93C"), 0, 80, 430).Floating()),
+                    Pill("case", 120, 20, 740, 740, "#FFF1C9"), Oval(120, 20, 740, 740, Color.Clear).Edged(40, "#E0A21B"), Pic(Dyed(Gear, "#FFC93C"), 0, 80, 430).Floating()),
                 View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandpa", -560, Pose.Cheer, 1.35f, -430), OpenWatch(300, 30, 780, 1))),
             ("handle", Loop, new(320, -170), "Ouch, that tea is hot! What does my cup need?", "A handle! Now I can drink my tea. Lunch!",
                 View(Place.Kitchen, 1.8f, Mood.Day, Friend("mouse", -560, Pose.Head, 1.3f, -400).Feels(Feeling.Surprised), Hot(60, false)),

@@ -42,7 +42,7 @@ public sealed partial class C11_L19
         ([("fox happy", "Slowly? I'm always fast!")],
             Kitchen(1.2f, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"),
                 Pic(Opened, 148, 240, 400).Floating().Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
-        ([("🌋", "Blub … blub … whoosh!")],
+        ([(Erupt, "Blub … blub … whoosh!")],
             Kitchen(1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f),
                 Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
         ([("mum surprised", "What's …")],
@@ -55,7 +55,7 @@ public sealed partial class C11_L19
             [
                 Friend("mum", -480, Pose.Hold, 1.4f, Feet, "📖"), Friend("fox", 620, Pose.Hold, 1.4f, Feet, Sponge).Feels(Feeling.Surprised), Pic("🪣", 60, -210, 400), Pic("🫧", 60, 60, 260).Floating().Comes(.8f),
                 .. new[] { -170, 270 }.Select((x, i) => Pic(Sponge, x, 620, 250).Floating().Moves(x, -330, .2f + i * .3f, .4f)),
-            ]))).Speaks("🌋", with: "bear");
+            ]))).Speaks(Erupt, with: "bear");
 
     public Node V2()
     {

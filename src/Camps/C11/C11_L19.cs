@@ -77,7 +77,7 @@ public sealed partial class C11_L19 : Lesson
         ]);
         Sprite.Paint(Lava, () =>
         [
-            Pic("🌋", 30, 70, 460),
+            Pic(Erupt, 30, 70, 460),
             Cut("M 12 -95 H 48 Q 50 70 120 130 Q 200 190 140 240 Q 40 300 -200 290 Q -300 280 -270 230 Q -240 190 -120 190 Q -10 190 0 110 Z", 16, "#FF8A2B", "#F2442E"),
             Oval(-190, -240, 90, 26, "#FFD95C", "#FFB02E"), Oval(40, -225, 110, 26, "#FFD95C", "#FFB02E"), Oval(60, -130, 60, 20, "#FFD95C", "#FFB02E"),
         ]);

@@ -32,7 +32,7 @@ public sealed partial class C11_L24 : Lesson
         new("visitor", Doing("grandma", Pose.Hold, Ticket)),
         new("model", Model),
         new("press", Press),
-        new("first prize", "🏆"),
+        new("first prize", Prize),
     ];
 
     public override Phrase[] Phrases => [("My project shows how honey is made.", "🍯"), ("How does it work?", "⚙️"), "If you press this button, the bell rings."];

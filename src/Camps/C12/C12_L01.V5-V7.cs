@@ -109,7 +109,7 @@ public sealed partial class C12_L01
             : [Visitor(0, -600, Pose.Wave, 1.15f), Visitor(2, 240, Pose.Bow, 1.15f), Says("Olá!", -330, 330, 330), Says("Namaste!", 380, 270, 440)]),
         new("Luis comes from a hot country. That's the flag of his …", "country", "language, greeting", "Now the crab thinks that it's her country.", new(Place.Beach, Mood.Evening), done =>
         [
-            Pic("🏰", -60, -50, 640), Pic("🇲🇽", done ? 130 : -60, 260, 220).Floating(),
+            Pic("🏰", -60, -50, 640), Pic(MexicoFlag, done ? 130 : -60, 260, 220).Floating(),
             done ? AsOne(Friend("🦀", -60, Pose.Cheer, .95f, 60).Floating(), Visitor(5, -640, Pose.Head, 1.05f).Feels(Feeling.Surprised)) : AsOne(Visitor(5, -640, Pose.Cheer, 1.05f), Pic("🦀", 420, -230, 300)),
         ]),
         new("\"Hello!\" is a greeting, and \"Jambo!\" is a friendly …", "greeting", "language, country", "A greeting costs nothing, and Mei has a new friend.", new(Place.SchoolYard, Mood.Snow), done => done

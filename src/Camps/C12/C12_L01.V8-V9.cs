@@ -29,11 +29,11 @@ public sealed partial class C12_L01
     static Node Rocket(int done)
     {
         static Node Porthole(float x, float y, Sprite seen) => Window(x, y, Pic(seen, 0, 0, 160));
-        static Node Flying(int side) => AsOne(Wing(side, side * 210, -90), Pic("🇰🇪", side * 290, -262, 140));
+        static Node Flying(int side) => AsOne(Wing(side, side * 210, -90), Pic(KenyaFlag, side * 290, -262, 140));
         static Node Hello(string word, float x, float y, Color color) => Text(word, 44, x, y, 180, color: color, weight: 800).Turned(x / 12);
         Node[] pieces =
         [
-            AsOne(Nose(190), Pic("🇨🇦", 0, 280, 200)),
+            AsOne(Nose(190), Pic(CanadaFlag, 0, 280, 200)),
             Porthole(-108, 60, "pyramid"),
             AsOne(Flying(-1), Flying(1)),
             AsOne(Flat("door", 0, -284, 190, 206, Color.Orange, 80), Pic("🐅", 0, -286, 170)),

@@ -23,20 +23,22 @@ public sealed partial class C12_L01 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "mei", "owl", "pip", "owl", "mei", "fox", "pip"];
 
+    const string BrazilFlag = "🇧🇷", CanadaFlag = "🇨🇦", KenyaFlag = "🇰🇪", MexicoFlag = "🇲🇽";
+
     public override Word[] Words =>
     [
         new("country", Country),
         new("language", Language),
-        new("Brazil", "🇧🇷"),
-        new("Canada", "🇨🇦"),
+        new("Brazil", BrazilFlag),
+        new("Canada", CanadaFlag),
         new("Egypt", "🇪🇬"),
         new("India", "🇮🇳"),
-        new("Kenya", "🇰🇪"),
-        new("Mexico", "🇲🇽"),
+        new("Kenya", KenyaFlag),
+        new("Mexico", MexicoFlag),
         new("greeting", Wave),
     ];
 
-    public override Phrase[] Phrases => ["Where are you from?", "I'm from Kenya.", "What language do they speak in Brazil?", ("They speak Portuguese.", "🇧🇷")];
+    public override Phrase[] Phrases => ["Where are you from?", "I'm from Kenya.", "What language do they speak in Brazil?", ("They speak Portuguese.", BrazilFlag)];
 
     public override Phrase[] Tale => ["A balloon with a greeting lands in the garden.", "Fox flies round the world with the answer."];
 
@@ -89,7 +91,7 @@ public sealed partial class C12_L01 : Lesson
         [
             Flat("card", 0, 0, 590, 500, "#FFFDF5", 30).With(new Shape { Color = Color.Clear, Radius = 30, Border = 12, BorderColor = Color.Orange }),
             Text("Hello!", 170, 0, 150, 560, color: Color.Red, weight: 800),
-            Pic("🇰🇪", -140, -80, 270),
+            Pic(KenyaFlag, -140, -80, 270),
             Amina.Friend(140, Pose.Wave, .56f, -240),
         ]);
         Sprite.Paint(Wave, () => [Friend("mei", -110, Pose.Wave, .68f, -295), Flat("bubble", 0, 170, 590, 250, "#FFD56A", 70), Text("Hello!", 190, 0, 170, 580, weight: 800)]);

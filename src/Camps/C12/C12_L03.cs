@@ -24,18 +24,20 @@ public sealed partial class C12_L03 : Lesson
 
     public override string[] Hosts => ["fox", "owl", "jun", "owl", "robot", "rabbit", "snail", "fox", "bear"];
 
+    const string Degree = "🌡️";
+
     public override Word[] Words =>
     [
         new("increase", Upwards),
         new("decrease", Downwards),
         new("rise", Rise),
         new("fall", Fall),
-        new("degree", "🌡️"),
+        new("degree", Degree),
         new("chart", Bars),
         new("debt", Debt),
     ];
 
-    public override Phrase[] Phrases => [("The temperature is rising.", "🌡️"), ("The price has fallen.", Downwards), ("If you borrow more, your debt increases.", "debt $20")];
+    public override Phrase[] Phrases => [("The temperature is rising.", Degree), ("The price has fallen.", Downwards), ("If you borrow more, your debt increases.", "debt $20")];
 
     public override Phrase[] Tale => ["Fox sells ice cream.", "The sun comes out, and his prices rise and rise.", "Then Bear opens a stand next to him."];
 

@@ -95,7 +95,7 @@ public sealed partial class C12_L04 : Lesson
 
     // Old papers are piled up on both sides, and pages hang on the wall. Every second picture looks towards the shelves.
     static Node Office(float zoom, params IEnumerable<IPiece?> with) => View(new((int)MathF.Round(zoom * 10) % 2 == 0 ? Place.Library : Place.Classroom) { Without = Furnishing.Blackboard }, zoom, 0, 60 * zoom - 60,
-        [AsOne((int)MathF.Round(zoom * 10) % 2 == 0 ? [] : InRows(6, 6, 300, 0, 0, 330).Select((at, i) => AsOne(Box(at.X, at.Y - i % 2 * 40, 190, 240, 8, "#FFFDF5", "#E9E2CC").Turned(i * 37 % 11 - 5), Pic(i % 2 == 0 ? "🦆" : "🗞️", at.X, at.Y - i % 2 * 40, 120).Floating()))),
+        [AsOne((int)MathF.Round(zoom * 10) % 2 == 0 ? [] : InRows(6, 6, 300, 0, 0, 330).Select((at, i) => AsOne(Box(at.X, at.Y - i % 2 * 40, 190, 240, 8, "#FFFDF5", "#E9E2CC").Turned(i * 37 % 11 - 5), Pic(i % 2 == 0 ? "🦆" : News, at.X, at.Y - i % 2 * 40, 120).Floating()))),
         Pile(-890, 9), Pile(900, 12), .. with]);
 
     static Node Pile(float x, int high) => AsOne(Enumerable.Range(0, high).Select(i => Box(x + i * 37 % 30 - 15, -400 + i * 34, 250, 32, 8, "#FFFDF5", "#D9D2BC")));

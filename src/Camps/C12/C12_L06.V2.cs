@@ -47,7 +47,7 @@ public sealed partial class C12_L06
             ("Pack the binoculars, but pack the map first.", "Good! Both of them show far places.",
                 AsOne(Landscape(new(Place.Library, Mood.Evening), 1.5f, 0, 160), Top("#B97F56"), Shelves(-430, 40, 880, 780, 2)),
                 Pic("open-box", 500, 0, 800).Floating(), Pic("front of the open box", 500, 0, 800).Floating(), [new(380, 130, 300), new(620, 130, 300)], [new(370, -150), new(630, -150)],
-                [("binoculars", "binoculars"), ("map", "🗺️"), ("letter", "💌"), ("umbrella", "☂️")], [new(-630, 225, 310), new(-230, -165, 310), new(-230, 225, 310), new(-630, -165, 310)], ["map", "binoculars"]),
+                [("binoculars", Binoculars), ("map", "🗺️"), ("letter", "💌"), ("umbrella", "☂️")], [new(-630, 225, 310), new(-230, -165, 310), new(-230, 225, 310), new(-630, -165, 310)], ["map", "binoculars"]),
             ("The tent goes in last, and the blanket goes under it.", "Good! But where will Bear sit?",
                 AsOne(Landscape(new(Place.River, Mood.Evening), 1.2f, 0, 160), Flat("water", 0, -200, 1960, 640, "#4FB2F2", 0), Oval(0, -500, 2700, 780, "#8ADB72", "#4FA862")),
                 Boat(-150, 130, 940), AsOne(Boat(-150, 130, 940, front: true), Pic("scenery/swell", -150, -70, 900).Floating()), [new(-150, 272, 620), new(-150, 400, 390)], [new(-300, 150), new(0, 150)],
@@ -64,7 +64,7 @@ public sealed partial class C12_L06
                 // Round the waist of each.
                 AsOne(new[] { (Color)"#2F6FC4", "#6FB1F2" }.Select((color, i) => Stroke("M -745 0 Q -620 50 -495 0 Q 0 190 525 -10 Q 640 40 755 -10", 40 - i * 22, color).At(0, -235))),
                 Friend("bear", 20, Pose.Hold, 1.45f, -460, "🧭")),
-            View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -560, Pose.Hold, 1.65f, -540, "🗺️").Looks(8, 3), Friend("jun", 100, Pose.Eyes, 1.65f, -540).Behind(Pic("binoculars", 0, 0, 0), 0, .8f), Pic("🏔️", 680, 60, 520).Floating()),
+            View(Place.Mountains, 1.2f, Mood.Day, Friend("mei", -560, Pose.Hold, 1.65f, -540, "🗺️").Looks(8, 3), Friend("jun", 100, Pose.Eyes, 1.65f, -540).Behind(Pic(Binoculars, 0, 0, 0), 0, .8f), Pic("🏔️", 680, 60, 520).Floating()),
             View(new(Place.River, Mood.Evening), 1.3f, 0, 60, Water(-120), Boat(270, 0, 1150), Boat(270, 0, 1150, front: true), Stretched("blanket", 270, 90, 700, 210), Pic("⛺", 270, 325, 520).Floating(), Near("swell", 270, -245, 1100),
                 Friend("bear", -620, Pose.Shrug, 1.6f, -580).Feels(Feeling.Worried), Undergrowth(-840, -460)),
         ];

@@ -51,7 +51,7 @@ public sealed partial class C12_L06
             AsOne(Friend("dad", 0, Pose.Lie, 1.1f, 20).Turned(25).Floating()).At(x + 30, 70), otter, .. with, Near("ferns", -850, -470, 520), Near("flowers", 830, 430, 420),
         ]);
 
-    static Node LongOtter(float x) => AsOne(Friend("🦦", 0, Pose.Lie, 1.95f, -415).Floating()).At(x - 150, 0);
+    static Node LongOtter(float x) => AsOne(Friend(Otter, 0, Pose.Lie, 1.95f, -415).Floating()).At(x - 150, 0);
 
     /// <summary>Pip, Fox and Mei, as a bird sees them.</summary>
     static Node FromAbove()
@@ -75,7 +75,7 @@ public sealed partial class C12_L06
                     Panel("week", -500, -20, 880, 600, "#FFFDF5", "Monday Tuesday Wednesday Thursday Friday Saturday Sunday".Split(' ').Zip(InRows(7, 4, 210, 270), (day, at) => (day, at)).Select((d, i) =>
                         AsOne(Pic("☀️", d.at.X, d.at.Y + 30, 160).Floating(), Text(d.day, 38, d.at.X, d.at.Y - 90, 210, weight: 800), Pic("❌", d.at.X, d.at.Y + 30, 130).Floating().Comes(.3f + i * .4f)))))),
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
-                RiverBank(1.6f, Friend("🐆", 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300).Floating())));
+                RiverBank(1.6f, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300).Floating())));
         return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
             new("Whose lunch from Monday is still in its tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
@@ -85,7 +85,7 @@ public sealed partial class C12_L06
                 "Yes, and there's still room for a leaf."),
             new("Which cat isn't afraid of water?", "jaguar",
                 RiverBank(1.2f,
-                    Spot("jaguar", 0, 30, 520, 520, Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Friend("🐆", 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Floating().Comes(.1f)),
+                    Spot("jaguar", 0, 30, 520, 520, Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Floating().Comes(.1f)),
                     Water(-170), Near("swell", 0, -175, 620),
                     Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),
                     Spot("cat", -620, 60, 340, 420, Friend("🐈", -620, Pose.Stand, 1.1f, -100).Feels(Feeling.Scared).Trembles()),
@@ -103,7 +103,7 @@ public sealed partial class C12_L06
                     .. new[] { ("pip", -740, .95f), ("fox", -390, .75f), ("mei", -40, .88f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Wave, who.Item3, -430).Looks(3, 8)),
                     Spot("eagle", -300, 320, 700, 380, Pic(Eagle, -330, 330, 560).Floating(), Pic(Eagle, -330, 330, 560).Floating(),
                         Framed(Page(Place.Meadow, Stretched("scenery/lawn from above", 0, 0, 1960, 1120), FromAbove()), 500, 190, 780, 440)),
-                    Spot("otter", 560, -220, 620, 330, Pic("🦦", 560, -190, 560)),
+                    Spot("otter", 560, -220, 620, 330, Pic(Otter, 560, -190, 560)),
                 ]),
                 "It has already seen everything."))).Follows(units, pages);
     }

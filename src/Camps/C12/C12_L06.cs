@@ -27,16 +27,18 @@ public sealed partial class C12_L06 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "owl", "mum", "pip", "owl", "owl", "otter", "pip"];
 
+    const string Jaguar = "🐆", Otter = "🦦", Binoculars = "binoculars";
+
     public override Word[] Words =>
     [
         new("expedition", Expedition),
         new("explorer", Explorer),
         new("discover", Discover),
         new("unknown", Unknown),
-        new("jaguar", "🐆"),
+        new("jaguar", Jaguar),
         new("sloth", "🦥"),
-        new("otter", "🦦"),
-        new("binoculars", "binoculars"),
+        new("otter", Otter),
+        new("binoculars", Binoculars),
     ];
 
     public override Phrase[] Phrases => [("Have you packed the compass?", "🧭"), "We've discovered a new frog!", ("Nobody has ever seen it before.", "🔍")];
@@ -173,7 +175,7 @@ public sealed partial class C12_L06 : Lesson
     /// <summary>Nobody turns round, so only the child sees who follows them.</summary>
     static Node Peeping(float x, float y, float size) => Pic(Furball, x, y, size).Floating();
 
-    static Node ThroughBinoculars(float x, float size, float feet) => Friend("fox", x, Pose.Eyes, size, feet).Behind(Pic("binoculars", 0, 0, 0), 0, .8f);
+    static Node ThroughBinoculars(float x, float size, float feet) => Friend("fox", x, Pose.Eyes, size, feet).Behind(Pic(Binoculars, 0, 0, 0), 0, .8f);
 
     /// <summary>On the feet of Pip, who stands there.</summary>
     static Node Boots(float x, float feet, float size) => AsOne(new[] { 27, -70 }.Select(side => Pic("🥾", x + side * size, feet + 43 * size, 140 * size).Mirrored().Floating()));
@@ -214,7 +216,7 @@ public sealed partial class C12_L06 : Lesson
             .. floors.Select(floor => Box(420, floor.Y, 600, 210, 70, floor.Light, floor.Light.Darker(.1f))),
             .. lights,
             Near("bush", 230, -110, 230), Near("bush", 620, -110, 230), Pic(Leaf, 210, 200, 200).Floating(), Pic(Leaf, 630, 190, 210).Mirrored().Floating(),
-            Friend("🐆", 420, Pose.Stand, .5f, -400), Friend("🐾🐸", 460, Pose.Stand, .5f, -168), Sloth(420, 262, 250, "smiles"), Friend("🦅", 420, Pose.Stand, .58f, 292),
+            Friend(Jaguar, 420, Pose.Stand, .5f, -400), Friend("🐾🐸", 460, Pose.Stand, .5f, -168), Sloth(420, 262, 250, "smiles"), Friend("🦅", 420, Pose.Stand, .58f, 292),
             .. floors.Select(floor => AsOne(Plank(-110, floor.Y, 440, 118), Text(floor.Name, 58, -110, floor.Y, 400, weight: 800))),
         ]);
         const string all = "Ground floor, bushes, leafy roof, and treetops.";
@@ -230,7 +232,7 @@ public sealed partial class C12_L06 : Lesson
                 Tree(floors, floors.Select((floor, i) => Box(420, floor.Y, 600, 210, 70, "#FFF3B0", "#FFE27A").Appears(i * each).Leaves((i + 1) * each))), Friend("owl", -690, Pose.PointUp, 1.35f, -480))),
             ("jun", "On the ground floor a jaguar walks without a sound.",
                 Woods(1.6f, Mood.Evening, Friend("bear", -640, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Friend("pip", -200, Pose.SitOnTheGround, 1.35f, -430).Feels(Feeling.Asleep), Pic("💤", -330, 380, 230).Floating(),
-                    Friend("🐆", 700, Pose.Walk, 1.9f, -380).Moves(330, -400, .2f, 6))),
+                    Friend(Jaguar, 700, Pose.Walk, 1.9f, -380).Moves(330, -400, .2f, 6))),
             ("mei", "The frog lives among the big wet leaves.",
                 Woods(2, Mood.Rain, Near("bush", -480, -200, 1100), Near("bush", 640, -230, 1150), Pic(Leaf, -470, 40, 640).Turned(-24).Floating(), Pic(Leaf, 720, 60, 620).Mirrored().Floating(),
                     Pic(Leaf, 120, -200, 900).Floating(), Pic("🐸", 120, 60, 520).Floating(), Pic("💧", 640, 140, 130).Floating().Bobs(0, -120, .3f), Pic("💧", -500, 100, 130).Floating().Bobs(0, -120, .9f))),
@@ -250,18 +252,18 @@ public sealed partial class C12_L06 : Lesson
                 // The trail passes the others and ends at whoever has made it.
                 AsOne(Enumerable.Range(0, 6).Select(i => Pic(Silhouette("🐾", "#D7E8B8"), 880 - i * 215, -360 + i % 2 * 46, 170).Turned(70).Floating())),
                 Pic("🪨", 80, -130, 400), Pic("🪨", 600, -130, 440),
-                Spot("jaguar", -560, 20, 620, 560, Friend("🐆", -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend("🐆", -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
+                Spot("jaguar", -560, 20, 620, 560, Friend(Jaguar, -600, Pose.Stand, 1.45f, -280), Oval(-600, -250, 760, 130, "#8ADB72", "#4FA862"), Friend(Jaguar, -560, Pose.Sleep, 1.4f, -250), Pic("💤", -330, 300, 230).Floating().Comes(.3f)),
                 Other("frog", "🐸", 70, 110, 360),
                 Other("eagle", "🦅", 590, 130, 400))),
             ("This guest hasn't moved since Monday.", "It's smiling.", "sloth", Woods(1.6f, Mood.Day,
                 Bough(370, right: true),
                 OldCalendar("Monday", -170, 120, 250),
-                Other("jaguar", "🐆", -610, -110, 600),
+                Other("jaguar", Jaguar, -610, -110, 600),
                 Spot("sloth", 400, 60, 640, 660, Sloth(400, 390, 800, "smiles/mail"), Sloth(400, 390, 800, "waves"), Mail(420, 0, 170).Moves(0, -330, .2f, .7f), Pic("🪺", 430, 60, 230).Floating().Comes(.7f), Pic("🐦", 430, 170, 170).Floating().Comes(1)))),
             ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 60,
                 Pic("🌳", 440, -290, 1050).Floating(), Pic("🌳", 60, -540, 500).Floating(), Pic("🌳", 860, -540, 540).Floating(),
                 Other("frog", "🐸", -560, -130, 520), Pic("🪨", -360, -300, 420),
-                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic("binoculars", 405, 368, 165).Floating().Comes(.1f)))),
+                Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Floating().Comes(.1f)))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
                 Pic("🏠", -300, 150, 820).Floating(),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
@@ -270,11 +272,11 @@ public sealed partial class C12_L06 : Lesson
             ("Something tiny has jumped into the pool.", "It's green.", "frog", Woods(2, Mood.Day,
                 Oval(300, -250, 1240, 440, "#C9A877", "#9C7A4C"), Oval(300, -245, 1120, 360, "#8FD8FF", "#3F9FE2"), Pic("🪨", -210, -170, 230).Floating(), Pic("🪨", 800, -130, 260).Floating(),
                 Spot("frog", 400, -130, 420, 380, Diver(), Bather().Appears(.5f), Diver().Leaves(.5f), Pic("💦", 220, -90, 170).Floating().Comes(.5f), Pic("💦", 580, -90, 170).Floating().Comes(.5f)),
-                Other("jaguar", "🐆", -560, -20, 720))),
+                Other("jaguar", Jaguar, -560, -20, 720))),
         ];
         // Up to its chest in the water, with a wave round it.
         static Node Swimmer(Sprite? caught = null) => Group("swimmer", 330, -100, 0, 0,
-            Group("above the water", 0, 0, 520, 460, new Mask(), Friend("🦦", 0, caught is null ? Pose.Wave : Pose.Hold, 1.7f, -400)),
+            Group("above the water", 0, 0, 520, 460, new Mask(), Friend(Otter, 0, caught is null ? Pose.Wave : Pose.Hold, 1.7f, -400)),
             caught is null ? null : Pic(caught, 0, -120, 260).Floating(), Near("swell", 0, -215, 620));
         // Only its feet are still seen.
         static Node Ring(float wide) => Stroke(FormattableString.Invariant($"M {-wide} 0 A {wide} {wide * .25f} 0 1 0 {wide} 0 A {wide} {wide * .25f} 0 1 0 {-wide} 0"), 12, "#FFFFFFC0");
@@ -504,11 +506,11 @@ public sealed partial class C12_L06 : Lesson
         Node[] pages =
         [
             RiverBank(1.2f, [Oval(1000, -330, 1700, 1500, "#8ADB72", "#4FA862"), Near("bush", 860, 430, 460), Stroke("M 0 0 Q -420 40 -780 560", 230, "#A8774E", "#7A4E2E").At(1060, 330), Stroke("M 0 0 Q -420 40 -780 560", 130, "#C79462", "#9C6A42").At(1060, 330),
-                .. Trip(Friend("🦦", 640, Pose.Lie, 1.9f, 130).Turned(32).Floating().Moves(500, 20, .2f, .8f), Pic("🦦", -800, -20, 500).Mirrored().Floating().Moves(-640, -20, .1f, 1)), Near("bush", 900, -20, 520)]),
+                .. Trip(Friend(Otter, 640, Pose.Lie, 1.9f, 130).Turned(32).Floating().Moves(500, 20, .2f, .8f), Pic(Otter, -800, -20, 500).Mirrored().Floating().Moves(-640, -20, .1f, 1)), Near("bush", 900, -20, 520)]),
             Woods(1.5f, Mood.Evening, [Bough(390, right: true), .. Trip(AsOne(Sloth(420, 410, 640, "smiles"), Pic("🐌", 60, 470, 150).Floating().Moves(-220, 470, .2f, 6)),
                 Sloth(420, 410, 640, "waves"), Pic("🐌", -280, 470, 150).Floating(), Stroke("M 0 0 Q 30 160 0 290", 20, "#6DB54A", "#3F8A35").At(-200, 390))]),
-            RiverBank(1.6f, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend("🐆", 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200).Floating()),
-                Bath(520, 120, 960, Friend("🐆", 520, Pose.Cheer, .95f, 65)), Pic("💦", 60, 160, 380).Floating(), Pic("🫧", -200, 330, 260).Floating())]),
+            RiverBank(1.6f, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200).Floating()),
+                Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Cheer, .95f, 65)), Pic("💦", 60, 160, 380).Floating(), Pic("🫧", -200, 330, 260).Floating())]),
             View(new(Place.Cave, Mood.Night), 1.5f, 0, 60, [Rock(560, 130, 1000, 900, "#8474B0"), Oval(560, 120, 760, 660, "#2E2349", "#1B1430"), .. Trip(ThreeEyes(560, 130, 130), Pic(Furball, 560, 120, 640).Floating().Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored().Floating())]),
             Woods(1.7f, Mood.Day, [Island(), Friend("mei", 240, Pose.PointUp, 1, -50).FacingRight(), Pic("🐸", 690, 90, 460).Floating(), .. Trip(Pic(Leaf, 620, 390, 560).Turned(16).Floating(), Pic(Leaf, 620, 390, 560).Floating().Moves(-200, 390, .1f, .7f))]),
             View(new(Place.Mountains), 1.3f, 0, 60, [Island(), Stretched("🗺️", 280, -10, 560, 250), .. Trip(Friend("pip", 660, Pose.Walk, 1.25f, -40, wears: Hat).FacingRight(), ThreeEyes(820, 130, 66), Near("bush", 820, 20, 330), Friend("pip", 560, Pose.Cheer, 1.25f, -40, wears: Hat))]),
@@ -581,11 +583,11 @@ public sealed partial class C12_L06 : Lesson
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Hold, 1.25f, feet, "🔦", Hat), Stretched("🗺️", 470, -30, 620, 520), Oval(470, -30, 220, 200, Color.White), Text("?", 150, 470, -26, 200, weight: 800)),
                 AboveWords(new(Place.Cave, Mood.Night), Friend("pip", -130, Pose.Cheer, 1.25f, feet, wears: Hat), Glow(470, -40, 1000), Pic("🪨", 470, -50, 580).Floating(), Pic("💎", 450, -40, 300).Floating().Shining().Comes(.1f), Friend("🦇", 800, Pose.Cheer, .7f, 60).Comes(.3f))),
             ("Spots in the water! It must be a [jaguar].",
-                AboveWords(new(Place.River), Sea(), InWater(Pic("🐆", 0, -175, 700).Floating()), Near("swell", 360, -175, 620), Pic("🪨", 100, 20, 660).Floating()),
-                AboveWords(new(Place.River), Sea(), InWater(Friend("🐆", 0, Pose.Cheer, 1.5f, -560).Behind(Pic("🤿", 0, 0, 0), .05f, .8f)), Near("swell", 300, -175, 700), Pic("🪨", -250, -50, 460).Floating())),
+                AboveWords(new(Place.River), Sea(), InWater(Pic(Jaguar, 0, -175, 700).Floating()), Near("swell", 360, -175, 620), Pic("🪨", 100, 20, 660).Floating()),
+                AboveWords(new(Place.River), Sea(), InWater(Friend(Jaguar, 0, Pose.Cheer, 1.5f, -560).Behind(Pic("🤿", 0, 0, 0), .05f, .8f)), Near("swell", 300, -175, 700), Pic("🪨", -250, -50, 460).Floating())),
             ("It has wet fur and a long tail. What a happy [otter]!",
-                AboveWords(new(Place.River), Bank(), Pic("🦦", 230, 20, 760), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80).Floating()))),
-                AboveWords(new(Place.River), Bank(), Friend("🦦", 200, Pose.Cheer, 1.8f, feet),
+                AboveWords(new(Place.River), Bank(), Pic(Otter, 230, 20, 760), AsOne(new[] { (-60, -90), (180, -200), (420, -180) }.Select(drop => Pic("💧", drop.Item1, drop.Item2, 80).Floating()))),
+                AboveWords(new(Place.River), Bank(), Friend(Otter, 200, Pose.Cheer, 1.8f, feet),
                     // It shakes itself.
                     Pic("💦", -120, 120, 260).Floating().Comes(.2f), Pic("💦", 520, 120, 260).Mirrored().Floating().Comes(.2f))),
             ("Look under every leaf! What will we [discover]?",

@@ -32,9 +32,9 @@ public sealed partial class C12_L07
                 Friend("bear", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised),
                 Scenic.Stroke("M -500 60 Q -200 200 0 60 T 300 0 Q 100 -160 -200 -60 T -300 -200 Q 0 -60 330 -200 T 560 -60", 26, "#6B4328").At(0, -100),
                 Pic(Cassette, 640, -260, 400).Floating())),
-        (View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic("📠", -60, 90, 560).Floating(), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Floating().Moves(40, 400, .3f, 1.2f)),
+        (View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic(FaxMachine, -60, 90, 560).Floating(), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Floating().Moves(40, 400, .3f, 1.2f)),
             "The letter has arrived, and so has the goose!", View(Place.Room, 1.7f, Mood.Evening,
-                Goose(0, Pose.Cheer, 1, 30).Floating().Meant().Feels(Feeling.Surprised), Table(0, -400, 1100, 230), Pic("📠", 0, -30, 560).Floating(), Pic("✉️", 480, 60, 260).Floating())),
+                Goose(0, Pose.Cheer, 1, 30).Floating().Meant().Feels(Feeling.Surprised), Table(0, -400, 1100, 230), Pic(FaxMachine, 0, -30, 560).Floating(), Pic("✉️", 480, 60, 260).Floating())),
         (View(Place.Museum, 1.4f, Mood.Evening, Glow(220, 0, 1400), Friend("👵🏽", -640, Pose.Explain, 1.1f, -400), Friend("👵🏻", -300, Pose.Stand, 1.1f, -400), Friend("👵🏿", 700, Pose.Stand, 1.1f, -400), Pic(Vase, 220, -80, 660)),
             "Nobody must drop it. Ah … achoo! Catch it, Fox!", View(Place.Museum, 1.4f, Mood.Evening,
                 Friend("👵🏽", -600, Pose.Sneeze, 1.2f, -400).FacingRight(), Pic("💨", -260, 60, 300).Floating().Mirrored().Comes(.2f),
@@ -44,7 +44,7 @@ public sealed partial class C12_L07
     {
         (string Name, Sprite Picture)[] things =
         [
-            ("oil lamp", Lamp), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", "feather-pen"), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", "📠"), ("abacus", "🧮"),
+            ("oil lamp", Lamp), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", FeatherPen), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", FaxMachine), ("abacus", "🧮"),
         ];
         (string Who, string Line, Node Page)[] told =
         [
@@ -93,7 +93,7 @@ public sealed partial class C12_L07
                     "ancient vase", "fax machine, cassette", 0)),
             ("People used to write here. Put the feather pen beside the ink.", "feather pen,desk", "The goose is looking for it.",
                 Asked(Attic(Mood.Evening, Glow(60, 60), Friend("owl", -660, Pose.Explain, 1.35f, -420), Belongs("desk", "feather pen", AsOne(Table(60, -400, 900, 330), Pic("📜", -140, 80, 330).Floating()),
-                    Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260).Floating(), Pic("feather-pen", 340, 130, 340).Floating())), "feather pen", "oil lamp, phone", 1)),
+                    Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260).Floating(), Pic(FeatherPen, 340, 130, 340).Floating())), "feather pen", "oil lamp, phone", 1)),
             ("The oil lamp used to hang over the bed and smell a little.", "oil lamp,hook", "Not under the curtain, please!",
                 Asked(Attic(Mood.Night, Belongs("hook", "oil lamp", AsOne(Hook(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400)),
                     Glow(200, 200, 1100), Hook(), Pic(Lamp, 93, 365, 300).Floating(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
@@ -102,7 +102,7 @@ public sealed partial class C12_L07
                     new Instead { of = jun }, Pic(Cassette, 40, -170, 620).Floating(), Friend("fox", 40, Pose.Dance, .8f, 20), Friend("jun", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 380, 300, 230).Floating())),
             ("It used to stand in every office and say \"beep\".", "fax machine,office", "Beep! A letter from 1989.",
                 Asked(View(Place.Room, 1.5f, Mood.Evening, Belongs("office", "fax machine", AsOne(Friend("zarir", -560, Pose.Shrug, 1.45f, -420), Table(120, -400, 800, 280), Pic("🗂️", 330, 20, 260).Floating()),
-                    Friend("zarir", -560, Pose.Cheer, 1.45f, -420), Table(120, -400, 800, 280), Pic("📠", 60, 80, 440).Floating(), Pic("💌", 60, 260, 260).Floating().Moves(-240, 330, .3f, .8f))), "fax machine", "feather pen, coin", 4)),
+                    Friend("zarir", -560, Pose.Cheer, 1.45f, -420), Table(120, -400, 800, 280), Pic(FaxMachine, 60, 80, 440).Floating(), Pic("💌", 60, 260, 260).Floating().Moves(-240, 330, .3f, .8f))), "fax machine", "feather pen, coin", 4)),
             ("Did Grandma use to have a phone? Touch the one with a tail!", " ,phone", "It couldn't leave the house.",
                 Asked(View(Place.LivingRoom, 1.5f, Mood.Day, grandma), "phone", "mobile, abacus", 5,
                     new Instead { of = grandma }, Friend("grandma", -260, Pose.Phone, 1.3f, -400, "📞"), Pic("☎️", 300, -190, 460))),
@@ -122,7 +122,7 @@ public sealed partial class C12_L07
     public Node V4()
     {
         (string Name, Sprite Picture)[] things =
-            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("sledge", "🛷"), ("candle", "🕯️"), ("abacus", "🧮"), ("feather pen", "feather-pen"), ("bucket", "🪣"), ("broom", "🧹")];
+            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("sledge", "🛷"), ("candle", "🕯️"), ("abacus", "🧮"), ("feather pen", FeatherPen), ("bucket", "🪣"), ("broom", "🧹")];
         static Node Then(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [.. with, OldPhoto()]);
         (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
         [

@@ -28,7 +28,7 @@ public sealed partial class C12_L07
                 [Friend("grandma", -200, Pose.Dance, 1.2f, -400).Comes(.1f), Pic("🎶", -640, 330, 230).Floating().Comes(.1f)]),
             ("The letter goes in here, and it comes out in Paris.", ["fridge", "fax machine", "oven"], "fax machine", "The fax machine was faster than any postman.",
                 View(Place.Room, 1.4f, Mood.Day, grandma, Table(130, -400, 620, 260)),
-                [new Instead { of = grandma }, Pic("📠", 130, 50, 480).Floating(),
+                [new Instead { of = grandma }, Pic(FaxMachine, 130, 50, 480).Floating(),
                     Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.2f), Pic("✉️", 500, 60, 330).Floating()), -500, 60, 800, 450).Comes(.3f)]),
             ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
                 View(Place.Street, 1.4f, Mood.Evening, Friend("grandma", -690, Pose.Hold, 1.15f, -420, "🫙").Wears(Clothes.Pyjamas), AsOne(SideBySide(3, 115).Select(x => Pic(Milk, x + 280, 10, 230).Floating())), Pic("wooden-cart", 200, -220, 520), milkman),
@@ -98,12 +98,12 @@ public sealed partial class C12_L07
             ("oil lamp", Lamp, "light bulb", "💡", "Both chase the dark away.",
                 Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620),
                     AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
-            ("feather pen", "feather-pen", "keyboard", "⌨️", "Both know every letter.",
+            ("feather pen", FeatherPen, "keyboard", "⌨️", "Both know every letter.",
                 View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, feet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, feet))),
             ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances.",
                 View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600).Floating(), Friend("fox", -160, Pose.Dance, 1.45f, feet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280).Floating())),
-            ("fax machine", "📠", "e-mail", "📧", "Both bring letters without a postman.",
-                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Pic("📠", -700, -170, 480), Pic("📧", 640, -150, 480))),
+            ("fax machine", FaxMachine, "e-mail", "📧", "Both bring letters without a postman.",
+                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
             ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol.",
                 View(Place.Farm, 1.5f, Mood.Evening, Friend("🐎", -560, Pose.Bow, 1.2f, feet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
             ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four.",
@@ -136,7 +136,7 @@ public sealed partial class C12_L07
 
     public Node V8()
     {
-        (string Name, Sprite Picture)[] things = [("fax machine", "📠"), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", Lamp), ("feather pen", "feather-pen"), ("phone", "📱")];
+        (string Name, Sprite Picture)[] things = [("fax machine", FaxMachine), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", Lamp), ("feather pen", FeatherPen), ("phone", "📱")];
         const float shelf = 110, x = 240, y = -150, size = 355;
         var part = new ColliderCardpart { top = Group("top", x, 370, 0, 0) };
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
@@ -159,9 +159,9 @@ public sealed partial class C12_L07
             Attic(Mood.Night, Glow(60, 100), Pic(Cassette, 60, 60, 860).Floating(), Duvet(60, -250, 1100, 340, Color.Blue), Pic("🎶", -560, 260, 260).Floating(), Pic("💤", 640, 300, 260).Floating()),
             Attic(Mood.Evening, Friend("panda", -260, Pose.Head, 1.4f, -400).Feels(Feeling.Surprised),
                 AsOne(new[] { (-350f, -60f, 110f), (-190, -140, 90), (-330, 250, 70) }.Select(spot => Oval(spot.Item1, spot.Item2, spot.Item3, spot.Item3 * .8f, "#2B78C9"))),
-                Pic("feather-pen", 420, -100, 620)),
+                Pic(FeatherPen, 420, -100, 620)),
             Attic(Mood.Night, Glow(520, -60), Friend("grandma", -420, Pose.Shout, 1.35f, -420).FacingRight(), Pic("💨", 90, 60, 330).Floating(), Pic(Unlit, 520, -140, 620), Goose(-790, Pose.Cheer, .7f, -400)),
-            Attic(Mood.Evening, Pic("📠", 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
+            Attic(Mood.Evening, Pic(FaxMachine, 160, -80, 780), Pic("nightcap", 160, 330, 380).Floating(), Goose(-560, Pose.Cheer, 1.3f, -400)),
             Attic(Mood.Evening, Pic(Vase, 330, -20, 860), Pic("👚", 330, -90, 640).Floating(), Pic("🧣", 330, 170, 330).Floating(), Pic("👓", 330, 330, 300).Floating(), Friend("grandma", -400, Pose.Laugh, 1.2f, -400)),
         ];
         var packed = things.ToDictionary(t => t.Name,
@@ -217,8 +217,8 @@ public sealed partial class C12_L07
                     Pic(Cassette, 130, 0, 760).Floating(), Friend("👨🏻", -480, Pose.Dance, 1.15f, feet), Pic("🎶", 130, 350, 230).Floating())),
             ("A letter is coming out of the [fax] machine.",
                 Stop(new(Place.Room, Mood.Rain), 1.7f,
-                    [Pic("📠", -100, 60, 800)],
-                    Goose(-100, Pose.Cheer, .95f, 150).Floating(), Pic("📠", -100, -20, 640), Pic("✉️", 300, 150, 330).Turned(12).Floating())),
+                    [Pic(FaxMachine, -100, 60, 800)],
+                    Goose(-100, Pose.Cheer, .95f, 150).Floating(), Pic(FaxMachine, -100, -20, 640), Pic("✉️", 300, 150, 330).Turned(12).Floating())),
             ("Nobody needs ink here. Nowadays they [type].",
                 Stop(new(Place.Library), 1.4f,
                     [Friend("zarir", -440, Pose.Shrug, 1.3f, feet), Friend("rabbit", 140, Pose.Shrug, 1.2f, feet)],

@@ -25,15 +25,17 @@ public sealed partial class C12_L07 : Lesson
 
     public override string[] Hosts => ["grandma", "pip", "jun", "grandma", "owl", "jun", "mei", "grandma", "grandma"];
 
+    const string FeatherPen = "feather-pen", FaxMachine = "📠";
+
     public override Word[] Words =>
     [
         new("used to", "⏳"),
         new("nowadays", "📱"),
         new("ancient", "🏺"),
         new("oil lamp", Lamp),
-        new("feather pen", "feather-pen"),
+        new("feather pen", FeatherPen),
         new("cassette", Cassette),
-        new("fax machine", "📠"),
+        new("fax machine", FaxMachine),
     ];
 
     public override Phrase[] Phrases => [("People used to write with feathers.", "🪶"), ("Nowadays they type.", "⌨️"), ("Did Grandma use to have a phone?", "☎️")];

@@ -23,7 +23,7 @@ public sealed partial class C12_L08
             Taught("slurp", "Yuki can slurp a noodle that's longer than his scarf.", "Which one can you hear in the next room?"),
             Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the plates and forks?"),
         ],
-        (View(Place.Market, 1.5f, Mood.Evening, Pic("🍛", 130, -110, 800), Plank(-620, 190, 760, 44), Pic("🥕", -330, 330, 260).Floating().Moves(130, 230, .5f, .8f), Spices()),
+        (View(Place.Market, 1.5f, Mood.Evening, Pic(Curry, 130, -110, 800), Plank(-620, 190, 760, 44), Pic("🥕", -330, 330, 260).Floating().Moves(130, 230, .5f, .8f), Spices()),
             "Milk! More milk! Has anybody seen the cow?", View(Place.Market, 1.6f, Mood.Night,
                 Friend("panda", -360, Pose.Mouth, 1.5f, -480).Feels(Feeling.Spicy), Pic("🔥", -130, 130, 300).Turned(80).Floating().Comes(.2f), Friend("🐄", 480, Pose.Hold, 1.9f, -480, "🥛"))),
         (View(Place.Desert, 1.4f, Mood.Evening, Trail(-130), Pic(Taco, 330, -90, 860).Wobbles(6, .2f), Friend(Luis, -480, Pose.Eat, 1.8f, -560, Taco)),

@@ -65,7 +65,7 @@ public sealed partial class C12_L08
 
     public Node V5() => Dinner(new C12_L08_V5(), Place.Garden, "That's perfect!",
         [Feast(Mood.Evening, 1.3f, 0), Feast(Mood.Evening, 1.6f, 300), Feast(Mood.Evening, 1.4f, -300), Feast(Mood.Night, 1.7f, 500), Feast(Mood.Night, 1.3f, 100)],
-        WithEachQuestion(new Sprite[] { "🍛", "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -700, 80, 400).Floating())),
+        WithEachQuestion(new Sprite[] { Curry, "🍜", Taco, "🍝", "🍯" }.Select(dish => Pic(dish, -700, 80, 400).Floating())),
         [("Priya", Priya), ("Yuki", Yuki), ("Luis", Luis), ("Grandma", "grandma"), ("Bear", "bear")],
         [
             ("fork", "fork"),
@@ -79,7 +79,7 @@ public sealed partial class C12_L08
             ("big napkin", "napkin"),
         ],
         ("Priya only needs a plate for her curry.", "1,plate,Priya", "mei", "Thank you! Fox, would you like some, too?",
-            Feast(Mood.Evening, 1.8f, 0, Friend(Priya, -330, Pose.Hold, 1.7f, -540, "🍛"), Friend("fox", 560, Pose.Refuse, 1.3f, -450).Feels(Feeling.Scared), Cloth())),
+            Feast(Mood.Evening, 1.8f, 0, Friend(Priya, -330, Pose.Hold, 1.7f, -540, Curry), Friend("fox", 560, Pose.Refuse, 1.3f, -450).Feels(Feeling.Scared), Cloth())),
         ("Yuki would like a bowl and chopsticks.", "2,bowl,Yuki,chopsticks,Yuki", "pip", "Two chopsticks, one bowl, and still one noodle!",
             Feast(Mood.Evening, 1.5f, 400, Noodle("M 0 0 C 100 -260 -330 -300 -330 -80 S 160 100 330 -130 S 700 -260 900 -60").At(100, -130), Slurping(Yuki, 60, 1.7f, -540), Cloth(), Dish("plain-bowl", 60, 330), Dish("🥢", 480, 260))),
         ("Luis asks for a plate, a napkin, and one more napkin.", "3,plate,Luis,napkin,Luis,big napkin,Luis", "jun", "One napkin for me, and one for my taco!",
@@ -89,7 +89,7 @@ public sealed partial class C12_L08
         ("Bear says that a spoon is enough. It's a very big spoon.", "1,big spoon,Bear", "bear", "It isn't only a spoon. It's my boat!",
             View(Place.Sea, 1.2f, Mood.Night, Pic("🌕", 560, 330, 260), AsOne(Pic("🥄", 200, -230, 1500).Turned(45).Floating(), Friend("bear", -260, Pose.SitOnTheGround, 1.4f, -270).Feels(Feeling.Laughs), Pic("🚩", 130, 0, 460).Floating()).Bobs(0, 30, .2f, 1).Bobs(0, 30, 2.4f, 1), Flat("wave", 0, -430, 1980, 260, "#2F6FB0")))).After(
             ([("mum", "Five guests, and everybody eats with something different!")],
-                Feast(Mood.Evening, 1.6f, -200, Friend("mum", -460, Pose.Count, 1.5f, -560), Cloth(), Dish("🍛", 0, 380), Dish(Sushi, 390, 400), Dish(Taco, 760, 360))),
+                Feast(Mood.Evening, 1.6f, -200, Friend("mum", -460, Pose.Count, 1.5f, -560), Cloth(), Dish(Curry, 0, 380), Dish(Sushi, 390, 400), Dish(Taco, 760, 360))),
             ([("jun happy", "I'll lay the table. How hard can it be?")],
                 Feast(Mood.Evening, 1.4f, 400,
                 [

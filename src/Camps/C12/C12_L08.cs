@@ -24,9 +24,11 @@ public sealed partial class C12_L08 : Lesson
 
     public override string[] Hosts => ["mum", "bear", "mum", "panda", "jun", "panda", "mouse", "mouse", "mei"];
 
+    const string Curry = "🍛";
+
     public override Word[] Words =>
     [
-        new("curry", "🍛"),
+        new("curry", Curry),
         new("taco", Taco),
         new("sushi", Sushi),
         new("pass", Pass),
@@ -131,11 +133,11 @@ public sealed partial class C12_L08 : Lesson
         ([("mum happy", "Welcome! What have you brought from home?")],
             Feast(Mood.Evening, 1.2f, 100,
                 Noodle("M 0 0 C 60 170 170 120 300 190").At(800, -190),
-                Friend(Priya, -70, Pose.Hold, 1.25f, -410, "🍛"), Friend(Luis, 320, Pose.Hold, 1.25f, -410, Taco), Friend(Yuki, 710, Pose.Hold, 1.25f, -410, "🍜"),
+                Friend(Priya, -70, Pose.Hold, 1.25f, -410, Curry), Friend(Luis, 320, Pose.Hold, 1.25f, -410, Taco), Friend(Yuki, 710, Pose.Hold, 1.25f, -410, "🍜"),
                 Friend("mum", -610, Pose.Wave, 1.4f, -500))),
         ([(Priya, "A curry from India. It's only a little hot!")],
             Feast(Mood.Evening, 1.5f, -300,
-                Friend(Priya, -640, Pose.Explain, 1.5f, -450), Friend("fox", 500, Pose.Shout, 1.6f, -480).Feels(Feeling.Spicy), Cloth(), Dish("🍛", -270, 400),
+                Friend(Priya, -640, Pose.Explain, 1.5f, -450), Friend("fox", 500, Pose.Shout, 1.6f, -480).Feels(Feeling.Spicy), Cloth(), Dish(Curry, -270, 400),
                 Pic("soft light", 60, -60, 700).Floating().Appears(1), Dish("🕯️", 60, 330), Pic("🔥", 240, 60, 260).Turned(-100).Floating().Comes(.5f))),
         ([($"{Luis} proud", "Tacos from Mexico! Have you ever eaten a taco?")],
             Feast(Mood.Evening, 1.9f, 500,
@@ -189,7 +191,7 @@ public sealed partial class C12_L08 : Lesson
         var (chopsticks, begs, full) = (Dish("🥢", 250, 260), Friend("panda", -460, Pose.Beg, 1.4f, -470).FacingRight(), Friend(Yuki, -260, Pose.Shrug, 1.7f, -540));
         var quiz = AskOnPages(new C12_L08_V9(), Place.Park,
             Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",
-                View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -420, Pose.Cook, 1.6f, -480)), Pic("🍛", 190, -130, 600).Comes(.1f)),
+                View(Place.Kitchen, 1.6f, Mood.Evening, Friend(Priya, -420, Pose.Cook, 1.6f, -480)), Pic(Curry, 190, -130, 600).Comes(.1f)),
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
                 View(Place.Desert, 1.3f, Mood.Day, Trail(-120), Friend(Luis, -500, Pose.Ask, 1.5f, -470)), Friend("fox", 170, Pose.Eat, 1.6f, -480, Taco).Comes(.1f)),
             Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",

@@ -28,7 +28,7 @@ public sealed partial class C12_L09 : Lesson
     public override Word[] Words =>
     [
         new("pocket money", "👛"),
-        new("save up", "piggy-bank"),
+        new("save up", Pig),
         new("spend", "🛍️"),
         new("yuan", Yuan),
         new("pound", Pound),

@@ -24,12 +24,14 @@ public sealed partial class C12_L11 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "jun", "mei", "zarir", "mei", "owl", "zarir", "rabbit"];
 
+    const string Gymnast = "🤸";
+
     public override Word[] Words =>
     [
         new("channel", Channel),
         new("programme", Programme),
         new("tonight", Tonight),
-        new("gymnastics", "🤸"),
+        new("gymnastics", Gymnast),
         new("tennis", Ball),
         new("likely", Likely),
         new("winner", Winner),
@@ -178,7 +180,7 @@ public sealed partial class C12_L11 : Lesson
                     Friend("mouse", 690, Pose.Jump, .75f, -370))),
             ([("rabbit happy", "Gymnastics on channel one! Please!")],
                 Home(Mood.Evening, 1.6f,
-                    Television(430, 20, 1.25f, "#CFE8FF", Pic("🤸", 0, 0, 360)),
+                    Television(430, 20, 1.25f, "#CFE8FF", Pic(Gymnast, 0, 0, 360)),
                     Pic(Handstand, -440, 20, 860).Floating().Wobbles(6, .3f))),
             ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
                 Home(Mood.Evening, 1.4f,

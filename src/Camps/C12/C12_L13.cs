@@ -25,12 +25,14 @@ public sealed partial class C12_L13 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "owl", "pip", "owl", "mouse", "grandpa", "owl", "grandpa"];
 
+    const string TheTower = "🗼", Ruins = "ruins";
+
     public override Word[] Words =>
     [
         new("wonder", GreatWall),
         new("pyramid", Pyramid),
-        new("tower", "🗼"),
-        new("ruins", "ruins"),
+        new("tower", TheTower),
+        new("ruins", Ruins),
         new("might", Might),
         new("for sure", Sure),
         new("tourist", Tourist),
@@ -68,7 +70,7 @@ public sealed partial class C12_L13 : Lesson
         Sprite.Paint(AllAround, () => []);
         Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20),
             Oval(-215, 48, 150, 44, "#8CC66A", "#5F9E49"), Oval(-262, 10, 46, 96, "#7DB95C", "#5F9E49"), Oval(232, 52, 110, 34, "#8CC66A", "#5F9E49")));
-        Sprite.Paint(Sister, 1024, canvas => Drawn.Put(canvas, Dyed("🗼", "#A67C52"), 0, 0, 1024));
+        Sprite.Paint(Sister, 1024, canvas => Drawn.Put(canvas, Dyed(TheTower, "#A67C52"), 0, 0, 1024));
         // The roof that the ruins have lost.
         Sprite.Paint(Roof, () => [Cut("M -290 60 L 0 -130 L 290 60 Z", 26, "#F7F5FF", "#BDB8DA"), Cut("M -180 34 L 0 -84 L 180 34 Z", 12, "#CFCAE6", "#A9A3CC"), Box(0, -90, 590, 60, 12, "#F7F5FF", "#C9C4E2"), Pic("🕶️", 0, 0, 190)]);
         // Somebody has begun to dig.
@@ -207,7 +209,7 @@ public sealed partial class C12_L13 : Lesson
     static Node LongWall() => AsOne(Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"), Pic(OnTheWall, 0, 0, 1920).Floating());
 
     // So slim and high that clouds pass below its top.
-    static Node Enormous(float x) => AsOne(Stretched("🗼", x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
+    static Node Enormous(float x) => AsOne(Stretched(TheTower, x, 50, 470, 960), Near("cloud", x - 150, 190, 330), Near("cloud", x + 150, 130, 290));
 
     static Node Pot(float x, float y, float turn, float size = 1) => Group("pot", x, y, 0, 0,
         Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
@@ -285,10 +287,10 @@ public sealed partial class C12_L13 : Lesson
             ("FIFTY THOUSAND SEATS", "2,000 years old", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
                 Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(230, -230, 300)),
         ];
-        (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
+        (string Name, Sprite Picture)[] wonders = [("pyramids", Pyramid), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", TheTower)];
         Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
         // Models of them, as high as the hall.
-        Node Model(string name, float x) => name == "tower" ? Stretched("🗼", x, -10, 400, 740).Floating() : Pic(Look(name), x, name == "stadium" ? -80 : -50, name == "stadium" ? 590 : 670).Floating();
+        Node Model(string name, float x) => name == "tower" ? Stretched(TheTower, x, -10, 400, 740).Floating() : Pic(Look(name), x, name == "stadium" ? -80 : -50, name == "stadium" ? 590 : 670).Floating();
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
             View(Place.Museum, s.Zoom, Mood.Day,
@@ -376,12 +378,12 @@ public sealed partial class C12_L13 : Lesson
             Seen(Page(Place.Sea,
                 Flat("sky", 0, 0, 1960, 1100, "#9BD8F8", 0),
                 Pic("✈️", -520, 240, 340).Moves(340, 330, 0, 1.5f),
-                Pic("🗼", 120, -110, 520),
+                Pic(TheTower, 120, -110, 520),
                 Pic("🏙️", -420, -220, 420),
                 Pic("🏙️", 620, -220, 420))),
             ("🧒🏻",
                 "This tower is a little higher than its big sister in Paris.",
-                View(Place.Hills, 1.1f, Mood.Evening, [Stretched(Sister, -80, -60, 720, 650), Stretched("🗼", 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
+                View(Place.Hills, 1.1f, Mood.Evening, [Stretched(Sister, -80, -60, 720, 650), Stretched(TheTower, 440, -25, 720, 720), .. SideBySide(12, 80).Select(x => Flat("line", x + 180, 330, 50, 9, "#FFFFFF", 4)),
                     Frog(-80, 290, 130), Friend("🧒🏻", -600, Pose.PointUp, 1, -400).FacingRight()])),
             ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Floating().Moves(590, 300, .3f, 1))),
             // Roofs and streets, far below a round window.
@@ -415,7 +417,7 @@ public sealed partial class C12_L13 : Lesson
             new() { m_sprite = ["🇨🇳", GreatWall], m_txt = "The Great Wall" },
             new() { m_sprite = ["🇨🇱", "🗿"], m_txt = "The stone heads" },
             new() { m_sprite = ["🇮🇹", Colosseum], m_txt = "The Roman stadium" },
-            new() { m_sprite = ["🇯🇵", "🗼"], m_txt = "The tower" },
+            new() { m_sprite = ["🇯🇵", TheTower], m_txt = "The tower" },
         ];
         var part = new C12_L13_V3
         {

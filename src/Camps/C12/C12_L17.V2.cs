@@ -9,7 +9,7 @@ public sealed partial class C12_L17
     // With her number, somewhere on her way.
     static Node Snail(float x, float y = -330, float size = 260) => Pic("🐌", x, y, size).Moves(x - 40, y, .1f, 4);
 
-    static Node Champion(float x, float y, float size) => AsOne(Pic("🐌", x, y, size), Pic("🥇", x - size * .16f, y - size * .26f, size * .27f).Floating());
+    static Node Champion(float x, float y, float size) => AsOne(Pic("🐌", x, y, size), Pic(Medal, x - size * .16f, y - size * .26f, size * .27f).Floating());
 
     /// <summary>All of Fox that looks out.</summary>
     static Node Tail => AsOne(Stroke("M 0 0 Q 190 10 210 -150", 100, "#F58A3C", "#DB6A22"), Oval(210, 160, 110, 130, Color.White));
@@ -42,7 +42,7 @@ public sealed partial class C12_L17
             ("🐌 happy", "I take part. That's my sport.",
                 Track(Mood.Evening, Snail(60, -60, 860), Friend("rabbit", 760, Pose.Cheer, .95f, -400))),
         ];
-        (string Word, Sprite Picture)[] things = [("bow", "🏹"), ("skates", "⛸️"), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("number", Start)];
+        (string Word, Sprite Picture)[] things = [("bow", "🏹"), ("skates", Skate), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("number", Start)];
         (string Line, string Answer, Node Seen)[] asked =
         [
             ("Cow wants to dance on the ice. What does she need?", "skates", Page(Place.Snow, Oval(0, -330, 1500, 240, "#D8F5FF", "#8FD3F5"), Friend("🐮", -160, Pose.Dance, 1.3f).Wears(Clothes.Barefoot), Snail(600, -230, 360))),

@@ -24,14 +24,16 @@ public sealed partial class C12_L17 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "mei", "bear", "owl", "mei", "pip", "jun", "mouse"];
 
+    const string Medal = "🥇", Skate = "⛸️";
+
     public override Word[] Words =>
     [
         new("Olympics", Olympics),
-        new("medal", "🥇"),
+        new("medal", Medal),
         new("archery", Archery),
         new("arrow", Arrow),
         new("soccer", Soccer),
-        new("skate", "⛸️"),
+        new("skate", Skate),
         new("athlete", Athlete),
         new("take part", TakePart),
     ];
@@ -75,7 +77,7 @@ public sealed partial class C12_L17 : Lesson
         ]);
         Sprite.Paint(Start, () => [Number("1", 0, 0, 560)]);
         Sprite.Paint(SmallFrog, () => [Pic("🐸", 0, -110, 370)]);
-        Sprite.Paint(Medals, () => [.. new[] { -150, 150, 0 }.Select(x => Pic("🥇", x, -125, 340))]);
+        Sprite.Paint(Medals, () => [.. new[] { -150, 150, 0 }.Select(x => Pic(Medal, x, -125, 340))]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
 
@@ -93,7 +95,7 @@ public sealed partial class C12_L17 : Lesson
         ([("pip", "There's only one rule: everybody must win something.")],
             // They hang on the tree like apples.
             View(Place.Garden, 1.6f, Mood.Day, Pic("🌳", 330, 70, 1080), Friend("pip", -430, Pose.Point, 1.5f, -430).FacingRight(),
-                AsOne(new[] { (80, 190), (330, 330), (580, 190), (200, 20), (460, 20) }.Select(m => Pic("🥇", m.Item1, m.Item2, 230).Floating().Wobbles(6, .2f))))),
+                AsOne(new[] { (80, 190), (330, 330), (580, 190), (200, 20), (460, 20) }.Select(m => Pic(Medal, m.Item1, m.Item2, 230).Floating().Wobbles(6, .2f))))),
         ([("rabbit happy", "I skate! Look at me!")],
             View(new(Place.Garden), 1.7f, 0, 60,
                 Oval(0, -330, 1700, 330, "#D9F1FF", "#A5D8F2"), Pic("🧼", -640, -250, 330),
@@ -103,7 +105,7 @@ public sealed partial class C12_L17 : Lesson
             View(Place.Forest, 1.3f, Mood.Day, HasShot("panda", -480, 1.4f, -440),
                 Friend("bear", 430, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Surprised), Pic(Arrow, 195, -140, 330).Turned(-45).Floating())),
         ([("bear", "Have I won?")],
-            View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, "🥇"), Pic(Arrow, 190, 430, 330).Turned(180).Floating())),
+            View(Place.Forest, 1.9f, Mood.Day, Friend("bear", 0, Pose.Hold, 1.75f, -600, Medal), Pic(Arrow, 190, 430, 330).Turned(180).Floating())),
         ([("jun shouts", "Soccer!")],
             View(Place.Park, 1.4f, Mood.Evening,
                 Pic("🥅", 470, -60, 820), Pic("🐸", 470, -190, 400),
@@ -112,8 +114,8 @@ public sealed partial class C12_L17 : Lesson
             Stadium(1.7f, Mood.Evening, Friend("bear", -600, Pose.Ears, 1.3f, -430), Friend("panda", 600, Pose.Ears, 1.3f, -430),
                 Friend("mouse", 0, Pose.Cheer, 1.75f, -430), Pic("🚩", -305, 170, 330).Mirrored().Floating().Wobbles(10, .2f), Pic("🚩", 318, 170, 330).Floating().Wobbles(10, .4f))),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
-            View(Place.River, 1.3f, Mood.Evening, Friend("owl", -740, Pose.Point, 1.15f, -440).FacingRight(), AsOne(Friend("rabbit", 0, Pose.Hold, 1.1f, -440, "🥇")).At(-300, 0), Friend("panda", 790, Pose.Hold, 1.1f, -440, "🥇"), Pic("podium", 260, -170, 640),
-                Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic("🥇", m.Item1, m.Item2, 190).Floating())))),
+            View(Place.River, 1.3f, Mood.Evening, Friend("owl", -740, Pose.Point, 1.15f, -440).FacingRight(), AsOne(Friend("rabbit", 0, Pose.Hold, 1.1f, -440, Medal)).At(-300, 0), Friend("panda", 790, Pose.Hold, 1.1f, -440, Medal), Pic("podium", 260, -170, 640),
+                Pic("🐸", 260, 170, 400).Floating(), AsOne(new[] { (130, 60), (260, 10), (390, 60) }.Select(m => Pic(Medal, m.Item1, m.Item2, 190).Floating())))),
         ([("pip worried", "Wait! Where's Snail? Didn't she take part?")],
             View(Place.Garden, 1.5f, Mood.Night, Friend("pip", -300, Pose.Head, 1.7f, -440), Friend("rabbit", 420, Pose.Hold, 1.2f, -440, "🏮").Feels(Feeling.Worried))),
         ([("jun surprised", "She's still running the first race!")],
@@ -138,9 +140,9 @@ public sealed partial class C12_L17 : Lesson
         Stadium(1, Mood.Day, World("🦁", "🐨").Sized(.8f).At(40, -50)),
         Page(Place.Street,
             Friend("👧🏼", 60, Pose.Walk, .95f),
-            Pic("🥇", -10, -130, 130).Wobbles(12, .2f),
-            Pic("🥇", 65, -160, 130).Wobbles(12, .4f),
-            Pic("🥇", 140, -130, 130).Wobbles(12, .6f),
+            Pic(Medal, -10, -130, 130).Wobbles(12, .2f),
+            Pic(Medal, 65, -160, 130).Wobbles(12, .4f),
+            Pic(Medal, 140, -130, 130).Wobbles(12, .6f),
             Pic("🎵", 280, 60, 130).Floating().Comes(.6f)),
         Page(Place.Garden,
             Archer("🐱", -250, .9f),
@@ -158,7 +160,7 @@ public sealed partial class C12_L17 : Lesson
     [
         // After the race.
         Stadium(1.2f, Mood.Evening, World("🐯", "🐷", "pip", "🐵"), new Confetti()),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, "🥇").Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.Hold, 1.4f, -400, Medal).Wears(Clothes.Pyjamas).Feels(Feeling.Proud)),
         View(Place.Garden, 1.3f, Mood.Day, Aim(0, 0, 680), Flies(-800, 0, 400, 10), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
         View(Place.Park, 1.6f, Mood.Evening, Pic("🥅", 420, -60, 800), Kicks("grandma", -330, 1.3f, -400, 330, -40, 330)),
         View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("pip", -60, Pose.Skate, 1.35f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
@@ -171,7 +173,7 @@ public sealed partial class C12_L17 : Lesson
         ("ball", "⚽"),
         ("ice", "🧊"),
         ("medal", PictureOf("medal")),
-        ("skates", "⛸️"),
+        ("skates", Skate),
         ("cup", "🏆"),
         ("arrow", PictureOf("arrow")),
         ("goal", "🥅"),
@@ -191,7 +193,7 @@ public sealed partial class C12_L17 : Lesson
             new("It's gold, it's round, and it's too heavy for Pip.", "medal", View(Place.Playground, 1.5f, Mood.Day,
                 pip, Table(330, -410, 900, 270, "#E0566B"),
                 Other("biscuit", "🍪", 620, 0, 300),
-                Spot("medal", 160, 60, 420, 440, Pic("🥇", 160, 60, 440), new Instead { of = pip }, Friend("pip", -520, Pose.Lie, 1.4f, -400), Pic("🥇", -470, -150, 520))), "What a big medal! Where's Pip?"),
+                Spot("medal", 160, 60, 420, 440, Pic(Medal, 160, 60, 440), new Instead { of = pip }, Friend("pip", -520, Pose.Lie, 1.4f, -400), Pic(Medal, -470, -150, 520))), "What a big medal! Where's Pip?"),
             new("Dog and Cat have two goals. What do they play?", "soccer", View(Place.Park, 1.3f, Mood.Day,
                 Pic("🥅", -730, 40, 560), Pic("🥅", 730, 40, 560), teams,
                 Other("tennis", "🎾", 190, -300, 220),
@@ -249,7 +251,7 @@ public sealed partial class C12_L17 : Lesson
                 Wants(2, new(Place.Snow), Friend("penguin", -560, Pose.Beg, 1.25f, -400),
                     Oval(-560, -400, 820, 130, "#C9EBFF", "#8CCBF0"), Friend("penguin", -640, Pose.Skate, 1.25f, -400).Moves(-480, -400, .2f, 1.5f)),
                 Wants(3, new(Place.Theatre), AsOne(Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Beg, 1.1f, -110)),
-                    Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic("🥇", -560, 50, 330).Floating(), Pic("🏆", -560, 365, 200).Floating().Turned(180), AsOne(new Confetti())),
+                    Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic(Medal, -560, 50, 330).Floating(), Pic("🏆", -560, 365, 200).Floating().Turned(180), AsOne(new Confetti())),
             } }.Fill()),
             FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
@@ -257,13 +259,13 @@ public sealed partial class C12_L17 : Lesson
             ([("owl surprised", "The sports box has fallen over.")],
                 Yard(
                     Friend("owl", -600, Pose.Head, 1.3f), SportsBox.At(560, -70).Turned(-12),
-                    Pic("🏹", 700, 40, 420).Turned(-12).Floating(), Pic("⛸️", 470, 90, 260).Turned(-30).Floating(),
+                    Pic("🏹", 700, 40, 420).Turned(-12).Floating(), Pic(Skate, 470, 90, 260).Turned(-30).Floating(),
                     AsOne(new[] { ("🏀", 560, -150, 280), ("⚽", 290, -220, 270), ("🏐", 780, -220, 260), ("⚽", 20, -290, 230), ("🏈", -230, -320, 190) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating().Bobs(0, 70, .1f))))),
             ([("owl worried", "Bows, balls and skates: all in one heap!")],
                 View(Place.SchoolYard, 1.6f, Mood.Day,
                     Friend("owl", 740, Pose.Shrug, 1.2f, -430),
                     Pic("🏹", -160, 200, 620).Turned(-35).Floating(),
-                    AsOne(new[] { ("🏀", -370, 0, 340), ("🏐", 130, 20, 340), ("⚽", -130, -30, 380), ("⛸️", -600, -230, 420), ("🏐", -280, -240, 360), ("⚽", 40, -240, 360), ("⛸️", 340, -220, 420) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())),
+                    AsOne(new[] { ("🏀", -370, 0, 340), ("🏐", 130, 20, 340), ("⚽", -130, -30, 380), (Skate, -600, -230, 420), ("🏐", -280, -240, 360), ("⚽", 40, -240, 360), (Skate, 340, -220, 420) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())),
                     Pic("🏹", 300, -60, 480).Turned(60).Floating())),
             ([("owl", "And Fox is somewhere under it.")],
                 Yard(
@@ -271,9 +273,9 @@ public sealed partial class C12_L17 : Lesson
                     // Only two ears and a tail look out of the mountain.
                     SportsBox.At(560, -60).Turned(-7),
                     Pic("🏹", 730, 60, 420).Turned(25).Floating(), Pic("🏹", 800, 0, 420).Turned(50).Floating(), Tail.Mirrored().At(280, -90), Group("ears", 450, 55, 460, 150, new Mask(), Friend("fox", 0, Pose.Stand, 1.15f, -615).Meant()),
-                    AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 440, -170, 420), ("⛸️", 650, -270, 310), ("⛸️", -90, -330, 240) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
+                    AsOne(new[] { ("🏀", 640, -150, 290), ("⚽", 200, -210, 290), ("🏐", 800, -210, 270), ("🏈", 20, -310, 180), ("⚽", 440, -170, 420), (Skate, 650, -270, 310), (Skate, -90, -330, 240) }.Select(b => Pic(b.Item1, b.Item2, b.Item3, b.Item4).Floating())))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
-                Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: "⛸️"), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
+                Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: Skate), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
 
     static Node SportsBox => AsOne(Box(0, 0, 700, 620, 30, "#6B4426", "#4A2D18"), Plank(0, 300, 760, 60), Plank(-330, 0, 60, 620), Plank(330, 0, 60, 620));
@@ -285,14 +287,14 @@ public sealed partial class C12_L17 : Lesson
             ("Mei", Doing("mei", Pose.Run)),
             ("Bear", Doing("bear", Pose.Cheer)),
             ("Frog", SmallFrog),
-            ("gold", "🥇"),
+            ("gold", Medal),
             ("three medals", Medals),
             ("a sandwich", "🥪"),
         ];
         (string Line, string Answer, string Told, Node Seen)[] asked =
         [
             ("Mei was the fastest. Give her the gold medal!", "Mei,gold", "Mei has won gold!",
-                Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic("🥇", 0, -80, 270).Floating(), new Confetti())),
+                Track(Mood.Day, Friend("mei", 0, Pose.Cheer, 1.75f, -520), Pic(Medal, 0, -80, 270).Floating(), new Confetti())),
             ("Frog jumped three times. Give her three medals!", "Frog,three medals", "She has won three medals, and now she can't jump.",
                 Pond(Friend("bear", -520, Pose.Pull, 1.3f, -420).AtIt(), ThreeMedals(280, -70, 700))),
             ("Bear is strong and hungry. Give him a sandwich!", "Bear,a sandwich", "Bear has lifted a sandwich.",
@@ -330,7 +332,7 @@ public sealed partial class C12_L17 : Lesson
         AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(x + side * 470, 195, 120, 340, 40, "#5B6FA8", "#34427A"), Text("50", 80, x + side * 470, 195, 160, color: Color.White, weight: 800)))));
 
     static Node ThreeMedals(float x, float y, float size) => AsOne(
-        [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic("🥇", x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
+        [Pic("🐸", x, y, size), .. new[] { -1, 0, 1 }.Select(i => Pic(Medal, x + i * size * .27f, y - size * (i == 0 ? .34f : .27f), size * .36f).Floating())]);
 
     public Node V7()
     {
@@ -358,9 +360,9 @@ public sealed partial class C12_L17 : Lesson
                     AsOne(Friend("rabbit", -80, Pose.Stand, 1.5f, -960).Meant(), Pic("💦", 240, 0, 230).Floating()),
                     Friend("rabbit", -80, Pose.Cheer, 1.5f, -560).Feels(Feeling.Laughs), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 240, 180, 270).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
             ("Has Fox won?", 2, "",
-                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, -60, 260).Floating().Comes(.1f), AsOne(new Confetti())))),
+                Late(Mood.Evening, Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic(Medal, -120, -60, 260).Floating().Comes(.1f), AsOne(new Confetti())))),
             ("Does he know it?", 3, "",
-                Late(Mood.Night, Snores(-10, 1.1f), Pic("🥇", -10, -60, 260).Floating(), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Floating().Comes(.2f)))),
+                Late(Mood.Night, Snores(-10, 1.1f), Pic(Medal, -10, -60, 260).Floating(), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Floating().Comes(.2f)))),
             ("What a big sack! Is Fox in it?", 4, "",
                 Yard(Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210).Floating()),
                     Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), InSack(0, -90, 1.1f, Pic("🐌", 20, 130, 600).Floating()).Bobs(0, 120, .3f)))),
@@ -410,8 +412,8 @@ public sealed partial class C12_L17 : Lesson
                 Oval(-500, feet, 900, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -500, Pose.Skate, 1.1f, feet),
                 Friend("dad", -700, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Laughs).Moves(-440, feet, .1f, 1), Pic("💫", -440, 330, 230).Floating().Comes(.9f)))),
             ("medal", "Duck has won it, and Bird wants it, too! What is it?", 4, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
-                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, feet, "🥇").Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340).Floating()),
-                Friend("duck", -620, Pose.Head, 1.35f, feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic("🥇", -210, 40, 240)).Floating().Bobs(0, 60, .2f)))),
+                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, feet, Medal).Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340).Floating()),
+                Friend("duck", -620, Pose.Head, 1.35f, feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic(Medal, -210, 40, 240)).Floating().Bobs(0, 60, .2f)))),
             ("arrow", "It has feathers, but it isn't a bird. What is it?", 2, 1, true, View(Place.Party, 1.3f, Mood.Day, Until(
                 AsOne(Pic("🎂", -480, -90, 680), Pic(Arrow, -300, 180, 420).Floating().Turned(180)),
                 Pic("🍰", -720, -120, 460), Pic("🍰", -250, -120, 460), Pic(Arrow, -480, 0, 460).Floating().Turned(135)))),
@@ -466,7 +468,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V9()
     {
-        static Node Medals(float x, float y) => AsOne(Pic("🥈", x - 120, y + 60, 230).Floating(), Pic("🥇", x, y, 250).Floating(), Pic("🥉", x + 120, y + 60, 230).Floating());
+        static Node Medals(float x, float y) => AsOne(Pic("🥈", x - 120, y + 60, 230).Floating(), Pic(Medal, x, y, 250).Floating(), Pic("🥉", x + 120, y + 60, 230).Floating());
         static Node Shelled() => AsOne(Pic("🐌", -420, -80, 660), Number("1", -315, -10), Pic("🐢", 280, -120, 600), Number("2", 330, -60));
         static Node Skaters(params string[] who) => AsOne(who.Zip(SideBySide(who.Length, 600 - 50 * who.Length), (one, x) => Friend(one, x - 190, Pose.Skate, 1.05f)));
         var quiz = new CCC().Closes(Place.Park,

@@ -44,7 +44,7 @@ public sealed partial class C12_L20
             Other("parrot", "🦜", 770, 30, 270), Other("soup", "soup", 770, -290, 280)), "Two years, and he has packed one pair of socks!"),
         new("They make you sneeze, and they smell of far away.", "spices", Bazaar(1.4f, Mood.Day,
             Other("silk", Silk, -620, -200, 360),
-            Spot("spices", 0, -120, 520, 520, Pic("spices", 0, -130, 560), Pic("spices", -60, -130, 560).Turned(14), Giraffe("bows", 480, 1150),
+            Spot("spices", 0, -120, 520, 520, Pic(Spices, 0, -130, 560), Pic(Spices, -60, -130, 560).Turned(14), Giraffe("bows", 480, 1150),
                 Pic("💨", 40, 130, 420).Floating().Comes(.2f)),
             Other("bowl", "porcelain-bowl", 760, -250, 300)), "Achoo! These spices are really good."),
         new("You give me this, and I give you that.", "trade", Bazaar(1.5f, Mood.Evening,
@@ -90,7 +90,7 @@ public sealed partial class C12_L20
             InStripes("bear", -140, Pose.Laugh, .9f, -400),
             Friend("👳🏿‍♂️", 290, Pose.Laugh, .85f, -400),
             Pic(Silk, -40, -290, 210).Moves(200, -290, .2f, .8f),
-            Pic("spices", 190, -290, 210).Moves(-60, -290, .2f, .8f)),
+            Pic(Spices, 190, -290, 210).Moves(-60, -290, .2f, .8f)),
         OnDeck(
             [
                 // The last ones stand on the horizon.
@@ -113,7 +113,7 @@ public sealed partial class C12_L20
     [
         // On the way home.
         View(Place.Beach, 1.7f, Mood.Day, Pic(Fleet, 560, 190, 900).Floating(), Cut("M -700 130 L 420 -120 L 420 -60 L -700 190 Z", 10, "#D9A06B", "#A8744A").At(0, -250),
-            InStripes("bear", -270, Pose.Carry, 1, -330, "spices").FacingRight().Meant(), InStripes("fox", 140, Pose.Carry, 1, -245, "spices").FacingRight().Meant()),
+            InStripes("bear", -270, Pose.Carry, 1, -330, Spices).FacingRight().Meant(), InStripes("fox", 140, Pose.Carry, 1, -245, Spices).FacingRight().Meant()),
         AtSea(Mood.Evening, Boat(-290, "bear", "porcelain-bowl", OpenSack, "#E5484D"), Boat(290, "🐵", OpenSack, "porcelain-bowl", "#3F9FE2"), Arrow().At(0, 230), Arrow().Turned(180).At(0, 130)),
         OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -470 + i * 270, Pose.Pull, .95f, holds: i == 2 ? "⚓" : "empty hands").FacingRight())]),
         View(Place.Beach, 2.2f, 0, 560, AsOne(new[] { -250, 250 }.Select(x => Box(x, -170, 40, 520, 10, "#B97B4B", "#7E5330"))), Sheet(0, 50, Dots(), Pic(Fleet, 20, 60, 130).Floating().Moves(-20, 50, .2f, 1.8f)).Sized(1.9f)),
@@ -138,7 +138,7 @@ public sealed partial class C12_L20
         new("My soup is boring. It needs something red and yellow and hot!", "spices", BelowDeck(
             Friend("panda", -620, Pose.Cook, 1.08f, -400, wears: "cook's cap"),
             Other("pillow", "pillow", 30, -230, 330), Other("milk", "🥛", 790, -230, 300),
-            Spot("spices", 410, -180, 440, 460, Pic("spices", 410, -180, 460), Pic("spices", 410, -180, 460), Pic("🎶", -200, 150, 260).Floating().Comes(.1f), Pic("🌶️", -370, 100, 230).Floating().Moves(-60, 330, .2f, .6f),
+            Spot("spices", 410, -180, 440, 460, Pic(Spices, 410, -180, 460), Pic(Spices, 410, -180, 460), Pic("🎶", -200, 150, 260).Floating().Comes(.1f), Pic("🌶️", -370, 100, 230).Floating().Moves(-60, 330, .2f, .6f),
                 Pic("🥕", -330, 120, 200).Floating().Moves(-260, 390, .2f, .6f))), "Now the soup can dance!"),
         new("I've drawn our voyage. Find my dotted line!", "voyage", View(Place.Library, 1.5f, Mood.Night,
             Friend("owl", -305, Pose.Write, .66f, -400),

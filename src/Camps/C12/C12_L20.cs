@@ -25,13 +25,15 @@ public sealed partial class C12_L20 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "owl", "mouse", "mei", "fox", "jun", "mei", "bear"];
 
+    const string Spices = "spices";
+
     public override Word[] Words =>
     [
         new("sailor", Sailor),
         new("crew", Crew),
         new("voyage", Voyage),
         new("deck", BrightDeck),
-        new("spices", "spices"),
+        new("spices", Spices),
         new("trade", Trade),
         new("emperor", Emperor),
     ];
@@ -321,7 +323,7 @@ public sealed partial class C12_L20 : Lesson
         ([("mei", "Silk and porcelain for spices!")],
             View(Place.Beach, 1.6f, Mood.Day,
                 Box(210, 70, 1280, 620, 30, "#3E8E6A", "#2C6E52").Edged(22, "#B97B4B"),
-                Pic(Silk, -200, 200, 280).Floating(), Pic("porcelain-bowl", -200, -80, 270).Floating(), Cut("M -130 -28 H 30 V -80 L 140 0 L 30 80 V 28 H -130 Z", 14, Color.Yellow, Color.Orange).At(140, 60), Pic("spices", 560, 60, 480).Floating(),
+                Pic(Silk, -200, 200, 280).Floating(), Pic("porcelain-bowl", -200, -80, 270).Floating(), Cut("M -130 -28 H 30 V -80 L 140 0 L 30 80 V 28 H -130 Z", 14, Color.Yellow, Color.Orange).At(140, 60), Pic(Spices, 560, 60, 480).Floating(),
                 InStripes("mei", -680, Pose.Point, 1.2f, -400).FacingRight())),
         ([("🤴🏿", "Welcome! Here's a present for your emperor.")],
             Page(Place.Beach,
@@ -537,8 +539,8 @@ public sealed partial class C12_L20 : Lesson
         // What two of them tell together is seen at once.
         var answered = new Node("answered") { With = { new[]
         {
-            Bazaar(1.4f, Mood.Day, InStripes("bear", -640, Pose.Hold, 1.1f, -400, "porcelain-bowl"), InStripes("mei", -240, Pose.Hold, 1.15f, -400, Silk), Arrow().Sized(1.5f).At(90, 60), Arrow().Sized(1.5f).Turned(180).At(90, -90), Trader(480, "spices")),
-            AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800).Floating(), Pic("spices", -330, -130, 330).Floating())),
+            Bazaar(1.4f, Mood.Day, InStripes("bear", -640, Pose.Hold, 1.1f, -400, "porcelain-bowl"), InStripes("mei", -240, Pose.Hold, 1.15f, -400, Silk), Arrow().Sized(1.5f).At(90, 60), Arrow().Sized(1.5f).Turned(180).At(90, -90), Trader(480, Spices)),
+            AtSea(Mood.Evening, Sailing(0, 60, 1250, Color.White, Pic("🦒", 200, 120, 800).Floating(), Pic(Spices, -330, -130, 330).Floating())),
             AtSea(Mood.Day, Oval(760, -130, 900, 330, "#A6E07C", "#5DB150"), Pic(Palace, 640, 170, 620).Floating(), Oval(-800, -170, 900, 330, "#FFE09A", "#E9A63C"), Pic("🦒", -680, 130, 640).Floating(),
                 Pic(Fleet, 260, -60, 620).Floating().Moves(-130, -60, .1f, 2.5f)),
             // Half of it is night, half of it day.
@@ -665,7 +667,7 @@ public sealed partial class C12_L20 : Lesson
         ("There was a hole in the wooden [deck] for her neck.", Aboard(1.6f, Mood.Day, Until(ThroughTheDeck(60, "giraffe sits", 40), ThroughTheDeck(60, "giraffe laughs", 60)), InStripes("jun", -560, Pose.PointUp, .85f, -130).Floating())),
         ("These [spices] smell of cinnamon and sunshine.",
             Bazaar(1.4f, Mood.Evening,
-                Until(AsOne(Pic("spices", 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f, -400)), Pic("spices", -150, -130, 560).Turned(12),
+                Until(AsOne(Pic(Spices, 160, -90, 660), InStripes("fox", -560, Pose.Nose, 1.15f, -400)), Pic(Spices, -150, -130, 560).Turned(12),
                     InStripes("fox", -680, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Giraffe("bows", 460, 1200), Pic("💨", -60, 160, 430).Floating().Comes(.2f)))),
         ("The [emperor] took off his crown and bowed to the giraffe.",
             AtCourt(Mood.Evening, 1.2f,

@@ -9,7 +9,7 @@ public sealed partial class C12_L21
 
     static Node Studio(float zoom, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, 0, 60, with);
 
-    static Node Films(string who, float x, float size, Pose pose = Pose.TakeAPhoto) => Friend(who, x, pose, size, Feet, "🎥");
+    static Node Films(string who, float x, float size, Pose pose = Pose.TakeAPhoto) => Friend(who, x, pose, size, Feet, FilmCamera);
 
     static Node Asleep(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet), Pic("💤", x + 200 * size, -60 + 60 * size, 180).Floating().Bobs(0, 40, .3f));
 
@@ -25,7 +25,7 @@ public sealed partial class C12_L21
         ([("fox scared", "Help! A tiger!"), ("🐱 tired", "Purr … purr …")],
             Studio(1.6f, Friend("fox", -440, Pose.Run, 1.4f, Feet).Feels(Feeling.Scared), Asleep(330, 1.5f))),
         ([("owl angry", "Cut! Have you read the script yet?"), ("🐱 tired", "Not yet.")],
-            Studio(1.5f, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Tiger(380, Pose.SitOnTheGround, 1.55f, Feet).Feels(Feeling.Tired), Pic("📃", 30, -260, 300).Turned(14))),
+            Studio(1.5f, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Tiger(380, Pose.SitOnTheGround, 1.55f, Feet).Feels(Feeling.Tired), Pic(TheScript, 30, -260, 300).Turned(14))),
         ([("bear shouts", "Then I'll roar for her. Roaaar!")],
             Studio(1.5f, Pic("🌴", -820, -40, 760).Turns(-30, .4f, .8f), Friend("bear", -330, Pose.Shout, 1.45f, Feet), Asleep(460, 1.3f))),
         ([("rabbit happy", "And I'll do the stunt!")],
@@ -73,7 +73,7 @@ public sealed partial class C12_L21
             new("Who went home without a kiss?", "frog", View(Place.River, 1.3f, 0, 60,
                 Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60),
                 Spot("frog", 620, -110, 460, 520, AsOne(Friend("🐾🐸", 580, Pose.Sit, 1.5f, Feet).Feels(Feeling.Sad), Pic("🧳", 830, -280, 240)),
-                    View(Place.River, 1.7f, 0, 60, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic("📃", 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
+                    View(Place.River, 1.7f, 0, 60, Friend("🐾🐸", -260, Pose.Cheer, 1.8f, Feet), Pic(TheScript, 440, 40, 760).Floating()))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
         quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
         return quiz.After(new C12_L21_V2(),
             ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],

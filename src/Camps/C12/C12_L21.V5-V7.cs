@@ -9,12 +9,12 @@ public sealed partial class C12_L21
 {
     // A bird has each page, and lets it go for the right word.
     static Node Brings(Node page, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Led(page,
-        [.. waits, Pic("🐦", 520, 240, 170).Floating(), Pic("📃", 520, 120, 130).Floating()],
-        [.. happens, Pic("🐦", 520, 240, 170).Floating().Moves(1100, 330, .3f, 1), Pic("📃", 520, 120, 130).Floating().Moves(300, -330, .1f, .7f).Leaves(.9f)]);
+        [.. waits, Pic("🐦", 520, 240, 170).Floating(), Pic(TheScript, 520, 120, 130).Floating()],
+        [.. happens, Pic("🐦", 520, 240, 170).Floating().Moves(1100, 330, .3f, 1), Pic(TheScript, 520, 120, 130).Floating().Moves(300, -330, .1f, .7f).Leaves(.9f)]);
 
     public Node V5() => WrittenSheets.Of(new C12_L21_V5(), new C_Btn_Sel_C12_L21_V5(), Place.Garden, hints: true,
         ("", ["The [director] sits here."], Brings(Studio(1.4f), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
-        ("", ["Look into the [camera]!"], Brings(View(Place.Beach, 1.6f, 0, 60, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic("🎥", 260, -100, 560)], Pic("🎥", 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
+        ("", ["Look into the [camera]!"], Brings(View(Place.Beach, 1.6f, 0, 60, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic(FilmCamera, 260, -100, 560)], Pic(FilmCamera, 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
         ("", ["[Scene] one: a forest."],
             Brings(View(Place.Theatre, 1.3f, 0, 60, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f),
                 Pic("🌴", 400, -80, 640).Floating().Comes(.4f)),
@@ -34,11 +34,11 @@ public sealed partial class C12_L21
             ([("owl worried", "The wind has taken our script!")],
                 View(Place.Garden, 1.4f, 0, 60,
                     [Friend("owl", -480, Pose.Run, 1.4f, Feet).FacingRight(),
-                        .. Enumerable.Range(0, 5).Select(i => Pic("📃", 60 + i * 170, -60 + i % 3 * 150, 260).Floating().Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),
+                        .. Enumerable.Range(0, 5).Select(i => Pic(TheScript, 60 + i * 170, -60 + i % 3 * 150, 260).Floating().Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),
             ([("jun effort", "I've got one page, and a bird has got the others.")],
-                View(Place.Garden, 1.5f, 0, 60, Near("oak", 200, 40, 1100), Friend("jun", -240, Pose.Climb, 1.1f, Feet), Pic("🐦", 620, 280, 330).Floating(), Pic("📃", 640, 80, 260).Floating())),
+                View(Place.Garden, 1.5f, 0, 60, Near("oak", 200, 40, 1100), Friend("jun", -240, Pose.Climb, 1.1f, Feet), Pic("🐦", 620, 280, 330).Floating(), Pic(TheScript, 640, 80, 260).Floating())),
             ([("mei", "We've found them all, but eight words have flown away.")],
-                View(Place.Garden, 1.6f, 0, 60, Friend("mei", -420, Pose.Write, 1.4f, Feet), Pic("📃", 380, 30, 760).Floating(), Pill("hole", 330, 150, 240, 60, "#BFE3A8"), Pill("hole", 440, -20, 240, 60, "#BFE3A8"))));
+                View(Place.Garden, 1.6f, 0, 60, Friend("mei", -420, Pose.Write, 1.4f, Feet), Pic(TheScript, 380, 30, 760).Floating(), Pill("hole", 330, 150, 240, 60, "#BFE3A8"), Pill("hole", 440, -20, 240, 60, "#BFE3A8"))));
 
     public Node V6()
     {

@@ -8,9 +8,9 @@ public sealed partial class C12_L21
 {
     static Node OnLegs(float x, float size = 1) => AsOne(
         AsOne(new[] { -18, 0, 18 }.Select(turn => Box(x + turn * 5 * size, Feet + 150 * size, 26 * size, 330 * size, 12, "#4A5068", "#2B3147").Turned(turn))),
-        Pic("🎥", x, Feet + 430 * size, 420 * size).Floating());
+        Pic(FilmCamera, x, Feet + 430 * size, 420 * size).Floating());
 
-    static Node ScriptOnAChair(float x) => AsOne(Pic("directors-chair", x, -150, 500), Pic("📃", x, 120, 430).Floating());
+    static Node ScriptOnAChair(float x) => AsOne(Pic("directors-chair", x, -150, 500), Pic(TheScript, x, 120, 430).Floating());
 
     static Node OnTheWall(float x, float y, float width, string says) => AsOne(Rope(x - width * .4f, y), Rope(x + width * .4f, y), Screen(width, Text(says, width * .2f, 0, 0, width * .9f, weight: 800)).At(x, y));
 
@@ -24,13 +24,13 @@ public sealed partial class C12_L21
         new("It never blinks, and it sees everything. Jun loves his …", "film camera", "role, director", "It has filmed her tummy for three hours.", new(Place.Jungle), done =>
         [
             Friend("jun", -700, done ? Pose.Laugh : Pose.Point, 1.15f),
-            done ? AsOne(Pic("🎥", -330, -130, 430), Tiger(230, Pose.Sleep, 1.5f)).Wobbles(3, .2f) : AsOne(OnLegs(-240, .8f).At(0, 45), Pic("✨", 60, 210, 220).Floating()),
+            done ? AsOne(Pic(FilmCamera, -330, -130, 430), Tiger(230, Pose.Sleep, 1.5f)).Wobbles(3, .2f) : AsOne(OnLegs(-240, .8f).At(0, 45), Pic("✨", 60, 210, 220).Floating()),
         ]),
         new("All the words of the film are in it. Who's eating the …", "script", "film camera, stunt", "Goat has learnt it by heart, and eaten it, too.", new(Place.Farm), done =>
         [
             Friend("🐐", -460, done ? Pose.Cheer : Pose.Stand, 1.7f),
             done ? AsOne(Enumerable.Range(0, 6).Select(i => Box(-80 + i * 90, 60 + i % 2 * 90, 70, 52, 8, Color.White).Turned(i * 40).Moves(-130 + i * 110, -300 + i % 2 * 30, .1f + i * .1f, .9f)))
-                : Pic("📃", 110, -90, 500),
+                : Pic(TheScript, 110, -90, 500),
         ]),
         new("Rabbit flies over the cake on a rope. What a …", "stunt", "script, ending", "One jump, one rope, one cake!", new(Place.Party), done =>
         [
@@ -63,12 +63,12 @@ public sealed partial class C12_L21
                         Studio(1.7f, Pic("directors-chair", 200, -70, 900), Tiger(200, Pose.Sleep, .95f, -40).Floating(), Pic("💤", 480, 330, 240).Floating(), Friend("owl", -520, Pose.Shout, 1.35f, Feet).Feels(Feeling.Angry).FacingRight())))),
             ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
                 View(Place.Theatre, 1.4f, 0, 60, Friend("mei", -640, Pose.Wave, 1.2f, Feet).FacingRight(), Script(650),
-                    Found("film camera", 0, OnLegs(0, 1.1f), View(Place.Theatre, 1.7f, 0, 60, Pic("🎥", 360, -70, 820), Friend("grandma", -460, Pose.Wave, 1.25f, Feet))))),
+                    Found("film camera", 0, OnLegs(0, 1.1f), View(Place.Theatre, 1.7f, 0, 60, Pic(FilmCamera, 360, -70, 820), Friend("grandma", -460, Pose.Wave, 1.25f, Feet))))),
             ("Fox has forgotten everything! Where can he find his words?", "script", "They're all in the script, and that's under the cat.",
                 Studio(1.6f, Friend("fox", 0, Pose.Head, 1.25f, Feet).Feels(Feeling.Worried), Camera(-600),
                     Found("script", 600, ScriptOnAChair(600),
                         Studio(1.7f, Friend("fox", -500, Pose.Pull, 1.15f, Feet).FacingRight().Feels(Feeling.Effort),
-                            Pic("📃", -150, -290, 480).Floating().Turned(80).Moves(-190, -290, .2f, .2f), Tiger(300, Pose.Sleep, 1.6f, Feet))))),
+                            Pic(TheScript, -150, -290, 480).Floating().Turned(80).Moves(-190, -290, .2f, .2f), Tiger(300, Pose.Sleep, 1.6f, Feet))))),
             ("Fox runs through the forest. \"Cut!\" What was that?", "scene", "That was a scene, and a short one.",
                 View(Place.Theatre, 1.3f, 0, 60, Camera(680), Stands("ending", 130, OnTheWall(130, 110, 480, "The End"), 110, 480, 300),
                     Found("scene", -480, Pic(SceneOf, -480, -70, 700),

@@ -23,12 +23,14 @@ public sealed partial class C12_L21 : Lesson
 
     public override string[] Hosts => ["owl", "fox", "rabbit", "bear", "owl", "jun", "pip", "panda", "mei"];
 
+    const string FilmCamera = "🎥", TheScript = "📃";
+
     public override Word[] Words =>
     [
         new("director", Director),
-        new("film camera", "🎥"),
+        new("film camera", FilmCamera),
         new("scene", SceneOf),
-        new("script", "📃"),
+        new("script", TheScript),
         new("role", Role),
         new("stunt", Stunt),
         new("ending", Ending),

@@ -89,7 +89,7 @@ public sealed partial class C2_L01
     // The wind nearly takes it.
     Node OutOfTheWindow() => Page(new Backdrop(Place.Snow),
         WholeStage.Of(Carriage),
-        Above(-190, Friend("fox", 20, Pose.Wave, 1.5f, -520, wears: "🧢").Wears(Clothes.Gloves).Feels(Feeling.Proud).Looks(-7, 4)),
+        Above(-190, Friend("fox", 20, Pose.Wave, 1.5f, -520, wears: TheCap).Wears(Clothes.Gloves).Feels(Feeling.Proud).Looks(-7, 4)),
         Friend("🐦", 900, Pose.Fly, .9f, -80).Feels(Feeling.Surprised).Moves(720, -20, 0, 2));
 
     // What flies out of the window lands on somebody.
@@ -97,29 +97,29 @@ public sealed partial class C2_L01
         Pic("snowman", 250, 0, 460).Floating(),
         WholeStage.Of(Compartment),
         Curtains(),
-        Pic("👟", -330, -300, 190).Floating().Moves(250, 230, .5f, .6f).Grows(.8f, .5f, .6f).Turns(-340, .5f, .6f),
+        Pic(Shoes, -330, -300, 190).Floating().Moves(250, 230, .5f, .6f).Grows(.8f, .5f, .6f).Turns(-340, .5f, .6f),
         Fox().Wears(Clothes.Gloves | Clothes.Shoes).Feels(Feeling.Surprised).Leaves(1.1f),
         InBoots(Fox()).Wears(Clothes.Gloves).Feels(Feeling.Happy).Appears(1.1f),
         Warm(Friend("pip", 730, Pose.Point, 1.5f, -560)).Looks(-8));
 
-    static Node Fox() => Friend("fox", -470, Pose.Stand, 1.3f, -400, wears: "🧢").Looks(8);
+    static Node Fox() => Friend("fox", -470, Pose.Stand, 1.3f, -400, wears: TheCap).Looks(8);
 
     static Node InShorts(Node fox)
     {
-        InBoots(fox, .3f).Add(Pic("🩳", 0, -.25f * fox.Height, .32f * fox.Height).Floating());
+        InBoots(fox, .3f).Add(Pic(Shorts, 0, -.25f * fox.Height, .32f * fox.Height).Floating());
         return fox.Wears(Clothes.Gloves);
     }
 
     static Node OnTheHill() => View(new(Place.Snow), 1.5f, -240, 120,
         Pic("snowman", -560, -90, 620).Floating().Leaves(.8f),
         Pic("snowman gasps", -560, -90, 620).Floating().Comes(.8f),
-        InShorts(Friend("fox", 250, Pose.Cheer, 1.2f, -300, wears: "🧢")).Feels(Feeling.Proud),
+        InShorts(Friend("fox", 250, Pose.Cheer, 1.2f, -300, wears: TheCap)).Feels(Feeling.Proud),
         Drift(250, -320, 1300));
 
     Node HeadFirst() => View(new(Place.Snow, Mood.Evening), 1.5f, 240, 80,
         Above(-230, InShorts(Friend("fox", -230, Pose.Stand, 1.4f, 130)).Turned(176)),
         Drift(-230, -250, 1300),
-        Pic("🧢", -640, -260, 230).Floating().Turned(-14),
+        Pic(TheCap, -640, -260, 230).Floating().Turned(-14),
         Warm(Friend("pip", 520, Pose.Laugh, 1.7f, -600)).Looks(-8));
 
     // Only what is above such a height is seen of somebody.

@@ -42,18 +42,18 @@ public sealed partial class C2_L01
         Friend("fox", 330, Pose.Stand, 1.2f, -300).Wears(Clothes.Scarf | Clothes.Shoes).Feels(Feeling.Surprised).Looks(-6, -6),
         Drift(330, -350, 1000),
         Friend("pip", -560, Pose.Point, 1.75f, -640).Wears(Clothes.Scarf).Looks(8),
-        Pic("👢", 720, -200, 430).Floating());
+        Pic(Boots, 720, -200, 430).Floating());
 
     static Node BootWobbles() => View(Dusk(Place.Station), 2, -500, 60,
         Friend("fox", -90, Pose.Toes, 1.15f, -180).Wears(Clothes.Scarf).Feels(Feeling.Effort).Trembles(.2f).Trembles(1.2f),
-        Pic("👢", 0, -170, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1.2f),
+        Pic(Boots, 0, -170, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1.2f),
         Drift(0, -470, 1700));
 
     // One looks down into it.
     static Node SomebodySleepsInIt() => View(Dusk(Place.Station), 2.4f, 300, -100,
         Friend("fox", 640, Pose.Head, 1.9f, -760).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Looks(-8, -4),
         Friend("mouse", -450, Pose.Stand, 1.9f, -330, wears: "nightcap").Feels(Feeling.Tired),
-        Pic("👢", -250, -520, 1150).Floating());
+        Pic(Boots, -250, -520, 1150).Floating());
 
     static Node BedOnTheBench() => View(Dark(Place.Station), 1.6f, 100, 100,
         Pic("scenery/bench", -60, -210, 900).Floating(),
@@ -70,12 +70,12 @@ public sealed partial class C2_L01
     // The cat is warm.
     static Node AtHome() => View(new(Place.LivingRoom, Mood.Night), 1.5f, 300, 60,
         Friend("🐈", 60, Pose.Sit, 1.5f, -100).Feels(Feeling.Happy),
-        Pic("🧥", 60, -40, 760).Floating()).Bare();
+        Pic(TheCoat, 60, -40, 760).Floating()).Bare();
 
     // The lamp finds him behind the train.
     static Node BearComes() => View(Dark(Place.Station), 1.3f, 0, 60,
         InBoots(Friend("fox", -520, Pose.Shoulders, .95f, -340)).Feels(Feeling.Happy).Looks(8, 6),
-        Friend("bear", 330, Pose.Hold, 2, -700, "🧥").Wears(Clothes.Coat).Feels(Feeling.Happy).Looks(-8, -5));
+        Friend("bear", 330, Pose.Hold, 2, -700, TheCoat).Wears(Clothes.Coat).Feels(Feeling.Happy).Looks(-8, -5));
 
     static Node SixFeet() => View(Dark(Place.Hills), 1.2f, 0, 0,
         InOneCoat().At(-150, -340).Sized(.92f),

@@ -52,7 +52,7 @@ public sealed partial class C2_L01
             .. friends.Select((f, i) => Later(Group(f.Who, Side(i) * 630, 0, 0, 0, Cold(f.Who, 0, f.Size), Later("worn", TooLarge(f.Who))))),
             Later(View(Frost(Place.Snow), 1.5f, 200, 60,
                 WholeStage.Of(NorthernLights),
-                Friend("rabbit", -310, Pose.Run, 1.05f, foot, wears: "🧢"),
+                Friend("rabbit", -310, Pose.Run, 1.05f, foot, wears: TheCap),
                 Friend("bear", 500, Pose.Run, 1.2f, foot).Wears(Clothes.Coat),
                 Friend("panda", 90, Pose.Run, 1.05f, foot).Wears(Clothes.Gloves),
                 Dressed(Friend("fox", -700, Pose.Run, 1.15f, foot), ["shorts"]),
@@ -79,7 +79,7 @@ public sealed partial class C2_L01
         // Mouse stands in boots up to her chin, and there is room for her in Bear's coat.
         static Node TooLarge(string who) => who switch
         {
-            "mouse" => AsOne(Pic("👢", -80, -210, 340).Floating(), Pic("👢", 90, -210, 340).Floating()),
+            "mouse" => AsOne(Pic(Boots, -80, -210, 340).Floating(), Pic(Boots, 90, -210, 340).Floating()),
             "bear" => Friend("mouse", -210, Pose.Wave, 1, foot),
             _ => AsOne(),
         };

@@ -23,15 +23,17 @@ public sealed partial class C2_L01 : Lesson
 
     public override string[] Hosts => ["pip", "fox"];
 
+    const string TheCap = "🧢", TheCoat = "🧥", TheScarf = "🧣", Gloves = "🧤", Boots = "👢", Shoes = "👟", Shorts = "🩳";
+
     public override Word[] Words =>
     [
-        new("cap", "🧢"),
-        new("coat", "🧥"),
-        new("scarf", "🧣"),
-        new("gloves", "🧤"),
-        new("boots", "👢"),
-        new("shoes", "👟"),
-        new("shorts", "🩳"),
+        new("cap", TheCap),
+        new("coat", TheCoat),
+        new("scarf", TheScarf),
+        new("gloves", Gloves),
+        new("boots", Boots),
+        new("shoes", Shoes),
+        new("shorts", Shorts),
     ];
 
     public override Phrase[] Phrases => ["I have a scarf.", "It's a coat.", "Put on your boots."];
@@ -62,7 +64,7 @@ public sealed partial class C2_L01 : Lesson
         var ahead = friend.Get<Actor>()!.FacesRight ? 1 : -1;
         foreach (var foot in new[] { -.09f, .09f })
         {
-            var boot = Pic("👢", (foot + .03f * ahead) * tall, (.4f * high - .5f) * tall, high * tall).Floating();
+            var boot = Pic(Boots, (foot + .03f * ahead) * tall, (.4f * high - .5f) * tall, high * tall).Floating();
             friend.Add(ahead > 0 ? boot : boot.Mirrored());
         }
         return friend.Dressed(shoes: Color.Clear);
@@ -78,13 +80,13 @@ public sealed partial class C2_L01 : Lesson
     // The wind has blown everything over the snow. But something is in it, or under it.
     public Node V2()
     {
-        static Node Cap() => Pic("🧢", -740, 290, 260).Floating();
+        static Node Cap() => Pic(TheCap, -740, 290, 260).Floating();
         static Node Snowman(string how) => Pic(how, -440, -130, 540).Floating();
-        static Node Scarf() => Pic("🧣", -240, -150, 270).Floating();
-        static Node Coat() => Pic("🧥", 220, 130, 310).Floating();
-        static Node Glove(float x, float turned, float size = 170) => Pic("🧤", x, -60, size).Turned(turned).Floating();
+        static Node Scarf() => Pic(TheScarf, -240, -150, 270).Floating();
+        static Node Coat() => Pic(TheCoat, 220, 130, 310).Floating();
+        static Node Glove(float x, float turned, float size = 170) => Pic(Gloves, x, -60, size).Turned(turned).Floating();
         static Node Legs() => Above(-260, InBoots(Friend("fox", 60, Pose.Stand, .85f, -20)).Turned(180));
-        static Node Sledge() => Group("sledge", 800, -250, 0, 0, Pic("🛷", 0, -40, 340), Pic("🩳", 0, 70, 250));
+        static Node Sledge() => Group("sledge", 800, -250, 0, 0, Pic("🛷", 0, -40, 340), Pic(Shorts, 0, 70, 250));
         var scene = HearAndTap(
         [
             Taught("cap", "It's a cap.", "What do you put on your head?"),
@@ -139,7 +141,7 @@ public sealed partial class C2_L01 : Lesson
         };
         var wagons = paints.Select((paint, i) => Group($"wagon {i + 1}", -440 + i * 212, -130, 200, 330,
             new Shape { Color = Color.Clear },
-            Later(Pic("🧢", 0, 45, 165, new PopUp())),
+            Later(Pic(TheCap, 0, 45, 165, new PopUp())),
             Group("body", 0, -65, 196, 130,
                 new Shape { Color = paint.Lighter(.15f), Bottom = paint.Darker(.1f), Radius = 22 },
                 Pill("band", 0, 26, 170, 16, Color.White.Fade(.6f))),
@@ -252,17 +254,17 @@ public sealed partial class C2_L01 : Lesson
             On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
                 InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, foot)),
             On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, foot).Feels(Feeling.Tired),
-                Friend("mouse", -570, Pose.Stand, 1.5f, -140, wears: "nightcap").Feels(Feeling.Asleep).Floating(), Pic("👢", -500, -190, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Pic("💤", -330, 330, 200).Comes(.3f)),
+                Friend("mouse", -570, Pose.Stand, 1.5f, -140, wears: "nightcap").Feels(Feeling.Asleep).Floating(), Pic(Boots, -500, -190, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Pic("💤", -330, 330, 200).Comes(.3f)),
             On("Mouse and Pip are in it, too!", "coat", "shoes", "scarf", Dusk(Place.Hills), Fox(Pose.Shoulders),
                 InOneCoat().At(-480, -370).Sized(.8f).Wobbles(4, .2f).Wobbles(4, 1)),
             On("They are for my feet. Not in snow!", "shoes", "gloves", "cap", Dusk(Place.Street), Fox(Pose.Toes),
-                Fox(Pose.Run), Pic("👟", -330, -350, 260).Floating().Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic("👟", -560, -350, 260).Floating().Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
+                Fox(Pose.Run), Pic(Shoes, -330, -350, 260).Floating().Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic(Shoes, -560, -350, 260).Floating().Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
             On("It goes round and round my neck.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, foot),
                 Friend("bear", -560, Pose.Laugh, 1.3f, foot), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
-                Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic("🧢", -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
+                Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic(TheCap, -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
             On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
-                Friend("fox", -560, Pose.Stand, 1.25f, foot).OnFace(Pic("🧢", 0, 0, 0), -.2f, 1.15f), Pic("🧥", -560, -275, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
+                Friend("fox", -560, Pose.Stand, 1.25f, foot).OnFace(Pic(TheCap, 0, 0, 0), -.2f, 1.15f), Pic(TheCoat, -560, -275, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
         return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,
                 Pic("🚂", 560, -60, 760),
                 InOneCoat().At(-330, -350).Sized(.85f).Wobbles(3, .4f).Wobbles(3, 1.3f)))

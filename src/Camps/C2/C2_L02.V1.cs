@@ -96,7 +96,7 @@ public sealed partial class C2_L02
             Friend("🐐", 50, Pose.Stand, .6f, On(50) + 10),
             Friend("🐯", 215, Pose.Sit, .62f, On(215) - 64).Feels(Feeling.Surprised).Looks(8, 4),
             Standing("W", 745, On(640) + 230, 330).Turned(12),
-            Lands(Friend("🐳", 672, Pose.Stand, 1.3f, On(640) - 90).Turned(12)),
+            Lands(Friend(Whale, 672, Pose.Stand, 1.3f, On(640) - 90).Turned(12)),
             Pic("💦", 540, 140, 220).Floating().Comes(.6f));
     }
 
@@ -108,7 +108,7 @@ public sealed partial class C2_L02
             Stroke("M 330 240 L 900 140", 70, "#A87350", "#7A4F36"),
             Down(Friend("🐘", -380, Pose.Sit, 1.15f, -230)),
             Down(Friend("🐯", 560, Pose.SitOnTheGround, .95f, -230)),
-            Down(Friend("🐳", 130, Pose.Stand, 1.5f, -330)),
+            Down(Friend(Whale, 130, Pose.Stand, 1.5f, -330)),
             Friend("🐜", 130, Pose.Cheer, .6f, 250).Appears(.9f),
             Down(Friend("bear", -110, Pose.SitOnTheGround, .85f, -370)),
             Down(Friend("🐐", 800, Pose.Eat, .95f, -360)),

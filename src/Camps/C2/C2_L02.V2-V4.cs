@@ -20,7 +20,7 @@ public sealed partial class C2_L02
         Sits("bear", "bear", 115, .63f);
         Sits("tiger", "🐯", 385, .58f);
         // It swims behind and pushes.
-        Sits("whale", "🐳", 742, .86f, -50);
+        Sits("whale", Whale, 742, .86f, -50);
         foreach (var (card, x) in scene.Get<CardQuizPart>()!.cardTransList.Zip(SideBySide(6, 305))) (card.Size, card.Position) = (new(275, 130), new(x, -268));
         return scene.Lying(AsOne(
             Landscape(new(Place.River, Mood.Evening), 1.3f, 0, 230),

@@ -68,7 +68,7 @@ public sealed partial class C2_L02
         [
             ("goat", Later(View(new(Place.Farm, Mood.Night), 1.5f, 100, 100, Standing("C", -430, -330, 620), Friend("🐐", 220, Pose.Sleep, 1.9f, -330), Pic("💤", 560, 250, 240).Floating(), Pic("tufts", 0, -400, 1500).Floating()))),
             ("bear", Later(View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 80, Standing("B", 620, -300, 520), Friend("bear", -150, Pose.SleepInBed, 1.6f, -330)).Bare())),
-            ("whale", Later(View(new(Place.UnderSea, Mood.Night), 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend("🐳", -190, Pose.Wave, 2.1f, -260).Floating()))),
+            ("whale", Later(View(new(Place.UnderSea, Mood.Night), 1.4f, 0, 80, Standing("W", 560, -340, 620), Friend(Whale, -190, Pose.Wave, 2.1f, -260).Floating()))),
             ("ant", Later(View(new(Place.Garden, Mood.Night), 2.2f, 200, 100, Standing("A", 0, -350, 960), Friend("🐜", 10, Pose.Sleep, .9f, -340), Near("wildflowers", -760, -300, 760), Pic("🍄", 700, -180, 460)))),
             ("tiger", Later(View(new(Place.Jungle, Mood.Night), 1.5f, 0, 100, Standing("T", 0, -350, 660), Friend("🐯", 0, Pose.Sleep, .9f, 125), Near("ferns", 760, -300, 600)))),
             ("elephant", Later(View(new(Place.Hills, Mood.Night), 1.5f, -200, 100, Standing("E", -480, -330, 760), Friend("🐘", 230, Pose.Sleep, 2.1f, -330), Pic("💤", 700, 260, 240).Floating()))),
@@ -85,7 +85,7 @@ public sealed partial class C2_L02
             ],
             [
                 Home("elephant", "🐘", 40, 1.15f, 330, 400),
-                Home("whale", "🐳", 790, .8f, 300, 260),
+                Home("whale", Whale, 790, .8f, 300, 260),
                 Home("bear", "bear", -260, .85f, 240, 480, Pose.Sit, -90),
                 Home("goat", "🐐", 320, .8f, 220, 330),
                 Home("tiger", "🐯", 500, .8f, 200, 440, Pose.Sit, -90),
@@ -149,7 +149,7 @@ public sealed partial class C2_L02
         Node[] guests = [.. new[]
         {
             Eats("🐜"), Eats("bear", size: small), Eats("🐱", size: small), Eats("🐶", size: small), Eats("🐘"), Eats("fox", size: small), Eats("🐐"), Eats("🐍"), Eats("🐯", size: small), Eats("🦄"),
-            Eats("mouse", Pose.PlayTheViolin, small), Eats("🐳", size: .72f), Eats("fox", Pose.Dance, small), Pic("🪀", 0, -200, 330).Floating(), Eats("🦓"),
+            Eats("mouse", Pose.PlayTheViolin, small), Eats(Whale, size: .72f), Eats("fox", Pose.Dance, small), Pic("🪀", 0, -200, 330).Floating(), Eats("🦓"),
         }.Select(guest => Later(AsOne(guest.Bobs(0, 90, 0, .3f).Sounds("fx:bounce", .1f))))];
         part.guests = [.. guests.Select((_, i) => Later(AsOne(new MakesRoom { Guests = guests, Mine = i })))];
         return Scene(part, Landscape(new(Place.Kitchen, Mood.Evening), 1.3f, 0, 100),

@@ -13,6 +13,8 @@ public sealed partial class C2_L02 : Lesson
 
     public override string[] Hosts => ["zarir", "pip"];
 
+    const string Whale = "🐳";
+
     public override Word[] Words =>
     [
         new("ant", "ant stands"),
@@ -20,7 +22,7 @@ public sealed partial class C2_L02 : Lesson
         new("elephant", "elephant stands"),
         new("goat", "goat eats"),
         new("tiger", Doing("🐯", Pose.Shout)),
-        new("whale", "🐳", "Splash! It can swim!"),
+        new("whale", Whale, "Splash! It can swim!"),
     ];
 
     public override Phrase[] Phrases => ["B is for bear.", ("What letter is it?", "❓"), ("It's a G.", "blackboard G"), "It's a tiger!"];
@@ -32,7 +34,7 @@ public sealed partial class C2_L02 : Lesson
         ("E", "elephant", "🐘", "What a long nose!"),
         ("G", "goat", "🐐", "Two long horns!"),
         ("T", "tiger", "🐯", "Orange and black!"),
-        ("W", "whale", "🐳", "Splash! It can swim!"),
+        ("W", "whale", Whale, "Splash! It can swim!"),
     ];
 
     // The goat makes a C of a G, and it stays green.
@@ -94,17 +96,17 @@ public sealed partial class C2_L02 : Lesson
                 Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
                     Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),
             new("Splash! Who brings the sea along?", "whale", At(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
-                Who("whale", "🐳", 80, 1.4f, Guest("🐳", 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Floating().Comes(.1f), Pic("💦", 390, 120, 300).Floating().Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
-            new("T is for …?", "tiger", At(Place.Forest, Mood.Evening, 0, Who("whale", "🐳", -490, 1),
+                Who("whale", Whale, 80, 1.4f, Guest(Whale, 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Floating().Comes(.1f), Pic("💦", 390, 120, 300).Floating().Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
+            new("T is for …?", "tiger", At(Place.Forest, Mood.Evening, 0, Who("whale", Whale, -490, 1),
                 Who("tiger", "🐯", 60, 1.2f, Block("T", 60, -140, 560), Guest("🐯", 60, Pose.Sit, .95f, 10)), Who("elephant", "🐘", 640, 1.05f))),
             new("W! Who lives in the sea?", "whale", At(Place.Beach, Mood.Evening, 0, Who("tiger", "🐯", -500, 1.05f),
-                Who("whale", "🐳", 60, 1.4f, Block("W", 60, 320, 350), Guest("🐳", 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
+                Who("whale", Whale, 60, 1.4f, Block("W", 60, 320, 350), Guest(Whale, 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
             new("A is for …?", "ant", At(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
                 Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
             new("E! Who is too big for the bus?", "elephant", At(Place.Street, Mood.Night, 0, bus,
                 Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))),
             new("It's orange and black. Roar!", "tiger", At(Place.Jungle, Mood.Night, 0, Who("goat", "🐐", -500, 1),
-                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", "🐳", 720, .9f)))), TeaTime())
+                Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", Whale, 720, .9f)))), TeaTime())
             .Ends("zarir", "T, E, A! Tea for all my friends! No, Goat!");
     }
 

@@ -30,7 +30,7 @@ public sealed partial class C2_L04
         });
         Sprite.Paint("hat full of jam", 512, canvas =>
         {
-            Drawn.Put(canvas, "🎩", 0, 0, 512);
+            Drawn.Put(canvas, TheHat, 0, 0, 512);
             Drawn.Fill(canvas, "M 104 130 Q 96 52 160 50 Q 256 26 352 50 Q 416 52 410 130 V 236 Q 408 268 386 266 Q 364 264 364 232 V 186 Q 362 158 340 160 Q 318 162 318 196 V 318 Q 316 350 292 350 Q 268 350 268 318 V 212 Q 266 182 244 182 Q 222 184 222 212 V 246 Q 220 276 198 276 Q 174 276 174 244 V 178 Q 172 154 152 156 Q 134 160 134 190 Q 132 214 118 212 Q 104 208 104 180 Z", "#FF6F93", "#D9254F");
             Drawn.Line(canvas, "M 150 88 Q 200 68 262 68", "#FFFFFFA0", 15);
             Drawn.Line(canvas, "M 290 220 V 306", "#FFFFFF70", 11);

@@ -47,7 +47,7 @@ public sealed partial class C2_L04
                 AsOne(King(0, Pose.Knees, 1.2f, 0).Looks(8, 8).Feels(Feeling.Surprised)).At(-540, -310).Turned(-13),
                 AsOne(Friend("fox", 1, Pose.Mouth, 1.25f, 0).Looks(-8, 8).Feels(Feeling.Worried)).At(550, -310).Turned(13),
                 Pic("hat upside down", 0, -97, 820),
-                Pic("little insect", -115, 0, 290).Moves(-115, 120, 1, .3f),
+                Pic(LittleInsect, -115, 0, 290).Moves(-115, 120, 1, .3f),
                 Figure("⚽", 300, 700, 240).Moves(115, 80, .1f, .8f).Turns(200, .1f, .9f).Sounds("fx:bounce", .9f),
                 Pic("hat before the king", 0, -97, 820)),
             // It is stronger than it looks.
@@ -56,9 +56,9 @@ public sealed partial class C2_L04
                 // Fox has had enough of balls.
                 Friend("fox", 600, Pose.Mouth, .85f, -230).Looks(-8).Feels(Feeling.Surprised),
                 Furniture("white fence", 600, -172, 1.1f, "#F6CDBE"),
-                Pic("🎩", 640, -320, 300).Turned(-78),
+                Pic(TheHat, 640, -320, 300).Turned(-78),
                 Figure("⚽", 130, 270, 300).Bobs(0, 130, .3f, .3f).Bobs(0, 130, 1.1f, .3f).Bobs(0, 130, 1.9f, .3f).Turns(-400, .3f, 2.4f),
-                Big("little insect", 130, -130, 560).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
+                Big(LittleInsect, 130, -130, 560).Bobs(0, 24, .9f, .2f).Bobs(0, 24, 1.7f, .2f)));
     }
 
     /// <summary>The king's own house is small, and wears a crown as he does.</summary>
@@ -76,7 +76,7 @@ public sealed partial class C2_L04
     // Hats come out of the chest.
     static Node[] OnTheHill()
     {
-        static Node Key() => Pic("🔑", 610, 90, 250);
+        static Node Key() => Pic(TheKey, 610, 90, 250);
         return Asked(0, 2,
             Hour(Place.Hills, Mood.Day, Built("castle", 330, -190, .36f)),
             Spot("king", -40, -80, 360, 620,
@@ -84,8 +84,8 @@ public sealed partial class C2_L04
                 // He shows his crown, and then the first hat takes its place.
                 King(-40, Pose.Shoulders, 1, -390).Feels(Feeling.Proud).Leaves(2.6f),
                 HatStand(-40, -390, 1, Feeling.Surprised).Appears(2.6f), Pic("👑", -40, 280, 260).Appears(2.6f).Moves(-300, 900, 2.6f, .8f).Turns(200, 2.6f, .8f)),
-            Spot("jam", -600, -190, 390, 400, Pic("jam", -600, -190, 400),
-                Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic("jam", -600, -190, 400).Moves(-500, -230, .1f, .2f)),
+            Spot("jam", -600, -190, 390, 400, Pic(Jam, -600, -190, 400),
+                Friend("pip", -690, Pose.Eat, 1.15f, -330, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy).Comes(.1f), Pic(Jam, -600, -190, 400).Moves(-500, -230, .1f, .2f)),
             Spot("key", 610, -100, 460, 560, AsOne(Pic("chest", 610, -220, 480), Key()),
                 Pic("chest", 610, -220, 480).Leaves(.8f), Pic("open chest", 610, -220, 480).Appears(.8f),
                 AsOne([.. SideBySide(3, 110).Select((hat, i) => Pic($"tall hat {i + 1}", 610 + hat, -60 + i % 2 * 40, 190).Bobs(0, 60, .9f + i * .1f))]).Appears(.8f),
@@ -96,10 +96,10 @@ public sealed partial class C2_L04
     static Node[] InTheWind()
     {
         static Node Sheep(Pose pose = Pose.Stand) => Friend("🐑", 410, pose, 1, -380);
-        static Node Hat() => Pic("🎩", 402, 130, 270);
-        static Node Insect() => Pic("little insect", 790, 60, 190);
+        static Node Hat() => Pic(TheHat, 402, 130, 270);
+        static Node Insect() => Pic(LittleInsect, 790, 60, 190);
         static Node Flower() => Pic("🌻", 790, -110, 680);
-        static Node Up() => Pic("🎩", 96, 240, 230).Turned(8);
+        static Node Up() => Pic(TheHat, 96, 240, 230).Turned(8);
         return
         [
             .. Asked(3, 6,
@@ -123,10 +123,10 @@ public sealed partial class C2_L04
         static Node Duck() => Pic("rubber-duck", -400, -40, 270);
         return Asked(7, 9,
             AsOne(Hour(Place.Bathroom, Mood.Night, Pic("scenery/long bath", 0, -230, 1320))).Bare(Furnishing.Bath),
-            Spot("six legs", -420, 140, 240, 230, AsOne(Duck(), Pic("little insect", -420, 140, 200)),
-                AsOne(Duck(), Pic("little insect", -420, 140, 200), Pic("tall hat 3", -420, 250, 120).Comes(.2f)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
+            Spot("six legs", -420, 140, 240, 230, AsOne(Duck(), Pic(LittleInsect, -420, 140, 200)),
+                AsOne(Duck(), Pic(LittleInsect, -420, 140, 200), Pic("tall hat 3", -420, 250, 120).Comes(.2f)).Bobs(0, 40, .3f).Bobs(0, 40, 1)),
             Spot("king", 30, 0, 400, 420, AsOne(Bath(Feeling.Content, Pose.Stand)), Bath(Feeling.None, Pose.Sing)),
-            Spot("red and sweet", 640, -230, 340, 360, Pic("jam", 640, -240, 360),
-                Friend("pip", 740, Pose.Mouth, 1.1f, -330).Dressed(hands: jam).Feels(Feeling.Shy).Comes(.1f), Pic("jam", 640, -240, 360).Moves(560, -270, .1f, .2f)));
+            Spot("red and sweet", 640, -230, 340, 360, Pic(Jam, 640, -240, 360),
+                Friend("pip", 740, Pose.Mouth, 1.1f, -330).Dressed(hands: jam).Feels(Feeling.Shy).Comes(.1f), Pic(Jam, 640, -240, 360).Moves(560, -270, .1f, .2f)));
     }
 }

@@ -21,21 +21,23 @@ public sealed partial class C2_L04 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox"];
 
+    const string TheHat = "🎩", LittleInsect = "little insect", Jam = "jam", TheKey = "🔑", TheKing = "🤴🏻";
+
     public override Word[] Words =>
     [
-        new("hat", "🎩", "h, h, hat. The king has a hat.", "What does the king put on his head?"),
+        new("hat", TheHat, "h, h, hat. The king has a hat.", "What does the king put on his head?"),
         new("house", "🏠", "h, h, house. The mouse has a house.", "Where does the mouse live?"),
-        new("insect", "little insect", "i, i, insect. It's a little insect.", "It's small, and it can fly. What is it?"),
-        new("jam", "jam", "j, j, jam. I like red jam.", "It's red and sweet. What is it?"),
-        new("key", "🔑", "k, k, key. I have a key.", "The door is locked! What do we need?"),
-        new("king", "🤴🏻", "k, k, king. He is our king.", "Who lives in the castle?"),
+        new("insect", LittleInsect, "i, i, insect. It's a little insect.", "It's small, and it can fly. What is it?"),
+        new("jam", Jam, "j, j, jam. I like red jam.", "It's red and sweet. What is it?"),
+        new("key", TheKey, "k, k, key. I have a key.", "The door is locked! What do we need?"),
+        new("king", TheKing, "k, k, king. He is our king.", "Who lives in the castle?"),
     ];
 
     public override Phrase[] Phrases => ["I have a key.", "Do you have my hat?"];
 
     static Node King(float x, Pose pose = Pose.Stand, float size = 1.1f, float y = Ground, Sprite? wears = null, Sprite? holds = null)
     {
-        var king = Friend("🤴🏻", x, pose, size, y, holds, wears);
+        var king = Friend(TheKing, x, pose, size, y, holds, wears);
         king.Get<Actor>()!.Voice = "dad";
         return king;
     }
@@ -96,7 +98,7 @@ public sealed partial class C2_L04 : Lesson
                     Pill("puff", -170, -130, 46, 40, Color.White),
                     Pill("puff", -130, -95, 74, 62, Color.White),
                     Pill("cloud", 0, 0, 310, 270, Color.White),
-                    Pic("🎩", 0, 0, 220).Leaves(4.6f),
+                    Pic(TheHat, 0, 0, 220).Leaves(4.6f),
                     Pic("❓", 0, 0, 200).Comes(4.6f)).Comes(.8f),
                 Flying("pip", 600, -420, 1.35f))),
         ([("pip", "Is it in the little house?"), ("fox laughs", "No! It's only me in here!")],
@@ -109,7 +111,7 @@ public sealed partial class C2_L04 : Lesson
             Page(Place.Park,
             [
                 // He reaches into the jar beside him.
-                Pic("jam", 115, -262, 390),
+                Pic(Jam, 115, -262, 390),
                 King(-130, Pose.SitOnTheGround, 1.25f, -260).Looks(8, 6).Feels(Feeling.Happy).Leaves(2),
                 King(-130, Pose.Wave, 1.25f, -405).Dressed(hands: jam).Looks(8).Feels(Feeling.Surprised).Feels(Feeling.Shy, 4.6f).Appears(2),
                 Pic("jam before the hat", 115, -262, 390),
@@ -122,13 +124,13 @@ public sealed partial class C2_L04 : Lesson
                 King(-560, Pose.Point, 1, -320).Looks(8).Feels(Feeling.Surprised).Does(Pose.Jump, 3.8f).Feels(Feeling.Laughs, 3.8f),
                 Big("chest", -60, -130, 600).Wobbles(6, 3).Leaves(3.6f),
                 Big("open chest", -60, -130, 600).Appears(3.6f).Sounds("fx:pop", 3.6f),
-                Pic("🎩", -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
-                Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: "🔑").Walks(560).Feels(Feeling.Proud, 3.8f))),
+                Pic(TheHat, -60, 0, 330).Appears(3.6f).Moves(-60, 400, 3.6f, .4f).Turns(360, 3.6f, .8f).Moves(-60, 300, 4, .3f),
+                Friend("fox", 1250, Pose.Hold, 1.7f, -650, holds: TheKey).Walks(560).Feels(Feeling.Proud, 3.8f))),
         ([("pip happy", "h, h, hat! Here is your hat!"), ("mouse", "Shh! A little insect is asleep in it.")],
             Page(new Backdrop(Place.River, Mood.Evening),
                 King(-590, Pose.Shoulders, 1, -320).Looks(8).Feels(Feeling.Shy).Feels(Feeling.Surprised, 3.2f).Does(Pose.Kneel, 3.4f),
                 Friend("pip", 330, Pose.Point, .95f, -235).Looks(-8).Does(Pose.Mouth, 3.4f),
-                Big("🎩", -120, -150, 560).Turns(180, .1f, .4f).Leaves(.5f),
+                Big(TheHat, -120, -150, 560).Turns(180, .1f, .4f).Leaves(.5f),
                 Big("hat upside down", -120, -170, 620).Appears(.5f),
                 Big("sleeping insect", -120, 40, 250).Comes(3.2f),
                 Big("💤", 30, 220, 150).Comes(3.6f),
@@ -141,7 +143,7 @@ public sealed partial class C2_L04 : Lesson
                 Pic("sleeping insect", 470, 175, 190),
                 Big("💤", 620, 330, 160),
                 Friend("pip", -650, Pose.Hold, 1.5f, -620, "🧸").Looks(8).Leaves(4),
-                Together("pip", Pose.Hug, "🤴🏻", -500, 1.15f, -440).Appears(4),
+                Together("pip", Pose.Hug, TheKing, -500, 1.15f, -440).Appears(4),
                 Big("❤️", -180, 330, 150).Comes(4.3f))));
 
     public Node V2()
@@ -176,8 +178,8 @@ public sealed partial class C2_L04 : Lesson
     static Node[] AtTheGate()
     {
         static Node Penguin(Pose pose) => Friend("🐧", 20, pose, .95f, -350);
-        static Node Hat() => Pic("🎩", 2, 146, 310);
-        static Node Key() => Pic("🔑", 330, -250, 250);
+        static Node Hat() => Pic(TheHat, 2, 146, 310);
+        static Node Key() => Pic(TheKey, 330, -250, 250);
         static Node Cold() => King(-480, Pose.Head, 1.05f, -440).Looks(8).Feels(Feeling.Worried);
         return Asked(0, 1,
             Hour(Place.Castle, Mood.Snow, Built("castle snow", 640, -250, 1.7f)),
@@ -197,13 +199,13 @@ public sealed partial class C2_L04 : Lesson
     static Node[] AtBreakfast()
     {
         static Node Pip(Pose pose) => Friend("pip", -430, pose, 1.5f, -560, "🍞").Looks(8);
-        static Node Insect() => Pic("little insect", 590, 132, 210);
+        static Node Insect() => Pic(LittleInsect, 590, 132, 210);
         return Asked(2, 3,
             AsOne(Hour(Place.Kitchen, Mood.Snow)).Bare(Furnishing.Table),
             Spot("jam", 90, -130, 400, 420,
-                AsOne(Pip(Pose.Hold), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420)),
-                Pip(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic("jam", 90, -130, 420).Wobbles(7, .1f)),
-            Spot("hat on the table", 590, -170, 420, 360, Pic("🎩", 590, -120, 420)),
+                AsOne(Pip(Pose.Hold), Plank(0, -450, 2000, 300), Pic(Jam, 90, -130, 420)),
+                Pip(Pose.Eat).Dressed(hands: jam).Feels(Feeling.Yummy), Plank(0, -450, 2000, 300), Pic(Jam, 90, -130, 420).Wobbles(7, .1f)),
+            Spot("hat on the table", 590, -170, 420, 360, Pic(TheHat, 590, -120, 420)),
             // It lands on her head.
             Spot("insect", 590, 150, 230, 220, Insect(), Insect().Moves(200, 380, .1f, .3f).Moves(-430, 235, .4f, .4f)));
     }
@@ -226,19 +228,19 @@ public sealed partial class C2_L04 : Lesson
         [
             King(60, Pose.Skate, 1.05f, -350).Feels(Feeling.Surprised).Wears("top hat", 1.8f).Feels(Feeling.Proud, 1.8f),
             Friend("mouse", 620, Pose.PointUp, 1.9f, -620).Feels(Feeling.Happy).Looks(-8).Does(Pose.Clap, 2.2f),
-            Pic("🎩", 60, 860, 330).Moves(60, 270, 1.2f, .6f).Sounds("fx:pop", 1.8f).Leaves(1.8f),
+            Pic(TheHat, 60, 860, 330).Moves(60, 270, 1.2f, .6f).Sounds("fx:pop", 1.8f).Leaves(1.8f),
         ],
         "house" => [House(330, "mouse", 1.3f, 1.1f, snow: true), Friend("pip", -330, Pose.Point, 1.6f, -640).Looks(8).Feels(Feeling.Happy)],
         "insect" =>
         [
             Pic("⛄", 400, -20, 980),
-            Pic("little insect", 860, 330, 200).Moves(620, 160, .6f, .8f).Moves(400, 100, 1.5f, .6f),
+            Pic(LittleInsect, 860, 330, 200).Moves(620, 160, .6f, .8f).Moves(400, 100, 1.5f, .6f),
             Friend("mouse", -330, Pose.Eyes, 1.9f, -620).Looks(8, 3).Feels(Feeling.Surprised, 1.6f),
         ],
         "jam" =>
         [
             Friend("mouse", -200, Pose.Eat, 1.75f, -600, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
-            Big("jam", 620, -250, 420),
+            Big(Jam, 620, -250, 420),
         ],
         // She takes it out again, and shows it.
         "key" =>
@@ -248,7 +250,7 @@ public sealed partial class C2_L04 : Lesson
                 Built("open gate", 0, 0).Appears(1.1f),
                 Friend("bear", 0, Pose.Hold, .5f, 6, "🏮").Feels(Feeling.Happy).Appears(1.1f)).Sized(1.9f),
             Friend("mouse", -300, Pose.PointUp, 2.1f, -650).Feels(Feeling.Proud),
-            Pic("🔑", -60, 200, 380).Moves(480, -20, .2f, .3f).Turns(90, .6f, .3f).Sounds("fx:pop", 1.1f).Moves(-60, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
+            Pic(TheKey, -60, 200, 380).Moves(480, -20, .2f, .3f).Turns(90, .6f, .3f).Sounds("fx:pop", 1.1f).Moves(-60, 200, 1.2f, .4f).Turns(0, 1.2f, .4f).Wobbles(8, 1.7f),
         ],
         _ =>
         [
@@ -298,8 +300,8 @@ public sealed partial class C2_L04 : Lesson
         (string Letter, string Line, string Found, Node Door)[] doors =
         [
             ("j", "Open the door with j, please!", "j, j, jam! Pip likes jam!", Behind("j", Strong[2], "open fridge", "fridge door", 620, -330, 1.08f,
-                Pic("jam", 95, -240, 200),
-                Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic("jam", 90, -265, 170).Wobbles(8, .4f))),
+                Pic(Jam, 95, -240, 200),
+                Friend("pip", 0, Pose.Eat, .95f, holds: "🍞").Dressed(hands: jam).Feels(Feeling.Yummy), Pic(Jam, 90, -265, 170).Wobbles(8, .4f))),
             ("h", "h, h … Where is my hat?", "h, h, hat! It can walk!", Behind("h", Strong[0], "open cupboard", "cupboard door", -310, -300, 1,
                 Friend("mouse", 10, Pose.Mouth, .95f, wears: "top hat").Looks(8),
                 Friend("mouse", 0, Pose.Walk, .95f, wears: "top hat").Does(Pose.Dance, 1.4f))),
@@ -307,17 +309,17 @@ public sealed partial class C2_L04 : Lesson
                 AsOne(King(20, Pose.Stand, .6f).Feels(Feeling.Asleep), Pic("💤", 190, 90, 130)),
                 King(0, Pose.Sleep, .6f).Does(Pose.Jump, .6f).Feels(Feeling.Surprised, .6f).Does(Pose.Wave, 1.6f).Feels(Feeling.Happy, 1.6f), Pic("💤", 90, 90, 110).Leaves(.6f))),
             ("i", "Bzz! i, i … Who is behind the i?", "i, i, insect! Hello, little insect!", Behind("i", Strong[1], "archway", "castle door", -320, -320, .5f,
-                Pic("little insect", 50, -190, 210),
+                Pic(LittleInsect, 50, -190, 210),
                 // Its own feast.
                 Lit(),
-                Pic("little insect", 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
+                Pic(LittleInsect, 0, -110, 225).Wobbles(14, .3f).Wobbles(14, 1).Wobbles(14, 1.7f),
                 Pic("🥁", 0, -258, 185).Wobbles(8, .3f).Wobbles(8, 1).Wobbles(8, 1.7f)).Nearer(1.25f)),
         ];
         // These stay closed.
         Node[] others =
         [
-            Behind("k", Strong[3], "archway", "castle door", 135, -200, 1, Pic("🔑", 74, -180, 220).Turned(45)),
-            Spot("h", 760, -170, 270, 360, AsOne(Pic("🎩", 760, -210, 330), Badge("h", Strong[0], 760, -20))),
+            Behind("k", Strong[3], "archway", "castle door", 135, -200, 1, Pic(TheKey, 74, -180, 220).Turned(45)),
+            Spot("h", 760, -170, 270, 360, AsOne(Pic(TheHat, 760, -210, 330), Badge("h", Strong[0], 760, -20))),
         ];
         var part = new C2_L04_V3 { wrongMaxCount = 2 };
         part.items = [.. doors.Select(d => new TapItem { _identifier = d.Letter, right_answer = d.Found, right_clip = Spoken(d.Found) }), .. others.Select(_ => new TapItem { _identifier = "closed" })];
@@ -376,13 +378,13 @@ public sealed partial class C2_L04 : Lesson
                 [
                     Built("open cottage", 640, -330, 1.05f),
                     Friend("mouse", 640, Pose.Head, .62f, -318).Looks(0, -8).Feels(Feeling.Surprised),
-                    Figure("🎩", 700, 760, 560).Moves(640, 250, .4f, .8f).Turns(-9, 1.2f, .2f).Sounds("fx:bounce", 1.2f),
+                    Figure(TheHat, 700, 760, 560).Moves(640, 250, .4f, .8f).Turns(-9, 1.2f, .2f).Sounds("fx:bounce", 1.2f),
                 ]),
             ("mouse", "It falls into the jam!", new(Place.Kitchen),
                 [
                     Friend("bear", 330, Pose.Hold, 1.5f, -620, "🍞").Looks(-8).Feels(Feeling.Surprised),
-                    Pic("jam", -620, -150, 760),
-                    Figure("🎩", -620, 620, 420).Moves(-620, 180, .4f, .7f).Turns(14, .4f, .7f).Sounds("fx:splash", 1),
+                    Pic(Jam, -620, -150, 760),
+                    Figure(TheHat, -620, 620, 420).Moves(-620, 180, .4f, .7f).Turns(14, .4f, .7f).Sounds("fx:splash", 1),
                     Pic("jam before the hat", -620, -150, 760),
                     .. SideBySide(6, 130).Select((x, i) => Oval(x * .5f - 620, 150, 50 + i % 3 * 20, 60 + i % 3 * 24, jam).Appears(1).Moves(x * 1.1f - 620, 430 - Math.Abs(x) * .5f + i % 2 * 60, 1, .3f).Moves(x * 1.2f - 620, -600, 1.3f, .5f)),
                 ]),
@@ -391,7 +393,7 @@ public sealed partial class C2_L04 : Lesson
                     King(650, Pose.Mouth, 1, -300).Looks(-8).Feels(Feeling.Surprised),
                     Built("white fence", 650, -340, 1.2f),
                     Pic("hat full of jam", 70, -60, 640),
-                    Figure("little insect", -760, -220, 330).Moves(-180, -220, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
+                    Figure(LittleInsect, -760, -220, 330).Moves(-180, -220, .5f, 1.2f).Wobbles(10, 1.8f).Wobbles(10, 2.4f),
                 ]),
             ("mouse", "And now it's asleep in the hat.", new(Place.Garden, Mood.Night),
                 [Pic("🌙", 820, 380, 190), Pic("hat upside down", 640, -230, 640), Pic("sleeping insect", 640, -30, 310), Big("💤", 820, 170, 190).Comes(1)]),
@@ -408,9 +410,9 @@ public sealed partial class C2_L04 : Lesson
             King(-330, Pose.Point, .95f, -420).Feels(Feeling.Proud),
             Friend("pip", 210, Pose.Sing, 1.15f, -440),
             Friend("fox", 580, Pose.Dance, .8f, -300, wears: "top hat"),
-            Friend("mouse", -680, Pose.Hold, .95f, -290, "jam").Feels(Feeling.Yummy),
+            Friend("mouse", -680, Pose.Hold, .95f, -290, Jam).Feels(Feeling.Yummy),
         ];
-        (Sprite Picture, string Line)[] things = [("🎩", "h, h, hat."), ("little insect", "i, i, insect."), ("jam", "j, j, jam."), ("🔑", "k, k, key.")];
+        (Sprite Picture, string Line)[] things = [(TheHat, "h, h, hat."), (LittleInsect, "i, i, insect."), (Jam, "j, j, jam."), (TheKey, "k, k, key.")];
         var song = new C3_L04_V5();
         var scene = song.Stage("gallop", new(Place.Theatre), "pip", dancers, 0, ["Come and sing with me, my king!", "One more time, now sing along!"], things);
         // The words can be read, too.
@@ -431,7 +433,7 @@ public sealed partial class C2_L04 : Lesson
         }
         // The letters hang before all that is played.
         foreach (var button in song.a_btns) scene.Add(button.Node);
-        scene.Add(AsOne(Built("castle", 0, -210, .6f), Pic("🔑", -60, -190, 480).Turned(45))).Index = 0;
+        scene.Add(AsOne(Built("castle", 0, -210, .6f), Pic(TheKey, -60, -190, 480).Turned(45))).Index = 0;
         return scene;
     }
 
@@ -460,20 +462,20 @@ public sealed partial class C2_L04 : Lesson
             [
                 Play(new(Place.Garden),
                     Friend("pip", 0, Pose.Stand, 2.5f, -1080).Looks(0, 4).Feels(Feeling.Surprised),
-                    Pic("little insect", 0, -60, 230).Wobbles(12, .2f)),
+                    Pic(LittleInsect, 0, -60, 230).Wobbles(12, .2f)),
                 Play(new(Place.Garden, Mood.Evening),
                     Pic("🌼", 40, -90, 600),
-                    Pic("little insect", 40, 0, 280), Pic("👑", 40, 134, 165),
+                    Pic(LittleInsect, 40, 0, 280), Pic("👑", 40, 134, 165),
                     King(-400, Pose.Kneel, .85f, -320).Looks(8),
                     Friend("fox", 500, Pose.Kneel, .95f, -320).Looks(-8)),
             ],
             [
                 Play(new(Place.CampSite, Mood.Night),
                     Friend("bear", -130, Pose.Eat, 1.5f, -640, "🍞").Dressed(hands: jam).Feels(Feeling.Yummy),
-                    Pic("jam", 400, -210, 360).Wobbles(6, .2f)),
+                    Pic(Jam, 400, -210, 360).Wobbles(6, .2f)),
                 // It is a good bath, too.
                 Play(new(Place.Bathroom),
-                    Pic("jam", 110, -230, 620),
+                    Pic(Jam, 110, -230, 620),
                     Friend("pip", 110, Pose.Shoulders, 1.15f, -330).Feels(Feeling.Content),
                     Pic("jam before the hat", 110, -230, 620),
                     Pic("rubber-duck", 480, -300, 220),
@@ -482,10 +484,10 @@ public sealed partial class C2_L04 : Lesson
             [
                 Play(new(Place.Castle, Mood.Rain),
                     Friend("mouse", 0, Pose.Cheer, 1, -335).Feels(Feeling.Effort),
-                    Pic("🔑", 30, 120, 640).Turned(-45)),
+                    Pic(TheKey, 30, 120, 640).Turned(-45)),
                 Play(new(Place.Space),
                     AsOne(
-                        Pic("🔑", 0, -190, 1050).Turned(-45),
+                        Pic(TheKey, 0, -190, 1050).Turned(-45),
                         King(170, Pose.Sit, .75f, -280).FacingRight().Feels(Feeling.Surprised),
                         Friend("mouse", -170, Pose.Sit, 1, -250).FacingRight().Feels(Feeling.Laughs)).Turned(8).Bobs(0, 40, .1f, .5f).Floating()),
             ],
@@ -509,36 +511,36 @@ public sealed partial class C2_L04 : Lesson
         // The crab has his hat.
         (null, Hour(Place.Beach, Mood.Day,
             King(360, Pose.Dig, .85f, -380).FacingRight().Looks(8),
-            Friend("🦀", 760, Pose.Cheer, .75f, -390), Pic("🎩", 760, -70, 250).Wobbles(9, 1)),
+            Friend("🦀", 760, Pose.Cheer, .75f, -390), Pic(TheHat, 760, -70, 250).Wobbles(9, 1)),
         Hour(Place.Beach, Mood.Day,
             King(400, Pose.RideABike, .84f, -375).Feels(Feeling.Surprised).Wears("top hat", .8f).Feels(Feeling.Proud, .8f),
             Friend("🦀", 800, Pose.Cheer, .6f, -390),
-            Pic("🎩", 760, -70, 250).Moves(400, 230, .2f, .6f).Sounds("fx:pop", .8f).Leaves(.8f))),
+            Pic(TheHat, 760, -70, 250).Moves(400, 230, .2f, .6f).Sounds("fx:pop", .8f).Leaves(.8f))),
         ("farmer's hat", Hour(Place.Garden, Mood.Evening,
             Pic("🌻", 690, -20, 800),
-            Pic("little insect", 690, 160, 330).Wobbles(12, .3f).Wobbles(12, 1.2f),
+            Pic(LittleInsect, 690, 160, 330).Wobbles(12, .3f).Wobbles(12, 1.2f),
             King(340, Pose.Water, .55f, -390).FacingRight().Looks(8, 6)),
         Hour(Place.Garden, Mood.Evening,
             Pic("🌻", 800, -90, 620),
             King(430, Pose.Dance, .85f, -390).Feels(Feeling.Laughs),
-            Pic("little insect", 800, 40, 260).Moves(640, 400, .1f, .4f).Moves(455, 280, .5f, .4f).Wobbles(12, 1))),
+            Pic(LittleInsect, 800, 40, 260).Moves(640, 400, .1f, .4f).Moves(455, 280, .5f, .4f).Wobbles(12, 1))),
         ("cooks-hat", Hour(Place.Kitchen, Mood.Night,
-            Big("jam", 700, -120, 520).Wobbles(5, .5f),
+            Big(Jam, 700, -120, 520).Wobbles(5, .5f),
             King(330, Pose.Eyes, .7f, -390).FacingRight().Looks(8).Feels(Feeling.Surprised)),
         Hour(Place.Kitchen, Mood.Night,
             King(560, Pose.Cook, .85f, -390, "cook's cap").Dressed(hands: jam).Feels(Feeling.Yummy),
-            Big("jam", 815, -230, 260))),
+            Big(Jam, 815, -230, 260))),
         // Out of the chest comes Mouse.
         ("nightcap", Hour(Place.Castle, Mood.Night,
             King(360, Pose.PointUp, .75f, -390).FacingRight().Looks(8, 8).Feels(Feeling.Surprised),
             Big("chest", 730, -240, 400),
-            Pic("🔑", 730, 190, 330).Bobs(0, 40, .4f).Bobs(0, 40, 1.4f)),
+            Pic(TheKey, 730, 190, 330).Bobs(0, 40, .4f).Bobs(0, 40, 1.4f)),
         Hour(Place.Castle, Mood.Night,
             King(370, Pose.Clap, .8f, -390).FacingRight().Looks(8).Feels(Feeling.Laughs),
             Big("chest", 730, -240, 400).Leaves(1.2f),
             Big("open chest", 730, -240, 400).Appears(1.2f),
             Friend("mouse", 730, Pose.Shoulders, .8f, -230).Feels(Feeling.Shy).Appears(1.2f).Moves(730, -130, 1.2f, .3f),
-            Pic("🔑", 730, 190, 330).Moves(730, -180, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f))),
+            Pic(TheKey, 730, 190, 330).Moves(730, -180, .3f, .5f).Turns(90, .8f, .3f).Sounds("fx:pop", 1.2f).Leaves(1.2f))),
     ];
 
     public Node V6()

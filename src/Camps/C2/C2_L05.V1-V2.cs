@@ -31,8 +31,8 @@ public sealed partial class C2_L05
     static Node BeforeTheFruit() => View(new(Place.Market), 1.7f, -200, 0,
         Friend("fox", -60, Pose.Clap, 1.9f, -680).Feels(Feeling.Hungry).Looks(6, -6),
         Pic(Lemon, -720, -250, 640).Turned(-20).Floating(),
-        Pic("🍑", 720, -270, 700).Floating(),
-        Pic("🍐", 560, 330, 360).Turned(160).Floating());
+        Pic(Peach, 720, -270, 700).Floating(),
+        Pic(Pear, 560, 330, 360).Turned(160).Floating());
 
     static Node SweetAsHoney() => View(new(Place.Market), 1.8f, 300, 0,
         Friend("fox", 60, Pose.Eat, 1.9f, -740, Mango).Feels(Feeling.Yummy),
@@ -43,7 +43,7 @@ public sealed partial class C2_L05
     static Node UnderTheMelon() => View(new(Place.Market), 1.3f, -100, 60,
         Friend("fox", 560, Pose.Mouth, 1, -350).Feels(Feeling.Surprised).Looks(-8, 4),
         Friend("pip", -230, Pose.Carry, .9f, -390),
-        Pic("🍈", -230, 110, 660).Wobbles(7, .3f, .4f).Wobbles(7, 1.4f, .4f).Floating());
+        Pic(Melon, -230, 110, 660).Wobbles(7, .3f, .4f).Wobbles(7, 1.4f, .4f).Floating());
 
     static Node WhatIsThis() => View(new(Place.Market), 1.7f, 0, -60,
         Friend("fox", -330, Pose.Think, 1.7f, -660).Feels(Feeling.Surprised).Looks(8, -2),
@@ -104,22 +104,22 @@ public sealed partial class C2_L05
             "Three mangos, and they are all for Bear!", View(Place.Jungle, 1.5f, Mood.Evening,
                 Friend("bear", 0, Pose.Head, 1.15f, -430).Feels(Feeling.Happy), AsOne(SideBySide(3, 230).Select((x, i) => Pic(Mango, x, 560, 270).Floating().Moves(x, 260 + (i == 1 ? 60 : 0), .3f + i * .25f, .4f))))),
         (FromNear(View(new(Place.Forest), 1.6f, -200, 40,
-            Pic("walnut", -60, -180, 420),
+            Pic(Nut, -60, -180, 420),
             Friend("mouse", 240, Pose.Kick, 1, -380).AtIt().Feels(Feeling.Effort),
             Pic("💥", 110, -280, 150).Comes(.5f))),
             "Run, Mouse! The nut is coming!", View(Place.Forest, 1.7f, Mood.Day,
-                Pic("walnut", -640, -130, 620).Floating().Moves(-260, -130, .3f, 2).Turns(-400, .3f, 2), Friend("mouse", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .3f, 2))),
+                Pic(Nut, -640, -130, 620).Floating().Moves(-260, -130, .3f, 2).Turns(-400, .3f, 2), Friend("mouse", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .3f, 2))),
         // Who is as green as that isn't seen at once.
         (FromNear(View(new(Place.River), 1.5f, 0, 40,
             Friend("🐸", 190, Pose.Laugh, .8f, -330),
-            Pic("🍐", -10, -150, 500))),
+            Pic(Pear, -10, -150, 500))),
             "Hop! Now Frog has a green chair.", View(Place.River, 1.7f, Mood.Day,
-                Pic("🍐", 0, -210, 560), Friend("🐸", 460, Pose.Jump, .75f, -430).Moves(30, 25, .3f, .5f).Does(Pose.Cheer, .8f).Meant())),
+                Pic(Pear, 0, -210, 560), Friend("🐸", 460, Pose.Jump, .75f, -430).Moves(30, 25, .3f, .5f).Does(Pose.Cheer, .8f).Meant())),
         // It's a pillow.
         (FromNear(View(new(Place.Bedroom, Mood.Night), 1.6f, 300, 0,
-            Pic("🍑", 60, -180, 480),
+            Pic(Peach, 60, -180, 480),
             Friend("🐁", 60, Pose.Sleep, 1, 20).Floating(),
             Pic("💤", 250, 120, 120).Comes(.3f)).Bare()),
             "Boing, boing! Mouse can't sleep now.", View(Place.Bedroom, 1.7f, Mood.Night,
-                Pic("🍑", 0, -180, 760).Floating(), Friend("🐁", 0, Pose.Jump, 1.1f, 100).Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 170, .3f).Bobs(0, 170, 1).Bobs(0, 170, 1.7f))));
+                Pic(Peach, 0, -180, 760).Floating(), Friend("🐁", 0, Pose.Jump, 1.1f, 100).Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 170, .3f).Bobs(0, 170, 1).Bobs(0, 170, 1.7f))));
 }

@@ -11,14 +11,16 @@ public sealed partial class C2_L05 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "fox", "mei", "pip", "rabbit", "pip", "fox"];
 
+    const string CutLemon = "cut lemon", Melon = "🍈", Nut = "walnut", Pear = "🍐", Peach = "🍑";
+
     public override Word[] Words =>
     [
-        new("lemon", "cut lemon"),
+        new("lemon", CutLemon),
         new("mango", Mango),
-        new("melon", "🍈"),
-        new("nut", "walnut"),
-        new("pear", "🍐"),
-        new("peach", "🍑"),
+        new("melon", Melon),
+        new("nut", Nut),
+        new("pear", Pear),
+        new("peach", Peach),
     ];
 
     public override Phrase[] Phrases => ["Do you like lemons?", ("No, I don't!", "👎"), "Do you like peaches?", ("Yes, I do.", "👍")];

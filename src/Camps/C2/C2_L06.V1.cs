@@ -23,16 +23,16 @@ public sealed partial class C2_L06
     static Node TheyHide() => View(new(Place.Street), 1.25f, 160, 40,
         Friend("rabbit", 560, Pose.Stand, 1.1f, -430).InAHole(130).Feels(Feeling.Scared),
         Near("bush", 560, -290, 620),
-        Friend("🐍", 190, Pose.Stand, .8f, -300),
+        Friend(TheSnake, 190, Pose.Stand, .8f, -300),
         Near("street lamp", 130, 60, 900),
-        Pic("🐌", 820, -20, 120),
+        Pic(Snail, 820, -20, 120),
         Pic("🚐", -420, -60, 900),
         Panel("sign", -330, -190, 170, 170, Color.White, Pic("🐾", 0, 0, 125)),
         Vet(-60, Pose.Wave, .85f, -400));
 
     static Node BehindTheHedge() => View(new(Place.Garden), 1.8f, -300, 100,
         Friend("rabbit", -60, Pose.Hush, 1.75f, -640).Feels(Feeling.Scared),
-        Friend("🐍", 560, Pose.Stand, 1.2f, -360).Trembles(),
+        Friend(TheSnake, 560, Pose.Stand, 1.2f, -360).Trembles(),
         Friend("snail", -580, Pose.Stand, 1.6f, -330).Trembles(.5f),
         Near("bush", -560, -420, 900),
         Near("bush", 620, -440, 900),
@@ -62,7 +62,7 @@ public sealed partial class C2_L06
         Pic("🥕", 190, -250, 420).Turned(40),
         Near("wildflowers", -820, -430, 600));
 
-    static Node Snake(float x, float y, float size) => Friend("🐍", x, Pose.Stand, size, y);
+    static Node Snake(float x, float y, float size) => Friend(TheSnake, x, Pose.Stand, size, y);
 
     static Node TheBump() => View(new(Place.Hospital), 1.5f, 260, 60,
         Table(160, -360, 1000, 190),
@@ -87,7 +87,7 @@ public sealed partial class C2_L06
         Box(0, 0, 1960, 1120, 0, "#1B2036", "#0F1326"),
         Group("lens", 0, 40, 1000, 1000, new Shape { Oval = true }, new Mask { Radius = 500 },
             Landscape(new(Place.Mountains, Mood.Evening), 1.1f, 0, 50),
-            Friend("🐢", 160, Pose.Stand, .9f, -250).Moves(100, -250, 0, 4)),
+            Friend(Turtle, 160, Pose.Stand, .9f, -250).Moves(100, -250, 0, 4)),
         Group("rim", 0, 40, 1060, 1060, new Shape { Oval = true, Color = Color.Clear, Border = 46, BorderColor = "#E0A93B", Touchable = false }));
 
     static Node SnailWins() => View(new(Place.Park, Mood.Evening), 1.3f, 0, 60,
@@ -99,12 +99,12 @@ public sealed partial class C2_L06
         Pic("🌕", -460, 300, 260),
         Near("street lamp", 560, 60, 900),
         Pic("soft light", 560, 240, 900).Floating(),
-        Friend("🐢", 300, Pose.Wave, 1.7f, -400).Feels(Feeling.Happy).Moves(60, -400, 0, 2.5f),
+        Friend(Turtle, 300, Pose.Wave, 1.7f, -400).Feels(Feeling.Happy).Moves(60, -400, 0, 2.5f),
         Pic("🧳", 620, -270, 260));
 
     static Node InHerNightcap() => View(new(Place.Street, Mood.Night), 1.7f, 300, 100,
         Vet(-330, Pose.Laugh, 1.35f, -560).FacingRight().Wears("nightcap", 0),
         Pic("🏮", -640, -40, 260),
-        Friend("🐢", 420, Pose.Wave, 1.5f, -420).Feels(Feeling.Surprised),
+        Friend(Turtle, 420, Pose.Wave, 1.5f, -420).Feels(Feeling.Surprised),
         Friend("rabbit", 760, Pose.Stand, .8f, -400).Feels(Feeling.Asleep));
 }

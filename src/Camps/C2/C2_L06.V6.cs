@@ -30,8 +30,8 @@ public sealed partial class C2_L06
             pet.Node.Children[1].Sized(1.3f);
         }
         answers.Add(AsOne(Cord("#B98552", 9, new(-385, 220), new(-385, -80)), Cord("#B98552", 9, new(385, 220), new(385, -80)), Plank(0, -84, 820, 30)), 0);
-        scene.Add(Later("QuizPanel", new Node { With = { Asked(SomethingComes, "🐌"), Asked(TheShoe, "🐢"), Asked(AtHome, "🐢") } }.Fill()), scene["EndFrame"].Index);
-        scene["EndFrame"].Fill().Add(AtHome("🐢"));
+        scene.Add(Later("QuizPanel", new Node { With = { Asked(SomethingComes, Snail), Asked(TheShoe, Turtle), Asked(AtHome, Turtle) } }.Fill()), scene["EndFrame"].Index);
+        scene["EndFrame"].Fill().Add(AtHome(Turtle));
         return scene;
     }
 
@@ -62,7 +62,7 @@ public sealed partial class C2_L06
         Friend("mei", 640, Pose.Think, 1, -440));
 
     static Node InTheShoe() => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
-        Friend("🐢", 170, Pose.Wave, 1.15f, -130).Floating(),
+        Friend(Turtle, 170, Pose.Wave, 1.15f, -130).Floating(),
         Pic("👟", 260, -210, 860),
         Friend("mei", -520, Pose.Hush, 1.5f, -640).FacingRight().Looks(8, 4));
 
@@ -76,5 +76,5 @@ public sealed partial class C2_L06
 
     static Node AtHome(Sprite? who) => View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40,
         Friend("mei", -420, Pose.Kneel, 1.2f, -440).FacingRight().Wears(Clothes.Pyjamas),
-        who is null ? AsOne(Pic("🐢", 390, -250, 470), Pic("📦", 210, -200, 440).Wobbles(6, .3f)) : Friend("🐢", 220, Pose.Stand, 1.5f, -400));
+        who is null ? AsOne(Pic(Turtle, 390, -250, 470), Pic("📦", 210, -200, 440).Wobbles(6, .3f)) : Friend(Turtle, 220, Pose.Stand, 1.5f, -400));
 }

@@ -40,23 +40,23 @@ public sealed partial class C2_L06
 
     static Node RoundTheLamp() => View(new(Place.Hospital, Mood.Night), 1.5f, -200, 60,
         Light(-240, 130, 860, "#FFD27A"),
-        ShadowOf("🐍", 700).At(-300, 120),
+        ShadowOf(TheSnake, 700).At(-300, 120),
         Pic("lamp", 260, -60, 760),
-        Friend("🐍", 240, Pose.Hug, 1.2f, -60).Feels(Feeling.Content),
+        Friend(TheSnake, 240, Pose.Hug, 1.2f, -60).Feels(Feeling.Content),
         Vet(740, Pose.Ears, 1.1f, -500).Feels(Feeling.Surprised));
 
     static Node WakeUp() => View(new(Place.Hospital, Mood.Evening), 1.4f, 300, 60,
         Light(330, 230, 640, "#FFE0A8"),
-        ShadowOf(Doing("🐢", Pose.Sleep), 560).At(330, 230),
+        ShadowOf(Doing(Turtle, Pose.Sleep), 560).At(330, 230),
         Table(330, -420, 860, 190),
-        Friend("🐢", 330, Pose.Sleep, 1.25f, -240),
+        Friend(Turtle, 330, Pose.Sleep, 1.25f, -240),
         Pic("⏰", -60, -110, 250).Floating().Wobbles(20, .2f, .1f).Wobbles(20, .6f, .1f).Wobbles(20, 1, .1f),
         Vet(-600, Pose.Shout, 1.3f, -580).FacingRight());
 
     static Node ItRunsAway() => View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
         Box(480, 120, 1180, 900, 0, "#FFF6E6", "#F3E0C4"),
         Near("cottage door", 850, -110, 560),
-        ShadowOf("🐌", 700).At(330, 190),
+        ShadowOf(Snail, 700).At(330, 190),
         Vet(-560, Pose.Run, 1.15f, -400).FacingRight().Feels(Feeling.Surprised).Moves(-470, -400, 0, 3),
         Friend("snail", 430, Pose.Cheer, 1.6f, -400).FacingRight().Moves(640, -400, 0, 3),
         Pic("💨", 160, -300, 240).Moves(330, -300, 0, 3));

@@ -9,7 +9,7 @@ public sealed partial class C2_L06
     public Node V8()
     {
         static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
-        static string Look(string name) => name switch { "snake" => "🐍", "turtle" => "🐢", "rabbit" => "rabbit", _ => "snail" };
+        static string Look(string name) => name switch { "snake" => TheSnake, "turtle" => Turtle, "rabbit" => "rabbit", _ => "snail" };
         static Node Pet(string name, float x, Pose pose = Pose.Stand, float size = 1) => Friend(Look(name), x, pose, size * (name is "rabbit" ? .85f : .95f), Foot);
         static Node Other(string name, float x) => Spot(name, x, -210, 350, 440, Pet(name, x));
         static Node Main(string name, params IEnumerable<IPiece?> then) => Spot(name, 210, -130, 520, 620, Pet(name, 210, size: 1.5f), then);
@@ -34,7 +34,7 @@ public sealed partial class C2_L06
             new("I have a pet. It can hop!", "rabbit", At(Place.Park, Mood.Evening, 200, Other("turtle", -290),
                 Main("rabbit", Pet("rabbit", 210, Pose.Jump, 1.3f).Moves(210, -210, .8f, .3f).Moves(210, Foot, 1.7f, .3f), Who("jun", -110, Pose.Clap, .85f)), Other("snake", 770))),
             new("Shh! Open Mei's shoe. Who is in it?", "turtle", At(Place.Playground, Mood.Evening, 0, shoe,
-                Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Friend("🐢", 10, Pose.Wave, .9f, -140).Floating(), Pic("👟", 60, -230, 680)), Other("snake", 760))),
+                Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Friend(Turtle, 10, Pose.Wave, .9f, -140).Floating(), Pic("👟", 60, -230, 680)), Other("snake", 760))),
             new("Jun's ball is in its tummy!", "snake", At(Place.Hospital, Mood.Night, 0, Other("rabbit", -290),
                 Spot("snake", 210, -130, 560, 600, AsOne(Pet("snake", 210, size: 1.3f), InTheSnake(Pic("⚽", 240, -310, 170))),
                     Pet("snake", 210, Pose.Cheer, 1.3f), Pic("⚽", 160, 100, 210).Floating().Moves(560, 230, .1f, .5f).Sounds("fx:pop", .1f)), Other("turtle", 780))),
@@ -46,7 +46,7 @@ public sealed partial class C2_L06
         return WithCounter(quiz.ChangesPlaces(-3, 5, -7, -9), TooLate()).Ends("pip", "Good morning! Wait for me!");
     }
 
-    static readonly Sprite[] patients = ["🐰", "🐭", "🐱", "🐍", "🐌", "🐘", "🐶", "🐸", "🐹", "🐥"];
+    static readonly Sprite[] patients = [Rabbit, "🐭", "🐱", TheSnake, Snail, "🐘", "🐶", "🐸", "🐹", "🐥"];
 
     // They sit on the roof, in two rows.
     static Node Patient(int i, Sprite pet) => AsOne(Pic(pet, -130 + i % 5 * 62, 92 + i / 5 * 62, 84).Floating());
@@ -54,6 +54,6 @@ public sealed partial class C2_L06
     static Node TooLate() => View(new(Place.Street, Mood.Night), 1.4f, 0, 60,
         new Confetti(),
         Group("van", -260, -60, 0, 0, Pic("🚐", 0, 0, 900), AsOne(patients.Select((pet, i) => Patient(i, pet))).Sized(2.2f)).Moves(-400, -60, .3f, 2.5f).Wobbles(2, .4f).Wobbles(2, 1.4f),
-        Friend("🐢", 640, Pose.Wave, 1.25f, -430).Feels(Feeling.Surprised),
+        Friend(Turtle, 640, Pose.Wave, 1.25f, -430).Feels(Feeling.Surprised),
         Pic("🧳", 870, -340, 200));
 }

@@ -19,21 +19,23 @@ public sealed partial class C2_L06 : Lesson
 
     public override string[] Hosts => ["rabbit", "jun"];
 
+    const string Rabbit = "🐰", TheSnake = "🐍", Snail = "🐌", Turtle = "🐢", TheVet = "👩🏻‍⚕️";
+
     public override Word[] Words =>
     [
         new("pet", "🐾"),
-        new("rabbit", "🐰"),
-        new("snake", "🐍"),
-        new("snail", "🐌"),
-        new("turtle", "🐢"),
-        new("vet", "👩🏻‍⚕️"),
+        new("rabbit", Rabbit),
+        new("snake", TheSnake),
+        new("snail", Snail),
+        new("turtle", Turtle),
+        new("vet", TheVet),
     ];
 
     public override Phrase[] Phrases => ["I have a turtle.", "Do you have a pet?", "It's a snake."];
 
     static Node Vet(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null)
     {
-        var vet = Friend("👩🏻‍⚕️", x, pose, size, y, holds);
+        var vet = Friend(TheVet, x, pose, size, y, holds);
         vet.Get<Actor>()!.Voice = "mum";
         return vet;
     }

@@ -46,7 +46,7 @@ static class Sleepless
         Sprite.Paint("owl's watch", 768, (canvas, about) =>
         {
             canvas.Scale(1.5f);
-            ((Sprite)"⌚").Paint(canvas, new(0, 0, 512, 512));
+            ((Sprite)C2_L07.Watch).Paint(canvas, new(0, 0, 512, 512));
             Drawn.Fill(canvas, "M 113 256 a 143 143 0 1 0 286 0 a 143 143 0 1 0 -286 0 Z", "#45298F", "#5A35AE");
             if (int.TryParse(about[0], out var hour))
             {

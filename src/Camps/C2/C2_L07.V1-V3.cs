@@ -90,7 +90,7 @@ public sealed partial class C2_L07
         Asleep(Tiger, -130, -170, headRight: false),
         Asleep(Lion, 520, -250, headRight: true),
         // Everybody lies on the same pillow.
-        Friend("🪱", 120, Pose.Sleep, 2.1f, -400),
+        Friend(Worm, 120, Pose.Sleep, 2.1f, -400),
         Friend("mei", -740, Pose.Hush, 1.25f, -480));
 
     static Node Stands(string name, string who, float x, float size = 1.1f) => Spot(name, x, -190, 400, 480, Friend(who, x, Pose.Stand, size, Foot));
@@ -112,7 +112,7 @@ public sealed partial class C2_L07
             new($"Now find {Marked("worm")}.", "worm", "watch, yawn", "Oh! That isn't a noodle!", new(Place.Kitchen, Mood.Evening), found =>
             [
                 Friend("bear", -600, found ? Pose.Head : Pose.Hold, 1.35f, Feet, found ? null : "🥢").Feels(found ? Feeling.Surprised : Feeling.Hungry).FacingRight(),
-                Friend("🪱", 90, found ? Pose.Cheer : Pose.Stand, found ? 1.5f : 1.2f, -150).Floating(),
+                Friend(Worm, 90, found ? Pose.Cheer : Pose.Stand, found ? 1.5f : 1.2f, -150).Floating(),
                 Pic("🍜", 90, -190, 720),
             ]),
             new($"{FindTheWord("watch")}.", "watch", "yawn, zoo", "Ring, ring! Wake up, Mei!", new(Place.Bedroom) { Without = Furnishing.Bed }, found =>
@@ -147,7 +147,7 @@ public sealed partial class C2_L07
             Spot("teddy", "🧸", -620, -250, 380), Main("watch", Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
             "Look, the worm goes round and round!").Then(RoundAndRound()),
         new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
-            Stands("rabbit", "🐇", -620, 1.3f), Main("worm", Friend("🪱", 60, Pose.Stand, 1.7f, Foot)), Stands("duck", "🦆", 680)),
+            Stands("rabbit", "🐇", -620, 1.3f), Main("worm", Friend(Worm, 60, Pose.Stand, 1.7f, Foot)), Stands("duck", "🦆", 680)),
             "Jump, Fox! The worm is a rope!").Then(OverTheWorm()),
         new QuestionPage("His name ends with x. Who is it?", "fox", View(new(Place.Park, Mood.Night), 1.4f, 0, 60,
             Stands("bear", "bear", -620, .95f), Main("fox", Friend("fox", 60, Pose.Think, 1.45f, Foot)), Stands("mouse", "mouse", 690, 1.2f)),
@@ -170,7 +170,7 @@ public sealed partial class C2_L07
     static Node RoundAndRound() => View(new(Place.Bedroom, Mood.Night), 1.9f, 300, 0,
         Pic("owl's watch/10", 0, 60, 1500),
         InTheDark(0, 60),
-        Group("round", 0, 60, 0, 0, Friend("🪱", 0, Pose.Cheer, 1.7f, 40).Floating()).Turns(-360, .1f, 3),
+        Group("round", 0, 60, 0, 0, Friend(Worm, 0, Pose.Cheer, 1.7f, 40).Floating()).Turns(-360, .1f, 3),
         Friend("owl", -740, Pose.Eyes, 1.3f, -560).Feels(Feeling.Surprised)).Bare();
 
     static Node OverTheWorm() => View(new(Place.Playground, Mood.Evening), 1.4f, 0, 60,

@@ -34,7 +34,7 @@ public sealed partial class C2_L07
             Cord("#D9B27A", 8, new(-1000, 500), new(-600, 440), new(0, 420), new(600, 440), new(1000, 500)))),
             (On(Place.Forest, Mood.Night, Pic("🌕", 0, 110, 640), Friend(Wolf, 0, Pose.Cheer, 1.4f, -460)),
                 // Now the worm sings, too.
-                On(Place.Forest, Mood.Night, Pic("🌕", -200, 110, 640), Friend(Wolf, -260, Pose.Cheer, 1.3f, -460).FacingRight(), Friend("🪱", 330, Pose.Cheer, 1.2f, -450))),
+                On(Place.Forest, Mood.Night, Pic("🌕", -200, 110, 640), Friend(Wolf, -260, Pose.Cheer, 1.3f, -460).FacingRight(), Friend(Worm, 330, Pose.Cheer, 1.2f, -450))),
             (On(Place.Street, Mood.Evening, Friend("fox", 0, Pose.Stand, 1.1f, -330).InAHole().Feels(Feeling.Laughs), Pic("front of a box", 0, -300, 640)),
                 // An ox has an x, too.
                 On(Place.Farm, Mood.Day, Friend("fox", 0, Pose.RideAHorse, 1, -460, "🐂"))),

@@ -9,7 +9,7 @@ public sealed partial class C2_L07
     {
         "wolf" => Friend(Wolf, x, Pose.Sit, 1, Foot),
         "watch" => Pic("owl's watch/2", x, -260, 350),
-        _ => Friend(name == "worm" ? "🪱" : "🦓", x, Pose.Stand, 1, Foot),
+        _ => Friend(name == "worm" ? Worm : "🦓", x, Pose.Stand, 1, Foot),
     });
 
     static Node Shadow(Sprite of, float x, float y, float size) => AsOne(Enumerable.Range(0, 2).Select(_ => ShadowOf(of, size).At(x, y)));
@@ -24,13 +24,13 @@ public sealed partial class C2_L07
                 [Stretched("glowing tent", 580, 40, 800, 900), Shadow(Doing(Wolf, Pose.Sit), 580, -120, 470)],
                 "worm", "wolf", "zebra"), "Yes! The wolf has a big nose.").Then(HeSmellsSausages()),
             new QuestionPage("It's so long! What is it?", "worm", Seen(Place.Bedroom, -1,
-                [Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), Shadow("🪱", 600, 80, 500), Pic("🔦", 600, -390, 220).Turned(-45)],
+                [Stretched("cone of light", 600, -170, 640, 480).Turned(180), Oval(600, 90, 680, 680, "#FFF6C8", "#FFDF8F"), Shadow(Worm, 600, 80, 500), Pic("🔦", 600, -390, 220).Turned(-45)],
                 "zebra", "watch", "worm").Bare(), "Yes! The worm has no legs.").Then(WhoNeedsBoots()),
             new QuestionPage("It has four legs. What is it?", "zebra", Seen(Place.Street, 1,
                 [Pic("🌕", 590, 90, 760), Shadow("🦓", 590, 60, 520)],
                 "zebra", "worm", "watch"), "Yes! The zebra has four legs.").Then(FourSkates()),
             new QuestionPage("It isn't an animal! What is it?", "watch", Seen(Place.Cave, -1,
-                [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200).Floating())), Shadow("⌚", 590, 130, 520), Pic("campfire", 610, -310, 260)],
+                [AsOne(SideBySide(3, 120).Select(x => Pic("warm light", 590 + x, 60, 1200).Floating())), Shadow(Watch, 590, 130, 520), Pic("campfire", 610, -310, 260)],
                 "wolf", "zebra", "watch"), "Yes! My watch says tick, tock.").Then(ItWakesTheBats()))
             .After(
                 ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
@@ -48,7 +48,7 @@ public sealed partial class C2_L07
         Friend("mei", -760, Pose.Laugh, 1.1f, -460));
 
     static Node WhoNeedsBoots() => View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
-        Friend("🪱", -60, Pose.Cheer, 1.7f, -160).Floating(),
+        Friend(Worm, -60, Pose.Cheer, 1.7f, -160).Floating(),
         Pic("👢", 0, -190, 640),
         Pic("👢", 620, -260, 440),
         Friend("mei", -640, Pose.Shrug, 1.3f, -460)).Bare();
@@ -72,7 +72,7 @@ public sealed partial class C2_L07
 
     static Node OwlsBow() => View(new(Place.Theatre), 1.4f, 0, 0,
         Friend("owl", 1, Pose.Stand, 1.9f, -620).Feels(Feeling.Proud),
-        Pic("🪱", 480, -120, 420).Turns(360, .4f, .7f).Moves(0, -150, .4f, .7f).Leaves(1.2f),
+        Pic(Worm, 480, -120, 420).Turns(360, .4f, .7f).Moves(0, -150, .4f, .7f).Leaves(1.2f),
         Pic("worm in a bow", 0, -170, 430).Floating().Comes(1.2f));
 
     static Node FourLegs() => View(new(Place.Desert), 1.4f, 0, 0,

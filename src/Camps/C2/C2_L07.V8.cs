@@ -22,7 +22,7 @@ public sealed partial class C2_L07
                 Stands("rabbit", "🐇", -620, 1.3f), Main("wolf", Friend(Wolf, 60, Pose.Stand, 1.6f, Foot)), Stands("frog", "🐸", 690)))
                 .Then(BetweenHisEars()),
             new QuestionPage("Aaah! I'm so tired!", "yawn", View(new(Place.Bathroom), 1.4f, 0, 60,
-                Stands("owl", "owl", -620), Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", "🪱", 700)).Bare())
+                Stands("owl", "owl", -620), Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", Worm, 700)).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(new(Place.Zoo), 1.2f, -100, 60,
                 Thing("house", "🏠", -700), Main("zoo", Gate()), Thing("bus", "🚌", 740)))
@@ -36,7 +36,7 @@ public sealed partial class C2_L07
                 Stands("bear", "bear", 700, .95f)))
                 .Then(DownTheHill()),
             new QuestionPage("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street, Mood.Evening), 1.4f, 100, 60,
-                Stands("flamingo", "🦩", -620), Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot)), Stands("worm", "🪱", 710)))
+                Stands("flamingo", "🦩", -620), Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot)), Stands("worm", Worm, 710)))
                 .Then(BlackAndWhiteKeys()),
             new QuestionPage("What's the time? Look at it!", "watch", View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
                 Thing("ball", "⚽", -640), Main("watch", Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700)))
@@ -49,7 +49,7 @@ public sealed partial class C2_L07
                 InTheDark(240, 0),
                 Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(),
                 Friend(Lion, -230, Pose.Sleep, 1.15f, Foot),
-                Friend("🪱", 260, Pose.Sleep, 1.5f, Foot),
+                Friend(Worm, 260, Pose.Sleep, 1.5f, Foot),
                 Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot)))
             .Ends("owl", "Good night, zoo! Aaah! Good night, Owl!");
     }
@@ -84,7 +84,7 @@ public sealed partial class C2_L07
 
     static Node AppleBoat() => View(new(Place.River, Mood.Rain), 1.4f, 0, 60,
         Flat("water", 0, -350, 2000, 520, "#6C94D8"),
-        AsOne(Pic("🍎", 0, -190, 620), Friend("🪱", 0, Pose.Cheer, 1.2f, 0), Pic("☂️", 30, 320, 460)).Floating().Bobs(0, 40, .1f, .6f).Bobs(0, 40, 1.3f, .6f),
+        AsOne(Pic("🍎", 0, -190, 620), Friend(Worm, 0, Pose.Cheer, 1.2f, 0), Pic("☂️", 30, 320, 460)).Floating().Bobs(0, 40, .1f, .6f).Bobs(0, 40, 1.3f, .6f),
         Friend("🦆", 650, Pose.Stand, 1.1f, -330).Floating(),
         Near("swell", 0, -430, 900));
 
@@ -114,5 +114,5 @@ public sealed partial class C2_L07
         Friend("🦓", 640, Pose.Wave, 1.35f, -430),
         Friend("🐘", 130, Pose.Wave, 1.8f, -420),
         Friend(Lion, -390, Pose.Wave, 1.45f, -450),
-        Friend("🪱", -800, Pose.Cheer, 1.1f, -430));
+        Friend(Worm, -800, Pose.Cheer, 1.1f, -430));
 }

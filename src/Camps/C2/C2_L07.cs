@@ -22,12 +22,14 @@ public sealed partial class C2_L07 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "owl", "mei", "owl", "mei", "owl", "owl"];
 
+    internal const string Worm = "🪱", Watch = "⌚";
+
     public override Word[] Words =>
     [
         new("zoo", "zoo"),
         new("wolf", Doing(Wolf, Pose.Sit)),
-        new("worm", "🪱"),
-        new("watch", "⌚"),
+        new("worm", Worm),
+        new("watch", Watch),
         new("yawn", "mei yawns"),
     ];
 
@@ -42,7 +44,7 @@ public sealed partial class C2_L07 : Lesson
                 Pic("scenery/open door", 200, 85, 720), Friend(Wolf, 90, Pose.Hold, 1.5f, Feet, "🍕"), Friend("mei", -500, Pose.Cheer, 1.25f, Feet)),
             ToRead("Who's in Owl's book? It's a [worm]!", "watch, wolf", "It can read all night!", new(Place.Library, Mood.Night), 1.5f,
                 AsOne(Friend("owl", -530, Pose.Think, 1.3f, Feet).FacingRight(), Pic("📖", 110, -170, 680)),
-                Friend("🪱", 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230).Floating(), Pic("📖", 110, -230, 680),
+                Friend(Worm, 110, Pose.Stand, 1.5f, -190).Floating(), Pic("👓", -54, 140, 230).Floating(), Pic("📖", 110, -230, 680),
                 Friend("owl", -530, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised).FacingRight()),
             ToRead("What's the time? Owl looks at her [watch].", "yawn, worm", "Oh no! Her watch is asleep, too!", new(Place.Park, Mood.Night), 1.4f,
                 Friend("owl", -230, Pose.Think, 1.5f, Feet),

@@ -108,7 +108,7 @@ public sealed partial class C2_L10
         static Node Framed(string word, float x) => AsOne(Box(x, top + 165, 320, 320, 40, "#FFD98A", "#D9A04C"), Pic(PictureOf(word), x, top + 165, 270).Floating());
         static Node Slate(float x) => AsOne(
             Box(0, 140, 320, 270, 30, "#B98258", "#7A5236"), Box(0, 140, 280, 230, 20, "#2F7D5C"),
-            Text("2+2=5", 84, 0, 185, 270, 100, Color.White, weight: 800), Pic("❌", 0, 90, 110).Floating()).At(x, top);
+            Text("2+2=5", 84, 0, 185, 270, 100, Color.White, weight: 800), Pic(Wrong, 0, 90, 110).Floating()).At(x, top);
         return AtHome(1.4f, 0,
             grandma,
             phones,

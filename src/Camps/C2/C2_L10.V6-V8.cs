@@ -26,7 +26,7 @@ public sealed partial class C2_L10
                 Friend("grandma", -230, Pose.Phone, 1.3f, Feet).Feels(Feeling.Laughs)),
             ToRead("Two and two is ten? No, that's [wrong]!", "call, number", "Two and two is four, Zarir.", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f,
                 AsOne(Sum(), Friend("zarir", -620, Pose.Point, 1.15f, Feet).FacingRight().Feels(Feeling.Proud)),
-                Sum(Pic("❌", 0, -110, 180).Comes(.1f)), Friend("zarir", -620, Pose.Stand, 1.15f, Feet).Feels(Feeling.Shy)),
+                Sum(Pic(Wrong, 0, -110, 180).Comes(.1f)), Friend("zarir", -620, Pose.Stand, 1.15f, Feet).Feels(Feeling.Shy)),
             ToRead("Bear is still asleep! His phone has to [ring].", "answer, zero", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
                 Friend("bear", -230, Pose.SleepInBed, 1.35f, Feet),
                 Friend("bear", -460, Pose.WakeUp, 1.25f, Feet), Box(150, -370, 400, 220, 30, "#B98258", "#7A5236"), Oval(150, -265, 400, 90, "#F0CFA0", "#DDB27C"), Pic("phone rings", 150, -40, 520).Wobbles(12, .1f).Wobbles(12, .7f)))
@@ -40,7 +40,7 @@ public sealed partial class C2_L10
         static Node Inside(Place place, params IEnumerable<Node> there) => View(new(place, Mood.Evening), 1.4f, 0, 60, there).Bare();
         (string Name, Sprite Picture, string Says, string Asks, Color Wall, Node Looks, Node Home)[] street =
         [
-            ("zero", "0️⃣", "Zero! Oh no, no bananas!", "No bananas! Which number is that?", "#7C6FB8", Pic("monkey sits", 10, -95, 300),
+            ("zero", Zero, "Zero! Oh no, no bananas!", "No bananas! Which number is that?", "#7C6FB8", Pic("monkey sits", 10, -95, 300),
                 Inside(Place.Kitchen, Friend("🐵", -330, Pose.Shrug, 1.5f, -480).Feels(Feeling.Sad), Fridge(420, -420).Opened())),
             ("three", "3️⃣", "Three! Three bears in one bed.", "One, two, … and then? Find it.", "#5F7FC4", Friend("bear", 10, Pose.Wave, .62f, -235),
                 Inside(Place.Bedroom, [.. SideBySide(3, 520).Select((x, i) => AsOne(Pic("pillow", x, 40, 620), Friend("bear", x, Pose.Stand, 1.25f - i * .15f, -430, wears: "nightcap").Feels(Feeling.Asleep))), Duvet(0, -350, 1800, 420, Color.Red)])),
@@ -104,7 +104,7 @@ public sealed partial class C2_L10
             new("The monkey has no bananas. How many?", "zero", View(new(Place.Jungle), 1.3f, 0, 60,
                 sad, Key("three", "3️⃣", 340),
                 // It makes a good swing.
-                Key("zero", "0️⃣", -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
+                Key("zero", Zero, -80, new Instead { of = sad }, Oval(-80, -20, 560, 700, Color.Clear).Edged(90, Color.Orange), Friend("🐵", -80, Pose.Sit, 1.05f, -290).Feels(Feeling.Laughs).Floating().Wobbles(9, .2f).Wobbles(9, 1)),
                 Key("ten", "🔟", 760))),
             new("Pip wants to talk to Fox.", "phone", View(new(Place.Bedroom), 1.5f, 200, 60,
                 pip, Other("banana", "🍌", -90, -230, 380),
@@ -113,18 +113,18 @@ public sealed partial class C2_L10
                 Other("shoe", "👟", 320, -240, 380)).Bare()),
             new("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
                 Sum("2+2=10"), zarir, Key("right", "✅", 260),
-                Key("wrong", "❌", 710, new Instead { of = zarir }, Sum("2+2=10", Pic("❌", 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, foot).Feels(Feeling.Shy)))),
+                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, foot).Feels(Feeling.Shy)))),
             new("One, two, … What comes next?", "three", View(new(Place.River), 1.2f, 0, 60,
                 Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
                 Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Floating().Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
             new("One, two, three, four! What are they?", "numbers", View(new(Place.Playground), 1.3f, 200, 60,
                 Other("letters", "🔤", 20, -150, 460),
-                Spot("numbers", -620, -130, 480, 480, Pic("🔢", -620, -150, 480).Floating(),
+                Spot("numbers", -620, -130, 480, 480, Pic(Digits, -620, -150, 480).Floating(),
                     AsOne(Enumerable.Range(1, 4).Select(i => ClayLetters.Clay($"{i}/cheers/glad", i * 185 - 1010, -390 + i % 2 * 150, 400).Bobs(0, 110, i * .15f).Bobs(0, 110, .7f + i * .15f)))),
                 Other("flowers", "💐", 680, -190, 460))),
             new("Two, one, … What comes last?", "zero", View(new(Place.Night), 1.2f, 0, 60,
                 rocket, Key("four", "4️⃣", 340), Key("eight", "8️⃣", 760),
-                Key("zero", "0️⃣", -80, new Instead { of = rocket }, Pic("0️⃣", -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
+                Key("zero", Zero, -80, new Instead { of = rocket }, Pic(Zero, -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
             new("It's for you, Grandma! Say hello!", "grandma", View(new(Place.Kitchen), 1.4f, 200, 60,
                 Who("bear", -620),
                 Spot("grandma", 30, -150, 420, 580, Friend("grandma", 30, Pose.Stand, 1.2f, foot), Friend("grandma", -60, Pose.Phone, 1.4f, foot).Feels(Feeling.Surprised),
@@ -137,7 +137,7 @@ public sealed partial class C2_L10
                 Key("five", "5️⃣", 760)).Bare()),
             new("Look at the green board! Oh no, it's …", "wrong", View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
                 Sum("1+1=11"), proud, Key("right", "✅", 710),
-                Key("wrong", "❌", 260, new Instead { of = proud }, Sum("1+1=11", Pic("❌", 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, foot)))));
+                Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, foot)))));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Pic("🎂", 60, -120, 700),
                 Friend("fox", -560, Pose.Shout, 1.3f, foot).FacingRight(), Pic("💨", -260, 30, 260).Floating().Comes(1.4f),

@@ -21,13 +21,15 @@ public sealed partial class C2_L10 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "grandma", "fox"];
 
+    const string Digits = "🔢", Zero = "0️⃣", Wrong = "❌";
+
     public override Word[] Words =>
     [
-        new("number", "🔢"),
-        new("zero", "0️⃣"),
+        new("number", Digits),
+        new("zero", Zero),
         new("call", "pip calls"),
         new("answer", "grandma answers"),
-        new("wrong", "❌"),
+        new("wrong", Wrong),
     ];
 
     public override Phrase[] Phrases => ["Hello, this is Pip.", "What's your number?", ("Sorry, wrong number!", "wrong")];

@@ -7,7 +7,7 @@ public sealed partial class C2_L11
 {
     static readonly (Place Where, Mood Hour, string Who)[] journey =
     [
-        (Place.Beach, Mood.Day, "🦀"),
+        (Place.Beach, Mood.Day, TheCrab),
         (Place.Street, Mood.Day, "🐦"),
         (Place.Farm, Mood.Day, "🐖"),
         (Place.Jungle, Mood.Day, "🦜"),
@@ -16,7 +16,7 @@ public sealed partial class C2_L11
         (Place.Snow, Mood.Evening | Mood.Snow, "🐧"),
         (Place.Forest, Mood.Night, "🦔"),
         (Place.Space, Mood.Night, "👽"),
-        (Place.Beach, Mood.Evening, "🦀"),
+        (Place.Beach, Mood.Evening, TheCrab),
     ];
 
     public Node V2()
@@ -49,7 +49,7 @@ public sealed partial class C2_L11
     static Node TenSeats(string who, float y) => AsOne(
     [
         .. SideBySide(10, 175).Select((x, i) => Group("window", x, y, 160, 200, new Mask { Radius = 62 }, new Shape { Color = "#D6F1FF", Bottom = "#8FD0F2", Radius = 62, Border = 9, BorderColor = "#FFF6DD" },
-            Pic(who == "🦀" ? who : Doing(who, i % 3 == 1 ? Pose.Laugh : Pose.Stand), 0, -6, who == "🦀" ? 168 : 186).Floating().Bobs(0, 16, .2f + i * .12f))),
+            Pic(who == TheCrab ? who : Doing(who, i % 3 == 1 ? Pose.Laugh : Pose.Stand), 0, -6, who == TheCrab ? 168 : 186).Floating().Bobs(0, 16, .2f + i * .12f))),
     ]);
 
     /// <summary>Ten have a seat in the long bus, and more of them ride on its roof beside Panda's bed. For ten more their mum puts another bus on it.</summary>
@@ -58,7 +58,7 @@ public sealed partial class C2_L11
         const float Roof = 72;
         Pose[] poses = [Pose.Cheer, Pose.Wave, Pose.Stand, Pose.Laugh];
         var (step, size) = (Math.Min(1340f / more, 440), more switch { 1 => 440, < 4 => 410, 4 => 370, 5 => 330, 6 => 290, 7 => 250, 8 => 225, _ => 200 });
-        var up = who == "🦀" ? .34f : .44f;
+        var up = who == TheCrab ? .34f : .44f;
         return Group("bus", 0, 0, 0, 0,
         [
             .. more == 10

@@ -13,8 +13,8 @@ public sealed partial class C2_L11
         // How each of them waits, and what it does on the pan, where feet stand at 0.
         (string Name, string Called, Sprite Picture, int Kilos, float Size, Node Weighed)[] animals =
         [
-            ("octopus", "octopus", "🐙", 15, 370, Octopus.Swims(0, 150, 1, .8f).Looking("glad")),
-            ("crab", "crab", "🦀", 11, 400, Pic("🦀", 0, 160, 430).Floating().Bobs(0, 60, .1f).Moves(-440, 110, 1.9f, .35f)),
+            ("octopus", "octopus", TheOctopus, 15, 370, Octopus.Swims(0, 150, 1, .8f).Looking("glad")),
+            ("crab", "crab", TheCrab, 11, 400, Pic(TheCrab, 0, 160, 430).Floating().Bobs(0, 60, .1f).Moves(-440, 110, 1.9f, .35f)),
             ("turtle", "turtle", "🐢", 12, 400, AsOne(Friend("🐢", 0, Pose.Sleep, 1.25f, -75), Pic("💤", 190, 260, 190).Floating().Comes(.4f))),
             ("penguin", "penguin", "🐧", 14, 480, Friend("🐧", 0, Pose.Cheer, 1.1f, 0).Bobs(0, 90, .1f).Bobs(0, 60, .8f)),
             ("seal", "seal", "🦭", 17, 430, Friend("🦭", 0, Pose.Hold, 1.2f, -60, "🏀")),

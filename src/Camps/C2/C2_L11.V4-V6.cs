@@ -24,12 +24,12 @@ public sealed partial class C2_L11
         [
             new Shape { Color = Color.Clear },
             Pic("scenery/rowing boat", -285, -115, 540).Floating(),
-            .. InRows(there, 5, 93, 76).Select((at, i) => Pic("🦀", at.X - 285, at.Y + 30, 124).Floating().Bobs(0, 20, .3f + i * .1f)),
+            .. InRows(there, 5, 93, 76).Select((at, i) => Pic(TheCrab, at.X - 285, at.Y + 30, 124).Floating().Bobs(0, 20, .3f + i * .1f)),
             Pic("scenery/rowing boat front", -285, -115, 540).Floating(), Text($"{there}", 140, -285, -155, 300, 160, Color.White, weight: 800),
-            .. pyramid.Select((at, i) => Later("rider", Pic(i == 9 ? Doing("🦀", Pose.Cheer) : "🦀", at.X, at.Y, i == 9 ? 260 : 182).Floating().With(new PopUp()))),
+            .. pyramid.Select((at, i) => Later("rider", Pic(i == 9 ? Doing(TheCrab, Pose.Cheer) : TheCrab, at.X, at.Y, i == 9 ? 260 : 182).Floating().With(new PopUp()))),
         ]);
         // Each crab throws him up, and he comes down with something new.
-        static Node Lands(Pose does, Sprite? holds = null) => Friend("🐙", -480, does, 1.25f, -35, holds);
+        static Node Lands(Pose does, Sprite? holds = null) => Friend(TheOctopus, -480, does, 1.25f, -35, holds);
         static Node Arms(string face) => Octopus.Swims(-480, 112, .85f, [.. Enumerable.Range(0, 8).Select(arm => .5f + arm * .05f)]).Looking(face);
         Node[] deeds =
         [
@@ -56,7 +56,7 @@ public sealed partial class C2_L11
             dragItems = [.. ashore.Select(name => new Card { _identifier = name.Split(' ')[0] })],
             dragItemList = [.. ashore.Select(name => Group(name,
                 0, 0, 200, 200, new Shape { Color = Color.Clear },
-                Pic(name switch { "shell" => "🐚", "fish" => "🐟", _ => "🦀" }, 0, 0, 215),
+                Pic(name switch { "shell" => "🐚", "fish" => "🐟", _ => TheCrab }, 0, 0, 215),
                 WrongSign(110)))],
             slotItems = [new() { _identifier = "tank" }], slotItemList = [tank],
             problems = [.. lines.Select(line => Ask(line, "crab,tank")), Ask("Twenty crabs! Goodbye, Octopus!")],
@@ -73,7 +73,7 @@ public sealed partial class C2_L11
             // There he likes it, too.
             WithEachQuestion([.. come.Select(_ => AsOne()), AsOne(
                 Pic("🌙", -440, 170, 520).Floating().Shining(),
-                Friend("🐙", -650, Pose.Cheer, .95f, -50).Floating().Moves(-420, 110, .2f, .9f).Sounds("fx:whoosh", .2f))]),
+                Friend(TheOctopus, -650, Pose.Cheer, .95f, -50).Floating().Moves(-420, 110, .2f, .9f).Sounds("fx:whoosh", .2f))]),
         ]));
     }
 
@@ -102,13 +102,13 @@ public sealed partial class C2_L11
             five = [new(1.5f, 2), new(.5f, 2), new(-.45f, 2), new(-.5f, 1), new(.35f, .6f), new(1.3f, .2f), new(1.65f, -.75f), new(1.15f, -1.65f), new(.2f, -2.05f), new(-.7f, -1.7f)],
             two = [new(-2.6f, 1.4f), new(-2, 2.1f), new(-1, 2.05f), new(-.5f, 1.2f), new(-.8f, .25f), new(-1.45f, -.5f), new(-2.1f, -1.25f), new(-2.6f, -2.05f), new(-1.6f, -2.05f), new(-.6f, -2.05f)];
         return scene.In(
-            (AsOne(Landscape(new(Place.Beach), 3, 0, 920), Comes("🦀", 210, 150, [.. One(-.9f), .. One(.9f, 6)])),
-                AsOne(Landscape(new(Place.Beach, Mood.Night), 3, 0, 920), Pic("🔥", 500, 30, 330), Plays("🦀", 230, [.. Round(10, 500, 20, 330, 265), new(-310, 330)]))),
+            (AsOne(Landscape(new(Place.Beach), 3, 0, 920), Comes(TheCrab, 210, 150, [.. One(-.9f), .. One(.9f, 6)])),
+                AsOne(Landscape(new(Place.Beach, Mood.Night), 3, 0, 920), Pic("🔥", 500, 30, 330), Plays(TheCrab, 230, [.. Round(10, 500, 20, 330, 265), new(-310, 330)]))),
             (AsOne(Landscape(new(Place.Snow), 3, 0, 920), Comes("🐧", 190, 150, [.. One(-1.8f), .. three])),
                 AsOne(Landscape(new(Place.Snow, Mood.Evening), 1.3f, 0, 0), Oval(520, -560, 1500, 1240, "#FFFFFF", "#B9D3F0"),
                     Plays("🐧", 240, [.. SideBySide(7, 128).Concat(SideBySide(5, 160)).Select((x, i) => new Vector2(465 + x, (i < 7 ? 150 : -90) - x * x / 1300)), new(-310, 330)]))),
-            (AsOne(Landscape(new(Place.ShipDeck), 3, 0, 920), Comes("🐙", 200, 150, [.. One(-1.8f), .. five])),
-                AsOne(Landscape(new(Place.ShipDeck, Mood.Evening), 1.4f, 0, 120), Plays("🐙", 205, Enumerable.Range(0, 5).SelectMany(up => SideBySide(5 - up, 170).Select(x => new Vector2(490 + x, -270 + up * 145)))))),
+            (AsOne(Landscape(new(Place.ShipDeck), 3, 0, 920), Comes(TheOctopus, 200, 150, [.. One(-1.8f), .. five])),
+                AsOne(Landscape(new(Place.ShipDeck, Mood.Evening), 1.4f, 0, 120), Plays(TheOctopus, 205, Enumerable.Range(0, 5).SelectMany(up => SideBySide(5 - up, 170).Select(x => new Vector2(490 + x, -270 + up * 145)))))),
             (AsOne(Landscape(new(Place.Kelp), 3, 0, 920), Comes("🐠", 150, 138, [.. two.Concat(Round(10, 1.75f, 0, 1.15f, 2.05f)).Select(at => at - new Vector2(.3f, 0))])),
                 // Twenty small ones are one big fish.
                 AsOne(Landscape(new(Place.UnderSea), 1.3f, 0, 0), Plays("🐠", 135, new[] { 1, 3, 4, 5, 3, 1, 3 }.SelectMany((high, column) => SideBySide(high, 145).Select(y => new Vector2(115 + column * 128, 60 + y)))))));
@@ -122,9 +122,9 @@ public sealed partial class C2_L11
             Oval(x, y - 10, 296, 296, "#5B1E2E70"), Oval(x, y, 284, 284, "#FFDF8A", "#D98F2E"),
             Group("inside", x, y, 228, 228, [new Mask { Radius = 114 }, new Shape { Color = "#123A63", Bottom = "#2A86AE", Radius = 114 }]), AsOne(seen));
         static Node Looks(string name, float x, float y, Sprite who, float size, params IEnumerable<IPiece?> does) => Spot(name, x, y, 300, 300, Window(x, y, Pic(who, x, y, size).Floating()), [Window(x, y), .. does]);
-        static Node Arms(float x, float y) => Looks("octopus", x, y, "🐙", 235, Octopus.Swims(x, y, .56f, 0, .1f, .2f, .3f, .4f, .5f, .6f, .7f).Looking("glad").Sounds("fx:pop", .2f));
+        static Node Arms(float x, float y) => Looks("octopus", x, y, TheOctopus, 235, Octopus.Swims(x, y, .56f, 0, .1f, .2f, .3f, .4f, .5f, .6f, .7f).Looking("glad").Sounds("fx:pop", .2f));
         static Node Fish(float x, float y) => Looks("fish", x, y, "🐠", 235, Pic("🐠", x, y, 330).Wobbles(9, .2f).Wobbles(9, 1), Pic("🫧", x - 130, y + 130, 170).Floating().Comes(.5f).Sounds("fx:pop", .5f));
-        static Node Crab(float x, float y) => Looks("crab", x, y, "🦀", 235, Friend("🦀", x, Pose.Cheer, .68f, y - 125).Bobs(0, 50, .2f).Sounds("fx:tap", .2f));
+        static Node Crab(float x, float y) => Looks("crab", x, y, TheCrab, 235, Friend(TheCrab, x, Pose.Cheer, .68f, y - 125).Bobs(0, 50, .2f).Sounds("fx:tap", .2f));
 
         // Behind a number lies as much as it says.
         static Node Numbered(int number, float x, float y, Sprite what)

@@ -17,7 +17,7 @@ public sealed partial class C2_L11
             Friend("🐧", 440, Pose.Jump, .85f, -60), Friend("🐧", 760, Pose.Cheer, .85f, -130),
         ])),
         (Taught("crab", "", "Who is red and lives in the sea?"), () => View(new(Place.UnderSea), 1.7f, 200, 100,
-            Friend("🦀", -60, Pose.Cheer, 1.8f, -150),
+            Friend(TheCrab, -60, Pose.Cheer, 1.8f, -150),
             Friend("🐠", 700, Pose.Fall, .9f, -60))),
         (new("twenty", Numbers.Picture(20), "", "Ten fish and ten fish. How many?"), () => View(new(Place.Kelp), 1.2f, 0, 0, [.. School("🐟", -480), .. School("🐠", 480)])),
         (Taught("heavy", "", "I can't carry it! It's so …"), () => View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,

@@ -33,7 +33,7 @@ public sealed partial class C2_L11
             Box(x, -130, 420, 560, 16, color, color.Darker(.15f)), Box(x - 155, -130, 60, 560, 0, "#FFFFFFC0"), Box(x + 155, -130, 60, 560, 0, "#FFFFFFC0"),
             Cut($"M {Point(x - 260, 0)} L {Point(x, -170)} L {Point(x + 260, 0)} Z", 16, color.Darker(.2f), color.Darker(.35f)).At(0, 140),
             Pic(Numbers.Picture(number), x, 40, 200).Floating());
-        return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == "🦀" ? .6f : .55f, Feet));
+        return Spot($"{number}", x, -100, 460, 660, AsOne(House(), Near("door", x, -250, 340)), House(), Box(x, -250, 190, 330, 8, "#FFE9A8"), Friend(who, x, Pose.Wave, who == TheCrab ? .6f : .55f, Feet));
     }
 
     /// <summary>A number in a bubble.</summary>
@@ -45,15 +45,15 @@ public sealed partial class C2_L11
 
     public Node V8()
     {
-        static Node Bus() => Rides(2, "🦀", "?").At(-150, -70).Sized(.84f);
+        static Node Bus() => Rides(2, TheCrab, "?").At(-150, -70).Sized(.84f);
         Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Feet), tail = Friend("fox", -610, Pose.Stand, 1.15f, Feet);
         var quiz = AskOnPages(Place.Beach, "pip",
-            new("\"No, no! I like it here!\" Who says that?", "🐙", View(new(Place.Beach), 1.3f, 0, 20,
-                Waits("🦀", -640, 340),
-                Spot("🐙", 40, 0, 560, 740, Weighed("15 kg", 40, -130, 560, Octopus.Swims(0, 130, .85f).Looking("glad")), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 105, .85f, .1f))),
+            new("\"No, no! I like it here!\" Who says that?", TheOctopus, View(new(Place.Beach), 1.3f, 0, 20,
+                Waits(TheCrab, -640, 340),
+                Spot(TheOctopus, 40, 0, 560, 740, Weighed("15 kg", 40, -130, 560, Octopus.Swims(0, 130, .85f).Looking("glad")), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 105, .85f, .1f))),
                 Waits("🐢", 680, 380))),
             new("Twelve kilos! Who is it?", "12 kg", View(new(Place.ShipDeck), 1.4f, 0, 120,
-                OnScales("11 kg", -600, pose => Friend("🦀", 0, pose, .9f, 0)),
+                OnScales("11 kg", -600, pose => Friend(TheCrab, 0, pose, .9f, 0)),
                 OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, 1.05f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("5 kg", 660, pose => Friend("pip", 0, pose, .9f, 0)))),
             new("How heavy is Panda? Where can we see it?", "scales", View(new(Place.Bathroom), 1.3f, 0, 40,
                 panda,
@@ -61,17 +61,17 @@ public sealed partial class C2_L11
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
                     new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
             new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"), Stretched("scenery/sea", 0, -455, 2000, 330))),
-            new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
+            new("Snip, snap! It's small and red.", TheCrab, View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
-                Waits("🐙", 250, 420), Waits("🐟", 720, 340),
-                Waits("🦀", -180, 315, Friend("🦀", -200, Pose.Cheer, .85f, Feet).Moves(-400, Feet, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
+                Waits(TheOctopus, 250, 420), Waits("🐟", 720, 340),
+                Waits(TheCrab, -180, 315, Friend(TheCrab, -200, Pose.Cheer, .85f, Feet).Moves(-400, Feet, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
             new("Twenty kilos! Who is on the scales?", "20 kg", View(new(Place.Beach), 1.6f, -100, 60,
-                OnScales("15 kg", -640, pose => Friend("🐙", 0, pose, 1, 0)), OnScales("11 kg", -30, pose => Friend("🦀", 0, pose, .9f, 0)),
-                OnScales("20 kg", 600, pose => AsOne(Friend("🐙", 110, pose, .85f, 0), Friend("pip", -140, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .75f, 0))))),
-            new("Knock, knock! Who lives at number eleven?", "11", View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Hut(11, -600, "#FFD36B", "🦀"), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
-            new("Two eyes and eight long arms!", "🐙", View(new(Place.UnderSea), 1.3f, 0, 40,
+                OnScales("15 kg", -640, pose => Friend(TheOctopus, 0, pose, 1, 0)), OnScales("11 kg", -30, pose => Friend(TheCrab, 0, pose, .9f, 0)),
+                OnScales("20 kg", 600, pose => AsOne(Friend(TheOctopus, 110, pose, .85f, 0), Friend("pip", -140, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .75f, 0))))),
+            new("Knock, knock! Who lives at number eleven?", "11", View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Hut(11, -600, "#FFD36B", TheCrab), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
+            new("Two eyes and eight long arms!", TheOctopus, View(new(Place.UnderSea), 1.3f, 0, 40,
                 Waits("🐠", -640, 380), Waits("🐢", 640, 420),
-                Spot("🐙", 0, -100, 560, 560, Friend("🐙", 0, Pose.Stand, 1.5f, Feet), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
+                Spot(TheOctopus, 0, -100, 560, 560, Friend(TheOctopus, 0, Pose.Stand, 1.5f, Feet), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
             // Panda is still asleep.
             new("Ten crabs and two crabs. How many?", "12", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,
                 bus, Bubble(20, 790, 250), Bubble(12, 790, -30, new Instead { of = bus }, Bus().Bobs(0, 70, .1f).Bobs(0, 70, .8f).Moves(-2100, -40, 2, 1)), Bubble(11, 790, -310))),
@@ -84,9 +84,9 @@ public sealed partial class C2_L11
                 Bubble(11, -780, -240), Bubble(20, 0, -240, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 780, -240)).Bare()));
         return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
-                Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -75)),
+                Weighed("15 kg", 40, -130, 640, Friend(TheOctopus, 0, Pose.Sleep, 1.3f, -75)),
                 Friend("pip", -600, Pose.Hush, 1.15f, Feet).FacingRight(),
-                Friend("🦀", 640, Pose.Sleep, .9f, Feet)))
+                Friend(TheCrab, 640, Pose.Sleep, .9f, Feet)))
             .Ends("pip", "Shh! He's asleep on my scales.");
     }
 }

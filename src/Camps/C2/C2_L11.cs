@@ -11,10 +11,12 @@ public sealed partial class C2_L11 : Lesson
 
     public override string[] Hosts => ["pip", "panda", "zarir", "pip"];
 
+    const string TheOctopus = "🐙", TheCrab = "🦀";
+
     public override Word[] Words =>
     [
-        new("octopus", "🐙"),
-        new("crab", "🦀"),
+        new("octopus", TheOctopus),
+        new("crab", TheCrab),
         new("heavy", "heavy stone"),
         new("kilo", "Pip's scales"),
     ];

@@ -31,7 +31,7 @@ public sealed partial class C2_L14
         Sprite.Paint(Potato, 512, canvas => PaintPotato(canvas, false));
         Sprite.Paint(Dirty, 512, canvas => PaintPotato(canvas, true));
         Sprite.Paint(Sorry, 512, () => Group("", 0, 0, 500, 500,
-            Pic("🧅", 0, 0, 480),
+            Pic(Onion, 0, 0, 480),
             Scenic.Oval(-60, -30, 34, 50, Color.Ink),
             Scenic.Oval(60, -30, 34, 50, Color.Ink),
             Scenic.Stroke("M -34 104 Q 0 70 34 104", 13, Color.Ink),
@@ -40,7 +40,7 @@ public sealed partial class C2_L14
         Sprite.Paint(Legs, 1024, canvas =>
         {
             canvas.Scale(1.2f, 1.2f, 512, 1024);
-            Drawn.Put(canvas, "pot", 212, 424, 600);
+            Drawn.Put(canvas, ThePot, 212, 424, 600);
             Drawn.Within(canvas, "M 0 250 H 1024 V 604 H 712 A 200 54 0 0 1 312 604 H 0 Z", () =>
             {
                 canvas.RotateDegrees(180, 512, 512);

@@ -21,8 +21,8 @@ public sealed partial class C2_L14
         Earth(),
         Buried(Potato, -690, -230, 300),
         Buried(Potato, -430, -290, 250),
-        Buried("🧅", 60, -230, 300),
-        Buried("🧅", 330, -280, 250),
+        Buried(Onion, 60, -230, 300),
+        Buried(Onion, 330, -280, 250),
         Oval(710, -270, 360, 300, "#4A2E20", "#2F1C14"),
         Friend("🐁", 710, Pose.Eat, 1, -400),
         Pic(Potato, 600, -360, 150).Floating());
@@ -39,7 +39,7 @@ public sealed partial class C2_L14
     static Node SomebodyIsIn() => View(new(Place.Kitchen), 1.5f, -200, 40,
         Friend("pip", 160, Pose.Cheer, 1.25f, -700).Moves(160, -90, .9f, .4f).Sounds("fx:pop", .9f),
         Friend("🐈", 450, Pose.Stand, .9f, -500).Moves(450, -60, 1.8f, .4f),
-        Pic("pot", 200, -190, 1050).Floating(),
+        Pic(ThePot, 200, -190, 1050).Floating(),
         Friend("fox", -660, Pose.Think, 1.3f, -540).Looks(8, 6).Feels(Feeling.Surprised, 1));
 
     static Node TheyCryALake() => View(new(Place.Kitchen), 1.7f, 300, 60,
@@ -61,11 +61,11 @@ public sealed partial class C2_L14
         Friend("fox", -440, Pose.Throw, .75f, 0, Potato).FacingRight(),
         Plank(100, 185, 860, 40),
         Friend("pip", 650, Pose.Clap, 1.5f, -560).Looks(-8, 4),
-        Pic("pot", 30, -240, 800).Floating(),
+        Pic(ThePot, 30, -240, 800).Floating(),
         Falls(Potato, -200, 3.6f),
         Falls(Potato, 0, 4),
         Falls(Corn, 200, 4.4f),
-        Falls("🌿", 400, 4.8f),
+        Falls(TheHerb, 400, 4.8f),
         Pic("💦", 30, 130, 300).Floating().Comes(4.1f).Leaves(6),
         Stain(600, -255, "#C98E5C", 4.1f),
         Stain(720, -220, "#C98E5C", 4.5f),
@@ -82,16 +82,16 @@ public sealed partial class C2_L14
         Friend("panda", 830, Pose.Stand, .95f, -290),
         Friend("bear", 1150, Pose.Stand, 1.45f, -560).Moves(330, -560, .2f, .8f).Feels(Feeling.Hungry).Looks(-8, -4),
         Plank(-560, -440, 1000, 300),
-        Pic("soup", -640, -150, 520).Floating(),
+        Pic(TheSoup, -640, -150, 520).Floating(),
         Friend("mouse", -190, Pose.Stand, .75f, -300).FacingRight().Does(Pose.Refuse, 3),
     ]);
 
     static Node AtNightTheyEat() => View(new(Place.Street, Mood.Night), 1.4f, -200, 60,
         Near("fairy lights", 0, 400, 2000),
-        Friend("panda", -90, Pose.Drink, .8f, -200, "soup"),
+        Friend("panda", -90, Pose.Drink, .8f, -200, TheSoup),
         Friend("pip", 190, Pose.Clap, .85f, -220),
-        Friend("mouse", -360, Pose.Drink, .75f, -200, "soup"),
+        Friend("mouse", -360, Pose.Drink, .75f, -200, TheSoup),
         Plank(0, -440, 2000, 400),
-        Friend("bear", 640, Pose.Drink, 1.5f, -600, "soup").Feels(Feeling.Yummy),
-        Friend("fox", -680, Pose.Hold, 1.35f, -560, "soup").FacingRight().Feels(Feeling.Happy));
+        Friend("bear", 640, Pose.Drink, 1.5f, -600, TheSoup).Feels(Feeling.Yummy),
+        Friend("fox", -680, Pose.Hold, 1.35f, -560, TheSoup).FacingRight().Feels(Feeling.Happy));
 }

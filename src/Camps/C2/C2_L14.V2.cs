@@ -34,7 +34,7 @@ public sealed partial class C2_L14
         var part = new C2_L14_V2
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
-            weedTransform = Later(Pic("🌿", 0, 0, 240)),
+            weedTransform = Later(Pic(TheHerb, 0, 0, 240)),
             weedTarget1 = Later(Group("arrow", places[2], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))),
             weedTarget2 = Later(Group("arrow", places[4], 260, 150, 150, new Springy(), Pic("👇", 0, 0, 150))),
             problems = [.. plants.Select(p => Ask(p.Line, $"{p.Name},{p.Where}"))],

@@ -62,15 +62,15 @@ public sealed partial class C2_L14
                 // It's a warm bath.
                 .Then(View(new(Place.CampSite, Mood.Night), 1.7f, 0, 60,
                     Pic("soft light", 100, -200, 1700).Floating(), Pic("campfire", 100, -400, 620).Floating(), Friend("🐸", 100, Pose.Cheer, 1.5f, -220).Floating(),
-                    Pic("pot", 100, -130, 820).Floating(), Pic("🫧", 500, 230, 260).Floating().Comes(.3f),
+                    Pic(ThePot, 100, -130, 820).Floating(), Pic("🫧", 500, 230, 260).Floating().Comes(.3f),
                     Friend("panda", -640, Pose.Shrug, 1.2f, -470).FacingRight().Feels(Feeling.Surprised))),
             new QuestionPage("It's hot, and it's for everyone!", "soup", Behind(Pose.Shoulders, Place.Snow, Mood.Day, Snow(), Food("herb", -190, 420), Food("soup", 260, 480, AsOne()),
                 Food("pot", 720, 430)), "Yes! The soup is hot.")
                 .Then(View(new(Place.Snow), 1.3f, 200, 60,
                 [
                     .. Enumerable.Range(0, 9).Select(i => Friend("🐧", -140 + i * 130, Pose.Cheer, .45f, -130).Floating()),
-                    .. Enumerable.Range(0, 5).Select(i => Friend("🐧", -60 + i * 230, Pose.Hold, .85f, -400, "soup")),
-                    Friend("panda", -560, Pose.Drink, 1.5f, -540, "soup").FacingRight().Feels(Feeling.Yummy),
+                    .. Enumerable.Range(0, 5).Select(i => Friend("🐧", -60 + i * 230, Pose.Hold, .85f, -400, TheSoup)),
+                    Friend("panda", -560, Pose.Drink, 1.5f, -540, TheSoup).FacingRight().Feels(Feeling.Yummy),
                 ])),
             new QuestionPage("It's brown, and it grows in the ground.", "potato", Behind(Pose.Think, Place.Garden, Mood.Evening, Bed(), Food("corn", -190, 480),
                 Food("potato", 260, 430, AsOne()), Food("soup", 720, 430)), "Yes! It's a potato.")
@@ -85,7 +85,7 @@ public sealed partial class C2_L14
                     .Comes(.7f + i * .3f)
                     .Moves(-60 + i * 170, -360, .8f + i * .3f, .5f)))),
             // A duck swims in his tears.
-            ([("panda", "I have an onion.")], Unpacks(new(Place.River), -1, "🧅", Panda(1.8f, -640).Gets("🧅", .5f).Does(Pose.Cry, .8f),
+            ([("panda", "I have an onion.")], Unpacks(new(Place.River), -1, Onion, Panda(1.8f, -640).Gets(Onion, .5f).Does(Pose.Cry, .8f),
                 Pic(Sorry, 250, -90, 330).Floating().Comes(.8f),
                 Flat("water", 0, -450, 2000, 240, "#63B8F5", 0).Comes(.7f),
                 Pic("🦆", -720, -290, 260).Floating().Comes(.8f))),
@@ -94,15 +94,15 @@ public sealed partial class C2_L14
                 Friend("🐥", 690, Pose.Cheer, .9f, -420),
                 Pic("🎵", 520, 150, 170).Floating().Comes(.8f).Moves(700, 330, .8f, 3),
                 Pic("🎶", -60, 200, 190).Floating().Comes(1.3f).Moves(-170, 380, 1.3f, 3))),
-            ([("panda", "It's a green herb.")], Unpacks(new(Place.Meadow), -1, "🌿", Panda(1.9f, -700).Does(Pose.Eat, .5f).Gets("🌿", .5f).Feels(Feeling.Content, .5f).Does(Pose.Sneeze, 1.2f),
+            ([("panda", "It's a green herb.")], Unpacks(new(Place.Meadow), -1, TheHerb, Panda(1.9f, -700).Does(Pose.Eat, .5f).Gets(TheHerb, .5f).Feels(Feeling.Content, .5f).Does(Pose.Sneeze, 1.2f),
                 Near("wildflowers", -800, -340, 620),
                 Pic("🐝", 230, 160, 190).Floating().Moves(900, 420, 1.3f, .6f))),
             ([("panda", "The pot is big.")], View(new(Place.CampSite, Mood.Night), 1.5f, 200, 60,
                 Friend("panda", 0, Pose.Cheer, 1.15f, -230).Feels(Feeling.Laughs),
-                Pic("pot", 0, -200, 1150).Floating(),
+                Pic(ThePot, 0, -200, 1150).Floating(),
                 Friend("🐁", 720, Pose.PointUp, 1.1f, -420).Feels(Feeling.Surprised))),
             // It is even too hot for somebody else.
-            ([("panda", "The soup is hot.")], Unpacks(new(Place.Snow), -1, "soup", Panda().Gets("soup", .5f).Feels(Feeling.Sings, .8f),
+            ([("panda", "The soup is hot.")], Unpacks(new(Place.Snow), -1, TheSoup, Panda().Gets(TheSoup, .5f).Feels(Feeling.Sings, .8f),
                 Pic("snowman gasps", -750, -130, 560).Grows(.6f, .8f, 1.6f).Moves(-750, -250, .8f, 1.6f),
                 Pic("💨", 60, 20, 230).Floating().Mirrored().Comes(.9f).Moves(330, 80, 1, .8f).Leaves(1.9f))));
     }

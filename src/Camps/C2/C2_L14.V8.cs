@@ -29,18 +29,18 @@ public sealed partial class C2_L14
                         Oval(at.Item1, at.Item2, at.Item3 * 1.1f, at.Item3, "#6B4229", "#54331F"), WithFace(Potato, at.Item1, at.Item2, at.Item3, 0, 0).Wobbles(6, at.Item3 / 400f)))))),
             new QuestionPage("Number twelve wants it. It's hot!", "soup", Behind(AsOne(Waits("panda", Pose.Beg), Twelve(-420, 230)), Place.Street, Mood.Evening, Table(),
                 Things("onion", "corn", "soup", "soup")))
-                .Then(Now(Place.Street, Mood.Evening, Friend("panda", 60, Pose.Drink, 1.6f, -540, "soup").FacingRight().Feels(Feeling.Yummy), Twelve(-420, 230))),
+                .Then(Now(Place.Street, Mood.Evening, Friend("panda", 60, Pose.Drink, 1.6f, -540, TheSoup).FacingRight().Feels(Feeling.Yummy), Twelve(-420, 230))),
             // Now he has hair again.
             new QuestionPage("It's green, and it's very thin.", "herb", Behind(Waits("grandpa", Pose.Head), Place.Meadow, Mood.Evening, Table("#F2A0B5"),
                 Things("herb", "pot", "potato", "herb")))
-                .Then(Now(Place.Meadow, Mood.Evening, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears("🌿", 0).Feels(Feeling.Proud),
+                .Then(Now(Place.Meadow, Mood.Evening, Friend("grandpa", 60, Pose.Promise, 1.35f, -640).Wears(TheHerb, 0).Feels(Feeling.Proud),
                     Pic("🦋", 560, 230, 260).Floating().Moves(330, 330, .2f, 2))),
             // With these he can't cry.
             new QuestionPage("I have an onion. Where is it?", "onion", Behind(Waits("fox", Pose.Shrug), Place.Kitchen, Mood.Evening, Table(), Things("herb", "onion", "corn", "onion")))
                 .Then(Now(Place.Kitchen, Mood.Evening, Friend("fox", -150, Pose.Cheer, 1.6f, -560).PutsOn("🥽").Feels(Feeling.Laughs), Pic(Sorry, 480, -190, 520))),
             new QuestionPage("Here you are! Take your spoon.", "soup", Behind(Waits("mei", Pose.Beg), Place.Restaurant, Mood.Evening, Table(), Things("soup", "pot", "onion", "soup")))
                 // It's a spoon for a giant.
-                .Then(Now(Place.Restaurant, Mood.Evening, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic("soup", 420, -220, 760),
+                .Then(Now(Place.Restaurant, Mood.Evening, Friend("mei", -230, Pose.Shrug, 1.35f, -500).FacingRight().Feels(Feeling.Surprised), Pic(TheSoup, 420, -220, 760),
                     Pic("🥄", 400, 130, 800).Floating().Wobbles(6, .2f))),
             new QuestionPage("I want chips! What do we need?", "potato", Behind(Waits("rabbit", Pose.Beg), Place.Beach, Mood.Evening, Table(), Things("onion", "herb", "potato", "potato")))
                 // Somebody else wants some, too.
@@ -48,8 +48,8 @@ public sealed partial class C2_L14
                     Pic("flying-gull", 300, 230, 430).Floating().Moves(700, 190, .3f, 2))),
             new QuestionPage("Splash! Everything goes in here.", "pot", Behind(Waits("pip", Pose.Clap), Place.CampSite, Mood.Night, Table("#8A5A3C"), Things("corn", "pot", "soup", "pot")))
                 .Then(Now(Place.CampSite, Mood.Night, Pic("soft light", 150, -200, 1700).Floating(), Friend("pip", -430, Pose.Cheer, 1.3f, -460).FacingRight(),
-                    Pic("pot", 230, -170, 900).Floating(), Oval(230, -20, 540, 100, "#FFB03A", "#E8701E"),
-                    Into(Potato, 60, .1f), Into("🧅", 170, .3f), Into(Corn, 290, .5f), Into("🌿", 400, .7f),
+                    Pic(ThePot, 230, -170, 900).Floating(), Oval(230, -20, 540, 100, "#FFB03A", "#E8701E"),
+                    Into(Potato, 60, .1f), Into(Onion, 170, .3f), Into(Corn, 290, .5f), Into(TheHerb, 400, .7f),
                     Pic("💦", 230, 260, 330).Floating().Comes(.5f).Sounds("fx:splash", .5f))));
         for (var i = 0; i <= 10; i++)
         {
@@ -74,9 +74,9 @@ public sealed partial class C2_L14
     static Node ABath() => View(new(Place.Street, Mood.Night), 1.5f, 0, 60,
         new Confetti(),
         Near("fairy lights", 0, 400, 2000),
-        Friend("bear", -640, Pose.Drink, 1.35f, -460, "soup").FacingRight().Feels(Feeling.Yummy),
+        Friend("bear", -640, Pose.Drink, 1.35f, -460, TheSoup).FacingRight().Feels(Feeling.Yummy),
         Friend("pip", 690, Pose.Laugh, 1.3f, -440),
         Friend("mouse", 60, Pose.Cheer, 1.1f, -160).Feels(Feeling.Laughs).Floating(),
-        Pic("soup", 60, -200, 860).Floating(),
+        Pic(TheSoup, 60, -200, 860).Floating(),
         Pic("🫧", 330, 230, 210).Floating().Comes(.4f));
 }

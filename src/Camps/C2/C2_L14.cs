@@ -21,14 +21,16 @@ public sealed partial class C2_L14 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "pip"];
 
+    const string Onion = "🧅", TheHerb = "🌿", ThePot = "pot", TheSoup = "soup";
+
     public override Word[] Words =>
     [
         new("potato", Potato, "It's a potato.", "It's brown, and it grows in the ground."),
-        new("onion", "🧅", "I have an onion.", "Oh, my eyes! What is it?"),
+        new("onion", Onion, "I have an onion.", "Oh, my eyes! What is it?"),
         new("corn", Corn, "Corn is yellow.", "It's long and yellow. What is it?"),
-        new("herb", "🌿", "It's a green herb.", "It's small and green. It smells good!"),
-        new("pot", "pot", "The pot is big.", "Where do we cook the soup?"),
-        new("soup", "soup", "The soup is hot.", "It's hot, and it's for everyone!"),
+        new("herb", TheHerb, "It's a green herb.", "It's small and green. It smells good!"),
+        new("pot", ThePot, "The pot is big.", "Where do we cook the soup?"),
+        new("soup", TheSoup, "The soup is hot.", "It's hot, and it's for everyone!"),
     ];
 
     public override Phrase[] Phrases => ["I have an onion.", ("Here you are.", "🥣"), ("Thank you!", "😋"), ("Number twelve, letter B.", "blackboard 12 B")];
@@ -37,7 +39,7 @@ public sealed partial class C2_L14 : Lesson
     static Node Pot(float x, float y, float size, params IReadOnlyList<(string Name, Sprite Picture)> inside) => Group("pot", x, y, size, size,
     [
         new Shape { Color = Color.Clear },
-        Pic("pot", 0, 0, size),
+        Pic(ThePot, 0, 0, size),
         .. inside.Select((thing, i) => Later(thing.Name, AsOne(
             i == 0 ? Oval(0, size * .165f, size * .52f, size * .1f, "#FFB03A", "#E8701E") : null,
             Pic(thing.Picture, (i - (inside.Count - 1) / 2f) * size * .6f / inside.Count, size * (i % 2 == 0 ? .2f : .165f), size * .18f, new PopUp())))),
@@ -58,31 +60,31 @@ public sealed partial class C2_L14 : Lesson
         View(new(Place.Market), 1.4f, 200, 60,
             Friend("pip", 420, Pose.Stand, 1.05f, -260),
             Plank(0, -450, 2000, 340),
-            Pic("pot", 60, -140, 560).Floating(),
+            Pic(ThePot, 60, -140, 560).Floating(),
             Friend("bear", -540, Pose.Ask, 1.5f, -620).FacingRight().Feels(Feeling.Hungry).Looks(8, -2)),
         // She stirs as quickly as she can.
         View(new(Place.Market), 1.8f, -200, 0,
             Friend("pip", 0, Pose.Cheer, 1.5f, -400).Feels(Feeling.Happy),
-            Pic("pot", 0, -340, 1000).Floating(),
+            Pic(ThePot, 0, -340, 1000).Floating(),
             Oval(0, -180, 600, 110, "#FFB03A", "#E8701E"),
             Pic(Corn, -200, -90, 270).Floating().Wobbles(12, .3f).Wobbles(12, 1.3f),
-            Pic("🌿", 0, -110, 230).Floating().Wobbles(12, .5f).Wobbles(12, 1.5f),
-            Pic("🧅", 200, -100, 240).Floating().Wobbles(12, .3f).Wobbles(12, 1.3f)),
+            Pic(TheHerb, 0, -110, 230).Floating().Wobbles(12, .5f).Wobbles(12, 1.5f),
+            Pic(Onion, 200, -100, 240).Floating().Wobbles(12, .3f).Wobbles(12, 1.3f)),
         View(new(Place.Market), 1.4f, 300, 40,
-            Pic("🧅", 260, -190, 640).Floating(),
+            Pic(Onion, 260, -190, 640).Floating(),
             Friend("mouse", -330, Pose.Shrug, 1.1f, -400).FacingRight().Feels(Feeling.Worried).Looks(8, 4)),
         View(new(Place.Market), 1.9f, -300, 0,
-            Friend("bear", 0, Pose.Eat, 1.9f, -760, "🧅").Feels(Feeling.Cries),
+            Friend("bear", 0, Pose.Eat, 1.9f, -760, Onion).Feels(Feeling.Cries),
             Friend("🐦", 640, Pose.Cry, .9f, -330)),
         // She could swim in it.
         View(new(Place.Market, Mood.Evening), 1.4f, 200, 60,
             Friend("mouse", 590, Pose.Stand, .8f, -200).Feels(Feeling.Surprised).Looks(-8, -8),
             Friend("pip", -590, Pose.Hold, 1.4f, -540).FacingRight().Feels(Feeling.Happy),
             Plank(300, -480, 1500, 340),
-            Pic("soup", 130, -140, 760).Floating().Moves(330, -140, .3f, .6f)),
+            Pic(TheSoup, 130, -140, 760).Floating().Moves(330, -140, .3f, .6f)),
         View(new(Place.Market, Mood.Evening), 1.8f, 300, 0,
             Friend("mouse", -330, Pose.Shout, 1.5f, -560).FacingRight().Feels(Feeling.Effort),
-            Pic("soup", 370, -230, 860).Floating().Turns(5, .4f, .3f).Turns(-3, .9f, .3f),
+            Pic(TheSoup, 370, -230, 860).Floating().Turns(5, .4f, .3f).Turns(-3, .9f, .3f),
             Pic("💨", 20, 60, 260).Floating().Moves(260, 40, .3f, .6f)),
         View(new(Place.Market, Mood.Evening), 1.9f, -200, 0,
             Friend("bear", 0, Pose.Beg, 1.7f, -620).Feels(Feeling.Hungry).Looks(0, -6),
@@ -101,7 +103,7 @@ public sealed partial class C2_L14 : Lesson
             Friend("mouse", -640, Pose.Laugh, 1.15f, -440).FacingRight()),
         // Now it fits him.
         View(new(Place.Market, Mood.Night), 1.7f, 0, 40,
-            Friend("bear", 0, Pose.Promise, 1.45f, -520, wears: "pot").Feels(Feeling.Proud),
+            Friend("bear", 0, Pose.Promise, 1.45f, -520, wears: ThePot).Feels(Feeling.Proud),
             Friend("pip", 640, Pose.Clap, 1.2f, -440),
             Friend("mouse", -600, Pose.Clap, 1.1f, -430).FacingRight()));
 }

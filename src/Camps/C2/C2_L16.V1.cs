@@ -13,9 +13,9 @@ public sealed partial class C2_L16
 
     static Node Plate(float x, float y, float size) => Pic(FlatPlate, x, y + size * .33f, size).Floating();
 
-    static Node Mouse(float x, float y, float full, Pose pose = Pose.Eat) => Friend("mouse", x, pose, .62f, y, pose == Pose.Eat ? "🥟" : null).Round(full);
+    static Node Mouse(float x, float y, float full, Pose pose = Pose.Eat) => Friend("mouse", x, pose, .62f, y, pose == Pose.Eat ? TheDumpling : null).Round(full);
 
-    static Node Dumpling(float x, float y, float size, float turn = 0) => Pic("🥟", x, y, size).Turned(turn).Floating();
+    static Node Dumpling(float x, float y, float size, float turn = 0) => Pic(TheDumpling, x, y, size).Turned(turn).Floating();
 
     public Node V1() => Story(
         ([("grandma", "Good morning, Fox! I'm making dumplings for dinner."), ("fox hungry", "I love dumplings! Is it dinner time?")], OverTheTable()),
@@ -27,7 +27,7 @@ public sealed partial class C2_L16
 
     static Node OverTheTable() => InTheKitchen(Mood.Day, 1.5f, -200,
         Clock(8, 0, 40, 330, 270),
-        Friend("grandma", 540, Pose.Hold, 1.3f, -450, "🥟").Feels(Feeling.Happy).Looks(-8, -2),
+        Friend("grandma", 540, Pose.Hold, 1.3f, -450, TheDumpling).Feels(Feeling.Happy).Looks(-8, -2),
         Friend("fox", -420, Pose.Stand, 1.3f, -960).Moves(-420, -610, .4f, 1.4f).Feels(Feeling.Hungry).Looks(8, -4),
         NearTable(),
         Dumpling(-30, -210, 260),
@@ -81,7 +81,7 @@ public sealed partial class C2_L16
     static Node TheHighestBowl() => InTheKitchen(Mood.Evening, 1.6f, -350,
         Clock(6, 0, -110, 375, 240),
         Friend("grandma", 740, Pose.Shout, 1.3f, -520).Does(Pose.Clap, 3),
-        Friend("fox", -1250, Pose.Run, 1.3f, -480).Moves(-500, -480, 2.4f, .6f).Does(Pose.Cheer, 3.2f).Gets("🥢", 3.2f).Feels(Feeling.Happy, 3),
+        Friend("fox", -1250, Pose.Run, 1.3f, -480).Moves(-500, -480, 2.4f, .6f).Does(Pose.Cheer, 3.2f).Gets(Chopsticks, 3.2f).Feels(Feeling.Happy, 3),
         NearTable(),
         Pic("plain-bowl", 190, -140, 600).Floating(),
         AsOne([.. HeapOfDumplings(10)]).Sized(.8f).At(190, -30),
@@ -96,13 +96,13 @@ public sealed partial class C2_L16
 
     static Node AsleepAtTheTable()
     {
-        var fox = Friend("fox", -330, Pose.Hold, 1.6f, -670, "🥢");
+        var fox = Friend("fox", -330, Pose.Hold, 1.6f, -670, Chopsticks);
         fox.Get<Actor>()!.IsAsleep = true;
         return InTheKitchen(Mood.Night, 1.4f, 200,
-            Friend("grandma", 730, Pose.Hold, 1.05f, -440, "🥟").Looks(-8),
+            Friend("grandma", 730, Pose.Hold, 1.05f, -440, TheDumpling).Looks(-8),
             Friend("mei", 340, Pose.Hush, 1.15f, -440).Looks(-8),
             Pic("soft light", -250, 100, 1300).Floating(),
-            fox.Turned(5).OnFace(Pic("🥟", 0, 0, 100).Wobbles(6, 1, .7f).Wobbles(6, 3.4f, .7f), .2f, .27f),
+            fox.Turned(5).OnFace(Pic(TheDumpling, 0, 0, 100).Wobbles(6, 1, .7f).Wobbles(6, 3.4f, .7f), .2f, .27f),
             NearTable(),
             Plate(150, -190, 420),
             Mouse(150, -240, 1, Pose.Sleep));

@@ -55,12 +55,12 @@ public sealed partial class C2_L16
     static Node OverTheTown() => Country("town", 20, "lawn", Moonlight,
         Near("town lights", 0, 20, 2000),
         Pic("soft light", 60, -60, 1300).Floating(),
-        Friend("mei", -400, Pose.Eat, 1.4f, -500, "🥟").FacingRight().Feels(Feeling.Yummy),
+        Friend("mei", -400, Pose.Eat, 1.4f, -500, TheDumpling).FacingRight().Feels(Feeling.Yummy),
         Table(250, -420, 740, 240, "#F2647A"),
         Pic("🕯️", -20, -70, 230).Floating(),
         Dumpling(170, -110, 230),
         Dumpling(350, -110, 230, 10),
-        Friend("🦉", 690, Pose.Hold, 1, -200, "🥟").Looks(-8).Floating());
+        Friend("🦉", 690, Pose.Hold, 1, -200, TheDumpling).Looks(-8).Floating());
 
     static Node TheCowsMilk() => Country("countryside", 0, "lawn", Daylight,
         Near("barn", 780, 60, 800),

@@ -55,7 +55,7 @@ public sealed partial class C2_L16
         Friend("mei", -330, Pose.Hold, 1.4f, -430, "🥄").Looks(8, -6).Does(Pose.Clap, 1.3f).Feels(Feeling.Surprised, 3.4f),
         NearTable(),
         Stretched(Dough, 330, -150, 640, 330).Floating().Leaves(1.3f),
-        Pic("🥟", 330, -60, 580).Comes(1.3f).Leaves(3.4f),
+        Pic(TheDumpling, 330, -60, 580).Comes(1.3f).Leaves(3.4f),
         // It opens again, and laughs.
         Pic(Mouth, 330, -60, 580).Comes(3.4f).Wobbles(6, 3.8f).Wobbles(6, 4.6f));
 
@@ -64,8 +64,8 @@ public sealed partial class C2_L16
         Friend("mei", 430, Pose.Cheer, .95f, -150).Feels(Feeling.Proud).Floating(),
         NearTable(),
         Pic(Mouth, -380, -190, 230).Comes(.4f),
-        Pic("🥟", -110, -160, 290).Comes(1),
-        Pic("🥟", 420, -90, 640).Comes(1.6f));
+        Pic(TheDumpling, -110, -160, 290).Comes(1),
+        Pic(TheDumpling, 420, -90, 640).Comes(1.6f));
 
     // One has brought a ring, and one its goggles.
     static Node TheySwim() => InTheKitchen(Mood.Evening, 1.4f, 0,
@@ -85,7 +85,7 @@ public sealed partial class C2_L16
     static Node HardToCatch() => InTheKitchen(Mood.Night, 1.5f, -300,
         Friend("mum", 690, Pose.Laugh, 1.2f, -500),
         Pic("soft light", 0, 60, 1300).Floating(),
-        Friend("mei", -480, Pose.Hold, 1.4f, -430, "🥢").Feels(Feeling.Hungry).Looks(8, -2),
+        Friend("mei", -480, Pose.Hold, 1.4f, -430, Chopsticks).Feels(Feeling.Hungry).Looks(8, -2),
         NearTable(),
         Plate(160, -200, 620),
         Dumpling(60, -170, 230),
@@ -110,7 +110,7 @@ public sealed partial class C2_L16
         Pic("🌙", 0, 60, 900).Floating(),
         Friend("mei", -40, Pose.Sing, 1, -200).Floating(),
         Friend("mum", -650, Pose.Dance, 1.15f, -430),
-        Pic("🥢", 640, 0, 760).Floating().Wobbles(8, .4f).Wobbles(8, 1.3f));
+        Pic(Chopsticks, 640, 0, 760).Floating().Wobbles(8, .4f).Wobbles(8, 1.3f));
 
     static Node InTheBowl() => View(new(Place.Party), 1.4f, 0, 60,
         Friend("mum", -660, Pose.Dance, 1.15f, -430),

@@ -50,7 +50,7 @@ public sealed partial class C2_L16
     public Node V6()
     {
         var scene = YourAnswer(("Yes, I do!", "loves it"), ("A little.", "a little of it"), ("No, I don't.", "not for Fox"),
-            ("Do you like dumplings?", "🥟", "Me, too! Grandma makes the best.", "Take a small one.", "Good! Then I can have two."),
+            ("Do you like dumplings?", TheDumpling, "Me, too! Grandma makes the best.", "Take a small one.", "Good! Then I can have two."),
             ("Do you like eggs for breakfast?", Egg, "An egg makes you strong!", "Then have half an egg.", "Have some bread and milk."),
             ("Do you like soup for lunch?", "soup", "Here is your bowl.", "Here is a small bowl.", "That's all right. Have some rice!"),
             ("Do you like fish for dinner?", "🐟", "The cat likes fish, too!", "Give the rest to the cat.", "The cat says thank you!"));
@@ -66,7 +66,7 @@ public sealed partial class C2_L16
     static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 100, Group("there", -180, -60, 0, 0, with).Sized(.98f));
 
     static Node UnderDumplings() => Above(new(Place.Garden, Mood.Evening), -200,
-        Friend("grandma", 660, Pose.Hold, 1.1f, -260, "🥟").Looks(-8),
+        Friend("grandma", 660, Pose.Hold, 1.1f, -260, TheDumpling).Looks(-8),
         AsOne([.. HeapOfDumplings(10)]).Sized(1.5f).At(-150, -160),
         Friend("fox", -150, Pose.Cheer, .95f, -90).Feels(Feeling.Yummy).Floating(),
         AsOne([.. HeapOfDumplings(7)]).Sized(1.5f).At(-150, -200));

@@ -16,7 +16,7 @@ public sealed partial class C2_L16
         Seen("noon outside", new(Place.SchoolYard), 1.1f, -250, 30, () =>
             [Pic("☀️", -560, 330, 260), Clock(12, 0, 440, 170, 430), Friend("jun", -180, Pose.Run, .85f, -170, wears: "🧢").Floating()]);
         Seen("Grandma outside", new(Place.Garden), 1.5f, 330, 60, () =>
-            [Friend("grandma", 40, Pose.Hold, 1.2f, -430, "🥟").Feels(Feeling.Happy), Near("roses", -620, -130, 560)]);
+            [Friend("grandma", 40, Pose.Hold, 1.2f, -430, TheDumpling).Feels(Feeling.Happy), Near("roses", -620, -130, 560)]);
         Seen("night outside", new(Place.Forest, Mood.Night), 1.2f, 0, 0, () =>
             [Pic("🌕", 150, 130, 620), Near("bough", -420, -110, 1100).Lit(Moonlight), Friend("🦉", -420, Pose.Stand, .9f, -70).Floating()]);
         Seen("noodles outside", new(Place.Garden, Mood.Evening), 1.4f, -330, 60, () =>
@@ -44,7 +44,7 @@ public sealed partial class C2_L16
     {
         const float sill = -330;
         static Node Hungry(int i) => Mouse(-760, sill, i / 6f, Pose.Beg).Floating();
-        Node Dish(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -170, 370, 370, name == "chopsticks" ? Pic(Lies("🥢"), x, -215, 400).Floating() : Pic(PictureOf(name), x, -165, 350).Floating(), then);
+        Node Dish(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -170, 370, 370, name == "chopsticks" ? Pic(Lies(Chopsticks), x, -215, 400).Floating() : Pic(PictureOf(name), x, -165, 350).Floating(), then);
         Node Eats(float full, Sprite food) => AsOne(Friend("mouse", 190, Pose.Eat, .95f, sill, food).Round(full).Floating(), Pic("💛", 430, 60, 150).Floating().Comes(.3f));
         (Sprite Seen, string Answer, string Others, string Line, string Reply, Node Then)[] day =
         [
@@ -55,9 +55,9 @@ public sealed partial class C2_L16
                 AsOne(Pic(Mouth, 190, -130, 430).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Mouse(480, sill, .4f, Pose.Jump).Feels(Feeling.Surprised).Floating())),
             ("night outside", "dinner", "lunch, breakfast", "The moon is in the sky. It's time for …", "Yes! It's dinner time.", Eats(.7f, "🐟")),
             ("noodles outside", "chopsticks", "bowl, dumpling", "We have noodles! I eat them with …", "Yes! I eat with chopsticks.",
-                AsOne(Friend("mouse", 130, Pose.Hold, .95f, sill, "🥢").Round(.7f).Feels(Feeling.Yummy).Floating(), Pic("🍜", 370, -200, 270).Floating())),
+                AsOne(Friend("mouse", 130, Pose.Hold, .95f, sill, Chopsticks).Round(.7f).Feels(Feeling.Yummy).Floating(), Pic("🍜", 370, -200, 270).Floating())),
             ("cat outside", "bowl", "dumpling, chopsticks", "The cat is hungry, too. Where is her …", "Yes! The cat has a bowl.",
-                AsOne(Friend("🐈", 190, Pose.Cheer, 1, -190).Floating(), Pic("🥣", 190, -190, 430).Floating())),
+                AsOne(Friend("🐈", 190, Pose.Cheer, 1, -190).Floating(), Pic(Bowl, 190, -190, 430).Floating())),
         ];
         var view = new Picture(day[0].Seen) { Touchable = false };
         var quiz = By(new C2_L16_V7 { img = view, sprites = [.. day.Select(d => d.Seen), "Fox sleeps outside"] }, () => AskOnPages(Place.Kitchen, "grandma", [.. day.Select((d, i) =>

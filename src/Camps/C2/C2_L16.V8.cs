@@ -18,7 +18,7 @@ public sealed partial class C2_L16
         static Node Eater(string who, Pose pose, Sprite food) => Behind(Friend(who, 230, pose, 1.35f, -470, food).Feels(Feeling.Yummy));
         static Node Stands(Sprite thing, float x, float size) => Pic(thing, x, TableTop + size * .42f, size).Floating();
         var grandma = Behind(Friend("grandma", 200, Pose.Head, 1.35f, -540).Feels(Feeling.Hungry));
-        static Node Sticks() => Pic("🥢", 320, 270, 330).Turned(10).Floating();
+        static Node Sticks() => Pic(Chopsticks, 320, 270, 330).Turned(10).Floating();
 
         return Closing(AskOnPages(Place.Station, "grandma",
             new("Good morning! I have bread and milk for …", "breakfast", At(Place.Kitchen, Mood.Day, "#FFD98A", Fox(Pose.Beg), Dish("lunch", -270, 330),
@@ -27,7 +27,7 @@ public sealed partial class C2_L16
                 // It doesn't want to be eaten.
                 Dish("dumpling", 230, 430, Pic(Mouth, 230, 60, 430).Floating().Bobs(0, 130, .1f).Bobs(0, 90, .8f)), Dish("bowl", 750, 330))),
             new("It's blue, and my rice is in it.", "bowl", At(Place.Garden, Mood.Day, "#BFE6FF", Fox(Pose.Think), Dish("dumpling", -280, 310),
-                Dish("bowl", 230, 430, Friend("🐈", 230, Pose.Cheer, 1.1f, 20).Floating(), Stands("🥣", 230, 450)), Dish("chopsticks", 750, 320))),
+                Dish("bowl", 230, 430, Friend("🐈", 230, Pose.Cheer, 1.1f, 20).Floating(), Stands(Bowl, 230, 450)), Dish("chopsticks", 750, 320))),
             new("I open my box at school. It's …", "lunch", At(Place.SchoolYard, Mood.Day, "#CDEFB8", Fox(Pose.Eyes), Dish("dinner", -270, 320),
                 Dish("lunch", 230, 430, Eater("jun", Pose.Eat, "🥪"), Stands("lunch-box", 540, 300)), Dish("breakfast", 820, 270))),
             new("Two thin friends hold my noodles.", "chopsticks", At(Place.Restaurant, Mood.Evening, "#FFD0A8", Fox(Pose.Beg), Dish("bowl", -280, 320),
@@ -40,17 +40,17 @@ public sealed partial class C2_L16
             new("Where are my chopsticks? I can't eat!", "chopsticks", At(Place.Restaurant, Mood.Evening, "#F7A8B8", Fox(Pose.Point), grandma, Dish("bowl", -290, 300),
                 Spot("chopsticks", 320, 280, 300, 300, Sticks(), new Instead { of = grandma }, Behind(Friend("grandma", 200, Pose.Laugh, 1.35f, -540)), Sticks().Wobbles(16, .1f).Wobbles(16, .8f)), Dish("dumpling", 780, 310))),
             new("Do you like dumplings? Take one!", "dumpling", At(Place.Kitchen, Mood.Evening, "#CDEFB8", Fox(Pose.Clap), Dish("bowl", -290, 310),
-                Dish("dumpling", 230, 410, Eater("panda", Pose.Eat, "🥟"), Stands(Mouth, 580, 230).Wobbles(9, .3f)), Dish("chopsticks", 820, 290))),
+                Dish("dumpling", 230, 410, Eater("panda", Pose.Eat, TheDumpling), Stands(Mouth, 580, 230).Wobbles(9, .3f)), Dish("chopsticks", 820, 290))),
             new("The sun is high in the sky. It's …", "lunch", At(Place.Beach, Mood.Day, "#FFD98A", Fox(Pose.Cry, Feeling.Cries), Dish("breakfast", -270, 320),
                 Dish("lunch", 230, 430, Pic("🌞", 230, 900, 520).Floating().Moves(230, 200, .1f, .5f), Stands("🍚", 230, 240)), Dish("dinner", 780, 310)))).ChangesPlaces(-2, 3, -7, -10), Grows.Train)
             .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")], AfterTheTrain()));
     }
 
     static Node AfterTheTrain() => View(new(Place.Station, Mood.Evening), 1.3f, 0, 60,
-        Friend("fox", 900, Pose.Run, .85f).Moves(300, -190, .2f, 1.6f).Does(Pose.Eat, 1.9f).Gets("🥟", 1.9f).Moves(-2000, -190, 2.4f, 3),
+        Friend("fox", 900, Pose.Run, .85f).Moves(300, -190, .2f, 1.6f).Does(Pose.Eat, 1.9f).Gets(TheDumpling, 1.9f).Moves(-2000, -190, 2.4f, 3),
         Pic("🚂", -640, -160, 400).Moves(-2900, -160, 2.4f, 3).Sounds("fx:roll", 2.4f),
         Wagon(-210, "🍚"),
-        Wagon(300, "🥟"));
+        Wagon(300, TheDumpling));
 
     static Node Wagon(float x, Sprite food) => Group("wagon", x, -220, 0, 0,
         Pic(food, -100, 150, 190),

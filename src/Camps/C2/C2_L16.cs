@@ -22,14 +22,16 @@ public sealed partial class C2_L16 : Lesson
 
     public override string[] Hosts => ["grandma", "mei", "mum", "fox"];
 
+    const string Breakfast = "breakfast in the morning", Lunch = "lunch at noon", Dinner = "dinner at night", TheDumpling = "🥟", Bowl = "🥣", Chopsticks = "🥢";
+
     public override Word[] Words =>
     [
-        new("breakfast", "breakfast in the morning"),
-        new("lunch", "lunch at noon"),
-        new("dinner", "dinner at night"),
-        new("dumpling", "🥟"),
-        new("bowl", "🥣"),
-        new("chopsticks", "🥢"),
+        new("breakfast", Breakfast),
+        new("lunch", Lunch),
+        new("dinner", Dinner),
+        new("dumpling", TheDumpling),
+        new("bowl", Bowl),
+        new("chopsticks", Chopsticks),
     ];
 
     public override Phrase[] Phrases => ["I have an egg for breakfast.", "Do you like dumplings?", "It's dinner time!"];
@@ -39,20 +41,20 @@ public sealed partial class C2_L16 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Framed("breakfast in the morning", "#FF9F7A", "#FFE9B8", () =>
+        Framed(Breakfast, "#FF9F7A", "#FFE9B8", () =>
         [
             Oval(0, 0, 330, 330, "#FFE27A", "#FFB52E"),
             Cloth("#FF8FA6"),
             Pic(Egg, -125, -60, 330),
             Pic("🥛", 150, -60, 310),
         ]);
-        Framed("lunch at noon", "#3FA9F5", "#CDEBFF", () =>
+        Framed(Lunch, "#3FA9F5", "#CDEBFF", () =>
         [
             Pic("☀️", 0, 190, 230),
             Cloth("#8FD468"),
             Pic("lunch-box", 0, -70, 470),
         ]);
-        Framed("dinner at night", "#172554", "#4A5C9E", () =>
+        Framed(Dinner, "#172554", "#4A5C9E", () =>
         [
             Pic("🌙", -140, 170, 180),
             .. Stars(),
@@ -62,7 +64,7 @@ public sealed partial class C2_L16 : Lesson
             Pic("🐟", 150, -100, 270),
         ]);
         Sprite.Paint(Mouth, 512, () => Group("", 0, 0, 500, 500,
-            Pic("🥟", 0, 0, 480),
+            Pic(TheDumpling, 0, 0, 480),
             Stroke("M -62 -22 Q 0 -84 62 -22", 17, Color.Ink),
             Oval(-96, -20, 62, 40, "#FFB3BE"),
             Oval(96, -16, 62, 40, "#FFB3BE"),
@@ -77,7 +79,7 @@ public sealed partial class C2_L16 : Lesson
             Oval(0, -170, 480, 120, "#FFFFFF", "#A9C3E4"),
             Oval(0, -158, 470, 104, "#FFFFFF", "#E6EFFB"),
             Oval(0, -162, 310, 60, "#D3E2F5", "#F6FAFF")));
-        Portrait("loves it", Pose.Eat, Feeling.Yummy, "🥟");
+        Portrait("loves it", Pose.Eat, Feeling.Yummy, TheDumpling);
         Portrait("a little of it", Pose.Hold, Feeling.Shy, "🥄");
         Portrait("not for Fox", Pose.Refuse, Feeling.Yucky);
     }

@@ -30,21 +30,21 @@ public sealed partial class C2_L17
         SeenFromNear("🌿", 900, -360, 620));
 
     static Node GlassesUnderThePalms() => View(new(Place.Island), 1.8f, 560, -120,
-        Unpacked("round glasses", "glasses", 560, -130, 560),
-        AsOne(Pic("🐢", 0, 0, 330), Pic("round glasses", -104, -54, 110)).At(130, -260),
+        Unpacked(Glasses, "glasses", 560, -130, 560),
+        AsOne(Pic("🐢", 0, 0, 330), Pic(Glasses, -104, -54, 110)).At(130, -260),
         WithGlasses(Friend("owl", -400, Pose.Point, 2, -700), WornAt));
 
     static Node TieInTheHammock() => View(new(Place.Island), 1.5f, 0, 60,
         Pic("hammock", 300, -60, 1100),
         WithTie(Friend("bear", 300, Pose.Sit, 1.1f, -290), WornAt),
-        Unpacked("tie", "tie", -480, -150, 620),
-        AsOne(Pic("🦜", -480, 235, 240), Pic("tie", -490, 190, 110)));
+        Unpacked(Tie, "tie", -480, -150, 620),
+        AsOne(Pic("🦜", -480, 235, 240), Pic(Tie, -490, 190, 110)));
 
     // It sails home in the evening.
     static Node BowAtSea() => View(new(Place.ShipDeck, Mood.Evening), 1.25f, 0, 0,
-        Unpacked("🎀", "bow", 200, -130, 820, WithBow(Friend("mouse", 200, Pose.Point, 1.35f, -260), WornAt)),
+        Unpacked(Bow, "bow", 200, -130, 820, WithBow(Friend("mouse", 200, Pose.Point, 1.35f, -260), WornAt)),
         Pic("seagull", -620, -120, 420),
-        Pic("🎀", -715, 60, 130));
+        Pic(Bow, -715, 60, 130));
 
     static Node ClownOnASpring()
     {

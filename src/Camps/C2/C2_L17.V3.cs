@@ -52,9 +52,9 @@ public sealed partial class C2_L17
             Oval(40, -326, 210, 44, "#D98F4A", "#9A5A30"),
             Plank(40, -270, 26, 120),
             Half(0),
-            Friend("🐈", -260, Pose.Jump, 1.2f, -200).Wears("🎀", 0).Moves(50, -130, .2f, .7f),
+            Friend("🐈", -260, Pose.Jump, 1.2f, -200).Wears(Bow, 0).Moves(50, -130, .2f, .7f),
             Half(1),
-            Friend("🤡", 640, Pose.Laugh, 1.75f, -700));
+            Friend(TheClown, 640, Pose.Laugh, 1.75f, -700));
     }
 
     static Node OnTheRope() => InTheCircus(0, -340, 980,

@@ -21,9 +21,9 @@ public sealed partial class C2_L17
         Furniture("hanging lamp", x, 330, size, "#FFB04A"));
 
     // It is tied round the lamp's neck, and lies on its shade.
-    static Node LampsTie(float x) => AsOne(Oval(x, 415, 84, 30, "#D8354A", "#A8203A"), InLight("#3A143070", Pic("tie", x + 12, 203, 430)), Pic("tie", x, 215, 430));
+    static Node LampsTie(float x) => AsOne(Oval(x, 415, 84, 30, "#D8354A", "#A8203A"), InLight("#3A143070", Pic(Tie, x + 12, 203, 430)), Pic(Tie, x, 215, 430));
 
-    static Node CatWithABow(float x, Pose pose, float size, float y) => Friend("🐈", x, pose, size, y).Wears("🎀", 0);
+    static Node CatWithABow(float x, Pose pose, float size, float y) => Friend("🐈", x, pose, size, y).Wears(Bow, 0);
 
     static Node Twilight() => Box(0, 0, 1960, 1120, 0, "#1A1466A0");
 
@@ -54,7 +54,7 @@ public sealed partial class C2_L17
                     // The cat wants to sleep, so the lamp is off.
                     ByTheMirror(AsOne(Twilight(), Lamp(200, 2.2f, isLit: false)), Friend("mouse", 200, Pose.Hush, .8f)),
                     InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0),
-                    InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, InLight("#FF9A50", Stretched(Moonlight, -230, -255, 760, 250)), Friend("🤡", 80, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
+                    InTheRoom(AtTheWindow(Mood.Evening), 1, 0, 0, InLight("#FF9A50", Stretched(Moonlight, -230, -255, 760, 250)), Friend(TheClown, 80, Pose.Head, .95f).Feels(Feeling.Worried).Looks(-8)),
                     InTheRoom(AtTheWindow(Mood.Night), 1, 0, 0, Stretched(Moonlight, -230, -255, 760, 250),
                         Stretched(Cone, -340, -268, 270, 490).Turned(91), WithGlasses(Friend("owl", -670, Pose.Hold, .8f, -430)).Looks(8, -8), Pic("🔦", -622, -272, 120).Mirrored().Turned(-52).Floating())),
             ],
@@ -63,7 +63,7 @@ public sealed partial class C2_L17
                 Spot("tie", 200, 200, 260, 440, LampsTie(200)),
                 Spot("bow", 620, 10, 420, 320, Cat(), Cat()),
                 // Whose bed it is comes to light, too.
-                Spot("clown", 460, -90, 420, 400, AsOne(InBed("🤡", 1.15f), Friend("mouse", 90, Pose.Shrug, .9f).Feels(Feeling.Surprised)), InBed("mouse", 1.4f)),
+                Spot("clown", 460, -90, 420, 400, AsOne(InBed(TheClown, 1.15f), Friend("mouse", 90, Pose.Shrug, .9f).Feels(Feeling.Surprised)), InBed("mouse", 1.4f)),
                 Spot("hat", -430, 105, 320, 320, Hat(), Pic("🐰", -430, 235, 200), Hat()),
                 Spot("mask", -230, -250, 420, 230, Fallen(), Fallen()),
             ],
@@ -91,7 +91,7 @@ public sealed partial class C2_L17
 
     static Node TeddyAtTheMirror(bool hasGlasses) => AsOne(
         Pic("🧸", -420, 115, 430),
-        hasGlasses ? Pic("round glasses", -420, 228, 215) : null);
+        hasGlasses ? Pic(Glasses, -420, 228, 215) : null);
 
     // Each is seen from near when it is found.
     static Node[] FoundInTheDressingRoom() =>
@@ -112,7 +112,7 @@ public sealed partial class C2_L17
         InTheRoom(AtTheWindow(Mood.Evening), 1.35f, -330, 60,
             Pic("scenery/wooden bed", 0, -230, 1300),
             AsOne(SideBySide(7, 170).Select((x, i) => Pic(Feather, -190, -150, 90 + i % 3 * 30).Moves(x, 120 + i * 5 % 4 * 90, .2f, .9f).Turns(i * 67, .2f, .9f))),
-            Friend("🤡", -60, Pose.Jump, 1.05f, -270).Feels(Feeling.Laughs).Bobs(0, 70, .3f, .3f).Bobs(0, 70, 1.2f, .3f),
+            Friend(TheClown, -60, Pose.Jump, 1.05f, -270).Feels(Feeling.Laughs).Bobs(0, 70, .3f, .3f).Bobs(0, 70, 1.2f, .3f),
             Friend("mouse", 330, Pose.Cheer, .8f, -230).Bobs(0, 110, .6f, .3f).Bobs(0, 110, 1.5f, .3f),
             DarkAround(0, 60, 3300)),
         InTheRoom(AtTheWindow(Mood.Evening), 2.1f, 800, -190, Oval(-90, -180, 450, 44, "#3A143070"),

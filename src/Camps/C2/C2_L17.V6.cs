@@ -149,11 +149,11 @@ public sealed partial class C2_L17
     // She herself is the present.
     static Node Present() => ToSpell("bow", [new Backdrop(Place.Party, Mood.Evening)], 0, -210, 140,
         new[] { -700f, 700 }.SelectMany(x => InRows(4, 2, 200, 230, x, 150)).Select((at, i) => Dyed(Balloon, at.X, at.Y, 220, i)),
-        AsOne(Pic(GiftBox, 0, -110, 700), Pic(GiftLid, 0, 60, 700), Pic("🎀", 0, 230, 360), Friend("mouse", -470, Pose.Pull, .8f)),
+        AsOne(Pic(GiftBox, 0, -110, 700), Pic(GiftLid, 0, 60, 700), Pic(Bow, 0, 230, 360), Friend("mouse", -470, Pose.Pull, .8f)),
         AsOne(
             new Confetti(),
             Cut("M -275 0 L -225 54 H 225 L 275 0 Z", 4, "#1E4E96", "#2F6FC0").At(0, 34),
-            Friend("owl", 0, Pose.Cheer, 1.4f, -330, wears: "🎀"),
+            Friend("owl", 0, Pose.Cheer, 1.4f, -330, wears: Bow),
             Pic(GiftLid, 470, -300, 620).Turned(-7),
             Pic(GiftBox, 0, -110, 700),
             Friend("mouse", -490, Pose.SitOnTheGround, .85f).Feels(Feeling.Surprised).Looks(8, 8)));

@@ -57,7 +57,7 @@ public sealed partial class C2_L17
 
     // Butterflies take it for one of them.
     static Node AmongFlowers() => Page(new Backdrop(Place.Hills, Mood.Evening),
-        Friend("bear", 120, Pose.Stand, 1.6f, -700, wears: "🎀").Feels(Feeling.Happy).Looks(0, -8),
+        Friend("bear", 120, Pose.Stand, 1.6f, -700, wears: Bow).Feels(Feeling.Happy).Looks(0, -8),
         Pic(RedButterfly, 900, 420, 190).Moves(420, 330, .1f, 1.1f).Wobbles(10, 1.3f),
         Pic("🦋", -900, 300, 170).Moves(-210, 350, .3f, 1.1f).Wobbles(10, 1.5f),
         Pic("scenery/wildflowers", -560, -280, 1100).Floating(),
@@ -75,7 +75,7 @@ public sealed partial class C2_L17
             Group("flies", -700, -330, 0, 0,
                 AsOne(balloons.Select(at => Cord("#FFF3D6", 5, new(0, 130), at))),
                 AsOne(balloons.Select((at, i) => Dyed(Balloon, at.X, at.Y, 210, i))),
-                Friend("🤡", 0, Pose.RideABike, .85f, 0).FacingRight().Feels(Feeling.Laughs)).Moves(-150, -230, 0, 1),
+                Friend(TheClown, 0, Pose.RideABike, .85f, 0).FacingRight().Feels(Feeling.Laughs)).Moves(-150, -230, 0, 1),
             Friend("jun", 660, Pose.PointUp, 1.5f, -860).Feels(Feeling.Surprised).Looks(-8, -8));
     }
 
@@ -89,9 +89,9 @@ public sealed partial class C2_L17
     static readonly (string Who, Pose Pose, Sprite? Thing, float X, float Y, float Size, float Tall, int Place)[] players =
     [
         ("panda", Pose.Cheer, Mask, -.07f, .2f, .42f, 325, -1),
-        ("rabbit", Pose.Wave, "tie", 0, -.2f, .5f, 310, 2),
-        ("bear", Pose.Dance, "🎀", 0, .5f, .4f, 315, 1),
-        ("🤡", Pose.Cheer, null, 0, .2f, .36f, 320, -2),
+        ("rabbit", Pose.Wave, Tie, 0, -.2f, .5f, 310, 2),
+        ("bear", Pose.Dance, Bow, 0, .5f, .4f, 315, 1),
+        (TheClown, Pose.Cheer, null, 0, .2f, .36f, 320, -2),
         ("mouse", Pose.Stand, "🎩", 0, .46f, .5f, 270, 0),
     ];
 
@@ -130,7 +130,7 @@ public sealed partial class C2_L17
         if (thing is null) Cut(Grin, at, size, 1);
         else
         {
-            var worn = thing.Name == "🎀" ? PaperBow : thing;
+            var worn = thing.Name == Bow ? PaperBow : thing;
             Cut(worn, at, size, 11);
             Cut(worn, at, size);
         }
@@ -162,12 +162,12 @@ public sealed partial class C2_L17
         [
             .. Sheet(Stretched(Cloth(0), 0, 138, 1680, 560)),
             Pic(ShadowOf("bear"), -240, 170, 700).Floating().Wobbles(5, .4f),
-            Pic(ShadowOf("🤡"), 330, 150, 640).Floating().Wobbles(-5, .4f),
+            Pic(ShadowOf(TheClown), 330, 150, 640).Floating().Wobbles(-5, .4f),
             new Confetti(),
             PartyMasked(Friend("panda", -150, Pose.Cheer, .75f, -330)),
-            Friend("🤡", 150, Pose.Dance, .8f, -340),
+            Friend(TheClown, 150, Pose.Dance, .8f, -340),
             Friend("mouse", 420, Pose.Dance, .75f, -330, wears: "top hat"),
-            Friend("bear", 740, Pose.Dance, 1.15f, -440, wears: "🎀"),
+            Friend("bear", 740, Pose.Dance, 1.15f, -440, wears: Bow),
             Has(Friend("rabbit", -680, Pose.Cheer, 1.5f, -690).Looks(8), WornTie, -.27f, .5f),
         ]).Bare(Furnishing.Fire));
         var lookers = Lookers();

@@ -23,7 +23,7 @@ public sealed partial class C2_L17
 
     // What lies in it, in shares of its size from the middle.
     static readonly (Sprite Thing, float X, float Y, float Size)[] packed =
-        [(Mask, .18f, .15f, .37f), ("tie", -.1f, .18f, .53f), ("🎀", .02f, .14f, .36f), ("🧢", .12f, .1f, .36f), ("🎩", -.22f, .16f, .38f)];
+        [(Mask, .18f, .15f, .37f), (Tie, -.1f, .18f, .53f), (Bow, .02f, .14f, .36f), ("🧢", .12f, .1f, .36f), ("🎩", -.22f, .16f, .38f)];
 
     static Node Chest(float x, float y, float size, int things) =>
         AsOne([Pic("open chest", x, y, size), .. packed.Take(things).Select(p => Pic(p.Thing, x + p.X * size, y + p.Y * size, p.Size * size).Floating())]);
@@ -105,10 +105,10 @@ public sealed partial class C2_L17
         return
         [
             Spot("mask", 480, 50, 250, 280, AsOne(Sheep(Pose.Stand), Pic(Mask, 440, 100, 190)), Sheep(Pose.Laugh), packed(Mask, 440, 100, 190)).Nearer(),
-            Spot("tie", -640, 0, 280, 560, AsOne(Zarir(), Pic("tie", -655, -50, 420), Pip(Pose.Jump, -330)), Zarir().Feels(Feeling.Laughs), Pip(Pose.Fall, -350), packed("tie", -655, -50, 420)).Nearer(1.3f, 60),
+            Spot("tie", -640, 0, 280, 560, AsOne(Zarir(), Pic(Tie, -655, -50, 420), Pip(Pose.Jump, -330)), Zarir().Feels(Feeling.Laughs), Pip(Pose.Fall, -350), packed(Tie, -655, -50, 420)).Nearer(1.3f, 60),
             Spot("clown", 830, -70, 250, 420, Jun(1), Jun(3)).Nearer(),
             // A real one is there, too.
-            Spot("bow", -300, -150, 270, 420, AsOne(Dog(Pose.Sit).Wears("🎀", 0), Butterfly()), Dog(Pose.Laugh), packed("🎀", -300, 60, 190), Butterfly().Moves(100, 600, .1f, 2)).Nearer(1.3f, 180),
+            Spot("bow", -300, -150, 270, 420, AsOne(Dog(Pose.Sit).Wears(Bow, 0), Butterfly()), Dog(Pose.Laugh), packed(Bow, -300, 60, 190), Butterfly().Moves(100, 600, .1f, 2)).Nearer(1.3f, 180),
         ];
     }
 
@@ -117,7 +117,7 @@ public sealed partial class C2_L17
         Pic("🌞", 40, 250, 240),
         Stretched(InsideOfTheBox, 0, 0, World.Width, World.Height),
         Pic(Mask, -810, -330, 330).Turned(-16),
-        Pic("🎀", 790, -350, 300).Turned(14));
+        Pic(Bow, 790, -350, 300).Turned(14));
 
     static Node OverTheRim(Node who) => Group("opening", 0, 90, 1680, 750, new Mask { Radius = 30 }, AsOne(who).At(0, -90));
 

@@ -23,13 +23,15 @@ public sealed partial class C2_L17 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "zarir", "mouse", "owl", "panda", "fox"];
 
+    const string Glasses = "round glasses", Tie = "tie", Bow = "🎀", TheClown = "🤡";
+
     public override Word[] Words =>
     [
         new("mask", Mask),
-        new("glasses", "round glasses"),
-        new("tie", "tie"),
-        new("bow", "🎀"),
-        new("clown", "🤡"),
+        new("glasses", Glasses),
+        new("tie", Tie),
+        new("bow", Bow),
+        new("clown", TheClown),
         new("party", "party table"),
     ];
 
@@ -78,7 +80,7 @@ public sealed partial class C2_L17 : Lesson
         {
             using var shadow = ShadowBelow(8);
             canvas.SaveLayer(shadow);
-            Drawn.PutAround(canvas, "tie", 256, 256, 480);
+            Drawn.PutAround(canvas, Tie, 256, 256, 480);
             Drawn.Fill(canvas, "M 256 62 L 172 14 L 126 62 L 196 128 Z M 256 62 L 340 14 L 386 62 L 316 128 Z", Color.White, "#D5D9EE");
             canvas.Restore();
         });
@@ -185,7 +187,7 @@ public sealed partial class C2_L17 : Lesson
     static Node AsAClown(Node friend, float nose = .1f, float grows = 1) =>
         friend.Behind(Pic(Curls, 0, 0, 0), -.06f, 1.1f).Behind(Pic(RedNose, 0, 0, 0).Grows(grows, .1f, .6f), nose, .18f);
 
-    static Node WithGlasses(Node owl, float at = 0) => owl.Behind(Comes(Pic("round glasses", 0, 0, 0), at), -.03f, .8f);
+    static Node WithGlasses(Node owl, float at = 0) => owl.Behind(Comes(Pic(Glasses, 0, 0, 0), at), -.03f, .8f);
 
     static Node Comes(Node thing, float at) => at > 0 ? thing.Comes(at) : thing;
 
@@ -198,7 +200,7 @@ public sealed partial class C2_L17 : Lesson
 
     static Node WithTie(Node bear, float at = 0) => Has(bear, WornTie, -.17f, .44f, at);
 
-    static Node WithBow(Node mouse, float at = 0) => Has(mouse, "🎀", .47f, .4f, at);
+    static Node WithBow(Node mouse, float at = 0) => Has(mouse, Bow, .47f, .4f, at);
 
     // The party's garden, larger and moved when it is seen from elsewhere.
     static Node InTheGarden(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) =>

@@ -23,13 +23,13 @@ public sealed partial class C2_L18
         Friend("fox", -900, Pose.Run, .95f, -380).Moves(-740, -380, 0, 1).Does(Pose.Wave, 1),
         Friend("grandpa", -270, Pose.Wave, 1.15f, -400).FacingRight().Feels(Feeling.Happy),
         Friend("grandma", 480, Pose.Hold, 1.3f, -400).Feels(Feeling.Happy).Looks(-8),
-        Pic("🪭", 440, -70, 430).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.4f),
+        Pic(TheFan, 440, -70, 430).Floating().Wobbles(8, 2.6f).Wobbles(8, 3.4f),
         Near("wildflowers", 880, -400, 620));
 
     // It bows, too.
     static Node AcrossTheWater() => View(new(Place.River), 1.5f, 0, 160,
         Friend("grandpa", -500, Pose.Wave, 1, -330).FacingRight().Does(Pose.Bow, 2.2f),
-        Pic("🦢", 1150, -70, 820).Floating().Moves(330, -70, .1f, 1.8f).Wobbles(10, 2.4f),
+        Pic(TheSwan, 1150, -70, 820).Floating().Moves(330, -70, .1f, 1.8f).Wobbles(10, 2.4f),
         Near("reeds", 860, -300, 620),
         Near("reeds", -860, -330, 560));
 
@@ -37,7 +37,7 @@ public sealed partial class C2_L18
         Friend("grandpa", -590, Pose.Explain, 1.35f, -480).FacingRight().Looks(8, 2),
         Friend("fox", 590, Pose.Promise, 1.35f, -480).Feels(Feeling.Proud),
         NearTable(),
-        Pic("chessboard", 0, -70, 560).Floating());
+        Pic(Chess, 0, -70, 560).Floating());
 
     // Among the chessmen it is a giant.
     static Node ALittleBird() => InThePark(Mood.Day, 2, 400,
@@ -57,8 +57,8 @@ public sealed partial class C2_L18
         Pic("👑", -230, 700, 190).Floating().Moves(-230, 340, 2.4f, .3f));
 
     static Node ABathInTea() => InThePark(Mood.Evening, 1.4f, 300,
-        Friend("grandma", -560, Pose.Hold, 1.3f, -450, "teacup").FacingRight().Feels(Feeling.Happy),
-        Friend("fox", 590, Pose.Hold, 1.3f, -450, "teacup").Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
+        Friend("grandma", -560, Pose.Hold, 1.3f, -450, Tea).FacingRight().Feels(Feeling.Happy),
+        Friend("fox", 590, Pose.Hold, 1.3f, -450, Tea).Feels(Feeling.Laughs, 3.8f).Looks(-8, -2),
         NearTable(),
         InTheTea(Pic("🐦", -280, -160, 230).Floating().Moves(-10, 330, 3, .4f).Moves(-10, -90, 3.4f, .3f).Wobbles(14, 3.9f).Wobbles(14, 4.7f), 20, -180, 290).Sounds("fx:splash", 3.7f),
         Pic("💦", 20, 130, 190).Comes(3.7f).Leaves(4.6f));

@@ -22,13 +22,15 @@ public sealed partial class C2_L18 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "jun", "panda", "pip", "owl", "fox", "mei"];
 
+    const string Chess = "chessboard", TheFan = "🪭", Tea = "teacup", TheSwan = "🦢";
+
     public override Word[] Words =>
     [
         new("park", "our park", "This is our park.", "Where do we meet our friends?"),
-        new("chess", "chessboard", "Grandpa likes chess.", "What does Grandpa play?"),
-        new("fan", "🪭", "I'm hot! I have a fan.", "It's so hot! What do I need?"),
-        new("tea", "teacup", "I have tea for Grandpa.", "What is in the cup?"),
-        new("swan", "🦢", "It's a swan.", "Who is white and swims?"),
+        new("chess", Chess, "Grandpa likes chess.", "What does Grandpa play?"),
+        new("fan", TheFan, "I'm hot! I have a fan.", "It's so hot! What do I need?"),
+        new("tea", Tea, "I have tea for Grandpa.", "What is in the cup?"),
+        new("swan", TheSwan, "It's a swan.", "Who is white and swims?"),
     ];
 
     public override Phrase[] Phrases => ["Do you like chess?", "It's a swan.", "I have tea for Grandpa."];
@@ -56,9 +58,9 @@ public sealed partial class C2_L18 : Lesson
             canvas.SaveLayer(pale);
             canvas.Translate(0, 812);
             canvas.Scale(1, -1);
-            Drawn.Part(canvas, "🦢", above);
+            Drawn.Part(canvas, TheSwan, above);
             canvas.Restore();
-            Drawn.Part(canvas, "🦢", above);
+            Drawn.Part(canvas, TheSwan, above);
             Drawn.Line(canvas, "M 70 396 Q 256 446 470 392", "#FFFFFFC0", 9);
             Drawn.Line(canvas, "M 20 420 Q 250 486 500 416", "#FFFFFF60", 7);
         });
@@ -81,7 +83,7 @@ public sealed partial class C2_L18 : Lesson
     ]);
     }
 
-    static Node InTheTea(Node who, float x, float y, float size) => AsOne(Pic("teacup", x, y, size).Floating(), who, Pic("teacup front", x, y, size).Floating());
+    static Node InTheTea(Node who, float x, float y, float size) => AsOne(Pic(Tea, x, y, size).Floating(), who, Pic("teacup front", x, y, size).Floating());
 
     // It lies flat, and one king is near, the other far away.
     static void DrawChess(SkiaSharp.SKCanvas canvas)
@@ -130,21 +132,21 @@ public sealed partial class C2_L18 : Lesson
         // He takes it to bed.
         (View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
-            Pic("chessboard", 90, -255, 320).Floating())).Bare(),
+            Pic(Chess, 90, -255, 320).Floating())).Bare(),
             "Shh! Grandpa sleeps, and the horse plays.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 0,
-                Friend("grandpa", -260, Pose.SleepInBed, 1.35f, -430), Friend("🐎", 480, Pose.Cheer, 1.25f, -430), Pic("chessboard", 470, -330, 430).Floating()).Bare()),
+                Friend("grandpa", -260, Pose.SleepInBed, 1.35f, -430), Friend("🐎", 480, Pose.Cheer, 1.25f, -430), Pic(Chess, 470, -330, 430).Floating()).Bare()),
         // Nobody needs it as much.
         (View(new(Place.Park), 1.5f, -300, 40, Large(
             Pic("🌞", 310, 60, 190).Floating().Wobbles(10, .2f),
             Pic("puddle", 30, -370, 520).Floating(),
             Pic("⛄", 0, -150, 470),
-            Pic("🪭", 240, -190, 260).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f),
+            Pic(TheFan, 240, -190, 260).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f),
             Pic("💧", -130, -80, 70).Floating().Moves(-150, -330, .4f, 1))),
             "Brr! Now it's snowing again.", View(new(Place.Park, Mood.Snow), 1.4f, -300, 40,
-                Pic("⛄", -60, -60, 800), Pic("🪭", 470, 30, 520).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f))),
+                Pic("⛄", -60, -60, 800), Pic(TheFan, 470, 30, 520).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f))),
         (View(new(Place.Garden), 1.5f, 200, 40, Large(
             Friend("mouse", -260, Pose.Push, .8f, -390).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-120, -390, .1f, .9f),
-            Pic("teacup", 50, -190, 400).Moves(190, -190, .1f, .9f))),
+            Pic(Tea, 50, -190, 400).Moves(190, -190, .1f, .9f))),
             "Mouse! That's tea. It isn't your bath!", View(new(Place.Garden), 1.5f, 200, 40,
                 InTheTea(Friend("mouse", -45, Pose.Cheer, 1.15f, -200).Floating().Meant().Feels(Feeling.Laughs), 0, -160, 860), Pic("💦", -460, 230, 260).Floating().Comes(.3f), Pic("💦", 460, 230, 260).Floating().Mirrored().Comes(.6f))),
         (View(new(Place.River, Mood.Evening), 1.4f, 0, 200, Large(
@@ -162,7 +164,7 @@ public sealed partial class C2_L18 : Lesson
         const float at = 450;
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> then) => name == "bird"
             ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, Foot), then)
-            : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? "🪭" : "🦢", x, -260, 340), then);
+            : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? TheFan : TheSwan, x, -260, 340), then);
         QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
         {
             var sheet = AsOne(
@@ -172,7 +174,7 @@ public sealed partial class C2_L18 : Lesson
                 Cut("M -480 430 L 0 -490 Q -130 90 -330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
                 Cut("M 480 430 L 0 -490 Q 130 90 330 430 Z", 12, "#FF9A7A", "#E0604E").At(at, 0),
                 Stroke("M -470 430 L 0 -490 L 470 430", 34, "#F2705A", "#C94A44").At(at, 0),
-                ShadowOf(right switch { "fan" => "🪭", "swan" => "🦢", _ => "🐦" }, 470).At(at, -160).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
+                ShadowOf(right switch { "fan" => TheFan, "swan" => TheSwan, _ => "🐦" }, 470).At(at, -160).Wobbles(7, .3f).Wobbles(7, 1.1f).Wobbles(7, 1.9f));
             return new(line, right, View(new(Place.Hills, hour), 1.3f, 0, 60,
                 [sheet, .. new[] { "swan", "bird", "fan" }.Select((name, i) => name == right
                     ? Thing(name, -770 + i * 320, [new Instead { of = sheet }, .. seen])
@@ -180,10 +182,10 @@ public sealed partial class C2_L18 : Lesson
         }
         return AskOnPages(Place.Hills, "fox",
             Behind("It's so hot! What is for Grandma?", "fan", "The fan is for Grandma.", Mood.Evening,
-                Friend("grandma", at + 60, Pose.Hold, 1.4f, Foot).Feels(Feeling.Content), Pic("🪭", at + 30, -90, 460).Floating().Wobbles(16, .2f).Wobbles(16, 1)),
+                Friend("grandma", at + 60, Pose.Hold, 1.4f, Foot).Feels(Feeling.Content), Pic(TheFan, at + 30, -90, 460).Floating().Wobbles(16, .2f).Wobbles(16, 1)),
             // He has held his toy before the lamp.
             Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
-                Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.Hold, 1.35f, Foot, "🦢").Feels(Feeling.Laughs)),
+                Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.Hold, 1.35f, Foot, TheSwan).Feels(Feeling.Laughs)),
             // The nearer to the lamp, the larger.
             Behind("It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
                 Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 250, -270, 400).Floating(), Friend("🐦", at - 100, Pose.Cheer, 1.05f, Foot), Pic("👑", at - 100, 25, 200).Floating()))
@@ -192,7 +194,7 @@ public sealed partial class C2_L18 : Lesson
                 ([("fox", "The fan is for Grandma.")], View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
                     Friend("grandma", 360, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired).Feels(Feeling.Content, 1.2f).Wobbles(5, 1.4f),
                     Friend("fox", -560, Pose.Beckon, 1.2f, -400).FacingRight().Feels(Feeling.Effort),
-                    Pic("🪭", -290, 30, 480).Floating().Wobbles(16, .4f).Wobbles(16, 1.2f).Wobbles(16, 2),
+                    Pic(TheFan, -290, 30, 480).Floating().Wobbles(16, .4f).Wobbles(16, 1.2f).Wobbles(16, 2),
                     Pic("💨", 20, 120, 230).Mirrored().Comes(.8f))),
                 ([("fox", "The swan is in the water.")], View(new(Place.River, Mood.Night), 1.4f, 0, 330,
                     Pic("🌕", -560, 250, 300).Floating(),
@@ -203,7 +205,7 @@ public sealed partial class C2_L18 : Lesson
                 ([("fox", "The bird plays chess.")], InThePark(Mood.Night, 1.7f, 200,
                     Friend("fox", 560, Pose.Head, 1.35f, -480).Feels(Feeling.Effort),
                     NearTable(),
-                    Pic("chessboard", 60, -50, 560).Floating(),
+                    Pic(Chess, 60, -50, 560).Floating(),
                     Pic("🐦", -470, -100, 370).Floating().Bobs(0, 130, .4f).Bobs(0, 130, 1.3f))));
     }
 }

@@ -21,13 +21,13 @@ public sealed partial class C2_L19
     static Node FoxLiesDown() => View(new(Place.Forest), 1.9f, 260, -40,
         Friend("fox", -420, Pose.Beckon, 2.2f, -960).FacingRight().Looks(8, -3),
         Pic(Leaf, 420, -230, 620).Turned(20).Floating(),
-        Friend("🐛", 400, Pose.Wave, .6f, -170).Floating(),
+        Friend(Caterpillar, 400, Pose.Wave, .6f, -170).Floating(),
         Blades(2, -820, -520, 760));
 
     // With each leaf it gets longer and thicker.
     static Node LeafByLeaf() => View(new(Place.Forest), 1.6f, -100, 20,
         Blades(1, 780, -60, 900),
-        Friend("🐛", 20, Pose.Eat, .9f, -420).Grows(1.35f, .7f, .3f).Grows(1.8f, 1.5f, .3f).Grows(2.3f, 2.3f, .3f),
+        Friend(Caterpillar, 20, Pose.Eat, .9f, -420).Grows(1.35f, .7f, .3f).Grows(1.8f, 1.5f, .3f).Grows(2.3f, 2.3f, .3f),
         Pic(Leaf, -640, -180, 330).Floating().Leaves(.7f).Sounds("fx:pop", .7f),
         Pic(Leaf, 560, 280, 330).Floating().Leaves(1.5f).Sounds("fx:pop", 1.5f),
         Pic(Leaf, -540, 260, 330).Floating().Leaves(2.3f).Sounds("fx:pop", 2.3f),
@@ -40,7 +40,7 @@ public sealed partial class C2_L19
         Friend("fox", -560, Pose.Ask, 1.1f, -560).FacingRight().Looks(8, 8),
         // The twig bends.
         Stroke("M -560 -60 Q 0 70 800 -40", 44, "#8A6A5C", "#5E4438").At(240, -70),
-        Friend("🐛", 330, Pose.Sleep, 1.7f, -85).Feels(Feeling.Tired).Floating().Bobs(0, -30, .4f, .8f).Bobs(0, -30, 2.4f, .8f));
+        Friend(Caterpillar, 330, Pose.Sleep, 1.7f, -85).Feels(Feeling.Tired).Floating().Bobs(0, -30, .4f, .8f).Bobs(0, -30, 2.4f, .8f));
 
     // It hangs from the twig, as long as a caterpillar.
     static Node Coat(float x, float y, float size) => Group("coat", x, y, 0, 0,
@@ -71,11 +71,11 @@ public sealed partial class C2_L19
 
     static Node OnHisHead() => View(new(Place.Forest), 2, -260, 0,
         Friend("fox", 0, Pose.Clap, 2, -1020).Looks(0, 9),
-        Friend("🦋", 10, Pose.Wave, .8f, 300).Floating().Moves(10, 110, .1f, .6f));
+        Friend(Butterfly, 10, Pose.Wave, .8f, 300).Floating().Moves(10, 110, .1f, .6f));
 
     // It takes more than two leaves.
     static Node FoxTriesIt() => View(new(Place.Forest), 1.7f, 0, -330,
-        Friend("🦋", 360, Pose.Fly, 1.8f, -290).Floating().Bobs(-40, 50, .2f, .5f).Bobs(-40, 50, 1.4f, .5f),
+        Friend(Butterfly, 360, Pose.Fly, 1.8f, -290).Floating().Bobs(-40, 50, .2f, .5f).Bobs(-40, 50, 1.4f, .5f),
         Group("flight", -430, -440, 0, 0,
             Pic(Leaf, -250, 340, 330).Turned(-100).Floating(),
             Pic(Leaf, 250, 340, 330).Floating(),
@@ -108,24 +108,24 @@ public sealed partial class C2_L19
             ],
             [
                 Spot("caterpillar", 30, -160, 420, 220,
-                    AsOne(Mushroom(), Friend("🐛", 30, Pose.Sleep, .85f, -215).Floating()),
-                    Mushroom(), Friend("🐛", 30, Pose.Laugh, .72f, -215).Floating()),
+                    AsOne(Mushroom(), Friend(Caterpillar, 30, Pose.Sleep, .85f, -215).Floating()),
+                    Mushroom(), Friend(Caterpillar, 30, Pose.Laugh, .72f, -215).Floating()),
                 Spot("leaf", 470, 150, 280, 280,
                     Pic(Leaf, 470, 150, 312).Turned(180).Floating(),
                     Group("boat", 470, 150, 0, 0, Pic(Leaf, 0, 0, 312).Turned(180).Floating(), Friend("🐞", 10, Pose.Cheer, .35f, 20).Floating())
                         .Turns(30, .1f, .5f).Moves(560, 0, .1f, .5f).Turns(-30, .6f, .5f).Moves(440, -90, .6f, .5f).Turns(0, 1.1f, .4f).Moves(500, -160, 1.1f, .4f)),
                 Spot("bee", -470, 60, 320, 320,
-                    AsOne(Friend("🐝", -470, Pose.Sleep, .7f, 60).Floating(), Tulip()),
-                    Tulip(), Friend("🐝", -470, Pose.Cheer, .75f, 120).Floating().Bobs(60, 40, .3f).Bobs(-60, 40, 1), Pic("🎵", -270, 330, 120).Comes(.3f)),
+                    AsOne(Friend(Bee, -470, Pose.Sleep, .7f, 60).Floating(), Tulip()),
+                    Tulip(), Friend(Bee, -470, Pose.Cheer, .75f, 120).Floating().Bobs(60, 40, .3f).Bobs(-60, 40, 1), Pic("🎵", -270, 330, 120).Comes(.3f)),
                 Spot("snail", 420, -270, 360, 260,
                     Friend("snail", 420, Pose.Sleep, 1, -400),
                     Friend("snail", 420, Pose.Wave, 1.05f, -400)),
                 Spot("spider", 0, 200, 520, 330,
-                    AsOne(Socks(), Friend("🕷️", 0, Pose.Sleep, .7f, 60).Floating()),
-                    Socks().Wobbles(4, .1f), Friend("🕷️", 0, Pose.Laugh, .75f, 70).Floating().Bobs(0, 40, .3f)),
+                    AsOne(Socks(), Friend(TheSpider, 0, Pose.Sleep, .7f, 60).Floating()),
+                    Socks().Wobbles(4, .1f), Friend(TheSpider, 0, Pose.Laugh, .75f, 70).Floating().Bobs(0, 40, .3f)),
                 Spot("butterfly", 790, -90, 300, 340,
-                    Friend("🦋", 790, Pose.Sleep, .8f, -230).Floating(),
-                    Friend("🦋", 760, Pose.Cheer, .85f, -200).Floating().Moves(740, 60, .1f, .8f)),
+                    Friend(Butterfly, 790, Pose.Sleep, .8f, -230).Floating(),
+                    Friend(Butterfly, 760, Pose.Cheer, .85f, -200).Floating().Moves(740, 60, .1f, .8f)),
             ],
             ("Who says bzz, bzz?", "bee"),
             ("Who has eight legs?", "spider"),

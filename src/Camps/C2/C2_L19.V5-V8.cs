@@ -76,18 +76,18 @@ public sealed partial class C2_L19
 
     static Node OnHisNose() => View(new(Place.Garden), 2.2f, -200, -40,
         Friend("bear", 0, Pose.Shoulders, 2.45f, -1100).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Looks(0, -8),
-        Friend("🐝", 760, Pose.Cheer, .5f, 260).Floating().Moves(380, 330, .1f, .3f).Moves(-80, -100, .4f, .4f),
+        Friend(Bee, 760, Pose.Cheer, .5f, 260).Floating().Moves(380, 330, .1f, .3f).Moves(-80, -100, .4f, .4f),
         Near("wildflowers", -800, -440, 700));
 
     static Node LeafAndMore() => View(new(Place.Garden, Mood.Evening), 1.7f, 0, -40,
         Friend("bear", -520, Pose.Shoulders, 1.6f, -700).FacingRight().Wears(Clothes.Scarf).Feels(Feeling.Surprised).Looks(8, 0),
-        Friend("🐛", 330, Pose.Laugh, 2.2f, -420).Feels(Feeling.Yummy).Wobbles(5, .2f).Wobbles(5, .9f),
+        Friend(Caterpillar, 330, Pose.Laugh, 2.2f, -420).Feels(Feeling.Yummy).Wobbles(5, .2f).Wobbles(5, .9f),
         Pic(Bitten, -60, -220, 400).Turned(-30).Floating().Wobbles(9, .2f).Wobbles(9, .9f),
         Blades(3, 880, -500, 700, Pink));
 
     static Node LookAtMe() => View(new(Place.Garden, Mood.Evening), 1.9f, 260, 0,
         Pic("🌻", 380, -300, 760).Floating(),
-        Friend("🦋", 380, Pose.Cheer, 1.75f, -240).Floating().Wobbles(6, .2f).Wobbles(6, 1),
+        Friend(Butterfly, 380, Pose.Cheer, 1.75f, -240).Floating().Wobbles(6, .2f).Wobbles(6, 1),
         Friend("bear", -520, Pose.TakeAPhoto, 1.5f, -700).FacingRight().Wears(Clothes.Scarf),
         Big("✨", -240, 130, 220).Comes(.6f));
 
@@ -98,9 +98,9 @@ public sealed partial class C2_L19
         Pic("🌕", 640, 300, 260).Floating(),
         Friend("bear", -150, Pose.Cheer, 1.1f, from).Wears(Clothes.Scarf).Feels(Feeling.Laughs).Floating().Moves(-150, Inside, .4f, .6f),
         Group("house", 0, 0, 0, 0, Boot().At(-100, -400).Sized(.68f), Window(-150, -110).Sized(.9f), Window(200, -240).Sized(.9f),
-            Friend("🕷️", -150, Pose.Laugh, .6f, -190).Floating(), Friend("🐛", 200, Pose.Cheer, .6f, -330).Floating()).Wobbles(4, 1, .3f),
-        Friend("🦋", -600, Pose.Cheer, 1.1f, -130).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),
-        Friend("🐝", 350, Pose.Cheer, 1.1f, 30).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f),
+            Friend(TheSpider, -150, Pose.Laugh, .6f, -190).Floating(), Friend(Caterpillar, 200, Pose.Cheer, .6f, -330).Floating()).Wobbles(4, 1, .3f),
+        Friend(Butterfly, -600, Pose.Cheer, 1.1f, -130).Floating().Bobs(0, 50, .3f).Bobs(0, 50, 1.2f),
+        Friend(Bee, 350, Pose.Cheer, 1.1f, 30).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f),
         Blades(2, 860, -480, 800, Blue));
 
     // Where each letter is written, its word is at home.
@@ -116,25 +116,25 @@ public sealed partial class C2_L19
             AsOne(
                 Landscape(new(Place.Garden), 1.5f, 200, 0),
                 Pic("🌻", 700, -200, 760).Floating(),
-                Friend("🐝", 720, Pose.Sit, .5f, -60).Floating(),
+                Friend(Bee, 720, Pose.Sit, .5f, -60).Floating(),
                 Near("wildflowers", -780, -430, 640)),
             AsOne(
                 Landscape(new(Place.Forest), 1.5f, 200, 0),
                 Near("crown", 780, 440, 900),
                 Pic(Leaf, 700, -210, 560).Floating(),
-                Friend("🐛", 720, Pose.Eat, .6f, -230).Floating(),
+                Friend(Caterpillar, 720, Pose.Eat, .6f, -230).Floating(),
                 Blades(2, -880, -500, 500)),
             AsOne(
                 Landscape(new(Place.Meadow, Mood.Night), 1.5f, 0, 0),
                 Web(720, 60, 300),
-                Friend("🕷️", 720, Pose.Sit, .6f, -60).Floating(),
+                Friend(TheSpider, 720, Pose.Sit, .6f, -60).Floating(),
                 Blades(3, 800, -400, 620, Blue),
                 Blades(1, -880, -500, 500, Blue)),
             AsOne(
                 Landscape(new(Place.Garden, Mood.Evening), 1.5f, 200, 0),
                 Pic("beehive", 720, -120, 620).Floating(),
-                Friend("🐝", 560, Pose.Fly, .45f, 250).Floating(),
-                Friend("🐝", 820, Pose.Fly, .4f, 330).Floating(),
+                Friend(Bee, 560, Pose.Fly, .45f, 250).Floating(),
+                Friend(Bee, 820, Pose.Fly, .4f, 330).Floating(),
                 Near("wildflowers", -780, -430, 640).Lit(Pink))));
     }
 
@@ -184,7 +184,7 @@ public sealed partial class C2_L19
             (shape.Color, shape.Shadow) = (Color.Clear, 0);
             seat.Position = new(-570 + i * 375, i % 2 * 24);
             seat.Children.First(c => c.Get<Picture>() is not null).Destroy();
-            var who = new[] { "🐝", "🐛", "🕷️", "🦋" }[i];
+            var who = new[] { Bee, Caterpillar, TheSpider, Butterfly }[i];
             Node Sits(Pose pose) => Friend(who, 0, pose, .72f, -75).Floating();
             var (waits, does) = (Sits(Pose.Stand), Later(Sits(Pose.Cheer).Bobs(0, 130, .1f).Bobs(0, 130, .8f)));
             seat.With(Pic("🍄", 0, -130, 250).Floating(), waits, does);
@@ -222,10 +222,10 @@ public sealed partial class C2_L19
         var part = new C2_L19_V8 { start_str = line, start_clip = Spoken(line) };
         Node[] friends =
         [
-            Playing("spider", x, y, 300, 260, Friend("🕷️", x, Pose.Stand, .75f, y - 120).Floating()),
-            Playing("butterfly", -420, 330, 260, 220, Friend("🦋", -420, Pose.Sit, .65f, 240).Floating()),
-            Playing("bee", -690, 160, 260, 250, AsOne(Friend("🐝", -690, Pose.Stand, .62f, 60).Floating(), Pic("🌻", -720, -60, 620).Floating())),
-            Playing("caterpillar", -330, -240, 380, 240, AsOne(Friend("🐛", -330, Pose.Stand, .85f, -370), Blades(2, -230, -420, 300))),
+            Playing("spider", x, y, 300, 260, Friend(TheSpider, x, Pose.Stand, .75f, y - 120).Floating()),
+            Playing("butterfly", -420, 330, 260, 220, Friend(Butterfly, -420, Pose.Sit, .65f, 240).Floating()),
+            Playing("bee", -690, 160, 260, 250, AsOne(Friend(Bee, -690, Pose.Stand, .62f, 60).Floating(), Pic("🌻", -720, -60, 620).Floating())),
+            Playing("caterpillar", -330, -240, 380, 240, AsOne(Friend(Caterpillar, -330, Pose.Stand, .85f, -370), Blades(2, -230, -420, 300))),
             Playing("leaf", 640, 190, 290, 290, Pic(Leaf, 640, 190, 320).Floating()),
             Playing("flower", 300, -180, 220, 330, Pic("🌷", 300, -220, 330)),
             Playing("snail", 560, -250, 330, 260, AsOne(Friend("snail", 550, Pose.Stand, .9f, -390), Blades(1, 600, -440, 280))),
@@ -249,17 +249,17 @@ public sealed partial class C2_L19
             ("It's pink, and it smells so good.", "flower"),
             ("It's long, and it has lots of little feet.", "caterpillar"));
         SeenWithEachQuestion(scene, friends.Select(f => f.Name),
-            BringsAThread(1, Friend("🐝", -330, Pose.Cheer, 1.9f, -260).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f)),
-            BringsAThread(2, Friend("🐛", 260, Pose.Laugh, 2, -400), Pic(Bitten, -80, -230, 330).Turned(-30).Floating()),
-            BringsAThread(3, Friend("🕷️", -300, Pose.Wave, 2, -330).Floating().Wobbles(6, .2f)),
+            BringsAThread(1, Friend(Bee, -330, Pose.Cheer, 1.9f, -260).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f)),
+            BringsAThread(2, Friend(Caterpillar, 260, Pose.Laugh, 2, -400), Pic(Bitten, -80, -230, 330).Turned(-30).Floating()),
+            BringsAThread(3, Friend(TheSpider, -300, Pose.Wave, 2, -330).Floating().Wobbles(6, .2f)),
             // It flies like a kite.
             BringsAThread(4, Pic(Leaf, 330, 20, 760).Floating().Wobbles(12, .1f).Wobbles(12, .8f), Friend("🐞", 340, Pose.Cheer, .8f, 0).Floating()),
-            BringsAThread(5, Friend("🦋", -320, Pose.Cheer, 1.8f, -270).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f)),
+            BringsAThread(5, Friend(Butterfly, -320, Pose.Cheer, 1.8f, -270).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f)),
             BringsAThread(6, Friend("snail", 330, Pose.Wave, 2.1f, -420)),
             BringsAThread(7, Friend("pip", -330, Pose.Eat, 1.8f, -640, Leaf).Feels(Feeling.Yummy)),
-            BringsAThread(8, Friend("🐝", 300, Pose.Sing, 1.9f, -260).Floating(), Pic("🎶", 700, 260, 220).Floating().Comes(.3f)),
+            BringsAThread(8, Friend(Bee, 300, Pose.Sing, 1.9f, -260).Floating(), Pic("🎶", 700, 260, 220).Floating().Comes(.3f)),
             BringsAThread(9, Pic("🌷", -330, -60, 900).Wobbles(8, .1f).Wobbles(8, .8f), Pic("💖", -40, 260, 220).Floating().Comes(.3f)),
-            BringsAThread(10, Friend("🐛", 260, Pose.Cheer, 2, -400).Bobs(0, 50, .1f).Bobs(0, 50, .8f)));
+            BringsAThread(10, Friend(Caterpillar, 260, Pose.Cheer, 2, -400).Bobs(0, 50, .1f).Bobs(0, 50, .8f)));
         return WithCounter(scene, part, Jumping()).Ends("pip", "Thank you, Spider! Jump, friends, jump!");
     }
 
@@ -271,7 +271,7 @@ public sealed partial class C2_L19
             Near("crown", side * 640, 40, 1400).Lit(number < 5 ? Color.White : number < 8 ? Pink : Blue),
             Group("web", side * 590, 120, 0, 0, Enumerable.Range(1, number).Select(i => Spun(i, 330))),
             Cord("#FFFFFF", 10, new(side * -300, -80), new(side * 150, -60), new(side * 590, 120)),
-            number == 3 ? null : Friend("🕷️", side * 590, Pose.Cheer, .8f, 0).Floating(),
+            number == 3 ? null : Friend(TheSpider, side * 590, Pose.Cheer, .8f, 0).Floating(),
             .. who,
         ]);
     }
@@ -287,11 +287,11 @@ public sealed partial class C2_L19
             Blades(1, -820, -160, 900, Blue),
             Blades(3, 840, -160, 900, Blue),
             web,
-            Friend("🕷️", 730, Pose.Cheer, .8f, -330).Floating(),
+            Friend(TheSpider, 730, Pose.Cheer, .8f, -330).Floating(),
             Jumps(Friend("pip", -60, Pose.Jump, .95f, -240).Feels(Feeling.Laughs).Floating(), 300, .1f),
-            Jumps(Friend("🐛", 330, Pose.Cheer, .8f, -200).Floating(), 260, .5f),
+            Jumps(Friend(Caterpillar, 330, Pose.Cheer, .8f, -200).Floating(), 260, .5f),
             Jumps(Friend("snail", -430, Pose.Cheer, .8f, -230).Floating(), 200, .3f),
-            Friend("🐝", 160, Pose.Cheer, .6f, 240).Floating(),
-            Friend("🦋", -330, Pose.Cheer, .6f, 270).Floating());
+            Friend(Bee, 160, Pose.Cheer, .6f, 240).Floating(),
+            Friend(Butterfly, -330, Pose.Cheer, .6f, 270).Floating());
     }
 }

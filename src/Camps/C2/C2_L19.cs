@@ -22,12 +22,14 @@ public sealed partial class C2_L19 : Lesson
 
     public override string[] Hosts => ["pip", "snail", "mouse", "fox", "bear", "owl", "rabbit", "pip"];
 
+    const string Bee = "🐝", Butterfly = "🦋", TheSpider = "🕷️", Caterpillar = "🐛";
+
     public override Word[] Words =>
     [
-        new("bee", "🐝"),
-        new("butterfly", "🦋"),
-        new("spider", "🕷️"),
-        new("caterpillar", "🐛"),
+        new("bee", Bee),
+        new("butterfly", Butterfly),
+        new("spider", TheSpider),
+        new("caterpillar", Caterpillar),
         new("leaf", Leaf),
     ];
 
@@ -44,7 +46,7 @@ public sealed partial class C2_L19 : Lesson
 
     /// <summary>The spider on its thread, which reaches up to the sky.</summary>
     static Node Spider(float x, float y, float size, Pose pose = Pose.Stand) =>
-        Group("spider", x, y, 0, 0, Thread(0, 250 * size), Friend("🕷️", 0, pose, size, 0).Floating());
+        Group("spider", x, y, 0, 0, Thread(0, 250 * size), Friend(TheSpider, 0, pose, size, 0).Floating());
 
     [ModuleInitializer]
     internal static void Paint()
@@ -82,16 +84,16 @@ public sealed partial class C2_L19 : Lesson
             Stroke("M 0 0 Q -160 -70 -330 -40", 26, "#9A6A4C", "#6E4434").At(600, 20),
             // The spider's hammock, and the book that it reads there.
             Web(350, 10, 70),
-            Friend("🕷️", 350, Pose.Wave, .24f, -35).Floating(),
+            Friend(TheSpider, 350, Pose.Wave, .24f, -35).Floating(),
             Friend("snail", -640, Pose.Wave, 1.25f, -400),
             Friend("🐞", -700, Pose.Sit, .22f, -130).Floating(),
             Pic("🌻", 60, -120, 560),
-            Friend("🐝", 60, Pose.Drink, .26f, 50).Floating(),
+            Friend(Bee, 60, Pose.Drink, .26f, 50).Floating(),
             Pic("🍄", -250, -270, 250),
             Pic(Leaf, -170, -170, 150).Turned(20).Floating(),
-            Friend("🐛", -262, Pose.Wave, .3f, -180).Floating(),
+            Friend(Caterpillar, -262, Pose.Wave, .3f, -180).Floating(),
             Near("small cloud", -170, 320, 330).Lit("#FFE3E6"),
-            Friend("🦋", -140, Pose.Sit, .42f, 335).Floating(),
+            Friend(Butterfly, -140, Pose.Sit, .42f, 335).Floating(),
             Pic(Leaf, -420, -360, 230).Turned(25),
         ],
         ("snail", "Hello! My friends are very small. Come closer!", -500, -160, 1.25f),

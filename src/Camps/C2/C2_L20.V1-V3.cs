@@ -31,30 +31,30 @@ public sealed partial class C2_L20
         .Speaks("🐘", with: "bear");
 
     static Node UnderTheTree() => View(new(Place.Hills), 1.3f, -200, 60,
-        Pic("🌳", 330, 330, 1600),
+        Pic(Tree, 330, 330, 1600),
         Friend("fox", -330, Pose.PointUp, .85f, -380).Looks(8, -8),
         Friend("panda", -690, Pose.Head, .95f, -430).Feels(Feeling.Surprised).Looks(8, -8),
         Friend("🐌", 700, Pose.Stand, .5f, -380),
         Near("wildflowers", 860, -400, 600));
 
     static Node PandaCarriesAll() => View(new(Place.Forest), 1.5f, 300, 0,
-        Pic("🪜", 560, -60, 900).Turned(12).Floating(),
+        Pic(Ladder, 560, -60, 900).Turned(12).Floating(),
         Friend("mouse", 620, Pose.Climb, .8f, -160).AtIt().Feels(Feeling.Happy),
         Friend("panda", -110, Pose.Cheer, 1.35f, -560).Feels(Feeling.Effort).Trembles(.2f),
-        Pic("🪵", -110, 370, 560).Turned(-94).Floating(),
+        Pic(Wood, -110, 370, 560).Turned(-94).Floating(),
         Near("bush", -860, -380, 700));
 
     static Node OwlWantsToSleep() => AmongLeaves(Mood.Day,
         Stroke("M -1000 290 C -500 230 300 370 1000 280", 110, "#A9704A", "#7F5033"),
         Friend("owl", -530, Pose.Ears, 1.15f, -230, wears: "nightcap").Feels(Feeling.Angry).Looks(8, 2),
-        Hammers(Friend("fox", 330, Pose.Hold, 1.35f, -330, "🔨").Feels(Feeling.Proud), .4f),
+        Hammers(Friend("fox", 330, Pose.Hold, 1.35f, -330, Hammer).Feels(Feeling.Proud), .4f),
         Plank(430, -330, 900, 90),
         Pic("💥", 60, -190, 270).Floating().Comes(.6f));
 
     static Node BearBehindTheWall() => AmongLeaves(Mood.Day,
         Friend("bear", -10, Pose.Cheer, 1, -80).Feels(Feeling.Happy),
         Pic(WithoutRoof, 0, 110, 1300).Floating(),
-        Friend("fox", -720, Pose.Explain, 1.25f, -500, "🔨").Looks(8),
+        Friend("fox", -720, Pose.Explain, 1.25f, -500, Hammer).Looks(8),
         Near("bough", 800, 400, 800).Mirrored());
 
     static Node TheRoofComes() => View(new(Place.Hills, Mood.Evening), 1.1f, 90, 0,
@@ -79,8 +79,8 @@ public sealed partial class C2_L20
         Near("wildflowers", 830, -400, 560));
 
     static Node OneFoot() => View(new(Place.Hills, Mood.Evening), 1.6f, 200, 160,
-        Pic("🌳", 700, 480, 2000).Floating(),
-        Pic("🪜", 330, 0, 900).Turned(12).Floating().Turns(26, .6f, .6f),
+        Pic(Tree, 700, 480, 2000).Floating(),
+        Pic(Ladder, 330, 0, 900).Turned(12).Floating().Turns(26, .6f, .6f),
         Friend("🐘", -190, Pose.Stand, 1.75f, -400).FacingRight().Turned(18).Feels(Feeling.Effort).Trembles(.3f),
         Friend("mouse", 760, Pose.Head, .7f, -400).Feels(Feeling.Scared));
 
@@ -121,24 +121,24 @@ public sealed partial class C2_L20
 
     public Node V2() => PhotoWall("mei", Place.LivingRoom, Words,
         (FromNear(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
-            Pic("🌳", 90, -60, 640),
+            Pic(Tree, 90, -60, 640),
             Friend("🐦", 90, Pose.Sleep, .55f, 60).Floating(),
             Friend("mouse", -110, Pose.PointUp, .4f, -390).Feels(Feeling.Surprised).Looks(8, -8))),
             "Good night, birds! Good night, Mouse!", View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
-                Pic("🌳", 0, 0, 1050), Friend("mouse", -60, Pose.Sleep, .75f, 130).Floating().Meant(), Friend("🐦", 260, Pose.Sleep, .6f, 100).Floating().Meant(), Pic("💤", 130, 400, 170).Floating().Comes(.5f))),
+                Pic(Tree, 0, 0, 1050), Friend("mouse", -60, Pose.Sleep, .75f, 130).Floating().Meant(), Friend("🐦", 260, Pose.Sleep, .6f, 100).Floating().Meant(), Pic("💤", 130, 400, 170).Floating().Comes(.5f))),
         (FromNear(View(new(Place.Forest), 1.4f, 200, 60,
             Friend("panda", 60, Pose.Cheer, .8f, -430).Feels(Feeling.Effort).Trembles(.2f),
-            Pic("🪵", 60, 80, 330).Turned(-94).Floating())),
+            Pic(Wood, 60, 80, 330).Turned(-94).Floating())),
             "The floor is here. Panda can dance!", View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
                 Box(0, -430, 1960, 330, 0, "#D9A066", "#B97B45"), Box(0, -330, 1960, 8, 0, "#9A6238"), Box(0, -420, 1960, 8, 0, "#9A6238"),
                 Friend("panda", 0, Pose.Dance, 1.35f, -400).Feels(Feeling.Laughs), Pic("🎵", 480, 260, 230).Floating().Comes(.4f)).Bare()),
         // It leads to the moon.
         (FromNear(View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
             Pic("🌙", 200, 30, 260).Floating(),
-            Pic("🪜", 40, -180, 580).Turned(6),
+            Pic(Ladder, 40, -180, 580).Turned(6),
             Friend("mouse", 40, Pose.Climb, .5f, -400).Moves(60, -160, .2f, 1.5f))),
             "Hello, moon! Mouse has cheese for you.", View(new(Place.Hills, Mood.Night), 1.45f, 0, -200,
-                Pic("🌙", 130, 60, 760).Floating(), Pic("🪜", -380, -230, 760).Turned(6), Friend("mouse", 130, Pose.Hold, .8f, -190, "🧀").Floating().Meant())),
+                Pic("🌙", 130, 60, 760).Floating(), Pic(Ladder, -380, -230, 760).Turned(6), Friend("mouse", 130, Pose.Hold, .8f, -190, "🧀").Floating().Meant())),
         (FromNear(View(new(Place.Beach), 1.4f, -100, 60,
             Friend("bear", 70, Pose.Eyes, .85f, -430).Does(Pose.Cheer, .9f),
             Pic(Wall, -70, -330, 290),
@@ -155,10 +155,10 @@ public sealed partial class C2_L20
         // A nut is all she wants to open.
         (FromNear(View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
             Plank(60, -430, 1500, 170),
-            Hammers(Friend("mouse", 200, Pose.Hold, 1.3f, -350, "🔨").Feels(Feeling.Effort), .2f),
+            Hammers(Friend("mouse", 200, Pose.Hold, 1.3f, -350, Hammer).Feels(Feeling.Effort), .2f),
             Pic("walnut", -90, -250, 240).Floating())),
             "Stop, hammer! It can fly!", View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
-                AsOne(Pic("💨", -560, 30, 300).Floating(), Friend("mouse", -240, Pose.Fly, 1.1f, -230).FacingRight().Feels(Feeling.Surprised), Pic("🔨", 60, 40, 560).Turned(-30).Floating()).Moves(200, 60, .2f, 1),
+                AsOne(Pic("💨", -560, 30, 300).Floating(), Friend("mouse", -240, Pose.Fly, 1.1f, -230).FacingRight().Feels(Feeling.Surprised), Pic(Hammer, 60, 40, 560).Turned(-30).Floating()).Moves(200, 60, .2f, 1),
                 Pic("walnut", 560, -300, 260))));
 
     public Node V3() => TalkInPictures(
@@ -183,12 +183,12 @@ public sealed partial class C2_L20
         Box(0, 10, 1500, 640, 120, "#B9784A", "#7F5033"),
         Box(-60, 40, 900, 420, 150, Color.White, "#CFD3F2"),
         Friend("bear", -60, Pose.Stand, 1.35f, -520, wears: "nightcap").Feels(Feeling.Tired),
-        Pic("🔨", 330, 60, 400).Turned(30).Floating(),
+        Pic(Hammer, 330, 60, 400).Turned(30).Floating(),
         Duvet(0, -370, 1500, 430, Color.Blue));
 
     static Node OnHisToe() => View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
         Friend("fox", -130, Pose.Toes, 1.5f, -390).Feels(Feeling.Cries).Bobs(0, 70, .2f).Bobs(0, 70, .9f).Bobs(0, 70, 1.6f),
-        Pic("🔨", 270, -270, 380).Turned(-60),
+        Pic(Hammer, 270, -270, 380).Turned(-60),
         Pic("💥", 60, -330, 260).Floating().Comes(.1f),
         Friend("🦔", 690, Pose.Cheer, .9f, -370).Feels(Feeling.Surprised));
 
@@ -199,7 +199,7 @@ public sealed partial class C2_L20
         Friend("bear", 330, Pose.Sleep, 1.15f, -130, wears: "nightcap").Feels(Feeling.Asleep),
         Friend("fox", -480, Pose.Pull, 1.15f, -400).AtIt().FacingRight().Feels(Feeling.Effort));
 
-    static Node Logs(float x, float y, float size, int count) => AsOne(SideBySide(count, size * .66f).Select((at, i) => Pic("🪵", x + at, y, size).Turned(84 + i * 37 % 14)));
+    static Node Logs(float x, float y, float size, int count) => AsOne(SideBySide(count, size * .66f).Select((at, i) => Pic(Wood, x + at, y, size).Turned(84 + i * 37 % 14)));
 
     static Node InHisEar() => View(new(Place.Hills, Mood.Evening), 1.5f, -300, -60,
         Oval(-560, 60, 420, 420, "#FFF7D0", "#FFC070"),

@@ -43,7 +43,7 @@ public sealed partial class C2_L20
                 Carried("roof", PictureOf("roof"), 750, 320, 400, new(x, 330), Friend("🐦", 750, Pose.Fly, .45f, 270)),
                 Carried("wood", PictureOf("wood"), 180, -280, 210, new(x, 0)),
                 Carried("wall", PictureOf("wall"), 410, -270, 250, new(x, 130), Friend("🐌", 410, Pose.Stand, .55f, -380)),
-                Spot("ladder", x + 300, -190, 230, 320, Pic("🪜", x + 300, -190, 320).Turned(16), Pic("🪜", x + 300, -190, 320).Turned(16).Turns(0, 0, .4f).Leaves(.95f)),
+                Spot("ladder", x + 300, -190, 230, 320, Pic(Ladder, x + 300, -190, 320).Turned(16), Pic(Ladder, x + 300, -190, 320).Turned(16).Turns(0, 0, .4f).Leaves(.95f)),
                 part.guest)),
         ]);
     }
@@ -53,7 +53,7 @@ public sealed partial class C2_L20
         Spot(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size).Floating(), behind, Pic(thing, x, y, size).Floating().Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
 
     static Node LadderOverTheRiver() => View(new(Place.River), 1.3f, 0, 60,
-        Pic("🪜", 0, -80, 1300).Turned(84).Floating(),
+        Pic(Ladder, 0, -80, 1300).Turned(84).Floating(),
         Friend("mouse", -60, Pose.Cheer, .95f, -60).Feels(Feeling.Proud).Moves(230, -60, .3f, 1.5f),
         Pic("🐟", 560, -400, 260).Moves(600, -230, .4f, .4f).Moves(760, -430, .8f, .4f),
         Near("reeds", -830, -250, 620));

@@ -8,7 +8,7 @@ public sealed partial class C2_L20
 {
     public Node V5()
     {
-        (string Name, Sprite Picture)[] pieces = [("hammer", "🔨"), ("wood", "🪵"), ("ladder", "🪜"), ("wall", Wall), ("door", "🚪"), ("window", "🪟")];
+        (string Name, Sprite Picture)[] pieces = [("hammer", Hammer), ("wood", Wood), ("ladder", Ladder), ("wall", Wall), ("door", "🚪"), ("window", "🪟")];
         Sprite Look(string name) => pieces.First(piece => piece.Name == name).Picture;
         // What was found before lies on the cart.
         Node Cart(int loaded) => AsOne(

@@ -10,7 +10,7 @@ public sealed partial class C2_L20
     public Node V6() => MissingWords.Ask(new NamedHere(), Place.Forest,
         new("Where do birds sleep?", "tree", "wood, ladder", "It's a big tree. Good night!", new(Place.Hills, Mood.Night), found =>
         [
-            Pic("🌳", -60, -60, 800),
+            Pic(Tree, -60, -60, 800),
             found ? AsOne(Friend("🐦", -230, Pose.Sleep, .75f, 30).Floating().Meant(), Friend("🐦", 110, Pose.Sleep, .75f, 50).Floating().Meant(),
                 Pic("💤", 290, 270, 190).Floating().Comes(.2f), Friend("fox", -640, Pose.Hush, 1).FacingRight())
                 : AsOne(Friend("🐦", -660, Pose.Stand, .85f, -370).FacingRight().Looks(8, 8), Friend("🐦", -440, Pose.Stand, .85f, -400).FacingRight().Looks(8, 8), Friend("fox", 330, Pose.PointUp, .85f, -400)),
@@ -18,13 +18,13 @@ public sealed partial class C2_L20
         new("What does Panda have for the floor?", "wood", "wall, ladder", "Panda has wood for the floor. It's a good bed, too!", new(Place.Forest), found =>
         [
             found ? AsOne(Logs(-80, -300, 300, 5), Friend("panda", -80, Pose.Sleep, 1.35f, -210), Pic("💤", 330, 260, 220).Floating().Comes(.3f))
-                : AsOne(Logs(180, -300, 270, 3), Friend("panda", -380, Pose.Cheer, 1.1f, -400).Feels(Feeling.Effort), Pic("🪵", -380, 250, 380).Turned(-94).Floating()),
+                : AsOne(Logs(180, -300, 270, 3), Friend("panda", -380, Pose.Cheer, 1.1f, -400).Feels(Feeling.Effort), Pic(Wood, -380, 250, 380).Turned(-94).Floating()),
         ]),
         new("How do we get up?", "ladder", "wall, roof", "Up, up, up the ladder!", new(Place.Meadow), found =>
         [
             House(WithoutLadder, -60, 900),
-            found ? AsOne(Pic("🪜", 310, -160, 480).Turned(-12), Friend("mouse", 310, Pose.Climb, .7f, -330).AtIt().Moves(280, -110, .1f, .8f), Friend("fox", -640, Pose.Cheer, .95f))
-                : AsOne(Friend("mouse", 330, Pose.Jump, .9f), Friend("fox", -640, Pose.Shrug, .95f).FacingRight(), Pic("🪜", 620, -350, 420).Turned(82)),
+            found ? AsOne(Pic(Ladder, 310, -160, 480).Turned(-12), Friend("mouse", 310, Pose.Climb, .7f, -330).AtIt().Moves(280, -110, .1f, .8f), Friend("fox", -640, Pose.Cheer, .95f))
+                : AsOne(Friend("mouse", 330, Pose.Jump, .9f), Friend("fox", -640, Pose.Shrug, .95f).FacingRight(), Pic(Ladder, 620, -350, 420).Turned(82)),
         ]),
         new("Bear is behind it. What is it?", "wall", "hammer, roof", "This is a wall. And this is Bear!", new(Place.Park), found =>
         [
@@ -41,8 +41,8 @@ public sealed partial class C2_L20
         new("What goes knock, knock, knock?", "hammer", "tree, wood", "Ouch, Bear! That's a hammer.", new(Place.Garden), found =>
         [
             Plank(60, -330, 900, 110),
-            found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic("🔨", 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Floating().Comes(.1f))
-                : AsOne(Hammers(Friend("bear", -420, Pose.Hold, 1.3f, holds: "🔨").FacingRight().Feels(Feeling.Effort), .3f), Pic("🔨", 140, -110, 430).Floating().Wobbles(20, .3f).Wobbles(20, 1).Wobbles(20, 1.7f)),
+            found ? AsOne(Friend("bear", -420, Pose.Cry, 1.3f), Pic(Hammer, 140, -160, 360).Turned(30).Floating(), Pic("💥", -140, 130, 300).Floating().Comes(.1f))
+                : AsOne(Hammers(Friend("bear", -420, Pose.Hold, 1.3f, holds: Hammer).FacingRight().Feels(Feeling.Effort), .3f), Pic(Hammer, 140, -110, 430).Floating().Wobbles(20, .3f).Wobbles(20, 1).Wobbles(20, 1.7f)),
         ]));
 
     public Node V7()
@@ -67,8 +67,8 @@ public sealed partial class C2_L20
             box,
             Near("rowing boat front", 60, -230, 1250));
         var afloat = Later("afloat", AsOne(
-            Pic("🪵", -480, -250, 260).Turned(80).Floating(),
-            Pic("🪜", 60, -290, 520).Turned(82).Floating(),
+            Pic(Wood, -480, -250, 260).Turned(80).Floating(),
+            Pic(Ladder, 60, -290, 520).Turned(82).Floating(),
             Pic(Wall, -190, -260, 330).Turned(-14).Floating(),
             Friend("rabbit", 480, Pose.Sit, 1, -330).Feels(Feeling.Surprised),
             Pic(Roof, 480, -260, 460).Turned(180).Floating(),
@@ -82,9 +82,9 @@ public sealed partial class C2_L20
 
     static Node InTheBoat(string thing) => thing switch
     {
-        "ladder" => Pic("🪜", -400, -90, 380).Turned(30).Floating(),
-        "hammer" => Pic("🔨", 290, -50, 230).Floating(),
+        "ladder" => Pic(Ladder, -400, -90, 380).Turned(30).Floating(),
+        "hammer" => Pic(Hammer, 290, -50, 230).Floating(),
         "roof" => Pic(Roof, 510, 210, 230).Floating(),
-        _ => Pic("🪵", -190, -50, 230).Floating(),
+        _ => Pic(Wood, -190, -50, 230).Floating(),
     };
 }

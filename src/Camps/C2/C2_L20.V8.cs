@@ -15,15 +15,15 @@ public sealed partial class C2_L20
 
         return Closing(AskOnPages(Place.Forest, "fox",
             new("Ow, Fox! Your toe! What is it?", "hammer", At(Place.Forest, Mood.Day, 0, toe,
-                Piece("hammer", 250, 430, new Instead { of = toe }, Elephant(400, Pose.Cheer), Who("fox", -140, Pose.Laugh), Pic("🔨", 260, 340, 300).Floating().Turns(40, .1f, .3f).Turns(-20, .5f, .3f)), Piece("roof", 740, 340))),
+                Piece("hammer", 250, 430, new Instead { of = toe }, Elephant(400, Pose.Cheer), Who("fox", -140, Pose.Laugh), Pic(Hammer, 260, 340, 300).Floating().Turns(40, .1f, .3f).Turns(-20, .5f, .3f)), Piece("roof", 740, 340))),
             new("It's green, and birds sing in it.", "tree", At(Place.Meadow, Mood.Day, 200, Piece("ladder", -280, 360),
-                Piece("tree", 220, 760, Pic("🌳", 220, -70, 800).Wobbles(3, .1f).Wobbles(3, .8f), Friend("🐦", 30, Pose.Cheer, .7f, 130).Floating(),
+                Piece("tree", 220, 760, Pic(Tree, 220, -70, 800).Wobbles(3, .1f).Wobbles(3, .8f), Friend("🐦", 30, Pose.Cheer, .7f, 130).Floating(),
                     Friend("🐦", 400, Pose.Cheer, .7f, 110).Floating(), Pic("🎶", 620, 330, 190).Floating().Comes(.3f)), Piece("wood", 770, 300))),
             new("It's raining on it, but we are dry.", "roof", At(Place.Street, Mood.Rain, 0, wet,
                 Piece("roof", 300, 430, new Instead { of = wet }, Elephant(210, Pose.Sit, 1.3f), Who("mouse", 560, Pose.Cheer, .7f), Pic(Roof, 250, 260, 980).Floating()), Piece("window", 760, 320))),
             new("We go up, up, up on it!", "ladder", At(Place.Hills, Mood.Night, 0, Piece("hammer", -280, 320),
                 // Up to the moon.
-                Piece("ladder", 220, 600, Pic("🌙", 420, 330, 330).Floating(), Pic("🪜", 220, -80, 760).Turned(8), Friend("mouse", 200, Pose.Climb, .75f, -400).AtIt().Moves(260, -20, .1f, 1.2f)), Piece("door", 700, 380))),
+                Piece("ladder", 220, 600, Pic("🌙", 420, 330, 330).Floating(), Pic(Ladder, 220, -80, 760).Turned(8), Friend("mouse", 200, Pose.Climb, .75f, -400).AtIt().Moves(260, -20, .1f, 1.2f)), Piece("door", 700, 380))),
             new("Bear sleeps on it. It isn't a bed!", "wood", At(Place.Forest, Mood.Night, 200, Piece("wall", -290, 310),
                 Piece("wood", 220, 430, Logs(220, -310, 260, 4), Friend("bear", 220, Pose.Sleep, 1.25f, -220, wears: "nightcap"), Pic("💤", 600, 230, 230).Floating().Comes(.3f)), Piece("roof", 770, 310))),
             new("Who is there? Open it, please!", "door", At(Place.Garden, Mood.Day, 0, knocks,

@@ -19,14 +19,16 @@ public sealed partial class C2_L20 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "bear", "pip", "owl", "mouse", "rabbit", "fox"];
 
+    const string Tree = "🌳", Wood = "🪵", Ladder = "🪜", Hammer = "🔨";
+
     public override Word[] Words =>
     [
-        new("tree", "🌳", "It's a big tree.", "Where do birds sleep?"),
-        new("wood", "🪵", "Panda has wood for the floor.", "What does Panda have for the floor?"),
-        new("ladder", "🪜", "Up, up, up the ladder!", "How do we get up?"),
+        new("tree", Tree, "It's a big tree.", "Where do birds sleep?"),
+        new("wood", Wood, "Panda has wood for the floor.", "What does Panda have for the floor?"),
+        new("ladder", Ladder, "Up, up, up the ladder!", "How do we get up?"),
         new("wall", Wall, "This is a wall.", "Bear is behind it. What is it?"),
         new("roof", Roof, "The roof is red.", "What is on the house?"),
-        new("hammer", "🔨", "Do you have a hammer?", "What goes knock, knock, knock?"),
+        new("hammer", Hammer, "Do you have a hammer?", "What goes knock, knock, knock?"),
     ];
 
     public override Phrase[] Phrases => ["Do you have a hammer?", "It's a tree house!", ("We have a door.", "🚪")];

@@ -79,7 +79,7 @@ public sealed partial class C2_L21
         Stroke("M 900 -330 C 600 -300 420 -230 60 -250 M 520 -270 Q 330 -400 200 -420 M 700 -300 Q 560 -180 430 -150", 44, "#8A6A5C", "#5E4438"),
         Pic("🪹", 260, 320, 260).Floating(),
         Friend("fox", -260, Pose.SitOnTheGround, 1.5f, -400).Feels(Feeling.Sad).Looks(8, 9),
-        Pic("🎸", 330, -200, 430).Turned(60),
+        Pic(Guitar, 330, -200, 430).Turned(60),
         Pic("🍂", 690, -340, 160),
         Pic("🍁", -720, -350, 170),
         Pic("🍂", -560, -260, 120));
@@ -104,7 +104,7 @@ public sealed partial class C2_L21
         Note(-260, 330, .6f, 150));
 
     static Node FullOfBirds() => View(new(Place.Park, Mood.Evening), 1.8f, 200, -20,
-        Friend("mouse", 0, Pose.Hold, 2.1f, -720, "🪈").Feels(Feeling.Laughs),
+        Friend("mouse", 0, Pose.Hold, 2.1f, -720, Flute).Feels(Feeling.Laughs),
         Bird("🐦", -190, 125, .6f),
         Bird("red bird", 200, 125, .6f),
         Bird("🐦", 560, -330, .9f),

@@ -22,13 +22,15 @@ public sealed partial class C2_L21 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "jun", "rabbit", "bear", "snail", "fox"];
 
+    const string Guitar = "🎸", Violin = "🎻", Trumpet = "🎺", Flute = "🪈";
+
     public override Word[] Words =>
     [
-        new("guitar", "🎸", "Fox plays the guitar.", "What does Fox play?"),
+        new("guitar", Guitar, "Fox plays the guitar.", "What does Fox play?"),
         new("piano", Piano, "It's a piano. It's very heavy.", "It's heavy, and it's black and white. What is it?"),
-        new("violin", "🎻", "Listen! It's a violin.", "Find the violin."),
-        new("trumpet", "🎺", "I have a trumpet. Toot, toot!", "What says toot, toot?"),
-        new("flute", "🪈", "A flute is long and thin.", "What is long and thin?"),
+        new("violin", Violin, "Listen! It's a violin.", "Find the violin."),
+        new("trumpet", Trumpet, "I have a trumpet. Toot, toot!", "What says toot, toot?"),
+        new("flute", Flute, "A flute is long and thin.", "What is long and thin?"),
         new("play", "doing/fox/PlayTheGuitar"),
     ];
 
@@ -42,11 +44,11 @@ public sealed partial class C2_L21 : Lesson
 
     static readonly (string Who, string Name, Sprite Picture)[] band =
     [
-        ("fox", "guitar", "🎸"),
+        ("fox", "guitar", Guitar),
         ("panda", "piano", Piano),
-        ("mei", "violin", "🎻"),
-        ("zarir", "trumpet", "🎺"),
-        ("mouse", "flute", "🪈"),
+        ("mei", "violin", Violin),
+        ("zarir", "trumpet", Trumpet),
+        ("mouse", "flute", Flute),
     ];
 
     static readonly Dictionary<string, Clip> tunes = new()

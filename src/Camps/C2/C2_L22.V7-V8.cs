@@ -8,7 +8,7 @@ public sealed partial class C2_L22
 {
     static Node Valley(Mood hour, Color light, float top) => AsOne(Landscape(new(Place.Hills, hour), 1.3f, 0, 130), Water(top, light));
 
-    static Node SailingBoat(float x, float y, float size) => AsOne(Pic("⛵", x, y, size).Floating(), Near("swell", x, y - size * .36f, size * 1.15f));
+    static Node SailingBoat(float x, float y, float size) => AsOne(Pic(Boat, x, y, size).Floating(), Near("swell", x, y - size * .36f, size * 1.15f));
 
     // Each sentence happens as soon as its word is found, and the hat is always there.
     public Node V7()
@@ -56,7 +56,7 @@ public sealed partial class C2_L22
         static Node There(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch
         {
             "wind" => "blowing-cloud", "hat" => "🎩", "house" => "scenery/cottage", "bridge" => "scenery/stone bridge",
-            "river" => River, "up" => Up, "down" => Down, _ => "⛵",
+            "river" => River, "up" => Up, "down" => Down, _ => Boat,
         }, x, size, then);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
         Node pip = Who("pip", -250, Pose.PointUp).Feels(Feeling.Sad), wet = King(-220, Pose.Shoulders, 1.1f, Foot).Feels(Feeling.Sad), cold = King(-230, Pose.Think, 1.1f, Foot);

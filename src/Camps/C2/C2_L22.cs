@@ -22,6 +22,8 @@ public sealed partial class C2_L22 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "bear", "mouse", "panda", "mouse", "owl", "mouse"];
 
+    const string Boat = "⛵";
+
     public override Word[] Words =>
     [
         new("blow", "🌬️", "Blow, wind, blow!", "What does the wind do?"),
@@ -29,7 +31,7 @@ public sealed partial class C2_L22 : Lesson
         new("down", Down, "The rain comes down.", "Which way does rain fall?"),
         new("river", River, "The frog lives in the river.", "Where does the frog live?"),
         new("bridge", WoodenBridge, "Fox walks over the bridge.", "It's long, and it goes over the river. What is it?"),
-        new("boat", "⛵", "Mouse has a boat.", "What does Mouse have?"),
+        new("boat", Boat, "Mouse has a boat.", "What does Mouse have?"),
     ];
 
     public override Phrase[] Phrases => [("The hat flies up.", HatUp), "It's in the river!", ("Do you have my hat?", "🎩")];

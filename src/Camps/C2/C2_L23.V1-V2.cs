@@ -33,7 +33,7 @@ public sealed partial class C2_L23
         Friend("🦋", 560, Pose.Fly, .5f, -130).Floating());
 
     static Node SunAndGrandpa() => View(new(Place.Garden), 1.4f, 0, -100,
-        Pic("🌞", 300, 120, 1000).Floating().Bobs(0, 40, .3f, .6f),
+        Pic(Sun, 300, 120, 1000).Floating().Bobs(0, 40, .3f, .6f),
         Friend("grandpa", -560, Pose.Wave, 1.1f, -470).FacingRight().Wears("👒", 0).Looks(8, 6));
 
     static Node OnHisHead() => View(new(Place.Garden), 1.8f, -300, 0,
@@ -62,7 +62,7 @@ public sealed partial class C2_L23
         Seed(-190, 10, 330, Face.Asleep),
         Quilt(-190, -155, 2.3f),
         Pic("💭", 230, 210, 420).Floating().Comes(.3f),
-        Pic("🌻", 240, 235, 230).Floating().Comes(.6f),
+        Pic(Sunflower, 240, 235, 230).Floating().Comes(.6f),
         Friend("🪱", 580, Pose.Stand, .9f, -290).Floating(),
         Pic("📖", 380, -190, 190).Floating());
 
@@ -112,7 +112,7 @@ public sealed partial class C2_L23
                 Seed(150, -215, 260, Face.Drinks).Bobs(0, 20, .5f),
             ])),
             ("Now it's sunny.", Below(new(Place.Park), 0,
-                Pic("🌞", 330, 270, 460).Floating(),
+                Pic(Sun, 330, 270, 460).Floating(),
                 Friend("mei", -330, Pose.Wave, .85f, 10).FacingRight().Wears("👒", 0),
                 Burrow(150, -210, 620, 360),
                 Pic("soft light", 150, -160, 700).Floating(),
@@ -137,7 +137,7 @@ public sealed partial class C2_L23
                 Friend("mei", -400, Pose.PointUp, 1.1f, -680).FacingRight().Looks(6, 9))),
             ("It's a sunflower!", View(new(Place.Park, Mood.Evening), 1.5f, 200, 20,
                 Friend("mei", -430, Pose.Cheer, 1.2f, -460).FacingRight().Looks(8, 6),
-                Pic("🌻", 330, 20, 1060).Floating().Wobbles(4, .3f, .4f))),
+                Pic(Sunflower, 330, 20, 1060).Floating().Wobbles(4, .3f, .4f))),
         ];
         var part = new C2_L23_V2
         {
@@ -146,10 +146,10 @@ public sealed partial class C2_L23
             clipList = [Spoken(string.Join(" ", told.Select(t => t.Line)), "mei"), .. told.Skip(1).Select(_ => (Clip?)null)],
         };
         return Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
-                ("🌻", "The seed is big.", false, "It's a little seed."),
-                ("🌻", "The seed likes rain.", true, "It loves rain and sun."),
-                ("🌻", "Now it's a blue leaf.", false, "It's a green leaf."),
-                ("🌻", "It's a sunflower.", true, "It's a big sunflower.")),
+                (Sunflower, "The seed is big.", false, "It's a little seed."),
+                (Sunflower, "The seed likes rain.", true, "It loves rain and sun."),
+                (Sunflower, "Now it's a blue leaf.", false, "It's a green leaf."),
+                (Sunflower, "It's a sunflower.", true, "It's a big sunflower.")),
             View(new(Place.Park), 1.5f, 0, 40,
                 Friend("🐘", -420, Pose.Sit, 1.7f, -420).FacingRight(),
                 Pic("soft light", 250, -260, 420).Floating(),
@@ -167,7 +167,7 @@ public sealed partial class C2_L23
                 Friend("🐞", -560, Pose.Sit, .5f, -340),
                 Later("then", AsOne(Friend("🐛", -60, Pose.Cheer, .7f, 130).Floating(), Pic("💚", -480, 330, 190).Floating().Comes(.2f)))),
             View(new(Place.Park, Mood.Evening), 1.5f, 0, 20,
-                Pic("🌻", -100, 30, 980).Floating(),
+                Pic(Sunflower, -100, 30, 980).Floating(),
                 Friend("mei", -620, Pose.Cheer, 1, -430).FacingRight().Looks(8, 8),
                 Later("then", AsOne(Pic("👒", -100, 400, 420).Floating().Comes(.1f), Pic("🐝", 250, 200, 190).Floating().Bobs(-60, 60, .2f)))));
     }

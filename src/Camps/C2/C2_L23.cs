@@ -22,12 +22,14 @@ public sealed partial class C2_L23 : Lesson
 
     public override string[] Hosts => ["grandpa", "mei", "snail", "jun", "pip", "panda", "owl", "mei"];
 
+    const string Sun = "🌞", Sunflower = "🌻";
+
     public override Word[] Words =>
     [
         new("seed", SeedPicture),
         new("grow", Grow),
-        new("sun", "🌞"),
-        new("sunflower", "🌻"),
+        new("sun", Sun),
+        new("sunflower", Sunflower),
         new("slow", Slow),
     ];
 
@@ -126,7 +128,7 @@ public sealed partial class C2_L23 : Lesson
             Oval(0, -230, 590, 110, "#A9744A", "#6E4630"),
             Seed(-235, -190, 110),
             Pic("🌱", -110, -130, 190),
-            Pic("🌻", 130, 10, 500),
+            Pic(Sunflower, 130, 10, 500),
             Stroke("M -250 -50 L -90 -220 M -175 -226 L -84 -226 L -84 -135", 34, "#3FA548", "#2C7F36").At(0, 0),
         ]);
         foreach (var (name, pose, feeling) in new[] { ("pip says yes", Pose.Jump, Feeling.Happy), ("pip says a little", Pose.Shrug, Feeling.None), ("pip says no", Pose.Cry, Feeling.Cries) })
@@ -150,8 +152,8 @@ public sealed partial class C2_L23 : Lesson
         var scene = YourAnswer(("Yes, I do!", "pip says yes"), ("A little.", "pip says a little"), ("No, I don't!", "pip says no"),
             ("Do you like rain?", "🌧️", "Me, too! I jump in the water. Splash!", "I like it when I have my boots.", "Then take my umbrella!"),
             ("Do you like snails?", "🐌", "Snail says: I like you, too!", "They are very slow, but very nice.", "Oh! Snail has a kiss for you."),
-            ("Do you like hot days?", "🌞", "Great! Put on your sun hat.", "Let's sit under a tree.", "Then here is some ice cream!"),
-            ("Do you like sunflowers?", "🌻", "Here you are! This one is for you.", "The birds love them. Yum, seeds!", "Good. Then I can eat the seeds!"));
+            ("Do you like hot days?", Sun, "Great! Put on your sun hat.", "Let's sit under a tree.", "Then here is some ice cream!"),
+            ("Do you like sunflowers?", Sunflower, "Here you are! This one is for you.", "The birds love them. Yum, seeds!", "Good. Then I can eat the seeds!"));
         var part = scene.Get<ThreeAnswerSelectionPart>()!;
         foreach (var old in scene.Children.Where(c => c.Get<Button>() is null).ToArray()) old.Destroy();
         part.q_objs =
@@ -173,7 +175,7 @@ public sealed partial class C2_L23 : Lesson
                     AsOne(Pic("💐", -300, -160, 460).Floating()),
                     AsOne(Pic("💋", -640, 20, 190).Turned(-14).Floating(), Pic("💋", -330, 220, 330).Floating().Bobs(0, 50, .1f)))),
             View(new(Place.Beach), 1.4f, 0, 40,
-                Pic("🌞", 60, 160, 760).Floating(),
+                Pic(Sun, 60, 160, 760).Floating(),
                 Friend("pip", -640, Pose.Eat, 1.25f, -440, "🍦").Wears("👒", 0).Feels(Feeling.Yummy),
                 // The sun wears one, too.
                 Replies(
@@ -181,11 +183,11 @@ public sealed partial class C2_L23 : Lesson
                     AsOne(Pic("🌴", -250, -20, 900)),
                     AsOne(Pic("🍦", -160, -170, 560)))),
             View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
-                Pic("🌻", -230, -30, 700).Floating(),
-                Pic("🌻", 260, 30, 860).Floating(),
+                Pic(Sunflower, -230, -30, 700).Floating(),
+                Pic(Sunflower, 260, 30, 860).Floating(),
                 Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight(),
                 Replies(
-                    AsOne(Pic("🌻", -350, -190, 560).Wobbles(9, .1f)),
+                    AsOne(Pic(Sunflower, -350, -190, 560).Wobbles(9, .1f)),
                     AsOne(Friend("🐦", -230, Pose.Cheer, .9f, 200).Floating(), Friend("red bird", 260, Pose.Cheer, .9f, 290).Floating()),
                     AsOne([.. new Vector2[] { new(-390, -310), new(-230, -330), new(-60, -300), new(-310, -160), new(-140, -150) }.Select((at, i) => Seed(at.X, at.Y, 190, Face.Awake).Comes(i * .15f))]))),
         ];
@@ -223,7 +225,7 @@ public sealed partial class C2_L23 : Lesson
             {
                 "seed" => AsOne(Seed(0, -size * .06f, size * .95f, Face.Awake).Bobs(0, 20, .1f), Pic("🌱", 0, size * .6f, size * .5f).Floating().Comes(.2f)),
                 "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f).Floating()).Moves(1500, 0, .6f, 2.2f),
-                _ => AsOne(Pic("🌻", 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Floating().Comes(.1f)),
+                _ => AsOne(Pic(Sunflower, 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Floating().Comes(.1f)),
             });
             thing.Add(does);
             thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
@@ -245,14 +247,14 @@ public sealed partial class C2_L23 : Lesson
                 Seed(-250, -130, 560),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
             Read("It's up in the sky, and it's hot!", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
-                AsOne(Pic("🌞", -230, 60, 760).Floating(), Near("cloud", -300, -200, 900)),
-                Pic("🌞", -230, 60, 800).Floating(), Pic("🕶️", -230, 110, 470).Floating().Comes(.2f)),
+                AsOne(Pic(Sun, -230, 60, 760).Floating(), Near("cloud", -300, -200, 900)),
+                Pic(Sun, -230, 60, 800).Floating(), Pic("🕶️", -230, 110, 470).Floating().Comes(.2f)),
             Read("Up, up, up! What do plants do?", "grow", "slow", "sun", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
                 AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, 30).Floating()),
-                AsOne(Pic("🌻", -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Floating().Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
+                AsOne(Pic(Sunflower, -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Floating().Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
             Read("It's tall and yellow, and it has leaves.", "sunflower", "seed", "grow", "A sunflower is a good umbrella.", Place.Meadow,
-                Pic("🌻", -230, 0, 900),
-                [.. Drops(-230, 500, 380, .1f, 700), Pic("🌻", -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)]));
+                Pic(Sunflower, -230, 0, 900),
+                [.. Drops(-230, 500, 380, .1f, 700), Pic(Sunflower, -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)]));
     }
 
     // With each right answer a ladybird gets one leaf higher, and in the end somebody slower is there before it.
@@ -261,26 +263,26 @@ public sealed partial class C2_L23 : Lesson
         const float x = -835;
         static Vector2 Step(int i) => new(x + (i % 2 == 0 ? 66 : -66), -330 + i * 66);
         static Node Rabbit(float x, Pose pose = Pose.Stand) => Spot("rabbit", x, -180, 360, 480, Friend("🐇", x, pose, 1.25f, -410));
-        static Node Flower(float x) => Spot("sunflower", x, -70, 420, 660, Pic("🌻", x, -90, 690));
+        static Node Flower(float x) => Spot("sunflower", x, -70, 420, 660, Pic(Sunflower, x, -90, 690));
         Node thirsty = Pic("🌱", 130, -230, 330);
         var quiz = AskOnPages(Place.Garden, "mei",
             new("It's very small, and it's black and white.", "seed", View(new(Place.Garden), 1.9f, 200, 0, Spot("snail", -350, -130, 560, 600, Friend("snail", -350, Pose.Stand, 2, -410)),
                 Spot("seed", 180, -290, 380, 360, Seed(180, -290, 265), Pic("🔍", 215, -200, 560).Floating(), Seed(170, -155, 270, Face.Awake).Bobs(0, 30, .2f)), Flower(720))),
             new("Small, tall, very tall! Look at it …", "grow", View(new(Place.Farm), 1.4f, 0, 40, SunThere(-390, 160),
-                Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -190, -290, 230), Pic("🌻", 40, -240, 340).Comes(.1f), Pic("🌻", 380, -60, 700).Comes(.3f)), RainThere(740, 130))),
+                Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -190, -290, 230), Pic(Sunflower, 40, -240, 340).Comes(.1f), Pic(Sunflower, 380, -60, 700).Comes(.3f)), RainThere(740, 130))),
             new("She is slow, but she comes every day.", "snail", View(new(Place.Meadow), 1.5f, -200, 40, Rabbit(-360),
                 // Not today!
                 Spot("snail", 150, -180, 460, 460, Friend("snail", 150, Pose.Stand, 1.4f, -410).FacingRight(),
                     AsOne(Pic(Lies("🛹"), 150, -165, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200).Floating()).Moves(110, 0, .1f, 1.4f)),
                 Spot("bird", 740, -190, 360, 420, Friend("🐦", 740, Pose.Stand, 1.15f, -410)))),
             new("It's hot, and it's high in the sky.", "sun", View(new(Place.Beach), 1.3f, 0, 40, SmallSeed(-380),
-                Spot("sun", 170, 190, 560, 540, Pic("🌞", 170, 190, 600).Floating(), Pic("🌞", 170, 190, 640).Floating(), Pic("🕶️", 170, 235, 380).Floating().Comes(.2f)), Snail(720))),
+                Spot("sun", 170, 190, 560, 540, Pic(Sun, 170, 190, 600).Floating(), Pic(Sun, 170, 190, 640).Floating(), Pic("🕶️", 170, 235, 380).Floating().Comes(.2f)), Snail(720))),
             new("Drip, drop! The garden wants to drink.", "rain", View(new(Place.Garden), 1.4f, -200, 40, thirsty, SunThere(-370, 190),
                 Spot("rain", 170, 240, 480, 400, Pic("🌧️", 170, 240, 500).Floating(),
-                    [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540).Floating(), .. Drops(150, 100, -280, .1f, 360), Pic("🌻", 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),
+                    [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540).Floating(), .. Drops(150, 100, -280, .1f, 360), Pic(Sunflower, 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),
             new("Shh! Somebody is asleep under it.", "sunflower", View(new(Place.Garden, Mood.Evening), 1.6f, 100, 40, SmallSeed(-380),
-                Spot("sunflower", 180, -60, 600, 780, AsOne(Pic("🌻", 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140).Floating()),
-                    Pic("🌻", 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170).Floating()), Snail(790, .9f))),
+                Spot("sunflower", 180, -60, 600, 780, AsOne(Pic(Sunflower, 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140).Floating()),
+                    Pic(Sunflower, 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170).Floating()), Snail(790, .9f))),
             new("I'm not slow! Hop, hop, hop!", "rabbit", View(new(Place.Hills), 1.4f, 0, 40, Snail(-370),
                 Spot("rabbit", 180, -150, 480, 560, Friend("🐇", 180, Pose.Stand, 1.6f, -420), Friend("🐇", 180, Pose.Jump, 1.6f, -420).Bobs(-60, 180, .1f, .25f).Bobs(60, 180, .7f, .25f)),
                 Spot("turtle", 740, -230, 380, 330, Friend("🐢", 740, Pose.Stand, 1.1f, -410)))),
@@ -288,10 +290,10 @@ public sealed partial class C2_L23 : Lesson
                 Spot("grandpa", 180, -80, 460, 740, Friend("grandpa", 180, Pose.Stand, 1.35f, -430), Friend("grandpa", 180, Pose.Water, 1.35f, -430)), Flower(740))),
             new("It has one long leg and yellow hair!", "sunflower", View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
                 Spot("chick", -380, -210, 340, 400, Friend("🐥", -380, Pose.Stand, 1.2f, -410)),
-                Spot("sunflower", 180, -60, 560, 780, Pic("🌻", 180, -20, 860), Pic("🌻", 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Floating().Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
+                Spot("sunflower", 180, -60, 560, 780, Pic(Sunflower, 180, -20, 860), Pic(Sunflower, 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Floating().Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
             new("Put it into the ground, and wait.", "seed", View(new(Place.Garden), 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
                 Spot("seed", 180, 60, 420, 420, Seed(180, 60, 340, Face.Awake).Floating(), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f),
-                    Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic("🌻", 180, -60, 760).Comes(.9f)), Rabbit(740))));
+                    Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic(Sunflower, 180, -60, 760).Comes(.9f)), Rabbit(740))));
         quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));
         for (var i = 0; i <= 10; i++) quiz.Add(Named("climber", Friend("🐞", Step(i).X, Pose.Stand, .34f, Step(i).Y + 10)).Floating().With(answer: i));
         return WithCounter(quiz, AboveTheClouds()).Ends("snail", "I'm slow, but here I am! Hello, moon!");
@@ -301,7 +303,7 @@ public sealed partial class C2_L23 : Lesson
         new Confetti(),
         Pic("🌕", 480, 190, 620).Floating(),
         Stalk(-260, -700, 0, -330),
-        Pic("🌻", -260, -60, 840).Floating(),
+        Pic(Sunflower, -260, -60, 840).Floating(),
         Friend("snail", -240, Pose.Cheer, 1.05f, 190).FacingRight().Floating().Bobs(0, 60, .6f).Bobs(0, 60, 1.6f),
         Near("cloud", -760, -330, 760).Lit("#AEB8F0"),
         Near("cloud", 460, -360, 900).Lit("#AEB8F0"),

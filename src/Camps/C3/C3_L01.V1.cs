@@ -28,7 +28,7 @@ public sealed partial class C3_L01
     static Node Branch(float y) => Stroke("M -1000 20 C -500 -60 300 50 1000 -20", 64, "#9A6A4C", "#6E4434").At(0, y);
 
     /// <summary>A rocket that stands, or flies straight up.</summary>
-    static Node Upright(float x, float y, float size) => Pic("🚀", x, y, size).Turned(45);
+    static Node Upright(float x, float y, float size) => Pic(Rocket, x, y, size).Turned(45);
 
     // He sits in their row, and flaps as they do.
     static Node AmongBirds() => View(new(Place.Hills), 1.6f, 200, -280,
@@ -54,7 +54,7 @@ public sealed partial class C3_L01
         Cord("#FFF6E6", 7, new(-610, 540), new(-610, 250)),
         Pic("🪁", -600, 130, 460).Floating().Wobbles(6, .4f, .5f),
         Cord("#FFF6E6", 7, new(600, 540), new(600, 330)),
-        Pic("✈️", 600, 270, 420).Floating().Wobbles(6, 1.3f, .5f),
+        Pic(Plane, 600, 270, 420).Floating().Wobbles(6, 1.3f, .5f),
         Plank(0, -420, 2000, 170),
         Upright(600, -130, 470).Floating());
 
@@ -63,7 +63,7 @@ public sealed partial class C3_L01
         Friend("bear", 560, Pose.Explain, 1.35f, -560).Looks(-8, 4),
         Plank(0, -400, 2000, 330),
         Upright(850, -70, 360).Floating(),
-        Pic("✈️", -160, -90, 320).Floating(),
+        Pic(Plane, -160, -90, 320).Floating(),
         Pic("🪁", 150, -70, 320).Floating(),
         Note(10, -170, -290, 300).Turned(6),
         Note(1, 120, -270, 245).Turned(-8),

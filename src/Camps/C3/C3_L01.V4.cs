@@ -17,7 +17,7 @@ public sealed partial class C3_L01
                 Spot("owl", TreeX, -150, 360, 460,
                     Owl(),
                     Owl().Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
-                Spot("plane", -560, 270, 470, 400, Pic("✈️", -560, 270, 460).Floating().Turned(-20), OwlFlies()),
+                Spot("plane", -560, 270, 470, 400, Pic(Plane, -560, 270, 460).Floating().Turned(-20), OwlFlies()),
                 Freed("kite", "🪁", 390, 240, 430, 12),
                 Freed("balloon", "🎈", 770, 250, 400, 0),
                 Freed("rocket", PictureOf("rocket"), 640, -160, 450, 45),
@@ -35,7 +35,7 @@ public sealed partial class C3_L01
 
     // She has slept enough, and takes the plane.
     static Node OwlFlies() => View(new(Place.Night), 1.6f, 0, -300,
-        Glowing("🌕", 560, 230, 560),
+        Glowing(Moon, 560, 230, 560),
         AsOne(Friend("owl", -130, Pose.Cheer, 1.1f, -190).Floating().Feels(Feeling.Happy), Near("plane", -160, -160, 1300)).Bobs(0, 60, .1f, .8f).Bobs(0, 60, 1, .8f),
         Near("long cloud", -640, -440, 1000).Lit("#8F9BE6"),
         Near("cloud", 690, -420, 800).Lit("#8F9BE6"));

@@ -24,7 +24,7 @@ public sealed partial class C3_L01
     }
 
     static Node NotInTheBucket() => View(new(Place.Garden, Mood.Night), 1.5f, 300, 40,
-        Glowing("🌕", -330, 330, 330),
+        Glowing(Moon, -330, 330, 330),
         Near("cloud", -300, 290, 700),
         Friend("mouse", -230, Pose.Bow, 1.35f, -400).FacingRight().Feels(Feeling.Worried),
         Pic("🪣", 130, -290, 330).Floating(),
@@ -34,21 +34,21 @@ public sealed partial class C3_L01
 
     // She fishes for what she sees there.
     static Node InTheWater() => View(new(Place.Hills, Mood.Night), 1.4f, -200, 160,
-        Glowing("🌕", 560, 360, 280),
+        Glowing(Moon, 560, 360, 280),
         Oval(330, -350, 1350, 330, "#3A63B8", "#1E3C86"),
-        Stretched("🌕", 430, -300, 360, 130),
+        Stretched(Moon, 430, -300, 360, 130),
         Friend("mouse", -230, Pose.Fish, .9f, -300).FacingRight().Looks(8, 8),
         Friend("owl", -680, Pose.PointUp, 1.5f, -560).FacingRight().Looks(8, 3),
         Near("reeds", 880, -330, 460).Lit("#7C86D8"));
 
     static Node WithAFork() => View(new(Place.Hills, Mood.Night), 1.8f, 200, -400,
-        Glowing("🌕", 330, 90, 900),
+        Glowing(Moon, 330, 90, 900),
         Friend("mouse", -430, Pose.Hold, 1.5f, -560, "🍴").FacingRight().Feels(Feeling.Yummy).Looks(8, -4),
         Near("bush", 500, -500, 1000).Lit("#5C66B8"));
 
     // She has tried it.
     static Node UpTheLadder() => View(new(Place.Mountains, Mood.Night), 1.4f, 0, -100,
-        Glowing("🌕", -230, 200, 560),
+        Glowing(Moon, -230, 200, 560),
         Near("ladder", -250, -320, 700),
         Friend("mouse", -250, Pose.Climb, .8f, -170).Feels(Feeling.Yucky).Wobbles(4, .8f),
         Friend("owl", 500, Pose.Laugh, 1.5f, -600));
@@ -78,7 +78,7 @@ public sealed partial class C3_L01
         Friend("🦋", 560, Pose.Fly, .5f, 0).Moves(760, 300, .6f, 2));
 
     static Node OnOwlsBack() => View(new(Place.Night), 2, 0, -500,
-        Glowing("🌕", 500, 170, 700),
+        Glowing(Moon, 500, 170, 700),
         Group("flight", -190, -190, 0, 0,
             Friend("mouse", -340, Pose.Cheer, 1, 40).Floating().Feels(Feeling.Happy).Looks(8, 0),
             Friend("owl", -230, Pose.Crawl, 1.4f, -250).Floating().FacingRight().Feels(Feeling.Happy).Looks(8, 4).Turned(8)).Moves(-60, -100, .2f, 2.5f),

@@ -13,15 +13,17 @@ public sealed partial class C3_L01 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "mei", "owl", "mouse", "fox", "panda", "fox"];
 
+    const string Moon = "🌕", Plane = "✈️", Rocket = "🚀", Helicopter = "🚁", Buy = "Fox buys toys", Dollar = "one dollar";
+
     public override Word[] Words =>
     [
         new("sky", "🌤️"),
-        new("moon", "🌕"),
-        new("plane", "✈️"),
-        new("rocket", "🚀"),
-        new("helicopter", "🚁"),
-        new("buy", "Fox buys toys"),
-        new("dollar", "one dollar"),
+        new("moon", Moon),
+        new("plane", Plane),
+        new("rocket", Rocket),
+        new("helicopter", Helicopter),
+        new("buy", Buy),
+        new("dollar", Dollar),
     ];
 
     public override Phrase[] Phrases => ["Where is the moon?", "In the sky.", "I can see a rocket.", ("It's six dollars.", "💵")];
@@ -59,19 +61,19 @@ public sealed partial class C3_L01 : Lesson
         Node[] pages =
         [
             View(new(Place.Hills, Mood.Night), 1.8f, 200, -300,
-                Glowing("🌕", 330, 130, 760),
+                Glowing(Moon, 330, 130, 760),
                 Friend("pip", -430, Pose.PointUp, 1.5f, -620).FacingRight().Looks(8, -8)),
             View(new(Place.Beach), 1.5f, 0, -260,
-                Pic("✈️", 260, 150, 760).Floating().Moves(120, 190, 0, 3),
+                Pic(Plane, 260, 150, 760).Floating().Moves(120, 190, 0, 3),
                 Friend("pip", -560, Pose.UseATelescope, 1, -560).FacingRight()),
             // It makes a lot of wind.
             View(new(Place.Meadow), 1.5f, 100, -100,
-                Pic("🚁", 250, 170, 720).Floating().Bobs(0, 30, .2f, .6f).Bobs(0, 30, 1.4f, .6f),
+                Pic(Helicopter, 250, 170, 720).Floating().Bobs(0, 30, .2f, .6f).Bobs(0, 30, 1.4f, .6f),
                 Friend("pip", -470, Pose.Head, 1.3f, -560).Looks(8, -6).Wobbles(5, .4f, .3f).Wobbles(5, 1.2f, .3f),
                 Pic("👒", -700, 280, 230).Floating().Moves(-860, 400, .4f, 2).Turns(60, .4f, 2)),
             View(new(Place.Space), 1.2f, 0, -60,
-                Glowing("🌕", 650, 250, 480),
-                Pic("🚀", -60, -20, 640).Floating().Moves(130, 110, .1f, 3),
+                Glowing(Moon, 650, 250, 480),
+                Pic(Rocket, -60, -20, 640).Floating().Moves(130, 110, .1f, 3),
                 Pic("🌍", -680, -130, 380).Floating()),
             View(new(Place.Hills, Mood.Evening), 1.8f, -200, -420,
                 Near("long cloud", -500, 300, 900),
@@ -117,7 +119,7 @@ public sealed partial class C3_L01 : Lesson
         Cord("#FFF3C4", 8, new(430, 540), new(430, 320)),
         Pic("🌝", 430, 150, 460).Floating(),
         Friend("jun", -330, Pose.PointUp, 1.45f, -560).FacingRight().Feels(Feeling.Happy).Looks(8, -6),
-        Pic("🚀", -80, 250, 330).Floating().Moves(130, 300, 1, 3)).Bare();
+        Pic(Rocket, -80, 250, 330).Floating().Moves(130, 300, 1, 3)).Bare();
 
     // Somebody flies away in it and waves back.
     static Node OutOfTheRocket() => View(new(Place.Night), 1.1f, 0, 0,
@@ -130,8 +132,8 @@ public sealed partial class C3_L01 : Lesson
     {
         (string Name, Sprite Picture, int Price, string Says)[] toys =
         [
-            ("plane", PictureOf("plane"), 5, "five dollars"), ("balloon", "🎈", 1, "one dollar"), ("helicopter", PictureOf("helicopter"), 11, "eleven dollars"),
-            ("kite", "🪁", 1, "one dollar"), ("rocket", PictureOf("rocket"), 6, "six dollars"),
+            ("plane", PictureOf("plane"), 5, "five dollars"), ("balloon", "🎈", 1, Dollar), ("helicopter", PictureOf("helicopter"), 11, "eleven dollars"),
+            ("kite", "🪁", 1, Dollar), ("rocket", PictureOf("rocket"), 6, "six dollars"),
         ];
         // It fills his trolley.
         Node[] bought =
@@ -149,10 +151,10 @@ public sealed partial class C3_L01 : Lesson
         [
             Outside(Place.Street, Mood.Day, 200, AsOne(Cord("#FFF6E6", 8, new(90, 40), new(160, 190)), Pic("🎈", 170, 290, 380).Floating()).Bobs(0, 60, .2f).Bobs(0, 60, 1), Fox(-40, Pose.PointUp).FacingRight().Feels(Feeling.Happy)),
             Outside(Place.Hills, Mood.Day, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Floating().Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
-            Outside(Place.Park, Mood.Day, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic("✈️", -700, 130, 460).Floating().Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Floating().Comes(.9f)),
+            Outside(Place.Park, Mood.Day, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic(Plane, -700, 130, 460).Floating().Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Floating().Comes(.9f)),
             Outside(Place.Hills, Mood.Evening, 0, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
             View(new(Place.Hills, Mood.Evening), 2, 0, -500,
-                AsOne(Fox(-250, Pose.PointUp, .95f, -440).Floating().FacingRight().Feels(Feeling.Happy), Pic("🚁", 90, 250, 560).Floating()).At(-160, -260).Moves(0, 20, .1f, 1.6f),
+                AsOne(Fox(-250, Pose.PointUp, .95f, -440).Floating().FacingRight().Feels(Feeling.Happy), Pic(Helicopter, 90, 250, 560).Floating()).At(-160, -260).Moves(0, 20, .1f, 1.6f),
                 Near("cloud", -760, -400, 760), Near("long cloud", 640, -450, 1000)),
         ];
         static Node Bare(Node card)
@@ -227,7 +229,7 @@ public sealed partial class C3_L01 : Lesson
                     Near("plane", -230, -30, 1080).Bobs(0, 50, .2f), Near("cloud", -560, -360, 620)]),
             ToRead("Fox has got some money. What can he [buy]?", "sky, rocket", "Fox can buy toys here.", new(Place.Shop), 1.4f,
                 AsOne(Friend("fox", -600, Pose.Beg, 1.1f, foot), Near("toy shelf", 60, -120, 700)),
-                Near("toy shelf", 60, -120, 700), Pic("Fox buys toys", -330, -110, 760)),
+                Near("toy shelf", 60, -120, 700), Pic(Buy, -330, -110, 760)),
             ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket goes up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Upright(-130, -90, 640), Friend("panda", -680, Pose.Ears, .95f, foot)),
                 Upright(-130, -90, 640).Floating().Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, foot).Looks(8, -8)),

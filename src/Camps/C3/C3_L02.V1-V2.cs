@@ -7,7 +7,7 @@ public sealed partial class C3_L02
 {
     /// <summary>A tractor whose wheels stand on that line; it drives to the left.</summary>
     static Node Tractor(float x, float ground, float size, bool driven = false) =>
-        Group("tractor", x, ground + size * .45f, 0, 0, Pic("🚜", 0, 0, size), driven ? Pic(farmer, size * .09f, size * .1f, size * .3f).Floating() : null);
+        Group("tractor", x, ground + size * .45f, 0, 0, Pic(TheTractor, 0, 0, size), driven ? Pic(farmer, size * .09f, size * .1f, size * .3f).Floating() : null);
 
     public Node V1() => PictureForEachLine.Story(
         [
@@ -47,12 +47,12 @@ public sealed partial class C3_L02
             ("goose", "Honk, honk! Are you looking for this?", View(new(Place.Hills), 1.5f, -160, 130,
                 Tractor(-560, -130, 420),
                 Friend(farmer, -330, Pose.Crawl, .42f, -150),
-                Friend("🪿", 230, Pose.Hold, 1.7f, -480, "🔑"))),
+                Friend(Goose, 230, Pose.Hold, 1.7f, -480, "🔑"))),
         ],
         [
             (farmer, "The key! Thank you, Goose!", View(new(Place.Farm), 1.5f, -300, 80,
                 Friend(farmer, -260, Pose.Hold, 1.1f, -470, "🔑").Feels(Feeling.Happy),
-                Friend("🪿", 360, Pose.Cheer, 1.2f, -400),
+                Friend(Goose, 360, Pose.Cheer, 1.2f, -400),
                 Pic("💛", 90, 260, 150).Comes(.5f).Moves(130, 360, .6f, 2))),
             // She has slept on it.
             ("goose", "It was in the barn.", Page(new Backdrop(Place.Farm, Mood.Night),
@@ -62,7 +62,7 @@ public sealed partial class C3_L02
                 Pic("🥚", 420, -110, 180).Turned(24).Floating(),
                 Hay(40, -30, 1300),
                 Pic("🔑", -240, -110, 280).Turned(-30).Floating(),
-                Friend("🪿", 60, Pose.Sleep, 1.2f, -60).Floating(),
+                Friend(Goose, 60, Pose.Sleep, 1.2f, -60).Floating(),
                 Pic("💤", 330, 270, 170))),
         ],
         [
@@ -81,7 +81,7 @@ public sealed partial class C3_L02
         Tractor(0, 0, 1000, driven: true),
         Friend("🫏", 130, Pose.Sit, .5f, 600).Floating(),
         Friend("🐎", -230, Pose.Sit, .75f, 330).Floating(),
-        Friend("🪿", 420, Pose.Cheer, .6f, 360).Floating()).Sized(size);
+        Friend(Goose, 420, Pose.Cheer, .6f, 360).Floating()).Sized(size);
 
     // Bear looks round, and does as they do.
     public Node V2()
@@ -106,7 +106,7 @@ public sealed partial class C3_L02
                 Friend("🐎", 420, Pose.Sleep, 1.1f, -290),
                 Friend("🐄", -100, Pose.Sleep, 1.2f, -310),
                 Friend("🐖", -130, Pose.Sleep, .7f, -60).Floating(),
-                Friend("🪿", 420, Pose.Sleep, .55f, -60).Floating(),
+                Friend(Goose, 420, Pose.Sleep, .55f, -60).Floating(),
                 Friend("bear", -700, Pose.Hush, .8f, -390),
                 Pic("💤", 90, 240, 190))),
             ("The donkey has long ears.", View(new(Place.Hills, Mood.Evening), 1.5f, 0, 100,
@@ -115,7 +115,7 @@ public sealed partial class C3_L02
             ("The goose has two wings.", View(new(Place.Farm), 1.3f, 60, -130,
                 Hay(-560, -330, 620),
                 Friend("bear", -560, Pose.Fly, .75f, -200).Floating().Feels(Feeling.Effort).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f),
-                Friend("🪿", 300, Pose.Fly, 1.5f, -400).Moves(240, -290, .2f, 1.6f))),
+                Friend(Goose, 300, Pose.Fly, 1.5f, -400).Moves(240, -290, .2f, 1.6f))),
         ];
         return On(Place.Farm, Scene(new ContentModel_12_06
         {

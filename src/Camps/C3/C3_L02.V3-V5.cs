@@ -25,7 +25,7 @@ public sealed partial class C3_L02
         View(new(Place.River), 1.2f, 0, 120,
             Stretched("scenery/sea", 0, -360, 1960, 420),
             Stretched("round piece/lawn", -790, -430, 820, 330),
-            Friend("🪿", 190, Pose.Cheer, 1, -330),
+            Friend(Goose, 190, Pose.Cheer, 1, -330),
             Pic("scenery/swell", 190, -300, 480).Floating(),
             Friend("🐁", -140, Pose.Fall, .9f, -320),
             Pic("scenery/swell", -140, -270, 300).Floating()),
@@ -38,7 +38,7 @@ public sealed partial class C3_L02
         // Now Mouse answers them all.
         View(Place.Kitchen, 1.3f, Mood.Day, Friend("🐄", 60, Pose.Cheer, 1.25f, -400).Sounds(Spoken("Moo!", "cow"), .1f), Pic("🥛", -310, -250, 300), Friend("🐁", -310, Pose.Cheer, .8f, -90).Floating()),
         View(Place.Farm, 1.3f, Mood.Day, Friend("🫏", 60, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Hee-haw!", "donkey"), .1f), Friend("🐁", 60, Pose.Dance, .7f, 230).Floating().Wobbles(9, .4f).Wobbles(9, 1)),
-        View(Place.River, 1.3f, Mood.Rain, Friend("🪿", 40, Pose.Cheer, 1.35f, -400).Sounds(Spoken("Honk!", "goose"), .1f), Pic("☂️", 40, 330, 380).Floating().Moves(700, 800, .7f, .9f), Friend("🐁", -320, Pose.Fall, .9f, -400)),
+        View(Place.River, 1.3f, Mood.Rain, Friend(Goose, 40, Pose.Cheer, 1.35f, -400).Sounds(Spoken("Honk!", "goose"), .1f), Pic("☂️", 40, 330, 380).Floating().Moves(700, 800, .7f, .9f), Friend("🐁", -320, Pose.Fall, .9f, -400)),
         View(Place.Bathroom, 1.3f, Mood.Evening, Friend("🐑", 40, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Baa!", "sheep"), .1f), Friend("🐁", -310, Pose.Cheer, .9f, -400), Pic("🫧", -250, 130, 230).Floating().Moves(-300, 420, .3f, 2)),
     ]);
 
@@ -67,8 +67,8 @@ public sealed partial class C3_L02
                 Friend("🫏", 60, Pose.Cheer, .72f, -380),
                 Friend("🐦", -30, Pose.Sit, .26f, 40).Floating().Comes(.3f),
                 Friend("red bird", 120, Pose.Sit, .26f, 40).Floating().Comes(.6f)),
-            Spot("goose", 560, -240, 280, 260, Friend("🪿", 560, Pose.Stand, .58f, -360),
-                Friend("🪿", 560, Pose.Fly, .58f, -360).Moves(380, 130, .1f, .8f).Moves(760, 160, .9f, .7f).Moves(560, -360, 1.6f, .8f)),
+            Spot("goose", 560, -240, 280, 260, Friend(Goose, 560, Pose.Stand, .58f, -360),
+                Friend(Goose, 560, Pose.Fly, .58f, -360).Moves(380, 130, .1f, .8f).Moves(760, 160, .9f, .7f).Moves(560, -360, 1.6f, .8f)),
         ],
         ("What has big wheels?", "tractor"),
         ("Who has two wings?", "goose"),
@@ -93,7 +93,7 @@ public sealed partial class C3_L02
             // The child sees where she is.
             ("mouse worried", "Farmer, where is the goose?", View(new(Place.Hills), 1.2f, 100, 40,
                 Barn(-520, -190, 560, "open/barn"),
-                Friend("🪿", -520, Pose.Walk, .4f, -190).FacingRight().Moves(-430, -190, .4f, 1),
+                Friend(Goose, -520, Pose.Walk, .4f, -190).FacingRight().Moves(-430, -190, .4f, 1),
                 Friend(farmer, 480, Pose.Water, .95f, -400),
                 Near("roses", 60, -330, 400),
                 Friend("mouse", -190, Pose.Ask, .65f, -400).Feels(Feeling.Worried))),
@@ -127,7 +127,7 @@ public sealed partial class C3_L02
                 Friend("🫏", -120, Pose.Hold, 1, -200, "🍰"),
                 Friend("🐄", 720, Pose.Hold, .9f, -370, "🍰"),
                 Friend("🐖", 130, Pose.Hold, .8f, -370, "🍰"),
-                Friend("🪿", 430, Pose.Cheer, .6f, -380),
+                Friend(Goose, 430, Pose.Cheer, .6f, -380),
                 Friend("mouse", -560, Pose.Laugh, 1, -420))))
             .Speaks(farmer, with: "grandpa");
     }

@@ -21,7 +21,7 @@ public sealed partial class C3_L02
                 Friend("🦔", 700, Pose.Carry, .7f, -370, "🍎"))),
             ("goose", PictureOf("goose"), "The goose goes for a swim.", "The goose wants to swim.", View(new(Place.River, Mood.Evening), 1.2f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460).Lit("#FFD9D0"),
-                Swims("🪿", -130, -170, 1.1f),
+                Swims(Goose, -130, -170, 1.1f),
                 Swims("🐥", 330, -230, .5f),
                 Swims("🐥", 560, -240, .5f),
                 Swims("🐸", 800, -250, .5f),
@@ -54,7 +54,7 @@ public sealed partial class C3_L02
                 Pic("open/barn", 650, 140, 660).Floating(),
             ])
             .ThenUsed(
-                Pic("🚜", 0, 0, 280),
+                Pic(TheTractor, 0, 0, 280),
                 AsOne(Pic("donkey laughs", 0, 0, 300), Pic("🍎", -60, -40, 90)),
                 AsOne(Pic("goose laughs", 0, 20, 260), Pic("scenery/swell", 0, -60, 260)),
                 AsOne(Pic("horse laughs", 0, 20, 300), Pic("🎶", 110, 110, 90)),
@@ -197,7 +197,7 @@ public sealed partial class C3_L02
         Pic("open/barn", 60, 40, 960).Floating(),
         Friend("🐎", 130, Pose.Sleep, .5f, -330),
         Friend("🐄", -20, Pose.Sleep, .5f, -380),
-        Friend("🪿", 60, Pose.Sleep, .3f, -150).Floating(),
+        Friend(Goose, 60, Pose.Sleep, .3f, -150).Floating(),
         Friend(farmer, -560, Pose.Hush, .85f, -400, wears: "nightcap"),
         Friend("🐖", 660, Pose.Sleep, .8f, -380),
         Pic("💤", 420, 250, 190).Comes(.8f));

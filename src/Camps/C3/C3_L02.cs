@@ -11,13 +11,15 @@ public sealed partial class C3_L02 : Lesson
 
     public override string[] Hosts => ["pip", "bear", "rabbit", "mouse"];
 
+    const string TheTractor = "🚜", Goose = "🪿";
+
     public override Word[] Words =>
     [
         new("farm", "place Farm"),
-        new("farmer", "👨🏻‍🌾"),
-        new("tractor", "🚜"),
+        new("farmer", farmer),
+        new("tractor", TheTractor),
         new("donkey", "donkey stands"),
-        new("goose", "🪿"),
+        new("goose", Goose),
         new("barn", "barn"),
     ];
 

@@ -11,11 +11,13 @@ public sealed partial class C3_L03 : Lesson
 
     public override string[] Hosts => ["pip", "mum", "pip", "owl", "mouse", "fox", "bear", "grandma"];
 
+    const string Nest = "🪺", TheChick = "🐥", Lamb = "🐑";
+
     public override Word[] Words =>
     [
-        new("nest", "🪺"),
-        new("chick", "🐥"),
-        new("lamb", "🐑"),
+        new("nest", Nest),
+        new("chick", TheChick),
+        new("lamb", Lamb),
         new("calf", "🐮"),
         new("kitten", "🐱"),
         new("puppy", "🐶"),
@@ -32,7 +34,7 @@ public sealed partial class C3_L03 : Lesson
     // No, it's somebody else: the head is shaken.
     static Node SaysNo(Node who, float at) => who.Turns(5, at, .25f).Turns(-5, at + .25f, .3f).Turns(5, at + .55f, .3f).Turns(0, at + .85f, .25f);
 
-    static Node Chick(float x, Pose does, float size, float y = Ground) => Friend("🐥", x, does, size, y);
+    static Node Chick(float x, Pose does, float size, float y = Ground) => Friend(TheChick, x, does, size, y);
 
     // She looks for it, too, and passes by far away.
     static Node MumFarAway(float x, float y) => Friend("🐔", x, Pose.Stand, .55f, y - 80).FacingRight().Floating().Moves(x + 150, y - 80, .3f, 4);
@@ -41,19 +43,19 @@ public sealed partial class C3_L03 : Lesson
 
     public Node V1() => PictureForEachLine.Story(
         [
-            ("🐥", "Knock, knock! Hello! Here I am!", View(new(Place.Farm), 1.6f, -300, 0,
+            (TheChick, "Knock, knock! Hello! Here I am!", View(new(Place.Farm), 1.6f, -300, 0,
                 Pic("hay", 0, -190, 1150).Floating(),
                 Pic("🥚", 0, 0, 520).Floating().Wobbles(12, .3f).Leaves(1.2f),
                 Pic("🐣", 0, 20, 620).Floating().Comes(1.2f).Sounds("fx:pop", 1.2f),
                 Friend("🐌", 680, Pose.Stand, .9f, -330).Feels(Feeling.Surprised))),
-            ("🐥", "Oh! Where is my mum?", Page(Place.Farm,
+            (TheChick, "Oh! Where is my mum?", Page(Place.Farm,
                 MumFarAway(180, -130),
                 Chick(-330, Pose.Think, 1.2f).Feels(Feeling.Worried),
                 Grass(-330, -345, 620),
                 Near("wildflowers", 780, -390, 900))),
         ],
         [
-            ("🐥", "Are you my mum?", View(new(Place.Meadow), 1.5f, 300, 60,
+            (TheChick, "Are you my mum?", View(new(Place.Meadow), 1.5f, 300, 60,
                 Friend("🐄", 360, Pose.Stand, 2.2f, -760).Looks(-8, 8),
                 Chick(-480, Pose.Wave, .8f),
                 Grass(-480, -345, 560))),
@@ -65,7 +67,7 @@ public sealed partial class C3_L03 : Lesson
                 Grass(-560, -345, 560))),
         ],
         [
-            ("🐥", "Are you my mum?", View(new(Place.LivingRoom), 1.5f, 300, 0,
+            (TheChick, "Are you my mum?", View(new(Place.LivingRoom), 1.5f, 300, 0,
                 Friend("🐈", 330, Pose.Sit, 2.5f, -620),
                 Pic("📚", -430, -230, 470).Floating(),
                 Chick(-535, Pose.Wave, .8f, -70)).Bare()),
@@ -76,7 +78,7 @@ public sealed partial class C3_L03 : Lesson
                 Chick(-620, Pose.Laugh, .7f, -165)).Bare()),
         ],
         [
-            ("🐥", "Are you my mum? You are yellow, too!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60,
+            (TheChick, "Are you my mum? You are yellow, too!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60,
                 Friend("pip", 300, Pose.Stand, 1.7f, -620).Feels(Feeling.Surprised).Looks(-8, 4),
                 Chick(-330, Pose.Cheer, 1.5f, -360))),
             ("pip", "No, little chick. I'm Pip. Listen! Who is that?", View(new(Place.Hills, Mood.Evening), 1.2f, -150, 0,
@@ -91,13 +93,13 @@ public sealed partial class C3_L03 : Lesson
                 Friend("🐔", 230, Pose.Stand, 2.4f, -450).FacingRight().Wobbles(5, .5f).Wobbles(5, 1.6f),
                 Chick(-480, Pose.Jump, .8f),
                 Grass(-480, -345, 560))),
-            ("🐥", "Mum! Here I am!", View(new(Place.Farm, Mood.Night), 1.3f, 100, 40,
+            (TheChick, "Mum! Here I am!", View(new(Place.Farm, Mood.Night), 1.3f, 100, 40,
                 Pic("soft light", 0, 0, 1300).Floating(),
                 Friend("🐔", 230, Pose.Cheer, 2.1f, -430),
                 Chick(-190, Pose.Laugh, 1.05f),
                 Pic("💛", -190, 200, 170).Comes(.6f),
                 Grass(0, -350, 1000))),
-        ]).Speaks("🐥", with: "mouse").Speaks("🐄", with: "bear").Speaks("🐈", with: "rabbit");
+        ]).Speaks(TheChick, with: "mouse").Speaks("🐄", with: "bear").Speaks("🐈", with: "rabbit");
 
     // The little ones do as their mothers do.
     public Node V2() => Story(
@@ -106,8 +108,8 @@ public sealed partial class C3_L03 : Lesson
             Friend("🐄", -480, Pose.Jump, .45f, -330))),
         // Her back is the warmest place in the snow.
         ("The sheep is big. Her lamb is small.", View(new(Place.Snow), 1.4f, 200, 60,
-            Friend("🐑", -60, Pose.Stand, 1.65f, -400).FacingRight(),
-            Friend("🐑", -290, Pose.Sit, .55f, 40).FacingRight(),
+            Friend(Lamb, -60, Pose.Stand, 1.65f, -400).FacingRight(),
+            Friend(Lamb, -290, Pose.Sit, .55f, 40).FacingRight(),
             Pic("snowdrift", -60, -350, 1100).Floating())),
         ("The cat is big. Her kitten is small.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 0,
             Pic("soft light", 0, -60, 1500).Floating(),
@@ -124,7 +126,7 @@ public sealed partial class C3_L03 : Lesson
             Grass(-260, -350, 1100))),
         ("I can see a nest. There are little birds in it.", View(new(Place.Forest), 1.4f, 200, -160,
             Near("crown", 0, 60, 2100),
-            Pic("🪺", 0, -130, 820).Floating(),
+            Pic(Nest, 0, -130, 820).Floating(),
             Group("in the nest", 0, 90, 460, 420, new Mask { Radius = 90 },
                 Pic("🐦", -95, -90, 230).Bobs(0, 50, 1.5f),
                 Pic("🐦", 95, -90, 230).Bobs(0, 50, 1.9f)),
@@ -133,7 +135,7 @@ public sealed partial class C3_L03 : Lesson
     // Their mothers come one after the other, and each asks for her own.
     static readonly (string Mother, Sprite Picture, string Line, string Baby)[] mothers =
     [
-        ("sheep", "🐑", "Baa! Where is my lamb?", lamb),
+        ("sheep", Lamb, "Baa! Where is my lamb?", lamb),
         ("dog", "🐕", "Woof! Where is my puppy?", puppy),
         ("hen", "🐔", "Cluck! Where is my chick?", "chick"),
         ("cow", "🐄", "Moo! Where is my calf?", calf),
@@ -166,7 +168,7 @@ public sealed partial class C3_L03 : Lesson
             Landscape(new(Place.River, Mood.Evening), 1.3f, -100, 60),
             Near("oak", 900, 260, 1500),
             Stroke("M 960 -40 Q 600 -70 130 -95", 60, "#9A6A4C", "#6E4434"),
-            Pic("🪺", 600, 130, 270).Floating()));
+            Pic(Nest, 600, 130, 270).Floating()));
         river.Add(Grass(610, -360, 560));
         river.Add(Group("meeting place", -330, -120, 0, 0, part.meeting));
         foreach (var mother in part.mothers) river.Add(mother);

@@ -20,7 +20,7 @@ public sealed partial class C3_L04
     public Node V1() => PictureForEachLine.Story(
         [
             ("jun", "Taxi, taxi! To the zoo, please!", Road(new(Place.Street), 1.3f, 200, 120,
-                Car("🚕", 1300, -330, 760).Moves(330, -26, .3f, 1.6f).Sounds("fx:whoosh", .4f),
+                Car(Taxi, 1300, -330, 760).Moves(330, -26, .3f, 1.6f).Sounds("fx:whoosh", .4f),
                 Friend("jun", -470, Pose.Wave, 1.15f, -420),
                 Pic("🧳", -760, -290, 230))),
             ("bear", "Beep, beep! Here we go!", View(new(Place.Street), 1.6f, -300, 60,
@@ -150,7 +150,7 @@ public sealed partial class C3_L04
         return scene.In(
             // Who is wet, tired or late gets what is needed.
             (There(new(Place.Street, Mood.Rain), Friend("mei", x, Pose.Wave, 1, -400).Feels(Feeling.Worried), Pic("💦", x, 260, 200).Floating()),
-                There(new(Place.Street, Mood.Rain), AsOne(Pic("🚕", 0, 0, 620), Driver("bear", -52, 68, 90), Driver("mei", 89, 68, 90)).At(x - 20, -160))),
+                There(new(Place.Street, Mood.Rain), AsOne(Pic(Taxi, 0, 0, 620), Driver("bear", -52, 68, 90), Driver("mei", 89, 68, 90)).At(x - 20, -160))),
             (There(new(Place.Hills, Mood.Night), Friend("panda", x - 20, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired)),
                 There(new(Place.Hills, Mood.Night), Pic("🛏️", x + 50, 70, 400).Floating(), Friend("panda", x + 80, Pose.SitOnTheGround, .55f, 70).Floating(), Car("Bear's truck", x - 10, -400, 590))),
             (There(new(Place.Station), Friend("bear", x, Pose.Think, 1, -400).Feels(Feeling.Bored), Pic("🧳", x + 200, -320, 200)),

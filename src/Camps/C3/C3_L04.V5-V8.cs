@@ -14,15 +14,15 @@ public sealed partial class C3_L04
         (string Name, Node Sleeps, Node Drives)[] family =
         [
             ("truck", AsOne(Lamp(-130, -68), Pic("duck sleeps", 60, 165, 220), Pic("💤", 215, 170, 90)), ByNight(Place.Hills, "Beep, beep!",
-                Beam(-410, -90), Pic("🚚", 0, 0, 950).Floating(), Driver("duck", -285, 48, 198))),
+                Beam(-410, -90), Pic(Truck, 0, 0, 950).Floating(), Driver("duck", -285, 48, 198))),
             ("taxi", AsOne(Lamp(-82, -36), Pic("chick sleeps", 0, 120, 190)), ByNight(Place.Street, "Taxi, taxi!",
-                Beam(-380, -80), Pic("🚕", 0, 0, 950).Floating(), Driver("🐥", -80, 102, 138), Driver("🐥", 137, 102, 138))),
+                Beam(-380, -80), Pic(Taxi, 0, 0, 950).Floating(), Driver("🐥", -80, 102, 138), Driver("🐥", 137, 102, 138))),
             ("fire engine", AsOne(Lamp(-142, -68), Pic("chick sleeps", 30, 90, 190)), ByNight(Place.Mountains, "Nee-naw!",
-                Beam(-400, -110), Friend("🐥", 190, Pose.Cheer, .6f, 130).Floating(), Pic("🚒", 0, 0, 900).Floating(), Driver("duck", -270, 45, 180))),
+                Beam(-400, -110), Friend("🐥", 190, Pose.Cheer, .6f, 130).Floating(), Pic(FireEngine, 0, 0, 900).Floating(), Driver("duck", -270, 45, 180))),
             ("bike", AsOne(Lamp(-34, 62), Pic("chick sleeps", 32, 78, 190)), ByNight(Place.Park, "Ring, ring!",
                 Beam(-190, 110), Friend("🐥", 60, Pose.Cheer, .75f, 45).Floating(), Bike.Built(0, 0, 720, parts).Mirrored())),
             ("motorbike", AsOne(Lamp(-58, -18), Pic("chick sleeps", 58, 48, 190)), ByNight(Place.Desert, "Brrrm!",
-                Beam(-250, 40), Friend("🐥", 110, Pose.Cheer, .75f, 0).Floating(), Pic("🏍️", 0, 0, 850).Floating(), Pic("💨", 520, -190, 260).Floating())),
+                Beam(-250, 40), Friend("🐥", 110, Pose.Cheer, .75f, 0).Floating(), Pic(Motorbike, 0, 0, 850).Floating(), Pic("💨", 520, -190, 260).Floating())),
         ];
         var search = SearchWithTorch(
         [
@@ -115,14 +115,14 @@ public sealed partial class C3_L04
         [
             // It's right before her nose.
             ("taxi", "Where is the taxi? It's on the road!", Road(new(Place.Park), 1.3f, 0, 140,
-                Car("🚕", 250, -390, 950),
+                Car(Taxi, 250, -390, 950),
                 Friend("pip", -560, Pose.UseATelescope, 1.2f, -420))),
             ("truck", "The truck brings a new bed.", View(new(Place.Garden), 1.4f, 100, 60,
-                Car("🚚", 360, -390, 900),
+                Car(Truck, 360, -390, 900),
                 Pic("🛏️", -330, -190, 460),
                 Friend("panda", -330, Pose.Cheer, .75f, -200).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.1f))),
             ("motorbike", "The motorbike is red and loud.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60,
-                Car("🏍️", 130, -420, 980),
+                Car(Motorbike, 130, -420, 980),
                 Says("Brrrm!", -330, 370, 400).Comes(.5f),
                 Friend("owl", -640, Pose.Ears, .9f, -400).Feels(Feeling.Worried))),
             ("bike", "I can ride my bike to school.", View(new(Place.SchoolYard), 1.2f, 0, 60,
@@ -146,7 +146,7 @@ public sealed partial class C3_L04
         return AskOnPages(Place.Hills, "pip",
             Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
                 Road(new(Place.Street, Mood.Rain), 1.6f, 100, 140,
-                    AsOne(Pic("🚕", 0, 0, 950).Floating(), Driver("bear", -80, 102, 138), Driver("pip", 137, 102, 138)).At(400, -50).Moves(0, -50, .1f, 1), Pic("💦", 560, -230, 260).Floating().Comes(.8f))),
+                    AsOne(Pic(Taxi, 0, 0, 950).Floating(), Driver("bear", -80, 102, 138), Driver("pip", 137, 102, 138)).At(400, -50).Moves(0, -50, .1f, 1), Pic("💦", 560, -230, 260).Floating().Comes(.8f))),
             Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.SitOnTheGround, 1.1f, -400).Feels(Feeling.Tired),
                 View(new(Place.Hills, Mood.Night), 1.7f, 100, 60,
                     Car("Bear's truck", 400, -400, 950),
@@ -214,7 +214,7 @@ public sealed partial class C3_L04
             Both("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Traffic("bike", "truck", "motorbike")),
                 Road(new(Place.Hills), 1.6f, 200, 140, Pulled("Zarir's motorbike", -420, 760, Friend("jun", 480, Pose.RideABike, .9f, -370)))),
             Both("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Traffic("truck", "bike", "taxi")),
-                Road(new(Place.Street), 1.6f, -100, 140, Car("🚕", -560, -370, 640), Car("Bear's truck", 200, -370, 640), Pic("🛏️", 260, 225, 340).Floating(), Friend("panda", 260, Pose.Cheer, .5f, 215).Floating())),
+                Road(new(Place.Street), 1.6f, -100, 140, Car(Taxi, -560, -370, 640), Car("Bear's truck", 200, -370, 640), Pic("🛏️", 260, 225, 340).Floating(), Friend("panda", 260, Pose.Cheer, .5f, 215).Floating())),
             Both("Look up! Which two are in the sky?", "plane,helicopter", View(new(Place.Mountains), 1.3f, 0, 60, Vehicle("plane", -600, 530, y: -170), Vehicle("helicopter", 30, 580, y: -60), Vehicle("taxi", 620, 600, y: -390)),
                 View(new(Place.Night), 1.3f, 0, 0, Box(0, 40, 10, 300, 4, "#FFF3D6"), Pic("✈️", 0, -170, 520).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f), Pic("🚁", 0, 280, 500).Floating(), Driver("🐵", -80, 270, 100))),
             Both("Tickets, please! Find the bus and the train.", "bus,train", View(new(Place.Station), 1.3f, -200, 60, Traffic("motorbike", "train", "bus")),
@@ -248,7 +248,7 @@ public sealed partial class C3_L04
                 Friend("jun", 1500, Pose.Run, .8f, -200).Feels(Feeling.Worried).Moves(790, -200, .6f, 1.6f),
                 AsOne(
                     AsOne(SideBySide(3, 150).Select(x => Friend("🐥", x + 20, Pose.Cheer, .6f, 150).Floating().Bobs(0, 40, .5f + x / 600))),
-                    Pic("🚕", 0, 0, 800), Driver("duck", -67, 86, 116), Driver("🐥", 115, 86, 116)).At(1100, -110).Moves(180, -110, .1f, 1.6f),
+                    Pic(Taxi, 0, 0, 800), Driver("duck", -67, 86, 116), Driver("🐥", 115, 86, 116)).At(1100, -110).Moves(180, -110, .1f, 1.6f),
                 Friend("mum", -620, Pose.Head, 1.15f, -430).Feels(Feeling.Surprised)))
             .Ends("mum", "Welcome home, Jun! Oh! It's a duck family!");
     }

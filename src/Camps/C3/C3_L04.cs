@@ -12,13 +12,15 @@ public sealed partial class C3_L04 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "owl", "jun", "mouse", "bear", "pip", "jun"];
 
+    const string Taxi = "🚕", Truck = "🚚", Motorbike = "🏍️", FireEngine = "🚒";
+
     public override Word[] Words =>
     [
-        new("taxi", "🚕"),
-        new("truck", "🚚"),
+        new("taxi", Taxi),
+        new("truck", Truck),
         new("bike", "🚲"),
-        new("motorbike", "🏍️"),
-        new("fire engine", "🚒"),
+        new("motorbike", Motorbike),
+        new("fire engine", FireEngine),
         new("road", "🛣️"),
         new("ride", Doing("jun", Pose.RideABike)),
     ];
@@ -48,11 +50,11 @@ public sealed partial class C3_L04 : Lesson
         Sprite.Paint("our bus", 512, () => Group("", 0, 0, 500, 500, Pic("🚌", 0, 0, 490), Driver("mouse", 150, 45, 100)));
         Sprite.Paint("Zarir's motorbike", 512, () => Group("", 0, 0, 500, 500,
             Group("rider", 62, 85, 375, 330, new Mask(), Pic(Doing("zarir", Pose.RideABike), -52, -92, 400)),
-            Pic("🏍️", 0, -70, 470)));
-        Sprite.Paint("Bear's truck", 512, () => Group("", 0, 0, 500, 500, Pic("🚚", 0, 0, 490), Driver("bear", -150, 25, 104)));
-        Sprite.Paint("Zarir's truck", 512, () => Group("", 0, 0, 500, 500, Pic("🚚", 0, 0, 490), Driver("zarir", -150, 25, 104)));
-        Sprite.Paint("Panda's fire engine", 512, () => Group("", 0, 0, 500, 500, Pic("🚒", 0, 0, 490), Driver("panda", -150, 25, 100)));
-        Sprite.Paint("Bear's taxi", 512, () => Group("", 0, 0, 500, 500, Pic("🚕", 0, 0, 490), Driver("bear", -42, 54, 72), Driver("jun", 72, 54, 72)));
+            Pic(Motorbike, 0, -70, 470)));
+        Sprite.Paint("Bear's truck", 512, () => Group("", 0, 0, 500, 500, Pic(Truck, 0, 0, 490), Driver("bear", -150, 25, 104)));
+        Sprite.Paint("Zarir's truck", 512, () => Group("", 0, 0, 500, 500, Pic(Truck, 0, 0, 490), Driver("zarir", -150, 25, 104)));
+        Sprite.Paint("Panda's fire engine", 512, () => Group("", 0, 0, 500, 500, Pic(FireEngine, 0, 0, 490), Driver("panda", -150, 25, 100)));
+        Sprite.Paint("Bear's taxi", 512, () => Group("", 0, 0, 500, 500, Pic(Taxi, 0, 0, 490), Driver("bear", -42, 54, 72), Driver("jun", 72, 54, 72)));
 
         const string window = "M -500 -40 L -410 -320 Q 0 -370 410 -320 L 500 -40 Z";
         WholeStage.Paint("seats of the taxi", canvas => Drawn.Fill(canvas, window, "#8FB4E8", "#3E4C86"));

@@ -18,7 +18,7 @@ public sealed partial class C3_L06
             using var onIt = new SKPaint { BlendMode = SKBlendMode.SrcATop };
             canvas.SaveLayer(onIt);
             // The face and the tail are left to be seen.
-            var (x, y) = about[0] switch { "🐒" => (.44f, .56f), "🐌" => (.66f, .52f), "🐢" => (.64f, .68f), "🦛" => (.62f, .46f), _ => (.62f, .62f) };
+            var (x, y) = about[0] switch { TheMonkey => (.44f, .56f), "🐌" => (.66f, .52f), "🐢" => (.64f, .68f), "🦛" => (.62f, .46f), _ => (.62f, .62f) };
             ((Sprite)"mud that drips").Paint(canvas, SKRect.Create(x * side - 120, y * side - 120, 240, 240));
             canvas.Restore();
             canvas.Restore();

@@ -5,7 +5,7 @@ public sealed partial class C3_L06
     // Mei's ship sails from the garden to the sea. On every bank something is asked for, at another hour.
     public Node V8()
     {
-        static Node Monkey(float x, Pose pose, float size, float y) => Friend("🐒", x, pose, size, y);
+        static Node Monkey(float x, Pose pose, float size, float y) => Friend(TheMonkey, x, pose, size, y);
         // A part of somebody who is there already.
         static Node Part(string name, float x, float y, float width, float height) => Spot(name, x, y, width, height, AsOne());
 
@@ -20,8 +20,8 @@ public sealed partial class C3_L06
             ]),
             ("It's soft, and it's full of water. Squeeze it!", "sponge", new(Place.Mountains), [],
             [
-                Spot("sponge", 260, -130, 420, 360, Pic("🧽", 260, -130, 480),
-                    Pic("🧽", 260, -130, 480).Moves(260, -250, .4f, .15f).Grows(.7f, .4f, .15f),
+                Spot("sponge", 260, -130, 420, 360, Pic(TheSponge, 260, -130, 480),
+                    Pic(TheSponge, 260, -130, 480).Moves(260, -250, .4f, .15f).Grows(.7f, .4f, .15f),
                     Pic("splash", 260, -180, 900).Comes(.5f),
                     Friend("🐘", 260, Pose.Laugh, 1.3f, 700).Moves(260, -150, .1f, .35f).Sounds("fx:splash", .4f)),
                 Spot("banana", 730, -90, 200, 300, Monkey(740, Pose.Eat, .9f, -360)),
@@ -29,8 +29,8 @@ public sealed partial class C3_L06
             ]),
             ("It's brown and wet. Elephant jumps into it.", "mud", new(Place.Zoo), [],
             [
-                Spot("mud", 330, -290, 800, 240, AsOne(Friend("🐘", 760, Pose.Run, .8f, -220), Pic("mud", 330, -290, 950)),
-                    Pic("mud", 330, -290, 950),
+                Spot("mud", 330, -290, 800, 240, AsOne(Friend("🐘", 760, Pose.Run, .8f, -220), Pic(Mud, 330, -290, 950)),
+                    Pic(Mud, 330, -290, 950),
                     Friend("🐘", 760, Pose.Jump, 1.5f, -220).Moves(330, 100, 0, .3f).Moves(330, -330, .3f, .2f).Leaves(.5f),
                     Friend(muddy, 330, Pose.Laugh, 1.8f, -390).Appears(.5f),
                     Pic("splash of mud", 330, -60, 1100).Comes(.5f).Sounds("fx:splash", .5f).Leaves(1.1f)),
@@ -51,7 +51,7 @@ public sealed partial class C3_L06
             ]),
             ("It's yellow, and Monkey eats it.", "banana", new(Place.Island), [],
             [
-                Spot("banana", 260, 60, 420, 420, AsOne(Pic("🍌", 260, 60, 560), Monkey(640, Pose.Clap, 1, -380)), Friend("🐒", 400, Pose.Hold, 1.8f, -410, "🍌").Feels(Feeling.Happy)),
+                Spot("banana", 260, 60, 420, 420, AsOne(Pic("🍌", 260, 60, 560), Monkey(640, Pose.Clap, 1, -380)), Friend(TheMonkey, 400, Pose.Hold, 1.8f, -410, "🍌").Feels(Feeling.Happy)),
                 Other("trunk", "elephant sprays", -230, -60, 400),
             ]),
             ("It's Elephant's long, long nose.", "trunk", new(Place.Castle, Mood.Night), [],
@@ -71,15 +71,15 @@ public sealed partial class C3_L06
             ]),
             ("It has many little holes. Rub, rub!", "sponge", new(Place.Cave), [],
             [
-                Spot("sponge", 300, -60, 620, 560, Pic("🧽", 300, -40, 760),
-                    Pic("🧽", 300, -40, 760).Wobbles(4, .1f), Pic("🐁", 200, 80, 230).Comes(.2f), Pic("🐁", 420, -10, 230).Comes(.4f), Pic("🐁", 230, -160, 230).Comes(.6f), Pic("🫧", 640, 260, 330).Comes(.3f)),
+                Spot("sponge", 300, -60, 620, 560, Pic(TheSponge, 300, -40, 760),
+                    Pic(TheSponge, 300, -40, 760).Wobbles(4, .1f), Pic("🐁", 200, 80, 230).Comes(.2f), Pic("🐁", 420, -10, 230).Comes(.4f), Pic("🐁", 230, -160, 230).Comes(.6f), Pic("🫧", 640, 260, 330).Comes(.3f)),
                 Other("mud", PictureOf("mud"), -260, -310, 330),
                 Other("banana", "🍌", 790, -250, 210),
             ]),
             ("Pig lies in it all day. Oink, oink!", "mud", new(Place.Farm, Mood.Evening), [],
             [
-                Spot("mud", 330, -280, 800, 260, AsOne(Pic("mud", 330, -290, 1000), Pic("splashed/pig lies", 330, -60, 640)),
-                    Pic("mud", 330, -290, 1000), Pic("splashed/pig laughs", 330, -20, 760), Pic("splashed/pig jumps", -60, 120, 360).Comes(.3f), Pic("splashed/pig jumps", 740, 140, 360).Comes(.5f)),
+                Spot("mud", 330, -280, 800, 260, AsOne(Pic(Mud, 330, -290, 1000), Pic("splashed/pig lies", 330, -60, 640)),
+                    Pic(Mud, 330, -290, 1000), Pic("splashed/pig laughs", 330, -20, 760), Pic("splashed/pig jumps", -60, 120, 360).Comes(.3f), Pic("splashed/pig jumps", 740, 140, 360).Comes(.5f)),
                 Other("sponge", PictureOf("sponge"), -320, -270, 190),
                 Other("splash", "splash", 830, -230, 260),
             ]),
@@ -110,7 +110,7 @@ public sealed partial class C3_L06
                         Pic("🌕", 330, 190, 560),
                         Grown(Grows.Ship, "mei", 270, -170, .95f).Moves(420, -150, 3, 5),
                         Friend("🐘", -400, Pose.Wave, 2.2f, -620),
-                        Friend("🐒", 800, Pose.Wave, 1.2f, -480)).Appears(3))))
+                        Friend(TheMonkey, 800, Pose.Wave, 1.2f, -480)).Appears(3))))
             .Speaks("🐘", with: "bear");
     }
 }

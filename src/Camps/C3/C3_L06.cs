@@ -9,13 +9,15 @@ public sealed partial class C3_L06 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "pip", "bear", "rabbit", "mouse", "panda", "mei"];
 
+    const string TheMonkey = "🐒", TheSponge = "🧽", Mud = "mud";
+
     public override Word[] Words =>
     [
-        new("monkey", "🐒"),
+        new("monkey", TheMonkey),
         new("trunk", "long trunk"),
         new("tail", "long tail"),
-        new("sponge", "🧽"),
-        new("mud", "mud"),
+        new("sponge", TheSponge),
+        new("mud", Mud),
         new("splash", "big splash"),
     ];
 
@@ -61,7 +63,7 @@ public sealed partial class C3_L06 : Lesson
         return Group("mud", x, y, size, size, dirt);
     }
 
-    static Node Sponge(float x, float y) => Pic("🧽", x, y, 150);
+    static Node Sponge(float x, float y) => Pic(TheSponge, x, y, 150);
 
     /// <summary>Water flies from one place to another.</summary>
     static Node Jet(float fromX, float fromY, float toX, float toY)
@@ -106,19 +108,19 @@ public sealed partial class C3_L06 : Lesson
         return Story(
             ([("🐘", "Mud! I like mud! Splash!"), ("pip", "Oh, Elephant! You are covered in mud!")],
                 Page(Place.River,
-                    Pic("mud", 330, -255, 1050),
+                    Pic(Mud, 330, -255, 1050),
                     Friend("🐘", 900, Pose.Jump, 1.75f, 40).Moves(330, -240, .1f, .6f).Leaves(.7f),
                     Friend(muddy, 330, Pose.Sit, 1.7f, -325).Appears(.7f).Does(Pose.Laugh, 1.4f),
                     Big("splash of mud", 330, -60, 980).Comes(.65f).Sounds("fx:splash", .65f).Grows(1.2f, .7f, .5f).Leaves(1.5f),
                     Friend("pip", -1150).Walks(-520).Does(Pose.Eyes, 2.6f).Feels(Feeling.Surprised, 2.6f),
                     Big("mud that drips", -560, -130, 130).Comes(1.2f))),
-            ([("pip", "Where is the sponge?"), ("🐒", "Here it is! I can help you.")],
+            ([("pip", "Where is the sponge?"), (TheMonkey, "Here it is! I can help you.")],
                 View(new(Place.River), 1.5f, -180, 60,
                     Friend(muddy, 480, Pose.Sit, 2.3f, -560),
                     Branch(-260, 490, 900),
-                    Hanging("holds", -160, 1300, 860, "🧽").Moves(-160, 490, .9f, .6f).Turns(7, 2, .5f).Turns(-7, 2.5f, .8f).Turns(0, 3.3f, .6f),
+                    Hanging("holds", -160, 1300, 860, TheSponge).Moves(-160, 490, .9f, .6f).Turns(7, 2, .5f).Turns(-7, 2.5f, .8f).Turns(0, 3.3f, .6f),
                     Friend("pip", -700, Pose.Think, 1.4f, -620).Looks(8, -6, 1.5f))),
-            ([("🐒", "I can wash your trunk and your ears.")],
+            ([(TheMonkey, "I can wash your trunk and your ears.")],
                 View(new(Place.River), 1.3f, 160, 40,
                     Elephant("stands", 200, 1180).Leaves(.4f),
                     Elephant("smiles", 200, 1180).Appears(.4f),
@@ -126,7 +128,7 @@ public sealed partial class C3_L06 : Lesson
                     MudOn("trunk", 200, 1180, .2f, trunkSponge),
                     MudOn("ear", 200, 1180, 1.2f, earSponge),
                     // For the ears he climbs on her back.
-                    Friend("🐒", -460, Pose.Wave, .8f).FacingRight().Moves(150, 430, .8f, .25f).Moves(520, 190, 1.05f, .2f),
+                    Friend(TheMonkey, -460, Pose.Wave, .8f).FacingRight().Moves(150, 430, .8f, .25f).Moves(520, 190, 1.05f, .2f),
                     trunkSponge,
                     earSponge)),
             ([("pip", "And I can wash your tail!")],
@@ -140,7 +142,7 @@ public sealed partial class C3_L06 : Lesson
                 View(new(Place.River, Mood.Evening), 1.7f, 200, 120,
                     Friend("🐘", 60, Pose.Hug, 2.3f, -480),
                     Friend("pip", -440, Pose.Hug, 1.4f, -480).Turned(-9).Feels(Feeling.Happy),
-                    Friend("🐒", 540, Pose.Cheer, 1.2f, -400).Turned(9).Feels(Feeling.Happy),
+                    Friend(TheMonkey, 540, Pose.Cheer, 1.2f, -400).Turned(9).Feels(Feeling.Happy),
                     Big("💛", -170, 330, 120).Comes(.6f).Moves(-230, 430, .7f, 2),
                     Big("💛", 330, 330, 150).Comes(1.1f).Moves(400, 440, 1.2f, 2))),
             // The river is in the meadow then.
@@ -148,13 +150,13 @@ public sealed partial class C3_L06 : Lesson
                 Page(new Backdrop(Place.River, Mood.Evening),
                     Friend("🐘", 500, Pose.Drink, 1.75f).Does(Pose.Water, .9f),
                     Friend("pip", -640, Pose.Cheer, 1.3f, -420).Does(Pose.Eyes, 1.9f).Moves(-640, -500, 2, .5f),
-                    Friend("🐒", -230, Pose.Laugh, 1, -390).Feels(Feeling.Surprised, 1.9f).Moves(-230, -440, 2, .5f),
+                    Friend(TheMonkey, -230, Pose.Laugh, 1, -390).Feels(Feeling.Surprised, 1.9f).Moves(-230, -440, 2, .5f),
                     Jet(215, 325, -480, 40).Appears(1).Sounds("fx:splash", 1.2f).Leaves(3),
                     Flood(-740, 330, Mood.Evening).Moves(0, -440, 1.7f, .6f),
                     Pic("rubber-duck", 60, -600, 230).Moves(60, -240, 1.9f, .6f).Turns(-8, 2.6f, .8f).Turns(8, 3.4f, .8f),
                     Big("💧", -830, 230, 110).Comes(2.2f),
                     Big("💧", -400, 280, 90).Comes(2.3f))))
-            .Speaks("🐘", with: "bear").Speaks(muddy, with: "bear").Speaks("🐒", with: "rabbit");
+            .Speaks("🐘", with: "bear").Speaks(muddy, with: "bear").Speaks(TheMonkey, with: "rabbit");
     }
 
     public Node V2() => LookCloser(Place.Jungle,
@@ -165,9 +167,9 @@ public sealed partial class C3_L06 : Lesson
             .. new[] { "ear", "leg" }.Select(part => MudOn(part, -400, 820)),
             Pic("splashed/hedgehog stands", 330, -225, 190),
             Pic("🐸", 110, -250, 130),
-            Pic("mud", 130, -320, 460),
+            Pic(Mud, 130, -320, 460),
             Pic("🌼", -40, -390, 70),
-            Hanging("holds", 640, 440, 840, "🧽"),
+            Hanging("holds", 640, 440, 840, TheSponge),
             Pic("parrot flies", 130, 250, 330),
             Pic("bush", -860, -400, 330),
             Pic("bush", 890, -400, 300),
@@ -201,7 +203,7 @@ public sealed partial class C3_L06 : Lesson
         static Node Look(string name, string does, Pose pose, Feeling feeling = Feeling.None) => Group(name, 0, 0, 0, 0,
             Elephant(does, x, size),
             WithEachQuestion(new (float X, float Y, float Size)[] { (-740, Ground, 1), (-700, -800, 1.9f), (-620, -90, .8f), (-700, -620, 1.6f), (-540, -40, .8f), (780, -590, 1.25f) }
-                .Select(at => Friend("pip", at.X, at.Y > -100 && pose != Pose.Cheer ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? "🧽" : null).Feels(feeling))));
+                .Select(at => Friend("pip", at.X, at.Y > -100 && pose != Pose.Cheer ? Pose.Fly : pose, at.Size, at.Y, pose == Pose.Hold ? TheSponge : null).Feels(feeling))));
         string[] asked = ["ear", "trunk", "back", "leg", "head", "tail"];
         var part = new C3_L06_V3
         {
@@ -233,7 +235,7 @@ public sealed partial class C3_L06 : Lesson
         foreach (var question in part.problems) (question._questionAudio, question._wrongAudio) = (
             Spoken(question._questionText!, "bear"),
             Spoken(question._wrongDescription!, "bear"));
-        var sponge = Pic("🧽", 0, 0, 170);
+        var sponge = Pic(TheSponge, 0, 0, 170);
         part.scratch = Later(Group("sponge", 0, 0, 170, 170, Pic("🫧", -70, 60, 130), Pic("🫧", 75, 70, 110), sponge, new Animator
         {
             Enabled = false,
@@ -290,7 +292,7 @@ public sealed partial class C3_L06 : Lesson
             View(new(Place.Desert), 1.3f, -200, 60, Shower(-shower), Branch(560, 440, 1000)),
             [
                 Muddy("cat", "🐈", -100, -150, tall, -trunk, Pic("🐈", -100, -150, tall), Pic("🦋", 500, 300, 150).Moves(90, 50, .8f, .8f)),
-                Muddy("monkey", "🐒", 330, -150, tall, -trunk, Swinging(Hanging("waves", 330, 440, 800))),
+                Muddy("monkey", TheMonkey, 330, -150, tall, -trunk, Swinging(Hanging("waves", 330, 440, 800))),
                 Other("pig", "splashed/🐖", 735, -150, tall),
             ]),
             ("My trunk is a shower! Find two with wings.", "owl,parrot",
@@ -303,12 +305,12 @@ public sealed partial class C3_L06 : Lesson
             ("Wash the mud off two slow animals.", "snail,turtle",
             View(new(Place.Desert, Mood.Evening), 1.6f, -300, 100, Shower(-shower)),
             [
-                Other("monkey", "splashed/🐒", 310, -10, 390),
+                Other("monkey", $"splashed/{TheMonkey}", 310, -10, 390),
                 Muddy("snail", "🐌", -40, -150, 480, -trunk, Pic("🐌", -40, -150, 480).Moves(-80, -150, 1.3f, 4)),
                 Muddy("turtle", "🐢", 650, -180, 560, -trunk, Pic("🐢", 650, -180, 560).Moves(610, -180, 1.3f, 4)),
             ]),
             ("Oh no! Who goes back into the mud?", "hippo,pig",
-            Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐘", -50, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic("mud", -180, -285, 1150)),
+            Page(new Backdrop(Place.Desert, Mood.Evening), Friend("🐘", -50, Pose.Stand, 1.5f, -125).Feels(Feeling.Worried), Pic(Mud, -180, -285, 1150)),
             [
                 LikesMud("hippo", "🦛", -740, -400),
                 LikesMud("pig", "🐖", 400, 60),
@@ -332,7 +334,7 @@ public sealed partial class C3_L06 : Lesson
     {
         static Node Night(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Night), there);
         static Node Near(float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Hills, Mood.Night), 1.7f, x, y, there);
-        static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend("🐒", x, pose, size, y);
+        static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend(TheMonkey, x, pose, size, y);
         const float bank = -50;
         static Node InTheLake(Sprite who, float x, float y, float size) => Pic($"in the water/{who}", x, y, size).Floating();
         static Node Reeds(float x, float y, float size) => Named("reeds", Pic("scenery/reeds", x, y, size).Lit(Light(Mood.Night)));
@@ -350,7 +352,7 @@ public sealed partial class C3_L06 : Lesson
 
         return TalkInPictures(
             AtTheLake(OnTheBank("elephant hugs", 330, 700), OnTheBank("monkey laughs", -120, 520)),
-            ("🐒 happy", "Elephant, can you see your trunk?", Night(
+            ($"{TheMonkey} happy", "Elephant, can you see your trunk?", Night(
                 Pic("🌕", -620, 250, 260),
                 Friend("🐘", 400, Pose.Stand, 1.9f, -430),
                 Branch(-420, 470, 1300, Mood.Night),
@@ -358,13 +360,13 @@ public sealed partial class C3_L06 : Lesson
             ("🐘 happy", "Yes, I can. It's long!", Near(-300, 200,
                 Friend("🐘", 470, Pose.Point, 2.3f, -560, "🍌"),
                 Monkey(-560, Pose.Wave, 1.2f, -420).FacingRight())),
-            ("🐒 happy", "Can you see your tail?", Near(300, 120,
+            ($"{TheMonkey} happy", "Can you see your tail?", Near(300, 120,
                 Friend("🐘", -420, Pose.Stand, 2.5f, -560).Mirrored(),
-                Friend("🐒", 560, Pose.Hold, 1.5f, -420, "🍌"))),
+                Friend(TheMonkey, 560, Pose.Hold, 1.5f, -420, "🍌"))),
             ("🐘 worried", "No, I can't. Where is it?", Near(-300, -160,
                 Friend("🐘", 60, Pose.Think, 2.8f, -760),
                 Monkey(310, Pose.Laugh, .8f, 125))),
-            ("🐒 happy", "It's behind you! Turn around.", Night(
+            ($"{TheMonkey} happy", "It's behind you! Turn around.", Night(
                 Pic("🌕", 380, 130, 620),
                 Friend("🐘", 400, Pose.Stand, .8f, -230).Feels(Feeling.Worried),
                 Monkey(-480, Pose.Wave, 2.1f, -640).FacingRight())),
@@ -374,7 +376,7 @@ public sealed partial class C3_L06 : Lesson
                 Scenic.Stroke("M -440 -20 C -300 120 460 130 600 -60", 14, "#FFFFFF70").At(40, 60),
                 Monkey(-700, Pose.Laugh, 1),
                 Pic("💫", 0, 400, 260).Turns(720, 0, 4))),
-            ("🐒 laughs", "Ha, ha! Look into the water.", AtTheLake(
+            ($"{TheMonkey} laughs", "Ha, ha! Look into the water.", AtTheLake(
                 OnTheBank("elephant drinks", 380, 860),
                 OnTheBank("monkey waves", -230, 520))),
             ("🐘 happy", "There it is! Hello, tail!", View(new(Place.Hills, Mood.Night), 1, 0, 900,
@@ -386,7 +388,7 @@ public sealed partial class C3_L06 : Lesson
                 Pic("💛", -560, -90, 150).Comes(.5f).Moves(-600, 40, .6f, 2),
                 Reeds(-860, -260, 700),
                 Pic("🪷", 800, -400, 240))))
-            .Speaks("🐒", with: "rabbit").Speaks("🐘", with: "bear");
+            .Speaks(TheMonkey, with: "rabbit").Speaks("🐘", with: "bear");
 
         static Node Turning(float x, float size) => AsOne(Enumerable.Range(0, 7).Select(i =>
         {
@@ -401,14 +403,14 @@ public sealed partial class C3_L06 : Lesson
     {
         static Node InTheMud(float x, Sprite who) => Spot("mud",
             x, -315, 260, 140,
-            AsOne(Pic(who, x, -250, 140), Pic("mud", x, -325, 360)),
-            Pic("mud", x, -325, 360),
+            AsOne(Pic(who, x, -250, 140), Pic(Mud, x, -325, 360)),
+            Pic(Mud, x, -325, 360),
             Pic(who, x, -255, 160).Moves(x, -60, 0, .3f).Moves(x, -270, .3f, .3f).Grows(1.2f, 0, .3f),
             Pic("splash of mud", x, -230, 300).Comes(0).Sounds("fx:splash", 0).Leaves(.7f));
         static Node Foams(float x, float y, float up) => Spot("sponge",
             x, y, 170, 160,
-            Pic("🧽", x, y, 160),
-            Pic("🧽", x, y, 160).Moves(x, y + up, 0, .4f),
+            Pic(TheSponge, x, y, 160),
+            Pic(TheSponge, x, y, 160).Moves(x, y + up, 0, .4f),
             Pic("🫧", x + 20, y + up + 60, 190).Comes(.3f).Moves(x + 30, y + up + 260, .5f, 1.2f).Leaves(1.7f));
         // Only a tail is seen below the snow. Then somebody hangs there, head down, and swings.
         static Node Hangs(float x, float y)
@@ -466,7 +468,7 @@ public sealed partial class C3_L06 : Lesson
     public Node V7()
     {
         static Node Evening(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Bathroom, Mood.Evening), there).Bare(Furnishing.Bath);
-        static Node Monkey(float x, Pose pose, float size, float y) => Friend("🐒", x, pose, size, y);
+        static Node Monkey(float x, Pose pose, float size, float y) => Friend(TheMonkey, x, pose, size, y);
 
         (string Word, Sprite Picture, string Line, Node Page)[] told =
         [
@@ -483,7 +485,7 @@ public sealed partial class C3_L06 : Lesson
             ("sponge", PictureOf("sponge"), "I can wash your ears with a sponge.", Evening(
                 Pic("elephant faces us", 180, -90, 1650),
                 Friend("mei", -640, Pose.Point, 1.5f, -700).FacingRight(),
-                Pic("🧽", -330, 60, 380).Moves(-250, 190, .3f, .5f).Moves(-330, 0, .9f, .5f).Moves(-250, 160, 1.5f, .5f),
+                Pic(TheSponge, -330, 60, 380).Moves(-250, 190, .3f, .5f).Moves(-330, 0, .9f, .5f).Moves(-250, 160, 1.5f, .5f),
                 Pic("🫧", -120, 200, 300),
                 Pic("🫧", 700, 260, 240))),
             ("mud", PictureOf("mud"), "Duck is covered in mud! Come in, Duck.", Evening(
@@ -536,7 +538,7 @@ public sealed partial class C3_L06 : Lesson
                     Pic("splash", 740, -60, 420)]),
                 Scenic.Plank(60, -285, 1060, 30),
                 Pic("🪣", -800, -310, 300),
-                Pic("mud", -800, -210, 260),
+                Pic(Mud, -800, -210, 260),
             ]));
         scene.Add(bath);
         return scene;

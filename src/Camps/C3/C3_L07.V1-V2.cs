@@ -43,7 +43,7 @@ public sealed partial class C3_L07
                 Swinging(500, 30, 860)),
             ("I can see a lion. Hello, Lion!",
                 Page(View(new(Place.Jungle), 1.8f, 500, -120),
-                    Pic("lion sits", -330, -10, 1050),
+                    Pic(SittingLion, -330, -10, 1050),
                     Pic("lion waves", -330, -10, 1050).Sounds(Spoken("Roar!", "dad"), .1f).Wobbles(2, .1f),
                     Pic("💨", 130, 60, 260).Comes(.2f)),
                 Hanging("waves", 480, 1150),
@@ -111,7 +111,7 @@ public sealed partial class C3_L07
             "And I'm Monkey! Can you say our names?");
         (string Who, string Does, float X, float Y, float Size)[] crew =
         [
-            ("lion sits", "lion laughs", -350, 40, 580),
+            (SittingLion, "lion laughs", -350, 40, 580),
             ("giraffe stands", "giraffe waves", 60, 130, 800),
             ("hippo stands", "hippo laughs", 700, -140, 560),
             ("crocodile stands", "crocodile laughs", -710, -170, 560),

@@ -10,7 +10,7 @@ public sealed partial class C3_L07
             ("giraffe stands", "giraffe laughs", 410, 620, Pic("🎶", 170, 190, 130)),
             ("hippo stands", "hippo laughs", -745, 580, Pic("🥁", 130, -150, 190)),
             ("parrot stands", "parrot flies", 60, 500, Pic("🎵", 170, 170, 110)),
-            ("lion sits", "lion waves", -395, 590, Pic("💨", -200, 30, 130).Mirrored().Sounds(Spoken("Roar!", "dad"), .1f)),
+            (SittingLion, "lion waves", -395, 590, Pic("💨", -200, 30, 130).Mirrored().Sounds(Spoken("Roar!", "dad"), .1f)),
             ("monkey sits", "monkey jumps", 745, 520, Pic("🍌", -190, 170, 130)),
         ];
         Node[] shadows = [.. dancers.Select(d => Shadow(d.Who, d.X, d.Size))];
@@ -86,7 +86,7 @@ public sealed partial class C3_L07
         View(new(Place.Jungle, Mood.Night), 1.7f, 300, -260,
             Pic("🌕", 430, 130, 700),
             Near("bough", 0, -330, 1900),
-            Friend("🦜", 60, Pose.Wave, 1.3f, -260, wears: "nightcap").Does(Pose.Sleep, 2),
+            Friend(TheParrot, 60, Pose.Wave, 1.3f, -260, wears: "nightcap").Does(Pose.Sleep, 2),
             Pic("💤", 330, 380, 190).Floating().Comes(2.2f)),
         View(new(Place.Beach), 1.4f, 0, 100,
             Pic("☀️", 640, 330, 380).Floating().Grows(1.15f, .5f, 2),
@@ -104,7 +104,7 @@ public sealed partial class C3_L07
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.Jungle,
         new("This bush has a tail! Who is it?", "lion", "hippo, parrot", "The lion! Roar! You can see me!", new(Place.Jungle), found => found
             ? [Pic("lion laughs", -60, 0, 950).Floating(), Seeker("laughs"), Pic("🍃", -190, 330, 130).Floating(), Pic("🍃", 60, 300, 110).Floating()]
-            : [Pic("lion sits", 130, -50, 950).Floating(), Near("bush", 0, -130, 920), Seeker("gasps")]),
+            : [Pic(SittingLion, 130, -50, 950).Floating(), Near("bush", 0, -130, 920), Seeker("gasps")]),
         new("This tree has a very long neck! Who is it?", "giraffe", "crocodile, hippo", "The giraffe! She's eating the tree.", new(Place.Jungle, Mood.Rain), found =>
         [
             Pic(found ? "giraffe stands talking" : "giraffe stands", 60, -20, 1000).Floating(),

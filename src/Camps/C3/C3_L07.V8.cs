@@ -68,7 +68,7 @@ public sealed partial class C3_L07
                     Pic("💦", -60, 60, 260).Floating().Comes(.3f).Sounds("fx:splash", .2f)]),
                 Choose("parrot", 840, 440))),
             new("Home! So many trees! Where do we all live?", "jungle", View(Place.Jungle, 1.9f, Mood.Night,
-                Postcard("sea", "place Sea", "🦀", -620), Postcard("jungle", "place Jungle", "🌴", 0, "🦁", "🐵", "🦜"), Postcard("snow", "place Snow", "⛄", 620))));
+                Postcard("sea", "place Sea", "🦀", -620), Postcard("jungle", Jungle, "🌴", 0, "🦁", "🐵", TheParrot), Postcard("snow", "place Snow", "⛄", 620))));
         return WithCounter(quiz, View(new(Place.Jungle, Mood.Night), 1.3f, 0, 60,
                 Pic("🌕", 600, 300, 300),
                 Pic("giraffe sleeps", 560, 60, 900),

@@ -11,14 +11,16 @@ public sealed partial class C3_L07 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "owl", "pip", "rabbit", "bear", "mouse", "🐵"];
 
+    const string SittingLion = "lion sits", TheParrot = "🦜", Jungle = "place Jungle";
+
     public override Word[] Words =>
     [
-        new("lion", "lion sits", "The lion can say: Roar!", "Who can say: Roar?"),
+        new("lion", SittingLion, "The lion can say: Roar!", "Who can say: Roar?"),
         new("giraffe", "🦒", "The giraffe has a long neck.", "Who has a very long neck?"),
         new("hippo", "🦛", "The hippo is big, and it loves water.", "Who is big and round, and loves water?"),
         new("crocodile", "🐊", "The crocodile has lots of teeth.", "Who is long and green, and has lots of teeth?"),
-        new("parrot", "🦜", "The parrot can fly and speak.", "Who can fly, and say hello?"),
-        new("jungle", "place Jungle"),
+        new("parrot", TheParrot, "The parrot can fly and speak.", "Who can fly, and say hello?"),
+        new("jungle", Jungle),
     ];
 
     public override Phrase[] Phrases => ["I can see a giraffe.", "Where is the crocodile?", ("In the river.", "🏞️"), "Can a hippo run?"];

@@ -29,10 +29,10 @@ public sealed partial class C3_L08
         static Node Falls(Sprite thing, float x, float y, float size) => Pic(thing, x, 700, size).Floating().Moves(x, y, 0, .25f).Sounds("fx:bounce", .25f);
         Dictionary<string, Node> seen = new()
         {
-            ["crown"] = Closely(new(Place.Mountains, Mood.Evening), Friend("🐉", 0, Pose.Cheer, 1.9f, -560, wears: "👑").Feels(Feeling.Laughs)),
+            ["crown"] = Closely(new(Place.Mountains, Mood.Evening), Friend(TheDragon, 0, Pose.Cheer, 1.9f, -560, wears: Crown).Feels(Feeling.Laughs)),
             ["wand"] = Closely(new(Place.Castle, Mood.Night),
-                Friend("🐉", -430, Pose.Stand, 1.5f, -460).FacingRight().Feels(Feeling.Surprised),
-                Pic("🪄", 60, 60, 460).Floating().Wobbles(14, .1f, .25f),
+                Friend(TheDragon, -430, Pose.Stand, 1.5f, -460).FacingRight().Feels(Feeling.Surprised),
+                Pic(Wand, 60, 60, 460).Floating().Wobbles(14, .1f, .25f),
                 AsOne(SideBySide(2, 330).Select((x, i) => Friend("🐇", 580 + x, Pose.Jump, 1, -330 + i * 90).Floating().Appears(.4f + i * .3f).Sounds("fx:pop", .4f + i * .3f)))),
             ["ring"] = OnHerFinger(new(Place.Castle, Mood.Evening)).Leaves(2.4f),
             ["shoe"] = Closely(new(Place.Garden), Princess(0, Pose.Shrug, 1.6f, crowned: false, y: -700).Feels(Feeling.Surprised), Falls("👠", 0, 260, 430)),
@@ -58,7 +58,7 @@ public sealed partial class C3_L08
                 (Place.Hills, Mood.Day, "#FFFFFF"), (Place.River, Mood.Day, "#FFFFFF"), (Place.Mountains, Mood.Evening, "#FFD9DC"),
                 (Place.Beach, Mood.Evening, "#FFC4C0"), (Place.Forest, Mood.Night, moonlight), (Place.Mountains, Mood.Night, moonlight),
             }.Select(now => AsOne(Landscape(new(now.Place, now.Hour), 1.5f, 0, 200), Near("castle", 0, -210, 2600).Lit(now.Light)))),
-            Catcher("dragon", -700, Friend("🐉", 0, Pose.Wave, .85f, -195).FacingRight(), Caught("crown", PictureOf("crown"), 0, 206, 155), Caught("wand", PictureOf("wand"), 131, 59, 155)),
+            Catcher("dragon", -700, Friend(TheDragon, 0, Pose.Wave, .85f, -195).FacingRight(), Caught("crown", PictureOf("crown"), 0, 206, 155), Caught("wand", PictureOf("wand"), 131, 59, 155)),
             Catcher("princess", 20, Princess(0, Pose.Cheer, .8f, crowned: false, y: -230), Caught("ring", PictureOf("ring"), -136, 50, 110), Caught("shoe", "👠", 0, 215, 150)),
             Catcher("cat", 720, Friend("🐈", 0, Pose.Sit, .95f, -195), Caught("hat", "🎩", 0, 168, 155), Caught("book", "📕", 16, -92, 145)),
             FewAtOnce.Of(part.cardTransList, inTheAir),

@@ -36,7 +36,7 @@ public sealed partial class C3_L08
 
     // What stands on the wall behind him is a dragon indeed.
     static Node HisShadow() => Night(2.6f, 900, 230,
-        Pic(Silhouette("🐉", "#120C38B0"), 420, 30, 1000).Floating(),
+        Pic(Silhouette(TheDragon, "#120C38B0"), 420, 30, 1000).Floating(),
         Friend("fox", 80, Pose.Think, .9f, -360).Looks(8, 8),
         Princess(-580, Pose.Point, 1.5f, y: -640));
 
@@ -61,7 +61,7 @@ public sealed partial class C3_L08
         Pic("🎂", -560, 160, 420).Turns(-40, .1f, 2).Moves(-60, 230, .1f, 1.6f).Moves(520, 130, 1.9f, 1.2f));
 
     static Node InTheCream() => Night(1.8f, 300, 40,
-        Friend("fox", 200, Pose.Hold, 1.5f, -520, "💍").Behind(Pic("cream", 0, 0, 0), .1f, .75f).Feels(Feeling.Happy),
+        Friend("fox", 200, Pose.Hold, 1.5f, -520, Ring).Behind(Pic("cream", 0, 0, 0), .1f, .75f).Feels(Feeling.Happy),
         Pic("✨", 330, -120, 170).Comes(.4f),
         Princess(-440, Pose.Clap, 1.2f, y: -430).Feels(Feeling.Laughs));
 }

@@ -52,8 +52,8 @@ public sealed partial class C3_L08
         part._princessList = [.. dress.Select((_, i) => Later(Group($"look {i + 1}", 0, 0, 0, 0,
             AsOne(part.slotItemList[..(i + 1)].Append(waking).Select(gone => AsOne(new Instead { of = gone }))),
             Girl(i + 1),
-            i >= 2 ? Pic("💍", x - 205, 215, 230) : null,
-            i >= 3 ? Pic("🪄", x + 320, 260, 320) : null,
+            i >= 2 ? Pic(Ring, x - 205, 215, 230) : null,
+            i >= 3 ? Pic(Wand, x + 320, 260, 320) : null,
             // It has seen the new crown through the window.
             i < 4 ? null : Wind(530, 270, 440).Comes(0))))];
         foreach (var look in part._princessList) look.Touchable = false;
@@ -62,8 +62,8 @@ public sealed partial class C3_L08
         [
             InTheHall("#FFF3DF", 500, Girl(1, 0, Pose.Dance, 1.6f), Friend("mouse", -620, Pose.Clap, 1, -400)),
             InTheHall("#FFEBD2", -600, Girl(2, -230, Pose.Dance, 1.45f), Friend("🐸", 420, Pose.Dance, 1.15f, -380), Pic("🎶", 130, 330, 260).Floating().Comes(.1f)),
-            InTheHall("#FFD0B0", 560, Girl(2, 120, Pose.PointUp, 1.7f, -700).Feels(Feeling.Happy), Pic("💍", -104, 90, 270).Floating(), Pic("✨", -320, 230, 210).Comes(.1f)),
-            InTheHall("#E8A8C0", 0, Girl(3, -480, Pose.Cheer, 1.4f), Pic("🪄", -150, 290, 360).Floating(),
+            InTheHall("#FFD0B0", 560, Girl(2, 120, Pose.PointUp, 1.7f, -700).Feels(Feeling.Happy), Pic(Ring, -104, 90, 270).Floating(), Pic("✨", -320, 230, 210).Comes(.1f)),
+            InTheHall("#E8A8C0", 0, Girl(3, -480, Pose.Cheer, 1.4f), Pic(Wand, -150, 290, 360).Floating(),
                 AsOne(SideBySide(3, 300).Select((at, i) => Friend("🐇", 420 + at, Pose.Jump, .95f, -380 + i % 2 * 230).Floating().Comes(i * .15f)))),
             InTheHall("#9C8FE0", -560, Girl(5, -60, Pose.Cheer, 1.7f, -700), Friend("🐈", 640, Pose.Stand, 1.3f, -400).Feels(Feeling.Sad)),
         ];
@@ -93,7 +93,7 @@ public sealed partial class C3_L08
             return page;
         }
 
-        static Node Girl(int things, float at = x, Pose pose = Pose.Cheer, float size = 1.35f, float y = -360) => Friend(girl, at, pose, size, y, wears: things > 4 ? "👑" : null)
+        static Node Girl(int things, float at = x, Pose pose = Pose.Cheer, float size = 1.35f, float y = -360) => Friend(girl, at, pose, size, y, wears: things > 4 ? Crown : null)
             .Dressed(things > 0 ? "#4C8DF0" : "#FFF3F7", "#FFF3F7", shoes: things > 1 ? "#E5305F" : "#FFF3F7");
 
         static Node ClothesRail(float x) => AsOne(

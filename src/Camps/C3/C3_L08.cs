@@ -22,17 +22,19 @@ public sealed partial class C3_L08 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "zarir", "mouse", "owl", "fox", "rabbit", "pip"];
 
+    const string TheDragon = "🐉", Crown = "👑", Ring = "💍", Wand = "🪄";
+
     public override Word[] Words =>
     [
         new("princess", picture, "The princess lives in the castle.", "Who lives in the castle?"),
-        new("dragon", "🐉", "The dragon is green, and it can fly.", "Who is green, and can fly?"),
-        new("crown", "👑", "The crown is for her head.", "What is for her head?"),
-        new("ring", "💍", "The ring is for her finger.", "What is for her finger?"),
-        new("wand", "🪄", "One, two, three! The wand can do magic.", "What can do magic?"),
+        new("dragon", TheDragon, "The dragon is green, and it can fly.", "Who is green, and can fly?"),
+        new("crown", Crown, "The crown is for her head.", "What is for her head?"),
+        new("ring", Ring, "The ring is for her finger.", "What is for her finger?"),
+        new("wand", Wand, "One, two, three! The wand can do magic.", "What can do magic?"),
         new("castle", "🏰"),
     ];
 
-    public override Phrase[] Phrases => ["Where is my crown?", ("Here it is.", "crown"), ("I can catch it!", "doing/mei/Catch/👑")];
+    public override Phrase[] Phrases => ["Where is my crown?", ("Here it is.", "crown"), ("I can catch it!", $"doing/mei/Catch/{Crown}")];
 
     public override Phrase[] Tale => ["Wind in the castle!", "The princess's things fly out of the window, and the dragon catches them for her."];
 
@@ -40,14 +42,14 @@ public sealed partial class C3_L08 : Lesson
 
     static Node Princess(float x,
         Pose pose = Pose.Stand, float size = 1, Sprite? holds = null,
-        bool crowned = true, float y = Ground) => Friend(girl, x, pose, size, y, holds, crowned ? "👑" : null).Dressed("#9B7BE0");
+        bool crowned = true, float y = Ground) => Friend(girl, x, pose, size, y, holds, crowned ? Crown : null).Dressed("#9B7BE0");
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: "👑").Dressed("#9B7BE0")]);
-        Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: "👑").Dressed("#E5484D")]);
-        Sprite.Paint("pig with a crown", 512, () => Group("", 0, 0, 500, 500, Pic("🐖", 0, -60, 400), Pic("👑", -105, 130, 170).Turned(8)));
+        Sprite.Paint(picture, () => [Friend(girl, 0, Pose.Wave, 1.02f, -290, wears: Crown).Dressed("#9B7BE0")]);
+        Sprite.Paint(queen, () => [Friend("mum", 0, Pose.Stand, .78f, -290, wears: Crown).Dressed("#E5484D")]);
+        Sprite.Paint("pig with a crown", 512, () => Group("", 0, 0, 500, 500, Pic("🐖", 0, -60, 400), Pic(Crown, -105, 130, 170).Turned(8)));
         Sprite.Paint("cream", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Oval(0, -10, 400, 300, "#FFFFFF", "#FFF1DC"),
             Scenic.Oval(-130, -110, 110, 170, "#FFFFFF", "#FFF1DC"),
@@ -60,7 +62,7 @@ public sealed partial class C3_L08 : Lesson
     {
         const float wall = 175;
         // All of him stands behind the castle, and his claws lie on its wall.
-        static Node Dragon() => Friend("🐉", 37, Pose.Stand, 1.4f, wall - 352);
+        static Node Dragon() => Friend(TheDragon, 37, Pose.Stand, 1.4f, wall - 352);
         static Node Claws() => AsOne(new[] { -150, 224 }.Select(x => AsOne(
             Oval(x, wall + 6, 130, 84, "#4CC38A", "#2A9A68"),
             AsOne(new[] { -36, 0, 36 }.Select(nail => Oval(x + nail, wall - 22, 24, 34, "#FFFDF2", "#E9DDB8"))))));
@@ -69,11 +71,11 @@ public sealed partial class C3_L08 : Lesson
         Node Hedge() => WithEachQuestion(hours.Select(h => Pic("bush", -640, -190, 440).Lit(h.Light)));
         static Node Hole() => Cut("M -170 0 V -130 Q -170 -300 0 -300 Q 170 -300 170 -130 V 0 Z", 6, "#8A5638", "#4E2C1E").At(560, -275);
         var ring = Spot("ring", 60, -60, 210, 230,
-            Pic("💍", 60, -60, 230).Turned(180).Floating(),
-            Pic("💍", 60, -60, 230).Turned(180).Floating().Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer();
+            Pic(Ring, 60, -60, 230).Turned(180).Floating(),
+            Pic(Ring, 60, -60, 230).Turned(180).Floating().Wobbles(20, .1f, .15f).Wobbles(20, .7f, .15f), Pic("✨", 130, 20, 130).Comes(.4f)).Nearer();
         // He makes it warm.
         var toast = View(new(Place.Castle, Mood.Night), 1.7f, 0, 60,
-            Friend("🐉", -330, Pose.Sit, 1.9f, -450, wears: "👑").FacingRight().Feels(Feeling.Laughs),
+            Friend(TheDragon, -330, Pose.Sit, 1.9f, -450, wears: Crown).FacingRight().Feels(Feeling.Laughs),
             Friend("mouse", 600, Pose.Hold, 1.3f, -420, "🧀").Feels(Feeling.Yummy)).Leaves(3);
         var search = new CardQuizPart().LooksFor(Place.Castle,
             [
@@ -88,7 +90,7 @@ public sealed partial class C3_L08 : Lesson
                     Pic("🗝️", 10, -290, 256).Turned(40),
                     Near("open gate", 0, -55, 450).Appears(1),
                     new Instead { of = ring },
-                    Princess(0, Pose.Hold, .62f, "💍", false, -270).Appears(1),
+                    Princess(0, Pose.Hold, .62f, Ring, false, -270).Appears(1),
                     Pic("🗝️", 10, -290, 256).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
                 Spot("mouse", 560, -130, 320, 290,
                     Pic("🐭", 560, -140, 320),
@@ -98,8 +100,8 @@ public sealed partial class C3_L08 : Lesson
                     Claws(),
                     new ComesAlive { Does = toast }),
                 Spot("wand", -630, -160, 330, 380,
-                    AsOne(Pic("🪄", -640, -30, 270), Hedge()),
-                    Pic("🪄", -640, -30, 270).Moves(-620, 110, 0, .5f),
+                    AsOne(Pic(Wand, -640, -30, 270), Hedge()),
+                    Pic(Wand, -640, -30, 270).Moves(-620, 110, 0, .5f),
                     Hedge(),
                     Pic("🌹", -720, -210, 120).Comes(.6f),
                     Pic("🌹", -540, -250, 120).Comes(.8f),
@@ -107,8 +109,8 @@ public sealed partial class C3_L08 : Lesson
                 ring,
                 // The dragon gets it.
                 Spot("crown", -418, 350, 260, 260,
-                    Pic("👑", -418, 350, 300).Turned(14),
-                    Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(37, 425, .9f, .8f).Grows(.6f, .9f, .8f)),
+                    Pic(Crown, -418, 350, 300).Turned(14),
+                    Pic(Crown, -418, 350, 300).Turns(360, 0, .9f).Moves(37, 425, .9f, .8f).Grows(.6f, .9f, .8f)),
             ],
             ("I can see my crown! Can you?", "crown"),
             ("My ring is on the door. Find it.", "ring"),

@@ -5,7 +5,7 @@ public sealed partial class C3_L09
     public Node V1() => PictureForEachLine.Story(
         [
             ("fox", "Here are our tickets, Pip!", View(new(Place.Station), 1.5f, 260, 60,
-                Friend("fox", 230, Pose.Hold, 1.6f, -620, "🎫").Feels(Feeling.Proud),
+                Friend("fox", 230, Pose.Hold, 1.6f, -620, Ticket).Feels(Feeling.Proud),
                 Friend("pip", -480, Pose.Clap, 1, -400))),
             ("pip", "Come on, Fox! The train is here!", View(new(Place.Station), 1.2f, 0, 60,
                 Pic("🚂", 1500, 0, 900).Floating().Moves(430, 0, 0, 1.8f).Sounds("fx:roll", .1f),
@@ -135,7 +135,7 @@ public sealed partial class C3_L09
             Seat(-150, 22, 250).Floating(),
             // She sits down when she has shown it.
             Friend("pip", -150, Pose.Cheer, .4f, -66).Feels(Feeling.Proud).Leaves(shown),
-            Pic("🎫", -42, 84, 120).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
+            Pic(Ticket, -42, 84, 120).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
             Friend("pip", -150, Pose.Sit, .4f, -66).Feels(Feeling.Happy).Comes(shown),
             .. new[] { -288, -12 }.Select(x => Scenic.Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
             Scenic.Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
@@ -234,7 +234,7 @@ public sealed partial class C3_L09
                 ]), "Up you go, Duck!"),
             new("And what comes next? It's a dark tunnel!", "tunnel", Seen(Place.Mountains, Mood.Evening,
                 [
-                    Outdoors("village", -270, 500, village), Outdoors("cow", 800, 440, "🐄"), Pic("tunnel", 280, 20, 780).Floating(),
+                    Outdoors("village", -270, 500, village), Outdoors("cow", 800, 440, "🐄"), Pic(Tunnel, 280, 20, 780).Floating(),
                 ],
                 // Then the train is in it, and somebody is on Fox's seat.
                 Spot("tunnel", 280, 20, 560, 560, AsOne(),

@@ -20,7 +20,7 @@ public sealed partial class C3_L09
                 Friend("panda", 60, Pose.Sit, 1, -330),
                 OnTheTicket(Mouse(600, Pose.Stand, .8f, -300), 600, -300, 520))),
             ("panda happy", "Here you are!", Carriage(1.6f, -200, 0,
-                Friend("panda", -460, Pose.Hold, 1.6f, -700, "🎫"),
+                Friend("panda", -460, Pose.Hold, 1.6f, -700, Ticket),
                 Bear(420, Pose.Beckon, 1.7f, -700),
                 Pic("✂️", 60, 60, 230).Floating().Turned(90).Wobbles(15, .3f).Wobbles(15, .8f))),
             // Mouse sees him so.
@@ -48,7 +48,7 @@ public sealed partial class C3_L09
                 Friend("panda", -640, Pose.Point, 1.5f, -560).FacingRight().Feels(Feeling.Laughs))),
             ("bear laughs", "Ha, ha! Thank you, Mouse. Have a good trip!", Carriage(1.6f, 0, 0,
                 Bear(-560, Pose.Laugh, 1.6f, -620),
-                Pic("🎫", 260, 30, 1150).Floating(),
+                Pic(Ticket, 260, 30, 1150).Floating(),
                 // She looks through the hole.
                 Group("hole", 110, 30, 330, 330, new Mask { Radius = 165 }, Scenic.Box(0, 0, 400, 400, 0, "#CFEFFF", "#C4EBA6"), Mouse(0, Pose.Stand, 1.5f, -480).Feels(Feeling.Laughs)))));
     }
@@ -73,7 +73,7 @@ public sealed partial class C3_L09
             ("apple", 600, 130, 310),
             ("teddy", 660, -200, 340))
         .InTheLight(
-            ("ticket", AsOne(Pic("🎫", 0, 0, 300).Floating(), Pic("🥪", 0, -40, 300).Floating().Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f))),
+            ("ticket", AsOne(Pic(Ticket, 0, 0, 300).Floating(), Pic("🥪", 0, -40, 300).Floating().Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f))),
             ("hat", Pic("rabbit laughs", 0, 130, 190).Floating().Comes(.2f)),
             ("bag", Pic("cat laughs", 0, 130, 210).Floating().Comes(.2f)),
             ("seat", Friend("pip", 0, Pose.Sit, .36f, -82).Comes(.2f)),

@@ -8,7 +8,7 @@ public sealed partial class C3_L09
     /// <summary>A toy on the carpet, and what happens with it.</summary>
     static Node Toy(string name, float x, float size, params IEnumerable<IPiece?> does)
     {
-        var picture = name switch { "seat" => seat, "village" => village, "mountain" => mountain, "ticket" => "🎫", "bag" => "🎒", _ => (Sprite)name };
+        var picture = name switch { "seat" => seat, "village" => village, "mountain" => mountain, "ticket" => Ticket, "bag" => "🎒", _ => (Sprite)name };
         Node There() => Pic(picture, x, Feet + size * .42f, size);
         return Spot(name, x, Feet + size * .42f, size * .8f, size * .8f, There(), does.Any() ? does : [There()]);
     }
@@ -33,13 +33,13 @@ public sealed partial class C3_L09
                 Toy("village", 750, 420))),
             new("Buy it first. Then you can go by train.", "ticket", AtHome(1.6f, Mood.Day,
                 buys,
-                Toy("ticket", -130, 560, new Instead { of = buys }, Friend("mouse", -130, Pose.Hold, 1.3f, Feet, "🎫", "peaked-cap"), Fox(Pose.Clap)),
+                Toy("ticket", -130, 560, new Instead { of = buys }, Friend("mouse", -130, Pose.Hold, 1.3f, Feet, Ticket, "peaked-cap"), Fox(Pose.Clap)),
                 Toy("bag", 390, 420),
                 Toy("mountain", 780, 440))),
             new("It's dark in there. Who is looking out?", "tunnel", AtHome(1.4f, Mood.Day,
                 asks,
                 Toy("village", -230, 460),
-                Toy("tunnel", 280, 800, Pic("tunnel", 280, -64, 800), Pic("👀", 280, -90, 210).Floating().Leaves(.7f), Friend("pip", 280, Pose.Cheer, .75f, -400).Comes(.7f)),
+                Toy("tunnel", 280, 800, Pic(Tunnel, 280, -64, 800), Pic("👀", 280, -90, 210).Floating().Leaves(.7f), Friend("pip", 280, Pose.Cheer, .75f, -400).Comes(.7f)),
                 Toy("seat", 790, 440))),
             new("It's higher than all the houses.", "mountain", AtHome(1.5f, Mood.Day,
                 looks,
@@ -61,12 +61,12 @@ public sealed partial class C3_L09
             new("It's small and yellow. Don't eat it, Mouse!", "ticket", AtHome(1.8f, Mood.Evening,
                 hungry,
                 Toy("bag", -230, 440),
-                Toy("ticket", 260, 600, new Instead { of = hungry }, Friend("mouse", 240, Pose.Eat, 1.45f, Feet, "🎫").Feels(Feeling.Yummy), Fox(Pose.Mouth)),
+                Toy("ticket", 260, 600, new Instead { of = hungry }, Friend("mouse", 240, Pose.Eat, 1.45f, Feet, Ticket).Feels(Feeling.Yummy), Fox(Pose.Mouth)),
                 Toy("seat", 760, 480)), "Oh no! It isn't cheese, Mouse!"),
             new("In we go, and out we come!", "tunnel", AtHome(1.5f, Mood.Evening,
                 Friend("pip", -700, Pose.Clap, 1, Feet).FacingRight(),
                 Toy("mountain", -230, 480),
-                Toy("tunnel", 290, 820, Pic("tunnel", 290, -56, 820),
+                Toy("tunnel", 290, 820, Pic(Tunnel, 290, -56, 820),
                     Pic("🚂", 290, -130, 170).Floating().Moves(240, -210, 0, .9f).Grows(2.6f, 0, .9f).Sounds("fx:roll", .1f), Friend("mouse", 270, Pose.Cheer, .6f, -40).Floating().Comes(.9f)),
                 Toy("ticket", 790, 340))),
             // To them she is a giant.

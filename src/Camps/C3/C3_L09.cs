@@ -11,12 +11,14 @@ public sealed partial class C3_L09 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "bear", "fox", "panda", "pip", "mouse", "fox"];
 
+    const string Ticket = "🎫", Tunnel = "tunnel";
+
     public override Word[] Words =>
     [
-        new("ticket", "🎫", "Here is my ticket!", "Where is my ticket?"),
+        new("ticket", Ticket, "Here is my ticket!", "Where is my ticket?"),
         new("seat", seat, "This is my seat.", "Where is my seat?"),
         new("village", village, "I can see a village.", "Where is the village?"),
-        new("tunnel", "tunnel", "Oh! It's dark in the tunnel.", "Where is the tunnel?"),
+        new("tunnel", Tunnel, "Oh! It's dark in the tunnel.", "Where is the tunnel?"),
         new("mountain", mountain, "I can see a mountain. It's so high!", "Where is the mountain?"),
     ];
 
@@ -88,7 +90,7 @@ public sealed partial class C3_L09 : Lesson
         });
         Sprite.Paint("ticket on the floor", 768, () =>
         {
-            var ticket = Pic("🎫", 0, 0, 490);
+            var ticket = Pic(Ticket, 0, 0, 490);
             ticket.Scale = new(1, .42f);
             return Group("", 0, 0, 500, 500, ticket);
         });

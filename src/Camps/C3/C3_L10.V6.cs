@@ -9,7 +9,7 @@ public sealed partial class C3_L10
         return TalkInPictures(
             Park(Mood.Night, 1.4f, -200, 60,
                 Pic("🌕", -560, 330, 240).Floating(),
-                Pic("sand", 420, -260, 620),
+                Pic(TheSand, 420, -260, 620),
                 Snail(420, -180, .8f, Pose.Sleep),
                 Pic("💤", 640, 60, 170).Floating(),
                 Friend("fox", -420, Pose.Jump, 1.1f, -400),
@@ -26,7 +26,7 @@ public sealed partial class C3_L10
                 Scenic.Box(50, -190, 480, 46, 20, "#5AA0F2", "#2F6FC4"),
                 InSocks(Friend("fox", 50, Pose.Sit, 1.25f, -350)).Feels(Feeling.Laughs),
                 Pic("red bird flies", -620, 200, 260).Floating(),
-                AsOne(Enumerable.Range(0, 7).Select(i => Pic("sand", 40 + i * 53 % 120, -400, 80).Floating().Moves(60 + i * 53 % 120, -640, i * .3f, .5f))))),
+                AsOne(Enumerable.Range(0, 7).Select(i => Pic(TheSand, 40 + i * 53 % 120, -400, 80).Floating().Moves(60 + i * 53 % 120, -640, i * .3f, .5f))))),
             ("pip surprised", "Where are your shoes?", Park(Mood.Day, 1.9f, 200, 300,
                 Friend("pip", -480, Pose.Point, 1.5f, -560).FacingRight().Looks(8, 2),
                 InSocks(Friend("fox", 400, Pose.Shrug, 1.4f, -360)))),
@@ -45,12 +45,12 @@ public sealed partial class C3_L10
             ("fox worried", "But there is sand in it!", Park(Mood.Evening, 1.5f, 200, 60,
                 InSocks(Friend("fox", -420, Pose.PointUp, 1.5f, -560)).FacingRight().Feels(Feeling.Surprised),
                 EmptiedShoe(300, 260, 500),
-                Pic("sand", 360, -260, 620).Grows(.4f, 0, .01f).Grows(1, .2f, 1.2f),
+                Pic(TheSand, 360, -260, 620).Grows(.4f, 0, .01f).Grows(1, .2f, 1.2f),
                 Friend("snail", 360, Pose.Cheer, .7f, 60).Floating().Moves(360, -170, .3f, .5f).Feels(Feeling.Surprised))),
             ("snail tired", "I know. It's my bed!", Park(Mood.Night, 2, 100, 300,
                 Pic("🌕", -600, 300, 260).Floating(),
                 Snail(60, -130, 1.3f, Pose.Sleep),
-                Pic("sand", 60, -300, 1400).Floating(),
+                Pic(TheSand, 60, -300, 1400).Floating(),
                 Pic("💤", 430, 260, 200).Floating())));
     }
 }

@@ -11,13 +11,15 @@ public sealed partial class C3_L10 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mei", "pip", "rabbit", "snail", "fox", "pip"];
 
+    const string TheSlide = "🛝", TheSand = "sand", Bucket = "🪣", Stone = "🪨";
+
     public override Word[] Words =>
     [
-        new("slide", "🛝"),
+        new("slide", TheSlide),
         new("swing", "swing"),
-        new("sand", "sand"),
-        new("bucket", "🪣"),
-        new("stone", "🪨"),
+        new("sand", TheSand),
+        new("bucket", Bucket),
+        new("stone", Stone),
     ];
 
     public override Phrase[] Phrases => ["Where is my bucket?", "Under the slide.", "I can swing."];
@@ -26,7 +28,7 @@ public sealed partial class C3_L10 : Lesson
 
     const string castle = "castle of sand", finished = "finished castle of sand", shoe = "Fox's shoe";
 
-    static Node Slide(float x, float y, float size) => Pic("🛝", x, y, size);
+    static Node Slide(float x, float y, float size) => Pic(TheSlide, x, y, size);
 
     static Node Swing(float x, float y, float size) => Pic("scenery/swing", x, y, size);
 

@@ -9,8 +9,8 @@ public sealed partial class C3_L12
         [("pip worried", "I can't sleep. It's so dark!", UpToHerBeak()), ("pip", "Is everybody asleep?", PastBear())],
         [("pip surprised", "Oh! Who is awake out there?", EyesInTheBush())],
         [("owl happy", "Good morning, Pip! Come and have breakfast!", HighPancakes()), ("pip surprised", "Breakfast? But it's night!", BeforeTheMoon())],
-        [("owl", "For us it's morning. I can see in the dark!", LargestEyes()), ("🦇", "I'm awake, too! I can fly all night!", CoffeeOnTheWay())],
-        [("🦔", "Sniff, sniff! I can smell pancakes!", UnderTheMushrooms()), ("pip laughs", "Hello, Hedgehog! You are so funny!", PancakesOnSpines())],
+        [("owl", "For us it's morning. I can see in the dark!", LargestEyes()), (Bat, "I'm awake, too! I can fly all night!", CoffeeOnTheWay())],
+        [(Hedgehog, "Sniff, sniff! I can smell pancakes!", UnderTheMushrooms()), ("pip laughs", "Hello, Hedgehog! You are so funny!", PancakesOnSpines())],
         [("pip tired", "I'm tired now. Good night, everybody!", HomeByAir()), ("owl", "Good night, Pip! We can sing a song for you.", UnderHerWindow())]));
 
     /// <summary>A wall by night, and who is behind its only window.</summary>
@@ -85,19 +85,19 @@ public sealed partial class C3_L12
 
     static Node CoffeeOnTheWay() => View(Night(Place.Mountains), 1.5f, 0, -100,
         Pic("🌕", -560, 230, 480).Floating(),
-        Group("flight", 0, 0, 0, 0, Friend("🦇", 0, Pose.Fly, 2.1f, -380), Pic("☕", 30, -290, 220).Floating()).At(90, 60).Bobs(-60, 90, .2f, .7f).Bobs(60, 60, 1.7f, .7f),
+        Group("flight", 0, 0, 0, 0, Friend(Bat, 0, Pose.Fly, 2.1f, -380), Pic("☕", 30, -290, 220).Floating()).At(90, 60).Bobs(-60, 90, .2f, .7f).Bobs(60, 60, 1.7f, .7f),
         Pic("🥐", 690, -130, 170).Floating().Bobs(0, 60, .5f, .6f));
 
     static Node UnderTheMushrooms() => View(Night(Place.Forest), 1.9f, -200, 260,
         Pic("🍄", -690, -60, 760),
         Pic("🍄", 760, -190, 430),
         Pic("soft light", 330, -130, 700).Floating(),
-        Friend("🦔", -130, Pose.Stand, 1.9f, -410).FacingRight().Bobs(40, 0, .3f).Bobs(40, 0, 1),
+        Friend(Hedgehog, -130, Pose.Stand, 1.9f, -410).FacingRight().Bobs(40, 0, .3f).Bobs(40, 0, 1),
         Pic("🥞", 470, -260, 300),
         Pic("tufts", 0, -440, 1900).Lit("#7E8CD8").Floating());
 
     static Node PancakesOnSpines() => View(Night(Place.Forest), 1.5f, 200, 40,
-        Friend("🦔", 300, Pose.Stand, 1.9f, -400),
+        Friend(Hedgehog, 300, Pose.Stand, 1.9f, -400),
         Pic("🥞", 470, 130, 260).Turned(-20).Floating(),
         Pic("🍓", 330, 220, 130).Floating(),
         Pic("🥞", 610, -50, 230).Turned(-50).Floating(),
@@ -111,14 +111,14 @@ public sealed partial class C3_L12
             Cord("#FFF0D0", 8, new(-62, 215), new(-150, -210)), Cord("#FFF0D0", 8, new(62, 215), new(150, -210)),
             Friend("pip", 0, Pose.Wave, .95f, -390, wears: "nightcap").Feels(Feeling.Tired).Floating(),
             Pic("🧺", 0, -320, 430).Floating()).Sized(.8f).At(190, -70).Bobs(30, 30, .2f, .8f).Bobs(-30, 30, 1.9f, .8f),
-        Friend("🦇", -250, Pose.Fly, .7f, 190));
+        Friend(Bat, -250, Pose.Fly, .7f, 190));
 
     static Node UnderHerWindow() => View(new(Place.Garden, Mood.Evening), 1.4f, 200, 40,
         LitWindow(420, 190, 620, 460, Pic("pillow", -60, -120, 560).Floating(), Friend("pip", -60, Pose.Shoulders, 1.15f, -400, wears: "nightcap").Feels(Feeling.Asleep), Duvet(0, -180, 700, 170, "#7C8CF0")),
         Friend("owl", -560, Pose.PlayTheGuitar, 1.4f, -430),
         Flat("lawn", 500, -480, 1500, 230, "#5E9B4A", 0),
-        Friend("🦔", -40, Pose.Cheer, .95f, -400),
-        Friend("🦇", -170, Pose.Cheer, .9f, 120),
+        Friend(Hedgehog, -40, Pose.Cheer, .95f, -400),
+        Friend(Bat, -170, Pose.Cheer, .9f, 120),
         Pic("🎶", 40, 330, 170).Comes(.5f).Floating());
 
     // She walks on from picture to picture.
@@ -150,16 +150,16 @@ public sealed partial class C3_L12
 
     static Node BatOnTheBranch() => View(Night(Place.Forest), 1.4f, 100, -100,
         Branch(440),
-        UpsideDown("🦇", 260, 420, Pose.Wave, 1.7f));
+        UpsideDown(Bat, 260, 420, Pose.Wave, 1.7f));
 
     static Node BatBeforeTheMoon() => View(Night(Place.Mountains), 1.5f, 0, -100,
         Pic("soft light", 300, 130, 1500).Floating(),
         Pic("🌕", 300, 130, 820).Floating(),
-        Friend("🦇", 300, Pose.Fly, 1.3f, -180).Moves(560, -60, .2f, .8f).Moves(-60, -40, 1.1f, 1.1f).Moves(300, -160, 2.3f, .7f));
+        Friend(Bat, 300, Pose.Fly, 1.3f, -180).Moves(560, -60, .2f, .8f).Moves(-60, -40, 1.1f, 1.1f).Moves(300, -160, 2.3f, .7f));
 
     static Node NoseInTheLeaves() => View(Night(Place.Forest), 1.9f, 200, 260,
         Pic("🍄", 520, 30, 900),
-        Friend("🦔", 60, Pose.Bow, .85f, -370),
+        Friend(Hedgehog, 60, Pose.Bow, .85f, -370),
         // It's larger than its nose can say.
         Pic("🍓", -190, -230, 300),
         Pic("🍂", 300, -390, 260).Floating());
@@ -210,13 +210,13 @@ public sealed partial class C3_L12
     static Node RightAboveHim() => View(Night(Place.Garden), 1.5f, -200, 60,
         LitWindow(-40, -40, 620, 560, Friend("fox", 0, Pose.Eyes, 1.25f, -450, wears: "nightcap").Looks(8, 0).Looks(-8, 0, 1.3f)),
         Dark(Near("bough", 560, 440, 900)).Mirrored(),
-        UpsideDown("🦇", 110, 470, Pose.Wave, .85f));
+        UpsideDown(Bat, 110, 470, Pose.Wave, .85f));
 
     static Node BothUpsideDown() => View(Night(Place.Garden), 1.5f, 100, -60,
         Pic("🌕", 640, 250, 300).Floating(),
         Branch(450),
         UpsideDown("owl", -330, 430, Pose.Wave, 1.25f).Turns(188, .3f, .5f).Turns(172, .8f, .7f).Turns(180, 1.5f, .5f),
-        UpsideDown("🦇", 270, 430, Pose.Cheer, 1.3f));
+        UpsideDown(Bat, 270, 430, Pose.Cheer, 1.3f));
 
     static Node FeetUpTheWall() => View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 0,
         NightWindow(-560, 190, 480, 440, Friend("owl", 0, Pose.Laugh, .9f, -350)),
@@ -235,7 +235,7 @@ public sealed partial class C3_L12
         Pic("🌝", 640, 250, 360).Floating(),
         Friend("fox", 0, Pose.Cheer, 1, -140, wears: "nightcap").Feels(Feeling.Yummy).Floating(),
         Pic("🎂", 0, -340, 760).Floating(),
-        Friend("🦇", -560, Pose.Cheer, 1, 60));
+        Friend(Bat, -560, Pose.Cheer, 1, 60));
 
     public Node V4() => Song(new C3_L12_V4(), "owl", "cradle",
         ("Good night, little Pip, it's dark in the sky,", InTheMoonsCradle()),
@@ -253,12 +253,12 @@ public sealed partial class C3_L12
     static Node RoundTheMoon() => View(Night(Place.Forest), 1.4f, 0, -160,
         Pic("soft light", 0, 120, 1700).Floating(),
         Pic("🌝", 0, 110, 780).Floating(),
-        Friend("🦇", -1200, Pose.Fly, 1.3f, -100).Moves(-480, -160, .1f, .7f).Moves(430, -60, .9f, 1.3f).Moves(640, -130, 2.2f, .8f));
+        Friend(Bat, -1200, Pose.Fly, 1.3f, -100).Moves(-480, -160, .1f, .7f).Moves(430, -60, .9f, 1.3f).Moves(640, -130, 2.2f, .8f));
 
     static Node WithALantern() => View(Night(Place.Garden), 1.7f, 260, 160,
         Pic("soft light", -310, -110, 900).Floating(),
         Near("bluebells", -760, -330, 620),
-        Friend("🦔", 130, Pose.Stand, 1.7f, -400).Moves(40, -400, .1f, 3),
+        Friend(Hedgehog, 130, Pose.Stand, 1.7f, -400).Moves(40, -400, .1f, 3),
         Pic("🏮", -330, -90, 260).Moves(-420, -90, .1f, 3).Floating(),
         Friend("🐌", 700, Pose.Stand, .9f, -400),
         Pic("tufts", 200, -440, 1900).Lit("#7E8CD8").Floating());

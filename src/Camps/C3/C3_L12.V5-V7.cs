@@ -17,9 +17,9 @@ public sealed partial class C3_L12
         }
         Dictionary<string, Node> visits = new()
         {
-            ["owl"] = Seen(Place.Forest, Friend("🦉", -60, Pose.Sit, 1.9f, -430), Pic("📖", -60, -230, 460).Floating(), Pic("🕯️", 520, -200, 380)),
-            ["bat"] = Seen(Place.Garden, Pic("🌕", 330, 160, 760).Floating(), Friend("🦇", -200, Pose.Fly, 1.8f, -200).Floating().Moves(160, -60, .1f, 1).Moves(60, -160, 1.2f, .8f)),
-            ["hedgehog"] = Seen(Place.Meadow, Friend("🦔", 0, Pose.Stand, 2, -430),
+            ["owl"] = Seen(Place.Forest, Friend(Owl, -60, Pose.Sit, 1.9f, -430), Pic("📖", -60, -230, 460).Floating(), Pic("🕯️", 520, -200, 380)),
+            ["bat"] = Seen(Place.Garden, Pic("🌕", 330, 160, 760).Floating(), Friend(Bat, -200, Pose.Fly, 1.8f, -200).Floating().Moves(160, -60, .1f, 1).Moves(60, -160, 1.2f, .8f)),
+            ["hedgehog"] = Seen(Place.Meadow, Friend(Hedgehog, 0, Pose.Stand, 2, -430),
                 AsOne(new[] { (-60, 260), (130, 230), (270, 100) }.Select(at => Pic("🍓", at.Item1, at.Item2, 170).Floating())), Friend("snail", -620, Pose.Stand, 1, -420).Feels(Feeling.Surprised)),
             ["moon"] = Seen(Place.Hills, Pic("soft light", 100, 130, 1300).Floating(), Pic("🌝", 100, 110, 760).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("owl", -680, Pose.PointUp, 1, -430)),
             ["dream"] = Seen(Place.Bedroom, Pic("💭", 260, 180, 820).Floating(), Pic("🎂", 260, 210, 400).Floating(),
@@ -101,7 +101,7 @@ public sealed partial class C3_L12
     static Node SleepsByDay() => View(new(Place.CampSite), 1.4f, -100, -60,
         Pic("☀️", 620, 290, 380).Floating(),
         Stroke("M -1000 30 C -500 -50 300 50 1000 -20", 62, "#9A6A4C", "#6E4434").At(0, 440),
-        UpsideDown("🦇", -160, 420, Pose.Sleep, 1.7f),
+        UpsideDown(Bat, -160, 420, Pose.Sleep, 1.7f),
         Pic("💤", 190, 60, 230).Comes(.5f).Floating());
 
     static Node RollsAway() => View(Night(Place.CampSite), 1.4f, 300, 60,
@@ -126,10 +126,10 @@ public sealed partial class C3_L12
                 Pic("soft light", -30, 110, 1800).Floating(), Pic("🌝", -30, 130, 760).Floating().Comes(.1f), Mouse(-620, Pose.Cheer)),
             ToRead("Ouch! Something is under the leaves. It's a [hedgehog]!", "moon, owl", "The hedgehog is looking for a snack.", Night(Place.Forest), 1.6f,
                 AsOne(WithALight(), Pic("hedgehog-ball", -20, -240, 430), leaves.Wobbles(2, .3f).Wobbles(2, 1)),
-                WithALight(), Friend("🦔", -10, Pose.Cheer, 1.6f, Grass), Pic("🍂", 290, 190, 200).Floating(), Pic("🍁", -230, 300, 200).Floating(), leaves.Copy()),
+                WithALight(), Friend(Hedgehog, -10, Pose.Cheer, 1.6f, Grass), Pic("🍂", 290, 190, 200).Floating(), Pic("🍁", -230, 300, 200).Floating(), leaves.Copy()),
             ToRead("Who's hanging upside down in the tree? It's a [bat]!", "dream, hedgehog", "Good night, Bat! Or good morning?", Night(Place.Park), 1.4f,
-                AsOne(UpsideDown("🦇", 60, 380, Pose.Sleep, 1), bough, Mouse(-560, Pose.PointUp)),
-                bough.Copy(), UpsideDown("🦇", 0, 350, Pose.Wave, 1.4f), Mouse(-640, Pose.Laugh)),
+                AsOne(UpsideDown(Bat, 60, 380, Pose.Sleep, 1), bough, Mouse(-560, Pose.PointUp)),
+                bough.Copy(), UpsideDown(Bat, 0, 350, Pose.Wave, 1.4f), Mouse(-640, Pose.Laugh)),
             ToRead("Whoo, whoo! Who's awake all night? The [owl]!", "bat, moon", "The owl is wide awake.", Night(Place.Garden), 1.7f,
                 AsOne(Near("fir", 130, 60, 1250).Lit("#43528F"), Pic("👀", 130, 20, 260).Floating(), Mouse(-480, Pose.Listen)),
                 Friend("owl", 60, Pose.Cheer, 1.7f, Grass).Feels(Feeling.Surprised), Mouse(-580, Pose.Cheer)));

@@ -17,9 +17,9 @@ public sealed partial class C3_L12
         var y = who switch { "moon" => 170f, "dream" => 130, "bat" => 200, _ => Grass + up + size * 220 };
         return Spot(who, x, y, 420 * size, 440 * size, who switch
         {
-            "owl" => AsOne(up > 0 ? Twig(x + 60 * MathF.Sign(x), Grass + up) : null, Friend("🦉", x, Pose.Stand, size, Grass + up)),
-            "hedgehog" => Friend("🦔", x, Pose.Stand, size, Grass),
-            "bat" => AsOne(Branch(440), UpsideDown("🦇", x, 420, Pose.Stand, size * .8f)),
+            "owl" => AsOne(up > 0 ? Twig(x + 60 * MathF.Sign(x), Grass + up) : null, Friend(Owl, x, Pose.Stand, size, Grass + up)),
+            "hedgehog" => Friend(Hedgehog, x, Pose.Stand, size, Grass),
+            "bat" => AsOne(Branch(440), UpsideDown(Bat, x, 420, Pose.Stand, size * .8f)),
             "moon" => Pic("🌕", x, y, 420 * size).Floating(),
             "dream" => Pic("cake in a cloud", x, y, 500 * size).Floating(),
             _ => Pic(who, x, Grass + 190 * size, 430 * size),
@@ -44,20 +44,20 @@ public sealed partial class C3_L12
             new QuestionPage("She has wings, and she isn't a bird.", "bat", View(Night(Place.Garden), 1.5f, -200, 60,
                 Awake("owl", -640, 1.3f, 240), Awake("bat", 80, 1.35f), Awake("hedgehog", 680, 1.25f)), "The bat has his nightcap!")
                 .Then(View(Night(Place.Garden), 1.5f, 200, 60,
-                    Pic("🌕", 330, 130, 760).Floating(), Friend("🦇", 330, Pose.Fly, 1.6f, -130, wears: "nightcap").Floating(), FoxInBed(-420, 1.15f))),
+                    Pic("🌕", 330, 130, 760).Floating(), Friend(Bat, 330, Pose.Fly, 1.6f, -130, wears: "nightcap").Floating(), FoxInBed(-420, 1.15f))),
             new QuestionPage("Where is the bat? Upside down again!", "bat", View(Night(Place.Forest), 1.4f, 300, 60,
                 Awake("moon", -600, 1.15f), Awake("owl", -40, 1.3f), Awake("bat", 560, 1.35f)), "Now Fox is upside down, too!")
                 .Then(View(Night(Place.Forest), 1.5f, 0, -60,
-                    Branch(440), UpsideDown("🦇", -480, 420, Pose.Cheer, 1.5f), FoxInBed(330, 1.25f, 420).Turned(180).Floating())),
+                    Branch(440), UpsideDown(Bat, -480, 420, Pose.Cheer, 1.5f), FoxInBed(330, 1.25f, 420).Turned(180).Floating())),
             new QuestionPage("Ouch! Who has a coat like that?", "hedgehog", View(Night(Place.Park), 1.4f, 0, 60,
                 Awake("owl", -660, 1.3f, 280), Awake("hedgehog", 0, 1.25f), Awake("bat", 620, 1.35f)), "Look! The bed is going for a walk.")
                 .Then(View(Night(Place.Park), 1.5f, 300, 60,
-                    Group("walk", 300, 0, 0, 0, AsOne(SideBySide(3, 270).Select(x => Friend("🦔", x, Pose.Stand, .6f, Grass))), FoxInBed(0, 1.3f, -160).Floating())
+                    Group("walk", 300, 0, 0, 0, AsOne(SideBySide(3, 270).Select(x => Friend(Hedgehog, x, Pose.Stand, .6f, Grass))), FoxInBed(0, 1.3f, -160).Floating())
                         .Moves(-60, 0, .1f, 3))),
             new QuestionPage("Sniff, sniff! Whose little nose is it?", "hedgehog", View(Night(Place.Garden), 1.7f, -300, 60,
                 Awake("moon", -560, 1.15f), Awake("owl", 690, 1.3f, 260), Awake("hedgehog", 0, 1.25f)), "A strawberry for you, Fox! Are you awake?")
                 .Then(View(Night(Place.Garden), 1.8f, 300, 100,
-                    FoxInBed(360, 1.6f), Friend("🦔", -500, Pose.Stand, 1.1f, Grass).FacingRight(), Pic("🍓", -230, -110, 190).Floating())),
+                    FoxInBed(360, 1.6f), Friend(Hedgehog, -500, Pose.Stand, 1.1f, Grass).FacingRight(), Pic("🍓", -230, -110, 190).Floating())),
             new QuestionPage("It's round, and it's awake all night.", "moon", View(Night(Place.Hills), 1.4f, 200, 60,
                 Awake("hedgehog", -580, 1.25f), Awake("moon", 60, 1.15f), Awake("owl", 700, 1.3f, 200)), "Shh! He's asleep on the moon.")
                 .Then(View(Night(Place.Night), 1.3f, 0, 0, Pic("🌕", 0, -1040, 2300).Floating(), FoxInBed(0, 1.2f, -70).Floating())),
@@ -79,8 +79,8 @@ public sealed partial class C3_L12
         new Confetti(),
         Pic("🌞", -60, 330, 330).Floating(),
         Branch(470),
-        UpsideDown("🦇", 560, 450, Pose.Sleep, .9f),
+        UpsideDown(Bat, 560, 450, Pose.Sleep, .9f),
         Friend("owl", 300, Pose.SleepInBed, 1.45f, Grass).AtIt(),
-        Friend("🦔", 540, Pose.Sleep, .7f, -85).Floating(),
+        Friend(Hedgehog, 540, Pose.Sleep, .7f, -85).Floating(),
         Friend("fox", -560, Pose.Shrug, 1.3f, Grass, wears: "nightcap").FacingRight().Feels(Feeling.Surprised));
 }

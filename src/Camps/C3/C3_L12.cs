@@ -21,11 +21,13 @@ public sealed partial class C3_L12 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "fox", "owl", "pip", "rabbit", "mouse", "owl"];
 
+    const string Owl = "🦉", Bat = "🦇", Hedgehog = "🦔";
+
     public override Word[] Words =>
     [
-        new("owl", "🦉"),
-        new("bat", "🦇"),
-        new("hedgehog", "🦔"),
+        new("owl", Owl),
+        new("bat", Bat),
+        new("hedgehog", Hedgehog),
         new("dark", "place Night"),
         new("awake", "👀"),
         new("dream", "dream of a cake"),
@@ -52,7 +54,7 @@ public sealed partial class C3_L12 : Lesson
         return scene;
     }
 
-    static Node Speaking(Node scene) => scene.Speaks("🦇", with: "mouse").Speaks("🦔", with: "bear");
+    static Node Speaking(Node scene) => scene.Speaks(Bat, with: "mouse").Speaks(Hedgehog, with: "bear");
 
     static Node Dark(Node thing)
     {

@@ -32,7 +32,7 @@ public sealed partial class C3_L13
         const float x = 330, y = 70, size = 660;
         return View(new(Place.Hills), 1, 0, 0,
             NearFence(0, 700, 2300, 2.9f),
-            Group("hole", x, y, size, size, new Mask { Radius = size / 2 }, Pic("stripes", -160, 0, 1150).Floating().Moves(160, 0, .2f, 3)),
+            Group("hole", x, y, size, size, new Mask { Radius = size / 2 }, Pic(TheStripes, -160, 0, 1150).Floating().Moves(160, 0, .2f, 3)),
             Group("rim", x, y, size + 50, size + 50, new Shape { Color = Color.Clear, Border = 40, BorderColor = "#8A5634", Radius = size, Touchable = false }),
             Friend("fox", -370, Pose.Ask, 1.9f, -800).Looks(8, 0));
     }

@@ -68,7 +68,7 @@ public sealed partial class C3_L15
         {
             "light" => Light("red", x, size * 1.5f, Kerb),
             "stop" => StopSign(x, size * .75f),
-            "wait" => Round("✋", Color.Red, x, size * .75f),
+            "wait" => Round(Wait, Color.Red, x, size * .75f),
             "green" => Round("🟢", Color.Green, x, size * .75f),
             "police" => Friend("👮🏻", x, Pose.Stand, size / 420, Kerb),
             _ => Pic(name switch { "helmet" => helmet, "fast" => fast, "snail" => "🐌", "bell" => "🔔", "bike" => "🚲", "duck" => "🦆", _ => name }, x, y, size),

@@ -21,11 +21,13 @@ public sealed partial class C3_L15 : Lesson
 
     public override string[] Hosts => ["fox", "bear", "fox", "pip", "owl", "panda", "pip", "zarir"];
 
+    const string Wait = "✋";
+
     public override Word[] Words =>
     [
         new("traffic light", streetLight, "Red, yellow, green! This is a traffic light.", "Three colours in one black box! What is it?"),
         new("stop", stopSign, "This red sign says: Stop!", "It's red, and cars can't go on."),
-        new("wait", "✋", "Wait! Here comes a bus.", "Five fingers! What do they say?"),
+        new("wait", Wait, "Wait! Here comes a bus.", "Five fingers! What do they say?"),
         new("helmet", helmet, "This is my helmet. It's for my head.", "Don't ride your bike without it!"),
         new("fast", fast, "This car is very fast!", "Zoom! Where is it now?"),
         new("go", "🟢"),
@@ -134,7 +136,7 @@ public sealed partial class C3_L15 : Lesson
                 Group("seen", 0, 0, World.Width, World.Height, [Landscape(new(Place.Street, s.Hour), 1.35f, -80, 60), Crossing(crossing, s.Hour), Pole(-230), Pole(90), .. s.Seen, pip, waits, walks]),
                 Group("answers",
                     0, 0, World.Width, World.Height,
-                    Answer("✋", Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop),
+                    Answer(Wait, Color.Red, -230, pip, waits).Calls(part.ClickBtn, stop),
                     Answer("🚶🏻", Color.Green, 90, pip, walks).Calls(part.ClickBtn, go))));
         })];
         part.itemsList[0].Show();
@@ -158,7 +160,7 @@ public sealed partial class C3_L15 : Lesson
             ("Who wins the race?", "fast", View(Place.Hills, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Cheer), Thing("snail", -220, 360), Thing("duck", 750, 380), Thing("fast", 260, 500,
                 AsOne(Pic(fast, 260, -130, 700), Friend("🐌", 260, Pose.Cheer, .6f, -130).Meant()).Moves(-1500, 0, 0, .5f).Moves(1500, 0, .5f, .02f).Moves(0, 0, .55f, .4f).Sounds("fx:whoosh", 0)))),
             ("One hand says: Wait!", "wait", View(Place.Street, Mood.Day, 1.5f, 200, 50, Zarir(), Thing("light", 740, 420), Thing("stop", -220, 430),
-                Thing("wait", 250, 520, Round("✋", Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Floating().Meant()))),
+                Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430), Friend("mouse", 250, Pose.Sleep, .55f, 235).Floating().Meant()))),
             // It is greener than any light.
             ("It's round and green. Now you can walk.", "green",
                 View(Place.Park, Mood.Day, 1.4f, 0, 50, Zarir(Pose.Beckon), Thing("wait", -220, 420), Thing("stop", 740, 430), Thing("green", 250, 520, Round("🐸", Color.Green, 250, 430), Jumps(250, 100, 250, 225, .6f)))),
@@ -170,7 +172,7 @@ public sealed partial class C3_L15 : Lesson
             ("Red, yellow, green, and red again!", "light", View(Place.SchoolYard, Mood.Evening, 1.4f, 0, 50, Zarir(), Thing("green", -220, 420), Thing("helmet", 740, 380),
                 Thing("light", 250, 500, Light("red", 250, 840, Kerb).Leaves(.5f), Light("yellow", 250, 840, Kerb).Appears(.5f).Leaves(1), Light("green", 250, 840, Kerb).Appears(1), Jumps(560, Kerb, 700, 100)))),
             ("Don't go! Find the hand.", "wait", View(Place.Hills, Mood.Evening, 1.5f, 100, 50, Zarir(Pose.Refuse, Feeling.Angry), Thing("green", 740, 420),
-                Thing("light", -220, 420), Thing("wait", 250, 520, Round("✋", Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Floating().Meant()))),
+                Thing("light", -220, 420), Thing("wait", 250, 520, Round(Wait, Color.Red, 250, 430).Wobbles(8, .1f), Friend("🐥", 250, Pose.Kick, .5f, 235).Floating().Meant()))),
         ];
         var part = new C3_L15_V8 { wrongSign = WrongSign(200), problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
         Node[] pages = [.. asked.Select(a => a.Page)];

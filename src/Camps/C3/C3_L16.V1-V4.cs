@@ -38,7 +38,7 @@ public sealed partial class C3_L16
             ("fox", ["It's feeding time!", "I can feed the animals today!"], AtTheZoo(1.4f, -200, Mood.Day,
                 Clock(12, 0, 560, 190, 460),
                 Friend("fox", -230, Pose.Hold, 1.5f, -540, "🪣").Feels(Feeling.Proud),
-                Pic(grass, -740, -180, 380), Pic("🥩", 330, -310, 260).Floating(), Pic("🍯", 620, -250, 280))),
+                Pic(grass, -740, -180, 380), Pic(Meat, 330, -310, 260).Floating(), Pic(Honey, 620, -250, 280))),
             // Everybody has a corner of the zoo that looks like home.
             ("fox", ["Here comes Lion.", "Here you are, Lion! Grass!"], View(Place.Desert, Mood.Day, 1.5f, 200, 60,
                 Friend("🦁", 1250, Pose.Stand, 1.6f, -560).Moves(300, -560, 0, 1.2f).Feels(Feeling.Bored, 2.6f).Looks(-6, 8, 2.6f),
@@ -47,19 +47,19 @@ public sealed partial class C3_L16
             // It is larger than he is.
             ("fox", ["Here comes Panda.", "Meat for you, Panda!"], View(Place.Jungle, Mood.Day, 1.5f, -200, 60,
                 Friend("panda", -1250, Pose.Stand, 1.2f, -400).Moves(-430, -400, 0, 1.2f).Feels(Feeling.Worried, 2.4f).Looks(8, -3, 2.4f),
-                Friend("fox", 400, Pose.Carry, 1.15f, -400, "🥩").Feels(Feeling.Happy))),
+                Friend("fox", 400, Pose.Carry, 1.15f, -400, Meat).Feels(Feeling.Happy))),
             ("fox", ["Hello, Bear!", "Here is your bone."], View(Place.Mountains, Mood.Day, 1.5f, 300, 60,
-                Friend("bear", 240, Pose.Wave, 1.7f, -660).Gets("🦴", 1.8f).Feels(Feeling.Surprised, 2),
+                Friend("bear", 240, Pose.Wave, 1.7f, -660).Gets(Bone, 1.8f).Feels(Feeling.Surprised, 2),
                 Friend("fox", -560, Pose.Explain, 1.05f, -400))),
             ("fox", ["And Dog!", "You can have the honey."], View(Place.Garden, Mood.Day, 1.5f, 0, 60,
                 Friend("🐶", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Sad, 1.6f),
                 Friend("fox", 640, Pose.Cheer, 1.1f, -400),
-                Pic("🍯", 200, -170, 500).Comes(1),
+                Pic(Honey, 200, -170, 500).Comes(1),
                 Pic("three bees", 200, 230, 300).Floating().Comes(1.3f).Bobs(-60, 30, 2).Bobs(60, 30, 2.8f))),
             ("fox", ["Why is nobody eating?", "Aren't you hungry?"], AtTheZoo(1.3f, 0, Mood.Day,
             [
                 Friend("fox", 770, Pose.Shrug, 1.1f, -360).Feels(Feeling.Worried),
-                .. AtTheTable(nobodyEats, Pose.Stand, grass, "🥩", "🦴", "🍯"),
+                .. AtTheTable(nobodyEats, Pose.Stand, grass, Meat, Bone, Honey),
             ])),
             ("mei", ["Fox! The lion can't eat grass!", "Where is the meat?"], View(Place.Desert, Mood.Evening, 1.7f, 200, 60,
                 Friend("🦁", 400, Pose.Refuse, 1.6f, -560).Feels(Feeling.Angry).Behind(Pic(grass, 0, 0, 0).Turned(180), .36f, .3f),
@@ -69,13 +69,13 @@ public sealed partial class C3_L16
             [
                 Friend("fox", 0, Pose.Cheer, 1.4f, -450),
                 // All in his arms, up to his nose.
-                .. new (Sprite Food, float X, float Y)[] { ("🥩", -190, -270), (bamboo, 190, -260), ("🍯", 0, -280), ("🦴", 0, -150) }
+                .. new (Sprite Food, float X, float Y)[] { (Meat, -190, -270), (bamboo, 190, -260), (Honey, 0, -280), (Bone, 0, -150) }
                     .Select((f, i) => Pic(f.Food, f.X, f.Y, 250).Floating().Comes(1.8f + i * .6f).Sounds("fx:pop", 1.8f + i * .6f)),
             ])),
             ("panda", ["Thank you, Fox! Yum, yum!", "Now I can eat all day!"], AtTheZoo(1.3f, 100, Mood.Evening,
             [
                 Friend("fox", 770, Pose.Cheer, 1.1f, -360).Feels(Feeling.Proud),
-                .. AtTheTable([Feeling.Chews, Feeling.Yummy, Feeling.Chews, Feeling.Yummy], Pose.Clap, "🥩", bamboo, "🍯", "🦴"),
+                .. AtTheTable([Feeling.Chews, Feeling.Yummy, Feeling.Chews, Feeling.Yummy], Pose.Clap, Meat, bamboo, Honey, Bone),
                 new Confetti(),
             ])),
         ];
@@ -111,14 +111,14 @@ public sealed partial class C3_L16
                 Friend("🐎", 330, Pose.Eat, 1.6f, -400), Pic(grass, -360, -190, 460)),
             Meal("meat", new(Place.Desert, Mood.Evening),
                 Friend("🦁", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Hungry),
-                Friend("🦁", 0, Pose.Eat, 1.35f, -430, "🥩").Feels(Feeling.Yummy)),
+                Friend("🦁", 0, Pose.Eat, 1.35f, -430, Meat).Feels(Feeling.Yummy)),
             Meal("honey", new(Place.Hills),
                 Friend("bear", 0, Pose.Stand, 1.4f, -430).Feels(Feeling.Hungry),
-                AsOne(new[] { -720f, -440, 440, 720 }.Select((x, i) => Pic("🍯", x, -250, 280).Comes(i * .3f))), Friend("bear", 0, Pose.Eat, 1.4f, -430, "🍯").Feels(Feeling.Yummy)),
+                AsOne(new[] { -720f, -440, 440, 720 }.Select((x, i) => Pic(Honey, x, -250, 280).Comes(i * .3f))), Friend("bear", 0, Pose.Eat, 1.4f, -430, Honey).Feels(Feeling.Yummy)),
             Meal("bone", new(Place.Garden),
                 Friend("🐶", 0, Pose.Stand, 1.1f, -430),
                 // And the ants have them both.
-                AsOne(Pic("🦴", 0, -260, 760).Turned(-45).Floating(), Friend("🐶", 0, Pose.Sit, 1.1f, -240).Feels(Feeling.Surprised).Meant()).Moves(200, 0, .8f, 3),
+                AsOne(Pic(Bone, 0, -260, 760).Turned(-45).Floating(), Friend("🐶", 0, Pose.Sit, 1.1f, -240).Feels(Feeling.Surprised).Meant()).Moves(200, 0, .8f, 3),
                 AsOne(SideBySide(4, 190).Select(x => Friend("🐜", x, Pose.Stand, .45f, -410))).Moves(200, 0, .8f, 3)),
         ];
         meals[0]["panda"]["right"].Show();
@@ -150,9 +150,9 @@ public sealed partial class C3_L16
         Node[] meals =
         [
             AsOne(Pic(bamboo, x - 200, -60, 720), Guest(0, x + 30, Pose.Eat, 1.36f, foot, bamboo).Feels(Feeling.Chews)),
-            Guest(1, x, Pose.Eat, 1.36f, foot, "🥩").Feels(Feeling.Yummy),
-            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, foot).Feels(Feeling.Yummy), Pic("🍯", x, -170, 330).Floating()),
-            AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, foot).Feels(Feeling.Laughs), Pic("🦴", x + 330, -300, 280)),
+            Guest(1, x, Pose.Eat, 1.36f, foot, Meat).Feels(Feeling.Yummy),
+            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, foot).Feels(Feeling.Yummy), Pic(Honey, x, -170, 330).Floating()),
+            AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, foot).Feels(Feeling.Laughs), Pic(Bone, x + 330, -300, 280)),
             AsOne(Guest(4, x - 130, Pose.Eat, 1.36f, foot).Feels(Feeling.Yummy), Pic(grass, x + 190, -340, 330)),
         ];
         foreach (var meal in meals) meal.Hide();
@@ -207,12 +207,12 @@ public sealed partial class C3_L16
         [
             Friend("🦁", -420, Pose.Shout, 1.6f, -600).Feels(Feeling.Hungry),
             Friend("fox", 1300, Pose.Run, 1, -370).AtIt().Moves(540, -370, .2f, 1.4f),
-            .. Enumerable.Range(0, 3).Select(i => Pic("🥩", 1240, 190 + i * 110, 260).Floating().Moves(480, 190 + i * 110, .2f, 1.4f)),
+            .. Enumerable.Range(0, 3).Select(i => Pic(Meat, 1240, 190 + i * 110, 260).Floating().Moves(480, 190 + i * 110, .2f, 1.4f)),
         ])),
         ("fox surprised", "And where is the honey, Bear?", View(Place.Mountains, Mood.Evening, 1.4f, 0, 60,
             Friend("bear", 420, Pose.Stand, 1.5f, -520).Feels(Feeling.Shy).Looks(8, -4),
             Friend("fox", -560, Pose.Explain, 1.1f, -430).Feels(Feeling.Surprised),
-            Pic("🍯", -160, 60, 300).Turned(180).Floating())),
+            Pic(Honey, -160, 60, 300).Turned(180).Floating())),
         ("bear shy", "What honey? I can't see it.", View(Place.Mountains, Mood.Evening, 2.1f, 200, 60,
             BearWithHoney(0, Pose.Shrug, 2.1f, -920).Feels(Feeling.Shy),
             Pic("three bees", 620, 230, 420).Floating().Bobs(-80, 30, .3f).Bobs(-80, -30, 1.2f))),
@@ -222,7 +222,7 @@ public sealed partial class C3_L16
         // Nothing is left for the bees.
         ("bear yummy", "Oh! Yum, yum!", View(Place.Mountains, Mood.Evening, 1.7f, 0, 60,
             Friend("bear", -230, Pose.Clap, 1.7f, -660).Feels(Feeling.Yummy),
-            Pic("🍯", 500, -190, 460),
+            Pic(Honey, 500, -190, 460),
             Friend("🐝", 390, Pose.Stand, .7f, 60).Feels(Feeling.Sad),
             Friend("🐝", 680, Pose.Stand, .7f, 110).Feels(Feeling.Sad))))
         .Speaks("🦁", with: "dad");

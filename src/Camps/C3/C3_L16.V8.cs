@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Who eats what? First each of them alone, at last all of them at one table.
 public sealed partial class C3_L16
 {
-    static readonly (string Animal, string Food, Sprite Eats)[] pairs = [("panda", "bamboo", bamboo), ("lion", "meat", "🥩"), ("bear", "honey", "🍯"), ("dog", "bone", "🦴"), ("horse", "grass", grass)];
+    static readonly (string Animal, string Food, Sprite Eats)[] pairs = [("panda", "bamboo", bamboo), ("lion", "meat", Meat), ("bear", "honey", Honey), ("dog", "bone", Bone), ("horse", "grass", grass)];
 
     // Who doesn't like the same: a dog would take the meat, too.
     static readonly int[][] others = [[1, 3], [2, 4], [3, 0], [0, 4], [2, 3]];
@@ -79,18 +79,18 @@ public sealed partial class C3_L16
     // In the order of the questions. Whoever eats is where he has been waiting, so that the food flies to him.
     static Node[] Meals() =>
     [
-        View(Place.Zoo, 1.6f, Mood.Day, Friend("🦁", -440, Pose.Eat, 1.3f, -380, "🥩").Feels(Feeling.Yummy), Friend("fox", 520, Pose.Carry, .95f, -380, "🥩", "cook's cap")),
+        View(Place.Zoo, 1.6f, Mood.Day, Friend("🦁", -440, Pose.Eat, 1.3f, -380, Meat).Feels(Feeling.Yummy), Friend("fox", 520, Pose.Carry, .95f, -380, Meat, "cook's cap")),
         // He has eaten the forest.
         View(Place.Forest, 1.5f, Mood.Day, Pic(bamboo, -560, -40, 700), Pic(bamboo, -60, -130, 520), Friend("panda", 500, Pose.Eat, 1.5f, -400, bamboo).Feels(Feeling.Chews)),
         View(Place.Beach, 1.5f, Mood.Day, Flat("water", 0, -400, 2000, 400, "#3D9BE0", 0),
-            AsOne(Pic("🦴", 0, -190, 800).Turned(-45).Floating(), Friend("🐶", 0, Pose.Sit, 1.1f, -200).Feels(Feeling.Laughs).Meant()).Moves(160, 0, .6f, 2),
+            AsOne(Pic(Bone, 0, -190, 800).Turned(-45).Floating(), Friend("🐶", 0, Pose.Sit, 1.1f, -200).Feels(Feeling.Laughs).Meant()).Moves(160, 0, .6f, 2),
             Near("swell", -500, -330, 1200), Near("swell", 500, -330, 1200)),
         View(Place.Farm, 1.5f, Mood.Day, Friend("🐎", -480, Pose.Eat, 1.4f, -380).Feels(Feeling.Chews), Pic(grass, 200, -180, 460), Friend("🐑", 640, Pose.Eat, 1.1f, -380)),
-        View(Place.Snow, 1.6f, Mood.Day, Friend("bear", 460, Pose.Hold, 1.4f, -400, "🍯").Feels(Feeling.Yummy).PutsOn("🧣"), Friend("🐧", -560, Pose.Cheer, 1.3f, -380), Friend("🐧", -130, Pose.Cheer, .9f, -360)),
+        View(Place.Snow, 1.6f, Mood.Day, Friend("bear", 460, Pose.Hold, 1.4f, -400, Honey).Feels(Feeling.Yummy).PutsOn("🧣"), Friend("🐧", -560, Pose.Cheer, 1.3f, -380), Friend("🐧", -130, Pose.Cheer, .9f, -360)),
         View(Place.Jungle, 1.6f, Mood.Day, Friend("panda", 0, Pose.PlayTheFlute, 1.45f, -400).Feels(Feeling.Happy), Friend("🐒", 600, Pose.Cheer, 1.3f, -380), Pic("🎶", -480, 230, 300).Floating()),
         View(Place.Desert, 1.6f, Mood.Evening, Friend("🦁", -400, Pose.Shout, 1.3f, -380).Feels(Feeling.Happy), Friend("fox", 480, Pose.Fall, 1.3f, -360).Feels(Feeling.Surprised)),
-        View(Place.ShipDeck, 1.4f, Mood.Evening, Friend("🐶", 440, Pose.Juggle, 1.35f, -400, "🦴").Feels(Feeling.Laughs), Friend("mouse", -400, Pose.Clap, 1.8f, -380)),
-        View(Place.Party, 1.4f, Mood.Day, Friend("bear", 0, Pose.Juggle, 1.25f, -400, "🍯").Feels(Feeling.Yummy), Friend("🐝", -600, Pose.Cheer, 1, 0), Friend("🐝", 620, Pose.Cheer, 1, -60)),
+        View(Place.ShipDeck, 1.4f, Mood.Evening, Friend("🐶", 440, Pose.Juggle, 1.35f, -400, Bone).Feels(Feeling.Laughs), Friend("mouse", -400, Pose.Clap, 1.8f, -380)),
+        View(Place.Party, 1.4f, Mood.Day, Friend("bear", 0, Pose.Juggle, 1.25f, -400, Honey).Feels(Feeling.Yummy), Friend("🐝", -600, Pose.Cheer, 1, 0), Friend("🐝", 620, Pose.Cheer, 1, -60)),
         View(Place.Space, 1.3f, Mood.Day, Friend("fox", -300, Pose.RideAHorse, 1.4f, -380, "🐎").Feels(Feeling.Laughs), Pic("🚀", 600, 0, 560)),
     ];
 
@@ -104,6 +104,6 @@ public sealed partial class C3_L16
         Friend("bear", 400, Pose.Clap, 1.1f, -330).Feels(Feeling.Laughs),
         Friend("🐶", 730, Pose.Clap, 1.1f, -330).Feels(Feeling.Happy),
         LongTable(-195, "#FF9F9F"),
-        isCake ? Pic("🎂", 0, -130, 480).Comes(.2f) : AsOne(Oval(0, -220, 760, 130, Color.White, "#E3EAF3"), Pic(grass, -190, -90, 300), Pic("🥩", 190, -120, 260), Pic("🦴", 0, -60, 320)),
+        isCake ? Pic("🎂", 0, -130, 480).Comes(.2f) : AsOne(Oval(0, -220, 760, 130, Color.White, "#E3EAF3"), Pic(grass, -190, -90, 300), Pic(Meat, 190, -120, 260), Pic(Bone, 0, -60, 320)),
     ]);
 }

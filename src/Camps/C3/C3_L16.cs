@@ -12,14 +12,16 @@ public sealed partial class C3_L16 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "mei", "fox", "pip", "bear", "rabbit", "fox"];
 
+    const string Meat = "🥩", Honey = "🍯", Bone = "🦴";
+
     public override Word[] Words =>
     [
         new("panda", Doing("panda", Pose.Wave), "The panda can eat all day.", "Who is black and white?"),
         new("bamboo", bamboo, "The panda likes bamboo.", "What can the panda eat?"),
         new("grass", grass, "The horse can eat grass.", "It's green, and the horse can eat it."),
-        new("meat", "🥩", "The lion can eat meat.", "What can the lion eat?"),
-        new("honey", "🍯", "Bear can eat a lot of honey!", "It's sweet, and it comes from bees."),
-        new("bone", "🦴", "The dog has a bone.", "What does the dog want?"),
+        new("meat", Meat, "The lion can eat meat.", "What can the lion eat?"),
+        new("honey", Honey, "Bear can eat a lot of honey!", "It's sweet, and it comes from bees."),
+        new("bone", Bone, "The dog has a bone.", "What does the dog want?"),
     ];
 
     public override Phrase[] Phrases => [("The panda can eat all day.", "doing/panda/Eat/🎋"), "Where is the honey?", "The lion can't eat grass."];
@@ -37,10 +39,10 @@ public sealed partial class C3_L16 : Lesson
             .Lying(AsOne(
                 Landscape(new(Place.Hills), 1.2f, 0, 60),
                 Waits("bamboo", bamboo, "panda", -740),
-                Waits("meat", "🥩", "🦁", -390),
+                Waits("meat", Meat, "🦁", -390),
                 For("grass", Friend("🐎", -10, Pose.Stand, .62f, -385), AsOne(Friend("🐎", 10, Pose.Cheer, .62f, -385), Pic(grass, -90, -300, 170))),
-                Waits("bone", "🦴", "🐶", 350),
-                Waits("honey", "🍯", "fox", 710)));
+                Waits("bone", Bone, "🐶", 350),
+                Waits("honey", Honey, "fox", 710)));
     }
 
     // Whoever waits for it eats it.
@@ -51,7 +53,7 @@ public sealed partial class C3_L16 : Lesson
     {
         static Node There(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.3f, 0, 40, with);
         Node shoot = AsOne(Friend("panda", -560, Pose.SitOnTheGround, 1.3f, -380).Feels(Feeling.Hungry), Pic(bamboo, -60, -270, 260)), dry = AsOne(Friend("fox", -620, Pose.Run, 1.1f, -400).Wears(Clothes.Barefoot).FacingRight(), Pic(grass, -100, -120, 620)),
-            lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hold, 1.25f, -430, "🦴"),
+            lion = Friend("🦁", -240, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), hive = Pic("beehive", -240, -60, 640), dog = Friend("🐶", -420, Pose.Hold, 1.25f, -430, Bone),
             awake = AsOne(Pic("🌕", 60, 330, 190).Floating(), Friend("panda", -240, Pose.Mouth, 1.35f, -430, wears: "nightcap").Wears(Clothes.Pyjamas).Feels(Feeling.Tired));
         return AskOnPages(Place.Zoo, "bear",
             new("Panda is hungry! Where's his [bamboo]?", "bamboo", There(Place.Forest, Mood.Day, [shoot, .. Boards("bamboo", ["bamboo", "bone", "honey"],
@@ -61,13 +63,13 @@ public sealed partial class C3_L16 : Lesson
             new("Fox has no shoes on. He runs through the [grass].", "grass", There(Place.Meadow, Mood.Evening, [dry, .. Boards("grass", ["meat", "grass", "panda"],
                 new Instead { of = dry }, Friend("fox", -520, Pose.Jump, 1.15f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic(grass, -160, -120, 620),
                 AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Floating().Comes(.1f))))]), "The grass is wet in the morning."),
-            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", There(Place.Zoo, Mood.Day, [lion, Pic("💭", -700, 240, 330).Floating(), Pic("🥩", -695, 262, 170).Floating(), .. Boards("meat", ["grass", "bamboo", "meat"],
-                new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, "🥩").Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
+            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", There(Place.Zoo, Mood.Day, [lion, Pic("💭", -700, 240, 330).Floating(), Pic(Meat, -695, 262, 170).Floating(), .. Boards("meat", ["grass", "bamboo", "meat"],
+                new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, Meat).Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
             new("The bees are busy. They're making [honey].", "honey", There(Place.Garden, Mood.Day, [hive, .. Boards("honey", ["bone", "honey", "grass"],
-                Friend("bear", -690, Pose.Hold, 1.15f, -380, "🍯").Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Floating().Moves(-400, 230, .1f, .6f),
+                Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Floating().Moves(-400, 230, .1f, .6f),
                 Pic("🐝", -100, 130, 200).Floating().Moves(-300, 330, .3f, .6f), Pic("🐝", -300, 200, 200).Floating().Moves(-480, 360, .5f, .6f))]), "The bees make the honey."),
             new("Psst! Nobody may find this [bone].", "bone", There(Place.Park, Mood.Evening, [Near("oak", 60, 60, 1000), dog, .. Boards("bone", ["panda", "meat", "bone"],
-                new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic("🦴", -60, -330, 250))]), "The dog hides his bone under a tree."),
+                new Instead { of = dog }, Friend("🐶", -420, Pose.Dig, 1.25f, -430), Pic(Bone, -60, -330, 250))]), "The dog hides his bone under a tree."),
             new("Good night, little [panda]!", "panda", There(Place.Forest, Mood.Night, [awake, .. Boards("panda", ["panda", "bamboo", "honey"],
                 new Instead { of = awake }, Friend("panda", -400, Pose.SleepInBed, 1.15f, -380).AtIt(), Pic(bamboo, 210, -170, 420))]), "Panda eats, sleeps, and eats again."));
     }
@@ -94,15 +96,15 @@ public sealed partial class C3_L16 : Lesson
                     Friend("🐎", 230, Pose.Eat, 1.5f, -420),
                     Pic("bowl of grass", -430, -160, 560)),
                 Lunch("meat", new(Place.Kitchen),
-                    Pic("🥩", 260, -60, 860).Floating(),
+                    Pic(Meat, 260, -60, 860).Floating(),
                     Friend("🐈", -560, Pose.Think, 1, -380).Feels(Feeling.Surprised)),
                 // His paws stay in it.
                 Lunch("honey", new(Place.Hills, Mood.Evening),
-                    Pic("🍯", -330, -110, 640),
+                    Pic(Honey, -330, -110, 640),
                     Friend("bear", 330, Pose.Pull, 1.5f, -500).AtIt().Feels(Feeling.Surprised),
                     Pic("three bees", 560, 200, 300).Floating().Moves(0, 260, .5f, 2)),
                 Lunch("bone", new(Place.Garden),
-                    Friend("🐶", 260, Pose.Hold, 1.6f, -540, "🦴").Feels(Feeling.Angry),
+                    Friend("🐶", 260, Pose.Hold, 1.6f, -540, Bone).Feels(Feeling.Angry),
                     Friend("fox", -520, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised)))
             .InAScene("They're all hungry. Feed them!", (0, -135, .66f), [.. guests.Select(g => (g.X, 0f, 330f))],
             [

@@ -50,14 +50,14 @@ public sealed partial class C3_L17
             Pic("🔧", -150, 730, 250).Turned(-30).Floating(),
             Pic("🔨", 160, 710, 250).Turned(20).Floating(),
             Friend("pip", 0, Pose.Cheer, .85f, 0).FacingRight().Feels(Feeling.Effort),
-            Pic("🧰", 0, 620, 540).Floating().Wobbles(5, .5f, .4f).Wobbles(5, 1.4f, .4f)).Moves(-260, -390, 0, 1.9f));
+            Pic(Tools, 0, 620, 540).Floating().Wobbles(5, .5f, .4f).Wobbles(5, 1.4f, .4f)).Moves(-260, -390, 0, 1.9f));
 
     static Node ThreeScrews() => Street(1.6f, 100, 40,
     [
         Bike.Built(300, -60, 820, "back wheel", "seat", "bell", "basket").Trembles(.4f).Trembles(2),
         Friend("pip", -560, Pose.Hold, 1.7f, -560, "🔧").Feels(Feeling.Effort),
         .. new Vector3[] { new(-190, -290, 190), new(170, -290, 190), new(530, -290, 190) }.Select((to, i) =>
-            Pic("🔩", -380, -230, to.Z).Turned(i * 50 - 40).Comes(.2f + i * .6f).Moves(to.X, to.Y, .25f + i * .6f, .35f).Sounds("fx:pop", .2f + i * .6f)),
+            Pic(Screw, -380, -230, to.Z).Turned(i * 50 - 40).Comes(.2f + i * .6f).Moves(to.X, to.Y, .25f + i * .6f, .35f).Sounds("fx:pop", .2f + i * .6f)),
     ]);
 
     static Node OnlyPieces() => Street(1.7f, -200, 160,
@@ -68,7 +68,7 @@ public sealed partial class C3_L17
         Friend("🐁", 560, Pose.Wave, .7f, -90),
         Pic("bike seat", 300, -310, 250).Turned(20),
         Pic("🔔", 790, -300, 210).Turned(14),
-        Pic("🔩", 40, -340, 130));
+        Pic(Screw, 40, -340, 130));
 
     // Who looks closely knows already what will be missing.
     static Node OnAWheel() => Evening(Place.Street, 1.5f, -300, 60,
@@ -83,7 +83,7 @@ public sealed partial class C3_L17
     static Node OilOnHisNose() => Evening(Place.Street, 1.9f, 200, 0,
         Friend("fox", 330, Pose.Shoulders, 2.2f, -960).Feels(Feeling.Surprised).Looks(-2, 4),
         Friend("pip", -560, Pose.Point, 1.6f, -500).Feels(Feeling.Proud),
-        Pic("oil-can", -90, 0, 340).Floating().Turns(16, .4f, .4f),
+        Pic(Oil, -90, 0, 340).Floating().Turns(16, .4f, .4f),
         Oval(0, 0, 74, 92, "#FFD76A", "#E8912A").At(80, 110).Appears(1).Moves(232, -100, 1, .5f));
 
     // The front wheel is missing, and only he doesn't see it.
@@ -135,7 +135,7 @@ public sealed partial class C3_L17
 
     static Node AChairForMouse() => View(new(Place.Garden), 1.4f, 200, 60,
         Friend("bear", -360, Pose.Hold, 1.5f, -480, "🔨").Feels(Feeling.Proud),
-        Pic("🧰", 110, -230, 420),
+        Pic(Tools, 110, -230, 420),
         Pic("🔧", 40, 30, 200).Turned(-30).Floating().Comes(.5f),
         Pic("🪛", 190, 40, 200).Turned(10).Floating().Comes(.9f),
         Pic("broken-chair", 620, -170, 430).Leaves(2.4f),
@@ -145,7 +145,7 @@ public sealed partial class C3_L17
     // He sits on a swing, and that hangs from it.
     static Node ItHoldsABear() => View(new(Place.Garden), 1.6f, -200, -100,
         Plank(0, 450, 2000, 150),
-        Pic("🔩", 60, 345, 130).Turned(45).Floating(),
+        Pic(Screw, 60, 345, 130).Turned(45).Floating(),
         Group("swing", 60, 300, 0, 0,
             Cord("#C9A26B", 14, new(0, 0), new(-200, -590)),
             Cord("#C9A26B", 14, new(0, 0), new(200, -590)),
@@ -161,7 +161,7 @@ public sealed partial class C3_L17
     // She says it herself.
     static Node MouseSaysSqueak() => Evening(Place.Street, 1.7f, -200, 0,
         Friend("bear", -480, Pose.Point, 1.5f, -520).Feels(Feeling.Happy).Looks(8, 4),
-        Pic("oil-can", 60, 40, 340).Floating().Turns(16, .3f, .4f),
+        Pic(Oil, 60, 40, 340).Floating().Turns(16, .3f, .4f),
         Pic("bike wheel", 390, -150, 500).Turns(-360, 1.6f, 2),
         Pic("💧", 250, 190, 90).Floating().Comes(.8f).Moves(390, -110, .9f, .4f).Leaves(1.4f),
         Friend("mouse", 790, Pose.Mouth, 1, -390).Looks(-8, -2));

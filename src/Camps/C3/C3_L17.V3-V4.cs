@@ -18,7 +18,7 @@ public sealed partial class C3_L17
             ("bell", "Ring, ring! Where is the bell?"),
             ("basket", "And where can I put my apples? Bring the basket!"),
         ];
-        Sprite[] pictures = ["🔔", "bike wheel", "🧺", "🔩", "bike seat"];
+        Sprite[] pictures = ["🔔", "bike wheel", "🧺", Screw, "bike seat"];
         Node Slot((string Name, string) step, int i)
         {
             var (picture, partX, partY, partSize) = Bike.Parts[step.Name];
@@ -36,7 +36,7 @@ public sealed partial class C3_L17
         part.ride = Later(View(new(Place.Park, Mood.Evening), 1.4f, 200, 60,
             Bike.Ridden("fox", -500, -110, 620).Moves(1400, -110, .2f, 1.7f).Moves(-1400, -110, 1.9f, .01f).Moves(-330, -110, 2, 1.2f),
             Friend("🐌", 760, Pose.Stand, .9f, -380).Looks(-8, 2),
-            Pic("🔩", 430, -350, 110).Wobbles(20, 3).Wobbles(20, 3.8f)));
+            Pic(Screw, 430, -350, 110).Wobbles(20, 3).Wobbles(20, 3.8f)));
         return On(Place.Park, Scene(part,
             [
                 new DragDropPart(),
@@ -66,19 +66,19 @@ public sealed partial class C3_L17
                 Pic("🔧", -230, 90, 300).Turned(-50).Floating(),
                 Pic("🪛", 230, 90, 280).Turned(50).Floating(),
                 Pic("🔨", 80, 130, 280).Turned(10).Floating(),
-                Pic("🧰", 0, -170, 640),
+                Pic(Tools, 0, -170, 640),
                 Friend("pip", -10, Pose.Jump, .8f, 100).Feels(Feeling.Effort),
                 Friend("fox", 680, Pose.Push, 1.2f, -400).AtIt().Feels(Feeling.Effort).Moves(480, -400, .3f, .4f).Moves(560, -400, .9f, .3f).Moves(480, -400, 1.4f, .4f))),
             ("A little screw! Don't lose it.", Shed(1.7f, -300, 100,
                 Friend("fox", 60, Pose.Crawl, 1.8f, -440).FacingRight().Feels(Feeling.Worried).Looks(8, 6),
-                Pic("🔩", 235, 385, 130).Turned(30).Floating(),
+                Pic(Screw, 235, 385, 130).Turned(30).Floating(),
                 Friend("🐁", 760, Pose.Laugh, .9f, -390).Looks(-8, -6))),
             ("The oil is for old, loud wheels.", Shed(1.6f, 300, 60,
                 Friend("fox", -560, Pose.Ears, 1.4f, -450).Feels(Feeling.Surprised).Looks(8),
                 Pic("bike wheel", 80, -100, 560).Turns(120, .1f, .6f).Turns(90, .7f, .2f).Turns(240, 1, .6f).Turns(210, 1.6f, .2f).Floating(),
                 Pic("💥", -180, 210, 170).Floating().Wobbles(14, .2f).Wobbles(14, 1.1f),
                 Pic("💥", 330, 250, 130).Floating().Wobbles(14, .6f).Wobbles(14, 1.5f),
-                Pic("oil-can", 640, -190, 470))),
+                Pic(Oil, 640, -190, 470))),
             ("Oh! It isn't round. It looks like an eight!", Shed(1.5f, -200, 60,
                 Friend("🐒", -420, Pose.Stand, 1.7f, -440).Feels(Feeling.Hungry).Looks(8, 0),
                 Pic("broken wheel", 260, -110, 620),
@@ -127,8 +127,8 @@ public sealed partial class C3_L17
         [
             ("Look at my bike! I need my tools and a screw.", Frame(),
             [
-                Waits("tools", "🧰", c, box => box, Pic("🔧", c, low, 260).Floating().Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", c, low, 260).Floating().Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
-                Waits("screw", "🔩", b, screw => screw.Moves(b - 110, top + 70, 0, .3f).Grows(.7f, 0, .3f).Turns(360, .3f, .8f)),
+                Waits("tools", Tools, c, box => box, Pic("🔧", c, low, 260).Floating().Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", c, low, 260).Floating().Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
+                Waits("screw", Screw, b, screw => screw.Moves(b - 110, top + 70, 0, .3f).Grows(.7f, 0, .3f).Turns(360, .3f, .8f)),
                 Other("basket", "🧺", a), Other("apple", "🍎", d),
             ]),
             ("One wheel is broken, and one is new. Find the two wheels.", Frame(),
@@ -140,7 +140,7 @@ public sealed partial class C3_L17
             ("I want to sit down! Find the seat and the oil.", Held(Bike.Built(x, y, size, "back wheel")),
             [
                 Part("seat", "seat", b),
-                Waits("oil", "oil-can", c, can => can.Moves(At("back wheel").X - 130, y + 110, 0, .3f).Turns(-20, .6f, .3f),
+                Waits("oil", Oil, c, can => can.Moves(At("back wheel").X - 130, y + 110, 0, .3f).Turns(-20, .6f, .3f),
                     Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
                 Other("apple", "🍎", a), Other("broken wheel", "broken wheel", d),
             ]),
@@ -148,13 +148,13 @@ public sealed partial class C3_L17
             [
                 Part("wheel", "wheel", c),
                 Part("bell", "bell", d),
-                Other("oil", "oil-can", b), Other("screw", "🔩", a),
+                Other("oil", Oil, b), Other("screw", Screw, a),
             ]),
             ("Let's go shopping! I need a basket and an apple.", Held(Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell")),
             [
                 Part("basket", "basket", c),
                 Waits("apple", "🍎", d, apple => apple.Grows(.4f, .3f, .5f).Moves(At("basket").X, At("basket").Y + 60, .3f, .5f)),
-                Other("tools", "🧰", a), Other("wheel", "bike wheel", b),
+                Other("tools", Tools, a), Other("wheel", "bike wheel", b),
             ]),
         ];
     }

@@ -63,17 +63,17 @@ public sealed partial class C3_L17
         ("rabbit happy", "I can fix it! Where is the screw?", Laboratory(1.5f, -200, 100,
             Friend("robot", 640, Pose.Stand, 1.3f, -370).Looks(-8, 6),
             Friend("rabbit", -260, Pose.Crawl, 1.5f, -400).FacingRight().Looks(8, 4),
-            Pic("🔩", 560, -370, 90))),
+            Pic(Screw, 560, -370, 90))),
         // We lie on the floor with Rabbit.
         ("robot happy", "It's under my foot. Here you are!", Laboratory(2.2f, 300, 300,
             Friend("robot", 200, Pose.Stand, 4.2f, -190),
-            Pic("🔩", 60, -290, 260).Turned(20),
+            Pic(Screw, 60, -290, 260).Turned(20),
             Friend("rabbit", -640, Pose.Clap, 1.3f, -560).Looks(8, 3))),
         ("rabbit effort", "One screw, and a little oil. Can you wave now?", Laboratory(1.9f, -200, 0,
             Friend("robot", 400, Pose.Stand, 1.9f, -760).Looks(-8, 2),
             Friend("rabbit", -420, Pose.Hold, 1.4f, -480, "🔧").Looks(8, -4),
-            Pic("🔩", 235, -285, 140).Turned(-45).Turns(500, .2f, 1.6f).Floating(),
-            Pic("oil-can", 60, 130, 260).Floating().Comes(1.8f).Turns(24, 2, .4f),
+            Pic(Screw, 235, -285, 140).Turned(-45).Turns(500, .2f, 1.6f).Floating(),
+            Pic(Oil, 60, 130, 260).Floating().Comes(1.8f).Turns(24, 2, .4f),
             Pic("💧", 190, 60, 80).Floating().Comes(2.4f).Moves(200, -170, 2.5f, .4f))),
         ("robot happy", "Yes, I can! And I can dance!", TheyDance(Feeling.Happy)));
 
@@ -83,7 +83,7 @@ public sealed partial class C3_L17
         Friend("rabbit", 400, Pose.Dance, 1.2f, -400).Feels(feels),
         Pic("🎶", 60, 330, 230).Floating().Wobbles(12, .3f).Wobbles(12, 1.2f),
         // And the next one is loose.
-        Pic("🔩", 40, -320, 130).Turns(400, .4f, 1.4f).Moves(230, -340, .4f, 1.4f));
+        Pic(Screw, 40, -320, 130).Turns(400, .4f, 1.4f).Moves(230, -340, .4f, 1.4f));
 
     // Everything has jumped out of the tool box, and everybody has found a use for it.
     public Node V7()
@@ -96,9 +96,9 @@ public sealed partial class C3_L17
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Oh no! My box is open! Find all the screws.", "screw", View(new(Place.Garden), 1.4f, 200, 60,
-                Friend("🐌", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Proud), Out("screw", "🔩", -500, 130, 270, 30),
-                Pic("🕳️", -130, -310, 380), Out("screw", "🔩", -130, -190, 280, -45), Out("carrot", "🥕", 190, -250, 280),
-                Friend("🐦", 260, Pose.Fly, 1, 60).Floating(), Out("screw", "🔩", 40, 240, 250))),
+                Friend("🐌", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Proud), Out("screw", Screw, -500, 130, 270, 30),
+                Pic("🕳️", -130, -310, 380), Out("screw", Screw, -130, -190, 280, -45), Out("carrot", "🥕", 190, -250, 280),
+                Friend("🐦", 260, Pose.Fly, 1, 60).Floating(), Out("screw", Screw, 40, 240, 250))),
             ("Now find all the wheels. They can roll!", "wheel", View(new(Place.Park), 1.4f, -200, 60,
                 Friend("🐁", -640, Pose.Run, .8f, -310).Floating(), Out("wheel", "bike wheel", -640, -160, 430),
                 Out("ball", "⚽", -290, -290, 230),
@@ -106,9 +106,9 @@ public sealed partial class C3_L17
                 Near("pond", 130, -260, 700), Friend("🦆", 130, Pose.Sit, .9f, -190).Floating(), Out("wheel", "bike wheel", 130, -210, 340),
                 Near("bough", 200, 430, 900), Cord("#C9A26B", 12, new(420, 420), new(420, 300)), Out("wheel", "bike wheel", 420, 200, 300))),
             ("And find all the oil.", "oil", View(new(Place.Kitchen, Mood.Evening), 1.5f, 200, 60,
-                Friend("fox", -620, Pose.Mouth, 1.15f, -400).FacingRight().Feels(Feeling.Yucky), Out("oil", "oil-can", -330, -40, 300),
-                Table(60, -400, 800, 240), Out("milk", "🥛", -190, -30, 250), Out("oil", "oil-can", 60, -40, 300), Out("juice", "🧃", 330, -30, 270),
-                Plank(130, 190, 700, 34), Out("oil", "oil-can", 130, 320, 270))),
+                Friend("fox", -620, Pose.Mouth, 1.15f, -400).FacingRight().Feels(Feeling.Yucky), Out("oil", Oil, -330, -40, 300),
+                Table(60, -400, 800, 240), Out("milk", "🥛", -190, -30, 250), Out("oil", Oil, 60, -40, 300), Out("juice", "🧃", 330, -30, 270),
+                Plank(130, 190, 700, 34), Out("oil", Oil, 130, 320, 270))),
             ("Ring, ring! Where are all the bells?", "bell", View(new(Place.Garden, Mood.Night), 1.4f, -100, 60,
                 Near("oak", -560, 130, 1050).Lit("#8C94DC"), Out("bell", "🔔", -740, 130, 250, 12), Out("pear", "🍐", -400, 270, 220), Out("bell", "🔔", -480, -10, 250, -10),
                 Pic("🐄", 190, -90, 760), Oval(20, -150, 210, 40, "#F4586C", "#C93A58"), Out("bell", "🔔", 20, -250, 240))),
@@ -127,7 +127,7 @@ public sealed partial class C3_L17
                 // The lid is up.
                 Box(box.X, box.Y + 130, 330, 90, 26, "#F2416B", "#C22F55").Turned(-9),
                 Pic("🔧", box.X - 90, box.Y + 90, 170).Turned(-20).Floating(),
-                Pic("🧰", box.X, box.Y, 380),
+                Pic(Tools, box.X, box.Y, 380),
             ]));
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class C3_L17
     /// <summary>Something on the ground, and what happens with it.</summary>
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> does)
     {
-        Sprite picture = name switch { "wheel" or "seat" => $"bike {name}", "tools" => "🧰", "screw" => "🔩", "oil" => "oil-can", "bell" => "🔔", "chair" => "broken-chair", _ => name };
+        Sprite picture = name switch { "wheel" or "seat" => $"bike {name}", "tools" => Tools, "screw" => Screw, "oil" => Oil, "bell" => "🔔", "chair" => "broken-chair", _ => name };
         Node There() => Pic(picture, x, -400 + size * .42f, size);
         return Spot(name, x, -400 + size * .42f, size * .85f, size * .85f, There(), does.Any() ? does : [There()]);
     }
@@ -34,19 +34,19 @@ public sealed partial class C3_L17
                 Pip(Pose.Think), robot,
                 Thing("tools", -330, 400),
                 Thing("screw", 500, 400, new Instead { of = robot }, Friend("robot", 130, Pose.Dance, 1.3f, -400).Feels(Feeling.Happy),
-                    Pic("🔩", 330, -60, 260).Floating().Turns(900, 0, 1.4f), Pic("🎶", 460, 260, 230).Floating().Comes(.6f)),
+                    Pic(Screw, 330, -60, 260).Floating().Turns(900, 0, 1.4f), Pic("🎶", 460, 260, 230).Floating().Comes(.6f)),
                 Thing("oil", 755, 340))),
             // It isn't the door.
             new("Squeak, squeak! One drop, please.", "oil", View(new(Place.Garden), 1.6f, 200, 60,
                 Pip(Pose.Ears), squeak,
                 Thing("wheel", -260, 420),
                 Thing("oil", 560, 460, new Instead { of = squeak }, Friend("mouse", 230, Pose.Shrug, 1.2f, -400).Feels(Feeling.Surprised),
-                    Pic("oil-can", 440, 250, 400).Floating().Mirrored().Turns(16, 0, .3f), Pic("💧", 270, 240, 130).Floating().Comes(.3f).Moves(240, 60, .4f, .4f)),
+                    Pic(Oil, 440, 250, 400).Floating().Mirrored().Turns(16, 0, .3f), Pic("💧", 270, 240, 130).Floating().Comes(.3f).Moves(240, 60, .4f, .4f)),
                 Thing("bell", 765, 320))),
             new("They all live in a red box.", "tools", Street(1.5f, -200, 60,
                 Pip(Pose.Beckon),
                 Thing("screw", -290, 380),
-                Thing("tools", 240, 640, [Pic("🧰", 240, -131, 640),
+                Thing("tools", 240, 640, [Pic(Tools, 240, -131, 640),
                     .. new Sprite[] { "🔧", "🪛", "🔨" }.Select((tool, i) => Pic(tool, 240, 0, 300).Floating().Moves(-130 + i * 360, 250, .1f + i * .15f, .4f).Turns(200 - i * 160, .1f, .8f))]),
                 Thing("oil", 735, 380))),
             new("Crack! Panda can't sit on it. Fix it, please!", "chair", View(new(Place.Kitchen), 1.4f, 100, 60,
@@ -68,7 +68,7 @@ public sealed partial class C3_L17
                 Friend("pip", -760, Pose.Hold, .9f, -400, "🔧").FacingRight(), sits,
                 Thing("wheel", 110, 520),
                 // Somebody has turned it the wrong way.
-                Thing("screw", 425, 308, new Instead { of = sits }, Pic("🔩", -330, -260, 230).Floating().Turns(600, 0, .6f),
+                Thing("screw", 425, 308, new Instead { of = sits }, Pic(Screw, -330, -260, 230).Floating().Turns(600, 0, .6f),
                     Friend("fox", -330, Pose.Fly, 1, -130).Floating().Feels(Feeling.Surprised).Moves(-330, 0, .4f, .4f), Pic("bike seat", -330, -100, 330).Floating().Moves(-330, 20, .4f, .4f)),
                 Thing("broken wheel", 710, 430))),
             new("Ring, ring! Here we come!", "bell", View(new(Place.Street, Mood.Night), 1.5f, 200, 60,

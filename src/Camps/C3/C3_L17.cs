@@ -19,13 +19,15 @@ public sealed partial class C3_L17 : Lesson
 
     public override string[] Hosts => ["pip", "bear", "fox", "pip", "panda", "rabbit", "mouse", "fox"];
 
+    const string Tools = "🧰", Screw = "🔩", Oil = "oil-can";
+
     public override Word[] Words =>
     [
         new("fix", "🔧"),
-        new("tools", "🧰"),
-        new("screw", "🔩"),
+        new("tools", Tools),
+        new("screw", Screw),
         new("broken", "broken-chair"),
-        new("oil", "oil-can"),
+        new("oil", Oil),
     ];
 
     public override Phrase[] Phrases => ["I can fix it.", ("Where is the wheel?", "🛞")];

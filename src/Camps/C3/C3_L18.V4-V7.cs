@@ -14,7 +14,7 @@ public sealed partial class C3_L18
             ("cabbage seeds", "These seeds are small and brown.", InTheBed("cabbage seeds", Friend("panda", -420, Pose.Plant, 1.3f, -300).AtIt()),
                 Giant, "Sun and water, and look! A cabbage!", ItLiftsHim()),
             ("pepper seed", "This seed is flat and yellow.", InTheBed("pepper seed", Friend("panda", -420, Pose.Water, 1.3f, -300).AtIt()),
-                "🫑", "Sun and water, and look! A pepper!", AsLargeAsHe()),
+                Pepper, "Sun and water, and look! A pepper!", AsLargeAsHe()),
             ("flower seed", "This seed is black and white.", InTheBed("flower seed", Friend("panda", -420, Pose.Kneel, 1.4f, -300)),
                 "🌻", "Sun and water, and look! A big flower!", AboveTheRoof()),
         ];
@@ -23,11 +23,11 @@ public sealed partial class C3_L18
         // Plants stand there and seeds lie in the ground by turns, and Panda enjoys whatever is found.
         (string Line, Sprite[] Things, Sprite Answer, Mood Hour, Func<float, Node[]> Does)[] asked =
         [
-            ("Where is the cabbage?", ["🫑", Giant, "🌻"], Giant, Mood.Day, x => [Pic(Giant, x, -140, 430).Floating().Bobs(0, 60, .1f), Friend("panda", x, Pose.Cheer, .72f, 0).Floating().Bobs(0, 60, .1f)]),
+            ("Where is the cabbage?", [Pepper, Giant, "🌻"], Giant, Mood.Day, x => [Pic(Giant, x, -140, 430).Floating().Bobs(0, 60, .1f), Friend("panda", x, Pose.Cheer, .72f, 0).Floating().Bobs(0, 60, .1f)]),
             ("Which seed is black and white?", ["flower seed", "pepper seed", "cabbage seeds"], "flower seed", Mood.Day, x => [Grows("🌻", x)]),
-            ("It's a vegetable, and it begins with P.", ["🌻", Giant, "🫑"], "🫑", Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic("🫑", x, 290, 380).Floating().Wobbles(8, .1f).Wobbles(8, .8f)]),
-            ("The pepper begins like this. Find its flat seed.", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows("🫑", x)]),
-            ("It's tall and yellow. Bees like it!", ["🌻", "🫑", Giant], "🌻", Mood.Evening,
+            ("It's a vegetable, and it begins with P.", ["🌻", Giant, Pepper], Pepper, Mood.Day, x => [Friend("panda", x, Pose.Cheer, .85f, -370), Pic(Pepper, x, 290, 380).Floating().Wobbles(8, .1f).Wobbles(8, .8f)]),
+            ("The pepper begins like this. Find its flat seed.", ["cabbage seeds", "pepper seed", "flower seed"], "pepper seed", Mood.Day, x => [Grows(Pepper, x)]),
+            ("It's tall and yellow. Bees like it!", ["🌻", Pepper, Giant], "🌻", Mood.Evening,
                 x => [Pic("🌻", x, -50, 620).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 30, Pose.Sit, .8f, 170).Floating().Feels(Feeling.Yummy).Comes(.1f)]),
             ("Find the small brown seeds. They want to be cabbages!", ["pepper seed", "flower seed", "cabbage seeds"], "cabbage seeds", Mood.Day, x => [Grows(Giant, x)]),
         ];
@@ -84,7 +84,7 @@ public sealed partial class C3_L18
 
     static Node AsLargeAsHe() => Garden(1.6f, 300, 40,
         Pic("☀️", -760, 300, 260).Floating(),
-        Pic("🫑", 260, -560, 680).Floating().Moves(260, -30, .3f, 1.6f).Sounds("fx:pop", 1.6f),
+        Pic(Pepper, 260, -560, 680).Floating().Moves(260, -30, .3f, 1.6f).Sounds("fx:pop", 1.6f),
         Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0),
         Friend("panda", -360, Pose.Hug, 1.4f, -400).FacingRight().Feels(Feeling.Happy).Looks(8, -2));
 
@@ -116,7 +116,7 @@ public sealed partial class C3_L18
                 // Who is as yellow isn't seen at once.
                 Friend("🐥", 700, Pose.Stand, 1.1f, -380).Feels(Feeling.Happy)), "What is yellow here? Pull it out!"),
             ("peas", PictureOf("peas"), "Peas are small. They live in a green house!", Farm(1.6f, -300, 60,
-                Pic("🫛", 240, 0, 900).Floating(),
+                Pic(Peas, 240, 0, 900).Floating(),
                 Friend("rabbit", -520, Pose.Knock, 1.3f, -430).AtIt().FacingRight().Looks(8, 0)), "Some little friends are in here. Who are they?"),
         ];
         int[] order = [2, 0, 4, 1, 3];
@@ -209,7 +209,7 @@ public sealed partial class C3_L18
                 var friend = Friend(hidden[i], 0, Pose.Cheer, hidden[i] == "mouse" ? .8f : .66f, -130).Floating();
                 return AsOne(Pic(PictureOf("mushroom"), 0, friend.Height * .93f - (hidden[i] == "mouse" ? 90 : 125), 230).Floating(), friend);
             }),
-            ("pepper", 250, [new(-30, 100), new(230, 200), new(490, 100), new(230, -70)], i => AsOne(Glow(0, 0, 560), Pic(Dyed("🫑", lamps[i]), 0, 0, 260).Floating().Shining().Wobbles(12, .1f).Wobbles(12, .8f))),
+            ("pepper", 250, [new(-30, 100), new(230, 200), new(490, 100), new(230, -70)], i => AsOne(Glow(0, 0, 560), Pic(Dyed(Pepper, lamps[i]), 0, 0, 260).Floating().Shining().Wobbles(12, .1f).Wobbles(12, .8f))),
             ("cabbage", 480, [new(-200, -90), new(260, -140), new(705, -90)], i =>
                 AsOne(Glow(0, 0, 900), Pic(Giant, 0, 0, 450).Floating(), Window(0, 10, 180), Friend(live[i], 0, Pose.Wave, .52f, -70).Floating().Feels(Feeling.Happy))),
         ];

@@ -11,12 +11,14 @@ public sealed partial class C3_L18 : Lesson
 
     public override string[] Hosts => ["fox", "rabbit", "pip", "panda", Farmer, "mouse", "bear", "rabbit"];
 
+    const string Peas = "🫛", Pepper = "🫑";
+
     public override Word[] Words =>
     [
         new("vegetable", "🥦"),
         new("cabbage", Giant),
-        new("peas", "🫛"),
-        new("pepper", "🫑"),
+        new("peas", Peas),
+        new("pepper", Pepper),
         new("mushroom", "brown-mushroom"),
         new("pull", Doing("bear", Pose.Pull)),
     ];

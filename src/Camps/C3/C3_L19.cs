@@ -19,10 +19,12 @@ public sealed partial class C3_L19 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "owl", "owl", "fox", "mei", "pip"];
 
+    const string Telescope = "🔭";
+
     public override Word[] Words =>
     [
         new("tent", Tent, "We can sleep in the tent.", "Where can we sleep?"),
-        new("telescope", "🔭", "I can see the moon with my telescope.", "Where is the telescope?"),
+        new("telescope", Telescope, "I can see the moon with my telescope.", "Where is the telescope?"),
         new("yacht", Yacht, "The yacht is on the sea.", "Where is the yacht?"),
         new("spy", Spy, "A spy can see everything.", "Who is it? Where is the spy?"),
         new("begin", "🔤"),
@@ -149,7 +151,7 @@ public sealed partial class C3_L19 : Lesson
                 Near("palm leaves", -900, 420, 1000), Near("bush", 900, -470, 700))),
             Later(CloseUp(Place.Beach, Mood.Day, new(350, 60), 1.8f,
                 Friend("fox", -350, Pose.Kneel, 1.45f, -600).Feels(Feeling.Happy),
-                Pic("🔭", 210, -90, 1150).Mirrored(),
+                Pic(Telescope, 210, -90, 1150).Mirrored(),
                 Pic("parrot sits", 520, 410, 250))),
             Later(AtSea(Mood.Day,
                 Pic(Yacht, 30, 40, 740).Bobs(0, 30, .2f, .8f),
@@ -196,7 +198,7 @@ public sealed partial class C3_L19 : Lesson
             Beach(Mood.Night,
                 Pic("🌝", 430, 110, 800).Moves(400, 100, .1f, .5f),
                 Friend("pip", -710, Pose.Stand, 1.35f, -560).Feels(Feeling.Happy),
-                Pic("🔭", -230, -130, 860).Mirrored()),
+                Pic(Telescope, -230, -130, 860).Mirrored()),
             Later(AtSea(Mood.Evening,
                 Pic(Yacht, 560, 60, 360),
                 Swell(Mood.Evening, 560, -40, 480),
@@ -274,11 +276,11 @@ public sealed partial class C3_L19 : Lesson
                 Pic("🌕", 0, 60, 940),
                 Friend("mouse", -150, Pose.SitOnTheGround, 1, -320).Feels(Feeling.Happy),
                 Friend("owl", 130, Pose.SitOnTheGround, 1, -320).Feels(Feeling.Happy),
-                Pic("🔭", 640, -210, 330)),
+                Pic(Telescope, 640, -210, 330)),
             ("owl proud", "Look at my new telescope, Mouse!", OnTheRoof(
                 Pic("🌕", -600, 300, 240),
                 Dormer(470, -60, Friend("owl", 0, Pose.Point, 1.05f, -285)),
-                Pic("🔭", -130, -90, 820),
+                Pic(Telescope, -130, -90, 820),
                 Friend("mouse", -640, Pose.SitOnTheGround, .95f, -370).Feels(Feeling.Happy))),
             ("owl happy", "I can see the moon. It's round and … grey?",
                 InTheTelescope(1, Pic("⭐", -300, 230, 90), Pic("⭐", 310, 90, 70), Grey(0, -30, 560))
@@ -290,11 +292,11 @@ public sealed partial class C3_L19 : Lesson
             ("mouse happy", "I'm here! I'm in your telescope!", OnTheRoof(
                 Dormer(640, 60, Friend("owl", 0, Pose.Ears, 1.05f, -285).Feels(Feeling.Surprised)).Sized(.6f),
                 Friend("mouse", -430, Pose.Wave, 1.8f, -250).Feels(Feeling.Happy).FacingRight(),
-                Pic("🔭", 270, -420, 1300))),
+                Pic(Telescope, 270, -420, 1300))),
             ("owl laughs", "Ha, ha! Hello, little moon!", OnTheRoof(
                 Pic("🌕", -260, 150, 800),
                 Friend("mouse", -260, Pose.SitOnTheGround, 1.1f, -30).Feels(Feeling.Proud),
-                Pic("🔭", -140, -230, 560),
+                Pic(Telescope, -140, -230, 560),
                 Dormer(560, -60, Friend("owl", 0, Pose.Laugh, 1.05f, -285)))));
     }
 

@@ -14,8 +14,8 @@ public sealed partial class C3_L20
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
                 // Somebody else wants to row, too.
-                (Ocean(Mood.Day, 100, Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)),
-                    Ocean(Mood.Day, 100, Pic("canoe", 650, -95, 600).Floating(), Swell(650, -235, 740))),
+                (Ocean(Mood.Day, 100, Friend("fox", 650, Pose.Think, .95f, -275).Floating(), Pic(Canoe, 650, -200, 540).Floating(), Swell(650, -330, 640)),
+                    Ocean(Mood.Day, 100, Pic(Canoe, 650, -95, 600).Floating(), Swell(650, -235, 740))),
                 (Ocean(Mood.Evening, 200, Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200, Pic("🪨", 650, -60, 420).Floating(), Swell(650, -190, 560))),
                 (Tree(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Tree(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
     }
@@ -36,7 +36,7 @@ public sealed partial class C3_L20
             ("He has a big hat. He is the boss on the ship.", Deck(Mood.Day, 1.5f, 0, 60,
                 Friend(Captain, 260, Pose.Point, 1.45f, -600), Friend("bear", -430, Pose.Sweep, 1, -400))),
             ("It's heavy. It stops the ship.", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 120,
-                Pic(PictureOf("ship"), 520, 190, 620).Floating(), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, "⚓").Feels(Feeling.Effort))),
+                Pic(PictureOf("ship"), 520, 190, 620).Floating(), Swell(520, -30, 800), Friend("bear", -260, Pose.Carry, 1.45f, -470, Anchor).Feels(Feeling.Effort))),
             ("There is water all around it. You can see a tree there.", Ocean(Mood.Day, 60,
                 Pic(PictureOf("island"), 0, 30, 1000).Floating(), Friend("🐒", 190, Pose.Wave, .7f, -260).Floating(), Pic("🐠", -680, -220, 260).Floating().Bobs(0, 60, .4f, .7f), Swell(-680, -330, 420))),
             ("He has eight arms, and he can swim.", View(new(Place.OpenSea), 1.2f, 0, 0,
@@ -56,11 +56,11 @@ public sealed partial class C3_L20
         part.itemsFound =
         [
             // Giraffes don't fit under its roof.
-            Ocean(Mood.Evening, 60, Pic("big ship", 0, 10, 1150).Floating(), AsOne(new[] { "🦓", "🦒", "🐪" }.Select((who, i) => Friend(who, -350 + i * 330, Pose.Cheer, .72f, -66).Floating())), Swell(0, -390, 1450)),
-            Ocean(Mood.Day, 60, AsOne(Friend("🐘", -170, Pose.Cheer, 1.25f, -50).Floating(), Friend("mouse", 300, Pose.Head, .85f, -80).Floating().Feels(Feeling.Surprised), Pic("canoe", 0, 0, 1250).Floating()).Turned(6).At(0, -190).Bobs(0, -30, .3f, .6f), Swell(0, -390, 1500)),
+            Ocean(Mood.Evening, 60, Pic(Ship, 0, 10, 1150).Floating(), AsOne(new[] { "🦓", "🦒", "🐪" }.Select((who, i) => Friend(who, -350 + i * 330, Pose.Cheer, .72f, -66).Floating())), Swell(0, -390, 1450)),
+            Ocean(Mood.Day, 60, AsOne(Friend("🐘", -170, Pose.Cheer, 1.25f, -50).Floating(), Friend("mouse", 300, Pose.Head, .85f, -80).Floating().Feels(Feeling.Surprised), Pic(Canoe, 0, 0, 1250).Floating()).Turned(6).At(0, -190).Bobs(0, -30, .3f, .6f), Swell(0, -390, 1500)),
             // Everybody wants to be the boss, but his hat is too big for them.
             Deck(Mood.Evening, 1.5f, 0, 60, Friend(Captain, -560, Pose.Head, 1, -400).Feels(Feeling.Surprised), AsOne(new[] { "mouse", "fox", "panda" }.Select((who, i) => Friend(who, -90 + i * 390, Pose.Cheer, 1.1f, -400, wears: "pilot's cap")))),
-            Ocean(Mood.Day, 60, AsOne(Friend("mouse", 380, Pose.Cheer, .9f, -70).Floating().Feels(Feeling.Scared), Pic("⚓", -330, 130, 460).Floating(), Pic("canoe", 0, 0, 1150).Floating()).At(0, -150).Turns(22, .1f, .5f), Swell(0, -400, 1500)),
+            Ocean(Mood.Day, 60, AsOne(Friend("mouse", 380, Pose.Cheer, .9f, -70).Floating().Feels(Feeling.Scared), Pic(Anchor, -330, 130, 460).Floating(), Pic(Canoe, 0, 0, 1150).Floating()).At(0, -150).Turns(22, .1f, .5f), Swell(0, -400, 1500)),
             // It was a whale's back.
             Ocean(Mood.Night, 60, AsOne(Pic("🌴", 10, 260, 520).Floating(), Friend("🐒", -240, Pose.Cheer, .7f, 40).Floating().Feels(Feeling.Surprised), Pic("🐳", 0, -90, 980).Floating()).Moves(-60, 0, .2f, 2), Swell(-30, -400, 1400)),
             Ocean(Mood.Evening, 60, Octopus.Swims(0, -180, 1.05f, .1f, .1f, .1f, .1f, .1f, .1f, .1f, .1f).Looking("glad"), Swell(0, -330, 1150),

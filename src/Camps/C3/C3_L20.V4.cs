@@ -15,7 +15,7 @@ public sealed partial class C3_L20
     // Behind the rail one sees the ship's upper rooms and a funnel.
     static Node Deck(Mood hour, float zoom, float x, float y, params IEnumerable<IPiece?> with) => OpenSea(hour, y, [
         Group("deck", Math.Clamp(x, 960 - 960 * zoom, 960 * zoom - 960), y, 0, 0,
-            Pic("big ship", 730, -30, 1500).Floating().Lit(Light(hour)), Near("deck", 0, -340, 1920).Lit(Light(hour)), Pic("🛟", -720, -220, 170).Floating()).Sized(zoom), .. with]);
+            Pic(Ship, 730, -30, 1500).Floating().Lit(Light(hour)), Near("deck", 0, -340, 1920).Lit(Light(hour)), Pic("🛟", -720, -220, 170).Floating()).Sized(zoom), .. with]);
 
     /// <summary>Nothing but water, up to the horizon.</summary>
     static Node OpenSea(Mood hour, float horizon, params IEnumerable<IPiece?> with) => View(new(Place.ShipDeck, hour), 1.65f, 620, horizon, [Waves(hour, horizon), .. with]);
@@ -30,7 +30,7 @@ public sealed partial class C3_L20
 
     // A whale looks for it, too.
     static Node OnlyTheOcean() => OpenSea(Mood.Day, 0,
-        Pic("big ship", -330, 70, 1120).Floating(),
+        Pic(Ship, -330, 70, 1120).Floating(),
         Friend(Captain, -110, Pose.Eyes, .66f, 0).Floating(),
         Swell(-330, -310, 1450),
         Pic("🐳", 560, -170, 640).Floating().Bobs(0, 30, .4f, .8f).Bobs(0, 30, 2, .8f),
@@ -87,7 +87,7 @@ public sealed partial class C3_L20
         Flood(-230));
 
     static Node BelowTheShip() => View(new(Place.OpenSea), 1.2f, 0, -60,
-        Pic("big ship", -60, 430, 1150).Floating(),
+        Pic(Ship, -60, 430, 1150).Floating(),
         Oval(-215, 285, 170, 130, "#3B2A3E", "#1E1628"),
         Octopus.Swims(-60, -130, 1.25f, 1.6f, 1.9f, 2.2f, .3f, 2.5f, 2.8f, 3.1f, 3.4f).Looking("glad"),
         Pic("🐠", 680, -130, 230).Floating().Bobs(0, 30, .6f, .6f),
@@ -95,9 +95,9 @@ public sealed partial class C3_L20
 
     static Node TheIslandAtLast() => Ocean(Mood.Evening, 20,
         Pic("soft light", 480, 200, 1200).Floating(),
-        Pic("🏝️", 560, 190, 720).Floating(),
+        Pic(Island, 560, 190, 720).Floating(),
         Friend("🐒", 690, Pose.Cheer, .5f, -20).Floating(),
-        Pic("big ship", -370, 90, 940).Floating(),
+        Pic(Ship, -370, 90, 940).Floating(),
         Friend(Captain, -520, Pose.Cheer, .6f, 30).Floating().Feels(Feeling.Happy),
         Friend("pip", -230, Pose.Cheer, .6f, 30).Floating(),
         Swell(-370, -230, 1200),

@@ -21,9 +21,9 @@ public sealed partial class C3_L20
         // Each of them shows at once what it was saved for.
         part.savedPages =
         [
-            View(new(Place.Beach, Mood.Rain), 1.3f, 0, 120, Pic("canoe", 0, 120, 1000).Floating().Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
+            View(new(Place.Beach, Mood.Rain), 1.3f, 0, 120, Pic(Canoe, 0, 120, 1000).Floating().Turned(180), Friend("mouse", -200, Pose.Cheer, 1.1f, -430), Friend("pip", 180, Pose.Cheer, 1.1f, -430)),
             View(new(Place.Beach, Mood.Rain), 1.4f, 100, 120, Pic(PictureOf("captain"), -80, -60, 900).Floating(), Pic("🐠", 420, -230, 300).Floating().Moves(560, 200, .1f, .5f).Moves(700, -230, .6f, .5f), Pic("💦", 420, -260, 260).Floating()),
-            View(new(Place.Beach, Mood.Evening), 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, "⚓").Feels(Feeling.Effort)),
+            View(new(Place.Beach, Mood.Evening), 1.5f, -100, 120, Friend("bear", 0, Pose.Carry, 1.55f, -480, Anchor).Feels(Feeling.Effort)),
             View(new(Place.Beach, Mood.Rain), 1.3f, -200, 120, Pic("🧳", 0, -70, 760).Floating().Wobbles(5, .1f), Friend("🦀", 0, Pose.Cheer, 1, 190, wears: "🎩").Floating()),
             Ocean(Mood.Evening, 60, Octopus.Swims(160, -110, 1.25f, .1f, .3f, .5f, .7f, .9f, 1.1f, 1.3f, 1.5f).Looking("glad"), Swell(160, -310, 1350), Friend("pip", -620, Pose.Cheer, 1.2f, -330).Floating(), Pic("🛟", -620, -280, 460).Floating(), Swell(-620, -400, 700)),
         ];
@@ -42,12 +42,12 @@ public sealed partial class C3_L20
         // What has been saved so far is aboard, and with every mistake all of it sinks deeper.
         static IEnumerable<Node> Aboard(int found) => new[]
         {
-            Pic("captain", -260, 60, 230), Pic("🧳", -90, 20, 150), Pic("canoe", 120, 40, 260), Pic("🐒", 130, 100, 130), Pic("⚓", -300, -60, 170),
+            Pic(TheCaptain, -260, 60, 230), Pic("🧳", -90, 20, 150), Pic(Canoe, 120, 40, 260), Pic("🐒", 130, 100, 130), Pic(Anchor, -300, -60, 170),
         }.Take(found).Select(thing => thing.Floating());
         part.shipObject = Group("ship", 0, 0, 820, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
             var look = Group($"hits {hits}", 0, -hits * 55, 820, 700,
-                Pic("big ship", 0, 0, 820).Floating(), WithEachQuestion(order.Append(4).Select((_, question) => AsOne(Aboard(question))))).Turned(-hits * 4);
+                Pic(Ship, 0, 0, 820).Floating(), WithEachQuestion(order.Append(4).Select((_, question) => AsOne(Aboard(question))))).Turned(-hits * 4);
             return hits == 0 ? look : Later(look);
         }));
         part.shipObject.Touchable = false;
@@ -149,7 +149,7 @@ public sealed partial class C3_L20
         Pic("soft light", 60, 160, 1500).Floating(),
         AsOne(
             AsOne(SideBySide(3, 220).Select(x => Pic("right arm of octopus", x + 40, -270, 470).Turned(90).Floating())),
-            Pic("big ship", 40, 170, 800).Floating(),
+            Pic(Ship, 40, 170, 800).Floating(),
             Friend("fox", -200, Pose.Wave, .5f, 120).Floating().Feels(Feeling.Happy),
             Friend("bear", 40, Pose.PlayTheGuitar, .5f, 120).Floating(),
             Friend("pip", 270, Pose.Wave, .5f, 120).Floating()).Moves(0, 30, .2f, .8f).Moves(0, 0, 1, .8f).Moves(0, 30, 1.8f, .8f),

@@ -21,13 +21,15 @@ public sealed partial class C3_L20 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "bear", "pip", "fox", "panda", "pip", "fox"];
 
+    const string Ship = "big ship", Canoe = "canoe", Anchor = "⚓", Island = "🏝️", TheCaptain = "captain";
+
     public override Word[] Words =>
     [
-        new("ship", "big ship", "The ship is very big.", "Lots of people can go on it. What is it?"),
-        new("canoe", "canoe", "This is my canoe.", "It's small and long. What is it?"),
-        new("anchor", "⚓", "The anchor is heavy.", "It's heavy, and it holds the ship. What is it?"),
-        new("island", "🏝️", "I can see an island!", "There is water all around it. What is it?"),
-        new("captain", "captain", "I'm the captain!", "He has a hat, and he is on a ship. Who is it?"),
+        new("ship", Ship, "The ship is very big.", "Lots of people can go on it. What is it?"),
+        new("canoe", Canoe, "This is my canoe.", "It's small and long. What is it?"),
+        new("anchor", Anchor, "The anchor is heavy.", "It's heavy, and it holds the ship. What is it?"),
+        new("island", Island, "I can see an island!", "There is water all around it. What is it?"),
+        new("captain", TheCaptain, "I'm the captain!", "He has a hat, and he is on a ship. Who is it?"),
         new("ocean", "🌊"),
     ];
 
@@ -40,10 +42,10 @@ public sealed partial class C3_L20 : Lesson
     {
         (string Name, Sprite Picture, string Line, Node There)[] things =
         [
-            ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!", AsOne(Pic("⚓", 0, 0, 290).Floating(), Friend("🦀", 20, Pose.Wave, .5f, 60).Floating())),
+            ("anchor", PictureOf("anchor"), "Let's load the ship! First the anchor. Look!", AsOne(Pic(Anchor, 0, 0, 290).Floating(), Friend("🦀", 20, Pose.Wave, .5f, 60).Floating())),
             ("box", "📦", "Now the box. It goes on its shadow.", AsOne(Friend("🐁", 0, Pose.Wave, .85f, 40).Floating(), Pic("📦", 0, -20, 270).Floating())),
             ("water", "🪣", "We need water. Bring the bucket!", AsOne(Pic("🐠", 0, 40, 170).Floating().Bobs(0, 130, .1f).Bobs(0, 130, 1.2f), Pic("🪣", 0, -10, 290).Floating())),
-            ("canoe", PictureOf("canoe"), "The canoe comes with us, too.", AsOne(Friend("🐸", 0, Pose.Cheer, .45f, -90).Floating(), Pic("canoe", 0, 0, 320).Floating())),
+            ("canoe", PictureOf("canoe"), "The canoe comes with us, too.", AsOne(Friend("🐸", 0, Pose.Cheer, .45f, -90).Floating(), Pic(Canoe, 0, 0, 320).Floating())),
             ("guitar", "🎸", "And my guitar! We want to sing.", Friend("bear", 0, Pose.PlayTheGuitar, .6f, -145).Floating().Feels(Feeling.Sings)),
         ];
         var part = new C3_L20_V3 { intersectionNo = 3 };
@@ -60,22 +62,22 @@ public sealed partial class C3_L20 : Lesson
             With =
             {
                 Beach(1.5f, -200, 120,
-                    Pic("big ship", 260, 150, 820).Floating(),
+                    Pic(Ship, 260, 150, 820).Floating(),
                     Swell(260, -130, 1080),
                     Pic("🎀", 260, 60, 300).Floating(),
                     Friend("bear", -560, Pose.Cheer, 1.35f, -500).Feels(Feeling.Proud)),
                 // He has it on his hat already.
                 Later(Beach(1.6f, 200, 20,
-                    Pic("🏝️", 560, 100, 460).Floating(),
+                    Pic(Island, 560, 100, 460).Floating(),
                     Friend(Captain, -100, Pose.Point, 1.15f, -440).FacingRight(),
                     Friend("bear", -640, Pose.Clap, 1.05f, -410).Looks(8, -4))),
                 // The crab can play already.
                 Later(Beach(1.5f, 0, 200,
-                    Pic("big ship", 330, 240, 460).Floating(),
+                    Pic(Ship, 330, 240, 460).Floating(),
                     Swell(330, 75, 600),
-                    Pic("⚓", -420, -160, 330).Turned(20),
+                    Pic(Anchor, -420, -160, 330).Turned(20),
                     Pic("📦", -90, -240, 300),
-                    Pic("canoe", 240, -90, 420),
+                    Pic(Canoe, 240, -90, 420),
                     Pic("🪣", 300, -300, 230),
                     Pic("🎸", 640, -200, 400),
                     Friend("🦀", 800, Pose.Dance, .7f, -390),
@@ -107,7 +109,7 @@ public sealed partial class C3_L20 : Lesson
             null,
             Deck(Mood.Day, 1.5f, 0, 60, AsOne(SideBySide(3, 210).Select((x, i) => Friend("🐁", x, Pose.Cheer, 1.3f, 20 + i % 2 * 25).Floating())), Pic("open-box", 0, -170, 760).Floating()),
             Deck(Mood.Day, 1.5f, 200, 60, Friend("bear", 0, Pose.Shrug, 1.35f, -480).Feels(Feeling.Surprised), Pic("🪣", 0, 330, 430).Turned(180).Floating().Wobbles(6, .2f), Pic("💦", -430, 130, 330).Floating(), Pic("💦", 430, 130, 330).Mirrored().Floating()),
-            Deck(Mood.Night, 1.5f, -200, 60, Friend("🐸", 60, Pose.Sleep, 1.2f, -330).Floating(), Pic("canoe", 0, -190, 1150).Floating(), Pic("💤", 330, 200, 260).Floating().Comes(.3f)),
+            Deck(Mood.Night, 1.5f, -200, 60, Friend("🐸", 60, Pose.Sleep, 1.2f, -330).Floating(), Pic(Canoe, 0, -190, 1150).Floating(), Pic("💤", 330, 200, 260).Floating().Comes(.3f)),
         ];
         foreach (var page in part.placedPages.OfType<Node>()) Later(page).Touchable = false;
         return On(Place.Beach,
@@ -122,8 +124,8 @@ public sealed partial class C3_L20 : Lesson
             new QuestionPage("It's heavy, and the ship needs it. Where is the anchor?", "anchor", View(Place.UnderSea, 1.3f, 0, 60,
                 Thing("shell", -620, -200, 330), Thing("anchor", 20, -60, 560), Thing("box", 640, -170, 360)))
                 .Then(View(Place.OpenSea, 1.2f, 0, 60,
-                    Pic("big ship", 0, 560, 900).Floating(),
-                    AsOne(Cord("#FFE3B0", 14, new(0, 330), new(0, 150)), Pic("⚓", 0, -60, 560).Floating(), Friend("🦀", -190, Pose.Cheer, .9f, -90).Floating(), Pic("🐠", 250, -20, 260).Floating()).Moves(0, 60, .2f, 2))),
+                    Pic(Ship, 0, 560, 900).Floating(),
+                    AsOne(Cord("#FFE3B0", 14, new(0, 330), new(0, 150)), Pic(Anchor, 0, -60, 560).Floating(), Friend("🦀", -190, Pose.Cheer, .9f, -90).Floating(), Pic("🐠", 250, -20, 260).Floating()).Moves(0, 60, .2f, 2))),
             new QuestionPage("Who can pinch your toes?", "crab", View(Place.Wreck, 1.2f, 0, 60,
                 Thing("fish", -560, 120, 400), Thing("crab", -10, -190, 400), Thing("octopus", 580, -60, 480)))
                 // Her toes hang down from above.

@@ -65,8 +65,8 @@ static class TravelPictures
             Scenic.Box(0, -118, 360, 20, 10, "#C98E5C"),
             Pic("lamp", -120, -30, 150),
             Pic("🧸", -10, -50, 130),
-            Pic("🧳", 110, -36, 150),
-            Pic("passport", 30, 100, 130));
+            Pic(C3_L21.Suitcase, 110, -36, 150),
+            Pic(C3_L21.Passport, 30, 100, 130));
         foreach (var (head, name) in new[] { ("🦊", "Fox"), ("🐥", "Pip"), ("🐼", "Panda") })
             Picture($"passport of {head}",
                 Scenic.Box(0, 0, 490, 340, 26, "#3F6FC4", "#27498C"),

@@ -50,14 +50,14 @@ public sealed partial class C3_L21
     }
 
     static Node HeIsDressedForTheSea() => View(new(Place.Airport), 1.25f, 0, 30,
-        Pic("🧳", 330, -130, 600).Floating(),
+        Pic(Suitcase, 330, -130, 600).Floating(),
         Friend("pip", 330, Pose.Cheer, .72f, 115).Floating(),
         Friend("fox", -330, Pose.Pull, 1.45f, -430).AtIt().FacingRight().Feels(Feeling.Happy).Behind(Pic("🤿", 0, 0, 0), 0, .8f),
         Pic("🦆", -740, -330, 250).Floating());
 
     static Node ThePilotAsks() => View(new(Place.Airport), 1.7f, 260, 0,
         Friend(Pilot, -240, Pose.Ask, 1.45f, -690).FacingRight().Feels(Feeling.Friendly).Looks(7, -3),
-        Thought(330, 290, 400, false, Pic("passport", 0, 0, 260)).Comes(1.1f),
+        Thought(330, 290, 400, false, Pic(Passport, 0, 0, 260)).Comes(1.1f),
         Friend("fox", 640, Pose.Shrug, 1, -540).Feels(Feeling.Surprised).Looks(-8, 6).Behind(Pic("🤿", 0, 0, 0), -.5f, .7f));
 
     // Who lives there says hello.
@@ -87,14 +87,14 @@ public sealed partial class C3_L21
 
     // We see it, and he doesn't.
     static Node HeSitsOnIt() => View(new(Place.Airport), 1.5f, 0, -60,
-        Pic("passport", 245, -310, 340).Turned(70).Floating(),
+        Pic(Passport, 245, -310, 340).Turned(70).Floating(),
         Friend("fox", -20, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Cries),
         Pic("🧸", -560, -280, 330).Floating(),
         Pic("🧦", -330, -400, 170).Floating(),
         Friend("🦆", 650, Pose.Stand, .95f, -390).Feels(Feeling.Worried));
 
     static Node PipSeesIt() => View(new(Place.Airport), 2, -300, -160,
-        Pic("passport", -50, -310, 360).Turned(70).Floating().Wobbles(8, .6f).Wobbles(8, 1.6f),
+        Pic(Passport, -50, -310, 360).Turned(70).Floating().Wobbles(8, .6f).Wobbles(8, 1.6f),
         Friend("fox", -360, Pose.SitOnTheGround, 1.7f, -440).Feels(Feeling.Sad).Looks(8, 3),
         Friend("pip", 520, Pose.Point, 1.65f, -470).Feels(Feeling.Surprised).Looks(-7, -6));
 
@@ -111,7 +111,7 @@ public sealed partial class C3_L21
         Friend(Pilot, 660, Pose.Beckon, .95f, -330),
         Friend("pip", -380, Pose.Run, .75f, -270).FacingRight().Moves(60, -250, 0, 2.6f),
         Friend("fox", -560, Pose.Run, .85f, -300).FacingRight().Feels(Feeling.Happy).Moves(-230, -290, 0, 2.6f),
-        Pic("🧳", -790, -270, 430).Floating(),
+        Pic(Suitcase, -790, -270, 430).Floating(),
         Friend("🦆", -790, Pose.Wave, .6f, -80).Floating().Feels(Feeling.Surprised, 1.2f));
 
     static Node AboveTheSea() => View(new(Place.Sea), 1.3f, 0, -130,
@@ -132,7 +132,7 @@ public sealed partial class C3_L21
             Friend("fox", -60, Pose.Head, 1.55f, -560).Feels(Feeling.Scared),
             Friend("pip", 620, Pose.Mouth, 1.2f, -430).Feels(Feeling.Surprised).Looks(-8)),
         View(new(Place.Airport, Mood.Night), 1.35f, 0, 20,
-            Pic("🧳", 0, -140, 640).Floating(),
+            Pic(Suitcase, 0, -140, 640).Floating(),
             Friend("🦆", 0, Pose.Cheer, .95f, 110).Floating().Bobs(0, 50, .3f),
             Pic("🎸", -480, -210, 430).Turned(-12).Floating().Wobbles(9, .2f, .3f).Wobbles(9, 1.4f, .3f),
             Pic("🧸", 470, -240, 380).Floating().Wobbles(8, .4f, .3f).Wobbles(8, 1.6f, .3f),

@@ -40,7 +40,7 @@ public sealed partial class C3_L21
             ("teddy", "🧸", "Teddy wants to fly with me!",
                 AtPips(1.4f, 0, Mood.Evening,
                     Friend("pip", -60, Pose.Throw, 1.3f, -440).AtIt().Feels(Feeling.Happy).Looks(4, 8),
-                    AsOne(Pic("bird's wing", 190, 60, 300).Mirrored().Turned(40).Floating(), Pic("bird's wing", -190, 60, 300).Turned(-40).Floating(), Pic("🧸", 0, 0, 360).Floating())
+                    AsOne(Pic(Wing, 190, 60, 300).Mirrored().Turned(40).Floating(), Pic(Wing, -190, 60, 300).Turned(-40).Floating(), Pic("🧸", 0, 0, 360).Floating())
                         .At(330, -60).Moves(390, 250, .1f, .7f).Moves(330, 200, .9f, .6f).Moves(390, 260, 1.5f, .6f)),
                 "Good night, Teddy! Put him in the suitcase.",
                 Pic("💤", 90, 90, 110).Comes(.3f)),

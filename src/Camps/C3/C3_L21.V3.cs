@@ -33,8 +33,8 @@ public sealed partial class C3_L21
                     Near("small cloud", 640, 120, 620),
                     Pic("scenery/plane", 280, 200, 950).Floating().Moves(340, 230, 0, 3),
                     AsOne(
-                        Pic("bird's wing", 250, 60, 460).Mirrored().Floating().Wobbles(16, .2f, .3f).Wobbles(16, 1.2f, .3f),
-                        Pic("bird's wing", -250, 60, 460).Floating().Wobbles(-16, .2f, .3f).Wobbles(-16, 1.2f, .3f),
+                        Pic(Wing, 250, 60, 460).Mirrored().Floating().Wobbles(16, .2f, .3f).Wobbles(16, 1.2f, .3f),
+                        Pic(Wing, -250, 60, 460).Floating().Wobbles(-16, .2f, .3f).Wobbles(-16, 1.2f, .3f),
                         Friend("🐦", 0, Pose.Stand, 1.2f, -210).Floating()).At(-420, -120).Moves(-370, -60, 0, 1.4f).Moves(-420, -110, 1.4f, 1.4f)),
                 "This is a wing."),
             // It follows him like a dog.
@@ -42,7 +42,7 @@ public sealed partial class C3_L21
                 View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20,
                     Friend("panda", 330, Pose.Walk, 1.3f, -400, wears: "🧢").FacingRight(),
                     Cord("#FFF3D6", 9, new(250, -130), new(120, -130), new(-60, -90), new(-330, 10)),
-                    Pic("🧳", -380, -190, 500).Floating().Wobbles(8, .1f, .25f).Wobbles(8, 1, .25f).Wobbles(8, 1.9f, .25f),
+                    Pic(Suitcase, -380, -190, 500).Floating().Wobbles(8, .1f, .25f).Wobbles(8, 1, .25f).Wobbles(8, 1.9f, .25f),
                     Pic("🐾", -760, -400, 130).Floating()),
                 "This is a suitcase."),
         ];
@@ -71,8 +71,8 @@ public sealed partial class C3_L21
             [
                 Lies("wing", 560, 480,
                     AsOne(
-                        Pic("bird's wing", 190, 70, 360).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
-                        Pic("bird's wing", -190, 70, 360).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
+                        Pic(Wing, 190, 70, 360).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
+                        Pic(Wing, -190, 70, 360).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
                         Friend("🐖", 0, Pose.Cheer, 1.1f, -160).Floating()).At(560, belt + 160).Moves(500, 90, .1f, .9f).Moves(420, 140, 1, .9f)),
                 Lies("ticket", -290, 360), Lies("passport", 120, 380),
             ],

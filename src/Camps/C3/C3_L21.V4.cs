@@ -26,7 +26,7 @@ public sealed partial class C3_L21
                 Snail(-420, .62f, -400).FacingRight().Looks(8, 8))),
             ("snail friendly", "It's in my suitcase.", View(new(Place.Airport), 1.8f, -260, -60,
                 Snail(-330, 2, -480).FacingRight(),
-                Thought(470, 200, 560, false, Pic("🧳", 0, 0, 380), Pic("passport", 0, -20, 150)).Comes(.4f))),
+                Thought(470, 200, 560, false, Pic(Suitcase, 0, 0, 380), Pic(Passport, 0, -20, 150)).Comes(.4f))),
             // He looks into every corner.
             ("panda surprised", "And where is your suitcase?", View(new(Place.Airport), 1.5f, 300, -40,
                 Desk(520, -60, 1000),
@@ -34,7 +34,7 @@ public sealed partial class C3_L21
                 InCap(20, Pose.Crawl, 1.5f, -440, "🔍").Feels(Feeling.Surprised))),
             ("snail friendly", "It's in my house.", View(new(Place.Airport, Mood.Evening), 1.8f, 260, -60,
                 Snail(330, 2, -480),
-                Thought(-430, 190, 600, true, Pic("🏠", 0, 10, 420), Pic("🧳", -20, -110, 140)).Comes(.4f))),
+                Thought(-430, 190, 600, true, Pic("🏠", 0, 10, 420), Pic(Suitcase, -20, -110, 140)).Comes(.4f))),
             ("panda worried", "Oh no! And where is your house?", View(new(Place.Airport, Mood.Evening), 1.3f, 0, 0,
                 Desk(260, -370, 700),
                 InCap(230, Pose.UseATelescope, .85f, -110).Feels(Feeling.Worried).Floating(),

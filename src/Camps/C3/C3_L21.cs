@@ -11,13 +11,15 @@ public sealed partial class C3_L21 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "panda", "snail", "bear", "mei", "robot", "fox"];
 
+    internal const string Airport = "airport", Passport = "passport", Suitcase = "🧳", Wing = "bird's wing";
+
     public override Word[] Words =>
     [
-        new("airport", "airport", "The airport is never asleep.", "Where do the planes wait for us?"),
-        new("passport", "passport", "My name is in my passport.", "Where is my passport?"),
-        new("suitcase", "🧳", "My suitcase has four little wheels.", "All my things are in it. What is it?"),
+        new("airport", Airport, "The airport is never asleep.", "Where do the planes wait for us?"),
+        new("passport", Passport, "My name is in my passport.", "Where is my passport?"),
+        new("suitcase", Suitcase, "My suitcase has four little wheels.", "All my things are in it. What is it?"),
         new("pilot", Pilot, "The pilot sits in front.", "Who can fly a plane?"),
-        new("wing", "bird's wing", "The bird opens its wing.", "A bird has two of them. What is it?"),
+        new("wing", Wing, "The bird opens its wing.", "A bird has two of them. What is it?"),
         new("land", "🛬"),
     ];
 
@@ -38,18 +40,18 @@ public sealed partial class C3_L21 : Lesson
         static Node Wheels() => AsOne(new[] { -135f, -45, 45, 135 }.Select(x => Pic("red wheel", x - 200, -375, 95).Floating()));
         return AskOnPages(Place.Hills, "mei",
             ToRead("We want to fly! Which way is the [airport]?", "wing, pilot", "The airport is never asleep.", new(Place.Hills, Mood.Night), 1.3f,
-                AsOne(Friend("mei", -230, Pose.Shrug, 1.3f, Feet), Pic("🧳", 130, -260, 330)),
-                Pic("soft light", -200, 60, 1300).Floating(), Pic("airport", -200, 0, 860)),
+                AsOne(Friend("mei", -230, Pose.Shrug, 1.3f, Feet), Pic(Suitcase, 130, -260, 330)),
+                Pic("soft light", -200, 60, 1300).Floating(), Pic(Airport, -200, 0, 860)),
             ToRead("Stop, Fox! What's your name? Show me your [passport]!", "suitcase, airport", "My name is in my passport.", new(Place.Airport), 1.2f,
                 Friend("fox", -230, Pose.Ask, 1.35f, Feet),
                 Friend("fox", -640, Pose.Cheer, 1.1f, Feet), Pic("passport of 🦊", 60, 0, 820).Floating().Comes(.1f)),
             ToRead("Mouse is going on holiday. She packs her [suitcase].", "passport, wing", "My suitcase has four little wheels.", new(Place.Bedroom), 1.4f,
                 AsOne(Friend("mouse", -560, Pose.Think, 1.4f, Feet), Pic("👗", -60, -200, 360), Pic("👒", 260, -280, 230)),
-                AsOne(Friend("mouse", -200, Pose.Cheer, .85f, 145).Floating(), Pic("🧳", -200, -90, 540).Floating(), Wheels()).Moves(160, 0, .3f, 1.2f).Moves(-100, 0, 1.7f, 1.2f)),
+                AsOne(Friend("mouse", -200, Pose.Cheer, .85f, 145).Floating(), Pic(Suitcase, -200, -90, 540).Floating(), Wheels()).Moves(160, 0, .3f, 1.2f).Moves(-100, 0, 1.7f, 1.2f)),
             ToRead("Everybody is on the plane. But where's the [pilot]?", "airport, suitcase", "The pilot sits in front.", new(Place.Mountains, Mood.Evening), 1.3f,
                 AsOne(Runway(Mood.Evening), Plane(-60, null)), Runway(Mood.Evening), Plane(-60, InTheCockpit(-350, 22, Pose.Wave).Sized(1.05f)).Bobs(0, 90, .3f, .8f)),
             ToRead("The little bird wants to fly, too. Lift your [wing]!", "pilot, passport", "The bird opens its wing.", new(Place.Hills, Mood.Evening), 1.5f,
                 Friend("🐦", -230, Pose.Stand, 1.5f, Feet),
-                AsOne(Pic("bird's wing", -470, 60, 700).Turned(-12).Floating().Wobbles(14, .1f, .3f).Wobbles(14, 1, .3f), Friend("🐦", -60, Pose.Cheer, 1.5f, Feet))));
+                AsOne(Pic(Wing, -470, 60, 700).Turned(-12).Floating().Wobbles(14, .1f, .3f).Wobbles(14, 1, .3f), Friend("🐦", -60, Pose.Cheer, 1.5f, Feet))));
     }
 }

@@ -32,19 +32,19 @@ static class TablePictures
             Scenic.Cut("M -230 170 L 230 170 L 0 -190 Z", 26, "#FFC4D6", "#F590B2"),
             Scenic.Cut("M -120 170 L 230 170 L 60 -90 Z", 20, "#FFD9E5", "#FAA9C4"),
             Scenic.Stroke("M -170 140 L 190 140", 8, "#FFFFFF")));
-        foreach (var (name, picture) in new (string, Sprite)[] { ("fork", "fork"), ("chopsticks", "🥢") })
+        foreach (var (name, picture) in new (string, Sprite)[] { ("fork", C3_L22.Fork), ("chopsticks", "🥢") })
             Sprite.Paint($"{name} on the cloth", 512, () => Group("", 0, 0, 500, 500, Pic(picture, 0, 0, 500).Turned(name == "fork" ? -64 : -28)));
         // What is eaten hangs on the fork, or between the chopsticks.
-        foreach (var (name, food, with) in new (string, Sprite, Sprite)[] { ("cake", "🍰", "fork"), ("pie", "🥧", "fork"),
-            ("ham", "🍖", "fork"), ("noodles", "🍜", "🥢"), ("rice", "🍚", "🥢"), ("dumplings", "🥟", "🥢"), ("sushi", "🍣", "🥢") })
+        foreach (var (name, food, with) in new (string, Sprite, Sprite)[] { ("cake", "🍰", C3_L22.Fork), ("pie", C3_L22.Pie, C3_L22.Fork),
+            ("ham", C3_L22.Ham, C3_L22.Fork), ("noodles", "🍜", "🥢"), ("rice", "🍚", "🥢"), ("dumplings", "🥟", "🥢"), ("sushi", "🍣", "🥢") })
         {
-            Sprite.Paint($"{name} on a plate", 512, () => Group("", 0, 0, 500, 500, Pic("plate", 0, -60, 500), Pic(food, 0, 30, 380)));
+            Sprite.Paint($"{name} on a plate", 512, () => Group("", 0, 0, 500, 500, Pic(C3_L22.Plate, 0, -60, 500), Pic(food, 0, 30, 380)));
             Sprite.Paint($"{name} on its way", 512, () => Group("", 0, 0, 500, 500, Pic(with, -60, -70, 380).Turned(with.Name == "fork" ? -20 : 180), Pic(food, 70, 100, 230)));
         }
-        Left("most of the pie", "🥧", (0, 0, 256, 512), (256, 250, 512, 512));
-        Left("half the pie", "🥧", (0, 0, 256, 512));
+        Left("most of the pie", C3_L22.Pie, (0, 0, 256, 512), (256, 250, 512, 512));
+        Left("half the pie", C3_L22.Pie, (0, 0, 256, 512));
         Sprite.Paint("napkin with a cherry", 512, () => Group("", 0, 0, 500, 500,
-            Pic("napkin", 0, 0, 500),
+            Pic(C3_L22.Napkin, 0, 0, 500),
             Scenic.Oval(-70, 70, 150, 110, "#FFC93C", "#F5A623"),
             Scenic.Oval(80, -50, 140, 120, "#E5394D", "#C22238"),
             Scenic.Oval(-80, -110, 90, 70, "#FFC93C", "#F5A623"),

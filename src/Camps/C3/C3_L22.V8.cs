@@ -94,7 +94,7 @@ public sealed partial class C3_L22
             AsOne(guests.Select((_, i) => Balloon(i % 2 == 0 ? -740 : 740, 110 + i / 2 * 62, i))),
             AsOne(new[] { "rabbit", "panda", "bear", "grandma", "fox" }.Select((guest, i) => Friend(guest, i * 260 - 520, i % 2 == 0 ? Pose.Cheer : Pose.Mouth, .85f, -165).Feels(i % 2 == 0 ? Feeling.Happy : Feeling.Surprised).Floating())),
             Table(0, -160, 1500),
-            AsOne(new Sprite[] { "🍲", "🥧", "🍖", "🍰" }.Select((dish, i) => Pic(dish, i * 260 - 390, 10, 220).Floating()))).Moves(0, 40, .2f, 1).Moves(0, 0, 1.2f, 1).Moves(0, 40, 2.2f, 1).Moves(0, 0, 3.2f, 1),
+            AsOne(new Sprite[] { "🍲", Pie, Ham, "🍰" }.Select((dish, i) => Pic(dish, i * 260 - 390, 10, 220).Floating()))).Moves(0, 40, .2f, 1).Moves(0, 0, 1.2f, 1).Moves(0, 40, 2.2f, 1).Moves(0, 0, 3.2f, 1),
         Near("cloud", -520, -400, 1100), Near("cloud", 560, -420, 1200), Near("small cloud", 60, -420, 700),
         Friend("🐦", 840, Pose.Fly, .7f, -190).Feels(Feeling.Surprised));
 }

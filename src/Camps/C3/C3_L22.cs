@@ -11,15 +11,17 @@ public sealed partial class C3_L22 : Lesson
 
     public override string[] Hosts => ["jun", "mei", "panda", "mum", "bear", "mouse", "rabbit", "jun"];
 
+    internal const string TheTable = "table", Plate = "plate", Fork = "fork", Glass = "glass", Napkin = "napkin", Pie = "🥧", Ham = "🍖";
+
     public override Word[] Words =>
     [
-        new("table", "table"),
-        new("plate", "plate"),
-        new("fork", "fork"),
-        new("glass", "glass"),
-        new("napkin", "napkin"),
-        new("pie", "🥧"),
-        new("ham", "🍖"),
+        new("table", TheTable),
+        new("plate", Plate),
+        new("fork", Fork),
+        new("glass", Glass),
+        new("napkin", Napkin),
+        new("pie", Pie),
+        new("ham", Ham),
     ];
 
     public override Phrase[] Phrases => [("Can you bring the soup?", "🍲"), ("Yes, I can.", "👍"), "Where is my fork?", "Here you are.", ("Thank you!", "😊")];

@@ -73,7 +73,7 @@ public sealed partial class C3_L23
             ],
             [
                 ("fox surprised", "A box! What is in it? Coins?", OnTheIsland(1.6f, 200, Mood.Evening,
-                    Lies("🕳️", 0, -280, 1100),
+                    Lies(Hole, 0, -280, 1100),
                     Friend("fox", -60, Pose.Clap, 1.25f, -380).InAHole(150).FacingRight(),
                     Lies("chest", 500, -130, 520).Wobbles(5, .6f).Wobbles(5, 1.6f))),
                 // Only her head is seen.

@@ -29,7 +29,7 @@ public sealed partial class C3_L23
                 "Dig here! Which letter shows the place?"),
             ("hole", "We dig, and there is a big hole.",
                 AtTheBeach(1.5f, 0, Mood.Day,
-                    Lies("🕳️", 0, -210, 1400),
+                    Lies(Hole, 0, -210, 1400),
                     Friend("fox", -60, Pose.Wave, 1.4f, -300).InAHole(190),
                     Sand(700, -250, 560),
                     Lies("⛏️", 700, -90, 300)),
@@ -55,7 +55,7 @@ public sealed partial class C3_L23
                     Friend("pip", 0, Pose.Cheer, 1.15f, -160).Floating(),
                     Lies("open chest", 0, -230, 820),
                     .. new Vector3[] { new(-470, -310, 260), new(-250, -350, 200), new(330, -350, 230), new(560, -290, 270), new(-640, 130, 170), new(600, 200, 170), new(-330, 330, 140), new(330, 380, 140) }
-                        .Select((at, i) => Lies("🪙", at.X, at.Y, at.Z).Turned(i * 67 % 50 - 25)),
+                        .Select((at, i) => Lies(Coin, at.X, at.Y, at.Z).Turned(i * 67 % 50 - 25)),
                 ]),
                 "It's round, and it's money. What is it?"),
             ("treasure", "And a treasure! It's blue and beautiful.",
@@ -63,7 +63,7 @@ public sealed partial class C3_L23
                     Pic("soft light", 0, 30, 1500).Floating(),
                     Friend("fox", -540, Pose.Mouth, 1.25f, -440).FacingRight().Feels(Feeling.Surprised),
                     Friend("pip", 560, Pose.Clap, 1.25f, -420).Feels(Feeling.Happy).Looks(-8),
-                    Lies("💎", 0, -30, 560),
+                    Lies(Treasure, 0, -30, 560),
                     Lies("✨", 230, 210, 190).Comes(.5f)),
                 "It's blue and beautiful. What is it?"),
         ];
@@ -82,7 +82,7 @@ public sealed partial class C3_L23
     /// <summary>Something in the sand, and what happens with it.</summary>
     static Node InTheSand(string name, float x, float size, params IEnumerable<IPiece?> does)
     {
-        Sprite picture = name switch { "map" => Map, "feet" => Footprints, "X" => "❌", "hole" => "🕳️", "box" => "chest", "key" => "🗝️", "coins" or "coin" => "🪙", "treasure" => "💎", _ => name };
+        Sprite picture = name switch { "map" => Map, "feet" => Footprints, "X" => "❌", "hole" => Hole, "box" => "chest", "key" => "🗝️", "coins" or "coin" => Coin, "treasure" => Treasure, _ => name };
         // What is flat lies lower.
         var y = name is "feet" or "hole" ? -270 : -390 + size * .42f;
         return Playing(name, x, y, size * .85f, size * (name is "feet" or "hole" ? .45f : .8f), Lies(picture, x, y, size), does.Any() ? does : [Lies(picture, x, y, size)]);
@@ -94,7 +94,7 @@ public sealed partial class C3_L23
         new("", "X", AtTheBeach(1.4f, 200, Mood.Day,
             Friend("fox", -730, Pose.Hold, 1.1f, -400, "spade").FacingRight(),
             InTheSand("coins", -250, 360),
-            InTheSand("X", 230, 560, Lies("🕳️", 230, -260, 640), OldLunch(230, 10, 420).Moves(230, 110, .1f, .3f)),
+            InTheSand("X", 230, 560, Lies(Hole, 230, -260, 640), OldLunch(230, 10, 420).Moves(230, 110, .1f, .3f)),
             InTheSand("key", 750, 380))),
         new("", "key", AtTheBeach(1.5f, -200, Mood.Day,
             Lies("chest", -640, -170, 520),
@@ -109,18 +109,18 @@ public sealed partial class C3_L23
         new("", "treasure", AtTheBeach(1.4f, -260, Mood.Evening,
             Friend("fox", -740, Pose.Clap, 1.1f, -400).FacingRight(),
             InTheSand("map", -260, 460),
-            InTheSand("treasure", 260, 600, Lies("💎", 260, -140, 600).Moves(260, 140, .1f, .5f), OldLunch(260, -200, 380).Comes(.1f), Lies("✨", 560, 300, 230).Comes(.5f)),
+            InTheSand("treasure", 260, 600, Lies(Treasure, 260, -140, 600).Moves(260, 140, .1f, .5f), OldLunch(260, -200, 380).Comes(.1f), Lies("✨", 560, 300, 230).Comes(.5f)),
             InTheSand("box", 780, 400))),
         new("", "hole", AtTheBeach(1.6f, 100, Mood.Evening,
             Friend("pip", -740, Pose.Mouth, 1, -400).FacingRight(),
             InTheSand("coins", -280, 380),
-            InTheSand("hole", 240, 720, Lies("🕳️", 240, -270, 720), Friend("fox", 210, Pose.Wave, 1.1f, -370).InAHole(140).Comes(.1f).Feels(Feeling.Surprised)),
+            InTheSand("hole", 240, 720, Lies(Hole, 240, -270, 720), Friend("fox", 210, Pose.Wave, 1.1f, -370).InAHole(140).Comes(.1f).Feels(Feeling.Surprised)),
             InTheSand("key", 800, 340))),
         new("", "coins", AtTheBeach(1.4f, 260, Mood.Evening,
             Friend("🦀", -680, Pose.Wave, 1.1f, -400),
             InTheSand("box", -230, 440),
             InTheSand("X", 240, 400),
-            InTheSand("coins", 700, 520, Lies("🪙", 700, -170, 520).Moves(640, 130, .1f, .5f).Turns(720, .1f, 1.2f), OldLunch(700, -210, 330).Comes(.3f)))),
+            InTheSand("coins", 700, 520, Lies(Coin, 700, -170, 520).Moves(640, 130, .1f, .5f).Turns(720, .1f, 1.2f), OldLunch(700, -210, 330).Comes(.3f)))),
         new("", "map", AtTheBeach(1.5f, -100, Mood.Night,
             Friend("fox", -740, Pose.Hold, 1.1f, -400, "🔦").FacingRight(),
             InTheSand("treasure", -250, 400),

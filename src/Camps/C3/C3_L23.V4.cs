@@ -9,7 +9,7 @@ public sealed partial class C3_L23
     {
         static Node InTheForest(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Forest, hour), zoom, x, 40, there);
         static Node Snail(float x, float size, float y, Feeling feels) => Friend("snail", x, Pose.Stand, size, y).FacingRight().Feels(feels);
-        static Node Holes(float y, float size, params float[] x) => AsOne(x.Select((at, i) => Lies("🕳️", at, y + i % 2 * size * .3f, size)));
+        static Node Holes(float y, float size, params float[] x) => AsOne(x.Select((at, i) => Lies(Hole, at, y + i % 2 * size * .3f, size)));
 
         return TalkInPictures(
             InTheForest(1.3f, 0, Mood.Night,
@@ -17,7 +17,7 @@ public sealed partial class C3_L23
                 Lies("🌕", -600, 330, 220),
                 Friend("zarir", -230, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Happy),
                 Snail(330, 1.3f, -340, Feeling.Happy).Mirrored(),
-                .. SideBySide(9, 170).Select((x, i) => Lies("🪙", x, -370 + i % 3 * 36, 190).Turned(i * 67 % 50 - 25)),
+                .. SideBySide(9, 170).Select((x, i) => Lies(Coin, x, -370 + i % 3 * 36, 190).Turned(i * 67 % 50 - 25)),
             ]),
             ("zarir happy", "Follow me, Snail! I want to find a treasure!", InTheForest(1.4f, 200, Mood.Day,
                 Friend("zarir", 180, Pose.Run, 1.5f, -430).AtIt().FacingRight(),
@@ -36,26 +36,26 @@ public sealed partial class C3_L23
                 Friend("zarir", 560, Pose.Dig, 1.3f, -400))),
             ("snail surprised", "Oh! What is this under my foot?", InTheForest(2, 200, Mood.Evening,
                 Pic("soft light", 60, -330, 900).Floating(),
-                Lies("🪙", 130, -300, 260),
+                Lies(Coin, 130, -300, 260),
                 Snail(0, 2.1f, -330, Feeling.Surprised).Looks(4, -10),
                 Lies("✨", 380, -200, 200).Comes(.5f))),
             ("zarir surprised", "It's a coin! Where did you find it?", InTheForest(1.5f, -200, Mood.Evening,
                 Holes(-340, 300, -720, -420, -120),
                 Friend("zarir", -300, Pose.Jump, 1.2f, -240).FacingRight().Feels(Feeling.Surprised),
-                Lies("🪙", 400, -80, 620),
+                Lies(Coin, 400, -80, 620),
                 Snail(800, .7f, -400, Feeling.Proud).Mirrored())),
             // Where she crept it shines, and he has dug beside it.
             ("snail proud", "On your way, Zarir. You were too fast!", InTheForest(1.5f, 100, Mood.Evening,
             [
                 Friend("zarir", -640, Pose.Head, .95f, -230).Feels(Feeling.Shy),
-                .. new Vector3[] { new(-420, -200, 110), new(-260, -240, 140), new(-60, -290, 180), new(180, -340, 220) }.Select(at => Lies("🪙", at.X, at.Y, at.Z)),
+                .. new Vector3[] { new(-420, -200, 110), new(-260, -240, 140), new(-60, -290, 180), new(180, -340, 220) }.Select(at => Lies(Coin, at.X, at.Y, at.Z)),
                 Snail(480, 1.7f, -420, Feeling.Proud),
             ])),
             ("zarir laughs", "Ha, ha! Now I'll follow you!", InTheForest(1.5f, 0, Mood.Night,
                 Friend("zarir", -330, Pose.Crawl, 1.35f, -420).FacingRight(),
-                Lies("🪙", -110, 160, 170),
-                Lies("🪙", 130, -340, 170),
-                Lies("🪙", 300, -300, 130),
+                Lies(Coin, -110, 160, 170),
+                Lies(Coin, 130, -340, 170),
+                Lies(Coin, 300, -300, 130),
                 Snail(600, 1.15f, -400, Feeling.Laughs))));
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class C3_L23
                     digs),
                 Playing("spade", -690, -120, 320, 420, Lies("spade", -690, -110, 420),
                     new Instead { of = digs },
-                    Lies("🕳️", 120, -240, 560).Comes(.5f),
+                    Lies(Hole, 120, -240, 560).Comes(.5f),
                     Friend("fox", -230, Pose.Dig, 1.15f, -390).FacingRight()),
                 Wrong("☂️", 560, -130, 400)),
             (["Here is a river, but there is no bridge.", "What can we take?"],
@@ -66,13 +66,13 @@ public sealed partial class C3_L23
                 AtTheBeach(1.5f, 0, Mood.Night,
                     Pic("soft light", 0, 0, 1500).Floating(),
                     Lies("open chest", 60, 0, 620),
-                    Lies("🪙", -60, 90, 190),
-                    Lies("🪙", 170, 110, 190),
+                    Lies(Coin, -60, 90, 190),
+                    Lies(Coin, 170, 110, 190),
                     Friend("fox", 0, Pose.Shrug, .95f, -400).Feels(Feeling.Hungry)),
                 Playing("sandwich", -520, -190, 330, 310, Lies("🥪", -520, -190, 340),
                     Lies("🥪", -520, -190, 340).Moves(0, -150, 0, .5f).Grows(.4f, .3f, .6f),
                     Lies("💛", 210, 60, 170).Comes(.8f)),
-                Wrong("💎", 560, -190, 310)),
+                Wrong(Treasure, 560, -190, 310)),
         ];
         part.problems = [.. scenes.Select(s => Ask(string.Join(' ', s.Lines), "0"))];
         part.phrases = [.. scenes.Select((s, i) => Paced(i, s.Lines))];

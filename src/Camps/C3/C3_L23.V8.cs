@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // By moonlight the boat sails home, and somebody swims behind it.
 public sealed partial class C3_L23
 {
-    static readonly Sprite[] load = ["🪙", "💎", "🪙", "👑", "🪙", "🏺", "🪙", "💍", "🪙", "💎"];
+    static readonly Sprite[] load = [Coin, Treasure, Coin, "👑", Coin, "🏺", Coin, "💍", Coin, Treasure];
 
     static Node Loaded(int i) => Lies(load[i], -190 + i % 5 * 92, 74 + i / 5 * 62, 130).Turned(i * 67 % 50 - 25);
 
@@ -23,22 +23,22 @@ public sealed partial class C3_L23
             new("Where is the X? Dig there!", "X", OnTheIsland(1.4f, 200, Mood.Evening,
                 digs,
                 InTheSand("treasure", -350, 380),
-                InTheSand("X", 290, 600, new Instead { of = digs }, Lies("🕳️", 350, -260, 620), Friend("pip", -10, Pose.Dig, 1.05f, -400).FacingRight(), OldLunch(360, 30, 400).Moves(360, 130, .2f, .4f)),
+                InTheSand("X", 290, 600, new Instead { of = digs }, Lies(Hole, 350, -260, 620), Friend("pip", -10, Pose.Dig, 1.05f, -400).FacingRight(), OldLunch(360, 30, 400).Moves(360, 130, .2f, .4f)),
                 InTheSand("feet", 790, 340))),
             new("I can dig a hole. Can you see it?", "hole", AtTheBeach(1.5f, -200, Mood.Evening,
                 dog,
-                InTheSand("hole", -60, 720, new Instead { of = dog }, Lies("🕳️", -60, -270, 720), Friend("🐕", -60, Pose.Cheer, 1.1f, -300).Floating().Comes(.1f), Lies("🦴", 230, 60, 230).Comes(.3f)),
+                InTheSand("hole", -60, 720, new Instead { of = dog }, Lies(Hole, -60, -270, 720), Friend("🐕", -60, Pose.Cheer, 1.1f, -300).Floating().Comes(.1f), Lies("🦴", 230, 60, 230).Comes(.3f)),
                 InTheSand("map", 470, 400),
                 InTheSand("coin", 810, 300))),
             new("It's gold and round, with two sides.", "coin", AtTheBeach(1.6f, 200, Mood.Night,
                 Pip(Pose.Explain),
                 InTheSand("X", -280, 380),
-                InTheSand("coin", 230, 620, Lies("🪙", 230, 60, 620).Turns(720, .1f, 1.4f), OldLunch(230, -230, 330).Comes(.2f)),
+                InTheSand("coin", 230, 620, Lies(Coin, 230, 60, 620).Turns(720, .1f, 1.4f), OldLunch(230, -230, 330).Comes(.2f)),
                 InTheSand("treasure", 780, 400))),
             new("It's blue, and it shines like a star.", "treasure", View(new(Place.Cave, Mood.Night), 1.4f, 0, 60,
                 Pip(Pose.Clap),
                 InTheSand("hole", -270, 400),
-                InTheSand("treasure", 260, 600, Pic("soft light", 260, 0, 1300).Floating(), Lies("💎", 260, -140, 600).Moves(260, 150, .1f, .5f), OldLunch(260, -200, 360).Comes(.1f)),
+                InTheSand("treasure", 260, 600, Pic("soft light", 260, 0, 1300).Floating(), Lies(Treasure, 260, -140, 600).Moves(260, 150, .1f, .5f), OldLunch(260, -200, 360).Comes(.1f)),
                 InTheSand("coin", 790, 360))),
             new("Follow me! Look where I walked.", "feet", AtTheBeach(1.7f, -260, Mood.Evening,
                 InTheSand("coin", -740, 340),
@@ -46,7 +46,7 @@ public sealed partial class C3_L23
                 Spot("map", -420, 210, 400, 260, Lies(Map, -420, 210, 480)))),
             new("Careful! Don't fall in!", "hole", View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
                 falls,
-                InTheSand("hole", -60, 760, new Instead { of = falls }, Lies("🕳️", -60, -270, 760), Friend("fox", -80, Pose.Shrug, 1.1f, -370).InAHole(150).Feels(Feeling.Surprised), OldLunch(310, -150, 300).Comes(.3f)),
+                InTheSand("hole", -60, 760, new Instead { of = falls }, Lies(Hole, -60, -270, 760), Friend("fox", -80, Pose.Shrug, 1.1f, -370).InAHole(150).Feels(Feeling.Surprised), OldLunch(310, -150, 300).Comes(.3f)),
                 InTheSand("key", 500, 320),
                 InTheSand("X", 810, 290))),
             new("Left or right? Ask the paper!", "map", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
@@ -62,7 +62,7 @@ public sealed partial class C3_L23
             new("One ice cream, please! What do I give?", "coin", AtTheBeach(1.4f, 100, Mood.Evening,
                 Friend("🦀", 660, Pose.Hold, 1.4f, -400, "🍦"),
                 Pip(Pose.Beg),
-                InTheSand("coin", -220, 420, Lies("🪙", -220, -210, 420).Moves(330, 0, .1f, .6f).Turns(360, .1f, .6f).Leaves(.9f), Lies("🍦", 560, 0, 330).Moves(-480, 30, .8f, .6f)),
+                InTheSand("coin", -220, 420, Lies(Coin, -220, -210, 420).Moves(330, 0, .1f, .6f).Turns(360, .1f, .6f).Leaves(.9f), Lies("🍦", 560, 0, 330).Moves(-480, 30, .8f, .6f)),
                 InTheSand("hole", 240, 380)))));
         return WithCounter(quiz, SailsHome()).Ends("pip", "We have the treasure. Let's sail home!");
     }

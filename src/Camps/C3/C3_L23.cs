@@ -11,11 +11,13 @@ public sealed partial class C3_L23 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "mouse", "zarir", "pip", "robot", "fox", "pip"];
 
+    const string Treasure = "💎", Coin = "🪙", Hole = "🕳️";
+
     public override Word[] Words =>
     [
-        new("treasure", "💎"),
-        new("coin", "🪙"),
-        new("hole", "🕳️"),
+        new("treasure", Treasure),
+        new("coin", Coin),
+        new("hole", Hole),
         new("dig", "doing/fox/Dig"),
         new("follow", "👣"),
     ];
@@ -51,7 +53,7 @@ public sealed partial class C3_L23 : Lesson
             (OnTheSand(Mood.Evening, Lies("❌", x, -230, 330)),
                 OnTheSand(Mood.Evening, Lies("open chest", x, -190, 470), OldLunch(x, 130, 260).Bobs(0, 60, .3f))),
             (OnTheSand(Mood.Night, Friend("🦀", x, Pose.Wave, .9f, -370)),
-                OnTheSand(Mood.Night, AsOne(InRows(6, 2, 240, 190, x, 40).Select((at, i) => Lies("🪙", at.X, at.Y, 190).Comes(.1f + i * .25f).Sounds("fx:pop", .1f + i * .25f))), Friend("🦀", x, Pose.Cheer, .5f, -390))));
+                OnTheSand(Mood.Night, AsOne(InRows(6, 2, 240, 190, x, 40).Select((at, i) => Lies(Coin, at.X, at.Y, 190).Comes(.1f + i * .25f).Sounds("fx:pop", .1f + i * .25f))), Friend("🦀", x, Pose.Cheer, .5f, -390))));
         tracing.Get<TracePart>()!.reward!.Opacity = 0;
         return tracing;
     }

@@ -21,22 +21,22 @@ public sealed partial class C4_L01
         (string Name, string Told, string Asked, Node Page, Node Used)[] things =
         [
             ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
-                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, Foot, "✏️"), Pic("📓", 240, -40, 640).Floating().Leaves(1.7f),
+                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, Foot, "✏️"), Pic(TheNotebook, 240, -40, 640).Floating().Leaves(1.7f),
                     AsOne(Pic("clean notebook", 240, -20, 860).Floating(), Text("Fox", 150, 50, -20, 330, 200, "#4C3378"), Pic("🦊", 430, -20, 240).Floating()).Comes(1.7f)),
                 View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, Foot), Pic("clean notebook", 230, -130, 860).Floating(),
                     Pic("👽", 60, -130, 260).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Floating().Moves(560, 270, .4f, 1))),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
-                View(new(Place.Room), 1.7f, -200, 40, Pic("pencil case", 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)),
+                View(new(Place.Room), 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)),
                 View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Floating().Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700).Floating()])),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
                 View(new(Place.Garden), 1.4f, 0, 40,
                 [
-                    Friend("fox", -330, Pose.Shrug, 1.45f, Foot).Feels(Feeling.Surprised), Pic("glue", 370, -90, 660).Floating(),
+                    Friend("fox", -330, Pose.Shrug, 1.45f, Foot).Feels(Feeling.Surprised), Pic(Glue, 370, -90, 660).Floating(),
                     .. new[] { (-520f, 110f), (-90, 130), (-310, -110), (-300, 420), (-400, -230) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 230).Turned(i * 70).Floating().Comes(.2f + i * .2f)),
                 ]),
                 View(new(Place.Room), 1.6f, 100, 40, Friend("mouse", 200, Pose.Explain, 1.75f, Foot).Feels(Feeling.Proud).OnFace(Pic("false-beard", 0, 0, 0), .3f, .7f), Friend("fox", -480, Pose.Laugh, 1.25f, Foot))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
-                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies("🖌️"), 550, 130, 660).Floating()),
+                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies(Paintbrush), 550, 130, 660).Floating()),
                 View(new(Place.Hills), 1.3f, 0, 40, Pic("🌞", 330, 140, 700).Floating(), Pic("🕶️", 330, 170, 430).Floating().Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, Foot))),
             ("ruler", "And this is my ruler. It's long.", "How tall am I? Tap the ruler!",
                 View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()),
@@ -103,17 +103,17 @@ public sealed partial class C4_L01
         {
             "notebook" when isAgain => AsOne([Pic("clean notebook", 0, 110, 270).Floating(), .. Enumerable.Range(-1, 3).Select(i => Pic("🦋", 0, 130, 130).Floating().Moves(i * 120, 395 - i * i * 60, .1f, .7f))]),
             "notebook" => AsOne(Who("panda", 0, Pose.WakeUp, .8f), Pic("clean notebook", 0, 110, 270).Floating()),
-            "glue" when isAgain => AsOne(Pic("glue", -90, 135, 270).Floating(), Who("rabbit", 80, Pose.Cheer).OnFace(Pic("⭐", 0, 0, 0), .1f, .42f)),
-            "glue" => AsOne(Pic("glue", -110, 135, 270).Floating(), Who("bear", 50, Pose.Pull).AtIt().Feels(Feeling.Scared)),
+            "glue" when isAgain => AsOne(Pic(Glue, -90, 135, 270).Floating(), Who("rabbit", 80, Pose.Cheer).OnFace(Pic("⭐", 0, 0, 0), .1f, .42f)),
+            "glue" => AsOne(Pic(Glue, -110, 135, 270).Floating(), Who("bear", 50, Pose.Pull).AtIt().Feels(Feeling.Scared)),
             "pencil case" when isAgain => AsOne(Who("🐍", 0, Pose.Cheer, .7f, 90), Pic("open pencil case", 0, 110, 300).Floating()),
             "pencil case" => AsOne(Who("rabbit", 0, Pose.Eat, .7f, 40, "🍪"), Pic("open pencil case", 0, 110, 300).Floating()),
-            "paintbrush" => AsOne(Who("mouse", -30, Pose.Hold, .75f, 0, "🖌️"), Pic("❤️", 110, 355, 150).Floating().Comes(.3f)),
+            "paintbrush" => AsOne(Who("mouse", -30, Pose.Hold, .75f, 0, Paintbrush), Pic("❤️", 110, 355, 150).Floating().Comes(.3f)),
             "schoolbag" => AsOne(Who("fox", 0, Pose.Cheer, .75f, 20), Pic("🎒", 0, 120, 250).Floating().Wobbles(8, .1f)),
             "scissors" when isAgain => AsOne(Pic("✂️", -70, 115, 240).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", 70, 270, 230).Floating().Comes(.4f)),
             "scissors" => AsOne(Who("zarir", 50, Pose.Stand, .68f).Feels(Feeling.Proud), Pic("✂️", -90, 115, 220).Floating().Wobbles(16, .1f).Wobbles(16, .6f), Pic("⭐", -90, 335, 150).Floating().Comes(.5f)),
             // He can stand on its edge.
             "ruler" => AsOne(Who("🐸", 0, Pose.Cheer, .6f, 84).Bobs(0, 50, .1f).Bobs(0, 50, .9f), Pic("ruler with numbers", 0, 172, 340).Floating()),
-            _ => AsOne(Who("pip", 0, Pose.Cheer, .85f), Pic("sticker", 0, 100, 220).Floating().Wobbles(8, .1f)),
+            _ => AsOne(Who("pip", 0, Pose.Cheer, .85f), Pic(Sticker, 0, 100, 220).Floating().Wobbles(8, .1f)),
         };
         static Node Standing(string name, float x) => name is "ruler" ? Pic("ruler that measures", x, table + 285, 580).Floating().Turned(90) : Pic(Look(name), x, table + 255, 540).Floating();
         (string Line, string Answer, string Other, Backdrop Place, Pose Owl)[] asked =
@@ -158,7 +158,7 @@ public sealed partial class C4_L01
         return MissingWords.Ask(new NamedHere(), Place.Classroom,
             new("It's raining! What is on Owl's head?", "notebook", "glue, sticker", "I write in my notebook.", new(Place.Street, Mood.Rain), found => found
                 ? [Pic("clean notebook", 100, -60, 760).Floating(), Pic("🌧️", -60, -60, 240).Floating().Comes(.3f), Pic("☂️", 260, -60, 220).Floating().Comes(.7f), Friend("owl", -600, Pose.Hold, 1.15f, Feet, "✏️").Feels(Feeling.Proud)]
-                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic("📓", -110, 245, 400).Floating().Turned(90)]),
+                : [Friend("owl", -110, Pose.Head, 1.05f, Feet), Pic(TheNotebook, -110, 245, 400).Floating().Turned(90)]),
             new("Mouse has found a boat. But what is it?", "pencil case", "notebook, paintbrush", "My pencils are in my pencil case.", new(Place.Bathroom) { Without = Furnishing.Bath }, found =>
             [
                 Bath(-110, -230, 1300,
@@ -171,17 +171,17 @@ public sealed partial class C4_L01
                 // It goes where he goes.
                 .. found ? new[] { Pic("🪑", -430, -100, 500).Floating().Turned(35), Friend("bear", -180, Pose.Run, 1.2f, Feet).AtIt().FacingRight().Feels(Feeling.Scared) }
                     : [Pic("🪑", -400, -220, 480), Friend("bear", -400, Pose.Sit, 1, -220).Floating().Feels(Feeling.Worried)],
-                Pic("glue", 250, -130, 540),
+                Pic(Glue, 250, -130, 540),
             ]),
             new("Mouse is flying! But that isn't a broom. What is it?", "paintbrush", "glue, notebook", "I paint with my paintbrush.", new(Place.Night), found =>
             [
                 Pic("🌕", -110, 80, 760).Floating(),
                 found ? Scenic.Stroke("M 0 0 Q 180 -120 360 0 T 720 0", 60, Color.Red).At(-900, -130).Appears(.1f) : null,
-                Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies("🖌️"), -110, 170, 760).Floating(),
+                Friend("mouse", -110, found ? Pose.Cheer : Pose.Fly, 1.1f, found ? -110 : -210).Floating().Meant(), Pic(Lies(Paintbrush), -110, 170, 760).Floating(),
             ]),
             new("What is that on Owl's nose? It smiles.", "sticker", "paintbrush, pencil case", "This sticker is for you!", new(Place.SchoolYard), found => found
-                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f))]
-                : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic("sticker", 0, 0, 0), .13f, .32f)]));
+                ? [.. new[] { ("owl", -560f), ("pip", -110), ("fox", 330) }.Select(who => Friend(who.Item1, who.Item2, Pose.Cheer, 1.15f, Feet).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f))]
+                : [Friend("owl", -110, Pose.Shrug, 1.7f, Feet - 60).Feels(Feeling.Surprised).OnFace(Pic(Sticker, 0, 0, 0), .13f, .32f)]));
     }
 
     // The answer is read, and at once it is needed.
@@ -189,14 +189,14 @@ public sealed partial class C4_L01
     {
         return AskOnPages(Place.Classroom, "owl",
             ToRead("Fox gets a gold star for his jumper. It's a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, Foot),
-                Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic("sticker", -260, -150, 190).Floating()),
+                Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190).Floating()),
             ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, Foot), Pic("🎨", 110, -230, 400)),
                 Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
-            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread sticks to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, Foot, "🍞").Feels(Feeling.Hungry), Pic("glue", 60, -120, 560)),
-                Friend("fox", -420, Pose.Shrug, 1.4f, Foot).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic("glue", 120, -120, 560)),
+            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread sticks to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, Foot, "🍞").Feels(Feeling.Hungry), Pic(Glue, 60, -120, 560)),
+                Friend("fox", -420, Pose.Shrug, 1.4f, Foot).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic(Glue, 120, -120, 560)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
                 1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
-                Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
+                Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic(PencilCase, 0, -100, 620)),
             ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
     }
@@ -223,9 +223,9 @@ public sealed partial class C4_L01
                     .. Enumerable.Range(0, 10).Select(i => Pic(Pencil(i), -316 + i * 48, 60 + i % 2 * 40, 230).Turned(45).Comes(.8f + i * .06f)),
                     Big("fat pencil case", -100, -150, 480).Grows(1.25f, .8f, .9f),
                 ]),
-            Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big("glue", -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
-            Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big("🖌️", -60, -80, 640).Turned(180).Wobbles(8, .5f).Wobbles(8, 1.5f)),
-            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big("sticker", -380, -110, 520)))
+            Told("glue", Place.Bathroom, Friend("pip", 560, Pose.Bow, 1.2f, -430), Big(Glue, -150, -90, 620).Turns(16, .8f, .5f).Turns(0, 1.8f, .5f)),
+            Told("paintbrush", Place.LivingRoom, Friend("fox", 480, Pose.Comb, 1.3f, -430), Big(Paintbrush, -60, -80, 640).Turned(180).Wobbles(8, .5f).Wobbles(8, 1.5f)),
+            Told("sticker", Place.Hills, Friend("pip", 690, Pose.Eyes, 1.2f, -430), Pic("🌞", 190, 130, 560).Floating().Comes(.8f), Big(Sticker, -380, -110, 520)))
         // The lamp throws a round light onto the wall.
         .In(Mood.Night).Bare().WithoutCards(Scenic.Oval(0, 235, 2300, 640, "#FFF0B840"), Scenic.Oval(0, 235, 2050, 520, "#FFF8DC", "#FFE9AE"));
 
@@ -244,19 +244,19 @@ public sealed partial class C4_L01
                     Friend("panda", -420, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Floating().Comes(.3f)),
                 Thing("glue", 560), Thing("sticker", 830, 260))),
             new("My fingers are stuck! What is in the bath?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
-                stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic("glue", 110, 110, 360).Floating(), Pic("🛁", 150, -160, 620)),
-                    new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Floating().Meant(), Pic("glue", -75, 60, 270).Floating(), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Floating().Comes(.3f)),
+                stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic(Glue, 110, 110, 360).Floating(), Pic("🛁", 150, -160, 620)),
+                    new Instead { of = stuck }, Friend("fox", 110, Pose.Cheer, 1.1f, -330).Floating().Meant(), Pic(Glue, -75, 60, 270).Floating(), Pic("🛁", 150, -160, 620).Floating(), Pic("rubber-duck", 110, 365, 200).Floating().Comes(.3f)),
                 Thing("ruler", 590, 270), Thing("scissors", 840, 260))),
             new("Brrr! My pencils are very cold.", "pencil case", View(new(Place.Snow), 1.3f, -200, 40,
-                Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic("pencil case", 130, -160, 560).Trembles(.4f).Trembles(1.6f),
-                    Pic("pencil case", 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Floating().Comes(.1f), Pic("❤️", 430, 160, 190).Floating().Comes(.4f)), Thing("scissors", 660))),
+                Thing("notebook", -340), Found("pencil case", 130, -150, 560, 500, Pic(PencilCase, 130, -160, 560).Trembles(.4f).Trembles(1.6f),
+                    Pic(PencilCase, 130, -160, 560), Pic("scarf round a neck", 130, -180, 500).Floating().Comes(.1f), Pic("❤️", 430, 160, 190).Floating().Comes(.4f)), Thing("scissors", 660))),
             new("Look at your tummy, Fox! It's yellow, and it smiles.", "sticker", View(new(Place.SchoolYard), 1.5f, 0, 40,
-                Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic("sticker", 0, -130, 260).Floating()),
-                    Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic("sticker", 0, -130, 260).Floating().Grows(1.6f, .1f, .4f)),
+                Found("sticker", 0, -130, 460, 420, AsOne(Friend("fox", 0, Pose.Stand, 1.5f, -520), Pic(Sticker, 0, -130, 260).Floating()),
+                    Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic(Sticker, 0, -130, 260).Floating().Grows(1.6f, .1f, .4f)),
                 Thing("paintbrush", -480), Thing("ruler", 560))),
             new("Mouse, that isn't a broom!", "paintbrush", View(new(Place.Kitchen), 1.4f, 200, 40,
-                Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, "🖌️"),
-                    Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, "🖌️"), Scenic.Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
+                Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, Paintbrush),
+                    Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, Paintbrush), Scenic.Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
                 Thing("scissors", 470), Thing("glue", 810))),
             new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
                 sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating()),
@@ -264,20 +264,20 @@ public sealed partial class C4_L01
                 Thing("notebook", 780))),
             new("It's next to the milk, and all my pencils live in it.", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
                 Table(160, Foot, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
-                Found("pencil case", 90, -80, 380, 380, Pic("pencil case", 90, -80, 370).Floating(),
-                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic("pencil case", 90, -80, 370).Floating()),
-                Spot("sticker", 420, -90, 280, 280, Pic("sticker", 420, -90, 280).Floating()), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290).Floating()))),
+                Found("pencil case", 90, -80, 380, 380, Pic(PencilCase, 90, -80, 370).Floating(),
+                    AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic(PencilCase, 90, -80, 370).Floating()),
+                Spot("sticker", 420, -90, 280, 280, Pic(Sticker, 420, -90, 280).Floating()), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290).Floating()))),
             new("My name is outside, and my stories are inside.", "notebook", View(new(Place.Library), 1.4f, 100, 40,
-                writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, AsOne(Pic("📓", 460, -210, 420), Panel("label", 460, -190, 230, 110, Color.White, Text("Owl", 82, 0, 0, 220, weight: 800))),
+                writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, AsOne(Pic(TheNotebook, 460, -210, 420), Panel("label", 460, -190, 230, 110, Color.White, Text("Owl", 82, 0, 0, 220, weight: 800))),
                     new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, Foot), Pic("clean notebook", 430, -210, 520), Text("Owl", 84, 305, -220, 220, weight: 800),
                     Friend("🐉", 430, Pose.Cheer, .62f, -80).Floating().Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Floating().Comes(.5f)), Thing("ruler", 830, 260))),
             new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
-                Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic("🖌️", 100, -210, 420),
-                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic("🖌️", -420, 120, 420).Floating().Moves(700, 190, .1f, 1)),
+                Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic(Paintbrush, 100, -210, 420),
+                    Scenic.Stroke("M 0 0 Q 200 -160 420 0 T 860 -30 T 1240 20", 40, Color.Red).At(-540, 60).Appears(.3f), Pic(Paintbrush, -420, 120, 420).Floating().Moves(700, 190, .1f, 1)),
                     Thing("pencil case", 540), Thing("ruler", 840, 270))),
             new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
-                torn, Found("glue", 230, -230, 330, 380, Pic("glue", 230, -240, 380),
-                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic("glue", 230, -240, 380)),
+                torn, Found("glue", 230, -230, 330, 380, Pic(Glue, 230, -240, 380),
+                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic(Glue, 230, -240, 380)),
                     Thing("notebook", 560), Thing("sticker", 840, 260))));
         // Her schoolbag fills.
         Sprite[] packed = [Look("notebook"), Look("glue"), Look("pencil case"), Look("sticker"), Look("paintbrush"), "🧸", "✏️", "🐲", "🎨", "📄"];

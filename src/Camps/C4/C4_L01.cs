@@ -22,13 +22,15 @@ public sealed partial class C4_L01 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "rabbit", "owl", "mouse", "owl", "fox", "pip"];
 
+    const string TheNotebook = "📓", PencilCase = "pencil case", Glue = "glue", Paintbrush = "🖌️", Sticker = "sticker";
+
     public override Word[] Words =>
     [
-        new("notebook", "📓", "I write in my notebook.", "What do I write in?"),
-        new("pencil case", "pencil case", "My pencils are in my pencil case.", "Where are my pencils?"),
-        new("glue", "glue", "The glue is sticky!", "What is in the bottle?"),
-        new("paintbrush", "🖌️", "I paint with my paintbrush.", "What do I paint with?"),
-        new("sticker", "sticker", "This sticker is for you!", "What can I put on my T-shirt?"),
+        new("notebook", TheNotebook, "I write in my notebook.", "What do I write in?"),
+        new("pencil case", PencilCase, "My pencils are in my pencil case.", "Where are my pencils?"),
+        new("glue", Glue, "The glue is sticky!", "What is in the bottle?"),
+        new("paintbrush", Paintbrush, "I paint with my paintbrush.", "What do I paint with?"),
+        new("sticker", Sticker, "This sticker is for you!", "What can I put on my T-shirt?"),
     ];
 
     public override Phrase[] Phrases => ["This is my pencil case.", "Touch the glue and the ruler."];
@@ -48,14 +50,14 @@ public sealed partial class C4_L01 : Lesson
                 Scenic.Cut("M -500 -470 L -930 -540 L -930 640 L -500 520 Z", 30, "#FFFFFF", "#D5E3F2"), Scenic.Cut("M -530 -430 L -890 -490 L -890 600 L -530 490 Z", 20, "#DCEFFA", "#B4D8EE"),
                 Scenic.Box(60, -50, 1150, 1060, 60, "#FFFFFF", "#D5E3F2"), Scenic.Box(60, -60, 1050, 980, 30, "#E9F6FF", "#A9D3EC"),
                 Scenic.Box(60, -215, 1060, 30, 10, "#A9D0EA"), Scenic.Box(60, 250, 1060, 30, 10, "#A9D0EA"),
-                Pic("🥛", -290, -30, 330).Floating(), Pic("pencil case", 60, -20, 420).Floating().Trembles(.4f).Trembles(1.8f),
+                Pic("🥛", -290, -30, 330).Floating(), Pic(PencilCase, 60, -20, 420).Floating().Trembles(.4f).Trembles(1.8f),
                 Pic("🧀", 410, -70, 280).Floating(), Pic("❄️", 180, 360, 170).Floating().Comes(.5f), Pic("❄️", -160, 380, 130).Floating().Comes(.8f),
                 Friend("fox", -740, Pose.Point, 1.2f, Foot), Friend("pip", 790, Pose.Shoulders, 1.15f, Foot).Trembles(3))),
         ([("fox", "Here is the glue. It's in the bath!"), ("fox scared", "Help! My hands are sticky!")],
             View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 0, 40,
                 // It swims in the foam.
-                Pic("glue", 170, 30, 330).Floating().Bobs(0, 30, .5f).Bobs(0, 30, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
-                Friend("fox", -400, Pose.Point, 1.3f, Foot).FacingRight().Gets("glue", 3.9f).Does(Pose.Hold, 3.9f).Feels(Feeling.Scared, 3.9f), Pic("rubber-duck", -330, 400, 210).Floating().Comes(4.4f), Pic("🪥", -190, -60, 220).Floating().Comes(4.8f))),
+                Pic(Glue, 170, 30, 330).Floating().Bobs(0, 30, .5f).Bobs(0, 30, 1.3f).Leaves(3.9f), Pic("🛁", 250, -140, 700),
+                Friend("fox", -400, Pose.Point, 1.3f, Foot).FacingRight().Gets(Glue, 3.9f).Does(Pose.Hold, 3.9f).Feels(Feeling.Scared, 3.9f), Pic("rubber-duck", -330, 400, 210).Floating().Comes(4.4f), Pic("🪥", -190, -60, 220).Floating().Comes(4.8f))),
         ([("pip", "Panda! You are sleeping on my notebook!"), ("panda", "It's a good bed.")],
             Page(Place.LivingRoom,
                 Flat("pages", 190, -268, 850, 44, Color.White, 10),
@@ -69,15 +71,15 @@ public sealed partial class C4_L01 : Lesson
             [
                 // The brush was still wet.
                 .. Enumerable.Range(0, 18).Select(i => Flat("red line", -700 + i * 50, Ground + 8, 62, 22, Color.Red, 11).Appears(.7f + i * .15f)),
-                Friend("mouse", -560, Pose.Sweep, 1.4f, holds: "🖌️").Moves(290, Ground, .4f, 2.8f),
+                Friend("mouse", -560, Pose.Sweep, 1.4f, holds: Paintbrush).Moves(290, Ground, .4f, 2.8f),
                 Friend("pip", 700, Pose.Eyes).Feels(Feeling.Surprised).Does(Pose.Point, 3.2f),
             ])),
         ([("pip", "Notebook, glue, paintbrush! But where is my sticker?"), ("fox", "I can't see it. Can you see it?")],
             Page(Place.SchoolYard,
                 Friend("pip", -700, Pose.Count, 1.15f, Foot),
-                Big("clean notebook", -420, -290, 300), Pic("🌻", -485, -300, 90).Floating(), Big("glue", -170, -290, 240), Big("🖌️", 50, -290, 240),
+                Big("clean notebook", -420, -290, 300), Pic("🌻", -485, -300, 90).Floating(), Big(Glue, -170, -290, 240), Big(Paintbrush, 50, -290, 240),
                 // He is the only one who can't see it.
-                Friend("fox", 340, Pose.Think, 1.25f, Foot), Pic("sticker", 525, -195, 210).Floating().Wobbles(12, .5f).Wobbles(12, 2),
+                Friend("fox", 340, Pose.Think, 1.25f, Foot), Pic(Sticker, 525, -195, 210).Floating().Wobbles(12, .5f).Wobbles(12, 2),
                 Friend("rabbit", 1150, Pose.Stand, 1.1f, Foot).Walks(770, 3.4f).Does(Pose.Laugh, 4.6f))));
 
     static Node Told(string word, Place place, Node friend, params Node[] thing) => View(new(place), 1.3f, 0, 40, [Sign(word, -100, 400, 100), .. thing, friend]);

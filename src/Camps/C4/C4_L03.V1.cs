@@ -20,7 +20,7 @@ public sealed partial class C4_L03
         var part = new C4_L03_V1
         {
             click_guide_str = guide, clickguide = Spoken(guide, "mei"), rightAudio = "fx:right",
-            introSectionCount = cats.Length - 1, answerList = ["cat in", "cat over", "cat on", "cat under"],
+            introSectionCount = cats.Length - 1, answerList = [CatIn, CatOver, CatOn, "cat under"],
         };
         Tell(part,
         [

@@ -32,7 +32,7 @@ public sealed partial class C4_L03
         ];
         // Each stop is seen on a page of its own, and once more when its word lies there.
         var pages = Later(AsOne(InTheSnow())).Fill();
-        var ambulance = Pic("🚑", -790, -209, 265);
+        var ambulance = Pic(Ambulance, -790, -209, 265);
         var part = new C4_L03_V2
         {
             dragMode = ITemDragDropMode.Disable, dragNum = stops.Length, answerIdxs = [0, 1, 2, 3], driveSeconds = 1.2f,
@@ -123,7 +123,7 @@ public sealed partial class C4_L03
             AtNoon(
                 Pic("snowy hill", 220, -60, 2200).Floating(),
                 Pic("footprints", -150, -280, 420).Floating(),
-                Pic("🚑", 280, -30, 560),
+                Pic(Ambulance, 280, -30, 560),
                 Snowdrift(280, -265, 900),
                 Pic("snowman gasps", 770, -210, 560),
                 Snowdrift(780, -440, 800),
@@ -136,7 +136,7 @@ public sealed partial class C4_L03
                 Snowdrift(820, -265, 420, Mood.Evening),
                 // Its lamps are on.
                 Pic("lamplight", -230, -180, 620).Floating(),
-                Lit("#E6CCE4", Pic("🚑", 60, -80, 520).Floating()),
+                Lit("#E6CCE4", Pic(Ambulance, 60, -80, 520).Floating()),
                 Snowdrift(40, -285, 700, Mood.Evening),
                 Friend("pip", -620, Pose.UseATelescope, 1.4f, -500).Wears(Clothes.Scarf),
                 Snowdrift(-700, -430, 1100, Mood.Evening)),
@@ -144,14 +144,14 @@ public sealed partial class C4_L03
                 Lit(dusk, Pic("snowman gasps", 790, -50, 460).Floating()),
                 Snowdrift(800, -215, 900, Mood.Evening),
                 Lamp(-190, -20),
-                Basket("blue", 260, -190, 960, Pic("🚑", 270, 110, 600).Turned(-12).Floating()),
+                Basket("blue", 260, -190, 960, Pic(Ambulance, 270, 110, 600).Turned(-12).Floating()),
                 Lit(dusk, Pic("scenery/bough snow", -560, 440, 760).Floating()),
                 Friend("mouse", -560, Pose.Shrug, 1.6f, -520).Wears(Clothes.Scarf)),
             AtMidnight(
                 Pic("🌕", 330, 230, 480),
                 Friend("🦉", 790, Pose.Sit, .6f, -185).Feels(Feeling.Surprised),
                 Lit(night, Pic("scenery/fir snow", -40, -700, 1300).Floating(), Pic("scenery/fir snow", -760, -560, 900).Floating(), Pic("scenery/fir snow", 800, -600, 900).Floating()),
-                Pic("🚑", 60, 230, 460).Turned(10).Floating()),
+                Pic(Ambulance, 60, 230, 460).Turned(10).Floating()),
             AtNoon(
                 Pic("snowy hill", -60, -20, 2600).Floating(),
                 Scenic.Oval(-780, -660, 1300, 640, "#F4F8FF", "#C3D6F2"),
@@ -186,6 +186,6 @@ public sealed partial class C4_L03
         Scenic.Cord("#3E8DF0", 8, new(44, 320), new(60, 372)),
         Pic("🎈", 94, 432, 180),
         Friend("bear", -60, Pose.PointUp, .6f, -30).Feels(Feeling.Laughs).Wears(Clothes.Scarf).Meant(),
-        Pic("🚑", 520, 170, 380).Turned(-8).Floating(),
+        Pic(Ambulance, 520, 170, 380).Turned(-8).Floating(),
         Sign("over", -640, -180));
 }

@@ -32,7 +32,7 @@ public sealed partial class C4_L03
                 Pic("inside the ambulance", 0, 0, 1920).Floating(),
                 Friend("🐞", -470, Pose.Wave, 1.3f, -330)).Calm()),
             ("jun", "Then sit on it!", Page(Place.Playground,
-                Pic("🚑", -220, -190, 400),
+                Pic(Ambulance, -220, -190, 400),
                 WithSoreFoot(Friend("bear", -220, Pose.SitOnTheGround, 1.1f, -140)).Feels(Feeling.Worried).Looks(0, 8),
                 Friend("🐞", -560, Pose.Cheer, .6f, -340),
                 Grass(-330, -355, 900),
@@ -45,7 +45,7 @@ public sealed partial class C4_L03
                 Friend("jun", -690, Pose.Run, .5f, 60).FacingRight().Feels(Feeling.Scared),
                 Group("ride", -300, 130, 0, 0,
                     Pic("💨", -330, -60, 220).Floating(),
-                    Pic("🚑", 0, -60, 380).Floating(),
+                    Pic(Ambulance, 0, -60, 380).Floating(),
                     WithSoreFoot(Friend("bear", 0, Pose.SitOnTheGround, 1.05f, -20)).Feels(Feeling.Scared)).Turned(-18).Moves(180, -60, 0, 1),
                 Friend("🐇", 770, Pose.Jump, .9f, -300).Feels(Feeling.Scared),
                 Pic("scenery/bush", 770, -330, 460).Floating(),
@@ -54,7 +54,7 @@ public sealed partial class C4_L03
                 Scenic.Stretched("scenery/sea", 0, -330, 1960, 460),
                 Friend("jun", -700, Pose.Shout, .6f, -95),
                 Grass(-700, -95, 460),
-                Pic("🚑", 290, 330, 280).Turned(28).Floating(),
+                Pic(Ambulance, 290, 330, 280).Turned(28).Floating(),
                 WithSoreFoot(Friend("bear", -100, Pose.SitOnTheGround, 1.05f, -170)).Turned(14).Feels(Feeling.Scared),
                 Friend("🐸", 660, Pose.Stand, 1.2f, -480).Feels(Feeling.Scared),
                 Pic("scenery/bush", 720, -400, 760).Floating(),
@@ -162,7 +162,7 @@ static class Toys
             canvas.DrawPaint(surface);
             canvas.Restore();
         });
-        Sprite.Paint("toy ambulance", () => [Pic("🚑", 0, -60, 440), Pic("ladybird laughs", 40, 118, 190)]);
+        Sprite.Paint("toy ambulance", () => [Pic(C4_L03.Ambulance, 0, -60, 440), Pic("ladybird laughs", 40, 118, 190)]);
         // What is drawn lies between 224 and 800, as all that fills the stage.
         Sprite.Paint("inside the ambulance", 1920, canvas =>
         {

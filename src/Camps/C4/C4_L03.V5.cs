@@ -46,7 +46,7 @@ public sealed partial class C4_L03
             Thing("over the table", 280, 280, Pic("🎈", 0, 0, 276)),
             Thing("in the box", 400, 390, AsOne(Pic("box inside", 0, 0, 430).Floating(), Pic("box", 0, 0, 430))),
             Thing("on the hill", 300, 260, Pic("🚩", 0, 0, 200).Floating()).Meant(),
-            Thing("ambulance", 250, 220, Pic("🚑", 0, 0, 250)),
+            Thing("ambulance", 250, 220, Pic(Ambulance, 0, 0, 250)),
         ];
         var pages = Group("pages", 0, 0, World.Width, World.Height, DancesOnTheTable(), SitsUnderTheTable(), SitsInTheBox(), FliesOverTheTable(), StandsOnTheHill(), IsHelped());
         foreach (var thing in things)
@@ -86,7 +86,7 @@ public sealed partial class C4_L03
         var (size, top) = (table.Z / TableWidth, table.Y + table.Z * .12f);
         return Later(answer, Page(new Backdrop(Place.Beach, hour),
         [
-            Lit(light, Pic("hill", hill.X, hill.Y, hill.Z).Floating()),
+            Lit(light, Pic(TheHill, hill.X, hill.Y, hill.Z).Floating()),
             .. with,
             Lit(light, Pic("garden table", table.X, table.Y, table.Z)),
             Spot("on the table", table.X - 90 * size, top + 95 * size, size),
@@ -185,7 +185,7 @@ public sealed partial class C4_L03
         Group("ambulance", 1100, -210, 0, 0,
             Pic("lamplight", -170, 0, 800).Floating(),
             Mouse(40, 110, 1.2f, Pose.Cheer),
-            Pic("🚑", 0, 0, 400)).Moves(420, -210, 0, 1),
+            Pic(Ambulance, 0, 0, 400)).Moves(420, -210, 0, 1),
         DuneGrass(720, -390, 620, Mood.Night)));
 }
 

@@ -84,6 +84,6 @@ public sealed partial class C4_L03
                 Friend("🐁", -680, Pose.Hold, 2, -400, "📱")),
             AtNight(Place.Street, 1.3f, 0, 40,
                 AsOne(new[] { "black cat", "cat", "white cat" }.Select((cat, i) => Pic($"{cat} waves in a basket", -180 + i * 142, 316, 400).Floating())),
-                Pic("🚑", -200, 10, 860),
+                Pic(Ambulance, -200, 10, 860),
                 Group("driver", -395, 85, 150, 120, new Mask { Radius = 40 }, Pic("mouse waves", 10, -30, 300)))));
 }

@@ -122,7 +122,7 @@ public sealed partial class C4_L03
                 Lit("#FFEDE6", Pic("scenery/long cloud", 260, -400, 900).Floating(), Pic("scenery/cloud", -500, -400, 640).Floating())),
             Sky(-300, 320,
                 Clouds(-330, 900, "#FFC9C4"),
-                Lit("#FFE3D0", Pic("hill", 60, -30, 2300).Floating()),
+                Lit("#FFE3D0", Pic(TheHill, 60, -30, 2300).Floating()),
                 Thread(0, "hill", new(80, 0), new(-620, -80)),
                 Friend("🐑", 80, Pose.Hold, 1.6f, -230, "wool 0"),
                 Grass(80, -238, 460, Mood.Evening)),

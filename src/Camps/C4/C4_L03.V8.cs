@@ -101,7 +101,7 @@ public sealed partial class C4_L03
     [
         Hill(160, -780, 1800),
         .. SideBySide(3, 100).Select(x => Pic("🍎", x + 225, 290, 115).Floating()),
-        Pic("🚑", 160, 120, 540).Bobs(0, 20, at: .1f),
+        Pic(Ambulance, 160, 120, 540).Bobs(0, 20, at: .1f),
         Friend("🐌", -650, Pose.Stand, 1, -345).FacingRight(),
         Pic("🍎", -690, 16, 115).Floating(),
         Grass(-650, -345, 700),
@@ -188,7 +188,7 @@ public sealed partial class C4_L03
         Pic("🚌", 280, -150, 420).Floating(),
         Lit("#8F9CDE", Scenic.Stretched("scenery/sea", 0, -420, 1960, 330), Pic("scenery/swell", 280, -255, 520).Floating()),
         Lit("#A3AEEA", Pic("scenery/fir", -225, -10, 680).Floating()),
-        Lit("#7C8CD8", Scenic.Stretched("hill", -560, -330, 1900, 700)),
+        Lit("#7C8CD8", Scenic.Stretched(TheHill, -560, -330, 1900, 700)),
         Lit("#A3AEEA", Pic("🌳", -500, -210, 800).Floating()),
         Pic("🍎", -560, -190, 120).Floating(),
         Friend("🦆", -440, Pose.Fly, .62f, 130)));

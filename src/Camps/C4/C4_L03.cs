@@ -21,13 +21,15 @@ public sealed partial class C4_L03 : Lesson
 
     public override string[] Hosts => ["mei", "fox", "pip", "jun", "panda", "mouse", "owl", "fox"];
 
+    internal const string CatIn = "cat in", CatOn = "cat on", CatOver = "cat over", Ambulance = "🚑", TheHill = "hill";
+
     public override Word[] Words =>
     [
-        new("in", "cat in", "The cat is in the basket.", "I can only see her head. Where is the cat?"),
-        new("on", "cat on", "The cat is on the basket.", "She's sitting on it. Where is the cat?"),
-        new("over", "cat over", "The cat is over the basket.", "She is flying! Where is the cat?"),
-        new("ambulance", "🚑", "The ambulance is fast.", "Who comes when your foot is sore?"),
-        new("hill", "hill", "We can run up the hill.", "It's green and high. What is it?"),
+        new("in", CatIn, "The cat is in the basket.", "I can only see her head. Where is the cat?"),
+        new("on", CatOn, "The cat is on the basket.", "She's sitting on it. Where is the cat?"),
+        new("over", CatOver, "The cat is over the basket.", "She is flying! Where is the cat?"),
+        new("ambulance", Ambulance, "The ambulance is fast.", "Who comes when your foot is sore?"),
+        new("hill", TheHill, "We can run up the hill.", "It's green and high. What is it?"),
     ];
 
     public override Phrase[] Phrases => ["Where is the ambulance?", ("It's under the bridge.", "🌉")];

@@ -105,7 +105,7 @@ public class C4_L04_V8 : TwoTapPart
 
     Steps Post(Node house)
     {
-        var letter = Node.Add(Pic("✉️", 0, 0, 240));
+        var letter = Node.Add(Pic(C4_L04.TheLetter, 0, 0, 240));
         letter.WorldPosition = postman!.Middle;
         yield return letter.JumpTo(house.Middle, .5f, to: .6f);
         letter.Destroy();

@@ -9,7 +9,7 @@ public sealed partial class C4_L04
         var home = Later(AsOne(opens).At(0, -letter));
         return Group($"{number}", x, letter, 460, 600,
             new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 460, 600, new Sparkling(), new ComesAlive { Waits = waits, Does = home })),
-            AsOne(waits).At(0, -letter), home, Plate(number, 0, plate - letter, 124), Later("light", Pic("✉️", 0, 0, 170).Floating()), WrongSign(220));
+            AsOne(waits).At(0, -letter), home, Plate(number, 0, plate - letter, 124), Later("light", Pic(TheLetter, 0, 0, 170).Floating()), WrongSign(220));
     }
 
     static Node Boat(int number, float x, params IEnumerable<IPiece?> aboard)
@@ -39,7 +39,7 @@ public sealed partial class C4_L04
         return Stop(number, x, y + 170, y - 225, Flying(null), Flying(Friend(who, 0, Pose.Cheer, .6f / MathF.Sqrt(Role.Of(who).Size), y - 280).Floating()));
     }
 
-    static Node Box(int number, float x, params IEnumerable<IPiece?> opens) => Stop(number, x, -235, -50, Pic("📦", 0, -190, 430), [.. opens, Pic("open-box", 0, -190, 430)]);
+    static Node Box(int number, float x, params IEnumerable<IPiece?> opens) => Stop(number, x, -235, -50, Pic(TheParcel, 0, -190, 430), [.. opens, Pic("open-box", 0, -190, 430)]);
 
     static Node Rocket(int number, float x, params IEnumerable<IPiece?> opens) => Stop(number, x, 225, 20, Pic("🚀", 0, -60, 700).Turned(45), [Pic("🚀", 0, -60, 700).Turned(45), .. opens]);
 

@@ -21,11 +21,13 @@ public sealed partial class C4_L04 : Lesson
 
     public override string[] Hosts => ["fox", "fox", "pip", "fox", "snail", "fox", "fox", "fox"];
 
+    internal const string TheLetter = "✉️", TheParcel = "📦", Postbox = "📮";
+
     public override Word[] Words =>
     [
-        new("letter", "✉️", "This letter is for you.", "It's white, and you can read it. What is it?"),
-        new("parcel", "📦", "What is in the parcel?", "It's big and brown, and there's a present in it. What is it?"),
-        new("postbox", "📮", "I put my letter in the postbox.", "Where do you put a letter?"),
+        new("letter", TheLetter, "This letter is for you.", "It's white, and you can read it. What is it?"),
+        new("parcel", TheParcel, "What is in the parcel?", "It's big and brown, and there's a present in it. What is it?"),
+        new("postbox", Postbox, "I put my letter in the postbox.", "Where do you put a letter?"),
         new("street", "🏘️", "There are lots of houses in our street.", "Where are all the houses?"),
         new("postman", "fox postman", "Fox is the postman.", "Who brings the letters?"),
     ];
@@ -36,19 +38,19 @@ public sealed partial class C4_L04 : Lesson
 
     // Blown away, one after the other.
     static Node[] Flying(float from, float y) =>
-        [.. Enumerable.Range(0, 5).Select(i => Pic("✉️", from + i * 150, y + i * 67 % 260, 190).Turned(i * 50).Moves(from + 260 + i * 170, y + 60 + i * 67 % 260, .1f * i, 3).Turns(i * 50 + 220, .1f * i, 3))];
+        [.. Enumerable.Range(0, 5).Select(i => Pic(TheLetter, from + i * 150, y + i * 67 % 260, 190).Turned(i * 50).Moves(from + 260 + i * 170, y + 60 + i * 67 % 260, .1f * i, 3).Turns(i * 50 + 220, .1f * i, 3))];
 
     public Node V1() => PictureForEachLine.Story(
     [
         ("fox", "Good morning! I'm the postman today.", View(new(Place.Street), 1.2f, 0, 60,
-            Pic("📮", -560, -130, 620),
+            Pic(Postbox, -560, -130, 620),
             Friend("fox", 230, Pose.Wave, 1.75f, -640, wears: "peaked-cap"))),
         ("fox", "I have letters and parcels for everybody!", Page(Place.Street,
             AsOne(
-                Pic("✉️", 390, 130, 260).Turned(14),
-                Pic("📦", 190, 150, 330),
+                Pic(TheLetter, 390, 130, 260).Turned(14),
+                Pic(TheParcel, 190, 150, 330),
                 Pic("🎁", 540, 130, 230),
-                Pic("📦", 200, 380, 190).Turned(-6),
+                Pic(TheParcel, 200, 380, 190).Turned(-6),
                 Pic("wooden-cart", 270, -210, 820)).Moves(-80, 0, .2f, 2),
             // He walks between the shafts.
             Friend("fox", -300, Pose.Run, 1.2f, -420, wears: "peaked-cap").Feels(Feeling.Effort).Moves(-380, -420, .2f, 2))),
@@ -58,7 +60,7 @@ public sealed partial class C4_L04 : Lesson
         [
             Front(23, 690, 540),
             Pic("blowing-cloud", -690, 190, 520).Moves(-600, 190, .1f, 1.5f),
-            Friend("fox", 60, Pose.Catch, 1.2f, -420, "✉️", "peaked-cap"),
+            Friend("fox", 60, Pose.Catch, 1.2f, -420, TheLetter, "peaked-cap"),
             .. Flying(40, -190),
         ])),
     ],
@@ -75,10 +77,10 @@ public sealed partial class C4_L04 : Lesson
     ],
     [
         ("bear", "I have one! It's on my nose.", View(new(Place.Park), 1.3f, 0, 60,
-            Friend("bear", 0, Pose.Toes, 1.9f, -820).FacingRight().OnFace(Pic("✉️", 0, 0, 0).Turned(-8), .16f, .56f))),
+            Friend("bear", 0, Pose.Toes, 1.9f, -820).FacingRight().OnFace(Pic(TheLetter, 0, 0, 0).Turned(-8), .16f, .56f))),
         ("mouse effort", "I have two! They are so big!", Page(Place.Park,
-            Pic("✉️", -330, -60, 640).Turned(8).Bobs(0, 40, .3f),
-            Pic("✉️", 330, -60, 640).Turned(-8).Bobs(0, 40, .6f),
+            Pic(TheLetter, -330, -60, 640).Turned(8).Bobs(0, 40, .3f),
+            Pic(TheLetter, 330, -60, 640).Turned(-8).Bobs(0, 40, .6f),
             Friend("mouse", 0, Pose.Cheer, 1.35f, -430))),
     ],
     [
@@ -88,7 +90,7 @@ public sealed partial class C4_L04 : Lesson
             // The wind can't have them any more.
             Scenic.Cord("#A9744D", 10, [new(-430, 300), new(250, 270), new(960, 300)]),
             Scenic.Cord("#A9744D", 10, [new(-430, 40), new(250, 10), new(960, 40)]),
-            .. InRows(10, 5, 270, 260, 250, 60).Select((at, i) => AsOne(Pic("✉️", at.X, at.Y, 250), Plate(i + 1, at.X, at.Y - 100, 62)).Comes(.1f + i * .15f)),
+            .. InRows(10, 5, 270, 260, 250, 60).Select((at, i) => AsOne(Pic(TheLetter, at.X, at.Y, 250), Plate(i + 1, at.X, at.Y - 100, 62)).Comes(.1f + i * .15f)),
         ])),
         ("snail worried", "Is there a letter for me?", View(new(Place.Meadow), 1.4f, 0, 80,
             Friend("fox", -640, Pose.Shrug, 1, -330, wears: "peaked-cap"),
@@ -96,12 +98,12 @@ public sealed partial class C4_L04 : Lesson
     ],
     [
         ("fox", "Yes, Snail! And it's the biggest one.", Page(Place.Garden,
-            Pic("✉️", -150, 130, 900).Bobs(0, 30, .5f),
+            Pic(TheLetter, -150, 130, 900).Bobs(0, 30, .5f),
             Friend("fox", -150, Pose.Climb, 1, -520, wears: "peaked-cap").AtIt(),
             Friend("snail", 640, size: 1.8f, y: -420))),
         ("snail", "It says: happy birthday! And it's a nice roof, too.", Page(new Backdrop(Place.Garden, Mood.Rain),
             Friend("snail", -60, size: 3, y: -470),
-            Pic("✉️", -250, 275, 520).Turned(-6).Trembles(.4f),
+            Pic(TheLetter, -250, 275, 520).Turned(-6).Trembles(.4f),
             Friend("🐞", 640, Pose.Stand, .8f, -430))),
     ]);
 
@@ -110,9 +112,9 @@ public sealed partial class C4_L04 : Lesson
     {
         (int Number, string Name, Sprite Post, Node Looks, Node Opens)[] houses =
         [
-            (23, "letter", "✉️", LooksOut("bear", -290, .74f), AsOne(AtDoor(23, "bear", Pose.Hold), Pic("💛", 130, 120, 110).Moves(170, 300, .2f, 1.6f).Leaves(1.8f))),
+            (23, "letter", TheLetter, LooksOut("bear", -290, .74f), AsOne(AtDoor(23, "bear", Pose.Hold), Pic("💛", 130, 120, 110).Moves(170, 300, .2f, 1.6f).Leaves(1.8f))),
             // The carrots have come through the paper.
-            (32, "parcel", "📦", LooksOut("rabbit", -250, .58f), AsOne(AtDoor(32, "rabbit", Pose.Hold), Pic("🥕", 105, -190, 130).Turned(-30), Pic("🥕", -95, -200, 120).Turned(40))),
+            (32, "parcel", TheParcel, LooksOut("rabbit", -250, .58f), AsOne(AtDoor(32, "rabbit", Pose.Hold), Pic("🥕", 105, -190, 130).Turned(-30), Pic("🥕", -95, -200, 120).Turned(40))),
             // Only her ears are to be seen.
             (13, "card", "💌", LooksOut("mouse", -412), AsOne(AtDoor(13, "mouse", Pose.Hold), Pic("🧀", 150, -330, 150).Comes(.5f))),
             (30, "newspaper", "📰", LooksOut("grandpa", -310), AsOne(AtDoor(30, "grandpa", Pose.Hold), Friend("🐈", 150, Pose.Sit, .6f, -400))),
@@ -161,7 +163,7 @@ public sealed partial class C4_L04 : Lesson
         ]));
     }
 
-    static Node Reads(string who, float x, float size, Sprite? post = null) => Friend(who, x, Pose.Hold, size, -400, post ?? "✉️");
+    static Node Reads(string who, float x, float size, Sprite? post = null) => Friend(who, x, Pose.Hold, size, -400, post ?? TheLetter);
 
     static IEnumerable<Vector2> LongLetter(float up) =>
         [new(560 + up, -190), new(556 + up, -260), .. Enumerable.Range(0, 23).Select(i => new Vector2(520 - i * 50, -335 + up + 22 * MathF.Sin(i * .7f)))];
@@ -171,15 +173,15 @@ public sealed partial class C4_L04 : Lesson
     {
         (int Number, string Line, Node Letter, Node Page)[] post =
         [
-            (20, "This letter is for number twenty.", Pic("✉️", 0, 0, 270), Page(Place.Meadow,
+            (20, "This letter is for number twenty.", Pic(TheLetter, 0, 0, 270), Page(Place.Meadow,
                 Home(12, "🏠", -160, 40, 500),
                 Home(20, "🏠", 330, 0, 620, Reads("panda", 330, .95f), Pic("💛", 600, -60, 170).Moves(640, 120, .3f, 2)),
                 Home(22, "🏠", 790, 40, 460))),
-            (12, "Number twelve has a letter from the sea.", AsOne(Pic("✉️", 0, 0, 270), Pic("🐚", 60, -40, 130), Pic("💧", -80, -90, 90)), Page(Place.Beach,
+            (12, "Number twelve has a letter from the sea.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🐚", 60, -40, 130), Pic("💧", -80, -90, 90)), Page(Place.Beach,
                 Home(21, "⛵", -130, 60, 480),
                 Home(12, "lighthouse", 330, 60, 760, Reads("zarir", 430, .9f, "🐚"), Pic("💦", 640, -120, 230).Comes(.4f), Pic("🐟", 650, -20, 150).Moves(740, -370, .4f, .9f)),
                 Home(20, "⛺", 790, -90, 420))),
-            (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic("✉️", 230, 0, 190)), Page(Place.Mountains,
+            (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic(TheLetter, 230, 0, 190)), Page(Place.Mountains,
                 Home(23, "mountain-hut", -80, 20, 540),
                 Home(32, "mountain-hut", 560, 20, 700, 
                     Friend("rabbit", 560, Pose.Hold, .95f, Feet),
@@ -189,27 +191,27 @@ public sealed partial class C4_L04 : Lesson
                         Scenic.Cord("#FFFFFF", 88, LongLetter(0)),
                         Scenic.Cord("#9DB4D6", 6, LongLetter(14)),
                         Scenic.Cord("#9DB4D6", 6, LongLetter(-14)))))),
-            (13, "This one smells of cheese. It's for thirteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("🧀", 50, 20, 150)), Page(Place.Garden,
+            (13, "This one smells of cheese. It's for thirteen!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🧀", 50, 20, 150)), Page(Place.Garden,
                 Home(30, "⛺", -80, -60, 480),
                 Home(13, "boot house", 500, 30, 780, Reads("mouse", 330, 1.15f, "🧀")))),
-            (23, "Wake up, number twenty-three!", AsOne(Pic("✉️", 0, 0, 270), Pic("⏰", 60, 20, 140)), Page(new Backdrop(Place.Mountains, Mood.Snow),
+            (23, "Wake up, number twenty-three!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("⏰", 60, 20, 140)), Page(new Backdrop(Place.Mountains, Mood.Snow),
                 Home(32, "igloo", -90, -60, 520),
                 Home(23, "cave", 530, 0, 800, Friend("bear", 560, Pose.WakeUp, 1, Feet), Pic("⏰", 230, -290, 270).Trembles(.2f).Trembles(1.2f)))),
-            (14, "We are in the next street. Hello, fourteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("💛", 50, 10, 110)), Page(new Backdrop(Place.Street, Mood.Evening),
+            (14, "We are in the next street. Hello, fourteen!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("💛", 50, 10, 110)), Page(new Backdrop(Place.Street, Mood.Evening),
                 Home(40, "post-office", -170, 30, 500),
                 Home(14, "🏠", 330, 0, 620, Reads("mei", 330, 1), Pic("💛", 560, -60, 150).Moves(590, 130, .3f, 2)),
                 Home(41, "library", 800, 30, 470))),
-            (50, "Five, zero! Here you are, number fifty.", AsOne(Pic("✉️", 0, 0, 270), Pic("👑", 50, 10, 130)), Page(new Backdrop(Place.Hills, Mood.Evening),
+            (50, "Five, zero! Here you are, number fifty.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("👑", 50, 10, 130)), Page(new Backdrop(Place.Hills, Mood.Evening),
                 Home(15, "windmill", -200, 60, 560),
-                Home(50, "🏰", 500, 60, 820, Friend("grandma", 130, Pose.Hold, 1.05f, Feet, "✉️", "king's crown")))),
-            (44, "Two fours! This is for number forty-four.", AsOne(Pic("✉️", 0, 0, 270), Pic("❄️", 50, 10, 130)), Page(new Backdrop(Place.Snow, Mood.Evening),
+                Home(50, "🏰", 500, 60, 820, Friend("grandma", 130, Pose.Hold, 1.05f, Feet, TheLetter, "king's crown")))),
+            (44, "Two fours! This is for number forty-four.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("❄️", 50, 10, 130)), Page(new Backdrop(Place.Snow, Mood.Evening),
                 Home(14, "igloo", -170, -20, 460),
-                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, Feet, "✉️"), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)),
+                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, Feet, TheLetter), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)),
                 Home(40, "igloo", 800, -20, 440))),
-            (15, "It's for fifteen, not for fifty!", AsOne(Pic("✉️", 0, 0, 270), Pic("🌙", 50, 10, 130)), Page(new Backdrop(Place.Forest, Mood.Night),
+            (15, "It's for fifteen, not for fifty!", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🌙", 50, 10, 130)), Page(new Backdrop(Place.Forest, Mood.Night),
                 Home(50, "scenery/oak", -130, 60, 640),
-                Home(15, "scenery/oak", 520, 60, 800, Scenic.Box(520, -52, 330, 36, 18, "#9A6A43", "#6F4A2E"), Friend("owl", 520, Pose.Hold, .72f, -40, "✉️").Floating()))),
-            (41, "And the last one is for forty-one.", AsOne(Pic("✉️", 0, 0, 270), Pic("🥚", 50, 10, 130)), Page(new Backdrop(Place.Farm, Mood.Evening),
+                Home(15, "scenery/oak", 520, 60, 800, Scenic.Box(520, -52, 330, 36, 18, "#9A6A43", "#6F4A2E"), Friend("owl", 520, Pose.Hold, .72f, -40, TheLetter).Floating()))),
+            (41, "And the last one is for forty-one.", AsOne(Pic(TheLetter, 0, 0, 270), Pic("🥚", 50, 10, 130)), Page(new Backdrop(Place.Farm, Mood.Evening),
                 Home(14, "scenery/cottage", -100, 30, 560),
                 Home(41, "scenery/barn", 500, 40, 760, Reads("pip", 500, 1.2f), Pic("🐣", 220, -320, 220).Comes(.5f)))),
         ];
@@ -287,7 +289,7 @@ public sealed partial class C4_L04 : Lesson
         static Node Parcel(float x, float size) => Pic("grandma's parcel", x, foot + size * .44f, size);
         return TalkInPictures(
             Garden(1.4f, 200, Mood.Day,
-                Pic("📮", 560, -130, 620),
+                Pic(Postbox, 560, -130, 620),
                 Fox(240, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep),
                 Pic("thank-you letter", -500, -50, 380).Turned(-8),
                 Friend("snail", -420, Pose.Cheer, 1.5f, foot).FacingRight(),
@@ -323,7 +325,7 @@ public sealed partial class C4_L04 : Lesson
                 Pic("✏️", 90, -40, 230).Wobbles(10, .3f))),
             ("fox tired", "Put it in the postbox. … Snail?", Garden(1.3f, 260, Mood.Night,
                 Pic("🌙", -330, 380, 150),
-                Pic("📮", -380, -130, 620),
+                Pic(Postbox, -380, -130, 620),
                 Fox(-720, Pose.Think, 1.15f).FacingRight().Feels(Feeling.Tired),
                 // It's a long way for her.
                 Pic("thank-you letter", 690, -90, 260).Turned(8),
@@ -344,20 +346,20 @@ public sealed partial class C4_L04 : Lesson
                 Friend("bear", -620, Pose.Mouth, 1.2f, foot).FacingRight().Feels(Feeling.Surprised),
                 Friend("pip", 30, Pose.Cheer, 1.1f, -180).Floating().Moves(30, -100, .1f, .3f), Pic("grandma's parcel", 30, -190, 520)),
             ToRead("It's white, and the wind has it! Catch the [letter]!", "street, postman", "This letter is for you.", new(Place.Hills), 1.5f,
-                AsOne(Pic("blowing-cloud", -560, 200, 520), Pic("✉️", 270, 320, 230).Turned(14).Bobs(0, 40, .1f), Fox(-60, Pose.Jump, 1.1f)),
-                Friend("mouse", 120, Pose.Cheer, 1.1f, foot), Fox(-460, Pose.Hold, 1.3f).Gets("✉️", 0).FacingRight()),
+                AsOne(Pic("blowing-cloud", -560, 200, 520), Pic(TheLetter, 270, 320, 230).Turned(14).Bobs(0, 40, .1f), Fox(-60, Pose.Jump, 1.1f)),
+                Friend("mouse", 120, Pose.Cheer, 1.1f, foot), Fox(-460, Pose.Hold, 1.3f).Gets(TheLetter, 0).FacingRight()),
             ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "I put my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,
-                AsOne(Pic("📮", 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, foot).FacingRight()),
-                Pic("📮", 60, -60, 760), Fox(-430, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -390, Pose.Hold, .8f, 80, "✉️").Floating().FacingRight()),
+                AsOne(Pic(Postbox, 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, foot).FacingRight()),
+                Pic(Postbox, 60, -60, 760), Fox(-430, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -390, Pose.Hold, .8f, 80, TheLetter).Floating().FacingRight()),
             ToRead("Fox goes from door to door, all along the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,
-                AsOne(Pic("wooden-cart", 150, -250, 560), Pic("📦", 130, -20, 230), Pic("🎁", 300, -40, 190), Fox(-330, Pose.Run, 1.3f).Feels(Feeling.Effort)),
+                AsOne(Pic("wooden-cart", 150, -250, 560), Pic(TheParcel, 130, -20, 230), Pic("🎁", 300, -40, 190), Fox(-330, Pose.Run, 1.3f).Feels(Feeling.Effort)),
                 AsOne(new[] { (12, -720, "panda"), (21, -270, "grandma"), (30, 180, "rabbit") }.SelectMany(house => new[] { Front(house.Item1, house.Item2, 450), AsOne(AtDoor(house.Item1, house.Item3, Pose.Wave)).At(house.Item2, 0) }))));
     }
 
     public Node V7()
     {
         var part = new C4_L04_V7();
-        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(part, Place.Street, "fox", ["✉️", "📦", "💌", "🎁", "📰"], "⚽", Friend("snail", -590, Pose.Cheer, 1, -330).FacingRight());
+        var game = BalloonGame.Play<C4_L04_V7_enemy, C4_L04_V7_bullet>(part, Place.Street, "fox", [TheLetter, TheParcel, "💌", "🎁", "📰"], "⚽", Friend("snail", -590, Pose.Cheer, 1, -330).FacingRight());
         part.player!.Get<Actor>()!.Wears = "peaked-cap";
         // What hangs on the balloons stays above his cap.
         (part.player!.Zoom, part.enemy!.Zoom, part.enemy.Position) = (.86f, .8f, new(0, 300));

@@ -9,7 +9,7 @@ public sealed partial class C4_L05
 
     static Node SmallSofa(float x) => Spot("sofa", x, -210, 420, 300, Sofa(x, -250, 1.1f));
 
-    static Node SmallToilet(float x) => Spot("toilet", x, -230, 300, 340, Pic("🚽", x, -230, 330));
+    static Node SmallToilet(float x) => Spot("toilet", x, -230, 300, 340, Pic(Toilet, x, -230, 330));
 
     static Node SmallBath(float x) => Spot("bath", x, -230, 420, 300, Furniture("bath", x, -270, 1.05f));
 
@@ -65,14 +65,14 @@ public sealed partial class C4_L05
             new("All of Panda's rooms are in it. What is it?", "flat", Page(new Backdrop(Place.Street, Mood.Night),
                 Spot("car", -390, -290, 420, 300, Pic("🚗", -390, -300, 420)),
                 Spot("bench", 790, -300, 300, 210, Pic("bench", 790, -310, 300)),
-                Spot("flat", 330, 20, 620, 860, Pic("flat", 330, 20, 940),
-                    Pic("flat", 330, 20, 940).Wobbles(2, .1f),
+                Spot("flat", 330, 20, 620, 860, Pic(Flat, 330, 20, 940),
+                    Pic(Flat, 330, 20, 940).Wobbles(2, .1f),
                     Window(236, 250, 1.1f).Comes(.1f)))),
             new("Too much juice! Where am I running to?", "toilet", Page(new Backdrop(Place.Bathroom, Mood.Night),
                 juice,
                 SmallSofa(700),
                 SmallSlippers(-560),
-                Spot("toilet", 230, -180, 460, 520, Pic("🚽", 230, -200, 500),
+                Spot("toilet", 230, -180, 460, 520, Pic(Toilet, 230, -200, 500),
                     new Instead { of = juice },
                     // Somebody was quicker.
                     Scenic.Stretched("scenery/door", 230, -30, 500, 820).Sounds("fx:knock", .7f),

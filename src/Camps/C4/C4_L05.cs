@@ -22,13 +22,15 @@ public sealed partial class C4_L05 : Lesson
 
     public override string[] Hosts => ["panda", "panda", "panda", "panda", "pip", "jun", "mouse", "panda"];
 
+    const string Flat = "flat", TheSofa = "🛋️", Bath = "🛁", Toilet = "🚽";
+
     public override Word[] Words =>
     [
-        new("flat", "flat", "I live in a flat. It's up on the third floor.", "It's high up in a tall building, and Panda lives in it. What is it?"),
+        new("flat", Flat, "I live in a flat. It's up on the third floor.", "It's high up in a tall building, and Panda lives in it. What is it?"),
         new("balcony", "balcony", "There are flowers on the balcony.", "Where are the flowers?"),
-        new("sofa", "🛋️", "There are two sofas in the living room.", "Where can we sit and watch a film?"),
-        new("bath", "🛁", "The bath is full of water.", "Where do you wash your tummy and your feet?"),
-        new("toilet", "🚽", "The toilet is next to the bath.", "Where do you go after too much juice?"),
+        new("sofa", TheSofa, "There are two sofas in the living room.", "Where can we sit and watch a film?"),
+        new("bath", Bath, "The bath is full of water.", "Where do you wash your tummy and your feet?"),
+        new("toilet", Toilet, "The toilet is next to the bath.", "Where do you go after too much juice?"),
     ];
 
     public override Phrase[] Phrases => ["There is a kitten in the bath.", "There are two sofas in the living room."];
@@ -165,7 +167,7 @@ public sealed partial class C4_L05 : Lesson
                 // A little room of its own, with a window and a mat.
                 Scenic.Plank(330, 0, 690, 930), Group("little room", 330, -10, 620, 870, new Mask(), Landscape(new(Place.Bathroom) { Without = Furnishing.All & ~Furnishing.Window }, 1.2f, -20, 80)),
                 Scenic.Oval(300, -385, 520, 90, "#F58FB0", "#D9668C"), Pic("🧻", 560, -60, 130).Floating(),
-                Pic("🚽", 310, -160, 520),
+                Pic(Toilet, 310, -160, 520),
                 Friend("🐥", 275, Pose.Sit, .95f, -140).Feels(Feeling.Shy),
                 Scenic.Stretched("scenery/door", 330, 0, 690, 930).Appears(3.2f).Sounds("fx:knock", 3.2f),
                 Friend("panda", -330, Pose.Point, 1.3f, -440).Does(Pose.Eyes, 2.3f)).Bare()),
@@ -194,7 +196,7 @@ public sealed partial class C4_L05 : Lesson
         OnTheBalcony(Mood.Day, Friend("panda", -90, Pose.Hold, .85f, -350, "🪴"), Friend("🐈", 250, Pose.Jump, .6f, -270).Feels(Feeling.Surprised), Pic("💦", 250, 110, 150).Comes(.4f)),
         Page(Place.LivingRoom, Sofa(-120, -250, 1.05f), Pic("red sofa", 240, -240, 330), Friend("panda", -120, Pose.Sit, .62f, -270), Friend("🐈", 240, Pose.Sleep, .5f, -220).Floating()).Bare(),
         Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250).Floating())).Bare(Furnishing.Bath),
-        Page(Place.Bathroom, Bath(-90, -240, 520), Pic("🚽", 220, -150, 430), Friend("🐈", 322, Pose.Laugh, .5f, 38).Floating(), Pic("🧻", 40, -320, 150).Turns(-300, .1f, 1.2f).Moves(-190, -330, .1f, 1.2f)).Bare()
+        Page(Place.Bathroom, Bath(-90, -240, 520), Pic(Toilet, 220, -150, 430), Friend("🐈", 322, Pose.Laugh, .5f, 38).Floating(), Pic("🧻", 40, -320, 150).Turns(-300, .1f, 1.2f).Moves(-190, -330, .1f, 1.2f)).Bare()
     ],
     [
         // The kitten has moved in everywhere.
@@ -204,7 +206,7 @@ public sealed partial class C4_L05 : Lesson
         OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Floating().Moves(0, 300, .3f, 1)),
         View(Place.LivingRoom, 1.3f, Mood.Night, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190).Floating(), Pic("🫧", 240, 60, 220).Floating().Moves(300, 420, .3f, 2))).Bare(),
-        View(Place.Bathroom, 1.3f, Mood.Night, Pic("🚽", 60, -160, 560), Friend("🐈", 195, Pose.Cheer, .7f, 85).Floating().Feels(Feeling.Surprised), Pic("🧻", -290, -320, 210).Turns(-400, .2f, 1.4f).Moves(-420, -330, .2f, 1.4f)).Bare(),
+        View(Place.Bathroom, 1.3f, Mood.Night, Pic(Toilet, 60, -160, 560), Friend("🐈", 195, Pose.Cheer, .7f, 85).Floating().Feels(Feeling.Surprised), Pic("🧻", -290, -320, 210).Turns(-400, .2f, 1.4f).Moves(-420, -330, .2f, 1.4f)).Bare(),
     ]);
 
     // First before the tree, then in it: what is outside looks in.
@@ -327,8 +329,8 @@ public sealed partial class C4_L05 : Lesson
                 ? [Bath(-110, -230, 1250, Friend("pip", -250, Pose.Cheer, 1.1f, -160).Floating(), Friend("🐈", 200, Pose.Jump, .9f, -130).Feels(Feeling.Surprised).Floating()), Pic("💦", 520, 130, 260).Floating().Comes(.3f)]
                 : [Bath(190, -230, 950), Who("pip", -560, Pose.Toes, 1.2f).Dressed(shoes: "#3A3430", otherShoe: "#3A3430"), Pic("🐾", -330, -400, 130).Floating()]),
             new("Too much juice! Where is Mouse running to?", "toilet", "balcony, flat", "Stop, cat! We need that for the toilet.", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All }, found => found
-                ? [Pic("🚽", -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
-                : [Pic("🚽", 220, -130, 620), Who("mouse", -560, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Worried)]));
+                ? [Pic(Toilet, -200, -130, 620), Friend("mouse", -270, Pose.Sit, .95f, -110).Floating().Feels(Feeling.Surprised), Friend("🐈", 330, Pose.Run, 1, Feet), Pic("🧻", 500, -300, 200).Turns(360, .1f, .9f)]
+                : [Pic(Toilet, 220, -130, 620), Who("mouse", -560, Pose.Run, 1.5f).FacingRight().Feels(Feeling.Worried)]));
     }
 
     // Each word has a scene of its own, and the right one sets it going.
@@ -361,7 +363,7 @@ public sealed partial class C4_L05 : Lesson
                 ComesWithAnswer.Of(3, new Instead { of = searching }, Friend("mouse", -560, Pose.Laugh, 1.4f, foot), Pic("✏️", -430, 130, 230).Moves(170, 120, .1f, .7f).Leaves(.9f), Pic("💨", 170, 260, 260).Comes(1))).Fill(),
             AsOne(Page(new Backdrop(Place.Bathroom, Mood.Evening), Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
                 ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
-            AsOne(Page(Place.Bathroom, Pic("🚽", 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
+            AsOne(Page(Place.Bathroom, Pic(Toilet, 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
                 ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill(),
         }.Select((page, i) => Nearer(page, i < 3 ? 1 : 1.1f, new(-160, i < 3 ? 0 : -195)))])).Fill().Lowered = true;
         return scene;
@@ -386,7 +388,7 @@ public sealed partial class C4_L05 : Lesson
             Drawn.Line(canvas, "M 174 130 H 236", "#FFF1A8", 52);
             ((Sprite)"🐼").Paint(canvas, SKRect.Create(172, 96, 66, 66));
         });
-        Sprite.Paint("toilet beside the bath", 512, () => Group("", 0, 0, 512, 512, Pic("🛁", -100, -40, 430), Pic("🚽", 90, 10, 500)));
+        Sprite.Paint("toilet beside the bath", 512, () => Group("", 0, 0, 512, 512, Pic(Bath, -100, -40, 430), Pic(Toilet, 90, 10, 500)));
         // It gets its colour where it stands.
         Sprite.Paint("brick wall", 1024, canvas =>
         {
@@ -400,13 +402,13 @@ public sealed partial class C4_L05 : Lesson
         Sprite.Paint("two sofas", 512, canvas =>
         {
             ((Sprite)"red sofa").Paint(canvas, SKRect.Create(130, -10, 380, 380));
-            ((Sprite)"🛋️").Paint(canvas, SKRect.Create(-6, 110, 400, 400));
+            ((Sprite)TheSofa).Paint(canvas, SKRect.Create(-6, 110, 400, 400));
         });
         Sprite.Paint("kitten in the bath", 512, canvas =>
         {
             ((Sprite)"🐱").Paint(canvas, SKRect.Create(146, 20, 190, 190));
             ((Sprite)"slipper").Paint(canvas, SKRect.Create(106, 40, 270, 270));
-            ((Sprite)"🛁").Paint(canvas, new(0, 20, 512, 532));
+            ((Sprite)Bath).Paint(canvas, new(0, 20, 512, 532));
         });
         // One of a pair, and what is before whoever sits in it.
         foreach (var (name, top) in new[] { ("bunny slipper", 0), ("bunny slipper's toe", 262) })

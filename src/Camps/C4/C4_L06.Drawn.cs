@@ -18,7 +18,7 @@ public sealed partial class C4_L06
     static Node Blows(string who, float x, float size = 1.3f, float foot = Foot) => Friend(who, x, Pose.Ask, size, foot, wears: who == "panda" ? "paper-crown" : null).Feels(Feeling.Surprised);
 
     /// <summary>One large candle stands on it, and it burns.</summary>
-    static Node Cake(float x, float foot, float size) => AsOne(Pic("cake", x, foot + size * .42f, size).Floating(), Pic("soft light", x, foot + size * 1.1f, size * 1.5f).Floating(), Pic("🕯️", x, foot + size * .9f, size * .62f).Floating());
+    static Node Cake(float x, float foot, float size) => AsOne(Pic("cake", x, foot + size * .42f, size).Floating(), Pic("soft light", x, foot + size * 1.1f, size * 1.5f).Floating(), Pic(Candle, x, foot + size * .9f, size * .62f).Floating());
 
     /// <summary>Wind that blows to the right.</summary>
     static Node Wind(float x, float y, float size) => AsOne(new[] { (-.25f, .8f), (0, 1), (.25f, .7f) }.Select(line =>
@@ -34,7 +34,7 @@ public sealed partial class C4_L06
         Coats.Dye("blue balloon", "🎈", new(.5f, 1.2f, 2.6f), .1f);
         Coats.Dye("yellow balloon", "🎈", new(2.6f, 1.9f, .3f), .14f);
         Sprite.Paint("birthday child", 512, () => Group("", 0, 0, 512, 512,
-            Pic("🎈", -186, 150, 170),
+            Pic(Balloon, -186, 150, 170),
             Pic("🎉", 190, 160, 130),
             // Only the upper half, so that one sees who it is.
             Friend("panda", 0, Pose.Cheer, .94f, -384, wears: "paper-crown")));

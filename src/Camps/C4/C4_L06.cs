@@ -19,13 +19,15 @@ public sealed partial class C4_L06 : Lesson
 
     public override string[] Hosts => ["panda", "pip", "mei", "pip", "fox", "rabbit", "panda", "panda"];
 
+    const string Present = "🎁", Candle = "🕯️", Card = "💌", Balloon = "🎈";
+
     public override Word[] Words =>
     [
         new("birthday", "birthday child", "Today is Panda's birthday.", "You are one year older today! What day is it?"),
-        new("present", "🎁", "This present is for you.", "What can you open?"),
-        new("candle", "🕯️", "Blow out the candle!", "What can you blow out?"),
-        new("card", "💌", "Pip gives Panda a card.", "What can you read?"),
-        new("balloon", "🎈", "The balloon is red.", "What can fly up to the sky?"),
+        new("present", Present, "This present is for you.", "What can you open?"),
+        new("candle", Candle, "Blow out the candle!", "What can you blow out?"),
+        new("card", Card, "Pip gives Panda a card.", "What can you read?"),
+        new("balloon", Balloon, "The balloon is red.", "What can fly up to the sky?"),
     ];
 
     public override Phrase[] Phrases => ["This present is for you.", "Pip gives Panda a card."];
@@ -41,11 +43,11 @@ public sealed partial class C4_L06 : Lesson
         ],
         [
             ("pip scared", "Oh no! My card is flying away!", ByCandle(1.3f, 0, -420, 0,
-                Cake(-420, -430, 560), Pic("💌", -60, 60, 260).Floating().Moves(180, 330, .1f, 1).Turns(-25, .1f, 1), Friend("pip", 480, Pose.Jump, 1.3f, Foot).Feels(Feeling.Scared), Wind(-80, 230, 300))),
+                Cake(-420, -430, 560), Pic(Card, -60, 60, 260).Floating().Moves(180, 330, .1f, 1).Turns(-25, .1f, 1), Friend("pip", 480, Pose.Jump, 1.3f, Foot).Feels(Feeling.Scared), Wind(-80, 230, 300))),
             ("bear", "Panda, let me help you. One, two, three!", ByCandle(1.5f, -200, -330, 0,
                 Cake(-430, -470, 640), Blows("bear", 380, 1.75f, -600), Wind(40, 110, 260).Mirrored().Comes(.5f))),
             ("mouse scared", "Help! My balloon is flying, and I'm flying, too!", View(new(Place.Street, Mood.Night), 1.4f, -100, -200,
-                AsOne(Pic("🎈", 330, 270, 480).Floating(), Friend("mouse", 240, Pose.PointUp, 1.3f, -300).Floating().Meant().Feels(Feeling.Scared)).Bobs(40, 50, .2f, .7f), Friend("bear", -560, Pose.PointUp, 1.4f, -560).Looks(8, -8))),
+                AsOne(Pic(Balloon, 330, 270, 480).Floating(), Friend("mouse", 240, Pose.PointUp, 1.3f, -300).Floating().Meant().Feels(Feeling.Scared)).Bobs(40, 50, .2f, .7f), Friend("bear", -560, Pose.PointUp, 1.4f, -560).Looks(8, -8))),
         ],
         [
             ("fox happy", "Here is my present. Elephant can blow!", ByCandle(1.3f, 100, -620, 0,
@@ -76,12 +78,12 @@ public sealed partial class C4_L06 : Lesson
         (ByCandle(1.4f, -200, -400, 0, Cake(-400, -470, 680), Parcel("#3F8BE0", 330, -450, 480), Blows("mouse", 330, 1.35f, -60), Wind(-20, 230, 260).Mirrored().Comes(.4f)),
             "Help! Bear blows, and the cake flies away!", View(new(Place.Garden, Mood.Night), 1.4f, 200, 40,
                 Blows("bear", -480, 1.4f), Wind(-90, 110, 330).Comes(.2f), AsOne(Cake(0, -200, 460)).At(200, -150).Moves(380, 60, .3f, 1).Turns(18, .3f, 1))),
-        (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
+        (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, Card), Birthday(420, Pose.Beg, 1.25f)),
             "Hop! There's a frog in the card!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
-                Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Jump, .85f, -260).Floating().Meant().Moves(280, -90, .3f, .4f), Pic("💌", 280, -190, 700).Floating())),
-        (View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)),
+                Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Jump, .85f, -260).Floating().Meant().Moves(280, -90, .3f, .4f), Pic(Card, 280, -190, 700).Floating())),
+        (View(new(Place.Hills), 1.2f, 0, -60, Pic(Balloon, 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)),
             "Bye-bye! Mouse is in the sky now.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, -230,
-                Near("cloud", 0, -400, 1700), AsOne(Pic("🎈", 60, 200, 560).Floating(), Friend("mouse", -30, Pose.PointUp, 1, -390).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 50, .3f, .8f),
+                Near("cloud", 0, -400, 1700), AsOne(Pic(Balloon, 60, 200, 560).Floating(), Friend("mouse", -30, Pose.PointUp, 1, -390).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 50, .3f, .8f),
                 Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
 
     public Node V4()
@@ -89,10 +91,10 @@ public sealed partial class C4_L06 : Lesson
         (string Who, Sprite Gift, float Size)[] friends =
         [
             ("pip", "🎂", 1),
-            ("mouse", "🎈", 1.1f),
+            ("mouse", Balloon, 1.1f),
             ("panda", "🍰", .8f),
-            ("fox", "🎁", .85f),
-            ("rabbit", "💌", .9f),
+            ("fox", Present, .85f),
+            ("rabbit", Card, .9f),
         ];
         var part = new C4_L06_V4
         {
@@ -108,10 +110,10 @@ public sealed partial class C4_L06 : Lesson
             ("pip", "Panda gives Mouse a piece of cake."),
             ("pip", "Rabbit gives Fox a card."));
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
-            View(new(Place.Party, Mood.Evening), 1.3f, 0, 40, Friend("fox", -360, Pose.Hold, 1.35f, Foot, "🎈"), Friend("bear", 360, Pose.Beg, 1.35f, Foot)),
+            View(new(Place.Party, Mood.Evening), 1.3f, 0, 40, Friend("fox", -360, Pose.Hold, 1.35f, Foot, Balloon), Friend("bear", 360, Pose.Beg, 1.35f, Foot)),
             Later(View(new(Place.Hills, Mood.Evening), 1.3f, 0, -60, Friend("fox", -520, Pose.Wave, 1.2f, Foot).Looks(0, -8),
                 Friend("bear", 230, Pose.PointUp, 1, -390).Moves(230, -310, .2f, 1.4f).Feels(Feeling.Surprised).Meant(),
-                Pic("🎈", 160, 260, 360).Floating().Moves(160, 340, .2f, 1.4f))));
+                Pic(Balloon, 160, 260, 360).Floating().Moves(160, 340, .2f, 1.4f))));
         // The second child holds what somebody can give.
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             Group("friends", 0, 0, World.Width, World.Height, friends.Select(f => Group(f.Who, 0, -190, 500, 740,

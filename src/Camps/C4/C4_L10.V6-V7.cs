@@ -33,7 +33,7 @@ public sealed partial class C4_L10
                 Pic("🥅", 60, -130, 760), Friend("fox", -700, Pose.Cheer, 1.05f, foot), Pic("⚽", -560, -330, 230).Moves(-60, -290, .1f, .5f), Pic("⚽", -560, -330, 230).Moves(230, -290, .4f, .5f)),
             Wrong("That's the bookcase, Bear! We go to the playground on [Saturday].", "Tuesday, Sunday", "Saturday goes up, and then it goes down.", Place.Room, 1.2f,
                 AsOne(Near("bookcase", 60, -90, 760), Friend("bear", -330, Pose.Climb, .85f, foot - 40).AtIt().Feels(Feeling.Happy)), new(Place.Meadow),
-                Pic("pip on Saturday", -200, 0, 860), Friend("bear", 330, Pose.Cheer, 1, foot)));
+                Pic(Saturday, -200, 0, 860), Friend("bear", 330, Pose.Cheer, 1, foot)));
     }
 
     // Each day somebody else has what she needs, and does something silly with it.

@@ -21,6 +21,8 @@ public sealed partial class C4_L10 : Lesson
 
     public override string[] Hosts => ["mei", "pip", "pip", "rabbit", "pip", "owl", "fox", "grandma"];
 
+    const string Saturday = "pip on Saturday";
+
     // Pip does it all herself.
     public override Word[] Words =>
     [
@@ -29,7 +31,7 @@ public sealed partial class C4_L10 : Lesson
         new("Wednesday", "pip on Wednesday", "On Wednesday I play football."),
         new("Thursday", "pip on Thursday", "On Thursday I read a book."),
         new("Friday", "pip on Friday", "On Friday I swim."),
-        new("Saturday", "pip on Saturday", "On Saturday I go to the playground."),
+        new("Saturday", Saturday, "On Saturday I go to the playground."),
         new("Sunday", "pip on Sunday", "On Sunday I visit Grandma."),
     ];
 
@@ -108,7 +110,7 @@ public sealed partial class C4_L10 : Lesson
             (Friend("pip", -250, Pose.Kick, 1.45f, -430).FacingRight(), Visits("fox", Pose.Catch)),
             (Friend("pip", -250, Pose.Read, 1.45f, -430), Visits("owl", Pose.Read)),
             (Swimmer(-330, 1.5f, -400), Friend("panda", 1300, Pose.Row, .95f, -400).Moves(600, -400, .5f, 1.2f)),
-            (AsOne(Near("sandpit", 480, -330, 900), Pic("pip on Saturday", -350, -60, 840)), AsOne(Friend("bear", 600, Pose.SitOnTheGround, 1, -360), Pic("🪣", 250, -290, 190))),
+            (AsOne(Near("sandpit", 480, -330, 900), Pic(Saturday, -350, -60, 840)), AsOne(Friend("bear", 600, Pose.SitOnTheGround, 1, -360), Pic("🪣", 250, -290, 190))),
             (Together("pip", Pose.Hug, "grandma", -330), Visits("fox", Pose.Cheer)),
         ];
         return Story([.. Week.Zip(days, (d, who) => (
@@ -162,7 +164,7 @@ public sealed partial class C4_L10 : Lesson
             Swimmer(-30, .95f, -230),
             Friend("🐠", 130, Pose.Swim, .45f, -350)),
         Page(Place.Playground,
-            Pic("pip on Saturday", 0, -150, 560),
+            Pic(Saturday, 0, -150, 560),
             Friend("bear", 310, Pose.Stand, .7f)),
         Page(Place.Kitchen,
             Friend("grandma", -110, Pose.Cook, .8f),
@@ -175,7 +177,7 @@ public sealed partial class C4_L10 : Lesson
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Happy), Friend("owl", 430, Pose.Sleep, 1, -400), Pic("💤", 480, 60, 190).Comes(.4f), Pic("🌙", -500, 300, 170).Floating()).Bare(),
         View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f),
             Pic("💦", -270, 60, 250).Floating(), Pic("💦", 280, 130, 250).Floating(), Pic("🐠", 20, 290, 170).Floating().Moves(420, -300, .7f, .8f)),
-        View(Place.Playground, 1.3f, Mood.Evening, Pic("pip on Saturday", 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
+        View(Place.Playground, 1.3f, Mood.Evening, Pic(Saturday, 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
         View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised),
             Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f))));
 
@@ -295,7 +297,7 @@ public sealed partial class C4_L10 : Lesson
                 Friend("owl", 60, Pose.Listen, 1.25f, -430).Feels(Feeling.Tired),
                 Then(Pic("💤", 250, 230, 230).Comes(.1f)))),
             (5, "Who wants to go down with me?", Page(Place.Playground,
-                Pic("pip on Saturday", -400, 20, 980),
+                Pic(Saturday, -400, 20, 980),
                 Then(Friend("bear", 140, Pose.Cheer, 1, -430).Comes(.1f)))),
             (1, "One, two, three, and all sing with me!", Page(Place.Theatre,
                 Pip(Pose.Sing, -300, 1.5f),

@@ -12,13 +12,15 @@ public sealed partial class C4_L11 : Lesson
 
     public override string[] Hosts => ["bear", "rabbit", "bear", "bear", "fox", "mouse", "panda", "bear"];
 
+    const string Cherry = "🍒", Strawberry = "dotted strawberry", Kiwi = "🥝", Watermelon = "🍉";
+
     public override Word[] Words =>
     [
-        new("cherry", "🍒", "Cherries are small, red and round.", "They are small and red, and they hang in twos. What are they?"),
-        new("strawberry", "dotted strawberry", "This strawberry is red and sweet.", "It's red, and it has little yellow dots. What is it?"),
+        new("cherry", Cherry, "Cherries are small, red and round.", "They are small and red, and they hang in twos. What are they?"),
+        new("strawberry", Strawberry, "This strawberry is red and sweet.", "It's red, and it has little yellow dots. What is it?"),
         new("pineapple", Pineapple, "A pineapple has a green hat.", "It's yellow, and it has a green hat. What is it?"),
-        new("kiwi", "🥝", "A kiwi is brown outside and green inside.", "It's brown outside and green inside. What is it?"),
-        new("watermelon", "🍉", "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
+        new("kiwi", Kiwi, "A kiwi is brown outside and green inside.", "It's brown outside and green inside. What is it?"),
+        new("watermelon", Watermelon, "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
         new("coconut", Coconut, "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
     ];
 
@@ -36,17 +38,17 @@ public sealed partial class C4_L11 : Lesson
                 Friend("bear", -640, Pose.Clap, 1.15f),
                 Big("salad/9", 560, 30, 430),
                 Pic("🧺", 20, -20, 360).Floating(),
-                AsOne(InRows(9, 5, 74, 62, 20, 130).Select((at, i) => Pic("🍒", at.X, at.Y, 130).Floating().Comes(.3f + i * .1f))))),
+                AsOne(InRows(9, 5, 74, 62, 20, 130).Select((at, i) => Pic(Cherry, at.X, at.Y, 130).Floating().Comes(.3f + i * .1f))))),
         ([("bear yummy", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That was four!")],
             Page(Place.Kitchen,
                 Table(60, Ground, 620, 200),
-                Friend("bear", -480, Pose.Eat, 1.15f, holds: "dotted strawberry").Feels(Feeling.Yummy),
+                Friend("bear", -480, Pose.Eat, 1.15f, holds: Strawberry).Feels(Feeling.Yummy),
                 Emptier(60, 9, 8, 7, 6),
                 Friend("fox", 1200).Walks(650, 2.6f).Does(Pose.Point, 4.2f))),
         ([("bear yummy", "Is the pineapple good? Yes! And the kiwi? Yes, yes!")],
             Page(Place.Kitchen,
                 Table(200, Ground, 620, 200),
-                Friend("bear", -380, Pose.Eat, 1.2f, holds: Pineapple).Feels(Feeling.Yummy).Gets("🥝", 2.4f),
+                Friend("bear", -380, Pose.Eat, 1.2f, holds: Pineapple).Feels(Feeling.Yummy).Gets(Kiwi, 2.4f),
                 Emptier(200, 6, 5, 3, 1))),
         ([("rabbit", "Hello, Bear! Here we are. We are so hungry!"), ("bear shy", "Oh! Hello … The salad is … very small.")],
             View(new(Place.Garden), 1.3f, 0, 60,
@@ -66,7 +68,7 @@ public sealed partial class C4_L11 : Lesson
         ([("rabbit", "We have a watermelon and a coconut!"), ("bear", "Hooray! But this time, you taste it!")],
             View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
                 new Confetti(),
-                Big("🍉", -60, -150, 540),
+                Big(Watermelon, -60, -150, 540),
                 Big(Coconut, 320, -260, 320),
                 Friend("bear", -640, Pose.Dance, 1.2f, Foot),
                 Friend("rabbit", 700, Pose.Jump, 1.15f, Foot))));
@@ -83,12 +85,12 @@ public sealed partial class C4_L11 : Lesson
     static readonly (string Name, Sprite Picture)[] salad =
         [
             ("big pineapple", Pineapple),
-            ("big watermelon", "🍉"),
+            ("big watermelon", Watermelon),
             ("big coconut", Coconut),
             ("big melon", "🍈"),
             ("small cherry", "one cherry"),
-            ("small strawberry", "dotted strawberry"),
-            ("small kiwi", "🥝"),
+            ("small strawberry", Strawberry),
+            ("small kiwi", Kiwi),
             ("small blueberries", "🫐"),
         ];
 
@@ -99,22 +101,22 @@ public sealed partial class C4_L11 : Lesson
         ("watermelon", "It's as big as Bear!"),
         ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
         ("cherry", "I can hang two of them on my ear!")),
-        (View(new(Place.Garden), 1.5f, 0, 40, Pic("🍒", 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: "🍒")),
+        (View(new(Place.Garden), 1.5f, 0, 40, Pic(Cherry, 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: Cherry)),
             "Stop, bird! Those are Mouse's cherries!", View(new(Place.Garden), 1.5f, 0, 40,
-                Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic("🍒", 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
-        (View(new(Place.Meadow), 1.4f, 200, 40, Pic("dotted strawberry", 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, "dotted strawberry").Feels(Feeling.Yummy)),
+                Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic(Cherry, 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
+        (View(new(Place.Meadow), 1.4f, 200, 40, Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, Strawberry).Feels(Feeling.Yummy)),
             "A hundred and one, a hundred and two … Owl is asleep.", View(new(Place.Meadow, Mood.Night), 1.4f, 200, 40,
-                Pic("dotted strawberry", 230, -50, 860).Floating(), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Floating().Comes(.4f))),
+                Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Floating().Comes(.4f))),
         (View(new(Place.Island), 1.3f, -200, 40, Pic(Pineapple, 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, Foot, wears: "pineapple hat")),
             "Ouch! Bear, that isn't a chair!", View(new(Place.Island), 1.3f, -200, 40,
                 Pic(Pineapple, 180, -60, 680).Floating(), Pic("💥", -90, -60, 300).Floating().Comes(.4f),
                 Friend("bear", -420, Pose.Jump, 1.05f, Foot).Feels(Feeling.Cries), Friend("fox", 690, Pose.Mouth, 1, Foot).Feels(Feeling.Surprised))),
-        (View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic("🥝", 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic(Kiwi, 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
             "Good night, Mouse! The kiwi is soft and brown.", View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40,
                 Pic("whole kiwi", 0, -200, 760).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Floating().Meant(), Pic("💤", 400, 330, 230).Floating().Comes(.4f))),
-        (View(new(Place.Beach), 1.4f, 200, 40, Pic("🍉", 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
+        (View(new(Place.Beach), 1.4f, 200, 40, Pic(Watermelon, 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
             "Ahoy! The watermelon is a boat!", View(new(Place.Sea), 1.4f, 200, 40,
-                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -115).Floating().Meant().Feels(Feeling.Laughs), Pic("🍉", 0, -155, 620).Floating().Turned(45)).Moves(-130, 0, .3f, 2), Flat("water", 0, -560, 1980, 420, "#4FB2F2", 0))),
+                AsOne(Friend("bear", 0, Pose.Cheer, .9f, -115).Floating().Meant().Feels(Feeling.Laughs), Pic(Watermelon, 0, -155, 620).Floating().Turned(45)).Moves(-130, 0, .3f, 2), Flat("water", 0, -560, 1980, 420, "#4FB2F2", 0))),
         (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
             "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
                 Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
@@ -236,7 +238,7 @@ public sealed partial class C4_L11 : Lesson
             ("fox hungry", "Good morning! Do you have cherries?", Shop(1.2f, 0, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
             ("🐷 proud", "Yes, I do. How many do you want?", Shop(1.7f, -300,
                 [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34),
-                    .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300).Floating(), Pic("🍒", at.X, at.Y + 50, 190).Floating().Wobbles(6, i * .1f)))])),
+                    .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300).Floating(), Pic(Cherry, at.X, at.Y + 50, 190).Floating().Wobbles(6, i * .1f)))])),
             ("fox happy", "A hundred, please!", Shop(1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
             ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(),
                 AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Floating().Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
@@ -257,22 +259,22 @@ public sealed partial class C4_L11 : Lesson
         var part = new NamedHere();
         var scene = MissingWords.Ask(part, Place.Garden,
             new("They hang in twos, and Mouse wears them. What are they?", "cherry", "strawberry, pineapple", "Cherries are small, red and round.", new(Place.Garden), found => found
-                ? [Who("mouse", -330, Pose.Eat, 1.5f, "🍒").Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: "🍒")]
-                : [Who("mouse", -480, Pose.Dance, 1.5f, wears: "🍒"), Pic("🍒", 180, -40, 640).Floating().Wobbles(6, .4f)]),
+                ? [Who("mouse", -330, Pose.Eat, 1.5f, Cherry).Feels(Feeling.Yummy), Who("pip", 220, Pose.Dance, 1.3f, wears: Cherry)]
+                : [Who("mouse", -480, Pose.Dance, 1.5f, wears: Cherry), Pic(Cherry, 180, -40, 640).Floating().Wobbles(6, .4f)]),
             new("It's red, and it has little yellow dots. What is it?", "strawberry", "kiwi, pineapple", "This strawberry is red and sweet.", new(Place.Farm), found => found
-                ? [Who("owl", -400, Pose.Eat, 1.3f, "dotted strawberry").Feels(Feeling.Yummy), Pic("dotted strawberry", 260, -90, 640).Floating(), Pic("❤️", -120, 200, 190).Floating().Comes(.3f)]
-                : [Who("owl", -560, Pose.Count, 1.3f), Pic("dotted strawberry", 120, -70, 760).Floating()]),
+                ? [Who("owl", -400, Pose.Eat, 1.3f, Strawberry).Feels(Feeling.Yummy), Pic(Strawberry, 260, -90, 640).Floating(), Pic("❤️", -120, 200, 190).Floating().Comes(.3f)]
+                : [Who("owl", -560, Pose.Count, 1.3f), Pic(Strawberry, 120, -70, 760).Floating()]),
             new("It's yellow, and Fox wears its green hat. What is it?", "pineapple", "kiwi, watermelon", "A pineapple has a green hat.", new(Place.Jungle), found =>
             [
                 Who("fox", -500, found ? Pose.Eat : Pose.Clap, 1.1f, found ? Pineapple : null, "pineapple hat"),
                 found ? Who("🐷", 260, Pose.Dance, 1.1f, wears: "pineapple hat") : Pic(Pineapple, 160, -40, 760).Floating(),
             ]),
             new("It's brown outside and green inside. What is it?", "kiwi", "watermelon, coconut", "A kiwi is brown outside and green inside.", new(Place.Kitchen), found => found
-                ? [Who("rabbit", -420, Pose.Eat, 1.3f, "🥝").Feels(Feeling.Yummy), Pic("🥝", 240, -90, 640).Floating()]
-                : [Pic("whole kiwi", -330, -120, 600).Floating(), Friend("mouse", -330, Pose.Cheer, .5f, 130).Floating().Meant(), Pic("🥝", 300, -120, 600).Floating()]),
+                ? [Who("rabbit", -420, Pose.Eat, 1.3f, Kiwi).Feels(Feeling.Yummy), Pic(Kiwi, 240, -90, 640).Floating()]
+                : [Pic("whole kiwi", -330, -120, 600).Floating(), Friend("mouse", -330, Pose.Cheer, .5f, 130).Floating().Meant(), Pic(Kiwi, 300, -120, 600).Floating()]),
             new("It's green outside and red inside, and Panda can't carry it. What is it?", "watermelon", "coconut, cherry", "The watermelon is red inside, and it's very big!", new(Place.Park), found => found
-                ? [Who("panda", -330, Pose.Eat, 1.3f, "🍉").Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, "🍉").Feels(Feeling.Yummy)]
-                : [Who("panda", -520, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort), Pic("🍉", 140, -50, 800).Floating()]),
+                ? [Who("panda", -330, Pose.Eat, 1.3f, Watermelon).Feels(Feeling.Yummy), Who("bear", 260, Pose.Eat, 1.2f, Watermelon).Feels(Feeling.Yummy)]
+                : [Who("panda", -520, Pose.Push, 1.25f).AtIt().FacingRight().Feels(Feeling.Effort), Pic(Watermelon, 140, -50, 800).Floating()]),
             new("It's hard and brown, and there is water in it. What is it?", "coconut", "cherry, strawberry", "Listen! There is sweet water in a coconut.", new(Place.Island), found => found
                 ? [Who("bear", -440, Pose.Drink, 1.2f, Coconut).Feels(Feeling.Yummy), Who("🐒", 260, Pose.Cheer, 1.2f), Pic("💦", -160, 230, 200).Floating().Comes(.3f)]
                 : [Who("bear", -520, Pose.Listen, 1.25f).FacingRight(), Pic(Coconut, 170, -90, 680).Floating().Wobbles(6, .4f)]));
@@ -316,10 +318,10 @@ public sealed partial class C4_L11 : Lesson
         foreach (var guest in guests.Children.ToArray()) guest.Destroy();
         guests.Add(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
             new Confetti(),
-            Friend("panda", -700, Pose.Eat, 1.2f, Foot, "🍉").Feels(Feeling.Yummy),
-            Friend("mouse", -350, Pose.Dance, 1.35f, Foot, wears: "🍒"),
-            Friend("bear", 30, Pose.Eat, 1.25f, Foot, "🥝").Round(.7f).Feels(Feeling.Yummy),
-            Friend("owl", 390, Pose.Eat, 1.2f, Foot, "dotted strawberry").Feels(Feeling.Yummy),
+            Friend("panda", -700, Pose.Eat, 1.2f, Foot, Watermelon).Feels(Feeling.Yummy),
+            Friend("mouse", -350, Pose.Dance, 1.35f, Foot, wears: Cherry),
+            Friend("bear", 30, Pose.Eat, 1.25f, Foot, Kiwi).Round(.7f).Feels(Feeling.Yummy),
+            Friend("owl", 390, Pose.Eat, 1.2f, Foot, Strawberry).Feels(Feeling.Yummy),
             Friend("fox", 710, Pose.Clap, 1.15f, Foot, wears: "pineapple hat")));
         foreach (var shadow in scene["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(1.1f);
         foreach (var card in scene.Get<IntroDragPart>()!.cards)
@@ -351,8 +353,8 @@ public sealed partial class C4_L11 : Lesson
         });
         Sprite.Paint("two kiwis", 512, canvas =>
         {
-            Drawn.Put(canvas, "🥝", 46, 140, 220);
-            Drawn.Put(canvas, "🥝", 246, 140, 220);
+            Drawn.Put(canvas, Kiwi, 46, 140, 220);
+            Drawn.Put(canvas, Kiwi, 246, 140, 220);
         });
         // It stands upright, and its leaves and its skin are sharp.
         Sprite.Paint(Pineapple, 512, canvas =>
@@ -392,7 +394,7 @@ public sealed partial class C4_L11 : Lesson
         });
         foreach (var (name, look, size, faces) in new (string, Sprite, float, (float, float)[])[]
         {
-            ("pineapple", Pineapple, 1, [(256, 340)]), ("watermelon", "🍉", 1, [(262, 252)]), ("cherry", "🍒", .8f, [(138, 375), (373, 375)]), ("kiwi", "🥝", .95f, [(231, 231)]), ("strawberry", "dotted strawberry", 1.2f, [(256, 290)]),
+            ("pineapple", Pineapple, 1, [(256, 340)]), ("watermelon", Watermelon, 1, [(262, 252)]), ("cherry", Cherry, .8f, [(138, 375), (373, 375)]), ("kiwi", Kiwi, .95f, [(231, 231)]), ("strawberry", Strawberry, 1.2f, [(256, 290)]),
         })
             foreach (var isAwake in new[] { false, true })
                 Sprite.Paint(Face(name, isAwake).Name, 512, canvas =>
@@ -416,7 +418,7 @@ public sealed partial class C4_L11 : Lesson
         // A bowl with so many pieces of fruit.
         Sprite.Paint("salad", 512, (canvas, about) =>
         {
-            Sprite[] fruit = ["one cherry", "dotted strawberry", "🥝", Pineapple, "dotted strawberry", "🍒", "dotted strawberry", "🍊", "dotted strawberry"];
+            Sprite[] fruit = ["one cherry", Strawberry, Kiwi, Pineapple, Strawberry, Cherry, Strawberry, "🍊", Strawberry];
             (float X, float Y)[] places = [(200, 190), (110, 180), (300, 180), (180, 90), (20, 200), (380, 190), (90, 110), (290, 100), (230, 130)];
             for (var i = int.Parse(about[0], System.Globalization.CultureInfo.InvariantCulture) - 1; i >= 0; i--)
                 fruit[i].Paint(canvas, SKRect.Create(places[i].X, places[i].Y, 130, i == 3 ? 170 : 130));

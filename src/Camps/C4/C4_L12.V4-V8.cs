@@ -36,11 +36,11 @@ public sealed partial class C4_L12
         (View(new(Place.LivingRoom, Mood.Evening), 1.7f, 200, 40, Friend("pip", -260, Pose.Sweep, 1.8f, -460).FacingRight(), Dust(330, -280, 760), Dust(640, -180, 500)),
             "Look at me! My broom can fly!", View(new(Place.Hills, Mood.Night), 1.4f, 200, -60,
                 Pic("🌕", 150, 130, 820).Floating(),
-                AsOne(Pic("🧹", 0, -60, 900).Floating().Turned(-45),
+                AsOne(Pic(Broom, 0, -60, 900).Floating().Turned(-45),
                     Friend("pip", 30, Pose.SitOnTheGround, 1.4f, -90, wears: "witchs-hat").Floating().Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, -60, .2f, 1.6f))),
         (View(new(Place.Garden, Mood.Evening), 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.35f, Foot).Feels(Feeling.Worried)),
             "Glug, glug! Now it's taller than Fox!", View(new(Place.Garden), 1.4f, -200, 40,
-                Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic("🪴", 260, -200, 430).Moves(260, 50, .3f, 1).Grows(2.4f, .3f, 1), Friend("🐒", 620, Pose.Wave, .7f, -60).Floating().Meant().Comes(1.4f))),
+                Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic(Plant, 260, -200, 430).Moves(260, 50, .3f, 1).Grows(2.4f, .3f, 1), Friend("🐒", 620, Pose.Wave, .7f, -60).Floating().Meant().Comes(1.4f))),
         (Kitchen(Mood.Evening, 1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised)),
             "Crash! Now there are no dishes.", Kitchen(Mood.Evening, 1.4f, 0,
                 AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Floating().Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))),
@@ -62,7 +62,7 @@ public sealed partial class C4_L12
                 ? [Dust(330, -240, 800), Friend("pip", -330, Pose.Sweep, 1.6f, Foot).FacingRight(), Friend("mouse", 480, Pose.Run, .8f, Foot).Moves(250, 200, .1f, .8f).Turns(200, .1f, .8f)]
                 : [Friend("pip", -520, Pose.Think, 1.5f, Foot), Crumbs(60, 8).Sized(1.5f).At(60, -370), Friend("mouse", 260, Pose.Eat, .8f, Foot, "🍪")]),
             new("It's green, and it wants water. What is it?", "plant", "washing, dishes", "The plant wants water.", new(Place.Bathroom, Mood.Evening), found => found
-                ? [Friend("owl", -600, Pose.Laugh, 1.3f, Foot), Pic("🪴", 20, 150, 560).Floating(), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Floating().Comes(.3f)]
+                ? [Friend("owl", -600, Pose.Laugh, 1.3f, Foot), Pic(Plant, 20, 150, 560).Floating(), Pic("🛁", 20, -150, 780), Pic("🦆", -200, 50, 210).Floating().Comes(.3f)]
                 : [Friend("owl", -560, Pose.Think, 1.3f, Foot), Pic("thirsty plant", 60, -110, 680)]),
             new("We eat from them. What does Fox wash?", "dishes", "broom, plant", "I wash the dishes after lunch.", new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, found => found
                 ? [Friend("fox", -300, Pose.Cheer, 1.35f, Foot), Pic("clean plate", 230, 0, 420).Floating().Turned(-9), Foam(-480), Pic("🫧", -640, 200, 300).Floating().Comes(.3f)]
@@ -77,8 +77,8 @@ public sealed partial class C4_L12
     {
         return AskOnPages(Place.Garden, "owl",
             ToRead("Look! Who lives in Grandma's [plant]?", "broom, help", "It's only Mouse! She lives in the plant.",
-                new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -600, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Scared), Pic("🪴", 40, -10, 880), Pic("👀", 40, 200, 200).Floating()),
-                Friend("owl", -600, Pose.Laugh, 1.4f, Foot), Pic("🪴", 40, -10, 880), Friend("mouse", 50, Pose.Wave, 1.1f, -70).Floating().Meant()),
+                new(Place.LivingRoom, Mood.Night), 1.4f, AsOne(Friend("owl", -600, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Scared), Pic(Plant, 40, -10, 880), Pic("👀", 40, 200, 200).Floating()),
+                Friend("owl", -600, Pose.Laugh, 1.4f, Foot), Pic(Plant, 40, -10, 880), Friend("mouse", 50, Pose.Wave, 1.1f, -70).Floating().Meant()),
             ToRead("The ladder is shaking! Fox needs [help].", "broom, washing", "Bear is a great help. Hold on, Bear!",
                 new(Place.Garden, Mood.Evening), 1.3f, Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, Foot).AtIt()),
@@ -86,8 +86,8 @@ public sealed partial class C4_L12
                 new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.3f, AsOne(Friend("mum", -480, Pose.Think, 1.4f, Foot), Tower(100, 480)),
                 Friend("mum", -480, Pose.Head, 1.4f, Foot).Feels(Feeling.Surprised), AsOne(Tower(100, 760), Cat(100, 330, 300)).Wobbles(2, .3f).Wobbles(2, 1)),
             ToRead("Crumbs everywhere! Pip needs the [broom].", "washing, dishes", "The broom is dancing with Pip.",
-                new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.5f, Foot), Pic("🧹", 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
-                Friend("pip", -330, Pose.Dance, 1.5f, Foot).Turned(-8), Pic("🧹", 20, -110, 600).Floating().Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
+                new(Place.LivingRoom, Mood.Evening), 1.3f, AsOne(Friend("pip", -480, Pose.Think, 1.5f, Foot), Pic(Broom, 60, -170, 560), Crumbs(-230, 4).Sized(1.2f)),
+                Friend("pip", -330, Pose.Dance, 1.5f, Foot).Turned(-8), Pic(Broom, 20, -110, 600).Floating().Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
             ToRead("The sun is out. Rabbit hangs up the [washing].", "broom, plant", "Shh! The cat is sleeping in the washing.", new(Place.Garden), 1.5f,
                 AsOne(Friend("rabbit", -480, Pose.Hold, 1.4f, Foot, "👕"), Pic("🧦", 110, 80, 300).Floating().Turned(-12), Pic("🧺", 60, -170, 600), Pic("💧", -150, -260, 120).Floating()),
                 Friend("rabbit", -640, Pose.Hush, 1.2f, Foot), Scenic.Cord("#5C6A85", 12, new(-1000, 390), new(-60, 320), new(1000, 390)),
@@ -101,10 +101,10 @@ public sealed partial class C4_L12
         (string Thing, Sprite Picture, string Line, Node There)[] flight =
         [
             ("basket", catsBasket, "Too much soap! Catch the cat's basket!", Kitchen(1.3f, 200, Foam(-500))),
-            ("plant", "🪴", "Now catch the plant! It's Grandma's.", View(new(Place.Garden), 1.3f, -200, 60, Near("wildflowers", 800, -430, 620))),
+            ("plant", Plant, "Now catch the plant! It's Grandma's.", View(new(Place.Garden), 1.3f, -200, 60, Near("wildflowers", 800, -430, 620))),
             ("sponge", yellowSponge, "Look, the yellow sponge! Catch it!", View(new(Place.Street, Mood.Evening), 1.3f, 0, 60)),
             ("plate", "clean plate", "Careful! Catch the plate!", View(new(Place.Beach, Mood.Evening), 1.3f, 200, 60)),
-            ("broom", "🧹", "The broom is flying to the moon. Catch it!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Pic("🌕", 330, 90, 820).Floating())),
+            ("broom", Broom, "The broom is flying to the moon. Catch it!", View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Pic("🌕", 330, 90, 820).Floating())),
         ];
         // Asked for are the second, the fifth, the third, the first and the fourth.
         var scene = Catch([.. new[] { 3, 0, 2, 4, 1 }.Select(i => flight[i]).Select(f => new Word(f.Thing, f.Picture, "", f.Line))], new C4_L12_V7 { cursorTexture = "🧤", hotSpot = new(75, 75) });
@@ -118,7 +118,7 @@ public sealed partial class C4_L12
     static Node Loaded(int count)
     {
         var fox = Friend("fox", -460, count == 0 ? Pose.Cheer : Pose.Head, .9f, Foot).Feels(count == 0 ? Feeling.Scared : count % 2 == 0 ? Feeling.Surprised : Feeling.Laughs);
-        Node[] load = [Pic("🪴", -440, 390, 290), Pic(yellowSponge, -360, 300, 220), Pic("clean plate", -530, 330, 240), Pic("🧹", -310, 330, 460).Turned(160)];
+        Node[] load = [Pic(Plant, -440, 390, 290), Pic(yellowSponge, -360, 300, 220), Pic("clean plate", -530, 330, 240), Pic(Broom, -310, 330, 460).Turned(160)];
         return AsOne([fox, .. load.Take(count - 1).Select(thing => thing.Floating()), count > 0 ? Pic(catsBasket, -460, 205, 440).Floating() : null]);
     }
 
@@ -147,7 +147,7 @@ public sealed partial class C4_L12
             Asked("It has one long leg and a lot of hair.", "broom", "plant, soap", new(Place.LivingRoom),
                 Friend("pip", -280, Pose.Sweep, 1.7f, Foot).FacingRight(), Friend("mouse", 420, Pose.Skate, 1.1f, -90).Floating().Meant().Bobs(0, 60, .2f).Bobs(0, 60, 1), Dust(430, -260, 900)),
             Asked("It lives in a pot, and it's so thirsty!", "plant", "dishes, sponge", new(Place.Garden, Mood.Evening),
-                Friend("fox", -400, Pose.Hold, 1.3f, Foot, "watering-can").Feels(Feeling.Surprised), Pic("🪴", 260, -190, 480).Moves(260, -10, .1f, .7f).Grows(2.1f, .1f, .7f), Friend("🐒", 620, Pose.Laugh, .75f, -110).Floating().Meant().Comes(.8f)),
+                Friend("fox", -400, Pose.Hold, 1.3f, Foot, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -10, .1f, .7f).Grows(2.1f, .1f, .7f), Friend("🐒", 620, Pose.Laugh, .75f, -110).Floating().Meant().Comes(.8f)),
             Asked("Plates, plates, plates! They are waiting for Fox.", "dishes", "broom, water", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Table },
                 Friend("fox", 100, Pose.Juggle, 1.3f, -460, "clean plate"), Foam(-490), Pic("🫧", -420, 160, 330).Floating().Comes(.2f), Pic("🫧", 640, 200, 360).Floating().Comes(.5f)),
             Asked("Trousers, shirts and socks on one long line!", "washing", "plant, basket", new(Place.Hills),

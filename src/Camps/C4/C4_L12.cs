@@ -22,10 +22,12 @@ public sealed partial class C4_L12 : Lesson
 
     public override string[] Hosts => ["mum", "pip", "mum", "pip", "panda", "owl", "mum", "mum"];
 
+    const string Broom = "🧹", Plant = "🪴";
+
     public override Word[] Words =>
     [
-        new("broom", "🧹", "I sweep the floor with a broom.", "The floor is not clean. What do I need?"),
-        new("plant", "🪴", "The plant wants water.", "It's green, and it wants water. What is it?"),
+        new("broom", Broom, "I sweep the floor with a broom.", "The floor is not clean. What do I need?"),
+        new("plant", Plant, "The plant wants water.", "It's green, and it wants water. What is it?"),
         new("dishes", "🍽️", "I wash the dishes after lunch.", "We eat from them. What does Fox wash?"),
         new("washing", washing, "The washing is wet. It hangs in the sun.", "Wet clothes hang in the sun. What is it?"),
         new("help", "fox and pip help", "Can you help me? Yes, I can!", "I can't do it alone. What do I need from my friends?"),
@@ -53,7 +55,7 @@ public sealed partial class C4_L12 : Lesson
                 Scenic.Oval(400, -215, 460, 100, "#DCE8FA", "#FFFFFF"), Cat(400, -70, 440), Pic("🫧", -720, 200, 330).Floating().Comes(.3f),
                 Pic("🫧", 700, 300, 300).Floating().Comes(.6f))),
             ("bear surprised", "I'm watering the plant. Oh! It's growing and growing!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
-                Friend("bear", -560, Pose.Hold, 1.3f, Foot, "watering-can").Feels(Feeling.Surprised), Pic("🪴", 260, -190, 480).Moves(260, -20, .2f, 1.2f).Grows(2, .2f, 1.2f), Cat(470, 345, 270).Comes(1.3f))),
+                Friend("bear", -560, Pose.Hold, 1.3f, Foot, "watering-can").Feels(Feeling.Surprised), Pic(Plant, 260, -190, 480).Moves(260, -20, .2f, 1.2f).Grows(2, .2f, 1.2f), Cat(470, 345, 270).Comes(1.3f))),
         ],
         [
             ("rabbit surprised", "I'm hanging up the washing. Oh no! I'm hanging, too!", View(new(Place.Hills, Mood.Evening), 1.3f, 100, 40,
@@ -94,7 +96,7 @@ public sealed partial class C4_L12 : Lesson
         (Backdrop Place, Node Mum, Node Before, Node After, string Who, Pose Does, Sprite? Tool, float X, string Line, string Answer)[] jobs =
         [
             (new(Place.Garden, Mood.Evening), Friend("mum", -620, Pose.Point, 1.3f, Foot), Pic("thirsty plant", 0, -120, 660),
-                Pic("🪴", -20, -90, 680), "fox", Pose.Water, null, 500, "Please water the plants.", "Drink, little plant!"),
+                Pic(Plant, -20, -90, 680), "fox", Pose.Water, null, 500, "Please water the plants.", "Drink, little plant!"),
             (new(Place.Kitchen) { Without = Furnishing.Table }, Friend("mum", -600, Pose.Head, 1.35f, Foot).Feels(Feeling.Worried), Tower(40, 820).Wobbles(3, .3f).Wobbles(3, 1.2f),
                 AsOne(Pic("clean plate", -160, 0, 420).Floating().Turned(12), Pic("clean plate", 130, 60, 420).Floating().Turned(-9), Foam(-470)), "panda", Pose.Clap, null, 560, "Can you wash the dishes, please?", "I love bubbles!"),
             (new(Place.LivingRoom, Mood.Night), Friend("mum", -640, Pose.Mouth, 1.3f, Foot).Feels(Feeling.Surprised), Crumbs(0, 5).Sized(1.6f).At(40, -350),

@@ -14,7 +14,7 @@ public sealed partial class C4_L13
         Sprite.Paint(LeafHeap, 1024, canvas =>
         {
             var random = new Random(13);
-            Sprite[] leaves = ["🍂", "🍁", Dyed("🍁", "#FFC93C"), "🍂", Dyed("🍁", "#F2762E")];
+            Sprite[] leaves = [Leaves, "🍁", Dyed("🍁", "#FFC93C"), Leaves, Dyed("🍁", "#F2762E")];
             Drawn.Fill(canvas, "M 60 800 Q 160 500 420 400 Q 560 330 700 430 Q 920 560 970 800 Z", "#E8813A", "#A8442C");
             for (var row = 0; row < 9; row++)
             {

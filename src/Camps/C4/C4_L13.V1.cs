@@ -76,7 +76,7 @@ public sealed partial class C4_L13
         Doorway(250, 60, 760, 900, Mood.Day,
             Pic("autumn tree", 170, 110, 760).Floating(),
             Heap(150, -310, 620),
-            Falls("🍁", 60, 300, 110), Falls("🍂", -180, 420, 110, .5f)),
+            Falls("🍁", 60, 300, 110), Falls(Leaves, -180, 420, 110, .5f)),
         Friend("pip", 130, Pose.Run, 1.4f, -470).FacingRight().Feels(Feeling.Happy),
         Friend("mouse", -560, Pose.Hold, 1.25f, -440, "🧽").Feels(Feeling.Proud).FacingRight(),
         Pic("✨", -790, 120, 190).Comes(.4f), Pic("✨", -330, 260, 150).Comes(.8f));
@@ -87,19 +87,19 @@ public sealed partial class C4_L13
         Friend("panda", 330, Pose.Stand, 1, -165).Looks(-8),
         Heap(330, -60, 1350),
         Friend("fox", -690, Pose.Stand, 1, -390, "🧹").FacingRight().Feels(Feeling.Surprised),
-        Falls("🍁", -180, 420, 130), Falls("🍂", 60, 480, 130, .6f), Falls("🍂", -420, 500, 110, 1));
+        Falls("🍁", -180, 420, 130), Falls(Leaves, 60, 480, 130, .6f), Falls(Leaves, -420, 500, 110, 1));
 
     static Node TheyMove() => View(new(Place.Garden), 1.5f, -200, 40,
         Friend("panda", 330, Pose.Cheer, 1.2f, -420).InAHole(10).Feels(Feeling.Asleep),
         Heap(330, -120, 1500).Trembles(.3f).Trembles(1.8f),
         Friend("fox", -560, Pose.Jump, 1.5f, -560).FacingRight().Feels(Feeling.Scared),
-        Falls("🍁", -60, 380, 190), Falls("🍂", 760, 460, 190, .4f));
+        Falls("🍁", -60, 380, 190), Falls(Leaves, 760, 460, 190, .4f));
 
     static Node GoodMorning() => View(new(Place.Garden), 1.6f, -100, 40,
         Friend("panda", 200, Pose.WakeUp, 1.9f, -620).Feels(Feeling.Tired),
         Pic("🍁", 170, 400, 230).Turned(20).Floating(),
         Heap(220, -470, 1500),
-        AsOne(Enumerable.Range(0, 12).Select(i => Pic(i % 2 == 0 ? "🍂" : "🍁", 200, -200, 150).Floating()
+        AsOne(Enumerable.Range(0, 12).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 200, -200, 150).Floating()
             .Moves(200 + 820 * MathF.Cos(i * .57f - .1f), 500 * MathF.Sin(i * .57f - .1f) - 60, .05f, .6f).Turns(200 + i * 40, .05f, .9f))),
         Friend("fox", -620, Pose.SitOnTheGround, 1.35f, -480).FacingRight().Feels(Feeling.Surprised));
 
@@ -109,14 +109,14 @@ public sealed partial class C4_L13
         Doorway(-160, 20, 480, 800, Mood.Day),
         Friend("grandma", -190, Pose.Hold, 1.3f, -440, "🎂").FacingRight().Feels(Feeling.Happy),
         Friend("panda", 480, Pose.Wave, 1.35f, -440).Feels(Feeling.Shy),
-        Pic("🍁", 440, 190, 170).Floating(), Pic("🍂", 590, -120, 150).Floating(), Pic("🍁", 380, -190, 130).Floating(),
-        AsOne(new[] { (160f, -430f), (300, -370), (640, -440), (790, -360), (880, -450) }.Select((at, i) => Pic(i % 2 == 0 ? "🍂" : "🍁", at.Item1, at.Item2, 130).Floating())),
+        Pic("🍁", 440, 190, 170).Floating(), Pic(Leaves, 590, -120, 150).Floating(), Pic("🍁", 380, -190, 130).Floating(),
+        AsOne(new[] { (160f, -430f), (300, -370), (640, -440), (790, -360), (880, -450) }.Select((at, i) => Pic(i % 2 == 0 ? Leaves : "🍁", at.Item1, at.Item2, 130).Floating())),
         Friend("mouse", -740, Pose.Head, .85f, -440).FacingRight().Feels(Feeling.Surprised));
 
     static Node LeavesInside() => View(new(Place.LivingRoom), 1.6f, -100, 40,
         Friend("grandma", -680, Pose.Laugh, 1.4f, -620).FacingRight(),
         Friend("panda", 210, Pose.Stand, 1.75f, -680).Feels(Feeling.Shy).Does(Pose.Bow, 1.4f).Does(Pose.Wave, 2.6f),
-        AsOne(Enumerable.Range(0, 14).Select(i => Pic(i % 2 == 0 ? "🍂" : "🍁", -60 + i * 97 % 520, 60 + i * 61 % 330, 150).Floating()
+        AsOne(Enumerable.Range(0, 14).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", -60 + i * 97 % 520, 60 + i * 61 % 330, 150).Floating()
             .Moves(-260 + i * 151 % 980, -330 + i * 37 % 150, 1.2f + i * .07f, .7f).Turns(160 + i * 40, 1.2f + i * .07f, .7f))),
         Friend("fox", 770, Pose.Sweep, 1.15f, -560).Feels(Feeling.Tired));
 }

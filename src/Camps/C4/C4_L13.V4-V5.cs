@@ -82,7 +82,7 @@ public sealed partial class C4_L13
         Pic("walking sandwich", -200, -120, 560).Floating().Wobbles(6, .3f),
         Friend("🐸", 260, Pose.Wave, 1.2f, -420),
         Pic("💛", 20, 290, 190).Floating().Comes(.5f),
-        Falls("🍁", -640, 420, 160), Falls("🍂", 780, 480, 150, .5f));
+        Falls("🍁", -640, 420, 160), Falls(Leaves, 780, 480, 150, .5f));
 
     // Everybody sweeps to the beat.
     public Node V4()

@@ -28,7 +28,7 @@ public sealed partial class C4_L13
                 [Table(200, -430, 900, 260, "#8FD3F5"), Pic("🧽", 100, -70, 330).Floating().Moves(380, -70, .2f, .6f).Moves(60, -70, .9f, .6f),
                     Friend("bear", -480, Pose.Point, 1.35f, ground).FacingRight(), Pic("✨", 420, 130, 230).Floating().Comes(.5f)]),
             ("Who put the drawer in the tree? Find it!", ["drawer", "sponge", "leaves"], Friend("mum", -700, Pose.Mouth, 1, ground).FacingRight().Feels(Feeling.Surprised),
-                [Cord("#FFF3D6", 12, new(40, 60), new(30, 600)), Cord("#FFF3D6", 12, new(440, 60), new(450, 600)), Pic("drawer", 240, 0, 780).Floating().Wobbles(4, .3f).Wobbles(4, 1.3f),
+                [Cord("#FFF3D6", 12, new(40, 60), new(30, 600)), Cord("#FFF3D6", 12, new(440, 60), new(450, 600)), Pic(Drawer, 240, 0, 780).Floating().Wobbles(4, .3f).Wobbles(4, 1.3f),
                     Pic("cat laughs", 240, 310, 430).Floating().Comes(.2f), Friend("mum", -560, Pose.Head, 1.2f, ground).FacingRight()]),
             ("The washing goes into it. Where is it?", ["basket", "drawer", "sponge"], Friend("pip", -700, Pose.Hold, 1.15f, ground, "👕"),
                 [Pic("🐥", 160, 30, 430).Floating().Comes(.6f), Pic("👕", 160, 420, 360).Floating().Moves(160, 60, .2f, .4f), Pic("🧺", 160, -190, 620).Wobbles(6, .6f), Friend("pip", -480, Pose.Clap, 1.35f, ground)]),

@@ -45,7 +45,7 @@ public sealed partial class C4_L13
                     Heap(480, -330, 640),
                     Friend("grandma", 480, Pose.Cheer, 1.1f, -360).Feels(Feeling.Laughs),
                     Heap(480, -420, 760),
-                    AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🍂" : "🍁", 480, -150, 150).Floating().Moves(90 + i * 100, 200 + i * 83 % 240, .05f, .6f).Turns(i * 60, .05f, 1)))),
+                    AsOne(Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? Leaves : "🍁", 480, -150, 150).Floating().Moves(90 + i * 100, 200 + i * 83 % 240, .05f, .6f).Turns(i * 60, .05f, 1)))),
                 Other("ball", "⚽", -230, -270, 230),
             ]),
             ("Goodbye, old banana! Where does it go?", "bin", View(new(Place.Kitchen), 1.4f, 0, 60),
@@ -62,7 +62,7 @@ public sealed partial class C4_L13
                 Spot("outside", 440, 40, 640, 860, AsOne(Doorway(440, 40, 640, 860, Mood.Day), Friend("jun", -290, Pose.Hold, 1.2f, -440, "🪁")),
                     Friend("jun", -290, Pose.Clap, 1.2f, -440),
                     Doorway(440, 40, 640, 860, Mood.Day, Friend("grandma", -90, Pose.Run, .8f, -390).FacingRight().Feels(Feeling.Laughs), Pic("🪁", 120, 230, 330).Wobbles(10, .2f).Wobbles(10, 1))),
-                Spot("drawer", 20, -210, 250, 300, Pic("shut chest", 20, -210, 310), Pic("drawer", 20, -210, 310)),
+                Spot("drawer", 20, -210, 250, 300, Pic("shut chest", 20, -210, 310), Pic(Drawer, 20, -210, 310)),
             ]),
             ("He's black and white, and he sleeps in the leaves.", "panda", Page(new Backdrop(Place.Garden, Mood.Evening), Heap(470, -330, 900)),
             [

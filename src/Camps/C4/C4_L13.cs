@@ -23,12 +23,14 @@ public sealed partial class C4_L13 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "mei", "mum", "mouse", "panda", "grandma"];
 
+    const string Drawer = "drawer", Leaves = "🍂";
+
     public override Word[] Words =>
     [
         new("inside", "inside", "It's raining. Let's go inside!", "I'm all wet and cold. Where do I go?"),
         new("outside", "outside", "The sun is shining. Let's go outside!", "My kite wants to fly. Where do we go?"),
-        new("drawer", "drawer", "Put the socks in the drawer.", "I pull it, and there are my socks."),
-        new("leaves", "🍂", "There are a lot of leaves under the tree.", "Red ones and yellow ones fall on my head."),
+        new("drawer", Drawer, "Put the socks in the drawer.", "I pull it, and there are my socks."),
+        new("leaves", Leaves, "There are a lot of leaves under the tree.", "Red ones and yellow ones fall on my head."),
         new("wipe", "wipe", "I wipe the table. Now it's clean.", "There is honey on the table! What do I do?"),
     ];
 

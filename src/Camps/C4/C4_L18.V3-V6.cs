@@ -86,15 +86,15 @@ public sealed partial class C4_L18
         Tell(part,
             "A triangle has three corners. One, two, three!", "A diamond has four corners. Count them!",
             "And an oval? It has no corners at all.");
-        Node[] told = [PaperBoat.Counted("triangle", 200, 60, 800, 2), PaperBoat.Counted("diamond", 200, 50, 820, .6f), Big("paper oval", 200, 40, 860).Turns(360, .5f, 1.6f)];
+        Node[] told = [PaperBoat.Counted("triangle", 200, 60, 800, 2), PaperBoat.Counted("diamond", 200, 50, 820, .6f), Big(PaperOval, 200, 40, 860).Turns(360, .5f, 1.6f)];
         return YesOrNo(part, told.Select((shape, i) => View(new(Place.Theatre), 1.3f, 200 - i * 200, 40,
                 Pic("soft light", 200, 40, 1300), Friend("owl", -580, i == 1 ? Pose.Count : Pose.Point, 1.5f, -480), shape)),
             ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
-            ("paper oval", "An oval has two corners.", false, "An oval has no corners."),
+            (PaperOval, "An oval has two corners.", false, "An oval has no corners."),
             ("paper square", "A square has four corners.", true, "One, two, three, four!"),
-            ("paper diamond", "This is a line.", false, "It's a diamond."),
-            ("paper cube", "This cube looks like a box.", true, "It's a nice box for a present."),
-            ("paper line", "This is an oval.", false, "It's a line."))
+            (PaperDiamond, "This is a line.", false, "It's a diamond."),
+            (PaperCube, "This cube looks like a box.", true, "It's a nice box for a present."),
+            (PaperLine, "This is an oval.", false, "It's a line."))
             .OnPages(
                 // Bear's tent is too small for him.
                 Turning(Place.CampSite, Mood.Night, 1.4f, 200,
@@ -102,16 +102,16 @@ public sealed partial class C4_L18
                     Pic("soft light", -80, 0, 1300), PaperBoat.Counted("triangle", -80, 0, 860, .1f), Friend("bear", -80, Pose.SitOnTheGround, 1, -370).Feels(Feeling.Laughs).Floating().Meant()),
                 // It rolls, and whoever stands on it must run.
                 Turning(Place.Hills, Mood.Evening, 1.5f, -200,
-                    AsOne(Pic("paper oval", -60, -200, 760).Floating(), Friend("bear", -60, Pose.Shrug, .85f, 10).Floating().Meant()),
-                    Pic("paper oval", -60, -190, 620).Floating().Turns(720, .1f, 4), Friend("bear", -60, Pose.Run, .8f, 10).Feels(Feeling.Surprised).Floating().Meant()),
+                    AsOne(Pic(PaperOval, -60, -200, 760).Floating(), Friend("bear", -60, Pose.Shrug, .85f, 10).Floating().Meant()),
+                    Pic(PaperOval, -60, -190, 620).Floating().Turns(720, .1f, 4), Friend("bear", -60, Pose.Run, .8f, 10).Feels(Feeling.Surprised).Floating().Meant()),
                 Turning(Place.Street, Mood.Night, 1.5f, 200,
                     AsOne(Pic("soft light", -60, -60, 1200), Pic("paper square", -60, -90, 640).Floating(), Friend("🐈", -60, Pose.Sit, .8f, 195).Floating().Meant()),
                     Pic("soft light", -60, 40, 1200), PaperBoat.Counted("square", -60, 40, 740, .1f), Cat(Pose.Wave)),
                 Turning(Place.Beach, Mood.Evening, 1.3f, -200,
-                    AsOne(Pic("paper diamond", 0, 30, 820).Floating(), Friend("bear", -600, Pose.Shrug, 1.2f, Foot)),
+                    AsOne(Pic(PaperDiamond, 0, 30, 820).Floating(), Friend("bear", -600, Pose.Shrug, 1.2f, Foot)),
                     Pic("🪁", 130, 190, 620).Floating().Wobbles(8, .1f).Wobbles(8, 1), Friend("bear", -260, Pose.PointUp, 1, -260).FacingRight().Feels(Feeling.Surprised).Meant()),
                 Turning(Place.Party, Mood.Day, 1.4f, 0,
-                    AsOne(Pic("paper cube", -30, -150, 640), Friend("bear", -30, Pose.SitOnTheGround, .95f, 20).Feels(Feeling.Happy).Floating().Meant()),
+                    AsOne(Pic(PaperCube, -30, -150, 640), Friend("bear", -30, Pose.SitOnTheGround, .95f, 20).Feels(Feeling.Happy).Floating().Meant()),
                     Friend("mouse", -30, Pose.Cheer, 1, 0).Floating().Meant(), Pic("🎁", -30, -130, 600), Friend("bear", -680, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Surprised), Pic("🎉", 400, 260, 260).Comes(.3f)),
                 // He is too heavy for it.
                 Turning(Place.Circus, Mood.Day, 1.3f, 0, AsOne(Rope(12), Friend("mouse", -330, Pose.Walk, .9f, 62, "☂️").FacingRight().Meant()),
@@ -124,12 +124,12 @@ public sealed partial class C4_L18
         const string line = "Bear wants my boat! I'm making a big paper man. Help me!";
         (string Shape, string Line, string[] Others, Func<Node> There)[] pieces =
         [
-            ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic("paper oval", 0, 170, 460).Floating(), Pic("👀", 0, 200, 190).Floating())),
+            ("oval", "It's round and long, like an egg. It's the head!", ["cube", "line"], () => AsOne(Pic(PaperOval, 0, 170, 460).Floating(), Pic("👀", 0, 200, 190).Floating())),
             ("triangle", "It has three corners. It's a hat!", ["diamond", "oval"], () => Pic("paper triangle", 0, 380, 300).Floating()),
-            ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic("paper cube", 0, -160, 440).Floating()),
+            ("cube", "It looks like a box. Now there is a tummy, too.", ["line", "triangle"], () => Pic(PaperCube, 0, -160, 440).Floating()),
             ("line", "It can be long or short, and I draw it with a pencil.", ["cube", "oval"], () => AsOne(Scenic.Box(-265, -40, 260, 36, 18, "#2F7FD6").Turned(-35), Scenic.Box(265, -40, 260, 36, 18, "#2F7FD6").Turned(35))),
             ("corner", "Ouch! It's sharp. Let's use it for the nose.", ["oval", "cube"], () => Scenic.Cut("M -55 -50 L 55 0 L -55 50 Z", 10, "#FFB02E").At(10, 100)),
-            ("diamond", "It has four corners, like a kite. Is it a button?", ["line", "triangle"], () => Pic("paper diamond", 0, -200, 190).Floating()),
+            ("diamond", "It has four corners, like a kite. Is it a button?", ["line", "triangle"], () => Pic(PaperDiamond, 0, -200, 190).Floating()),
         ];
         Node Man(int has) => AsOne([Scenic.Plank(0, -170, 44, 620), .. pieces.Take(has).Select(p => p.There())]);
         return By(new C4_L18_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Farm, "bear", [.. pieces.Select((piece, i) =>

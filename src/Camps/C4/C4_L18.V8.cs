@@ -9,12 +9,12 @@ public sealed partial class C4_L18
     static Node BathBoat(int has, Node captain) => AsOne(
         Kit.Bath(0, 0, 1100,
             has > 0 ? AsOne(Scenic.Box(220, 300, 28, 620, 14, "#A9704A"), Pic("paper triangle", 230, 350, 440).Floating()) : null,
-            has > 3 ? Pic("paper diamond", 220, 640, 170).Floating() : null,
+            has > 3 ? Pic(PaperDiamond, 220, 640, 170).Floating() : null,
             has > 4 ? AsOne([.. PaperBoat.Corners("triangle", 440).Select(c => Pic("soft light", 230 + c.X, 350 + c.Y, 420)), PaperBoat.Counted("triangle", 230, 350, 440, .2f)]) : null,
             // Nothing of him is seen below the bath.
             Group("in the bath", 0, 440, 1200, 1000, new Mask(), captain.At(captain.Position.X, captain.Position.Y - 440).Floating().Meant()),
-            has > 2 ? Pic("paper cube", 440, 100, 190).Floating() : null),
-        has > 1 ? Pic("paper oval", -60, -90, 200).Floating() : null);
+            has > 2 ? Pic(PaperCube, 440, 100, 190).Floating() : null),
+        has > 1 ? Pic(PaperOval, -60, -90, 200).Floating() : null);
 
     static Node Captain(Pose pose, Feeling feels = Feeling.Happy, float up = 0) => Friend("bare bear", -180, pose, 1, -230 + up).Feels(feels);
 

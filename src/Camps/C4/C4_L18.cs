@@ -21,13 +21,15 @@ public sealed partial class C4_L18 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "owl", "mouse", "jun", "mouse", "bear"];
 
+    const string PaperCorner = "paper corner", PaperDiamond = "paper diamond", PaperOval = "paper oval", PaperCube = "paper cube", PaperLine = "paper line";
+
     public override Word[] Words =>
     [
-        new("corner", "paper corner", "This is a corner. Ouch! It's sharp.", "A triangle has three of them. What are they?"),
-        new("diamond", "paper diamond", "The diamond looks like a kite.", "It looks like a kite. What is it?"),
-        new("oval", "paper oval", "The oval is long and round.", "It has no corners, and it looks like an egg. What is it?"),
-        new("cube", "paper cube", "The cube looks like a box.", "It looks like a box. What is it?"),
-        new("line", "paper line", "I can draw a long line.", "I draw it with a pencil and a ruler. What is it?"),
+        new("corner", PaperCorner, "This is a corner. Ouch! It's sharp.", "A triangle has three of them. What are they?"),
+        new("diamond", PaperDiamond, "The diamond looks like a kite.", "It looks like a kite. What is it?"),
+        new("oval", PaperOval, "The oval is long and round.", "It has no corners, and it looks like an egg. What is it?"),
+        new("cube", PaperCube, "The cube looks like a box.", "It looks like a box. What is it?"),
+        new("line", PaperLine, "I can draw a long line.", "I draw it with a pencil and a ruler. What is it?"),
     ];
 
     public override Phrase[] Phrases => ["A square has four corners.", "Is it an oval?"];
@@ -49,8 +51,8 @@ public sealed partial class C4_L18 : Lesson
                     Desk(),
                     Big("paper square", -360, -135, 310).Comes(1.6f),
                     Big("paper triangle", -90, -135, 310).Comes(2.4f),
-                    Big("paper diamond", 130, -130, 320).Comes(4.6f),
-                    Big("paper oval", 370, -190, 300).Comes(5.4f),
+                    Big(PaperDiamond, 130, -130, 320).Comes(4.6f),
+                    Big(PaperOval, 370, -190, 300).Comes(5.4f),
                     Scenic.Box(0, -330, 1150, 26, 13, "#F0524B").Comes(6.2f))),
             ([("pip", "A square has four corners. One, two, three, four!"), ("fox", "And a triangle has three. Ouch! That one is sharp!")],
                 View(new(Place.Room, Mood.Evening), 1.9f, -300, 0,
@@ -87,7 +89,7 @@ public sealed partial class C4_L18 : Lesson
         Node[] pages =
         [
             View(new(Place.River), 1.4f, 200, 40,
-                Pic("paper corner", -330, 47, 1000).Floating(),
+                Pic(PaperCorner, -330, 47, 1000).Floating(),
                 Friend("mouse", -560, Pose.Laugh, .52f, 170).Meant(),
                 Friend("bear", 240, Pose.Nose, 1.35f, Foot).Feels(Feeling.Cries).Bobs(60, 0, .6f),
                 Pic("💥", -20, 130, 190).Floating().Comes(.6f)),
@@ -96,18 +98,18 @@ public sealed partial class C4_L18 : Lesson
                 AsOne([
                     Scenic.Stroke("M 0 0 Q 90 40 30 110 T 60 220", 12, "#F0524B").At(260, -270),
                     Pic("🎀", 300, -330, 130).Floating(),
-                    Pic("paper diamond", 260, 110, 860).Floating(), Friend("bear", 260, Pose.Cheer, .9f, -170).Feels(Feeling.Laughs).Floating().Meant(),
+                    Pic(PaperDiamond, 260, 110, 860).Floating(), Friend("bear", 260, Pose.Cheer, .9f, -170).Feels(Feeling.Laughs).Floating().Meant(),
                 ]).Wobbles(6, .4f, .6f)),
             View(new(Place.Hills, Mood.Evening), 1.9f, 0, -460,
                 AsOne([
-                    Pic("paper oval", 150, 190, 960).Floating(),
+                    Pic(PaperOval, 150, 190, 960).Floating(),
                     .. new[] { -40, 340 }.Select(x => Scenic.Box(x, -170, 14, 260, 7, "#A9704A")),
                     Pic("🧺", 150, -330, 560).Floating(), Friend("bear", 150, Pose.Wave, 1, -560).Floating().Meant(), Group("front", 150, -475, 560, 400, new Mask(), Pic("🧺", 0, 145, 560).Floating()),
                 ]).Bobs(0, 30, .4f, 1),
                 Near("cloud", -640, -330, 900), Near("cloud", 780, -430, 1000)),
             View(new(Place.Sea, Mood.Night), 1.4f, 0, 100,
                 Waves(-60, "#2F5FC0"),
-                AsOne(Pic("paper cube", 280, -190, 620).Floating(), Friend("bear", 280, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Floating().Meant()).Wobbles(4, .4f, .6f),
+                AsOne(Pic(PaperCube, 280, -190, 620).Floating(), Friend("bear", 280, Pose.SitOnTheGround, .95f, -20).Feels(Feeling.Happy).Floating().Meant()).Wobbles(4, .4f, .6f),
                 AsOne(Friend("mouse", -420, Pose.Wave, 1, -270).Floating().Meant(), Pic("📦", -420, -230, 460).Floating()).Wobbles(5, .8f, .6f),
                 Waves(-340, "#274FA8")),
             View(new(Place.Snow), 1.3f, 100, 40,

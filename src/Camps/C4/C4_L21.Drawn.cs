@@ -17,7 +17,7 @@ public sealed partial class C4_L21
 
     /// <summary>Somebody is under the hat, and only two shoes and a tail are seen. Its feet stand at this height; turned round, they are in the air.</summary>
     static Node Hat(float x, float foot, float size = 1, Pose pose = Pose.Walk) => Group("hat", x, foot, 0, 0,
-        Friend("🐭", 0, pose, .95f * size, 0).Dressed("#FFC93C", "#FFC93C", shoes: "#FF6A3D"), Pic("🎩", 0, 360 * size, 640 * size).Floating());
+        Friend("🐭", 0, pose, .95f * size, 0).Dressed("#FFC93C", "#FFC93C", shoes: "#FF6A3D"), Pic(TopHat, 0, 360 * size, 640 * size).Floating());
 
     /// <summary>A picture of somebody who stands on two blocks with the hands.</summary>
     static Node Acrobat(float x, float foot = Feet, float size = 800, string who = "boy") => Pic($"{who} on his hands", x, foot + size * .5f, size);

@@ -21,11 +21,11 @@ public sealed partial class C4_L21
         Node[] pages =
         [
             View(new(Place.Park, Mood.Night), 1.2f, 100, 40,
-                Pic("soft light", 200, 0, 1700).Floating(), Pic("🎪", 200, 60, 1040),
+                Pic("soft light", 200, 0, 1700).Floating(), Pic(Circus, 200, 60, 1040),
                 Friend("panda", -520, Pose.Walk, 1.1f, -430), Friend("duck", -820, Pose.Walk, .9f, -430)),
             Ring(1.3f, -100, Mood.Night, Clock(3, 0, -430, 120, 420), Spotlight(280, 1100), Clown(300, Pose.Bow, 1.45f, -430)),
             Ring(1.6f, 200, Mood.Evening, Spotlight(0, 1300, "#FFC2E0"), Clown(0, Pose.Juggle, 1.25f, -470)),
-            View(new(Place.Hills, Mood.Evening), 1.4f, -200, 60, Pic("🎪", -560, 20, 440), Acrobat(230, -430, 780), Friend("🐦", 205, Pose.Sit, .5f, 325).Comes(.6f)),
+            View(new(Place.Hills, Mood.Evening), 1.4f, -200, 60, Pic(Circus, -560, 20, 440), Acrobat(230, -430, 780), Friend("🐦", 205, Pose.Sit, .5f, 325).Comes(.6f)),
             View(new(Place.Street), 1.3f, 0, 50, Hat(260, Feet, 1.15f), Friend("mei", -430, Pose.PointUp, 1.05f, Feet).Feels(Feeling.Surprised)),
         ];
         Node[] posters = [.. Words.Select((w, i) =>
@@ -42,10 +42,10 @@ public sealed partial class C4_L21
         })];
         static Node StepsOut(int i) => i switch
         {
-            0 => AsOne(Friend("🐘", 0, Pose.Cheer, 1.05f, -255), Pic("🎪", 0, 325, 320).Floating()),
+            0 => AsOne(Friend("🐘", 0, Pose.Cheer, 1.05f, -255), Pic(Circus, 0, 325, 320).Floating()),
             1 => AsOne(Clown(0, Pose.Bow, 1, -250), Pic("🎶", 210, 250, 190).Floating()),
             2 => Clown(0, Pose.Juggle, .9f, -250),
-            3 => Pic("boy on his hands", 0, 40, 580).Floating().Turns(360, .1f, .7f),
+            3 => Pic(TheAcrobat, 0, 40, 580).Floating().Turns(360, .1f, .7f),
             _ => Hat(0, -260, .85f).Bobs(0, 130, .1f).Bobs(0, 130, .8f),
         };
         return On(Place.Street, Scene(part, Group("places", 0, 0, World.Width, World.Height,

@@ -19,16 +19,18 @@ public sealed partial class C4_L21 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "mei", "fox", "bear", "fox", "mei"];
 
+    const string Circus = "🎪", TheShow = "show", TheAcrobat = "boy on his hands", TopHat = "🎩";
+
     public override Word[] Words =>
     [
-        new("circus", "🎪", "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
-        new("show", "show", "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
+        new("circus", Circus, "The circus is in a big tent.", "It's a big tent with a flag. We go in and laugh. What is it?"),
+        new("show", TheShow, "The show begins at three o'clock.", "It begins at three o'clock, and everybody claps. What is it?"),
         new("juggle", "juggling clown", "The clown can juggle with three balls.", "The balls go up and down and up. What can he do?"),
-        new("acrobat", "boy on his hands", "The acrobat can stand on his hands.", "Who can stand on his hands?"),
-        new("top hat", "🎩", "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
+        new("acrobat", TheAcrobat, "The acrobat can stand on his hands.", "Who can stand on his hands?"),
+        new("top hat", TopHat, "The top hat is black and very tall.", "It's black and tall, and I wear it on my head. What is it?"),
     ];
 
-    public override Phrase[] Phrases => [("Throw the hat!", "doing/panda/Throw/🎩"), ("Catch the ball and the ring!", "doing/mei/Catch/⚽")];
+    public override Phrase[] Phrases => [("Throw the hat!", $"doing/panda/Throw/{TopHat}"), ("Catch the ball and the ring!", "doing/mei/Catch/⚽")];
 
     public override Phrase[] Tale => ["The clown's top hat has two feet, and it runs away.", "It can juggle, and it is an acrobat, too.", "Surprise! Mouse is in the hat."];
 
@@ -38,10 +40,10 @@ public sealed partial class C4_L21 : Lesson
         return PictureForEachLine.Story(
             [
                 ("pip happy", "Look, a circus! The show begins at three o'clock.", View(new(Place.Park), 1.2f, -100, 40,
-                    Pic("🎪", 290, 60, 1020), Clock(3, 0, 290, 70, 190),
+                    Pic(Circus, 290, 60, 1020), Clock(3, 0, 290, 70, 190),
                     Friend("pip", -480, Pose.Point, 1.75f, -620))),
                 ("🤡 surprised", "Oh no, my top hat! It's running away!", View(new(Place.Park), 1.5f, 250, 60,
-                    Pic("🎪", 720, 180, 1300).Floating(),
+                    Pic(Circus, 720, 180, 1300).Floating(),
                     Clown(640, Pose.Run, 1.3f).Moves(420, Feet, .1f, 1.4f),
                     Hat(0, Feet, 1.1f).Moves(-420, Feet, .1f, 1.6f))),
             ],
@@ -58,7 +60,7 @@ public sealed partial class C4_L21 : Lesson
                 ("jun happy", "I'm an acrobat. I can stand on my hands.", Ring(1.3f, 100, Mood.Night,
                     Spotlight(230, 1100, "#9BEBFF"), Acrobat(230), Hat(-480, Feet, 1))),
                 ("🤡 surprised", "Is my hat an acrobat, too?", View(new(Place.Park, Mood.Evening), 1.3f, 250, 40,
-                    Pic("🎪", -60, 90, 620).Floating(), Clown(-520, Pose.PointUp, 1.35f), Acrobat(390, Feet, 560), Hat(390, 135, .45f).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f))),
+                    Pic(Circus, -60, 90, 620).Floating(), Clown(-520, Pose.PointUp, 1.35f), Acrobat(390, Feet, 560), Hat(390, 135, .45f).Bobs(0, 40, .4f).Bobs(0, 40, 1.1f))),
             ],
             [
                 ("fox", "A hat with two feet? Who is in it?", Ring(1.9f, 0, Mood.Night,
@@ -184,8 +186,8 @@ public sealed partial class C4_L21 : Lesson
         static Node RedNose(Node fox) => fox.OnFace(Pic("🔴", 0, 0, 0), .17f, .26f);
         return TalkInPictures(
             Ring(1.3f, 0, Mood.Night, new Confetti(), Spotlight(-330), Spotlight(330), Clown(-330, Pose.Dance), RedNose(Fox(330, Pose.Dance)).Feels(Feeling.Happy)),
-            ("🤡 happy", "Fox, do you like my circus?", View(new(Place.Park, Mood.Evening), 1.3f, -200, 40, Pic("🎪", 330, 60, 980), Fox(330, Pose.Stand, .95f, -420), Clown(-480, Pose.Explain, 1.5f, -520))),
-            ("fox happy", "I love it! I want to be in your show.", View(new(Place.Park, Mood.Evening), 2, 500, 200, Pic("🎪", 420, 260, 1900).Floating(), Fox(-60, Pose.Promise, 2, -760), Pic("❤️", -560, 250, 260).Floating().Comes(.4f), Pic("❤️", 480, 300, 200).Floating().Comes(.7f))),
+            ("🤡 happy", "Fox, do you like my circus?", View(new(Place.Park, Mood.Evening), 1.3f, -200, 40, Pic(Circus, 330, 60, 980), Fox(330, Pose.Stand, .95f, -420), Clown(-480, Pose.Explain, 1.5f, -520))),
+            ("fox happy", "I love it! I want to be in your show.", View(new(Place.Park, Mood.Evening), 2, 500, 200, Pic(Circus, 420, 260, 1900).Floating(), Fox(-60, Pose.Promise, 2, -760), Pic("❤️", -560, 250, 260).Floating().Comes(.4f), Pic("❤️", 480, 300, 200).Floating().Comes(.7f))),
             ("🤡 happy", "Good! Can you juggle?", Ring(1.2f, -100, Mood.Day, Clown(-260, Pose.Juggle, 1.2f), Hat(330, -330, .7f), Fox(770, Pose.Clap, 1.1f))),
             ("fox scared", "Of course! One … two … ouch!", Ring(1.6f, 100, Mood.Day,
                 [Fox(0, Pose.Head, 1.5f, -480).Feels(Feeling.Cries), .. new[] { "🔴", "🟡", "🔵" }.Select((ball, i) => Pic(ball, -200 + i * 200, 560, 170).Floating().Moves(-420 + i * 420, -330, .2f + i * .3f, .6f)), Pic("💥", 170, 330, 260).Floating().Comes(.7f)])),
@@ -208,8 +210,8 @@ public sealed partial class C4_L21 : Lesson
         const float x = -230;
         return AskOnPages(Place.Playground, "🤡",
             ToRead("A tent as big as a house! It's a [circus]!", "acrobat, top hat", "The circus is here! The elephant can't get in.", new(Place.Park, Mood.Evening), 1.2f,
-                Pic("🎪", x + 100, 60, 980),
-                Pic("🎪", x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Feet).Moves(x - 230, Feet, .1f, .7f)),
+                Pic(Circus, x + 100, 60, 980),
+                Pic(Circus, x + 100, 60, 980).Wobbles(3, .5f).Wobbles(3, 1.2f), Friend("🐘", -1100, Pose.Walk, 1.9f, Feet).Moves(x - 230, Feet, .1f, .7f)),
             ToRead("It's three o'clock. The [show] is starting!", "top hat, juggle", "Good evening! This is my show.", new(Place.Circus), 1.3f,
                 AsOne(Clock(3, 0, x - 320, 200, 330), Clown(x + 160, Pose.Hush, 1.3f)),
                 Landscape(new(Place.Circus, Mood.Night), 1.3f, 0, 60), Spotlight(x + 60, 1200), Clown(x + 60, Pose.Bow, 1.4f)),
@@ -229,7 +231,7 @@ public sealed partial class C4_L21 : Lesson
     {
         const string pip = "pip", fox = "fox", clown = "";
         (string Name, Sprite Picture, string Catches)[] things =
-            [("ball", "⚽", fox), ("banana", "🍌", fox), ("hat", "🎩", clown), ("egg", "🥚", pip), ("ring", "⭕", clown), ("shoe", "👟", clown), ("fish", "🐟", pip)];
+            [("ball", "⚽", fox), ("banana", "🍌", fox), ("hat", TopHat, clown), ("egg", "🥚", pip), ("ring", "⭕", clown), ("shoe", "👟", clown), ("fish", "🐟", pip)];
         (string Line, string Answer)[] asked =
         [
             ("Catch the ball and the hat!", "ball,hat"),
@@ -282,7 +284,7 @@ public sealed partial class C4_L21 : Lesson
         const string line = "There's my hat! Come, we follow it!";
         static Node Rabbit(float x) => Spot("rabbit", x, -150, 300, 460, Friend("rabbit", x, Pose.Wave, 1, Feet));
         static Node Bear(float x) => Spot("bear", x, -150, 380, 480, Strong(x, size: 520));
-        static Node Tent(float x, float size = 900, float foot = Feet) => Pic("🎪", x, foot + size * .47f, size).Floating();
+        static Node Tent(float x, float size = 900, float foot = Feet) => Pic(Circus, x, foot + size * .47f, size).Floating();
         static Node Answer(string name, float x, Node waits) => Spot(name, x, -60, 520, 720, waits);
         static Node Three(Sprite thing, float x, float y, float size) => AsOne(new[] { (-270f, 0f), (0, 130), (270, 0) }.Select((at, i) => Pic(thing, x + at.Item1, y + at.Item2, size).Floating().Bobs(0, 70, .1f + i * .2f).Bobs(0, 70, .9f + i * .2f)));
 
@@ -295,9 +297,9 @@ public sealed partial class C4_L21 : Lesson
             new QuestionPage("Three balls, two hands, and nothing falls! Who can do it?", "juggle", Page(Place.Farm,
                 Spot("fox", -340, -150, 340, 460, AsOne([Friend("fox", -340, Pose.Shrug, 1, Feet).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("🔴", x - 340, Feet + 10, 90))])), Answer("juggle", 230, Clown(230, Pose.Juggle, 1.1f)), Bear(750)))
                 .Then(View(new(Place.Farm), 1.5f, 0, 40, Clown(60, Pose.Cheer, 1.1f, -460), Three("🐔", 60, 210, 280), Friend("🐮", 680, Pose.Laugh, 1.2f, Feet))),
-            new QuestionPage("It's black and very tall. Put it on your head!", "top hat", Page(new Backdrop(Place.Castle, Mood.Evening), Other("ball", "⚽", -360, -230, 320), Answer("top hat", 200, Pic("🎩", 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
+            new QuestionPage("It's black and very tall. Put it on your head!", "top hat", Page(new Backdrop(Place.Castle, Mood.Evening), Other("ball", "⚽", -360, -230, 320), Answer("top hat", 200, Pic(TopHat, 200, -110, 620)), Other("umbrella", "☂️", 760, -200, 400)))
                 .Then(View(new(Place.Castle, Mood.Evening), 1.4f, 0, 40, Hat(-250, Feet, 1.1f).Moves(-360, Feet, .1f, 1.5f), Clown(620, Pose.Run, 1.4f, Feet).Moves(400, Feet, .1f, 1.5f))),
-            new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(new Backdrop(Place.Street, Mood.Night), Other("bus", "🚌", -360, -190, 460), Answer("show", 210, Pic("show", 210, -20, 720).Floating()), Other("house", "🏠", 770, -180, 460)))
+            new QuestionPage("The lights go on, and the clown bows. What is it?", "show", Page(new Backdrop(Place.Street, Mood.Night), Other("bus", "🚌", -360, -190, 460), Answer("show", 210, Pic(TheShow, 210, -20, 720).Floating()), Other("house", "🏠", 770, -180, 460)))
                 .Then(Ring(1.4f, 0, Mood.Night, Spotlight(150, 1300), Clown(150, Pose.Bow, 1.5f, -440), Pic("👏🏻", -460, 60, 330).Floating().Comes(.2f), Pic("👏🏻", 720, 60, 330).Floating().Comes(.5f))),
             new QuestionPage("It has two feet, and it's running away!", "top hat", Page(Place.Desert, Other("shoe", "👟", -350, -230, 380), Other("ball", "⚽", 190, -230, 340), Answer("top hat", 720, Hat(720, Feet, .8f))))
                 .Then(View(new(Place.Desert, Mood.Evening), 1.4f, 200, 40, Friend("🐪", -380, Pose.Stand, 1.5f, Feet), Hat(380, 260, 1).Turned(180).Wobbles(5, .2f).Wobbles(5, 1))),
@@ -305,12 +307,12 @@ public sealed partial class C4_L21 : Lesson
                 .Then(View(new(Place.River, Mood.Evening), 1.4f, -200, 40, Friend("🐢", 130, Pose.Stand, 1.5f, -430), Acrobat(185, -175, 640, "girl").Wobbles(3, .2f).Wobbles(3, 1), Friend("🐸", -480, Pose.Cheer, 1.1f, Feet))),
             new QuestionPage("Three eggs go up. Do they come down again?", "juggle", Page(Place.Kitchen, Answer("juggle", -300, Friend("bear", -300, Pose.Juggle, 1.05f, Feet, "🥚")), Spot("pip", 240, -180, 300, 420, Friend("pip", 240, Pose.Refuse, 1, Feet)), Spot("mum", 740, -150, 300, 480, Friend("mum", 740, Pose.Hold, 1, Feet, "🥞"))).Bare(Furnishing.Table))
                 .Then(View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.8f, 200, 40, Friend("bear", 100, Pose.Shrug, 1.9f, -720).Feels(Feeling.Surprised), Pic("🍳", 130, 330, 420).Floating().Turned(-12), Friend("pip", 700, Pose.Laugh, 1.4f, -460))),
-            new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(new Backdrop(Place.Theatre, Mood.Evening), Other("umbrella", "☂️", -360, -200, 400), Other("ball", "⚽", 190, -220, 340), Answer("show", 700, AsOne(Pic("show", 700, -90, 560).Floating(), Clock(3, 0, 700, 260, 200)))))
+            new QuestionPage("It begins at three o'clock. Sit down, please!", "show", Page(new Backdrop(Place.Theatre, Mood.Evening), Other("umbrella", "☂️", -360, -200, 400), Other("ball", "⚽", 190, -220, 340), Answer("show", 700, AsOne(Pic(TheShow, 700, -90, 560).Floating(), Clock(3, 0, 700, 260, 200)))))
                 .Then(Ring(1.3f, -100, Mood.Evening, Spotlight(150, 1300, "#FFC2E0"), Pic("🔴", 150, -230, 460), Friend("🐘", 150, Pose.Sit, 1.25f, -30).Floating().Meant().Wobbles(5, .2f).Wobbles(5, 1), Friend("mei", -460, Pose.Clap, 1.2f, Feet))),
             new QuestionPage("We are home! The clown lives in it, and the hat, too.", "circus", Page(new Backdrop(Place.Park, Mood.Night), Answer("circus", -200, Tent(-200, 860)), Other("slide", "🛝", 360, -200, 420), Other("fountain", "⛲", 800, -210, 380)))
                 .Then(View(new(Place.Park, Mood.Night), 1.4f, 0, 40, Pic("soft light", 130, 0, 2000).Floating(), Tent(130, 960), Clown(130, Pose.Cheer, .9f, -400), Friend("fox", -430, Pose.Dance, 1.2f, Feet), Friend("rabbit", 700, Pose.Cheer, 1.1f, Feet), Pic("🎉", -330, 270, 260).Floating().Comes(.3f)))));
         var scene = WithCounter(quiz, Ring(1.3f, 0, Mood.Night, new Confetti(), Spotlight(150, 1300),
-            Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic("🎩", 150, 330, 330).Floating().Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));
+            Friend("mouse", 150, Pose.Cheer, 1.6f, -420).Feels(Feeling.Happy), Pic(TopHat, 150, 330, 330).Floating().Wobbles(8, .2f), Clown(-500, Pose.Mouth, 1.25f)));
         foreach (var i in Enumerable.Range(0, 11))
         {
             if (i > 0) scene.Add(Named($"box {i}", Scenic.Box(-820, Feet + i * 44 - 30, 170, 42, 12, Scenic.Strong[i % 5], Scenic.Strong[i % 5].Darker(.15f))).With(answer: i));

@@ -75,7 +75,7 @@ public sealed partial class C4_L22
         ],
         [
             ("rabbit", "I don't know! I think it's upstairs. Let's take the lift.",
-                Hall(Blue, 1.2f, Pic("open lift", 230, 40, 960).Floating(), Friend("rabbit", 230, Pose.Point, 1.15f, -400), Friend("snail", -480, Pose.Stand, 1.1f, Foot).FacingRight())),
+                Hall(Blue, 1.2f, Pic(OpenLift, 230, 40, 960).Floating(), Friend("rabbit", 230, Pose.Point, 1.15f, -400), Friend("snail", -480, Pose.Stand, 1.1f, Foot).FacingRight())),
             ("snail", "I'll take the stairs. See you tomorrow!", Hall(Blue, 1.7f, Stairs(), Friend("snail", -520, Pose.Stand, 1.45f, Foot).FacingRight().Moves(-440, Foot, .2f, 4))),
         ],
         [

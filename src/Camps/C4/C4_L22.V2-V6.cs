@@ -102,7 +102,7 @@ public sealed partial class C4_L22
         return scene;
     }
 
-    static Node InTheLift(string who, float x = 60) => AsOne(Pic("open lift", x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.6f : 1.05f, -400));
+    static Node InTheLift(string who, float x = 60) => AsOne(Pic(OpenLift, x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.6f : 1.05f, -400));
 
     public Node V4() => PhotoWall("snail", Place.LivingRoom, Words.Asking(
             ("knock", "I have no key. What do I do?"),

@@ -22,11 +22,13 @@ public sealed partial class C4_L22 : Lesson
 
     public override string[] Hosts => ["rabbit", "rabbit", "rabbit", "snail", "rabbit", "rabbit", "rabbit", "bear"];
 
+    const string OpenLift = "open lift";
+
     public override Word[] Words =>
     [
         new("knock", "knock", "I knock at the door: knock, knock!", "The door is closed. What do I do with my hand?"),
         new("neighbour", "neighbour", "My neighbour lives next door.", "He lives next door, and he waves to me. Who is he?"),
-        new("lift", "open lift", "The lift goes up and down.", "I press a button, and up it goes. What is it?"),
+        new("lift", OpenLift, "The lift goes up and down.", "I press a button, and up it goes. What is it?"),
         new("upstairs", "upstairs", "Rabbit is upstairs.", "Rabbit is in the room under the roof. Where is she?"),
         new("downstairs", "downstairs", "Now Rabbit is downstairs.", "Rabbit goes down, and there is a room above her. Where is she?"),
     ];
@@ -133,7 +135,7 @@ public sealed partial class C4_L22 : Lesson
                 Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
                     Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
             new("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
-                Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic("open lift", 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
+                Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
             new("He lives next door, and he waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Other("carrot", "🥕", -680),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)),
                     Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(680))),

@@ -22,14 +22,17 @@ public sealed partial class C4_L23 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "panda", "robot", "owl", "panda", "owl", "panda"];
 
+    const string HasAHeadache = "panda has a headache", HasACough = "panda has a cough", HasACold = "panda has a cold", HasAFever = "panda has a fever", Medicine = "💊",
+        Doctor = "👩🏻‍⚕️";
+
     public override Word[] Words =>
     [
-        new("headache", "panda has a headache", "I have a headache. Be quiet, please!", "Everything is too loud for my head! What do I have?"),
-        new("cough", "panda has a cough", "I have a cough. Cough, cough!", "I can't sing. It's always: cough, cough! What do I have?"),
-        new("cold", "panda has a cold", "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
-        new("fever", "panda has a fever", "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
-        new("medicine", "💊", "Mum gives me my medicine with some water.", "It's small, and Mum gives it to me with some water. What is it?"),
-        new("doctor", "👩🏻‍⚕️", "The doctor helps me when I'm ill.", "Who helps me when I'm ill?"),
+        new("headache", HasAHeadache, "I have a headache. Be quiet, please!", "Everything is too loud for my head! What do I have?"),
+        new("cough", HasACough, "I have a cough. Cough, cough!", "I can't sing. It's always: cough, cough! What do I have?"),
+        new("cold", HasACold, "I have a cold. My nose is red.", "Achoo! My nose is red and wet. What do I have?"),
+        new("fever", HasAFever, "I have a fever. I'm very hot.", "It's winter, but I'm so hot! What do I have?"),
+        new("medicine", Medicine, "Mum gives me my medicine with some water.", "It's small, and Mum gives it to me with some water. What is it?"),
+        new("doctor", Doctor, "The doctor helps me when I'm ill.", "Who helps me when I'm ill?"),
     ];
 
     public override Phrase[] Phrases => ["Do you have a headache?", ("Yes, I do.", "👍"), ("No, I don't.", "👎")];
@@ -103,12 +106,12 @@ public sealed partial class C4_L23 : Lesson
         (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, Foot).Feels(Feeling.Hungry)),
             "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40,
                 Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
-        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, Foot).AtIt(), Pic("💊", -225, -60, 230).Floating(), Friend("panda", 300, Pose.Drink, 1.35f, Foot, "glass with water").Feels(Feeling.Sour)),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, Foot).AtIt(), Pic(Medicine, -225, -60, 230).Floating(), Friend("panda", 300, Pose.Drink, 1.35f, Foot, "glass with water").Feels(Feeling.Sour)),
             "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.6f, 0, 40,
-                Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic("💊", 480, -200, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
-        (View(new(Place.Hospital), 1.7f, -100, 40, Friend("👩🏻‍⚕️", -280, Pose.Hold, 1.4f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, Foot)),
+                Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
+        (View(new(Place.Hospital), 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, Foot)),
             "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.7f, -100, 40,
-                Friend("👩🏻‍⚕️", 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
+                Friend(Doctor, 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
 
     // It gets dark and late, and only two things at a time stand by Panda's bed. Mouse would like to help, too: with her drum.
     public Node V3()
@@ -167,10 +170,10 @@ public sealed partial class C4_L23 : Lesson
     {
         (Sprite Picture, string Line, string Yes, string No)[] asked =
         [
-            ("panda has a headache", "Do you have a headache?", "Oh! Then be very quiet.", "Good!"),
-            ("panda has a cough", "Do you have a cough?", "Oh! Drink some tea.", "Very good!"),
-            ("panda has a cold", "Do you have a cold?", "Oh! Put on a scarf.", "Wonderful!"),
-            ("panda has a fever", "Do you have a fever?", "Oh! You need a bed.", "Great!"),
+            (HasAHeadache, "Do you have a headache?", "Oh! Then be very quiet.", "Good!"),
+            (HasACough, "Do you have a cough?", "Oh! Drink some tea.", "Very good!"),
+            (HasACold, "Do you have a cold?", "Oh! Put on a scarf.", "Wonderful!"),
+            (HasAFever, "Do you have a fever?", "Oh! You need a bed.", "Great!"),
             ("🍌", "Do you have a banana in your ear?", "Oh! Take it out, please.", "Me too. I mean, no!"),
         ];
         Sprite?[] talks = ["robot says a", "robot says o", "robot says a", "robot says m"];

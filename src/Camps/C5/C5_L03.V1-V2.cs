@@ -32,7 +32,7 @@ public sealed partial class C5_L03
     static Node Dish(Sprite food, float x, float size)
     {
         // So much of its picture is empty below it.
-        var empty = food.Name switch { "🥟" => .17f, "pancake" => .25f, Tower => .06f, "🧇" => .16f, "porridge" => .14f, "🍜" => .12f, _ => .07f };
+        var empty = food.Name switch { "🥟" => .17f, "pancake" => .25f, Tower => .06f, Waffle => .16f, "porridge" => .14f, "🍜" => .12f, _ => .07f };
         return AsOne(Plate(x, size), Oval(x, Top - 50, size * .5f, size * .1f, "#4A2A1450"), Pic(food, x, Top - 58 + size * (.5f - empty), size).Floating());
     }
 
@@ -49,10 +49,10 @@ public sealed partial class C5_L03
                 InTheYard(1.4f, 100, [Friend("fox", -480, Pose.Hold, 1.35f, -450, "🥟").Feels(Feeling.Happy), Friend("panda", 430, Pose.Point, 1.35f, -450).Feels(Feeling.Hungry)], Dish(Tower, -30, 400)))],
         [("fox", "Dumplings are great! I want more!", InTheYard(1.8f, -100, [Friend("fox", 60, Pose.Eat, 1.75f, -640, "🥟").Feels(Feeling.Yummy)], Dish("🥟", 640, 330), Dish("🥟", -620, 330))),
             ("panda", "Pancakes are great! I want more, too!",
-                InTheYard(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "pancake").Feels(Feeling.Yummy)], Crumbs(-620), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
-        [("bear", "And who wants to try my porridge?", InTheLibrary(1.5f, -200, [Friend("bear", -430, Pose.Explain, 1.55f, -560)], Dish("porridge", 330, 700))),
+                InTheYard(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, Pancake).Feels(Feeling.Yummy)], Crumbs(-620), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
+        [("bear", "And who wants to try my porridge?", InTheLibrary(1.5f, -200, [Friend("bear", -430, Pose.Explain, 1.55f, -560)], Dish(Porridge, 330, 700))),
             ("fox", "We do! Where are the spoons?",
-                InTheLibrary(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish("porridge", 0, 430)))],
+                InTheLibrary(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish(Porridge, 0, 430)))],
         [("mouse", "Here they are! I needed them all.", InClass(1.8f, 200, [], AsOne(Enumerable.Range(0, 4).Select(i => Pic("🥄", 360 + i * 80, 130 - Math.Abs(i * 2 - 3) * 12, 380).Floating().Turned(-15 - i * 20))), Pic("plain-bowl", 480, -120, 480).Floating(),
             Friend("mouse", -200, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
         [("mei", "It's nine o'clock! Time for lessons.", View(new(Place.Classroom), 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
@@ -68,18 +68,18 @@ public sealed partial class C5_L03
     static Node InTheForest(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => AtTable(new(Place.Forest), "#FF9F8A", zoom, x, behind, on);
 
     public Node V2() => PictureForEachLine.Story(
-        [("panda", "Fox throws his pancake up high.", InKitchen(1.4f, 0, [Friend("fox", -60, Pose.Cheer, 1.2f, -480).Looks(0, -8)], Pic("pancake", -60, 60, 430).Floating().Moves(-60, 400, .2f, .7f))),
-            ("panda", "It comes down on Mouse's head!", InKitchen(1.7f, 200, [], Mouse(60, Pose.Shrug, 1.35f, -330, Feeling.Surprised), Pic("pancake", 60, 600, 520).Floating().Moves(60, 285, .1f, .4f)))],
-        [("panda", "Dad waits for his toast.", InKitchen(1.5f, -100, [Friend("dad", -400, Pose.Beg, 1.45f, -500).FacingRight().Feels(Feeling.Hungry)], Toaster(330, -150, 640, Pic("toast", 330, 60, 400).Floating()))),
+        [("panda", "Fox throws his pancake up high.", InKitchen(1.4f, 0, [Friend("fox", -60, Pose.Cheer, 1.2f, -480).Looks(0, -8)], Pic(Pancake, -60, 60, 430).Floating().Moves(-60, 400, .2f, .7f))),
+            ("panda", "It comes down on Mouse's head!", InKitchen(1.7f, 200, [], Mouse(60, Pose.Shrug, 1.35f, -330, Feeling.Surprised), Pic(Pancake, 60, 600, 520).Floating().Moves(60, 285, .1f, .4f)))],
+        [("panda", "Dad waits for his toast.", InKitchen(1.5f, -100, [Friend("dad", -400, Pose.Beg, 1.45f, -500).FacingRight().Feels(Feeling.Hungry)], Toaster(330, -150, 640, Pic(Toast, 330, 60, 400).Floating()))),
             ("panda", "Hop! Mouse is quicker.", InKitchen(1.4f, 100, [Friend("dad", -600, Pose.Mouth, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
-                Toaster(60, -220, 560), AsOne(Pic("toast", 480, 40, 430).Floating(), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
-        [("panda", "Grandma has a croissant for breakfast.", AtGrandmas(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish("🥐", 400, 520))),
+                Toaster(60, -220, 560), AsOne(Pic(Toast, 480, 40, 430).Floating(), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
+        [("panda", "Grandma has a croissant for breakfast.", AtGrandmas(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish(Croissant, 400, 520))),
             ("panda", "Who ate the other half? Mouse!", AtGrandmas(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)],
-                Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets("🥐", .1f), Crumbs(700)))],
-        [("panda", "Jun has a waffle for breakfast.", InTheGarden(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish("🧇", -380, 580))),
+                Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets(Croissant, .1f), Crumbs(700)))],
+        [("panda", "Jun has a waffle for breakfast.", InTheGarden(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish(Waffle, -380, 580))),
             ("panda", "Now it's a kite. Hold on, Mouse!", View(new(Place.Hills), 1.3f, 100, -60, Stroke("M 0 0 Q 380 420 770 340", 9, "#FFFFFF").At(-430, 200), Friend("jun", -620, Pose.PointUp, 1.25f, -440).FacingRight().Feels(Feeling.Laughs),
                 AsOne(Stroke("M 0 0 Q 90 60 0 120 T 0 240", 14, "#F2705C").At(330, -150), Pic(Squares, 330, 170, 480).Floating().Turned(45), Friend("mouse", 330, Pose.Cheer, .8f, 20).Feels(Feeling.Laughs).Floating().Meant()).Turns(5, .2f, .7f).Turns(-5, 1, .7f)))],
-        [("panda", "And Bear has porridge for breakfast.", InTheForest(1.5f, 100, [Friend("bear", -380, Pose.Eat, 1.5f, -520, "porridge").Feels(Feeling.Yummy)], Dish("porridge", 400, 560))),
-            ("panda", "One bowl? No, three! And one has legs.", InTheForest(1.3f, 0, [Friend("bear", -560, Pose.Explain, 1.4f, -500).Feels(Feeling.Surprised)], Dish("porridge", -100, 380), Dish("porridge", 280, 380),
-                AsOne(Friend("mouse", 680, Pose.Walk, .95f, -350), Pic("porridge", 680, 90, 400).Floating()).Bobs(0, 20, .3f, .3f)))]);
+        [("panda", "And Bear has porridge for breakfast.", InTheForest(1.5f, 100, [Friend("bear", -380, Pose.Eat, 1.5f, -520, Porridge).Feels(Feeling.Yummy)], Dish(Porridge, 400, 560))),
+            ("panda", "One bowl? No, three! And one has legs.", InTheForest(1.3f, 0, [Friend("bear", -560, Pose.Explain, 1.4f, -500).Feels(Feeling.Surprised)], Dish(Porridge, -100, 380), Dish(Porridge, 280, 380),
+                AsOne(Friend("mouse", 680, Pose.Walk, .95f, -350), Pic(Porridge, 680, 90, 400).Floating()).Bobs(0, 20, .3f, .3f)))]);
 }

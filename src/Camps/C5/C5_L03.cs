@@ -23,13 +23,15 @@ public sealed partial class C5_L03 : Lesson
 
     public override string[] Hosts => ["mei", "panda", "fox", "mum"];
 
+    const string Pancake = "pancake", Toast = "toast", Croissant = "🥐", Waffle = "🧇", Porridge = "porridge";
+
     public override Word[] Words =>
     [
-        new("pancake", "pancake", "Fox has pancakes with honey.", "What does Fox turn in the pan?"),
-        new("toast", "toast", "Dad makes toast. It's warm and brown.", "What does Dad make from bread?"),
-        new("croissant", "🥐", "A croissant looks like the moon.", "What has the shape of the moon?"),
-        new("waffle", "🧇", "The waffle has little squares.", "What can you eat square by square?"),
-        new("porridge", "porridge", "Bear eats porridge with a spoon.", "What can't Bear eat with a fork?"),
+        new("pancake", Pancake, "Fox has pancakes with honey.", "What does Fox turn in the pan?"),
+        new("toast", Toast, "Dad makes toast. It's warm and brown.", "What does Dad make from bread?"),
+        new("croissant", Croissant, "A croissant looks like the moon.", "What has the shape of the moon?"),
+        new("waffle", Waffle, "The waffle has little squares.", "What can you eat square by square?"),
+        new("porridge", Porridge, "Bear eats porridge with a spoon.", "What can't Bear eat with a fork?"),
     ];
 
     public override Phrase[] Phrases => [("She has noodles for breakfast.", "🍜"), "Let's have pancakes!"];
@@ -43,11 +45,11 @@ public sealed partial class C5_L03 : Lesson
     {
         Sprite.Paint(Window, 512, canvas => Drawn.Without(canvas, Rounded(134, 134, 244, 30), () => Grid(canvas, 5)));
         Sprite.Paint(Squares, 512, canvas => Grid(canvas, 3));
-        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, "toast", (90, 190, 70), (70, 290, 60)));
-        Sprite.Paint(MouseBite, 512, canvas => Drawn.Bitten(canvas, "toast", (250, 330, 92), (166, 240, 52), (334, 240, 52)));
+        Sprite.Paint(Bitten, 512, canvas => Drawn.Bitten(canvas, Toast, (90, 190, 70), (70, 290, 60)));
+        Sprite.Paint(MouseBite, 512, canvas => Drawn.Bitten(canvas, Toast, (250, 330, 92), (166, 240, 52), (334, 240, 52)));
         Sprite.Paint(Tower, 512, canvas =>
         {
-            foreach (var y in new[] { 110, 30, -50 }) Drawn.Put(canvas, "pancake", 16, y + 16, 480);
+            foreach (var y in new[] { 110, 30, -50 }) Drawn.Put(canvas, Pancake, 16, y + 16, 480);
         });
     }
 
@@ -81,13 +83,13 @@ public sealed partial class C5_L03 : Lesson
                 Friend("bear", -500, Pose.Hold, 1.25f, -440, "fork").FacingRight().Feels(Feeling.Hungry),
                 Pic(Tower, 330, -230, 860).Floating(), Friend("mouse", 330, Pose.Refuse, .9f, 60).Wears(Clothes.Pyjamas).Meant().Feels(Feeling.Scared))),
         (View(new(Place.Garden), 1.5f, 200, 60,
-            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic("toast", 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
+            House(300, 900), Box(300, -450, 480, 50, 20, "#E5657E", "#B93D57"), Pic(Toast, 300, -110, 640).Floating(), Oval(480, -130, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
             "Oh no! Panda is eating my door!", View(new(Place.Garden), 1.5f, 200, 60,
-                Friend("panda", -300, Pose.Eat, 1.45f, -440, "toast").Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
+                Friend("panda", -300, Pose.Eat, 1.45f, -440, Toast).Feels(Feeling.Yummy), Friend("mouse", 430, Pose.Shoulders, 1.2f, -430).Feels(Feeling.Surprised))),
         (View(new(Place.LivingRoom), 1.5f, -100, 60,
-            AsOne(Friend("mouse", 60, Pose.Sit, 1.25f, -60).Feels(Feeling.Laughs).Meant(), Pic("🥐", 60, -180, 760).Floating().Turned(-38)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f)),
+            AsOne(Friend("mouse", 60, Pose.Sit, 1.25f, -60).Feels(Feeling.Laughs).Meant(), Pic(Croissant, 60, -180, 760).Floating().Turned(-38)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f)),
             "Look up! Now I rock in the sky.", View(new(Place.Hills, Mood.Night), 1.5f, -100, -130,
-                AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Floating().Meant(), Pic("🥐", 0, -20, 860).Floating()).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
+                AsOne(Friend("mouse", 0, Pose.Wave, 1, 60).Feels(Feeling.Laughs).Floating().Meant(), Pic(Croissant, 0, -20, 860).Floating()).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f),
                 Pic("⭐", -640, 230, 190).Floating(), Pic("⭐", 660, 300, 230).Floating())),
         (View(new(Place.Garden), 1.5f, -200, 60,
             House(0, 1300), Box(0, -90, 400, 400, 20, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.2f, -315).Feels(Feeling.Happy).InAHole(150).Meant(), Pic(Window, 0, -90, 760).Floating()),
@@ -95,27 +97,27 @@ public sealed partial class C5_L03 : Lesson
                 Pic(Squares, 260, -60, 700).Floating(), Friend("bear", -480, Pose.Hold, 1.3f, -440, "🍯").FacingRight(),
                 AsOne(new[] { 60f, 260, 460 }.Select((x, i) => Box(x, 230, 70, 160, 35, "#FFC23C", "#F0982E").Moves(x, 60 - i % 2 * 90, .3f + i * .2f, 1.4f))))),
         (View(new(Place.Garden), 1.5f, 0, 60,
-            Friend("mouse", 40, Pose.Cheer, 1.25f, -120).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("porridge", 40, -170, 900).Floating(), Pic("💦", -520, 200, 260).Comes(.3f), Pic("💦", 600, 230, 260).Mirrored().Comes(.5f)),
+            Friend("mouse", 40, Pose.Cheer, 1.25f, -120).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic(Porridge, 40, -170, 900).Floating(), Pic("💦", -520, 200, 260).Comes(.3f), Pic("💦", 600, 230, 260).Mirrored().Comes(.5f)),
             "Help, a spoon! Swim, swim!", View(new(Place.Garden), 1.5f, 0, 60,
                 Friend("mouse", -200, Pose.Cheer, 1.05f, -80).Feels(Feeling.Scared).Wears(Clothes.Bathing).Moves(-300, -80, .4f, 1),
-                Pic("🥄", 700, 600, 760).Floating().Moves(360, 160, .3f, .8f), Pic("porridge", 0, -190, 1000).Floating())));
+                Pic("🥄", 700, 600, 760).Floating().Moves(360, 160, .3f, .8f), Pic(Porridge, 0, -190, 1000).Floating())));
 
     public Node V4() => AskOnPages(Place.Park, "mei",
         new("What does Grandpa have for breakfast?", "noodles", Outside(0, [Friend("grandpa", -570, Pose.Stand, 1.35f, -490).FacingRight().Feels(Feeling.Hungry)],
-            Meal("waffle", "🧇", -190), Meal("toast", "toast", 170),
+            Meal("waffle", Waffle, -190), Meal("toast", Toast, 170),
             Meal("noodles", "🍜", 530, Dish("🍜", 530, 400), Noodle(), Friend("mouse", 820, Pose.Stand, 1.3f, -350).Feels(Feeling.Yummy).Comes(.1f))), "Yes! And who is at the other end?"),
         new("And what does Mei have?", "waffle", Outside(200, [Friend("mei", 600, Pose.Beg, 1.4f, -490).Feels(Feeling.Hungry)],
-            Meal("toast", "toast", 130), Meal("noodles", "🍜", -700),
-            Meal("waffle", "🧇", -280, Dish("🧇", -280, 430), Friend("mouse", -280, Pose.Hold, .95f, -135, "🍓").Feels(Feeling.Laughs).Meant())), "Yes, a waffle. And Mouse has the strawberry!"))
+            Meal("toast", Toast, 130), Meal("noodles", "🍜", -700),
+            Meal("waffle", Waffle, -280, Dish(Waffle, -280, 430), Friend("mouse", -280, Pose.Hold, .95f, -135, "🍓").Feels(Feeling.Laughs).Meant())), "Yes, a waffle. And Mouse has the strawberry!"))
         .After(
             ([("mei", "What do you have for breakfast, Grandpa?")],
                 Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Plate(-330), Plate(430))),
             ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Dish("🍜", 600, 480))),
             ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)],
-                Dish("🧇", 330, 640), Pic("🍓", 200, 60, 170).Floating(), Pic("🍓", 330, 130, 170).Floating(), Pic("🍓", 460, 60, 170).Floating())),
+                Dish(Waffle, 330, 640), Pic("🍓", 200, 60, 170).Floating(), Pic("🍓", 330, 130, 170).Floating(), Pic("🍓", 460, 60, 170).Floating())),
             ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 30, Pose.Hold, 1.5f, -600).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 90, 960).Floating().Comes(.5f))),
             ([("mei", "Then I eat a window every day!")],
-                Outside(100, [Friend("mei", -200, Pose.Eat, 1.75f, -660, "🧇").Feels(Feeling.Yummy)], Crumbs(-700), Friend("mouse", 560, Pose.Juggle, 1.1f, -330, "🍓").Feels(Feeling.Laughs))));
+                Outside(100, [Friend("mei", -200, Pose.Eat, 1.75f, -660, Waffle).Feels(Feeling.Yummy)], Crumbs(-700), Friend("mouse", 560, Pose.Juggle, 1.1f, -330, "🍓").Feels(Feeling.Laughs))));
 
     static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(new(Place.Park), 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
 
@@ -132,16 +134,16 @@ public sealed partial class C5_L03 : Lesson
     static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
 
     public Node V5() => Wanted.OnPages(
-        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", "toast",
-            Eater("dad", "toast"), Friend("mouse", 330, Pose.Eat, 1.35f, -215, "toast").Round(.6f).Feels(Feeling.Yummy)),
-        Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", "pancake",
-            Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic("pancake", -430, 400, 330).Floating().Moves(330, 270, .2f, .7f)),
-        Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear", "porridge",
-            Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic("porridge", 330, -10, 480), Pic("💨", 330, 330, 260).Floating().Comes(.4f)),
-        Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse", "🥐",
-            AsOne(Pic("🥐", 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Floating().Comes(.6f)),
-        Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Boing! Who is jumping on it?", "jun", "🧇",
-            Eater("jun", "🧇"), Pic("🧇", 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Floating().Meant().Bobs(0, 130, .1f, .4f)));
+        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", Toast,
+            Eater("dad", Toast), Friend("mouse", 330, Pose.Eat, 1.35f, -215, Toast).Round(.6f).Feels(Feeling.Yummy)),
+        Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", Pancake,
+            Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic(Pancake, -430, 400, 330).Floating().Moves(330, 270, .2f, .7f)),
+        Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear", Porridge,
+            Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic(Porridge, 330, -10, 480), Pic("💨", 330, 330, 260).Floating().Comes(.4f)),
+        Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse", Croissant,
+            AsOne(Pic(Croissant, 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Floating().Comes(.6f)),
+        Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Boing! Who is jumping on it?", "jun", Waffle,
+            Eater("jun", Waffle), Pic(Waffle, 330, -60, 560).Floating(), Friend("mouse", 330, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Floating().Meant().Bobs(0, 130, .1f, .4f)));
 
     // A good breakfast is also good to play with.
     public Node V6() => Shadows(Words.Retold(
@@ -164,20 +166,20 @@ public sealed partial class C5_L03 : Lesson
             Pic("scenery/blue flower tub", 640, -370, 520).Floating(),
             Pic("scenery/bench", 0, -330, 620).Floating(),
         ])
-        .ThenUsed([.. new[] { ("fox", "pancake"), ("dad", "toast"), ("grandma", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => AsOne(
+        .ThenUsed([.. new[] { ("fox", "pancake"), ("dad", "toast"), ("grandma", Croissant), ("jun", Waffle), ("bear", "porridge") }.Select(e => AsOne(
             Friend(e.Item1, 0, Pose.Eat, e.Item1 is "dad" or "grandma" ? .7f : .8f, -176, e.Item2).Feels(Feeling.Yummy).InAHole(150),
             // All that falls down is hers.
             e.Item1 == "bear" ? Friend("mouse", -720, Pose.SitOnTheGround, 1, -530).Round(1.3f).Feels(Feeling.Content).Meant().Comes(2.4f) : null))])
         .ToldOn(
             Plays("pancake", new(Place.LivingRoom), Views.LongTable(-330, "#FFE08A"),
-                AsOne(Enumerable.Range(0, 3).Select(i => Pic("pancake", 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
-            Plays("toast", new(Place.Snow), AsOne(new Node("sledge") { Position = new(-200, -170), Scale = new(1, .42f), With = { Pic("toast", 0, 0, 700).Floating() } }.Turned(-12),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic(Pancake, 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
+            Plays("toast", new(Place.Snow), AsOne(new Node("sledge") { Position = new(-200, -170), Scale = new(1, .42f), With = { Pic(Toast, 0, 0, 700).Floating() } }.Turned(-12),
                 Friend("mouse", -200, Pose.Sit, 1.15f, -130).FacingRight().Feels(Feeling.Laughs).Meant()).Moves(260, -60, .1f, 1.8f)),
-            Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic("🥐", 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f),
+            Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic(Croissant, 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f),
                 Flat("water", 0, -430, 1960, 300, "#5CC4F0", 0)),
             Plays("waffle", new(Place.Kitchen), Views.LongTable(-330, "#FFB5A3"), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry),
-                Pic("🧇", 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Floating().Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
-            Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Floating().Moves(60, 130, .3f, .8f), Pic("porridge", 400, -180, 560)))
+                Pic(Waffle, 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Floating().Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
+            Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Floating().Moves(60, 130, .3f, .8f), Pic(Porridge, 400, -180, 560)))
         .ShadowsIn("#4A2A14B0");
 
     static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
@@ -191,7 +193,7 @@ public sealed partial class C5_L03 : Lesson
             // Who is in there?
             AsOne(Pic("smoke", -150, 430, 300).Floating(), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Stand, .9f, 60).Feels(Feeling.Surprised).Meant(), Bread("#D98F3E"))).Wobbles(5, .1f).Wobbles(5, .6f),
             AsOne(Pic("smoke", 170, 470, 360).Floating(), Toaster(0, 140, 500, Friend("mouse", 0, Pose.Cheer, .9f, 130).Feels(Feeling.Laughs).Meant(), Bread("#B9682A"))).Wobbles(8, .1f).Wobbles(8, .6f))),
-        View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic("toast", 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
+        View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic(Toast, 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())),
             Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised))));
 
     static Node Waits(Pose pose, Feeling feels, Sprite? holds = null) => Friend("dad", -640, pose, 1.05f, BehindLetters, holds).FacingRight().Feels(feels);

@@ -19,7 +19,7 @@ public sealed partial class C5_L09
     /// <summary>The ship's own deck once more. What is behind it is in the sea.</summary>
     static Node Rail() => Near("deck", 0, -340, 2304);
 
-    static Node Castle(float x, float size, float foot = -400) => Pic("sandcastle", x, foot + size * .44f, size);
+    static Node Castle(float x, float size, float foot = -400) => Pic(Sandcastle, x, foot + size * .44f, size);
 
     /// <summary>Somebody stands on its highest tower.</summary>
     static Node Queen(float x, float size, float foot = -400, string who = "mouse", Pose pose = Pose.Cheer) =>
@@ -50,11 +50,11 @@ public sealed partial class C5_L09
     static Node BigBottle() => View(Place.Beach, 1.2f, -200, 20,
         Friend("pip", -560, Pose.Run, 1.1f, -400).Feels(Feeling.Surprised),
         Friend("fox", 230, Pose.Push, 1.2f, -430).AtIt(),
-        Pic("sun cream", -110, -130, 620));
+        Pic(SunCream, -110, -130, 620));
 
     static Node WhitePanda() => View(Place.Beach, 1.4f, 0, 40,
         Friend("fox", -460, Pose.Laugh, 1.3f, -430).FacingRight(),
-        Creamed(Friend("panda", 330, Pose.Hold, 1.35f, -430, "sun cream").Feels(Feeling.Friendly)));
+        Creamed(Friend("panda", 330, Pose.Hold, 1.35f, -430, SunCream).Feels(Feeling.Friendly)));
 
     static Node OfCourse() => View(Place.Beach, 1.9f, 200, 60,
         Creamed(Friend("panda", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Happy)));
@@ -118,7 +118,7 @@ public sealed partial class C5_L09
         [("mouse", "My new sandcastle is small. So am I.", View(Place.Beach, 1.8f, 100, 60,
             Friend("bear", 560, Pose.Kneel, 1.7f, -560).Feels(Feeling.Surprised).Looks(-8, -8), Castle(-90, 190, -330), Friend("mouse", -330, Pose.Cheer, .62f, -330, wears: "king's crown").Feels(Feeling.Proud)))],
         [("mouse", "Sun cream for my nose, please!", View(Place.Beach, 1.9f, 0, 60,
-            Friend("mouse", 200, Pose.Nose, 1.9f, -520).Feels(Feeling.Happy), Pic("sun cream", -430, -60, 640)))],
+            Friend("mouse", 200, Pose.Nose, 1.9f, -520).Feels(Feeling.Happy), Pic(SunCream, -430, -60, 640)))],
         [("mouse", "Whose swimsuit is this? It's too big for me!", At(Mood.Evening, 1.4f, 20,
             Friend("🐘", -500, Pose.Cheer, 1.5f, -420), Friend("mouse", 410, Pose.Stand, 1.25f, -265).Feels(Feeling.Surprised), Pic(Swimsuit, 400, -130, 640).Wobbles(4, .4f).Wobbles(4, 1.6f)))]);
 

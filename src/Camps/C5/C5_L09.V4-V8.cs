@@ -34,11 +34,11 @@ public sealed partial class C5_L09
             new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 40,
                 builds, Pic("🪣", -380, -330, 170),
                 Thing("parasol", "⛱️", 20, 400),
-                Found("sandcastle", "sandcastle", 560, 480, new Instead { of = builds }, Queen(560, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
+                Found("sandcastle", Sandcastle, 560, 480, new Instead { of = builds }, Queen(560, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
             new("Fox's nose is red. What did he forget?", "sun cream", View(Place.Beach, 1.3f, -200, 20,
                 burnt, Pic("🌞", -300, 330, 260),
-                Thing("scarf", "🧣", -130), Found("sun cream", "sun cream", 320, 440, Pic("sun cream", 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
-                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, "sun cream").Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 330)), "Sun cream! Good for a hot nose."),
+                Thing("scarf", "🧣", -130), Found("sun cream", SunCream, 320, 440, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
+                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 330)), "Sun cream! Good for a hot nose."),
             new("Pip can't swim in her dress. What does she need?", "swimsuit", View(Place.Island, 1.2f, 0, 20,
                 dressed,
                 Thing("coat", "🧥", -190, 430), Thing("scarf", "🧣", 270, 360),
@@ -50,10 +50,10 @@ public sealed partial class C5_L09
     public Node V5()
     {
         static Node Two(string name, Sprite look, float x, float y, params IEnumerable<IPiece?> does) => Spot(name, x, y, 290, 290, Pic(look, x, y, 300), does);
-        static Node Built(float x, string who) => Two("sandcastle", "sandcastle", x, -260, Queen(x, 300, -392, who));
+        static Node Built(float x, string who) => Two("sandcastle", Sandcastle, x, -260, Queen(x, 300, -392, who));
         static Node Shell(float x) => Two("shell", "🐚", x, -270, Pic("🦀", x, -270, 190).Moves(x + 130, -310, .1f, .5f), Pic("🐚", x, -270, 300).Wobbles(8, .1f));
         static Node Hung(float x, string who) => Two("swimsuit", Swimsuit, x, 210, Friend(who, x * .6f, Pose.Swim, .75f, -190).Dressed("#4FB8F5", "#4FB8F5").Moves(x * .8f, -190, .2f, 3));
-        static Node Bottle(float x, string who) => Two("sun cream", "sun cream", x, -260, Friend(who, x, Pose.Hold, .66f, -400, "sun cream").Feels(Feeling.Happy));
+        static Node Bottle(float x, string who) => Two("sun cream", SunCream, x, -260, Friend(who, x, Pose.Hold, .66f, -400, SunCream).Feels(Feeling.Happy));
         Node[] things =
         [
             Hung(-270, "pip"), Hung(270, "mei"),
@@ -88,7 +88,7 @@ public sealed partial class C5_L09
         return Wanted.OnPages(
             (new(Place.ShipDeck), "sun cream", "Octopus has eight arms, and the sun is hot!", "A little on every arm. That's better!",
                 Arms("surprised"),
-                AsOne([Arms("glad"), Pic("sun cream", 560, -30, 380), .. Enumerable.Range(0, 8).Select(i => MathF.SinCos((190 + i * 22.9f) * MathF.PI / 180)).Select((at, i) => Cream(-60 + at.Cos * 250, 70 + at.Sin * 200, 90, .2f + i * .1f))])),
+                AsOne([Arms("glad"), Pic(SunCream, 560, -30, 380), .. Enumerable.Range(0, 8).Select(i => MathF.SinCos((190 + i * 22.9f) * MathF.PI / 180)).Select((at, i) => Cream(-60 + at.Cos * 250, 70 + at.Sin * 200, 90, .2f + i * .1f))])),
             (new(Place.UnderSea), "sandcastle", "Fish wants a house with towers.", "Knock, knock! Fish is at home.",
                 AsOne(Pic("🐠", -260, 30, 460).Mirrored().Floating(), Pic("💭", 330, 200, 560).Floating(), Pic("🏰", 345, 240, 230).Floating()),
                 AsOne(Castle(60, 760, feet), Pic("🐠", 60, -75, 170).Floating(), Friend("🐢", -560, Pose.Wave, 1, feet))),
@@ -106,7 +106,7 @@ public sealed partial class C5_L09
     // A word is read, and the beach isn't as quiet as it was.
     public Node V7()
     {
-        static Node Bottle(float x, float y) => Pic("sun cream", x, y, 240);
+        static Node Bottle(float x, float y) => Pic(SunCream, x, y, 240);
         Node shell = Pic("🐚", -260, -190, 460), seat = Castle(-60, 620, Feet), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Feet), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Feet).FacingRight(),
             sea = AsOne(Surf(130, 560, Feet), Flat("water", 0, -480, 1980, 260, "#5CC4F0", 0)),
             lies = AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Feet), Pic(Swimsuit, -200, -160, 480).Floating().Turned(20)), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Feet).Feels(Feeling.Surprised);
@@ -137,10 +137,10 @@ public sealed partial class C5_L09
             sad = Friend("mouse", -640, Pose.Cry, 1.2f, Feet).Feels(Feeling.Sad);
         var quiz = AskOnPages(Place.Beach, "mouse",
             new("It has towers, and it's made of sand.", "sandcastle", View(Place.Beach, 1.3f, 0, 20,
-                Thing("bucket", "🪣", -620, 340), Found("sandcastle", "sandcastle", 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))),
+                Thing("bucket", "🪣", -620, 340), Found("sandcastle", Sandcastle, 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))),
             new("It's in a bottle, and it goes on your nose.", "sun cream", View(Place.Beach, 1.5f, 200, 40,
-                red, Thing("ice cream", "🍦", -170), Found("sun cream", "sun cream", 270, 430, new Instead { of = red },
-                    Friend("fox", -620, Pose.Nose, 1.2f, Feet).Feels(Feeling.Laughs), Cream(-630, 10, 90), Pic("sun cream", 270, -206, 430).Wobbles(14, .1f)), Thing("ball", "🏐", 710, 330))),
+                red, Thing("ice cream", "🍦", -170), Found("sun cream", SunCream, 270, 430, new Instead { of = red },
+                    Friend("fox", -620, Pose.Nose, 1.2f, Feet).Feels(Feeling.Laughs), Cream(-630, 10, 90), Pic(SunCream, 270, -206, 430).Wobbles(14, .1f)), Thing("ball", "🏐", 710, 330))),
             new("Whoosh! It wants to kiss your feet.", "wave", View(Place.Island, 1.2f, 0, 20,
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
                 Found("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
@@ -159,7 +159,7 @@ public sealed partial class C5_L09
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
                 Found("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Floating().Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
             new("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
-                queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Found("sandcastle", "sandcastle", 360, 600, new Instead { of = queen },
+                queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Found("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))),
             new("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 20,
                 sad, Thing("ball", "🏐", -180, 300), Thing("shell", "🐚", 780, 300),

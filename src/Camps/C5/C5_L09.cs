@@ -22,12 +22,14 @@ public sealed partial class C5_L09 : Lesson
 
     public override string[] Hosts => ["pip", "mouse", "fox", "panda"];
 
+    const string Sandcastle = "sandcastle", SunCream = "sun cream";
+
     public override Word[] Words =>
     [
         new("beach", "🏖️", "The beach has warm sand.", "Where can you walk without shoes?"),
         new("wave", Wave, "The wave comes out of the sea.", "It runs to your feet and runs away."),
-        new("sandcastle", "sandcastle", "We build a sandcastle.", "Two friends, one bucket and a lot of sand!"),
-        new("sun cream", "sun cream", "Sun cream is good for your skin.", "Fox's nose is red. What did he forget?"),
+        new("sandcastle", Sandcastle, "We build a sandcastle.", "Two friends, one bucket and a lot of sand!"),
+        new("sun cream", SunCream, "Sun cream is good for your skin.", "Fox's nose is red. What did he forget?"),
         new("swimsuit", Swimsuit, "Pip swims in her swimsuit.", "Pip can't swim in her dress. What does she need?"),
     ];
 

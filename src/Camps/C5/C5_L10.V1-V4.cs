@@ -32,18 +32,18 @@ public sealed partial class C5_L10
             ("pip", "Stop, Hedgehog! Don't hug it!", ThroughTheAir()),
         ],
         [
-            ("🌵", "Ouch! That hurts!", TheyHug()),
+            (TheCactus, "Ouch! That hurts!", TheyHug()),
             ("🦔", "Oh! I'm sorry, my friend.", WithAPillow()),
         ])
         .Speaks("🦔", with: "jun")
-        .Speaks("🌵", with: "mouse");
+        .Speaks(TheCactus, with: "mouse");
 
     // Who walks there?
     static Node ABunchWithFeet() => View(new(Place.Garden), 1.3f, -150, 60,
         Friend("mum", 520, Pose.Clap, 1.2f, -470).Feels(Feeling.Surprised).Looks(-8, -2),
         Group("comes", -1400, 0, 0, 0,
             Friend("pip", 0, Pose.Walk, 1.25f, -430).FacingRight(),
-            Pic("💐", 30, -20, 700).Floating()).Moves(-330, 0, 0, 1.5f),
+            Pic(BunchOfFlowers, 30, -20, 700).Floating()).Moves(-330, 0, 0, 1.5f),
         Pic("🐝", 100, 300, 150).Moves(-220, 250, .3f, 1.5f));
 
     static Node OverTheBunch() => View(new(Place.Garden), 1.7f, 260, 60,
@@ -52,25 +52,25 @@ public sealed partial class C5_L10
         Near("bush", -700, -260, 640),
         Near("bush", 740, -270, 680),
         Friend("pip", 0, Pose.Hold, 1.9f, -500).Feels(Feeling.Proud),
-        Pic("💐", 0, -330, 820).Floating());
+        Pic(BunchOfFlowers, 0, -330, 820).Floating());
 
     static Node AsRedAsHisShirt() => View(new(Place.Street), 1.4f, 200, 80,
         Friend("bear", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised).Looks(-8, -4),
         Friend("pip", -520, Pose.Point, 1.45f, -440).FacingRight().Looks(8),
-        Pic("🌹", -240, 130, 560).Floating().Turned(-12));
+        Pic(TheRose, -240, 130, 560).Floating().Turned(-12));
 
     static Node HeTriesIt() => View(new(Place.Street), 2, 300, -60,
-        Friend("bear", 180, Pose.Eat, 2.2f, -860, "🌹").Feels(Feeling.Yummy),
+        Friend("bear", 180, Pose.Eat, 2.2f, -860, TheRose).Feels(Feeling.Yummy),
         Friend("pip", -660, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised));
 
     static Node AsPinkAsHerDress() => View(new(Place.Playground), 1.4f, -200, 40,
         Friend("mei", 400, Pose.Clap, 1.7f, -500).Feels(Feeling.Happy).Looks(-8, -4),
         Friend("pip", -520, Pose.Point, 1.45f, -440).FacingRight().Looks(8),
-        Pic("🌷", -240, 130, 560).Floating().Turned(-12));
+        Pic(Tulip, -240, 130, 560).Floating().Turned(-12));
 
     // It is an umbrella, too.
     static Node TallerThanMei() => View(new(Place.Playground), 1.5f, 240, 60,
-        Pic("🌷", 160, 20, 1000).Floating(),
+        Pic(Tulip, 160, 20, 1000).Floating(),
         Friend("mei", -60, Pose.Hug, 1.35f, -450).Feels(Feeling.Happy).FacingRight(),
         Friend("pip", -640, Pose.Laugh, 1.1f, -420),
         Big("💗", 420, 330, 170).Comes(.5f).Moves(470, 420, .6f, 2));
@@ -78,18 +78,18 @@ public sealed partial class C5_L10
     static Node AsWhiteAsHeIs() => View(new(Place.Forest), 1.6f, 0, 0,
         Friend("panda", 420, Pose.Stand, 1.9f, -760).Feels(Feeling.Surprised).Looks(-8, 0),
         Friend("pip", -560, Pose.Point, 1.4f, -430).FacingRight().Looks(8),
-        Pic("🌼", -290, 130, 540).Floating().Turned(-10));
+        Pic(Daisy, -290, 130, 540).Floating().Turned(-10));
 
     // Two plums do.
     static Node WithEars() => View(new(Place.Forest), 1.6f, -200, 0,
         AsOne(new[] { -10f, 390 }.Select((x, i) => Oval(x, 275, 190, 190, "#4A4466", "#2C2743").Comes(1.2f + i * .4f))),
-        Pic("🌼", 190, 40, 700).Floating(),
+        Pic(Daisy, 190, 40, 700).Floating(),
         Friend("panda", -480, Pose.Think, 1.7f, -640).Feels(Feeling.Happy).FacingRight().Does(Pose.Cheer, 1.8f));
 
     static Node Alone() => View(new(Place.Park, Mood.Evening), 1.2f, 0, 40,
-        Friend("mei", 120, Pose.Dance, .62f, -130, "🌷"),
-        Friend("bear", 430, Pose.Dance, .62f, -140, "🌹"),
-        Friend("panda", 740, Pose.Dance, .62f, -130, "🌼"),
+        Friend("mei", 120, Pose.Dance, .62f, -130, Tulip),
+        Friend("bear", 430, Pose.Dance, .62f, -140, TheRose),
+        Friend("panda", 740, Pose.Dance, .62f, -130, Daisy),
         Friend("🦔", -350, Pose.Sit, 1.6f, -430).Feels(Feeling.Sad));
 
     static Node BehindHerBack() => View(new(Place.Park, Mood.Evening), 1.5f, -240, 40,
@@ -124,23 +124,23 @@ public sealed partial class C5_L10
         ("A rose for you, a rose for me!",
             View(new(Place.Garden), 1.4f, 200, 60,
                 Near("bush", 0, -230, 620), Roses(0, 620),
-                Friend("rabbit", -480, Pose.Cheer, 1.4f, -430, "🌹"),
-                Friend("fox", 530, Pose.Cheer, 1.3f, -430, "🌹"))),
+                Friend("rabbit", -480, Pose.Cheer, 1.4f, -430, TheRose),
+                Friend("fox", 530, Pose.Cheer, 1.3f, -430, TheRose))),
         ("A daisy for the busy bee!",
             View(new(Place.Meadow), 1.8f, 0, -100,
-                Pic("🌼", 170, -110, 1050).Floating(),
+                Pic(Daisy, 170, -110, 1050).Floating(),
                 Pic("bee sleeps", 170, 190, 420).Floating(),
                 Friend("rabbit", -620, Pose.Hush, 1.35f, -430))),
         ("A tulip for the bear next door!",
             View(new(Place.Garden, Mood.Evening), 1.2f, -180, 40,
                 Friend("bear", 420, Pose.Clap, 1.5f, -440).Feels(Feeling.Yummy).Looks(-8, -2),
                 Near("white fence", -520, -280, 1120), Near("white fence", 520, -280, 1120),
-                Friend("rabbit", -420, Pose.Hold, 1.5f, -440, "🌷").FacingRight())),
+                Friend("rabbit", -420, Pose.Hold, 1.5f, -440, Tulip).FacingRight())),
         ("A bunch of flowers, and one more!",
             View(new(Place.Party), 1.3f, 0, 0,
                 Friend("mouse", 610, Pose.Jump, 1.5f, -330, "🌻"),
                 Friend("rabbit", -520, Pose.Dance, 1.35f, -430),
-                Pic("💐", 40, -70, 820).Floating())));
+                Pic(BunchOfFlowers, 40, -70, 820).Floating())));
 
     public Node V3() => PhotoWall("rabbit", Place.LivingRoom, Words,
         (View(new(Place.Garden), 1.4f, 200, 20,
@@ -148,21 +148,21 @@ public sealed partial class C5_L10
             "Achoo! Now the rose has no petals.", View(new(Place.Garden, Mood.Evening), 1.4f, 200, 20,
                 Friend("fox", -360, Pose.Sneeze, 1.5f, -450).FacingRight(), Rose(360, -50, 860).Leaves(.5f), Pic("🥀", 360, -80, 800).Floating().Appears(.5f), Pic("💨", 60, 130, 330).Floating().Mirrored().Comes(.3f))),
         (View(new(Place.Hills), 1.4f, -200, 20,
-            Pic("🌷", 0, -70, 960).Floating(), Pic("🐝", -700, 300, 460).Floating().Moves(0, 210, .2f, 1)),
+            Pic(Tulip, 0, -70, 960).Floating(), Pic("🐝", -700, 300, 460).Floating().Moves(0, 210, .2f, 1)),
             "Shh! The bee is asleep in its pink cup.", View(new(Place.Hills, Mood.Night), 1.4f, -200, 20,
-                Pic("🐝", 0, 290, 400).Floating().Turned(-20), Pic("🌷", 0, -90, 960).Floating(), Pic("💤", 330, 360, 230).Floating().Comes(.5f))),
+                Pic("🐝", 0, 290, 400).Floating().Turned(-20), Pic(Tulip, 0, -90, 960).Floating(), Pic("💤", 330, 360, 230).Floating().Comes(.5f))),
         (View(new(Place.Meadow), 1.4f, 100, 20,
-            Pic("🌼", 330, -60, 900).Floating(), Friend("🐑", -900, Pose.Stand, 1.5f, -430).FacingRight().Moves(-330, -430, .1f, 1)),
+            Pic(Daisy, 330, -60, 900).Floating(), Friend("🐑", -900, Pose.Stand, 1.5f, -430).FacingRight().Moves(-330, -430, .1f, 1)),
             "Stop, sheep! We don't eat daisies!", View(new(Place.Meadow, Mood.Evening), 1.4f, 100, 20,
-                Friend("🐑", -60, Pose.Eat, 1.6f, -430, "🌼").FacingRight(), AsOne(new[] { -720f, -560, 560, 720 }.Select((x, i) => Pic("🌼", x, -300 + i % 2 * 60, 260).Leaves(.6f + i * .4f))))),
+                Friend("🐑", -60, Pose.Eat, 1.6f, -430, Daisy).FacingRight(), AsOne(new[] { -720f, -560, 560, 720 }.Select((x, i) => Pic(Daisy, x, -300 + i % 2 * 60, 260).Leaves(.6f + i * .4f))))),
         (View(new(Place.Desert), 1.4f, -100, 20,
             Pic(Cactus, 330, -50, 900).Floating(), Friend("🐪", -380, Pose.Sit, 1.5f, -430)),
             "It's raining! Quick, the umbrella!", View(new(Place.Desert, Mood.Rain), 1.4f, -100, 20,
                 Pic(Cactus, 0, -130, 760).Floating(), Pic("☂️", 120, 600, 620).Floating().Moves(120, 230, .3f, .6f), Friend("🐪", -640, Pose.Cheer, 1.1f, -430))),
         (View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 20,
-            Friend("mum", -480, Pose.Clap, 1.4f, -470).Feels(Feeling.Happy), Pic("💐", 250, -60, 860).Floating()),
+            Friend("mum", -480, Pose.Clap, 1.4f, -470).Feels(Feeling.Happy), Pic(BunchOfFlowers, 250, -60, 860).Floating()),
             "Surprise! There's a mouse in Mum's flowers.", View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 20,
-                Friend("mum", -520, Pose.Head, 1.35f, -450).Feels(Feeling.Surprised), Friend("mouse", 280, Pose.Wave, 1.2f, -250).Floating().Meant().Moves(280, 0, .3f, .5f), Pic("💐", 280, -160, 860).Floating())));
+                Friend("mum", -520, Pose.Head, 1.35f, -450).Feels(Feeling.Surprised), Friend("mouse", 280, Pose.Wave, 1.2f, -250).Floating().Meant().Moves(280, 0, .3f, .5f), Pic(BunchOfFlowers, 280, -160, 860).Floating())));
 
     // Bear smells honey, and there is a reason.
     public Node V4() => TalkInPictures(
@@ -198,7 +198,7 @@ public sealed partial class C5_L10
 
     static Node RedNose() => Oval(0, 0, 0, 0, "#FF5A5F", "#C41E3A");
 
-    static Node Rose(float x, float y, float size) => Pic("🌹", x, y, size).Floating();
+    static Node Rose(float x, float y, float size) => Pic(TheRose, x, y, size).Floating();
 
     static Node Roses(float x, float size) => AsOne(new[] { (-.28f, .02f), (.05f, .2f), (.3f, 0), (0, -.12f) }.Select(at =>
         Rose(x + at.Item1 * size, at.Item2 * size - 60, size * .45f)));

@@ -22,13 +22,15 @@ public sealed partial class C5_L10 : Lesson
 
     public override string[] Hosts => ["pip", "rabbit", "mum", "bear"];
 
+    const string TheRose = "🌹", Tulip = "🌷", Daisy = "🌼", TheCactus = "🌵", BunchOfFlowers = "💐";
+
     public override Word[] Words =>
     [
-        new("rose", "🌹", "The rose is red, and it smells good.", "Which flower is as red as a heart?"),
-        new("tulip", "🌷", "The tulip is pink, like a little cup.", "Which flower can be a cup for a bee?"),
-        new("daisy", "🌼", "The daisy is white.", "Which flower is white, like a sheep?"),
-        new("cactus", "🌵", "The cactus lives in the desert.", "Which one is happy without rain?"),
-        new("bunch of flowers", "💐", "Mum gets a bunch of flowers.", "Which one has lots of flowers?"),
+        new("rose", TheRose, "The rose is red, and it smells good.", "Which flower is as red as a heart?"),
+        new("tulip", Tulip, "The tulip is pink, like a little cup.", "Which flower can be a cup for a bee?"),
+        new("daisy", Daisy, "The daisy is white.", "Which flower is white, like a sheep?"),
+        new("cactus", TheCactus, "The cactus lives in the desert.", "Which one is happy without rain?"),
+        new("bunch of flowers", BunchOfFlowers, "Mum gets a bunch of flowers.", "Which one has lots of flowers?"),
     ];
 
     public override Phrase[] Phrases => ["Let's smell the roses.", "Hedgehog has a cactus."];
@@ -43,7 +45,7 @@ public sealed partial class C5_L10 : Lesson
         // Where its face is: eyes, cheeks and a mouth.
         static void WithAFace(string name, string eyes, string mouth) => Sprite.Paint(name, 768, canvas =>
         {
-            Drawn.Put(canvas, "🌵", 0, 0, 768);
+            Drawn.Put(canvas, TheCactus, 0, 0, 768);
             canvas.Translate(384, 250);
             Drawn.Line(canvas, eyes, "#20402B", 22);
             Drawn.Line(canvas, "M -78 44 h .1 M 78 44 h .1", "#FF8FA8A0", 44);
@@ -60,10 +62,10 @@ public sealed partial class C5_L10 : Lesson
             Pic(flower, 130, -30, 520).Floating(),
             .. more,
         ]);
-        Given("bear's flower", "#FFB98A", "bear", 1.25f, Feeling.Yummy, "🌹");
-        Given("mei's flower", "#FFA9C9", "mei", 1.4f, Feeling.Happy, "🌷");
-        Given("panda's flower", "#8FD0FF", "panda", 1.25f, Feeling.Surprised, "🌼");
-        Given("mum's flowers", "#CDB2FF", "mum", 1.2f, Feeling.Happy, "💐");
+        Given("bear's flower", "#FFB98A", "bear", 1.25f, Feeling.Yummy, TheRose);
+        Given("mei's flower", "#FFA9C9", "mei", 1.4f, Feeling.Happy, Tulip);
+        Given("panda's flower", "#8FD0FF", "panda", 1.25f, Feeling.Surprised, Daisy);
+        Given("mum's flowers", "#CDB2FF", "mum", 1.2f, Feeling.Happy, BunchOfFlowers);
         Views.Paint("hedgehog's flower", "#FFD36A", "#FFF7DC", () =>
         [
             Views.Ground("#E8C27A"),
@@ -91,34 +93,34 @@ public sealed partial class C5_L10 : Lesson
             .WithoutCards([Plank(0, 42, 1860, 30), .. SideBySide(5, 335).Select(Pot)])
             .ToldOn(
                 Views.Told("rose", new(Place.Hills), 1.5f, 200, 0,
-                    Pic("🌹", 230, -60, 980).Floating(),
+                    Pic(TheRose, 230, -60, 980).Floating(),
                     Friend("fox", -420, Pose.Point, 1.5f, -480).FacingRight().Does(Pose.Jump, 1.2f).Feels(Feeling.Cries, 1.2f),
                     Big("💥", -60, 0, 220).Comes(1.2f).Leaves(2.2f)),
                 Views.Told("tulip", new(Place.Hills, Mood.Night), 1.6f, -200, 0,
                     // Somebody has stayed in there.
                     Pic("🐭", 110, 200, 300).Floating().Moves(110, 120, 1, .5f).Leaves(1.5f),
-                    Pic("🌷", 110, -60, 980).Floating().Leaves(1.4f),
+                    Pic(Tulip, 110, -60, 980).Floating().Leaves(1.4f),
                     Pic("closed tulip", 110, -60, 980).Floating().Appears(1.4f),
                     Pic("💤", 400, 330, 200).Comes(2)),
                 Views.Told("daisy", new(Place.Hills), 1.9f, 0, -60,
                 [
                     Friend("pip", -60, Pose.Cheer, 2, -600).Feels(Feeling.Proud),
-                    .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic("🌼", -60 + d.Item2 * 62, 330 - d.Item2 * d.Item2 * 7, 150).Floating().Comes(.2f + d.i * .2f)),
+                    .. Enumerable.Range(0, 10).Select(i => (i, i - 4.5f)).Select(d => Pic(Daisy, -60 + d.Item2 * 62, 330 - d.Item2 * d.Item2 * 7, 150).Floating().Comes(.2f + d.i * .2f)),
                 ]),
                 Views.Told("cactus", new(Place.Desert), 1.5f, 200, 0,
                     Pic(Cactus, 200, -40, 900).Floating(),
                     Friend("🐪", -480, Pose.Drink, 1.4f, -430).FacingRight(),
                     Pic("💧", 190, 480, 130).Floating().Moves(190, 300, .6f, .6f).Leaves(1.2f)),
                 Views.Told("bunch of flowers", new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
-                    Pic("💐", 160, -40, 900).Floating(),
+                    Pic(BunchOfFlowers, 160, -40, 900).Floating(),
                     Pic("🦔", 160, 260, 320).Floating().Comes(1),
                     Friend("mum", -520, Pose.Clap, 1.25f, -460).Feels(Feeling.Surprised, 1)))
             .ThenUsed(
-                AsOne(Pic("🌹", 0, -20, 340).Floating(), Pic("🐝", -60, 100, 140).Floating().Wobbles(10, .3f)),
+                AsOne(Pic(TheRose, 0, -20, 340).Floating(), Pic("🐝", -60, 100, 140).Floating().Wobbles(10, .3f)),
                 AsOne(Pic("closed tulip", 0, -20, 340).Floating(), Pic("💤", 110, 110, 110).Floating()),
-                AsOne(Pic("🌼", 0, -20, 340).Floating(), Pic("🦋", 90, 90, 140).Floating().Wobbles(10, .3f)),
+                AsOne(Pic(Daisy, 0, -20, 340).Floating(), Pic("🦋", 90, 90, 140).Floating().Wobbles(10, .3f)),
                 AsOne(Pic(Cactus, 0, -20, 340).Floating(), Pic("👒", 0, 140, 150).Floating()),
-                AsOne(Pic("💐", 0, -20, 340).Floating(), Pic("🦔", 40, 90, 150).Floating()))
+                AsOne(Pic(BunchOfFlowers, 0, -20, 340).Floating(), Pic("🦔", 40, 90, 150).Floating()))
             .ShadowsIn("#4A3A6E8C");
     }
 
@@ -142,14 +144,14 @@ public sealed partial class C5_L10 : Lesson
             View(new(Place.Street), 1.6f, 200, 0,
                 Friend("bear", -60, Pose.Mouth, 2, -760).Feels(Feeling.Yummy), AsOne(new[] { -520f, 420, 620 }.Select((x, i) => Pic("❤️", x, 240 - i * 170, 120).Floating().Moves(x - 60, -330, .2f * i, 1.6f)))),
             View(new(Place.Playground), 1.5f, -200, 0,
-                Friend("mei", 0, Pose.Dance, 1.6f, -620).Feels(Feeling.Happy), Pic("🌷", 0, 370, 460).Floating().Turned(180)),
+                Friend("mei", 0, Pose.Dance, 1.6f, -620).Feels(Feeling.Happy), Pic(Tulip, 0, 370, 460).Floating().Turned(180)),
             View(new(Place.Forest), 1.7f, 0, 0,
-                AsOne(new[] { 190f, 570 }.Select(x => Oval(x, 290, 210, 210, "#4A4466", "#2C2743"))), Pic("🌼", 380, 30, 800).Floating(), Friend("panda", -380, Pose.Cheer, 1.6f, -600).Feels(Feeling.Happy)),
+                AsOne(new[] { 190f, 570 }.Select(x => Oval(x, 290, 210, 210, "#4A4466", "#2C2743"))), Pic(Daisy, 380, 30, 800).Floating(), Friend("panda", -380, Pose.Cheer, 1.6f, -600).Feels(Feeling.Happy)),
             View(new(Place.Desert, Mood.Evening), 1.4f, 0, 0,
                 Friend("🦔", -330, Pose.Cheer, 1.7f, -420).FacingRight(), Pic(Cactus, 330, -10, 860).Floating(),
                 Pic("🎩", -330, 370, 260).Floating().Comes(.4f), Pic("🎩", 330, 430, 260).Floating().Comes(.7f)),
             View(new(Place.LivingRoom, Mood.Evening), 1.4f, 100, 0,
-                Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic("💐", 120, 60, 900).Floating().Moves(330, -130, 1.2f, .6f)),
+                Friend("pip", -620, Pose.Laugh, 1.1f, -430), Friend("mum", 120, Pose.Hold, 1.5f, -500).Feels(Feeling.Happy), Pic(BunchOfFlowers, 120, 60, 900).Floating().Moves(330, -130, 1.2f, .6f)),
         ];
         foreach (var photo in scene.Get<CardMatchPart>()!.cardImageItems) photo["face"]["Image"].Size = new(-24, -24);
         scene.Add(Group("shop", 0, 0, 0, 0,
@@ -183,10 +185,10 @@ public sealed partial class C5_L10 : Lesson
 
         var planted = Wanted.Words(Place.Park, [HighGround.Grass(150)],
             [
-                Planted(0, "🌹", Pic("🐝", -860, 420, 200).Moves(-560, 330, .6f, 1)),
-                Planted(1, "🌷", Pic("🦋", 40, 440, 200).Moves(-130, 340, .6f, 1.1f)),
-                Planted(2, "🌼", Oval(105, 300, 120, 120, "#39435C").Comes(1), Oval(335, 300, 120, 120, "#39435C").Comes(1.2f)),
-                Planted(3, "🌵", Pic("🦔", 1150, -110, 280).Moves(810, -110, .5f, 1.2f), Pic("❤️", 800, 110, 150).Comes(1.8f)),
+                Planted(0, TheRose, Pic("🐝", -860, 420, 200).Moves(-560, 330, .6f, 1)),
+                Planted(1, Tulip, Pic("🦋", 40, 440, 200).Moves(-130, 340, .6f, 1.1f)),
+                Planted(2, Daisy, Oval(105, 300, 120, 120, "#39435C").Comes(1), Oval(335, 300, 120, 120, "#39435C").Comes(1.2f)),
+                Planted(3, TheCactus, Pic("🦔", 1150, -110, 280).Moves(810, -110, .5f, 1.2f), Pic("❤️", 800, 110, 150).Comes(1.8f)),
             ],
             ("rose", "Let's plant something red.", "Bzzz! The bee has found it."),
             ("cactus", "Now something green for Hedgehog.", "No hugs today! Oh, too late."),
@@ -205,7 +207,7 @@ public sealed partial class C5_L10 : Lesson
 
     static readonly Dictionary<string, Sprite> garden = new()
     {
-        ["rose"] = "🌹", ["tulip"] = "🌷", ["daisy"] = "🌼", ["cactus"] = Cactus, ["bunch of flowers"] = "💐", ["sunflower"] = "🌻", ["hedgehog"] = "🦔", ["bee"] = "🐝", ["snail"] = "🐌", ["sheep"] = "🐑",
+        ["rose"] = TheRose, ["tulip"] = Tulip, ["daisy"] = Daisy, ["cactus"] = Cactus, ["bunch of flowers"] = BunchOfFlowers, ["sunflower"] = "🌻", ["hedgehog"] = "🦔", ["bee"] = "🐝", ["snail"] = "🐌", ["sheep"] = "🐑",
     };
 
     static Node Plant(string name, float x, float size) => Pic(garden[name], x, Foot + size / 2 - 10, size).Floating();
@@ -238,7 +240,7 @@ public sealed partial class C5_L10 : Lesson
             Other("sunflower", 690)), "The bee has a pink cup."),
         new("Mum needs both hands for them.", "bunch of flowers", Page(Place.Market,
             Other("cactus", -330),
-            Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic("💐", 190, -190, 640).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
+            Found("bunch of flowers", 190, 560, Friend("mum", 190, Pose.Hold, 1.3f, -420).Feels(Feeling.Happy), Pic(BunchOfFlowers, 190, -190, 640).Floating().Grows(.7f, 0, .02f).Grows(1, .1f, .5f)),
             Other("tulip", 690)), "Where is Mum? Behind the flowers!"),
         new("It's small and white. Give it two black ears!", "daisy", Page(Place.Forest,
             Other("rose", -400),
@@ -263,7 +265,7 @@ public sealed partial class C5_L10 : Lesson
             Other("bunch of flowers", 690)), "Pop! Sorry, cactus."),
         new("Mei's dress is pink, and so is this flower.", "tulip", Page(new Backdrop(Place.Playground, Mood.Evening),
             Other("daisy", -330),
-            Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic("🌷", 190, 420, 420).Floating().Turned(180)),
+            Found("tulip", 190, 600, Friend("mei", 190, Pose.Dance, 1.4f, -420).Feels(Feeling.Happy), Pic(Tulip, 190, 420, 420).Floating().Turned(180)),
             Other("cactus", 700)), "Look! Mei has a tulip hat.")), Grows.House)
         .Ends("bear", "Flowers for everyone! And honey for me.");
 }

@@ -18,10 +18,10 @@ public sealed partial class C5_L11
     {
         var (who, tall) = hair switch
         {
-            "curly hair" => ("👩🏻‍🦱", .93f),
-            "red hair" => ("👩🏻‍🦰", .95f),
-            "blond hair" => ("👱🏻‍♀️", .95f),
-            "white hair" => ("👩🏻‍🦳", .95f),
+            "curly hair" => (CurlyHair, .93f),
+            "red hair" => (RedHair, .95f),
+            "blond hair" => (BlondHair, .95f),
+            "white hair" => (WhiteHair, .95f),
             "beard" => (Uncle.Name, 1.1f),
             "moustache" => ("👨🏻", .87f),
             "no hair" => ("👨🏻‍🦲", .95f),

@@ -23,12 +23,14 @@ public sealed partial class C5_L11 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "jun", "owl"];
 
+    const string CurlyHair = "👩🏻‍🦱", RedHair = "👩🏻‍🦰", BlondHair = "👱🏻‍♀️", WhiteHair = "👩🏻‍🦳";
+
     public override Word[] Words =>
     [
-        new("curly hair", "👩🏻‍🦱", "The wind can't comb her curly hair.", "Whose hair goes round and round?"),
-        new("red hair", "👩🏻‍🦰", "Her red hair shines like autumn leaves.", "Who has hair like a fox?"),
-        new("blond hair", "👱🏻‍♀️", "Her blond hair is yellow, like corn.", "Whose hair is like the sun?"),
-        new("white hair", "👩🏻‍🦳", "Her white hair is soft, like snow.", "Whose hair looks like a cloud?"),
+        new("curly hair", CurlyHair, "The wind can't comb her curly hair.", "Whose hair goes round and round?"),
+        new("red hair", RedHair, "Her red hair shines like autumn leaves.", "Who has hair like a fox?"),
+        new("blond hair", BlondHair, "Her blond hair is yellow, like corn.", "Whose hair is like the sun?"),
+        new("white hair", WhiteHair, "Her white hair is soft, like snow.", "Whose hair looks like a cloud?"),
         new("beard", "🧔🏻‍♂️", "His beard keeps his chin warm.", "Who needs no scarf for his chin?"),
         new("moustache", "moustache", "Oh! His moustache likes soup, too.", "Who has a little brush under his nose?"),
     ];

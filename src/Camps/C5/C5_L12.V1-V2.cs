@@ -51,7 +51,7 @@ public sealed partial class C5_L12
         return PictureForEachLine.Story(
             [(Uncle.Name, "It's my wedding day! Where is my suit?", View(Place.Bedroom, 1.5f, 100, 60, Dressing(0, Pose.Shrug, white, skin, null, 1.55f).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Feels(Feeling.Worried))),
                 ("mei", "Here it is, Uncle!", View(Place.Bedroom, 1.3f, -200, 60, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"),
-                    Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic("suit", 360, 16, 800).Floating()))],
+                    Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic(TheSuit, 360, 16, 800).Floating()))],
             [("mei", "First the trousers, and then the jacket.", View(Place.Bedroom, 1.4f, 200, 60, Mei(-480, Pose.Explain),
                     Dressing(280, Pose.Hold, white, skin, null).Wears(Clothes.TShirt | Clothes.Shorts | Clothes.Barefoot).Leaves(1),
                     Dressing(280, Pose.Hold, white, grey, null).Appears(1).Leaves(3), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(3))),
@@ -91,12 +91,12 @@ public sealed partial class C5_L12
         (View(Place.Bedroom, 1.5f, -100, 60, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
             "Oh no! Now his suit likes cake, too.", View(Place.Party, 1.5f, -100, 60,
                 InSuit(0, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("🍰", 600, 560, 230).Floating().Moves(40, -170, .2f, .5f).Turns(-200, .2f, .5f))),
-        (View(Place.Garden, 1.4f, 0, 60, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic("👖", 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
+        (View(Place.Garden, 1.4f, 0, 60, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic(Trousers, 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
             "Help! The trousers are flying away with Mouse!", View(Place.Mountains, 1.5f, 0, 60,
-                AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Floating().Meant().Feels(Feeling.Scared), Pic("👖", 0, -60, 660).Floating()).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Floating().Mirrored())),
-        (View(Place.LivingRoom, 1.5f, 200, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic("tie", 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)),
+                AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Floating().Meant().Feels(Feeling.Scared), Pic(Trousers, 0, -60, 660).Floating()).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Floating().Mirrored())),
+        (View(Place.LivingRoom, 1.5f, 200, 60, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic(TheTie, 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)),
             "It's so long that Mouse can climb it!", View(Place.LivingRoom, 1.7f, 200, 60,
-                Pic("tie", 0, -20, 1060).Floating(), Friend("mouse", 10, Pose.Climb, .9f, -430).Floating().Meant().Moves(10, -100, .3f, 2))));
+                Pic(TheTie, 0, -20, 1060).Floating(), Friend("mouse", 10, Pose.Climb, .9f, -430).Floating().Meant().Moves(10, -100, .3f, 2))));
 
     /// <summary>Three tiers, and bride and groom on top.</summary>
     static Node Cake(float x, float y, float size)
@@ -107,7 +107,7 @@ public sealed partial class C5_L12
             .. SideBySide((int)(wide / 84), 84 * size).Select(side => Oval(x + side, y + (low + 200) * size, 92 * size, 80 * size, Color.White, "#F1E6EC")),
             .. SideBySide((int)(wide / 130), 130 * size).Select(side => Pic("🍓", x + side, y + (low + 90) * size, 80 * size).Floating()),
         ];
-        return AsOne([.. Tier(0, 680, "#FFC2D4"), .. Tier(210, 500, "#FFE7A8"), .. Tier(420, 330, "#FFC2D4"), Pic("wedding", x, y + 740 * size, 230 * size).Floating()]);
+        return AsOne([.. Tier(0, 680, "#FFC2D4"), .. Tier(210, 500, "#FFE7A8"), .. Tier(420, 330, "#FFC2D4"), Pic(TheWedding, x, y + 740 * size, 230 * size).Floating()]);
     }
 
     // Bear's new trousers have had another owner.

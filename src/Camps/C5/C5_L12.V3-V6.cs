@@ -81,16 +81,16 @@ public sealed partial class C5_L12
     {
         const float feet = -215, x = -330;
         return Wanted.OnPages(
-            Lacks(new(Place.Bedroom), "trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!", Bear(x, Pose.Knees, 1.1f, feet).FacingRight().Feels(Feeling.Shy), "👖",
+            Lacks(new(Place.Bedroom), "trousers", "Bear can't dance without them.", "Two legs go in. Hop, hop!", Bear(x, Pose.Knees, 1.1f, feet).FacingRight().Feels(Feeling.Shy), Trousers,
                 Guest("bear", "blue", -100, 1.15f, feet).Does(Pose.Dance, .1f), Friend("mouse", 430, Pose.Dance, 1.1f, feet)),
-            Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"), "tie",
+            Lacks(new(Place.Garden, Mood.Evening), "tie", "Panda wants something long and red.", "Not so tight, please!", Friend("panda", x, Pose.Beg, 1.15f, feet).FacingRight().Dressed(white, "#3A3D4D"), TheTie,
                 Cord(Color.Red, 34, new(-250, 40), new(430, 10)), Guest("panda", "red", -260, 1.15f, feet).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 520, Pose.Pull, 1.1f, feet).AtIt().Feels(Feeling.Laughs)),
-            Lacks(new(Place.LivingRoom), "suit", "Fox wants to look like a king.", "King Fox has a blue suit.", Friend("fox", x, Pose.Beg, 1.15f, feet).FacingRight(), "suit",
+            Lacks(new(Place.LivingRoom), "suit", "Fox wants to look like a king.", "King Fox has a blue suit.", Friend("fox", x, Pose.Beg, 1.15f, feet).FacingRight(), TheSuit,
                 Friend("fox", 0, Pose.Explain, 1.2f, feet, wears: "king's crown").Dressed(Color.Blue, Color.Blue.Darker(.1f), "lapels").Feels(Feeling.Proud)),
             Lacks(new(Place.Street, Mood.Evening), "bride", "Uncle is alone. Who is missing?", "Here she is, in her white dress!", InSuit(x, Pose.Shrug, 1.15f, feet).FacingRight().Feels(Feeling.Worried), Bride,
                 InSuit(x, Pose.Cheer, 1.15f, feet).FacingRight(), TheBride(230, Pose.Wave, 1, feet, 1000), Mouse(720, feet + 70)),
             Lacks(new(Place.Party, Mood.Night), "wedding", "Everybody is dressed. What are we waiting for?", "Let's dance and eat cake!",
-                Friend("mei", x, Pose.Think, 1.2f, feet).FacingRight().Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored), "wedding",
+                Friend("mei", x, Pose.Think, 1.2f, feet).FacingRight().Dressed(Color.Yellow, front: "pearls").Feels(Feeling.Bored), TheWedding,
                 Friend("mei", -520, Pose.Dance, 1.15f, feet).Dressed(Color.Yellow, front: "pearls"), Cake(130, feet, .85f), Guest("fox", "blue", 690, 1, feet).Does(Pose.Dance, .1f)));
     }
 
@@ -120,9 +120,9 @@ public sealed partial class C5_L12
         }
         return AskOnPages(Place.LivingRoom, "rabbit",
             Present("trousers", "tie, bride", "They have two legs, but they can't walk.", "Now they can! Who is in there?",
-                new(Place.LivingRoom), "rabbit", Pose.Think, Pic("👖", -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
+                new(Place.LivingRoom), "rabbit", Pose.Think, Pic(Trousers, -80, -60, 760).Bobs(0, 60, .2f, .3f), Friend("mouse", -80, Pose.Wave, .7f, 240).InAHole().Meant()),
             Present("tie", "suit, wedding", "It goes round his neck, but it isn't warm.", "A long tie for a long neck!", new(Place.Garden, Mood.Evening), "panda", Pose.Beg,
-                Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic("tie", 85, -50, 260).Floating()),
+                Friend("🦒", -60, Pose.Stand, 1.3f, -430).FacingRight(), Pic(TheTie, 85, -50, 260).Floating()),
             Present("suit", "tie, bride", "It has a jacket and trousers, and both are grey.", "Mouse! Are you Uncle now?",
                 new(Place.Bedroom), "fox", Pose.Ask, Friend("mouse", -80, Pose.Explain, 1.9f, -440).Dressed(grey, grey.Darker(.12f), "lapels and tie").Feels(Feeling.Proud)),
             Present("bride", "tie, wedding", "She says: Yes, I do!", "Surprise! And here is her dress.", new(Place.Castle, Mood.Evening), "jun", Pose.Listen, TheBride(-80, Pose.Cheer, 1.2f, -430, 620)),

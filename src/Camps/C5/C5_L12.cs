@@ -22,13 +22,15 @@ public sealed partial class C5_L12 : Lesson
 
     public override string[] Hosts => ["mei", "rabbit", "pip", "owl"];
 
+    const string TheWedding = "wedding", TheSuit = "suit", Trousers = "👖", TheTie = "tie";
+
     public override Word[] Words =>
     [
-        new("wedding", "wedding", "At a wedding two people say yes.", "Where is the biggest cake?"),
-        new("bride", "👰🏻‍♀️", "The bride has a long white dress.", "Whose dress has no end?"),
-        new("suit", "suit", "Uncle has a new grey suit.", "What does Uncle wear just for today?"),
-        new("trousers", "👖", "The trousers are blue.", "What has two legs, but no feet?"),
-        new("tie", "tie", "The tie is long and red.", "What hangs down from his neck?"),
+        new("wedding", TheWedding, "At a wedding two people say yes.", "Where is the biggest cake?"),
+        new("bride", Bride, "The bride has a long white dress.", "Whose dress has no end?"),
+        new("suit", TheSuit, "Uncle has a new grey suit.", "What does Uncle wear just for today?"),
+        new("trousers", Trousers, "The trousers are blue.", "What has two legs, but no feet?"),
+        new("tie", TheTie, "The tie is long and red.", "What hangs down from his neck?"),
     ];
 
     public override Phrase[] Phrases => [("Paint the scarf pink.", "🧣"), "Uncle has a new suit."];
@@ -85,9 +87,9 @@ public sealed partial class C5_L12 : Lesson
         (Sprite Thing, string Who, string Line, int Place)[] things =
         [
             ("👕", "mei", "Good morning, Uncle! Let's begin with your T-shirt.", 0),
-            ("👖", "mei", "Put on your blue trousers.", 1),
+            (Trousers, "mei", "Put on your blue trousers.", 1),
             ("👞", "mei", "Here is a brown shoe.", 2),
-            ("suit", "dad", "Stop! It's my wedding! Where is my new suit?", 0),
+            (TheSuit, "dad", "Stop! It's my wedding! Where is my new suit?", 0),
             ("👟", "mei", "Now you need the other shoe. Where is it?", 3),
             ("💐", "dad", "And the flowers! They are for the bride.", 4),
             ("🎩", "mei", "Look in the mirror, Uncle! You need a hat.", 5),
@@ -96,7 +98,7 @@ public sealed partial class C5_L12 : Lesson
             ("🌹", "mei", "A red rose looks good on a suit.", 6),
             ("🐭", "mei", "Mouse wants to come, too. Put her in your pocket.", 6),
             ("💍", "mei", "Mouse can carry the ring. Give it to her!", 6),
-            ("tie", "mei", "Now you are ready. No, wait! Where is your tie?", 7),
+            (TheTie, "mei", "Now you are ready. No, wait! Where is your tie?", 7),
         ];
         const int mirror = 6;
         var part = new C5_L12_V7 { intersectionNo = mirror, wrongSign = WrongSign(150) };
@@ -151,7 +153,7 @@ public sealed partial class C5_L12 : Lesson
             On("🌹", 190, 410, 135),
             On("mouse in a pocket", 362, 436, 165),
             On("💍", 362, 425, 90),
-            On("tie", 256, 446, 128),
+            On(TheTie, 256, 446, 128),
         ];
         part.secondPanel = Later(Group("the mirror", 0, 0, 0, 0,
         [

@@ -29,8 +29,8 @@ public sealed partial class C5_L15
 
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Let's have a picnic! Do we have sandwiches?", View(Place.Garden, 1.5f, 100, 60, Friend("mei", -330, Pose.Ask, 1.5f, -460).FacingRight(), Pic("🧺", 380, -100, 640))),
-            ("jun", "Yes! And biscuits, peanuts and lemonade.", View(Place.Kitchen, 1.5f, -200, 60, Friend("jun", -640, Pose.Hold, 1.4f, -480, "🥪").FacingRight(), Views.LongTable(-260, "#BFE3FF"),
-                Pic("🍪", -190, -90, 420).Floating().Comes(.5f), Pic("peanut shells", 250, -110, 440).Floating().Comes(1), Pic("lemonade", 690, -30, 540).Floating().Comes(1.5f)))],
+            ("jun", "Yes! And biscuits, peanuts and lemonade.", View(Place.Kitchen, 1.5f, -200, 60, Friend("jun", -640, Pose.Hold, 1.4f, -480, Sandwich).FacingRight(), Views.LongTable(-260, "#BFE3FF"),
+                Pic(Biscuit, -190, -90, 420).Floating().Comes(.5f), Pic(Peanuts, 250, -110, 440).Floating().Comes(1), Pic(Lemonade, 690, -30, 540).Floating().Comes(1.5f)))],
         [("bear", "Oof! Why is the basket so heavy?", View(Place.Forest, 1.6f, 200, 60, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🧺").Feels(Feeling.Effort))),
             ("rabbit", "Go on, Bear! It isn't far.", View(Place.Hills, 1.3f, -300, 60, HighGround.Grass(-60), Friend("rabbit", 400, Pose.Cheer, 1.2f, -170),
                 Friend("bear", -480, Pose.Carry, 1.05f, -420, "🧺").Feels(Feeling.Effort).Moves(-130, -260, .2f, 3), Load(null, -800, -430, 2, way: 260)))],
@@ -40,9 +40,9 @@ public sealed partial class C5_L15
                 Friend("bear", 640, Pose.Beckon, 1.35f, -440).Feels(Feeling.Happy), Pic("🧺", 180, -140, 560).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f)))],
         [("bear", "One, two, three … Oh no! Ants!", View(Place.Hills, 1.7f, -200, 60, Basket(330, -140, 860, [.. new[] { 100f, 330, 560 }.Select((x, i) => Friend(Ant, x, Pose.Wave, 1, -170 + i % 2 * 40).Meant().Comes(.4f + i * .3f))]),
                 Friend("bear", -480, Pose.Mouth, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
-            ("mei", "Where are our sandwiches?", View(Place.Hills, 1.5f, 0, 60, HighGround.Grass(-60), AsOne(Load("🥪", 0, 0, 3, 520, 700)).Sized(.55f).At(200, -120),
+            ("mei", "Where are our sandwiches?", View(Place.Hills, 1.5f, 0, 60, HighGround.Grass(-60), AsOne(Load(Sandwich, 0, 0, 3, 520, 700)).Sized(.55f).At(200, -120),
                 Friend("mei", -480, Pose.Shrug, 1.5f, -440).FacingRight().Feels(Feeling.Surprised), Plate(160, -300, 480, true)))],
-        [(Ant, "Thank you for the picnic! Everything is yummy.", View(Place.Hills, 1.9f, 200, 60, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic("🥪", 560, -110, 480))),
+        [(Ant, "Thank you for the picnic! Everything is yummy.", View(Place.Hills, 1.9f, 200, 60, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic(Sandwich, 560, -110, 480))),
             ("bear", "So you sit in the basket, and I carry you up the hill?", View(Place.Hills, 1.8f, -100, 60,
                 Friend("bear", -330, Pose.Shrug, 1.5f, -500).FacingRight().Feels(Feeling.Angry), Friend(Ant, 330, Pose.Shrug, 1, -430).Feels(Feeling.Shy), Friend(Ant, 700, Pose.Cheer, .8f, -430)))],
         [("bear", "I'm hungry. And I'm so tired!", View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Tired), Plate(640, -360, 420, true))),
@@ -54,31 +54,31 @@ public sealed partial class C5_L15
         (View(Place.Hills, 1.4f, 0, 60, Pic("🌳", 330, 130, 1100), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧺", 200, -230, 400)),
             "Stop! The ants are running away with our picnic!", View(Place.Hills, 1.4f, 200, 60,
                 Friend("mei", -640, Pose.Head, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Load("🧺", 60, -420, 3, 600, 360))),
-        (View(Place.Park, 1.6f, 200, 60, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic("🥪", 0, -140, 900).Floating()),
+        (View(Place.Park, 1.6f, 200, 60, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic(Sandwich, 0, -140, 900).Floating()),
             "Where's the cheese now? It's in Mouse!", View(Place.Park, 1.6f, -200, 60,
-                Friend("mouse", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Content), Pic("🥪", 430, -190, 560))),
-        (View(Place.Street, 1.3f, -200, 60, Near("bakery", 200, 130, 1250), Friend(Ant, -420, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -110, 640).Turns(-200, .2f, 2)),
+                Friend("mouse", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Content), Pic(Sandwich, 430, -190, 560))),
+        (View(Place.Street, 1.3f, -200, 60, Near("bakery", 200, 130, 1250), Friend(Ant, -420, Pose.Push, 1.3f, -430).FacingRight(), Pic(Biscuit, 160, -110, 640).Turns(-200, .2f, 2)),
             "Run, ant! The biscuit is coming back!", View(Place.Street, 1.5f, 100, 60,
-                Friend(Ant, -330, Pose.Run, 1.3f, -430).Feels(Feeling.Scared).Moves(-480, -430, .3f, 1.6f), Pic("🍪", 560, -90, 680).Floating().Moves(230, -90, .3f, 1.6f).Turns(300, .3f, 1.6f))),
-        (View(Place.Forest, 1.5f, 100, 60, Pic("autumn tree", -700, 100, 1100), Pic("autumn tree", 640, 160, 1200), Pic("🍂", 100, -380, 260).Floating(), Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Floating().Mirrored().Wobbles(15, .3f), Pic("peanut shells", 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
+                Friend(Ant, -330, Pose.Run, 1.3f, -430).Feels(Feeling.Scared).Moves(-480, -430, .3f, 1.6f), Pic(Biscuit, 560, -90, 680).Floating().Moves(230, -90, .3f, 1.6f).Turns(300, .3f, 1.6f))),
+        (View(Place.Forest, 1.5f, 100, 60, Pic("autumn tree", -700, 100, 1100), Pic("autumn tree", 640, 160, 1200), Pic("🍂", 100, -380, 260).Floating(), Friend("🐿️", -330, Pose.Hold, 1.4f, -430).FacingRight(), Pic("🔨", -170, -100, 330).Floating().Mirrored().Wobbles(15, .3f), Pic(Peanuts, 330, -110, 640), Pic("💥", 60, 130, 260).Comes(.7f)),
             "Crack! The elephant opens them all.", View(Place.Meadow, 1.5f, -100, 60,
-                Pic("peanut shells", 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Floating().Comes(.5f), Pic("💥", 430, -200, 330).Floating().Comes(.7f))),
-        (View(new(Place.Beach, Mood.Evening), 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
+                Pic(Peanuts, 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Floating().Comes(.5f), Pic("💥", 430, -200, 330).Floating().Comes(.7f))),
+        (View(new(Place.Beach, Mood.Evening), 1.5f, -100, 60, Friend("jun", -230, Pose.Drink, 1.5f, -460, Lemonade).FacingRight(), Pic(Lemonade, 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
             "Slurp! Now the ant isn't thirsty.", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
-                Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, "lemonade").Feels(Feeling.Content))));
+                Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, Lemonade).Feels(Feeling.Content))));
 
     static Node Late(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, x, 60, with);
 
     public Node V3() => PictureForEachLine.Story(
         [("panda", "I'm thirsty. Do we have juice, Snail?", View(Place.Park, 1.4f, 100, 60, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),
-            ("snail", "No, we don't. But we have lemonade.", View(Place.Park, 1.7f, -200, 60, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic("lemonade", 430, -40, 680)))],
-        [("panda", "And do we have biscuits?", View(Place.Park, 1.8f, 200, 60, Friend("panda", -260, Pose.Drink, 1.5f, -500, "lemonade").FacingRight(), Friend("snail", 520, Pose.Stand, 1.5f, -430))),
+            ("snail", "No, we don't. But we have lemonade.", View(Place.Park, 1.7f, -200, 60, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic(Lemonade, 430, -40, 680)))],
+        [("panda", "And do we have biscuits?", View(Place.Park, 1.8f, 200, 60, Friend("panda", -260, Pose.Drink, 1.5f, -500, Lemonade).FacingRight(), Friend("snail", 520, Pose.Stand, 1.5f, -430))),
             ("snail", "Yes, we do. They are on my back.",
-                View(Place.Park, 1.6f, 0, 60, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic("🍪", -30, 130, 190).Floating(), Pic("🍪", 140, 120, 190).Floating(), Pic("🍪", 50, 250, 190).Floating()))],
+                View(Place.Park, 1.6f, 0, 60, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic(Biscuit, -30, 130, 190).Floating(), Pic(Biscuit, 140, 120, 190).Floating(), Pic(Biscuit, 50, 250, 190).Floating()))],
         [("panda", "On your back? I can't see them.", Late(1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
-            Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("flying bird", 130, 270, 430).Floating(), Pic("🍪", 130, 200, 170).Floating()).Moves(160, 20, .3f, 2.6f), Pic("biscuit crumbs", -180, 150, 170).Floating().Moves(-180, -60, .2f, 2))),
+            Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("flying bird", 130, 270, 430).Floating(), Pic(Biscuit, 130, 200, 170).Floating()).Moves(160, 20, .3f, 2.6f), Pic("biscuit crumbs", -180, 150, 170).Floating().Moves(-180, -60, .2f, 2))),
             ("snail", "Look up! That bird is very happy.", Late(1.7f, 200, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
-                Pic("full bird", 0, 120, 600).Floating().Wobbles(5, .4f), Pic("🍪", 0, 90, 190).Floating(), Pic("biscuit crumbs", 0, -330, 200).Floating().Moves(0, -430, .2f, .5f)))],
-        [(Ant, "And where is your lemonade, Panda?", Late(1.4f, -200, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load("lemonade", 230, -420, 3, 520, 360)))])
+                Pic("full bird", 0, 120, 600).Floating().Wobbles(5, .4f), Pic(Biscuit, 0, 90, 190).Floating(), Pic("biscuit crumbs", 0, -330, 200).Floating().Moves(0, -430, .2f, .5f)))],
+        [(Ant, "And where is your lemonade, Panda?", Late(1.4f, -200, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load(Lemonade, 230, -420, 3, 520, 360)))])
         .Speaks(Ant, with: "mouse");
 }

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Who is quicker, the friends or the ants?
 public sealed partial class C5_L15
 {
-    static Sprite Food(string name) => name switch { "sandwich" => "🥪", "biscuit" => "🍪", "peanuts" => "peanut shells", "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
+    static Sprite Food(string name) => name switch { "sandwich" => Sandwich, "biscuit" => Biscuit, "peanuts" => Peanuts, "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
 
     /// <summary>Three things on the blanket, and somebody beside it who wants one of them.</summary>
     static QuestionPage Laid(string line, string thing, string others, string reply, Backdrop where, int at, float side, Node who, Func<float, IEnumerable<IPiece?>> happens)
@@ -34,16 +34,16 @@ public sealed partial class C5_L15
 
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", new(Place.Beach), 1, Left, Sits(Left, "rabbit"),
-            x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, "lemonade"), Load(null, x, -360, 2)]),
+            x => [Beside(Left, "rabbit", Pose.Drink, Feeling.Yummy, Lemonade), Load(null, x, -360, 2)]),
         Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", new(Place.Hills), 0, Right, Sits(Right, "mei"),
             x => [Beside(Right, "mei", Pose.Shrug, Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, -45, 520).Floating()]),
         Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", new(Place.Park, Mood.Evening), 2, Left, Sits(Left, "jun"),
-            x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, "🥪"), Load("🧀", x - 60, -400, 2, 330, 60)]),
+            x => [Beside(Left, "jun", Pose.Eat, Feeling.Yummy, Sandwich), Load("🧀", x - 60, -400, 2, 330, 60)]),
         Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", new(Place.Forest), 1, Right, Friend("🐿️", Right, Pose.Sit, 1.2f, -430),
-            x => [Friend("🐿️", Right, Pose.Hold, 1.2f, -430), Pic("peanut shells", 430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
+            x => [Friend("🐿️", Right, Pose.Hold, 1.2f, -430), Pic(Peanuts, 430, -130, 230).Floating(), Load(Peanuts, x, -400, 2, 260)]),
         Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", new(Place.Garden), 0, Left, Sits(Left, "panda"),
             x => [Beside(Left, "panda", Pose.Shrug, Feeling.Surprised),
-                AsOne(Pic("🍪", x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
+                AsOne(Pic(Biscuit, x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
         Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", new(Place.Farm, Mood.Evening), 1, Right, Sits(Right, "bear"),
             x => [Beside(Right, "bear", Pose.Mouth, Feeling.Surprised),
                 Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
@@ -57,15 +57,15 @@ public sealed partial class C5_L15
         const float feet = -215;
         static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
         return Wanted.OnPages(
-            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade",
-                Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
-            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, "🥪", Has("jun", 1.2f, "🥪"), Load("🧀", 330, feet, 2, 330, 360)),
-            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, "🍪", Has("mouse", 1.4f, "🍪"), Load("🍪", 130, feet, 2, 260), Load("🍪", 600, feet, 2, 260)),
-            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "peanut shells",
-                Has("owl", 1.2f, "peanut shells"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("peanut shells", 180, -60, 210).Floating()),
-            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800),
-                Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400).Floating(), Pic("🥪", 60, -80, 250).Floating(),
-                Pic("lemonade", 590, -50, 270).Floating(), Pic("🍪", 200, -160, 150).Floating(), Pic("peanut shells", 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
+            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, Lemonade,
+                Has("panda", 1.15f, Lemonade, Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic(Lemonade, 330, 0, 480).Floating()),
+            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, Sandwich, Has("jun", 1.2f, Sandwich), Load("🧀", 330, feet, 2, 330, 360)),
+            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, Biscuit, Has("mouse", 1.4f, Biscuit), Load(Biscuit, 130, feet, 2, 260), Load(Biscuit, 600, feet, 2, 260)),
+            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, Peanuts,
+                Has("owl", 1.2f, Peanuts), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic(Peanuts, 180, -60, 210).Floating()),
+            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, Picnic, Pic("🌳", 300, 160, 800),
+                Friend("mei", -430, Pose.Cheer, 1.2f, feet), Scenic.Oval(330, -190, 1000, 170, "#FF8A7A", "#E8604F").Edged(14, Color.White), Pic("🧺", 330, 0, 400).Floating(), Pic(Sandwich, 60, -80, 250).Floating(),
+                Pic(Lemonade, 590, -50, 270).Floating(), Pic(Biscuit, 200, -160, 150).Floating(), Pic(Peanuts, 440, -160, 160).Floating(), Friend(Ant, 800, Pose.Cheer, .6f, feet)));
     }
 
     static readonly string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
@@ -87,11 +87,11 @@ public sealed partial class C5_L15
 
     public Node V6() => Song("mei", "picnic",
         ("Let's have a picnic under the tree!", View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 330, 130, 1150), Friend("mei", -430, Pose.Dance, 1.4f, -430), Pic("🧺", 240, -210, 430))),
-        ("Sandwiches for you, and biscuits for me!", View(Place.Park, 1.5f, 200, 60, Friend("panda", -430, Pose.Eat, 1.4f, -450, "🥪").Feels(Feeling.Yummy), Friend("mei", 430, Pose.Eat, 1.45f, -450, "🍪").Feels(Feeling.Yummy))),
+        ("Sandwiches for you, and biscuits for me!", View(Place.Park, 1.5f, 200, 60, Friend("panda", -430, Pose.Eat, 1.4f, -450, Sandwich).Feels(Feeling.Yummy), Friend("mei", 430, Pose.Eat, 1.45f, -450, Biscuit).Feels(Feeling.Yummy))),
         ("Peanuts, peanuts, one, two, three!",
-            View(Place.Meadow, 1.5f, -200, 60, [.. SideBySide(3, 400).Select((x, i) => Load("peanut shells", x + 270, -420, 2, 360).Bobs(0, 70, .3f + i * .6f)), Friend("mei", -650, Pose.Dance, 1.35f, -430)])),
+            View(Place.Meadow, 1.5f, -200, 60, [.. SideBySide(3, 400).Select((x, i) => Load(Peanuts, x + 270, -420, 2, 360).Bobs(0, 70, .3f + i * .6f)), Friend("mei", -650, Pose.Dance, 1.35f, -430)])),
         ("And lemonade for the thirsty bee!", View(Place.Garden, 1.7f, 100, 60, Friend("mei", -680, Pose.Sing, 1.35f, -430).FacingRight(),
-            Pic("lemonade", 0, -120, 640), Friend("🐝", 560, Pose.Stand, 1.2f, -60).Floating().Meant().Moves(330, 30, .3f, 1.2f))));
+            Pic(Lemonade, 0, -120, 640), Friend("🐝", 560, Pose.Stand, 1.2f, -60).Floating().Meant().Moves(330, 30, .3f, 1.2f))));
 
     // The basket stands on the table, falls over, rides on Bear's head and on a seesaw, and in the end it has legs.
     public Node V7()
@@ -109,7 +109,7 @@ public sealed partial class C5_L15
             Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
                 Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Floating().Comes(.2f), Pic("💦", -230, 330, 280).Floating().Mirrored().Comes(.4f)),
             Packs(2, new(Place.LivingRoom), 1.6f, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", -640, ("juice", -180), -250, Tipped(2), null,
-                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, floor, "🍪").FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
+                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, floor, Biscuit).FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
             Packs(3, new(Place.Forest), 1.3f, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, -600, ("cake", 600), -250, OnBear(3, Pose.Head), null,
                 OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Floating().Comes(.3f), Pic("🎵", 430, 330, 200).Floating().Comes(.6f)),
             Packs(4, new(Place.Playground), 1.5f, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
@@ -140,7 +140,7 @@ public sealed partial class C5_L15
         {
             "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating()),
             "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190).Floating(), Pic("🍎", x + 130, 90, 190).Floating()),
-            "picnic" => Pic("picnic", x, -200, 480),
+            "picnic" => Pic(Picnic, x, -200, 480),
             // Each is carried in a way of its own.
             "lemonade" => AsOne(Pic(Food(name), x - 90, feet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, feet).AtIt().FacingRight(), Pic("🎩", x + 212, feet + 262, 140).Floating()),
             "biscuit" => AsOne(Pic(Food(name), x + 80, feet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, feet).AtIt().FacingRight(), Pic("👒", x - 134, feet + 245, 160).Floating()),
@@ -162,14 +162,14 @@ public sealed partial class C5_L15
         const float feet = -420;
         return WithCounter(AskOnPages(Place.Hills, "bear",
                 Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!",
-                    new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
-                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, feet + 110, "lemonade").Floating(), Pic("🛶", x, feet + 90, 540).Floating()]),
+                    new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load(Sandwich, x, feet, 2, 430)]),
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, feet + 110, Lemonade).Floating(), Pic("🛶", x, feet + 90, 540).Floating()]),
                 Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2,
-                    x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
+                    x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic(Peanuts, x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
                 Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1,
                     x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
                 Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.",
-                    new(Place.Street), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
+                    new(Place.Street), 2, x => [Pic(Biscuit, x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
                 Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0,
                     x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
                 Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground),
@@ -177,7 +177,7 @@ public sealed partial class C5_L15
                 Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.",
                     new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
                 Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.",
-                    new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
+                    new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic(Picnic, x + 190, -230, 400)]),
                 Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
                     1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
             View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(),

@@ -22,13 +22,15 @@ public sealed partial class C5_L15 : Lesson
 
     public override string[] Hosts => ["jun", "rabbit", "panda", "mei", "snail", "mei", "mei", "bear"];
 
+    const string Picnic = "picnic", Sandwich = "🥪", Biscuit = "🍪", Peanuts = "peanut shells", Lemonade = "lemonade";
+
     public override Word[] Words =>
     [
-        new("picnic", "picnic", "Let's have a picnic under the tree!", "What can we do with a basket and a tree?"),
-        new("sandwich", "🥪", "There is cheese in the sandwich.", "Where does the cheese hide?"),
-        new("biscuit", "🍪", "The biscuit is round and sweet.", "What is round and says crunch?"),
-        new("peanuts", "peanut shells", "The peanuts have hard shells.", "What lies inside a hard shell?"),
-        new("lemonade", "lemonade", "I'm thirsty. I want some lemonade.", "What does a thirsty friend want?"),
+        new("picnic", Picnic, "Let's have a picnic under the tree!", "What can we do with a basket and a tree?"),
+        new("sandwich", Sandwich, "There is cheese in the sandwich.", "Where does the cheese hide?"),
+        new("biscuit", Biscuit, "The biscuit is round and sweet.", "What is round and says crunch?"),
+        new("peanuts", Peanuts, "The peanuts have hard shells.", "What lies inside a hard shell?"),
+        new("lemonade", Lemonade, "I'm thirsty. I want some lemonade.", "What does a thirsty friend want?"),
     ];
 
     public override Phrase[] Phrases => [("Let's sit under the tree.", "🌳"), ("Do we have juice?", "🧃")];

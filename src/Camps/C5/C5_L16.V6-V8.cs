@@ -7,11 +7,11 @@ public sealed partial class C5_L16
 {
     static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, look, x, -430 + size / 2, size, found);
 
-    static Node Bottle(float x, params IEnumerable<IPiece?> found) => Thing("baby bottle", "🍼", x, 360, found);
+    static Node Bottle(float x, params IEnumerable<IPiece?> found) => Thing("baby bottle", BabyBottle, x, 360, found);
 
-    static Node Rattle(float x, params IEnumerable<IPiece?> found) => Thing("rattle", "rattle", x, 360, found);
+    static Node Rattle(float x, params IEnumerable<IPiece?> found) => Thing("rattle", TheRattle, x, 360, found);
 
-    static Node HerPram(float x, params IEnumerable<IPiece?> found) => Thing("pram", "pram", x, 430, found);
+    static Node HerPram(float x, params IEnumerable<IPiece?> found) => Thing("pram", Pram, x, 430, found);
 
     static Node Song(float x, params IEnumerable<IPiece?> found) => Thing("lullaby", Lullaby, x, 400, found);
 
@@ -24,9 +24,9 @@ public sealed partial class C5_L16
 
     public Node V6() => Wanted.OnPages(
         (new(Place.Bedroom), "baby bottle", "Good morning! She's hungry.", "Mmm, milk! The cat wants some, too.", AsOne(Sits(Pose.Mouth, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Surprised)),
-            AsOne(Sits(Pose.Drink, Feeling.Yummy, "🍼"), Low("🐈", 270, Pose.Cheer, Feeling.Hungry))),
+            AsOne(Sits(Pose.Drink, Feeling.Yummy, BabyBottle), Low("🐈", 270, Pose.Cheer, Feeling.Hungry))),
         (new(Place.Garden), "rattle", "It's noon, and she wants to play.", "Shake, shake! She's laughing.", AsOne(Sits(Pose.Beg, Feeling.Cries), Low("fox", 330, Pose.Shrug, Feeling.Worried)),
-            AsOne(Sits(Pose.Cheer, Feeling.Laughs), Pic("rattle", 0, 200, 330).Floating().Wobbles(25, .1f), Low("fox", 400, Pose.Dance, Feeling.Laughs))),
+            AsOne(Sits(Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 0, 200, 330).Floating().Wobbles(25, .1f), Low("fox", 400, Pose.Dance, Feeling.Laughs))),
         (new(Place.Street), "pram", "Let's go for a walk!", "Who is pushing? And who is in the pram?", AsOne(Sits(Pose.Point, Feeling.Happy), Low("fox", 330, Pose.Stand, Feeling.Tired)),
             AsOne(Landscape(new(Place.Park), 1.3f, 0, 150), AsOne(Low(baby, -330, Pose.Push, Feeling.Laughs).AtIt().FacingRight(), InPram("fox", 150, 1.1f, Feeling.Content, Pose.Stand, -215)).Moves(200, 0, .1f, 1.8f))),
         (new(Place.Bedroom, Mood.Night), "lullaby", "It's night, and she can't sleep.", "Shh! Grandma's song is working.", AsOne(Sits(Pose.Cheer, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Tired)),
@@ -35,17 +35,17 @@ public sealed partial class C5_L16
     public Node V7()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node toy = Pic("rattle", 130, -170, 500), thirsty = AsOne(Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), Pic("🍼", 130, -190, 470)), asleep = AsOne(Pic("armchair", -450, -130, 680), Friend("dad", -450, Pose.Sit, 1.15f, -330).Feels(Feeling.Asleep)),
-            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), Pic("pram", 60, -160, 540)), awake = AsOne(On("mum", -600, Pose.Sing, 1.3f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300).Floating());
+        Node toy = Pic(TheRattle, 130, -170, 500), thirsty = AsOne(Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), Pic(BabyBottle, 130, -190, 470)), asleep = AsOne(Pic("armchair", -450, -130, 680), Friend("dad", -450, Pose.Sit, 1.15f, -330).Feels(Feeling.Asleep)),
+            weary = AsOne(Baby(-560, Pose.Eyes, Feeling.Tired, 1.3f), Pic(Pram, 60, -160, 540)), awake = AsOne(On("mum", -600, Pose.Sing, 1.3f), Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f), Pic("🎶", 260, 330, 300).Floating());
         return AskOnPages(Place.Garden, "grandma",
             new("The baby is hungry. Give her the [baby bottle]!", "baby bottle",
                 View(Place.Garden, Mood.Day, 1.4f, 0, 50,
                     [thirsty, .. Read("baby bottle", "pram, rattle", new Instead { of = thirsty },
-                        Baby(-230, Pose.Drink, Feeling.Yummy, 1.9f, "🍼"), Pic("🫧", 230, 330, 260).Floating().Comes(.4f))]), "Glug, glug, glug … Burp!"),
+                        Baby(-230, Pose.Drink, Feeling.Yummy, 1.9f, BabyBottle), Pic("🫧", 230, 330, 260).Floating().Comes(.4f))]), "Glug, glug, glug … Burp!"),
             new("Shh! Dad is asleep. Don't touch the [rattle]!", "rattle",
                 View(Place.LivingRoom, Mood.Day, 1.5f, 0, 50,
                     [asleep, toy, .. Read("rattle", "lullaby, baby bottle", AsOne(new Instead { of = toy }), AsOne(new Instead { of = asleep }),
-                        On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic("rattle", 330, 230, 300).Floating().Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
+                        On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 230, 300).Floating().Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
             new("The baby is too tired to walk. She goes by [pram].", "pram", View(Place.Park, Mood.Day, 1.4f, 0, 50,
                 [weary, .. Read("pram", "lullaby, rattle", new Instead { of = weary }, On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), AsleepInPram(20, 1.2f),
                     Friend("mouse", 160, Pose.Sleep, .8f, 65).Meant(), Pic("💤", 360, 330, 190).Floating())]), "A pram is a bed with wheels."),
@@ -69,7 +69,7 @@ public sealed partial class C5_L16
                 Who("baby", baby, 0, Pose.Stand, Feeling.Friendly, null, Friend(baby, 0, Pose.Cheer, 1.5f, -470).Feels(Feeling.Laughs)))),
             new QuestionPage("Wah! Her tummy is empty.", "baby bottle", View(Place.Kitchen, Mood.Night, 1.5f, 100, 50, cries, Rattle(-100), HerPram(760), Bottle(330)))
                 // It was a good dinner.
-                .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, "🍼"), Pic("🍼", -660, -250, 330).Turned(60), Pic("🍼", 620, -250, 330).Turned(-70), Pic("🍼", 820, -330, 330).Turned(40))),
+                .Then(View(Place.Kitchen, Mood.Night, 1.9f, 100, 50, Baby(0, Pose.Drink, Feeling.Yummy, 2, BabyBottle), Pic(BabyBottle, -660, -250, 330).Turned(60), Pic(BabyBottle, 620, -250, 330).Turned(-70), Pic(BabyBottle, 820, -330, 330).Turned(40))),
             new("Who sings a lullaby for her?", "lullaby",
                 View(Place.Bedroom, Mood.Evening, 1.4f, -100, 50, Pic("🎵", 60, 430, 190).Floating(), Who("dad", "dad", -560, Pose.Stand, Feeling.Asleep, null), Who("flowers", "fox", 620, Pose.Ears, Feeling.Surprised, null),
                 Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Floating().Comes(.1f), Pic("🎵", -260, 380, 230).Floating().Comes(.3f)))),
@@ -78,8 +78,8 @@ public sealed partial class C5_L16
                 .Then(View(Place.Park, Mood.Day, 1.4f, 0, 50, On("dad", -680, Pose.Run, 1.1f, Feeling.Surprised).FacingRight(),
                     AsOne(InPram(baby, -30, 1.4f, Feeling.Laughs), Friend("🐕", 540, Pose.Run, 1.2f, -430).FacingRight()).Moves(70, 0, .1f, 1.4f))),
             new("Shake it! It's a toy for tiny hands.", "rattle", View(Place.LivingRoom, Mood.Day, 1.6f, 200, 50, bored, Bottle(-110), Song(770),
-                Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic("rattle", 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Floating().Comes(.2f)))),
-            new QuestionPage("A … a … achoo! Who brings flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, "🍼"),
+                Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic(TheRattle, 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Floating().Comes(.2f)))),
+            new QuestionPage("A … a … achoo! Who brings flowers?", "flowers", View(Place.Garden, Mood.Day, 1.4f, 0, 50, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, BabyBottle),
                 Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐")))
                 // They are for everybody.
                 .Then(View(Place.Garden, Mood.Day, 1.6f, 200, 50, On("fox", -610, Pose.Sneeze, 1.3f, Feeling.Sneezes).FacingRight(), Friend("mum", -110, Pose.Stand, 1.1f, -430, wears: "🌸").Feels(Feeling.Surprised),
@@ -96,7 +96,7 @@ public sealed partial class C5_L16
                 Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230).Floating(),
                     new Instead { of = singer }, Baby(-560, Pose.Sing, Feeling.Happy, 1.4f), Pic("🎶", -330, 250, 260).Floating().Comes(.3f)))),
             new("Dad fills it with warm milk.", "baby bottle", View(Place.Kitchen, Mood.Evening, 1.4f, -100, 50, dad, Bath(-110), Rattle(760),
-                Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, "🍼")))));
+                Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, BabyBottle)))));
         return WithCounter(quiz, View(Place.LivingRoom, Mood.Night, 1.4f, 0, 50, On("grandma", -700, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), On("dad", 700, Pose.SitOnTheGround, 1.1f, Feeling.Asleep),
             On("mei", -270, Pose.Hush, 1.15f), Baby(230, Pose.Cheer, Feeling.Laughs, 1.2f), Pic("💤", -500, 260, 190).Floating(), Pic("💤", 480, 260, 190).Floating()))
             .Ends("mei", "Shh! Everybody is asleep. But not my sister!");

@@ -22,11 +22,13 @@ public sealed partial class C5_L16 : Lesson
 
     public override string[] Hosts => ["mei", "grandma", "mum", "bear", "dad", "fox", "grandma", "mei"];
 
+    const string BabyBottle = "🍼", TheRattle = "rattle", Pram = "pram";
+
     public override Word[] Words =>
     [
-        new("baby bottle", "🍼", "The baby bottle is full of milk.", "What is full of milk?"),
-        new("rattle", "rattle", "The baby shakes her rattle.", "What does the baby shake?"),
-        new("pram", "pram", "We push the pram to the park.", "What do we push to the park?"),
+        new("baby bottle", BabyBottle, "The baby bottle is full of milk.", "What is full of milk?"),
+        new("rattle", TheRattle, "The baby shakes her rattle.", "What does the baby shake?"),
+        new("pram", Pram, "We push the pram to the park.", "What do we push to the park?"),
         new("lullaby", Lullaby, "Grandma sings a lullaby.", "What does Grandma sing?"),
     ];
 
@@ -60,7 +62,7 @@ public sealed partial class C5_L16 : Lesson
     /// <summary>In the pram, seen to the waist. It stands on the floor of a near room.</summary>
     static Node InPram(string who, float x, float size, Feeling feels, Pose pose = Pose.Cheer, float floor = -430) => AsOne(
         Friend(who, x - 45 * size, pose, (who == baby ? 1.03f : .8f) * size, floor + 155 * size).Floating().Feels(feels),
-        Pic("pram", x, floor + 235 * size, 470 * size));
+        Pic(Pram, x, floor + 235 * size, 470 * size));
 
     /// <summary>Somebody on the near floor.</summary>
     static Node On(string who, float x, Pose pose, float size, Feeling feels = Feeling.None, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds).Feels(feels);
@@ -75,7 +77,7 @@ public sealed partial class C5_L16 : Lesson
     /// <summary>Asleep, with her head below the hood.</summary>
     static Node AsleepInPram(float x, float size, float floor = -430) => AsOne(
         Oval(x - 60 * size, floor + 300 * size, 230 * size, 150 * size, Color.White, "#D6E9FB"),
-        Friend(baby, x - 60 * size, Pose.Stand, .95f * size, floor + 158 * size).Floating().Feels(Feeling.Asleep).InAHole(150), Pic("pram", x, floor + 235 * size, 470 * size));
+        Friend(baby, x - 60 * size, Pose.Stand, .95f * size, floor + 158 * size).Floating().Feels(Feeling.Asleep).InAHole(150), Pic(Pram, x, floor + 235 * size, 470 * size));
 
     // Cream and a cherry.
     static Node Cake(float x, float y, float size) => AsOne(Oval(x - size * .4f, y, size, size * .7f, "#FFFFFF", "#FFE3EE"), Oval(x + size * .4f, y + 8, size * .9f, size * .65f, "#FFFFFF", "#FFE3EE"), Pic("🍒", x, y + size * .5f, size));
@@ -93,10 +95,10 @@ public sealed partial class C5_L16 : Lesson
         var quiz = AskOnPages(part, Place.Bedroom, "mum",
             new QuestionPage("She wants to play. What does she need?", "rattle", View(Place.LivingRoom, Mood.Day, 1.4f, 0, 50, bored, Bottle(-30), Bath(740),
                 Rattle(360)), "Listen! She can make music.")
-                .Then(View(Place.LivingRoom, Mood.Day, 1.5f, -100, 50, On("fox", -590, Pose.PlayTheGuitar, 1.25f), Baby(0, Pose.Hold, Feeling.Laughs, 1.5f, "rattle").Wobbles(6, .1f).Wobbles(6, .7f), On("mouse", 580, Pose.Drum, 1.25f))),
+                .Then(View(Place.LivingRoom, Mood.Day, 1.5f, -100, 50, On("fox", -590, Pose.PlayTheGuitar, 1.25f), Baby(0, Pose.Hold, Feeling.Laughs, 1.5f, TheRattle).Wobbles(6, .1f).Wobbles(6, .7f), On("mouse", 580, Pose.Drum, 1.25f))),
             new QuestionPage("She's hungry. What does she need?", "baby bottle", View(Place.Kitchen, Mood.Day, 1.5f, 200, 50, hungry, Song(0), HerPram(740),
                 Bottle(390)), "Mmm, milk! Thank you, Cow!")
-                .Then(View(Place.Farm, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Drink, Feeling.Yummy, 1.6f, "🍼"), Friend("🐄", 400, Pose.Cheer, 1.7f, -430))),
+                .Then(View(Place.Farm, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Drink, Feeling.Yummy, 1.6f, BabyBottle), Friend("🐄", 400, Pose.Cheer, 1.7f, -430))),
             new QuestionPage("There is cake on her nose! What does she need?", "bath", View(Place.Party, Mood.Day, 1.4f, 0, 50, sticky, Rattle(0), Bottle(740),
                 Bath(390)), "Splash! Now she's clean.")
                 .Then(View(Place.Bathroom, Mood.Day, 1.6f, 200, 50, Friend(baby, 150, Pose.Cheer, 1.4f, -210).Floating().Feels(Feeling.Laughs).Wears(Clothes.Bathing),
@@ -109,10 +111,10 @@ public sealed partial class C5_L16 : Lesson
                 .Then(View(Place.Bedroom, Mood.Night, 1.8f, 100, 50, AsleepInPram(-260, 1.8f), Pic("💤", 130, 360, 230).Floating(), On("fox", 480, Pose.Hush, 1.4f))))
             .LooksFirst(
                 ([("dad", "She's hungry. She needs her baby bottle.")],
-                    View(Place.Kitchen, Mood.Day, 1.6f, 0, 50, On("dad", -480, Pose.Hold, 1.35f, Feeling.Happy, "🍼").FacingRight(), Baby(60, Pose.Mouth, Feeling.Cries, 1.35f), Pic("🍼", 620, -130, 560))),
-                ([("jun", "She wants to play. She needs her rattle.")], View(Place.LivingRoom, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Beg, Feeling.Cries, 1.4f), Pic("rattle", 80, -130, 560).Wobbles(15, .3f), On("jun", 640, Pose.Cheer, 1.3f))),
+                    View(Place.Kitchen, Mood.Day, 1.6f, 0, 50, On("dad", -480, Pose.Hold, 1.35f, Feeling.Happy, BabyBottle).FacingRight(), Baby(60, Pose.Mouth, Feeling.Cries, 1.35f), Pic(BabyBottle, 620, -130, 560))),
+                ([("jun", "She wants to play. She needs her rattle.")], View(Place.LivingRoom, Mood.Day, 1.5f, 200, 50, Baby(-430, Pose.Beg, Feeling.Cries, 1.4f), Pic(TheRattle, 80, -130, 560).Wobbles(15, .3f), On("jun", 640, Pose.Cheer, 1.3f))),
                 ([("mum", "She wants to go to the park. She needs her pram.")], View(Place.Street, Mood.Day, 1.5f, 0, 50, On("mum", -560, Pose.Point, 1.3f).FacingRight(),
-                    AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f), Pic("🎩", -60, 135, 175).Floating()), Pic("pram", 560, -110, 640))),
+                    AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f), Pic("🎩", -60, 135, 175).Floating()), Pic(Pram, 560, -110, 640))),
                 ([("grandma", "She's tired. She needs a lullaby.")], View(Place.Bedroom, Mood.Night, 1.6f, -200, 50, On("grandma", -480, Pose.Sing, 1.35f), Baby(60, Pose.Eyes, Feeling.Cries, 1.3f), Pic(Lullaby, 620, -150, 560))),
                 ([("mei", "There is cake in her hair. She needs a bath.")], View(Place.Party, Mood.Day, 1.6f, 100, 50,
                     On("mei", -620, Pose.Mouth, 1.25f, Feeling.Surprised).FacingRight(), Baby(-100, Pose.Cheer, Feeling.Laughs, 1.4f), Cake(-100, 145, 140), Pic("🛁", 560, -130, 620))));
@@ -125,8 +127,8 @@ public sealed partial class C5_L16 : Lesson
     public Node V4() => TalkInPictures(View(Place.Park, Mood.Evening, 1.6f, 0, 50, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230).Floating()),
         ("bear", "Mei, can your baby sister speak?", View(Place.Park, Mood.Day, 1.4f, 0, 50, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
         ("mei", "Yes, she can say one word.", View(Place.Park, Mood.Day, 1.8f, 200, 50, On("mei", -300, Pose.PointUp, 1.5f, Feeling.Proud), InPram(baby, 480, 1.2f, Feeling.Surprised))),
-        ("bear", "Is it milk?", View(Place.Park, Mood.Day, 1.6f, -200, 50, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, "🍼").FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
-        ("mei", "No, it isn't.", View(Place.Park, Mood.Day, 1.9f, 100, 50, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("🍼", 330, 420, 300).Floating().Turned(100))),
+        ("bear", "Is it milk?", View(Place.Park, Mood.Day, 1.6f, -200, 50, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, BabyBottle).FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
+        ("mei", "No, it isn't.", View(Place.Park, Mood.Day, 1.9f, 100, 50, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic(BabyBottle, 330, 420, 300).Floating().Turned(100))),
         ("bear", "Is it Mum? Is it Mei?", View(Place.Park, Mood.Day, 1.5f, 0, 50, On("bear", -540, Pose.Count, 1.35f).FacingRight(), InPram(baby, 130, 1.4f, Feeling.Angry, Pose.Ears), On("mei", 760, Pose.Refuse, 1.1f))),
         ("mei", "No. It's Bear!", View(Place.Park, Mood.Day, 2, 0, 50, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
         ("bear", "Oh! I think I'm her teddy.", View(Place.Park, Mood.Day, 1.6f, 100, 50, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy),
@@ -138,11 +140,11 @@ public sealed partial class C5_L16 : Lesson
         var hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f);
         return AskOnPages(Place.LivingRoom, "mei",
             new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
-                Thing("rattle", "rattle", 60, 314, Pic("rattle", 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
+                Thing("rattle", TheRattle, 60, 314, Pic(TheRattle, 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 330, hungry, Rattle(40), Song(770),
-                Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, "🍼"), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200).Floating()))),
+                Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200).Floating()))),
             new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
-                Spot("pram", 400, -180, 560, 520, Pic("pram", 400, -170, 560), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic("pram", 400, -148, 564))))),
+                Spot("pram", 400, -180, 560, 520, Pic(Pram, 400, -170, 560), AsOne(Friend("🐈", 320, Pose.Sit, 1.3f, -140).Floating().Feels(Feeling.Asleep), Pic(Pram, 400, -148, 564))))),
             new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch(Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
                 Song(90, Pic(Lullaby, 90, -130, 560).Floating().Wobbles(7, .1f).Wobbles(7, .8f)))));
     }

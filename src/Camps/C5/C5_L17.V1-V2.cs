@@ -36,7 +36,7 @@ public sealed partial class C5_L17
             ("🦆", "I have them! Today I'm a camel.", AtTheParty(1.7f, 0, AsACamel(260, 820).Bobs(0, 30, .3f), Stands(AnimalParts.Without("🐫"), -560, 560)))],
         [("pip", "Stop! Give everything back, everybody, please!", AtTheParty(1.9f, 100, Friend("pip", 0, Pose.Shout, 1.7f, -440).Feels(Feeling.Angry))),
             ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.", View(Place.Party, Mood.Evening, 1.4f, 0, 50, Stands("🐘", -300, 860), Lion(520, 1.35f, Pose.Clap, Feeling.Happy, false)))],
-        [("🐫", "And my humps, Duck? Duck!", View(Place.Party, Mood.Night, 1.4f, 0, 50, Stands(AnimalParts.Without("🐫"), -230, 800), Pic("🪶", 500, -330, 230), Pic("🪶", 780, -350, 190))),
+        [("🐫", "And my humps, Duck? Duck!", View(Place.Party, Mood.Night, 1.4f, 0, 50, Stands(AnimalParts.Without("🐫"), -230, 800), Pic(Feather, 500, -330, 230), Pic(Feather, 780, -350, 190))),
             ("🦆", "Shh! They are very good pillows.", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.6f, 0, 60,
                 Box(0, -330, 1500, 330, 60, "#FFFFFF", "#C9D6EE"), Stretched(Humps, 0, -50, 1250, 470), Friend("🦆", 0, Pose.Sleep, 1.1f, 0).Floating().Meant(), Duvet(0, -360, 1560, 330, Color.Blue), Pic("💤", 480, 330, 230).Floating()))])
         .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
@@ -44,9 +44,9 @@ public sealed partial class C5_L17
     public Node V2() => PhotoWall("fox", Place.Room, Words,
         (View(Place.Sea, Mood.Day, 1.5f, 0, 50, Rises(400, 500), Duck(-60, -60, 430).Moves(-380, -60, .2f, 2), Sea(-250)),
             "A shark! Oh no, it's only the duck.", View(Place.Sea, Mood.Evening, 1.5f, 0, 50, AsAShark(0, -60, 860), Sea(-300))),
-        (View(Place.Snow, Mood.Snow, 1.5f, 100, 50, AsOne(Enumerable.Range(0, 7).Select(i => Pic("🪶", -330 + i * 110, 130 - Math.Abs(i - 3) * 50, 400).Floating().Turned(-60 + i * 20))), Duck(0, -130, 640)),
+        (View(Place.Snow, Mood.Snow, 1.5f, 100, 50, AsOne(Enumerable.Range(0, 7).Select(i => Pic(Feather, -330 + i * 110, 130 - Math.Abs(i - 3) * 50, 400).Floating().Turned(-60 + i * 20))), Duck(0, -130, 640)),
             "Achoo! One feather was in my nose.", View(Place.Snow, Mood.Evening, 1.5f, 100, 50,
-                Friend("fox", -360, Pose.Sneeze, 1.4f, -440).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🪶", 0, 60, 330).Floating().Moves(130 + i * 120, 330 - i % 3 * 230, .2f + i * .06f, .9f).Turns(i * 50, .2f, 1))))),
+                Friend("fox", -360, Pose.Sneeze, 1.4f, -440).FacingRight(), AsOne(Enumerable.Range(0, 6).Select(i => Pic(Feather, 0, 60, 330).Floating().Moves(130 + i * 120, 330 - i % 3 * 230, .2f + i * .06f, .9f).Turns(i * 50, .2f, 1))))),
         (View(Place.Bathroom, Mood.Day, 2, 0, 50, Friend("🦆", 60, Pose.Cheer, 2.7f, -470), Pic("🪥", -660, -40, 460).Floating().Wobbles(12, .3f)),
             "Crack! Its beak can open a nut.", View(Place.Garden, Mood.Day, 1.5f, 0, 50,
                 Duck(200, -60, 860), Pic("walnut", -430, -230, 430), Pic("💥", -400, 30, 330).Floating().Comes(.4f))),

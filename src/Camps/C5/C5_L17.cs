@@ -21,12 +21,14 @@ public sealed partial class C5_L17 : Lesson
 
     public override string[] Hosts => ["pip", "fox", "pip", "mei", "pip", "owl", "rabbit", "pip"];
 
+    const string Feather = "🪶";
+
     public override Word[] Words =>
     [
         new("fin", "🦈 with fin", "The shark's fin sticks out of the water.", "A grey triangle is coming through the water! What is it?"),
-        new("feather", "🪶", "Soft feathers keep a bird warm.", "It's light, and it falls from a bird. What is it?"),
+        new("feather", Feather, "Soft feathers keep a bird warm.", "It's light, and it falls from a bird. What is it?"),
         new("beak", "🦆 with beak", "A bird has no teeth. It has a beak.", "What does a bird eat with?"),
-        new("hump", "hump of 🐫", "The camel has two humps, like two hills.", "It looks like a hill on a camel. What is it?"),
+        new("hump", Humps, "The camel has two humps, like two hills.", "It looks like a hill on a camel. What is it?"),
         new("claw", AnimalParts.Claw, "The crab waves with its big claw.", "Snip, snap! What does the crab use?"),
     ];
 
@@ -75,7 +77,7 @@ public sealed partial class C5_L17 : Lesson
     static Node Rises(float x, float size) =>
         AsOne(Pic(Fin, x, -250 + size * .3f, size).Floating().Turned(-8), AsOne(new[] { -.42f, -.2f, .04f, .28f, .46f }.Select((at, i) => Oval(x + at * size, -252 + i % 2 * 12, size * .3f, 60, "#FFFFFF", "#D9F1FF"))));
 
-    public Node V3() => TalkInPictures(View(Place.Beach, Mood.Evening, 1.5f, 0, 50, Stands(Peacock, 300, 760), Duck(-450, -180, 560, "🪶", .1f, .55f, .5f)),
+    public Node V3() => TalkInPictures(View(Place.Beach, Mood.Evening, 1.5f, 0, 50, Stands(Peacock, 300, 760), Duck(-450, -180, 560, Feather, .1f, .55f, .5f)),
         ("pip", "Look at the camel! What does it have on its back?", View(Place.Beach, Mood.Day, 1.5f, 0, 50, Friend("pip", -660, Pose.Point, 1.15f, -430).FacingRight(), Stands("🐫", 230, 960))),
         ("mei", "It has two humps.", View(Place.Beach, Mood.Day, 2, -200, 50, Pic("🐫", 130, -190, 1500).Floating(),
             Friend("mei", -720, Pose.PointUp, 1.1f, -430).FacingRight(), Friend("mouse", 540, Pose.Cheer, .7f, 40).Meant().Feels(Feeling.Laughs))),
@@ -84,7 +86,7 @@ public sealed partial class C5_L17 : Lesson
             Friend("pip", 20, Pose.Run, 1.1f, -330).Feels(Feeling.Scared), Rises(640, 430).Moves(-160, 0, .2f, 3), Sea(-260))),
         ("pip", "No, it's Duck! I can see his yellow beak.", View(Place.Beach, Mood.Day, 1.8f, 200, 50, AsAShark(60, 10, 900), Sea(-250))),
         ("mei", "Ouch! And the crab has two claws.", View(Place.Beach, Mood.Day, 1.7f, -100, 50, Friend("mei", -450, Pose.Jump, 1.35f, -400).Feels(Feeling.Surprised), Stands("🦀", 330, 660), Pic("⭐", -60, -190, 190).Floating().Comes(.3f))),
-        ("pip", "Here is a feather. Who has lost it?", View(Place.Beach, Mood.Evening, 1.6f, 100, 50, Friend("pip", -460, Pose.Think, 1.4f, -430).FacingRight(), Pic("🪶", 330, -60, 700).Wobbles(6, .3f))));
+        ("pip", "Here is a feather. Who has lost it?", View(Place.Beach, Mood.Evening, 1.6f, 100, 50, Friend("pip", -460, Pose.Think, 1.4f, -430).FacingRight(), Pic(Feather, 330, -60, 700).Wobbles(6, .3f))));
 
     public Node V4() => TalkInPictures(View(Place.Desert, Mood.Night, 1.1f, 0, 50, Pic("🌙", -640, 300, 230).Floating(), Pic("caravan", 400, -70, 760), Stands(AnimalParts.Without("🐫"), -330, 560)),
             ("🦆", "What do you have on your back, Camel?", View(Place.Desert, Mood.Day, 1.4f, 0, 50, Duck(520, -190, 500), Stands("🐫", -260, 860))),

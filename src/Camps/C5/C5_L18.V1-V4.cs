@@ -41,7 +41,7 @@ public sealed partial class C5_L18
     ]);
 
     static Node AllTheGames() => Rainy(1.3f, 200, 40,
-        Dice("six", -560, -220, 330).Turned(-10), Pic("playing cards", 420, -190, 420).Comes(.2f), Pic("chessboard", 760, -230, 330).Comes(.5f),
+        Dice("six", -560, -220, 330).Turned(-10), Pic(Cards, 420, -190, 420).Comes(.2f), Pic(Chess, 760, -230, 330).Comes(.5f),
         Friend("mei", -80, Pose.Cheer, 1.45f, -440).Feels(Feeling.Laughs));
 
     // The pieces are as tall as she is.
@@ -101,16 +101,16 @@ public sealed partial class C5_L18
     // Robot explains games, and nobody keeps to the rules.
     public Node V2() => PictureForEachLine.Story(
         [
-            ("robot", "This is a dice. We throw it.", View(Place.Park, 1.3f, Mood.Evening, Friend("mei", -430, Pose.Throw, 1.45f, -430, "🎲").FacingRight(), Friend("robot", 430, Pose.Point, 1.35f, -430))),
+            ("robot", "This is a dice. We throw it.", View(Place.Park, 1.3f, Mood.Evening, Friend("mei", -430, Pose.Throw, 1.45f, -430, TheDice).FacingRight(), Friend("robot", 430, Pose.Point, 1.35f, -430))),
             ("robot", "Now it's your turn!", View(Place.Park, 1.6f, Mood.Evening, Friend("robot", 480, Pose.Fall, 1.35f, -430).Feels(Feeling.Surprised), Dice("three", -270, 20, 640).Turned(-9))),
         ],
         [
-            ("robot", "We hold the cards in our hands.", View(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, "playing cards").FacingRight(),
-                Friend("octopus", 380, Pose.Cheer, 1.6f, Foot), AsOne(new[] { 90f, 670 }.Select(x => Pic("playing cards", x, -150, 240).Floating())))),
-            ("fox", "Don't look at my cards!", View(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, "playing cards").Feels(Feeling.Angry))),
+            ("robot", "We hold the cards in our hands.", View(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, Cards).FacingRight(),
+                Friend("octopus", 380, Pose.Cheer, 1.6f, Foot), AsOne(new[] { 90f, 670 }.Select(x => Pic(Cards, x, -150, 240).Floating())))),
+            ("fox", "Don't look at my cards!", View(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, Cards).Feels(Feeling.Angry))),
         ],
         [("robot", "This is chess. It's black and white.",
-            View(Place.Library, 1.5f, Mood.Night, Pic("chessboard", -430, -110, 680), Friend("panda", 200, Pose.Wave, 1.45f, -430), Friend("robot", 730, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised)))],
+            View(Place.Library, 1.5f, Mood.Night, Pic(Chess, -430, -110, 680), Friend("panda", 200, Pose.Wave, 1.45f, -430), Friend("robot", 730, Pose.Shrug, 1.15f, -430).Feels(Feeling.Surprised)))],
         [("robot", "Are you first? Then you win!", View(Place.Meadow, 1.2f, Mood.Evening,
             Finish(430), Friend("snail", 430, size: 1.6f, y: -420).Feels(Feeling.Proud), Friend("rabbit", -560, Pose.Run, 1.35f, -420).FacingRight().Feels(Feeling.Surprised)))],
         [
@@ -129,27 +129,27 @@ public sealed partial class C5_L18
     public Node V3() => TellAndAsk(Words,
     [
         // Mouse is after it, and only her legs look out.
-        Rainy(1.3f, 0, 40, Pic("🎲", -150, -290, 270).Floating(), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
-        Page(new Backdrop(Place.Library, Mood.Night), Friend("fox", 60, Pose.Hold, .9f, holds: "playing cards").Feels(Feeling.Angry)),
+        Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270).Floating(), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
+        Page(new Backdrop(Place.Library, Mood.Night), Friend("fox", 60, Pose.Hold, .9f, holds: Cards).Feels(Feeling.Angry)),
         View(Place.Playground, 1.4f, Mood.Day, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Foot).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Foot).Feels(Feeling.Proud)),
         // Even the snail is faster.
         View(Place.Meadow, 1.3f, Mood.Evening, SmallFinish(140), Friend("snail", 140, size: .95f, y: Foot).FacingRight().Feels(Feeling.Proud), Friend("panda", -290, Pose.Run, .9f, Foot).FacingRight().Feels(Feeling.Laughs)),
-        Page(Place.Party, Pic("chessboard", 60, -210, 420), Friend("🐎", -190, Pose.Jump, .6f, -300).FacingRight().Moves(60, -40, .2f, .5f).Moves(290, -300, .9f, .5f).Meant())
+        Page(Place.Party, Pic(Chess, 60, -210, 420), Friend("🐎", -190, Pose.Jump, .6f, -300).FacingRight().Moves(60, -40, .2f, .5f).Moves(290, -300, .9f, .5f).Meant())
     ],
     [
         // After the game.
-        View(Place.Garden, 1.3f, Mood.Day, Pic("🎲", 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
-        View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, "playing cards").Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
+        View(Place.Garden, 1.3f, Mood.Day, Pic(TheDice, 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, Cards).Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
         View(Place.Party, 1.3f, Mood.Evening, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Floating().Comes(.5f)),
         View(Place.Hills, 1.6f, Mood.Night, Finish(-500), Friend("snail", -570, size: 1.2f, y: Foot).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
-        View(Place.Castle, 1.3f, Mood.Evening, Pic("chessboard", -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
+        View(Place.Castle, 1.3f, Mood.Evening, Pic(Chess, -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
     ]);
 
     // They play by the light of a lantern.
     static Node InTheTent(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.CampSite, Mood.Night), zoom, x, y, with);
 
     public Node V4() => TalkInPictures(Eleven(),
-        ("panda", "Let's play cards, Robot!", InTheTent(1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, "playing cards").FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),
+        ("panda", "Let's play cards, Robot!", InTheTent(1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, Cards).FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),
         ("robot", "Good idea. It's your turn, Panda.", InTheTent(1.7f, 200, 60, Friend("robot", 0, Pose.Point, 1.7f, -560))),
         ("panda", "Do you have a heart?", InTheTent(1.8f, -200, 60, Friend("panda", 0, Pose.Ask, 1.7f, -640), Pic("💭", 560, 250, 430).Floating(), Pic("playing card", 565, 275, 200).Floating())),
         ("robot", "No, I don't. I have a battery.", InTheTent(1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Floating().Comes(.4f))),

@@ -16,9 +16,9 @@ public sealed partial class C5_L18
     // They sit on the dice, build with the cards, stand among the chess pieces and in the cup.
     static Node Plays(string thing, string who, Pose does, float x) => thing switch
     {
-        "dice" when does == Pose.Push => AsOne(Pic("🎲", x - 90, -190, 440).Floating(), Friend(who, x + 170, Pose.Push, 1, Foot).AtIt()),
-        "dice" => AsOne(Friend(who, x, does, .85f, -10).Floating(), Pic("🎲", x, -190, 460)),
-        "chess" => AsOne(Friend(who, x + 150, does, .75f, -170).Floating(), Pic("chessboard", x - 30, -190, 560)),
+        "dice" when does == Pose.Push => AsOne(Pic(TheDice, x - 90, -190, 440).Floating(), Friend(who, x + 170, Pose.Push, 1, Foot).AtIt()),
+        "dice" => AsOne(Friend(who, x, does, .85f, -10).Floating(), Pic(TheDice, x, -190, 460)),
+        "chess" => AsOne(Friend(who, x + 150, does, .75f, -170).Floating(), Pic(Chess, x - 30, -190, 560)),
         "cup" => AsOne(Friend(who, x, does, .85f, -60).Floating(), Pic("🏆", x, -170, 520)),
         _ when does == Pose.Hold => AsOne([.. new[] { -165f, 0, 165 }.Select((at, i) => Pic("playing card", x + at, 60 - Math.Abs(at) * .25f, 400).Floating().Turned(18 - i * 18)), Friend(who, x, Pose.Cheer, .8f, Foot)]),
         _ => AsOne([Friend(who, x, does, .8f, -60).Floating(), .. new[] { -170f, 0, 170 }.Select((at, i) => Pic("playing card", x + at, -235, 340).Floating().Turned(4 - i * 4))]),
@@ -48,7 +48,7 @@ public sealed partial class C5_L18
                     ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Foot)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Foot))),
                 "I'm only cleaning the dice!")
                 .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
-            new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("dice", Pic("🎲", 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic("chessboard", 0, 0, 370))), "It's so nice and warm in here!")
+            new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("dice", Pic(TheDice, 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic(Chess, 0, 0, 370))), "It's so nice and warm in here!")
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
             ToRead("lose", ["chess", "lose", "win"], "Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
                 View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Foot).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Foot).FacingRight()))
@@ -61,10 +61,10 @@ public sealed partial class C5_L18
                     Friend("mouse", 480, Pose.SitOnTheGround, 1.7f, -430).Feels(Feeling.Happy), Pic("💨", 170, 110, 300).Mirrored().Floating())),
             new QuestionPage("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40,
                 Spot("plant", -680, -170, 400, 500, Pic("🪴", -680, -180, 480), Pic("🪴", -680, -180, 480)),
-                Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic("🎲", -60, -345, 150).Floating()), Furniture("sofa", 50, -200, 1.8f)),
+                Spot("sofa", 50, -190, 860, 520, AsOne(Furniture("sofa", 50, -200, 1.8f), Pic(TheDice, -60, -345, 150).Floating()), Furniture("sofa", 50, -200, 1.8f)),
                 Spot("drum", 740, -230, 380, 380, Pic("🥁", 740, -240, 370), Pic("🥁", 740, -240, 370))).Bare(), "Hey! Put my roof down!")
                 .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
-                    Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic("🎲", 120, -300, 240)).Bare()),
+                    Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic(TheDice, 120, -300, 240)).Bare()),
             new QuestionPage("Who has won all the gold cups?", "mouse",
                 OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Foot)),
                     ("mouse", 0, Friend("mouse", 0, Pose.Hold, 1.5f, Foot, "🏆")), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Foot))),

@@ -22,13 +22,15 @@ public sealed partial class C5_L18 : Lesson
 
     public override string[] Hosts => ["fox", "robot", "mouse", "panda", "mei", "jun", "bear", "pip"];
 
+    const string TheDice = "🎲", Cards = "playing cards", Chess = "chessboard";
+
     public override Word[] Words =>
     [
-        new("dice", "🎲", "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
-        new("cards", "playing cards", "I hide my cards from you.", "Don't look! What do I hold in my hand?"),
+        new("dice", TheDice, "The dice rolls under the sofa.", "It rolls and rolls. What is it?"),
+        new("cards", Cards, "I hide my cards from you.", "Don't look! What do I hold in my hand?"),
         new("win", Wins, "I'm first. Hooray, I win!", "I'm first! Do I win or lose?"),
         new("lose", Loses, "I'm last. I lose, but I can laugh.", "I'm last! Do I win or lose?"),
-        new("chess", "chessboard", "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
+        new("chess", Chess, "Let's play chess! My horse can jump.", "Which game has a king and a queen?"),
     ];
 
     public override Phrase[] Phrases => ["Let's play chess!", ("It's your turn.", "👉")];
@@ -127,7 +129,7 @@ public sealed partial class C5_L18 : Lesson
         ], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
             Told(Place.Zoo, "dice",
                 Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
-                Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic("🎲", 40, 330, 260).Floating().Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
+                Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic(TheDice, 40, 330, 260).Floating().Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
             Told(Place.Beach, "card",
                 Friend("fox", -480, Pose.Explain, 1.4f, -430).FacingRight(),
                 AsOne(SideBySide(3, 230).Select((x, i) => Pic("playing card", 330 + x, -60 + i % 2 * 40, 400).Floating().Turned(12 - i * 12)))),
@@ -143,7 +145,7 @@ public sealed partial class C5_L18 : Lesson
                 Cut("M -760 420 L -980 -560 H 980 Z", 0, "#FFF3C44D").At(0, 60), Oval(0, 250, 1500, 620, "#FFF8DC", "#FFE39A").Edged(30, "#FFF3C480"))
             // Somebody was behind each of them.
             .ThenUsed(
-                AsOne(Pic("🎲", 0, -40, 240).Floating(), Friend("pip", 0, Pose.Cheer, .25f, 62).Floating()),
+                AsOne(Pic(TheDice, 0, -40, 240).Floating(), Friend("pip", 0, Pose.Cheer, .25f, 62).Floating()),
                 Friend("fox", 0, Pose.Hold, .56f, -165, "playing card").Floating(),
                 AsOne(Friend("rabbit", 0, Pose.Cheer, .3f, 5).Floating(), Pic("🏆", 0, -35, 250).Floating()),
                 AsOne(Friend("bear", -50, Pose.Wave, .54f, -165).Floating(), Pic("♟️", 75, -40, 250).Floating()));
@@ -165,11 +167,11 @@ public sealed partial class C5_L18 : Lesson
         static Node Goal() => AsOne(Finish(160)).At(0, 150);
         var wanted = Wanted.OnPages(
             (new(Place.Playground, Mood.Evening), "dice", "Mei wants to throw something.", "Six! It's your turn.",
-                Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), "🎲"),
-                AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, "🎲").FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
+                Dreams(Friend("mei", -330, Pose.Beg, 1.15f, feet).FacingRight().Feels(Feeling.Bored), TheDice),
+                AsOne(Friend("mei", -480, Pose.Throw, 1.15f, feet, TheDice).FacingRight(), Friend("mouse", 520, Pose.Push, 1.2f, feet).AtIt().Feels(Feeling.Laughs), Dice("six", 130, -20, 380).Turns(360, .1f, .7f))),
             (new(Place.Library, Mood.Night), "cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards.",
-                Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), "playing cards"),
-                AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, "playing cards").Feels(Feeling.Surprised))),
+                Dreams(Friend("fox", -330, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Shy), Cards),
+                AsOne(Friend("mouse", 330, Pose.Eyes, 1.2f, feet).Feels(Feeling.Laughs), Friend("fox", -200, Pose.Hold, 1.15f, feet, Cards).Feels(Feeling.Surprised))),
             (new(Place.Meadow), "win", "Rabbit is first. What does she do?", "Hooray, I win!",
                 AsOne(Goal(), Friend("rabbit", 160, Pose.Run, 1, feet).FacingRight(), Friend("mouse", -480, Pose.Run, 1.1f, feet).FacingRight().Feels(Feeling.Worried)),
                 AsOne(Goal(), Friend("rabbit", 160, Pose.Cheer, 1, feet).Feels(Feeling.Proud),
@@ -179,8 +181,8 @@ public sealed partial class C5_L18 : Lesson
                 AsOne(Friend("panda", -330, Pose.Hold, 1.1f, feet, "playing card").Feels(Feeling.Sad), Friend("mouse", 330, Pose.Cheer, 1.1f, feet).Feels(Feeling.Proud), Cup(660, 430, feet)),
                 AsOne(Friend("panda", -200, Pose.Laugh, 1.05f, feet), Friend("mouse", 290, Pose.Laugh, 1.1f, feet), Pic("playing card", 560, -60, 300).Turns(70, .1f, .4f))),
             (new(Place.Castle, Mood.Evening), "chess", "Owl wants to move her king.", "Let's play chess! You begin.",
-                Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), "chessboard"),
-                AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic("chessboard", 130, 130, 400).Floating(), Friend("mouse", 430, Pose.Think, .8f, -35).Floating())));
+                Dreams(Friend("owl", -330, Pose.Beg, 1.2f, feet).FacingRight(), Chess),
+                AsOne(Friend("owl", -430, Pose.Point, 1.2f, feet).FacingRight(), Table(230, feet, 700, 180), Pic(Chess, 130, 130, 400).Floating(), Friend("mouse", 430, Pose.Think, .8f, -35).Floating())));
         wanted.Add(new WordsComeBack());
         return wanted;
     }

@@ -48,10 +48,10 @@ public sealed partial class C5_L19
 
     // Everybody looks where the song turns.
     public Node V2() => Song("mei", "hopscotch",
-        ("Turn to the left and clap, clap, clap!", View(Place.Playground, Mood.Day, 1.5f, -150, 50, TurnedTo("⬅️", "🐘", -1, Pose.Clap))),
-        ("Turn to the right and tap, tap, tap!", View(Place.Playground, Mood.Evening, 1.5f, 150, 50, TurnedTo("➡️", "🐄", 1, Pose.Dance))),
-        ("Straight ahead, off we go!", GoesAhead(Pic("⬆️", -800, 80, 300).Floating())),
-        ("Turn round, turn round, and say hello!", Ahead(Place.Street, Mood.Evening, "a", Pic("↩️", -700, 130, 300).Floating(), Friend("mei", 700, Pose.Wave, 1.2f, -400), FromBehind(0, -290, 1.5f, .9f))));
+        ("Turn to the left and clap, clap, clap!", View(Place.Playground, Mood.Day, 1.5f, -150, 50, TurnedTo(Left, "🐘", -1, Pose.Clap))),
+        ("Turn to the right and tap, tap, tap!", View(Place.Playground, Mood.Evening, 1.5f, 150, 50, TurnedTo(Right, "🐄", 1, Pose.Dance))),
+        ("Straight ahead, off we go!", GoesAhead(Pic(StraightAhead, -800, 80, 300).Floating())),
+        ("Turn round, turn round, and say hello!", Ahead(Place.Street, Mood.Evening, "a", Pic(TurnRound, -700, 130, 300).Floating(), Friend("mei", 700, Pose.Wave, 1.2f, -400), FromBehind(0, -290, 1.5f, .9f))));
 
     static IEnumerable<Node> TurnedTo(string arrow, string there, int side, Pose dance) =>
     [
@@ -70,13 +70,13 @@ public sealed partial class C5_L19
 
     public Node V3() => PhotoWall("pip", Place.Street, Words, (GoesLeft(),
         "Left at the tree … and into the river!", View(Place.River, Mood.Day, 1.5f, 100, 50,
-            Car(-60, -400, 1.5f, true, "fox"), WaySign("⬅️", 530), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -680, -130, 330).Floating(), Pic("💦", 800, 60, 260).Floating().Comes(.3f))), (GoesRight(),
+            Car(-60, -400, 1.5f, true, "fox"), WaySign(Left, 530), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -680, -130, 330).Floating(), Pic("💦", 800, 60, 260).Floating().Comes(.3f))), (GoesRight(),
         "Right at the red door, and there's a party!", View(Place.Party, Mood.Day, 1.5f, 0, 50,
-            HoleInTheWall(-420), WaySign("➡️", 130), Car(-300, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Jump, 1.1f, -330).Feels(Feeling.Surprised), Pic("🎂", 760, -250, 330), new Confetti())), (GoesAhead(),
+            HoleInTheWall(-420), WaySign(Right, 130), Car(-300, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Jump, 1.1f, -330).Feels(Feeling.Surprised), Pic("🎂", 760, -250, 330), new Confetti())), (GoesAhead(),
         "Straight ahead! Stop, there's a cow!", View(Place.Hills, Mood.Day, 1.5f, 100, 50,
-            WaySign("⬆️", -40), Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(),
+            WaySign(StraightAhead, -40), Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(),
         "We're back. And who's here? The cow!", View(Place.Street, Mood.Evening, 1.5f, 100, 50,
-            WaySign("↩️", -10), Street(), Car(420, -430, 1.3f, true, "fox"), Friend("🐄", -460, Pose.Wave, 1.4f, -430).FacingRight())),
+            WaySign(TurnRound, -10), Street(), Car(420, -430, 1.3f, true, "fox"), Friend("🐄", -460, Pose.Wave, 1.4f, -430).FacingRight())),
         (View(Place.Street, Mood.Day, 1.5f, 100, 50, Street(), Car(0, -430, 1.7f, false, "fox")),
             "Now the cow wants to drive. Run, Fox!", View(Place.Street, Mood.Evening, 1.5f, 0, 50,
                 Street(), Car(-300, -430, 1.5f, false, "🐄"), Friend("fox", 600, Pose.Run, 1.1f, -430).FacingRight().Feels(Feeling.Scared))));

@@ -17,7 +17,7 @@ public sealed partial class C5_L19
     {
         var post = 350f * at;
         (string Way, Sprite Arrow, Sprite Goal, float X, float Y)[] boards =
-            [("straight ahead", "⬆️", ahead, post, 300), ("left", "⬅️", left, post - 130, 100), ("right", "➡️", onTheRight, post + 130, -100), ("turn round", "↩️", "🏠", post, -300)];
+            [("straight ahead", StraightAhead, ahead, post, 300), ("left", Left, left, post - 130, 100), ("right", Right, onTheRight, post + 130, -100), ("turn round", TurnRound, "🏠", post, -300)];
         static Node Board(string way, Sprite arrow, Sprite goal, float x, float y)
         {
             var side = way == "left" ? -1 : 1;

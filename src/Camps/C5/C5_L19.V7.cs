@@ -53,7 +53,7 @@ public sealed partial class C5_L19
                 }),
             ],
         };
-        road.signs = [Findable("left", "⬅️", -710, 0, 280), Findable("right", "➡️", 710, 0, 280), Findable("straight", "⬆️", -30, 350, 230), Findable("turn", "↩️", 330, 390, 230)];
+        road.signs = [Findable("left", Left, -710, 0, 280), Findable("right", Right, 710, 0, 280), Findable("straight", StraightAhead, -30, 350, 230), Findable("turn", TurnRound, 330, 390, 230)];
         static Node Closed(float x, float y) => Later(Group("closed", x, y, 240, 240, new PopUp(), Pic("🚧", 0, 0, 240)));
         var part = new C5_L19_V7
         {

@@ -21,12 +21,14 @@ public sealed partial class C5_L19 : Lesson
 
     public override string[] Hosts => ["pip", "mei", "fox", "panda", "jun", "owl", "pip", "fox"];
 
+    const string Left = "⬅️", Right = "➡️", StraightAhead = "⬆️", TurnRound = "↩️";
+
     public override Word[] Words =>
     [
-        new("left", "⬅️", "Turn left at the tree.", "Not right! Where do we turn?"),
-        new("right", "➡️", "Turn right at the red door.", "Not left! Where do we turn?"),
-        new("straight ahead", "⬆️", "Go straight ahead. Don't turn!", "We don't turn. Where do we go?"),
-        new("turn round", "↩️", "Turn round! We must go back.", "We must go back. What do we do?"),
+        new("left", Left, "Turn left at the tree.", "Not right! Where do we turn?"),
+        new("right", Right, "Turn right at the red door.", "Not left! Where do we turn?"),
+        new("straight ahead", StraightAhead, "Go straight ahead. Don't turn!", "We don't turn. Where do we go?"),
+        new("turn round", TurnRound, "Turn round! We must go back.", "We must go back. What do we do?"),
         new("drive", Doing("fox", Pose.Drive), "Fox drives his red car.", "What does Fox do with his car?"),
     ];
 
@@ -107,10 +109,10 @@ public sealed partial class C5_L19 : Lesson
         Friend("👨🏻‍🍳", 120, Pose.Laugh, 1.02f, -430), Friend("👮🏻", 620, Pose.Eat, 1.18f, -430, "🥖")),
         ("fox", "Hello! Where is the baker, please?", View(Place.Market, Mood.Day, 1.4f, 0, 50, Friend("fox", -480, Pose.Ask, 1.35f, -430).FacingRight().Feels(Feeling.Hungry),
             Friend("👨🏻‍🍳", 720, Pose.Hold, 1f, -430, "🥖"), Friend("👮🏻", 330, Pose.Stand, 1.18f, -430))),
-        ("👮🏻", "Go straight ahead, and then turn left.", View(Place.Market, Mood.Day, 1.8f, 200, 50, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), Pic("⬆️", -640, 230, 260).Floating(), Pic("⬅️", -640, -60, 260).Floating())),
+        ("👮🏻", "Go straight ahead, and then turn left.", View(Place.Market, Mood.Day, 1.8f, 200, 50, Friend("👮🏻", 60, Pose.Point, 1.18f, -430), Pic(StraightAhead, -640, 230, 260).Floating(), Pic(Left, -640, -60, 260).Floating())),
         ("fox", "Straight ahead, and left. And then?", View(Place.Street, Mood.Day, 1.4f, 0, 50, Street(), Friend("fox", -60, Pose.Run, 1.32f, -400).Feels(Feeling.Effort), Pic("💨", 480, -200, 330).Floating())),
         ("👮🏻", "Turn left again. And then left again!", View(Place.Market, Mood.Day, 1.6f, -200, 50, Friend("👮🏻", 130, Pose.Shout, 1.18f, -430),
-            AsOne(new[] { -760f, -480 }.Select((x, i) => Pic("⬅️", x, 230 - i * 260, 250).Floating())), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
+            AsOne(new[] { -760f, -480 }.Select((x, i) => Pic(Left, x, 230 - i * 260, 250).Floating())), Friend("👨🏻‍🍳", 660, Pose.Laugh, 1f, -430))),
         ("fox", "But now I'm here again!",
             View(Place.Market, Mood.Evening, 1.4f, 100, 50, Friend("fox", 560, Pose.Knees, 1.35f, -430).Feels(Feeling.Tired), Friend("👮🏻", -60, Pose.Shrug, 1.18f, -430), Friend("👨🏻‍🍳", -480, Pose.Hush, 1f, -430))),
         ("👮🏻", "That's right! The baker is behind me.", View(Place.Market, Mood.Evening, 1.5f, 0, 50, Friend("👮🏻", -500, Pose.Laugh, 1.18f, -430),
@@ -128,7 +130,7 @@ public sealed partial class C5_L19 : Lesson
             var (x, feet, size) = w.Way switch { "left" => (-690f, -70f, .95f), "right" => (690, -70, .95f), "turn round" => (470, -400, .95f), _ => (0, 60, .78f) };
             if (near) (feet, size) = (-330, 1.3f);
             Node Both() => AsOne(place == Place.River ? Oval(x, feet, 420, 110, "#7FD068", "#4FA346") : null, Friend(w.Who, x, Pose.Stand, size, feet),
-                Pic(w.Way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, feet + 150 * size, 285 * size).Floating());
+                Pic(w.Way switch { "left" => Left, "right" => Right, "turn round" => TurnRound, _ => StraightAhead }, x, feet + 150 * size, 285 * size).Floating());
             return Spot(w.Way, x, feet + 230 * size, 360 * size, 470 * size, Both(), w.Way == right ? arrives : [Both()]);
         })]);
     }

@@ -21,13 +21,15 @@ public sealed partial class C5_L20 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "panda", "jun", "pip", "owl", "rabbit", "fox"];
 
+    const string Sledge = "🛷", Ice = "🧊", TheSkis = "🎿";
+
     public override Word[] Words =>
     [
         new("snowman", "⛄", "Let's make a snowman!", "Who has a carrot for a nose?"),
         new("snowflake", "❄️", "A snowflake falls on my nose.", "What falls from the sky in winter?"),
-        new("sledge", "🛷", "We go down the hill on a sledge.", "We sit on it and go down the hill. What is it?"),
-        new("ice", "🧊", "The ice is cold and hard.", "The water is very cold, and now it's hard. What is it?"),
-        new("skis", "🎿", "I have two skis on my feet.", "They are long, and we have them on our feet. What are they?"),
+        new("sledge", Sledge, "We go down the hill on a sledge.", "We sit on it and go down the hill. What is it?"),
+        new("ice", Ice, "The ice is cold and hard.", "The water is very cold, and now it's hard. What is it?"),
+        new("skis", TheSkis, "I have two skis on my feet.", "They are long, and we have them on our feet. What are they?"),
     ];
 
     public override Phrase[] Phrases => ["Let's make a snowman!", ("He has a carrot for a nose.", "🥕")];
@@ -230,7 +232,7 @@ public sealed partial class C5_L20 : Lesson
 
         var snowman = Group("snowman", -785, 18, 0, 0, pieces.Select((p, i) => With(Piece(p), Popping(Piece(p), i < 3 ? -539 + i * 6 : -510 + i * 8))));
         snowman.Zoom = .64f;
-        var sledge = Pic("🛷", 0, 0, 260).Mirrored().Floating();
+        var sledge = Pic(Sledge, 0, 0, 260).Mirrored().Floating();
         // He lands hard.
         var cracks = Group("cracks", 0, 0, 0, 0, new[] { "-170 -16 L -250 14", "-90 26 L -150 52", "120 24 L 190 58", "160 -10 L 262 -2", "30 34 L 44 66" }
             .Select(way => Scenic.Stroke($"M 0 6 L {way}", 6, "#FFFFFFD9")));
@@ -342,7 +344,7 @@ public sealed partial class C5_L20 : Lesson
         lands);
 
     static Node OnASledge(string who, float x, float y) =>
-        Group("slides", x, y, 0, 0, Pic("🛷", 0, -75, 270), Friend(who, 0, Pose.SitOnTheGround, .54f, -85).Feels(Feeling.Happy));
+        Group("slides", x, y, 0, 0, Pic(Sledge, 0, -75, 270), Friend(who, 0, Pose.SitOnTheGround, .54f, -85).Feels(Feeling.Happy));
 
     /// <summary>Falls out of the sky, and only its feet look out of the snow.</summary>
     static Node HeadFirst(string who, float x, float y) => AsOne(
@@ -384,10 +386,10 @@ public sealed partial class C5_L20 : Lesson
 
     static Node Melting(float x, float y, Sprite fish, float grows) => Spot("ice",
         x, y, 250, 250,
-        Group("fish in ice", x, y, 0, 0, Shade(0, -104, 250), Pic("🧊", 0, 0, 250), Frozen(fish)),
+        Group("fish in ice", x, y, 0, 0, Shade(0, -104, 250), Pic(Ice, 0, 0, 250), Frozen(fish)),
         Group("melts", x, y, 0, 0,
             Scenic.Oval(0, -75, 290, 84, "#BDEBFF", "#6CC4EE").Comes(.3f),
-            Pic("🧊", 0, 0, 250).Grows(.05f, 0, .7f).Leaves(.7f),
+            Pic(Ice, 0, 0, 250).Grows(.05f, 0, .7f).Leaves(.7f),
             Pic(fish, 0, 0, 140).Moves(0, 190, .5f, .4f).Moves(0, 10, .9f, .4f).Grows(grows, 1, .7f).Wobbles(12, 1.7f).Wobbles(12, 2.6f)));
 
     static Node Frozen(Sprite sprite)
@@ -425,7 +427,7 @@ public sealed partial class C5_L20 : Lesson
             SnowyPlaces.Whole("lake at sunset"),
             Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
             Group("pulling", -160, -110, 0, 0,
-                Pic("🛷", -190, -75, 250).Turned(13),
+                Pic(Sledge, -190, -75, 250).Turned(13),
                 Pic("🐭", -200, 10, 130).Turned(13),
                 Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
         Page(Snowing(Place.Meadow, Mood.Night),
@@ -435,7 +437,7 @@ public sealed partial class C5_L20 : Lesson
             Friend("bear", 70, Pose.Dance, .72f, -310)),
         Page(Place.Mountains,
             SnowyPlaces.Whole("steep slope"),
-            Big("🎿", 215, -110, 490),
+            Big(TheSkis, 215, -110, 490),
             Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))
     ],
     [.. Mishaps()]));
@@ -459,20 +461,20 @@ public sealed partial class C5_L20 : Lesson
             SnowyPlaces.Whole("slope at dusk"),
             Scenic.Cut("M -1000 420 L 1000 -180 L 1000 600 L -1000 600 Z", 4, "#DCDFFF", "#8F97E0"),
             Group("too heavy", -60, -90, 0, 0,
-                Pic("🛷", 0, -40, 560),
+                Pic(Sledge, 0, -40, 560),
                 Friend("🦛", 0, Pose.Sit, 1.1f, -30).Feels(Feeling.Happy),
                 Friend("mouse", 430, Pose.Pull, .8f, -110).AtIt()).Turned(16.7f).Moves(60, -54, .1f, 1.1f).Moves(-1900, -642, 1.5f, 1).Sounds("fx:whoosh", 1.5f));
         yield return Page(Place.Bathroom,
             Pic("🛁", 60, -150, 900),
-            Pic("🧊", -120, -75, 240),
-            Pic("🧊", 240, -75, 240),
-            Pic("🧊", 60, -85, 260),
+            Pic(Ice, -120, -75, 240),
+            Pic(Ice, 240, -75, 240),
+            Pic(Ice, 60, -85, 260),
             Friend("penguin", 60, Pose.Dance, .95f, 10).Feels(Feeling.Laughs),
             Friend("fox", -640, Pose.Head, 1.3f, -560).Feels(Feeling.Surprised)).Calm();
         yield return Page(Place.Mountains,
             SnowyPlaces.Whole("steep slope"),
             Group("too long", 160, -420, 0, 0,
-                Pic("🎿", 0, 440, 900),
+                Pic(TheSkis, 0, 440, 900),
                 Friend("panda", -100, Pose.Jump, .62f, 525).Feels(Feeling.Scared)).Wobbles(7, .3f, .35f).Turns(-80, 1.5f, .6f).Sounds("fx:bounce", 2.1f));
     }
 
@@ -489,7 +491,7 @@ public sealed partial class C5_L20 : Lesson
                 Friend("bear", -230, Pose.PointUp, 1.35f, Feet).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0), .42f, .4f), Pic("crisp snowflake", 220, 260, 400).Floating().Comes(.1f)),
             ToRead("The hill is long, and Elephant doesn't want to walk. Take the [sledge]!", "snowflake, ice", "The sledge has room for three.", Snow(Mood.Evening), 1.2f,
                 Friend("🐘", -230, Pose.Stand, 1.4f, Feet).Feels(Feeling.Tired),
-                AsOne(Pic("🛷", -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Floating().Feels(Feeling.Happy),
+                AsOne(Pic(Sledge, -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Floating().Feels(Feeling.Happy),
                     Friend("mouse", -480, Pose.SitOnTheGround, .8f, -210).Floating(), Friend("rabbit", 80, Pose.SitOnTheGround, .75f, -210).Floating()).Sized(.82f).At(-60, 50).Moves(30, 50, .2f, 1.2f)),
             ToRead("The ducks want to swim, but the lake is hard. It's [ice]!", "skis, sledge", "Two ducks dance on the ice.", new(Place.Park, Mood.Snow), 1.3f,
                 AsOne(Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, Feet), Friend("duck", 60, Pose.Shrug, 1.1f, Feet)),
@@ -499,7 +501,7 @@ public sealed partial class C5_L20 : Lesson
                 AsOne(Ski(0, 0).Sized(3).At(-200, -385), Friend("snail", -200, Pose.Cheer, 1.6f, -370).Floating().FacingRight()).Moves(170, 0, .2f, 1.2f))), hour: Mood.Day);
     }
 
-    static Node FullSledge() => AsOne(Pic("🛷", 0, -75, 300), Riders());
+    static Node FullSledge() => AsOne(Pic(Sledge, 0, -75, 300), Riders());
 
     static Node Riders() => AsOne(
         Friend("mouse", -95, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Happy),

@@ -23,13 +23,15 @@ public sealed partial class C5_L21 : Lesson
 
     public override string[] Hosts => ["owl", "rabbit", "bear", "mei", "fox", "mouse", "jun", "owl"];
 
+    const string TheSquirrel = "🐿️", TheAcorn = "acorn", Forest = "forest", Deer = "🦌", Badger = "🦡";
+
     public override Word[] Words =>
     [
-        new("squirrel", "🐿️", "The squirrel has a big, soft tail.", "Whose tail is as soft as a pillow?"),
-        new("acorn", "acorn", "The acorn has a little hat.", "What is small and brown, with a hat?"),
-        new("forest", "forest", "There are lots of trees in the forest.", "Where can you see lots of trees?"),
-        new("deer", "🦌", "The deer has long legs.", "Whose legs are long and thin?"),
-        new("badger", "🦡", "The badger has a black and white face.", "Whose face has stripes?"),
+        new("squirrel", TheSquirrel, "The squirrel has a big, soft tail.", "Whose tail is as soft as a pillow?"),
+        new("acorn", TheAcorn, "The acorn has a little hat.", "What is small and brown, with a hat?"),
+        new("forest", Forest, "There are lots of trees in the forest.", "Where can you see lots of trees?"),
+        new("deer", Deer, "The deer has long legs.", "Whose legs are long and thin?"),
+        new("badger", Badger, "The badger has a black and white face.", "Whose face has stripes?"),
     ];
 
     public override Phrase[] Phrases => ["Let's find some acorns.", "The deer has long legs."];
@@ -60,7 +62,7 @@ public sealed partial class C5_L21 : Lesson
             Near(bush, -370, -290, 440), Near(bush, 380, -290, 460));
     }
 
-    static Node Speaking(Node scene) => scene.Speaks("🐿️", with: "mouse").Speaks("🦌", with: "rabbit").Speaks("🦡", with: "bear");
+    static Node Speaking(Node scene) => scene.Speaks(TheSquirrel, with: "mouse").Speaks(Deer, with: "rabbit").Speaks(Badger, with: "bear");
 
     public Node V2() => PhotoWall("rabbit", Place.Classroom, Words,
         (Woods(Mood.Evening, 1.5f, 200,
@@ -68,7 +70,7 @@ public sealed partial class C5_L21 : Lesson
             "It's raining, but her tail is an umbrella!", View(new(Place.Forest, Mood.Rain), 1.4f, 200, 20,
                 Pic("squirrel stands", 0, -10, 940).Floating(), Friend("mouse", -560, Pose.Run, 1, -430).FacingRight().Moves(-330, -430, .2f, .8f))),
         (View(new(Place.Meadow), 1.4f, -200, 20,
-            Pic("acorn", 280, -40, 860).Floating(), Friend("pip", -420, Pose.PointUp, 1.35f, -430, wears: "🎩")),
+            Pic(TheAcorn, 280, -40, 860).Floating(), Friend("pip", -420, Pose.PointUp, 1.35f, -430, wears: "🎩")),
             "The acorn is a tree now. And my hat is up there!", View(new(Place.Meadow, Mood.Evening), 1.4f, -200, 20,
                 Near("oak", 260, 0, 1150), Pic("🎩", 260, 420, 230).Floating().Wobbles(10, .4f), Friend("pip", -560, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised))),
         (View(new(Place.Mountains), 1.4f, 0, 20,
@@ -80,13 +82,13 @@ public sealed partial class C5_L21 : Lesson
                 AsOne(new[] { (-640f, 130f), (-330, 300), (360, 280), (660, 80), (-700, -200) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, 230).Floating().Comes(.2f + i * .2f))),
                 Friend("fox", 0, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared).Trembles())),
         (Woods(Mood.Day, 1.5f, -200,
-            Friend("🦌", 60, Pose.Stand, 1.75f, -360), Friend("mouse", -900, Pose.Walk, .6f, -370).Moves(60, -370, .2f, 1.4f)),
+            Friend(Deer, 60, Pose.Stand, 1.75f, -360), Friend("mouse", -900, Pose.Walk, .6f, -370).Moves(60, -370, .2f, 1.4f)),
             "Now the mouse has long legs, too!", Woods(Mood.Evening, 1.4f, -100,
-                Friend("🦌", 60, Pose.Stand, 1.4f, -370), Friend("mouse", 30, Pose.Cheer, .6f, 190).Floating().Meant())),
+                Friend(Deer, 60, Pose.Stand, 1.4f, -370), Friend("mouse", 30, Pose.Cheer, .6f, 190).Floating().Meant())),
         (View(new(Place.Forest, Mood.Night), 1.4f, 100, 20,
-            Friend("🦡", 0, Pose.Wave, 1.7f, -380), Pic("🌙", -700, 330, 190).Floating()),
+            Friend(Badger, 0, Pose.Wave, 1.7f, -380), Pic("🌙", -700, 330, 190).Floating()),
             "Good morning! And good night, badger.", View(new(Place.Forest), 1.4f, 100, 20,
-                Friend("🦡", 0, Pose.Lie, 2, -430).Feels(Feeling.Asleep), Pic("💤", 430, 160, 230).Floating().Comes(.4f), Friend("🐓", -700, Pose.Cheer, .9f, -430))));
+                Friend(Badger, 0, Pose.Lie, 2, -430).Feels(Feeling.Asleep), Pic("💤", 430, 160, 230).Floating().Comes(.4f), Friend("🐓", -700, Pose.Cheer, .9f, -430))));
 
     // A shadow that has been found wakes up.
     public Node V3()
@@ -113,7 +115,7 @@ public sealed partial class C5_L21 : Lesson
                 Views.Told("acorn", new(Place.Meadow, Mood.Night), 1.6f, 200, 0,
                     // It lies in the earth, and has put out one little leaf.
                     Box(0, -250, 1980, 900, 0, "#8F5F42", "#57382B"), Box(0, 200, 1980, 60, 0, "#6E9A5A"),
-                    Pic("acorn", 0, -90, 640).Floating().Turned(12), Pic("🌱", 40, 250, 230).Floating().Grows(.2f, 0, .02f).Grows(1, .5f, 1),
+                    Pic(TheAcorn, 0, -90, 640).Floating().Turned(12), Pic("🌱", 40, 250, 230).Floating().Grows(.2f, 0, .02f).Grows(1, .5f, 1),
                     Pic("💤", 330, 260, 220).Comes(.5f)),
                 Views.Told("forest", new(Place.Forest, Mood.Evening), 1.3f, -100, 0,
                     Friend("rabbit", -560, Pose.Listen, 1.5f, -330),
@@ -125,67 +127,67 @@ public sealed partial class C5_L21 : Lesson
                     Near("bush", 430, -350, 760),
                     Near("bush", 860, -330, 640)),
                 Views.Told("deer", new(Place.Meadow), 1.7f, -200, 0,
-                    Friend("🦌", 230, Pose.Stand, 2.1f, -560),
+                    Friend(Deer, 230, Pose.Stand, 2.1f, -560),
                     Friend("fox", -500, Pose.Hush, 1.3f, -440)),
                 Views.Told("badger", new(Place.Bedroom, Mood.Night), 1.3f, 200, 60,
                     Friend("jun", -430, Pose.SleepInBed, 1.25f, -430),
-                    Friend("🦡", 1300, Pose.Walk, 1.5f, -430).Moves(480, -430, .1f, 1.2f).Does(Pose.Wave, 1.4f)))
+                    Friend(Badger, 1300, Pose.Walk, 1.5f, -430).Moves(480, -430, .1f, 1.2f).Does(Pose.Wave, 1.4f)))
             // They stand on a hill before the evening sun.
             .In(Mood.Evening).WithoutCards(Oval(0, 330, 1750, 940, "#FFF0B0", "#FF9F5E"), Oval(0, -420, 4600, 1010, "#86A85C", "#557F4A"))
             .ThenUsed(
-                AsOne(Pic("🐿️", 0, 0, 403), Pic("🐭", 120, 170, 120).Floating()),
-                AsOne(Pic("acorn", 0, 0, 403), Pic("🌱", 20, 210, 170).Floating().Grows(.2f, 0, .02f).Grows(1, .3f, .6f)),
-                AsOne(Pic("forest", 0, 0, 403), Eyes(-90, 30), Eyes(10, -30), Eyes(100, 50)),
-                AsOne(Pic("🦌", 0, 0, 403), Pic("blue bird sits", -60, 190, 130).Floating()),
-                AsOne(Pic("🦡", 0, 0, 403), Pic("🌙", 110, 170, 120).Floating()));
+                AsOne(Pic(TheSquirrel, 0, 0, 403), Pic("🐭", 120, 170, 120).Floating()),
+                AsOne(Pic(TheAcorn, 0, 0, 403), Pic("🌱", 20, 210, 170).Floating().Grows(.2f, 0, .02f).Grows(1, .3f, .6f)),
+                AsOne(Pic(Forest, 0, 0, 403), Eyes(-90, 30), Eyes(10, -30), Eyes(100, 50)),
+                AsOne(Pic(Deer, 0, 0, 403), Pic("blue bird sits", -60, 190, 130).Floating()),
+                AsOne(Pic(Badger, 0, 0, 403), Pic("🌙", 110, 170, 120).Floating()));
     }
 
     // He looks with his long legs, and she has put the map where nobody finds it.
     public Node V4() => Speaking(TalkInPictures(
         CutOpen(Mood.Evening, "#E8A24C",
-            [Pic("🗺️", hiding[0], -215, 230).Floating(), .. hiding[1..].Select(x => Pic("acorn", x, -215, 170).Floating())],
-            Friend("🦌", 330, Pose.Lie, 1.3f, -60),
-            Friend("🐿️", -330, Pose.Lie, 1.2f, -60)),
-        ("🐿️", "Deer, can you help me? I can't find my acorns.", Woods(Mood.Evening, 1.5f, 0,
-            Friend("🦌", 560, Pose.Stand, 2.1f, -480),
+            [Pic("🗺️", hiding[0], -215, 230).Floating(), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 170).Floating())],
+            Friend(Deer, 330, Pose.Lie, 1.3f, -60),
+            Friend(TheSquirrel, -330, Pose.Lie, 1.2f, -60)),
+        (TheSquirrel, "Deer, can you help me? I can't find my acorns.", Woods(Mood.Evening, 1.5f, 0,
+            Friend(Deer, 560, Pose.Stand, 2.1f, -480),
             Pic("hill of leaves", -240, -280, 900).Floating(),
-            Friend("🐿️", -260, Pose.Sit, 1.4f, -130))),
-        ("🦌", "Of course! I have long legs and good eyes.", Woods(Mood.Evening, 1.3f, -200,
-            Friend("🦌", 90, Pose.Wave, 1.75f, -440),
-            Friend("🐿️", -620, Pose.Sit, 1, -430))),
-        ("🐿️", "Great! And I have a map of the forest.", Woods(Mood.Evening, 1.8f, 100,
-            Friend("🦌", 230, Pose.Stand, 2.5f, -820),
-            Friend("🐿️", 640, Pose.Cheer, 1.1f, -270))),
-        ("🦌", "A map? Good! Where is it?", Woods(Mood.Evening, 2, 200,
-            Friend("🦌", 130, Pose.Sit, 2.1f, -800),
-            Friend("🐿️", -640, Pose.Think, 1.2f, -430))),
-        ("🐿️", "It's in a very good place.", Woods(Mood.Evening, 2, -200,
-            Friend("🐿️", 40, Pose.Sit, 2.7f, -560))),
-        ("🦌", "Where?", Woods(Mood.Evening, 1.5f, 0,
-            Friend("🦌", 330, Pose.Bow, 2.2f, -440),
-            Friend("🐿️", -430, Pose.Sit, 1.4f, -430))),
-        ("🐿️", "With my acorns!", CutOpen(Mood.Evening, "#E8A24C",
-            [Pic("🗺️", hiding[0], -215, 260).Floating().Wobbles(10, .6f), .. hiding[1..].Select(x => Pic("acorn", x, -215, 180).Floating().Wobbles(10, .8f))],
-            Friend("🦌", 330, Pose.Stand, 1.1f, -60).Feels(Feeling.Surprised),
-            Friend("🐿️", -330, Pose.Cheer, 1.1f, -60)))));
+            Friend(TheSquirrel, -260, Pose.Sit, 1.4f, -130))),
+        (Deer, "Of course! I have long legs and good eyes.", Woods(Mood.Evening, 1.3f, -200,
+            Friend(Deer, 90, Pose.Wave, 1.75f, -440),
+            Friend(TheSquirrel, -620, Pose.Sit, 1, -430))),
+        (TheSquirrel, "Great! And I have a map of the forest.", Woods(Mood.Evening, 1.8f, 100,
+            Friend(Deer, 230, Pose.Stand, 2.5f, -820),
+            Friend(TheSquirrel, 640, Pose.Cheer, 1.1f, -270))),
+        (Deer, "A map? Good! Where is it?", Woods(Mood.Evening, 2, 200,
+            Friend(Deer, 130, Pose.Sit, 2.1f, -800),
+            Friend(TheSquirrel, -640, Pose.Think, 1.2f, -430))),
+        (TheSquirrel, "It's in a very good place.", Woods(Mood.Evening, 2, -200,
+            Friend(TheSquirrel, 40, Pose.Sit, 2.7f, -560))),
+        (Deer, "Where?", Woods(Mood.Evening, 1.5f, 0,
+            Friend(Deer, 330, Pose.Bow, 2.2f, -440),
+            Friend(TheSquirrel, -430, Pose.Sit, 1.4f, -430))),
+        (TheSquirrel, "With my acorns!", CutOpen(Mood.Evening, "#E8A24C",
+            [Pic("🗺️", hiding[0], -215, 260).Floating().Wobbles(10, .6f), .. hiding[1..].Select(x => Pic(TheAcorn, x, -215, 180).Floating().Wobbles(10, .8f))],
+            Friend(Deer, 330, Pose.Stand, 1.1f, -60).Feels(Feeling.Surprised),
+            Friend(TheSquirrel, -330, Pose.Cheer, 1.1f, -60)))));
 
     // Everybody has found one of them before she does.
     public Node V5()
     {
-        static Node Squirrel(float x, float y = -350, float size = 1.1f, Pose pose = Pose.Stand) => Friend("🐿️", x, pose, size, y);
-        return Speaking(AskOnPages(Place.Forest, "🐿️",
+        static Node Squirrel(float x, float y = -350, float size = 1.1f, Pose pose = Pose.Stand) => Friend(TheSquirrel, x, pose, size, y);
+        return Speaking(AskOnPages(Place.Forest, TheSquirrel,
             new("Look under the mushroom!", "mushroom", Woods(Mood.Evening, 1.4f, 200,
                 Squirrel(-740),
                 Other("basket", "🧺", -290, -170, 370),
                 Other("stone", "🪨", 170, -110, 500),
                 Spot("mushroom", 680, -70, 480, 560, Pic("🍄", 680, -70, 580),
-                    Friend("mouse", 680, Pose.Cheer, 1.4f, -350).OnFace(Pic("acorn", 0, 0, 0), -.62f, .62f),
+                    Friend("mouse", 680, Pose.Cheer, 1.4f, -350).OnFace(Pic(TheAcorn, 0, 0, 0), -.62f, .62f),
                     Pic("🍄", 680, -70, 580).Moves(160, 420, .1f, .7f).Turns(-30, .1f, .7f))),
                 "It's a hat now!"),
             new("Look behind the stone!", "stone", Woods(Mood.Day, 1.7f, -300,
                 Squirrel(720, -360, 1.3f),
                 Spot("stone", -330, -90, 640, 540, Pic("🪨", -330, -80, 680),
-                    Friend("rabbit", -330, Pose.Juggle, 1.3f, -350, "acorn"),
+                    Friend("rabbit", -330, Pose.Juggle, 1.3f, -350, TheAcorn),
                     Pic("🪨", -330, -80, 680).Moves(-1250, -80, .1f, .8f).Turns(-200, .1f, .8f)),
                 Other("mushroom", "🍄", 290, -130, 470),
                 Other("basket", "🧺", -800, -210, 300)),
@@ -193,7 +195,7 @@ public sealed partial class C5_L21 : Lesson
             new("Look in the basket!", "basket", View(new(Place.River, Mood.Evening), 1.4f, -160, 40,
                 Other("boot", "🥾", -660, -150, 420),
                 Spot("basket", -80, -110, 560, 520, Pic("🧺", -80, -100, 620),
-                    Friend("pip", -80, Pose.Hold, 1.25f, -330, "acorn").Moves(-80, -110, .1f, .4f),
+                    Friend("pip", -80, Pose.Hold, 1.25f, -330, TheAcorn).Moves(-80, -110, .1f, .4f),
                     Pic("🧺", -80, -100, 620).Wobbles(5, .1f)),
                 Other("stone", "🪨", 410, -170, 370),
                 Squirrel(760)),
@@ -202,7 +204,7 @@ public sealed partial class C5_L21 : Lesson
                 Stroke("M -1000 220 C -600 190 -300 260 60 240 S 600 190 1000 270", 110, "#A87452", "#6E4434"),
                 Squirrel(-620, -190, 1.3f, Pose.Sit),
                 Spot("nest", 100, -10, 520, 460, AsOne(Pic("blue bird sits", 100, 170, 400).Floating(), Pic("🪹", 100, -40, 520).Floating()),
-                    Pic("acorn", 100, 130, 330).Floating().Wobbles(12, .6f),
+                    Pic(TheAcorn, 100, 130, 330).Floating().Wobbles(12, .6f),
                     Pic("blue bird jumps", 100, 170, 400).Floating().Moves(480, 300, .1f, .6f),
                     Pic("🪹", 100, -40, 520).Floating()),
                 Other("boot", "🥾", 690, -10, 440).Meant(),
@@ -212,8 +214,8 @@ public sealed partial class C5_L21 : Lesson
                 Squirrel(-760),
                 Other("basket", "🧺", -380, -170, 370),
                 Spot("leaves", 190, -140, 700, 480, Pic("hill of leaves", 190, -100, 860).Floating(),
-                    Friend("🦡", 190, Pose.Sleep, 1.7f, -340),
-                    Pic("acorn", 220, -20, 220).Floating().Bobs(0, 30, .5f, .6f),
+                    Friend(Badger, 190, Pose.Sleep, 1.7f, -340),
+                    Pic(TheAcorn, 220, -20, 220).Floating().Bobs(0, 30, .5f, .6f),
                     Pic("hill of leaves", 190, -100, 860).Floating().Moves(190, 900, .1f, .8f).Turns(60, .1f, .8f)),
                 Other("mushroom", "🍄", 770, -110, 480)),
                 "Shh! Badger sleeps with it."),
@@ -239,7 +241,7 @@ public sealed partial class C5_L21 : Lesson
             Call("Mouse can't reach the apple. Call the [deer]!", "acorn, badger", "Now I can reach it!", Woods(Mood.Day, 1.4f, 200,
                 Pic("🌳", -480, 90, 1050)),
                 AsOne(Pic("🍎", -330, 270, 190).Floating(), Friend("mouse", -30, Pose.PointUp, 1.2f, -360)),
-                Friend("🦌", 20, Pose.Stand, 1.5f, -360),
+                Friend(Deer, 20, Pose.Stand, 1.5f, -360),
                 Friend("mouse", -50, Pose.Hold, .75f, 170, "🍎").Floating().Meant()),
             Call("It's cold at night. Call the [squirrel]!", "forest, deer", "Her big tail is so warm!", View(new(Place.Forest, Mood.Night | Mood.Snow), 1.5f, -200, 50),
                 Friend("mouse", -300, Pose.Stand, 1.6f, -360).Feels(Feeling.Sad).Trembles(),
@@ -247,11 +249,11 @@ public sealed partial class C5_L21 : Lesson
             Call("It's evening. Wake up the [badger]!", "squirrel, acorn", "Good evening, Badger!", Woods(Mood.Evening, 1.6f, 100,
                 Hole(-130)),
                 AsOne(Pic("💤", -110, -60, 300), Friend("mouse", -720, Pose.Shout, 1.1f, -360)),
-                Friend("🦡", -130, Pose.Wave, 1.5f, -390), Friend("mouse", -720, Pose.Laugh, 1.1f, -360)),
+                Friend(Badger, -130, Pose.Wave, 1.5f, -390), Friend("mouse", -720, Pose.Laugh, 1.1f, -360)),
             Call("The hole is empty. Put in an [acorn]!", "badger, deer", "A tree! I'm up in a tree!", View(new(Place.Meadow), 1.4f, -100, 40,
                 Pic("🕳️", -200, -290, 420).Floating()),
                 Friend("mouse", -560, Pose.Point, 1.3f, -350),
-                Pic("acorn", -200, 500, 260).Floating().Moves(-200, -260, 0, .35f).Leaves(.4f),
+                Pic(TheAcorn, -200, 500, 260).Floating().Moves(-200, -260, 0, .35f).Leaves(.4f),
                 Pic("🌳", -200, 70, 800).Grows(.1f, 0, .02f).Grows(1, .4f, .5f).Appears(.4f),
                 Friend("mouse", -200, Pose.Cheer, .9f, 160).Floating().Meant().Appears(.8f)),
             Call("One tree is not enough. Make a [forest]!", "squirrel, acorn", "So many trees! Where is my house?", View(new(Place.Meadow, Mood.Evening), 1.4f, 160, 40,
@@ -263,22 +265,22 @@ public sealed partial class C5_L21 : Lesson
 
     // Squirrel can't swim, but she has a friend with long legs.
     public Node V7() => SpellThem((Words[3], "b"), (Words[1], "e")).AndThere(
-        (WithLetters(new(Place.River, Mood.Evening), Friend("🐿️", -560, Pose.Stand, 1.1f, BehindLetters).Feels(Feeling.Sad)),
-            Spelled(230, Pic("🦌", 0, 250, 560)),
+        (WithLetters(new(Place.River, Mood.Evening), Friend(TheSquirrel, -560, Pose.Stand, 1.1f, BehindLetters).Feels(Feeling.Sad)),
+            Spelled(230, Pic(Deer, 0, 250, 560)),
             View(new(Place.River, Mood.Evening), 1.4f, -100, 40,
-                Friend("🦌", 160, Pose.Stand, 1.9f, -390).Moves(-60, -390, .2f, 2),
-                Friend("🐿️", 350, Pose.Cheer, .9f, 40).Moves(130, 40, .2f, 2).Meant(),
+                Friend(Deer, 160, Pose.Stand, 1.9f, -390).Moves(-60, -390, .2f, 2),
+                Friend(TheSquirrel, 350, Pose.Cheer, .9f, 40).Moves(130, 40, .2f, 2).Meant(),
                 Flat("water", 0, -480, 2000, 420, Color.Blue.Fade(.5f), 0))),
         (WithLetters(new(Place.Forest, Mood.Night), Friend("mouse", -560, Pose.PointUp, 1.2f, BehindLetters, wears: "🎩").FacingRight()),
-            Spelled(230, Pic("acorn", 0, 250, 520)),
+            Spelled(230, Pic(TheAcorn, 0, 250, 520)),
             Woods(Mood.Day, 1.6f, 200,
-                Pic("acorn", 330, -20, 720).Floating().Wobbles(8, .3f),
+                Pic(TheAcorn, 330, -20, 720).Floating().Wobbles(8, .3f),
                 Friend("mouse", -330, Pose.Head, 1.6f, -370, wears: "🎩").Feels(Feeling.Happy))));
 
     // One acorn falls, and is on its way until spring.
     public Node V8()
     {
-        static Node Acorn(float x, float y, float size = 200) => Pic("acorn", x, y, size).Floating();
+        static Node Acorn(float x, float y, float size = 200) => Pic(TheAcorn, x, y, size).Floating();
         // Only its hat looks out.
         static Node Buried() => Group("buried", 230, -170, 500, 240, new Mask(), Acorn(0, -90, 420));
         static Node Hidden(string who, float x, Pose pose, float size, float y, float bush) => AsOne(Friend(who, x, pose, size, y), Near("bush", x, -250, bush));
@@ -289,18 +291,18 @@ public sealed partial class C5_L21 : Lesson
                 Other("owl", "🦉", 420, 190, 300).Meant(),
                 Other("mushroom", "🍄", -330, -210, 300))),
             new("The acorn falls on a head with branches!", "deer", Woods(Mood.Day, 1.3f, 200,
-                Spot("badger", -230, -150, 420, 440, Hidden("🦡", -230, Pose.Sit, 1, -220, 440), []),
-                Spot("deer", 230, -40, 460, 700, Hidden("🦌", 230, Pose.Stand, 1.5f, -300, 620),
-                    Friend("🦌", 230, Pose.Laugh, 1.7f, -350), Acorn(230, 700).Moves(235, 370, 0, .3f), Near("bush", 230, -330, 620)),
-                Spot("squirrel", 740, -150, 420, 440, Hidden("🐿️", 740, Pose.Sit, .9f, -260, 440), []))),
+                Spot("badger", -230, -150, 420, 440, Hidden(Badger, -230, Pose.Sit, 1, -220, 440), []),
+                Spot("deer", 230, -40, 460, 700, Hidden(Deer, 230, Pose.Stand, 1.5f, -300, 620),
+                    Friend(Deer, 230, Pose.Laugh, 1.7f, -350), Acorn(230, 700).Moves(235, 370, 0, .3f), Near("bush", 230, -330, 620)),
+                Spot("squirrel", 740, -150, 420, 440, Hidden(TheSquirrel, 740, Pose.Sit, .9f, -260, 440), []))),
             new("It rolls into a dark hole. Who lives there?", "badger", View(new(Place.Hills, Mood.Night), 1.5f, -100, 50,
                 Hole(330),
-                Other("squirrel", "🐿️", -290, -190, 340),
+                Other("squirrel", TheSquirrel, -290, -190, 340),
                 Spot("badger", 330, -130, 520, 560, Pic("👀", 330, -40, 300).Floating(),
-                    Friend("🦡", 330, Pose.Hold, 1.4f, -350, "acorn")),
-                Other("deer", "🦌", 820, -160, 420))),
+                    Friend(Badger, 330, Pose.Hold, 1.4f, -350, TheAcorn)),
+                Other("deer", Deer, 820, -160, 420))),
             new("Badger is cooking. Splash! It falls into his hot …", "soup", View(new(Place.Cave, Mood.Evening), 1.5f, 160, -40,
-                Friend("🦡", 660, Pose.Stand, 1.6f, -330),
+                Friend(Badger, 660, Pose.Stand, 1.6f, -330),
                 Table(330, -430, 1250, 210, "#FF9F7A"),
                 Spot("soup", 280, -60, 460, 420, Pic("🍲", 280, -60, 460),
                     Acorn(280, 700).Moves(280, 40, 0, .3f).Moves(-300, 330, .4f, .6f).Sounds("fx:splash", .3f), Pic("🍲", 280, -60, 460), Pic("splash", 280, 190, 460).Comes(.3f).Leaves(.9f)),
@@ -310,40 +312,40 @@ public sealed partial class C5_L21 : Lesson
                     Friend("bear", 430, Pose.Explain, 1.5f, -370).Feels(Feeling.Surprised), Acorn(-110, 700).Moves(-190, -70, 0, .3f), Pic("👞", -110, -190, 480).Wobbles(10, .2f)),
                 Other("soup", "🍲", 780, -180, 360))),
             new("Who has a big tail and runs after it?", "squirrel", Woods(Mood.Evening, 1.8f, 260,
-                Other("badger", "🦡", -290, -180, 360),
+                Other("badger", Badger, -290, -180, 360),
                 Spot("squirrel", 270, -60, 480, 560, AsOne(Pic("squirrel stands", 200, -60, 640).Floating(), Near("bush", 120, -150, 700)),
-                    Friend("🐿️", 300, Pose.Run, 1.5f, -350), Acorn(100, -270, 170).Moves(-60, -270, 0, .8f).Turns(300, 0, .8f)),
-                Other("deer", "🦌", 770, -100, 480))),
+                    Friend(TheSquirrel, 300, Pose.Run, 1.5f, -350), Acorn(100, -270, 170).Moves(-60, -270, 0, .8f).Turns(300, 0, .8f)),
+                Other("deer", Deer, 770, -100, 480))),
             new("It's lost between lots of trees. Where is it?", "forest", View(new(Place.River), 1.2f, 0, 20,
                 Other("house", "🏠", -290, -140, 380),
-                Spot("forest", 230, -40, 640, 620, Pic("forest", 230, -50, 700), Pic("forest", 230, -50, 700),
-                    Friend("🐿️", 230, Pose.Shoulders, .8f, -350).Feels(Feeling.Surprised),
+                Spot("forest", 230, -40, 640, 620, Pic(Forest, 230, -50, 700), Pic(Forest, 230, -50, 700),
+                    Friend(TheSquirrel, 230, Pose.Shoulders, .8f, -350).Feels(Feeling.Surprised),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("❓", 230 + x, 350, 150).Comes(.2f + i * .3f)))),
                 Other("boat", "⛵", 780, -180, 370))),
             new("Who jumps over it with long, thin legs?", "deer", Woods(Mood.Night, 1.4f, -160,
                 Acorn(60, -270, 170),
-                Other("squirrel", "🐿️", -290, -170, 380),
-                Spot("deer", 380, -60, 460, 600, Friend("🦌", 380, Pose.Stand, 1.4f, -350), Friend("🦌", 380, Pose.Jump, 1.4f, -350).Moves(110, -250, .1f, .5f)),
-                Other("badger", "🦡", 780, -160, 420))),
+                Other("squirrel", TheSquirrel, -290, -170, 380),
+                Spot("deer", 380, -60, 460, 600, Friend(Deer, 380, Pose.Stand, 1.4f, -350), Friend(Deer, 380, Pose.Jump, 1.4f, -350).Moves(110, -250, .1f, .5f)),
+                Other("badger", Badger, 780, -160, 420))),
             new("It has a little hat, and it sleeps under the snow.", "acorn", View(new(Place.Forest, Mood.Snow), 1.5f, 200, 50,
                 Other("shoe", "👞", -270, -170, 380),
                 Spot("acorn", 230, -170, 460, 380, Buried(),
-                    Buried(), Friend("🐿️", 230, Pose.Sit, 1, 700).Moves(230, -105, .1f, .4f).Meant(), Pic("❓", 480, 130, 200).Comes(.7f)),
+                    Buried(), Friend(TheSquirrel, 230, Pose.Sit, 1, 700).Moves(230, -105, .1f, .4f).Meant(), Pic("❓", 480, 130, 200).Comes(.7f)),
                 Other("mushroom", "🍄", 740, -150, 400),
                 AsOne(new[] { -270, 230, 740 }.Select(x => Pic("snowdrift", x, -270, 560).Floating())))),
             new("It's spring! The acorn has two green leaves.", "little tree", View(new(Place.Meadow), 1.4f, 200, 40,
                 Other("flower", "🌷", -270, -150, 420),
                 Spot("little tree", 200, -130, 440, 440, Pic("🌱", 200, -130, 440),
-                    Pic("🌳", 200, -10, 740).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend("🐿️", 200, Pose.Cheer, .8f, -350).Moves(200, 90, .1f, .7f).Meant()),
+                    Pic("🌳", 200, -10, 740).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend(TheSquirrel, 200, Pose.Cheer, .8f, -350).Moves(200, 90, .1f, .7f).Meant()),
                 Other("mushroom", "🍄", 700, -150, 420))))), Grows.Tree)
             .Ends("owl", "One acorn did all this!")
-            .Farewell(([("🐿️", "A hundred new acorns! Where can I hide them?")], Woods(Mood.Evening, 1.4f, -100,
+            .Farewell(([(TheSquirrel, "A hundred new acorns! Where can I hide them?")], Woods(Mood.Evening, 1.4f, -100,
             [
                 Pic("autumn tree", -300, 110, 1250),
                 .. Enumerable.Range(0, 16).Select(i => Acorn(-700 + i * 7 % 16 * 47, 50 + i * 5 % 16 * 25, 120)),
-                Friend("🐿️", -60, Pose.Explain, 1.3f, -360),
-                Friend("🦡", 420, Pose.Laugh, 1.1f, -350),
-                Friend("🦌", 760, Pose.Laugh, 1.3f, -350),
+                Friend(TheSquirrel, -60, Pose.Explain, 1.3f, -360),
+                Friend(Badger, 420, Pose.Laugh, 1.1f, -350),
+                Friend(Deer, 760, Pose.Laugh, 1.3f, -350),
             ])));
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class C5_L22
     /// <summary>The lantern's light falls softly on all that is near.</summary>
     static Node Glow(float x, float y, float size) => AsOne(Pic("soft light", x, y, size * 2.2f).Floating().Lit("#FF7A55"), Pic("soft light", x, y, size * 1.3f).Floating().Lit("#FFC08A"));
 
-    static Node Hung(float x, float y, float size) => AsOne(Cord("#8A5A3C", 10, new(x, 640), new(x, y + size * .47f)), Pic("🏮", x, y, size).Floating());
+    static Node Hung(float x, float y, float size) => AsOne(Cord("#8A5A3C", 10, new(x, 640), new(x, y + size * .47f)), Pic(Lantern, x, y, size).Floating());
 
     static Node Table(params IEnumerable<IPiece?> on) => AsOne([Views.LongTable(-230, "#7CCFB5"), .. on]);
 
@@ -57,15 +57,15 @@ public sealed partial class C5_L22
             ("grandma laughs", "Here it is, in my shoe!", AtHome(1.7f, -200, Friend("grandma", -260, Pose.Laugh, 1.3f, -395),
                 Pic("👟", 380, 230, 560).Floating().Turned(165).Wobbles(9, .1f).Wobbles(9, .6f), Pic("🗝️", 360, 60, 330).Floating().Moves(360, -240, .8f, .4f).Sounds("fx:bounce", 1.2f)))],
         [("jun", "Oh! A fan! And what is this?",
-            AtHome(1.6f, 0, Friend("jun", -330, Pose.Hold, 1.44f, -395, "🪭").FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 330, 130, 430), Pic("open chest", 330, -190, 620))),
+            AtHome(1.6f, 0, Friend("jun", -330, Pose.Hold, 1.44f, -395, Fan).FacingRight().Feels(Feeling.Surprised), Stood(WaitingAbacus, 330, 130, 430), Pic("open chest", 330, -190, 620))),
             ("grandma proud", "It's an abacus. One, two, three! I count with it.", AtHome(1.6f, 200, Friend("grandma", -430, Pose.Point, 1.3f, -395).FacingRight(), Stood("abacus with five", 380, 30, 800)))],
-        [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", AtHome(1.4f, -200, Friend("mei", -600, Pose.Clap, 1.26f, -395).FacingRight(), Table(On("🫖", -60), On("vase", 330), Hung(740, 0, 430)))),
+        [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", AtHome(1.4f, -200, Friend("mei", -600, Pose.Clap, 1.26f, -395).FacingRight(), Table(On(Teapot, -60), On(Vase, 330), Hung(740, 0, 430)))),
             ("grandma", "My mum gave them to me.",
-                OldPhoto(Place.LivingRoom, 1.5f, 100, Friend("👩🏻", 330, Pose.Hold, 1.26f, -395, "🫖").Feels(Feeling.Happy), Little(-330, Pose.Clap, 1.15f).FacingRight()))],
+                OldPhoto(Place.LivingRoom, 1.5f, 100, Friend("👩🏻", 330, Pose.Hold, 1.26f, -395, Teapot).Feels(Feeling.Happy), Little(-330, Pose.Clap, 1.15f).FacingRight()))],
         [("jun", "There is a photo, too. Who is this pirate?", AtHome(1.5f, 100, Friend("jun", -640, Pose.Think, 1.25f, -395).FacingRight(), Photo(260, 20, 1.5f))),
             ("mei laughs", "She has a big hat, and she is laughing.", View(Place.ShipDeck, 1.6f, 0, 60, Pirate(0, Pose.Laugh, 1.26f, -395)))],
         [("grandma proud", "It's me! Where is my ship?", AtHome(1.6f, -100, Pirate(0, Pose.Cheer, 1.21f, -395))),
-            ("grandpa laughs", "Here is your tea, Captain!", AtHome(1.4f, 200, Pirate(-430, Pose.Laugh, 1.15f, -395).FacingRight(), Friend("grandpa", 430, Pose.Hold, 1.21f, -395, "🫖").Feels(Feeling.Laughs)))]);
+            ("grandpa laughs", "Here is your tea, Captain!", AtHome(1.4f, 200, Pirate(-430, Pose.Laugh, 1.15f, -395).FacingRight(), Friend("grandpa", 430, Pose.Hold, 1.21f, -395, Teapot).Feels(Feeling.Laughs)))]);
 
     static Node Photo(float x, float y, float size) => Group("photo", x, y, 470 * size, 520 * size, Panel("paper", 0, 0, 470 * size, 520 * size, "#FFFBF0"),
         Group("view", 0, 20 * size, 410 * size, 420 * size, new Mask { Radius = 20 },
@@ -74,13 +74,13 @@ public sealed partial class C5_L22
     // Everything has a story, and Grandma acts it.
     public Node V2() => PictureForEachLine.Story(
         [("grandma", "Everything is on the table now. Look!", View(Place.LivingRoom, 1.3f, 0, 60, Pirate(-720, Pose.Explain, 1.02f, -395).FacingRight(),
-            Table(On("waiting abacus", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
+            Table(On(WaitingAbacus, -390, 330), On(Teapot, -50, 330), On(Fan, 270, 300), On(Vase, 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Hung(840, 200, 300)))],
         [("grandma", "This is my abacus. It's older than Dad.",
-            View(Place.LivingRoom, 1.6f, 200, 60, Friend("dad", -430, Pose.Shrug, 1.21f, -395).FacingRight(), Stood("waiting abacus", 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
-            ("grandma", "The teapot is hot. Who wants tea?", View(Place.Kitchen, 1.6f, -200, 60, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On("🫖", 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
-        [("grandma", "The fan is from my wedding.", View(Place.Party, 1.5f, 100, 60, Friend("grandma", -330, Pose.Hold, 1.21f, -395, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy),
+            View(Place.LivingRoom, 1.6f, 200, 60, Friend("dad", -430, Pose.Shrug, 1.21f, -395).FacingRight(), Stood(WaitingAbacus, 360, -70, 660), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
+            ("grandma", "The teapot is hot. Who wants tea?", View(Place.Kitchen, 1.6f, -200, 60, Friend("grandpa", -480, Pose.Beg, 1.26f, -395).FacingRight(), Table(On(Teapot, 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
+        [("grandma", "The fan is from my wedding.", View(Place.Party, 1.5f, 100, 60, Friend("grandma", -330, Pose.Hold, 1.21f, -395, Fan).Dressed(Color.White, Color.White).Feels(Feeling.Shy),
             Friend("grandpa", 330, Pose.Promise, 1.21f, -395).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
-            ("grandma", "These flowers are new, but the vase is old.", View(Place.Garden, 1.6f, 0, 60, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On("vase", 330, 560))))],
+            ("grandma", "These flowers are new, but the vase is old.", View(Place.Garden, 1.6f, 0, 60, Friend("mei", -480, Pose.Point, 1.3f, -395).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On(Vase, 330, 560))))],
         [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Glow(330, 100, 900),
             Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Hung(330, 100, 620).Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 
@@ -91,8 +91,8 @@ public sealed partial class C5_L22
         static Node Thief(float x, float round, float size = .95f) => AsOne(Friend("grandpa", x, Pose.Eat, size, -280, "🍪").Round(round).Feels(Feeling.Yummy), Near("bush", x, -300, 560 * size));
         static Node Biscuits(float x, int count) => AsOne([Kit.Table(x, -390, 560, 200), .. Enumerable.Range(0, count).Select(i => Pic("🍪", x - 180 + i % 4 * 120 + i / 4 * 55, -130 + i / 4 * 95, 150).Floating())]);
         return PictureForEachLine.Story(
-            [("jun", "Grandma, is this a toy?", Garden(1.5f, 100, Mood.Day, Friend("jun", -430, Pose.Hold, 1.5f, -400, "waiting abacus").FacingRight().Feels(Feeling.Surprised), Thief(780, 0), Biscuits(330, 7))),
-                ("grandma", "No, it's an abacus. It's my old computer.", Garden(1.7f, -200, Mood.Day, Friend("grandma", 400, Pose.Explain, 1.3f, -400), Stood("waiting abacus", -360, 30, 760)))],
+            [("jun", "Grandma, is this a toy?", Garden(1.5f, 100, Mood.Day, Friend("jun", -430, Pose.Hold, 1.5f, -400, WaitingAbacus).FacingRight().Feels(Feeling.Surprised), Thief(780, 0), Biscuits(330, 7))),
+                ("grandma", "No, it's an abacus. It's my old computer.", Garden(1.7f, -200, Mood.Day, Friend("grandma", 400, Pose.Explain, 1.3f, -400), Stood(WaitingAbacus, -360, 30, 760)))],
             [("jun", "A computer? Can I play games on it?", Garden(1.8f, 200, Mood.Day, Thief(640, .3f, 1.2f), Friend("jun", -160, Pose.Cheer, 1.6f, -395))),
                 ("grandma", "Of course. What is two and three?", Garden(1.5f, 0, Mood.Day, Friend("grandma", -600, Pose.Count, 1.2f, -400).FacingRight(), Stood("abacus with five", 300, 60, 860)))],
             [("jun", "Click, click … It's five!", Garden(1.6f, -100, Mood.Evening, Thief(-720, .6f), Friend("jun", -180, Pose.Count, 1.35f, -400).FacingRight(), Stood("abacus with five", 500, 60, 700))),

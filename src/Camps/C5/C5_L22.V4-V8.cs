@@ -9,7 +9,7 @@ public sealed partial class C5_L22
     static Node Spot(string thing, params IPiece?[] then)
     {
         const float x = -170;
-        var (look, y, size) = thing switch { "abacus" => ("waiting abacus", 40f, 430f), "vase" => ("vase", 40, 420), "teapot" => ("🫖", 30, 430), "lantern" => ("🏮", 120, 460), _ => ("🪭", 100, 430) };
+        var (look, y, size) = thing switch { "abacus" => (WaitingAbacus, 40f, 430f), "vase" => ("vase", 40, 420), "teapot" => (Teapot, 30, 430), "lantern" => (Lantern, 120, 460), _ => (Fan, 100, 430) };
         var furniture = thing switch
         {
             "abacus" => AsOne(Plank(x, -150, 1000, 54), Pic("📚", x - 360, -20, 240).Floating(), Pic("🧸", x + 370, -20, 240).Floating()),
@@ -40,25 +40,25 @@ public sealed partial class C5_L22
         (string Thing, string Asks, string Reply, string Wrong, Backdrop Room, Node Place, Sprite[] Others)[] asked =
         [
             ("vase", "What was by the window?", "The flowers like it here.", "Look again. The vase was by the window.", new(Place.LivingRoom),
-                Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
+                Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic(Vase, -170, 40, 420).Floating()), [Vase, WaitingAbacus, Lantern]),
             ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", new(Place.LivingRoom, Mood.Night),
-                Spot("lantern", Glow(-170, 120, 600), Pic("🏮", -170, 120, 460).Floating().Wobbles(5, .2f)), ["🏮", "🫖", "🪭"]),
+                Spot("lantern", Glow(-170, 120, 600), Pic(Lantern, -170, 120, 460).Floating().Wobbles(5, .2f)), [Lantern, Teapot, Fan]),
             ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", new(Place.Bedroom) { Without = Furnishing.Bed },
-                Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), ["waiting abacus", "vase", "🫖"]),
+                Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), [WaitingAbacus, Vase, Teapot]),
             ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed },
-                Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "waiting abacus"]),
+                Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), [Fan, Lantern, WaitingAbacus]),
             ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.", new(Place.Kitchen),
-                Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), ["🫖", "vase", "🪭"]),
+                Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), [Teapot, Vase, Fan]),
         ];
         var part = new C5_L22_V4().Then("Now everything is in the box. Take it out, please!");
         part.DraggedItemsList = [.. asked.Select(a => a.Place["right"])];
         return DragsOnPages.Of(part, Place.LivingRoom,
             [
-                ("grandma", "When I was little, the abacus was on the shelf.", OldPhoto(Place.Bedroom, 1.4f, 0, Plank(330, 40, 900, 54), Pic("waiting abacus", 330, 206, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
-                ("grandma", "The vase was by the window.", OldPhoto(Place.LivingRoom, 1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic("vase", 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
-                ("grandma", "The teapot was on the table.", OldPhoto(Place.Kitchen, 1.5f, -200, Little(-500, Pose.Beg, 1.4f), Table(On("🫖", 300, 500)))),
-                ("grandma", "The red lantern was high up.", OldPhoto(Place.LivingRoom, 1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic("🏮", 330, 280, 400).Floating(), Little(180, Pose.Jump, 1))),
-                ("grandma", "And the fan was on the wall.", OldPhoto(Place.Bedroom, 1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic("🪭", 300, 130, 430).Floating(), Little(-430, Pose.Point, 1.3f))),
+                ("grandma", "When I was little, the abacus was on the shelf.", OldPhoto(Place.Bedroom, 1.4f, 0, Plank(330, 40, 900, 54), Pic(WaitingAbacus, 330, 206, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
+                ("grandma", "The vase was by the window.", OldPhoto(Place.LivingRoom, 1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic(Vase, 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
+                ("grandma", "The teapot was on the table.", OldPhoto(Place.Kitchen, 1.5f, -200, Little(-500, Pose.Beg, 1.4f), Table(On(Teapot, 300, 500)))),
+                ("grandma", "The red lantern was high up.", OldPhoto(Place.LivingRoom, 1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic(Lantern, 330, 280, 400).Floating(), Little(180, Pose.Jump, 1))),
+                ("grandma", "And the fan was on the wall.", OldPhoto(Place.Bedroom, 1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic(Fan, 300, 130, 430).Floating(), Little(-430, Pose.Point, 1.3f))),
             ],
             [.. asked.Select((a, i) => (Ask(a.Asks, "", a.Wrong).Reply(a.Reply), a.Room, a.Place, a.Others))]);
     }
@@ -69,21 +69,21 @@ public sealed partial class C5_L22
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
             ("", "Phew! How can Grandma make some wind?")),
-        (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood("waiting abacus", 330, 60, 640), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
+        (View(Place.ShipDeck, 1.5f, 0, 60, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Stood(WaitingAbacus, 330, 60, 640), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
             "Ninety-eight, ninety-nine … Stop, Mouse! That's my gold!", View(Place.ShipDeck, 1.5f, 0, 60,
-                Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood("waiting abacus", 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -395, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
-        (View(Place.Kitchen, 1.6f, 200, 60, Friend("grandpa", -430, Pose.Drink, 1.26f, -395, "🍵").FacingRight(), Table(On("🫖", 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
+                Pirate(-480, Pose.Point, 1.15f).FacingRight().Feels(Feeling.Surprised), Stood(WaitingAbacus, 60, -100, 500), Friend("mouse", 500, Pose.Hold, 1.35f, -395, "🪙").FacingRight().Moves(680, -430, .4f, 1.5f))),
+        (View(Place.Kitchen, 1.6f, 200, 60, Friend("grandpa", -430, Pose.Drink, 1.26f, -395, "🍵").FacingRight(), Table(On(Teapot, 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
             "Oh! There's somebody in my teapot.", View(Place.Kitchen, 1.6f, 200, 60,
-                Friend("grandpa", -520, Pose.Head, 1.12f, -395).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -260).Floating().Meant().Moves(330, 80, .3f, .5f), Table(On("🫖", 330, 660)))),
-        (View(Place.Garden, 1.5f, -200, 60, Friend("mei", -480, Pose.Cheer, 1.3f, -395).FacingRight(), Flowers(330, 260, 380), Table(On("vase", 330, 540))),
+                Friend("grandpa", -520, Pose.Head, 1.12f, -395).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Wave, .9f, -260).Floating().Meant().Moves(330, 80, .3f, .5f), Table(On(Teapot, 330, 660)))),
+        (View(Place.Garden, 1.5f, -200, 60, Friend("mei", -480, Pose.Cheer, 1.3f, -395).FacingRight(), Flowers(330, 260, 380), Table(On(Vase, 330, 540))),
             "Surprise! The cat lives in the vase, too.", View(Place.Garden, 1.5f, -200, 60,
-                Friend("mei", -500, Pose.Laugh, 1.21f, -395).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On("vase", 330, 620)))),
+                Friend("mei", -500, Pose.Laugh, 1.21f, -395).FacingRight(), Friend("🐈", 330, Pose.Wave, 1, -200).Floating().Meant().Moves(330, 130, .3f, .5f), Table(On(Vase, 330, 620)))),
         (View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Glow(300, 60, 900), Friend("jun", -430, Pose.Point, 1.3f, -395).FacingRight(), Hung(300, 60, 640).Wobbles(5, .2f)),
             "Red light! Now the frog wants to dance.", View(new(Place.Forest, Mood.Night), 1.5f, 100, 60,
                 Glow(0, 60, 1500), Hung(0, 230, 430).Wobbles(9, .2f), Friend("jun", -460, Pose.Dance, 1.21f, -395), Friend("🐸", 460, Pose.Dance, 1.12f, -395))),
-        (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.35f, -395, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
+        (View(Place.Beach, 1.5f, -100, 60, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.35f, -395, Fan).Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)),
             "Phew! Oh no, there goes Grandpa!", View(Place.Beach, 1.5f, 100, 60,
-                Friend("grandma", -480, Pose.Hold, 1.21f, -395, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f),
+                Friend("grandma", -480, Pose.Hold, 1.21f, -395, Fan).FacingRight().Feels(Feeling.Surprised), Pic("💨", -60, 60, 360).Floating().Mirrored().Comes(.2f),
                 Friend("grandpa", 260, Pose.Fly, 1, -330).Floating().FacingRight().Feels(Feeling.Surprised).Moves(500, -130, .3f, 1.2f))));
 
     // Whatever she takes out of the box takes her away with it.
@@ -100,8 +100,8 @@ public sealed partial class C5_L22
             View(new(Place.Theatre, Mood.Evening), 1.4f, 0, 60, Pirate(-430, Pose.Explain, 1.2f, -390).FacingRight(), Pic("open chest", 400, -60, 720)),
             Later(View(new(Place.ShipDeck), 1.4f, -200, 60, Pirate(-560, Pose.Count, 1.2f, -390).FacingRight(), Stood("abacus with five", 360, 110, 760), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -280, 180).Floating())))),
             Later(View(new(Place.Kitchen, Mood.Evening), 1.7f, -70, 60, Pirate(-560, Pose.Beg, 1.2f, -390).FacingRight(), Pic("🍵", 30, -230, 330).Floating(),
-                Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic("🫖", 400, 170, 640).Floating().Turned(24))),
-            Later(View(new(Place.Garden), 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic("vase", 360, -100, 600).Floating())),
+                Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic(Teapot, 400, 170, 640).Floating().Turned(24))),
+            Later(View(new(Place.Garden), 1.4f, 60, 60, Pirate(-560, Pose.Clap, 1.2f, -390).FacingRight(), Flowers(360, 250, 430), Pic(Vase, 360, -100, 600).Floating())),
             Later(View(new(Place.Forest, Mood.Night), 1.7f, 190, 60, Glow(360, 60, 960), Pirate(-560, Pose.Dance, 1.2f, -390).FacingRight(), Hung(360, 60, 700).Wobbles(6, .1f))),
         ]);
         const float feet = -370, thing = 40;
@@ -113,10 +113,10 @@ public sealed partial class C5_L22
         }
         Node[] has =
         [
-            Has("waiting abacus", false, new(Place.ShipDeck), Pirate(-640, Pose.Count, 1, feet).FacingRight(), Stood("abacus with five", thing, 40, 640), AsOne(SideBySide(5, 130).Select(x => Pic("🪙", thing + x, -280, 150).Floating()))),
-            Has("🫖", false, new(Place.Kitchen), Pirate(-640, Pose.Drink, 1, feet, "🍵").FacingRight(), Pic("🫖", -130, 60, 500).Floating().Turned(-24), Friend("grandpa", 300, Pose.Laugh, 1.1f, feet)),
-            Has("vase", false, new(Place.Garden), Pirate(-640, Pose.Cheer, 1, feet).FacingRight(), Flowers(thing, 130, 360).Wobbles(6, .2f), Pic("vase", thing, -120, 500)),
-            Has("🏮", true, new(Place.Forest, Mood.Night), Glow(thing, 0, 900), Pirate(-640, Pose.Dance, 1, feet).FacingRight(), Hung(thing, 0, 600).Wobbles(6, .1f), Friend("🐸", 360, Pose.Dance, .8f, feet)),
+            Has(WaitingAbacus, false, new(Place.ShipDeck), Pirate(-640, Pose.Count, 1, feet).FacingRight(), Stood("abacus with five", thing, 40, 640), AsOne(SideBySide(5, 130).Select(x => Pic("🪙", thing + x, -280, 150).Floating()))),
+            Has(Teapot, false, new(Place.Kitchen), Pirate(-640, Pose.Drink, 1, feet, "🍵").FacingRight(), Pic(Teapot, -130, 60, 500).Floating().Turned(-24), Friend("grandpa", 300, Pose.Laugh, 1.1f, feet)),
+            Has(Vase, false, new(Place.Garden), Pirate(-640, Pose.Cheer, 1, feet).FacingRight(), Flowers(thing, 130, 360).Wobbles(6, .2f), Pic(Vase, thing, -120, 500)),
+            Has(Lantern, true, new(Place.Forest, Mood.Night), Glow(thing, 0, 900), Pirate(-640, Pose.Dance, 1, feet).FacingRight(), Hung(thing, 0, 600).Wobbles(6, .1f), Friend("🐸", 360, Pose.Dance, .8f, feet)),
         ];
         part.quizItemsList = [.. order.Select(k => has[k - 1])];
         part.quizItemsList.ShowOnly(0);
@@ -149,17 +149,17 @@ public sealed partial class C5_L22
             (where, word, line, reply, AsOne(Friend(who, -380, Pose.Shrug, size, feet).FacingRight().Feels(feels), lacks).At(-150, -155), AsOne(has).At(-150, -155));
         var scene = Wanted.OnPages(
             Needs(new(Place.Kitchen), "teapot", "Grandpa is thirsty.", "Ah! Hot tea for Grandpa.", "grandpa", 1.15f, Feeling.Tired,
-                AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, "🫖")),
+                AsOne(Kit.Table(260, feet, 560, 190), Pic("glass", 260, feet + 330, 320).Floating()), Friend("grandpa", -430, Pose.Drink, 1.15f, feet, "🍵").FacingRight(), Pirate(400, Pose.Hold, 1, feet, Teapot)),
             Needs(new(Place.Forest, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared,
-                AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
+                AsOne(Pic("👀", 160, 230, 230).Floating(), Pic("👀", 560, 60, 190).Floating()), Glow(260, 130, 900), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic(Lantern, 260, 130, 520).Floating().Wobbles(6, .1f)),
             Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried,
                 AsOne(new[] { (60f, -100f), (230, -130), (420, -80), (330, 60), (540, -130) }.Select((at, i) => Pic("🍪", at.Item1, at.Item2, 200).Floating().Turned(i * 40))),
                 [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 165).Select(x => Pic("🍪", 270 + x, -120, 160).Floating())]),
             Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, Pic("☀️", 400, 200, 470).Floating().Wobbles(8, .3f),
-                Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
+                Friend("grandma", -200, Pose.Hold, 1.15f, feet, Fan).Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 330, -120, 260).Moves(500, -120, .1f, 1)),
             Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad,
                 AsOne(Pic("🌷", 130, feet + 60, 300).Floating().Turned(80), Pic("🌻", 400, feet + 70, 320).Floating().Turned(-75), Pic("🌹", 590, feet + 60, 280).Floating().Turned(85)),
-                Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
+                Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic(Vase, 280, 0, 500).Floating()));
         // The words hang beside what is seen.
         foreach (var (i, card) in scene.Get<GladDragPart>()!.dragItemList.Index()) card.Parent!.Position = new(770, 320 - i * 150);
         return scene;
@@ -181,64 +181,64 @@ public sealed partial class C5_L22
             new("All Grandma's old things sleep in it.", "box", View(new(Place.Bedroom, Mood.Night), 1.7f, 200, 60,
                 HighBed(), Friend("jun", -640, Pose.Kneel, 1.2f, -430).FacingRight(),
                 Cord("#8A5A3C", 10, new(-250, 640), new(-250, 400)),
-                Other("lantern", "🏮", -250, 260, 330).Meant(),
+                Other("lantern", Lantern, -250, 260, 330).Meant(),
                 Kit.Spot("box", 340, -235, 440, 380, Pic("chest", 340, -235, 440),
                     Friend("mouse", 100, Pose.Cheer, .9f, -70).Meant(), Pic("open chest", 100, -150, 600)),
                 Other("teddy", "🧸", 520, 200, 330).Meant()), "Good morning, Mouse!"),
             new("The hat is in there. What opens the box?", "key", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.5f, -100, 60,
                 Friend("mei", 760, Pose.Beg, 1.2f, -400),
                 Pic("chest", 330, -120, 680), Plank(-420, 30, 820, 40),
-                Other("fan", "🪭", -220, 140, 330),
+                Other("fan", Fan, -220, 140, 330),
                 Kit.Spot("key", -600, 200, 330, 360, Pic("🗝️", -600, 200, 380).Floating(),
                     Pic("open chest", 330, -120, 700), Pic("🗝️", -600, 200, 380).Floating().Moves(330, -130, 0, .4f).Leaves(.5f), Pic("pirate hat", 330, 60, 420).Floating().Moves(330, 240, .5f, .3f)),
-                Other("vase", "vase", -330, -210, 380)), "Click! There is my old hat."),
+                Other("vase", Vase, -330, -210, 380)), "Click! There is my old hat."),
             new QuestionPage("Grandma puts it on her head.", "hat", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 100, 60,
                 Near("bed", 330, -130, 900), Friend("grandma", -80, Pose.Stand, 1.1f, -390),
                 Kit.Spot("hat", 330, 60, 420, 300, Pic("pirate hat", 330, 60, 430).Floating()),
-                Other("teapot", "🫖", -760, -200, 400),
-                Other("vase", "vase", -400, -200, 400)), "Aye, aye! My bed is a ship now!")
+                Other("teapot", Teapot, -760, -200, 400),
+                Other("vase", Vase, -400, -200, 400)), "Aye, aye! My bed is a ship now!")
                 .Then(AtSea(Mood.Night, 0, Pic("🌕", -560, 260, 330).Floating(), BedShip(-60, -150, 1.05f, Pose.Cheer, Feeling.Happy).Wobbles(4, .2f, .6f))),
             new("There is no wind. What can Grandma wave?", "fan", AtSea(Mood.Day, 160,
                 BedShip(-430, -170, .85f, Pose.Shrug),
                 Other("box", "chest", 130, -200, 400),
-                Kit.Spot("fan", 480, -130, 380, 420, Pic("🪭", 480, -130, 420).Floating(),
-                    Pic("🪭", 480, -130, 420).Floating().Wobbles(25, .1f, .25f).Wobbles(25, .7f, .25f), Pic("💨", 60, 230, 420).Floating().Comes(.2f), Pic("💨", -230, 60, 300).Floating().Comes(.5f)),
-                Other("lantern", "🏮", 800, -150, 370).Meant()), "Faster, faster!"),
+                Kit.Spot("fan", 480, -130, 380, 420, Pic(Fan, 480, -130, 420).Floating(),
+                    Pic(Fan, 480, -130, 420).Floating().Wobbles(25, .1f, .25f).Wobbles(25, .7f, .25f), Pic("💨", 60, 230, 420).Floating().Comes(.2f), Pic("💨", -230, 60, 300).Floating().Comes(.5f)),
+                Other("lantern", Lantern, 800, -150, 370).Meant()), "Faster, faster!"),
             new("Grandpa wants some hot tea.", "teapot", View(new(Place.Island), 1.4f, -160, 60,
                 Other("hat", "pirate hat", -690, -210, 400),
-                Kit.Spot("teapot", -180, -130, 480, 480, Pic("🫖", -180, -130, 520),
-                    Pic("🫖", -180, -130, 520).Moves(60, 200, .1f, .4f).Turns(-30, .4f, .3f), Friend("grandpa", 500, Pose.Drink, 1.3f, -390, "🍵"), new Instead { of = thirsty }),
+                Kit.Spot("teapot", -180, -130, 480, 480, Pic(Teapot, -180, -130, 520),
+                    Pic(Teapot, -180, -130, 520).Moves(60, 200, .1f, .4f).Turns(-30, .4f, .3f), Friend("grandpa", 500, Pose.Drink, 1.3f, -390, "🍵"), new Instead { of = thirsty }),
                 thirsty,
-                Other("vase", "vase", 850, -200, 350)), "Careful, Grandpa! It's hot."),
+                Other("vase", Vase, 850, -200, 350)), "Careful, Grandpa! It's hot."),
             new("How many coconuts are there? Count with it!", "abacus", View(new(Place.Jungle), 1.5f, 200, 60,
                 puzzled,
                 AsOne(SideBySide(5, 150).Select(x => Pic("🥥", x - 180, -310, 170))),
                 Cord("#5F8F3E", 12, new(-80, 640), new(-80, 290)),
-                Kit.Spot("abacus", 480, 0, 460, 420, Stood("waiting abacus", 480, 0, 520), Stood("abacus with five", 480, 0, 620), Friend("🐒", -700, Pose.Cheer, 1.2f, -390), new Instead { of = puzzled }),
+                Kit.Spot("abacus", 480, 0, 460, 420, Stood(WaitingAbacus, 480, 0, 520), Stood("abacus with five", 480, 0, 620), Friend("🐒", -700, Pose.Cheer, 1.2f, -390), new Instead { of = puzzled }),
                 Other("key", "🗝️", -80, 130, 330).Meant(),
-                Other("fan", "🪭", 850, -200, 300)), "Click, click! Five coconuts."),
+                Other("fan", Fan, 850, -200, 300)), "Click, click! Five coconuts."),
             new("It's dark! What gives a red light?", "lantern", AtSea(Mood.Night, -160,
                 BedShip(540, -170, .8f, Pose.Explain, Feeling.Scared),
                 Kit.Spot("lantern", -250, 130, 340, 440, Hung(-250, 130, 430), Glow(-250, 100, 900), Pic("🐳", -300, -10, 900).Comes(.2f), Hung(90, 200, 430).Wobbles(7, .1f)),
-                Other("teapot", "🫖", -720, -190, 360).Meant(),
+                Other("teapot", Teapot, -720, -190, 360).Meant(),
                 Other("box", "chest", -60, -210, 340)), "Oh! Good evening, whale!"),
             new("The whale has flowers for us. Put them in it!", "vase", AtSea(Mood.Evening, 100,
                 Pic("🐳", -480, -60, 820), gift,
                 Other("hat", "pirate hat", 90, -240, 380),
-                Kit.Spot("vase", 470, -90, 380, 460, Pic("vase", 470, -90, 480),
-                    Flowers(470, 210, 320).Wobbles(8, .3f), Pic("vase", 470, -90, 480), Pic("❤️", -560, 330, 260).Floating().Comes(.4f), new Instead { of = gift }),
-                Other("teapot", "🫖", 830, -210, 340)), "Thank you! How beautiful."),
+                Kit.Spot("vase", 470, -90, 380, 460, Pic(Vase, 470, -90, 480),
+                    Flowers(470, 210, 320).Wobbles(8, .3f), Pic(Vase, 470, -90, 480), Pic("❤️", -560, 330, 260).Floating().Comes(.4f), new Instead { of = gift }),
+                Other("teapot", Teapot, 830, -210, 340)), "Thank you! How beautiful."),
             new("Look, gold! Put it all into the …", "box", View(new(Place.Beach, Mood.Evening), 1.4f, -200, 60,
                 AsOne(new[] { -160, 10, 170, 60 }.Select((x, i) => Pic("🪙", x, i < 3 ? -300 : -190, 200).Floating())),
-                Other("fan", "🪭", -730, -180, 400),
+                Other("fan", Fan, -730, -180, 400),
                 Kit.Spot("box", 530, -130, 560, 480, Pic("open chest", 530, -120, 580),
                     Gold(430, 130, .1f), Gold(560, 190, .3f), Gold(670, 120, .5f), Pic("open chest", 530, -120, 580), Friend("🦀", 130, Pose.Cheer, 1.4f, -390)),
                 Other("hat", "pirate hat", -370, -130, 300).Meant()), "The crab helps, too."),
             new("Count the gold with Grandma's old computer!", "abacus", View(new(Place.ShipDeck, Mood.Evening), 1.3f, 160, 60,
                 Pirate(-680, Pose.Point, 1.1f, -390).FacingRight(),
-                Other("vase", "vase", -230, -180, 400),
-                Other("teapot", "🫖", 190, -190, 400),
-                Kit.Spot("abacus", 640, -120, 460, 420, Pic("waiting abacus", 640, -140, 520), Pic("abacus with twenty", 640, -140, 560), Friend("🦜", 640, Pose.Cheer, .75f, 70).Meant())), "Twenty! The parrot can count, too.")),
+                Other("vase", Vase, -230, -180, 400),
+                Other("teapot", Teapot, 190, -190, 400),
+                Kit.Spot("abacus", 640, -120, 460, 420, Pic(WaitingAbacus, 640, -140, 520), Pic("abacus with twenty", 640, -140, 560), Friend("🦜", 640, Pose.Cheer, .75f, 70).Meant())), "Twenty! The parrot can count, too.")),
             // It was a dream. Or was it?
             View(new(Place.Bedroom), 1.4f, 0, 60,
                 Pirate(-60, Pose.WakeUp, .95f, -330).Meant(), Near("bed", 60, -120, 1150), Friend("🦜", 300, Pose.Cheer, .9f, -60).Meant(), Friend("mei", -760, Pose.Laugh, 1.1f, -400), Friend("jun", 830, Pose.Cheer, 1.1f, -400)))

@@ -22,13 +22,15 @@ public sealed partial class C5_L22 : Lesson
 
     public override string[] Hosts => ["grandma", "grandma", "jun", "grandpa", "mei", "grandma", "jun", "grandma"];
 
+    const string WaitingAbacus = "waiting abacus", Teapot = "🫖", Vase = "vase", Lantern = "🏮", Fan = "🪭";
+
     public override Word[] Words =>
     [
-        new("abacus", "waiting abacus", "Grandma counts with her abacus.", "What does Grandma count with?"),
-        new("teapot", "🫖", "There is hot tea in the teapot.", "Where is the hot tea?"),
-        new("vase", "vase", "We put flowers in the vase.", "Where do we put the flowers?"),
-        new("lantern", "🏮", "The lantern gives a red light.", "What gives a red light?"),
-        new("fan", "🪭", "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
+        new("abacus", WaitingAbacus, "Grandma counts with her abacus.", "What does Grandma count with?"),
+        new("teapot", Teapot, "There is hot tea in the teapot.", "Where is the hot tea?"),
+        new("vase", Vase, "We put flowers in the vase.", "Where do we put the flowers?"),
+        new("lantern", Lantern, "The lantern gives a red light.", "What gives a red light?"),
+        new("fan", Fan, "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
     ];
 
     public override Phrase[] Phrases => [("Let's open the box!", "chest"), "Grandma has an old teapot."];
@@ -38,7 +40,7 @@ public sealed partial class C5_L22 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Abacus("waiting abacus", 0, 0, 0, 0);
+        Abacus(WaitingAbacus, 0, 0, 0, 0);
         Abacus("abacus with five", 2, 3, 0, 0);
         Abacus("abacus with twenty", 5, 5, 5, 5);
 

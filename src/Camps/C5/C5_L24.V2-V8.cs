@@ -28,28 +28,28 @@ public sealed partial class C5_L24
             ("", "Lots of words, and a full stop at the end!"),
             ("", "What is the book's own name?"),
             ("", "Whose pencil is always busy?")),
-        (View(Place.Library, Mood.Day, 1.6f, 0, 50, Pic("page", 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
+        (View(Place.Library, Mood.Day, 1.6f, 0, 50, Pic(Page, 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
             "Turn back! Pip is in the book now.", View(Place.Library, Mood.Evening, 1.5f, 0, 50,
-                Pic("page", 0, 0, 1000), Friend("pip", 0, Pose.Knock, .9f, -330).Floating().Meant().Feels(Feeling.Surprised))),
+                Pic(Page, 0, 0, 1000), Friend("pip", 0, Pose.Knock, .9f, -330).Floating().Meant().Feels(Feeling.Surprised))),
         (View(Place.Classroom, Mood.Day, 1.5f, 0, 50, Letters(0, -130, 400, word: "CAT"), Friend("🐈", 0, Pose.Cheer, 1, 70).Meant()),
             "Oh no! The letters don't hold hands now.", View(Place.Classroom, Mood.Day, 1.5f, 0, 50,
                 Letters(0, -130, 400, true, "CAT"), Friend("🐈", 720, Pose.Stand, 1.1f, -430).Feels(Feeling.Surprised))),
-        (View(Place.LivingRoom, Mood.Day, 1.5f, 100, 50, Pic("sentence", 0, 255, 620).Floating(), Friend("fox", -130, Pose.Drive, .62f, -430).FacingRight().Feels(Feeling.Laughs).Moves(130, -430, .1f, 1.4f)),
+        (View(Place.LivingRoom, Mood.Day, 1.5f, 100, 50, Pic(Sentence, 0, 255, 620).Floating(), Friend("fox", -130, Pose.Drive, .62f, -430).FacingRight().Feels(Feeling.Laughs).Moves(130, -430, .1f, 1.4f)),
             "Run, Fox! The full stop is coming!", View(Place.Street, Mood.Day, 1.5f, 0, 50,
                 Oval(-700, -210, 430, 430, "#4A4F63", "#23273A").Moves(-330, -210, .3f, 1.6f), Friend("fox", 300, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(480, -430, .3f, 1.6f))),
-        (View(Place.Room, Mood.Day, 1.5f, 0, 50, Pic("title", 230, 0, 900), Friend("pip", -520, Pose.PointUp, 1.35f, -430).Feels(Feeling.Proud)),
+        (View(Place.Room, Mood.Day, 1.5f, 0, 50, Pic(Title, 230, 0, 900), Friend("pip", -520, Pose.PointUp, 1.35f, -430).Feels(Feeling.Proud)),
             "Now Bear wants to be on it, too!", View(Place.Room, Mood.Evening, 1.5f, 0, 50,
-                Pic("title", 0, 0, 960), Friend("bear", -600, Pose.Cheer, 1.15f, -430), Friend("pip", 640, Pose.Refuse, 1.2f, -430))),
+                Pic(Title, 0, 0, 960), Friend("bear", -600, Pose.Cheer, 1.15f, -430), Friend("pip", 640, Pose.Refuse, 1.2f, -430))),
         (View(Place.Bedroom, Mood.Evening, 1.7f, 0, 50, Friend("pip", 0, Pose.Write, 1.65f, -470).Feels(Feeling.Happy), Pic("💡", 560, 300, 260).Floating().Comes(.4f)),
             "The writer is asleep, and the pencil writes on.", View(Place.Bedroom, Mood.Night, 1.6f, 0, 50,
-                Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("page", 330, -30, 800),
+                Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic(Page, 330, -30, 800),
                 Pic("✏️", 130, 160, 400).Floating().Moves(460, 130, .2f, .7f).Moves(160, 0, 1, .4f).Moves(460, -60, 1.5f, .7f), Pic("💤", -230, 330, 200).Floating().Comes(.4f))));
 
     // What Pip reads happens.
     public Node V3() => TalkInPictures(View(Place.Park, Mood.Evening, 1.4f, 0, 50, Friend("fox", -400, Pose.Drive, 1.25f, -430).Feels(Feeling.Laughs),
         Friend("pip", 640, Pose.Laugh, 1.1f, -430), Friend("bear", 250, Pose.Fly, .45f, 260).Feels(Feeling.Surprised)),
         ("fox", "What are you doing, Pip?", View(Place.Park, Mood.Day, 1.4f, 0, 50, Friend("fox", -430, Pose.Ask, 1.35f, -430).FacingRight(), Friend("pip", 400, Pose.Write, 1.3f, -430))),
-        ("pip", "I'm writing a book about you.", View(Place.Park, Mood.Day, 1.8f, 200, 50, Friend("pip", -450, Pose.Hold, 1.5f, -470, "title").Feels(Feeling.Proud), Pic("title", 380, 20, 760).Floating())),
+        ("pip", "I'm writing a book about you.", View(Place.Park, Mood.Day, 1.8f, 200, 50, Friend("pip", -450, Pose.Hold, 1.5f, -470, Title).Feels(Feeling.Proud), Pic(Title, 380, 20, 760).Floating())),
         ("fox", "About me? Then let's read a book!", View(Place.Park, Mood.Day, 1.6f, -100, 50, Friend("fox", 0, Pose.Jump, 1.45f, -380).Feels(Feeling.Laughs), Pic("💛", 560, 300, 230).Floating().Comes(.3f))),
         ("pip", "Page one: The fox has a red car.", View(Place.Park, Mood.Day, 1.4f, 100, 50, Friend("pip", -640, Pose.Read, 1.15f, -430).FacingRight(), Friend("fox", 260, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Surprised))),
         ("fox", "I love this book! And page two?", View(Place.Hills, Mood.Day, 1.7f, 0, 50, Friend("fox", -300, Pose.Drive, 1.45f, -430).FacingRight().Feels(Feeling.Laughs).Moves(160, -430, .1f, 2), Pic("💨", -760, -260, 300).Floating())),
@@ -62,7 +62,7 @@ public sealed partial class C5_L24
     public Node V4()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic("page", -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic(HungryGoat, -200, 20, 860);
+        Node apart = Letters(-200, 60, 260, areApart: true, "BUS"), page = Pic(Page, -360, -70, 440).Floating().Turned(-12), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic(HungryGoat, -200, 20, 860);
         return AskOnPages(Place.Hills, "panda",
             new("The goat is hungry. What is she doing to my [page]?", "page",
                 View(Place.Farm, Mood.Day, 1.5f, 0, 50, [page, Pic("🐐", -60, -130, 660),
@@ -90,7 +90,7 @@ public sealed partial class C5_L24
             (new(Place.Classroom), "word", "D, O, G! What do these letters make?", "Woof! Did somebody call me?", AsOne(Letters(0, 100, 280, areApart: true, "DOG"), Low("pip", -700, Pose.Think, .9f)),
                 AsOne(Low("pip", -700, Pose.Cheer, .9f), Letters(60, -80, 270, word: "DOG"), Friend("🐕", 60, Pose.Cheer, .8f, 55).Meant())),
             (new(Place.Library), "page", "The story goes on. What can we turn?", "Quick, read on! Here comes the dragon!", AsOne(Pic("📖", 200, 40, 620), Low("fox", -500, Pose.Beg)),
-                AsOne(Pic("page", 200, 0, 560), Pic("🐉", 420, 250, 430).Floating().Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Low("fox", -560, Pose.Mouth, 1.1f, Feeling.Scared))),
+                AsOne(Pic(Page, 200, 0, 560), Pic("🐉", 420, 250, 430).Floating().Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Low("fox", -560, Pose.Mouth, 1.1f, Feeling.Scared))),
             (new(Place.Street), "sentence", "Write who does what, and a full stop.", "The dog is on the car. Here it comes!", AsOne(Sheet(200, 120, 640), Low("fox", -500, Pose.Stand, 1.1f, Feeling.Sad)),
                 AsOne(Pic(DogOnCar, 400, 130, 620), AsOne(Pic("🚗", -330, -20, 460).Mirrored(), Friend("🐕", -330, Pose.Cheer, .75f, 50).Meant()).At(-300, 0).Moves(0, 0, .1f, 1.3f))),
             (new(Place.Bedroom, Mood.Evening), "writer", "Who takes the pencil?", "Shh! Pip is writing.",
@@ -159,15 +159,15 @@ public sealed partial class C5_L24
                 Dark(.72f), Glow(180, 0, 2100), Glow(180, 0, 1500), Glow(180, 0, 1300), Glow(180, 0, 1100), .. seen, Torch(-720),
             ]));
         return AskOnPages(Place.Bedroom, "pip",
-            ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, "#5B86D9", "Turn the page, but very quietly.", "sentence", [("bear", "teddy"), ("mouse", "page"), ("rabbit", "title")],
-                Pic("page", 180, -60, 800), Friend("mouse", 700, Pose.Hush, 1.2f, -430)),
+            ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, "#5B86D9", "Turn the page, but very quietly.", Sentence, [("bear", "teddy"), ("mouse", "page"), ("rabbit", "title")],
+                Pic(Page, 180, -60, 800), Friend("mouse", 700, Pose.Hush, 1.2f, -430)),
             ByNight("F, O, X! What is it?", "word", Place.LivingRoom, "#D9667C", "The word is fox. He's asleep, too.", BedFlies, [("panda", "word"), ("owl", "teddy"), ("bear", "sentence")],
                 Letters(180, -270, 300), Friend("fox", 180, Pose.Sleep, 1.1f, -105).Meant(), Pic("💤", 560, 280, 220).Floating()),
             ByNight("It tells us who flies to the moon.", "sentence", Place.Library, "#4FA08A", "That's a long sentence for a tired chick.", BearFlies, [("rabbit", "word"), ("panda", "title"), ("mouse", "sentence")],
                 Pic(BearFlies, -90, -190, 480).Floating(), Pic("🌕", 520, 160, 460).Floating(), Friend("bear", 0, Pose.Fly, .95f, -60).FacingRight().Feels(Feeling.Laughs).Moves(180, -40, .1f, 1.3f)),
             ByNight("It says: Good night, Bear!", "title", Place.Bedroom, "#8A6FC8", "The title shines in my light.", MoonSnores, [("owl", "title"), ("bear", "page"), ("panda", "sentence")],
                 Pic(GoodNight, 180, -10, 860), Pic("✨", 620, 300, 300).Floating()),
-            ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, "#E0954A", "The writer is still awake!", "sentence", [("mouse", "teddy"), ("mei", "writer"), ("rabbit", "page")],
+            ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, "#E0954A", "The writer is still awake!", Sentence, [("mouse", "teddy"), ("mei", "writer"), ("rabbit", "page")],
                 Friend("mei", 180, Pose.Write, 1.45f, -430).Feels(Feeling.Happy), Pic("💡", 560, 330, 300).Floating().Comes(.1f)));
     }
 
@@ -179,7 +179,7 @@ public sealed partial class C5_L24
         var quiz = AskOnPages(Place.Library, "pip",
             Reads("Let's read a book! What do we turn?", "page", "Turn it! There's Fox.",
                 At(Place.Library, Mood.Day, Has("mouse", "word", -600, look: "word sun"), Has("owl", "page", 0, 1.4f), Has("bear", "pencil", 620)),
-                At(Place.Library, Mood.Day, FoxAt(0, .95f, -70), Pic("page", 0, -190, 820), Friend("owl", -680, Pose.Mouth, 1.15f, -430).Feels(Feeling.Surprised))),
+                At(Place.Library, Mood.Day, FoxAt(0, .95f, -70), Pic(Page, 0, -190, 820), Friend("owl", -680, Pose.Mouth, 1.15f, -430).Feels(Feeling.Surprised))),
             Reads("Look at the front! What do you read first?", "title", "Run, Fox, run! That's the title.",
                 At(Place.Room, Mood.Evening, Has("panda", "sentence", -580, look: CowInBed), Has("rabbit", "page", 60, 1.1f), Has("fox", "title", 620, 1.15f)),
                 At(Place.Room, Mood.Evening, Pic(RunFox, 180, -40, 800), Friend("fox", -520, Pose.Run, 1.35f, -430).Feels(Feeling.Scared))),
@@ -207,7 +207,7 @@ public sealed partial class C5_L24
                 At(Place.Hills, Mood.Evening, Friend("fox", 400, Pose.Drive, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(520, -430, .1f, 1.5f), Friend("🐉", -480, Pose.Cheer, 1.35f, -330).Moves(-330, -330, .1f, 1.5f))),
             Reads("Grandpa wants to read on. He turns the …", "page", "The dragon is back in the book!",
                 At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Has("mouse", "title", -130, 1.1f), Has("fox", "page", 330, 1.35f), Has("bear", "pencil", 780, 1.05f)),
-                At(Place.LivingRoom, Mood.Night, Pic("🐉", 240, 130, 560).Floating(), Pic("page", 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))));
+                At(Place.LivingRoom, Mood.Night, Pic("🐉", 240, 130, 560).Floating(), Pic(Page, 200, -160, 860), Friend("grandpa", -520, Pose.Laugh, 1.25f, -430), Friend("fox", 800, Pose.Cheer, .95f, -430))));
         return WithCounter(quiz, View(Place.Space, Mood.Night, 1.2f, 0, 50, Pic("🌕", 200, -300, 660).Floating(), Friend("fox", 200, Pose.Wave, .8f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400).Floating()))
             .Ends("pip", "My next book is about the moon!");
     }

@@ -22,12 +22,14 @@ public sealed partial class C5_L24 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "fox", "panda", "pip", "grandpa", "pip", "pip"];
 
+    const string Page = "page", Sentence = "sentence", Title = "title";
+
     public override Word[] Words =>
     [
-        new("page", "page", "We turn the page and read on.", "What do we turn when we read?"),
+        new("page", Page, "We turn the page and read on.", "What do we turn when we read?"),
         new("word", "word", "This word has three letters.", "What has three letters?"),
-        new("sentence", "sentence", "The sentence ends with a full stop.", "What ends with a full stop?"),
-        new("title", "title", "The title is on the front of the book.", "What is on the front of the book?"),
+        new("sentence", Sentence, "The sentence ends with a full stop.", "What ends with a full stop?"),
+        new("title", Title, "The title is on the front of the book.", "What is on the front of the book?"),
         new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
     ];
 
@@ -191,7 +193,7 @@ public sealed partial class C5_L24 : Lesson
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 Clock(10, 0, -330, 310, 260),
                 Pic("armchair", 260, -60, 700),
-                Friend("grandpa", 260, Pose.Sit, 1.1f, -330, "title").Feels(Feeling.Happy),
+                Friend("grandpa", 260, Pose.Sit, 1.1f, -330, Title).Feels(Feeling.Happy),
                 Friend("fox", 760, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep),
                 Friend("pip", -560, Pose.Think, 1.15f).Feels(Feeling.Tired)),
         ]);

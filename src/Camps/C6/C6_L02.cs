@@ -13,13 +13,15 @@ public sealed partial class C6_L02 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "bear", "rabbit", "jun", "mei", "panda", "pip"];
 
+    const string BusStop = "🚏", Last = "last";
+
     public override Word[] Words =>
     [
-        new("bus stop", "🚏", "Five friends stand at the bus stop.", "Where do we wait for the number five?"),
+        new("bus stop", BusStop, "Five friends stand at the bus stop.", "Where do we wait for the number five?"),
         new("get on", "get on", "The door opens. Penguin gets on!", "The door is open, and we want a ride. What do we do?"),
         new("get off", "get off", "Penguin gets off at the park.", "This is our street! What do we do now?"),
         new("then", "then", "First one duck, then the other duck.", "First one duck jumps. What little word comes next?"),
-        new("last", "last", "Wait for the little one! It's the last one.", "Who comes after all the others?"),
+        new("last", Last, "Wait for the little one! It's the last one.", "Who comes after all the others?"),
     ];
 
     public override Phrase[] Phrases => [("First the bank, then the park.", "🏦"), "We get off at the station."];
@@ -43,7 +45,7 @@ public sealed partial class C6_L02 : Lesson
         ([("pip", "Here it is! And here comes the number five.")],
             View(Place.Street, 1.3f, Mood.Day,
                 Bus(-1900, 1.2f, null, null, Passenger(Driver)).Moves(-760, Ground + 330, .1f, 1.3f),
-                Pic("🚏", 640, -50, 640),
+                Pic(BusStop, 640, -50, 640),
                 Friend("fox", 20, Pose.Carry, .95f, -420, "🎂"),
                 Friend("pip", 255, Pose.PointUp, .95f, -430).FacingRight())),
         ([(Driver, "First the bank, then the park. After that, the station!")],
@@ -115,7 +117,7 @@ public sealed partial class C6_L02 : Lesson
     [
         Page(Place.Street,
         [
-            Pic("🚏", 300, -90, 500),
+            Pic(BusStop, 300, -90, 500),
             .. new[] { "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, 130 - i * 112, Pose.Stand, .7f).FacingRight()),
         ]),
         Page(Place.Street, Bus(-190, .95f, null, null, Passenger(Driver)), Friend("🐧", 640, size: .74f).Moves(400, Ground, .2f, .7f).Moves(195, -250, .9f, .5f)),
@@ -125,7 +127,7 @@ public sealed partial class C6_L02 : Lesson
     ],
     [
         // A day with the five.
-        View(Place.Street, 1.3f, Mood.Night, Pic("🚏", 230, -80, 640), Friend("panda", -150, Pose.SitOnTheGround, 1.35f, -400).Asleep(), Pic("🐌", -430, -370, 210).Moves(400, -370, .2f, 2.2f)),
+        View(Place.Street, 1.3f, Mood.Night, Pic(BusStop, 230, -80, 640), Friend("panda", -150, Pose.SitOnTheGround, 1.35f, -400).Asleep(), Pic("🐌", -430, -370, 210).Moves(400, -370, .2f, 2.2f)),
         View(Place.Street, 1.3f, Mood.Evening, Bus(-560, 1.45f, null, null, Passenger(Driver, feeling: Feeling.Surprised)).Turned(-5),
             Friend("🐘", 170, Pose.Stand, 1.9f, -300).Feels(Feeling.Effort).Trembles(.4f).Trembles(1.4f), Friend("fox", 650, Pose.Push, 1.15f, -420).AtIt().Feels(Feeling.Effort)),
         // His own house has a fish on it.
@@ -143,7 +145,7 @@ public sealed partial class C6_L02 : Lesson
         return TalkInPictures(
             InTheDoor(Mood.Night),
             ("rabbit surprised", "Snail! You are the first at the bus stop!",
-                View(Place.Street, 1.3f, Mood.Day, Pic("🚏", 640, -20, 700), Friend("rabbit", -440, Pose.Jump, 1.15f, -420).Feels(Feeling.Surprised), Snail(120, 1.8f))),
+                View(Place.Street, 1.3f, Mood.Day, Pic(BusStop, 640, -20, 700), Friend("rabbit", -440, Pose.Jump, 1.15f, -420).Feels(Feeling.Surprised), Snail(120, 1.8f))),
             ("snail proud", "It's a long way for me. I start on Sunday.",
                 Page(Place.Street,
                     way.Select((on, i) => Group("day", i * 480 - 720, 0, 468, 1100, new Mask(), Landscape(new(on.Place, on.Weather), 1.2f, 0, 40),
@@ -241,8 +243,8 @@ public sealed partial class C6_L02 : Lesson
                 AsOne(Friend("bear", -200, Pose.RideAHorse, 1.5f, Feet, "🐘"), Pic("💦", 330, 40, 200).Floating().Comes(.4f)),
                 Friend("bear", -230, Pose.Crawl, 1.5f, Feet).FacingRight().Feels(Feeling.Effort).Trembles(.3f).Trembles(1.2f), Friend("🐘", -400, Pose.Sit, 1.45f, -100).Floating().Meant().Feels(Feeling.Happy)),
             ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "We wait here, and Frog is waiting, too.", new(Place.Street), 1.5f,
-                AsOne(Pic("🚏", 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, Feet)),
-                Pic("🚏", 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, Feet), Friend("bear", -590, Pose.Hold, 1.25f, Feet, "☂️")),
+                AsOne(Pic(BusStop, 200, -70, 640), Friend("bear", -480, Pose.Think, 1.35f, Feet)),
+                Pic(BusStop, 200, -70, 640), Friend("🐸", -160, Pose.Cheer, .9f, Feet), Friend("bear", -590, Pose.Hold, 1.25f, Feet, "☂️")),
             ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Theatre), 1.3f,
                 Friend("rabbit", -230, Pose.Think, 1.3f, Feet), Friend("rabbit", -230, Pose.Dance, 1.35f, Feet).Feels(Feeling.Laughs), Pic("⬅️", -600, 250, 210).Floating().Comes(.2f), Pic("➡️", 140, 250, 210).Floating().Comes(.9f)));
     }
@@ -251,7 +253,7 @@ public sealed partial class C6_L02 : Lesson
     public Node V7() => MissingWords.Ask(new NamedHere(), Place.Street,
         new("There is a blue sign in the snow. What is this place?", "bus stop", "get on, get off", "We wait here. It's snowing on the cake!", new(Place.Street, Mood.Snow), found =>
         [
-            Pic("🚏", -640, -20, 680), Friend("🐧", 360, found ? Pose.Jump : Pose.Stand, found ? 1.3f : 1.5f),
+            Pic(BusStop, -640, -20, 680), Friend("🐧", 360, found ? Pose.Jump : Pose.Stand, found ? 1.3f : 1.5f),
             Friend("fox", -120, Pose.Carry, 1.15f, holds: "🎂").Feels(found ? Feeling.Asleep : Feeling.Worried),
             found ? Pic("snowdrift", -120, -420, 900).Floating().Moves(-120, -250, .2f, 1) : null,
         ]),
@@ -298,16 +300,16 @@ public sealed partial class C6_L02 : Lesson
                 Row(Place.Park, Mood.Day, Friend("fox", 350, Pose.Run, 1.15f, -400), Friend("bear", -50, Pose.Run, 1.15f, -400), Friend("snail", -620, size: 1.6f, y: -400), Then(Pic("🎵", -420, 230, 230).Floating().Comes(.2f))),
                 "Three friends run. Who is slow? Is she first or last?", "Snail is the last one, and she sings."),
             ("Bear,bus stop",
-                View(Place.Street, 1.2f, Mood.Rain, Pic("🚏", -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
+                View(Place.Street, 1.2f, Mood.Rain, Pic(BusStop, -480, -30, 720), Until(Friend("bear", 60, Pose.Stand, 1.5f, -410).Feels(Feeling.Sad), Friend("bear", 60, Pose.Hold, 1.5f, -410, "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, 1.05f, -410))),
                 "Who is wet and sad? Where is he waiting?", "Bear is waiting at the bus stop."),
             ("Bear,get on", Ride(new(Place.Park), GetsOn("bear"), Says("Eek!", 530, 200, 260).Floating()),
                 "The bus goes down on one side! Who gets on or off?", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic("🚏", -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
+            ("Fox,bus stop", View(Place.Street, 1.2f, Mood.Evening, Then(Bus(-1700, 1.1f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 350, 0, 5)), Pic(BusStop, -480, -30, 720), Friend("fox", 140, Pose.SitOnTheGround, 1.6f, -410).Asleep()),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(new(Place.Farm, Mood.Evening), GetsOff("snail"), Pic("⏰", -190, 330, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)),
                 "Who has a house on her back? Does she get on or off?", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
-                Row(Place.Street, Mood.Day, Pic("🚏", 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Floating().Comes(.1f))),
+                Row(Place.Street, Mood.Day, Pic(BusStop, 430, -90, 560), Friend("snail", 130, size: 1.35f, y: -400), Friend("fox", -240, Pose.Stand, 1.2f, -400), Friend("🐧", -560, size: 1.4f, y: -400), Then(Pic("🐟", -820, -90, 250).Floating().Comes(.1f))),
                 "Who is behind Fox? Is he first or last?", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on",
                 Ride(new(Place.Zoo), Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 540, 130, 210).Floating().Comes(.1f), Pic("🎟️", 540, -90, 210).Floating().Comes(.4f)),
@@ -319,7 +321,7 @@ public sealed partial class C6_L02 : Lesson
         // First come the cards with the friends, then those with what they do.
         return WithCounter(
             PairsBesidePages.Of(part,
-                [("Fox", "🦊"), ("Penguin", "🐧"), ("Snail", "🐌"), ("Bear", "🐻"), ("bus stop", "🚏"), ("get on", "somebody gets on"), ("get off", "somebody gets off"), ("last", "last")],
+                [("Fox", "🦊"), ("Penguin", "🐧"), ("Snail", "🐌"), ("Bear", "🐻"), ("bus stop", BusStop), ("get on", "somebody gets on"), ("get off", "somebody gets off"), ("last", Last)],
                 [.. rides.Select(r => r.Page)]),
             part,
             View(Place.Station, 1.2f, Mood.Night,

@@ -94,7 +94,7 @@ public sealed partial class C6_L03
                     Pic("🍞", -60, 330, 230).Floating().Moves(330, 160, .3f, .5f).Leaves(.9f), Pic("🍞", 760, 360, 230).Floating().Moves(330, 160, .9f, .5f).Leaves(1.5f))),
             new QuestionPage("We want a job! Where are the hats?", "job", View(new(Place.Room), 1.3f, 0, 40,
                 Friend("mouse", -660, Pose.Beg, 1.1f, -430), Friend("owl", -300, Pose.Beg, 1, -430),
-                Spot("job", 150, 130, 640, 520, Pic("job", 150, 130, 640).Floating(), []), Other("waiter", 740)), "What a lot of jobs!")
+                Spot("job", 150, 130, 640, 520, Pic(Job, 150, 130, 640).Floating(), []), Other("waiter", 740)), "What a lot of jobs!")
                 .Then(Now(Place.Room, Mood.Day, 0, Friend("mouse", -540, Pose.Cheer, 1.35f, -430, wears: "fire hat"), Friend("owl", 0, Pose.Cheer, 1.2f, -430, wears: "cook's cap"), Friend("fox", 560, Pose.Cheer, 1.2f, -430, wears: "police cap"))),
             new QuestionPage("My house has no windows yet.", "builder", View(new(Place.Hills), 1.4f, 200, 40,
                 Other("mechanic", -700), Says("builder", -230, AsOne(NoWindows(260), Friend(Builder, -230, Pose.Hold, 1.2f, -440, Brick))), Other("police officer", 760)), "He is a builder. He sleeps under the stars.")

@@ -22,14 +22,16 @@ public sealed partial class C6_L03 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "robot", "mum", "jun", "mei", "fox", "bear"];
 
+    const string Job = "job", TheWaiter = "waiter";
+
     public override Word[] Words =>
     [
-        new("job", "job", "Three hats, three jobs!", "Mum has one, and Dad has one. They do it every day."),
+        new("job", Job, "Three hats, three jobs!", "Mum has one, and Dad has one. They do it every day."),
         new("firefighter", Firefighter, "She has a long ladder and a lot of water.", "Who comes with water, day and night?"),
         new("police officer", Officer, "She helps people on the road.", "A little girl can't cross the road. Who helps her?"),
         new("mechanic", Mechanic, "He makes old cars run again.", "Who is under the broken car?"),
         new("builder", Builder, "He puts brick on brick, up to the roof.", "Who needs a wall for a new house?"),
-        new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
+        new("waiter", TheWaiter, "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
     ];
 
     public override Phrase[] Phrases => ["What does she do?", "She is a firefighter."];
@@ -89,7 +91,7 @@ public sealed partial class C6_L03 : Lesson
                     Framed(Place.Street, Pic("fire-helmet", 0, -30, 440).Floating(), Pic("💦", 250, 130, 170).Floating(), Pic("💧", -250, -160, 120).Floating()),
                     Framed(Place.Street, Friend(Firefighter, 0, Pose.Cheer, .8f, -290), Pic("💦", 290, 130, 230).Floating()))),
             ("What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "That's soup. He is a waiter.",
-                Hall(-200, "waiter", ("police officer", "mechanic"), 0,
+                Hall(-200, TheWaiter, ("police officer", "mechanic"), 0,
                     Framed(Place.Restaurant, Pic("bow-tie", 0, 70, 420).Floating(), Pic("soup", 0, -150, 330).Floating()),
                     Framed(Place.Restaurant, Friend(Waiter, -100, Pose.Bow, 1, -330), Pic("soup", 210, -160, 300).Floating()))),
             ("And what does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "That's car oil. He is a mechanic.",

@@ -71,17 +71,17 @@ public sealed partial class C6_L05
     // Bear's feet come everywhere.
     public Node V5() => MissingWords.Ask(new NamedHere(), Place.Playground,
         new("Bear wants to play football. What does he put on?", "trainers", "slippers, size", "Goal! Oh, that was his trainer.", new(Place.Playground), found => found
-            ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic("👟", -200, -110, 200).Floating().Moves(330, 20, .2f, .6f)]
+            ? [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Kick).FacingRight().Dressed(shoes: "#8C7FD6"), Pic(Trainers, -200, -110, 200).Floating().Moves(330, 20, .2f, .6f)]
             : [Pic("🥅", 330, 20, 560).Floating(), Bears(-420, Pose.Think).Wears(Clothes.Barefoot)]),
         new("Bear's toes want to see the sun. What does he put on?", "sandals", "trainers, slippers", "Dance, toes, dance!", new(Place.Desert), found => found
             ? [Pic("🐫", 330, -50, 600), OpenShoes(-400, Pose.Cheer, 1.2f), Pic("🎶", -20, 230, 200).Floating()]
             : [Bears(-330, Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("🐫", 360, -50, 560)]),
         new("It's bedtime. Which soft shoes does Bear look for?", "slippers", "sandals, trainers", "Shh! Somebody is asleep in the left one.", new(Place.Bedroom, Mood.Night), found => found
-            ? [Pic("slippers", -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Floating().Meant(), Pic("💤", 330, 270, 190).Floating()]
+            ? [Pic(Slippers, -60, -50, 640).Floating(), Friend("mouse", -190, Pose.Sleep, .7f, 70).Floating().Meant(), Pic("💤", 330, 270, 190).Floating()]
             : [Bears(-330, Pose.Knees).Wears(Clothes.Barefoot).Feels(Feeling.Tired), Friend("mouse", 260, Pose.Point, .9f, Bench)]),
         new("Jun's shoes say thirty-two. What is that?", "size", "try on, sandals", "And Bear's size? Fifty!", new(Place.Shop), found => found
-            ? [Bears(-480, Pose.Cheer), Pic("👟", 200, -10, 740)]
-            : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic("shoe size", 230, 20, 520).Floating()]),
+            ? [Bears(-480, Pose.Cheer), Pic(Trainers, 200, -10, 740)]
+            : [Friend("jun", -430, Pose.Explain, 1.05f, Bench), Pic(Size, 230, 20, 520).Floating()]),
         new("Do these boots fit? How can Mouse find out?", "try on", "size, trainers", "Hello? Is anybody in there?", new(Place.Shop, Mood.Evening), found => found
             ? [Friend("mouse", -70, Pose.Cheer, .8f, 80).Floating(), Pic("rubber-boots", 0, -50, 660)]
             : [Friend("mouse", -480, Pose.Think, 1.1f, Bench), Pic("rubber-boots", 180, -50, 660)]));
@@ -107,8 +107,8 @@ public sealed partial class C6_L05
                 AsOne(Lion(), Friend("owl", -600, Pose.Hush, 1.3f, foot)),
                 Lion(), Friend("owl", -640, Pose.Walk, 1.3f, foot).FacingRight().Wears(Clothes.Slippers), Friend("🐌", 100, Pose.Stand, .6f, 120).Floating().Meant()),
             ToRead("This shoe is too small for Elephant. He needs another [size].", "sandals, try on", "It's so big that it's a boat!", new(Place.River), 1.5f,
-                AsOne(Friend("🐘", -360, Pose.Stand, 1.7f, foot).Feels(Feeling.Sad), Pic("👟", 230, -300, 190)),
-                Flat("water", 0, -380, 2000, 420, "#6FB9EA", 0), Group("boat", -330, -200, 0, 0, Friend("🐘", -30, Pose.Cheer, 1.2f, 30).Floating(), Pic("👟", 0, 0, 960).Floating(),
+                AsOne(Friend("🐘", -360, Pose.Stand, 1.7f, foot).Feels(Feeling.Sad), Pic(Trainers, 230, -300, 190)),
+                Flat("water", 0, -380, 2000, 420, "#6FB9EA", 0), Group("boat", -330, -200, 0, 0, Friend("🐘", -30, Pose.Cheer, 1.2f, 30).Floating(), Pic(Trainers, 0, 0, 960).Floating(),
                     Friend("🐌", 330, Pose.Stand, .6f, 60).Floating().Meant()).Moves(-200, -200, .1f, 2),
                 Flat("wave", 0, -430, 1960, 190, "#6FB9EA", 0)),
             ToRead("Snail wins a golden boot! Now he can [try on] his prize.", "size, trainers", "It fits! It's his new house.", new(Place.Party, Mood.Evening), 1.4f,
@@ -126,8 +126,8 @@ public sealed partial class C6_L05
         static Node Goal() => Pic("🥅", 430, -60, 800).Floating();
         return WhatHelps(new C6_L05_V7(),
             ("Grandpa has cold feet.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Wears(Clothes.Barefoot).Feels(Feeling.Tired)),
-                new("slippers", "slippers", "Aah! Now his feet can sleep, too.", View(new(Place.LivingRoom, Mood.Night), 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
-                    FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic("slippers", 0, 0, 400).Floating()), Pic("💤", 430, 300, 260).Floating())),
+                new("slippers", Slippers, "Aah! Now his feet can sleep, too.", View(new(Place.LivingRoom, Mood.Night), 1.6f, -200, 40, Pic("armchair", 0, 0, 860).Floating(),
+                    FeetFirst(Friend("grandpa", 0, Pose.Sit, 1, -170).Feels(Feeling.Content), "#5B463C", Pic(Slippers, 0, 0, 400).Floating()), Pic("💤", 430, 300, 260).Floating())),
                 new("teddy", "🧸", "Teddy is warm, but he has only two arms.", Armchair(Friend("grandpa", -560, Pose.Sit, 1.2f, -350).Feels(Feeling.Content), Pic("🧸", -560, -130, 330).Floating()))),
             ("Pip wants to swim. What does she put on?", View(new(Place.Beach), 1.5f, 0, 40, Blanket(-390, "#FF9CB8"), Large("pip", Pose.Think, 560)),
                 new("swimsuit", "🩱", "Jump in! The water is warm.", View(new(Place.Sea), 1.5f, 0, 40, Friend("pip", 0, Pose.Swim, 2, -250))),

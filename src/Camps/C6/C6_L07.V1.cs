@@ -61,7 +61,7 @@ public sealed partial class C6_L07
 
     static Node FourMore() => View(new(Place.Market), 1.5f, 0, 200,
     [
-        Pip(-430, Pose.Hold, 1.55f, -500, "👛").Feels(Feeling.Worried),
+        Pip(-430, Pose.Hold, 1.55f, -500, ThePurse).Feels(Feeling.Worried),
         Table(420, -430, 1060, 330, "#FFE9B8"),
         // Two heaps of ten, and four places are empty.
         .. Enumerable.Range(0, 20).Select(i => Oval((i < 10 ? 20 : 190) + i * 7 % 3 * 5, -85 + i % 10 * 28, 150, 62, "#FFE07A", "#E59A2A")),

@@ -13,13 +13,15 @@ public sealed partial class C6_L07 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "jun", "pip", "fox", "rabbit", "mei", "zarir"];
 
+    const string Money = "notes and coins", Price = "🏷️", ThePurse = "👛", Cheap = "cheap kite", Expensive = "expensive kite";
+
     public override Word[] Words =>
     [
-        new("money", "notes and coins", "Five friends put their money together.", "Notes and coins, all together!"),
-        new("price", "🏷️", "Look at the price. It's twelve dollars!", "We want to know how much the ball is. What do we look at?"),
-        new("purse", "👛", "There is a hole in my purse!", "Coins fall on the road behind me. What is broken?"),
-        new("cheap", "cheap kite", "Two pencils for one dollar? That's cheap!", "Wow, we can buy ten! It's so …"),
-        new("expensive", "expensive kite", "Forty dollars for socks? That's expensive!", "Put it back, quickly! It's much too …"),
+        new("money", Money, "Five friends put their money together.", "Notes and coins, all together!"),
+        new("price", Price, "Look at the price. It's twelve dollars!", "We want to know how much the ball is. What do we look at?"),
+        new("purse", ThePurse, "There is a hole in my purse!", "Coins fall on the road behind me. What is broken?"),
+        new("cheap", Cheap, "Two pencils for one dollar? That's cheap!", "Wow, we can buy ten! It's so …"),
+        new("expensive", Expensive, "Forty dollars for socks? That's expensive!", "Put it back, quickly! It's much too …"),
     ];
 
     public override Phrase[] Phrases => [("How much is the kite?", "kite with its price"), ("It's twelve dollars.", "kite with its price")];
@@ -40,7 +42,7 @@ public sealed partial class C6_L07 : Lesson
             Coin(100, -130, -165, 150),
             Coin(25, 120, -175, 130),
         ]));
-        foreach (var (name, price) in new[] { ("cheap kite", "$1"), ("expensive kite", "$100"), ("kite with its price", "$12") })
+        foreach (var (name, price) in new[] { (Cheap, "$1"), (Expensive, "$100"), ("kite with its price", "$12") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Pic("🪁", 0, 60, 390), PriceTag(price, 0, -170, 150)));
         Sprite.Paint("garden hat", 512, () => Group("", 0, 0, 500, 500,
             Pic("👒", 0, -60, 420),
@@ -55,11 +57,11 @@ public sealed partial class C6_L07 : Lesson
     public Node V2() => By(new C6_L07_V2_Quiz(), () => AskOnPages(Place.Street, "zarir",
         new QuestionPage("It's small and soft, and coins sleep in it.", "purse", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
             Friend("zarir", -250, Pose.Think, 1.35f, -380), NearTable(-170, "#C9B4F2"),
-            Spot("price", -610, -60, 400, 400, Pic("🏷️", -610, -80, 400).Floating()),
-            Spot("purse", 140, -60, 560, 480, Pic("👛", 140, -60, 560).Floating()),
+            Spot("price", -610, -60, 400, 400, Pic(Price, -610, -80, 400).Floating()),
+            Spot("purse", 140, -60, 560, 480, Pic(ThePurse, 140, -60, 560).Floating()),
             Spot("ball", 680, -80, 400, 400, Pic("⚽", 680, -80, 400).Floating())), "Hush! The coins are asleep.")
             .Then(View(new(Place.Bedroom, Mood.Night), 1.8f, -300, 40,
-                Pic("pillow", 0, -60, 900).Floating(), Pic("👛", 0, 30, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
+                Pic("pillow", 0, -60, 900).Floating(), Pic(ThePurse, 0, 30, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1.1f), Duvet(0, -350, 1100, 420, Color.Blue),
                 Friend("zarir", -680, Pose.Hush, 1.2f, -440), Pic("💤", 430, 310, 230).Floating())),
         new QuestionPage("You can buy a hundred of these for a hundred dollars.", "cheap", View(new(Place.Hills), 1.5f, 0, -130,
             Cord("#8A5A3C", 7, [new(-560, -100), new(-268, -20)]), Cord("#8A5A3C", 7, [new(450, -100), new(215, -20)]),
@@ -69,7 +71,7 @@ public sealed partial class C6_L07 : Lesson
             .Then(View(new(Place.Hills, Mood.Evening), 1.3f, 200, 0, new[] { "jun", "mouse", "zarir", "mei", "rabbit" }.Select((who, i) => AsOne(
                 Cord("#FFFFFF", 7, new(118, -20), new(150, 190 - i % 2 * 60)), Pic(Kites.Paper, 150, 300 - i % 2 * 60, 330).Floating(), Friend(who, 0, Pose.PointUp, 1, -430).FacingRight()).At(i * 370 - 820, 0)))),
         new QuestionPage("It hangs on a string and tells you a number.", "price", View(new(Place.Shop), 1.5f, 200, 40,
-            Spot("purse", -640, -190, 400, 400, Pic("👛", -640, -190, 400)),
+            Spot("purse", -640, -190, 400, 400, Pic(ThePurse, -640, -190, 400)),
             Pic("🧸", -60, -60, 720),
             Spot("price", 520, 110, 420, 300, AsOne(Cord("#8A5A3C", 8, new(360, 600), new(360, 120)), PriceTag("$12", 500, 110, 220)))), "Read the price first!")
             .Then(View(new(Place.Shop), 1.9f, -200, 0,
@@ -83,8 +85,8 @@ public sealed partial class C6_L07 : Lesson
                 Friend("grandpa", -420, Pose.Hold, 1.7f, -450, "💰").Feels(Feeling.Surprised), Cord("#8A5A3C", 8, new(420, 600), new(420, 400)), Priced(Kites.Golden, "$100", 420, 90, 760))),
         new QuestionPage("Some is paper, and some is round and hard.", "money", View(new(Place.Garden), 1.4f, -200, 40,
             Spot("ball", -640, -170, 420, 420, Pic("⚽", -640, -170, 420)),
-            Spot("money", 0, -60, 700, 640, Pic("notes and coins", 0, -60, 700)),
-            Spot("purse", 640, -170, 420, 420, Pic("👛", 640, -170, 420))), "Please don't wash your money.")
+            Spot("money", 0, -60, 700, 640, Pic(Money, 0, -60, 700)),
+            Spot("purse", 640, -170, 420, 420, Pic(ThePurse, 640, -170, 420))), "Please don't wash your money.")
             .Then(View(new(Place.Garden, Mood.Evening), 1.5f, 200, 40,
                 Cord("#8A5A3C", 10, new(-1000, 330), new(-200, 290), new(1000, 340)),
                 Note(20, -680, 170, 440).Wobbles(6, .2f), Note(10, 540, 170, 440).Wobbles(6, .5f),
@@ -101,14 +103,14 @@ public sealed partial class C6_L07 : Lesson
                 .. new[] { "pip", "fox", "bear", "mei", "rabbit" }.Select((who, i) => Friend(who, -335 + i * 200, Pose.Cheer, .62f, -290)),
                 Table(65, -345, 900, 170, "#FFB3C7"),
                 .. Enumerable.Range(0, 5).Select(i => Pic("🪙", -335 + i * 200, 0, 110).Floating().Moves(5 + i * 30, -130, .2f + i * .2f, .6f)),
-                Pic("notes and coins", 65, -185, 270).Floating().Comes(1.4f),
+                Pic(Money, 65, -185, 270).Floating().Comes(1.4f),
             ]),
         Page(Place.Shop,
             Friend("fox", -120, Pose.Point, .72f),
             Pic("⚽", 190, -190, 310), Cord("#8A5A3C", 7, new(110, 600), new(110, 90)), PriceTag("$12", 190, 60, 130)),
         Page(Place.Street,
             [
-                Friend("jun", 20, Pose.Hold, .95f, holds: "👛").Feels(Feeling.Surprised),
+                Friend("jun", 20, Pose.Hold, .95f, holds: ThePurse).Feels(Feeling.Surprised),
                 Oval(20, -222, 60, 34, "#5A2038"),
                 .. new[] { 150, -110, 260, -220, 350 }.Select((x, i) => Coin(100, 20, -230, 84).Moves(x, -320, .2f + i * .3f, .5f)),
             ]),
@@ -121,9 +123,9 @@ public sealed partial class C6_L07 : Lesson
     ],
     [
         // What it is good for.
-        View(Place.Party, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic("notes and coins", 0, -90, 800), Coin(100, -560, 700, 170).Moves(-560, -320, .4f, .5f), Coin(100, 570, 800, 170).Moves(570, -320, .6f, .5f)),
+        View(Place.Party, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.3f, -120).Floating(), Pic(Money, 0, -90, 800), Coin(100, -560, 700, 170).Moves(-560, -320, .4f, .5f), Coin(100, 570, 800, 170).Moves(570, -320, .6f, .5f)),
         View(Place.Shop, 1.3f, Mood.Day, Friend("fox", -560, Pose.Head, 1.4f, -420).Feels(Feeling.Surprised), Pic("⚽", 530, -130, 500), Cord("#8A5A3C", 9, new(-180, 600), new(-180, 160)), PriceTag("$12", 40, 90, 300)),
-        View(Place.Street, 1.4f, Mood.Evening, [Friend("jun", -60, Pose.Hold, 1.55f, -420, "👛").Feels(Feeling.Surprised), Oval(240, 225, 70, 40, "#5A2038"),
+        View(Place.Street, 1.4f, Mood.Evening, [Friend("jun", -60, Pose.Hold, 1.55f, -420, ThePurse).Feels(Feeling.Surprised), Oval(240, 225, 70, 40, "#5A2038"),
             .. Enumerable.Range(0, 3).Select(i => Coin(100, 240, 160, 130).Moves(240 + i * 130, -340, .1f + i * .2f, .5f)), Friend("mouse", 800, Pose.Run, 1, -400).Moves(680, -400, .2f, 1)]),
         View(Place.Room, 1.3f, Mood.Evening,
             [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud),
@@ -175,7 +177,7 @@ public sealed partial class C6_L07 : Lesson
             // What is bought leaves the shelf.
             foreach (var gone in new[] { card["face"], price }) part.Changes(thing.Name, new() { Waits = gone });
         }
-        static Node Purse(int left) => Group("purse", -735, 265, 300, 190, new Springy(), Pic("👛", -70, 0, 170), Text($"${left}", 76, 82, 0, 150, weight: 800));
+        static Node Purse(int left) => Group("purse", -735, 265, 300, 190, new Springy(), Pic(ThePurse, -70, 0, 170), Text($"${left}", 76, 82, 0, 150, weight: 800));
         static Node Bought(int left) => AsOne(Panel("left", -735, 265, 330, 200, Color.White), Purse(left));
         Node[] purses = [.. pages.Select((p, i) => i == 0 ? Purse(p.Left) : Later(Purse(p.Left)))];
         part.data = [.. pages.Select((p, i) => new Data { obj = purses[i], isAutoLoad = true, txt = p.Lines, sound = Spoken(p.Lines, "zarir") })];

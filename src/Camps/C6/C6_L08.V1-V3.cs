@@ -29,14 +29,14 @@ public sealed partial class C6_L08
     static Node Trolley(float x, float size, params Sprite[] things) => Group("trolley", x, -430 + size * .46f, size, size,
         [
             .. things.Select((thing, i) => Pic(thing, size * ((i % 3 - 1) * .2f - .03f), size * (i / 3 * .2f - .1f), size * .33f).Floating()).Reverse(),
-            Pic("🛒", 0, 0, size).Floating(),
+            Pic(TheTrolley, 0, 0, size).Floating(),
         ]);
 
     static readonly Sprite[] full = ["🍌", Groceries.HoneyJar, "🎈", Groceries.Tomatoes, "🐟", "🥖", "🥁", "🪣"];
 
     public Node V1() => Story(
         ([("mum", "Here is the shopping list. Don't lose it!")], AtHome(1.5f, 200,
-            Mum(-560, Pose.Wave, 1), Dad(330, Pose.Walk, 1).FacingRight().Moves(660, -430, .1f, 2), Pic("🧸", -110, -240, 430).Floating(), Pic("📝", 200, -60, 260).Floating().Moves(-60, -310, .2f, .9f).Turns(30, .2f, .9f))),
+            Mum(-560, Pose.Wave, 1), Dad(330, Pose.Walk, 1).FacingRight().Moves(660, -430, .1f, 2), Pic("🧸", -110, -240, 430).Floating(), Pic(List, 200, -60, 260).Floating().Moves(-60, -310, .2f, .9f).Turns(30, .2f, .9f))),
         ([("dad", "Oh no! Where is the list?")], Shop(1.6f, -200,
             Dad(-60, Pose.Knees, 1.3f, -450).AtIt().Feels(Feeling.Worried), Pic("🪮", -160, -160, 240).Floating().Moves(-560, -330, .1f, .5f),
             Pic("🔑", 60, -160, 230).Floating().Moves(360, -340, .4f, .5f), Friend("🐾🐸", 100, Pose.Jump, .9f, -250).Comes(.8f).Moves(690, -430, .8f, .6f))),
@@ -59,7 +59,7 @@ public sealed partial class C6_L08
                 Mum(-600, Pose.Head, 1).Feels(Feeling.Surprised)])),
         ([("dad", "There! Have we got everything?")], AtHome(Mood.Night, 1.9f, -200, Dad(0, Pose.Cheer, 1.4f, -640).Feels(Feeling.Proud), NearTable(-250, "#FFE08A"), Pic("rubber-duck", -600, -90, 520).Floating(), Pic("🥁", 620, -110, 480).Floating())),
         ([("mum", "Let's see. The list says … butter!")], AtHome(Mood.Night, 1.6f, 300,
-            Pic("🧸", 0, -60, 860).Floating(), Panel("list", 0, -60, 520, 500, "#FFFBF0", Text("butter", 130, 0, 140, 480, weight: 800), Pic("🧈", 0, -70, 300)), Mum(-680, Pose.Point, .95f).FacingRight(), Dad(690, Pose.Head, .95f).Feels(Feeling.Shy))),
+            Pic("🧸", 0, -60, 860).Floating(), Panel("list", 0, -60, 520, 500, "#FFFBF0", Text("butter", 130, 0, 140, 480, weight: 800), Pic(Butter, 0, -70, 300)), Mum(-680, Pose.Point, .95f).FacingRight(), Dad(690, Pose.Head, .95f).Feels(Feeling.Shy))),
         ([("dad", "Then let's have a party!")], AtHome(Mood.Night, 1.3f, 0, new Confetti(), FairyLights(),
             Dad(0, Pose.Dance, 1.05f), Mum(-460, Pose.Laugh, .95f), Friend("bear", 460, Pose.Eat, 1.05f, -430, Groceries.HoneyJar), Friend("fox", 790, Pose.Dance, 1, -430),
             Pic("🧸", -800, -260, 380).Floating(), Pic("🎈", -760, 260, 260).Floating(), Pic("🎈", 760, 330, 260).Floating())));
@@ -88,17 +88,17 @@ public sealed partial class C6_L08
                     [Friend("fox", 0, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Scared),
                         .. Enumerable.Range(0, 10).Select(i => Rolling(i % 2 == 0 ? Groceries.Tomatoes : beans, i % 2 == 0 ? -1 : 1, 330 + i / 2 * 130, .1f + i * .1f))])),
             (["Here are the jars. Jam, honey …", "And who lives in the last one? Mouse!"],
-                Shop(Mood.Evening, 1.9f, -300, Counter(0, -330, 2000), Pic("jam", -600, -20, 660).Floating(), Pic(Groceries.HoneyJar, -60, -20, 660).Floating(), Pic("🫙", 540, 20, 780).Floating(),
+                Shop(Mood.Evening, 1.9f, -300, Counter(0, -330, 2000), Pic("jam", -600, -20, 660).Floating(), Pic(Groceries.HoneyJar, -60, -20, 660).Floating(), Pic(Jar, 540, 20, 780).Floating(),
                     // Her nose is flat on the glass.
                     Group("behind the glass", 540, -40, 500, 540, new Mask { Radius = 90 }, Friend("mouse", 0, Pose.Cheer, 1.35f, -480).Looks(-8).Does(Pose.Laugh, 3), Box(-205, 40, 26, 330, 13, "#FFFFFFB0")))),
             (["It's cold here.", "The butter likes that, and so does Penguin."],
                 Shop(Mood.Evening, 1.6f, 300, Friend("🐧", 60, Pose.Wave, 1.2f, -130).Floating(), Box(60, -260, 1240, 380, 40, "#BFE6FB", "#8CCBEF"),
-                    AsOne(new[] { -360, 60, 480 }.Select(x => Pic("🧈", x, -130, 360).Floating())), Pic("❄️", -460, 330, 210).Floating(), Pic("❄️", 560, 360, 210).Floating(),
+                    AsOne(new[] { -360, 60, 480 }.Select(x => Pic(Butter, x, -130, 360).Floating())), Pic("❄️", -460, 330, 210).Floating(), Pic("❄️", 560, 360, 210).Floating(),
                     Pip(-780, Pose.Shoulders, 1))),
             (["One, two, three, pay!", "Is everything on our list? Yes, and one penguin."],
                 Shop(Mood.Night, 1.4f, 0, Friend(Assistant, -700, Pose.Wave, .95f, -430), Till("$25", -340, -190, 460),
-                    Trolley(220, 760, Groceries.Tomatoes, "🧈", Groceries.Water, "jam", Groceries.Milk), Friend("🐧", 250, Pose.Cheer, .65f, 130).Floating(),
-                    Pip(760, Pose.Hold, 1.1f, holds: "📝"))),
+                    Trolley(220, 760, Groceries.Tomatoes, Butter, Groceries.Water, "jam", Groceries.Milk), Friend("🐧", 250, Pose.Cheer, .65f, 130).Floating(),
+                    Pip(760, Pose.Hold, 1.1f, holds: List))),
         ];
         var part = new C6_L08_V2 { data = [.. pages.Select((p, i) => new C6_L08_V2data { txt = p.Lines, sound = Spoken(p.Lines), s_obj = p.Page })] };
         return Scene(part, pages.Select(p => p.Page));

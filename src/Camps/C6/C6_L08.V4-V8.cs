@@ -31,7 +31,7 @@ public sealed partial class C6_L08
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. It needs butter!", "butter", "Now it smiles, from one side to the other.",
-                AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic("🧈", -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
+                AtHome(1.7f, 200, NearTable(-230, "#FFB3C7"), Pic("toast", -170, 20, 900).Floating(), sad), [Gone(sad), Pic(Butter, -170, 260, 430).Floating().Turns(8, .1f, .3f), Pic("😊", -170, -30, 330).Floating()]),
             ("Honey everywhere! Quick, a jar!", "jar", "Quick, close it! The bees are coming.",
                 AtHome(Mood.Evening, 1.8f, -200, NearTable(-30, "#8FC9EF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()),
                 [Gone(puddle), Pic(Groceries.HoneyJar, -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
@@ -47,7 +47,7 @@ public sealed partial class C6_L08
                 [Gone(wants), Friend("fox", -560, Pose.Head, 1.6f, -620).Feels(Feeling.Surprised), NearTable(-260, "#C9B4F2"), Pic(Groceries.Tomatoes, 60, -60, 620).Floating(),
                     Pic("🍅", 60, 100, 300).Floating().Moves(-520, 350, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(330, 330, .3f, .5f), Pic("💥", 60, 280, 260).Floating().Comes(.1f)]),
             ("Dad forgets everything! He needs a list.", "list", "Good! Now paper thinks for him.",
-                View(new(Place.Bedroom, Mood.Night), 1.8f, 200, 40, Pic("💭", 180, 240, 620).Floating(), forgets), [Pic("📝", 180, 250, 330).Floating().Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
+                View(new(Place.Bedroom, Mood.Night), 1.8f, 200, 40, Pic("💭", 180, 240, 620).Floating(), forgets), [Pic(List, 180, 250, 330).Floating().Comes(.1f), Dad(-420, Pose.Cheer, 1.3f, -600), Gone(forgets)]),
         ];
         bool[] always = [.. asked.Select(_ => true)];
         var part = new C6_L08_V4 { data = [.. asked.Select(a => Later(a.Page))], nextupdate = always, prevupdate = always };
@@ -79,9 +79,9 @@ public sealed partial class C6_L08
         Taught("jar", "We need a jar of jam.", "There are sweet strawberries in it."),
         Taught("butter", "Butter is yellow, and it comes from milk.", "The cow helps us to make it."),
     ],
-        (AtHome(Mood.Evening, 1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
+        (AtHome(Mood.Evening, 1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic(List, 360, 0, 700).Floating()),
             "Oh no! The goat has my list, and it's eating it!", AtHome(1.5f, 0,
-                Friend("🐐", 260, Pose.Eat, 1.5f, -430, "📝"), Mum(-560, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised))),
+                Friend("🐐", 260, Pose.Eat, 1.5f, -430, List), Mum(-560, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised))),
         (Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Floating().Comes(.4f), Pic("🎵", 600, 300, 240).Floating().Comes(.8f)),
             "Wheee! Now the trolley is a racing car.", Shop(1.5f, 200,
                 AsOne(Friend("panda", 30, Pose.Cheer, .95f, -200).Floating().Meant().Feels(Feeling.Laughs), Trolley(0, 800)).At(-360, 0).Moves(200, 0, .2f, 1.8f), Pic("💨", -760, -160, 330).Floating().Mirrored())),
@@ -94,10 +94,10 @@ public sealed partial class C6_L08
         (View(new(Place.LivingRoom, Mood.Snow), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Table(300, -450, 700, 190), Pic("jam", 300, 30, 620).Floating()),
             "Who's in the jam? It's Mouse!", View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 40,
                 Friend("mouse", 60, Pose.Cheer, 1, -100).Floating().Meant().Feels(Feeling.Yummy).Moves(60, 60, .3f, .5f), Pic("jam", 60, -160, 760).Floating())),
-        (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic("🧈", 400, -70, 620).Floating()),
+        (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Table(400, -450, 760, 190), Pic(Butter, 400, -70, 620).Floating()),
             "It's too warm! The butter is running away.", View(new(Place.Farm), 1.5f, 200, 40,
                 Pic("☀️", 640, 300, 330).Floating(), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised),
-                Scenic.Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic("🧈", 330, -190, 560).Floating().Grows(.8f, .2f, 1.8f))));
+                Scenic.Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic(Butter, 330, -190, 560).Floating().Grows(.8f, .2f, 1.8f))));
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 
@@ -161,14 +161,14 @@ public sealed partial class C6_L08
             AtHome(Mood.Night, 1.5f, 0, Friend("mum", 200, Pose.Hold, 1.1f, -430, "💐").Feels(Feeling.Happy), Dad(-360, Pose.Wave, 1.05f)),
         ];
         return On(Place.Shop, Scene(part,
-            Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: "📝"), Trolley(330, 760))),
+            Group("before", 0, 0, World.Width, World.Height, Shop(1.5f, 200, Dad(-430, Pose.Hold, 1.1f, holds: List), Trolley(330, 760))),
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 Shop(1.6f, -200).Bare(), Box(-255, 80, 1350, 620, 20, "#FFF1DC", "#F2D3A4"), Plank(-255, -215, 1390, 70, "#C98E5C"),
                 AsOne(Enumerable.Range(0, 3).Select(i => Pic($"price ${i + 2}", i * 440 - 700, -225, 170).Floating())), .. Awning(-255, 380, 1400, 11, Color.Orange),
                 Panel("paper", 690, 355, 490, 310, "#FFFBF0"),
                 Group("Descript Img", 690, 355, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
-                .. inside.AsEnumerable().Reverse(), Pic("🛒", 680, -130, 520).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
+                .. inside.AsEnumerable().Reverse(), Pic(TheTrolley, 680, -130, 520).Floating(), AsOne([new ThreeGoods { Goods = goods }, .. goods]), SeenThen(inside, seen, "inside"),
             ]))));
     }
 
@@ -195,7 +195,7 @@ public sealed partial class C6_L08
                 Pic("pillow", -60, -330, 900).Floating(), Pic("🥄", 560, 0, 480).Floating().Wobbles(14, .2f), Pic("🐝", -660, 300, 230).Floating().Moves(-330, 230, .2f, 1.4f)),
             View(new(Place.Kitchen), 1.8f, 200, 40, Friend("mouse", -360, Pose.Eat, 1.5f, -430, "🧀").Feels(Feeling.Yummy), Pic("🪑", -760, -160, 560).Floating(), Pic("🍞", 360, -160, 760).Floating(), Pic("🧀", 360, 230, 460).Floating().Comes(.5f)),
             View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 40, Friend("grandma", -430, Pose.Cook, 1.3f, -430).Feels(Feeling.Happy), Pic("🍲", 330, -160, 760).Floating(),
-                Pic("🍅", 130, 330, 230).Floating().Moves(260, 60, .2f, .7f), Pic("🧈", 560, 360, 230).Floating().Moves(420, 60, .6f, .7f)),
+                Pic("🍅", 130, 330, 230).Floating().Moves(260, 60, .2f, .7f), Pic(Butter, 560, 360, 230).Floating().Moves(420, 60, .6f, .7f)),
             View(new(Place.Theatre), 1.5f, 0, 40, Friend("zarir", -480, Pose.Cheer, 1.4f, -430).Feels(Feeling.Proud), Pic("🐇", 330, -60, 560).Floating().Moves(330, 230, .2f, .9f),
                 Pic("🎩", 330, -230, 640).Floating().Turned(180), Pic("🃏", 700, 260, 260).Floating().Turns(360, .3f, 1.4f)),
             View(new(Place.Beach), 1.5f, 200, 40, Pic("🧊", -60, -300, 760).Floating(), Friend("🐧", -60, Pose.Cheer, 1.5f, -130).Feels(Feeling.Happy).Floating().Meant(), Pic("🐟", 560, -60, 430).Floating().Wobbles(14, .2f), Pic("☀️", -700, 330, 300).Floating()),
@@ -242,11 +242,11 @@ public sealed partial class C6_L08
         Node cooks = Table("dad", Pose.Hold, "frying-pan", Feeling.Worried), bear = Table("bear", Pose.Beg, feels: Feeling.Hungry), sits = Friend("mouse", -620, Pose.Stand, 1.4f, -430), teddy = Pic("🧸", -600, -190, 520).Floating();
         var quiz = AskOnPages(Place.Kitchen, "dad",
             new("Dad's pancakes stick to the pan. What does he need?", "butter", AtHome(1.6f, 200, cooks, Cloth("#FFB3C7"),
-                Thing("butter", "🧈", 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
-                    Pic("pancake", -560, 0, 430).Floating().Moves(-560, 230, .1f, .4f), Pic("🧈", 60, -110, 560).Floating()),
+                Thing("butter", Butter, 60, 560, -110, Gone(cooks), Table("dad", Pose.Cheer, feels: Feeling.Surprised), Cloth("#FFB3C7"),
+                    Pic("pancake", -560, 0, 430).Floating().Moves(-560, 230, .1f, .4f), Pic(Butter, 60, -110, 560).Floating()),
                 Thing("soap", "🧼", 660))),
             new("Dad wants to race. Where is the trolley?", "trolley", Shop(1.5f, -200,
-                Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, "📝")),
+                Spot("list", -600, -130, 420, 640, Pip(-600, Pose.Hold, 1.35f, -430, List)),
                 Spot("trolley", 200, -90, 720, 720, Trolley(200, 780),
                     Group("race", 200, 0, 0, 0, Dad(-20, Pose.Cheer, .85f, -220).Feels(Feeling.Laughs), Trolley(0, 780)).Moves(400, 0, .1f, 1),
                     Pic("💨", -230, -290, 330).Floating().Comes(.2f)))),
@@ -255,11 +255,11 @@ public sealed partial class C6_L08
                     Pic("🐝", 90, 330, 260).Floating().Moves(-230, 230, .1f, 1), Pic("🐝", 460, 330, 260).Floating().Moves(100, 100, .3f, 1)),
                 Thing("eggs", Groceries.Eggs, 660, 460, -140))),
             new("A letter can travel in a bottle. Find one!", "bottle", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 40,
-                Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", "🫙", 660, 480),
+                Thing("tin", Groceries.Tomatoes, -560, 480), Thing("jar", Jar, 660, 480),
                 Thing("bottle", Groceries.Water, 60, 560, -120, Pic("letter in a bottle", 60, -130, 720).Floating().Bobs(0, 60, .2f, .6f).Bobs(0, 60, 1.2f, .6f),
                     Flat("wave", 0, -530, 1960, 420, "#3FA3E8", 0)))),
             new("Knock, knock! Who's asleep in the tin?", "tin", AtHome(Mood.Night, 1.7f, -200, Cloth("#8FD3F5"),
-                Thing("butter", "🧈", -580, 430),
+                Thing("butter", Butter, -580, 430),
                 Thing("tin", Groceries.Tomatoes, 40, 640, -10, Pic(Groceries.Tomatoes, 40, -10, 640).Floating(), Pic("💤", 360, 260, 260).Floating().Comes(.2f),
                     Pic("🍅", 40, 200, 260).Floating().Moves(-230, 330, .1f, .5f), Pic("🍅", 40, 200, 260).Floating().Moves(40, 400, .25f, .5f)),
                 Thing("bottle", Groceries.Water, 660, 500, -90))),
@@ -269,12 +269,12 @@ public sealed partial class C6_L08
                     Friend("mouse", -620, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised)),
                 Thing("honey", Groceries.HoneyJar, 740, 400, -220))),
             new("Grandma makes jam. Where does it go?", "jar", AtHome(Mood.Evening, 1.6f, 200, Table("grandma", Pose.Beckon), Cloth("#C9B4F2"), Pic("🍓", -330, -230, 230).Floating(),
-                Thing("jar", "🫙", 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Floating().Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Floating().Moves(180, 130, .3f, .6f)), Thing("list", "📝", 690))),
+                Thing("jar", Jar, 110, 600, -40, Pic("jam", 110, -40, 620).Floating(), Pic("🍓", -230, 330, 260).Floating().Moves(30, 130, .1f, .6f), Pic("🍓", 430, 330, 260).Floating().Moves(180, 130, .3f, .6f)), Thing("list", List, 690))),
             new("What does Mum write? Look at her list!", "list", View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Mum(-560, Pose.Write, 1.1f),
-                Thing("list", "📝", 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))),
+                Thing("list", List, 90, 520, -130, Panel("paper", 90, -20, 560, 800, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 285 - i * 190, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 690, 440, -200))),
             new("It's so hot! Oh no, the butter!", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -330, 240, 400).Floating(),
-                Thing("jar", "🫙", -640, 440, -170),
-                Thing("butter", "🧈", 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic("🧈", 60, -190, 480).Floating(),
+                Thing("jar", Jar, -640, 440, -170),
+                Thing("butter", Butter, 60, 600, -150, Oval(60, -310, 1000, 190, "#FFD65C", "#F2B632").Grows(1.1f, .2f, 1.5f), Pic(Butter, 60, -190, 480).Floating(),
                     Pic("😎", 40, -170, 210).Floating().Comes(.3f)),
                 Thing("eggs", Groceries.Eggs, 730, 400, -230))),
             new("Teddy can drive a trolley, too. Brmm!", "trolley", View(new(Place.Street, Mood.Night), 1.5f, 200, 40, teddy,
@@ -284,7 +284,7 @@ public sealed partial class C6_L08
         // A list of ten things is ticked off.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"tick {i}", Pic("✅", -650 + i * 98, 480, 80).Floating()).With(i));
         return WithCounter(quiz, AtHome(Mood.Night, 1.4f, 0, new Confetti(), FairyLights(),
-            Mum(-600, Pose.Laugh, 1.1f), Dad(-80, Pose.Hold, 1.25f, holds: "🧈").Feels(Feeling.Proud), Pic("🧸", 460, -180, 520).Floating(), Pic("rubber-duck", 800, -230, 360).Floating()))
+            Mum(-600, Pose.Laugh, 1.1f), Dad(-80, Pose.Hold, 1.25f, holds: Butter).Feels(Feeling.Proud), Pic("🧸", 460, -180, 520).Floating(), Pic("rubber-duck", 800, -230, 360).Floating()))
             .Ends("dad", "Butter! Today I have it, and nothing else.");
 
         static Node Eggs() => AsOne([Box(60, -215, 860, 330, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 130, 140, 60, -200).Select(at => Pic("🥚", at.X, at.Y, 180).Floating())]);

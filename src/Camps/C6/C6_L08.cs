@@ -11,14 +11,16 @@ public sealed partial class C6_L08 : Lesson
 
     public override string[] Hosts => ["mum", "pip", "rabbit", "bear", "grandma", "dad", "pip", "fox"];
 
+    const string List = "📝", TheTrolley = "🛒", Jar = "🫙", Butter = "🧈";
+
     public override Word[] Words =>
     [
-        new("list", "📝"),
-        new("trolley", "🛒"),
+        new("list", List),
+        new("trolley", TheTrolley),
         new("bottle", Groceries.Water),
         new("tin", Groceries.Tomatoes),
-        new("jar", "🫙"),
-        new("butter", "🧈"),
+        new("jar", Jar),
+        new("butter", Butter),
     ];
 
     public override Phrase[] Phrases => [("We need a jar of honey.", "🍯"), ("Anything else?", "list")];

@@ -14,9 +14,11 @@ public sealed partial class C6_L09 : Lesson
 
     public override string[] Hosts => ["zarir", "grandma", "zarir", "pip", "grandpa", "zarir", "rabbit", "fox"];
 
+    const string TheCafe = "cafe";
+
     public override Word[] Words =>
     [
-        new("cafe", "cafe"),
+        new("cafe", TheCafe),
         new("menu", Menu),
         new("coffee", Coffee),
         new("lemonade", Soda),
@@ -29,7 +31,7 @@ public sealed partial class C6_L09 : Lesson
     const string Fly = "🪰", Kitten = "🐱", Monkey = "🐵", Elephant = "🐘";
     const string Orange = "#FF9A3D", Red = "#F0485C", Green = "#B7D84B", Brown = "#8A5233", White = "#FFFFFF", Blue = "#8FD3FF";
 
-    static Node Cafe(float x = -560, float size = 760) => House("cafe", x, size);
+    static Node Cafe(float x = -560, float size = 760) => House(TheCafe, x, size);
 
     public Node V4()
     {

@@ -14,7 +14,7 @@ public sealed partial class C6_L12
             ("bank", Bank, "A hundred coins, and all of them sleep."), ("post office", PostOffice, "My letter begins its trip here."),
             ("cinema", Cinema, "It's dark, and a lion sings."), ("hospital", Hospital, "The doctor says, \"Open your mouth!\""),
             ("station", "station", "Ding-dong, the train is here!"), ("bus stop", "🚏", "The number five isn't here yet. We wait."),
-            ("crossing", "crossing", "White stripes, and all the cars wait."), ("opposite", Opposite, "You live in this house, I live in that house, and we wave."),
+            ("crossing", Crossing, "White stripes, and all the cars wait."), ("opposite", Opposite, "You live in this house, I live in that house, and we wave."),
             ("near", Ways.Near, "The tree scratches the window. So close!"), ("far", Far, "I can only see a tiny dot."),
             ("lost", Lost, "My map is upside down. Where am I?"), ("left", "⬅️", "Your heart is on this side."),
         ];

@@ -13,9 +13,11 @@ public sealed partial class C6_L12 : Lesson
 
     public override string[] Hosts => ["mouse", "owl", "panda", "owl", "pip", "mei", "snail", "mouse"];
 
+    const string Crossing = "crossing";
+
     public override Word[] Words =>
     [
-        new("crossing", "crossing"),
+        new("crossing", Crossing),
         new("opposite", Opposite),
         new("far", Far),
         new("lost", Lost),

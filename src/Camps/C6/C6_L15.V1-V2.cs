@@ -43,7 +43,7 @@ public sealed partial class C6_L15
             ([(Crocodile, "I have sixty teeth, and they all love sweets!")],
                 View(Place.River, 1.6f, 0, 60,
                     [Croc(0, Pose.SitOnTheGround, 1.4f, y: -300).Feels(Feeling.Proud),
-                        .. Enumerable.Range(0, 11).Select(i => Pic(i % 3 == 0 ? "🍭" : "🍬", i * 170 - 850, -340 + i % 2 * 60, 250).Floating())])),
+                        .. Enumerable.Range(0, 11).Select(i => Pic(i % 3 == 0 ? "🍭" : Sweets, i * 170 - 850, -340 + i % 2 * 60, 250).Floating())])),
             ([(Crocodile, "Ouch! My tooth hurts.")], View(Place.River, 1.8f, 200, 60, Croc(0, Pose.Mouth, 1.3f, y: -480).Feels(Feeling.Cries), Pic("💥", 300, 130, 300).Comes(.4f))),
             ([("bear", "That's toothache. You must go to the dentist!")], View(Place.River, 1.5f, -200, 60, Croc(-430, Pose.Mouth, 1.15f, y: -450).Feels(Feeling.Sad), Friend("bear", 380, Pose.Point, 1.35f, -450))),
             ([(Crocodile, "The dentist? I'm not at home!")], View(Place.Bedroom, 1.5f, 100, 60, Pic(Tail, 630, -250, 640).Floating().Turns(-8, .6f, .4f).Turns(6, 1.2f, .4f), Bed(-80))),
@@ -66,12 +66,12 @@ public sealed partial class C6_L15
 
     public Node V2() => AskOnPages(new C6_L15_V2(), Place.Garden, "mei",
             Asks("What is in the apple?", "a tooth", "Yes, and the apple doesn't bite back.", "It's white, and it's Jun's.",
-                View(Place.Garden, 1.4f, 0, 60, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple("🦷", 0), Jun(0, Pose.Laugh, 1.35f, "🦷"), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
+                View(Place.Garden, 1.4f, 0, 60, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple(Tooth, 0), Jun(0, Pose.Laugh, 1.35f, Tooth), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
             Asks("Where does the tooth fly?", "onto the roof", "Right! Now a straight new tooth can grow.", "Who sits up there? Owl!",
                 View(Place.Hills, 1.4f, 200, 60, Choice("into the soup", -620, () => Pic("🍲", -620, -190, 500)),
                     Spot("onto the roof", 30, 0, 700, 860, Pic("🏠", 30, -60, 800), Pic("🏠", 30, -130, 760),
                         Friend("owl", 30, Pose.Head, .62f, 150).Feels(Feeling.Surprised).Meant(),
-                        Pic("🦷", -600, 0, 170).Floating().Moves(-60, 470, .1f, .4f).Moves(260, 100, .5f, .4f)),
+                        Pic(Tooth, -600, 0, 170).Floating().Moves(-60, 470, .1f, .4f).Moves(260, 100, .5f, .4f)),
                     Choice("into the bath", 680, () => Pic("🛁", 680, -190, 520)))),
             Asks("What can Jun do with his gap?", "whistle", "Fee, fee! The bird likes it.", "Listen! The bird answers.",
                 View(Place.Garden, 1.4f, -200, 60, Choice("read", -590, () => Jun(-590, Pose.Read, 1.2f)),
@@ -80,10 +80,10 @@ public sealed partial class C6_L15
                     Choice("ride a bike", 590, () => Jun(590, Pose.RideABike, 1.1f)))))
         .LooksFirst(
             ([("jun", "Crunch! … Mei, where is my tooth?")], View(Place.Garden, 1.7f, 100, 60, Jun(0, Pose.Eat, 1.6f, "🍎").Feels(Feeling.Surprised, 1.2f))),
-            ([("mei", "There! It's in your apple.")], View(Place.Garden, 1.6f, -200, 60, Friend("mei", -560, Pose.Point, 1.4f, -450).FacingRight(), Pic("🍎", 300, -40, 820), Pic("🦷", 360, 60, 230).Floating())),
+            ([("mei", "There! It's in your apple.")], View(Place.Garden, 1.6f, -200, 60, Friend("mei", -560, Pose.Point, 1.4f, -450).FacingRight(), Pic("🍎", 300, -40, 820), Pic(Tooth, 360, 60, 230).Floating())),
             ([("jun", "Whistle, whistle! I'm a flute!")], View(Place.Garden, 1.6f, 200, 60, Jun(-160, Pose.Sing, 1.55f), Near("bough", 560, 330, 1000), Friend("🐦", 480, Pose.Stand, 1, 40).Floating(), Pic("🎵", 200, 300, 190).Comes(1))),
-            ([("grandma", "It's a lower tooth. Throw it onto the roof!")], View(Place.Hills, 1.3f, 0, 60, Pic("🏠", 470, 30, 1050), Friend("grandma", -600, Pose.PointUp, 1.25f, -430).FacingRight(), Jun(-180, Pose.Hold, 1.1f, "🦷"))),
-            ([("jun", "One, two, three!")], View(Place.Hills, 1.3f, 200, 60, Pic("🏠", 560, -60, 900), Jun(-430, Pose.Throw, 1.45f, "🦷").FacingRight(), Pic("🦷", -200, 240, 190).Floating().Comes(.8f).Moves(60, 430, .8f, .5f).Moves(500, 360, 1.3f, .5f))),
-            ([("owl", "Whoo! Who's throwing stones?")], View(Place.Hills, 1.6f, -100, 60, Pic("🏠", 60, -520, 1500).Floating(), Friend("owl", 40, Pose.Head, 1.25f, -200).Feels(Feeling.Angry), Pic("🦷", 480, -160, 190).Floating(), Pic("💫", 330, 330, 230).Floating())),
-            ([("owl", "This is a tooth. But I have a beak!")], View(Place.Hills, 1.9f, 100, 60, Friend("owl", 0, Pose.Hold, 1.7f, -500, "🦷").Feels(Feeling.Surprised))));
+            ([("grandma", "It's a lower tooth. Throw it onto the roof!")], View(Place.Hills, 1.3f, 0, 60, Pic("🏠", 470, 30, 1050), Friend("grandma", -600, Pose.PointUp, 1.25f, -430).FacingRight(), Jun(-180, Pose.Hold, 1.1f, Tooth))),
+            ([("jun", "One, two, three!")], View(Place.Hills, 1.3f, 200, 60, Pic("🏠", 560, -60, 900), Jun(-430, Pose.Throw, 1.45f, Tooth).FacingRight(), Pic(Tooth, -200, 240, 190).Floating().Comes(.8f).Moves(60, 430, .8f, .5f).Moves(500, 360, 1.3f, .5f))),
+            ([("owl", "Whoo! Who's throwing stones?")], View(Place.Hills, 1.6f, -100, 60, Pic("🏠", 60, -520, 1500).Floating(), Friend("owl", 40, Pose.Head, 1.25f, -200).Feels(Feeling.Angry), Pic(Tooth, 480, -160, 190).Floating(), Pic("💫", 330, 330, 230).Floating())),
+            ([("owl", "This is a tooth. But I have a beak!")], View(Place.Hills, 1.9f, 100, 60, Friend("owl", 0, Pose.Hold, 1.7f, -500, Tooth).Feels(Feeling.Surprised))));
 }

@@ -65,7 +65,7 @@ public sealed partial class C6_L15
         var tall = name == "baby tooth" ? 360 : 620;
         var y = Seat + tall * .47f;
         return AsOne(
-            name == "sleeping tooth" && !isWhite ? Pic("🍫", x, Seat + 40, 520).Floating() : null,
+            name == "sleeping tooth" && !isWhite ? Pic(Chocolate, x, Seat + 40, 520).Floating() : null,
             Pic(Tooth(isWhite, isWhite ? "happy" : face), x, y, tall).Floating(),
             name == "sleeping tooth" && !isWhite ? null : GumsAt(x, tall * .84f),
             isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size).Floating(),
@@ -101,8 +101,8 @@ public sealed partial class C6_L15
             ("", "This is a mouth from the inside.", View(Place.Bathroom, 1.4f, 0, 60, Jaws(0, -25, 1.35f), Mouse(0, Pose.Wave, 1.1f, -290))),
             ("", "Five teeth sit there like friends on a sofa.", InTheMouth(new(Place.Bathroom), Row(true, "happy"))),
             ("", "Chocolate comes, and sweets, and lemonade.",
-                InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic("🍫", -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f),
-                    Pic("🍬", 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f))),
+                InTheMouth(new(Place.Kitchen), Row(true, "happy"), Pic(Chocolate, -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f),
+                    Pic(Sweets, 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f))),
             ("", "They forget the brush, and now they are brown.", InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "sad"), Pic("🪰", 300, 300, 230).Floating())),
             ("", "Help them! One after the other.", InTheMouth(new(Place.Bathroom), Row(false, "sad"), Mouse(190, Pose.Hold, 1.3f, Seat - 150, "🪥"))));
     }

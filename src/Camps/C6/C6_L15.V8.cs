@@ -19,9 +19,9 @@ public sealed partial class C6_L15
         [
             ("carrot", Pic("🥕", x, y, 560), true, "What do your teeth say to this carrot?", "Good! It brushes his teeth.", new(Place.Garden), Hungry(),
                 Mouth(new(Place.Garden), Mouse(0, Pose.Cheer, 1.1f, -290), Pic("🥕", -330, 130, 330).Floating().Moves(330, 130, .1f, .8f).Moves(-330, 130, .9f, .8f), Shine())),
-            ("bag of sweets", AsOne(SideBySide(2, 270).Select(at => Pic(at < 0 ? "🍬" : "🍭", x + at, y - 30, 400))), false, "A bag of sweets before bed! Hmm.", "Bad! They stick to his teeth.", new(Place.Bedroom, Mood.Night),
+            ("bag of sweets", AsOne(SideBySide(2, 270).Select(at => Pic(at < 0 ? Sweets : "🍭", x + at, y - 30, 400))), false, "A bag of sweets before bed! Hmm.", "Bad! They stick to his teeth.", new(Place.Bedroom, Mood.Night),
                 Croc(-480, Pose.Hush, 1.4f, y: -430).Wears(Clothes.Pyjamas),
-                InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "angry"), AsOne(SideBySide(5, 325).Select((at, i) => Pic(i % 2 == 0 ? "🍬" : "🍭", at, 700, 250).Floating().Moves(at, 150, i * .08f, .4f))), Ouch(0, 330))),
+                InTheMouth(new(Place.Bedroom, Mood.Night), Row(false, "angry"), AsOne(SideBySide(5, 325).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 250).Floating().Moves(at, 150, i * .08f, .4f))), Ouch(0, 330))),
             ("water", Pic(Drinks.Water, x, y, 580), true, "Water after lunch? Glug!", "Good! It washes his teeth.", new(Place.Restaurant), Croc(-480, Pose.Mouth, 1.4f, y: -430),
                 InTheMouth(new(Place.Restaurant), Row(true, "happy"), Pic("rubber-duck", 500, -50, 400).Floating().Moves(-420, -50, .1f, 2), Liquid("water", "#5CC4F0B0"))),
             ("chocolate egg", Pic(ChocolateEgg, x, y, 560), false, "A chocolate egg, and no toothbrush in the house!", "Bad! Now two teeth hurt.", new(Place.LivingRoom, Mood.Evening), Hungry(Pose.Cheer),

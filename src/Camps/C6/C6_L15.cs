@@ -16,13 +16,15 @@ public sealed partial class C6_L15 : Lesson
 
     public override string[] Hosts => ["mouse", "mei", "mouse", "bear", "owl", "rabbit", "mouse", "mouse"];
 
+    const string Tooth = "🦷", Sweets = "🍬", Chocolate = "🍫";
+
     public override Word[] Words =>
     [
-        new("tooth", "🦷"),
+        new("tooth", Tooth),
         new("toothache", "😖"),
         new("dentist", Dentist),
-        new("sweets", "🍬"),
-        new("chocolate", "🍫"),
+        new("sweets", Sweets),
+        new("chocolate", Chocolate),
         new("healthy", "🥦"),
     ];
 
@@ -41,7 +43,7 @@ public sealed partial class C6_L15 : Lesson
     public Node V4()
     {
         const float open = 1.12f, middle = -25, table = -250, side = 790;
-        (string Name, Sprite Picture)[] food = [("apple", "🍎"), ("sweet", "🍬"), ("toothbrush", "🪥"), ("carrot", "🥕"), ("milk", Groceries.Milk)];
+        (string Name, Sprite Picture)[] food = [("apple", "🍎"), ("sweet", Sweets), ("toothbrush", "🪥"), ("carrot", "🥕"), ("milk", Groceries.Milk)];
         // Whoever wants something gets up.
         static Node Want(Color color, params IEnumerable<int> teeth) => AsOne(teeth.Select(tooth =>
         {
@@ -62,7 +64,7 @@ public sealed partial class C6_L15 : Lesson
             ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", "5",
                 [Box(),
                     .. new[] { (-330, 60), (0, -60), (330, 60) }.Select((at, i) => Text("Me!", 130, at.Item1, at.Item2, 320, color: Color.White, weight: 800).Wobbles(12, .3f + i * .2f)),
-                    Pic("🍬", 1050, table, 280).Floating().Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
+                    Pic(Sweets, 1050, table, 280).Floating().Moves(-side, table, .3f, 1.5f).Turns(720, .3f, 1.5f)]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", "1", [Box()]),
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", "4", [Box()]),
             ("And what comes after breakfast?", "toothbrush,mouth", "2", [Box()]),
@@ -84,7 +86,7 @@ public sealed partial class C6_L15 : Lesson
                 Later("toothbrush", Pic("🪥", 0, 40, 520).Floating().Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
             Around("front teeth", 0, 165, 470, 200, Eaten("apple", "🍎", 330)),
             Around("back teeth", 500, 90, 220, 220, Eaten("carrot", "🥕", 340)),
-            Around("Sunday box", side, -240, 340, 330, Later("sweet", Pic("🍬", 0, 260, 260).Floating().Moves(0, 0, .1f, .4f).Grows(.02f, .2f, .4f))));
+            Around("Sunday box", side, -240, 340, 330, Later("sweet", Pic(Sweets, 0, 260, 260).Floating().Moves(0, 0, .1f, .4f).Grows(.02f, .2f, .4f))));
         var tale = Group("QuizPanel", 0, 0, 0, 0, pages.Select(p => Later(Group("page", 0, 0, 0, 0, p.Seen))));
         tale.Touchable = false;
         return On(Place.Kitchen, Scene(part,
@@ -154,13 +156,13 @@ public sealed partial class C6_L15 : Lesson
             ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.25f))),
         "He is hungry, and he eats some words! Put them back.",
         ("Look, the baby's first [tooth]! I have sixty.",
-            Page(Place.Bedroom, Friend("👶🏻", -500, Pose.Laugh, 1.7f), Croc(180, Pose.Laugh, 1.25f), Then(Pic("🦷", -300, 380, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
+            Page(Place.Bedroom, Friend("👶🏻", -500, Pose.Laugh, 1.7f), Croc(180, Pose.Laugh, 1.25f), Then(Pic(Tooth, -300, 380, 200).Floating().Comes(.1f).Wobbles(12, .5f)))),
         ("[Chocolate] is brown, and it hides.",
-            Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big("🍫", 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, "🍫").Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
+            Page(Place.Kitchen, Until(AsOne(Croc(-330, Pose.Think, 1.2f), Big(Chocolate, 330, -130, 360).Turns(14, .5f, .4f)), Croc(-330, Pose.Eat, 1.25f, Chocolate).Feels(Feeling.Yummy)), Pic("🧺", 360, -210, 400))),
         ("You mustn't eat so many [sweets] in bed.",
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
-                [Friend(Crocodile, 0, Pose.SleepInBed, 1.6f), .. SideBySide(5, 200).Select((x, i) => Pic("🍬", x, -330, 190).Floating())])),
+                [Friend(Crocodile, 0, Pose.SleepInBed, 1.6f), .. SideBySide(5, 200).Select((x, i) => Pic(Sweets, x, -330, 190).Floating())])),
         ("A red apple is sweet and [healthy].", Page(Place.Garden, Until(Croc(-360, Pose.Eat, 1.2f, "🍎"), Croc(-360, Pose.Jump, 1.25f).Feels(Feeling.Surprised), Friend("🐛", 330, Pose.Wave, .9f, 130).Floating()), Big("🍎", 330, -60, 560))),
         ("My tooth hurts. Bear says it's [toothache].",
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Friend("bear", 360, Pose.Point, 1.2f))),
@@ -216,8 +218,8 @@ public sealed partial class C6_L15 : Lesson
             View(Place.Kitchen, 1.6f, 100, 60, Pic("🐟", -330, -120, 620).Floating(), Friend("🐈", 430, Pose.Beg, 1.8f, -420).Feels(Feeling.Hungry)),
             View(Place.Farm, 1.6f, 0, 60, Friend("🐔", -330, Pose.Cheer, 1.7f, -420), Pic("🥚", 380, -130, 520)),
             View(Place.Kitchen, 1.6f, -200, 60, Pic("🧀", 60, -90, 800), Mouse(100, Pose.Shrug, .9f, 130).Floating()),
-            View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? "🍬" : "🍭", at, 700, 260).Floating().Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
-            View(Place.Beach, 1.6f, 200, 60, Friend("zarir", -230, Pose.Hold, 1.5f, -520, "🍫").Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
+            View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 260).Floating().Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
+            View(Place.Beach, 1.6f, 200, 60, Friend("zarir", -230, Pose.Hold, 1.5f, -520, Chocolate).Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
             View(Place.Circus, 1.6f, 0, 60, Mouse(-360, Pose.Sneeze, 1.8f, -440), Pic("🥤", 400, -60, 700)),
             View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)));
     }

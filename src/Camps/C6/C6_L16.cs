@@ -17,9 +17,11 @@ public sealed class C6_L16 : Lesson
 
     public override string[] Hosts => ["dad", "owl", "mei", "jun", "snail", "owl", "pip", "bear"];
 
+    const string Fire = "🔥";
+
     public override Word[] Words =>
     [
-        new("fire", "🔥"),
+        new("fire", Fire),
         new("smoke", Smoke),
         new("alarm", Alarm),
         new("fire extinguisher", Extinguisher),
@@ -125,7 +127,7 @@ public sealed class C6_L16 : Lesson
         ([(Firefighter, "Give me the fire extinguisher! Psssh!")],
             View(new(Place.Kitchen), 1.4f, -200, 40,
                 Pic("oven", 480, -130, 620),
-                Pic("🔥", 480, 220, 420).Floating().Grows(.02f, 2, 1),
+                Pic(Fire, 480, 220, 420).Floating().Grows(.02f, 2, 1),
                 Friend(Firefighter, -420, Pose.Hold, 1.15f, -430, Extinguisher),
                 Pic("☁️", -60, 60, 240).Floating().Comes(1),
                 Pic("☁️", 200, 130, 360).Floating().Comes(1.5f),
@@ -194,13 +196,13 @@ public sealed class C6_L16 : Lesson
         var station = On(Place.SchoolYard, PicturesAndWords.Of(new C6_L16_V3(),
         [
             ("A candle has a little fire. That's all right.", "🕯️", "fire"),
-            ("A big fire isn't all right!", "🔥", "big fire"),
+            ("A big fire isn't all right!", Fire, "big fire"),
             ("Go out first! Then call 119.", "📱", "Call 119!"),
         ],
         [
             (5, "smoke", Smoke, "A grey cloud comes out of the toaster."),
             (2, "firefighter", Doing(Firefighter, Pose.Run), "She's brave, and her boots are big."),
-            (8, "fire", "🔥", "It's warm, it's bright, and it can bite."),
+            (8, "fire", Fire, "It's warm, it's bright, and it can bite."),
             (4, "exit", Exit, "A green man runs to a door."),
             (0, "fire engine", "🚒", "Red, long, and it sings \"nee-naw\"."),
             (7, "fire extinguisher", Extinguisher, "It hangs on the wall, and its tummy is full of foam."),
@@ -219,7 +221,7 @@ public sealed class C6_L16 : Lesson
         Node[] examples =
         [
             Now(Place.Party, Mood.Evening, 0, Who("mei", -430, Pose.Clap, 1.25f), Table(330, -430, 900, 200), Pic("🧁", 330, 20, 520), Pic("🕯️", 330, 330, 260).Floating()),
-            Now(Place.Forest, Mood.Night, 200, Pic("🔥", 130, 0, 620).Floating().Wobbles(4, .2f), Pic("🔥", 620, 40, 900).Floating().Wobbles(4, .6f), Who("bear", -330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(-520, -430, .1f, 1.5f)),
+            Now(Place.Forest, Mood.Night, 200, Pic(Fire, 130, 0, 620).Floating().Wobbles(4, .2f), Pic(Fire, 620, 40, 900).Floating().Wobbles(4, .6f), Who("bear", -330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(-520, -430, .1f, 1.5f)),
             Now(Place.Hills, Mood.Evening, -200, House("🏠", -330, 860, -330), Pic(Smoke, -230, 400, 330).Floating().Grows(1.3f, .2f, 2), Who("mei", 470, Pose.Phone, 1.3f).Feels(Feeling.Worried)),
         ];
         foreach (var (example, page) in station.Get<C6_L16_V3>()!.tutorTrans!.Children.Zip(examples))
@@ -274,10 +276,10 @@ public sealed class C6_L16 : Lesson
                 ]),
             ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 400, 400, 230), Pic("❄️", 130, 260, 150), Pic("❄️", 330, 60, 120), She(Pose.Shoulders, hasCoat: false)]),
-            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), Pic("🔥", 60, -50, 260), Pic("🔥", 460, -60, 230), Pic(Smoke, 270, 400, 330).Floating(), She(Pose.Think)]),
+            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 270, 110, 600), Pic(Fire, 60, -50, 260), Pic(Fire, 460, -60, 230), Pic(Smoke, 270, 400, 330).Floating(), She(Pose.Think)]),
             ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
             ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 80, 190, 2200, 1500, "#0E1230D0", 0), Pic("👀", 420, 60, 170).Floating(), She()]),
-            ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
+            ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic(Fire, 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
             ("saw", "🪚", Place.Street, "A tree lies across the road!", [Pic("🚒", 280, 90, 460).Floating(), Trunk().At(0, 120), She(Pose.Shrug)]),
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
@@ -295,7 +297,7 @@ public sealed class C6_L16 : Lesson
                 Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
             Now(Place.Street, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
             Now(Place.Park, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
-            Now(Place.Room, 0, Pic("🔥", 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
+            Now(Place.Room, 0, Pic(Fire, 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
             Now(Place.Hills, 200, Pic("clock-tower", 160, -20, 1050).Floating(), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Floating().Meant(), Pic("🐈", 160, 410, 230).Floating().Moves(330, 40, .5f, .5f)),
             Now(Place.Museum, 0, Dark(), Scenic.Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
             Now(Place.Kitchen, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Floating().Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
@@ -403,7 +405,7 @@ public sealed class C6_L16 : Lesson
         ];
         var quiz = Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", null,
             [
-                ("alarm", Alarm), ("smoke", Smoke), ("firefighter", Doing(Firefighter, Pose.Wave)), ("exit", Exit), ("a fire", "🔥"), ("fire extinguisher", Extinguisher),
+                ("alarm", Alarm), ("smoke", Smoke), ("firefighter", Doing(Firefighter, Pose.Wave)), ("exit", Exit), ("a fire", Fire), ("fire extinguisher", Extinguisher),
             ],
             [.. news.Select(n => (n.Line, n.Answer, AsOne()))]);
         var part = quiz.Get<C6_L16_V6>()!;

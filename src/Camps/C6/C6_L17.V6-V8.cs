@@ -46,7 +46,7 @@ public sealed partial class C6_L17
         ("newspaper",
             View(new(Place.Street), 1.4f, 200, 40, Friend("owl", -560, Pose.Shout, 1.2f, -430), Newspaper("NEWS", "🐼", 40, 0, 600)),
             "We read the [newspaper] in three pieces. Thank you, dog!",
-            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Pic("📰", -500, -250, 340).Turned(14), Pic("📰", -130, -270, 340).Turned(-10), Until(Friend(Dog, 330, Pose.Hold, 1.35f, -400, "📰").Feels(Feeling.Happy),
+            View(new(Place.LivingRoom, Mood.Evening), 1.5f, -200, 40, Pic(Daily, -500, -250, 340).Turned(14), Pic(Daily, -130, -270, 340).Turned(-10), Until(Friend(Dog, 330, Pose.Hold, 1.35f, -400, Daily).Feels(Feeling.Happy),
                 Friend(Dog, 330, Pose.Bow, 1.3f, -400).Feels(Feeling.Shy), Friend("grandpa", -400, Pose.Read, 1.1f, -400)))),
         ("walking stick",
             View(new(Place.Mountains), 1.4f, 0, 40, Pic(Stick, 60, -40, 760).Floating(), Friend("mouse", -420, Pose.PointUp, 1, -430).FacingRight().Feels(Feeling.Surprised)),

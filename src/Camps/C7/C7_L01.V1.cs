@@ -92,10 +92,10 @@ public sealed partial class C7_L01
                 Nested(Friend("dad", 300, Pose.Wave, 1.75f, -880).OnFace(Pic(Foam, 0, 0, 0), .1f, 1.02f), Twigs),
                 Friend("pip", -560, Pose.Run, 1.1f, -400).Moves(-700, -400, .3f, .8f).Feels(Feeling.Scared))),
         ([("mum tired", "I never shave. I only need my lipstick.")],
-            InTheMirror(Friend("mum", 120, Pose.Think, 1.75f, -860).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Painted(.13f, 2.4f))),
+            InTheMirror(Friend("mum", 120, Pose.Think, 1.75f, -860).OnFace(Pic(Lipstick, 0, 0, 0), .5f, .42f).Painted(.13f, 2.4f))),
         ([("mei", "Mum, that's your nose!"), ("mum", "Oh! Again, please.")],
             InTheMirror(
-                Friend("mum", 250, Pose.Think, 1.75f, -860).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Feels(Feeling.Happy).Painted(.13f).Painted(.31f, 2.8f),
+                Friend("mum", 250, Pose.Think, 1.75f, -860).OnFace(Pic(Lipstick, 0, 0, 0), .5f, .42f).Feels(Feeling.Happy).Painted(.13f).Painted(.31f, 2.8f),
                 Friend("mei", -480, Pose.Laugh, 1.45f, -660))),
         ([("mei", "Mum always drinks tea. Dad never drinks tea.")],
             AtBreakfast([Mum(-180, feels: Feeling.Tired), Nested(Friend("dad", 470, Pose.Refuse, 1.2f, -460).Feels(Feeling.Tired), Twigs), Friend("mei", -690, Pose.Point, 1.25f, -500)],

@@ -39,7 +39,7 @@ public sealed partial class C7_L01
                 Close(Place.Farm, Mood.Day, Friend("dad", -400, Pose.Hold, 1.35f, -620, "🪒").Feels(Feeling.Happy), Friend("🐑", 430, Pose.Stand, 2, -420))),
             ("mum", "I want a red mouth, not a red nose.", "lipstick", "One, two … perfect!",
                 Mum().Painted(.13f),
-                InTheMirror(Friend("mum", 60, Pose.Think, 1.75f, -880).OnFace(Pic("💄", 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted())),
+                InTheMirror(Friend("mum", 60, Pose.Think, 1.75f, -880).OnFace(Pic(Lipstick, 0, 0, 0), .5f, .42f).Feels(Feeling.Content).Painted())),
             ("dad", "I can't open my eyes. I need my black drink.", "coffee", "Good morning, world!",
                 Dad().Feels(Feeling.Asleep),
                 Close(Place.Hills, Mood.Evening, Pic("🌞", -560, 200, 480).Floating(), Friend("dad", 60, Pose.Hold, 1.4f, -640, Coffee).Feels(Feeling.Happy), Friend("🐓", 680, Pose.Cheer, 1.5f, -420))),

@@ -24,11 +24,13 @@ public sealed partial class C7_L01 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "mei", "jun", "mei", "mei", "pip", "pip"];
 
+    const string Lipstick = "💄";
+
     public override Word[] Words =>
     [
         new("have a shower", "🚿", "When you have a shower, you stand under warm rain.", "What do you do when you are dirty from head to foot?"),
         new("shave", Shave, "First the foam, then the razor.", "Dad has a beard like a hedgehog. What must he do?"),
-        new("lipstick", "💄", "It's small, it's red, and it's for your mouth.", "Mum paints her nose with it. Oh no!"),
+        new("lipstick", Lipstick, "It's small, it's red, and it's for your mouth.", "Mum paints her nose with it. Oh no!"),
         new("always", Always, "Seven days, seven ticks.", "Jun eats an egg every day. Which word is that?"),
         new("never", Never, "Not on Monday, not on Sunday, not one day!", "Do fish wear shoes? Which word is right?"),
     ];
@@ -151,11 +153,11 @@ public sealed partial class C7_L01 : Lesson
                 "Now she's clean, and we are all wet!")
                 .Then(Close(Place.River, Mood.Evening, Friend("🐘", -330, Pose.Cheer, 2.2f, -430), Friend("jun", 430, Pose.Eyes, 1.4f, -560), Pic("💦", 160, 260, 420).Floating().Comes(.3f), Pic("🫧", -800, 260, 330).Floating())),
             new QuestionPage("Dad has a beard like a hedgehog. He must …", "shave", Close(Place.Forest, Mood.Day,
-                Friend("dad", -520, Pose.Shrug, 1.5f, -800).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", "💄", 160), Thing("shave", "🪒", 670)),
+                Friend("dad", -520, Pose.Shrug, 1.5f, -800).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), Thing("lipstick", Lipstick, 160), Thing("shave", "🪒", 670)),
                 "It was a hedgehog!")
                 .Then(Close(Place.Forest, Mood.Day, Friend("dad", -430, Pose.Shrug, 1.4f, -760).Feels(Feeling.Surprised), Friend("🦔", 400, Pose.Wave, 2.2f, -430), Near("ferns", 850, -380, 640))),
             new QuestionPage("Pip wants a red mouth, too. What does she take?", "lipstick", Close(Place.LivingRoom, Mood.Evening,
-                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", "💄", 60), Thing("shave", "🪒", 600)),
+                Friend("pip", -560, Pose.Think, 1.6f, -600), Thing("lipstick", Lipstick, 60), Thing("shave", "🪒", 600)),
                 "Kisses for everybody!")
                 .Then(Close(Place.LivingRoom, Mood.Evening, Friend("pip", -430, Pose.Cheer, 1.6f, -560).Painted(.18f),
                     Friend("bear", 400, Pose.Shoulders, 1.6f, -760).OnFace(AsOne(Pic("💋", -140, 40, 170), Pic("💋", 130, -20, 160), Pic("💋", 20, 190, 150)), 0, 0))),
@@ -174,7 +176,7 @@ public sealed partial class C7_L01 : Lesson
     [
         Shower("jun", feels: Feeling.Laughs),
         InTheMirror(Friend("dad", -130, Pose.Hold, 1.5f, -780, "🪒").OnFace(Pic(Foam, 0, 0, 0), .2f, .86f)),
-        Close(Place.Bedroom, Mood.Evening, Friend("mum", -330, Pose.Stand, 1.5f, -760).Feels(Feeling.Content).Painted(), Pic("scenery/stool", 430, -300, 460).Floating(), Big("💄", 430, 70, 500)).Bare(),
+        Close(Place.Bedroom, Mood.Evening, Friend("mum", -330, Pose.Stand, 1.5f, -760).Feels(Feeling.Content).Painted(), Pic("scenery/stool", 430, -300, 460).Floating(), Big(Lipstick, 430, 70, 500)).Bare(),
         Close(Place.Kitchen, Mood.Day, Big(Always, 300, -90, 620), Friend("jun", -460, Pose.Eat, 1.6f, -640, "🥚")).Bare(),
         Page(Place.UnderSea, Big(Never, 260, -90, 620), Pic("🐠", -480, 60, 600), Pic("👟", -480, -290, 330)),
     ];

@@ -85,7 +85,7 @@ public sealed partial class C7_L02
         (new("clock", "clock 8:15", "A clock! It says a quarter past eight.", "It has a face, but no nose."), "ae"))
         .AndThere(
             (WithLetters(new(Place.Park, Mood.Evening)), Spelled(60, WithEachLetter(4, i => AsOne(Pic($"sand/{i}", 0, 250, 500), Friend("snail", i * 100 - 650, i < 2 ? Pose.Stand : Pose.Cheer, 1.3f, 0).FacingRight()))),
-                View(new(Place.Park, Mood.Evening), 1.4f, 0, 40, Pic("⌛", -60, -20, 700).Wobbles(6, .3f), Friend("snail", 560, Pose.Cheer, 1.6f))),
+                View(new(Place.Park, Mood.Evening), 1.4f, 0, 40, Pic(Hour, -60, -20, 700).Wobbles(6, .3f), Friend("snail", 560, Pose.Cheer, 1.6f))),
             (WithLetters(new(Place.Park)), Spelled(160, WithEachLetter(4, i => AsOne(Dial($"8:{i * 5:00}", 0, 260, 500, Color.Blue), Friend("zarir", -520, i switch { 0 => Pose.Nose, 1 => Pose.Eyes, 2 => Pose.Mouth, _ => Pose.Clap }, 1, 0)))),
                 View(new(Place.Park), 1.4f, 0, 40, Time("8:15", 130, 90, 640), Friend("bear", -520, Pose.Beg, 1.1f).Feels(Feeling.Hungry))));
 

@@ -22,15 +22,17 @@ public sealed partial class C7_L02 : Lesson
 
     public override string[] Hosts => ["owl", "owl", "panda", "mouse", "owl", "bear", "fox", "zarir"];
 
+    const string Minute = "⏱️", Hour = "⌛", AlarmClock = "⏰";
+
     public override Word[] Words =>
     [
         new("a quarter", Quarter),
-        new("minute", "⏱️"),
-        new("hour", "⌛"),
-        new("alarm clock", "⏰"),
+        new("minute", Minute),
+        new("hour", Hour),
+        new("alarm clock", AlarmClock),
     ];
 
-    public override Phrase[] Phrases => [("What time is it?", "⏰"), "It's a quarter past eight."];
+    public override Phrase[] Phrases => [("What time is it?", AlarmClock), "It's a quarter past eight."];
 
     public override Phrase[] Tale => ["Owl explains the clock with a pizza.", "Then Bear eats a quarter, and nobody knows what time it is."];
 
@@ -114,7 +116,7 @@ public sealed partial class C7_L02 : Lesson
                 Friend("owl", -760, Pose.Jump, 1, -380).Feels(Feeling.Surprised),
                 Friend("fox", -370, Pose.Jump, 1, -380).Feels(Feeling.Surprised),
                 Friend("bear", 120, Pose.Stand, 1.5f, -410),
-                Pic("⏰", 110, -60, 220).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
+                Pic(AlarmClock, 110, -60, 220).Turns(12, .1f, .15f).Turns(-12, .3f, .15f).Turns(12, .5f, .15f).Turns(0, .7f, .15f),
                 Pizza(660, 10, 500).Comes(2.2f))));
 
     /// <summary>Its hours stand on the rim as long as there are olives to count by.</summary>
@@ -158,15 +160,15 @@ public sealed partial class C7_L02 : Lesson
     // Panda wants to get up in time, and Bear has tidied the alarm clock away.
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
         new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, minute", "Bear has put it to bed!", new(Place.Bedroom) { Without = Furnishing.Bed }, done => done
-            ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640).Floating(), Pic("⏰", 150, 110, 400).Floating().Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
+            ? [Box(150, -40, 700, 620, 70, "#C98E5C", "#A9704A"), Pic("pillow", 150, 130, 640).Floating(), Pic(AlarmClock, 150, 110, 400).Floating().Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f),
                 Duvet(150, -195, 740, 370, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
-            : [Friend("panda", -560, Pose.Ears, 1.05f), Pic("⏰", 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
+            : [Friend("panda", -560, Pose.Ears, 1.05f), Pic(AlarmClock, 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
         new("You can clap sixty times. Then it's over. It was one …", "minute", "a quarter, alarm clock", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
-            ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic("⏱️", 330, -150, 400).Wobbles(8, .1f)]
-            : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic("⏱️", 130, -30, 560)]),
+            ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic(Minute, 330, -150, 400).Wobbles(8, .1f)]
+            : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic(Minute, 130, -30, 560)]),
         new("The long hand goes all the way round. That's one …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
-            ? [Pic("⌛", -600, -110, 480).Wobbles(6, .1f), Pic("gate", 420, -80, 760), Friend("snail", -60, Pose.Cheer, 1.6f).FacingRight()]
-            : [Walking(-60, 60, 520, 8, 0, 60), Pic("⌛", 420, -140, 380), Friend("snail", -640, Pose.Run, 1.2f).FacingRight()]),
+            ? [Pic(Hour, -600, -110, 480).Wobbles(6, .1f), Pic("gate", 420, -80, 760), Friend("snail", -60, Pose.Cheer, 1.6f).FacingRight()]
+            : [Walking(-60, 60, 520, 8, 0, 60), Pic(Hour, 420, -140, 380), Friend("snail", -640, Pose.Run, 1.2f).FacingRight()]),
         new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "Four friends, four quarters! And Bear takes the plate, too.", new(Place.Kitchen), done => done
             ? [Friend("mouse", -700, Pose.Eat, 1.25f, holds: "🍕"), Friend("fox", -340, Pose.Eat, 1, holds: "🍕"), Friend("pip", 20, Pose.Eat, 1.1f, holds: "🍕"),
                 Friend("bear", 420, Pose.Hold, 1.15f, holds: Quarter).Feels(Feeling.Yummy)]
@@ -174,9 +176,9 @@ public sealed partial class C7_L02 : Lesson
 
     static Node Look(string what, float x) => what switch
     {
-        "alarm clock" => Pic("⏰", x, -130, 450),
-        "minute" => Pic("⏱️", x, -130, 450),
-        "hour" => Pic("⌛", x, -130, 470),
+        "alarm clock" => Pic(AlarmClock, x, -130, 450),
+        "minute" => Pic(Minute, x, -130, 450),
+        "hour" => Pic(Hour, x, -130, 470),
         "a quarter" => Pic(Quarter, x, -130, 430),
         "quarter past" => Time("8:15", x, -130, 400),
         _ => Time("4:45", x, -130, 400),
@@ -195,12 +197,12 @@ public sealed partial class C7_L02 : Lesson
         static Node Close(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, with);
         return AskOnPages(new LookThenTap(), Place.LivingRoom, "mouse",
             Asked(Place.Bedroom, Friend("panda", -720, Pose.Ears, 1.1f).Feels(Feeling.Angry), "Rrring! What is that?", "alarm clock", "Bear is still asleep.", ["hour", "alarm clock", "a quarter"],
-                Close(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic("⏰", -480, 200, 380).Floating().Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
+                Close(Place.Bedroom, Friend("bear", -60, Pose.SleepInBed, 1.4f), Pic(AlarmClock, -480, 200, 380).Floating().Bobs(60, 90, 0).Bobs(60, 90, .6f).Sounds("fx:alarm", 0), Friend("panda", 690, Pose.Ears, 1))),
             Asked(Place.Kitchen, Friend("mouse", 730, Pose.Hold, 1.35f, holds: "🥚").Feels(Feeling.Hungry), "Three of these in hot water, and Mouse's egg is ready.", "minute", "Three minutes, and breakfast is ready!", ["minute", "a quarter", "hour"],
-                Close(Place.Kitchen, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic("⏱️", 340 + x, 370, 250).Floating().Comes(.1f + i * .2f))),
+                Close(Place.Kitchen, Plank(340, 230, 900, 36), AsOne(SideBySide(3, 280).Select((x, i) => Pic(Minute, 340 + x, 370, 250).Floating().Comes(.1f + i * .2f))),
                     Friend("mouse", -480, Pose.Clap, 1.6f).Feels(Feeling.Yummy), Table(340, -430, 900, 240), Pic("boiled-egg", 340, 0, 440).Floating().Wobbles(5, .8f))),
             Asked(Place.LivingRoom, Friend("snail", -730, Pose.Stand, 1.5f).Feels(Feeling.Bored), "Snail waits sixty minutes. What does she look at?", "hour", "Turn it, and the next hour begins.", ["a quarter", "minute", "hour"],
-                Close(Place.LivingRoom, Pic("⌛", -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
+                Close(Place.LivingRoom, Pic(Hour, -200, 20, 800).Turns(180, .1f, 1), Friend("snail", 520, Pose.Shrug, 1.5f).Feels(Feeling.Tired))),
             Asked(Place.Party, Friend("owl", 730, Pose.Hold, 1.1f, holds: "🔪"), "Cut a pizza for four. What does each friend get?", "a quarter", "Mouse begins with hers.", ["a quarter", "alarm clock", "minute"],
                 Close(Place.Party, Pizza(330, 20, 720, "123", olives: false, isCut: true), Friend("mouse", -430, Pose.Eat, 1.7f, holds: "🍕").Feels(Feeling.Yummy))),
             Asked(Place.Classroom, Friend("owl", -720, Pose.Think, 1.15f), "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", ["quarter to", "quarter past", "hour"],
@@ -209,10 +211,10 @@ public sealed partial class C7_L02 : Lesson
                 Close(Place.Forest, Time("4:45", 280, 40, 740), Friend("owl", -480, Pose.Sing, 1.35f), Pic("🎵", -760, 330, 190).Floating().Comes(.3f))))
             .LooksFirst(
                 ([("mouse", "Bear puts his alarm clock under three pillows.")], View(new(Place.Bedroom), 1.5f, 0, 40,
-                    Pic("⏰", 230, -230, 300).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("pillow", 250, -60, 520).Floating().Wobbles(3, .4f),
+                    Pic(AlarmClock, 230, -230, 300).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("pillow", 250, -60, 520).Floating().Wobbles(3, .4f),
                     Pic("pillow", 230, 70, 520).Floating().Wobbles(3, .6f), Pic("pillow", 260, 200, 520).Floating().Wobbles(3, .8f), Friend("bear", -430, Pose.Ears, 1.15f))),
-                ([("mouse", "Sixty seconds make one minute.")], View(new(Place.Kitchen), 1.4f, 100, 40, Pic("⏱️", 230, -20, 640), Friend("mouse", -430, Pose.Clap, 1.15f))),
-                ([("mouse", "Sixty minutes make one hour.")], View(new(Place.LivingRoom), 1.4f, -100, 40, Pic("⌛", 230, -20, 640).Turns(180, .5f, .9f), Friend("snail", -430, Pose.Stand, 1.3f))),
+                ([("mouse", "Sixty seconds make one minute.")], View(new(Place.Kitchen), 1.4f, 100, 40, Pic(Minute, 230, -20, 640), Friend("mouse", -430, Pose.Clap, 1.15f))),
+                ([("mouse", "Sixty minutes make one hour.")], View(new(Place.LivingRoom), 1.4f, -100, 40, Pic(Hour, 230, -20, 640).Turns(180, .5f, .9f), Friend("snail", -430, Pose.Stand, 1.3f))),
                 ([("mouse", "Four friends, one pizza, and everybody has a quarter.")], View(new(Place.Party), 1.2f, 0, 40,
                     [.. new[] { "bear", "fox", "pip", "mei" }.Select((who, i) => Friend(who, -660 + i * 440, Pose.Eat, .95f, holds: "🍕").Feels(Feeling.Yummy))])),
                 ([("mouse", "First the hour, then the long hand goes on to the three.")], View(new(Place.Classroom), 1.3f, 0, 40, Time("8:15", 200, 90, 680), Friend("owl", -560, Pose.Point, 1.1f))),

@@ -112,7 +112,7 @@ public sealed partial class C7_L03
         ]),
         new("What day is it today? Look at the …", "calendar", "homework, chess club", "The calendar says: it's Pip's birthday!", new(Place.Kitchen), done =>
         [
-            Pic("📆", 160, 20, 640).Floating(), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
+            Pic(Calendar, 160, 20, 640).Floating(), Friend("pip", -560, done ? Pose.Cheer : Pose.Think, 1.6f, -520),
             done ? AsOne(Pic("🎂", -130, -240, 440).Floating(), Lost(-130, 20, 170)).Comes(.2f) : null,
         ]),
         new("It's Friday evening. Hooray! What begins now?", "weekend", "homework, calendar", "The weekend! The alarm clock is asleep, too.", new(Place.Bedroom, Mood.Night), done => done
@@ -124,7 +124,7 @@ public sealed partial class C7_L03
         static Node Club(float x) => Spot("chess club", x, -60, 860, 640, AsOne(Chess(x), Lost(x + 510, -290, 260)), []);
         static Node Homework(float x) => Spot("homework", x, -60, 520, 720, Friend("mei", x, Pose.Write, 1.5f, -430), []);
         static Node Lesson(float x) => Spot("swimming lesson", x, -60, 520, 720, AsOne(Friend("mouse", x, Pose.Cheer, 1.8f, -430), Pic("🛟", x, -180, 450).Floating(), Pic("🥽", x, 210, 260).Floating()), []);
-        static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic("📆", x, 80, 660).Floating()), []);
+        static Node Sheet(float x) => Spot("calendar", x, 100, 600, 680, AsOne(Cord("#8A5A3C", 9, new(x - 130, 400), new(x, 500), new(x + 130, 400)), Oval(x, 500, 26, 26, "#8796B5"), Pic(Calendar, x, 80, 660).Floating()), []);
         static Node Eaten(float x) => Spot("homework", x, -60, 620, 720, Friend("🐕", x, Pose.Hold, 1.9f, -430, Bitten), []);
         static Node Rest(float x) => Spot("weekend", x, -80, 1080, 680, Friend("pip", x, Pose.SleepInBed, 1.7f, -420), []);
         static Node Free(float x) => Spot("weekend", x, 90, 780, 620, Pic(FreeDays, x, 90, 760).Floating(), []);
@@ -140,7 +140,7 @@ public sealed partial class C7_L03
                 .Then(AtSea(Mood.Evening, Pic("🐠", 330, 60, 860).Floating().Bobs(0, 70, .2f), Pic("🛟", 450, 20, 460).Floating().Bobs(0, 70, .2f), Friend("mouse", -480, Pose.Cheer, 1.8f, -430).Feels(Feeling.Surprised))),
             new QuestionPage("What day is it today? What can you look at?", "calendar", Close(Place.Bedroom, Mood.Day, Rest(-330), Sheet(610)).Bare(Furnishing.Bed),
                 "It's the sixth. And Mouse lives in it!")
-                .Then(Close(Place.Room, Mood.Day, Pic("📆", -200, 20, 920).Floating(), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Floating().Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
+                .Then(Close(Place.Room, Mood.Day, Pic(Calendar, -200, 20, 920).Floating(), Box(150, -215, 270, 330, 60, "#4A2A18"), Pic("🐭", 150, -235, 300).Floating().Comes(.2f), Box(322, -215, 76, 350, 16, "#E5AE75", "#B97B4B"), Oval(338, -215, 22, 22, "#7A4728"), Friend("pip", 620, Pose.Mouth, 1.6f, -520).Feels(Feeling.Surprised))),
             new QuestionPage("Hooray, it's Friday evening! What begins now?", "weekend", Close(Place.Room, Mood.Night, Free(-430), Pic("🎒", 60, -290, 300), Homework(610)),
                 "The weekend! My school bag is on holiday, too.")
                 .Then(Close(Place.Beach, Mood.Day, Pic("⛱️", -560, 30, 820), Pic("🎒", -130, -70, 640), Pic("🕶️", -130, 10, 380).Floating(), Pic("🥤", 220, -240, 260), Friend("mei", 600, Pose.Jump, 1.25f, -430))))
@@ -170,7 +170,7 @@ public sealed partial class C7_L03
         ("What do you do at the weekend? I do what I like best:",
             Close(Place.SchoolYard, Mood.Evening, Friend("fox", -330, Pose.Jump, 1.2f, -430).Feels(Feeling.Laughs).Bobs(0, 40, .2f, .4f), Pic(FreeDays, 460, 190, 560).Floating(), Pic("🎒", 330, -250, 330), Lost(660, -280, 260))),
         ("I put away my calendar and take a little rest!",
-            Close(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.SleepInBed, 1.75f, -420), Drawer(-700, Pic("📆", 0, 0, 330)), Lost(540, 235, 200)).Bare(Furnishing.Bed)));
+            Close(Place.Bedroom, Mood.Night, Friend("fox", 160, Pose.SleepInBed, 1.75f, -420), Drawer(-700, Pic(Calendar, 0, 0, 330)), Lost(540, 235, 200)).Bare(Furnishing.Bed)));
 
     // Open, and something looks out of it.
     static Node Drawer(float x, Node half) => AsOne(

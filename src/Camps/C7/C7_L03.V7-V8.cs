@@ -64,7 +64,7 @@ public sealed partial class C7_L03
 
     static readonly Dictionary<string, Sprite> signs = new()
     {
-        ["chess club"] = Horse, ["swimming lesson"] = "🥽", ["homework"] = "📄", ["calendar"] = "📆", ["weekend"] = FreeDays, ["football"] = "⚽", ["music"] = "🥁", ["art"] = "🎨",
+        ["chess club"] = Horse, ["swimming lesson"] = "🥽", ["homework"] = "📄", ["calendar"] = Calendar, ["weekend"] = FreeDays, ["football"] = "⚽", ["music"] = "🥁", ["art"] = "🎨",
         ["Monday"] = "leaf Mon", ["Tuesday"] = "leaf Tue", ["Friday"] = "leaf Fri",
     };
 
@@ -118,7 +118,7 @@ public sealed partial class C7_L03
             ]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom, Mood.Evening), done =>
             [
-                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic("📆", 60, -60, 600).Floating(), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
+                Stroke("M -130 0 L 0 -90 L 130 0", 9, "#8A5A3C").At(60, 245), Pic(Calendar, 60, -60, 600).Floating(), Friend("fox", -640, done ? Pose.Head : Pose.Think, 1.4f, -500),
                 .. done ? new[] { "March", "May", "June", "July" }.Select((month, i) => CalendarPage(month, "1", 60, 60, 190).Moves(-270 + i * 220, -425, .1f + i * .15f, .7f).Turns(i % 2 * 16 - 8, .1f, .9f)) : [],
             ]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.Sea), done =>

@@ -23,12 +23,14 @@ public sealed partial class C7_L03 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "mei", "fox", "pip", "mouse", "mei", "owl"];
 
+    const string Calendar = "📆";
+
     public override Word[] Words =>
     [
         new("chess club", ChessClub, "Shh! Two friends are thinking.", ""),
         new("swimming lesson", SwimmingLesson, "Bring your towel and your goggles.", ""),
         new("homework", Doing("mei", Pose.Write), "The homework is done when the last word is written.", ""),
-        new("calendar", "📆", "It knows every day of the year.", ""),
+        new("calendar", Calendar, "It knows every day of the year.", ""),
         new("weekend", FreeDays, "Saturday, Sunday, and no alarm clock!", ""),
     ];
 

@@ -313,7 +313,7 @@ public sealed partial class C7_L12 : Lesson
         ("It's on the first of April. It's on the third of May!",
             View(new(Place.Garden), 1.5f, 200, 60,
                 Friend("jun", -400, Pose.Hold, 1.5f, -430, "calendar April 1"),
-                Friend("pip", 400, Pose.Hold, 1.8f, -430, "calendar May 3"))),
+                Friend("pip", 400, Pose.Hold, 1.8f, -430, Date))),
         ("It's on the second of August, I sit in the sea!",
             Page(new Backdrop(Place.Sea, Mood.Evening),
                 // The date is a sail.

@@ -25,7 +25,7 @@ public sealed partial class C7_L15 : Lesson
         new("share", Share),
     ];
 
-    public override Phrase[] Phrases => ["When is the Moon Festival?", ("It's in autumn. We look at the moon together.", "🌕")];
+    public override Phrase[] Phrases => ["When is the Moon Festival?", ("It's in autumn. We look at the moon together.", Moon)];
 
     public override Phrase[] Tale => ["A big cloud sits in front of the full moon.", "Owl flies up with a mooncake and asks it to move a little."];
 

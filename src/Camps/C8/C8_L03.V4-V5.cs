@@ -32,7 +32,7 @@ public sealed partial class C8_L03
             ("The snail was safe after three hours. Who was so kind?", "helped", "He's big, brown and kind."),
             ("The picnic was under water. What happened?", "rained", "Look up at the sky!"));
         var scene = Scene(new Stages(), AskedPages.Of(first, Place.Playground,
-            ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -600, Pose.Think, 1.2f), Pic("🗓️", 0, -30, 720), Friend("fox", 600, Pose.Shrug, 1.15f))),
+            ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -600, Pose.Think, 1.2f), Pic(LastWeek, 0, -30, 720), Friend("fox", 600, Pose.Shrug, 1.15f))),
             [
                 ("danced", "Fox danced on the table.",
                     Close(Place.LivingRoom, Mood.Evening, Table(0, -430, 1100, 200), Friend("fox", 0, Pose.Dance, 1.05f, -235), Pic("🥛", -400, -150, 200).Hops(), Pic("🥛", 400, -150, 200).Hops(.4f)).Bare(),

@@ -22,9 +22,11 @@ public sealed partial class C8_L03 : Lesson
 
     public override string[] Hosts => ["bear", "mei", "dad", "jun", "rabbit", "jun", "zarir", "bear"];
 
+    const string LastWeek = "🗓️";
+
     public override Word[] Words =>
     [
-        new("last week", "🗓️"),
+        new("last week", LastWeek),
         new("visited", Visited),
         new("cooked", Cooked),
         new("painted", Painted),
@@ -262,7 +264,7 @@ public sealed partial class C8_L03 : Lesson
     /// <summary>What Jun did, and who was in his soup.</summary>
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Kitchen,
         new("Back to school already! What was too short?", "last week", "rained, cooked", "Last week was much too short.", new(Place.Bedroom), isShort =>
-            [Pic(isShort ? ShortWeek : "🗓️", 110, -70, 640), Friend("jun", -520, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
+            [Pic(isShort ? ShortWeek : LastWeek, 110, -70, 640), Friend("jun", -520, isShort ? Pose.Cry : Pose.Think, 1.1f, -400)]),
         new("Jun's bowl is full again. What happened?", "rained", "cleaned, last week", "It rained into my soup!", new(Place.CampSite, Mood.Rain), isFull =>
             [
                 Friend("jun", -480, isFull ? Pose.Shrug : Pose.Eyes, 1.1f, -400).Feels(Feeling.Surprised),

@@ -7,7 +7,7 @@ public sealed partial class C8_L04
 {
     static readonly (int Hour, int Minute, string Name, string Line, string Did, Func<Node> Page, Func<Node> Later)[] day =
     [
-        (8, 0, "bus", "At eight o'clock we went to the zoo.", "went by bus", () => Page(Place.Hills, SchoolBus(0, "owl", "jun", "bear", "panda", "rabbit", "mei")),
+        (8, 0, "bus", "At eight o'clock we went to the zoo.", Went, () => Page(Place.Hills, SchoolBus(0, "owl", "jun", "bear", "panda", "rabbit", "mei")),
             () => Page(Place.Bus, Friend("owl", -560, Pose.Shout, 1.15f), Friend("bear", 0, Pose.Sing, 1.1f), Friend("pip", 520, Pose.Dance, 1.25f))),
         (9, 0, "lions", "At nine we saw the lions.", "saw lions", () => Page(Place.Zoo, Friend("🐾🦁", -260, Pose.Stand, 1.25f), Friend("🐾🦁", 380, Pose.Lie, 1.1f)),
             () => View(new(Place.Zoo), 1.5f, 0, 60, Friend("🐾🦁", 240, Pose.Laugh, 1.7f, -500), Friend("jun", -620, Pose.Ears, 1, -420).Feels(Feeling.Scared))),
@@ -66,7 +66,7 @@ public sealed partial class C8_L04
     {
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
-            ("It's eight o'clock. What did they do?", "went by bus", "They went by bus.", "Think: how does a trip begin?"),
+            ("It's eight o'clock. What did they do?", Went, "They went by bus.", "Think: how does a trip begin?"),
             ("And at nine? Roar!", "saw lions", "They saw lions.", "Who says roar?"),
             ("Half past ten. Click!", "took photos", "They took photos.", "Panda has a camera."),
             ("Twelve o'clock, and everybody was hungry.", "had a picnic", "They had a picnic.", "They sat on a blanket."),

@@ -24,14 +24,16 @@ public sealed class C8_L05 : Lesson
 
     public override string[] Hosts => ["grandpa", "grandpa", "mouse", "panda", "mum", "grandpa", "mei", "pip"];
 
+    const string Garlic = "🧄", Chestnut = "🌰";
+
     public override Word[] Words =>
     [
         new("picked", Picked),
         new("found", Found),
         new("carried", Carried),
         new("dug", Dug),
-        new("garlic", "🧄"),
-        new("chestnut", "🌰"),
+        new("garlic", Garlic),
+        new("chestnut", Chestnut),
     ];
 
     public override Phrase[] Phrases => [("We picked the peaches.", "doing/mei/Pick/🍑"), "Who dug the potatoes?"];
@@ -124,7 +126,7 @@ public sealed class C8_L05 : Lesson
                 Friend("mouse", -360, Pose.Cheer, 1.7f).Feels(Feeling.Proud),
                 Pic("🍂", -640, -290, 170),
                 Pic("🍂", -120, -300, 150),
-                Pic("🌰", -360, 330, 290).Moves(330, 120, 2.6f, .8f).Leaves(3.3f),
+                Pic(Chestnut, -360, 330, 290).Moves(330, 120, 2.6f, .8f).Leaves(3.3f),
                 Tall())),
         ([("jun", "I carried it to the house. Wait, why is it so light?")],
             Page(Place.Street,
@@ -157,7 +159,7 @@ public sealed class C8_L05 : Lesson
         ([("rabbit shy", "I tidied up in here. I ate everything but this.")],
             Page(Place.Garden,
                 Tall(620, 460),
-                Round(Friend("rabbit", 120, Pose.Hold, 1.2f, holds: "🧄").Feels(Feeling.Shy)),
+                Round(Friend("rabbit", 120, Pose.Hold, 1.2f, holds: Garlic).Feels(Feeling.Shy)),
                 Friend("grandpa", -440, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
         ([("grandpa", "Wonderful! Then it's garlic pie today.")],
             Page(Place.Garden,
@@ -184,7 +186,7 @@ public sealed class C8_L05 : Lesson
         new QuestionPage("Who found the chestnut? Look at their heads!", "mouse", At(Place.Forest,
             Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f, wears: "👒"), Pose.Shrug),
             Suspect("zarir", 0, Friend("zarir", 0, Pose.Stand, 1.1f, wears: "🎩"), Pose.Shrug),
-            Spot("mouse", 560, -60, 480, 640, Friend("mouse", 560, Pose.Stand, 1.5f, wears: "🌰"), Friend("mouse", 560, Pose.Cheer, 1.5f, wears: "🌰"), Pic("🐿️", 250, -230, 260).Hops())), "Mouse found it. Squirrel wants it, too."),
+            Spot("mouse", 560, -60, 480, 640, Friend("mouse", 560, Pose.Stand, 1.5f, wears: Chestnut), Friend("mouse", 560, Pose.Cheer, 1.5f, wears: Chestnut), Pic("🐿️", 250, -230, 260).Hops())), "Mouse found it. Squirrel wants it, too."),
         new QuestionPage("Who carried the basket? Look at their eyes!", "jun", At(Place.Street,
             Suspect("mei", -560, Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Happy), Pose.Cheer),
             Spot("jun", 0, -60, 480, 640, Friend("jun", 0, Pose.Stand, 1.15f).Feels(Feeling.Tired), Friend("jun", 0, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("🧺", 300, -220, 300)),
@@ -214,7 +216,7 @@ public sealed class C8_L05 : Lesson
         Page(Place.Forest, Friend("mouse", 170, Pose.Hold, 1.25f, holds: "🔎"), Pic("brown-mushroom", -130, -275, 190), Pic("🍂", -130, -260, 240).Moves(-200, 40, .3f, .8f)),
         Page(Place.Forest, Friend("bear", -600, Pose.Walk, .66f).Moves(60, Ground, .1f, 1.5f), Pic("🧺", -600, 90, 200).Moves(60, 90, .1f, 1.5f)),
         Page(Place.Garden, Friend("grandpa", 40, Pose.Dig, .74f), Pic("🌳", 290, -170, 300).Comes(.9f)),
-        Page(Place.Kitchen, Friend("dad", 140, Pose.Cook, .72f), Pic("🧄", -90, 120, 130).Moves(-70, -60, .3f, .8f)),
+        Page(Place.Kitchen, Friend("dad", 140, Pose.Cook, .72f), Pic(Garlic, -90, 120, 130).Moves(-70, -60, .3f, .8f)),
         Page(Place.Forest, Cheeks(0, -110, 560))
     ],
     [
@@ -223,13 +225,13 @@ public sealed class C8_L05 : Lesson
         View(Place.Forest, 1.3f, Mood.Evening, Friend("mouse", 0, Pose.Hold, 1.9f, -400, "brown-mushroom"), Pic("🍂", -420, -290, 330).Turns(60, .3f, .4f), Pic("🐌", 460, -320, 190).Moves(380, -320, .2f, 2)),
         View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Floating().Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Floating().Comes(.7f)),
         View(Place.Garden, 1.3f, Mood.Evening, Scenic.Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
-        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("🧄", -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
-        View(Place.Forest, 1.3f, Mood.Day, Cheeks(0, -60, 760), Pic("🌰", 480, 300, 170).Moves(480, -300, .3f, .6f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Garlic, -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky)),
+        View(Place.Forest, 1.3f, Mood.Day, Cheeks(0, -60, 760), Pic(Chestnut, 480, 300, 170).Moves(480, -300, .3f, .6f)),
     ]);
 
     // Two round cheeks, and something brown looks out of each.
     static Node Cheeks(float x, float y, float size) => AsOne([Pic("🐿️", 0, 0, 600),
-        .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic("🌰", at * .55f - 58, -92, 56).Floating() })]).Sized(size / 600).At(x, y);
+        .. new[] { -208, -46 }.SelectMany(at => new[] { Scenic.Oval(at, -68, 122, 100, "#FFF6EC", "#EBC9A8"), Pic(Chestnut, at * .55f - 58, -92, 56).Floating() })]).Sized(size / 600).At(x, y);
 
     static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
 
@@ -250,8 +252,8 @@ public sealed class C8_L05 : Lesson
                 At(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
                 View(new(Place.Garden), 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
-            ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic("🧄", 460, -130, 460)),
-                At(Place.Street, Pic("🧄", 330, -60, 700), She("grandma", -260, Pose.Cheer), Friend("🐕", 760, Pose.Run, 1, -400).Moves(1200, -400, .4f, .9f))),
+            ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic(Garlic, 460, -130, 460)),
+                At(Place.Street, Pic(Garlic, 330, -60, 700), She("grandma", -260, Pose.Cheer), Friend("🐕", 760, Pose.Run, 1, -400).Moves(1200, -400, .4f, .9f))),
             ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, Onions, 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
                 At(Place.Kitchen, [.. new[] { "mum", "bear", "fox" }.Select((who, i) => Friend(who, new[] { -620, 420, 740 }[i], Pose.Cry, .9f, -340)), She("jun", -80, Pose.Carry, Onions, 1.3f).Feels(Feeling.Cries), Pic("🧅", -80, 330, 260).Floating()])),
             ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 25, 600).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
@@ -285,7 +287,7 @@ public sealed class C8_L05 : Lesson
             ("The lost hat was in the pie! What did Mum do?", At(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
                 "found", "She found it, and it was still warm.", "It isn't lost now.", At(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
             ("Grandpa wanted garlic from the ground. What did he do?", At(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic("🌱", x + 230, -210, 330)),
-                "dug", "Yes, it was deep.", "He had a spade, too.", At(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic("🧄", x + 390, -210, 330).Hops())),
+                "dug", "Yes, it was deep.", "He had a spade, too.", At(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic(Garlic, x + 390, -210, 330).Hops())),
             ("Peaches hang on a tree. What did we do?", At(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
                 "picked", "Yes, we picked the peaches.", "Put up your hands!", At(Place.Hills, She("panda", x - 60, Pose.Pick, "🍑", 1.2f), Thief("🍑", 130))),
             ("Who dug the potatoes?", At(Place.Kitchen, [Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Pic(Prints, x - 60, -290, 620).Floating(), Pic(Potatoes, x - 330, -190, 330)]),
@@ -350,13 +352,13 @@ public sealed class C8_L05 : Lesson
             Page(Place.Hills,
                 Friend("grandpa", -600, Pose.PlayTheViolin, 1.15f),
                 Friend("mouse", -60, Pose.Push, 1.6f).AtIt().FacingRight().Walks(420, .2f),
-                Pic("🌰", 190, -210, 270).Moves(670, -210, .2f, 1.2f).Turns(-200, .2f, 1.2f))),
+                Pic(Chestnut, 190, -210, 270).Moves(670, -210, .2f, 1.2f).Turns(-200, .2f, 1.2f))),
         ("I did! It was under a leaf on the ground.",
             Page(Place.Hills,
                 Friend("grandpa", -700, Pose.PlayTheViolin, 1.1f),
                 Friend("mei", -250, Pose.Kneel, 1.1f),
                 Friend("bear", 160, Pose.Kneel, 1.05f),
-                Friend("mouse", 560, Pose.Hold, 1.15f, -400, "🌰").Feels(Feeling.Proud),
+                Friend("mouse", 560, Pose.Hold, 1.15f, -400, Chestnut).Feels(Feeling.Proud),
                 Pic("🍂", -440, -300, 150),
                 Pic("🍁", -30, -300, 150),
                 Pic("🍂", 390, -300, 150))));
@@ -368,9 +370,9 @@ public sealed class C8_L05 : Lesson
             ("The cherries are falling! Catch them!", "🍒"),
             ("Now the peaches, please.", "🍑"),
             ("Here comes Fox's lemon.", "🍋"),
-            ("Mouse wants her chestnut.", "🌰"),
+            ("Mouse wants her chestnut.", Chestnut),
             ("Quick, before it hits Dad! Catch the apple.", "🍎"),
-            ("Garlic from the sky? Catch it!", "🧄"),
+            ("Garlic from the sky? Catch it!", Garlic),
             ("Only the pear is missing.", "🍐"),
             ("And who is that?", Guest),
         ];
@@ -416,9 +418,9 @@ public sealed class C8_L05 : Lesson
             ("They're small and red, and they hang in pairs. Mei picked …", "the cherries", "Mei picked the cherries for the cake.",
                 At(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 150, 90, 1000), Pic("🍒", 20, 250, 170).Floating(), Pic("🍒", 270, 210, 170).Floating()), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 260, -190, 360)))),
             ("Everybody ran away! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
-                At(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic("🧄", -40, -210, 290)), Big("fox", 640, Pose.Nose))),
+                At(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic(Garlic, -40, -210, 290)), Big("fox", 640, Pose.Nose))),
             ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
-                At(Place.Forest, Until(Friend("mouse", -400, Pose.Kneel, 1.75f), Friend("mouse", -400, Pose.Hold, 1.75f, holds: "🌰")), Pic("🐿️", 180, -150, 460))),
+                At(Place.Forest, Until(Friend("mouse", -400, Pose.Kneel, 1.75f), Friend("mouse", -400, Pose.Hold, 1.75f, holds: Chestnut)), Pic("🐿️", 180, -150, 460))),
             ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
                 At(Place.Hills, Scenic.Oval(330, -760, 1900, 1050, "#9BDB74", "#5FB04C"), Until(Friend("bear", -480, Pose.Think, 1.1f, -370), Friend("bear", 60, Pose.Carry, .95f, -270, "🧺").Feels(Feeling.Effort), Pic("💦", 290, 160, 170).Floating()))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
@@ -431,14 +433,14 @@ public sealed class C8_L05 : Lesson
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
                 At(Place.Street, Until(Big("jun", -60, Pose.Think), Big("jun", -60, Pose.Stand), Friend("rabbit", 210, Pose.Wave, 1, -190).Meant(), Pic("🧺", 210, -130, 520)))),
             ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",
-                Page(new Backdrop(Place.Garden, Mood.Night), Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic("🧄", 130, -180, 360)))),
+                Page(new Backdrop(Place.Garden, Mood.Night), Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic(Garlic, 130, -180, 360)))),
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
                 At(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200).Floating(), Pic("❤️", 270, 200, 260).Floating()))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
                 At(Place.Farm, Scenic.Oval(-260, -340, 620, 210, "#8A5A3C", "#5E3A24"), Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic(Potatoes, 100, -230, 300), Thief("🥔", 350)))),
         ];
         (string Name, Sprite Picture)[] things =
-            [("the potatoes", Potatoes), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];
+            [("the potatoes", Potatoes), ("a chestnut", Chestnut), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", Garlic), ("the peaches", "🍑")];
         var pictures = WithEachQuestion(asked.Select(a => a.Page)).Fill();
         var part = new C8_L05_V8
         {

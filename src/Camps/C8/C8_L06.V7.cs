@@ -12,7 +12,7 @@ public sealed partial class C8_L06
         // Where the head is in each picture, and how large the picture is then, shows whose window it is.
         (string Line, Sprite Picture, Sprite? With, Vector2 Head, float Near, string Told, Node Room)[] asked =
         [
-            ("Look at the clouds! Where's the ladybird?", "🐞", null, new(-.25f, -.08f), 2, "There was hot tea. She jumped in!",
+            ("Look at the clouds! Where's the ladybird?", Ladybird, null, new(-.25f, -.08f), 2, "There was hot tea. She jumped in!",
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening), Table(0, Ground, 1300, 160), Pic(InTheTea, 0, 10, 820).Floating().Rocks(4))),
             ("The beetle can't swim. Help him!", Beetle, null, new(-.26f, -.1f), 2, "There was a bath. Oh no, more water!",
                 Page(Place.Bathroom, Furniture("bath", 350, -240, 1.5f), Pic(Beetle, -480, -110, 640).Hops(), Pic("🛟", -350, -130, 330).Floating()).Bare()),
@@ -20,8 +20,8 @@ public sealed partial class C8_L06
                 Page(Place.Kitchen, Friend("🐝", -330, Pose.Stand, 1.5f).Feels(Feeling.Yummy), Table(380, Ground, 760, 180), Stretched("plate", 380, -140, 440, 190), Stretched("crumbs", 380, -134, 250, 130))),
             ("There was one red rose. Who has it now?", Butterfly, "🌹", new(0, -.04f), 2, "The rose was for the beetle!",
                 Page(new Backdrop(Place.Bedroom, Mood.Evening), Pic(Butterfly, -440, 0, 680).Floating().Bobs(0, 40, .3f), Pic(Beetle, 470, -120, 620), Pic("🌹", 60, -150, 440).Floating(), Pic("💕", 300, 260, 250).Floating().Comes(.5f))),
-            ("Take the scorpion, but softly.", "🦂", null, new(-.03f, -.21f), 2.6f, "There were three balloons. Bang!",
-                Page(Place.Party, Pic("🦂", -60, -100, 760), Pic("🎈", -640, 60, 420).Floating(), Pic("🎈", 620, 40, 420).Floating(), Pic("burst-balloon", 110, 250, 360).Floating().Comes(.6f))),
+            ("Take the scorpion, but softly.", Scorpion, null, new(-.03f, -.21f), 2.6f, "There were three balloons. Bang!",
+                Page(Place.Party, Pic(Scorpion, -60, -100, 760), Pic("🎈", -640, 60, 420).Floating(), Pic("🎈", 620, 40, 420).Floating(), Pic("burst-balloon", 110, 250, 360).Floating().Comes(.6f))),
             ("Help the slow caterpillar!", "🐛", null, new(-.28f, -.16f), 2, "It crawled into a sleeping bag.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic("sleeping-bag", -80, -140, 1050).Floating().Turned(-50), Pic(CaterpillarsHead, 400, -75, 620).Floating().Wobbles(6, .3f)).Bare()),
             ("Two crickets! Catch the one with the violin.", Violinist, null, new(-.22f, .1f), 2, "There was a fish in his violin!",

@@ -5,7 +5,7 @@ public sealed partial class C8_L06
 {
     static readonly Dictionary<string, Sprite> small = new()
     {
-        ["ladybird"] = "🐞", ["scorpion"] = "🦂", ["beetle"] = Beetle, ["cricket"] = "🦗", ["ant"] = "🐜", ["spider"] = "🕷️", ["worm"] = Worm, ["bee"] = "🐝", ["butterfly"] = Butterfly, ["snail"] = "🐌",
+        ["ladybird"] = Ladybird, ["scorpion"] = Scorpion, ["beetle"] = Beetle, ["cricket"] = "🦗", ["ant"] = "🐜", ["spider"] = "🕷️", ["worm"] = Worm, ["bee"] = "🐝", ["butterfly"] = Butterfly, ["snail"] = "🐌",
     };
 
     static Node Small(string name, float x, params IEnumerable<IPiece?> found) => Choices.Standing(name, small[name], x, 410, found);
@@ -17,7 +17,7 @@ public sealed partial class C8_L06
         var quiz = AskOnPages(Place.Night, "fox",
             new QuestionPage("There was something red on my finger. It had black spots.", "ladybird", Page(Place.Meadow, Teller(Pose.PointUp),
                 Small("bee", a), Small("ladybird", b), Small("worm", c)))
-                .Then(View(new(Place.Meadow), 1.5f, 0, 60, FoxInOneShoe(-100, Pose.PointUp, 1.6f, -560).Feels(Feeling.Surprised).Meant(), Pic("🐞", 190, 400, 220).Floating())),
+                .Then(View(new(Place.Meadow), 1.5f, 0, 60, FoxInOneShoe(-100, Pose.PointUp, 1.6f, -560).Feels(Feeling.Surprised).Meant(), Pic(Ladybird, 190, 400, 220).Floating())),
             new QuestionPage("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Teller(Pose.Shrug, Feeling.Worried),
                 Small("scorpion", a), Small("snail", b + 60), Small("ladybird", c)))
                 .Then(View(new(Place.Desert, Mood.Evening), 1.1f, 0, 20, FoxInOneShoe(-560, Pose.Eat, 1.25f, holds: "pancake").Feels(Feeling.Yummy), Cook(500, -80, 680))),

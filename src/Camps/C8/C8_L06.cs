@@ -23,14 +23,16 @@ public sealed partial class C8_L06 : Lesson
 
     public override string[] Hosts => ["fox", "panda", "owl", "jun", "fox", "fox", "mei", "fox"];
 
+    const string Ladybird = "🐞", Scorpion = "🦂";
+
     public override Word[] Words =>
     [
         new("there was", One),
         new("there were", Two),
         new("crawled", Crawled),
         new("flew away", FlewAway),
-        new("ladybird", "🐞"),
-        new("scorpion", "🦂"),
+        new("ladybird", Ladybird),
+        new("scorpion", Scorpion),
     ];
 
     public override Phrase[] Phrases => ["There was a beetle under the stone.", "There were two crickets."];
@@ -70,18 +72,18 @@ public sealed partial class C8_L06 : Lesson
     {
         Sprite.Paint(Violinist, () => [Pic("🦗", 0, 20, 560), Pic("🎻", -70, -150, 320), Scenic.Box(-70, -120, 360, 14, 7, "#F3E3C8", "#C9A97A").Turned(-30)]);
         Sprite.Paint(Band, () => [Pic(Violinist, -60, 130, 480), Pic(Violinist, 60, -130, 480)]);
-        foreach (var (three, one) in new[] { (Many, "🐞"), (Bees, "🐝") }) Sprite.Paint(three, () => [Pic(one, -150, 140, 300), Pic(one, 150, 140, 300), Pic(one, 0, -140, 300)]);
+        foreach (var (three, one) in new[] { (Many, Ladybird), (Bees, "🐝") }) Sprite.Paint(three, () => [Pic(one, -150, 140, 300), Pic(one, 150, 140, 300), Pic(one, 0, -140, 300)]);
         Sprite.Paint(Swimmer, 512, canvas => Drawn.Part(canvas, Beetle, "M 0 0 H 512 V 385 Q 448 355 384 385 T 256 385 T 128 385 T 0 385 Z"));
         Sprite.Paint(CaterpillarsHead, 512, canvas => Drawn.Part(canvas, "🐛", Drawn.Circle(119, 292, 105) + "M 0 0 V 240 H 230 V 0 Z"));
-        Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, "🐞", "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
-        foreach (var (wings, whole) in new[] { (Spotted, "🐞"), (Shiny, Beetle) })
+        Sprite.Paint(HalfInside, 512, canvas => Drawn.Part(canvas, Ladybird, "M 250 130 Q 200 256 250 512 H 512 V 130 Z"));
+        foreach (var (wings, whole) in new[] { (Spotted, Ladybird), (Shiny, Beetle) })
             Sprite.Paint(wings, 512, canvas => Drawn.Part(canvas, whole, "M 250 130 Q 200 256 250 372 Q 400 392 512 330 V 130 Z"));
         Sprite.Paint(Peeping, 512, canvas => Drawn.Part(canvas, "🦗", Drawn.Circle(128, 268, 122) + "M 0 0 V 230 H 250 V 0 Z"));
         Sprite.Paint(CaseFront, 512, canvas => Drawn.Part(canvas, "open-suitcase", "M 0 376 H 512 V 512 H 0 Z"));
         Sprite.Paint(InTheTea, 512, canvas =>
         {
             Drawn.Put(canvas, "tea", 0, 0, 512);
-            Drawn.Within(canvas, "M 0 0 H 512 V 210 H 390 A 142 46 0 0 1 106 210 H 0 Z", () => Drawn.Put(canvas, "🐞", 95, -5, 320));
+            Drawn.Within(canvas, "M 0 0 H 512 V 210 H 390 A 142 46 0 0 1 106 210 H 0 Z", () => Drawn.Put(canvas, Ladybird, 95, -5, 320));
         });
         foreach (var (segment, light, dark) in new[] { (Segments[0], "#FF9A62", "#A63A1E"), (Segments[1], "#FFC98A", "#C8672F") })
             Sprite.Paint(segment, 256, canvas =>
@@ -128,13 +130,13 @@ public sealed partial class C8_L06 : Lesson
         Pic("🪨", 30, 130, 400).Turned(-16),
     ]);
 
-    static Sprite[] Five => ["🐞", Beetle, "🦗", "🦗", "🦂"];
+    static Sprite[] Five => [Ladybird, Beetle, "🦗", "🦗", Scorpion];
 
     // The scorpion holds the pan in its claw, and a pancake flies.
     static Node Cook(float x, float y, float size)
     {
         var (panX, panY) = (x - .69f * size, y + .07f * size);
-        return AsOne(Pic("🦂", x, y, size), Pic("frying-pan", panX, panY, .7f * size).Floating(), Pic("pancake", panX - .06f * size, panY + .11f * size, .48f * size).Floating().Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f));
+        return AsOne(Pic(Scorpion, x, y, size), Pic("frying-pan", panX, panY, .7f * size).Floating(), Pic("pancake", panX - .06f * size, panY + .11f * size, .48f * size).Floating().Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f));
     }
 
     // What he wears is the shoe that the beetle finds.
@@ -169,13 +171,13 @@ public sealed partial class C8_L06 : Lesson
                 Fox(-60, Pose.Head, 1.15f).Feels(Feeling.Tired), Pic("🎶", -290, 330, 260).Floating().Bobs(0, 50, .2f), Pic("🎵", 300, 350, 220).Floating().Bobs(0, 50, .5f)).Bare(Furnishing.Fire)),
         ([("fox", "So I looked for a quiet stone.")],
             View(Place.Forest, 1.3f, Mood.Day, Stone(0, -205, 515), Fox(0, Pose.Sit, 1.1f, -216))),
-        ([("🐞", "Excuse me! You are on our roof!")],
+        ([(Ladybird, "Excuse me! You are on our roof!")],
             Page(Place.Forest,
                 Fox(330, Pose.Sit, .98f, -170).Feels(Feeling.Surprised).Does(Pose.Fall, .9f).Moves(-260, -345, .9f, .5f),
                 Stone().Rocks(6),
-                Pic("🐞", 720, -230, 330).Comes(.3f))),
+                Pic(Ladybird, 720, -230, 330).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
-            Below(Feeling.Shy, Pic("🐞", -220, 0, 520).Floating(), Pic("🛁", -220, -220, 560))),
+            Below(Feeling.Shy, Pic(Ladybird, -220, 0, 520).Floating(), Pic("🛁", -220, -220, 560))),
         ([("fox surprised", "There were two crickets with violins.")],
             Below(Feeling.Surprised, Pic(Violinist, -440, -150, 520).Rocks(8), Pic(Violinist, 80, -150, 520).Rocks(-8), Pic("🎵", -180, 150, 190).Floating())),
         ([("fox", "There was a scorpion with a frying pan. He had pancakes!")],
@@ -187,7 +189,7 @@ public sealed partial class C8_L06 : Lesson
                 Scenic.Oval(340, -250, 1000, 300, "#C08A5C", "#9A6845"), Scenic.Oval(340, -258, 920, 250, "#2E1B12", "#4A2E1F"), Scenic.Oval(340, -290, 820, 170, "#8A5E42", "#A87450"),
                 Pic("🛁", 130, -190, 270), Pic("pillow", 380, -270, 200), Pic("🎻", 560, -230, 220).Floating(),
                 Pic("💨", 540, 80, 200).Floating().Comes(.8f), Stone(340, -80, 360).Moves(790, 60, .1f, 1.2f).Turns(-360, .1f, 1.2f))),
-        ([("🐞", "Our roof! And look at those clouds.")],
+        ([(Ladybird, "Our roof! And look at those clouds.")],
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
                 .. new[] { (-110, 330, 560), (790, 330, 560), (340, 280, 680) }.Select(cloud => Pic(DarkCloud, cloud.Item1 + 600, cloud.Item2, cloud.Item3).Moves(cloud.Item1, cloud.Item2, .1f, 1.4f)),
@@ -222,7 +224,7 @@ public sealed partial class C8_L06 : Lesson
 
     public Node V2()
     {
-        (string Name, Sprite Picture)[] small = [("the ladybird", "🐞"), ("the beetle", Beetle), ("the crickets", Band), ("the scorpion", "🦂")];
+        (string Name, Sprite Picture)[] small = [("the ladybird", Ladybird), ("the beetle", Beetle), ("the crickets", Band), ("the scorpion", Scorpion)];
         (string Line, string Answer, string Right, string Wrong, Node Home)[] asked =
         [
             ("There were two of them, with one song. Who was it?", "the crickets", "Yes, one, two, and play!", "Listen to the violins.",
@@ -230,7 +232,7 @@ public sealed partial class C8_L06 : Lesson
             ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan.",
                 Page(Place.Kitchen, Cook(200, -80, 760))),
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!",
-                Page(Place.Garden, Pic("hammock", 0, -30, 1050), Pic(Doing("🐞", Pose.Sleep), 0, -20, 480).Floating().Rocks(4), Pic("💤", 250, 330, 230).Floating())),
+                Page(Place.Garden, Pic("hammock", 0, -30, 1050), Pic(Doing(Ladybird, Pose.Sleep), 0, -20, 480).Floating().Rocks(4), Pic("💤", 250, 330, 230).Floating())),
             ("He was in the shoe first. He was green and shiny.", "the beetle", "He has a nice new home.", "He has a hard back.",
                 Page(Place.Garden, InTheShoe(0, -130, 960, Pic(Beetle, -230, 110, 430).Floating()), Pic("🚪", -20, -250, 220).Floating(), Pic("📫", 760, -180, 380))),
         ];
@@ -263,10 +265,10 @@ public sealed partial class C8_L06 : Lesson
                 Page(new Backdrop(Place.CampSite, Mood.Evening), Friend("panda", -620, Pose.Listen, 1.25f).FacingRight(), Pic(Shoe, 60, -250, 460), Pic("🎶", 10, 60, 260).Floating().Bobs(0, 50, .3f), FoxInOneShoe(650, Pose.Shrug, 1.2f).Feels(Feeling.Surprised))),
             ([("fox surprised", "Come out, please! I want to go home.")],
                 View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 60, FoxInOneShoe(180, Pose.Head, 1.05f, -390).Feels(Feeling.Worried), Pic(Shoe, 180, 330, 420).Floating().Turned(165).Wobbles(8, .2f).Wobbles(8, 1), Friend("panda", -480, Pose.Laugh, 1.25f, -390))),
-            ([("🐞", "What time is it? We danced until three!")],
-                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Scenic.Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic("🐞", -190, 70, 360).Floating().Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
+            ([(Ladybird, "What time is it? We danced until three!")],
+                View(new(Place.CampSite, Mood.Evening), 1.7f, -100, 80, Scenic.Plank(-720, -190, 50, 330), Clock(3, 0, -720, 130, 400), InTheShoe(0, -150, 800, Pic(Ladybird, -190, 70, 360).Floating().Hops(high: 40)), Pic(Violinist, 650, -160, 420).Rocks(8)).Bare(Furnishing.Fire)),
             ([("fox tired", "All right. I can go home on one leg.")],
-                Page(new Backdrop(Place.CampSite, Mood.Night), InTheShoe(-520, -250, 420, Pic("🐞", -620, -130, 190).Floating()), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
+                Page(new Backdrop(Place.CampSite, Mood.Night), InTheShoe(-520, -250, 420, Pic(Ladybird, -620, -130, 190).Floating()), Friend("panda", -60, Pose.Wave, 1.15f), FoxInOneShoe(300, Pose.Kick, 1.15f, holds: "empty hands").FacingRight().Feels(Feeling.Tired).Hops(high: 40).Moves(620, -345, .3f, 2)).Bare(Furnishing.Fire)));
         var buttons = first["ButtonPanel"].Tree().Where(button => button.Child("wrong") is not null).ToArray();
         first.Add(new Node("in the shoe") { With = { new SeenWithReply { Marks = [.. buttons.Select(button => button["right"])] }, asked.Select(a => Later(a.Home)) } }.Fill());
         var second = WhoAndWhat(small);
@@ -281,7 +283,7 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
             ("She was red. Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(Way(new(-560, -300), new(-560, 330), new(60, 240)), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
+                Page(Place.CampSite, Pic("⛺", 0, -85, 720), Until(Way(new(-560, -300), new(-560, 330), new(60, 240)), Pic(Ladybird, 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 540, 250, 230)))),
             ("He was shiny, and he left his shoe.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
                 Page(Place.Desert, Until(AsOne(Steps(), ShoeHouse(-400, -150, 560)), ShoeHouse(-560, -60, 240), Pic(Beetle, -300, -100, 720).Moves(100, -100, .1f, 2.4f)))),
             ("There were two of them, with music all night.", "the crickets", "played", "The crickets played all their songs.",
@@ -292,7 +294,7 @@ public sealed partial class C8_L06 : Lesson
                 Page(Place.Garden, Pic("🐦", 480, -90, 560), Scenic.Stroke("M -130 -20 Q -90 220 -130 380", 28, "#3DA35D", "#23703C"), Pic("🍀", -150, 10, 620).Floating(),
                     Until(Pic("✨", -330, -240, 260).Floating(), Pic(Beetle, -560, -210, 470).Moves(-170, -210, .1f, 1)))),
             ("She was red, and the wind was strong.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -400, 110, 500), Until(Way(new(-100, -20), new(160, -420), new(530, 200)), Pic("🐞", 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+                Page(Place.River, Pic("🌬️", -400, 110, 500), Until(Way(new(-100, -20), new(160, -420), new(530, 200)), Pic(Ladybird, 0, 30, 560).Moves(220, 130, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         // Where somebody flew.
         static Node Way(Vector2 from, Vector2 by, Vector2 to) => AsOne(Enumerable.Range(0, 11).Select(i => i / 10f).Select(t => Vector2.Lerp(Vector2.Lerp(from, by, t), Vector2.Lerp(by, to, t), t)).Select(at => Scenic.Oval(at.X, at.Y, 38, 38, "#FFFFFF")));
@@ -358,10 +360,10 @@ public sealed partial class C8_L06 : Lesson
                 AsOne(Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.PointUp, 1.25f, Feet).FacingRight().Feels(Feeling.Worried), Pic("🎩", 150, 330, 300).Floating().Turned(24).Bobs(0, 50, .2f)),
                 Pic("🌬️", -720, 150, 400).Floating(), Friend("owl", -330, Pose.Fly, 1.1f, -340).Moves(-60, -250, .1f, 1.6f), Pic("🎩", 150, 330, 300).Floating().Turned(24).Moves(300, 370, .1f, 1.6f)),
             ToRead("Something red is walking up my arm. It's a [ladybird]!", "scorpion, crawled", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
-                AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Surprised), Pic("🐞", -60, -40, 150).Floating().Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, Feet), Pic("🐞", 80, -60, 660).Hops(high: 40)),
+                AsOne(Friend("mei", -230, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Surprised), Pic(Ladybird, -60, -40, 150).Floating().Bobs(-20, 60, .4f)), Friend("mei", -650, Pose.Cheer, 1.1f, Feet), Pic(Ladybird, 80, -60, 660).Hops(high: 40)),
             ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
-                AsOne(Pic("🪨", 290, -90, 400).Turned(-24), Pic("🕳️", 60, -300, 560).Floating(), Pic("🦂", 60, -190, 400).Floating(), Pic("rim of a hole", 60, -300, 560).Floating(), Fox(-560, Pose.Crawl, 1.1f, Feet).FacingRight()), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
-            .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", "🐞"), ("scorpion", "🦂")], .7f);
+                AsOne(Pic("🪨", 290, -90, 400).Turned(-24), Pic("🕳️", 60, -300, 560).Floating(), Pic(Scorpion, 60, -190, 400).Floating(), Pic("rim of a hole", 60, -300, 560).Floating(), Fox(-560, Pose.Crawl, 1.1f, Feet).FacingRight()), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed(Scorpion, "#3FA9FF"), -130, -60, 760).Hops(high: 30)))
+            .WithPictures([("crawled", Crawled), ("flew away", FlewAway), ("ladybird", Ladybird), ("scorpion", Scorpion)], .7f);
         // As large as the signs are high.
         foreach (var sign in scene.AllBelow<Label>().Select(label => label.Node.Parent!).Where(sign => sign.Child("picture") is not null))
         {
@@ -377,19 +379,19 @@ public sealed partial class C8_L06 : Lesson
         ("There was a fox, and he was alone.",
             View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60, Fox(240, Pose.SitOnTheGround, 1.15f, -330).Feels(Feeling.Sad), Near("bush", -800, -430, 700))),
         ("There were five small friends, and they had a band!",
-            Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { ("🐞", "🥁", 30, -130), (Beetle, "🎺", -150, -50), (Violinist, null, 0, 0), (Violinist, null, 0, 0), ("🦂", "🪇", -150, -20) }
+            Page(Place.Theatre, [Pic("🎶", -60, 260, 330).Floating(), .. new (Sprite Who, Sprite? Plays, float X, float Y)[] { (Ladybird, "🥁", 30, -130), (Beetle, "🎺", -150, -50), (Violinist, null, 0, 0), (Violinist, null, 0, 0), (Scorpion, "🪇", -150, -20) }
                 .Select((player, i) => AsOne(Pic(player.Who, 0, 0, 400), player.Plays is { } plays ? Pic(plays, player.X, player.Y, 190).Floating() : null).At((i - 2) * 375, i % 2 * 30 - 170).Hops(i * .2f, high: 30))])),
         ("The beetle crawled right over my hand.",
             View(new(Place.CampSite, Mood.Night), 1.5f, 0, 60, Fox(200, Pose.Point, 1.9f, -700).Feels(Feeling.Laughs).Meant(), Pic(Beetle, -330, 45, 400).Floating())),
         ("The ladybird flew away to the moon,",
             Page(Place.Night,
                 Glowing("🌕", 330, 110, 760),
-                Pic("🐞", -420, -240, 300).Floating().Moves(330, 130, .1f, 1.6f),
+                Pic(Ladybird, -420, -240, 300).Floating().Moves(330, 130, .1f, 1.6f),
                 Fox(-640, Pose.PointUp, 1.15f))),
         ("but she came back for the very last tune!",
             Page(new Backdrop(Place.Hills, Mood.Evening),
                 Fox(0, Pose.PlayTheViolin, 1.35f),
                 Pic(Violinist, -560, -150, 440).Rocks(8),
                 Pic(Violinist, 560, -150, 440).Rocks(-8),
-                Pic("🐞", 820, 420, 260).Floating().Moves(330, 330, .1f, 1.4f))));
+                Pic(Ladybird, 820, 420, 260).Floating().Moves(330, 330, .1f, 1.4f))));
 }

@@ -65,7 +65,7 @@ public sealed partial class C8_L09
                         Friend("dad", -640, Pose.Stand, 1.2f).Feels(Feeling.Tired),
                     ]),
                     "Bye-bye, hotel! Dad, that's their pillow!",
-                    Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏨", 440, 60, 880), Friend("mei", -80, Pose.Wave, 1.1f, -400).FacingRight(), Friend("dad", -600, Pose.Carry, 1.1f, -400, "pillow").Feels(Feeling.Shy))),
+                    Page(new Backdrop(Place.Street, Mood.Evening), Pic(Hotel, 440, 60, 880), Friend("mei", -80, Pose.Wave, 1.1f, -400).FacingRight(), Friend("dad", -600, Pose.Carry, 1.1f, -400, "pillow").Feels(Feeling.Shy))),
                 new("train", "🚆", "Train. It never leaves its rails.", 160, -70, 285,
                     Page(new Backdrop(Place.Hills, Mood.Evening),
                     [

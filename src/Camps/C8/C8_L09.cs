@@ -22,9 +22,11 @@ public sealed partial class C8_L09 : Lesson
 
     public override string[] Hosts => ["zarir", "mei", "mei", "jun", "mei", "mei", "pip", "grandma"];
 
+    const string Hotel = "🏨";
+
     public override Word[] Words =>
     [
-        new("hotel", "🏨"),
+        new("hotel", Hotel),
         new("platform", Platform),
         new("souvenir", Souvenir),
         new("took", Took),
@@ -379,7 +381,7 @@ public sealed partial class C8_L09 : Lesson
             Flat("line", 60, -90, 900, 12, "#FFC93C", 0),
             Flat("post", -270, 10, 10, 200, "#24406B", 4), Pill("sign", -270, 110, 84, 84, "#24406B", Text("9", 70, 0, 0, 84, color: Color.White, weight: 800))),
         // One sees the lift through the wall.
-        AsOne(Pic("🏨", 0, 0, 330), Box(0, -53, 100, 196, 10, "#8CA0C4", "#6A7CA0"), AsOne(Box(0, -100, 90, 96, 8, "#FFF1A8", "#FFCF5A"), Pic("🐈", 0, -102, 84).Floating()).Moves(0, 90, .2f, 1.4f)),
+        AsOne(Pic(Hotel, 0, 0, 330), Box(0, -53, 100, 196, 10, "#8CA0C4", "#6A7CA0"), AsOne(Box(0, -100, 90, 96, 8, "#FFF1A8", "#FFCF5A"), Pic("🐈", 0, -102, 84).Floating()).Moves(0, 90, .2f, 1.4f)),
         AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
         AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
         AsOne(Friend("dad", -50, Pose.Write, .4f, -130).Feels(Feeling.Hungry), AsOne(Oval(70, 45, 18, 16, Color.White), Oval(92, 68, 28, 24, Color.White), Oval(165, 110, 150, 120, Color.White, "#E3EBF7"), Pic("🍔", 165, 110, 95).Floating()).Comes(.4f)));

@@ -54,7 +54,7 @@ public sealed partial class C8_L12
 
     // She stands in an open carriage behind the engine.
     static Node ToTheSea(float x, Node girl, Mood hour = Mood.Day, Node? too = null) => Then(new(Place.Beach, hour), Box(0, -322, 1920, 20, 4, "#7C89A8"), AsOne(
-        Pic("☁️", x - 440, 190, 170), Pic("☁️", x - 370, 320, 260), Box(x + 10, -215, 130, 26, 8, "#4A5675"), Pic("🚂", x - 280, -60, 560),
+        Pic("☁️", x - 440, 190, 170), Pic("☁️", x - 370, 320, 260), Box(x + 10, -215, 130, 26, 8, "#4A5675"), Pic(SteamTrain, x - 280, -60, 560),
         girl.At(x + 260, -190).Floating().Meant(), too,
         Box(x + 260, -170, 480, 210, 20, "#E5484D", "#B8323A"), Box(x + 260, -70, 510, 30, 12, "#FFC93C"), Pic("🛞", x + 120, -260, 130), Pic("🛞", x + 400, -260, 130)).Moves(-60, 0, 0, 2));
 
@@ -72,7 +72,7 @@ public sealed partial class C8_L12
             ("steam train", "We took the steam train to the sea.", ToTheSea(0, Young(0, Pose.Cheer, 1.05f))),
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), [.. new[] { -40, 0, 40 }.Select(y => Cord("#FFD33C", 16, new(560, 330 + y), new(280, 300 + y * .7f))), Pic(SunLampByDay, 160, 10, 760), Pic("☀️", 660, 330, 330), Friend("pip", -420, Pose.PointUp, 1.25f)])),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).Behind(Pic(Headphones, 0, 0, 0), 0, 1.2f), Pic("🎶", 420, 230, 260))),
-            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic("💻", 180, -130, 620), Pic("🛰️", 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
+            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Hills, Mood.Night), Friend("jun", -520, Pose.Clap, 1.15f), Pic(Computer, 180, -130, 620), Pic(Satellite, 560, 300, 380), Pic("📰", 500, 230, 130).Floating().Grows(1.8f, .2f, 1.5f).Moves(190, -50, .2f, 1.5f))),
             ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Kitchen), Friend("pip", -440, Pose.Eat, 1.3f, holds: "🥐"), Africa())),
         ];
         var found = Found();
@@ -121,8 +121,8 @@ public sealed partial class C8_L12
         const float x = -200;
         (string Line, string Answer, string[] Offered, Node Seen, string Right, string Wrong, Node Then)[] asked =
         [
-            ("Long ago a bell told the news. And today?", "💻", [SunLamp, "💻", "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Can that tell you the news?",
-                Today(new(Place.Room), Pic("💻", 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Floating().Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
+            ("Long ago a bell told the news. And today?", Computer, [SunLamp, Computer, "✈️"], Old(new(Place.Castle, Mood.Evening), Friend("dad", x - 260, Pose.Hold, .95f, holds: "🔔").Feels(Feeling.Laughs), Friend("🤴", x + 380, Pose.Ears, .9f)), "Ping! The king has a cold.", "Can that tell you the news?",
+                Today(new(Place.Room), Pic(Computer, 240, -20, 880), Group("screen", 252, 168, 610, 430, [new Mask { Radius = 20 }, Friend("🤴", 0, Pose.Sneeze, .85f, -480).Floating().Meant()]), Friend("mei", -560, Pose.Eyes, 1.15f).Feels(Feeling.Surprised))),
             ("Grandma took the train to the sea. And today?", "✈️", ["✈️", "🎧", SunLamp], ToTheSea(x + 60, Young(0, Pose.Wave, 1), Mood.Evening), "That was quick, and my nose is clean!", "Can that take you to the sea?",
                 Today(new(Place.Beach), Pic(Jet, -420, -90, 1300).Moves(-260, -90, .1f, 1.5f), Friend("grandma", 600, Pose.Cheer, 1.2f))),
             ("Long ago Owl had a candle. And today?", SunLamp, ["🎧", "✈️", SunLamp], Old(new(Place.Garden, Mood.Night), Friend("owl", x - 260, Pose.Read, 1.1f, wears: "nightcap"), Pic("🕯️", x + 300, -110, 470)), "Now everybody reads!", "It's dark. Does that shine?",
@@ -158,7 +158,7 @@ public sealed partial class C8_L12
                 HerRoom(AsOne(Pic(Record, 0, 0, 740), Friend("🐈", 0, Pose.Jump, .9f, -170).Floating().Meant()).At(260, 30).Turns(-200, .1f, 2.4f), Young(-460, Pose.Dance, 1.25f)),
                 Behind(new(Place.Castle), Waits("🤴", Pose.Wave, size: .76f)),
                 Hers(Pose.Dance),
-                Behind(new(Place.Room), Waits("jun", Pose.Hold, "💻"))),
+                Behind(new(Place.Room), Waits("jun", Pose.Hold, Computer))),
             ("watch", StepWatch, "It counts your steps, and tells your phone.", "today", "Nine thousand today! Sit down, please.",
                 Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic(StepWatch, 420, -40, 640).Trembles()),
                 Behind(new(Place.Hills), Waits("bear", Pose.Cheer, wears: "🎩", size: .8f)),
@@ -254,8 +254,8 @@ public sealed partial class C8_L12
                     Friend("fox", -170, Pose.Lie, .95f, -122).Feels(Feeling.Happy).Floating().Meant()]).Turned(4).Moves(0, 40, .1f, 2), Friend("rabbit", 700, Pose.Hold, .9f, holds: "⏱️"), Sign("12", 700, 330)), null),
                 ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                     Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
-                ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 480, -520, 1100), Pic("🛰️", -260, 40, 900).Shining().Moves(-160, 70, .1f, 2), Says("Beep!", 470, 300, 400)),
-                    InSpace(Planet("Earth", 330, -330, 1000), Pic("🛰️", -330, 130, 760).Shining().Moves(-260, 160, .1f, 2), Pic("🌧️", 420, 60, 460).Comes(.4f))),
+                ("satellite", "The first satellite said: beep, beep!", InSpace(Planet("Earth", 480, -520, 1100), Pic(Satellite, -260, 40, 900).Shining().Moves(-160, 70, .1f, 2), Says("Beep!", 470, 300, 400)),
+                    InSpace(Planet("Earth", 330, -330, 1000), Pic(Satellite, -330, 130, 760).Shining().Moves(-260, 160, .1f, 2), Pic("🌧️", 420, 60, 460).Comes(.4f))),
                 ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
             ],
             [.. asked.Select(a => (a.Line, a.Answer, a.Hint))]);

@@ -23,14 +23,16 @@ public sealed partial class C8_L12 : Lesson
 
     public override string[] Hosts => ["pip", "grandma", "grandma", "robot", "pip", "grandma", "fox", "grandpa"];
 
+    const string SteamTrain = "🚂", Computer = "💻", Satellite = "🛰️";
+
     public override Word[] Words =>
     [
         new("invention", "💡"),
         new("long ago", LongAgo),
-        new("steam train", "🚂"),
+        new("steam train", SteamTrain),
         new("camera", OldCamera),
-        new("computer", "💻"),
-        new("satellite", "🛰️"),
+        new("computer", Computer),
+        new("satellite", Satellite),
     ];
 
     public override Phrase[] Phrases => [("Did people have phones long ago?", "☎️"), ("No, they wrote letters.", "✉️")];
@@ -299,7 +301,7 @@ public sealed partial class C8_L12 : Lesson
             Later(View(new(Place.LivingRoom), 1.4f, 0, 60, OnThePhone(Friend("grandma", -260, Pose.Phone, 1.35f, -430, Receiver)), Table(430, -430, 480, 230), Pic(Soup, 430, -90, 360))),
             Later(View(new(Place.Kitchen), 1.4f, 0, 60, Friend("bear", -260, Pose.Phone, 1.3f, -430).Feels(Feeling.Hungry), Table(430, -430, 480, 230), Oval(430, -176, 320, 56, "#FFFFFF", "#D3DCEB"), Oval(430, -173, 220, 32, "#EEF3FB"))),
             Later(View(new(Place.Forest), 1.4f, 0, 60, Friend("owl", -200, Pose.Phone, 1.5f, -430).Feels(Feeling.Tired), Pic("☀️", 460, 260, 380).Floating())),
-            Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic("🚂", 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
+            Later(View(new(Place.Cave), 1.4f, 0, 60, Friend("zarir", -200, Pose.Phone, 1.35f, -430), Pic(SteamTrain, 900, -150, 560).Moves(520, -150, .2f, 1.5f))),
             Later(View(new(Place.Street), 1.4f, 0, 60, Pic("🚒", 330, -60, 860).Trembles(), Friend("👩🏻‍🚒", -560, Pose.Phone, 1.15f, -430))),
         ];
         // Before the first call and after the last one.
@@ -335,10 +337,10 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandma", -620, Pose.Dance, 1.1f),
                 Friend("pip", 690, Pose.Dance, 1.2f))),
         ("A satellite flies round and round.",
-            InSpace(Ring(), Planet("Earth", 0, 40, 640), Pic("🛰️", -640, 130, 480).Shining().Moves(0, 300, .3f, 1.6f).Moves(640, 130, 1.9f, 1.6f))),
+            InSpace(Ring(), Planet("Earth", 0, 40, 640), Pic(Satellite, -640, 130, 480).Shining().Moves(0, 300, .3f, 1.6f).Moves(640, 130, 1.9f, 1.6f))),
         ("Hello! Hello! What a lovely sound!",
             Page(Place.Hills,
-                Pic("🛰️", 0, 390, 260),
+                Pic(Satellite, 0, 390, 260),
                 Table(0, Ground, 460, 200), Pic(Telephone, 0, 30, 400).Wobbles(6, .25f),
                 Friend("grandma", -690, Pose.Dance, 1.1f),
                 Friend("pip", -360, Pose.Dance, 1.05f),

@@ -22,13 +22,15 @@ public sealed partial class C8_L14 : Lesson
 
     public override string[] Hosts => ["owl", "jun", "owl", "owl", "panda", Giraffe, "owl", "owl"];
 
+    const string Desert = "place Desert";
+
     public override Word[] Words =>
     [
         new("north", To("north")),
         new("south", To("south")),
         new("east", To("east")),
         new("west", To("west")),
-        new("desert", "place Desert"),
+        new("desert", Desert),
         new("rainforest", Rainforest),
         new("gorilla", Gorilla),
     ];
@@ -326,7 +328,7 @@ public sealed partial class C8_L14 : Lesson
         [
             .. new[] { "north", "west", "east", "south" }.Select(side => (side, (Sprite?)To(side))),
             ("island", "🏝️"),
-            ("desert", "place Desert"),
+            ("desert", Desert),
             ("camel", Camel),
             ("gorilla", PictureOf("gorilla")),
             ("lion", Sleeper),
@@ -555,7 +557,7 @@ public sealed partial class C8_L14 : Lesson
     // It hides what Owl is looking for, but not all of it.
     static Node UnderAHat(float x, float y, float size, float up = 0) => AsOne(Pic("🧳", x + 30 * size, y, 250 * size).Floating().Turned(-8), Pic("🎩", x, y + 190 * size, 420 * size).Floating().Moves(x, y + 190 * size + up, .1f, .5f));
 
-    static Node AsksForSand() => AsOne(Pic("💭", -570, 100, 690).Mirrored(), Pic("place Desert", -565, 145, 400).Floating(), Pic(Camel, -560, 130, 210).Floating());
+    static Node AsksForSand() => AsOne(Pic("💭", -570, 100, 690).Mirrored(), Pic(Desert, -565, 145, 400).Floating(), Pic(Camel, -560, 130, 210).Floating());
 
     // He sits behind a bush, and one foot reaches the back of her head.
     static Node Combs() => AsOne(Pic(Gorilla, 200, -30, 860), Pic(Toes, -40, -150, 560).Floating().Turns(4, .4f, .4f).Turns(-4, .9f, .4f).Turns(4, 1.4f, .4f),

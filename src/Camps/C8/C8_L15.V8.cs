@@ -26,7 +26,7 @@ public sealed partial class C8_L15
         const float a = -240, b = 260, c = 730, foot = -395;
         static Node Thing(string name, float x) => Standing(name, name switch
         {
-            "map" => Map, "palm tree" => "🌴", "storm" => "⛈️", "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => Sword, "box" => Shut, _ => "🪙",
+            "map" => Map, "palm tree" => "🌴", "storm" => Storm, "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => Sword, "box" => Shut, _ => Gold,
         }, x, 440);
         (string Answer, string Line, string Reply, Node Page, Node Then)[] asked =
         [
@@ -35,7 +35,7 @@ public sealed partial class C8_L15
             ("palm tree", "They found an island. What grew there, all alone?", "One tree, and nobody to talk to.", View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-690, Pose.UseATelescope, 1.2f, foot), Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
                 AtSea(Mood.Day, Oval(0, -180, 900, 260, "#FFE29A", "#E3AE55"), Pic("🌴", 0, 120, 700), Sea(-500))),
             ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", View(Place.ShipDeck, 1.5f, Mood.Rain, Friend("panda", -715, Pose.Ears, 1.3f, foot).Feels(Feeling.Scared), Thing("storm", a), Thing("gold", b), Thing("boot", c)),
-                AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -90), Sea(), Pic("⛈️", 680, 300, 420))),
+                AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -90), Sea(), Pic(Storm, 680, 300, 420))),
             ("boot", "Panda lost it in a hole.", "Oops! Where's my boot?", View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -715, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Thing("box", a), Thing("boot", b), Thing("map", c)),
                 View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -200, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("old-boot", 430, -60, 480).Turns(200, .1f, 1.2f))),
             ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", View(Place.Beach, 1.5f, Mood.Evening, Captain(-690, Pose.Wave, 1.2f, foot), Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
@@ -59,7 +59,7 @@ public sealed partial class C8_L15
         Node[] then = [.. asked.Select(q => Later(q.Then))];
         quiz.Add(WithEachQuestion(then.Select(page => Group("then", 0, 0, World.Width, World.Height, page))));
         // A coin for each answer, and what it tells.
-        foreach (var (i, page) in then.Index()) quiz.Add(Later($"{i}", AsOne(new ComesAlive { Does = page }, Pic("🪙", -500 + i * 96, 474, 90))));
+        foreach (var (i, page) in then.Index()) quiz.Add(Later($"{i}", AsOne(new ComesAlive { Does = page }, Pic(Gold, -500 + i * 96, 474, 90))));
         return WithCounter(quiz, part, Page(new Backdrop(Place.Beach, Mood.Evening), Pic(Chest, 60, -120, 600), Captain(-480, Pose.Eat, 1.1f, holds: "🍫"), Friend("fox", 560, Pose.Eat, 1.1f, holds: "🍫")))
             .Ends("bear", "Quick, eat it! It's getting soft.");
     }

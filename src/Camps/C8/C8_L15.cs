@@ -24,11 +24,13 @@ public sealed partial class C8_L15 : Lesson
 
     public override string[] Hosts => ["pip", "zarir", "pip", "pip", "bear", "🦜", "pip", "pip"];
 
+    const string Storm = "⛈️", Gold = "🪙";
+
     public override Word[] Words =>
     [
         new("pirate", Pirate),
-        new("storm", "⛈️"),
-        new("gold", "🪙"),
+        new("storm", Storm),
+        new("gold", Gold),
         new("hook", Hook),
         new("sword", Sword),
         new("sank", Sank),
@@ -80,7 +82,7 @@ public sealed partial class C8_L15 : Lesson
                     ? (IEnumerable<Node>)[
                         Pill("light", 0, 90, 560, 420, "#FFE58A"),
                         Flat("lid", 0, 190, 520, 130, "#8A5A3C", 60),
-                        .. SideBySide(4, 110).Select((x, i) => Pic("🪙", x, 50 + i % 2 * 45, 190)),
+                        .. SideBySide(4, 110).Select((x, i) => Pic(Gold, x, 50 + i % 2 * 45, 190)),
                     ]
                     : [Flat("lid", 0, 60, 520, 190, "#A9704A", 80)],
                 Flat("box", 0, -130, 520, 270, "#A9704A", 30),
@@ -147,10 +149,10 @@ public sealed partial class C8_L15 : Lesson
                 new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300).Floating(), Pic("🫖", x + 330, -170, 400)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
             ToRead("Hold on to your hat! Here comes the [storm].", "sank, sword", "The storm took my hat and brought a better one.",
-                Page(new Backdrop(Place.ShipDeck, Mood.Rain), Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("⛈️", x + 330, 230, 460)),
+                Page(new Backdrop(Place.ShipDeck, Mood.Rain), Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic(Storm, x + 330, 230, 460)),
                 Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
             ToRead("What's shining in the sand? It's [gold]!", "storm, pirate", "Gold is heavy. Chocolate is light.",
-                Page(Place.Beach, Pic("🪙", x - 320, -130, 480), Pic("🪙", x - 160, -200, 400)),
+                Page(Place.Beach, Pic(Gold, x - 320, -130, 480), Pic(Gold, x - 160, -200, 400)),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Floating().Bobs(0, 60, .2f)),
             ToRead("My coat is wet. I want to hang it on the [hook].", "sword, storm", "A hook is good for wet coats.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Rain), Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
@@ -253,7 +255,7 @@ public sealed partial class C8_L15 : Lesson
                 "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
             ("box", Page(Place.Island, Pic(Shut, 190, -170, 460), Friend("panda", -220, Pose.Stand, 1.05f).Feels(Feeling.Tired)),
                 Page(Place.Island, Pic(Chest, 230, -120, 620), Friend("panda", -330, Pose.Jump, 1.1f)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
-            ("sky", AtSea(Mood.Day, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), AtSea(Mood.Rain, Pic("⛈️", 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
+            ("sky", AtSea(Mood.Day, Pic("☀️", 190, 270, 380), Pic("sailing-ship", -160, 0, 560), Sea()), AtSea(Mood.Rain, Pic(Storm, 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
             ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()),
                 Page(Place.UnderSea, Pic("sailing-ship", 0, -50, 900).Turned(-14), Oval(0, -450, 2200, 540, "#F0E2B4", "#D9C48C"), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)),
                 "It went down, down, down.", "It's a fine house for fish now.", "pip"),
@@ -274,7 +276,7 @@ public sealed partial class C8_L15 : Lesson
                 .. Soup((-620, -300), (330, -330), (680, -250)),
                 Friend("panda", 480, Pose.Eat, 1).Feels(Feeling.Yummy),
             ])),
-        ("pip", "One mast broke, and then the other.", AtSea(Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -90), Sea(), Pic("⛈️", 700, 330, 330))),
+        ("pip", "One mast broke, and then the other.", AtSea(Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -90), Sea(), Pic(Storm, 700, 330, 330))),
         ("bear", "There was a hole in the ship. \"Put something in!\"",
             Page(Place.ShipDeck, Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", 0, -110, 560).Leaves(2), Captain(900, Pose.Run, 1.05f).Walks(0, .3f).Does(Pose.SitOnTheGround, 2), Friend("fox", -560, Pose.Point, 1).Feels(Feeling.Scared))),
         ("pip", "It was a good plan, but then Bear saw a sandwich.",
@@ -311,7 +313,7 @@ public sealed partial class C8_L15 : Lesson
                 Pic("🐟", 680, -60, 330),
                 Pic("🐡", 330, -180, 260))),
         ("Gold is cold, but cake is sweet.",
-            Singing(Captain(-460, Pose.Hold, 1.05f, holds: "🪙"), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360).Floating(), Friend("mouse", 830, Pose.Clap, 1))),
+            Singing(Captain(-460, Pose.Hold, 1.05f, holds: Gold), Friend("fox", 0, Pose.Hold, 1.05f, holds: Sword), Table(480, Ground, 460, 230), Pic("🎂", 480, 50, 360).Floating(), Friend("mouse", 830, Pose.Clap, 1))),
         ("So sit down, pirates! Time to eat!",
             Singing(
             [
@@ -351,12 +353,12 @@ public sealed partial class C8_L15 : Lesson
         new("We had a map, but the [storm] read it first.", "sofa, spoon",
             Page(
                 new Backdrop(Place.ShipDeck, Mood.Rain),
-                Pic("⛈️", 420, 240, 520),
+                Pic(Storm, 420, 240, 520),
                 Pic(Map, -60, -40, 420).Moves(700, 320, .8f, 1.6f).Turns(50, .8f, 1),
                 Captain(-480, Pose.Jump, .95f).Feels(Feeling.Surprised)),
             Page(
                 new Backdrop(Place.ShipDeck, Mood.Rain),
-                Pic("⛈️", 130, 210, 620),
+                Pic(Storm, 130, 210, 620),
                 Pic("👓", 130, 180, 330),
                 Pic(Map, 130, -190, 420).Wobbles(10, .2f),
                 Captain(-520, Pose.Shout, 1.05f))),
@@ -392,12 +394,12 @@ public sealed partial class C8_L15 : Lesson
             AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), Sea(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)]),
             AtSea(Mood.Evening, AsOne(Pic("🧳", 0, -160, 460), Pic(Parrot, 0, 160, 460)).Moves(160, 0, .3f, 2.4f), Pic("🏴‍☠️", -560, -60, 300), Pic("🫧", -560, 200, 200).Comes(.5f), Sea(-500))),
         new("I saw the box first, but nobody asks a parrot.", "",
-            Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic("🪙", 560, -60, 180)))).Speaks(Parrot, with: "zarir");
+            Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic(Gold, 560, -60, 180)))).Speaks(Parrot, with: "zarir");
 
     public Node V7()
     {
         const float foot = -395;
-        var words = By(new C8_L15_V7(), () => BuildWords("🪙", "The fish say hello. Try again!",
+        var words = By(new C8_L15_V7(), () => BuildWords(Gold, "The fish say hello. Try again!",
         ("gold", PictureOf("gold"), "It's yellow and heavy, and pirates dream of it."),
         ("storm", PictureOf("storm"), "Wind, rain and thunder, all at once."),
         ("sword", PictureOf("sword"), "It's made of wood, and the captain cuts cake with it."),
@@ -405,10 +407,10 @@ public sealed partial class C8_L15 : Lesson
         ("island", "🏝️", "There's water all round it."))).BuiltOnPages(
             Ashore(Place.Beach, Mood.Evening,
                 // It rains gold on him.
-                Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Asleep), Pic("💭", -170, 330, 330).Floating(), Pic("🪙", -165, 350, 150).Floating(),
-                        WordsAtSea.WithLetters(new[] { -640, -150, -80, -560 }.Select((x, i) => Pic("🪙", x, 700, 220).Floating().Moves(x, -300 + i / 2 * 90, 0, .4f)))),
+                Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Asleep), Pic("💭", -170, 330, 330).Floating(), Pic(Gold, -165, 350, 150).Floating(),
+                        WordsAtSea.WithLetters(new[] { -640, -150, -80, -560 }.Select((x, i) => Pic(Gold, x, 700, 220).Floating().Moves(x, -300 + i / 2 * 90, 0, .4f)))),
                     Captain(-560, Pose.Cheer, 1.05f, foot),
-                    Pic("🪙", -180, -150, 480).Floating().Bobs(0, 60, .1f))),
+                    Pic(Gold, -180, -150, 480).Floating().Bobs(0, 60, .1f))),
             Ashore(Place.Beach, Mood.Rain,
                 Until(AsOne(Friend("fox", -360, Pose.Head, 1.35f, foot).Feels(Feeling.Scared),
                         // The wind brings whatever it finds, and takes it away.

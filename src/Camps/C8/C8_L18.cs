@@ -22,12 +22,14 @@ public sealed partial class C8_L18 : Lesson
 
     public override string[] Hosts => ["mei", "mei", "mum", "mum", "owl", "rabbit", "grandma", "jun"];
 
+    const string Cry = "baby mei cries", Crawl = "baby jun crawls";
+
     public override Word[] Words =>
     [
         new("could", "👍"),
         new("couldn't", "👎"),
-        new("cry", "baby mei cries"),
-        new("crawl", "baby jun crawls"),
+        new("cry", Cry),
+        new("crawl", Crawl),
         new("nappy", Nappy),
     ];
 
@@ -42,9 +44,9 @@ public sealed partial class C8_L18 : Lesson
     {
         foreach (var (name, who, pose, shirt) in new[]
         {
-            ("baby mei cries", Baby, Pose.Cry, "#FF8FB8"),
+            (Cry, Baby, Pose.Cry, "#FF8FB8"),
             ("baby grandpa", Baby, Pose.Laugh, "#A9ADB8"),
-            ("baby jun crawls", Baby, Pose.Crawl, "#FFB84A"),
+            (Crawl, Baby, Pose.Crawl, "#FFB84A"),
         })
             Sprite.Paint(name, () => [Friend(who, 0, pose, 1.35f, -270).Dressed(shirt)]);
         Sprite.Paint("baby jun drinks", () => [Jun(0, Pose.Drink, 1.35f, -270, "🍼")]);

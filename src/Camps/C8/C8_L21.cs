@@ -22,11 +22,13 @@ public sealed partial class C8_L21 : Lesson
 
     public override string[] Hosts => ["mei", "owl", "mouse", "jun", "zarir", "mei", "mouse", "bear"];
 
+    const string TheMonster = "monster";
+
     public override Word[] Words =>
     [
         new("power cut", PowerCut),
         new("shadow", Shadow),
-        new("monster", "monster"),
+        new("monster", TheMonster),
         new("suddenly", "❗"),
         new("screamed", Doing("zarir", Pose.Shout)),
     ];
@@ -190,7 +192,7 @@ public sealed partial class C8_L21 : Lesson
     }
 
     // Bear as his shadow shows him: both arms up, and a horn on his head.
-    static Node Monster(float x, float size = 1.1f) => OnTheWall("monster", x, size);
+    static Node Monster(float x, float size = 1.1f) => OnTheWall(TheMonster, x, size);
 
     public Node V1() => Story(
         ([("mei", "It was a quiet evening. I was reading.")],

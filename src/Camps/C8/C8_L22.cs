@@ -22,12 +22,14 @@ public sealed class C8_L22 : Lesson
 
     public override string[] Hosts => ["mei", "mei", "fox", "mum", "grandpa", "pip", "mei", "jun"];
 
+    const string FunnyMachine = "funny-machine", Battery = "🔋", Magnet = "🧲";
+
     public override Word[] Words =>
     [
         new("inventor", Inventor),
-        new("machine", "funny-machine"),
-        new("battery", "🔋"),
-        new("magnet", "🧲"),
+        new("machine", FunnyMachine),
+        new("battery", Battery),
+        new("magnet", Magnet),
         new("idea", Idea),
         new("built", "🔨"),
     ];
@@ -119,8 +121,8 @@ public sealed class C8_L22 : Lesson
             Page(Place.Laboratory,
                 Friend(Inventor, 0, Pose.Cheer, 1.4f, -560),
                 Flat("table", 0, -420, 1960, 260, "#E8B06A", 0),
-                Pic("🔋", -620, 700, 380).Floating().Moves(-620, -130, .2f, .4f),
-                Pic("🧲", 620, 700, 380).Floating().Moves(620, -130, .6f, .4f),
+                Pic(Battery, -620, 700, 380).Floating().Moves(-620, -130, .2f, .4f),
+                Pic(Magnet, 620, 700, 380).Floating().Moves(620, -130, .6f, .4f),
                 Pic(Pot, 0, 800, 480).Turned(180).Floating().Moves(0, -210, 1, .4f))),
         ([($"{Inventor} proud", "I built a robot!")],
             Page(Place.Laboratory, Robot(0, 260, Pose.Stand).Does(Pose.Wave, 1.2f), Friend(Inventor, -360, Pose.Hold, 1.1f, holds: "🔨"))),
@@ -180,9 +182,9 @@ public sealed class C8_L22 : Lesson
             (View(Place.LivingRoom, 1.2f, Mood.Evening, Mei(), Pic("📻", -360, -250, 360), Until(Bot(160, Pose.Stand), Bot(160, Pose.Dance), Pic("🎶", -330, 60, 260).Floating().Comes(.2f))),
                 "When did it start to dance?", "When the radio sang.", "📻", "I built a robot.", "It knows all the songs!"),
             (View(Place.Restaurant, 1.2f, Mood.Evening,
-                    [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Floating().Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic("🧲", 110, -130, 260).Floating().Turned(90), Then(Pic("❤️", 330, 200, 190).Floating().Comes(.1f))]),
-                "Why do the forks follow it?", "It has a magnet.", "🧲", "In the bath.", "It only wants to be loved."),
-            (View(Place.Bedroom, 1.2f, Mood.Night, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Floating().Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic("🔋", 350, -240, 330))),
+                    [Mei(Pose.Head), .. SideBySide(3, 190).Select((x, i) => Pic("🍴", -260 + x, -240 + i % 2 * 210, 270).Floating().Turned(-70).Bobs(60, 0, .2f + i * .2f)), Bot(290, Pose.Run).FacingRight(), Pic(Magnet, 110, -130, 260).Floating().Turned(90), Then(Pic("❤️", 330, 200, 190).Floating().Comes(.1f))]),
+                "Why do the forks follow it?", "It has a magnet.", Magnet, "In the bath.", "It only wants to be loved."),
+            (View(Place.Bedroom, 1.2f, Mood.Night, Mei(), Until(Bot(-80, Pose.Sleep), Bot(-80, Pose.Cheer), Pic("⚡", -330, 60, 230).Floating().Comes(.2f)), Until(Pic("🪫", 350, -240, 330), Pic(Battery, 350, -240, 330))),
                 "Why did it stop?", "The battery was flat.", "🪫", "When the radio sang.", "It was only hungry for power."),
             (View(Place.Bathroom, 1.2f, Mood.Day, Mei(), Bath(30, -290, 960, Friend("👩🏻", 30, Pose.Think, .92f, -440).Wears(Clothes.Bathing)), Then(Pic("💡", 260, 170, 230).Floating().Comes(.1f))).Bare(Furnishing.Bath),
                 "Where did you have the idea?", "In the bath.", "🛁", "It has a magnet.", "Under the foam!"),
@@ -319,8 +321,8 @@ public sealed class C8_L22 : Lesson
                     // He is as long as twenty-five centimetres.
                     Scenic.Box(230, -250, 1240, 170, 14, "#FFD766", "#EDB23C"), AsOne(Enumerable.Range(0, 31).Select(i => Scenic.Box(-350 + i * 38.6f, i % 5 == 0 ? -194 : -182, 6, i % 5 == 0 ? 54 : 30, 2, "#5A4520"))),
                     AsOne(Enumerable.Range(0, 7).Select(i => Text($"{i * 5}", 62, -350 + i * 193, -272, 120, weight: 800))))),
-            ("paint", "🎨", Dyed("funny-machine", "#FFC93C"), "I like my machines yellow.",
-                Page(Place.Garden, Pic(Dyed("funny-machine", "#FFC93C"), 300, -30, 740), Her(-460, Pose.Hold, "🖌️"))),
+            ("paint", "🎨", Dyed(FunnyMachine, "#FFC93C"), "I like my machines yellow.",
+                Page(Place.Garden, Pic(Dyed(FunnyMachine, "#FFC93C"), 300, -30, 740), Her(-460, Pose.Hold, "🖌️"))),
             ("rope", "🪢", "❓", "One end is here. Where's the other?",
                 Bench(Robot(0, 220, Pose.Shrug, 1.15f), Pic("🪢", 220, -120, 640).Floating(), Her(-480, Pose.Think))),
             ("clock", "⏰", "🍜", "It rings when I forget lunch.",
@@ -374,28 +376,28 @@ public sealed class C8_L22 : Lesson
     // Everybody has a question about Grandpa's machine, and whatever it is comes out of it.
     public Node V5()
     {
-        static Node Machine(float x, float size = 680) => Pic("funny-machine", x, Ground + size * .53f, size).Wobbles(7, .1f).Wobbles(7, .6f).Wobbles(7, 1.1f);
+        static Node Machine(float x, float size = 680) => Pic(FunnyMachine, x, Ground + size * .53f, size).Wobbles(7, .1f).Wobbles(7, .6f).Wobbles(7, 1.1f);
         // Its horn is its nose.
-        static Node Nosy(float x) => AsOne(Pic("funny-machine", x, 0, 740), Pic("🧲", x - 390, 10, 300).Floating().Turned(90), Pic("🥄", x - 540, -20, 330).Floating().Turned(-40));
+        static Node Nosy(float x) => AsOne(Pic(FunnyMachine, x, 0, 740), Pic(Magnet, x - 390, 10, 300).Floating().Turned(90), Pic("🥄", x - 540, -20, 330).Floating().Turned(-40));
         static Node Asking(string who, float x) => Friend(who, x, Pose.Point, 1.2f, -400);
         static Node Grandpa(float x, Pose pose, Sprite? holds = null) => Friend("grandpa", x, pose, 1.2f, -400, holds);
         // They stand beside the boards, which are at the right and at the left in turn.
         (string Asks, string Others, string Answers, Node Page, Node Then)[] talks =
         [
             ("What can this [machine] do?", "idea, inventor", "It can make soup and sing.",
-                View(Place.Market, 1.2f, Mood.Day, Asking("mei", -700).FacingRight(), Pic("funny-machine", 20, -20, 760)),
+                View(Place.Market, 1.2f, Mood.Day, Asking("mei", -700).FacingRight(), Pic(FunnyMachine, 20, -20, 760)),
                 Page(Place.Market, Machine(-480), Pic("soup", 280, -110, 900).Comes(.2f), Pic("🎶", -120, 330, 300).Floating().Comes(.4f), Pic("🎶", 640, 350, 260).Floating().Comes(.6f))),
             ("It's so slow. Is the [battery] flat?", "magnet, idea", "No, it's making toast.",
-                View(Place.Kitchen, 1.2f, Mood.Evening, Pic("funny-machine", -60, -20, 720), Pic("🪫", -100, -40, 330).Floating(), Friend("fox", 640, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored)),
+                View(Place.Kitchen, 1.2f, Mood.Evening, Pic(FunnyMachine, -60, -20, 720), Pic("🪫", -100, -40, 330).Floating(), Friend("fox", 640, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Bored)),
                 Page(Place.Kitchen, Machine(-430), AsOne(Enumerable.Range(0, 5).Select(i => Pic("toast", -300, 100, 330).Floating().Turned(i * 40 - 80).Moves(-120 + i * 175, 330 - i % 2 * 190, .1f + i * .15f, .6f))), Friend("fox", 560, Pose.Catch, 1.15f, holds: "toast").Feels(Feeling.Surprised))),
             ("Why is there a [magnet] on its nose?", "battery, inventor", "It looks for lost spoons.",
                 View(Place.Restaurant, 1.2f, Mood.Day, Nosy(130), Friend("jun", -790, Pose.Ask, 1, -400).FacingRight()),
-                Page(Place.Restaurant, Machine(200, 760), Pic("🧲", -210, 10, 330).Floating().Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
+                Page(Place.Restaurant, Machine(200, 760), Pic(Magnet, -210, 10, 330).Floating().Turned(90), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🥄", -1200, 300 - i * 130, 480).Floating().Turned(i * 14 - 70).Moves(-430 - i % 2 * 60, 230 - i * 100, .1f + i * .12f, .5f))), Friend("jun", 760, Pose.Shoulders, 1))),
             ("That's a crazy [idea]!", "machine, built", "Thank you. I had it in the bath.",
                 View(Place.Street, 1.2f, Mood.Evening, Grandpa(-260, Pose.PointUp), Pic(Idea, 130, 240, 430).Floating(), Friend("rabbit", 640, Pose.Laugh, 1.2f, -400)),
                 Page(Place.Bathroom, InTheBath(Friend("grandpa", 60, Pose.PointUp, 1.05f, -330)), Foam(), Pic("💡", 430, 300, 330).Floating().Comes(.3f)).Bare(Furnishing.Bath)),
             ("Who [built] it?", "magnet, battery", "I did, and it was finished yesterday.",
-                View(Place.Laboratory, 1.2f, Mood.Day, Asking("panda", -790).FacingRight(), Pic("funny-machine", -330, -110, 560), Grandpa(50, Pose.Hold, "🔨").FacingRight()),
+                View(Place.Laboratory, 1.2f, Mood.Day, Asking("panda", -790).FacingRight(), Pic(FunnyMachine, -330, -110, 560), Grandpa(50, Pose.Hold, "🔨").FacingRight()),
                 Page(Place.Laboratory, new Confetti(), Friend("grandpa", -560, Pose.Hold, 1.15f, holds: "🔨").Feels(Feeling.Proud), Machine(60, 760), Pic("🎂", 640, -200, 430).Comes(.4f))),
             ("Then you're a great [inventor]!", "machine, magnet", "Yes, and a very bad cleaner.",
                 View(Place.LivingRoom, 1.2f, Mood.Evening, Grandpa(-130, Pose.Hold, "🪛").Wears(Clothes.Coat).Feels(Feeling.Proud), Pic("💡", 190, 250, 210).Floating(), Friend("pip", 560, Pose.Clap, 1.3f, -400)),
@@ -409,7 +411,7 @@ public sealed class C8_L22 : Lesson
             })])
             .After(([("grandpa", "Come and ask me! Nearly everything works.")], Page(Place.Market,
                 Friend("grandpa", -300, Pose.Wave, 1.15f).FacingRight(),
-                Pic("funny-machine", 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))));
+                Pic(FunnyMachine, 420, -60, 620).Turns(5, .6f, .2f).Turns(-5, 1, .2f).Turns(0, 1.4f, .2f))));
     }
 
     public Node V6()
@@ -435,15 +437,15 @@ public sealed class C8_L22 : Lesson
                 Box(
                     Table(0, Ground, 1560, 230, "#E8B06A"),
                     Pic("🥄", 330, -10, 900).Turned(45).Floating().Moves(200, -10, .8f, 1.6f),
-                    Robot(3, -480, Pose.Hold, 1, Ground + 225, "🧲").Floating().Meant()),
+                    Robot(3, -480, Pose.Hold, 1, Ground + 225, Magnet).Floating().Meant()),
                 // It is stronger than the spoons.
-                Page(Place.Kitchen, Robot(3, -560, Pose.Hold, 1.5f, holds: "🧲").Feels(Feeling.Scared), Robot(0, 1000, Pose.Fall, 1.15f).Moves(60, Ground, .2f, .9f), Pic("🍴", 640, -120, 560).Floating().Moves(480, -120, .2f, .9f))),
+                Page(Place.Kitchen, Robot(3, -560, Pose.Hold, 1.5f, holds: Magnet).Feels(Feeling.Scared), Robot(0, 1000, Pose.Fall, 1.15f).Moves(60, Ground, .2f, .9f), Pic("🍴", 640, -120, 560).Floating().Moves(480, -120, .2f, .9f))),
             new("My [battery] is as big as a grain of rice.",
                 "bathtub, boat",
                 Box(
                     // The inventor needs her glass to see them.
                     Friend(Inventor, 560, Pose.Hold, 1.15f, holds: "🔍"), Table(40, Ground, 760, 190, "#E8B06A"), Robot(3, -600, Pose.Point, 1.7f).FacingRight(),
-                    Pic("🔋", -50, -90, 150).Floating(), Pill("grain", 130, -102, 48, 120, "#FFFDF2").Edged(5, "#C9BC98")),
+                    Pic(Battery, -50, -90, 150).Floating(), Pill("grain", 130, -102, 48, 120, "#FFFDF2").Edged(5, "#C9BC98")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Floating().Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Floating().Wobbles(12, .5f))),
             new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
                 Box(
@@ -463,11 +465,11 @@ public sealed class C8_L22 : Lesson
         ("I had an idea at half past three.",
             View(Place.Bedroom, 1.3f, Mood.Night, Robot(0, 60, Pose.Think, 1.3f, -440), Pic("💡", -260, 260, 230).Comes(1), Clock(3, 30, -620, 120, 380))),
         ("I built a machine for you and me.",
-            View(Place.Laboratory, 1.3f, Mood.Day, Robot(0, -400, Pose.Hold, 1.2f, -420, "🔨"), Pic("funny-machine", 380, -30, 760))),
+            View(Place.Laboratory, 1.3f, Mood.Day, Robot(0, -400, Pose.Hold, 1.2f, -420, "🔨"), Pic(FunnyMachine, 380, -30, 760))),
         ("A battery here, a magnet there,",
             View(Place.Garden, 1.3f, Mood.Day,
-                Pic("🔋", -560, -80, 600),
-                Pic("🧲", 560, -80, 600),
+                Pic(Battery, -560, -80, 600),
+                Pic(Magnet, 560, -80, 600),
                 Pic("🥄", 1000, 300, 220).Floating().Moves(560, 270, 1, .8f),
                 Robot(1, 0, Pose.Sing, 1.5f, -400))),
         ("and a little bell in its silver hair.",

@@ -38,7 +38,7 @@ public sealed partial class C9_L02
         });
         Sprite.Paint(InPattern, 512, canvas =>
         {
-            var (all, him) = (new SKRect(0, 0, 512, 512), (Sprite)OffHisTwig("chameleon"));
+            var (all, him) = (new SKRect(0, 0, 512, 512), (Sprite)OffHisTwig(TheChameleon));
             using var dye = new SKPaint { BlendMode = SKBlendMode.HardLight };
             using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
             canvas.SaveLayer();

@@ -109,7 +109,7 @@ public sealed partial class C9_L02
 
     // One of his eyes looks up, and the other one down.
     static Node LooksTwoWays(float x, float y, float size) => AsOne(
-        Pic(OffHisTwig("chameleon"), x, y, size),
+        Pic(OffHisTwig(TheChameleon), x, y, size),
         Eyeball(x - size * .377f, y - size * .039f, size * .085f, size * .15f, 1),
         Eyeball(x - size * .212f, y - size * .061f, size * .115f, size * .16f, -1));
 

@@ -28,7 +28,7 @@ public sealed partial class C9_L02
             new("He's as green as his tree. Where is he?", "chameleon", View(new(Place.Jungle), 1.3f, 0, 60,
                 Other("monkey", "🐒", left, Standing(600), 600),
                 Pic("scenery/linden", right, 40, 1250).Floating(),
-                Spot("chameleon", right, 130, 560, 400, Pic("chameleon", right, 130, 600).Floating(),
+                Spot("chameleon", right, 130, 560, 400, Pic(TheChameleon, right, 130, 600).Floating(),
                     Pic("chameleon gasps", right, 130, 600).Floating().Leaves(.5f),
                     AsOne(Pic("chameleon laughs", right, 130, 760).Floating(), Pic(AllColours, right, 130, 760).Floating()).Appears(.5f))), "Found! Now he's a rainbow."),
             new("Grandma is cold. Whose soft fur can help?", "fur", View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60,

@@ -24,10 +24,12 @@ public sealed partial class C9_L02 : Lesson
 
     public override string[] Hosts => ["owl", "mei", "owl", "owl", "rabbit", "fox", "pip", "mei", "zarir"];
 
+    const string TheChameleon = "chameleon";
+
     public override Word[] Words =>
     [
         new("peacock", Peacock),
-        new("chameleon", "chameleon"),
+        new("chameleon", TheChameleon),
         new("fur", Fur),
         new("fish scales", "fish-scales"),
         new("golden", Golden),
@@ -111,7 +113,7 @@ public sealed partial class C9_L02 : Lesson
         Named(name, View(where, zoom, 0, 60, [Pic(StageLight, 0, 100, 1300).Floating().Lit(light), .. with]));
 
     /// <summary>He is in every picture, and likes to sit on heads. He takes the colour of what he sits on, and who looks well sees his eyes.</summary>
-    static Node Hiding(float x, float y, float size, Color? colour = null) => Pic(colour is null ? InPattern : OffHisTwig("chameleon", colour), x, y, size).Floating().Wobbles(4, .8f);
+    static Node Hiding(float x, float y, float size, Color? colour = null) => Pic(colour is null ? InPattern : OffHisTwig(TheChameleon, colour), x, y, size).Floating().Wobbles(4, .8f);
 
     static Node Chameleon(float x, float y, float size, Color? colour = null, string does = "laughs") => Pic(OffHisTwig($"chameleon {does}", colour), x, y, size).Floating();
 
@@ -186,7 +188,7 @@ public sealed partial class C9_L02 : Lesson
     public Node V6()
     {
         Node[] fish = [Pic("golden fish/scales", 0, 0, 620), Pic("golden fish/tail", 0, 0, 620)],
-            colours = [Pic(OffHisTwig("chameleon"), 0, 20, 620), Pic(OffHisTwig("chameleon", "#FFC93C"), 0, 20, 620), Pic(OffHisTwig("chameleon", "#E5484D"), 0, 20, 620)];
+            colours = [Pic(OffHisTwig(TheChameleon), 0, 20, 620), Pic(OffHisTwig(TheChameleon, "#FFC93C"), 0, 20, 620), Pic(OffHisTwig(TheChameleon, "#E5484D"), 0, 20, 620)];
         return Story(
             ([("pip", "I can see a strange fish!")],
                 View(new(Place.Beach), 1.3f, 0, 60,
@@ -236,7 +238,7 @@ public sealed partial class C9_L02 : Lesson
         ("Where's the chameleon? Not a sound!",
             View(new(Place.CampSite, Mood.Night), 1.4f, 0, 60,
                 // As blue as the night.
-                Pic(OffHisTwig("chameleon", "#5B7FD0"), -10, -70, 840).Floating().Wobbles(3, .8f),
+                Pic(OffHisTwig(TheChameleon, "#5B7FD0"), -10, -70, 840).Floating().Wobbles(3, .8f),
                 Friend("fox", -690, Pose.Crawl, 1.1f, -440),
                 Friend("pip", 500, Pose.Mouth, 1, -440),
                 Friend("bear", 760, Pose.Kneel, 1, -440))));

@@ -72,7 +72,7 @@ public sealed partial class C9_L07
             canvas.SaveLayer(paint);
             Drawn.Put(canvas, who, 0, 0, 768);
             canvas.Restore();
-            var (x, y) = about[0] switch { "🦛" => (80, 45), "🦏" => (65, 30), "hippo laughs" => (-20, -100), Warthog => (110, 90), "doing" => (-170, -190), _ => (0, 0) };
+            var (x, y) = about[0] switch { "🦛" => (80, 45), Rhino => (65, 30), "hippo laughs" => (-20, -100), Warthog => (110, 90), "doing" => (-170, -190), _ => (0, 0) };
             using var clean = SKPath.ParseSvgPathData("M 420 248 C 450 202 540 210 555 262 C 570 315 540 330 537 375 C 525 405 502 390 501 352 C 480 338 465 390 450 375 C 428 338 398 300 420 248 Z");
             clean.Offset(x, y);
             canvas.ClipPath(clean, antialias: true);

@@ -24,10 +24,10 @@ public sealed partial class C9_L07
             ("It has small round ears and a very big mouth.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Think), InMud(170, 600, Pic("in mud/hippo laughs", 180, 80, 1900))),
                 "It blows bubbles.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.PointUp), InMud(200, 900, Pic("in mud/🦛", 180, -230, 1050)), Pic("🫧", -330, 60, 330).Floating(), Pic("🫧", -130, 330, 230).Floating()),
                 There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Cheer), Flies(180), InMud(200, 900, Pic("🦛", 180, 0, 1050)), Pic("🫧", -330, 130, 330).Floating())),
-            ("It has a horn and very bad eyes.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Think), InMud(-160, 860, Pic("in mud/🦏", -180, -10, 1050))),
+            ("It has a horn and very bad eyes.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Think), InMud(-160, 860, Pic($"in mud/{Rhino}", -180, -10, 1050))),
                 // They lie before his nose.
-                "It's looking for its glasses.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Point), InMud(30, 860, Pic("in mud/🦏", 10, -10, 1050)), Pic(MudRing, -600, -285, 480).Floating(), Pic("👓", -600, -215, 400).Floating(), Pic("❓", -560, 190, 230).Floating()),
-                There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Clap), Flies(-180), InMud(-160, 860, AsOne(Pic("🦏", -180, 0, 1050), Pic("👓", -330, 130, 330).Floating())))),
+                "It's looking for its glasses.", There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Point), InMud(30, 860, Pic($"in mud/{Rhino}", 10, -10, 1050)), Pic(MudRing, -600, -285, 480).Floating(), Pic("👓", -600, -215, 400).Floating(), Pic("❓", -560, 190, 230).Floating()),
+                There(Place.Desert, Mood.Evening, -180, Guesses("owl", 760, Pose.Clap), Flies(-180), InMud(-160, 860, AsOne(Pic(Rhino, -180, 0, 1050), Pic("👓", -330, 130, 330).Floating())))),
             ("Its tail stands up like a flag.", There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.Ask), InMud(180, 900, Pic($"in mud/{Warthog}", 130, -170, 1100))),
                 "And it has teeth outside its mouth!", There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.Head), InMud(180, 900, AsOne(Pic($"in mud/{Warthog}", 0, 0, 600), Tusks()).Sized(1.9f).At(180, 20))),
                 There(Place.Jungle, Mood.Rain, 180, Guesses("rabbit", -760, Pose.BrushTeeth), Flies(180), InMud(180, 900, Pic(Warthog, 180, 20, 1140)))),
@@ -128,7 +128,7 @@ public sealed partial class C9_L07
     // They gallop: one pushes off, one flies, one lands, and sand flies behind them.
     static Node Rhinos(float goes) => AsOne(new[] { (-540, 9, Pose.Stand, Feeling.None), (-10, 0, Pose.Run, Feeling.None), (530, -9, Pose.Stand, Feeling.Happy) }.Select((rhino, i) => AsOne(
         Pic("💨", rhino.Item1 - 270, -240, 210).Floating().Mirrored(), Pic("💨", rhino.Item1 - 350, -190, 120).Floating().Mirrored(),
-        Friend("🦏", rhino.Item1, rhino.Item3, 1.1f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
+        Friend(Rhino, rhino.Item1, rhino.Item3, 1.1f, Ground + 10).FacingRight().Feels(rhino.Item4).Turned(rhino.Item2)).Bobs(0, 30, i * .15f))).Moves(goes, 0, .1f, 1);
 
     // With their noses in the water.
     static Node Drinking() => AsOne(new[] { (-40, -30, 350), (-20, -160, 450) }.Select(at => Pic("zebra eats", at.Item1, at.Item2, at.Item3).Mirrored()));
@@ -171,7 +171,7 @@ public sealed partial class C9_L07
             [
                 Friend("🐘", 600, Pose.Water, 2.05f, -400),
                 Friend("🦁", -20, Pose.Dance, 1.2f, -420).Feels(Feeling.Happy),
-                Friend("🦏", -420, Pose.Cheer, 1.1f, -400),
+                Friend(Rhino, -420, Pose.Cheer, 1.1f, -400),
                 Friend("pip", -740, Pose.Jump, 1.1f, -420),
                 .. Shower(330, 400),
             ]),
@@ -250,7 +250,7 @@ public sealed partial class C9_L07
         .. new[] { (-800, -10, 200), (-880, 330, 330), (700, -180, 190), (880, -40, 230), (800, -90, 160) }.Select(leaves => Pic("scenery/bush", leaves.Item1, leaves.Item2, leaves.Item3 * 1.3f).Floating()),
     ]);
 
-    static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Splash(80, -45, 210), Splash(160, -190, 100), Splash(-100, -215, 90)).At(x, 0);
+    static Node Muddy(float x) => AsOne(Friend(Rhino, 0, Pose.Stand, 1.25f), Splash(80, -45, 210), Splash(160, -190, 100), Splash(-100, -215, 90)).At(x, 0);
 
     // Mud that runs down.
     static Node Splash(float x, float y, float size) => Pic("mud that drips", x, y - size * .2f, size * 1.5f).Floating();

@@ -25,13 +25,15 @@ public sealed partial class C9_L07 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "pip", "mei", "pip", "rabbit", "owl", "jun", "fox"];
 
+    const string Rhino = "🦏";
+
     public override Word[] Words =>
     [
         new("waterhole", WaterHole),
         new("herd", Herd),
-        new("rhino", "🦏"),
+        new("rhino", Rhino),
         new("antelope", Antelope),
-        new("a lot of", "a lot of biscuits"),
+        new("a lot of", ALot),
         new("a few", AFew),
     ];
 
@@ -184,16 +186,16 @@ public sealed partial class C9_L07 : Lesson
             // She runs against a very big leg.
             ("But nobody can push an elephant.", Close(Mood.Day, 2.1f, 200, Drinks(330, 1480, 800, feet: -330),
                 AsOne(Pic("💨", -360, -170, 280).Floating().Mirrored(), Pic(Pushing, 0, 0, 860).Mirrored(), Pic("💦", -60, 230, 190).Floating()).At(-440, 10).Bobs(36, 0, .3f).Bobs(36, 0, 1.1f)))),
-        InPictures("🦏",
-            ("Out of my way!", Close(Mood.Evening, 1.6f, -100, Pic("💨", -760, -210, 420).Floating().Mirrored(), Friend("🦏", -1300, Pose.Run, 1.6f, -400).FacingRight().Moves(-230, -400, 0, .7f), Friend("pip", 650, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared))),
-            ("Oh! Good afternoon, Mr Elephant.", Close(Mood.Evening, 2, 100, Friend("🐘", 330, size: 2.75f, y: -410), Friend("🦏", -620, Pose.Bow, 1.3f, -390).FacingRight()))),
+        InPictures(Rhino,
+            ("Out of my way!", Close(Mood.Evening, 1.6f, -100, Pic("💨", -760, -210, 420).Floating().Mirrored(), Friend(Rhino, -1300, Pose.Run, 1.6f, -400).FacingRight().Moves(-230, -400, 0, .7f), Friend("pip", 650, Pose.Jump, 1.1f, -400).Feels(Feeling.Scared))),
+            ("Oh! Good afternoon, Mr Elephant.", Close(Mood.Evening, 2, 100, Friend("🐘", 330, size: 2.75f, y: -410), Friend(Rhino, -620, Pose.Bow, 1.3f, -390).FacingRight()))),
         InPictures("🦁 tired",
             ("Only a few lions are thirsty.", Close(Mood.Day, 1.5f, 0, Acacia(-560, 190, 620), AsOne(new[] { -780, -640, -500, -360 }.Select(x => Friend("🐾🦁", x, Pose.Sleep, .4f, -30))),
                 Pic(WaterHole, 400, -220, 1300).Floating(), AsOne(new[] { (40, 140, 520), (-350, -60, 860) }.Select(at => Pic("lion eats", at.Item1, at.Item2, at.Item3).Mirrored())), Pic("lion eats", 600, 150, 480))),
             ("The others are asleep, as always.", Close(Mood.Day, 1.5f, 200, Acacia(0, 240, 1500), AsOne(new[] { -560, 0, 560 }.Select(x => Friend("🐾🦁", x + 80, Pose.Sleep, .8f, 10))), Pic("tufts", 0, -40, 1800).Floating(), Friend("🐾🦁", -330, Pose.Sleep, 1.15f, -310), Friend("🐾🦁", 460, Pose.Sleep, 1.15f, -310), Pic("tufts", 60, -360, 1900).Floating(), Pic("💤", 60, 330, 260).Floating()))),
         InPictures("pip",
             ("What a long queue!", Close(Mood.Evening, 1.2f, 0, Drinks(560, 430, 330, LowWater, -20),
-                Friend("🦏", 330, Pose.Stand, .6f, -60).FacingRight(), Friend("🦓", 130, Pose.Stand, .75f, -110).FacingRight(), Pic(Antelope, -100, -20, 400).Mirrored(), Friend("🐾🦁", -370, Pose.Stand, 1, -270).FacingRight(), Friend("fox", -660, Pose.Hold, 1.2f, -440, "🪙"))),
+                Friend(Rhino, 330, Pose.Stand, .6f, -60).FacingRight(), Friend("🦓", 130, Pose.Stand, .75f, -110).FacingRight(), Pic(Antelope, -100, -20, 400).Mirrored(), Friend("🐾🦁", -370, Pose.Stand, 1, -270).FacingRight(), Friend("fox", -660, Pose.Hold, 1.2f, -440, "🪙"))),
             ("And he's still drinking.", Close(Mood.Night, 1.9f, -200, Pic("🌕", -700, 330, 230).Floating(), Drinks(-60, 1500, 1000, LowWater, -400), Friend("pip", -760, Pose.SitOnTheGround, 1.15f, -420).Feels(Feeling.Tired)))));
 
     public Node V2()
@@ -213,7 +215,7 @@ public sealed partial class C9_L07 : Lesson
             ("tree", AsOne(Oval(0, -235, 760, 90, "#7A582C60"), Acacia(0, 150, 900))),
             ("hill", Hill()),
             ("herd", Kit.Herd("🦓", 6, 0, -250, 760, 520, 260)),
-            ("back", Pic("🦏", 0, 20, 800)),
+            ("back", Pic(Rhino, 0, 20, 800)),
             ("water", Pic(WaterHole, 0, -20, 960).Floating()),
         ];
         // What comes of it, seen from near.
@@ -223,7 +225,7 @@ public sealed partial class C9_L07 : Lesson
             Close(Mood.Day, 1.7f, 200, Acacia(0, 260, 1500), Friend("🐾🦁", -200, Pose.Sleep, 1.8f, -350), Pic("💤", 230, 330, 260).Floating().Comes(.3f), Friend("mouse", 700, Pose.Carry, 1.2f, -420, "pillow")),
             View(new(Place.Mountains, Mood.Evening), 1.5f, 0, 60, Hill(Mood.Evening).Sized(1.5f).At(240, -330), Pic(Antelope, 240, 200, 560), Friend("pip", -600, Pose.UseATelescope, 1.35f, -430).FacingRight()),
             Close(Mood.Evening, 1.5f, 0, Kit.Herd("🦓", 12, 0, -330, 1700, 620, 330), Pic("zebra laughs", 0, -200, 460), Pic("❓", 0, 400, 190).Floating().Wobbles(12, .4f)),
-            View(new(Place.River), 1.5f, 0, 60, Pic("🦏", 0, -30, 1080), Pic("🦜", 190, 150, 360).Floating().Bobs(60, 0, .3f, .4f), Pic("🫧", 430, 130, 330).Floating()),
+            View(new(Place.River), 1.5f, 0, 60, Pic(Rhino, 0, -30, 1080), Pic("🦜", 190, 150, 360).Floating().Bobs(60, 0, .3f, .4f), Pic("🫧", 430, 130, 330).Floating()),
             Close(Mood.Night, 1.7f, -200, Pic(WaterHole, 130, -250, 1600).Floating(), Bathes(Ring, 130, -230, 430, Pic("crocodile laughs", 130, -60, 1000)), Pic("rubber-duck", 560, -170, 220).Floating(), Friend("rabbit", -680, Pose.Head, 1.25f, -430).Feels(Feeling.Surprised)),
         ];
         // Whoever is brought there is among these pictures already.
@@ -313,10 +315,10 @@ public sealed partial class C9_L07 : Lesson
             Close(Mood.Evening, 1.3f, -200, SideBySide(5, 400).Select((x, i) => AsOne(Pic("🐃", x, -90, 640), i % 2 == 0 ? AsOne() : Pic("🦜", x - 70, 150, 190).Floating()).Bobs(0, 20, i * .1f))),
             Close(Mood.Evening, 1.5f, 0, Acacia(260, 230, 1250, Mood.Evening), Friend("🐾🦁", -380, Pose.Sleep, 1.1f, -230), Friend("🐾🦁", 470, Pose.Sleep, 1.1f, -230), Pic("tufts", -380, -270, 1000).Floating(), Pic("tufts", 470, -270, 1000).Floating(), Pic("💤", 60, 290, 230).Floating(),
                 Pic("🐌", -1000, -280, 260).Moves(60, -280, 0, 1.9f)),
-            View(new(Place.Jungle), 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic("🦏", 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
+            View(new(Place.Jungle), 1.5f, 0, 60, Friend("bear", -620, Pose.Laugh, 1.35f, -440), AsOne([Pic(Rhino, 0, 0, 960), .. new[] { -190, -70, 150, 260 }.Select((x, i) => Splash(x, -290 - i % 2 * 40, 150))]).At(1400, 20).Moves(260, 20, 0, 1.2f)),
             View(new(Place.Jungle), 1.3f, 200, 60, Pic(Mud, 260, -320, 1300).Floating(), Muddy(0).Sized(1.45f).At(260, 130).Bobs(0, 60, .1f).Bobs(0, 60, .9f),
                 AsOne(Friend("bear", -620, Pose.Head, 1.35f, -440).Feels(Feeling.Surprised), Splash(-620, -60, 260), Splash(-600, 330, 150)), Pic("splash of mud", -210, -170, 400).Floating()),
-            View(new(Place.Jungle), 2, 0, 60, Pic("🦏", 130, -40, 1500), Splash(-330, 60, 330), Pic("🦋", -560, 330, 230).Floating()),
+            View(new(Place.Jungle), 2, 0, 60, Pic(Rhino, 130, -40, 1500), Splash(-330, 60, 330), Pic("🦋", -560, 330, 230).Floating()),
             Close(Mood.Night, 2, -200, Pic("🌕", 640, 330, 260).Floating(), Drinks(-230, 1540, 1300, feet: -390)),
             // So long that birds sit on it.
             Close(Mood.Night, 1.6f, 300, Pic(WaterHole, 620, -320, 900).Floating(), Pic(LongTrunk, -130, 200, 1700).Mirrored(), AsOne(new[] { 170, 330, 490 }.Select((x, i) => Pic("🦜", x, 320 - i * i * 7, 240).Floating().Bobs(0, 30, i * .2f)))),
@@ -360,11 +362,11 @@ public sealed partial class C9_L07 : Lesson
         Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
         return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
             new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Close(Mood.Evening, 1.2f, 0,
-                Spot("rhino", "🦏", -600, -150, 460, it => it),
+                Spot("rhino", Rhino, -600, -150, 460, it => it),
                 Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330)))).Then(Close(Mood.Evening, 1.2f, 0, Kit.Herd("🐃", 17, 0, -440, 1900, 640, 430).Moves(-60, -440, .1f, 2))),
             new("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
                 Spot("antelope", Antelope, -480, -110, 560, it => it),
-                Spot("rhino", 380, -60, 700, 700, Friend("🦏", 380, Pose.Stand, 1.6f, -400), Friend("🦏", 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Floating().Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Floating().Comes(.4f)))),
+                Spot("rhino", 380, -60, 700, 700, Friend(Rhino, 380, Pose.Stand, 1.6f, -400), Friend(Rhino, 380, Pose.Jump, 1.6f, -400), Pic("🎈", -170, 300, 260).Floating().Leaves(.4f), Pic("burst-balloon", -210, 300, 270).Floating().Comes(.4f)))),
             new("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
                 hungry,
                 Spot("a few", AFew, -60, 5, 460, it => it),
@@ -424,8 +426,8 @@ public sealed partial class C9_L07 : Lesson
                 Close(Mood.Day, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sit), Pic("🐌", 130, -330, 230))),
             ("Rhinos / love / mud.",
                 In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1250).Floating(), ByWord(
-                    Friend("🦏", -480, Pose.Stand, 1.4f, -360).FacingRight(),
-                    AsOne(Friend("🦏", -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend("🦏", 260, Pose.Stand, 1.4f, -330)),
+                    Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(),
+                    AsOne(Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend(Rhino, 260, Pose.Stand, 1.4f, -330)),
                     AsOne(Pic("rhino jumps", -400, 160, 720).Floating().Mirrored(), Pic("rhino jumps", 160, 200, 720).Floating(), Pic("❤️", -110, 330, 190).Floating()))),
                 In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1400).Floating(), Pic("splash of mud", -60, 60, 1000).Floating(), Muddy(-370), Muddy(230))),
             // Each time over somebody taller.
@@ -434,8 +436,8 @@ public sealed partial class C9_L07 : Lesson
                     AsOne(Pic(Antelope, -60, -90, 700), Pic("🐌", -520, -320, 260)),
                     Over(Pic("🐌", -130, -290, 300), 60),
                     Over(Friend("pip", -130, Pose.Head, .75f, -420), 200),
-                    Over(Friend("🦏", -130, Pose.Stand, 1.05f, -410), 270))),
-                Close(Mood.Evening, 1.2f, 200, Friend("🦒", -130, Pose.Stand, .95f, -430), Pic(Leaping, -130, 300, 460).Floating(), Friend("pip", -480, Pose.Clap, .8f, -430), Friend("🦏", 300, Pose.Cheer, .9f, -430))),
+                    Over(Friend(Rhino, -130, Pose.Stand, 1.05f, -410), 270))),
+                Close(Mood.Evening, 1.2f, 200, Friend("🦒", -130, Pose.Stand, .95f, -430), Pic(Leaping, -130, 300, 460).Floating(), Friend("pip", -480, Pose.Clap, .8f, -430), Friend(Rhino, 300, Pose.Cheer, .9f, -430))),
             ("Who / is / at / the waterhole?",
                 Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), ByWord(
                     Pic("🫧", -130, -60, 300).Floating(),

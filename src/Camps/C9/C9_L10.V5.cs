@@ -30,7 +30,7 @@ public sealed partial class C9_L10
                 Spot("crocodile", 380, -130, 640, 460, twin, Pic(Dyed("🐊", "#8C7B4F"), 120, -30, 560), Pic("🐊", 520, -160, 620).Comes(.2f), Pic("🕶️", 405, -42, 190).Floating().Comes(.6f))),
                 "Right. He looked nearly the same."),
             new("What did the enormous leaf eaters find on the ground?", "fern", View(new(Place.Jungle), 1.2f, 0, 20,
-                Pic("🦕", -390, 60, 900),
+                Pic(Dinosaur, -390, 60, 900),
                 Spot("ice cream", "🍦", 120, -200, 330, it => it),
                 Spot("fern", 620, -130, 480, 500, Pic("🌿", 620, -120, 520), Pic("🌿", 620, -120, 520).Moves(-560, 120, .1f, .6f).Grows(.4f, .1f, .6f), Friend("rabbit", 620, Pose.Eat, 1.05f, -410, "🌿").Comes(.3f))),
                 "Yes, there was salad everywhere."),

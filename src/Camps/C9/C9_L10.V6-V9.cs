@@ -38,7 +38,7 @@ public sealed partial class C9_L10
         Node[] again =
         [
             View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("🐈", 240, 20, 960), Friend("mouse", -560, Pose.Refuse, .95f, -410).Feels(Feeling.Scared)),
-            View(new(Place.Mountains), 1.2f, 0, 20, Pic("🌋", 260, -30, 900), Pic("frying-pan", 260, 330, 420).Floating().Moves(260, 420, .4f, .3f).Moves(260, 330, .8f, .3f),
+            View(new(Place.Mountains), 1.2f, 0, 20, Pic(Volcano, 260, -30, 900), Pic("frying-pan", 260, 330, 420).Floating().Moves(260, 420, .4f, .3f).Moves(260, 330, .8f, .3f),
                 Friend("bear", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised), Pic("🥚", 260, 400, 130).Floating().Moves(-520, 230, .5f, .6f)),
             View(new(Place.Garden), 1.6f, 0, 60, Pic(Fossil, 330, -90, 760), Friend("pip", -330, Pose.Nose, 1.3f, -440), Pic("💫", -330, 390, 300).Floating().Turns(180, .1f, 1.6f)),
             View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 20, Pic("🦖", 430, 80, 960), Friend("fox", -560, Pose.Cry, 1.1f, -410),
@@ -96,9 +96,9 @@ public sealed partial class C9_L10
                 Near("ladder", -720, -130, 560), Friend("fox", -720, Pose.Climb, .85f, -190).Floating(),
                 Spot("T. rex", "🦖", -330, -90, 560, it => it),
                 Pic("🌳", 800, 60, 860),
-                Spot("long neck", 320, 40, 740, 860, Pic("🦕", 360, 30, 880), Pic("🦕", 360, 30, 880).Mirrored().Turns(6, .1f, .3f).Turns(0, .7f, .3f), Pic("🍃", 700, 330, 200).Floating().Comes(.5f), Pic("🍃", 560, 430, 150).Floating().Comes(.8f)))),
+                Spot("long neck", 320, 40, 740, 860, Pic(Dinosaur, 360, 30, 880), Pic(Dinosaur, 360, 30, 880).Mirrored().Turns(6, .1f, .3f).Turns(0, .7f, .3f), Pic("🍃", 700, 330, 200).Floating().Comes(.5f), Pic("🍃", 560, 430, 150).Floating().Comes(.8f)))),
             ("Its head was enormous, and its arms were a joke.", "T. rex", "Right. Don't tell him!", View(new(Place.Beach), 1.3f, 0, 40,
-                Spot("long neck", "🦕", -470, -20, 700, it => it),
+                Spot("long neck", Dinosaur, -470, -20, 700, it => it),
                 Spot("T. rex", 430, 20, 760, 820, Pic("🦖", 430, 30, 880), Pic("🦖", 430, 30, 880).Wobbles(5, .3f).Wobbles(-5, 1), Friend("mouse", -100, Pose.Hold, .95f, -420, "🍦").Feels(Feeling.Happy).Comes(.1f)))),
             ("It was smaller than a cat, and it had a long tail with feathers.", "the small one", "That's right. It ran, climbed and glided.", View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
                 Pic("🐈", -470, -40, 720),
@@ -106,14 +106,14 @@ public sealed partial class C9_L10
                 Spot("the small one", 130, -200, 420, 420, Pic(Feathered, 130, -200, 440), Pic(Feathered, 130, -200, 440).Moves(-380, 330, .2f, .5f).Moves(-30, 200, .9f, .8f)))),
             ("It roared, but it had no mouth and no teeth.", "volcano", "Yes, it wasn't even an animal.", View(new(Place.Mountains, Mood.Night), 1.2f, 0, 20,
                 Spot("T. rex", "🦖", -430, -70, 620, it => it),
-                Spot("volcano", 400, 0, 760, 820, Pic("🌋", 400, -10, 880), Pic("🌋", 400, -10, 880).Wobbles(3, .1f).Wobbles(-3, .6f), Pic("smoke", 400, 440, 420).Floating().Comes(.2f),
+                Spot("volcano", 400, 0, 760, 820, Pic(Volcano, 400, -10, 880), Pic(Volcano, 400, -10, 880).Wobbles(3, .1f).Wobbles(-3, .6f), Pic("smoke", 400, 440, 420).Floating().Comes(.2f),
                     Pic("🔥", 400, 300, 220).Floating().Moves(90, 400, .2f, .5f), Pic("🔥", 400, 300, 220).Floating().Moves(720, 400, .4f, .5f)))),
             ("Who has claws, feathers and a pink dress?", "Pip", "Hello! I'm the youngest dinosaur.", View(new(Place.Garden), 1.2f, 0, 20,
-                    Spot("long neck", "🦕", -480, 10, 760, it => it),
+                    Spot("long neck", Dinosaur, -480, 10, 760, it => it),
                     Spot("Pip", 380, -100, 420, 620, Friend("pip", 380, Pose.Stand, 1.2f, -410), Friend("pip", 380, Pose.Dance, 1.2f, -410)))
                 .OnceFound("Pip", View(new(Place.Hills), 1.2f, 0, 20,
                     // A photo of the whole family.
-                    Pic("🦕", -430, 110, 860), Pic("🦖", 560, 80, 820), Pic(Feathered, -330, -250, 320), Friend("pip", 70, Pose.Cheer, 1.15f, -410), Pic("🐔", 420, -250, 300)))),
+                    Pic(Dinosaur, -430, 110, 860), Pic("🦖", 560, 80, 820), Pic(Feathered, -330, -250, 320), Friend("pip", 70, Pose.Cheer, 1.15f, -410), Pic("🐔", 420, -250, 300)))),
         ];
         return By(new C9_L10_V7
         {
@@ -205,13 +205,13 @@ public sealed partial class C9_L10
         var quiz = WithCounter(By(new C9_L10_V9(), () => AskOnPages(Place.Beach, "pip",
             new QuestionPage("It was longer than two buses, and it laid eggs.", "dinosaur", View(new(Place.Jungle), 1.1f, 0, 20,
                 Spot("hen", -400, -210, 330, 360, Pic("🐔", -400, -210, 360)),
-                Spot("dinosaur", 380, 40, 900, 860, Pic("🦕", 380, 40, 900), Pic("🦕", 380, 40, 900).Wobbles(3, .2f), Pic("🥚", 60, -270, 230).Comes(.2f), Pic("🥚", 260, -280, 230).Comes(.5f)))),
+                Spot("dinosaur", 380, 40, 900, 860, Pic(Dinosaur, 380, 40, 900), Pic(Dinosaur, 380, 40, 900).Wobbles(3, .2f), Pic("🥚", 60, -270, 230).Comes(.2f), Pic("🥚", 260, -280, 230).Comes(.5f)))),
             new("An eagle catches fish with them.", "claws", View(new(Place.River), 1.2f, 0, 20,
                 Spot("feather", "🪶", -380, -150, 340, it => it),
                 Spot("claws", 380, 0, 560, 560, Pic(Claws, 380, -30, 560), Pic("🦅", 380, 200, 560).Floating().Bobs(0, 60, .4f), Pic("🐟", 380, -330, 330).Floating().Moves(380, -90, .2f, .5f)))),
             new("Red, hot rock comes out at the top. What is it?", "volcano", View(new(Place.Mountains), 1.1f, 0, 20,
                 Spot("iceberg", "ice-mountain", -400, -110, 460, it => it),
-                Spot("volcano", 360, 0, 700, 800, Pic("🌋", 360, -10, 860), Pic("🌋", 360, -10, 860).Wobbles(3, .1f),
+                Spot("volcano", 360, 0, 700, 800, Pic(Volcano, 360, -10, 860), Pic(Volcano, 360, -10, 860).Wobbles(3, .1f),
                     AsOne(new[] { -260, 0, 260 }.Select((x, i) => Pic("🔥", 360, 300, 200).Floating().Comes(.1f).Moves(360 + x, 430 - i % 2 * 90, .2f, .5f))),
                     Friend("fox", -60, Pose.Run, .8f).Moves(-1200, Ground, .5f, 1)))),
             new("You find it when you break a stone.", "fossil", View(new(Place.Garden), 1.5f, 0, 40,

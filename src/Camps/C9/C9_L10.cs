@@ -26,11 +26,13 @@ public sealed partial class C9_L10 : Lesson
 
     public override string[] Hosts => ["pip", "owl", "owl", "mei", "fox", "owl", "owl", "mouse", "pip"];
 
+    const string Dinosaur = "🦕", Volcano = "🌋";
+
     public override Word[] Words =>
     [
-        new("dinosaur", "🦕"),
+        new("dinosaur", Dinosaur),
         new("claws", Claws),
-        new("volcano", "🌋"),
+        new("volcano", Volcano),
         new("fossil", Fossil),
         new("sharp", Sharp),
         new("enormous", Enormous),
@@ -123,7 +125,7 @@ public sealed partial class C9_L10 : Lesson
         Pill("toe", 135, 50, 112, 370, colour).Turned(-30));
 
     // Somebody whose body is above the picture.
-    static Node Legs(float x, float size = 3000) => Pic("🦕", x, size * .43f - 390, size).Floating();
+    static Node Legs(float x, float size = 3000) => Pic(Dinosaur, x, size * .43f - 390, size).Floating();
 
     // What the skeleton is made of, and what it wears as soon as it has that again.
     static Node[] Bone(string which)
@@ -177,7 +179,7 @@ public sealed partial class C9_L10 : Lesson
                     Garden(2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
                 Section("owl", "That's a fossil, Pip. | It's millions of years old!",
                     Garden(1.3f, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420)),
-                    View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic("🦕", 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
+                    View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic(Dinosaur, 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
                 Section("bear laughs", "Look, it has feet like yours! | Was your grandmother a stone?",
                     Garden(1.4f, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry)),
                     Garden(1.8f, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Floating().Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
@@ -225,7 +227,7 @@ public sealed partial class C9_L10 : Lesson
                 Friend("fox", 620, Pose.Hold, 1.05f, holds: "🍦").Leaves(4.2f), Friend("fox", 620, Pose.Cry, 1.05f).Comes(4.2f))),
         ("The volcano was louder than a thunderstorm.",
             LongAgo(new(Place.Mountains, Mood.Night),
-                Pic("🌋", 240, -30, 1180).Floating().Turns(1, .6f, .1f).Wobbles(-1, .8f, .1f),
+                Pic(Volcano, 240, -30, 1180).Floating().Turns(1, .6f, .1f).Wobbles(-1, .8f, .1f),
                 AsOne(new[] { -420, -170, 200, 460 }.Select((x, i) => Pic("🔥", 240, 330, 170).Floating().Moves(240 + x, 400 - i % 2 * 120, .5f + i * .1f, .6f))),
                 Friend("bear", -560, Pose.Ears, 1.05f).Feels(Feeling.Scared))),
         ("Some dinosaurs were enormous.",
@@ -239,7 +241,7 @@ public sealed partial class C9_L10 : Lesson
                 Pic(Feathered, 480, -210, 340).Moves(200, -210, .3f, .8f),
                 Pic("🍞", 350, -170, 190).Floating().Moves(70, -170, .3f, .8f))),
         ("Many of them ate leaves all day long.",
-            LongAgo(new(Place.Jungle), Pic("🦕", 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
+            LongAgo(new(Place.Jungle), Pic(Dinosaur, 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
         ("Others had sharp teeth, and they didn't like salad.",
             LongAgo(new(Place.Jungle, Mood.Evening), Pic("🦖", 360, 90, 890), Friend("rabbit", -640, Pose.Kneel, 1.05f).Feels(Feeling.Scared), Friend("owl", -420, Pose.Stand, 1.1f))),
         ("Dinosaurs laid eggs in round nests.",
@@ -252,9 +254,9 @@ public sealed partial class C9_L10 : Lesson
         ("The enormous ones disappeared, but the small ones with feathers stayed.",
             LongAgo(new(Place.Beach, Mood.Evening),
                 Pic("🌴", 420, 60, 860),
-                Pic("🦕", -380, 60, 800).Leaves(.9f),
+                Pic(Dinosaur, -380, 60, 800).Leaves(.9f),
                 // Only clouds look like them now.
-                Cloudy("🦕", -420, 190, 760), Cloudy("🦕", 130, 300, 420), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 520).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
+                Cloudy(Dinosaur, -420, 190, 760), Cloudy(Dinosaur, 130, 300, 420), AsOne(SideBySide(3, 330).Select((x, i) => InTheSand(-420 + x, 520).At(-420 + x, -290 + i % 2 * 60))).Comes(.9f),
                 Pic(Feathered, -60, -230, 230).Moves(330, 250, 2.6f, 1.4f),
                 Pic(Feathered, 120, -260, 210).Moves(540, 190, 2.8f, 1.4f))),
         ("Today they wake you up at five o'clock!",
@@ -283,13 +285,13 @@ public sealed partial class C9_L10 : Lesson
         Exhibit("owl", "It had a long neck and a small head. | It was longer than a bus. Longer than two buses! | "
             + "Its legs looked like trees. | And its tail went round the corner.",
             [
-                Hall(1.8f, Pic("🦕", 420, -190, 2000).Floating(), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
+                Hall(1.8f, Pic(Dinosaur, 420, -190, 2000).Floating(), Friend("owl", -640, Pose.PointUp, 1.1f, -420)),
                 // It stands behind both of them, and still looks out.
-                View(new(Place.Street), 1.2f, 0, 20, Pic("🦕", 60, 30, 1150).Floating(), Pic("🚌", -190, -250, 490), Pic("🚌", 300, -250, 490)),
-                View(new(Place.Forest), 1.4f, 0, 60, Pic("🦕", -20, 560, 2100).Floating(), Pic("🌳", -720, 20, 900), Pic("🌳", 760, 20, 900), Friend("mouse", -330, Pose.Head, .8f, -400)),
-                Hall(1.5f, Pic("🦕", -330, 260, 1900).Floating(), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
+                View(new(Place.Street), 1.2f, 0, 20, Pic(Dinosaur, 60, 30, 1150).Floating(), Pic("🚌", -190, -250, 490), Pic("🚌", 300, -250, 490)),
+                View(new(Place.Forest), 1.4f, 0, 60, Pic(Dinosaur, -20, 560, 2100).Floating(), Pic("🌳", -720, 20, 900), Pic("🌳", 760, 20, 900), Friend("mouse", -330, Pose.Head, .8f, -400)),
+                Hall(1.5f, Pic(Dinosaur, -330, 260, 1900).Floating(), Scenic.Box(790, 0, 460, 1100, 0, "#E9E2D4", "#C9BFAE"), Friend("fox", 560, Pose.Eyes, 1.05f, -420).Feels(Feeling.Surprised)),
             ],
-            Friend("owl", -720, Pose.Point, 1.05f), Pic("🦕", 170, 90, 980)),
+            Friend("owl", -720, Pose.Point, 1.05f), Pic(Dinosaur, 170, 90, 980)),
         Exhibit("owl", "T. rex had an enormous mouth. | Its teeth were longer than bananas. | "
             + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [

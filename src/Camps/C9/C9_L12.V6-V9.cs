@@ -17,7 +17,7 @@ public sealed partial class C9_L12
     public Node V6()
     {
         static Node Dining(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant, Mood.Evening), zoom, 0, 40, with);
-        Node InSunglasses(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(Waiter, x, pose, size, y, holds).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f);
+        Node InSunglasses(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(Waiter, x, pose, size, y, holds).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f);
         return Story(
             ([("mum surprised", "Who's the man in sunglasses?")], Dining(1.3f,
                 Friend("mum", -560, Pose.Point, 1.2f, -420),
@@ -65,7 +65,7 @@ public sealed partial class C9_L12
                     Stands("sunglasses girl", 0, 1.4f, -400), Friend("fox", 620, Pose.TakeAPhoto, 1.15f, -420), Pic("✨", -330, 250, 260).Floating().Comes(.3f),
                     Pic("✨", 330, 250, 260).Floating().Comes(.7f))),
             Needs("The baby sleeps in it, and Mum pushes.", "pushchair", "wheelchair", Friend("👩🏼", -620, Pose.Think, 1.15f, -410), Place.Park, Mood.Evening, "Mum's asleep. The baby isn't!",
-                View(Place.Park, 1.3f, Mood.Night, Friend("👩🏼", -420, Pose.Sit, 1.2f, -410).Feels(Feeling.Asleep), Pic("💤", -130, 260, 230).Floating(), Pic("pushchair", 330, -90, 680), Friend("👶🏻", 310, Pose.Cheer, .85f, -160).Meant())),
+                View(Place.Park, 1.3f, Mood.Night, Friend("👩🏼", -420, Pose.Sit, 1.2f, -410).Feels(Feeling.Asleep), Pic("💤", -130, 260, 230).Floating(), Pic(Pushchair, 330, -90, 680), Friend("👶🏻", 310, Pose.Cheer, .85f, -160).Meant())),
             Needs("Only you can hear the song.", "headphones", "sunglasses", Friend("👨🏽", -620, Pose.Think, 1.15f, -410), Place.Station, Mood.Day, "What's he doing? I can't hear anything!",
                 View(Place.Station, 1.3f, Mood.Evening, Friend("jun", -600, Pose.Shrug, 1.25f, -420), Stands("headphones man", 0, 1.3f, -410).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 320, 260, 260).Floating(), Friend("mouse", 620, Pose.Listen, 1.6f, -420))),
             new QuestionPage("Everybody is pushing, and nobody can move.", "crowd", View(Place.Theatre, 1.3f, Mood.Day,
@@ -98,11 +98,11 @@ public sealed partial class C9_L12
             Who("The man in the wheelchair is coming down the mountain.", "wheelchair man", "dog woman", Place.Mountains, Mood.Day, -1, null,
                 View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 620, Pose.Ski, 1.15f, -400), Stands("wheelchair man", 200, 1.25f, -420).Turned(-8).Moves(-240, -420, .1f, .8f), Pic("💨", 190, -240, 320).Floating())),
             Who("The woman with the pushchair is coming. Who's in it?", "pushchair woman", "guitar girl", Place.Farm, Mood.Day, 1, null,
-                View(Place.Farm, 1.3f, Mood.Evening, Friend("👩🏼", -430, Pose.Push, 1.2f, -410).FacingRight(), Pic("pushchair", 130, -90, 720).Mirrored(), Friend("panda", 150, Pose.Sit, .95f, -170).Meant())),
+                View(Place.Farm, 1.3f, Mood.Evening, Friend("👩🏼", -430, Pose.Push, 1.2f, -410).FacingRight(), Pic(Pushchair, 130, -90, 720).Mirrored(), Friend("panda", 150, Pose.Sit, .95f, -170).Meant())),
             Who("The boy with the balloon is coming over the sea.", "balloon boy", "skateboard boy", Place.Sea, Mood.Day, -1, null,
                 View(new(Place.Sea, Mood.Night), 1.5f, 0, -190, Pic("🌕", -60, 60, 820).Floating(), Stands("balloon boy", -60, 1.25f, -330).Bobs(0, 70, .1f, .8f).Bobs(0, 70, 1.7f, .8f).Meant())),
             Who("The girl in sunglasses thinks it's night.", "sunglasses girl", "ice cream girl", Place.Beach, Mood.Day, 1, null,
-                View(Place.Desert, 1.3f, Mood.Day, Pic("☀️", -650, 260, 330).Floating(), Friend("👧🏽", 60, Pose.SleepInBed, 1.3f, -410), Pic("🕶️", -10, -215, 250).Floating().Turned(-65), Pic("🐪", 700, -170, 460))),
+                View(Place.Desert, 1.3f, Mood.Day, Pic("☀️", -650, 260, 330).Floating(), Friend("👧🏽", 60, Pose.SleepInBed, 1.3f, -410), Pic(Sunglasses, -10, -215, 250).Floating().Turned(-65), Pic("🐪", 700, -170, 460))),
             Who("What's under the boy's red cap?", "cap boy", "headphones boy", Place.Forest, Mood.Day, -1, null,
                 View(new(Place.Forest, Mood.Evening), 1.6f, 0, 60, Friend("👦🏽", -80, Pose.Eyes, 1.35f, -450).Feels(Feeling.Surprised), Pic("🐥", -80, 215, 230).Floating(), Pic(RedCap, -80, 210, 360).Floating().Moves(-400, 330, .1f, .5f))),
             Who("The girl in the rain boots is coming. Watch out, Fox!", "boots girl", "kite girl", Place.River, Mood.Rain, 1, null,

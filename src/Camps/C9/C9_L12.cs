@@ -24,13 +24,15 @@ public sealed partial class C9_L12 : Lesson
 
     public override string[] Hosts => ["fox", "mei", "mei", "pip", "👨🏻‍✈️", "mum", "mouse", "jun", "bear"];
 
+    const string Sunglasses = "🕶️", Headphones = "🎧", Wheelchair = "🦽", Pushchair = "pushchair";
+
     public override Word[] Words =>
     [
         new("crowd", Crowd),
-        new("sunglasses", "🕶️"),
-        new("headphones", "🎧"),
-        new("wheelchair", "🦽"),
-        new("pushchair", "pushchair"),
+        new("sunglasses", Sunglasses),
+        new("headphones", Headphones),
+        new("wheelchair", Wheelchair),
+        new("pushchair", Pushchair),
     ];
 
     public override Phrase[] Phrases => [("Who is the boy in the red cap?", "dyed/#E8364A/🧢"), ("She's the girl with the kite.", "doing/mei/Hold/🪁")];
@@ -80,12 +82,12 @@ public sealed partial class C9_L12 : Lesson
     {
         ["balloon boy"] = () => With(Friend("👦🏼", -40, Pose.PointUp, y: 0), Pic("🎈", 175, 480, 250)),
         ["boy"] = () => With(Friend("👦🏼", 0, Pose.Cry, y: 0)),
-        ["sunglasses girl"] = () => With(Friend("👧🏽", 0, Pose.Stand, y: 0).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f)),
+        ["sunglasses girl"] = () => With(Friend("👧🏽", 0, Pose.Stand, y: 0).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f)),
         ["girl"] = () => With(Friend("👧🏽", 0, Pose.Eyes, y: 0)),
         ["newspaper man"] = () => With(Friend("👨🏿", 0, Pose.Stand, y: 0).Meant(), Pic("📰", 0, 400, 400)),
         ["man"] = () => With(Friend("👨🏿", 0, Pose.Think, y: 0)),
-        ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("👶🏻", 130, 230, 130).Floating(), Pic("pushchair", 150, 150, 330)),
-        ["pushed woman"] = () => With(Pic("pushchair", -60, 250, 560), Friend("👩🏼", -110, Pose.Sit, .7f, 190).Floating().Meant(), Friend("👶🏻", 290, Pose.Push, .62f, 0).AtIt()),
+        ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("👶🏻", 130, 230, 130).Floating(), Pic(Pushchair, 150, 150, 330)),
+        ["pushed woman"] = () => With(Pic(Pushchair, -60, 250, 560), Friend("👩🏼", -110, Pose.Sit, .7f, 190).Floating().Meant(), Friend("👶🏻", 290, Pose.Push, .62f, 0).AtIt()),
         ["woman"] = () => With(Friend("👩🏼", 0, Pose.Hold, .94f, 0, "👶🏻")),
         ["skateboard boy"] = () => With(Pic(Lies("🛹"), 0, 165, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
         ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
@@ -108,7 +110,7 @@ public sealed partial class C9_L12 : Lesson
 
     static Node Bearded(Pose pose) => With(Friend("🧔🏻‍♂️", 0, pose, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .5f, .5f));
 
-    static Node Rolling(string who) => AsOne(Pic("🦽", 20, 230, 480).Floating(), Friend(who, -20, Pose.Sit, .72f, 140).Floating().Meant());
+    static Node Rolling(string who) => AsOne(Pic(Wheelchair, 20, 230, 480).Floating(), Friend(who, -20, Pose.Sit, .72f, 140).Floating().Meant());
 
     static Node With(params IEnumerable<Node> pieces) => Group("person", 0, 0, 0, 0, pieces);
 
@@ -294,8 +296,8 @@ public sealed partial class C9_L12 : Lesson
         (string Line, string Thing, Sprite Picture, string Before, string After)[] lost =
         [
             ("The wind took it, and he's crying.", "balloon", "🎈", "boy", "balloon boy"),
-            ("The sun is back, and she can't see.", "sunglasses", "🕶️", "girl", "sunglasses girl"),
-            ("The baby can't walk yet. What does Mum need?", "pushchair", "pushchair", "woman", "pushchair woman"),
+            ("The sun is back, and she can't see.", "sunglasses", Sunglasses, "girl", "sunglasses girl"),
+            ("The baby can't walk yet. What does Mum need?", "pushchair", Pushchair, "woman", "pushchair woman"),
             ("He can't read the news without it.", "newspaper", "📰", "man", "newspaper man"),
             ("He's standing on one leg and looking for wheels.", "skateboard", "🛹", "wheel boy", "skateboard boy"),
             ("It's melting, quick!", "ice cream", Dyed("🍦", "#FF8FB8"), "other girl", "ice cream girl"),
@@ -401,13 +403,13 @@ public sealed partial class C9_L12 : Lesson
             ("Somebody left a small red cap.", "cap", RedCap, "sunburnt boy",
                 With(Friend("👦🏽", 0, Pose.Head, y: 0).OnFace(Pill("burn", 0, 0, 0, 0, Color.Red.Fade(.4f)), -.42f, .3f)),
                 Scaled(People["cap boy"](), 1, 0)),
-            ("These headphones are still singing.", "headphones", "🎧", "dancing man",
+            ("These headphones are still singing.", "headphones", Headphones, "dancing man",
                 With(Friend("👨🏽", 0, Pose.Dance, .94f, 0)), Scaled(People["headphones man"](), 1, 0)),
-            ("These sunglasses are looking for a nose.", "sunglasses", "🕶️", "woman in the sun",
-                With(Friend("👩🏼", 0, Pose.Eyes, .94f, 0)), With(Friend("👩🏼", 0, Pose.Wave, .94f, 0).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f))),
+            ("These sunglasses are looking for a nose.", "sunglasses", Sunglasses, "woman in the sun",
+                With(Friend("👩🏼", 0, Pose.Eyes, .94f, 0)), With(Friend("👩🏼", 0, Pose.Wave, .94f, 0).OnFace(Pic(Sunglasses, 0, 0, 0), 0, .68f))),
             ("This bottle of milk fell out of a pushchair.", "milk", "🍼", "baby",
-                With(Pic("pushchair", 0, 200, 470), Friend("👶🏻", 0, Pose.Cry, .6f, 150)),
-                With(Pic("pushchair", 0, 200, 470), Friend("👶🏻", 0, Pose.Drink, .6f, 150, "🍼"))),
+                With(Pic(Pushchair, 0, 200, 470), Friend("👶🏻", 0, Pose.Cry, .6f, 150)),
+                With(Pic(Pushchair, 0, 200, 470), Friend("👶🏻", 0, Pose.Drink, .6f, 150, "🍼"))),
         ];
         var part = new C9_L12_V5
         {

@@ -80,10 +80,10 @@ public sealed partial class C9_L13
         Vector2 Edge(float share) => new((share - .5f) * 1.04f * size, share * (1 - share) * .3f * size);
         return Group("merry-go-round", x, y, size, size,
             Oval(0, -.41f * size, size, .2f * size, "#E5705A", "#B9443A"), Oval(0, -.38f * size, size, .19f * size, "#FFE39A", "#F2BE4A"), Oval(0, -.38f * size, .74f * size, .13f * size, "#F2849E", "#E0647F"),
-            AsOne(new[] { -.19f, .19f }.Select(at => AsOne(Box(at * size, -.02f * size, .012f * size, .6f * size, 4, "#E7A93A"), Pic("🎠", at * size, -.13f * size, .27f * size).Floating()))),
+            AsOne(new[] { -.19f, .19f }.Select(at => AsOne(Box(at * size, -.02f * size, .012f * size, .6f * size, 4, "#E7A93A"), Pic(TheMerryGoRound, at * size, -.13f * size, .27f * size).Floating()))),
             Box(0, -.04f * size, .085f * size, .66f * size, 10, "#FFE39A", "#E7A93A"),
             rider,
-            AsOne(new[] { -.36f, .36f }.Select(at => AsOne(Box(at * size, -.05f * size, .018f * size, .64f * size, 6, "#FFD76A", "#E7A93A"), Pic("🎠", at * size, -.19f * size, .4f * size).Floating()))),
+            AsOne(new[] { -.36f, .36f }.Select(at => AsOne(Box(at * size, -.05f * size, .018f * size, .64f * size, 6, "#FFD76A", "#E7A93A"), Pic(TheMerryGoRound, at * size, -.19f * size, .4f * size).Floating()))),
             AsOne(Enumerable.Range(0, stripes).Select(i =>
             {
                 var (from, to, middle) = (Edge(i / (float)stripes), Edge((i + 1) / (float)stripes), Edge((i + .5f) / stripes));

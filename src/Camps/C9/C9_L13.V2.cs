@@ -59,7 +59,7 @@ public sealed partial class C9_L13
                     Comes("merry-go-round", Pic(Rex, 0, -130, 360),
                         AtTheParty(MerryGoRound(130, 10, 980, Friend("mouse", 0, Pose.Cheer, .9f, -330)), Pic(Rex, -690, -180, 400).Bobs(0, 50, .2f))),
                     Comes("globe", Pic("✈️", -150, 330, 260),
-                        OnTheShelf(Pic("globe", 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .85f, 0).Floating(), Pic("✈️", 0, 0, 560).Floating()).At(-800, -200).Moves(-460, -60, .1f, 1.4f))),
+                        OnTheShelf(Pic(TheGlobe, 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .85f, 0).Floating(), Pic("✈️", 0, 0, 560).Floating()).At(-800, -200).Moves(-460, -60, .1f, 1.4f))),
                     Comes("shoe", Pic("🧦", -80, 0, 260),
                         Moonlit(Friend("mouse", 230, Pose.SitOnTheGround, 1.2f, -120).Floating().Feels(Feeling.Asleep), Pic("👟", 100, -130, 1050), Pic("💤", 500, 330, 260).Floating().Comes(.3f))),
                 },
@@ -87,7 +87,7 @@ public sealed partial class C9_L13
         AsOne(Enumerable.Range(0, 5).Select(i => Box(-215 + i * 90, 310 + i * 80, 14, 110, 6, "#FFE9C9"))), Cord("#E5705A", 22, new(-235, 350), new(165, 706), new(260, 706)),
         Pic("🚗", -150, 110, 320), Pic("🚙", 120, 110, 320)).At(x, -390).Sized(size);
 
-    static Node Cupboard(float x, float size = 1) => AsOne(Pic("chest-of-drawers", 0, 200, 430), Pic("globe", 0, 590, 400).Floating()).At(x, -390).Sized(size);
+    static Node Cupboard(float x, float size = 1) => AsOne(Pic("chest-of-drawers", 0, 200, 430), Pic(TheGlobe, 0, 590, 400).Floating()).At(x, -390).Sized(size);
 
     static Node Shoe(float x, float size = 1) => AsOne(Pic("👟", 0, 140, 480)).At(x, -390).Sized(size);
 }

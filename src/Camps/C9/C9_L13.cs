@@ -25,14 +25,16 @@ public sealed partial class C9_L13 : Lesson
 
     public override string[] Hosts => ["robot", "mouse", "robot", "robot", "robot", Keeper, "robot", Keeper, "robot"];
 
+    const string TheGlobe = "globe", TheMerryGoRound = "🎠";
+
     public override Word[] Words =>
     [
         new("above", Above),
         new("underneath", Below),
         new("on top of", OnTop),
         new("in the middle of", Middle),
-        new("globe", "globe"),
-        new("merry-go-round", "🎠"),
+        new("globe", TheGlobe),
+        new("merry-go-round", TheMerryGoRound),
     ];
 
     public override Phrase[] Phrases => [("Where is the doll?", "🪆"), ("On top of the globe.", "doll on the globe"), ("Look underneath the train.", "eyes underneath the train")];
@@ -59,7 +61,7 @@ public sealed partial class C9_L13 : Lesson
             Pill("light", -size * .18f, size * .2f, size * .26f, size * .2f, "#FFB3BE"));
 
         Sprite.Paint(Above, () => [Gift(0, -170, 250), Ball(0, 185)]);
-        Sprite.Paint("doll on the globe", () => [Pic("globe", 0, -110, 380), Pic("🪆", 0, 180, 230)]);
+        Sprite.Paint("doll on the globe", () => [Pic(TheGlobe, 0, -110, 380), Pic("🪆", 0, 180, 230)]);
         Sprite.Paint("eyes underneath the train", () => [Pic("🚂", 0, 100, 400), Box(0, -110, 560, 26, 10, "#A9704A"), Pic("👀", 0, -200, 170)]);
         Sprite.Paint(WarmLight, () =>
         [
@@ -111,7 +113,7 @@ public sealed partial class C9_L13 : Lesson
                 Pic(Rex, 560, -165, 380).Moves(1250, -165, 2, 1.6f))),
         ([($"{Lady} proud", "I'm on top of the globe. Nobody looks at the North Pole!")],
             OnTheShelf(
-                Pic("globe", 120, -130, 430),
+                Pic(TheGlobe, 120, -130, 430),
                 Dolly(130, Pose.Climb, .72f, -220).Moves(130, 44, .2f, 1).Does(Pose.SitOnTheGround, 1.3f).Does(Pose.Cheer, 2.4f),
                 Friend("robot", -620, Pose.Eyes, .9f))),
         ([(Duck, "I'm underneath the train. Choo! … Oops.")],
@@ -173,7 +175,7 @@ public sealed partial class C9_L13 : Lesson
     public Node V3() => By(new C9_L13_V3(), () => TalkInPictures(
         Home(1.2f, 0, 20, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190).Floating(), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
         (Duck, "Where is the doll?", Home(1.2f, -100, 20, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130).Floating())),
-        (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic("globe", 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
+        (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic(TheGlobe, 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 96).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
         (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Rails(100, -330, 1500), Furniture("sofa", 480, -270, 2.1f), Ducky(-420, -150, 460).Moves(-330, -150, .3f, .8f))),
         (Rex, "Underneath the bridge. It's afraid of rain.", View(new(Place.Playground, Mood.Rain), 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
         (Duck, "Who's that in the middle of the carpet?",
@@ -282,7 +284,7 @@ public sealed partial class C9_L13 : Lesson
     public Node V8()
     {
         static Node Phoning(float x, Feeling feels = Feeling.Surprised, float size = 1) => Friend(Keeper, x, Pose.Phone, size).Feels(feels);
-        static Node Globe(float x, params IEnumerable<IPiece?> found) => Spot("globe", x, -110, 430, 480, Pic("globe", x, -110, 480), found);
+        static Node Globe(float x, params IEnumerable<IPiece?> found) => Spot("globe", x, -110, 430, 480, Pic(TheGlobe, x, -110, 480), found);
         static Node Box(float x) => Spot("box", x, -170, 360, 360, Pic("📦", x, -170, 360));
         static Node Train(float x, params IEnumerable<IPiece?> found) => Spot("train", x, 0, 430, 600, OnItsBridge(x), found);
         static Node OnItsBridge(float x) => AsOne(Pic("🚂", x, 140, 300), Bridge(x, -20, 430).Sized(1));
@@ -290,7 +292,7 @@ public sealed partial class C9_L13 : Lesson
         static Node Bright(float x, params IEnumerable<IPiece?> found) => Spot("lamp", x, -100, 400, 500, Lamp(x, 500), found);
         return AskOnPages(new C9_L13_V8(), Place.Shop, "grandma",
             new QuestionPage("Where was the doll on Monday?", "globe", Corner("#5B8FB5", "#C99A86", 700,
-                Box(-600), Globe(30, Pic("globe", 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.") { Wrong = "No. Think of the whole world." },
+                Box(-600), Globe(30, Pic(TheGlobe, 30, -110, 480), Dolly(30, Pose.SitOnTheGround, .62f, 78), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.") { Wrong = "No. Think of the whole world." },
             new QuestionPage("Somebody had a picnic. Underneath what?", "train", Corner("#D98F52", "#B77C78", -700,
                 Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(590)), "Right. A duck can't tidy up.") { Wrong = "No, it was near the rails." },
             new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", AtTheParty(
@@ -302,7 +304,7 @@ public sealed partial class C9_L13 : Lesson
                 ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(new(Place.Shop), 1.5f, 0, 60,
                     Phoning(-420, Feeling.Worried, 1.25f), Dolly(160, Pose.Run, .8f).Walks(330, .2f), Pic(Rex, 660, -190, 330).Moves(760, -190, .2f, 2))),
                 ([(Keeper, "On Monday the doll stood on top of the globe.")], View(new(Place.Shop), 1.3f, 0, 40,
-                    Phoning(-560), Pic("globe", 260, -130, 440), Dolly(260, Pose.Stand, .66f, 46), Pic("🧳", 620, -260, 210))),
+                    Phoning(-560), Pic(TheGlobe, 260, -130, 440), Dolly(260, Pose.Stand, .66f, 46), Pic("🧳", 620, -260, 210))),
                 ([(Keeper, "On Tuesday there were bread crumbs underneath the train.")], View(new(Place.Shop), 1.6f, 200, 60,
                     Phoning(-640, size: .95f), Bridge(240, 60, 1000), Pic("🚂", 60, 260, 330), Pic("🚃", 380, 240, 290), Ducky(100, -210, 330), Pic("crumbs", 430, -280, 280))),
                 ([(Keeper, "Today the dinosaur was in the middle of the merry-go-round.")], View(new(Place.Shop), 1.3f, -100, 40,

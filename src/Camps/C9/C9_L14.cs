@@ -34,7 +34,7 @@ public sealed partial class C9_L14 : Lesson
         new("half a kilo", Half),
         new("cent", "coin 1"),
         new("customer", Customer),
-        new("a bag of", "bag-of-oranges"),
+        new("a bag of", BagOf),
     ];
 
     public override Phrase[] Phrases => ["How much do the apples weigh?", ("They cost two dollars and sixty cents.", "apples with their price")];

@@ -23,13 +23,15 @@ public sealed partial class C9_L15 : Lesson
 
     public override string[] Hosts => ["pip", "pip", "panda", "pip", "owl", "jun", Goat, "owl", "pip"];
 
+    const string TheValley = "valley", TheLake = "lake", Waterfall = "waterfall", Path = "path";
+
     public override Word[] Words =>
     [
-        new("valley", "valley"),
-        new("lake", "lake"),
-        new("waterfall", "waterfall"),
+        new("valley", TheValley),
+        new("lake", TheLake),
+        new("waterfall", Waterfall),
         new("meadow", Meadow),
-        new("path", "path"),
+        new("path", Path),
         new("at the front", Front),
         new("at the back", Back),
     ];
@@ -121,7 +123,7 @@ public sealed partial class C9_L15 : Lesson
     [
         .. new[] { -1, 1 }.SelectMany(side => new[] { Pic("🌲", side * 640, 330, 360).Floating(), Pic("🌲", side * 480, 430, 330).Floating(), Green(side * 560, -190, 1150, 1050) }),
         Water(0, -430, 1050, 170),
-        Pic("waterfall", 0, 0, 1000).Floating(),
+        Pic(Waterfall, 0, 0, 1000).Floating(),
         .. new[] { -1, 1 }.SelectMany(side => new[] { Green(side * 640, -320, 760, 620), Pic("🌲", side * 620, -40, 420).Floating(), Pic("scenery/bush", side * 470, -330, 300).Floating() }),
     ]).Sized(size / 1000).At(x, y);
 
@@ -305,16 +307,16 @@ public sealed partial class C9_L15 : Lesson
     {
         (string Name, Sprite Picture, Node Inside)[] pictures =
         [
-            ("valley", "valley", Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -390, Pose.Sleep, .75f, -340), Friend("🐄", 390, Pose.Sleep, .75f, -340), Pic("💤", -390, 90, 170).Floating().Comes(.4f), Pic("💤", 390, 90, 170).Floating().Comes(.7f))),
-            ("lake", "lake", Wide(new(Place.Hills), Water(0, -200, 2700, 480), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
-            ("waterfall", "waterfall", Page(Place.Jungle, Cascade(260, 30, 900), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Floating().Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
+            ("valley", TheValley, Page(Place.Hills, Valley(Houses()[..2]), Friend("🐄", -390, Pose.Sleep, .75f, -340), Friend("🐄", 390, Pose.Sleep, .75f, -340), Pic("💤", -390, 90, 170).Floating().Comes(.4f), Pic("💤", 390, 90, 170).Floating().Comes(.7f))),
+            ("lake", TheLake, Wide(new(Place.Hills), Water(0, -200, 2700, 480), Friend("rabbit", -700, Pose.Row, 1, -260).Moves(0, -260, 0, 1.8f))),
+            ("waterfall", Waterfall, Page(Place.Jungle, Cascade(260, 30, 900), Friend("mouse", -560, Pose.Sleep, 1.5f, -400), Pic("💤", -330, 130, 260).Floating().Comes(.3f), Pic("💦", 560, -260, 260).Comes(.2f))),
             ("meadow", Meadow, Page(Place.Meadow,
             [
                 .. Blossoms(),
                 Friend("🐝", -600, Pose.Cheer, 1, 70).Moves(-360, 10, .1f, 1),
                 Friend("🐝", 600, Pose.Wave, 1.2f, 60).Moves(260, -20, .3f, 1),
             ])),
-            ("path", "path",
+            ("path", Path,
                 Wide(new(Place.Forest), Green(230, -60, 1300, 420), Way(230, -190, 1700, 680),
                     Friend("jun", -620, Pose.Knees, 1.2f, -430).Feels(Feeling.Tired), Friend("🐌", -130, Pose.Cheer, 1.1f, -440).FacingRight().Moves(-20, -340, .1f, 1.8f))),
         ];
@@ -324,11 +326,11 @@ public sealed partial class C9_L15 : Lesson
         var scene = RepliedCards.Of(new question(), Place.Museum, [],
             [.. pictures.Select((p, i) => Playing(p.Name, 0, 20, 590, 800, Frame(p.Name, i, question => hung[question].Contains($"{i}")), Frame(p.Name, i, question => answers[question] == i)))],
             [
-                new("valley", "valley", "Yes. The cows sleep well down there.", "No, that lies deep between hills."),
-                new("lake", "lake", "Right. You can row across it.", "Too wet for that!"),
-                new("waterfall", "waterfall", "Yes, and it never gets as tired as Mouse.", "Careful, it's louder than my question."),
+                new("valley", TheValley, "Yes. The cows sleep well down there.", "No, that lies deep between hills."),
+                new("lake", TheLake, "Right. You can row across it.", "Too wet for that!"),
+                new("waterfall", Waterfall, "Yes, and it never gets as tired as Mouse.", "Careful, it's louder than my question."),
                 new("meadow", Meadow, "That's right. Bzzz!", "The bees say no."),
-                new("path", "path", "Yes. The snail is faster than me!", "That one only takes you home."),
+                new("path", Path, "Yes. The snail is faster than me!", "That one only takes you home."),
             ],
             ("The river jumps off a rock.", "waterfall"),
             ("Houses lie low between the hills.", "valley"),

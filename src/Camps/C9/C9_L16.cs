@@ -26,10 +26,12 @@ public sealed partial class C9_L16 : Lesson
 
     public override string[] Hosts => ["fox", "zarir", "mei", "mum", "zarir", "fox", "fox", "owl", "jun"];
 
+    const string Necklace = "📿";
+
     public override Word[] Words =>
     [
         new("second-hand", SecondHand),
-        new("necklace", "📿"),
+        new("necklace", Necklace),
         new("piggy bank", Piggy),
         new("cheaper", Cheaper),
         new("better", Better),
@@ -338,7 +340,7 @@ public sealed partial class C9_L16 : Lesson
                     Friend("mei", -640, Pose.Point, 1.4f, -430),
                     Table(260, -430, 1080, 240, "#7D55E0"),
                     Pic(NoodleNecklace, 0, 40, 460).Floating(), PriceTag("$1", 0, -250, 140),
-                    Pic("📿", 530, 20, 420).Floating(), PriceTag("$9", 530, -250, 140),
+                    Pic(Necklace, 530, 20, 420).Floating(), PriceTag("$9", 530, -250, 140),
                     Friend("mouse", 0, Pose.Eat, .72f, -170, "🍜").Floating().Comes(4.4f))),
             ("Have you got a better one?", "This hat has a bite in it.",
                 View(Place.Farm, 1.5f, 0, 60,
@@ -378,14 +380,14 @@ public sealed partial class C9_L16 : Lesson
 
     public Node V4() => NameThem([Place.LivingRoom, Place.Room, Place.Market, Place.Bedroom, Place.Hills, Place.Street],
     [
-        new("necklace", "📿", "I counted the pearls twice. One is a pea.", ""),
+        new("necklace", Necklace, "I counted the pearls twice. One is a pea.", ""),
         new("piggy bank", Piggy, "He eats coins, and he never says thank you.", ""),
         new("cheaper", Cheaper, "This hat is cheaper, so I can buy two.", ""),
         new("second-hand", Patched, "He was loved by somebody before me.", ""),
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
     ],
-        AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic("📿", 140, -10, 260), Scenic.Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
+        AsOne(Friend("grandma", -140, Pose.Count, .54f, -124), Pic(Necklace, 140, -10, 260), Scenic.Oval(83, 20, 38, 38, "#8FE07B", "#3FA64B").Comes(.3f)),
         AsOne(Pic(Piggy, 0, -20, 230).Grows(1.25f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .58f, -124, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 0, 146, 92).Floating().Comes(.3f), PriceTag("$2", -150, -92, 60), PriceTag("$2", 150, -92, 60).Comes(.3f)),
         AsOne(Friend("grandma", -170, Pose.Wave, .52f, -124), Friend("mei", 120, Pose.Hold, .52f, -124, Patched), Pic("💛", -20, 110, 70).Comes(.4f)),
@@ -415,11 +417,11 @@ public sealed partial class C9_L16 : Lesson
                 Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150).Floating()), Friend("mei", a, Pose.Shoulders, 1.2f).PutsOn("🧥")),
                 Thing("umbrella", "☂️", b + 90), Thing("hat", "🎩", c + 40)), "It's second-hand, and it still smells of her cake."),
             new("Twenty books for one dollar!", "bargain", View(new(Place.Market), 1.5f, -200, 40,
-                Thing("radio", "📻", -660), Thing("necklace", "📿", -170),
+                Thing("radio", "📻", -660), Thing("necklace", Necklace, -170),
                 Spot("bargain", 500, 0, 620, 900, Books(500), Books(500, Pic("🐛", 500, 60, 170).Floating().Moves(500, 455, .1f, .6f)))), "What a bargain! The bookworm is free."),
             new("Pearls sit on it like birds on a wire.", "necklace", View(new(Place.Bedroom), 1.6f, 0, 60,
                 Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b),
-                Thing("necklace", "📿", c, Pic("📿", c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Floating().Moves(c - 130, 165, 0, .7f),
+                Thing("necklace", Necklace, c, Pic(Necklace, c, -90, 500).Wobbles(8, 1), Pic("🐦", 300, 600, 210).Floating().Moves(c - 130, 165, 0, .7f),
                     Pic("🐦", 900, 600, 210).Floating().Moves(c + 110, 180, .3f, .7f))).Bare(), "It's a necklace. Tweet, tweet!"),
             new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
                 Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 190, Pose.Fly, 1, -300).Meant()),
@@ -471,7 +473,7 @@ public sealed partial class C9_L16 : Lesson
             ("piggy bank", Piggy, new(Place.Market, Mood.Evening), -660, [("mouse", -200), ("jun", 250), ("bear", 710)], "jun", "The piggy bank wants a child who saves.", "Crunch! He has eaten all of Jun's coins.",
                 View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50,
                     Friend("jun", -480, Pose.Cheer, 1.4f, -430), Pic(Piggy, 300, -100, 680).Grows(1.15f, .8f, .3f), Coin(100, 300, 600, 190).Moves(300, 130, .1f, .5f).Leaves(.7f))),
-            ("necklace", "📿", new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.", "It fits! And there's room for nine more.",
+            ("necklace", Necklace, new(Place.Street, Mood.Evening), 680, [("bear", -730), ("giraffe", -220), ("mouse", 230)], "giraffe", "The necklace looks for a long neck.", "It fits! And there's room for nine more.",
                 View(new(Place.Garden, Mood.Evening), 1.5f, 0, 50,
                     Pic("🦒", 0, 30, 960), Pearls(0, 30, 960), Pic("✨", -560, 160, 300).Floating(), Pic("✨", 520, 260, 240).Floating())),
             ("book", "📕", new(Place.Park, Mood.Evening), -200, [("giraffe", -655), ("mei", 310), ("mouse", 760)], "mei", "Who reads a book without an end and writes one?", "The end! Now the book has one.",

@@ -29,8 +29,8 @@ public sealed partial class C9_L17 : Lesson
         new("more", More),
         new("modern", Train),
         new("skyscraper", Tower),
-        new("horse and cart", "horse and cart"),
-        new("bicycle bell", "bell on a handlebar"),
+        new("horse and cart", Cart),
+        new("bicycle bell", Bell),
     ];
 
     public override Phrase[] Phrases => ["There were fewer cars then.", ("Our town is bigger now.", "skyscraper")];

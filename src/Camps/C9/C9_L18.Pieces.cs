@@ -15,7 +15,7 @@ public sealed partial class C9_L18
         Near(Place.Garden, Mood.Day, Pic("🌻", 230, 0, 980), Friend("jun", -400, Pose.PointUp, 1, -410)),
         Near(Place.Bathroom, Mood.Day, Friend("mouse", 0, Pose.BrushTeeth, 1.8f, -430), Pic("🫧", 520, 200, 330).Floating().Comes(.2f)),
         Near(Place.Street, Mood.Rain, Pic("puddle", 60, -350, 900).Floating(), Friend("pip", 60, Pose.Jump, 1.5f, -330).Floating().Dressed("#FFC93C", "#FFC93C")),
-        Near(Place.Party, Mood.Day, [Friend("bear", -330, Pose.Eat, 1.4f, -420, "🧁"), .. InRows(6, 3, 230, 220, 440, -190).Select((at, i) => Pic("🧁", at.X, at.Y, 250).Comes(.1f + i * .1f))]),
+        Near(Place.Party, Mood.Day, [Friend("bear", -330, Pose.Eat, 1.4f, -420, Cupcake), .. InRows(6, 3, 230, 220, 440, -190).Select((at, i) => Pic(Cupcake, at.X, at.Y, 250).Comes(.1f + i * .1f))]),
     ];
 
     // For what Pip joins.
@@ -41,9 +41,9 @@ public sealed partial class C9_L18
         Near(Place.Playground, Mood.Evening, Friend("jun", -520, Pose.Run, 1.15f, -410).FacingRight(), Friend("mei", 560, Pose.Run, 1.15f, -410), Pic("⚽", 0, -190, 330).Bobs(0, 200, .1f)),
         Near(Place.Hills, Mood.Night, Pic("🌕", 430, 260, 480).Floating(), Friend("owl", -130, Pose.Read, 1.5f, -430)),
         Near(Place.Garden, Mood.Snow, Pic("⛄", 230, -60, 800), Friend("rabbit", -430, Pose.Beg, 1.2f, -410).Feels(Feeling.Hungry)),
-        Near(Place.Market, Mood.Day, Friend("mum", -230, Pose.Hold, 1.35f, -420, "👜"), Pic("📱", 330, 200, 230).Floating().Wobbles(14, .1f), Pic("🎵", 560, 300, 200).Floating()),
+        Near(Place.Market, Mood.Day, Friend("mum", -230, Pose.Hold, 1.35f, -420, Handbag), Pic("📱", 330, 200, 230).Floating().Wobbles(14, .1f), Pic("🎵", 560, 300, 200).Floating()),
         Near(Place.LivingRoom, Mood.Day, Pic(Goldfish, 130, -40, 860), Friend("🐈", -600, Pose.Sit, 1.2f, -410)),
         Near(Place.Bathroom, Mood.Evening, Friend("jun", 0, Pose.BrushTeeth, 1.4f, -430), Pic("💤", 480, 260, 260).Floating()),
-        Near(Place.Party, Mood.Day, Pic("🧁", 130, -100, 760), Pic("🕯️", 130, 380, 260).Floating(), Friend("mouse", -560, Pose.Clap, 1.2f, -410)),
+        Near(Place.Party, Mood.Day, Pic(Cupcake, 130, -100, 760), Pic("🕯️", 130, 380, 260).Floating(), Friend("mouse", -560, Pose.Clap, 1.2f, -410)),
     ];
 }

@@ -14,9 +14,9 @@ public sealed partial class C9_L18
             ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "sunflower, football", "My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
                 Friend("mei", -230, Pose.Shoulders, 1.3f, Feet).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, Feet).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230).Floating(), Pic("💦", 180, -130, 230).Floating()),
             ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "butterfly, doorbell", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
-                AsOne(Friend("bear", -560, Pose.Think, 1.2f, Feet), Pic("🧁", 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, Feet, "🧁").Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
+                AsOne(Friend("bear", -560, Pose.Think, 1.2f, Feet), Pic(Cupcake, 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
             ToRead("Mum carries everything by hand. She needs a [handbag].", "sandcastle, snowball", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
-                Friend("mum", -230, Pose.Carry, 1.25f, Feet, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, Feet), Inside(), Pic("👜", 60, -130, 560)),
+                Friend("mum", -230, Pose.Carry, 1.25f, Feet, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, Feet), Inside(), Pic(Handbag, 60, -130, 560)),
             ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "toothbrush, rainbow", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
                 Friend("owl", -230, Pose.Read, 1.35f, Feet), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f),
                 Friend("owl", -430, Pose.SitOnTheGround, 1.3f, Feet).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
@@ -34,11 +34,11 @@ public sealed partial class C9_L18
             ("Now line two.", "It's a coat, but not for the sun.", Place.Street, Mood.Rain, [("cheese", "🧀"), ("rain", "🌧️"), ("coat", "🧥")],
                 Waiting("fox", Pose.Head).Feels(Feeling.Sad), AsOne(Pic("puddle", 60, -360, 900).Floating(), Friend("fox", 60, Pose.Dance, 1.25f, Feet).Dressed("#FFC93C", "#FFC93C"))),
             ("Line three is sweet.", "It's a cake in a cup.", Place.Kitchen, Mood.Day, [("cup", "☕"), ("cake", "🍰"), ("sock", "🧦")],
-                Waiting("bear", Pose.Mouth).Feels(Feeling.Hungry), AsOne(Pic("🧁", 330, -60, 720), Friend("bear", -430, Pose.Eat, 1.3f, Feet, "🧁").Feels(Feeling.Yummy))),
+                Waiting("bear", Pose.Mouth).Feels(Feeling.Hungry), AsOne(Pic(Cupcake, 330, -60, 720), Friend("bear", -430, Pose.Eat, 1.3f, Feet, Cupcake).Feels(Feeling.Yummy))),
             ("Line four can swim.", "Gold and fish make …", Place.LivingRoom, Mood.Day, [("fish", "🐟"), ("gold", Gold), ("bear", "🧸")],
                 Waiting("🐈", Pose.Sit), AsOne(Pic(Goldfish, 260, -60, 720), Friend("🐈", -460, Pose.Cheer, 1.3f, Feet))),
             ("Line five has a zip.", "A bag for your hand is a …", Place.Market, Mood.Day, [("snail", "🐌"), ("bag", "🛍️"), ("hand", "✋🏻")],
-                Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic("👜", 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, Feet))),
+                Waiting("mum", Pose.Carry, "📚").Feels(Feeling.Effort), AsOne(Pic(Handbag, 330, -80, 700), Friend("mum", -430, Pose.Cheer, 1.25f, Feet))),
             ("The last line is for the night.", "The moon gives us …", Place.Hills, Mood.Night, [("light", "💡"), ("moon", "🌙"), ("cow", "🐄")],
                 Waiting("owl", Pose.Read), AsOne(Pic("soft light", 330, 130, 1500).Floating(), Pic("🌕", 330, 60, 620).Floating(), Friend("owl", -430, Pose.Read, 1.35f, Feet))),
         ];
@@ -62,8 +62,8 @@ public sealed partial class C9_L18
                 Pic(Goldfish, 220, 20, 380),
                 Pic("🐠", 220, 110, 260).Floating().Moves(220, 400, .1f, .4f).Moves(220, 180, .6f, .4f), Pic("🍵", 220, -10, 360)),
             Spot("cupcake", 690, 60, 370, 400,
-                Pic("🧁", 690, 20, 370),
-                Pic("🧁", 690, 20, 370), Pic("🍒", 690, 520, 190).Floating().Moves(690, 235, .1f, .5f)),
+                Pic(Cupcake, 690, 20, 370),
+                Pic(Cupcake, 690, 20, 370), Pic("🍒", 690, 520, 190).Floating().Moves(690, 235, .1f, .5f)),
         ];
         // They stand at the front of the table.
         foreach (var thing in things) (thing.Position, thing.Zoom) = (new(thing.Position.X, thing.Position.Y * 1.15f - 120), 1.15f);
@@ -148,12 +148,12 @@ public sealed partial class C9_L18
                     Spot("raincoat", middle, 30, 520, 880, AsOne(Stretched("scenery/door", middle, 40, 500, 860), Flat("hook", middle, 300, 60, 60, "#E9C46A", 30), Pic("raincoat", middle, 60, 480).Floating())), Made("snowfish", Snowfish, right)),
                 Among(Place.Garden, Mood.Rain, Friend("pip", -330, Pose.Cheer, 1.45f, -400).Dressed("#FFC93C", "#FFC93C"), Friend("mouse", 520, Pose.Dance, 1.3f, -400).Dressed("#FFC93C", "#FFC93C"))),
             Finds("You can eat it in three bites. Bear needs one.", "cupcake", "Gone! Was it good, Bear?",
-                Among(Place.Kitchen, Mood.Day, Made("cupcake", "🧁", left), Made("sunball", Sunball, middle), Made("teasock", Teasock, right)),
+                Among(Place.Kitchen, Mood.Day, Made("cupcake", Cupcake, left), Made("sunball", Sunball, middle), Made("teasock", Teasock, right)),
                 Among(Place.Kitchen, Mood.Day, Friend("bear", 0, Pose.SitOnTheGround, 1.75f, -400).Feels(Feeling.Yummy), Pic("crumbs", 610, -300, 380))),
             Finds("Grandma's glasses, keys and sweets are in it.", "handbag", "Everything is here. Would you like a sweet?",
-                Among(Place.Market, Mood.Day, Made("snowfish", Snowfish, left), Made("toothcake", Toothcake, middle), Made("handbag", "👜", right)),
+                Among(Place.Market, Mood.Day, Made("snowfish", Snowfish, left), Made("toothcake", Toothcake, middle), Made("handbag", Handbag, right)),
                 Among(Place.Market, Mood.Day, [Friend("grandma", -460, Pose.Cheer, 1.25f, -400),
-                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Floating().Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic("👜", 330, -130, 600)])),
+                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, 330, 0, 230).Floating().Moves(-20 + i * 180, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f)), Pic(Handbag, 330, -130, 600)])),
             Finds("It's bright, but the sun is asleep.", "moonlight", "Shh! Owl is on the last page.",
                 Among(Place.Bedroom, Mood.Night, Made("teasock", Teasock, left), Spot("moonlight", middle, 60, 600, 580, Pic(Moonlight, middle, 60, 600).Floating()), Made("sunball", Sunball, right)),
                 Among(Place.Bedroom, Mood.Night, Pic(Moonlight, 330, 80, 860).Floating(), Pic("soft light", 100, -60, 1500).Floating(), Friend("owl", -300, Pose.Read, 1.5f, -400))));

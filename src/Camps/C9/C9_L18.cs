@@ -23,12 +23,14 @@ public sealed partial class C9_L18 : Lesson
 
     public override string[] Hosts => ["fox", "pip", "fox", "rabbit", "fox", "mum", "pip", "bear", "mei"];
 
+    const string Cupcake = "🧁", Handbag = "👜";
+
     public override Word[] Words =>
     [
         new("goldfish", Goldfish),
         new("raincoat", Raincoat),
-        new("cupcake", "🧁"),
-        new("handbag", "👜"),
+        new("cupcake", Cupcake),
+        new("handbag", Handbag),
         new("moonlight", Moonlight),
     ];
 
@@ -76,7 +78,7 @@ public sealed partial class C9_L18 : Lesson
             Pill("mouth", 0, -56, 96, 50, "#C9503E"),
         ]);
         Sprite.Paint(Sunball, () => [Pic("🌻", 0, 0, 590), Pic("⚽", 0, 96, 236)]);
-        Sprite.Paint(Toothcake, () => [Pic("🪥", 40, 140, 330), Pic("🧁", 0, -70, 450)]);
+        Sprite.Paint(Toothcake, () => [Pic("🪥", 40, 140, 330), Pic(Cupcake, 0, -70, 450)]);
         Sprite.Paint(Teasock, () => [Pic("🧦", -10, 125, 290), Pic("🫖", 0, -80, 460)]);
         Sprite.Paint(Snowfish, () => [Pic("🐟", 20, -60, 500), Pic("🎩", -60, 130, 210).Turned(12), Pic("🥕", -250, -110, 130)]);
         Sprite.Paint("snowball", () => [Pill("snow", 0, 0, 520, 520, "#C9DEF5"), Pill("light", -20, 24, 440, 440, Color.White)]);
@@ -122,9 +124,9 @@ public sealed partial class C9_L18 : Lesson
         ([("bear hungry", "Cup and cake, please! One cupcake, two cupcakes …")],
             Page(Place.Kitchen,
             [
-                .. Joins(-160, "☕", "🍰", "🧁"),
+                .. Joins(-160, "☕", "🍰", Cupcake),
                 Friend("bear", 640, Pose.Mouth, 1.25f).Feels(Feeling.Yummy),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🧁", 80, -150, 150).Moves(620, 110, 2.6f + i * .5f, .6f).Leaves(3.3f + i * .5f)),
+                .. Enumerable.Range(0, 4).Select(i => Pic(Cupcake, 80, -150, 150).Moves(620, 110, 2.6f + i * .5f, .6f).Leaves(3.3f + i * .5f)),
             ])),
         ([("mouse", "Gold and fish?"), ("bear surprised", "There's a goldfish in my tea!")],
             Page(Place.Kitchen,
@@ -175,8 +177,8 @@ public sealed partial class C9_L18 : Lesson
         ("Hand and bag? A handbag, too!",
             Page(Place.Party,
                 Friend("fox", -480, Pose.Cheer, 1.2f),
-                Pic("👜", -260, 120, 260).Moves(440, 20, .6f, .8f).Leaves(1.4f),
-                Friend("mum", 440, Pose.Cheer, 1.15f).Gets("👜", 1.4f))),
+                Pic(Handbag, -260, 120, 260).Moves(440, 20, .6f, .8f).Leaves(1.4f),
+                Friend("mum", 440, Pose.Cheer, 1.15f).Gets(Handbag, 1.4f))),
         ("Moon and light make moonlight bright,",
             Page(
                 new Backdrop(Place.Sea, Mood.Night),
@@ -206,7 +208,7 @@ public sealed partial class C9_L18 : Lesson
     ], riddles: ["It's a foot and a ball. Which shadow is it?", "It's for your teeth, and it's a brush.",
         "It's a flower, and it's as yellow as the sun.", "It's a pot, and there's tea in it.", "It's on the door. Ding-dong!"]).In(Mood.Night).ToldOn(
         Told("football", new(Place.Hills, Mood.Night), Pic("🌕", 560, 330, 230).Floating(), Friend("owl", -430, Pose.Kick, 1, holds: "⚽").FacingRight(), Friend("🦉", 430, Pose.Cheer, 1)),
-        Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Floating().Bobs(0, 40, .4f), Pic("👜", 330, -130, 480)),
+        Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("🪥", 330, 60, 400).Floating().Bobs(0, 40, .4f), Pic(Handbag, 330, -130, 480)),
         Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
         Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
         Told("doorbell", new(Place.Street, Mood.Rain), Scenic.Box(-430, 60, 1100, 1100, 0, "#F6E3C5", "#E3C69C"), Scenic.Stretched("scenery/door", -400, -20, 440, 760), Pic("🔔", -30, 60, 260).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f),
@@ -304,7 +306,7 @@ public sealed partial class C9_L18 : Lesson
             ("sun", "flower", "☀️", "🌷", "🌻", "It's taller than Jun."),
             ("tooth", "brush", "🦷", "🖌️", "🪥", "Up and down, please."),
             ("rain", "coat", "🌧️", "🧥", "raincoat", "Pip's raincoat has a hood for her feather."),
-            ("cup", "cake", "☕", "🍰", "🧁", "One cupcake for you, nine for Bear."),
+            ("cup", "cake", "☕", "🍰", Cupcake, "One cupcake for you, nine for Bear."),
         ];
         const float width = 410, height = 236;
         var part = new C9_L18_V8
@@ -372,10 +374,10 @@ public sealed partial class C9_L18 : Lesson
             ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),
             ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380).Floating(), Friend("owl", -230, Pose.Read, 1.2f))),
             ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -200, 330))),
-            ("It hangs on her arm, and her phone is in it.", "It's Mum's …", "handbag", Seen(new(Place.Market), Pic("👜", 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
+            ("It hangs on her arm, and her phone is in it.", "It's Mum's …", "handbag", Seen(new(Place.Market), Pic(Handbag, 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
             ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Pic("plain-bowl", -330, -170, 430))),
             ("It goes to bed after your mouth is clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Pic("🦷", -330, -100, 420))),
-            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic("🧁", 330, -130, 460), Pic("🕯️", 330, 190, 220).Floating()), Pic("🕯️", -330, -130, 430))),
+            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic(Cupcake, 330, -130, 460), Pic("🕯️", 330, 190, 220).Floating()), Pic("🕯️", -330, -130, 430))),
         ];
         // The picture ends above two lines of a sentence.
         const float foot = -200;

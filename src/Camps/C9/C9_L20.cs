@@ -25,12 +25,12 @@ public sealed partial class C9_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("wise", "wise owl"),
+        new("wise", Wise),
         new("brave", Lion),
         new("gentle", Lamb),
-        new("sly", "sly fox"),
+        new("sly", Sly),
         new("stubborn", Standing),
-        new("quiet as a mouse", "quiet as a mouse"),
+        new("quiet as a mouse", Quiet),
     ];
 
     public override Phrase[] Phrases => ["Be as brave as a lion.", "She isn't as sly as Fox."];

@@ -25,12 +25,12 @@ public sealed partial class C9_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("the fastest", "🐆"),
-        new("the tallest", "🦒"),
-        new("the biggest", "🐋"),
-        new("the strongest", "🐘"),
-        new("the slowest", "🦥"),
-        new("the oldest", "🐢"),
+        new("the fastest", Cheetah),
+        new("the tallest", Giraffe),
+        new("the biggest", Whale),
+        new("the strongest", Elephant),
+        new("the slowest", Sloth),
+        new("the oldest", Tortoise),
         new("the best", "🥇"),
         new("the worst", "👎"),
     ];
