@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fifteen friends hide, a few at a time and each time somewhere else, and words call others to a meadow.

@@ -1,6 +1,4 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
-using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.SentenceStages;
-
 namespace Kestova.Camps;
 
 // Sentences about the year 2100. As soon as one is whole, it comes true.

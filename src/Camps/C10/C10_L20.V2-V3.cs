@@ -1,5 +1,4 @@
 using static Kestova.Camps.AskedCards;
-using static Kestova.Camps.Worktops;
 
 namespace Kestova.Camps;
 

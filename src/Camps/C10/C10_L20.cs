@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.AskedCards;
 using static Kestova.Camps.Worktops;
 using static Kestova.Lessons.HappensWithWords;
 

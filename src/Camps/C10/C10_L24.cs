@@ -2,7 +2,6 @@ using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using SkiaSharp;
 using static Kestova.Camps.Foaming;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;

@@ -1,5 +1,3 @@
-using static Kestova.Camps.Views;
-using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

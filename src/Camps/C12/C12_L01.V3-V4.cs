@@ -1,6 +1,4 @@
-using static Kestova.Camps.PhotoCards;
 using static Kestova.Camps.Views;
-using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -1,7 +1,5 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.PhotoCards;
 using static Kestova.Camps.Views;
-using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

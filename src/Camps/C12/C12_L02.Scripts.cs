@@ -1,6 +1,3 @@
-using static Kestova.Lessons.Kit;
-using static Kestova.Engine.Make;
-
 namespace Kestova.Camps;
 
 /// <summary>Every drop is answered. After a wrong one the question comes again, as often as it takes.</summary>

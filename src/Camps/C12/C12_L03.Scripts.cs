@@ -1,6 +1,3 @@
-using static Kestova.Lessons.Kit;
-using static Kestova.Engine.Make;
-
 namespace Kestova.Camps;
 
 /// <summary>Whoever speaks stands in the light, "speaking", as long as something is heard.</summary>

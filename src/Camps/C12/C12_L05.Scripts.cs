@@ -1,6 +1,3 @@
-using static Kestova.Lessons.Kit;
-using static Kestova.Engine.Make;
-
 namespace Kestova.Camps;
 
 /// <summary>A step of a story: its lines, and what is seen with them.</summary>

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 

@@ -1,4 +1,3 @@
-using static Kestova.Engine.Make;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

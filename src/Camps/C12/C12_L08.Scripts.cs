@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>A sentence comes true as soon as its missing word is found.</summary>

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using System.Text.RegularExpressions;
 using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 

@@ -1,4 +1,3 @@
-using static Kestova.Camps.Views;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -1,5 +1,3 @@
-using static Kestova.Camps.C12_L20;
-using static Kestova.Camps.OwnAnswersScenes;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -1,5 +1,4 @@
 using static Kestova.Camps.C12_L20;
-using static Kestova.Camps.OwnAnswersScenes;
 using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 

@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>

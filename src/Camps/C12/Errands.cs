@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>A question of several lines, and its page. Things lie there, each in a frame of its own, and places lack them.</summary>

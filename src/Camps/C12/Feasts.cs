@@ -1,4 +1,3 @@
-using static Kestova.Lessons.Kit;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

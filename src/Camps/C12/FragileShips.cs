@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>Its children are a ship that lies lower and lower. Every mistake shows the next one, and the last one asks to try again.</summary>

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
-using static Kestova.Engine.Make;
 
 namespace Kestova.Camps;
 

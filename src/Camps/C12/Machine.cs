@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>What a machine can show. The first numbers are counted slowly.</summary>

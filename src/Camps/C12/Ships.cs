@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>A ship that lies lower after each mistake. "images" holds its pictures, and "buttons" come when it has sunk.</summary>

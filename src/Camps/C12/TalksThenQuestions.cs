@@ -1,6 +1,3 @@
-using static Kestova.Engine.Make;
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>Friends talk, and then they are asked about it. An answer counts when its question has been told, which may be heard again.</summary>

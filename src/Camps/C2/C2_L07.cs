@@ -1,6 +1,3 @@
-using static Kestova.Camps.LetterSong;
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 /// <summary>Bedtime at the zoo: w to z.</summary>

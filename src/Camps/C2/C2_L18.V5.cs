@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // A hot day at the pond: Mei takes photos, and then everybody gets what they need.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Ten things on, under and beside one table. Each does something when it's told about, and whenever it's touched.

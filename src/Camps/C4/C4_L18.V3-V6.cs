@@ -1,5 +1,3 @@
-using static Kestova.Camps.YesNoPictures;
-
 namespace Kestova.Camps;
 
 // Shapes are everywhere, and each of them becomes something.

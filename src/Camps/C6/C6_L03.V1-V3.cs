@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Houses;
 using static Kestova.Camps.Jobs;
 using static Kestova.Lessons.Scenic;
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Helpers;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.HappensWithWords;

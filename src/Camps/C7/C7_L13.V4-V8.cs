@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using static Kestova.Camps.Alive;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.Choices;
 using static Kestova.Lessons.Scenic;
 

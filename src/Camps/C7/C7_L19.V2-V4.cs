@@ -1,4 +1,3 @@
-using static Kestova.Lessons.ClayLetters;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -1,5 +1,3 @@
-using static Kestova.Camps.Habits;
-
 namespace Kestova.Camps;
 
 // What must be done before something, or after it. Whoever is helped does it at once.

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Kit;
-
 namespace Kestova.Camps;
 
 /// <summary>Yes or no, and both are right: the question's picture shows what comes of it.</summary>

@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using static Kestova.Lessons.HappensWithWords;
-using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 

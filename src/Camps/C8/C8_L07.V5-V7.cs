@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Kestova.Camps;
 
 // Words that close a sentence under its picture, and singers who come in from the cold.

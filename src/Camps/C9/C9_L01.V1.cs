@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Puff wants to look like somebody, then like everybody at once; and that is too much for a small cloud.

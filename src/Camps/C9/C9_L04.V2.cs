@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

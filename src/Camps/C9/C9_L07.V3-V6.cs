@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Pages;
 using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.SentenceStages;

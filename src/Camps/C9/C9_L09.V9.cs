@@ -1,4 +1,3 @@
-using static Kestova.Camps.Answering;
 using static Kestova.Lessons.Pages;
 using static Kestova.Lessons.Scenic;
 

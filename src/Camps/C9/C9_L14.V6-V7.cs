@@ -1,5 +1,3 @@
-using static Kestova.Lessons.SentenceStages;
-
 namespace Kestova.Camps;
 
 // What it weighs, what it costs, and what Panda has eaten of it.

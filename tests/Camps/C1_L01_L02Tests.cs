@@ -1,0 +1,275 @@
+using Kestova.Lessons;
+
+namespace Kestova.Tests;
+
+/// <summary>What the scripts of camp 1 promise: waits, tables and subtitles, each lesson part in one table.</summary>
+public class C1_L01_L02Tests : ScriptTests
+{
+    [Fact]
+    public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1",
+        new(.8f, "", "Hello! My name is Pip.", Shown: "0"),
+        new(3, "next", "Hello, Pip!", Shown: "1", Hidden: "0"),
+        new(2, "", "My name is Fox."),
+        new(4, "previous", "Hello! My name is Pip.", Shown: "0", Hidden: "1"),
+        new(4, "previous", "Hello! My name is Pip.", Shown: "0"));
+
+    [Fact]
+    public void L01_V2_leaves_eight_seconds_to_paint()
+    {
+        Play("C1_L01_V2", new Moment(1.6f, "", "The apple is red. Paint it red.", Shown: "0 4"));
+        var length = ((Clip)"say@pip_105:The apple is red. Paint it red.").Length;
+        stage.Run(length + 7.6f);
+        Assert.False(stage.Player.nextButtonObj!.Shown);
+        stage.Run(.6f);
+        Assert.True(stage.Player.nextButtonObj.Shown);
+        var sheet = Root[4].Get<Sheet>()!;
+        stage.Drag(new Vector2(900, 600), new Vector2(1000, 600));
+        Assert.NotEqual(0, sheet[475, 300].A);
+        stage.Player.Next();
+        stage.Frame();
+        Assert.Equal(0, sheet[475, 300].A);
+    }
+
+    [Fact]
+    public void L01_V4_wants_the_three_that_belong_together() => Play("C1_L01_V4",
+        new(1.6f, "🍌_0 🍎_1 🍓_4", "Find three red things.", Shown: "0 2", Hidden: "1 4"),
+        new(.1f, "🚗_6", "Find three red things.", Buttons: true),
+        new(.1f, "next", "Find three blue things.", Shown: "1 4 6"),
+        new(.1f, "🐳_3 🚙_7 👖_8", "Find three blue things.", Buttons: true, Hidden: "3 7 8"),
+        new(.1f, "refresh", "Find three blue things.", Shown: "3 7 8"),
+        new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things.", Buttons: true),
+        // Then the bath runs over.
+        new(1.5f, "", "Splash! Hello, whale!", Buttons: true));
+
+    [Fact]
+    public void L01_V5_says_the_colour_before_its_line()
+    {
+        Play("C1_L01_V5",
+            new(.6f, "", "Red."),
+            new(1, "", "The apple is red."),
+            new(3, "next", "Blue.", Shown: "1", Hidden: "0"),
+            new(1.1f, "next next next next", "Purple.", Shown: "5"),
+            new(1.1f, "previous", "Green."));
+        // A section without a colour word has only its line, at the same moment.
+        var part = (IntroPart)stage.Player.CurrentPart!;
+        (part.contentList, part.clipList) = ([.. part.contentList, "So many colours!"], [.. part.clipList, null]);
+        stage.Player.Next();
+        stage.Run(1.1f);
+        stage.Player.Next();
+        Assert.Equal("The grapes are purple.", stage.Subtitle);
+        stage.Run(1.1f);
+        Assert.Equal("So many colours!", stage.Subtitle);
+    }
+
+    [Fact]
+    public void L01_V6_pops_one_balloon_a_section()
+    {
+        string[] lines = ["blue", "yellow", "orange", "red", "green", "purple"];
+        int[] right = [1, 3, 5, 2, 0, 4];
+        // What an eager child has popped is there again when it is asked for.
+        Play("C1_L01_V6", new(.1f, "balloon_1", ""), new(1.5f, "balloon_0", "Pop the blue balloon.", Buttons: true));
+        Assert.True(stage["balloon 1"][0].Shown);
+        for (var i = 0; i < 6; i++)
+        {
+            Assert.Equal($"Pop the {lines[i]} balloon.", stage.Subtitle);
+            stage.Tap($"balloon {right[i]}");
+            stage.Tap($"balloon {right[(i + 1) % 6]}");
+            stage.Run(.7f);
+            Assert.True(stage.Player.nextButtonObj!.Shown);
+            Assert.False(stage[$"balloon {right[i]}"][0].Shown);
+            Assert.True(stage[$"balloon {right[(i + 1) % 6]}"][0].Shown);
+            stage.Player.Next();
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L01_V7_goes_on_by_itself_after_eight_seconds()
+    {
+        Play("C1_L01_V7",
+            new(1.6f, "", "Quick! Pop the blue one!"),
+            new(8, "", "Now pop the yellow one!"),
+            new(8, "", "Orange! Can you see it?"),
+            new(24, "", "One more! The purple one!"),
+            new(7.5f, "", "One more! The purple one!"),
+            new(.5f, "", "One more! The purple one!", Buttons: true, Hidden: "9"));
+        // What pops in the last moment doesn't lead on in the new game.
+        Root[6].Get<Button>()!.Clicked.Invoke();
+        stage.Player.Refresh();
+        stage.Run(8.1f);
+        Assert.Equal("Now pop the yellow one!", stage.Subtitle);
+        stage.Player.Refresh();
+        foreach (var balloon in new[] { 3, 5, 7, 4, 2, 6 })
+        {
+            Root[balloon].Get<Button>()!.Clicked.Invoke();
+            stage.Run(.6f);
+        }
+        Assert.Equal("Well done! You popped them all!", stage.Subtitle);
+        Assert.True(Root["page"].Shown);
+        stage.Run(2);
+        Assert.True(stage.Player.nextButtonObj!.Shown);
+        // Played again, the first balloon has its whole time once more.
+        stage.Player.Refresh();
+        stage.Run(7.8f);
+        Assert.Equal("Quick! Pop the blue one!", stage.Subtitle);
+    }
+
+    [Theory]
+    [InlineData("C1_L01_V8", "3 5 0 10 2 13 4 9 6 12")]
+    [InlineData("C1_L02_V8", "4 5 2 3 1 0 3,4 3,2 1,5 0,1")]
+    public void The_closing_quizzes_go_by_their_tables(string key, string answers)
+    {
+        stage.Play(key);
+        stage.Run(4.5f);
+        foreach (var answer in answers.Split(' '))
+        {
+            var question = stage.Subtitle;
+            var right = answer.Split(',');
+            var wrong = Enumerable.Range(0, 14).First(i => !right.Contains($"{i}") && stage.Find($"card {i}") is { Touchable: true });
+            stage.Tap($"card {wrong}");
+            stage.Tap($"card {right[0]}");
+            Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");
+            stage.Run(.9f);
+            Assert.DoesNotContain(stage[$"card {wrong}"].Children, c => c.Shown && c.Name is "right" or "wrong");
+            // A second tap on the same picture finds nothing new.
+            foreach (var card in right[..1].Concat(right)) stage.Tap($"card {card}");
+            Assert.True(stage[$"card {right[^1]}"]["right"].Shown, $"{question}: card {answer}");
+            stage.Run(3.2f);
+        }
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Theory]
+    [InlineData("C1_L01_V8", "card 2")]
+    [InlineData("C1_L02_V8", "card 2")]
+    [InlineData("demo_quiz", "card 1")]
+    public void A_closing_quiz_forgives_one_mistake_a_question(string key, string wrong)
+    {
+        stage.Play(key);
+        stage.Run(4.5f);
+        var quiz = stage.World.Find<QuizPart>()!;
+        foreach (var question in new[] { 0, 1 })
+        {
+            stage.Tap(wrong);
+            stage.Run(1);
+            Assert.Equal(question, quiz.questionNum);
+        }
+        Assert.Equal(0, quiz._score);
+    }
+
+    [Fact]
+    public void L02_V1_comes_back_to_its_opening_and_ends_quickly()
+    {
+        Play("C1_L02_V1",
+            new(1.6f, "", "", Shown: "0"),
+            new(1.6f, "", "One. One bus!", Shown: "1", Hidden: "0"),
+            new(3, "", "One. One bus!", Buttons: true, Shown: "0", Hidden: "1"),
+            new(0, "next next next next", "One, two, three, four, five. Five flowers!", Shown: "5"),
+            new(4, "next", "Bye-bye!", Shown: "6"),
+            new(.6f, "", "Bye-bye!", Shown: "7", Hidden: "6"));
+        Assert.Equal(0, Ends);
+        stage.Run(.5f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L02_V3_asks_and_answers_in_pairs() => Play("C1_L02_V3",
+        new(1.6f, "", "How many cats? Draw a line for each.", Shown: "0"),
+        new(7.8f, "", "How many cats? Draw a line for each."),
+        new(.3f, "", "Two cats!"),
+        new(.5f, "", "Two cats!", Buttons: true),
+        new(0, "next", "How many rabbits? Draw a line for each.", Shown: "1", Hidden: "0"),
+        new(8.6f, "refresh", "How many rabbits? Draw a line for each."),
+        new(8.6f, "previous", "How many cats? Draw a line for each.", Shown: "0", Hidden: "1"));
+
+    [Theory, InlineData("C1_L02_V2", 5), InlineData("C1_L02_V3", 4), InlineData("demo_painting", 3)]
+    public void What_is_drawn_stays_with_its_page_and_goes_with_it(string key, int pages)
+    {
+        Play(key);
+        var sheet = Root.Below<Sheet>()!;
+        for (; pages > 0; pages--)
+        {
+            var paper = Root.Below<Paper>(hidden: false)!.Node.Middle;
+            bool IsDrawn() => sheet.Pixel(paper) is var at && sheet[(int)at.X, (int)at.Y].A > 0;
+            // An eager child doesn't wait for the line.
+            stage.Drag(paper - new Vector2(50, 0), paper + new Vector2(50, 0));
+            stage.Until(() => stage.Player.nextButtonObj!.Shown);
+            Assert.True(IsDrawn());
+            stage.Player.Next();
+            stage.Frame();
+            // The last page stays until the next part comes.
+            Assert.Equal(pages == 1, IsDrawn());
+        }
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L02_V4_changes_its_picture_when_the_bee_arrives() => Play("C1_L02_V4",
+        new(2.4f, "", "One flower for the bee.", Shown: "0 8"),
+        new(1, "", "One flower for the bee.", Buttons: true),
+        new(0, "next", "Two flowers for the bee.", Shown: "0"),
+        new(.6f, "", "Two flowers for the bee.", Buttons: true, Shown: "1", Hidden: "0"),
+        new(0, "refresh", "Two flowers for the bee.", Shown: "0", Hidden: "1"),
+        new(.6f, "next next next next", "The bee is happy."),
+        new(.6f, "next", "Good night, little bee!"),
+        new(.2f, "", "Good night, little bee!", Shown: "6"),
+        new(.5f, "", "Good night, little bee!", Buttons: true, Shown: "7", Hidden: "6"));
+
+    [Fact]
+    public void L02_V5_gathers_fives_and_counts_girls_and_boys()
+    {
+        Play("C1_L02_V5",
+            new(.3f, "", "One apple.", Shown: "0", Hidden: "1"),
+            new(1, "next next", "Three apples.", Shown: "0 1 2", Hidden: "3"),
+            new(1.1f, "previous", "Two apples.", Buttons: false, Shown: "0 1", Hidden: "2"),
+            new(1.1f, "next next next next", "One star.", Shown: "5", Hidden: "0 4 6"),
+            new(1.1f, "previous", "Five apples.", Shown: "0 1 2 3 4", Hidden: "5"),
+            new(1.1f, "next next next next next next", "One girl and two boys!", Shown: "10", Hidden: "5 9"),
+            new(2, "next", "", Shown: "11 12", Hidden: "10"));
+        // What is said, and which figures light up with it.
+        (string Line, int Lit)[] count =
+        [
+            ("How many girls are there?", 0), ("One.", 1), ("Two.", 1), ("Three.", 1), ("Three girls.", 3),
+            ("How many boys are there?", 0), ("One.", 1), ("Two.", 1), ("Three.", 1), ("Four.", 1), ("Four boys.", 4), ("Three girls and four boys!", 0),
+        ];
+        foreach (var (line, lit) in count)
+        {
+            Assert.True(stage.Until(() => stage.Subtitle == line));
+            Assert.Equal(lit, Root.Tree().Count(n => n is { Name: "light", Shown: true }));
+        }
+        Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
+        stage.Player.Next();
+        Assert.True(stage.Until(() => stage.Subtitle == "Five girls and one boy!"));
+        stage.Player.Next();
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L02_V6_closes_a_section_when_all_its_balloons_are_popped()
+    {
+        int[][] right = [[2], [1, 0], [7, 8, 9], [6, 5, 4, 3], [10, 11, 12, 13, 14]];
+        Play("C1_L02_V6", new Moment(1.6f, "balloon_0 balloon_10", "Pop the balloon with the number one."));
+        foreach (var section in right)
+        {
+            foreach (var balloon in section)
+            {
+                stage.Tap($"balloon {balloon}");
+                stage.Tap($"balloon {balloon}");
+            }
+            Assert.Equal(0, Ends);
+            stage.Run(.4f);
+        }
+        stage.Run(.4f);
+        Assert.Equal(1, Ends);
+    }
+
+    [Fact]
+    public void L02_V7_needs_the_colour_and_then_the_thing() => Play("C1_L02_V7",
+        new(1.6f, "🍆_0", "Paint one aubergine purple."),
+        new(.1f, "red 🍆_0", "Paint one aubergine purple."),
+        new(.6f, "purple two_apples_1", "Paint one aubergine purple."),
+        // What has been painted stays for a moment.
+        new(.1f, "🍆_0", "Paint two apples red."),
+        new(1.4f, "red two_apples_1", "Paint three bananas yellow."),
+        new(1.4f, "yellow three_bananas_2", "Paint four hearts purple."));
+}
