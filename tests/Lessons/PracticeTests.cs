@@ -311,7 +311,7 @@ public class PracticeTests
     [Fact]
     public void A_duel_gives_each_wanted_picture_one_point()
     {
-        var stage = Play(() => Duel([.. Enumerable.Range(0, 9).Select(i => new Word($"word {i}", "🍎", "", ""))]));
+        var stage = Play(() => Duel([.. Enumerable.Range(0, 15).Select(i => new Word($"word {i}", "🍎", "", ""))]));
         var game = stage.World.Find<CardGetGame>()!;
         foreach (var _ in new[] { "first game", "once more" })
         {

@@ -12,10 +12,14 @@ public sealed partial class C1_L09
         [
             Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", Brush, "", ""), new("T-shirt", "👕", "", ""),
             new("trousers", "👖", "", ""), new("tooth", TheTeeth, "", ""), new("nose", "👃", "", ""), new("hair", Curls, "", ""),
-        ], part, (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null));
+            Taught("face"), new("hand", "✋🏻", "", ""), new("ear", "👂", "", ""), new("foot", "🦶🏻", "", ""), new("sock", "🧦", "", ""), new("hat", "🎩", "", ""), new("shoe", "👟", "", ""),
+        ], part, (Pose.Comb, null), (Pose.Drink, "🧼"), (Pose.BrushTeeth, null), (Pose.Hold, "👕"), (Pose.Hold, "👖"), (Pose.Laugh, null), (Pose.Nose, null), (Pose.Head, null),
+            (Pose.Wash, null), (Pose.Wave, null), (Pose.Listen, null), (Pose.Toes, null), (Pose.Hold, "🧦"), (Pose.Hold, "🎩"), (Pose.Hold, "👟"));
         Tell(part,
             "Comb! Comb your hair, Hedgehog!", "Soap! Penguin sits on the soap.", "Toothbrush! Brush your teeth, Hippo!", "T-shirt! One T-shirt for two.",
-            "Trousers! Come back, trousers!", "Tooth! This clean tooth can laugh.", "Nose! A butterfly sits on my nose.", "Hair! Who lives in my hair?");
+            "Trousers! Come back, trousers!", "Tooth! This clean tooth can laugh.", "Nose! A butterfly sits on my nose.", "Hair! Who lives in my hair?",
+            "Face! Wash your face, Pig!", "Hand! Wave your hands, Octopus!", "Ear! Big ears, little ears.", "Foot! Tickle, tickle!",
+            "Sock! Snake is in my sock.", "Hat! Five hats on one head.", "Shoe! Mouse sleeps in my shoe.");
         // They play until it's night.
         duel.Add(AsOne([new PlaceByTurnedCards(), AsOne(), .. new Backdrop[]
         {
@@ -52,7 +56,19 @@ public sealed partial class C1_L09
             View(new(Place.Hills, Mood.Evening), 1.4f, 0, 60,
                 Wild(Friend("fox", 60, Pose.Head, 1.9f, -880)).Feels(Feeling.Surprised),
                 Friend("🐦", -60, Pose.Sit, .5f, 270).Floating().Comes(.3f), Friend("🐥", 170, Pose.Sit, .42f, 260).Floating().Comes(.6f),
-                Friend("zarir", -660, Pose.Laugh, 1.2f, -410)));
+                Friend("zarir", -660, Pose.Laugh, 1.2f, -410)),
+            View(new(Place.Farm), 1.3f, 0, 40,
+                Friend("🐖", 120, Pose.Stand, 2, -430), Pic("🧽", 220, 20, 300).Floating().Wobbles(16, .2f).Wobbles(16, .8f),
+                Friend("pip", -620, Pose.Laugh, 1.2f, -410)),
+            Page(Place.UnderSea, Friend("🐙", 0, Pose.Wave, 2.2f, -430), Friend("🐠", -640, Pose.Wave, .9f, 60).Floating()),
+            Page(Place.Zoo, Friend("🐘", 240, Pose.Stand, 1.7f, -430), Friend("mouse", -480, Pose.Ears, .9f, -430)),
+            Page(Place.Beach,
+                Pic("🦶🏻", 300, -80, 760).Floating().Wobbles(5, .2f).Wobbles(5, .9f), Pic("🪶", -40, -60, 360).Floating().Wobbles(20, .1f).Wobbles(20, .6f),
+                Friend("zarir", -620, Pose.Laugh, 1.3f, -410)),
+            Page(Place.Desert, Friend("🐍", -70, Pose.Wave, 1.5f, -20).Floating().Comes(.3f), Pic("🧦", 0, -130, 720).Floating(), Friend("pip", 640, Pose.Shrug, 1.2f, -410).Feels(Feeling.Surprised)),
+            View(new(Place.Street), 1.2f, 0, 40,
+                Friend("fox", 0, Pose.Shrug, .95f, -430).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🎩", i % 2 * 20 - 10, 90 + i * 66, 210).Floating().Comes(i * .15f)))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mouse", -30, Pose.Sleep, .9f, -90).Floating(), Pic("👟", 0, -170, 860).Floating(), Pic("💤", 420, 240, 260).Floating()));
     }
 
     static Node LaughingTooth() => AsOne(

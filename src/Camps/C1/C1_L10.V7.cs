@@ -9,15 +9,18 @@ public sealed partial class C1_L10
         var duel = Duel(
         [
             Taught("cheese"), Taught("tomato"), Taught("cucumber"), Taught("chicken"), Taught("cake"),
-            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""),
+            Taught("rice"), Taught("noodles"), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("bread", "🍞", "", ""),
+            new("juice", "🧃", "", ""), new("apple", "🍎", "", ""), new("banana", "🍌", "", ""), new("carrot", "🥕", "", ""), new("grapes", "🍇", "", ""),
         ], part);
         Tell(part,
             "Cheese! The cheese is yellow.", "Tomato! The tomato is red.", "Cucumber! The cucumber is green.", "Chicken! I like chicken.",
-            "Cake! I like cake.", "Rice! I like rice.", "Noodles! I like noodles.", "Egg! I like eggs.");
+            "Cake! I like cake.", "Rice! I like rice.", "Noodles! I like noodles.", "Egg! I like eggs.",
+            "Milk! I drink milk.", "Bread! Duck eats my bread.", "Juice! I drink juice.", "Apple! The apple is red.", "Banana! The banana is yellow.",
+            "Carrot! The carrot is orange.", "Grapes! The grapes are purple.");
         return duel.PlayedOn(Prizes());
     }
 
-    static Node Zarir(float x, Pose pose, float size = 1.3f, float y = -430) => Friend("zarir", x, pose, size, y);
+    static Node Zarir(float x, Pose pose, float size = 1.3f, float y = -430, Sprite? holds = null) => Friend("zarir", x, pose, size, y, holds);
 
     static Node Pip(float x, Pose pose, float size = 1.4f, float y = -430) => Friend("pip", x, pose, size, y);
 
@@ -50,5 +53,14 @@ public sealed partial class C1_L10
         Page(Place.Farm,
             Zarir(-560, Pose.Stand).Feels(Feeling.Surprised), Pip(600, Pose.Cheer),
             Pic("🥚", 30, -90, 680).Leaves(.6f), Pic("🐣", 30, -90, 720).Comes(.6f)),
+        // Whose is it?
+        Page(Place.Farm, Friend("🐄", 300, Pose.Stand, 1.4f).Feels(Feeling.Surprised), Zarir(-420, Pose.Drink, holds: "🥛").Feels(Feeling.Yummy)),
+        Page(Place.River, Pip(-560, Pose.Stand).Feels(Feeling.Surprised), Friend("duck", 240, Pose.Eat, 1.5f, -430, "🍞").Feels(Feeling.Yummy)),
+        Page(Place.Beach, Pic("🧃", 0, -70, 760), Zarir(-560, Pose.Drink, holds: "🧃").Feels(Feeling.Yummy), Friend("pip", 580, Pose.Drink, 1.4f, -430, "🧃").Feels(Feeling.Yummy)),
+        Page(Place.Garden, Pic("🍎", 40, -90, 760), Friend("🐛", 60, Pose.Wave, .9f, 200).Floating().Comes(.5f), Zarir(-640, Pose.Stand).Feels(Feeling.Surprised)),
+        Page(Place.Street, Zarir(-200, Pose.Fall, 1.5f), Pic("🍌", 330, -250, 420).Moves(560, -250, .1f, .8f)),
+        // The snowman's nose?
+        Page(Place.Snow, Pic("⛄", 330, -40, 860), Friend("rabbit", -380, Pose.Eat, 1.4f, -430, "🥕").Feels(Feeling.Yummy)),
+        Page(Place.Circus, Zarir(-330, Pose.Juggle, holds: "🍇"), Pic("🍇", 420, -60, 640)),
     ];
 }

@@ -45,28 +45,15 @@ public sealed partial class C1_L14 : Lesson
 
     public Node V5()
     {
-        var part = new C1_L14_V5
-        {
-            hasTutorial = true,
-            cardTutorialIdx = 7,
-            zarirTutorialIdx = 2,
-            youTutorialIdx = 1,
-            tutorialContent = "Turn over a card! We both want the key.",
-            tutorialClip = Spoken("Turn over a card! We both want the key.", "zarir"),
-        };
-        var scene = Duel(
+        var part = new C1_L14_V5();
+        var duel = Duel(
         [
-            Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"),
-            Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""),
+            Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"), Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""),
+            new("book", "📕", "", ""), new("hand", "✊🏻", "", ""), new("mouth", "👄", "", ""), new("present", "🎁", "", ""), new("fridge", "fridge", "", ""), new("juice", "🧃", "", ""), new("egg", "🥚", "", ""),
         ], part);
-        Tell(part, "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!");
-        // What the demonstration shows, before the first deal.
-        part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🔑";
-        Sprite[] zarir = ["📬", Door, "🔑"], you = [TheWindow, "🔑", Umbrella];
-        for (var i = 0; i < 3; i++) (
-            part.zarirItemsParent![i][0].Get<Picture>()!.Sprite,
-            part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (zarir[i], you[i]);
-        scene.Add(part.arrowObj = Later(Finger()));
-        return scene;
+        Tell(part,
+            "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!",
+            "Open the book!", "Open your hand!", "Open your mouth!", "Open the present!", "Open the fridge!", "Open the juice!", "Open the egg!");
+        return duel.ShowsATurn("Turn over a card! We both want the key.", 5);
     }
 }

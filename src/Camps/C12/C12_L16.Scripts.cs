@@ -149,10 +149,10 @@ public class C12_L16_V7 : CardDragPart
     }
 }
 
-/// <summary>Who is told about fills the stage until the next card can be turned.</summary>
+/// <summary>Before they play, all animals are seen at once.</summary>
 public class C12_L16_V8 : CardGetGame
 {
-    public Node? pages;
+    public Node? everybody;
     public string firstLine = "";
     public Clip? firstClip;
 
@@ -161,30 +161,9 @@ public class C12_L16_V8 : CardGetGame
     Steps MeetThem()
     {
         _canClickItem = false;
-        pages!.Children.ShowOnly(pages.Children.Count - 1);
+        everybody!.Show();
         yield return Narrate(firstLine, firstClip);
-        pages.Children.ShowOnly(-1);
+        everybody.Hide();
         base.OnStart();
-    }
-
-    protected override Wait DisplayContent(int animal)
-    {
-        Soon(.6f, () => pages!.Children.ShowOnly(animal));
-        return base.DisplayContent(animal);
-    }
-
-    protected override void OnFrame()
-    {
-        if (_isResult) pages!.Children.ShowOnly(-1);
-        else if (_canClickItem && pages!.Children.Any(page => page.Active)) Run(BackToTheTable());
-    }
-
-    Steps BackToTheTable()
-    {
-        _canClickItem = false;
-        yield return .8f;
-        pages!.Children.ShowOnly(-1);
-        Player.ShowDescText("");
-        _canClickItem = true;
     }
 }

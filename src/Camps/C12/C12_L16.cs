@@ -589,17 +589,24 @@ public sealed class C12_L16 : Lesson
             ("elephant", "🐘", "An elephant remembers its friends."),
             ("whale", "🐋", "The blue whale has a heart as big as a piano."),
             ("koala", "🐨", "The koala sleeps for twenty hours."),
-            ("turtle", "🐢", "The turtle finds its old beach again.")).In(Mood.Evening);
+            ("turtle", "🐢", "The turtle finds its old beach again."),
+            ("rhino", "🦏", "Rhinos have been protected for years."),
+            ("gorilla", "🦍", "A gorilla yawns like Grandpa."),
+            ("polar bear", "🐻‍❄️", "Under its white fur the polar bear is black."),
+            ("penguin", "🐧", "The penguin gives its friend a stone."),
+            ("otter", "🦦", "The otter keeps a stone in its pocket."),
+            ("hippo", "🦛", "The hippo can close its nose."),
+            ("camel", "🐫", "There are only a few wild camels left.")).In(Mood.Evening);
         (part.firstLine, part.firstClip) = ("Most of these animals are endangered.", Spoken("Most of these animals are endangered.", "zarir"));
-        duel.Add(part.pages = new Node("pages") { With = { Seen().Append(Everybody(part.spriteList)).Select(Later) } }.Fill(), part.resultObj!.Index);
-        return duel;
+        duel.Add(part.everybody = Later(Everybody(part.spriteList)));
+        return duel.PlayedOn(Seen());
 
         static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
 
         static Node Everybody(Sprite[] faces) => Tale(Place.CampSite, Mood.Evening,
-            AsOne(InRows(8, 4, 440, 400, 0, 0).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 410, 375, 40, Color.White), Pic(face, at.X, at.Y, 330).Floating().Wobbles(5, .2f)))),
-            AsOne(InRows(8, 4, 440, 400, 0, 0).Where((_, i) => i is not (0 or 3 or 6)).Select(at => AsOne(
-                Stroke("M -190 -172 H 190 V 172 H -190 Z", 24, Color.Red).At(at.X, at.Y), Pic("⚠️", at.X + 140, at.Y + 125, 120).Floating()))));
+            AsOne(InRows(15, 5, 336, 272, 0, 30).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 318, 254, 36, Color.White), Pic(face, at.X, at.Y, 230).Floating().Wobbles(5, .2f)))),
+            AsOne(InRows(15, 5, 336, 272, 0, 30).Where((_, i) => i is not (0 or 3 or 6 or 10 or 13)).Select(at => AsOne(
+                Stroke("M -148 -116 H 148 V 116 H -148 Z", 20, Color.Red).At(at.X, at.Y), Pic("⚠️", at.X + 112, at.Y + 82, 90).Floating()))));
 
         // When a card comes again, something else happens.
         static Node Twice(Node first, Node then) => new Node("page") { With = { new NextTime { GoesRound = true }, first, then } }.Fill();
@@ -624,6 +631,13 @@ public sealed class C12_L16 : Lesson
                 Tale(Place.Forest, Mood.Day, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 60, 310, 230).Floating(), Friend("jun", 660, Pose.PlayTheTrumpet, 1.2f))),
             Twice(Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
                 Tale(Place.Beach, Mood.Day, Pic("🐢", 230, -80, 800).Moves(130, -80, .1f, 1.2f), Pic("🧳", 330, -5, 260).Floating().Moves(230, -5, .1f, 1.2f), Friend("pip", -560, Pose.Cheer, 1.2f).FacingRight())),
+            Tale(Place.Hills, Mood.Day, Friend("🦏", 230, Pose.Stand, 1.9f, -430), Friend("👮🏻‍♀️", -480, Pose.Refuse, 1)),
+            Tale(Place.Jungle, Mood.Evening, Pic("🦍", 330, -60, 820), Friend("grandpa", -400, Pose.Mouth, 1.3f).Feels(Feeling.Tired), Says("Uaaah!", 560, 330)),
+            Tale(Place.Snow, Mood.Day, Friend("🐾🐻‍❄️", -60, Pose.Stand, 2.1f, -430), Pic("🔍", 225, -135, 560).Floating(), Oval(157, -58, 262, 262, "#4A4A58", "#23232C"), Oval(110, -10, 60, 40, "#FFFFFF60"), Friend("mouse", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
+            Tale(Place.Snow, Mood.Evening, Friend("🐧", -280, Pose.Hold, 1.5f, holds: "🪨").FacingRight(), Friend("🐧", 330, Pose.Cheer, 1.4f), Pic("💕", 30, 320, 240).Floating().Comes(.5f)),
+            Tale(Place.River, Mood.Day, Pic("🦦", 0, -60, 860), Pic("🪨", -30, -150, 170).Floating().Comes(.5f)),
+            Tale(Place.UnderSea, Mood.Day, Friend("🦛", 60, Pose.Stand, 2, -430), AsOne(SideBySide(2, 40).Select(x => Flat("peg", x, 0, 34, 200, "#E9A94F", 14).Turned(x / 3))).At(-190, 120), Pic("🐠", 640, 130, 240).Floating()),
+            Tale(Place.Desert, Mood.Evening, Pic("🐫", -60, -40, 860), Pic("🐫", 620, -190, 300)),
         ];
     }
 

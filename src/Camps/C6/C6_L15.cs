@@ -176,7 +176,7 @@ public sealed partial class C6_L15 : Lesson
     {
         var part = new C6_L15_V7();
         var scene = Duel(part,
-            "I want these three, and you want those. Touch a tooth!",
+            "I want these, and you want those. Touch a tooth!",
             ["One for you, and one for me!", "Ha! That's on my board.", "Oh! You have it. Well done!"],
             ["I win! Again? You can win, too.", "You win! Can you teach me?"],
             ("apple", "🍎", "An apple! Healthy, red and round."),
@@ -190,26 +190,30 @@ public sealed partial class C6_L15 : Lesson
             ("sweets", PictureOf("sweets"), "Sweets! Only on Sunday."),
             ("chocolate", PictureOf("chocolate"), "Chocolate! It melts in my hand."),
             ("lemonade", "🥤", "Lemonade! My nose tickles."),
-            ("ice cream", "🍦", "Ice cream! Quick, lick it!"));
+            ("ice cream", "🍦", "Ice cream! Quick, lick it!"),
+            ("cake", "🎂", "Cake! Is it a birthday?"),
+            ("biscuit", "🍪", "A biscuit with a bite."),
+            ("chips", "🍟", "Chips! Hot and salty."));
         scene["table"].Destroy();
-        // Each thinks of three things, and what is found shines.
         foreach (var (side, wants) in new[] { (-1, part.zarirItemsParent!), (1, part.youItemsParent!) })
         {
             wants.Remove(wants.Get<Shape>()!);
-            wants.Position = new(side * 670, 290);
-            foreach (var (i, wish) in wants.Children.Index()) (wish.LocalPosition, wish.Zoom, wish[0].Zoom) = (new(i * 160 - 160, i % 2 * 40 - 20), 1.15f, 1.25f);
-            var thought = Pic("💭", side * 670, 275, 660).Floating();
+            var thought = Pic("💭", side * 705, 235, 600).Floating();
             scene.Add(side < 0 ? thought : thought.Mirrored(), wants.Index);
         }
-        foreach (var (i, tooth) in part.cardItemsParent!.Children.Index())
+        foreach (var (tooth, at, i) in part.cardItemsParent!.Children.Zip(InRows(15, 5, 166, 172), Enumerable.Range(0, 15)))
         {
+            (tooth.Position, tooth.Size) = (at, new(158, 166));
             var back = tooth["back"];
             back.DestroyChildren();
             back.Remove(back.Get<Surface>()!);
             back.Get<Shape>()!.Color = Color.Clear;
-            back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 320));
+            back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 190));
         }
-        return scene.Lying(Jaws(0, -70, .94f)).PlayedOn(
+        part.cardItemsParent.Position = new(0, -70);
+        var jaws = Jaws(0, -50);
+        jaws.Scale = new(.92f, 1.15f);
+        return scene.Lying(jaws).PlayedOn(
             View(Place.Garden, 1.6f, 0, 60, Pic("🍎", -260, -100, 620), Friend("🐛", 420, Pose.Wave, 1.6f, -400)),
             View(Place.Garden, 1.6f, 200, 60, Friend("rabbit", -430, Pose.Beg, 1.35f, -450).FacingRight().Feels(Feeling.Hungry).Looks(8, 0), Pic("🥕", 330, -60, 700)),
             View(Place.Forest, 1.4f, 0, 60, Pic("🥦", 60, 0, 900), Mouse(-640, Pose.PointUp, 1.1f, -420).FacingRight()),
@@ -221,6 +225,9 @@ public sealed partial class C6_L15 : Lesson
             View(Place.LivingRoom, 1.5f, 0, 60, Friend("zarir", 0, Pose.Cheer, 1.3f, -440), AsOne(SideBySide(6, 300).Select((at, i) => Pic(i % 2 == 0 ? Sweets : "🍭", at, 700, 260).Floating().Moves(at, -260 - i % 2 * 60, i * .1f, .7f)))),
             View(Place.Beach, 1.6f, 200, 60, Friend("zarir", -230, Pose.Hold, 1.5f, -520, Chocolate).Feels(Feeling.Surprised), Pic("🌞", 560, 280, 400)),
             View(Place.Circus, 1.6f, 0, 60, Mouse(-360, Pose.Sneeze, 1.8f, -440), Pic("🥤", 400, -60, 700)),
-            View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)));
+            View(new(Place.Hills, Mood.Evening), 1.6f, 100, 60, Croc(-360, Pose.Eat, 1.4f, "🍦", -450).Feels(Feeling.Yummy), Pic("🍦", 400, 0, 780)),
+            View(Place.Party, 1.5f, 0, 60, Croc(-400, Pose.Clap, 1.35f, y: -440).Feels(Feeling.Surprised), Pic("🎂", 380, -90, 720)),
+            View(Place.Kitchen, 1.6f, 200, 60, Pic("🍪", -230, -90, 760), Mouse(430, Pose.Hush, 1.7f, -440)),
+            View(Place.Beach, 1.5f, 0, 60, Friend("zarir", -430, Pose.Shrug, 1.3f, -440).Feels(Feeling.Surprised), Friend("🐦", 330, Pose.Hold, 1.5f, -430, "🍟")));
     }
 }

@@ -410,8 +410,6 @@ public sealed partial class C6_L19 : Lesson
             ("police officer", "👮🏻‍♀️", "A police officer! The ducks may go."),
             ("teacher", "👩🏻‍🏫", "A teacher! She has eyes in the back of her head."), ("pilot", "👨🏻‍✈️", "A pilot! His office has a good view."),
             ("cook", "👨🏻‍🍳", "A cook! His hat is full of steam."));
-        // The people on them are seen from near.
-        part.cardItemsParent!.Sized(1.14f).At(0, 28);
         // In the end the winner dances through the whole room.
         var end = part.resultObj!;
         foreach (var button in end.Children.TakeLast(2)) button.Position = button.Position with { Y = -405 };

@@ -2,37 +2,6 @@ namespace Kestova.Camps;
 
 public class C8_L16_V7 : CardGetGame;
 
-/// <summary>The back of a card shows what is on its face.</summary>
-public sealed class C8_L16_Open : Component
-{
-    protected override void OnFrame()
-    {
-        var (back, face) = (Node.Parent!["⭐"], Node.Parent!.Parent!["face"][3]);
-        (back.Get<Picture>()!.Sprite, back.Zoom) = (face.Get<Picture>()!.Sprite, 1.75f);
-    }
-}
-
-/// <summary>Before each turn of a duel somebody asks for one of the cards that lie on top, if the child wants it rather than Zarir.</summary>
-public sealed class C8_L16_Clues : Component
-{
-    public string[] lines = [];
-    public Clip?[] clips = [];
-
-    int told = -1;
-
-    CardGetGame Game => field ??= Node.Above<CardGetGame>()!;
-
-    protected override void OnFrame()
-    {
-        if (!Game._canClickItem || Game._isResult || told == Game.sectionNo) return;
-        told = Game.sectionNo;
-        var card = Game.cardItemsParent!.Children.Index().Where(c => c.Item.Active && Game.cardIdxList[c.Index] >= 0).Select(c => Game.cardIdxList[c.Index])
-            .OrderByDescending(card => Game.youIdxList.Contains(card)).ThenBy(card => Game.zarirIdxList.Contains(card)).First();
-        World.The<GameManager>()!.ShowDescText(lines[card]);
-        Game._audioSource.PlayOnce(clips[card]);
-    }
-}
-
 /// <summary>Questions in several lines that buttons answer without a word. A mistake more than the part forgives leads on.</summary>
 public class C8_L16_V8 : SelectQuizPart
 {

@@ -406,34 +406,45 @@ public sealed partial class C8_L16 : Lesson
 
     public Node V7()
     {
-        (string Name, Sprite Picture, string Clue, string Line, Node Happens)[] cards =
+        (string Name, Sprite Picture, string Line, Node Happens)[] cards =
         [
-            ("prince", Crowned, "Who wears a crown?", "The prince danced like a washing machine.",
+            ("prince", Crowned, "The prince danced like a washing machine.",
                 Ballroom(Prince(-300, Pose.Dance, 1.25f).Trembles(), Pic("washing-machine", 420, -60, 640).Trembles())),
-            ("frog", "🐸", "Who says ribbit?", "The frog asked for a kiss.",
+            ("frog", "🐸", "The frog asked for a kiss.",
                 Dusk(Friend("🐾🐸", -330, Pose.Hold, 1.3f, holds: "🌹"), Pic("💋", -60, 330, 260).Floating(), Gown("mei", 380, Blue, 1.25f, feels: Feeling.Surprised))),
-            ("fairy", Doing("owl", Pose.Hold, "🪄"), "Who has a magic wand?", "The fairy sneezed. Achoo!",
+            ("fairy", Doing("owl", Pose.Hold, "🪄"), "The fairy sneezed. Achoo!",
                 Dusk(Fairy(-330, Pose.Sneeze), Pic("💨", 60, 160, 300).Moves(160, 200, .2f, 1), Pic("🎩", 460, -180, 480), Pic("🐸", 460, 90, 330).Comes(.4f))),
-            ("dragon", "🐉", "Who has wings, and makes fire?", "The dragon made toast for everybody.",
+            ("dragon", "🐉", "The dragon made toast for everybody.",
                 Night([Friend("🐉", -330, Pose.Cheer, 1.4f), .. SideBySide(3, 260).Select((x, i) => Pic("toast", 460 + x * .7f, -220 + i % 2 * 230, 300).Floating().Comes(.2f + i * .2f))])),
-            ("pumpkin", Pumpkin, "What's round and orange?", "Last night it was a coach.",
+            ("pumpkin", Pumpkin, "Last night it was a coach.",
                 Page(Place.Garden, Pic(Pumpkin, 160, -90, 700), Ella(-480, Pose.Shrug).Feels(Feeling.Surprised), Pic("🐁", 50, 178, 210).Floating())),
-            ("horse", "🐎", "Who says neigh?", "Yesterday this horse was a mouse.",
+            ("horse", "🐎", "Yesterday this horse was a mouse.",
                 Page(Place.Farm, Friend("🐎", -240, Pose.Hold, 1.05f, holds: "🧀"), Friend("🐈", 480, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
-            ("bell", "🔔", "What can ring?", "Ding, dong! It was midnight.",
+            ("bell", "🔔", "Ding, dong! It was midnight.",
                 Night(Ringing(100, 90, 760), Prince(-620, Pose.Ears, 1.1f), Friend("mouse", 640, Pose.Ears, 1.4f))),
-            ("glass shoe", PictureOf("glass shoe"), "What can you put on your foot?", "She lost it on the stairs.",
+            ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs.",
                 Night(Stairs(), Pic(Shoe, 40, -130, 420).Floating(), Prince(-640, Pose.PointUp, 1.05f))),
+            ("princess", "👸🏻", "The princess had a frog in her bag.",
+                Dusk(Friend("👸🏻", -360, Pose.Wave, 1.05f), Pic("🐸", 330, 60, 360).Floating().Comes(.4f), Pic("👜", 330, -170, 560))),
+            ("witch", "🧙🏻‍♀️", "The witch washed her hat.",
+                Page(Place.River, Friend("🧙🏻‍♀️", -380, Pose.Wash, 1.05f), Pic("witchs-hat", 360, -130, 600), Pic("🫧", 250, 130, 260).Floating().Comes(.2f), Pic("🫧", 520, 200, 200).Floating().Comes(.5f))),
+            ("castle", "🏰", "The castle had a hundred beds.",
+                Night(AsOne(InRows(15, 5, 330, 250, 0, -60).Select((at, i) => Pic("🛏️", at.X, at.Y, 270).Floating().Comes(i * .05f))))),
+            ("crown", "👑", "The crown was too big for Mouse.",
+                Ballroom(Friend("mouse", 0, Pose.Shrug, 1.6f), Pic("👑", 0, 70, 620).Floating().Moves(0, -30, .3f, .5f), Prince(-680, Pose.Laugh, 1.1f))),
+            ("mouse", "🐁", "Yesterday this mouse was a horse!",
+                Page(Place.Farm, Friend("🐁", -200, Pose.Stand, 2.4f, -430), Pic("💭", 420, 190, 600).Floating(), Pic("🐎", 420, 220, 300).Floating())),
+            ("magic lamp", "magic-lamp", "Somebody lived in this lamp.",
+                Night(Pic("magic-lamp", 0, -100, 820), Pic("🚪", -40, -230, 170).Floating(), Pic("🪟", 130, -200, 130).Floating(), Pic("smoke", 330, 260, 330).Floating())),
+            ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\"",
+                Dusk(Pic("🧞‍♂️", -300, 60, 860).Floating().Bobs(0, 40, .2f), Pic("magic-lamp", 380, -250, 420), AsOne(SideBySide(3, 210).Select((x, i) => Pic("⭐", 380 + x, 160, 200).Floating().Comes(.2f + i * .3f))))),
         ];
-        var part = new C8_L16_V7();
-        var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part);
-        Tell(part, [.. cards.Select(c => c.Line)]);
-        part.clipScore = Spoken(["We both have it!", "Ha, that's mine!", "It's yours. Well done!"], "zarir");
-        (part.zarirWinClip, part.youWinClip) = (Spoken("I won, but you were close!", "zarir"), Spoken("You won! I lost, and I liked it.", "zarir"));
-        // One sees what lies there, and hears what to look for.
-        foreach (var card in part.cardItemsParent!.Children) card["back"].Add(AsOne(new C8_L16_Open()));
-        scene.Add(AsOne(new C8_L16_Clues { lines = [.. cards.Select(c => c.Clue)], clips = Spoken(cards.Select(c => c.Clue)) }));
-        return scene.PlayedOn(cards.Select(c => c.Happens));
+        return Duel(
+            new C8_L16_V7(),
+            "Turn over a card. Who wanted it?",
+            ["We both have it!", "Ha, that's mine!", "It's yours. Well done!"],
+            ["I won, but you were close!", "You won! I lost, and I liked it."],
+            [.. cards.Select(c => (c.Name, c.Picture, c.Line))]).PlayedOn(cards.Select(c => c.Happens));
     }
 
     // Somebody's feet come down the chimney.

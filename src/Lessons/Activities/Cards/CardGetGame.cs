@@ -67,7 +67,6 @@ public class CardGetGame : IntroPart
         _canClickItem = false;
         Narrate(tutorialContent, tutorialClip);
         var card = cardItemsParent![cardTutorialIdx];
-        Table?.Deal(cardTutorialIdx);
         arrowObj!.Show();
         yield return arrowObj.MoveTo(card, 1);
         yield return Run(card.TurnOver(true));
@@ -96,21 +95,19 @@ public class CardGetGame : IntroPart
         resultObj!.Hide();
         Deal();
         ShowCards();
-        Table?.Deal();
+        Table?.Begin();
     }
 
     void Deal()
     {
         cardIdxList = [.. Enumerable.Range(0, spriteList.Length)];
         World.Random.Shuffle(cardIdxList);
-        // Only what lies on the table can be won.
-        var table = cardIdxList[..Math.Min(cardIdxList.Length, cardItemsParent!.Children.Count)];
         zarirIdxList = Draw(zarirIdxList.Count);
         youIdxList = Draw(youIdxList.Count);
 
         List<int> Draw(int count)
         {
-            var pictures = table.ToArray();
+            var pictures = cardIdxList.ToArray();
             World.Random.Shuffle(pictures);
             return [.. pictures.Take(count)];
         }
@@ -151,7 +148,7 @@ public class CardGetGame : IntroPart
         _zarirScore += zarir ? 1 : 0;
         _youScore += you ? 1 : 0;
         _whoScore = zarir && you ? 0 : zarir ? 1 : you ? 2 : -1;
-        Table?.Judged(picture, zarir, you);
+        Table?.Judged(picture, spriteList[picture], zarir, you);
         if (sectionNo == Turns)
         {
             ShowResult();

@@ -165,35 +165,41 @@ public static partial class Kit
     /// </summary>
     public static Node Duel(CardGetGame part, string first, string[] scores, string[] wins, params (string Name, Sprite Picture, string Line)[] cards)
     {
-        const int shown = 7;
-        var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part);
+        var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part).ShowsATurn(first, 7);
         Tell(part, [.. cards.Select(c => c.Line)]);
         part.clipScore = Spoken(scores, "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken(wins[0], "zarir"), Spoken(wins[1], "zarir"));
-        (part.hasTutorial, part.tutorialContent, part.tutorialClip) = (true, first, Spoken(first, "zarir"));
-        (part.cardTutorialIdx, part.zarirTutorialIdx, part.youTutorialIdx) = (shown, 2, 1);
-        part.cardItemsParent![shown][1][3].Get<Picture>()!.Sprite = cards[shown].Picture;
-        Want(part.zarirItemsParent!, part.zarirTutorialIdx, 2);
-        Want(part.youItemsParent!, part.youTutorialIdx, 3);
-        scene.Add(part.arrowObj = Later(Finger()));
         return scene;
+    }
+
+    /// <summary>Before the first game Zarir says how to play, and a hand turns a card that both want.</summary>
+    public static Node ShowsATurn(this Node duel, string line, int picture)
+    {
+        var part = duel.Get<CardGetGame>()!;
+        (part.hasTutorial, part.tutorialContent, part.tutorialClip) = (true, line, Spoken(line, "zarir"));
+        (part.cardTutorialIdx, part.zarirTutorialIdx, part.youTutorialIdx) = (7, 2, 3);
+        part.cardItemsParent![part.cardTutorialIdx][1][3].Get<Picture>()!.Sprite = part.spriteList[picture];
+        Want(part.zarirItemsParent!, part.zarirTutorialIdx, 2);
+        Want(part.youItemsParent!, part.youTutorialIdx, 7);
+        duel.Add(part.arrowObj = Later(Finger()));
+        return duel;
 
         void Want(Node row, int found, int step)
         {
             for (var i = 0; i < row.Children.Count; i++)
-                row[i][0].Get<Picture>()!.Sprite = cards[(shown + (i - found + cards.Length) * step) % cards.Length].Picture;
+                row[i][0].Get<Picture>()!.Sprite = part.spriteList[(picture + (i - found + part.spriteList.Length) * step) % part.spriteList.Length];
         }
     }
 
     /// <summary>
-    /// A duel with Zarir: both think of three of the pictures, and the child turns over seven of the eight cards that lie in piles on a table. Whoever wanted a thing has it then,
-    /// and the other one sulks. Needs eight words at least.
+    /// A duel with Zarir: both think of six of the fifteen pictures, and the child turns over seven of the cards that lie between them. Whoever wanted a thing has it then,
+    /// and the other one sulks.
     /// </summary>
     /// <param name="uses">What they do with each of the things: <c>(Pose.Comb, null)</c>.</param>
     public static Node Duel(IReadOnlyList<Word> words, CardGetGame? part = null, params IReadOnlyList<(Pose Does, Sprite? Holds)> uses)
     {
-        const float width = 232, height = 290;
-        const int wanted = 3;
+        const float width = 162, height = 226;
+        const int wanted = 6;
         part ??= Script(new CardGetGame());
         part.spriteList = [.. words.Select(w => w.Picture)];
         (part.zarirIdxList, part.youIdxList) = ([.. new int[wanted]], [.. new int[wanted]]);
@@ -201,8 +207,8 @@ public static partial class Kit
         part.clipScore = Spoken(["Both of us!", "One for me!", "One for you!"], "zarir");
         (part.zarirWinClip, part.youWinClip) = (Spoken("I win! Shall we play again?", "zarir"), Spoken("You win! Well done!", "zarir"));
         Tell(part, [.. words.Select(w => Capital(w.Text) + "!")]);
-        part.cardItemsParent = Group("cards", 0, 0, 0, 0, Enumerable.Range(0, 8).Select(i =>
-            Group($"card {i}", DuelTable.PlaceOf(i).X, DuelTable.PlaceOf(i).Y, width, height, Turned(i)).Calls(part.ClickCardItem, i)));
+        part.cardItemsParent = Group("cards", 0, 20, 0, 0, InRows(words.Count, 5, width + 14, height + 14, 0, 0).Select((at, i) =>
+            Group($"card {i}", at.X, at.Y, width, height, Turned(i)).Calls(part.ClickCardItem, i)));
         part.zarirItemsParent = Wanted("zarir wants", -1);
         part.youItemsParent = Wanted("you want", 1);
         var child = Lesson.Host is "" or "zarir" ? "pip" : Lesson.Host;
@@ -212,17 +218,17 @@ public static partial class Kit
             part.leftArrowObj = Later(Ends("zarir leads", Friend("zarir", -190, Pose.Dance, .7f, -170, wears: "👑"), Friend(child, 200, Pose.Clap, .68f, -170))),
             part.rightArrowObj = Later(Ends("you lead", Friend("zarir", -250, Pose.Bow, .68f, -170), Friend(child, 230, Pose.Hold, .7f, -170, holds: "🏆").Feels(Feeling.Proud))),
             TextButton("again", "Again!", -210, -275, 360, 120, Color.Orange, part.RepeatGame), TextButton("go on", "Go on!", 210, -275, 360, 120, Color.Green, part.CancelGame)));
-        Node zarir = Friend("zarir", -750, size: 1.1f, y: -430), friend = Friend(child, 750, size: 1.1f, y: -430), found = Later(Pic("⬜", 0, 0, 400));
-        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, zarir, friend, Table(0, -440, 1080, 172),
-            part.cardItemsParent, found, AsOne(new DuelTable { Zarir = zarir, Friend = friend, Found = found, Cards = part.cardItemsParent, Does = [.. uses.Select(u => u.Does)], With = [.. uses.Select(u => u.Holds)] }), part.resultObj));
+        Node zarir = Friend("zarir", -715, size: .88f, y: -430), friend = Friend(child, 715, size: .88f, y: -430), near = Later(Panel("near", 0, 20, 640, 700, Color.White, Pic("⬜", 0, 0, 560)));
+        return On(Lesson.Here, Scene(part, part.zarirItemsParent, part.youItemsParent, zarir, friend, Named("table", Scenic.Plank(0, 20, 5 * (width + 14) + 40, 3 * (height + 14) + 40)),
+            part.cardItemsParent, near, AsOne(new DuelTable { Zarir = zarir, Friend = friend, Near = near, Cards = part.cardItemsParent, Does = [.. uses.Select(u => u.Does)], With = [.. uses.Select(u => u.Holds)] }), part.resultObj));
 
         static Node Ends(string name, params IEnumerable<Node> friends) => Group(name, 0, 0, 900, 500, friends);
 
         // They think of them.
-        static Node Wanted(string name, int side) => Group(name, side * 640, 335, 540, 190,
+        static Node Wanted(string name, int side) => Group(name, side * 712, 254, 450, 310,
         [
             new Shape { Color = Color.White.Fade(.92f), Radius = 95, Touchable = false },
-            .. Enumerable.Range(0, wanted).Select(i => Group($"wish {i}", (i - 1) * 166, 0, 160, 160, new Picture("⚪"), Pic("⬜", 0, 0, 128))),
+            .. InRows(wanted, 3, 140, 140, 0, 0).Select((at, i) => Group($"wish {i}", at.X, at.Y, 136, 136, new Picture("⚪"), Pic("⬜", 0, 0, 108))),
         ]);
 
         // Its picture is the face's fourth child.
@@ -231,7 +237,7 @@ public static partial class Kit
             var sides = Sides(width, height, card);
             sides[1].DestroyChildren();
             for (var i = 0; i < 3; i++) sides[1].Add(AsOne());
-            sides[1].Add(Pic("⬜", 0, 0, width * .8f));
+            sides[1].Add(Pic("⬜", 0, 0, width * .84f));
             return sides;
         }
     }
