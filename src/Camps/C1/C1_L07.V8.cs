@@ -7,10 +7,9 @@ public sealed partial class C1_L07
 {
     public Node V8()
     {
-        const float foot = -430;
         static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
-        static Node Toy(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, foot + size * .48f, size, size, Pic(picture, x, foot + size * .48f, size), found);
-        static Node Who(string who, float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, foot, holds);
+        static Node Toy(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, NearFeet + size * .48f, size, size, Pic(picture, x, NearFeet + size * .48f, size), found);
+        static Node Who(string who, float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, NearFeet, holds);
         Node tired = Who("fox", -200).Feels(Feeling.Tired), dancer = Who("mei", -200, Pose.Wave), kicker = Who("pip", -200);
 
         var part = new C1_L07_V8();

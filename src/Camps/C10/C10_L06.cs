@@ -81,8 +81,6 @@ public sealed partial class C10_L06 : Lesson
     /// <summary>The same above a sentence.</summary>
     static Node Fox(float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend("fox", x, pose, size, holds: holds, wears: Hat);
 
-    const float Feet = -390;
-
     /// <summary>It's evening: a cloth full of stars, a light on whoever does magic, and ears in the first row.</summary>
     static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40,
     [

@@ -311,7 +311,7 @@ public sealed partial class C10_L08 : Lesson
     // Everybody waits behind a screen, and jumps out in the costume that was thrown over it.
     public Node V4()
     {
-        const float x = 670, foot = -410, size = 390;
+        const float x = 670, size = 390;
         static Node Screen() => AsOne(SideBySide(3, 166).Select((at, i) => AsOne(
             Scenic.Box(x + at, -190 - i % 2 * 22, 170, 500, 22, "#C98E5C", "#8D5932"),
             Scenic.Box(x + at, -180 - i % 2 * 22, 130, 440, 14, "#FFF3D6", "#F3CF9A"),
@@ -327,18 +327,18 @@ public sealed partial class C10_L08 : Lesson
                 ("small dots", $"tail/smalldots/{Green}"),
             ],
             (x, -150, 560), size, [new(-730, 165), new(-300, 165), new(130, 165)],
-            AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, foot + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Floating().Moves(x, -90, 2.4f, 1.2f)),
+            AsOne(Behind(new(Place.Castle, Mood.Evening), Friend("bear", x, Pose.Shrug, 1.3f, Feet + 60)), Pic("sewn/shirt/stripes/#9B6BD6", -300, 165, size * 1.15f).Floating().Moves(x, -90, 2.4f, 1.2f)),
             ("Panda plays the rain. He wants thin lines.", "thin lines", "Drip, drop! I'm so wet.",
-                Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, foot + 60)),
+                Behind(new(Place.Street, Mood.Rain), Friend("panda", x, Pose.Shrug, 1.3f, Feet + 60)),
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 60, InShirt("panda", "thin", Blue, 0, Pose.Dance, 1.65f, -430), Pic("💧", -520, 180, 230).Floating().Bobs(0, -90, .2f), Pic("💧", 540, 60, 280).Floating().Bobs(0, -90, .6f))),
             ("Pip plays the dragon. Big dots, please, not small ones!", "big dots", "Wag, wag!",
-                Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.4f, foot + 150)),
+                Behind(new(Place.Cave), Friend("pip", x, Pose.Shrug, 1.4f, Feet + 150)),
                 View(new(Place.Cave), 1.3f, 0, 50, Glow(0, 60, 1600), Pic($"sewn/tail/bigdots/{Green}", 330, -110, 760).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f), Friend("pip", -160, Pose.Dance, 1.7f, -430))),
             ("Mouse plays a bee. She wants yellow and black squares.", "bee squares", "Bzzz! Where are the flowers?",
-                Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.5f, foot + 190)),
+                Behind(new(Place.Garden, Mood.Evening), Friend("mouse", x, Pose.Shrug, 1.5f, Feet + 190)),
                 View(new(Place.Meadow), 1.5f, 0, 40, InShirt("mouse", "bee", Yellow, -260, Pose.Fly, 1.65f, -390, cut: "dress"), Friend("🐝", 480, Pose.Cheer, 1.4f, -170), Near("wildflowers", -780, -430, 560), Near("wildflowers", 780, -440, 600))),
             ("Snail plays the horse. It wants lines and dots.", "lines and dots", "Snail likes to look fast.",
-                Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2, foot + 170)),
+                Behind(new(Place.Farm, Mood.Evening), Friend("snail", x, Pose.Stand, 2, Feet + 170)),
                 View(new(Place.Farm, Mood.Evening), 1.4f, 0, 60, Pic("💨", 740, -230, 380), Group("horse", 260, -410, 0, 0, Friend("snail", 0, Pose.Cheer, 2.6f, 0), Pic("sewn/blanket/both/#F2647A", 115, 365, 470).Floating()).Moves(-120, -410, .1f, 2))));
     }
 

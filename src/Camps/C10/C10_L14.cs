@@ -243,33 +243,32 @@ public sealed partial class C10_L14 : Lesson
             ("owl surprised", "What a storm! And Panda is still asleep."),
         ];
         var part = new C10_L14_V3 { frames = [.. lines.Select(l => new FrameModel { contentList = [l.Line], clipList = [Spoken(l.Line, l.Who)] })] };
-        const float foot = -385;
         return Scene(part, new Node("BG")
         {
             With =
             {
-                View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Player("jun", 760, Cello, .95f, -330), Player("mei", 360, Violin, .95f, -330), Friend("owl", -330, Pose.Cheer, 1.5f, foot)),
+                View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Player("jun", 760, Cello, .95f, -330), Player("mei", 360, Violin, .95f, -330), Friend("owl", -330, Pose.Cheer, 1.5f, Feet)),
 
                 Comes("violin", 1, 3, View(new(Place.Hills, Mood.Evening), 1.4f, 200, 60, Friend("🐦", -160, Pose.Fly, .7f, 190).Meant()),
-                    During(1, 1, Player("mei", 240, Violin, 1.6f, foot)), During(2, 3, Player("mei", -560, Violin, 1.4f, foot))),
-                Comes("cello", 2, 3, Player("jun", 180, Cello, 1.4f, foot)),
-                During(3, 3, Friend("owl", 700, Pose.Promise, 1.15f, foot)),
+                    During(1, 1, Player("mei", 240, Violin, 1.6f, Feet)), During(2, 3, Player("mei", -560, Violin, 1.4f, Feet))),
+                Comes("cello", 2, 3, Player("jun", 180, Cello, 1.4f, Feet)),
+                During(3, 3, Friend("owl", 700, Pose.Promise, 1.15f, Feet)),
 
-                Comes("flute", 4, 6, View(new(Place.Meadow, Mood.Evening), 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.3f, foot)), During(5, 6, Player("grandma", 480, Flute, 1.25f, foot)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
-                Comes("piccolo", 5, 6, Player("rabbit", -220, Piccolo, 1.2f, foot)),
-                During(6, 6, Friend("owl", -650, Pose.Ears, 1.2f, foot), Pic("🎶", -440, 330, 230), Pic("🎵", 0, 360, 190)),
+                Comes("flute", 4, 6, View(new(Place.Meadow, Mood.Evening), 1.5f, -300, 60, During(4, 4, Player("grandma", 200, Flute, 1.3f, Feet)), During(5, 6, Player("grandma", 480, Flute, 1.25f, Feet)), Blown(600, 260, .1f), Blown(900, 40, .6f))),
+                Comes("piccolo", 5, 6, Player("rabbit", -220, Piccolo, 1.2f, Feet)),
+                During(6, 6, Friend("owl", -650, Pose.Ears, 1.2f, Feet), Pic("🎶", -440, 330, 230), Pic("🎵", 0, 360, 190)),
 
-                Comes("clarinet", 7, 9, View(new(Place.River, Mood.Night), 1.3f, 0, 60, Player("mouse", -480, Clarinet, 1.9f, foot)), During(7, 7, Friend("owl", 440, Pose.Hush, 1.4f, foot))),
-                Comes("saxophone", 8, 9, During(8, 8, Friend("🦢", 640, Pose.Stand, 1.5f, foot)), Player("fox", 120, Saxophone, 1.35f, foot)),
-                During(9, 9, Friend("owl", 660, Pose.Dance, 1.25f, foot)),
+                Comes("clarinet", 7, 9, View(new(Place.River, Mood.Night), 1.3f, 0, 60, Player("mouse", -480, Clarinet, 1.9f, Feet)), During(7, 7, Friend("owl", 440, Pose.Hush, 1.4f, Feet))),
+                Comes("saxophone", 8, 9, During(8, 8, Friend("🦢", 640, Pose.Stand, 1.5f, Feet)), Player("fox", 120, Saxophone, 1.35f, Feet)),
+                During(9, 9, Friend("owl", 660, Pose.Dance, 1.25f, Feet)),
 
-                Comes("trumpet", 10, 12, View(new(Place.Farm, Mood.Rain), 1.4f, -200, 60, Player("pip", 640, Trumpet, 1.6f, foot)), During(10, 10, Friend("🐓", 0, Pose.Ears, 1.3f, foot).Feels(Feeling.Surprised), Friend("🐷", -560, Pose.WakeUp, 1.3f, foot).Feels(Feeling.Surprised))),
-                Comes("trombone", 11, 12, Player("zarir", -560, Trombone, 1.4f, foot)),
-                During(12, 12, Friend("owl", -110, Pose.Kneel, .8f, foot).Feels(Feeling.Scared), Friend("🦆", 240, Pose.Stand, .8f, foot)),
+                Comes("trumpet", 10, 12, View(new(Place.Farm, Mood.Rain), 1.4f, -200, 60, Player("pip", 640, Trumpet, 1.6f, Feet)), During(10, 10, Friend("🐓", 0, Pose.Ears, 1.3f, Feet).Feels(Feeling.Surprised), Friend("🐷", -560, Pose.WakeUp, 1.3f, Feet).Feels(Feeling.Surprised))),
+                Comes("trombone", 11, 12, Player("zarir", -560, Trombone, 1.4f, Feet)),
+                During(12, 12, Friend("owl", -110, Pose.Kneel, .8f, Feet).Feels(Feeling.Scared), Friend("🦆", 240, Pose.Stand, .8f, Feet)),
 
-                Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, foot).Trembles(), Dozes(460, 1.25f, foot), Pic(Cymbals, 460, -190, 280).Floating())),
+                Comes("drums", 13, int.MaxValue, View(new(Place.Mountains, Mood.Night | Mood.Rain), 1.3f, 0, 60, Player("bear", -420, Drums, 1.4f, Feet).Trembles(), Dozes(460, 1.25f, Feet), Pic(Cymbals, 460, -190, 280).Floating())),
                 Comes("cymbals", 14, int.MaxValue, Pic("⚡", 60, 260, 460).Floating(), Pic("💥", 460, -190, 560).Floating(), Pic(Cymbals, 460, -190, 420).Floating()),
-                During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, foot)),
+                During(15, int.MaxValue, Friend("owl", 20, Pose.Shout, 1.1f, Feet)),
             },
         }.Fill());
 

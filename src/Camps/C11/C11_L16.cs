@@ -529,7 +529,7 @@ public sealed partial class C11_L16 : Lesson
 
     public Node V7()
     {
-        const float foot = -420, size = .82f, x = -700;
+        const float size = .82f, x = -700;
         static float Floor(int brother) => 800 - brother * 250;
         // They look out of their windows, and whoever sleeps is dark. Yellow has packed his suitcase.
         static Node Brother(int which, bool awake)
@@ -550,7 +550,7 @@ public sealed partial class C11_L16 : Lesson
         ]).Sized(size).At(x, y);
         static Node Light(string name, int which, params IEnumerable<Node> does)
         {
-            var y = foot + Floor(which) * size;
+            var y = NearFeet + Floor(which) * size;
             Node There(bool awake) => Brother(which, awake).Sized(size).At(x, y);
             return Playing(name, x, y, 200, 200, There(false), [Oval(x, y, 250, 250, ((Color)"#FFF3B8").Fade(.85f)), There(true), .. does]);
         }
@@ -562,24 +562,24 @@ public sealed partial class C11_L16 : Lesson
             [
                 ("owl",
                     "Three brothers live in one house: red, yellow and green.",
-                    View(Place.SchoolYard, 1.3f, Mood.Day, Friend("owl", -400, Pose.PointUp, 1.5f, -400), House(300, foot, size, 0, 1, 2))),
+                    View(Place.SchoolYard, 1.3f, Mood.Day, Friend("owl", -400, Pose.PointUp, 1.5f, -400), House(300, NearFeet, size, 0, 1, 2))),
                 ("bear shouts", "Red says: stop! All cars must wait.",
                     Road(Place.Street, 1.2f, Mood.Day,
-                        House(x, foot, .78f, 0),
+                        House(x, NearFeet, .78f, 0),
                         Friend("bear", -270, Pose.Refuse, 1, -150).Feels(Feeling.Friendly), Line(-160),
                         Car(420, .95f, Passenger("dad", -170, Pose.Carry, holds: "scenery/steering wheel"), Passenger("pip", 110, Pose.Mouth)))),
                 ("mouse", "Yellow says: get ready! He's never here for long.",
-                    Road(Place.Park, 1.4f, Mood.Evening, House(x, foot, .78f, 1), Friend("mouse", -330, Pose.Wave, 1.15f, -150), Line(-160),
+                    Road(Place.Park, 1.4f, Mood.Evening, House(x, NearFeet, .78f, 1), Friend("mouse", -330, Pose.Wave, 1.15f, -150), Line(-160),
                         Car(Strong[2], 420, .9f, Passenger("fox", -60, Pose.Carry, 1.25f, "scenery/steering wheel")).Wobbles(2, .2f).Wobbles(2, .9f))),
                 ("rabbit happy", "Green says: off you go! Now the cars may drive.",
-                    Road(Place.River, 1.3f, Mood.Day, House(x, foot, .78f, 2), Friend("rabbit", -330, Pose.Cheer, 1, -150), Pic("💨", 835, -260, 220).Floating().Comes(.5f),
+                    Road(Place.River, 1.3f, Mood.Day, House(x, NearFeet, .78f, 2), Friend("rabbit", -330, Pose.Cheer, 1, -150), Pic("💨", 835, -260, 220).Floating().Comes(.5f),
                         Car(Strong[2], 620, .85f, Passenger("fox", -60, Pose.Cheer, 1.25f)).Moves(270, -59, .2f, 1.6f))),
             ],
             [
                 // Each light stands where it was told of.
                 AsOne(new SceneForEachAnswer { pages = [0, 1, 2, 3] },
                     Road(Place.Street, 1.2f, Mood.Day, Line(), waiting[0]), Later(Road(Place.Park, 1.4f, Mood.Evening, Line(), waiting[1])), Later(Road(Place.River, 1.3f, Mood.Day, Line(), waiting[2])), Later(Road(Place.Street, 1.4f, Mood.Night, Line(), waiting[3]))),
-                House(x, foot, size),
+                House(x, NearFeet, size),
             ],
             [
                 Light("red", 0, AsOne(new Instead { of = waiting[0] }), Drives(3, "bear", Pose.Mouth).Turned(4), Pic("🍯", 60, 330, 190).Floating().Moves(-270, 0, .1f, .7f)),

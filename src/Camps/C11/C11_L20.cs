@@ -395,7 +395,7 @@ public sealed partial class C11_L20 : Lesson
         static float Middle(int word) => Math.Min(Penguins, 885 - word * 86);
     }
 
-    const float Feet = -390, Board = 365, Penguins = 505, Apart = 208;
+    const float Board = 365, Penguins = 505, Apart = 208;
 
     public Node V9()
     {

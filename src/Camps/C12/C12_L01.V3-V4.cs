@@ -10,34 +10,33 @@ public sealed partial class C12_L01
 
     public Node V3()
     {
-        const float feet = -420;
         static Node Cactuses(float sways) => AsOne(new[] { -20f, 260, 540 }.SelectMany(x => new[] { Pic("🪑", x, -60, 480).Floating(), Pic("🌵", x, 160, 430).Floating().Wobbles(sways, .2f) }));
-        static Node Breakfast(params IEnumerable<IPiece?> on) => AsOne(Table(-80, feet, 620, 250, "#FFFDF5"), AsOne(on));
+        static Node Breakfast(params IEnumerable<IPiece?> on) => AsOne(Table(-80, NearFeet, 620, 250, "#FFFDF5"), AsOne(on));
         (Node Seen, string Line, string Answer, string More)[] letters =
         [
             (Led(Camps.Kenya.InTheEvening(1.5f, 200, 60),
-                    [Friend("🦒", 420, Pose.Bow, 1.9f, feet), Amina.Friend(-560, Pose.Sit, 1.5f, feet), Breakfast(Pic("💐", -20, 0, 420).Floating(), Pic("🥛", -260, -70, 170))],
-                    Flagpole(4, -120, feet), Friend("🦒", 420, Pose.Cheer, 1.6f, feet), Amina.Friend(-560, Pose.Laugh, 1.5f, feet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
+                    [Friend("🦒", 420, Pose.Bow, 1.9f, NearFeet), Amina.Friend(-560, Pose.Sit, 1.5f, NearFeet), Breakfast(Pic("💐", -20, 0, 420).Floating(), Pic("🥛", -260, -70, 170))],
+                    Flagpole(4, -120, NearFeet), Friend("🦒", 420, Pose.Cheer, 1.6f, NearFeet), Amina.Friend(-560, Pose.Laugh, 1.5f, NearFeet), Breakfast(Pic("🏺", -20, -30, 260), Pic("🥛", -260, -70, 170))),
                 "A giraffe eats our flowers at breakfast.", "Kenya", "We live in East Africa."),
             (Led(View(new(Place.Jungle), 1.3f, 0, 20),
-                    [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Stand, .7f, 190).Floating(), Visitor(0, -180, Pose.Beckon, 1.4f, feet)],
-                    Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Cheer, .7f, 190), Visitor(0, -180, Pose.Cheer, 1.4f, feet), Flagpole(0, 130, feet)),
+                    [Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Stand, .7f, 190).Floating(), Visitor(0, -180, Pose.Beckon, 1.4f, NearFeet)],
+                    Near("jungle giant", 330, 60, 1250), Pic("🏠", -120, -60, 520), Pic("🏠", -600, -60, 760), Friend("🦜", -560, Pose.Cheer, .7f, 190), Visitor(0, -180, Pose.Cheer, 1.4f, NearFeet), Flagpole(0, 130, NearFeet)),
                 "The biggest rainforest begins behind our town.", "Brazil", "It's the biggest country in South America."),
-            (Led(View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f, 200, 20, Oval(0, feet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
-                    [Visitor(4, -300, Pose.Skate, 1.55f, feet), Near("fir snow", -900, 0, 900)],
-                    Flagpole(1, 60, feet), Visitor(4, -300, Pose.Skate, 1.55f, feet).Moves(-420, feet, .1f, 1.6f), Near("fir snow", -900, 0, 900)),
+            (Led(View(new(Place.Snow, Mood.Evening | Mood.Snow), 1.4f, 200, 20, Oval(0, NearFeet, 2200, 260, "#E6F8FF", "#8FC9EC"), Pic("🏫", 380, -10, 620)),
+                    [Visitor(4, -300, Pose.Skate, 1.55f, NearFeet), Near("fir snow", -900, 0, 900)],
+                    Flagpole(1, 60, NearFeet), Visitor(4, -300, Pose.Skate, 1.55f, NearFeet).Moves(-420, NearFeet, .1f, 1.6f), Near("fir snow", -900, 0, 900)),
                 "In winter I skate to school on the river.", "Canada", "There's a red leaf on our flag."),
             (Led(View(new(Place.Desert, Mood.Evening), 1.3f, 0, 20, Pic("pyramid", 260, 120, 960)),
-                    [Posted(-440, Pose.RideAHorse, 1.4f, feet, "🐪"), Friend("👨🏾", 260, Pose.Beckon, 1.3f, feet)],
-                    Friend("🐪", -640, Pose.Cheer, 1.5f, feet), Posted(-270, Pose.SitOnTheGround, 1.4f, feet), Flagpole(2, 20, feet), Friend("👨🏾", 420, Pose.Laugh, 1.2f, feet)),
+                    [Posted(-440, Pose.RideAHorse, 1.4f, NearFeet, "🐪"), Friend("👨🏾", 260, Pose.Beckon, 1.3f, NearFeet)],
+                    Friend("🐪", -640, Pose.Cheer, 1.5f, NearFeet), Posted(-270, Pose.SitOnTheGround, 1.4f, NearFeet), Flagpole(2, 20, NearFeet), Friend("👨🏾", 420, Pose.Laugh, 1.2f, NearFeet)),
                 "My uncle gives camel rides at the pyramids.", "Egypt", "Our river is called the Nile."),
             (Led(View(new(Place.River, Mood.Evening), 1.8f, 200, 100, Pic("elephant sprays", -740, 60, 460).Floating()),
-                    [Friend("🐅", 200, Pose.Stand, 1.8f, feet), Visitor(2, -440, Pose.Eat, 1.5f, feet, "🥭")],
-                    Flagpole(3, -300, feet), Friend("🐅", 340, Pose.Cheer, 1.5f, feet), Visitor(2, -560, Pose.Laugh, 1.4f, feet), Pic("🥭", 20, -330, 220)),
+                    [Friend("🐅", 200, Pose.Stand, 1.8f, NearFeet), Visitor(2, -440, Pose.Eat, 1.5f, NearFeet, "🥭")],
+                    Flagpole(3, -300, NearFeet), Friend("🐅", 340, Pose.Cheer, 1.5f, NearFeet), Visitor(2, -560, Pose.Laugh, 1.4f, NearFeet), Pic("🥭", 20, -330, 220)),
                 "Tigers live here, and they like mangoes less than I do.", "India", "Our flag has a wheel in the middle."),
             (Led(View(new(Place.Market, Mood.Night), 1.3f, 0, 20),
-                    [Cactuses(0), Visitor(5, -560, Pose.Eat, 1.2f, feet, "🌮"), Table(230, feet, 860, 220, "#F2545E"), .. new[] { -40f, 230, 500 }.Select(x => Pic("🌮", x, -120, 230))],
-                    [Cactuses(10), Flagpole(5, -300, feet), Visitor(5, -560, Pose.Dance, 1.2f, feet), Table(230, feet, 860, 220, "#F2545E"), Pic("🌮", 230, -120, 230)]),
+                    [Cactuses(0), Visitor(5, -560, Pose.Eat, 1.2f, NearFeet, "🌮"), Table(230, NearFeet, 860, 220, "#F2545E"), .. new[] { -40f, 230, 500 }.Select(x => Pic("🌮", x, -120, 230))],
+                    [Cactuses(10), Flagpole(5, -300, NearFeet), Visitor(5, -560, Pose.Dance, 1.2f, NearFeet), Table(230, NearFeet, 860, 220, "#F2545E"), Pic("🌮", 230, -120, 230)]),
                 "We eat tacos, and we have more cactuses than chairs.", "Mexico", "An eagle sits on a cactus on our flag."),
         ];
         var part = new C12_L01_V3 { obj = [.. letters.Select((letter, i) => i == 0 ? letter.Seen : Later(letter.Seen))] };

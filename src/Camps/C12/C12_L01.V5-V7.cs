@@ -39,34 +39,33 @@ public sealed partial class C12_L01
 
     public Node V5()
     {
-        const float feet = -430;
         // Each comes in another way, and somebody else hangs on the balloons. With the right flag something from home is there, too.
         (int Who, string Line, string Right, Node Comes, Node Holds, Vector2 Hand, Node Happens)[] arrivals =
         [
             (3, "Jambo! I'm from Kenya. My flag is black, red and green.", "Thank you! Now I feel at home.",
-                View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -640, Pose.Wave, 1.4f, feet)),
+                View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20, Visitor(3, -640, Pose.Wave, 1.4f, NearFeet)),
                 AsOne(Oval(220, -425, 260, 36, "#3B5A7A40"), Posted(220, Pose.PointUp, 1, -365).Feels(Feeling.Scared).Floating().Bobs(0, 15, .3f, 1)), new(150, 70),
-                View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.3f, -290).Floating(), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, feet), Flag(4, -60, 280))),
+                View(new(Place.Street), 1.3f, 0, 20, Friend("🦒", 330, Pose.Cheer, 1.3f, -290).Floating(), Pic("🚌", 330, -130, 900), Visitor(3, -520, Pose.Cheer, 1.6f, NearFeet), Flag(4, -60, 280))),
             (0, "Olá! I'm from Brazil. Where's my green and yellow flag?", "There it is! Thank you, octopus!",
-                View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -660, Pose.Head, 1.4f, feet).Feels(Feeling.Worried)),
-                Friend("🐙", 220, Pose.Cheer, 1.4f, feet), new(220, 20),
-                View(new(Place.ShipDeck, Mood.Evening), 1.5f, 0, 20, Visitor(0, -420, Pose.Clap, 1.6f, feet), Flag(0, 300, 320), Friend("🦜", 300, Pose.Cheer, 1.3f, -330).Floating())),
+                View(new(Place.ShipDeck), 1.4f, 0, 20, Visitor(0, -660, Pose.Head, 1.4f, NearFeet).Feels(Feeling.Worried)),
+                Friend("🐙", 220, Pose.Cheer, 1.4f, NearFeet), new(220, 20),
+                View(new(Place.ShipDeck, Mood.Evening), 1.5f, 0, 20, Visitor(0, -420, Pose.Clap, 1.6f, NearFeet), Flag(0, 300, 320), Friend("🦜", 300, Pose.Cheer, 1.3f, -330).Floating())),
             (2, "Namaste! I'm from India. My flag is orange, white and green.", "You know my country!",
-                View(new(Place.Park), 1.4f, 0, 20, Visitor(2, -660, Pose.Wave, 1.35f, feet)),
-                Friend("🐘", 220, Pose.Cheer, 1.45f, feet), new(200, 90),
-                View(new(Place.Park, Mood.Evening), 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Floating().Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, feet))),
+                View(new(Place.Park), 1.4f, 0, 20, Visitor(2, -660, Pose.Wave, 1.35f, NearFeet)),
+                Friend("🐘", 220, Pose.Cheer, 1.45f, NearFeet), new(200, 90),
+                View(new(Place.Park, Mood.Evening), 1.6f, 200, 20, Flag(3, 560, 330), Pic("elephant sprays", 300, -40, 900), Pic("💦", 20, 330, 300).Floating().Bobs(-40, 20, .2f), Visitor(2, -480, Pose.Laugh, 1.6f, NearFeet))),
             (4, "Bonjour! I'm from Canada. Look for the leaf!", "Merci! That's French.",
-                View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Visitor(4, -680, Pose.Ski, 1.2f, feet)),
+                View(new(Place.Snow, Mood.Night | Mood.Snow), 1.4f, 0, 20, Visitor(4, -680, Pose.Ski, 1.2f, NearFeet)),
                 Pic("⛄", 220, -140, 570).Floating().Bobs(0, 40, .3f, 1), new(220, 90),
-                View(new(Place.Beach), 1.4f, 0, 20, Pic("☀️", 700, 330, 380).Floating(), Visitor(4, -460, Pose.Ski, 1.5f, feet), Pic("💦", 360, -330, 420).Floating(), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
+                View(new(Place.Beach), 1.4f, 0, 20, Pic("☀️", 700, 330, 380).Floating(), Visitor(4, -460, Pose.Ski, 1.5f, NearFeet), Pic("💦", 360, -330, 420).Floating(), Pic("⛄", 380, -60, 760).Grows(.75f, .5f, 2), Flag(1, 60, 280))),
             (5, "Hola! I'm from Mexico. My flag is green, white and red.", "My hat is bigger than my bag.",
-                View(new(Place.Street, Mood.Evening), 1.3f, 0, 20, Visitor(5, -640, Pose.Wave, 1.2f, feet)),
+                View(new(Place.Street, Mood.Evening), 1.3f, 0, 20, Visitor(5, -640, Pose.Wave, 1.2f, NearFeet)),
                 Pic("🚌", 220, -180, 740).Floating().Bobs(0, 40, .3f, 1), new(220, 30),
-                View(new(Place.Street, Mood.Rain), 1.5f, 200, 20, Flag(5, 560, 200), Friend("mouse", -260, Pose.Clap, 1.1f, feet), Friend("rabbit", 270, Pose.Clap, .9f, feet), Visitor(5, 0, Pose.Cheer, 1.3f, feet))),
+                View(new(Place.Street, Mood.Rain), 1.5f, 200, 20, Flag(5, 560, 200), Friend("mouse", -260, Pose.Clap, 1.1f, NearFeet), Friend("rabbit", 270, Pose.Clap, .9f, NearFeet), Visitor(5, 0, Pose.Cheer, 1.3f, NearFeet))),
             (1, "I'm from Egypt. My camel has the red, white and black flag!", "Now please help me with the camel.",
-                View(new(Place.Airport, Mood.Night), 1.5f, 0, 20, Visitor(1, -640, Pose.PointUp, 1.4f, feet).FacingRight()),
+                View(new(Place.Airport, Mood.Night), 1.5f, 0, 20, Visitor(1, -640, Pose.PointUp, 1.4f, NearFeet).FacingRight()),
                 Friend("🐪", 220, Pose.Stand, 1.2f, -380).Feels(Feeling.Surprised).Floating().Bobs(0, 30, .3f, 1), new(220, 30),
-                View(new(Place.Station, Mood.Evening), 1.3f, 0, 20, Flag(2, 0, 300), Friend("🐪", 400, Pose.Sit, 1.6f, -240), Pic("luggage-trolley", 420, -200, 560), Visitor(1, -480, Pose.Beg, 1.6f, feet))),
+                View(new(Place.Station, Mood.Evening), 1.3f, 0, 20, Flag(2, 0, 300), Friend("🐪", 400, Pose.Sit, 1.6f, -240), Pic("luggage-trolley", 420, -200, 560), Visitor(1, -480, Pose.Beg, 1.6f, NearFeet))),
         ];
         Vector2[] places = [new(-140, 350), new(220, 385), new(580, 350)];
         var quiz = AskOnPages(Place.Airport, "mei", [.. arrivals.Select((a, turn) =>

@@ -91,7 +91,6 @@ public sealed partial class C12_L07
 
     public Node V7()
     {
-        const float feet = -420;
         static Node Letters(string text, float x, float y, int first = 0) => AsOne(text.Select((letter, i) => Text($"{letter}", 190, x + i * 170, y + i % 2 * 60, 200, color: Strong[(first + i) % Strong.Length], weight: 800).Bobs(0, 50, i * .15f, .5f)));
         (string One, Sprite Old, string Other, Sprite New, string Reply, Node Happens)[] pairs =
         [
@@ -99,15 +98,15 @@ public sealed partial class C12_L07
                 Attic(Mood.Night, Glow(-300, -60, 1900), Pic(Lamp, -560, -130, 640), Pic("💡", 0, -110, 620),
                     AsOne(new[] { -360f, -110, 140 }.Select((y, i) => Friend("🦇", 400 + i % 2 * 200, Pose.Fly, .9f, y).Feels(Feeling.Scared).Floating().Moves(520 + i % 2 * 200, y + 20, .2f, 2))))),
             ("feather pen", FeatherPen, "keyboard", "⌨️", "Both know every letter.",
-                View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, feet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, feet))),
+                View(Place.Classroom, 1.4f, Mood.Evening, Letters("ABCDEFG", -400, 340), Friend("👴🏻", -440, Pose.Write, 1.15f, NearFeet, "🪶"), Friend("mei", 330, Pose.Type, 1.25f, NearFeet))),
             ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances.",
-                View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600).Floating(), Friend("fox", -160, Pose.Dance, 1.45f, feet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280).Floating())),
+                View(Place.Theatre, 1.4f, Mood.Evening, Glow(0, 0, 1800), Pic(Cassette, 560, -180, 600).Floating(), Friend("fox", -160, Pose.Dance, 1.45f, NearFeet).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Tangle(-160, -60), Pic("🎶", 330, 300, 280).Floating())),
             ("fax machine", FaxMachine, "e-mail", "📧", "Both bring letters without a postman.",
-                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
+                View(Place.Room, 1.5f, Mood.Evening, Pic("armchair", -100, -90, 900), Friend("👨🏻‍✈️", -100, Pose.Sit, 1.1f, NearFeet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Pic(FaxMachine, -700, -170, 480), Pic("📧", 640, -150, 480))),
             ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol.",
-                View(Place.Farm, 1.5f, Mood.Evening, Friend("🐎", -560, Pose.Bow, 1.2f, feet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
+                View(Place.Farm, 1.5f, Mood.Evening, Friend("🐎", -560, Pose.Bow, 1.2f, NearFeet).FacingRight(), Pic("🌾", -160, -260, 360), Pic("🚗", 350, -160, 640), Pic("⛽", 800, -160, 430))),
             ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four.",
-                View(Place.Kitchen, 1.5f, Mood.Evening, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, feet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
+                View(Place.Kitchen, 1.5f, Mood.Evening, Box(70, 320, 1060, 270, 30, "#2F6B57", "#234F42"), Letters("2+2=4", -270, 290, 2), Friend("mouse", -560, Pose.Count, 1.6f, NearFeet), AsOne(SideBySide(4, 280).Select(x => Pic("🧀", x + 260, -260, 290))))),
         ];
         int[] mixed = [1, 3, 5, 0, 2, 4];
         // Three pairs lie over a picture, and then the others over the next one.

@@ -944,7 +944,6 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
     /// <summary>They have landed on an island, and build a castle. Of three things that stand there, the one that the sentence lacks is touched itself.</summary>
     public Node V9()
     {
-        const float ground = -390;
         static Node Post(float high = 130) => Box(0, high, 34, 170, 12, "#B97A42", "#94622F");
         static Node OnPosts(Sprite board) => AsOne(AsOne(new[] { -150, 150 }.Select(x => Box(x, 150, 30, 150, 10, "#B97A42", "#94622F"))), Pic(board, 0, 300, 480).Floating());
         static Node Strap(float y, float width) => AsOne(Box(0, y, width, 60, 14, "#5C667E", "#3A4258"), Box(0, y, 120, 92, 20, Color.Red), Box(0, y, 60, 30, 8, Color.White));
@@ -971,36 +970,36 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         (string Line, string Choices, Node Waits, Node Then)[] asked =
         [
             ("What time does the boat [leave]? At a quarter to five.", "luggage, pass, leave",
-                Here(Mood.Day, 1.3f, 0, Friend("rabbit", 800, Pose.Ask, 1.05f, ground)),
-                Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Floating().Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, ground))),
+                Here(Mood.Day, 1.3f, 0, Friend("rabbit", 800, Pose.Ask, 1.05f, Feet)),
+                Here(Mood.Day, 1.3f, 0, Pic("🚢", 570, 90, 660).Floating().Moves(530, 90, .1f, 3), Box(-80, -230, 34, 330, 12, "#B97A42", "#94622F"), Clock(4, 45, -80, 60, 400), Friend("rabbit", -460, Pose.Wave, 1.1f, Feet))),
             ("It has been [delayed] by ten minutes, so we can buy sandwiches.", "security, gate, delayed",
-                Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, 1.05f, ground), Thinks("🥪", 790, 350, 260)),
-                Here(Mood.Day, 1.8f, 300, Friend("bear", -180, Pose.Eat, 1.35f, ground, "🥪"), Table(510, 760), Pic("🥪", 330, -110, 370).Comes(.2f), Pic("🥪", 690, -110, 370).Comes(.5f))),
+                Here(Mood.Day, 1.5f, 240, Friend("bear", 790, Pose.Think, 1.05f, Feet), Thinks("🥪", 790, 350, 260)),
+                Here(Mood.Day, 1.8f, 300, Friend("bear", -180, Pose.Eat, 1.35f, Feet, "🥪"), Table(510, 760), Pic("🥪", 330, -110, 370).Comes(.2f), Pic("🥪", 690, -110, 370).Comes(.5f))),
             ("The board with the rising plane shows all [departures].", "departures, security, arrivals",
-                Here(Mood.Day, 1.3f, -200, Friend("pip", 800, Pose.PointUp, 1.3f, ground)),
-                Here(Mood.Day, 1.3f, -200, Flying(-120, 170, 1000, 12).Moves(-60, 210, .1f, 1.6f), Friend("pip", 690, Pose.Wave, 1.5f, ground))),
+                Here(Mood.Day, 1.3f, -200, Friend("pip", 800, Pose.PointUp, 1.3f, Feet)),
+                Here(Mood.Day, 1.3f, -200, Flying(-120, 170, 1000, 12).Moves(-60, 210, .1f, 1.6f), Friend("pip", 690, Pose.Wave, 1.5f, Feet))),
             ("Grandma is waiting for us at [arrivals]. She has balloons.", "delayed, arrivals, pass",
-                Here(Mood.Day, 1.6f, 0, Balloons(632, 165), Friend("grandma", 805, Pose.PointUp, .92f, ground)),
-                Here(Mood.Day, 1.6f, 0, Balloons(-139, 195), Friend("grandma", 50, Pose.PointUp, 1, ground), Friend("pip", 560, Pose.Wave, 1.6f, ground))),
+                Here(Mood.Day, 1.6f, 0, Balloons(632, 165), Friend("grandma", 805, Pose.PointUp, .92f, Feet)),
+                Here(Mood.Day, 1.6f, 0, Balloons(-139, 195), Friend("grandma", 50, Pose.PointUp, 1, Feet), Friend("pip", 560, Pose.Wave, 1.6f, Feet))),
             ("Our plane is at [gate] seven.", "gate, departures, security",
-                Here(Mood.Evening, 1.3f, 200, Friend("snail", 790, Pose.Ask, 1.2f, ground)),
-                Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860).Floating(), Friend("mei", 250, Pose.Push, 1.1f, ground, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, ground).Moves(660, ground, .1f, 4))),
+                Here(Mood.Evening, 1.3f, 200, Friend("snail", 790, Pose.Ask, 1.2f, Feet)),
+                Here(Mood.Evening, 1.3f, 200, Pic(Gate, -130, 30, 860).Floating(), Friend("mei", 250, Pose.Push, 1.1f, Feet, wears: "peaked-cap").AtIt().Feels(Feeling.Effort), Friend("snail", 720, Pose.Stand, 1.3f, Feet).Moves(660, Feet, .1f, 4))),
             ("My [luggage] is the green suitcase with the sticker.", "gate, luggage, delayed",
-                Here(Mood.Evening, 1.5f, -200, Friend("mouse", 800, Pose.Think, 1.4f, ground)),
+                Here(Mood.Evening, 1.5f, -200, Friend("mouse", 800, Pose.Think, 1.4f, Feet)),
                 // It swims as well.
                 AsOne(Sea(Mood.Evening, AsOne(Pic(Dyed("🧳", "#3DA66B"), 160, -110, 820).Turned(90).Floating(), Pic("⭐", 160, -20, 190).Floating(), Friend("mouse", 160, Pose.Sit, 1.15f, 20).Feels(Feeling.Proud).Meant()).Bobs(0, 26, .1f, .8f)), Oval(-860, -440, 760, 330, "#F6D79A", "#D9A866"))),
             ("At [security] they looked into my lunch box.", "security, pass, delayed",
-                Here(Mood.Evening, 1.3f, 0, Friend("jun", 800, Pose.Shoulders, 1.05f, ground).Feels(Feeling.Worried)),
-                Here(Mood.Evening, 1.6f, 0, Pic("lunch-box", 130, -180, 560), Friend("🦀", 130, Pose.Wave, 1, -50).Meant(), Friend("👮🏻", 640, Pose.Head, 1, ground).Feels(Feeling.Surprised), Friend("jun", -390, Pose.Laugh, 1.15f, ground))),
+                Here(Mood.Evening, 1.3f, 0, Friend("jun", 800, Pose.Shoulders, 1.05f, Feet).Feels(Feeling.Worried)),
+                Here(Mood.Evening, 1.6f, 0, Pic("lunch-box", 130, -180, 560), Friend("🦀", 130, Pose.Wave, 1, -50).Meant(), Friend("👮🏻", 640, Pose.Head, 1, Feet).Feels(Feeling.Surprised), Friend("jun", -390, Pose.Laugh, 1.15f, Feet))),
             ("Show your boarding [pass], please!", "security, departures, pass",
-                Here(Mood.Evening, 1.5f, 200, Friend("panda", 800, Pose.Head, 1.1f, ground)),
-                Here(Mood.Evening, 1.7f, 200, Friend("panda", -60, Pose.Carry, 1.4f, ground), Pic(Ticket, -60, -170, 880).Floating(), Friend("mei", 680, Pose.Head, 1.2f, ground, wears: "peaked-cap").Feels(Feeling.Surprised))),
+                Here(Mood.Evening, 1.5f, 200, Friend("panda", 800, Pose.Head, 1.1f, Feet)),
+                Here(Mood.Evening, 1.7f, 200, Friend("panda", -60, Pose.Carry, 1.4f, Feet), Pic(Ticket, -60, -170, 880).Floating(), Friend("mei", 680, Pose.Head, 1.2f, Feet, wears: "peaked-cap").Feels(Feeling.Surprised))),
             ("It's 2:45: it's a [quarter] to three.", "gate, quarter, luggage",
-                Here(Mood.Day, 1.3f, 0, Friend("pip", 800, Pose.Ask, 1.3f, ground)),
+                Here(Mood.Day, 1.3f, 0, Friend("pip", 800, Pose.Ask, 1.3f, Feet)),
                 // The last quarter is as large as her piece of pizza.
-                Here(Mood.Day, 1.6f, 0, Clock(2, 45, -60, 10, 760).Slice(45, 60), Friend("pip", 630, Pose.Eat, 1.75f, ground, "🍕").Feels(Feeling.Yummy))),
+                Here(Mood.Day, 1.6f, 0, Clock(2, 45, -60, 10, 760).Slice(45, 60), Friend("pip", 630, Pose.Eat, 1.75f, Feet, "🍕").Feels(Feeling.Yummy))),
             ("Please fasten your seat [belt]. We're landing now.", "luggage, belt, pass",
-                Here(Mood.Day, 1.3f, 300, Friend("mouse", 800, Pose.PointUp, 1.4f, ground)),
+                Here(Mood.Day, 1.3f, 300, Friend("mouse", 800, Pose.PointUp, 1.4f, Feet)),
                 Here(Mood.Day, 1.2f, 300, Parachute(220, 60, Seat(0, 1).At(0, -150), Friend("mouse", 0, Pose.Sit, 1.25f, -330).Feels(Feeling.Happy).Meant(), Strap(-190, 390)).Sized(.76f).Moves(220, -40, .1f, 3))),
         ];
         var part = new C12_L12_V9();
@@ -1008,7 +1007,7 @@ FromOutside(Pane(0, 1100, Friend("bear", 0, Pose.Stand, 1.45f, -880).Looks(0, -8
         var quiz = part.Closes(Place.Beach, Grows.Sandcastle, [.. asked.Select(a => (a.Line, AsPage(Box(0, 0, 1900, 1060, 0, Color.White))))]);
         foreach (var (picture, a) in part.Node["pictures"].Children.Zip(asked)) picture.Add(Until(a.Waits, a.Then));
         var castle = quiz.Below<Growing>()!;
-        (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, ground + 20), .95f);
+        (castle.IsInWindow, castle.IsSmall, castle.Node.Position, castle.Node.Zoom) = (false, false, new(-790, Feet + 20), .95f);
         var few = quiz.Below<FewAtOnce>()!.Node;
         few.Remove(few.Get<FewAtOnce>()!);
         few.Add(StandsInScenes.With(part.cardTransList, asked.SelectMany((a, i) => a.Choices.Split(", ").Select((word, n) => (i, word, new Vector2(-430 + n * 405, -310), .85f, Look(word))))));

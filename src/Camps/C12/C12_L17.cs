@@ -396,7 +396,7 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 116, step = size + 5, left = 355, top = 350, feet = -390;
+        const float size = 116, step = size + 5, left = 355, top = 350;
         string[] grid =
         [
             "....m",
@@ -409,16 +409,16 @@ public sealed partial class C12_L17 : Lesson
         (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
             ("skate", "What does Dad do on the ice?", 0, 1, false, View(Place.Snow, 1.5f, Mood.Day,
-                Oval(-500, feet, 900, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -500, Pose.Skate, 1.1f, feet),
-                Friend("dad", -700, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Laughs).Moves(-440, feet, .1f, 1), Pic("💫", -440, 330, 230).Floating().Comes(.9f)))),
+                Oval(-500, Feet, 900, 170, "#D9F1FF", "#8FD3F5"), Until(Friend("dad", -500, Pose.Skate, 1.1f, Feet),
+                Friend("dad", -700, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Laughs).Moves(-440, Feet, .1f, 1), Pic("💫", -440, 330, 230).Floating().Comes(.9f)))),
             ("medal", "Duck has won it, and Bird wants it, too! What is it?", 4, 0, true, View(Place.River, 1.3f, Mood.Day, Until(
-                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, feet, Medal).Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340).Floating()),
-                Friend("duck", -620, Pose.Head, 1.35f, feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic(Medal, -210, 40, 240)).Floating().Bobs(0, 60, .2f)))),
+                AsOne(AsOne(Friend("duck", 0, Pose.Hold, 1.35f, Feet, Medal).Feels(Feeling.Proud)).At(-620, 0), Pic("🐦‍⬛", -190, 210, 340).Floating()),
+                Friend("duck", -620, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), AsOne(Pic("🐦‍⬛", -210, 250, 340), Pic(Medal, -210, 40, 240)).Floating().Bobs(0, 60, .2f)))),
             ("arrow", "It has feathers, but it isn't a bird. What is it?", 2, 1, true, View(Place.Party, 1.3f, Mood.Day, Until(
                 AsOne(Pic("🎂", -480, -90, 680), Pic(Arrow, -300, 180, 420).Floating().Turned(180)),
                 Pic("🍰", -720, -120, 460), Pic("🍰", -250, -120, 460), Pic(Arrow, -480, 0, 460).Floating().Turned(135)))),
             ("bow", "Panda has an arrow. What else does he need?", 0, 5, false, View(Place.Forest, 1.3f, Mood.Day, Until(
-                AsOne(Friend("panda", -640, Pose.Shrug, 1.25f, feet), Pic(Arrow, -230, 0, 420).Floating().Turned(20)), Archer("panda", -640, 1.25f, feet), Snail(-200, -280, 300)))),
+                AsOne(Friend("panda", -640, Pose.Shrug, 1.25f, Feet), Pic(Arrow, -230, 0, 420).Floating().Turned(20)), Archer("panda", -640, 1.25f, Feet), Snail(-200, -280, 300)))),
         ];
         (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // The tiger sleeps in every scene, whoever shouts, drums or flies past.
 public sealed partial class C12_L21
 {
-    const float Feet = -390;
-
     static Node Studio(float zoom, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, 0, 60, with);
 
     static Node Films(string who, float x, float size, Pose pose = Pose.TakeAPhoto) => Friend(who, x, pose, size, Feet, FilmCamera);

@@ -101,14 +101,14 @@ public sealed partial class C2_L01
 
     static Node ComesOut(string wears)
     {
-        const float x = 195, foot = -430;
+        const float x = 195;
         return wears switch
         {
-            "cap" => Friend("rabbit", x, Pose.PointUp, 1.3f, foot, wears: TheCap).Feels(Feeling.Proud),
-            "scarf" => AsOne(Stroke("M 200 0 C 420 140 520 -190 700 0 S 860 240 1100 100", 80, "#FF4A5E", "#D9233F"), Friend("mouse", x, Pose.Cheer, 1.9f, foot).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
-            "gloves" => AsOne([Dressed(Friend("bear", x, Pose.Cheer, 1.25f, foot), ["gloves"]).Feels(Feeling.Surprised), .. new[] { -230, -150, 540, 620 }.Select((drop, i) => Pic("💧", drop, 60, 90).Floating().Moves(drop, -330, i * .2f, .6f))]),
-            "boots" => AsOne([InBoots(Friend("panda", x, Pose.Stand, 1.35f, foot)).Feels(Feeling.Surprised), .. new[] { -90, -40, 35, 85 }.Select(flake => Oval(x + flake, foot + 225, 75, 65, "#FFFFFF", "#C9DBF2"))]),
-            _ => InOneCoat().At(x, foot + 60).Sized(.85f),
+            "cap" => Friend("rabbit", x, Pose.PointUp, 1.3f, NearFeet, wears: TheCap).Feels(Feeling.Proud),
+            "scarf" => AsOne(Stroke("M 200 0 C 420 140 520 -190 700 0 S 860 240 1100 100", 80, "#FF4A5E", "#D9233F"), Friend("mouse", x, Pose.Cheer, 1.9f, NearFeet).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
+            "gloves" => AsOne([Dressed(Friend("bear", x, Pose.Cheer, 1.25f, NearFeet), ["gloves"]).Feels(Feeling.Surprised), .. new[] { -230, -150, 540, 620 }.Select((drop, i) => Pic("💧", drop, 60, 90).Floating().Moves(drop, -330, i * .2f, .6f))]),
+            "boots" => AsOne([InBoots(Friend("panda", x, Pose.Stand, 1.35f, NearFeet)).Feels(Feeling.Surprised), .. new[] { -90, -40, 35, 85 }.Select(flake => Oval(x + flake, NearFeet + 225, 75, 65, "#FFFFFF", "#C9DBF2"))]),
+            _ => InOneCoat().At(x, NearFeet + 60).Sized(.85f),
         };
     }
 

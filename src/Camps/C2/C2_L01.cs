@@ -219,7 +219,6 @@ public sealed partial class C2_L01 : Lesson
     // Everything dries on the line, at each stop of the way home. Whatever is found is worn at once.
     public Node V8()
     {
-        const float foot = -390;
         // Pegs hold it. Boots and shoes stand below the line, and what one wears two of is there twice.
         static Node Hangs(string name, float x, params IEnumerable<IPiece?> then)
         {
@@ -238,31 +237,31 @@ public sealed partial class C2_L01 : Lesson
             waits,
             .. Among(right, line.Length, one, other).Select((name, i) => Hangs(name, -200 + i * 470, name == right ? [new Instead { of = waits }, .. then] : [])).OrderBy(spot => spot.Name == right),
         ]));
-        static Node Fox(Pose does, params string[] wears) => Dressed(Friend("fox", -680, does, 1.2f, foot).FacingRight(), wears);
-        static Node Pip(Pose does, params string[] wears) => Dressed(Friend("pip", -680, does, 1.35f, foot).FacingRight(), wears);
+        static Node Fox(Pose does, params string[] wears) => Dressed(Friend("fox", -680, does, 1.2f, Feet).FacingRight(), wears);
+        static Node Pip(Pose does, params string[] wears) => Dressed(Friend("pip", -680, does, 1.35f, Feet).FacingRight(), wears);
         static Node Band(string way) => Stroke(way, 64, "#FF4A5E", "#D9233F");
 
         var quiz = AskOnPages(Place.Snow, "pip",
             On("It's red, and it's very long.", "scarf", "cap", "coat", new(Place.Station, Mood.Snow), Pip(Pose.Ask),
-                Band("M -680 60 Q -300 -120 100 60 T 1000 -40"), Pip(Pose.Cheer, "scarf"), Friend("🐧", 200, Pose.Cheer, 1, foot)),
+                Band("M -680 60 Q -300 -120 100 60 T 1000 -40"), Pip(Pose.Cheer, "scarf"), Friend("🐧", 200, Pose.Cheer, 1, Feet)),
             On("The sun is in my eyes!", "cap", "gloves", "boots", new(Place.Hills, Mood.Snow), AsOne(Fox(Pose.Eyes), Pic("☀️", -420, 380, 230)),
                 Fox(Pose.Cheer, "cap"), Pic("☀️", -400, 340, 300).Floating().Turns(90, .1f, 1.4f)),
             On("Let's throw snow! My hands need …", "gloves", "scarf", "shorts", new(Place.Snow), Pip(Pose.Shoulders),
-                Dressed(Friend("pip", -680, Pose.Throw, 1.35f, foot, "⚪").FacingRight(), ["gloves"]), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(-180, 60, .3f, .4f), Friend("fox", -60, Pose.Fall, 1.1f, foot).Feels(Feeling.Surprised)),
+                Dressed(Friend("pip", -680, Pose.Throw, 1.35f, Feet, "⚪").FacingRight(), ["gloves"]), Oval(-500, 60, 130, 130, "#FFFFFF", "#C9DBF2").Moves(-180, 60, .3f, .4f), Friend("fox", -60, Pose.Fall, 1.1f, Feet).Feels(Feeling.Surprised)),
             On("It's snowing, and Fox wants these. Oh, Fox!", "shorts", "coat", "gloves", new(Place.River, Mood.Snow), Fox(Pose.PointUp),
-                InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, foot)),
-            On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, foot).Feels(Feeling.Tired),
+                InShorts(Friend("fox", -560, Pose.Dance, 1.3f, -400)).Feels(Feeling.Laughs), Friend("🐧", 100, Pose.Laugh, 1.1f, Feet)),
+            On("One of them is Mouse's bed.", "boots", "cap", "shorts", Dusk(Place.Farm), Friend("mouse", -680, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired),
                 Friend("mouse", -570, Pose.Stand, 1.5f, -140, wears: "nightcap").Feels(Feeling.Asleep).Floating(), Pic(Boots, -500, -190, 560).Floating().Wobbles(4, .2f).Wobbles(4, 1), Pic("💤", -330, 330, 200).Comes(.3f)),
             On("Mouse and Pip are in it, too!", "coat", "shoes", "scarf", Dusk(Place.Hills), Fox(Pose.Shoulders),
                 InOneCoat().At(-480, -370).Sized(.8f).Wobbles(4, .2f).Wobbles(4, 1)),
             On("They are for my feet. Not in snow!", "shoes", "gloves", "cap", Dusk(Place.Street), Fox(Pose.Toes),
                 Fox(Pose.Run), Pic(Shoes, -330, -350, 260).Floating().Moves(60, -350, .1f, 1.4f).Bobs(0, 70, .2f), Pic(Shoes, -560, -350, 260).Floating().Moves(-160, -350, .1f, 1.4f).Bobs(0, 70, .5f)),
-            On("It goes round and round my neck.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, foot),
-                Friend("bear", -560, Pose.Laugh, 1.3f, foot), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
+            On("It goes round and round my neck.", "scarf", "boots", "shorts", Dark(Place.Forest), Friend("bear", -680, Pose.Shoulders, 1.25f, Feet),
+                Friend("bear", -560, Pose.Laugh, 1.3f, Feet), Band("M -740 40 Q -560 -30 -380 40"), Band("M -750 -30 Q -560 -100 -370 -30"), Band("M -740 -100 Q -560 -170 -380 -100"), Band("M -700 40 Q -760 130 -710 250")),
             On("It's blue, and it's for my head.", "cap", "coat", "gloves", Dark(Place.Snow), Fox(Pose.Head),
                 Fox(Pose.Stand, "cap"), AsOne(Enumerable.Range(0, 2).Select(i => Pic(TheCap, -670, 330 + i * 90, 250).Floating().Comes(.2f + i * .3f))).Wobbles(5, .9f)),
             On("Only Fox's nose sticks out of it.", "coat", "shoes", "cap", Dark(Place.Garden), Fox(Pose.Shoulders),
-                Friend("fox", -560, Pose.Stand, 1.25f, foot).OnFace(Pic(TheCap, 0, 0, 0), -.2f, 1.15f), Pic(TheCoat, -560, -275, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
+                Friend("fox", -560, Pose.Stand, 1.25f, Feet).OnFace(Pic(TheCap, 0, 0, 0), -.2f, 1.15f), Pic(TheCoat, -560, -275, 760).Floating().Wobbles(4, .3f).Wobbles(4, 1)));
         return WithCounter(quiz, View(Dark(Place.Station), 1.4f, -200, 60,
                 Pic("🚂", 560, -60, 760),
                 InOneCoat().At(-330, -350).Sized(.85f).Wobbles(3, .4f).Wobbles(3, 1.3f)))

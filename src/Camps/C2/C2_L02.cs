@@ -78,18 +78,17 @@ public sealed partial class C2_L02 : Lesson
     // Zarir calls once more, and everybody brings a letter along.
     public Node V8()
     {
-        const float foot = -430;
         static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, x, 60, with);
         static Node Who(string name, string who, float x, float size, params IReadOnlyList<IPiece?> then) =>
-            Spot(name, x, foot + 250, 400, 520, Friend(who, x, Pose.Stand, size, foot), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, foot)]);
-        static Node Guest(string who, float x, Pose pose, float size, float y = foot) => Friend(who, x, pose, size, y);
+            Spot(name, x, NearFeet + 250, 400, 520, Friend(who, x, Pose.Stand, size, NearFeet), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, NearFeet)]);
+        static Node Guest(string who, float x, Pose pose, float size, float y = NearFeet) => Friend(who, x, pose, size, y);
         var bus = Pic("🚌", -420, -190, 480);
         return WithCounter(AskOnPages(Place.Zoo, "zarir",
             new("He's brown, and his letter is B.", "bear", At(Place.Zoo, Mood.Day, 0, Who("ant", "🐜", -500, .9f),
-                Who("bear", "bear", 30, 1.25f, Friend("bear", 30, Pose.Hold, 1.35f, foot, "block B").Bobs(0, 50, .3f)), Who("tiger", "🐯", 590, 1.05f))),
+                Who("bear", "bear", 30, 1.25f, Friend("bear", 30, Pose.Hold, 1.35f, NearFeet, "block B").Bobs(0, 50, .3f)), Who("tiger", "🐯", 590, 1.05f))),
             new("It's black, and it has six legs.", "ant", At(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
                 // She is stronger than she looks.
-                Spot("ant", 60, foot + 200, 460, 420, Figure("🐜", 60, foot + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
+                Spot("ant", 60, NearFeet + 200, 460, 420, Figure("🐜", 60, NearFeet + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
             new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
                 Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))),
             new("Big ears, big feet, a long nose!", "elephant", At(Place.Kitchen, Mood.Day, 0, Who("goat", "🐐", -500, 1),

@@ -7,9 +7,9 @@ public sealed partial class C2_L07
 {
     static Node Small(string name, float x) => Spot(name, x, -230, 370, 420, name switch
     {
-        "wolf" => Friend(Wolf, x, Pose.Sit, 1, Foot),
+        "wolf" => Friend(Wolf, x, Pose.Sit, 1, NearFeet),
         "watch" => Pic("owl's watch/2", x, -260, 350),
-        _ => Friend(name == "worm" ? Worm : "🦓", x, Pose.Stand, 1, Foot),
+        _ => Friend(name == "worm" ? Worm : "🦓", x, Pose.Stand, 1, NearFeet),
     });
 
     static Node Shadow(Sprite of, float x, float y, float size) => AsOne(Enumerable.Range(0, 2).Select(_ => ShadowOf(of, size).At(x, y)));

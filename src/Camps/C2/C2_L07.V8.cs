@@ -7,22 +7,22 @@ public sealed partial class C2_L07
 {
     static Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, -230, 400);
 
-    static Node Gate() => Sign("ZOO", 60, Foot, "#2F7D5C", 480);
+    static Node Gate() => Sign("ZOO", 60, NearFeet, "#2F7D5C", 480);
 
     public Node V8()
     {
         var quiz = AskOnPages(Place.Zoo, "owl",
             new QuestionPage("z, z … Is it a horse? No!", "zebra", View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
-                Stands("horse", "🐎", -640, 1), Main("zebra", AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, Foot), Pic("💤", 330, 160, 190).Floating())), Stands("pig", "🐖", 700)))
+                Stands("horse", "🐎", -640, 1), Main("zebra", AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, NearFeet), Pic("💤", 330, 160, 190).Floating())), Stands("pig", "🐖", 700)))
                 .Then(FirstSun()),
             new QuestionPage("Tick, tock! It has a face, but no nose.", "watch", View(new(Place.Bedroom), 1.5f, 200, 60,
                 Stands("mei", "mei", -620), Main("watch", Pic("owl's watch/awake", 60, -100, 680)), Stands("elephant", "🐘", 680)).Bare())
                 .Then(NowItHasANose()),
             new QuestionPage("w, w … He has big grey ears.", "wolf", View(new(Place.Forest), 1.3f, 0, 60,
-                Stands("rabbit", "🐇", -620, 1.3f), Main("wolf", Friend(Wolf, 60, Pose.Stand, 1.6f, Foot)), Stands("frog", "🐸", 690)))
+                Stands("rabbit", "🐇", -620, 1.3f), Main("wolf", Friend(Wolf, 60, Pose.Stand, 1.6f, NearFeet)), Stands("frog", "🐸", 690)))
                 .Then(BetweenHisEars()),
             new QuestionPage("Aaah! I'm so tired!", "yawn", View(new(Place.Bathroom), 1.4f, 0, 60,
-                Stands("owl", "owl", -620), Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", Worm, 700)).Bare())
+                Stands("owl", "owl", -620), Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", Worm, 700)).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(new(Place.Zoo), 1.2f, -100, 60,
                 Thing("house", "🏠", -700), Main("zoo", Gate()), Thing("bus", "🚌", 740)))
@@ -36,7 +36,7 @@ public sealed partial class C2_L07
                 Stands("bear", "bear", 700, .95f)))
                 .Then(DownTheHill()),
             new QuestionPage("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street, Mood.Evening), 1.4f, 100, 60,
-                Stands("flamingo", "🦩", -620), Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot)), Stands("worm", Worm, 710)))
+                Stands("flamingo", "🦩", -620), Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("worm", Worm, 710)))
                 .Then(BlackAndWhiteKeys()),
             new QuestionPage("What's the time? Look at it!", "watch", View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
                 Thing("ball", "⚽", -640), Main("watch", Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700)))
@@ -47,10 +47,10 @@ public sealed partial class C2_L07
         return WithCounter(quiz, View(new(Place.Zoo, Mood.Night), 1.3f, 0, 60,
                 Pic("moon asleep", 240, 170, 560).Floating(),
                 InTheDark(240, 0),
-                Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(),
-                Friend(Lion, -230, Pose.Sleep, 1.15f, Foot),
-                Friend(Worm, 260, Pose.Sleep, 1.5f, Foot),
-                Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot)))
+                Friend("owl", -660, Pose.Think, 1.15f, NearFeet).Feels(Feeling.Tired).FacingRight(),
+                Friend(Lion, -230, Pose.Sleep, 1.15f, NearFeet),
+                Friend(Worm, 260, Pose.Sleep, 1.5f, NearFeet),
+                Friend(Wolf, 690, Pose.Sleep, 1.1f, NearFeet)))
             .Ends("owl", "Good night, zoo! Aaah! Good night, Owl!");
     }
 
@@ -71,9 +71,9 @@ public sealed partial class C2_L07
 
     // Not even that wakes her.
     static Node ColdShower() => View(new(Place.Bathroom), 1.6f, 200, 60,
-        Friend("🐘", 430, Pose.Water, 1.8f, Foot),
+        Friend("🐘", 430, Pose.Water, 1.8f, NearFeet),
         Pic("💦", -160, 170, 420).Floating(),
-        Friend("mei", -460, Pose.Think, 1.4f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)).Bare();
+        Friend("mei", -460, Pose.Think, 1.4f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)).Bare();
 
     static Node AllOnOnePhoto() => View(new(Place.Zoo), 1.5f, 0, 60,
         Friend("🦒", 560, Pose.Stand, 1.65f, -440),

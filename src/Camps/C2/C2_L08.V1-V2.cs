@@ -67,11 +67,11 @@ public sealed partial class C2_L08
     }
 
     static Node OneSmallBed() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
-        Friend("bear", -790, Pose.Think, 1.15f, Foot),
-        Friend("rabbit", -460, Pose.Ask, 1.05f, Foot),
+        Friend("bear", -790, Pose.Think, 1.15f, NearFeet),
+        Friend("rabbit", -460, Pose.Ask, 1.05f, NearFeet),
         Near("bed", 20, -230, 560),
-        Friend("panda", 480, Pose.Point, 1.1f, Foot),
-        Friend("fox", 810, Pose.Think, 1.05f, Foot)).Bare();
+        Friend("panda", 480, Pose.Point, 1.1f, NearFeet),
+        Friend("fox", 810, Pose.Think, 1.05f, NearFeet)).Bare();
 
     static Node FourInABed() => View(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
         SmallBed().Sized(1.35f).At(60, 40)).Bare();
@@ -122,12 +122,12 @@ public sealed partial class C2_L08
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.4f, 0, 60, there).Bare();
         Node[] near =
         [
-            Seen(Place.Bedroom, Mood.Night, Friend("panda", 60, Pose.SleepInBed, 1.6f, Foot), Friend("🐔", -340, Pose.Cheer, .8f, 0).Floating(), Pic("🥚", -130, 130, 150).Floating()),
-            Seen(Place.Bathroom, Mood.Day, Friend("panda", -60, Pose.Wash, 1.35f, Foot), Pic("🫧", -480, 160, 330), Pic("🫧", 430, 200, 300), Friend("🦆", 560, Pose.Cheer, .9f, Foot)),
-            Seen(Place.Kitchen, Mood.Day, Friend("panda", -160, Pose.Cook, 1.35f, Foot), Friend("🐾🐸", 620, Pose.Cheer, .9f, Foot), FriedEgg(620, -20, 210).Moves(620, 150, .1f, .3f).Moves(620, -20, .5f, .3f)),
+            Seen(Place.Bedroom, Mood.Night, Friend("panda", 60, Pose.SleepInBed, 1.6f, NearFeet), Friend("🐔", -340, Pose.Cheer, .8f, 0).Floating(), Pic("🥚", -130, 130, 150).Floating()),
+            Seen(Place.Bathroom, Mood.Day, Friend("panda", -60, Pose.Wash, 1.35f, NearFeet), Pic("🫧", -480, 160, 330), Pic("🫧", 430, 200, 300), Friend("🦆", 560, Pose.Cheer, .9f, NearFeet)),
+            Seen(Place.Kitchen, Mood.Day, Friend("panda", -160, Pose.Cook, 1.35f, NearFeet), Friend("🐾🐸", 620, Pose.Cheer, .9f, NearFeet), FriedEgg(620, -20, 210).Moves(620, 150, .1f, .3f).Moves(620, -20, .5f, .3f)),
             Seen(Place.LivingRoom, Mood.Evening, Near("sofa", -200, -190, 1000), Friend("panda", -380, Pose.Sit, 1.2f, -250), Friend("🐑", 0, Pose.Sit, 1, -230), Pic("📺", 640, -220, 460)),
-            Seen(Place.Garden, Mood.Day, [.. SideBySide(5, 330).Select((x, n) => Pic(n % 2 == 0 ? "🌷" : "🌻", x, -200, 480)), Friend("zarir", 160, Pose.Eat, 1.35f, Foot, "🌷")]),
-            View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, Foot), Pic("❤️", 640, 260, 230).Floating()),
+            Seen(Place.Garden, Mood.Day, [.. SideBySide(5, 330).Select((x, n) => Pic(n % 2 == 0 ? "🌷" : "🌻", x, -200, 480)), Friend("zarir", 160, Pose.Eat, 1.35f, NearFeet, "🌷")]),
+            View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, NearFeet), Pic("❤️", 640, 260, 230).Floating()),
         ];
         foreach (var seen in near) Later(seen.Leaves(2)).Touchable = false;
         var part = new C2_L08_V2 { guideTexts = [.. moves.Select(m => m.Line)] };

@@ -42,7 +42,7 @@ public sealed partial class C2_L08
 
     static Node EatsAll() => View(new(Place.Kitchen), 1.5f, 200, 60,
         Friend("🐘", 330, Pose.Sit, 2.4f, -430).Feels(Feeling.Laughs),
-        Friend("panda", -620, Pose.Hold, 1.2f, Foot, "frying-pan").FacingRight().Feels(Feeling.Effort),
+        Friend("panda", -620, Pose.Hold, 1.2f, NearFeet, "frying-pan").FacingRight().Feels(Feeling.Effort),
         // One after the other flies into her mouth.
         AsOne(Enumerable.Range(0, 4).Select(i => Pic("pancake", -240 + i * 165, 170 + i * (4 - i) * 55, 200).Floating().Turned(i * 30)))).Bare();
 
@@ -54,7 +54,7 @@ public sealed partial class C2_L08
         Flat("water", 0, -390, 1960, 400, Color.Blue.Fade(.6f), 0)).Bare();
 
     static Node Sneezes() => View(new(Place.Garden), 1.6f, -200, 60,
-        Friend("🐘", 480, Pose.Shout, 2.3f, Foot),
+        Friend("🐘", 480, Pose.Shout, 2.3f, NearFeet),
         Pic("💨", 40, 130, 330).Floating().Mirrored().Comes(.1f),
         Pic("🌻", -90, -220, 430).Turns(-60, .2f, .3f),
         Friend("panda", -330, Pose.Fall, 1.1f, -300).Floating().Meant().Feels(Feeling.Surprised).Moves(-400, -90, .2f, .8f));

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Signs to all rooms, a list to tick, and the lights of the house at night.
 public sealed partial class C2_L08
 {
-    const float Foot = -430;
-
     const string Hole = "M -100 214 A 340 340 0 1 0 -360 214 L -470 470 H 10 Z";
 
     static Node DoorWithAKeyhole(Color color) => AsOne(
@@ -28,25 +26,25 @@ public sealed partial class C2_L08
             ("bedroom", "Hop, hop! There's a big bed in here.", "It's the bedroom.", "#8A6BC9",
                 View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Near("bed", -230, -200, 900), Friend("🐑", -210, Pose.Jump, .9f, -80).Floating().Bobs(0, 70, .4f)).Bare(),
                 // They are waiting for their turn, and he for his bed.
-                AsOne(Friend("🐔", -830, Pose.Cheer, .9f, Foot), Friend("panda", 350, Pose.Ears, 1.1f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Angry))),
+                AsOne(Friend("🐔", -830, Pose.Cheer, .9f, NearFeet), Friend("panda", 350, Pose.Ears, 1.1f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Angry))),
             ("home", "All the rooms, and a red roof!", "Welcome home!", "#D9705C",
                 View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Box(-80, 80, 180, 290, 10, "#E8604F", "#C2443C"), Near("cottage", -230, -90, 740)),
                 // He has lost his key.
                 AsOne(Friend("panda", -80, Pose.Wave, .55f, 215).InAHole().Comes(.5f), Box(-80, 222, 214, 46, 14, "#F47C6A", "#D2504A"),
-                    Friend("bear", 330, Pose.PointUp, 1.05f, Foot).Feels(Feeling.Surprised), Friend("mouse", -800, Pose.Wave, .9f, Foot).FacingRight())),
+                    Friend("bear", 330, Pose.PointUp, 1.05f, NearFeet).Feels(Feeling.Surprised), Friend("mouse", -800, Pose.Wave, .9f, NearFeet).FacingRight())),
             ("kitchen", "Something smells good in here!", "Yes, it's the kitchen.", "#E39A3F",
                 View(new(Place.Kitchen), 1.4f, 200, 60, Near("small stove", -230, -270, 600), Near("open pot", -230, 45, 430)).Bare(),
                 // It isn't soup.
                 AsOne(Friend("🐾🐸", -230, Pose.Cheer, .9f, 15).Floating(), Near("open pot front", -230, 45, 430), Pic("🫧", -60, 330, 200),
-                    Friend("fox", -790, Pose.Hold, 1.1f, Foot, "🥄").FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Head, 1, Foot).Feels(Feeling.Surprised))),
+                    Friend("fox", -790, Pose.Hold, 1.1f, NearFeet, "🥄").FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Head, 1, NearFeet).Feels(Feeling.Surprised))),
             ("garden", "No roof, and so many flowers!", "I have a garden.", "#58A866",
                 View(new(Place.Garden), 1.5f, -200, 60, AsOne(new[] { -490, -230, 30 }.Select((x, i) => Pic(i == 1 ? "🌷" : "🌻", x, -170, 470)))),
                 // That one isn't a flower.
                 AsOne(Pic("🌻", 300, -130, 560), Pic("🦁", 300, -65, 250).Floating(),
-                    Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, Foot).FacingRight())),
+                    Friend("🐝", -230, Pose.Fly, .8f, 200).Moves(290, 180, .2f, 1), Friend("panda", -820, Pose.Water, 1.05f, NearFeet).FacingRight())),
             ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom.", "#4FA9B8",
                 View(new(Place.Bathroom), 1.4f, 0, 60, Friend("🦒", -350, Pose.Stand, 1.15f, -300).Floating(), Near("long bath", -230, -250, 800)).Bare(),
-                AsOne(Friend("bear", -800, Pose.Hold, 1.1f, Foot, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, Foot, "towel"), Foam(-190, 330, 170))),
+                AsOne(Friend("bear", -800, Pose.Hold, 1.1f, NearFeet, "🧼").FacingRight(), Friend("mouse", 340, Pose.Hold, 1, NearFeet, "towel"), Foam(-190, 330, 170))),
         ];
         var opens = asked.ToDictionary(a => a.Room, a =>
         {
@@ -139,7 +137,7 @@ public sealed partial class C2_L08
             ("It's in the bathroom, and it's for your hands.", "soap", View(new(Place.Bathroom), 1.4f, 0, 60,
             [
                 .. Item("soap", -600, -110, 520, AsOne(Pic("washbasin", -600, -220, 560), Pic("🧼", -600, 100, 270).Floating()),
-                    Friend("panda", -560, Pose.Hold, 1.25f, Foot, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
+                    Friend("panda", -560, Pose.Hold, 1.25f, NearFeet, "🧼").Feels(Feeling.Laughs), Pic("🫧", -830, 210, 300).Comes(.2f), Pic("🫧", -240, 230, 260).Comes(.4f)),
                 .. Item("teddy", 60, -100, 500, AsOne(Pic("🧸", 60, 0, 430).Floating(), Near("long bath", 60, -230, 720))),
                 // Somebody takes it for a boat.
                 .. Item("pan", 680, -160, 460, AsOne(Near("stool", 680, -300, 400), LyingPan(680, -145, 460), Friend("🦆", 650, Pose.Sit, .7f, -145).Floating())),
@@ -215,14 +213,14 @@ public sealed partial class C2_L08
             In(Mood.Night, "Good night! Close the window, please.", "bedroom", "kitchen", "garden",
                 Group("window", 400, 170, 640, 440, new Mask { Radius = 20 }, Landscape(new(Place.Garden, Mood.Night), .5f), Shutter(-480).Moves(-160, 0, .3f, .7f), Shutter(480).Moves(160, 0, .3f, .7f)),
                 Box(400, 170, 680, 480, 30, Color.Clear).Edged(26, "#FFF6E6"),
-                Friend("bear", -60, Pose.SleepInBed, 1.35f, Foot), Friend("🐔", 470, Pose.Push, .8f, -190).Floating().Meant()),
+                Friend("bear", -60, Pose.SleepInBed, 1.35f, NearFeet), Friend("🐔", 470, Pose.Push, .8f, -190).Floating().Meant()),
             In(Mood.Evening, "The pan is hot. Who wants an egg?", "kitchen", "bathroom", "living room",
                 Near("small stove", -200, -200, 760), LyingPan(-200, 130, 620), Pic("🥚", -230, 230, 260).Floating().Leaves(.7f), Pic("🐣", -230, 230, 330).Floating().Comes(.7f),
-                Friend("fox", 470, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised)),
+                Friend("fox", 470, Pose.Head, 1.3f, NearFeet).Feels(Feeling.Surprised)),
             In(Mood.Rain, "Rain, rain! The flowers like it here.", "garden", "bedroom", "bathroom",
                 // They are thirsty, and somebody goes up with them.
                 Flower("🌷", -700), Flower("🌻", -310), Friend("mouse", -310, Pose.Sit, .7f, -30).Floating().Meant().Moves(-310, 230, .2f, 1),
-                Flower("🌷", 80), Friend("panda", 620, Pose.Shelter, 1, Foot).Feels(Feeling.Surprised)),
+                Flower("🌷", 80), Friend("panda", 620, Pose.Shelter, 1, NearFeet).Feels(Feeling.Surprised)),
             In(Mood.Day, "Splash! There is a duck in the water.", "bathroom", "living room", "kitchen",
                 Pic("splash", 0, 30, 900).Floating().Sounds("fx:splash", .1f), Friend("🦆", 0, Pose.Jump, 1.05f, -250).Floating().Moves(0, -130, .1f, .5f), Near("long bath", 0, -240, 1000)),
             In(Mood.Evening, "Sit down, Elephant! Here's a soft sofa.", "living room", "garden", "kitchen",
@@ -232,24 +230,24 @@ public sealed partial class C2_L08
             In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom",
                 Friend("🐊", 0, Pose.BrushTeeth, 1.6f, -330).Floating(), Near("long bath", 0, -250, 1000), Pic("🫧", -560, 160, 300), Pic("🫧", 560, 160, 260),
                 AsOne(Pic("🪥", 270, 330, 480).Floating().Mirrored().Turned(-45), Friend("mouse", -60, Pose.Push, 1.2f, 0).AtIt().FacingRight())
-                    .At(-620, Foot).Moves(-560, Foot, .1f, .4f).Moves(-620, Foot, .5f, .4f).Moves(-560, Foot, .9f, .4f)),
+                    .At(-620, NearFeet).Moves(-560, NearFeet, .1f, .4f).Moves(-620, NearFeet, .5f, .4f).Moves(-560, NearFeet, .9f, .4f)),
             In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom",
                 // This guest has brought her own.
                 Near("open cottage", -500, 50, 1050), Friend("panda", -500, Pose.Wave, .8f, -420), Pic("🐌", 430, -160, 740), Near("cottage", 510, 60, 460)),
             In(Mood.Day, "I want to bake a cake. Where do I go?", "kitchen", "bedroom", "bathroom",
-                Near("small stove", 160, -200, 760), Friend("bear", -520, Pose.Cheer, 1.25f, Foot, wears: "cooks-hat").Feels(Feeling.Surprised),
+                Near("small stove", 160, -200, 760), Friend("bear", -520, Pose.Cheer, 1.25f, NearFeet, wears: "cooks-hat").Feels(Feeling.Surprised),
                 Pic("🎂", 160, -200, 250).Floating().Moves(160, 0, .1f, .8f).Grows(2.6f, .1f, .8f)),
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom",
-                Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Floating().Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, Foot)),
+                Pic("🌻", -230, -60, 900), Friend("🐝", -230, Pose.Drink, 1.1f, -10).Floating().Meant(), Friend("🐦", 420, Pose.Sing, 1.3f, NearFeet)),
             In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden",
                 // Is there any room for Panda?
                 AsOne(new (string Who, float X, float Y)[] { ("🐔", -400, -400), ("fox", -240, -80), ("🦆", 10, 120), ("bear", 270, 30), ("🐑", 580, -40), ("🐾🐸", 870, -390) }
                     .Select((who, i) => Friend(who.Who, 230, Pose.Jump, .8f, -330).Floating().Meant().Turned(i * 16 - 40).Moves(who.X, who.Y, .1f + i * .1f, .5f))),
                 Near("bed", 250, -190, 960),
-                Friend("panda", -690, Pose.Head, 1.3f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)));
+                Friend("panda", -690, Pose.Head, 1.3f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Near("open cottage", 0, 60, 1050),
-                Friend("panda", -560, Pose.Wave, 1.3f, Foot), Friend("🐔", 330, Pose.Cheer, .8f, Foot), Friend("🐑", 560, Pose.Cheer, .95f, Foot), Friend("🦆", 800, Pose.Cheer, .7f, Foot)))
+                Friend("panda", -560, Pose.Wave, 1.3f, NearFeet), Friend("🐔", 330, Pose.Cheer, .8f, NearFeet), Friend("🐑", 560, Pose.Cheer, .95f, NearFeet), Friend("🦆", 800, Pose.Cheer, .7f, NearFeet)))
             .Ends("panda", "Come in! Welcome home.");
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class C2_L09
                 Words[5] with { Sentence = "And now we walk. Snail is first!", Question = "We don't run here. Where does Snail walk?" },
             ],
             (View(new(Place.Park), 1.4f, 0, 60, Pic("💨", -640, -200, 330).Mirrored().Floating(), AsOne(Box(0, -330, 640, 44, 22, "#FF8A5C", "#E0603A"),
-                Oval(-210, -372, 90, 90, "#5B6B8C"), Oval(210, -372, 90, 90, "#5B6B8C"), Snail(0, -308)).Moves(160, 0, .1f, 1.4f), Friend("🐕", 720, Pose.Eyes, .9f, Foot)),
+                Oval(-210, -372, 90, 90, "#5B6B8C"), Oval(210, -372, 90, 90, "#5B6B8C"), Snail(0, -308)).Moves(160, 0, .1f, 1.4f), Friend("🐕", 720, Pose.Eyes, .9f, NearFeet)),
                 "Now the dog rides, and Snail runs!", View(new(Place.Park, Mood.Evening), 1.4f, 0, 60,
                     AsOne(Box(-330, -330, 640, 44, 22, "#FF8A5C", "#E0603A"), Oval(-540, -372, 90, 90, "#5B6B8C"), Oval(-120, -372, 90, 90, "#5B6B8C"),
                         Friend("🐕", -330, Pose.Sit, 1.1f, -308).FacingRight().Floating()).Moves(130, 0, .3f, 2), Snail(500, -400, Pose.Run, 1.2f))),
@@ -104,11 +104,11 @@ public sealed partial class C2_L09
                 "Bang! Snail sleeps on a cloud.", View(new(Place.Mountains, Mood.Evening), 1.4f, 0, -160,
                     Snail(0, 200, Pose.Sleep, 1.3f).Moves(0, -60, .3f, .7f), Near("cloud", 0, -260, 1000), Pic("💥", 0, 400, 330).Floating().Leaves(.7f), Pic("💤", 430, 200, 230).Floating().Comes(1.2f))),
             (View(new(Place.Garden), 1.4f, 0, 60, Pic("🌻", 0, 190, 560).Floating(), Box(0, -260, 54, 560, 25, "#7CC04A", "#4E8F30"),
-                Friend("snail", 60, Pose.Stand, .95f, -230).Turned(70).Floating().Moves(60, -60, .1f, 1.8f), Friend("mouse", -560, Pose.PointUp, 1.2f, Foot)),
+                Friend("snail", 60, Pose.Stand, .95f, -230).Turned(70).Floating().Moves(60, -60, .1f, 1.8f), Friend("mouse", -560, Pose.PointUp, 1.2f, NearFeet)),
                 "Up, up! Now Snail is a flower.", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60,
-                    Box(0, -320, 54, 560, 25, "#7CC04A", "#4E8F30"), Pic("🌻", 0, 60, 760).Floating(), Snail(0, 0, Pose.Wave, 1.1f).Meant(), Friend("mouse", -640, Pose.Clap, 1.1f, Foot))),
+                    Box(0, -320, 54, 560, 25, "#7CC04A", "#4E8F30"), Pic("🌻", 0, 60, 760).Floating(), Snail(0, 0, Pose.Wave, 1.1f).Meant(), Friend("mouse", -640, Pose.Clap, 1.1f, NearFeet))),
             (View(new(Place.SchoolYard), 1.3f, 0, 60, AsOne(Snail(330, -400, Pose.Stand, 1.2f), Pic("🎒", 250, -140, 230).Floating()).Moves(60, 0, .1f, 2),
-                Friend("mei", -160, Pose.Walk, 1.25f, Foot).FacingRight().AtIt(), Friend("🐶", -620, Pose.Walk, 1.15f, Foot).FacingRight().AtIt()),
+                Friend("mei", -160, Pose.Walk, 1.25f, NearFeet).FacingRight().AtIt(), Friend("🐶", -620, Pose.Walk, 1.15f, NearFeet).FacingRight().AtIt()),
                 "She is the first at school, and she sleeps!", View(new(Place.Classroom), 1.4f, 0, 60,
                     Snail(0, -420, Pose.Sleep, 1.7f), Pic("💤", 400, 160, 260).Floating().Comes(.5f), Pic("🎒", -560, -260, 330))));
     }

@@ -11,20 +11,20 @@ public sealed partial class C2_L09
         static Node Spotlight() => Stretched("cone of light", -230, 60, 1000, 1150);
         return AskOnPages(Place.Circus, "rabbit",
             ToRead("Rabbit can't get past the elephant. She has to [hop]!", "run, fly", "Hop, hop! Over the elephant!",
-                new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, Foot), Friend("🐘", -60, Pose.Sit, 1.2f, Foot)),
-                Friend("🐘", -130, Pose.Sit, 1.2f, Foot), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f)),
-            ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, Foot).Wears(Clothes.Bathing), tub),
+                new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, NearFeet), Friend("🐘", -60, Pose.Sit, 1.2f, NearFeet)),
+                Friend("🐘", -130, Pose.Sit, 1.2f, NearFeet), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f)),
+            ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, NearFeet).Wears(Clothes.Bathing), tub),
                 tub.Copy(), Friend("jun", -230, Pose.Swim, 1.15f, -250).Floating(), rim, Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f),
                 Pic("💦", 230, 130, 300).Floating().Comes(.5f), Oval(-230, -440, 1200, 130, "#8FD6FFD0", "#5AB4F0D0").Comes(.6f)),
             ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus, Mood.Night), 1.3f, AsOne(Spotlight(), Friend("🦉", -330, Pose.Jump, 1.2f, -510).Floating()),
-                Spotlight(), Friend("🦉", -330, Pose.Jump, 1.15f, -240).Moves(-560, -170, .1f, .6f).Moves(-130, -170, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, Foot)),
-            ToRead("Panda wants to go up, up, up! He has to [climb].", "fly, run", "Bye-bye, Panda!", new(Place.Circus), 1.5f, Friend("panda", -330, Pose.PointUp, 1.35f, Foot),
+                Spotlight(), Friend("🦉", -330, Pose.Jump, 1.15f, -240).Moves(-560, -170, .1f, .6f).Moves(-130, -170, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, NearFeet)),
+            ToRead("Panda wants to go up, up, up! He has to [climb].", "fly, run", "Bye-bye, Panda!", new(Place.Circus), 1.5f, Friend("panda", -330, Pose.PointUp, 1.35f, NearFeet),
                 Climbs("panda", -330, -400, 1.1f, 90)),
             ToRead("Shh! On the rope, Mei has to [walk].", "hop, climb", "Who is walking behind her?", new(Place.Circus, Mood.Night), 1.2f, AsOne(Spotlight(), Rope(), Friend("mei", -700, Pose.Stand, .95f, -150).Floating()),
                 // Somebody walks behind her.
                 Spotlight(), Rope(), Friend("mei", -560, Pose.Walk, .95f, -150).AtIt().FacingRight().Floating().Moves(-60, -150, .1f, 1.8f), Friend("🐌", -800, Pose.Stand, .5f, -150).FacingRight().Floating()),
-            ToRead("There's the ball! Now the dog can [run].", "swim, walk", "He has got it! Good dog!", new(Place.Circus), 1.4f, Friend("🐶", -330, Pose.Stand, 1.35f, Foot),
-                Friend("🐶", -640, Pose.Run, 1.3f, Foot).AtIt().FacingRight().Moves(60, Foot, .1f, .7f).Moves(-330, Foot, .9f, .6f), Pic("⚽", 130, -350, 190).Turns(-600, .1f, 1.2f)));
+            ToRead("There's the ball! Now the dog can [run].", "swim, walk", "He has got it! Good dog!", new(Place.Circus), 1.4f, Friend("🐶", -330, Pose.Stand, 1.35f, NearFeet),
+                Friend("🐶", -640, Pose.Run, 1.3f, NearFeet).AtIt().FacingRight().Moves(60, NearFeet, .1f, .7f).Moves(-330, NearFeet, .9f, .6f), Pic("⚽", 130, -350, 190).Turns(-600, .1f, 1.2f)));
 
         static Node Rope() => AsOne(Box(-890, -290, 40, 320, 14, "#E0705E", "#B8504A"), Box(430, -290, 40, 320, 14, "#E0705E", "#B8504A"), Cord("#FFF1C9", 16, new(-890, -140), new(-230, -155), new(430, -140)));
     }

@@ -82,7 +82,7 @@ public sealed partial class C2_L09
         // Everybody sleeps, and one goes on and on.
         var feast = View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
             Pic("🌙", 640, 330, 230).Floating(),
-            Friend("🐕", -480, Pose.Sleep, 1.4f, Foot), Friend("🐇", 60, Pose.Sleep, 1.3f, Foot), Friend("🐈", 560, Pose.Sleep, 1.4f, Foot), Friend("🐁", 60, Pose.Sleep, .6f, -170).Floating(),
+            Friend("🐕", -480, Pose.Sleep, 1.4f, NearFeet), Friend("🐇", 60, Pose.Sleep, 1.3f, NearFeet), Friend("🐈", 560, Pose.Sleep, 1.4f, NearFeet), Friend("🐁", 60, Pose.Sleep, .6f, -170).Floating(),
             Pic("💤", -60, 200, 230).Floating(),
             Friend("🐌", -600, Pose.Stand, .75f, -205).FacingRight().Floating().Moves(-440, -205, .3f, 5));
         return WithCounter(

@@ -86,20 +86,19 @@ public sealed partial class C2_L10
     // Three large things on each page, and what is found plays there.
     public Node V8()
     {
-        const float foot = -430;
         static Node Key(string name, Sprite number, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -130, 390, 390, Pic(number, x, -130, 380).Floating(), then);
-        static Node Who(string who, float x, float size = 1.1f) => Spot(who, x, -150, 420, 580, Friend(who, x, Pose.Stand, size, foot));
+        static Node Who(string who, float x, float size = 1.1f) => Spot(who, x, -150, 420, 580, Friend(who, x, Pose.Stand, size, NearFeet));
         static Node Sum(string line, Node? mark = null) => Panel("board", -440, 60, 800, 420, "#2F7D5C", Text(line, 160, 0, 80, 760, 200, Color.White, weight: 800), mark);
         static Node Ducks(int count, float x, float y) => AsOne(Enumerable.Range(0, count).Select(i => Pic("duck sits", x + i * 230, y, 400).Floating()));
 
-        Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, foot).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, foot), zarir = Friend("zarir", -740, Pose.Point, 1, foot).FacingRight().Feels(Feeling.Proud),
-            rocket = Pic("🚀", -560, -80, 620).Floating(), proud = Friend("fox", -740, Pose.Cheer, 1, foot).Feels(Feeling.Proud);
+        Node sad = Friend("🐵", -600, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Sad), pip = Friend("pip", -600, Pose.Ask, 1.4f, NearFeet), zarir = Friend("zarir", -740, Pose.Point, 1, NearFeet).FacingRight().Feels(Feeling.Proud),
+            rocket = Pic("🚀", -560, -80, 620).Floating(), proud = Friend("fox", -740, Pose.Cheer, 1, NearFeet).Feels(Feeling.Proud);
         var quiz = AskOnPages(Place.LivingRoom, "pip",
             new("Ring, ring! Who can answer?", "grandma", View(new(Place.LivingRoom), 1.4f, 0, 60,
                 Other("cake", "🎂", -640, -240, 420),
                 Spot("grandma", 40, -130, 560, 600,
-                    AsOne(Friend("grandma", -80, Pose.Ears, 1.25f, foot), Pic("☎️", 230, -280, 330).Wobbles(9, .3f).Wobbles(9, 1)),
-                    Friend("grandma", 40, Pose.Phone, 1.45f, foot).Feels(Feeling.Laughs)),
+                    AsOne(Friend("grandma", -80, Pose.Ears, 1.25f, NearFeet), Pic("☎️", 230, -280, 330).Wobbles(9, .3f).Wobbles(9, 1)),
+                    Friend("grandma", 40, Pose.Phone, 1.45f, NearFeet).Feels(Feeling.Laughs)),
                 Other("fish", "goldfish-bowl", 680, -240, 420))),
             new("The monkey has no bananas. How many?", "zero", View(new(Place.Jungle), 1.3f, 0, 60,
                 sad, Key("three", "3️⃣", 340),
@@ -108,12 +107,12 @@ public sealed partial class C2_L10
                 Key("ten", "🔟", 760))),
             new("Pip wants to talk to Fox.", "phone", View(new(Place.Bedroom), 1.5f, 200, 60,
                 pip, Other("banana", "🍌", -90, -230, 380),
-                Spot("phone", "📱", 730, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, foot).Feels(Feeling.Happy),
+                Spot("phone", "📱", 730, -220, 420, new Instead { of = pip }, Friend("pip", -600, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Happy),
                     Smartphone(690, 0, 1.05f, new(Place.Kitchen), Friend("fox", 0, Pose.Phone, 1, -330).Feels(Feeling.Laughs))),
                 Other("shoe", "👟", 320, -240, 380)).Bare()),
             new("Two and two is ten? No! That's …", "wrong", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 0, 60,
                 Sum("2+2=10"), zarir, Key("right", "✅", 260),
-                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, foot).Feels(Feeling.Shy)))),
+                Key("wrong", Wrong, 710, new Instead { of = zarir }, Sum("2+2=10", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("zarir", 560, Pose.Shrug, 1.3f, NearFeet).Feels(Feeling.Shy)))),
             new("One, two, … What comes next?", "three", View(new(Place.River), 1.2f, 0, 60,
                 Ducks(2, -760, -200), Key("seven", "7️⃣", -40), Key("ten", "🔟", 360),
                 Key("three", "3️⃣", 760, Pic("3️⃣", 760, -130, 380).Floating(), Pic("duck laughs", 750, 700, 420).Floating().Moves(750, 230, .1f, .4f).Wobbles(12, .6f)))),
@@ -127,7 +126,7 @@ public sealed partial class C2_L10
                 Key("zero", Zero, -80, new Instead { of = rocket }, Pic(Zero, -80, -130, 380).Floating(), Pic("🚀", -560, -80, 620).Floating().Moves(-100, 250, .3f, 1).Sounds("fx:whoosh", .3f), Pic("💨", -700, -260, 420).Comes(.4f)))),
             new("It's for you, Grandma! Say hello!", "grandma", View(new(Place.Kitchen), 1.4f, 200, 60,
                 Who("bear", -620),
-                Spot("grandma", 30, -150, 420, 580, Friend("grandma", 30, Pose.Stand, 1.2f, foot), Friend("grandma", -60, Pose.Phone, 1.4f, foot).Feels(Feeling.Surprised),
+                Spot("grandma", 30, -150, 420, 580, Friend("grandma", 30, Pose.Stand, 1.2f, NearFeet), Friend("grandma", -60, Pose.Phone, 1.4f, NearFeet).Feels(Feeling.Surprised),
                     Smartphone(420, 30, .95f, new(Place.Sea), Friend("grandpa", 0, Pose.Phone, .95f, -330).Feels(Feeling.Laughs))),
                 Who("mouse", 680, 1.25f))),
             new("Count the little ducks. How many?", "three", View(new(Place.Bathroom), 1.3f, 0, 60,
@@ -137,11 +136,11 @@ public sealed partial class C2_L10
                 Key("five", "5️⃣", 760)).Bare()),
             new("Look at the green board! Oh no, it's …", "wrong", View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,
                 Sum("1+1=11"), proud, Key("right", "✅", 710),
-                Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, foot)))));
+                Key("wrong", Wrong, 260, new Instead { of = proud }, Sum("1+1=11", Pic(Wrong, 0, -110, 200, new PopUp())), Friend("fox", 330, Pose.Laugh, 1.35f, NearFeet)))));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Pic("🎂", 60, -120, 700),
-                Friend("fox", -560, Pose.Shout, 1.3f, foot).FacingRight(), Pic("💨", -260, 30, 260).Floating().Comes(1.4f),
-                Friend("grandma", 650, Pose.Clap, 1.25f, foot)))
+                Friend("fox", -560, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("💨", -260, 30, 260).Floating().Comes(1.4f),
+                Friend("grandma", 650, Pose.Clap, 1.25f, NearFeet)))
             .Ends("pip", "Thank you, Grandma! Blow, Fox, blow!");
     }
 }

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Pip's house in the snow, and a café at night.
 public sealed partial class C2_L12
 {
-    const float Foot = -430;
-
     /// <summary>Made of a square, a triangle, a rectangle and a circle.</summary>
     static Node PipsHouse(float x, float y, float size, bool open = false) => AsOne(
     [
@@ -26,15 +24,15 @@ public sealed partial class C2_L12
     static Node Snow(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Snow), zoom, x, 60, with);
 
     public Node V6() => TalkInPictures(
-        Snow(1.2f, 0, PipsHouse(0, 0, .86f, open: true), Friend("fox", -640, Pose.Laugh, 1.2f, Foot), Friend("pip", 620, Pose.Laugh, 1.3f, Foot)),
-        ("pip", "This is my house. What shape is the door?", Snow(1.1f, 0, PipsHouse(-170, 0, .86f), Friend("pip", 560, Pose.Point, 1.5f, Foot))),
+        Snow(1.2f, 0, PipsHouse(0, 0, .86f, open: true), Friend("fox", -640, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 620, Pose.Laugh, 1.3f, NearFeet)),
+        ("pip", "This is my house. What shape is the door?", Snow(1.1f, 0, PipsHouse(-170, 0, .86f), Friend("pip", 560, Pose.Point, 1.5f, NearFeet))),
         // He tries it out.
         ("fox", "The door is a rectangle.", Snow(1.9f, 200, PipsHouse(-300, 380, 2), Friend("fox", 400, Pose.Point, 1.6f, -560).Feels(Feeling.Proud))),
-        ("pip", "Yes! And what shape is the window?", Snow(1.3f, -200, PipsHouse(360, 0, .86f), Friend("pip", -430, Pose.PointUp, 1.6f, Foot).FacingRight())),
+        ("pip", "Yes! And what shape is the window?", Snow(1.3f, -200, PipsHouse(360, 0, .86f), Friend("pip", -430, Pose.PointUp, 1.6f, NearFeet).FacingRight())),
         ("fox", "The window is a circle.", Snow(2.2f, 0, PipsHouse(-250, -120, 2.3f), Friend("fox", 560, Pose.Cheer, 1.45f, -560))),
-        ("pip", "I have two triangles. Where are they?", Snow(1.4f, 100, PipsHouse(560, -40, .8f), Friend("fox", -560, Pose.Think, 1.35f, Foot).FacingRight(), Friend("pip", -60, Pose.Shrug, 1.4f, Foot).Feels(Feeling.Laughs))),
+        ("pip", "I have two triangles. Where are they?", Snow(1.4f, 100, PipsHouse(560, -40, .8f), Friend("fox", -560, Pose.Think, 1.35f, NearFeet).FacingRight(), Friend("pip", -60, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Laughs))),
         // From up there the snow comes down.
-        ("fox", "One is the roof.", Snow(1.6f, -100, PipsHouse(0, -430, 1.25f), Friend("fox", -620, Pose.PointUp, 1.3f, Foot).FacingRight(),
+        ("fox", "One is the roof.", Snow(1.6f, -100, PipsHouse(0, -430, 1.25f), Friend("fox", -620, Pose.PointUp, 1.3f, NearFeet).FacingRight(),
             Near("snow", 300, 380, 330).Moves(330, -300, .5f, .5f).Sounds("fx:bounce", 1), Friend("🐦", 0, Pose.Sit, .6f, 215).Floating())),
         ("fox laughs", "And one is … your nose, Pip!",
             Snow(2.4f, 100, Friend("pip", 230, Pose.Shoulders, 2.6f, -960).Feels(Feeling.Surprised).Behind(Stroke("M -58 -40 L 58 -40 L 0 62 Z", 15, "#F23B4E").Wobbles(12, .6f), .13f, .1f), Friend("fox", -560, Pose.Laugh, 1.5f, -560))));
@@ -57,7 +55,7 @@ public sealed partial class C2_L12
         }
         static Node OnTheTable(string shape, Sprite look, float x, params IEnumerable<IPiece?> then) => Thing(shape, look, x, 5, 370, -270, then);
         static Node Table() => AsOne(Plank(270, -350, 1300, 320), Plank(270, -190, 1360, 60, "#F9D9AE"));
-        static Node Panda(Pose pose) => Friend("panda", -700, pose, 1.35f, Foot).FacingRight();
+        static Node Panda(Pose pose) => Friend("panda", -700, pose, 1.35f, NearFeet).FacingRight();
         (string Line, string Shape, string Answer, Node Page)[] asked =
         [
             ("It's a triangle, and it's hot!", "triangle", "My pizza is a triangle.", View(Place.Garden, Mood.Night, 1.2f, 0, 60, Near("fairy lights", 0, 400, 1900), Panda(Pose.Explain), Table(),
@@ -68,7 +66,7 @@ public sealed partial class C2_L12
                 OnTheTable("circle", "🍪", 690, Friend("mouse", 690, Pose.Eat, 1.35f, -450, "🍪").Round(1).Feels(Feeling.Yummy)))),
             ("It's a heart. It's for you!", "heart", "Thank you! I like hearts.", View(Place.Mountains, Mood.Evening, 1.5f, -200, 60, Panda(Pose.Shrug),
                 Thing("triangle", "plain tent", 650, -90, 640, 290),
-                Thing("heart", "💝", 150, -220, 340, 20, Friend("rabbit", 150, Pose.Hold, 1.25f, Foot, "💝").Feels(Feeling.Shy), Pic("❤️", 370, 250, 150).Comes(.3f)),
+                Thing("heart", "💝", 150, -220, 340, 20, Friend("rabbit", 150, Pose.Hold, 1.25f, NearFeet, "💝").Feels(Feeling.Shy), Pic("❤️", 370, 250, 150).Comes(.3f)),
                 Thing("square", "flat parcel", -250, -220, 320, 20))),
             ("It's a rectangle. Ding dong!", "rectangle", "Yes! My door is a rectangle.", View(Place.Street, Mood.Night, 1.5f, 0, 60,
                 Box(340, 120, 1340, 1060, 30, "#7F8AD6", "#5C64AE"), Near("flower tub", 590, -330, 330), Panda(Pose.Listen),

@@ -16,24 +16,24 @@ public sealed partial class C2_L12
         }
         static Node Right(string shape, float x, params IEnumerable<IPiece?> then) => Spot(shape, x, y, 400, 400, Happy(shape, x, y, 400), then);
 
-        Node noWheels = Car(-420, null, Driver("fox", 40)).Sized(.9f), waits = Friend("pip", -620, Pose.PointUp, 1.3f, Foot).FacingRight(), mum = Friend("mum", -620, Pose.Stand, 1.3f, Foot).FacingRight(),
-            bumpy = Car(-420, null, Driver("fox", 40).Feels(Feeling.Scared)).Sized(.9f), hungry = Friend("fox", -620, Pose.Beg, 1.3f, Foot).Feels(Feeling.Hungry).FacingRight();
+        Node noWheels = Car(-420, null, Driver("fox", 40)).Sized(.9f), waits = Friend("pip", -620, Pose.PointUp, 1.3f, NearFeet).FacingRight(), mum = Friend("mum", -620, Pose.Stand, 1.3f, NearFeet).FacingRight(),
+            bumpy = Car(-420, null, Driver("fox", 40).Feels(Feeling.Scared)).Sized(.9f), hungry = Friend("fox", -620, Pose.Beg, 1.3f, NearFeet).Feels(Feeling.Hungry).FacingRight();
         var quiz = AskOnPages(Place.Street, "pip",
             new("No bumps, please! A good wheel is a …", "circle", View(Place.SchoolYard, 1.2f, 0, 60, noWheels,
                 Right("circle", 300, new Instead { of = noWheels }, Car(-420, "circle", Driver("fox", 40)).Sized(.9f).Moves(150, Ground + 60, .1f, 1.3f), Pic("💨", -760, -230, 260).Comes(.3f)),
                 Other("square", 740))),
             new("I have two: my roof and my nose.", "triangle", View(Place.Snow, 1.3f, 0, 60, waits, Other("heart", -130),
-                Right("triangle", 310, new Instead { of = waits }, PipsHouse(330, -60, .78f), Friend("pip", -620, Pose.Nose, 1.3f, Foot)), Other("circle", 740))),
-            new("Knock, knock! Open this shape!", "rectangle", View(Place.Castle, 1.4f, 200, 60, Friend("rabbit", -690, Pose.Listen, 1.2f, Foot).FacingRight(), Other("triangle", -190), Other("circle", 240),
+                Right("triangle", 310, new Instead { of = waits }, PipsHouse(330, -60, .78f), Friend("pip", -620, Pose.Nose, 1.3f, NearFeet)), Other("circle", 740))),
+            new("Knock, knock! Open this shape!", "rectangle", View(Place.Castle, 1.4f, 200, 60, Friend("rabbit", -690, Pose.Listen, 1.2f, NearFeet).FacingRight(), Other("triangle", -190), Other("circle", 240),
                 Right("rectangle", 690, Box(690, -60, 380, 740, 20, "#5B3A2E", "#3E2620"), Friend("mouse", 735, Pose.Wave, 1, -420).Feels(Feeling.Happy), Stretched(Pic("happy door", 480, -60, 790), .4f, 1)))),
             new("Here you are, Mum! I love you!", "heart", View(Place.LivingRoom, 1.4f, 0, 60, mum, Other("square", -140),
-                Right("heart", 310, new Instead { of = mum }, Together("fox", Pose.Hug, "mum", -80, 1.25f, Foot), Happy("heart", 330, 180, 330).Grows(1.3f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.3f, .7f, .2f)),
+                Right("heart", 310, new Instead { of = mum }, Together("fox", Pose.Hug, "mum", -80, 1.25f, NearFeet), Happy("heart", 330, 180, 330).Grows(1.3f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.3f, .7f, .2f)),
                 Other("triangle", 740))),
             new("Oh, my head! Fox's wheel is a …", "square", View(Place.Farm, 1.2f, 0, 60, bumpy, Other("circle", 300),
                 Right("square", 740, new Instead { of = bumpy },
                     Car(-420, "square", Driver("fox", 40).Does(Pose.Head, .1f)).Sized(.9f).Wobbles(9, .1f).Wobbles(9, .7f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Sounds("fx:bounce", .1f), Pic("💫", -380, 400, 210).Comes(.4f)))),
-            new("Good morning, sun! What shape are you?", "circle", View(Place.Beach, 1.2f, 0, 60, Friend("🐓", -690, Pose.Cheer, 1, Foot), Other("rectangle", -220),
-                Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, Foot)), Other("heart", 700))),
+            new("Good morning, sun! What shape are you?", "circle", View(Place.Beach, 1.2f, 0, 60, Friend("🐓", -690, Pose.Cheer, 1, NearFeet), Other("rectangle", -220),
+                Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, NearFeet)), Other("heart", 700))),
             new("I'm a long shape. What am I?", "rectangle", View(Place.Desert, 1.3f, 0, 60, Other("square", -660),
                 Right("rectangle", -180, AsOne(Stretched(Happy("rectangle", 60, -200, 1050), 1.1f, .6f)), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))),
                 Other("triangle", 760))),
@@ -42,9 +42,9 @@ public sealed partial class C2_L12
             new("Four lines, and they're all the same!", "square", View(Place.Party, 1.3f, 0, 60, Other("heart", -640),
                 Right("square", -130, Friend("panda", -130, Pose.Cheer, 1.1f, -120).Floating(), Happy("square", -130, -200, 460), Pic("🎉", 180, 250, 240).Comes(.2f)), Other("rectangle", 430))),
             new("Yum! Hot pizza! It's a …", "triangle", View(Place.Space, 1.2f, 0, 60, hungry, Other("square", -120), Other("circle", 310),
-                Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, Foot, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 690, -130, 480)))));
+                Right("triangle", 740, new Instead { of = hungry }, Friend("fox", -560, Pose.Eat, 1.3f, NearFeet, "🍕").FacingRight().Feels(Feeling.Yummy), Pic("🍕", 690, -130, 480)))));
         return WithCounter(quiz, View(new(Place.Space), 1.2f, 0, 60,
-                Friend("panda", -760, Pose.Wave, 1, Foot).FacingRight(), Friend("mouse", 790, Pose.Wave, 1, Foot),
+                Friend("panda", -760, Pose.Wave, 1, NearFeet).FacingRight(), Friend("mouse", 790, Pose.Wave, 1, NearFeet),
                 AsOne(Pic("🔥", -480, -260, 330).Floating().Turned(90), Car(0, "circle", Driver("fox", 150), Driver("pip", -90)).Sized(.85f)).Moves(60, 110, 1.2f, 3).Turns(10, 1.2f, 1).Sounds("fx:roll", 1.2f)))
             .Ends("panda", "Three, two, one! Bye-bye, Pip!");
     }

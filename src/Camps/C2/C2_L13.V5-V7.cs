@@ -79,7 +79,7 @@ public sealed partial class C2_L13
     // Wherever they want something, his chair goes along, and nothing wakes him.
     public Node V6()
     {
-        static Node Wants(string who, float y = Foot) => Friend(who, -620, Pose.Beg, 1.2f, y).FacingRight();
+        static Node Wants(string who, float y = NearFeet) => Friend(who, -620, Pose.Beg, 1.2f, y).FacingRight();
         static Node Plinth(float x) => AsOne(Box(x, -330, 250, 340, 30, "#C98BE0", "#8E55B0"), Oval(x, -165, 290, 80, "#F0D2FA", "#D6A8E8"));
 
         return AskOnPages(Place.LivingRoom, "mei",

@@ -14,8 +14,6 @@ public sealed partial class C2_L15
 
     static Node Fox(Pose pose, Clothes clothes, Sprite? hat = null) => Friend("fox", 0, pose, 1.4f, -500, wears: hat).Wears(clothes);
 
-    const float Foot = -430;
-
     const Clothes Summer = Clothes.Shorts, Rain = Summer | Clothes.Boots, Winter = Rain | Clothes.Coat | Clothes.Scarf | Clothes.Gloves;
 
     /// <summary>A window as wide as the world, seen that much smaller.</summary>
@@ -81,7 +79,7 @@ public sealed partial class C2_L15
     // Each weather has a place of its own, and whatever is read goes too far for Fox.
     public Node V6()
     {
-        static Node Fox(Pose pose, Clothes clothes = Clothes.None, Sprite? hat = null, float round = 1) => Round(Friend("fox", -330, pose, 1.4f, Foot, wears: hat).Wears(clothes), round);
+        static Node Fox(Pose pose, Clothes clothes = Clothes.None, Sprite? hat = null, float round = 1) => Round(Friend("fox", -330, pose, 1.4f, NearFeet, wears: hat).Wears(clothes), round);
         static Node Leaves() => AsOne(new Vector2[] { new(-560, 400), new(-30, 390), new(130, 130), new(-640, -160) }.Select(at => Pic("🍂", at.X, at.Y, 130).Floating().Bobs(60, 40, .3f).Bobs(60, 40, 1)));
         static Node Tree() => Pic("windy tree", -740, -60, 800).Floating().Wobbles(5, .3f).Wobbles(5, 1);
         return AskOnPages(Place.Hills, "fox",
@@ -93,10 +91,10 @@ public sealed partial class C2_L15
                 GreySky(), Fox(Pose.UseATelescope).FacingRight()),
             ToRead("Look, the leaves can fly! It's [windy].", "cloudy, sunny", "Help! I can fly, too!", new(Place.Hills, Mood.Evening), 1.3f, AsOne(Tree(), Leaves(), Fox(Pose.PointUp)),
                 Tree(), Leaves(), Friend("fox", -170, Pose.Fly, 1.25f, -230).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Floating().Turned(-30)),
-            ToRead("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", new(Place.Street, Mood.Rain), 1.3f, AsOne(Friend("fox", -330, Pose.Shelter, 1.15f, Foot), Friend("🐾🐸", 190, Pose.Stand, .9f, Foot)),
-                Pic("puddle", -180, -370, 1000).Floating(), Friend("fox", -330, Pose.Jump, 1.1f, Foot).Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 190, Pose.Jump, .9f, Foot), Pic("💦", -700, -200, 260).Floating()),
+            ToRead("Frog wants a puddle. Is it [rainy]?", "snowy, windy", "Splash! Come in, Frog!", new(Place.Street, Mood.Rain), 1.3f, AsOne(Friend("fox", -330, Pose.Shelter, 1.15f, NearFeet), Friend("🐾🐸", 190, Pose.Stand, .9f, NearFeet)),
+                Pic("puddle", -180, -370, 1000).Floating(), Friend("fox", -330, Pose.Jump, 1.1f, NearFeet).Wears(Rain).Bobs(0, 60, .1f), Friend("🐾🐸", 190, Pose.Jump, .9f, NearFeet), Pic("💦", -700, -200, 260).Floating()),
             ToRead("No more wet feet, please! Is it [sunny]?", "cloudy, rainy", "Ahh! Now I'm warm.", new(Place.Beach), 1.3f, AsOne(Pic("🌤️", 150, 290, 430).Floating(), Fox(Pose.Beg, Rain)),
-                Pic("☀️", 150, 290, 430).Floating().Turns(60, 0, 4), Fox(Pose.Dance, Summer, "👒"), Friend("🦀", 200, Pose.Cheer, .7f, Foot)));
+                Pic("☀️", 150, 290, 430).Floating().Turns(60, 0, 4), Fox(Pose.Dance, Summer, "👒"), Friend("🦀", 200, Pose.Cheer, .7f, NearFeet)));
     }
 
     public Node V7()

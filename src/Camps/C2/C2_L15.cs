@@ -197,15 +197,15 @@ public sealed partial class C2_L15 : Lesson
                 return Spot(weather, x, 60, 570, 640, Pane(weather, x), weather == right ? [Landscape(outside, 1.2f + turn % 3 * .1f, 0, 60), .. there, Sign(right, 260, 435, 80)] : []);
             }).OrderBy(spot => spot.Name == right)).Bare(Furnishing.All | Furnishing.Window));
         }
-        static Node Fox(float x, Pose pose, Clothes clothes, float round = 1, Sprite? hat = null, Sprite? holds = null) => Round(Friend("fox", x, pose, 1.4f, Foot, holds, hat).Wears(clothes), round);
+        static Node Fox(float x, Pose pose, Clothes clothes, float round = 1, Sprite? hat = null, Sprite? holds = null) => Round(Friend("fox", x, pose, 1.4f, NearFeet, holds, hat).Wears(clothes), round);
 
         var quiz = AskOnPages(Place.LivingRoom, "fox",
             Ask("Hop, hop! The frogs are happy today.", "rainy", "sunny", "snowy", new(Place.Meadow, Mood.Rain),
-                Friend("fox", -560, Pose.Shelter, 1.15f, Foot).Wears(Rain), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, Foot)),
+                Friend("fox", -560, Pose.Shelter, 1.15f, NearFeet).Wears(Rain), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, NearFeet)),
             Ask("My hat! Stop, hat, stop!", "windy", "cloudy", "rainy", new(Place.Hills), Pic("windy tree", -640, 30, 960).Floating(),
                 Fox(60, Pose.Run, Rain).FacingRight(), Pic("🎩", 530, 230, 300).Floating().Turned(-30).Moves(700, 330, .1f, 2)),
-            Ask("My nose is blue! Give me a scarf!", "cold", "sunny", "hot", new(Place.Snow, Mood.Snow), Fox(-200, Pose.Shoulders, Winter, 1.25f, "woolly-hat"), Oval(-88, 134, 62, 44, "#5B8DEF", "#3F6FD0"), Friend("🐧", 480, Pose.Eat, 1.25f, Foot, "🍦")),
-            Ask("Blue sky and no clouds! It's …", "sunny", "windy", "cloudy", new(Place.Beach), Pic("☀️", 800, 190, 330).Floating(), Fox(-200, Pose.Wave, Winter, 1.4f, "🧢").Feels(Feeling.Tired), Friend("🦀", 500, Pose.Cheer, .8f, Foot)),
+            Ask("My nose is blue! Give me a scarf!", "cold", "sunny", "hot", new(Place.Snow, Mood.Snow), Fox(-200, Pose.Shoulders, Winter, 1.25f, "woolly-hat"), Oval(-88, 134, 62, 44, "#5B8DEF", "#3F6FD0"), Friend("🐧", 480, Pose.Eat, 1.25f, NearFeet, "🍦")),
+            Ask("Blue sky and no clouds! It's …", "sunny", "windy", "cloudy", new(Place.Beach), Pic("☀️", 800, 190, 330).Floating(), Fox(-200, Pose.Wave, Winter, 1.4f, "🧢").Feels(Feeling.Tired), Friend("🦀", 500, Pose.Cheer, .8f, NearFeet)),
             Ask("Let's make a snowman! It's …", "snowy", "rainy", "hot", new(Place.Snow, Mood.Snow), Pic("⛄", 230, -10, 880), Fox(-480, Pose.Clap, Rain).Feels(Feeling.Happy)),
             Ask("No rain, no sun, only grey. It's …", "cloudy", "snowy", "sunny", new(Place.Meadow), GreySky(), Friend("🐑", 330, Pose.Jump, 1.1f, -160).Floating(), Fox(-330, Pose.PointUp, Rain)),
             Ask("Ice cream, please! I'm so …", "hot", "cold", "rainy", new(Place.Desert), Pic("☀️", 800, 190, 330).Floating(), Fox(-330, Pose.Eat, Summer, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 230, -130, 620)),
@@ -216,7 +216,7 @@ public sealed partial class C2_L15 : Lesson
             Ask("All the houses have white hats!", "snowy", "cloudy", "hot", new(Place.Street, Mood.Snow), Near("cottage snow", 430, 0, 980), Fox(-330, Pose.PointUp, Winter, 1.25f), Pic("snowdrift", -330, 330, 340).Floating()));
         return WithCounter(quiz, View(new(Place.Beach), 1.3f, 0, 60,
                 Pic("☀️", 800, 190, 330).Floating(), Pic("🌈", -480, 130, 900).Floating(),
-                Round(Friend("fox", 0, Pose.Shrug, 1.4f, Foot, wears: "🧢").Wears(Winter), 1.5f).Feels(Feeling.Tired), Friend("pip", 620, Pose.Laugh, 1.2f, Foot)))
+                Round(Friend("fox", 0, Pose.Shrug, 1.4f, NearFeet, wears: "🧢").Wears(Winter), 1.5f).Feels(Feeling.Tired), Friend("pip", 620, Pose.Laugh, 1.2f, NearFeet)))
             .Ends("fox", "Coat, scarf, boots … And now it's sunny again!");
     }
 }

@@ -16,12 +16,12 @@ public sealed partial class C2_L18
             Friend("🐦", x, Pose.Cheer, size, y).Floating().Loops(70),
             Pic("🎵", x + 130, y + 330, 130).Comes(1.1f));
         static Node Fan(string who, float x, float size = 1.05f) => Spot("fan", x, -170, 430, 480,
-            AsOne(Friend(who, x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Tired), Pic(TheFan, x + 190, -330, 260)),
-            Friend(who, x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Content),
+            AsOne(Friend(who, x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Tired), Pic(TheFan, x + 190, -330, 260)),
+            Friend(who, x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Content),
             Pic(TheFan, x + 170, -130, 330).Floating().Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
         static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
-            AsOne(Friend(who, x, Pose.Beg, size, Foot).Feels(Feeling.Hungry), Pic(Tea, x + 130, -350, 210)),
-            Friend(who, x, Pose.Drink, size, Foot, Tea).Feels(Feeling.Yummy));
+            AsOne(Friend(who, x, Pose.Beg, size, NearFeet).Feels(Feeling.Hungry), Pic(Tea, x + 130, -350, 210)),
+            Friend(who, x, Pose.Drink, size, NearFeet, Tea).Feels(Feeling.Yummy));
 
         // It isn't one of those asked for later.
         static Node Other(Node thing)

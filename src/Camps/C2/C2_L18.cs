@@ -163,7 +163,7 @@ public sealed partial class C2_L18 : Lesson
     {
         const float at = 450;
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> then) => name == "bird"
-            ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, Foot), then)
+            ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, NearFeet), then)
             : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? TheFan : TheSwan, x, -260, 340), then);
         QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
         {
@@ -182,13 +182,13 @@ public sealed partial class C2_L18 : Lesson
         }
         return AskOnPages(Place.Hills, "fox",
             Behind("It's so hot! What is for Grandma?", "fan", "The fan is for Grandma.", Mood.Evening,
-                Friend("grandma", at + 60, Pose.Hold, 1.4f, Foot).Feels(Feeling.Content), Pic(TheFan, at + 30, -90, 460).Floating().Wobbles(16, .2f).Wobbles(16, 1)),
+                Friend("grandma", at + 60, Pose.Hold, 1.4f, NearFeet).Feels(Feeling.Content), Pic(TheFan, at + 30, -90, 460).Floating().Wobbles(16, .2f).Wobbles(16, 1)),
             // He has held his toy before the lamp.
             Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
-                Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.Hold, 1.35f, Foot, TheSwan).Feels(Feeling.Laughs)),
+                Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.Hold, 1.35f, NearFeet, TheSwan).Feels(Feeling.Laughs)),
             // The nearer to the lamp, the larger.
             Behind("It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
-                Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 250, -270, 400).Floating(), Friend("🐦", at - 100, Pose.Cheer, 1.05f, Foot), Pic("👑", at - 100, 25, 200).Floating()))
+                Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 250, -270, 400).Floating(), Friend("🐦", at - 100, Pose.Cheer, 1.05f, NearFeet), Pic("👑", at - 100, 25, 200).Floating()))
             .After(
                 // Fox blows her hair about.
                 ([("fox", "The fan is for Grandma.")], View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,

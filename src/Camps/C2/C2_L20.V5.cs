@@ -26,11 +26,11 @@ public sealed partial class C2_L20
                 Thing(second, Look(second), 755, 360)));
         }
         return AskOnPages(Place.Forest, "fox",
-            Asks(0, "Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 350, Pose.Cry, 1.4f, Foot), Pic("🌰", 560, -350, 170)),
-            Asks(1, "Can you see the wood?", Place.River, Mood.Day, "door", "wall", Friend("🦫", 350, Pose.Cheer, 1.4f, Foot)),
-            Asks(2, "Find the ladder.", Place.Jungle, Mood.Day, "wood", "window", Friend("🐒", 350, Pose.Fall, 1.4f, Foot)),
-            Asks(3, "Where is the wall? It's heavy!", Place.Farm, Mood.Evening, "hammer", "door", Friend("🐘", 350, Pose.Sit, 1.3f, Foot).Feels(Feeling.Surprised)),
-            Asks(4, "Where is our door?", Place.Garden, Mood.Evening, "wood", "ladder", Friend("rabbit", 350, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Surprised)),
-            Asks(5, "We need the window. Find it.", Place.Forest, Mood.Night, "wall", "hammer", Friend("owl", 350, Pose.Eyes, 1.25f, Foot).Feels(Feeling.Surprised)));
+            Asks(0, "Oh no, where is my hammer?", Place.Forest, Mood.Day, "window", "wood", Friend("🐿️", 350, Pose.Cry, 1.4f, NearFeet), Pic("🌰", 560, -350, 170)),
+            Asks(1, "Can you see the wood?", Place.River, Mood.Day, "door", "wall", Friend("🦫", 350, Pose.Cheer, 1.4f, NearFeet)),
+            Asks(2, "Find the ladder.", Place.Jungle, Mood.Day, "wood", "window", Friend("🐒", 350, Pose.Fall, 1.4f, NearFeet)),
+            Asks(3, "Where is the wall? It's heavy!", Place.Farm, Mood.Evening, "hammer", "door", Friend("🐘", 350, Pose.Sit, 1.3f, NearFeet).Feels(Feeling.Surprised)),
+            Asks(4, "Where is our door?", Place.Garden, Mood.Evening, "wood", "ladder", Friend("rabbit", 350, Pose.Mouth, 1.2f, NearFeet).Feels(Feeling.Surprised)),
+            Asks(5, "We need the window. Find it.", Place.Forest, Mood.Night, "wall", "hammer", Friend("owl", 350, Pose.Eyes, 1.25f, NearFeet).Feels(Feeling.Surprised)));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class C2_L20
     {
         static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
         Node Piece(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch { "door" => "🚪", "window" => "🪟", _ => PictureOf(name) }, x, size, then);
-        static Node Elephant(float x, Pose pose = Pose.Stand, float size = 1.4f) => Friend("🐘", x, pose, size, Foot);
+        static Node Elephant(float x, Pose pose = Pose.Stand, float size = 1.4f) => Friend("🐘", x, pose, size, NearFeet);
         Node toe = Who("fox", -140, Pose.Toes).Feels(Feeling.Cries), wet = Elephant(-150), knocks = Who("fox", -130, Pose.Listen).FacingRight(), strong = Elephant(-170, size: 1.2f);
 
         return Closing(AskOnPages(Place.Forest, "fox",

@@ -125,12 +125,10 @@ public sealed partial class C2_L21
     // Each right answer is a bird on the wires; and ten birds are a song.
     static readonly (float X, float Y)[] melody = [.. new[] { 0, 2, 4, 3, 1, 2, 4, 3, 2, 0 }.Select((line, i) => (-545 + i * 106f, 210 + line * 46f))];
 
-    const float Foot = -430;
-
-    static Node Tool(string name, float x, float size = 380) => Spot(name, name == "drum" ? "🥁" : PictureOf(name), x, Foot + size * .45f, size, thing => thing);
+    static Node Tool(string name, float x, float size = 380) => Spot(name, name == "drum" ? "🥁" : PictureOf(name), x, NearFeet + size * .45f, size, thing => thing);
 
     /// <summary>What is played when it was found.</summary>
     static Node Found(string name, float x, float size, params IEnumerable<IPiece?> plays) =>
-        Spot(name, x, Foot + size * .5f, size, size, Pic(name == "drum" ? "🥁" : PictureOf(name), x, Foot + size * .45f, size),
+        Spot(name, x, NearFeet + size * .5f, size, size, Pic(name == "drum" ? "🥁" : PictureOf(name), x, NearFeet + size * .45f, size),
             [.. plays, Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 330, 130, .3f, 190), Note(x - 330, 90, .8f, 160)]);
 }

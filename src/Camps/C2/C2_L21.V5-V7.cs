@@ -34,14 +34,14 @@ public sealed partial class C2_L21
         static Node Up(string who, float size = .95f) => Named("swings", AsOne(Plays(who, 0, size, 0).Floating()));
         return AskOnPages(Place.Forest, "rabbit",
             Ask("It's heavy, and it's black and white. What is it?", "piano", "flute", "guitar",
-                x => [Plays("panda", x, 1, Foot), Pic("💥", x - 330, -330, 260).Floating().Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Floating().Comes(.1f).Leaves(1)]),
+                x => [Plays("panda", x, 1, NearFeet), Pic("💥", x - 330, -330, 260).Floating().Comes(.1f).Leaves(1), Pic("💥", x + 330, -330, 260).Floating().Comes(.1f).Leaves(1)]),
             Ask("What is long and thin?", "flute", "piano", "violin", _ => [Up("mouse", 1.2f)]),
             Ask("Find the violin.", "violin", "trumpet", "flute", _ => [Up("mei")]),
             Ask("What does Fox play?", "guitar", "violin", "trumpet", _ => [Up("fox")]),
             Ask("What says toot, toot?", "trumpet", "guitar", "piano", _ => [Up("zarir")]))
             .After(
                 ([("rabbit", Words[0].Sentence)], Wood(1.4f, 0, Mood.Day,
-                    Friend("🐿️", 620, Pose.Dance, 1.1f, Foot),
+                    Friend("🐿️", 620, Pose.Dance, 1.1f, NearFeet),
                     Moving(Swing(-200, -330, Plays("fox", 0, 1.35f, -930).Floating())))),
                 ([("rabbit", Words[1].Sentence)], TooHeavy()),
                 ([("rabbit", Words[2].Sentence)], Wood(1.6f, 200, Mood.Evening,
@@ -50,7 +50,7 @@ public sealed partial class C2_L21
                     Pic("💤", 620, 60, 200).Floating().Comes(.6f))),
                 ([("rabbit", Words[3].Sentence)], Wood(1.5f, -200, Mood.Evening,
                     Plays("zarir", -460, 1.5f, -540).FacingRight(),
-                    Friend("rabbit", 380, Pose.Ears, 1.1f, Foot).Feels(Feeling.Surprised).Moves(560, Foot, .5f, 1.2f),
+                    Friend("rabbit", 380, Pose.Ears, 1.1f, NearFeet).Feels(Feeling.Surprised).Moves(560, NearFeet, .5f, 1.2f),
                     Pic("💨", -20, 60, 330).Mirrored().Floating().Comes(.4f))),
                 // As long as the forest.
                 ([("rabbit", Words[4].Sentence)], Wood(1.3f, 0, Mood.Night,
@@ -73,7 +73,7 @@ public sealed partial class C2_L21
     static Node TooHeavy() => Wood(1.5f, 0, Mood.Day,
         Cord("#FFF3D6", 10, new(-330, 600), new(-330, 130)),
         Cord("#FFF3D6", 10, new(330, 600), new(330, 200)),
-        Plays("panda", 0, 1.4f, Foot).Feels(Feeling.Surprised),
+        Plays("panda", 0, 1.4f, NearFeet).Feels(Feeling.Surprised),
         Box(-640, -390, 330, 50, 18, "#D9965F", "#9A6040").Turned(-14),
         Box(640, -390, 330, 50, 18, "#D9965F", "#9A6040").Turned(20),
         Pic("💥", -400, -300, 230).Floating().Comes(.2f).Leaves(1.4f),
@@ -142,18 +142,18 @@ public sealed partial class C2_L21
 
     public Node V7()
     {
-        Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, Foot), fox = Friend("fox", -620, Pose.Shrug, 1.05f, Foot),
+        Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, NearFeet), fox = Friend("fox", -620, Pose.Shrug, 1.05f, NearFeet),
             bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150).Floating());
         return AskOnPages(Place.CampSite, "snail",
             new("It's small, and it has a long stick.", "violin", Camp(1.3f, 0, Mood.Evening, mei, Tool("drum", 690),
-                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, Foot), Friend("snail", -480, Pose.Dance, .9f, Foot))), "Yes! Mei puts the violin on her shoulder."),
+                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, NearFeet), Friend("snail", -480, Pose.Dance, .9f, NearFeet))), "Yes! Mei puts the violin on her shoulder."),
             new("Fox plays it, and we all sing.", "guitar", Camp(1.5f, 200, Mood.Evening, fox, Tool("trumpet", 700),
-                Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, Foot), Friend("rabbit", -420, Pose.Sing, .9f, Foot), Friend("pip", -760, Pose.Sing, .9f, Foot))), "Yes! This red guitar is Fox's."),
+                Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", 60, 1.2f, NearFeet), Friend("rabbit", -420, Pose.Sing, .9f, NearFeet), Friend("pip", -760, Pose.Sing, .9f, NearFeet))), "Yes! This red guitar is Fox's."),
             // One of them can't.
             new("I look like a pencil, and I can sing.", "flute", Camp(1.4f, -200, Mood.Night, Spot("pencil", "✏️", -620, -230, 420, thing => thing), Tool("guitar", 690),
-                Found("flute", 60, 480, Plays("mouse", 60, 1.4f, Foot))), "Yes! Blow, Mouse! It's a flute."),
+                Found("flute", 60, 480, Plays("mouse", 60, 1.4f, NearFeet))), "Yes! Blow, Mouse! It's a flute."),
             new("Wake up, Bear! Wake up, everybody!", "trumpet", Camp(1.3f, 0, Mood.Day, bear, Tool("violin", 720),
-                Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, Foot))), "Yes! Good morning! The trumpet is loud!"))
+                Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, 1, -330).Feels(Feeling.Surprised).Bobs(0, 190, .2f), Plays("zarir", 180, 1.1f, NearFeet))), "Yes! Good morning! The trumpet is loud!"))
             .After(
                 ([("snail", "This red guitar is Fox's.")], Camp(1.5f, 470, Mood.Evening,
                     Friend("rabbit", 720, Pose.Sing, .9f, -330),

@@ -59,12 +59,12 @@ public sealed partial class C2_L22
             "river" => River, "up" => Up, "down" => Down, _ => Boat,
         }, x, size, then);
         static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
-        Node pip = Who("pip", -250, Pose.PointUp).Feels(Feeling.Sad), wet = King(-220, Pose.Shoulders, 1.1f, Foot).Feels(Feeling.Sad), cold = King(-230, Pose.Think, 1.1f, Foot);
+        Node pip = Who("pip", -250, Pose.PointUp).Feels(Feeling.Sad), wet = King(-220, Pose.Shoulders, 1.1f, NearFeet).Feels(Feeling.Sad), cold = King(-230, Pose.Think, 1.1f, NearFeet);
 
         var quiz = AskOnPages(Place.Hills, "mouse",
-            new("Who runs and says: Stop, stop?", "king", At(Mood.Day, 0, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, Foot)),
-                Spot("king", 220, -90, 420, 680, King(220, Pose.Stand, 1.1f, Foot),
-                    King(120, Pose.Run, 1.1f, Foot).FacingRight().Feels(Feeling.Scared), Hat(400, 100, 300).Moves(560, 200, .1f, .8f).Wobbles(14, 1)), Spot("pip", 740, -200, 320, 450, Who("pip", 740, size: .95f)))),
+            new("Who runs and says: Stop, stop?", "king", At(Mood.Day, 0, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, NearFeet)),
+                Spot("king", 220, -90, 420, 680, King(220, Pose.Stand, 1.1f, NearFeet),
+                    King(120, Pose.Run, 1.1f, NearFeet).FacingRight().Feels(Feeling.Scared), Hat(400, 100, 300).Moves(560, 200, .1f, .8f).Wobbles(14, 1)), Spot("pip", 740, -200, 320, 450, Who("pip", 740, size: .95f)))),
             new("Whoosh! I can't see it. Blow, blow!", "wind", At(Mood.Day, 200, There("boat", -290, 330),
                 There("wind", 190, 480, Pic("blowing-cloud", 60, -30, 560).Floating().Bobs(40, 0, .1f).Bobs(40, 0, .8f),
                     Friend("fox", 560, Pose.Fly, .8f, -190).Turned(-24).Feels(Feeling.Surprised).Floating(), Hat(850, 260, 200).Turned(30)), There("house", 760, 330))),
@@ -76,9 +76,9 @@ public sealed partial class C2_L22
             new("We walk over it. Our feet are dry!", "bridge", OnWater(Mood.Evening, "#F5B8C4", There("boat", -390, 330),
                 Spot("bridge", 240, -190, 760, 420, Near("stone bridge", 240, -210, 820),
                     King(300, Pose.Run, .56f, -70).FacingRight().Floating(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight().Floating(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)),
-                    Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, Foot)))),
+                    Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, NearFeet)))),
             new("Splash! The rain comes …", "down", At(Mood.Rain, 0, wet, There("up", 750, 340),
-                There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, Foot).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480).Floating(),
+                There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, NearFeet).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480).Floating(),
                     AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Floating().Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))),
             new("Fish and frogs live in it.", "river", At(Mood.Evening, 200, There("house", -300, 340),
                 Spot("river", 220, -290, 620, 300, Near("pond", 220, -310, 820), Near("pond", 220, -310, 820), Friend("🐸", 80, Pose.Cheer, .95f, -320).Floating(),
@@ -86,12 +86,12 @@ public sealed partial class C2_L22
             new("Blow, wind, blow! Where are you, wind?", "wind", At(Mood.Evening, -200, cold, There("boat", 790, 300),
                 // He has a crown, but not for long.
                 There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f),
-                    King(-170, Pose.Head, 1.1f, Foot, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Floating().Turned(-30)))),
+                    King(-170, Pose.Head, 1.1f, NearFeet, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Floating().Turned(-30)))),
             new("It's tall and black. Is it for my head?", "hat", At(Mood.Night, 0, There("house", -300, 340),
-                There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, Foot).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
+                There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, NearFeet).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
             new("It has a big sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),
                 Spot("boat", 220, -120, 560, 560, SailingBoat(220, -100, 560), SailingBoat(260, -60, 640).Wobbles(5, .1f).Wobbles(5, .8f), Friend("mouse", 110, Pose.Wave, .8f, -200).Floating(), Hat(95, 165, 150)),
-                Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, Foot)))));
+                Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, NearFeet)))));
         quiz.Add(Friend("mouse", -830, Pose.Stand, .62f, -420).Floating());
         foreach (var (i, hat) in hats.Index()) quiz.Add(Named($"hat {i}", Pic(hat.Hat, -830 + i % 2 * 12, -165 + i * 46, 150).Floating()).With(answer: i + 1));
         return WithCounter(quiz.ChangesPlaces(-4, -7, -9), AllHatsFly()).Ends("mouse", "Blow, wind, blow! Up, up, up! Bye-bye, hats!");

@@ -10,7 +10,7 @@ public sealed partial class C2_L24
     {
         // The thumb comes before everything else.
         static Node At(Place place, Mood hour, float x, Node left, Node asked, Node right) => View(new(place, hour), 1.4f, x, 60, left, right, asked);
-        static Node Plays(string who, float x, Pose pose, float size = .85f) => Friend(who, x, pose, size, Foot).AtIt();
+        static Node Plays(string who, float x, Pose pose, float size = .85f) => Friend(who, x, pose, size, NearFeet).AtIt();
         static Node Person(string name, Node who, float x) => Spot(name, x, -190, 360, 500, who);
         static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 200, -120, 600, 640, waits, then);
         // A flash, and there it is again.
@@ -36,19 +36,19 @@ public sealed partial class C2_L24
                 Main("album", Pic(RedAlbum, 200, -170, 620).Floating(), [Pic(RedAlbum, 200, -170, 620).Floating().Wobbles(5, .9f), Pic(Snapshot("panda"), -200, 280, 280).Floating().Moves(90, -160, .2f, .6f),
                     Pic(Snapshot("train"), 620, 280, 280).Floating().Moves(330, -170, .4f, .6f), .. Taken(2)]), Thing("pot", "pot", 780, 310))),
             new("It's me, Mei! Take a photo of me!", "me", At(Place.Beach, Mood.Day, 0, Person("jun", Who("jun", -330, size: .95f), -330),
-                Main("me", Who("mei", 200, Pose.Wave, 1.25f), [Who("mei", 200, Pose.Jump, 1.25f).Feels(Feeling.Laughs), Friend("🦀", 470, Pose.Cheer, .6f, Foot), .. Taken(3)]), Person("grandma", Who("grandma", 740, size: .9f), 740))),
+                Main("me", Who("mei", 200, Pose.Wave, 1.25f), [Who("mei", 200, Pose.Jump, 1.25f).Feels(Feeling.Laughs), Friend("🦀", 470, Pose.Cheer, .6f, NearFeet), .. Taken(3)]), Person("grandma", Who("grandma", 740, size: .9f), 740))),
             new("A big red nose! Is it Fox?", "clown", At(Place.Circus, Mood.Day, 0, Person("panda", Who("panda", -330, size: .95f), -330),
-                Main("clown", AsAClown(Who("fox", 200, Pose.Stand, 1.25f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Person("seal", Friend("🦭", 740, Pose.Stand, 1, Foot), 740))),
+                Main("clown", AsAClown(Who("fox", 200, Pose.Stand, 1.25f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Person("seal", Friend("🦭", 740, Pose.Stand, 1, NearFeet), 740))),
             new("Mouse is on the water.", "boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Sea(Mood.Evening), Spot("duck", -330, -160, 320, 340, Friend("🦆", -330, Pose.Stand, .9f, -300)),
                 Spot("frog", 740, -150, 320, 340, Friend("🐸", 740, Pose.Stand, .8f, -330)),
                 Main("boat", Boat(-20), [Friend("🐳", 200, Pose.Cheer, 1.3f, -420), Boat(210).Wobbles(5, .2f), .. Taken(5)]),
                 Stretched("scenery/sea", 0, -480, 2000, 320).Lit("#F5B8C4"))),
             new("Peep! I win! It's my favourite game.", "chess", At(Place.Park, Mood.Evening, 200, Thing("ball", "⚽", -370, 300),
-                Main("chess", AsOne(Chess(), Friend("🐦", -30, Pose.Stand, 1, Foot)), [Chess(), Friend("🐦", -30, Pose.Jump, 1, Foot).Feels(Feeling.Laughs), Pic("🏆", 30, 200, 260).Floating().Comes(.2f), .. Taken(6)]),
+                Main("chess", AsOne(Chess(), Friend("🐦", -30, Pose.Stand, 1, NearFeet)), [Chess(), Friend("🐦", -30, Pose.Jump, 1, NearFeet).Feels(Feeling.Laughs), Pic("🏆", 30, 200, 260).Floating().Comes(.2f), .. Taken(6)]),
                 Thing("kite", "🪁", 780, 320))),
-            new("Shh! She's asleep under a big flower.", "snail", At(Place.Garden, Mood.Night, 0, Person("cat", Friend("🐈", -340, Pose.Stand, .9f, Foot), -340),
-                Main("snail", AsOne(Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Sleep, 1.2f, Foot).Feels(Feeling.Asleep)),
-                    [Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Stand, 1.2f, Foot).Feels(Feeling.Surprised), Pic("❗", -60, 130, 190).Floating().Comes(.2f), .. Taken(7)]), Thing("tree", "🌳", 790, 340))),
+            new("Shh! She's asleep under a big flower.", "snail", At(Place.Garden, Mood.Night, 0, Person("cat", Friend("🐈", -340, Pose.Stand, .9f, NearFeet), -340),
+                Main("snail", AsOne(Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Sleep, 1.2f, NearFeet).Feels(Feeling.Asleep)),
+                    [Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Stand, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("❗", -60, 130, 190).Floating().Comes(.2f), .. Taken(7)]), Thing("tree", "🌳", 790, 340))),
             new("How does Elephant get up there?", "tree house", At(Place.Forest, Mood.Night, 100, Thing("tent", "⛺", -360, 360),
                 Main("tree house", AsOne(House(), Friend("🐘", 200, Pose.Wave, .55f, 130).Floating()), [House(), Friend("🐘", 200, Pose.Cheer, .6f, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f), .. Taken(8)]),
                 Thing("house", "scenery/cottage", 770, 380))),

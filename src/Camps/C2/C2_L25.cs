@@ -162,7 +162,6 @@ public sealed partial class C2_L25 : Lesson
     // Who has no ticket travels in a suitcase, and the conductor finds one after the other.
     static Node SmallLetters()
     {
-        const float foot = -390;
         (char Letter, Node Who, string Word, string Others)[] friends =
         [
             ('b', Friend("bear", 0, Pose.Cheer, 1, -140).InAHole(), "bear", "sat"),
@@ -184,8 +183,8 @@ public sealed partial class C2_L25 : Lesson
                 .. Among(friend.Letter, number, friend.Others.ToArray()).Select((letter, i) =>
                 {
                     var x = -517 + i * 345 + 282 * side;
-                    Node Case() => AsOne(Pic(Dyed("🧳", cases[(i + number) % 4]), x, foot + 190, 400), Oval(x, foot + 165, 220, 220, "#FFFFFF", "#E6EDF6"), Text($"{letter}", 190, x, foot + 180, 220, 220, Strong[(i + number) % 5].Darker(.2f), weight: 800));
-                    return Spot($"{letter}", x, foot + 190, 330, 400, Case(), letter == friend.Letter
+                    Node Case() => AsOne(Pic(Dyed("🧳", cases[(i + number) % 4]), x, Feet + 190, 400), Oval(x, Feet + 165, 220, 220, "#FFFFFF", "#E6EDF6"), Text($"{letter}", 190, x, Feet + 180, 220, 220, Strong[(i + number) % 5].Darker(.2f), weight: 800));
+                    return Spot($"{letter}", x, Feet + 190, 330, 400, Case(), letter == friend.Letter
                         ? [friend.Who.Copy().At(x, friend.Who.Position.Y - 130).Moves(x, friend.Who.Position.Y, .1f, .3f).Sounds("fx:bounce", .1f), Case().Wobbles(8, .1f), new Instead { of = owl }, Owl(Pose.Head).Feels(Feeling.Surprised)] : []);
                 }),
             ]));

@@ -3,8 +3,6 @@ namespace Kestova.Camps;
 // Whoever is found does it again, and better.
 public sealed partial class C3_L05
 {
-    const float Foot = -430;
-
     /// <summary>What they are good at, at first and when they were found.</summary>
     static Node Does(string deed, float x)
     {
@@ -12,17 +10,17 @@ public sealed partial class C3_L05
         (Node Waits, Node[] Better) = deed switch
         {
             // The ducks like it.
-            "ride" => (Friend("jun", x, Pose.RideABike, .95f, Foot).AtIt(),
-                new[] { Friend("jun", x, Pose.RideABike, .95f, Foot).AtIt().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("🐥", x, Pose.Cheer, .5f, 195).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f) }),
-            "run" => (Friend("mei", x, Pose.Run, 1.05f, Foot).AtIt(),
-                [Friend("mei", x, Pose.Run, 1.05f, Foot).AtIt().Moves(x - 130, Foot, .1f, .5f).Moves(x, Foot, .8f, .5f), Pic("💨", x + 270, -280, 230).Floating().Comes(.1f)]),
-            "strong" => (AsOne(Carrying("mouse", .95f, Foot, x), Stone()),
-                [Carrying("mouse", .95f, Foot, x), Stone(), Friend("bear", x, Pose.Sit, .42f, 560).Floating().Moves(x, 225, .1f, .5f)]),
+            "ride" => (Friend("jun", x, Pose.RideABike, .95f, NearFeet).AtIt(),
+                new[] { Friend("jun", x, Pose.RideABike, .95f, NearFeet).AtIt().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("🐥", x, Pose.Cheer, .5f, 195).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f) }),
+            "run" => (Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt(),
+                [Friend("mei", x, Pose.Run, 1.05f, NearFeet).AtIt().Moves(x - 130, NearFeet, .1f, .5f).Moves(x, NearFeet, .8f, .5f), Pic("💨", x + 270, -280, 230).Floating().Comes(.1f)]),
+            "strong" => (AsOne(Carrying("mouse", .95f, NearFeet, x), Stone()),
+                [Carrying("mouse", .95f, NearFeet, x), Stone(), Friend("bear", x, Pose.Sit, .42f, 560).Floating().Moves(x, 225, .1f, .5f)]),
             "sleep" => (Friend("🐾🦁", x, Pose.Sleep, .78f, -380), []),
             "climb" => (Friend("panda", x, Pose.Climb, .9f, -390),
                 [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Floating().Moves(x + 230, -360, .7f, .5f)]),
             _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt()),
-                [Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f), Friend("🐾🐸", x + 250, Pose.Cheer, .6f, Foot)]),
+                [Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .74f, -100).Floating().AtIt().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f), Friend("🐾🐸", x + 250, Pose.Cheer, .6f, NearFeet)]),
         };
         return Spot(deed, x, -110, 500, 640, Waits, Better);
     }

@@ -422,12 +422,11 @@ public sealed partial class C3_L06 : Lesson
         // The water is before her feet.
         static Node Bathes(float x, float size, Pose pose, Vector2 head, float jetX)
         {
-            const float feet = -390;
-            var trunk = new Vector2(x - MathF.CopySign(size * .34f, x), feet + size * .79f);
-            Node Hat() => Pic("woolly-hat", x + head.X * size, feet + head.Y * size, size * .34f);
+            var trunk = new Vector2(x - MathF.CopySign(size * .34f, x), Feet + size * .79f);
+            Node Hat() => Pic("woolly-hat", x + head.X * size, Feet + head.Y * size, size * .34f);
             return Spot("elephant", x, -110, size * .6f, size * .55f,
-                AsOne(Friend("🐘", x, pose, size / 490, feet), Hat()),
-                Friend("🐘", x, Pose.Water, size / 490, feet),
+                AsOne(Friend("🐘", x, pose, size / 490, Feet), Hat()),
+                Friend("🐘", x, Pose.Water, size / 490, Feet),
                 Jet(trunk.X, trunk.Y, jetX, -200).Appears(.2f).Sounds("fx:splash", .3f).Leaves(2),
                 Hat().Moves(trunk.X, trunk.Y + 200, .1f, .3f).Moves(trunk.X, trunk.Y + size * .06f, .8f, .3f));
         }

@@ -127,7 +127,7 @@ public sealed partial class C3_L16
 
     public Node V3()
     {
-        const float x = -520, foot = -420;
+        const float x = -520;
         (string Line, string Ask, Place Where, Mood Hour)[] told =
         [
             ("The panda can eat bamboo all day.", "Panda is hungry. What can he eat?", Place.Forest, Mood.Day),
@@ -144,16 +144,16 @@ public sealed partial class C3_L16
             .. asked.Select(i => Ask(told[i].Ask, $"{i},{i + all.Length}").Reply($"Yes! {told[i].Line}")),
         ];
         Node[] animals = [.. all.Select(i => Playing(pairs[i].Animal, 0, 0, 560, 700,
-            Guest(i, 0, Pose.Stand, 1.36f, foot).Feels(Feeling.Hungry),
-            Guest(i, 0, Pose.Cheer, 1.36f, foot).Feels(Feeling.Hungry)).Calls(part.ClickItem, i))];
+            Guest(i, 0, Pose.Stand, 1.36f, NearFeet).Feels(Feeling.Hungry),
+            Guest(i, 0, Pose.Cheer, 1.36f, NearFeet).Feels(Feeling.Hungry)).Calls(part.ClickItem, i))];
         // Each is glad in a way of its own.
         Node[] meals =
         [
-            AsOne(Pic(bamboo, x - 200, -60, 720), Guest(0, x + 30, Pose.Eat, 1.36f, foot, bamboo).Feels(Feeling.Chews)),
-            Guest(1, x, Pose.Eat, 1.36f, foot, Meat).Feels(Feeling.Yummy),
-            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, foot).Feels(Feeling.Yummy), Pic(Honey, x, -170, 330).Floating()),
-            AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, foot).Feels(Feeling.Laughs), Pic(Bone, x + 330, -300, 280)),
-            AsOne(Guest(4, x - 130, Pose.Eat, 1.36f, foot).Feels(Feeling.Yummy), Pic(grass, x + 190, -340, 330)),
+            AsOne(Pic(bamboo, x - 200, -60, 720), Guest(0, x + 30, Pose.Eat, 1.36f, NearFeet, bamboo).Feels(Feeling.Chews)),
+            Guest(1, x, Pose.Eat, 1.36f, NearFeet, Meat).Feels(Feeling.Yummy),
+            AsOne(BearWithHoney(x, Pose.Hold, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(Honey, x, -170, 330).Floating()),
+            AsOne(Friend("🐶", x - 40, Pose.Dig, 1.36f, NearFeet).Feels(Feeling.Laughs), Pic(Bone, x + 330, -300, 280)),
+            AsOne(Guest(4, x - 130, Pose.Eat, 1.36f, NearFeet).Feels(Feeling.Yummy), Pic(grass, x + 190, -340, 330)),
         ];
         foreach (var meal in meals) meal.Hide();
         Node[] foods = [.. all.Select(i =>

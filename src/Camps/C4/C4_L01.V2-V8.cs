@@ -3,8 +3,6 @@ namespace Kestova.Camps;
 // What school things are good for.
 public sealed partial class C4_L01
 {
-    const float Foot = -430;
-
     static Sprite Look(string name) => name switch { "ruler" => "ruler with numbers", "schoolbag" => "🎒", "scissors" => "✂️", _ => PictureOf(name) };
 
     static Sprite Pencil(int i) => i % 2 == 0 ? "✏️" : Dyed("✏️", "#5BB6F5");
@@ -18,26 +16,26 @@ public sealed partial class C4_L01
         (string Name, string Told, string Asked, Node Page, Node Used)[] things =
         [
             ("notebook", "This is my notebook. I write in it.", "I want to write a story. Tap the notebook!",
-                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, Foot, "✏️"), Pic(TheNotebook, 240, -40, 640).Floating().Leaves(1.7f),
+                View(new(Place.Room), 1.5f, 200, 40, Friend("fox", -540, Pose.Hold, 1.35f, NearFeet, "✏️"), Pic(TheNotebook, 240, -40, 640).Floating().Leaves(1.7f),
                     AsOne(Pic("clean notebook", 240, -20, 860).Floating(), Text("Fox", 150, 50, -20, 330, 200, "#4C3378"), Pic("🦊", 430, -20, 240).Floating()).Comes(1.7f)),
-                View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, Foot), Pic("clean notebook", 230, -130, 860).Floating(),
+                View(new(Place.Night), 1.3f, 0, 40, Friend("fox", -600, Pose.Write, 1.25f, NearFeet), Pic("clean notebook", 230, -130, 860).Floating(),
                     Pic("👽", 60, -130, 260).Floating().Bobs(0, 50, .5f).Bobs(0, 50, 1.4f), Pic("🚀", 400, -130, 330).Floating().Moves(560, 270, .4f, 1))),
             ("pencil case", "This is my pencil case. It's blue.", "Where are all my pencils?",
-                View(new(Place.Room), 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, Foot)),
+                View(new(Place.Room), 1.7f, -200, 40, Pic(PencilCase, 160, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.3f, NearFeet)),
                 View(new(Place.Theatre), 1.3f, 0, 40, [.. Enumerable.Range(0, 5).Select(i => Pic(Pencil(i), -400 + i * 200, 120, 290).Floating().Bobs(0, 130, .1f + i * .15f).Bobs(0, 130, 1.2f + i * .15f)), Pic("open pencil case", 0, -130, 700).Floating()])),
             ("glue", "This is my glue. Oh, it's sticky!", "I need something sticky. Where is the glue?",
                 View(new(Place.Garden), 1.4f, 0, 40,
                 [
-                    Friend("fox", -330, Pose.Shrug, 1.45f, Foot).Feels(Feeling.Surprised), Pic(Glue, 370, -90, 660).Floating(),
+                    Friend("fox", -330, Pose.Shrug, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic(Glue, 370, -90, 660).Floating(),
                     .. new[] { (-520f, 110f), (-90, 130), (-310, -110), (-300, 420), (-400, -230) }.Select((at, i) => Pic("🪶", at.Item1, at.Item2, 230).Turned(i * 70).Floating().Comes(.2f + i * .2f)),
                 ]),
-                View(new(Place.Room), 1.6f, 100, 40, Friend("mouse", 200, Pose.Explain, 1.75f, Foot).Feels(Feeling.Proud).OnFace(Pic("false-beard", 0, 0, 0), .3f, .7f), Friend("fox", -480, Pose.Laugh, 1.25f, Foot))),
+                View(new(Place.Room), 1.6f, 100, 40, Friend("mouse", 200, Pose.Explain, 1.75f, NearFeet).Feels(Feeling.Proud).OnFace(Pic("false-beard", 0, 0, 0), .3f, .7f), Friend("fox", -480, Pose.Laugh, 1.25f, NearFeet))),
             ("paintbrush", "This is my paintbrush.", "I want to paint the sun. What do I need?",
-                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, Foot), Table(540, Foot, 780, 230), Pic(Lies(Paintbrush), 550, 130, 660).Floating()),
-                View(new(Place.Hills), 1.3f, 0, 40, Pic("🌞", 330, 140, 700).Floating(), Pic("🕶️", 330, 170, 430).Floating().Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, Foot))),
+                View(new(Place.Garden), 1.4f, 200, 40, Friend("fox", -380, Pose.Paint, 1.3f, NearFeet), Table(540, NearFeet, 780, 230), Pic(Lies(Paintbrush), 550, 130, 660).Floating()),
+                View(new(Place.Hills), 1.3f, 0, 40, Pic("🌞", 330, 140, 700).Floating(), Pic("🕶️", 330, 170, 430).Floating().Comes(1), Friend("fox", -430, Pose.Paint, 1.35f, NearFeet))),
             ("ruler", "And this is my ruler. It's long.", "How tall am I? Tap the ruler!",
-                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, Foot), Table(-330, Foot, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()),
-                View(new(Place.Bedroom), 1.4f, 0, 40, Pic("ruler that measures", 0, 20, 900).Floating().Turned(90), Friend("fox", -380, Pose.Stand, 1.4f, Foot).Feels(Feeling.Proud), Friend("mouse", 340, Pose.Cheer, .8f, Foot))),
+                View(new(Place.Room), 1.6f, 0, 40, Friend("fox", 400, Pose.Stand, 1.5f, NearFeet), Table(-330, NearFeet, 900, 230), Pic("ruler with numbers", -330, 205, 820).Floating()),
+                View(new(Place.Bedroom), 1.4f, 0, 40, Pic("ruler that measures", 0, 20, 900).Floating().Turned(90), Friend("fox", -380, Pose.Stand, 1.4f, NearFeet).Feels(Feeling.Proud), Friend("mouse", 340, Pose.Cheer, .8f, NearFeet))),
         ];
         var part = new C4_L01_V2
         {
@@ -63,7 +61,7 @@ public sealed partial class C4_L01
             }),
             Later(Group("desk", 0, 0, World.Width, World.Height,
             [
-                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, Friend("fox", -740, Pose.Ask, 1.1f, Foot), Scenic.Plank(230, 110, 1100, 34), Table(250, Foot, 1400, 130)),
+                View(new(Place.Room) { Without = Furnishing.All }, 1.4f, 0, 40, Friend("fox", -740, Pose.Ask, 1.1f, NearFeet), Scenic.Plank(230, 110, 1100, 34), Table(250, NearFeet, 1400, 130)),
                 .. cards,
                 SeenThen(cards, things.Select(t => t.Used)),
             ])),
@@ -75,8 +73,8 @@ public sealed partial class C4_L01
     {
         static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard), zoom, x, 40, there);
         static Node Class(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Classroom), zoom, x, 40, there);
-        static Node Rabbit(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, Foot, holds);
-        static Node Bear(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("bear", x, pose, size, Foot, holds);
+        static Node Rabbit(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, NearFeet, holds);
+        static Node Bear(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("bear", x, pose, size, NearFeet, holds);
         return TalkInPictures(
             View(new(Place.Playground, Mood.Evening), 1.4f, 0, 40, Rabbit(-360, Pose.Eat, holds: "🍪"), Bear(360, Pose.Eat, holds: "🍪").Feels(Feeling.Yummy)),
             ("rabbit", "Hello, Bear! Is this your pencil case?", Yard(1.2f, 0, Rabbit(-560, Pose.Point), Pic("fat pencil case", -20, -230, 440), Bear(540, Pose.Stand))),
@@ -185,17 +183,17 @@ public sealed partial class C4_L01
     public Node V6()
     {
         return AskOnPages(Place.Classroom, "owl",
-            ToRead("Fox gets a gold star for his jumper. It's a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, Foot),
-                Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190).Floating()),
-            ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, Foot), Pic("🎨", 110, -230, 400)),
-                Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
-            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread sticks to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, Foot, "🍞").Feels(Feeling.Hungry), Pic(Glue, 60, -120, 560)),
-                Friend("fox", -420, Pose.Shrug, 1.4f, Foot).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic(Glue, 120, -120, 560)),
+            ToRead("Fox gets a gold star for his jumper. It's a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, NearFeet),
+                Friend("fox", -260, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Proud), Pic(Sticker, -260, -150, 190).Floating()),
+            ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, AsOne(Friend("mouse", -420, Pose.Shrug, 1.7f, NearFeet), Pic("🎨", 110, -230, 400)),
+                Friend("mouse", -300, Pose.Paint, 1.7f, NearFeet), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
+            ToRead("Not on your bread, Fox! That isn't honey. It's [glue]!", "paintbrush, pencil case", "Mmmf! Now the bread sticks to Fox.", new(Place.Restaurant), 1.3f, AsOne(Friend("fox", -480, Pose.Hold, 1.3f, NearFeet, "🍞").Feels(Feeling.Hungry), Pic(Glue, 60, -120, 560)),
+                Friend("fox", -420, Pose.Shrug, 1.4f, NearFeet).Feels(Feeling.Surprised).OnFace(Pic("🍞", 0, 0, 0), .27f, .5f), Pic(Glue, 120, -120, 560)),
             ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard },
-                1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried), Table(40, Foot, 660, 200), Pic("📄", 40, -60, 340).Floating()),
-                Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic(PencilCase, 0, -100, 620)),
-            ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
-                Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
+                1.3f, AsOne(Friend("rabbit", -480, Pose.Head, 1.2f, NearFeet).Feels(Feeling.Worried), Table(40, NearFeet, 660, 200), Pic("📄", 40, -60, 340).Floating()),
+                Friend("rabbit", -600, Pose.Clap, 1.1f, NearFeet), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic(Pencil(1), 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic(PencilCase, 0, -100, 620)),
+            ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, glue", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, NearFeet, "✏️"),
+                Friend("pip", -560, Pose.Write, 1.2f, NearFeet), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
     }
 
     public Node V7() => Shadows(Words.Saying(
@@ -232,13 +230,13 @@ public sealed partial class C4_L01
         static Node Thing(string name, float x, float size = 290) => Spot(name, x, -260, size, size, Pic(Look(name), x, -260, size));
         static Node Found(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, y, width, height, waits, then);
         static Node Book(float x, float y) => AsOne(Scenic.Box(x, y, 820, 76, 14, "#FFFFFF", "#DDE5F0"), Scenic.Box(x, y + 46, 860, 28, 12, "#6B4AA0"), Scenic.Box(x, y - 46, 860, 28, 12, "#5B3F86"));
-        Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, Foot).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, Foot),
-            torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, Foot), Pic("📄", -250, 60, 260).Floating().Turned(-20), Pic("📄", -90, 0, 260).Floating().Turned(25)),
-                writer = Friend("owl", -330, Pose.Hold, 1.2f, Foot, "✏️");
+        Node stuck = Friend("fox", -330, Pose.Pull, 1.2f, NearFeet).FacingRight().AtIt().Feels(Feeling.Scared), sits = Friend("pip", -330, Pose.Point, 1.2f, NearFeet),
+            torn = AsOne(Friend("rabbit", -520, Pose.Cry, 1, NearFeet), Pic("📄", -250, 60, 260).Floating().Turned(-20), Pic("📄", -90, 0, 260).Floating().Turned(25)),
+                writer = Friend("owl", -330, Pose.Hold, 1.2f, NearFeet, "✏️");
         var quiz = AskOnPages(Place.SchoolYard, "pip",
             new("Panda! All its white pages are flat now.", "notebook", View(new(Place.LivingRoom), 1.3f, 0, 40,
                 Found("notebook", -60, -180, 900, 480, AsOne(Book(-60, -350), Friend("panda", -60, Pose.Sleep, 1.2f, -270)),
-                    Friend("panda", -420, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Floating().Comes(.3f)),
+                    Friend("panda", -420, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised), Pic("clean notebook", 130, -130, 620), Pic("🐾", 130, -130, 260).Floating().Comes(.3f)),
                 Thing("glue", 560), Thing("sticker", 830, 260))),
             new("My fingers are stuck! What is in the bath?", "glue", View(new(Place.Bathroom) { Without = Furnishing.Bath }, 1.4f, 200, 40,
                 stuck, Found("glue", 150, -110, 620, 560, AsOne(Pic(Glue, 110, 110, 360).Floating(), Pic("🛁", 150, -160, 620)),
@@ -252,21 +250,21 @@ public sealed partial class C4_L01
                     Friend("fox", 0, Pose.Cheer, 1.5f, -520).Feels(Feeling.Surprised), Pic(Sticker, 0, -130, 260).Floating().Grows(1.6f, .1f, .4f)),
                 Thing("paintbrush", -480), Thing("ruler", 560))),
             new("Mouse, that isn't a broom!", "paintbrush", View(new(Place.Kitchen), 1.4f, 200, 40,
-                Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, Paintbrush),
-                    Friend("mouse", -60, Pose.Sweep, 1.8f, Foot, Paintbrush), Scenic.Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
+                Found("paintbrush", -60, -110, 520, 640, Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush),
+                    Friend("mouse", -60, Pose.Sweep, 1.8f, NearFeet, Paintbrush), Scenic.Box(-330, -400, 520, 36, 18, Color.Red).Comes(.1f)),
                 Thing("scissors", 470), Thing("glue", 810))),
             new("It's lying on my bed. It wants to go to school!", "schoolbag", View(new(Place.Bedroom) { Without = Furnishing.Bed }, 1.3f, -100, 40,
-                sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating()),
-                    new Instead { of = sits }, Beds.Bed(200, Foot, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating().Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, Foot)),
+                sits, Found("schoolbag", 200, -100, 620, 620, AsOne(Beds.Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating()),
+                    new Instead { of = sits }, Beds.Bed(200, NearFeet, .95f, "#FFC2DA"), Pic("🎒", 200, 50, 380).Floating().Moves(-90, -150, .1f, .7f), Friend("pip", -440, Pose.Run, 1.2f, NearFeet)),
                 Thing("notebook", 780))),
             new("It's next to the milk, and all my pencils live in it.", "pencil case", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, 0, 40,
-                Table(160, Foot, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
+                Table(160, NearFeet, 1380, 180, "#8FD3F5"), Pic("🥛", -260, -80, 330).Floating(),
                 Found("pencil case", 90, -80, 380, 380, Pic(PencilCase, 90, -80, 370).Floating(),
                     AsOne(Enumerable.Range(0, 4).Select(i => Pic(Pencil(i), 90 + (i - 1.5f) * 90, 60, 180).Floating().Moves(90 + (i - 1.5f) * 230, 330, .1f + i * .1f, .5f))), Pic(PencilCase, 90, -80, 370).Floating()),
                 Spot("sticker", 420, -90, 280, 280, Pic(Sticker, 420, -90, 280).Floating()), Spot("scissors", 720, -90, 290, 290, Pic("✂️", 720, -90, 290).Floating()))),
             new("My name is outside, and my stories are inside.", "notebook", View(new(Place.Library), 1.4f, 100, 40,
                 writer, Thing("glue", 110), Found("notebook", 460, -190, 400, 440, AsOne(Pic(TheNotebook, 460, -210, 420), Panel("label", 460, -190, 230, 110, Color.White, Text("Owl", 82, 0, 0, 220, weight: 800))),
-                    new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, Foot), Pic("clean notebook", 430, -210, 520), Text("Owl", 84, 305, -220, 220, weight: 800),
+                    new Instead { of = writer }, Friend("owl", -330, Pose.Cheer, 1.2f, NearFeet), Pic("clean notebook", 430, -210, 520), Text("Owl", 84, 305, -220, 220, weight: 800),
                     Friend("🐉", 430, Pose.Cheer, .62f, -80).Floating().Comes(.2f).Meant(), Pic("🏰", 740, 160, 260).Floating().Comes(.5f)), Thing("ruler", 830, 260))),
             new("It has soft hair, and it leaves a red line.", "paintbrush", View(new(Place.Room), 1.3f, -200, 40,
                 Thing("scissors", -330), Found("paintbrush", 100, -200, 380, 420, Pic(Paintbrush, 100, -210, 420),
@@ -274,7 +272,7 @@ public sealed partial class C4_L01
                     Thing("pencil case", 540), Thing("ruler", 840, 270))),
             new("A white drop here, a white drop there. Now it sticks!", "glue", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
                 torn, Found("glue", 230, -230, 330, 380, Pic(Glue, 230, -240, 380),
-                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, Foot), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic(Glue, 230, -240, 380)),
+                    new Instead { of = torn }, Friend("rabbit", -520, Pose.Cheer, 1, NearFeet), Pic("📄", -200, 60, 480).Floating().Comes(.1f), Pic("✨", 20, 260, 200).Floating().Comes(.4f), Pic(Glue, 230, -240, 380)),
                     Thing("notebook", 560), Thing("sticker", 840, 260))));
         // Her schoolbag fills.
         Sprite[] packed = [Look("notebook"), Look("glue"), Look("pencil case"), Look("sticker"), Look("paintbrush"), "🧸", "✏️", "🐲", "🎨", "📄"];
@@ -288,7 +286,7 @@ public sealed partial class C4_L01
         foreach (var i in Enumerable.Range(0, 11)) quiz.Add(Named("bag", Bag(i, 350).At(-780, -280)).With(i));
         return WithCounter(quiz, View(new(Place.Classroom), 1.3f, 0, 40,
             Bag(11, 620).At(0, -130).Trembles(.3f).Trembles(1.2f), new Confetti(),
-            Friend("pip", -430, Pose.Cheer, 1.2f, Foot), Friend("fox", 480, Pose.Laugh, 1.15f, Foot), Friend("panda", -790, Pose.Clap, 1, Foot), Friend("rabbit", 820, Pose.Clap, 1, Foot)))
+            Friend("pip", -430, Pose.Cheer, 1.2f, NearFeet), Friend("fox", 480, Pose.Laugh, 1.15f, NearFeet), Friend("panda", -790, Pose.Clap, 1, NearFeet), Friend("rabbit", 820, Pose.Clap, 1, NearFeet)))
             .Ends("pip", "Ding, dong! Come in, everybody!");
     }
 }

@@ -282,17 +282,16 @@ public sealed partial class C4_L04 : Lesson
     // Grandma's parcel is as big as a snail's house.
     public Node V5()
     {
-        const float foot = -420;
         static Node Garden(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Garden, hour), zoom, x, 40, there);
-        static Node Fox(float x, Pose pose, float size, float y = foot) => Friend("fox", x, pose, size, y, wears: "peaked-cap");
-        static Node Snail(float x, float size) => Friend("snail", x, Pose.Stand, size, foot).FacingRight();
-        static Node Parcel(float x, float size) => Pic("grandma's parcel", x, foot + size * .44f, size);
+        static Node Fox(float x, Pose pose, float size, float y = NearFeet) => Friend("fox", x, pose, size, y, wears: "peaked-cap");
+        static Node Snail(float x, float size) => Friend("snail", x, Pose.Stand, size, NearFeet).FacingRight();
+        static Node Parcel(float x, float size) => Pic("grandma's parcel", x, NearFeet + size * .44f, size);
         return TalkInPictures(
             Garden(1.4f, 200, Mood.Day,
                 Pic(Postbox, 560, -130, 620),
                 Fox(240, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep),
                 Pic("thank-you letter", -500, -50, 380).Turned(-8),
-                Friend("snail", -420, Pose.Cheer, 1.5f, foot).FacingRight(),
+                Friend("snail", -420, Pose.Cheer, 1.5f, NearFeet).FacingRight(),
                 Pic("💤", 370, 200, 170).Comes(.4f)),
             ("snail shouts", "Hello, Fox! Is there a letter for me?", Garden(1.5f, 260, Mood.Day,
                 Snail(-330, 2),
@@ -305,7 +304,7 @@ public sealed partial class C4_L04 : Lesson
                 Friend("🐞", 440, Pose.Stand, .6f, 125).Floating())),
             // She has a hat for every day.
             ("fox", "From your grandma. She lives in the next street.", View(new(Place.Street, Mood.Evening), 1.5f, 200, 40,
-                Friend("snail", 160, Pose.Stand, 2.1f, foot).Feels(Feeling.Happy),
+                Friend("snail", 160, Pose.Stand, 2.1f, NearFeet).Feels(Feeling.Happy),
                 Near("cottage door", 290, -130, 250),
                 Pic("👓", -56, 85, 270).Floating(),
                 Fox(-640, Pose.Point, .95f).FacingRight())),
@@ -329,27 +328,26 @@ public sealed partial class C4_L04 : Lesson
                 Fox(-720, Pose.Think, 1.15f).FacingRight().Feels(Feeling.Tired),
                 // It's a long way for her.
                 Pic("thank-you letter", 690, -90, 260).Turned(8),
-                Friend("snail", 600, Pose.Stand, 1.1f, foot))));
+                Friend("snail", 600, Pose.Stand, 1.1f, NearFeet))));
     }
 
     // Each word is a stop on Fox's way.
     public Node V6()
     {
-        const float foot = -410;
-        static Node Fox(float x, Pose pose, float size) => Friend("fox", x, pose, size, foot, wears: "peaked-cap");
+        static Node Fox(float x, Pose pose, float size) => Friend("fox", x, pose, size, Feet, wears: "peaked-cap");
         return AskOnPages(Place.Street, "fox",
             ToRead("Ding, dong! Who is it? It's the [postman]!", "street, parcel", "Fox is the postman.", new(Place.Street), 1.4f,
                 AsOne(Front(31, -300, 700), Pic("🔔", 0, 60, 120).Floating().Wobbles(16, .2f)),
-                Fox(-200, Pose.RideABike, 1.25f).At(-700, foot).Moves(-200, foot, .1f, 1)),
+                Fox(-200, Pose.RideABike, 1.25f).At(-700, Feet).Moves(-200, Feet, .1f, 1)),
             ToRead("It's so heavy! Bear has a big brown [parcel].", "letter, postbox", "What is in the parcel?", new(Place.Park), 1.3f,
-                Friend("bear", -230, Pose.Carry, 1.35f, foot, "grandma's parcel"),
-                Friend("bear", -620, Pose.Mouth, 1.2f, foot).FacingRight().Feels(Feeling.Surprised),
+                Friend("bear", -230, Pose.Carry, 1.35f, Feet, "grandma's parcel"),
+                Friend("bear", -620, Pose.Mouth, 1.2f, Feet).FacingRight().Feels(Feeling.Surprised),
                 Friend("pip", 30, Pose.Cheer, 1.1f, -180).Floating().Moves(30, -100, .1f, .3f), Pic("grandma's parcel", 30, -190, 520)),
             ToRead("It's white, and the wind has it! Catch the [letter]!", "street, postman", "This letter is for you.", new(Place.Hills), 1.5f,
                 AsOne(Pic("blowing-cloud", -560, 200, 520), Pic(TheLetter, 270, 320, 230).Turned(14).Bobs(0, 40, .1f), Fox(-60, Pose.Jump, 1.1f)),
-                Friend("mouse", 120, Pose.Cheer, 1.1f, foot), Fox(-460, Pose.Hold, 1.3f).Gets(TheLetter, 0).FacingRight()),
+                Friend("mouse", 120, Pose.Cheer, 1.1f, Feet), Fox(-460, Pose.Hold, 1.3f).Gets(TheLetter, 0).FacingRight()),
             ToRead("Mouse is too small for the red [postbox].", "parcel, letter", "I put my letter in the postbox.", new(Place.Street, Mood.Evening), 1.6f,
-                AsOne(Pic(Postbox, 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, foot).FacingRight()),
+                AsOne(Pic(Postbox, 60, -60, 760), Friend("mouse", -430, Pose.PointUp, .9f, Feet).FacingRight()),
                 Pic(Postbox, 60, -60, 760), Fox(-430, Pose.Stand, 1.05f).FacingRight(), Friend("mouse", -390, Pose.Hold, .8f, 80, TheLetter).Floating().FacingRight()),
             ToRead("Fox goes from door to door, all along the [street].", "postbox, parcel", "There are lots of houses in our street.", new(Place.Street, Mood.Evening), 1.2f,
                 AsOne(Pic("wooden-cart", 150, -250, 560), Pic(TheParcel, 130, -20, 230), Pic("🎁", 300, -40, 190), Fox(-330, Pose.Run, 1.3f).Feels(Feeling.Effort)),

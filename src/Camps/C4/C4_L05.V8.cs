@@ -3,9 +3,7 @@ namespace Kestova.Camps;
 // Each question is asked in another room. With each right answer a window of the house lights up.
 public sealed partial class C4_L05
 {
-    const float Foot = -440;
-
-    static Node Panda(float x, Pose pose, float size = 1.2f) => Friend("panda", x, pose, size, Foot);
+    static Node Panda(float x, Pose pose, float size = 1.2f) => Friend("panda", x, pose, size, NearFeet);
 
     static Node SmallSofa(float x) => Spot("sofa", x, -210, 420, 300, Sofa(x, -250, 1.1f));
 
@@ -76,7 +74,7 @@ public sealed partial class C4_L05
                     new Instead { of = juice },
                     // Somebody was quicker.
                     Scenic.Stretched("scenery/door", 230, -30, 500, 820).Sounds("fx:knock", .7f),
-                    Panda(-330, Pose.Run).Moves(-90, Foot, .1f, .5f).Does(Pose.Knees, .7f).Trembles(.8f))).Bare()),
+                    Panda(-330, Pose.Run).Moves(-90, NearFeet, .1f, .5f).Does(Pose.Knees, .7f).Trembles(.8f))).Bare()),
             new("The floor is cold. What do I put on?", "slipper", Page(new Backdrop(Place.Kitchen, Mood.Snow),
                 cold,
                 Spot("slipper", 210, -260, 380, 380, Slippers(210),

@@ -7,15 +7,13 @@ namespace Kestova.Camps;
 // A cake whose candle lights the room, and whoever blows at it.
 public sealed partial class C4_L06
 {
-    const float Foot = -430;
-
     static readonly string[] papers = ["#F0524B", "#3F8BE0", "#FFC62E", "#57B96B", "#9B6BE8"];
 
     static Node Parcel(string paper, float x, float foot, float size) => Pic($"parcel {paper}", x, foot + size * .47f, size);
 
-    static Node Birthday(float x, Pose pose, float size = 1.2f, float foot = Foot, Sprite? holds = null) => Friend("panda", x, pose, size, foot, holds, "paper-crown");
+    static Node Birthday(float x, Pose pose, float size = 1.2f, float foot = NearFeet, Sprite? holds = null) => Friend("panda", x, pose, size, foot, holds, "paper-crown");
 
-    static Node Blows(string who, float x, float size = 1.3f, float foot = Foot) => Friend(who, x, Pose.Ask, size, foot, wears: who == "panda" ? "paper-crown" : null).Feels(Feeling.Surprised);
+    static Node Blows(string who, float x, float size = 1.3f, float foot = NearFeet) => Friend(who, x, Pose.Ask, size, foot, wears: who == "panda" ? "paper-crown" : null).Feels(Feeling.Surprised);
 
     /// <summary>One large candle stands on it, and it burns.</summary>
     static Node Cake(float x, float foot, float size) => AsOne(Pic("cake", x, foot + size * .42f, size).Floating(), Pic("soft light", x, foot + size * 1.1f, size * 1.5f).Floating(), Pic(Candle, x, foot + size * .9f, size * .62f).Floating());

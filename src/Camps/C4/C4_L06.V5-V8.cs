@@ -7,8 +7,8 @@ public sealed partial class C4_L06
     public Node V5()
     {
         static Node Shop(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Shop, hour), zoom, x, 40, there);
-        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("fox", x, pose, size, Foot, holds);
-        static Node Bear(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("bear", x, pose, size, Foot, holds);
+        static Node Fox(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("fox", x, pose, size, NearFeet, holds);
+        static Node Bear(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("bear", x, pose, size, NearFeet, holds);
         static Node Counter(float x) => AsOne(Scenic.Box(x, -390, 760, 300, 20, "#E2AE7B", "#B57A49"), Scenic.Box(x, -235, 820, 46, 16, "#F6D3A4", "#D9A06B"));
         const string whistle = "whistle";
         return TalkInPictures(
@@ -39,20 +39,20 @@ public sealed partial class C4_L06
         static Node Dark() => Scenic.Box(0, 0, 1980, 1140, 0, "#0D0838B0", "#140D4AA8");
         return AskOnPages(Place.Garden, "rabbit",
             ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden, Mood.Evening), 1.4f,
-                AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, Foot, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
+                AsOne(Birthday(-640, Pose.Listen, 1.2f), Parcel("#3F8BE0", 30, NearFeet, 680).Wobbles(3, .3f).Wobbles(3, 1.2f)),
                 Birthday(-640, Pose.Cheer, 1.2f).Feels(Feeling.Surprised), Friend("🐈", 30, Pose.Jump, 1.5f, 0).Floating().Meant(), Pic("open parcel #3F8BE0", 30, -190, 560)),
             ToRead("Look! Mouse has got a big [balloon].", "birthday, present", "Pfff! Now the balloon is a hat.", new(Place.Hills, Mood.Evening), 1.4f,
-                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, Foot), Pic(Balloon, -300, 230, 340).Floating()),
-                Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, Foot).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Floating().Comes(.2f).Leaves(.9f),
+                AsOne(Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.PointUp, 1.4f, NearFeet), Pic(Balloon, -300, 230, 340).Floating()),
+                Pic("windmill", 130, -20, 820), Friend("mouse", -480, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💨", 60, 330, 200).Floating().Comes(.2f).Leaves(.9f),
                 Pic(Balloon, -300, 230, 340).Floating().Moves(330, 330, 0, .3f).Moves(60, 60, .3f, .2f).Moves(-480, 232, .5f, .4f).Grows(.7f, .5f, .4f).Turns(540, 0, .9f)),
             ToRead("It's so dark! Where's the [candle]?", "card, balloon", "Now I can see my cake. Mmm!", new(Place.Party, Mood.Night), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.3f), Pic("cake", 60, -170, 620).Floating(), Dark()),
-                AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Floating().Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, Foot, 620))),
+                AsOne(Scenic.Box(0, 0, 1980, 1140, 0, "#120B4888"), Pic("soft light", 60, 150, 2000).Floating().Lit("#FFC060"), Birthday(-600, Pose.Clap, 1.3f), Cake(60, NearFeet, 620))),
             ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Surprise! Happy birthday, Panda!", new(Place.LivingRoom), 1.4f,
-                AsOne(Friend("panda", -600, Pose.Think, 1.3f, Foot),
+                AsOne(Friend("panda", -600, Pose.Think, 1.3f, NearFeet),
                     AsOne(new[] { Balloon, "blue balloon", "yellow balloon" }.Zip(SideBySide(3, 220), (balloon, at) => Pic(balloon, 60 + at, 130 - MathF.Abs(at) * .3f, 330).Floating())),
-                    Furniture("sofa", 60, Foot, 2)),
-                new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, Foot, 2)),
+                    Furniture("sofa", 60, NearFeet, 2)),
+                new Confetti(), Birthday(-600, Pose.Head, 1.3f).Feels(Feeling.Surprised), AsOne(new[] { "pip", "fox", "rabbit" }.Zip(SideBySide(3, 230), (who, at) => Friend(who, 60 + at, Pose.Cheer, 1.05f, -290))), Furniture("sofa", 60, NearFeet, 2)),
             ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Street, Mood.Snow), 1.4f,
                 AsOne(Birthday(-600, Pose.Ask, 1.25f), Friend("🐦", 60, Pose.Fly, 1.1f, 90), Pic(Card, 60, -90, 430).Floating()),
                 Birthday(-600, Pose.Promise, 1.25f), Friend("🐦", 60, Pose.Cheer, .8f, 270), Scenic.Box(x + 290, -10, 660, 560, 24, "#FFFBF0", "#FFE3EC"),
@@ -65,17 +65,17 @@ public sealed partial class C4_L06
         (string Name, string Line, string Reply, Node Holds, Node Tries)[] parcels =
         [
             ("ball", "Fox gives me something round.", "A ball! Let's play!", Birthday(-680, Pose.Hold, holds: "⚽"),
-                View(new(Place.Garden), 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, Foot), Birthday(400, Pose.Kick, 1.5f))),
+                View(new(Place.Garden), 1.4f, 0, 40, Friend("fox", -480, Pose.Jump, 1.3f, NearFeet), Birthday(400, Pose.Kick, 1.5f))),
             ("hat", "I can wear it on my head.", "A hat! Do I look nice?", Birthday(-680, Pose.Shrug),
-                View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660).Floating(), Friend("mouse", 620, Pose.Laugh, 1.4f, Foot))),
+                View(new(Place.Party, Mood.Evening), 1.8f, 200, 40, Friend("panda", -130, Pose.Shrug, 1.8f, -700), Pic("🎩", -130, 170, 660).Floating(), Friend("mouse", 620, Pose.Laugh, 1.4f, NearFeet))),
             ("candle", "It's for my cake. I can blow it out.", "A candle! One, two, three, blow!", Birthday(-680, Pose.Hold, holds: Candle).Feels(Feeling.Happy),
                 ByCandle(1.4f, 0, -40, 0, Cake(-40, -470, 620), Blows("panda", -600, 1.3f), Blows("fox", 560, 1.35f), Wind(-330, 110, 220).Comes(.2f), Wind(260, 110, 220).Mirrored().Comes(.5f))),
             ("book", "I can read it in bed.", "A book about bears!", Birthday(-680, Pose.Read),
                 View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 330, Pose.Ask, 1.6f, -470).Feels(Feeling.Happy), Birthday(-190, Pose.Read, 1.6f, -470))),
             ("whistle", "It's very small and very loud!", "A whistle! Peep, peep!", Birthday(-680, Pose.Hold, holds: "whistle"),
-                View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, Foot, wears: "nightcap").Feels(Feeling.Tired),
+                View(new(Place.Hills, Mood.Night), 1.4f, 0, 40, Friend("fox", -560, Pose.Ears, 1.3f, NearFeet, wears: "nightcap").Feels(Feeling.Tired),
                     Birthday(60, Pose.Dance, 1.5f, -450, "whistle"), Pic("🎶", 330, 330, 240).Floating().Comes(.3f),
-                    Friend("owl", 680, Pose.Ears, 1.2f, Foot, wears: "nightcap").Feels(Feeling.Tired))),
+                    Friend("owl", 680, Pose.Ears, 1.2f, NearFeet, wears: "nightcap").Feels(Feeling.Tired))),
         ];
         const string opening = "So many parcels! Read the words and open them with me.";
         var part = new C4_L06_V7 { initStr = opening, initAudio = Spoken(opening, "panda"), cursorTexture = "✂️" };
@@ -103,15 +103,15 @@ public sealed partial class C4_L06
     [
         View(new(Place.Party, Mood.Evening), 1.6f, 0, 40, Birthday(-420, Pose.Eat, 1.5f, -560, "🍰").Feels(Feeling.Yummy), Friend("mouse", 280, Pose.Eat, 1, 40, "🍰").Floating().Meant(), Pic("🎂", 280, -190, 700)),
         // A dragon is no help with a candle.
-        ByCandle(1.5f, -200, -480, 0, Cake(-520, -460, 560), Friend("🐉", 220, Pose.Cheer, 1.7f, Foot), Birthday(740, Pose.Head, 1.05f).Feels(Feeling.Surprised)),
-        View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic(Balloon, 150, 260, 430).Floating(), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Floating().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, Foot)),
-        View(new(Place.Park), 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, Foot), Friend("rabbit", -480, Pose.Jump, 1.3f, Foot).Feels(Feeling.Scared)),
-        View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, Foot)),
+        ByCandle(1.5f, -200, -480, 0, Cake(-520, -460, 560), Friend("🐉", 220, Pose.Cheer, 1.7f, NearFeet), Birthday(740, Pose.Head, 1.05f).Feels(Feeling.Surprised)),
+        View(new(Place.Hills, Mood.Evening), 1.4f, 0, -160, Pic(Balloon, 150, 260, 430).Floating(), Birthday(0, Pose.PointUp, 1.05f, -360).FacingRight().Floating().Meant().Feels(Feeling.Surprised).Bobs(0, 60, .2f, .7f), Friend("fox", -620, Pose.PointUp, 1, NearFeet)),
+        View(new(Place.Park), 1.4f, 100, 40, Friend("fox", 380, Pose.Kick, 1.5f, NearFeet), Friend("rabbit", -480, Pose.Jump, 1.3f, NearFeet).Feels(Feeling.Scared)),
+        View(new(Place.Bedroom, Mood.Night), 1.6f, -200, 40, Pic("soft light", 0, 60, 1700).Floating(), Friend("bear", 60, Pose.Read, 1.6f, -470), Friend("mouse", -440, Pose.Sit, 1, -410).Feels(Feeling.Happy), Friend("pip", 540, Pose.Listen, 1.25f, NearFeet)),
         View(new(Place.Garden, Mood.Evening), 1.6f, 200, 40, Friend("rabbit", -300, Pose.Promise, 1.6f, -480).Feels(Feeling.Happy), Pic(Card, 330, -140, 580).Floating(), Friend("🐸", 330, Pose.Cheer, .7f, 70).Floating().Meant().Comes(.3f)),
         View(new(Place.Hills, Mood.Night), 1.4f, -100, -160, Pic("🌕", 130, 90, 900).Floating(), AsOne(Pic(Balloon, 170, 250, 420).Floating(), Friend("mouse", 90, Pose.PointUp, 1.3f, -300).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .2f, .7f)),
-        View(new(Place.LivingRoom, Mood.Evening), 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560).Floating(), Friend("rabbit", 620, Pose.Laugh, 1.2f, Foot)),
+        View(new(Place.LivingRoom, Mood.Evening), 1.8f, 100, 40, Friend("panda", -60, Pose.Shrug, 1.6f, -660), Pic("🎩", -60, 190, 560).Floating(), Friend("rabbit", 620, Pose.Laugh, 1.2f, NearFeet)),
         ByCandle(1.8f, -200, 330, 0, Friend("panda", -130, Pose.Hold, 1.9f, -740, Candle, "paper-crown").Feels(Feeling.Happy), Pic("soft light", 160, -120, 900).Floating()),
-        View(new(Place.Party, Mood.Night), 1.4f, 0, 40, new Confetti(), Birthday(60, Pose.Dance, .72f, -40).Floating().Meant(), Pic("cake", 60, -230, 900), Friend("bear", -640, Pose.Clap, 1.2f, Foot)),
+        View(new(Place.Party, Mood.Night), 1.4f, 0, 40, new Confetti(), Birthday(60, Pose.Dance, .72f, -40).Floating().Meant(), Pic("cake", 60, -230, 900), Friend("bear", -640, Pose.Clap, 1.2f, NearFeet)),
     ];
 
     public Node V8()
@@ -168,7 +168,7 @@ public sealed partial class C4_L06
             Group("presents", 0, 0, 0, 0, homes),
             AsOne(part.then)), part,
             ByCandle(1.3f, 0, -40, 0,
-                Blows("bear", -740, 1.25f), Blows("panda", -430, 1.3f), Cake(-40, -470, 560), Blows("fox", 340, 1.25f), Tower(5, 740, Foot, 230), Friend("mouse", 740, Pose.Sneeze, .9f, 70)));
+                Blows("bear", -740, 1.25f), Blows("panda", -430, 1.3f), Cake(-40, -470, 560), Blows("fox", 340, 1.25f), Tower(5, 740, NearFeet, 230), Friend("mouse", 740, Pose.Sneeze, .9f, 70)));
         // With each answer one more lies on the others.
         static Node Tower(int count, float x, float foot, float size) => AsOne(Enumerable.Range(0, count).Select(i => Parcel(papers[i % 5], x, foot + i * size * .44f, size).Floating()));
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"parcels {i}", Tower(i, 872, -275, 136)).With(answer: i));

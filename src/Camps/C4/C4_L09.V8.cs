@@ -3,33 +3,31 @@ namespace Kestova.Camps;
 // Everybody has slept at Pip's house. First the friends get ready, then their things are looked for.
 public sealed partial class C4_L09
 {
-    const float Foot = -420;
-
     static Node GetsUp(float x) => Spot("get up", x, -110, 440, 640,
         AsOne(Bed(x, -520, .72f, Sleeps("panda", .72f)), Pic(Alarm, x, 85, 190)),
         Bed(x, -520, .72f, InPyjamas(Friend("panda", 0, Pose.WakeUp, .8f))),
         Pic(Alarm, x, 88, 190).Wobbles(20, .1f).Wobbles(20, .6f));
 
     static Node GetsDressed(float x) => Spot("get dressed", x, -110, 400, 640,
-        InPyjamas(Friend("fox", x, Pose.Hold, 1.05f, Foot, "t-shirt #58C46B", "nightcap")).Feels(Feeling.Tired),
-        Friend("fox", x, Pose.Dance, 1.1f, Foot).Dressed("#58C46B"),
+        InPyjamas(Friend("fox", x, Pose.Hold, 1.05f, NearFeet, "t-shirt #58C46B", "nightcap")).Feels(Feeling.Tired),
+        Friend("fox", x, Pose.Dance, 1.1f, NearFeet).Dressed("#58C46B"),
         Pic("nightcap", x, 330, 200).Moves(x + 130, -330, .2f, .8f));
 
     static Node MakesTheBed(float x) => Spot("make the bed", x, -110, 460, 640,
-        AsOne(Bed(x, -520, .72f, hangs: -32), Friend("mouse", x + 130, Pose.Think, .9f, Foot)),
+        AsOne(Bed(x, -520, .72f, hangs: -32), Friend("mouse", x + 130, Pose.Think, .9f, NearFeet)),
         Bed(x, -520, .72f),
         Friend("mouse", x, Pose.SitOnTheGround, .95f, -325).Bobs(0, 90, .2f).Bobs(0, 90, .9f));
 
     static Node PacksHerBag(float x) => Spot("pack my bag", x, -110, 440, 640,
-        AsOne(Friend("rabbit", x - 60, Pose.Hold, 1.05f, Foot, "📕"), Pic("🎒", x + 150, -290, 260)),
-        Friend("rabbit", x - 60, Pose.Cheer, 1.05f, Foot),
+        AsOne(Friend("rabbit", x - 60, Pose.Hold, 1.05f, NearFeet, "📕"), Pic("🎒", x + 150, -290, 260)),
+        Friend("rabbit", x - 60, Pose.Cheer, 1.05f, NearFeet),
         Pic("📕", x - 60, -60, 170).Moves(x + 60, 230, .1f, .3f).Moves(x + 150, -230, .4f, .3f).Leaves(.7f),
         Pic("🎒", x + 150, -290, 260).Bobs(0, 50, .8f));
 
     static Node GoesToSchool(float x) => Spot("go to school", x, -110, 380, 640,
-        AsOne(Near("door", x, -80, 700), Friend("mei", x - 60, Pose.Wave, .9f, Foot)),
+        AsOne(Near("door", x, -80, 700), Friend("mei", x - 60, Pose.Wave, .9f, NearFeet)),
         Near("open door", x, -80, 700),
-        Friend("mei", x - 60, Pose.Run, .9f, Foot).FacingRight().Moves(x + 30, Foot, .2f, 1));
+        Friend("mei", x - 60, Pose.Run, .9f, NearFeet).FacingRight().Moves(x + 30, NearFeet, .2f, 1));
 
     // Seen from nearer.
     static Node Large(Node spot) => spot.Sized(1.3f).At(spot.Position.X, -20);
@@ -49,9 +47,9 @@ public sealed partial class C4_L09
 
     public Node V8()
     {
-        static Node Owner(string who, Pose pose) => Friend(who, 730, pose, 1.4f, Foot);
+        static Node Owner(string who, Pose pose) => Friend(who, 730, pose, 1.4f, NearFeet);
         var (bear, mouse, fox, rabbit, panda) = (Friend("bear", 710, Pose.Mouth, 1.35f, -345), Owner("mouse", Pose.Head), Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"),
-            Friend("rabbit", 730, Pose.Carry, 1.3f, Foot, "📚"), Owner("panda", Pose.Clap));
+            Friend("rabbit", 730, Pose.Carry, 1.3f, NearFeet, "📚"), Owner("panda", Pose.Clap));
         return Closing(AskOnPages(Place.SchoolYard, "pip",
             new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, Large(GetsUp(-130)), GetsDressed(600)).Bare()),
             new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, Large(GetsDressed(-170)), Large(MakesTheBed(520))).Bare()),

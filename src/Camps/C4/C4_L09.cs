@@ -205,14 +205,14 @@ public sealed partial class C4_L09 : Lesson
     // Pip sleeps until the clock is found, and has on what is found after that. The cat waits for the bed.
     public Node V4()
     {
-        const float x = 70, foot = -410, size = 1.35f, bed = 590;
-        static Node Pip(Pose pose, Clothes feet = Clothes.Barefoot) => InRed(Friend("pip", x, pose, size, foot), feet);
+        const float x = 70, size = 1.35f, bed = 590;
+        static Node Pip(Pose pose, Clothes feet = Clothes.Barefoot) => InRed(Friend("pip", x, pose, size, Feet), feet);
         static Node In(Node? who = null, float hangs = 0) => Bed(bed, -450, .86f, who, hangs);
         static Node Bell() => Pic(Alarm, bed, 298, 240);
         Node
             made = In(),
             left = In(hangs: -24),
-            up = InPyjamas(Friend("pip", x, Pose.WakeUp, size, foot)),
+            up = InPyjamas(Friend("pip", x, Pose.WakeUp, size, Feet)),
             dressed = Pip(Pose.Clap),
             clean = Pip(Pose.BrushTeeth),
             ready = Pip(Pose.Dance, Clothes.Shoes);
@@ -224,7 +224,7 @@ public sealed partial class C4_L09 : Lesson
                 Spot("T-shirt", redShirt, -700, 150, 370, shirt => shirt.Moves(x, -120, .05f, .3f).Leaves(.35f), new Instead { of = up }, dressed, Pic("pyjamas", -700, 150, 350)),
                 Spot("toothbrush", "🪥", -330, 165, 290, brush => brush.Leaves(.05f), new Instead { of = dressed }, clean, Pic("🫧", 300, 60, 170).Comes(.4f).Leaves(1.8f), Pic("🧸", -330, 130, 220)),
                 Spot("shoes", -310, -290, 420, 240, AsOne(Pic("👟", -400, -275, 250), Pic("👟", -230, -300, 250)), new Instead { of = clean }, ready, Friend("🐁", -310, Pose.Cheer, .8f, -380).Comes(.1f)),
-                Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, foot)),
+                Spot("bag", "🎒", -690, -210, 360, bag => bag.Leaves(.05f), new Instead { of = ready }, Carrier(Pic("🎒", -130, 250, 260), -60, size, Feet)),
             ],
             ("Ring, ring! It's time to get up. What rings?", "clock"),
             ("Pip gets dressed. What does she put on?", "T-shirt"),

@@ -6,50 +6,48 @@ public sealed partial class C4_L10
     // Everybody has the wrong day.
     public Node V6()
     {
-        const float foot = -410;
         QuestionPage Wrong(string line, string others, string told, Place place, float zoom, Node waits, Backdrop right, params IReadOnlyList<IPiece?> then) =>
             ToRead(line, others, told, View(new(place), zoom, 0, 60 * zoom - 40, waits).Bare(place == Place.Library ? Furnishing.None : Furnishing.All),
                 [new Instead { of = waits }, Landscape(right, 1.3f, 0, 60), .. then]);
         return AskOnPages(Place.Park, "owl",
             Wrong("Not in the library, Bear! We sing on [Tuesday].", "Thursday, Sunday", "Tuesday sounds like la, la, la.", Place.Library, 1.2f,
-                AsOne(Friend("owl", 190, Pose.Ears, 1, foot), Friend("bear", -330, Pose.Sing, 1.1f, foot)), new(Place.Theatre),
-                Friend("bear", -520, Pose.Sing, 1.15f, foot), Friend("pip", -60, Pose.Sing, 1.25f, foot), Friend("red bird", 350, Pose.Sing, .8f, foot), Pic("🎶", -290, 330, 230).Floating().Comes(.2f)),
+                AsOne(Friend("owl", 190, Pose.Ears, 1, Feet), Friend("bear", -330, Pose.Sing, 1.1f, Feet)), new(Place.Theatre),
+                Friend("bear", -520, Pose.Sing, 1.15f, Feet), Friend("pip", -60, Pose.Sing, 1.25f, Feet), Friend("red bird", 350, Pose.Sing, .8f, Feet), Pic("🎶", -290, 330, 230).Floating().Comes(.2f)),
             Wrong("Brrr! It's snowing, Fox! We swim on [Friday].", "Monday, Saturday", "Friday is wet from head to toe.", Place.Snow, 1.3f,
-                Friend("fox", -230, Pose.Hold, 1.15f, foot, "towel").Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.2f), new(Place.River),
+                Friend("fox", -230, Pose.Hold, 1.15f, Feet, "towel").Wears(Clothes.Bathing).Feels(Feeling.Scared).Trembles(.3f).Trembles(1.2f), new(Place.River),
                 Near("pond", -200, -330, 1300), Friend("fox", -380, Pose.Swim, 1.2f, -330).Feels(Feeling.Laughs), Swimmer(250, 1, -380), Pic("💦", 130, 30, 230).Floating().Comes(.3f)),
             Wrong("Not on the fridge, Panda! We paint on [Monday].", "Friday, Sunday", "Monday has all the colours.", Place.Kitchen, 1.3f,
                 AsOne(Near("fridge", 90, -60, 760), AsOne(Pic("🌈", 45, 60, 120).Floating(), Pic("🌈", 142, 60, 120).Floating().Mirrored()),
-                    Friend("panda", -330, Pose.Hold, 1.15f, foot, "🖌️").FacingRight().Feels(Feeling.Proud)), new(Place.Garden),
-                AsOne(Pic("🌈", -310, 130, 760).Floating(), Pic("🌈", 310, 130, 760).Floating().Mirrored()), Friend("panda", -330, Pose.Paint, 1.25f, foot)),
+                    Friend("panda", -330, Pose.Hold, 1.15f, Feet, "🖌️").FacingRight().Feels(Feeling.Proud)), new(Place.Garden),
+                AsOne(Pic("🌈", -310, 130, 760).Floating(), Pic("🌈", 310, 130, 760).Floating().Mirrored()), Friend("panda", -330, Pose.Paint, 1.25f, Feet)),
             Wrong("Watch out, Rabbit! We read on [Thursday].", "Tuesday, Saturday", "Thursday whispers.", Place.Park, 1.3f,
-                AsOne(Pic("🥅", -130, -90, 760), Friend("rabbit", -130, Pose.Read, 1, foot), Pic("⚽", 420, 30, 190).Floating().Moves(180, 60, .2f, 1.4f)), new(Place.Library),
-                Friend("rabbit", -430, Pose.Read, 1.25f, foot), Friend("owl", 0, Pose.Hush, 1.2f, foot), Friend("mouse", 380, Pose.Read, 1.1f, foot)),
+                AsOne(Pic("🥅", -130, -90, 760), Friend("rabbit", -130, Pose.Read, 1, Feet), Pic("⚽", 420, 30, 190).Floating().Moves(180, 60, .2f, 1.4f)), new(Place.Library),
+                Friend("rabbit", -430, Pose.Read, 1.25f, Feet), Friend("owl", 0, Pose.Hush, 1.2f, Feet), Friend("mouse", 380, Pose.Read, 1.1f, Feet)),
             Wrong("Grandma is asleep, Mouse! She makes pancakes on [Sunday].", "Monday, Wednesday", "Sunday smells of pancakes.", Place.LivingRoom, 1.3f,
                 AsOne(Pic("armchair", -380, -170, 560), Friend("grandma", -380, Pose.Sit, .85f, -290).Feels(Feeling.Asleep).Floating(),
-                    Pic("💤", -200, 110, 170).Floating(), Friend("mouse", 330, Pose.Hold, 1, foot, "🍽️").Feels(Feeling.Hungry)), new(Place.Kitchen) { Without = Furnishing.Stove },
-                Friend("grandma", -400, Pose.Cook, 1.25f, foot), Friend("mouse", 330, Pose.Eat, 1.1f, foot, "🥞").Feels(Feeling.Yummy)),
+                    Pic("💤", -200, 110, 170).Floating(), Friend("mouse", 330, Pose.Hold, 1, Feet, "🍽️").Feels(Feeling.Hungry)), new(Place.Kitchen) { Without = Furnishing.Stove },
+                Friend("grandma", -400, Pose.Cook, 1.25f, Feet), Friend("mouse", 330, Pose.Eat, 1.1f, Feet, "🥞").Feels(Feeling.Yummy)),
             Wrong("Crash! Not in here, Fox! We play football on [Wednesday].", "Thursday, Friday", "Wednesday has two balls in the net.", Place.LivingRoom, 1.5f,
-                AsOne(Friend("fox", -400, Pose.Mouth, 1.1f, foot).FacingRight().Feels(Feeling.Shy), Pic("lamp", 130, -220, 420).Turned(-70), Pic("⚽", 390, -320, 190)), new(Place.SchoolYard),
-                Pic("🥅", 60, -130, 760), Friend("fox", -700, Pose.Cheer, 1.05f, foot), Pic("⚽", -560, -330, 230).Moves(-60, -290, .1f, .5f), Pic("⚽", -560, -330, 230).Moves(230, -290, .4f, .5f)),
+                AsOne(Friend("fox", -400, Pose.Mouth, 1.1f, Feet).FacingRight().Feels(Feeling.Shy), Pic("lamp", 130, -220, 420).Turned(-70), Pic("⚽", 390, -320, 190)), new(Place.SchoolYard),
+                Pic("🥅", 60, -130, 760), Friend("fox", -700, Pose.Cheer, 1.05f, Feet), Pic("⚽", -560, -330, 230).Moves(-60, -290, .1f, .5f), Pic("⚽", -560, -330, 230).Moves(230, -290, .4f, .5f)),
             Wrong("That's the bookcase, Bear! We go to the playground on [Saturday].", "Tuesday, Sunday", "Saturday goes up, and then it goes down.", Place.Room, 1.2f,
-                AsOne(Near("bookcase", 60, -90, 760), Friend("bear", -330, Pose.Climb, .85f, foot - 40).AtIt().Feels(Feeling.Happy)), new(Place.Meadow),
-                Pic(Saturday, -200, 0, 860), Friend("bear", 330, Pose.Cheer, 1, foot)));
+                AsOne(Near("bookcase", 60, -90, 760), Friend("bear", -330, Pose.Climb, .85f, Feet - 40).AtIt().Feels(Feeling.Happy)), new(Place.Meadow),
+                Pic(Saturday, -200, 0, 860), Friend("bear", 330, Pose.Cheer, 1, Feet)));
     }
 
     // Each day somebody else has what she needs, and does something silly with it.
     public Node V7()
     {
-        const float foot = -385;
         // Each stands around 0.
         Func<Node>[] have =
         [
             () => AsOne(Pic("🖌️", 0, -60, 470).Turned(-45).Floating(), Friend("mouse", 0, Pose.Sit, .95f, -40).Meant().Feels(Feeling.Happy)).Bobs(0, 50, .5f).Bobs(0, 50, 1.6f),
-            () => Friend("panda", 0, Pose.Eat, 1.05f, foot, "🎤"),
+            () => Friend("panda", 0, Pose.Eat, 1.05f, Feet, "🎤"),
             () => AsOne(Pic("⚽", 0, -255, 290), Friend("owl", 0, Pose.Sit, .9f, -190).Meant().Feels(Feeling.Proud)),
-            () => Friend("bear", 0, Pose.Head, 1, foot, wears: "📖"),
-            () => Friend("rabbit", 0, Pose.Hold, 1, foot, "🛟").Feels(Feeling.Hungry),
+            () => Friend("bear", 0, Pose.Head, 1, Feet, wears: "📖"),
+            () => Friend("rabbit", 0, Pose.Hold, 1, Feet, "🛟").Feels(Feeling.Hungry),
             () => AsOne(Pic("🛝", 0, -130, 560), Friend("zarir", -55, Pose.Sit, .62f, -30).Meant().Feels(Feeling.Asleep)),
-            () => Friend("grandma", 0, Pose.Juggle, .95f, foot, "🥞"),
+            () => Friend("grandma", 0, Pose.Juggle, .95f, Feet, "🥞"),
         ];
         (string Line, string Reply, Place Where, Node Then)[] week =
         [
@@ -78,7 +76,7 @@ public sealed partial class C4_L10
             return new QuestionPage(line, names[day], InColour(View(where, 1.3f, i % 3 == 2 ? Mood.Evening : Mood.Day,
             [
                 Leaf(day, -720, 190, 350),
-                Friend("pip", -720, day == 6 ? Pose.Hold : Pose.Cheer, .95f, foot, day == 6 ? "💐" : null).Feels(Feeling.Worried),
+                Friend("pip", -720, day == 6 ? Pose.Hold : Pose.Cheer, .95f, Feet, day == 6 ? "💐" : null).Feels(Feeling.Worried),
                 .. three.Zip([-230f, 270, 760], Stands),
             ]), day), reply).Then(InColour(then, day));
         })]);

@@ -56,7 +56,7 @@ public sealed partial class C4_L11 : Lesson
                 // Five stand behind the other five.
                 .. ten.Select((who, i) => Friend(who, 20 + i % 5 * 205 - i / 5 * 90, i % 3 == 0 ? Pose.Wave : i % 3 == 1 ? Pose.Beg : Pose.Stand,
                     (i < 5 ? .78f : .82f) / MathF.Sqrt(Role.Of(who).Size), i < 5 ? -190 : -440).Feels(Feeling.Hungry)),
-                Friend("bear", -690, Pose.Hold, 1.2f, Foot, "salad/1").Feels(Feeling.Shy),
+                Friend("bear", -690, Pose.Hold, 1.2f, NearFeet, "salad/1").Feels(Feeling.Shy),
             ])),
         ([("fox", "There is one cherry in the bowl. One!"), ("bear sad", "Sorry. I had to taste everything.")],
             View(new(Place.Garden), 1.9f, 200, 40,
@@ -70,8 +70,8 @@ public sealed partial class C4_L11 : Lesson
                 new Confetti(),
                 Big(Watermelon, -60, -150, 540),
                 Big(Coconut, 320, -260, 320),
-                Friend("bear", -640, Pose.Dance, 1.2f, Foot),
-                Friend("rabbit", 700, Pose.Jump, 1.15f, Foot))));
+                Friend("bear", -640, Pose.Dance, 1.2f, NearFeet),
+                Friend("rabbit", 700, Pose.Jump, 1.15f, NearFeet))));
 
     static readonly string[] ten = ["rabbit", "owl", "panda", "mei", "jun", "mouse", "pip", "fox", "🐷", "🦆"];
 
@@ -101,23 +101,23 @@ public sealed partial class C4_L11 : Lesson
         ("watermelon", "It's as big as Bear!"),
         ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
         ("cherry", "I can hang two of them on my ear!")),
-        (View(new(Place.Garden), 1.5f, 0, 40, Pic(Cherry, 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: Cherry)),
+        (View(new(Place.Garden), 1.5f, 0, 40, Pic(Cherry, 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, NearFeet, wears: Cherry)),
             "Stop, bird! Those are Mouse's cherries!", View(new(Place.Garden), 1.5f, 0, 40,
                 Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic(Cherry, 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
-        (View(new(Place.Meadow), 1.4f, 200, 40, Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, Strawberry).Feels(Feeling.Yummy)),
+        (View(new(Place.Meadow), 1.4f, 200, 40, Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, NearFeet, Strawberry).Feels(Feeling.Yummy)),
             "A hundred and one, a hundred and two … Owl is asleep.", View(new(Place.Meadow, Mood.Night), 1.4f, 200, 40,
                 Pic(Strawberry, 230, -50, 860).Floating(), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Floating().Comes(.4f))),
-        (View(new(Place.Island), 1.3f, -200, 40, Pic(Pineapple, 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, Foot, wears: "pineapple hat")),
+        (View(new(Place.Island), 1.3f, -200, 40, Pic(Pineapple, 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, NearFeet, wears: "pineapple hat")),
             "Ouch! Bear, that isn't a chair!", View(new(Place.Island), 1.3f, -200, 40,
                 Pic(Pineapple, 180, -60, 680).Floating(), Pic("💥", -90, -60, 300).Floating().Comes(.4f),
-                Friend("bear", -420, Pose.Jump, 1.05f, Foot).Feels(Feeling.Cries), Friend("fox", 690, Pose.Mouth, 1, Foot).Feels(Feeling.Surprised))),
+                Friend("bear", -420, Pose.Jump, 1.05f, NearFeet).Feels(Feeling.Cries), Friend("fox", 690, Pose.Mouth, 1, NearFeet).Feels(Feeling.Surprised))),
         (View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic(Kiwi, 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
             "Good night, Mouse! The kiwi is soft and brown.", View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40,
                 Pic("whole kiwi", 0, -200, 760).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Floating().Meant(), Pic("💤", 400, 330, 230).Floating().Comes(.4f))),
-        (View(new(Place.Beach), 1.4f, 200, 40, Pic(Watermelon, 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
+        (View(new(Place.Beach), 1.4f, 200, 40, Pic(Watermelon, 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, NearFeet).FacingRight().Feels(Feeling.Surprised)),
             "Ahoy! The watermelon is a boat!", View(new(Place.Sea), 1.4f, 200, 40,
                 AsOne(Friend("bear", 0, Pose.Cheer, .9f, -115).Floating().Meant().Feels(Feeling.Laughs), Pic(Watermelon, 0, -155, 620).Floating().Turned(45)).Moves(-130, 0, .3f, 2), Flat("water", 0, -560, 1980, 420, "#4FB2F2", 0))),
-        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
+        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic(Coconut, 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, NearFeet).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
             "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
                 Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised),
                 Pic(Coconut, 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
@@ -191,7 +191,7 @@ public sealed partial class C4_L11 : Lesson
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
         part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 180))];
         foreach (var thing in part.dragItemList) thing["face"]["Image"].Scale = new(thing.Name == "coconut 1" ? 1.9f : 1.35f);
-        Node Bear(Pose pose, float full = 0) => full > 0 ? Friend("bear", -740, pose, 1.2f, Foot).Round(full) : Friend("bear", -740, pose, 1.2f, Foot);
+        Node Bear(Pose pose, float full = 0) => full > 0 ? Friend("bear", -740, pose, 1.2f, NearFeet).Round(full) : Friend("bear", -740, pose, 1.2f, NearFeet);
         Node[] cooks = [Bear(Pose.Point), Bear(Pose.Beg), Bear(Pose.Clap, .5f), Bear(Pose.PointUp, .9f)];
         Node[] others = [Friend("🐦", 110, Pose.Stand, .7f, -330), Friend("🐷", 480, Pose.Wave, 1.2f, -190).Meant(), Friend("mouse", 480, Pose.Beg, 1.3f, -190).Meant(), Friend("🐒", 780, Pose.Sit, .8f, -330)];
         var bowl = Sunk(Fruit.Bowl("bowl", -290, -95, 560, "violet", [.. things.Select(t => (t.Name, t.Picture))]));
@@ -219,11 +219,11 @@ public sealed partial class C4_L11 : Lesson
         return AfterStory(scene,
             // Each of them has one on its head.
             ("How many cherries are there? One, two, three!", View(new(Place.Garden), 1.4f, 0, 40,
-                new[] { ("mouse", 1.75f), ("pip", 1.6f), ("🐷", 1.25f) }.Select((one, i) => Friend(one.Item1, -580 + i * 580, Pose.Hold, one.Item2, Foot, "one cherry").Sounds("fx:pop", .4f + i * .7f)))),
+                new[] { ("mouse", 1.75f), ("pip", 1.6f), ("🐷", 1.25f) }.Select((one, i) => Friend(one.Item1, -580 + i * 580, Pose.Hold, one.Item2, NearFeet, "one cherry").Sounds("fx:pop", .4f + i * .7f)))),
             ("How many kiwis are there? One, two!", View(new(Place.Kitchen), 1.7f, 200, 40,
-                Friend("bear", 0, Pose.Cheer, 1.65f, Foot).Behind(Pic("two kiwis", 0, 0, 0), 0, .8f))),
+                Friend("bear", 0, Pose.Cheer, 1.65f, NearFeet).Behind(Pic("two kiwis", 0, 0, 0), 0, .8f))),
             ("And how many strawberries? One, two, three, four!", View(new(Place.Forest), 1.5f, -200, 40,
-                Friend("🦔", 0, Pose.Stand, 1.8f, Foot),
+                Friend("🦔", 0, Pose.Stand, 1.8f, NearFeet),
                 AsOne(new Vector2[] { new(-10, 290), new(140, 205), new(265, 90), new(350, -60) }.Select((at, i) => Pic(PictureOf("strawberry"), at.X, at.Y, 190).Floating().Bobs(0, 60, .4f + i * .7f))))));
     }
 
@@ -231,8 +231,8 @@ public sealed partial class C4_L11 : Lesson
     public Node V5()
     {
         static Node Shop(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Shop), zoom, x, 40, there);
-        static Node Pig(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("🐷", x, pose, size, Foot, holds);
-        static Node Fox(float x, Pose pose, float size = 1.2f, Sprite? holds = null, Sprite? wears = null) => Friend("fox", x, pose, size, Foot, holds, wears);
+        static Node Pig(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("🐷", x, pose, size, NearFeet, holds);
+        static Node Fox(float x, Pose pose, float size = 1.2f, Sprite? holds = null, Sprite? wears = null) => Friend("fox", x, pose, size, NearFeet, holds, wears);
         return TalkInPictures(
             Shop(1.4f, 0, Fox(-360, Pose.Dance, wears: "pineapple hat"), Pig(380, Pose.Laugh)),
             ("fox hungry", "Good morning! Do you have cherries?", Shop(1.2f, 0, Fox(-480, Pose.Ask).Feels(Feeling.Hungry), Pig(480, Pose.Wave), Pic("shop counter", 480, -260, 640).Floating())),
@@ -303,12 +303,12 @@ public sealed partial class C4_L11 : Lesson
             ])
             .ToldOn(
                 // One can rest in its shadow.
-                View(new(Place.Beach), 1.4f, 200, 40, Pic(Face("pineapple", true), -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, Foot).PutsOn("🕶️").Feels(Feeling.Content)),
-                View(new(Place.Park), 1.5f, 0, 40, Pic(Face("watermelon", true), -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, Foot)),
-                View(new(Place.Garden), 1.4f, -200, 40, Pic(Face("cherry", true), -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, Foot)),
-                View(new(Place.Hills), 1.3f, 0, 0, Pic(Face("kiwi", true), -330, 180, 560).Floating(), Pic("🌞", 420, 180, 600).Floating().Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, Foot)),
+                View(new(Place.Beach), 1.4f, 200, 40, Pic(Face("pineapple", true), -330, 0, 920).Floating(), Pic("🌴", 480, 20, 900).Floating(), Friend("mouse", 60, Pose.SitOnTheGround, 1.1f, NearFeet).PutsOn("🕶️").Feels(Feeling.Content)),
+                View(new(Place.Park), 1.5f, 0, 40, Pic(Face("watermelon", true), -260, -40, 800).Floating().Wobbles(6, .4f), Friend("fox", 480, Pose.Laugh, 1.25f, NearFeet)),
+                View(new(Place.Garden), 1.4f, -200, 40, Pic(Face("cherry", true), -380, -60, 720).Floating(), Together("mouse", Pose.ShakeHands, "pip", 400, 1.35f, NearFeet)),
+                View(new(Place.Hills), 1.3f, 0, 0, Pic(Face("kiwi", true), -330, 180, 560).Floating(), Pic("🌞", 420, 180, 600).Floating().Comes(.8f), Friend("panda", 30, Pose.Eyes, 1.1f, NearFeet)),
                 View(new(Place.Meadow, Mood.Evening), 1.5f, 200, 40, Pic(Face("strawberry", true), -380, -60, 700).Floating(),
-                    Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, Foot).Feels(Feeling.Happy)))
+                    Pic("❤️", 420, -20, 640).Floating().Comes(.6f).Wobbles(6, 1), Friend("owl", 30, Pose.Promise, 1, NearFeet).Feels(Feeling.Happy)))
             .WithoutCards(
                 Landscape(new(Place.Garden, Mood.Night), 1.3f, 0, 60), Glow(0, 235, 2600),
                 Scenic.Box(0, 235, 1800, 400, 30, "#FFF4CF", "#FFD27A"), Scenic.Plank(0, 448, 1880, 34), Scenic.Plank(0, 26, 1880, 30),
@@ -318,11 +318,11 @@ public sealed partial class C4_L11 : Lesson
         foreach (var guest in guests.Children.ToArray()) guest.Destroy();
         guests.Add(View(new(Place.Garden, Mood.Evening), 1.3f, 0, 40,
             new Confetti(),
-            Friend("panda", -700, Pose.Eat, 1.2f, Foot, Watermelon).Feels(Feeling.Yummy),
-            Friend("mouse", -350, Pose.Dance, 1.35f, Foot, wears: Cherry),
-            Friend("bear", 30, Pose.Eat, 1.25f, Foot, Kiwi).Round(.7f).Feels(Feeling.Yummy),
-            Friend("owl", 390, Pose.Eat, 1.2f, Foot, Strawberry).Feels(Feeling.Yummy),
-            Friend("fox", 710, Pose.Clap, 1.15f, Foot, wears: "pineapple hat")));
+            Friend("panda", -700, Pose.Eat, 1.2f, NearFeet, Watermelon).Feels(Feeling.Yummy),
+            Friend("mouse", -350, Pose.Dance, 1.35f, NearFeet, wears: Cherry),
+            Friend("bear", 30, Pose.Eat, 1.25f, NearFeet, Kiwi).Round(.7f).Feels(Feeling.Yummy),
+            Friend("owl", 390, Pose.Eat, 1.2f, NearFeet, Strawberry).Feels(Feeling.Yummy),
+            Friend("fox", 710, Pose.Clap, 1.15f, NearFeet, wears: "pineapple hat")));
         foreach (var shadow in scene["excercise"]["shadows"].Children) shadow.Children[0].Scale = new(1.1f);
         foreach (var card in scene.Get<IntroDragPart>()!.cards)
         {

@@ -8,7 +8,6 @@ public sealed partial class C4_L13
     // The wind has put everything into the tree. What is found falls down to whoever needs it.
     public Node V6()
     {
-        const float ground = -410;
         static Node Thing(string name, float x)
         {
             if (name == "leaves") return Spot(name, x, -230, 460, 360, Heap(x, -230, 560));
@@ -18,20 +17,20 @@ public sealed partial class C4_L13
         static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Garden), zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300).Floating(), .. there]);
         (string Line, string[] Things, Node Asks, Node[] Then)[] asked =
         [
-            ("I want to sweep. What do I need?", ["broom", "basket", "socks"], Friend("mouse", -700, Pose.Beg, 1.25f, ground).FacingRight(),
-                [Heap(560, -330, 700), Friend("mouse", -60, Pose.Sweep, 1.7f, ground), Falls("🍁", -400, 400, 170)]),
-            ("They sleep in the drawer. Where are they now?", ["socks", "sponge", "broom"], Friend("pip", -700, Pose.Knees, 1.15f, ground),
-                [Friend("pip", -200, Pose.Dance, 1.5f, ground), Pic("🧦", 330, -200, 460).Bobs(0, 140, .2f).Bobs(0, 140, 1), Pic("🎶", 560, 300, 230).Floating().Comes(.3f)]),
-            ("They were on the tree. Now they are on the ground!", ["leaves", "socks", "drawer"], Friend("fox", -700, Pose.PointUp, 1.1f, ground).FacingRight(),
-                [Heap(160, -300, 1100), Friend("panda", 160, Pose.Cheer, 1.35f, -380).Feels(Feeling.Laughs), Heap(160, -430, 1300), Friend("fox", -640, Pose.Fall, 1.05f, ground).Feels(Feeling.Surprised)]),
-            ("I want to wipe the table. Where is the sponge?", ["sponge", "broom", "basket"], Friend("bear", -690, Pose.Shrug, 1.1f, ground),
+            ("I want to sweep. What do I need?", ["broom", "basket", "socks"], Friend("mouse", -700, Pose.Beg, 1.25f, Feet).FacingRight(),
+                [Heap(560, -330, 700), Friend("mouse", -60, Pose.Sweep, 1.7f, Feet), Falls("🍁", -400, 400, 170)]),
+            ("They sleep in the drawer. Where are they now?", ["socks", "sponge", "broom"], Friend("pip", -700, Pose.Knees, 1.15f, Feet),
+                [Friend("pip", -200, Pose.Dance, 1.5f, Feet), Pic("🧦", 330, -200, 460).Bobs(0, 140, .2f).Bobs(0, 140, 1), Pic("🎶", 560, 300, 230).Floating().Comes(.3f)]),
+            ("They were on the tree. Now they are on the ground!", ["leaves", "socks", "drawer"], Friend("fox", -700, Pose.PointUp, 1.1f, Feet).FacingRight(),
+                [Heap(160, -300, 1100), Friend("panda", 160, Pose.Cheer, 1.35f, -380).Feels(Feeling.Laughs), Heap(160, -430, 1300), Friend("fox", -640, Pose.Fall, 1.05f, Feet).Feels(Feeling.Surprised)]),
+            ("I want to wipe the table. Where is the sponge?", ["sponge", "broom", "basket"], Friend("bear", -690, Pose.Shrug, 1.1f, Feet),
                 [Table(200, -430, 900, 260, "#8FD3F5"), Pic("🧽", 100, -70, 330).Floating().Moves(380, -70, .2f, .6f).Moves(60, -70, .9f, .6f),
-                    Friend("bear", -480, Pose.Point, 1.35f, ground).FacingRight(), Pic("✨", 420, 130, 230).Floating().Comes(.5f)]),
-            ("Who put the drawer in the tree? Find it!", ["drawer", "sponge", "leaves"], Friend("mum", -700, Pose.Mouth, 1, ground).FacingRight().Feels(Feeling.Surprised),
+                    Friend("bear", -480, Pose.Point, 1.35f, Feet).FacingRight(), Pic("✨", 420, 130, 230).Floating().Comes(.5f)]),
+            ("Who put the drawer in the tree? Find it!", ["drawer", "sponge", "leaves"], Friend("mum", -700, Pose.Mouth, 1, Feet).FacingRight().Feels(Feeling.Surprised),
                 [Cord("#FFF3D6", 12, new(40, 60), new(30, 600)), Cord("#FFF3D6", 12, new(440, 60), new(450, 600)), Pic(Drawer, 240, 0, 780).Floating().Wobbles(4, .3f).Wobbles(4, 1.3f),
-                    Pic("cat laughs", 240, 310, 430).Floating().Comes(.2f), Friend("mum", -560, Pose.Head, 1.2f, ground).FacingRight()]),
-            ("The washing goes into it. Where is it?", ["basket", "drawer", "sponge"], Friend("pip", -700, Pose.Hold, 1.15f, ground, "👕"),
-                [Pic("🐥", 160, 30, 430).Floating().Comes(.6f), Pic("👕", 160, 420, 360).Floating().Moves(160, 60, .2f, .4f), Pic("🧺", 160, -190, 620).Wobbles(6, .6f), Friend("pip", -480, Pose.Clap, 1.35f, ground)]),
+                    Pic("cat laughs", 240, 310, 430).Floating().Comes(.2f), Friend("mum", -560, Pose.Head, 1.2f, Feet).FacingRight()]),
+            ("The washing goes into it. Where is it?", ["basket", "drawer", "sponge"], Friend("pip", -700, Pose.Hold, 1.15f, Feet, "👕"),
+                [Pic("🐥", 160, 30, 430).Floating().Comes(.6f), Pic("👕", 160, 420, 360).Floating().Moves(160, 60, .2f, .4f), Pic("🧺", 160, -190, 620).Wobbles(6, .6f), Friend("pip", -480, Pose.Clap, 1.35f, Feet)]),
         ];
         float[] xs = [-230, 260, 740];
         return AskOnPages(Place.Garden, "mouse", [.. asked.Select((a, i) =>

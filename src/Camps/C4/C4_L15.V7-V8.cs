@@ -3,8 +3,6 @@ namespace Kestova.Camps;
 // The house is full of insects, and so is the forest. Each of them is looked for on a page of its own.
 public sealed partial class C4_L15
 {
-    const float Foot = -430;
-
     static Node Insect(string name, float x, float y, float size) => Pic(name switch { "butterfly" => "blue butterfly", "fiddler" => "fiddling cricket", _ => PictureOf(name) }, x, y, size).Floating();
 
     /// <summary>One that isn't meant.</summary>
@@ -37,27 +35,27 @@ public sealed partial class C4_L15
 
         return By(new C4_L15_V7 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.LivingRoom, "bear",
             new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, right, Mosquito, new(-230, 330), [Other("beetle", 130, -270, 310), Other("cockroach", 640, -270, 310)],
-                Friend("bear", -560, Pose.Ears, 1.2f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
-                Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, Foot).Wears(Clothes.Pyjamas))),
+                Friend("bear", -560, Pose.Ears, 1.2f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
+                Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, NearFeet).Wears(Clothes.Pyjamas))),
             new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],
-                AsOne(Friend("owl", 640, Pose.Read, 1.25f, Foot).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150).Floating()),
+                AsOne(Friend("owl", 640, Pose.Read, 1.25f, NearFeet).Feels(Feeling.Angry), Pic("🎵", 270, 60, 150).Floating()),
                 // It plays on in the garden.
-                Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, Foot), Pic("🎶", -480, 330, 190).Comes(.9f))),
+                Insect("fiddler", 210, -230, 350).Moves(-60, 330, .1f, .4f).Moves(-300, 150, .5f, .4f), Friend("owl", 640, Pose.Read, 1.25f, NearFeet), Pic("🎶", -480, 330, 190).Comes(.9f))),
             new("You had cake for dinner. Fly home now!", "fly", Home(Place.Kitchen, Mood.Evening, right, "fly", new(-180, 100),
-                [Table(-180, Foot, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
-                AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, Foot).FacingRight(), Pic("🍰", -180, -70, 270).Floating()),
+                [Table(-180, NearFeet, 480, 240, "#8FD3F5"), Other("cricket", 300, -270, 310), Other("mosquito", 760, -220, 310)],
+                AsOne(Friend("panda", -680, Pose.Refuse, 1.15f, NearFeet).FacingRight(), Pic("🍰", -180, -70, 270).Floating()),
                 // The cake flies with it.
-                Pic("🍰", -180, -70, 270).Floating().Moves(300, 30, .2f, .9f), Insect("fly", -180, 100, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised))),
+                Pic("🍰", -180, -70, 270).Floating().Moves(300, 30, .2f, .9f), Insect("fly", -180, 100, 350).Moves(300, 210, .2f, .9f), Friend("panda", -680, Pose.Head, 1.15f, NearFeet).Feels(Feeling.Surprised))),
             new("It looks like a green button with legs.", "beetle", Home(Place.Room, Mood.Day, left, "beetle", new(90, -230), [Button(-130, -330), Button(330, -330), Other("fly", -420, -270, 310), Other("butterfly", -780, -230, 310)],
-                Friend("fox", 660, Pose.Think, 1.25f, Foot),
+                Friend("fox", 660, Pose.Think, 1.25f, NearFeet),
                 // It rolls over the sill.
-                Insect("beetle", 90, -230, 350).Moves(-300, 90, .1f, .9f).Turns(720, .1f, .9f), Friend("fox", 660, Pose.Laugh, 1.25f, Foot))),
+                Insect("beetle", 90, -230, 350).Moves(-300, 90, .1f, .9f).Turns(720, .1f, .9f), Friend("fox", 660, Pose.Laugh, 1.25f, NearFeet))),
             new("It's brown, and it runs faster than Rabbit.", "cockroach", Home(Place.Bathroom, Mood.Day, right, "cockroach", new(-120, -230), [Other("beetle", 330, -270, 310), Other("mosquito", 760, -220, 310)],
-                AsOne(Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight(), Pic("💨", -340, -300, 170).Floating()),
-                Insect("cockroach", -120, -230, 350).Moves(300, 150, .1f, .4f).Trembles(.6f), Pic("💨", 60, 0, 220).Floating().Comes(.2f), Friend("rabbit", -600, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Tired))),
+                AsOne(Friend("rabbit", -640, Pose.Run, 1.2f, NearFeet).FacingRight(), Pic("💨", -340, -300, 170).Floating()),
+                Insect("cockroach", -120, -230, 350).Moves(300, 150, .1f, .4f).Trembles(.6f), Pic("💨", 60, 0, 220).Floating().Comes(.2f), Friend("rabbit", -600, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Tired))),
             new("It's blue, and the flowers are waiting for it.", "butterfly", Home(Place.Bedroom, Mood.Day, left, "butterfly", new(210, 60), [Other("cockroach", -230, -270, 310), Other("cricket", -700, -270, 310)],
-                Friend("mouse", 660, Pose.PointUp, 1.35f, Foot),
-                Pic("🌻", -400, 40, 270).Floating(), Pic("🌷", -170, 10, 230).Floating(), Insect("butterfly", 210, 60, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, Foot)))));
+                Friend("mouse", 660, Pose.PointUp, 1.35f, NearFeet),
+                Pic("🌻", -400, 40, 270).Floating(), Pic("🌷", -170, 10, 230).Floating(), Insect("butterfly", 210, 60, 350).Moves(-400, 180, .1f, .9f).Grows(.6f, .1f, .9f), Friend("mouse", 660, Pose.Wave, 1.35f, NearFeet)))));
     }
 
     static Node Button(float x, float y) => AsOne(
@@ -71,7 +69,6 @@ public sealed partial class C4_L15
     public Node V8()
     {
         const string line = "Shh! Who is in the forest tonight?";
-        const float foot = -430;
         static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
         static Node Dusk(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Evening), zoom, x, 60, there);
         static Node Moon(float y, float size) => Pic("🌕", 270, y, size).Floating();
@@ -88,26 +85,26 @@ public sealed partial class C4_L15
         static Node Door() => Scenic.Stretched("scenery/door", 620, -180, 270, 480);
         static Node Tree(float x) => Spot("tree", x, 0, 300, 700, Near("fir", x, 60, 900));
 
-        Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, foot, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, foot, "🥄"),
-            owl = Friend("owl", -260, Pose.Shrug, 1.2f, foot), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
+        Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, NearFeet, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, NearFeet, "🥄"),
+            owl = Friend("owl", -260, Pose.Shrug, 1.2f, NearFeet), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
         var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
             new("Zzzz! Who doesn't let Bear sleep?", "mosquito", Dusk(1.2f, 0,
                 tired,
                 Spot("mosquito", 230, 230, 360, 360, Insect("mosquito", 230, 230, 360),
-                    new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, foot).Feels(Feeling.Scared).Moves(-330, foot, .1f, 1), Insect("mosquito", 230, 230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
+                    new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, NearFeet).Feels(Feeling.Scared).Moves(-330, NearFeet, .1f, 1), Insect("mosquito", 230, 230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
                 Other("beetle", 480, -250, 300))),
             new("Buzz! It flies round my head and lands on my bread.", "fly", Dusk(1.5f, 260,
-                hungry, Table(150, foot, 340, 200),
+                hungry, Table(150, NearFeet, 340, 200),
                 Spot("fly", 150, 200, 330, 330, Insect("fly", 150, 200, 330),
-                    new Instead { of = hungry }, Friend("fox", -330, Pose.Shout, 1.3f, foot).Feels(Feeling.Angry), Pic("🥪", 150, -90, 310).Floating(), Insect("fly", 150, 90, 300).Trembles(.2f)),
+                    new Instead { of = hungry }, Friend("fox", -330, Pose.Shout, 1.3f, NearFeet).Feels(Feeling.Angry), Pic("🥪", 150, -90, 310).Floating(), Insect("fly", 150, 90, 300).Trembles(.2f)),
                 Other("cricket", 510, -250, 300))),
             new("Its back is green and shines like glass.", "beetle", Dusk(1.8f, -260,
                 owl,
                 Spot("beetle", 230, -60, 480, 560, Insect("beetle", 230, -90, 560),
-                    new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, foot).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
+                    new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, NearFeet).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),
                 Other("cockroach", 740, -270))),
             new("It's green, and it jumps higher than the grass.", "cricket", View(new(Place.Meadow, Mood.Night), 1.6f, 0, 60,
-                Friend("mouse", -260, Pose.PointUp, 1.2f, foot),
+                Friend("mouse", -260, Pose.PointUp, 1.2f, NearFeet),
                 Spot("cricket", 200, -160, 400, 400, Insect("cricket", 200, -160, 400),
                     Moon(130, 360), Insect("cricket", 200, -160, 400).Moves(0, 200, .1f, .4f).Moves(270, 340, .5f, .4f)),
                 Other("fly", 800, -190),
@@ -115,7 +112,7 @@ public sealed partial class C4_L15
             new("It's long and brown, and it hides behind the soup.", "cockroach", Forest(1.4f, 300,
                 cook,
                 Spot("cockroach", 230, -120, 560, 520, AsOne(Insect("cockroach", 230, -40, 400), Pot()),
-                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, foot).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Floating().Comes(.8f)),
+                    new Instead { of = cook }, Insect("cockroach", 230, -40, 400).Bobs(0, 70, .1f), Pot(), Friend("panda", -260, Pose.Jump, 1.2f, NearFeet).Feels(Feeling.Scared), Pic("🥄", 470, 60, 230).Floating().Comes(.8f)),
                 Other("mosquito", 770, 230))),
             new("Bear can smell honey with it.", "nose", Forest(2, 0,
                 smells,
@@ -133,7 +130,7 @@ public sealed partial class C4_L15
                 ]),
                 Spot("stone", 740, -250, 330, 300, Pic("🪨", 740, -250, 330)))),
             new("Knock, knock! Fox looks out of it.", "window", Forest(1.2f, 200,
-                Friend("mouse", -300, Pose.PointUp, 1, foot).FacingRight(),
+                Friend("mouse", -300, Pose.PointUp, 1, NearFeet).FacingRight(),
                 Cabin(),
                 Spot("door", 620, -180, 280, 480, Door()),
                 Spot("window", 200, -60, 400, 380, AsOne(),

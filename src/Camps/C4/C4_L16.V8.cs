@@ -22,16 +22,15 @@ public sealed partial class C4_L16
 
     public Node V8()
     {
-        const float foot = -440;
-        Node horse = Friend("🐎", 230, Pose.Stand, 1, foot), giraffe = Friend("🦒", 260, Pose.Stand, 1.4f, foot), hungry = Bear(200, Pose.Wave, 1.3f, foot),
-            flamingo = Friend("🦩", 200, Pose.Stand, 1.7f, foot), bends = Bear(200, Pose.Wave, 1.35f, foot), hugs = Bear(230, Pose.Wave, 1.3f, foot), cold = Bear(200, Pose.Wave, 1.3f, foot);
-        Node jun = Friend("jun", -420, Pose.Point, 1.05f, foot), behind = Pic("bare bear behind", 200, 0, 1000);
+        Node horse = Friend("🐎", 230, Pose.Stand, 1, NearFeet), giraffe = Friend("🦒", 260, Pose.Stand, 1.4f, NearFeet), hungry = Bear(200, Pose.Wave, 1.3f, NearFeet),
+            flamingo = Friend("🦩", 200, Pose.Stand, 1.7f, NearFeet), bends = Bear(200, Pose.Wave, 1.35f, NearFeet), hugs = Bear(230, Pose.Wave, 1.3f, NearFeet), cold = Bear(200, Pose.Wave, 1.3f, NearFeet);
+        Node jun = Friend("jun", -420, Pose.Point, 1.05f, NearFeet), behind = Pic("bare bear behind", 200, 0, 1000);
         var quiz = AskOnPages(Place.Hills, "bear",
             new("Jun wants to ride. Where can he sit?", "back", Page(Place.Farm,
                 horse,
                 jun,
                 Sits(horse, "leg"),
-                Sits(horse, "back", new Instead { of = horse }, new Instead { of = jun }, Friend("jun", 230, Pose.RideAHorse, 1.5f, foot)),
+                Sits(horse, "back", new Instead { of = horse }, new Instead { of = jun }, Friend("jun", 230, Pose.RideAHorse, 1.5f, NearFeet)),
                 Sits(horse, "neck"))),
             new("The giraffe has a very, very long one.", "neck", Page(Place.Zoo,
                 giraffe,
@@ -42,12 +41,12 @@ public sealed partial class C4_L16
                 hungry,
                 Sits(hungry, "leg"),
                 Sits(hungry, "arm"),
-                Sits(hungry, "tummy", new Instead { of = hungry }, Bear(200, Pose.Laugh, 1.3f, foot), Pic("🍯", -230, -270, 330).Comes(.3f), Pic("🥞", 670, -280, 330).Comes(.6f)))),
+                Sits(hungry, "tummy", new Instead { of = hungry }, Bear(200, Pose.Laugh, 1.3f, NearFeet), Pic("🍯", -230, -270, 330).Comes(.3f), Pic("🥞", 670, -280, 330).Comes(.6f)))),
             new("She sleeps on one of them.", "leg", Page(new Backdrop(Place.River, Mood.Evening),
                 flamingo,
                 Sits(flamingo, "neck"),
                 Sits(flamingo, "back"),
-                Sits(flamingo, "leg", new Instead { of = flamingo }, Friend("🦩", 200, Pose.Jump, 1.7f, foot).Bobs(0, 120, .1f)))),
+                Sits(flamingo, "leg", new Instead { of = flamingo }, Friend("🦩", 200, Pose.Jump, 1.7f, NearFeet).Bobs(0, 120, .1f)))),
             new("Bend your arm! What sticks out?", "elbow", Page(Place.Playground,
                 bends,
                 Sits(bends, "neck"),
@@ -56,10 +55,10 @@ public sealed partial class C4_L16
                 Sits(bends, "elbow", Friend("🐥", 200, Pose.Cheer, .6f, On(bends, "elbow").Y + 20).At(On(bends, "elbow").X + 10, On(bends, "elbow").Y + 20).Floating().Comes(.2f)))),
             new("I can hug you with two of them.", "arm", Page(Place.Party,
                 hugs,
-                Friend("fox", -380, Pose.Cheer, 1.1f, foot),
+                Friend("fox", -380, Pose.Cheer, 1.1f, NearFeet),
                 Sits(hugs, "leg"),
                 Sits(hugs, "tummy"),
-                Sits(hugs, "arm", new Instead { of = hugs }, Together("bare bear", Pose.Hug, "panda", 230, 1.25f, foot)))),
+                Sits(hugs, "arm", new Instead { of = hugs }, Together("bare bear", Pose.Hug, "panda", 230, 1.25f, NearFeet)))),
             new("Who had dinner on Bear last night?", "mosquito", Page(new Backdrop(Place.Bedroom, Mood.Night),
                 Spot("butterfly", -290, 60, 330, 330, Friend("🦋", -290, Pose.Stand, .9f, -80)),
                 Spot("mosquito", 200, -200, 440, 440, Mosquito(200, -400, 1.2f, isFull: true),
@@ -70,7 +69,7 @@ public sealed partial class C4_L16
                 Spot("bench", -300, -250, 420, 300, Pic("bench", -300, -260, 420)),
                 Spot("tree", 300, 120, 560, 820, Pic("🌳", 300, 60, 1000),
                     Pic("🌳", 300, 60, 1000).Wobbles(3, .2f),
-                    UpAndDown(Bear(440, Pose.Laugh, 1.1f, foot), 440, foot)),
+                    UpAndDown(Bear(440, Pose.Laugh, 1.1f, NearFeet), 440, NearFeet)),
                 Spot("stone", 790, -300, 300, 260, Pic("🪨", 790, -310, 300)))),
             new("My schoolbag rides on it.", "back", Page(Place.SchoolYard,
                 behind,
@@ -81,7 +80,7 @@ public sealed partial class C4_L16
                 cold,
                 Sits(cold, "arm"),
                 Sits(cold, "leg"),
-                Sits(cold, "neck", new Instead { of = cold }, Bear(200, Pose.Laugh, 1.3f, foot), Pic("🧣", On(cold, "neck").X, On(cold, "neck").Y - 40, 300).Floating().Comes(.2f)))));
+                Sits(cold, "neck", new Instead { of = cold }, Bear(200, Pose.Laugh, 1.3f, NearFeet), Pic("🧣", On(cold, "neck").X, On(cold, "neck").Y - 40, 300).Floating().Comes(.2f)))));
         foreach (var piece in Caught()) quiz.Add(piece);
         return WithCounter(quiz,
             Page(new Backdrop(Place.Forest, Mood.Night),

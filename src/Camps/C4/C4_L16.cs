@@ -302,23 +302,22 @@ public sealed partial class C4_L16 : Lesson
             Itch("arm", bear, Friend("🐒", -5, Pose.Cheer, .6f, -90)),
             Itch("elbow", bear, Friend("🐥", 10, Pose.Cheer, .6f, 20)),
         ];
-        const float foot = -430;
-        Node behind = AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), neck = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waves = Bear(0, Pose.Wave, 1.3f, foot).At(-200, foot);
+        Node behind = AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), neck = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waves = Bear(0, Pose.Wave, 1.3f, NearFeet).At(-200, NearFeet);
         neck.Get<Actor>()!.Voice = "bear";
         var atElbow = On(waves, "elbow");
         return On(Place.Garden, Scene(part,
             // A hedgehog is the best brush.
             Scratched(2, new(Place.Garden), "🔍", behind, new(-160, 20),
-                AsOne(Busy(Pic("hedgehog-ball", -160, 10, 300).Floating()), Friend("fox", 560, Pose.Clap, 1.15f, foot)),
-                AsOne(Bear(-200, Pose.Kick, 1.3f, foot).With(new KeepsPose { Pose = Pose.Kick }).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f), Friend("🦔", 280, Pose.Cheer, 1, foot), Friend("fox", 680, Pose.Laugh, 1.1f, foot))),
+                AsOne(Busy(Pic("hedgehog-ball", -160, 10, 300).Floating()), Friend("fox", 560, Pose.Clap, 1.15f, NearFeet)),
+                AsOne(Bear(-200, Pose.Kick, 1.3f, NearFeet).With(new KeepsPose { Pose = Pose.Kick }).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f), Friend("🦔", 280, Pose.Cheer, 1, NearFeet), Friend("fox", 680, Pose.Laugh, 1.1f, NearFeet))),
             // Whoever has the highest neck needs the highest helper.
             Scratched(0, new(Place.Zoo, Mood.Evening), "binoculars", neck.Bitten("neck"), On(neck, "neck"),
-                AsOne(Busy(Friend("🐘", 330, Pose.Point, 1.6f, foot, "🧹")), Friend("fox", 790, Pose.Clap, 1.15f, foot - 30)),
-                AsOne(Friend("🦒", -190, Pose.Jump, 1.4f, -330).Feels(Feeling.Laughs).Bobs(0, 130, .1f, .5f), Friend("🐘", 480, Pose.Cheer, 1.5f, foot))),
+                AsOne(Busy(Friend("🐘", 330, Pose.Point, 1.6f, NearFeet, "🧹")), Friend("fox", 790, Pose.Clap, 1.15f, NearFeet - 30)),
+                AsOne(Friend("🦒", -190, Pose.Jump, 1.4f, -330).Feels(Feeling.Laughs).Bobs(0, 130, .1f, .5f), Friend("🐘", 480, Pose.Cheer, 1.5f, NearFeet))),
             // It has two combs of its own.
             Scratched(0, new(Place.Beach, Mood.Night), "🔦", waves.Bitten("elbow"), atElbow,
-                AsOne(Pic("🪨", atElbow.X + 150, -310, 360), Busy(Friend("🦀", atElbow.X + 130, Pose.Cheer, .9f, -165).Floating()), Friend("fox", 640, Pose.Cheer, 1.15f, foot)),
-                AsOne(Bear(-330, Pose.Laugh, 1.3f, foot), Friend("🦀", 150, Pose.Cheer, 1.1f, foot), Friend("fox", 620, Pose.Dance, 1.15f, foot))),
+                AsOne(Pic("🪨", atElbow.X + 150, -310, 360), Busy(Friend("🦀", atElbow.X + 130, Pose.Cheer, .9f, -165).Floating()), Friend("fox", 640, Pose.Cheer, 1.15f, NearFeet)),
+                AsOne(Bear(-330, Pose.Laugh, 1.3f, NearFeet), Friend("🦀", 150, Pose.Cheer, 1.1f, NearFeet), Friend("fox", 620, Pose.Dance, 1.15f, NearFeet))),
             Later(View(new(Place.Garden, Mood.Evening), 1.2f, 0, 40, [giraffe, flamingo, bear, .. spots, .. helpers]))));
     }
 
@@ -364,8 +363,7 @@ public sealed partial class C4_L16 : Lesson
     // Bear is busy, and it itches just where he needs it most.
     public Node V6()
     {
-        const float foot = -430;
-        static Node Busy(Pose pose, params string[] bites) => Bear(-230, pose, 1.27f, foot, bites).With(new KeepsPose { Pose = pose });
+        static Node Busy(Pose pose, params string[] bites) => Bear(-230, pose, 1.27f, NearFeet, bites).With(new KeepsPose { Pose = pose });
         static Node Behind() => Pic("bare bear behind", -200, -25, 930);
         Vector2 arm = On(Busy(Pose.Wave), "arm"), elbow = On(Busy(Pose.Wave), "elbow"), neck = On(Busy(Pose.Laugh), "neck");
         MissingWord Itches(string name, string others, string reply, Backdrop place, Node waits, Node helped, Func<bool, IEnumerable<IPiece?>> around) =>
@@ -374,15 +372,15 @@ public sealed partial class C4_L16 : Lesson
             Itches("arm", "leg, back", "Stop, bus! Now two of us are waving.", new(Place.Street), Busy(Pose.Wave, "arm"), AsOne(Busy(Pose.Wave), Friend("🐒", arm.X, Pose.Wave, .75f, arm.Y - 90).Floating()), found =>
                 [Pic("🚌", 400, -210, found ? 480 : 360)]),
             Itches("leg", "back, neck", "Goal! My leg is fine.", new(Place.Playground, Mood.Evening), Busy(Pose.Stand, "leg"), Busy(Pose.Kick), found =>
-                [Friend("fox", 400, found ? Pose.Fall : Pose.Cheer, 1.1f, foot), found ? Pic("⚽", 60, -200, 200).Moves(600, 330, .1f, .5f) : Pic("⚽", 60, -340, 190)]),
+                [Friend("fox", 400, found ? Pose.Fall : Pose.Cheer, 1.1f, NearFeet), found ? Pic("⚽", 60, -200, 200).Moves(600, 330, .1f, .5f) : Pic("⚽", 60, -340, 190)]),
             Itches("back", "neck, tummy", "There's a cat on my back! Ahhh!", new(Place.Forest), AsOne(Behind(), Bite("back", -200, 5, 96)), AsOne(Behind(), Friend("🐈", -200, Pose.Climb, .9f, -130).Floating()), found =>
-                [Friend("fox", 400, found ? Pose.Laugh : Pose.Think, 1.1f, foot)]),
+                [Friend("fox", 400, found ? Pose.Laugh : Pose.Think, 1.1f, NearFeet)]),
             Itches("neck", "tummy, elbow", "A warm neck is a happy neck.", new(Place.Mountains, Mood.Snow), Busy(Pose.Stand, "neck"), AsOne(Busy(Pose.Laugh), Pic("🧣", neck.X, neck.Y - 55, 270).Floating()), found =>
                 [Pic(found ? "☃️" : "⛄", 360, -190, 480)]),
             Itches("tummy", "elbow, arm", "Now the honey is in my tummy.", new(Place.Kitchen), Busy(Pose.Stand, "tummy"), Busy(Pose.Laugh), found =>
                 [Pic("🍯", 330, -240, 380).Turned(found ? -90 : 0), Friend("🐝", 420, found ? Pose.Laugh : Pose.Stand, .8f, 60).Floating()]),
             Itches("elbow", "arm, leg", "Sing for us, little bird on my elbow!", new(Place.Beach, Mood.Night), Busy(Pose.Wave, "elbow"), AsOne(Busy(Pose.Wave), Friend("🐥", elbow.X + 10, Pose.Cheer, .8f, elbow.Y + 20).Floating()), found =>
-                [Friend("fox", 430, found ? Pose.PlayTheGuitar : Pose.Think, 1.1f, foot)]));
+                [Friend("fox", 430, found ? Pose.PlayTheGuitar : Pose.Think, 1.1f, NearFeet)]));
     }
 
     // Whose sore place is read gets a plaster.

@@ -3,8 +3,6 @@ namespace Kestova.Camps;
 // Everybody is busy, each on a page of their own.
 public sealed partial class C4_L17
 {
-    const float Foot = -430;
-
     // On a key, or in a bubble.
     static Node Letter(string text, float x, float y, float at) => AsOne(
         Scenic.Box(x, y, Math.Max(190, text.Length * 62 + 120), 184, text.Length > 1 ? 92 : 40, Color.White, "#DCE6F5"),
@@ -35,15 +33,15 @@ public sealed partial class C4_L17
         Pic("🛁", x, y, 420 * size).Floating());
 
     static Node Onion(float x, float size) =>
-        AsOne(Table(x, Foot, 480 * size, 200, "#FFE3A0"), Pic("🧅", x - 60 * size, Foot + 200 + 110 * size, 260 * size).Floating(), Pic("🔪", x + 130 * size, Foot + 200 + 60 * size, 170 * size).Floating());
+        AsOne(Table(x, NearFeet, 480 * size, 200, "#FFE3A0"), Pic("🧅", x - 60 * size, NearFeet + 200 + 110 * size, 260 * size).Floating(), Pic("🔪", x + 130 * size, NearFeet + 200 + 60 * size, 170 * size).Floating());
 
     // Keys are easily found with a long nose.
-    static Node Desk(float x, string screen, float size = 1, float foot = Foot) => AsOne(
+    static Node Desk(float x, string screen, float size = 1, float foot = NearFeet) => AsOne(
         Table(x, foot, 900 * size, 225 * size),
         Pic($"{screen} on the screen", x + 110 * size, foot + 435 * size, 430 * size).Floating(),
         Scenic.Box(x - 250 * size, foot + 237 * size, 330 * size, 34 * size, 12, "#DDE5F0", "#9AA8C0"));
 
-    static Node Typist(float x, float size = 1.1f, float foot = Foot) => Friend("fox", x, Pose.Bow, size, foot).FacingRight().Feels(Feeling.Happy);
+    static Node Typist(float x, float size = 1.1f, float foot = NearFeet) => Friend("fox", x, Pose.Bow, size, foot).FacingRight().Feels(Feeling.Happy);
 
     // Fox types with his nose, until Mouse does it with her feet.
     public Node V4()
@@ -52,23 +50,23 @@ public sealed partial class C4_L17
         static Node Keys(Node fox) => fox.OnFace(Panel("key", 0, 0, 100, 100, Color.White, Text("K", 70, 0, 0, 100, 100, weight: 800)), .18f, .16f);
         return TalkInPictures(
             Kitchen(1.5f, 0,
-                Friend("fox", -420, Pose.Eat, 1.4f, Foot, "🍰").Feels(Feeling.Yummy), Friend("mouse", 400, Pose.Eat, 1.4f, Foot, "🧀").Feels(Feeling.Yummy)),
+                Friend("fox", -420, Pose.Eat, 1.4f, NearFeet, "🍰").Feels(Feeling.Yummy), Friend("mouse", 400, Pose.Eat, 1.4f, NearFeet, "🧀").Feels(Feeling.Yummy)),
             ("mum", "Tap, tap, tap! Owl, what is Fox doing?", Kitchen(1.2f, 0,
-                Friend("mum", -700, Pose.Listen, 1.1f, Foot), Friend("owl", -400, Pose.Shrug, .85f, Foot), Desk(480, "cake"), Typist(-60))),
+                Friend("mum", -700, Pose.Listen, 1.1f, NearFeet), Friend("owl", -400, Pose.Shrug, .85f, NearFeet), Desk(480, "cake"), Typist(-60))),
             ("owl", "He is typing. It's a letter to the baker.", Kitchen(1.9f, -300,
                 Desk(480, "cake", 1.42f, -560), Typist(-330, 1.7f, -560))),
             ("mum", "And what is Bear doing on the floor?", Kitchen(1.3f, 300,
-                Friend("mum", -560, Pose.Point, 1.2f, Foot).FacingRight(), Friend("bear", 260, Pose.SitOnTheGround, 1.4f, Foot).Feels(Feeling.Laughs), Letter("Ha, ha!", 330, 330, .4f))),
+                Friend("mum", -560, Pose.Point, 1.2f, NearFeet).FacingRight(), Friend("bear", 260, Pose.SitOnTheGround, 1.4f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha!", 330, 330, .4f))),
             ("owl", "He is laughing. Look at Fox's nose!", Kitchen(1.9f, -100,
                 Keys(Friend("fox", 200, Pose.Shrug, 1.9f, -830).Feels(Feeling.Surprised)), Friend("owl", -560, Pose.Laugh, 1.3f, -520))),
             ("mum", "It says: cake, cake, cake, cake!", Kitchen(1.4f, 100,
-                Pic("long letter", 230, 20, 1000).Floating(), Friend("mum", -380, Pose.Point, 1.25f, Foot).FacingRight().Feels(Feeling.Surprised))),
+                Pic("long letter", 230, 20, 1000).Floating(), Friend("mum", -380, Pose.Point, 1.25f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
             ("owl", "Oh! Is Mouse crying?", Kitchen(1.5f, 300,
-                Friend("owl", -560, Pose.Mouth, 1.2f, Foot).FacingRight().Feels(Feeling.Surprised), Table(260, Foot, 700, 210), Friend("mouse", 260, Pose.Cry, 1.2f, Foot + 210))),
+                Friend("owl", -560, Pose.Mouth, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised), Table(260, NearFeet, 700, 210), Friend("mouse", 260, Pose.Cry, 1.2f, NearFeet + 210))),
             ("mum", "What's wrong, Mouse?", Kitchen(1.8f, 100,
                 Friend("mum", -420, Pose.Kneel, 1.4f, -470).FacingRight().Feels(Feeling.Worried), Friend("mouse", 330, Pose.Cry, 1.6f, -470))),
             ("mouse", "He isn't writing cheese!", Kitchen(1.3f, -200,
-                Desk(230, "cake"), Friend("mouse", -20, Pose.Jump, .9f, Foot + 250).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, Foot).FacingRight().Feels(Feeling.Surprised))));
+                Desk(230, "cake"), Friend("mouse", -20, Pose.Jump, .9f, NearFeet + 250).Feels(Feeling.Angry), Friend("fox", -560, Pose.Head, 1.2f, NearFeet).FacingRight().Feels(Feeling.Surprised))));
     }
 
     // A show in which everybody lacks something. What it is lies ready.
@@ -89,38 +87,38 @@ public sealed partial class C4_L17
             new(asked, needs, View(new(Place.Theatre), zoom, x, 40, lacks, Other(others[0], 360), Other(others[1], 770), Spot(needs, -30, -250, 350, 350, Thing(needs, -30), [new Instead { of = lacks }, .. then])));
 
         return By(new C4_L17_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Theatre, "owl",
-            Act("Fox is having a bath. Where is the water?", "bath", 1.2f, 0, Friend("fox", -500, Pose.Shoulders, 1.25f, Foot).Dressed(Role.Of("fox").Skin).Trembles(.4f), ["keyboard", "book"],
+            Act("Fox is having a bath. Where is the water?", "bath", 1.2f, 0, Friend("fox", -500, Pose.Shoulders, 1.25f, NearFeet).Dressed(Role.Of("fox").Skin).Trembles(.4f), ["keyboard", "book"],
                 Bathing(-330, -130, 1.6f), Pic("🫧", -20, 250, 230).Floating().Comes(.4f), Pic("rubber-duck", -30, -330, 170)),
-            Act("Mei is singing. We can't hear her! What does she need?", "microphone", 1.5f, 300, Friend("mei", -480, Pose.Sing, 1.25f, Foot), ["sheet", "onion"],
-                Friend("mei", -480, Pose.Hold, 1.25f, Foot, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Floating().Comes(.2f), Pic("🎵", 130, 60, 260).Floating().Comes(.5f)),
-            Act("Jun is writing. Where is his letter?", "sheet", 1.2f, -200, Friend("jun", -480, Pose.Hold, 1.3f, Foot, "✏️"), ["bath", "microphone"],
-                Friend("jun", -440, Pose.Write, 1.3f, Foot), Letter("Dear Mum", -20, 330, .4f)),
-            Act("Mouse is typing. What do her fingers need?", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, Foot), ["onion", "bath"],
-                Friend("mouse", -400, Pose.Type, 1.6f, Foot), Letter("A", -90, 330, .3f), Letter("B", 70, 200, .6f), Letter("C", 220, 350, .9f)),
-            Act("Bear is laughing. What is so funny?", "book", 1.3f, 200, Friend("bear", -480, Pose.Laugh, 1.15f, Foot), ["microphone", "keyboard"],
-                Friend("bear", -520, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩").Floating()),
-            Act("Rabbit is crying. But she isn't sad! What is it?", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Cry, 1.25f, Foot), ["book", "sheet"],
-                Friend("rabbit", -480, Pose.Cry, 1.25f, Foot).Does(Pose.Wave, 1.8f).Feels(Feeling.Laughs, 1.8f), Pic("🧅", -30, -270, 300).Moves(1300, 300, 1, 1.2f).Turns(720, 1, 1.2f))));
+            Act("Mei is singing. We can't hear her! What does she need?", "microphone", 1.5f, 300, Friend("mei", -480, Pose.Sing, 1.25f, NearFeet), ["sheet", "onion"],
+                Friend("mei", -480, Pose.Hold, 1.25f, NearFeet, "🎤").Feels(Feeling.Sings), Pic("🎶", -130, 260, 330).Floating().Comes(.2f), Pic("🎵", 130, 60, 260).Floating().Comes(.5f)),
+            Act("Jun is writing. Where is his letter?", "sheet", 1.2f, -200, Friend("jun", -480, Pose.Hold, 1.3f, NearFeet, "✏️"), ["bath", "microphone"],
+                Friend("jun", -440, Pose.Write, 1.3f, NearFeet), Letter("Dear Mum", -20, 330, .4f)),
+            Act("Mouse is typing. What do her fingers need?", "keyboard", 1.6f, 0, Friend("mouse", -480, Pose.Shrug, 1.6f, NearFeet), ["onion", "bath"],
+                Friend("mouse", -400, Pose.Type, 1.6f, NearFeet), Letter("A", -90, 330, .3f), Letter("B", 70, 200, .6f), Letter("C", 220, 350, .9f)),
+            Act("Bear is laughing. What is so funny?", "book", 1.3f, 200, Friend("bear", -480, Pose.Laugh, 1.15f, NearFeet), ["microphone", "keyboard"],
+                Friend("bear", -520, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs), Pic("📖", -30, -270, 400), Friend("🐧", -30, Pose.Dance, .75f, -200, wears: "🎩").Floating()),
+            Act("Rabbit is crying. But she isn't sad! What is it?", "onion", 1.5f, -300, Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet), ["book", "sheet"],
+                Friend("rabbit", -480, Pose.Cry, 1.25f, NearFeet).Does(Pose.Wave, 1.8f).Feels(Feeling.Laughs, 1.8f), Pic("🧅", -30, -270, 300).Moves(1300, 300, 1, 1.2f).Turns(720, 1, 1.2f))));
     }
 
     // A word is read, and somebody does it.
     public Node V6()
     {
         return AskOnPages(Place.Hills, "owl",
-            ToRead("Mouse knows a very long word. She starts [typing].", "crying, writing", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Think, 1.7f, Foot),
-                Friend("mouse", -260, Pose.Type, 1.7f, Foot), Text("looooooooong", 130, -60, 400, 1100, color: Color.Orange, weight: 800).Comes(.3f)),
+            ToRead("Mouse knows a very long word. She starts [typing].", "crying, writing", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Think, 1.7f, NearFeet),
+                Friend("mouse", -260, Pose.Type, 1.7f, NearFeet), Text("looooooooong", 130, -60, 400, 1100, color: Color.Orange, weight: 800).Comes(.3f)),
             ToRead("The water is warm. Soon Fox is [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.",
-                new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, Foot, "towel"), Pic("🛁", -60, -200, 560)),
+                new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, NearFeet, "towel"), Pic("🛁", -60, -200, 560)),
             [
                 Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Floating().Comes(.1f + i * .1f)),
             ]),
-            ToRead("This joke is so good! Bear can't stop [laughing].", "writing, having a bath", "Bear is laughing at his own joke.", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, Foot, "📖").Feels(Feeling.Laughs),
-                Friend("bear", -300, Pose.SitOnTheGround, 1.45f, Foot).Feels(Feeling.Laughs), Letter("Ha, ha, ha!", -250, 350, .2f)),
-            ToRead("Jun has a pencil, but no paper. Where is he [writing]?", "crying, typing", "Jun is writing his name on the wall. Oh no!", new(Place.Bedroom), 1.4f, Friend("jun", -430, Pose.Hold, 1.2f, Foot, "✏️"),
+            ToRead("This joke is so good! Bear can't stop [laughing].", "writing, having a bath", "Bear is laughing at his own joke.", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, NearFeet, "📖").Feels(Feeling.Laughs),
+                Friend("bear", -300, Pose.SitOnTheGround, 1.45f, NearFeet).Feels(Feeling.Laughs), Letter("Ha, ha, ha!", -250, 350, .2f)),
+            ToRead("Jun has a pencil, but no paper. Where is he [writing]?", "crying, typing", "Jun is writing his name on the wall. Oh no!", new(Place.Bedroom), 1.4f, Friend("jun", -430, Pose.Hold, 1.2f, NearFeet, "✏️"),
                 Text("Jun Jun Jun", 170, -60, 400, 1100, color: Color.Blue, weight: 800).Comes(.1f), Text("Jun", 330, 150, 140, 640, color: Color.Red, weight: 800).Comes(.5f),
-                Friend("jun", -430, Pose.Point, 1.15f, Foot, "✏️").FacingRight()),
-            ToRead("Careful, Rabbit! Soon you'll be [crying].", "having a bath, laughing", "Rabbit is crying, but the onion isn't.", new(Place.Kitchen), 1.4f, AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, Foot), Onion(60, 1.2f)),
-                Friend("rabbit", -560, Pose.Cry, 1.2f, Foot), Onion(60, 1.2f),
+                Friend("jun", -430, Pose.Point, 1.15f, NearFeet, "✏️").FacingRight()),
+            ToRead("Careful, Rabbit! Soon you'll be [crying].", "having a bath, laughing", "Rabbit is crying, but the onion isn't.", new(Place.Kitchen), 1.4f, AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, NearFeet), Onion(60, 1.2f)),
+                Friend("rabbit", -560, Pose.Cry, 1.2f, NearFeet), Onion(60, 1.2f),
                 // It smiles.
                 Scenic.Oval(-60, -100, 26, 36, "#5B3A29"), Scenic.Oval(20, -100, 26, 36, "#5B3A29"), Scenic.Stroke("M 0 0 Q 45 50 90 0", 12, "#5B3A29").At(-65, -140)));
     }
@@ -150,11 +148,11 @@ public sealed partial class C4_L17
     {
         static Node Does(string what, float x) => what switch
         {
-            "typing" => Friend("mouse", x, Pose.Type, 1.4f, Foot),
-            "writing" => Friend("jun", x, Pose.Write, 1.1f, Foot),
-            "laughing" => Friend("bear", x, Pose.Laugh, 1.05f, Foot),
-            "crying" => AsOne(Friend("rabbit", x - 40, Pose.Cry, 1.05f, Foot), Pic("🧅", x + 160, -370, 130)),
-            "singing" => Friend("mei", x, Pose.Sing, 1.1f, Foot),
+            "typing" => Friend("mouse", x, Pose.Type, 1.4f, NearFeet),
+            "writing" => Friend("jun", x, Pose.Write, 1.1f, NearFeet),
+            "laughing" => Friend("bear", x, Pose.Laugh, 1.05f, NearFeet),
+            "crying" => AsOne(Friend("rabbit", x - 40, Pose.Cry, 1.05f, NearFeet), Pic("🧅", x + 160, -370, 130)),
+            "singing" => Friend("mei", x, Pose.Sing, 1.1f, NearFeet),
             _ => Bathing(x, -210, 1.05f),
         };
         static Node Other(string what, float x) => Spot(what, x, -160, 360, 560, Does(what, x), Does(what, x));
@@ -168,28 +166,28 @@ public sealed partial class C4_L17
             ("A, B, C! Her fingers are dancing.", "typing", "She is typing.", View(new(Place.Library), 1.3f, 200, 40,
                 Other("singing", -320), Found("typing", 190, null, Does("typing", 190), Letter("A", -60, 240, .1f), Letter("B", 190, 330, .3f), Letter("C", 420, 220, .5f)), Other("crying", 700))),
             ("He is wet, but it isn't raining.", "having a bath", "He is having a bath.", View(new(Place.Garden), 1.2f, -100, 40,
-                Other("writing", -320), Found("having a bath", 230, Bathing(230, -180, 1.2f), Friend("🐘", 690, Pose.Water, .9f, Foot), Bathing(230, -180, 1.2f), Pic("💦", 330, 260, 260).Floating().Comes(.2f).Sounds("fx:splash", .2f)))),
+                Other("writing", -320), Found("having a bath", 230, Bathing(230, -180, 1.2f), Friend("🐘", 690, Pose.Water, .9f, NearFeet), Bathing(230, -180, 1.2f), Pic("💦", 330, 260, 260).Floating().Comes(.2f).Sounds("fx:splash", .2f)))),
             ("Take the onion away from her!", "crying", "She is crying.", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, 200, 40,
-                Other("singing", -320), Found("crying", 230, AsOne(Friend("rabbit", 170, Pose.Cry, 1.15f, Foot), Pic("🧅", 430, -330, 210)),
-                    Friend("rabbit", 170, Pose.Cheer, 1.15f, Foot).Feels(Feeling.Laughs), Pic("🧅", 430, -330, 210).Moves(1300, 400, .2f, .9f).Turns(720, .2f, .9f)), Other("typing", 780))),
+                Other("singing", -320), Found("crying", 230, AsOne(Friend("rabbit", 170, Pose.Cry, 1.15f, NearFeet), Pic("🧅", 430, -330, 210)),
+                    Friend("rabbit", 170, Pose.Cheer, 1.15f, NearFeet).Feels(Feeling.Laughs), Pic("🧅", 430, -330, 210).Moves(1300, 400, .2f, .9f).Turns(720, .2f, .9f)), Other("typing", 780))),
             ("His tummy goes up and down. Ho, ho!", "laughing", "He is laughing.", View(new(Place.LivingRoom), 1.3f, -200, 40,
-                Other("writing", -320), Found("laughing", 210, Friend("bear", 210, Pose.Laugh, 1.15f, Foot),
-                    Friend("bear", 210, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .7f), Letter("Ho, ho!", 230, 330, .2f)), Other("having a bath", 720))),
+                Other("writing", -320), Found("laughing", 210, Friend("bear", 210, Pose.Laugh, 1.15f, NearFeet),
+                    Friend("bear", 210, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Laughs).Bobs(0, 60, .1f).Bobs(0, 60, .7f), Letter("Ho, ho!", 230, 330, .2f)), Other("having a bath", 720))),
             ("His pencil is very busy.", "writing", "He is writing.", View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100, 40,
-                Other("laughing", -320), Found("writing", 220, Friend("jun", 220, Pose.Write, 1.25f, Foot), Friend("jun", 220, Pose.Write, 1.25f, Foot),
+                Other("laughing", -320), Found("writing", 220, Friend("jun", 220, Pose.Write, 1.25f, NearFeet), Friend("jun", 220, Pose.Write, 1.25f, NearFeet),
                     Pic("✏️", 470, 250, 260).Floating().Turns(1080, .1f, 1.6f), Pic("💨", 610, 130, 170).Floating().Comes(.4f)), Other("having a bath", 740))),
             ("All the birds are listening to her.", "singing", "She is singing.", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
-                Other("crying", -320), Found("singing", 210, AsOne(Friend("mei", 210, Pose.Sing, 1.2f, Foot), Friend("🐦", 490, Pose.Sit, .6f, Foot)),
-                    Friend("mei", 210, Pose.Sing, 1.2f, Foot), Friend("🐦", 490, Pose.Cheer, .6f, Foot), Friend("red bird", -60, Pose.Cheer, .6f, Foot), Pic("🎶", 470, 260, 230).Floating().Comes(.2f)), Other("typing", 780))),
+                Other("crying", -320), Found("singing", 210, AsOne(Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Sit, .6f, NearFeet)),
+                    Friend("mei", 210, Pose.Sing, 1.2f, NearFeet), Friend("🐦", 490, Pose.Cheer, .6f, NearFeet), Friend("red bird", -60, Pose.Cheer, .6f, NearFeet), Pic("🎶", 470, 260, 230).Floating().Comes(.2f)), Other("typing", 780))),
             ("Is Mouse playing the piano?", "typing", "No! She is typing a long story.", View(new(Place.Theatre), 1.4f, -100, 40,
-                Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, Foot), Friend("mouse", 260, Pose.Type, 1.6f, Foot), Pic("long letter", 620, 100, 660).Floating().Comes(.2f)))),
+                Other("having a bath", -300), Found("typing", 260, Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Friend("mouse", 260, Pose.Type, 1.6f, NearFeet), Pic("long letter", 620, 100, 660).Floating().Comes(.2f)))),
             ("On a bus? What is he doing?", "having a bath", "He is having a bath. The bus is very slow!", View(new(Place.Street), 1.3f, 200, 40,
                 Other("laughing", -330), Found("having a bath", 280, OnTheBus(), OnTheBus().Bobs(-40, 0, .1f), Pic("🐌", 790, -350, 210).Moves(700, -350, .1f, 2)))),
             ("What is Jun doing? The paper is nearly full.", "writing", "He is writing a very long letter.", View(new(Place.Hills), 1.3f, -100, 40,
-                Other("singing", -320), Found("writing", 220, AsOne(Friend("jun", 220, Pose.Write, 1.15f, Foot), Paper(600, 300)), Friend("jun", 220, Pose.Write, 1.15f, Foot), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
+                Other("singing", -320), Found("writing", 220, AsOne(Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(600, 300)), Friend("jun", 220, Pose.Write, 1.15f, NearFeet), Paper(700, 520), Friend("🐑", 760, Pose.Eat, .7f, -300)))),
             ("Is Bear crying? Look again!", "laughing", "No, he isn't. He is laughing, and so are we!", View(new(Place.CampSite, Mood.Evening), 1.3f, 100, 40,
-                Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, Foot), Pic("💧", 70, 130, 110).Floating(), Pic("💧", 380, 130, 110).Floating()),
-                    Friend("bear", 220, Pose.Laugh, 1.15f, Foot), Friend("fox", 580, Pose.Laugh, .9f, Foot), Friend("pip", 820, Pose.Laugh, .9f, Foot)))),
+                Other("crying", -320), Found("laughing", 220, AsOne(Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Pic("💧", 70, 130, 110).Floating(), Pic("💧", 380, 130, 110).Floating()),
+                    Friend("bear", 220, Pose.Laugh, 1.15f, NearFeet), Friend("fox", 580, Pose.Laugh, .9f, NearFeet), Friend("pip", 820, Pose.Laugh, .9f, NearFeet)))),
         ];
         var part = new C4_L17_V8 { r_answer_Str = [.. questions.Select(q => q.Reply)] };
         part.r_answer_Clip = Spoken(part.r_answer_Str);

@@ -41,7 +41,7 @@ public sealed partial class C4_L18
                     var x = -side * (170 + n * 300);
                     Node Brings(Pose pose, bool has)
                     {
-                        if (!isAtSea) return Friend(friends[(asked.Length + n) % friends.Length], x, pose, 1, Foot, has ? Cut(shape) : null);
+                        if (!isAtSea) return Friend(friends[(asked.Length + n) % friends.Length], x, pose, 1, NearFeet, has ? Cut(shape) : null);
                         var half = shape switch { "oval" => .3f, "line" => .4f, _ => .47f } * 280;
                         return AsOne(Friend(swimmer.Who, x, pose, .8f, -420).Floating(), has ? Pic(Cut(shape), x, swimmer.Top + half, 280).Floating() : null);
                     }

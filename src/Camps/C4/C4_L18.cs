@@ -62,9 +62,9 @@ public sealed partial class C4_L18 : Lesson
                     PaperBoat.Counted("triangle", 270, -40, 540, 5))),
             ([("fox", "What can we make?"), ("pip", "Let me think … Yes! It's a boat!")],
                 View(new(Place.Room, Mood.Evening), 1.3f, 0, 40,
-                    Friend("fox", -700, Pose.Think, 1.3f, Foot).Does(Pose.Cheer, 5),
+                    Friend("fox", -700, Pose.Think, 1.3f, NearFeet).Does(Pose.Cheer, 5),
                     PaperBoat.Building(0, 40, 880, .8f),
-                    Friend("pip", 710, Pose.Think, 1.3f, Foot).Does(Pose.Cheer, 4.2f))),
+                    Friend("pip", 710, Pose.Think, 1.3f, NearFeet).Does(Pose.Cheer, 4.2f))),
             ([("mouse", "I'm the captain! Off we go!"), ("fox", "It can float! It sails across the bath!")],
                 Bath(Mood.Evening, 1.35f,
                     Captain(Pose.Wave, -300, 90).Moves(240, 90, 1.2f, 6).Turns(4, 1.4f, 1).Turns(-4, 2.8f, 1.2f).Turns(4, 4.4f, 1.2f).Turns(0, 6, 1).Sounds("fx:splash", 1.2f))),
@@ -91,10 +91,10 @@ public sealed partial class C4_L18 : Lesson
             View(new(Place.River), 1.4f, 200, 40,
                 Pic(PaperCorner, -330, 47, 1000).Floating(),
                 Friend("mouse", -560, Pose.Laugh, .52f, 170).Meant(),
-                Friend("bear", 240, Pose.Nose, 1.35f, Foot).Feels(Feeling.Cries).Bobs(60, 0, .6f),
+                Friend("bear", 240, Pose.Nose, 1.35f, NearFeet).Feels(Feeling.Cries).Bobs(60, 0, .6f),
                 Pic("💥", -20, 130, 190).Floating().Comes(.6f)),
             View(new(Place.Hills, Mood.Evening), 1.5f, -200, -40,
-                Pic("🪁", -700, 200, 330).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f), Friend("mouse", -560, Pose.PointUp, .9f, Foot),
+                Pic("🪁", -700, 200, 330).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f), Friend("mouse", -560, Pose.PointUp, .9f, NearFeet),
                 AsOne([
                     Scenic.Stroke("M 0 0 Q 90 40 30 110 T 60 220", 12, "#F0524B").At(260, -270),
                     Pic("🎀", 300, -330, 130).Floating(),
@@ -115,7 +115,7 @@ public sealed partial class C4_L18 : Lesson
             View(new(Place.Snow), 1.3f, 100, 40,
                 Scenic.Stroke("M 0 0 C -300 -30 -900 -40 -700 -160 C -560 -240 60 -160 20 -270 C 0 -330 -330 -330 -420 -340", 26, "#2F7FD6").At(10, -390),
                 Friend("mouse", -560, Pose.Skate, .85f, -350),
-                Pic("✏️", 220, -220, 480).Floating(), Friend("bear", 560, Pose.Hug, 1.5f, Foot).Wears(Clothes.Scarf).Feels(Feeling.Proud)),
+                Pic("✏️", 220, -220, 480).Floating(), Friend("bear", 560, Pose.Hug, 1.5f, NearFeet).Wears(Clothes.Scarf).Feels(Feeling.Proud)),
         ];
         (float X, float Y)[] signs = [(740, 410), (-360, 410), (-640, 300), (-380, 400), (-250, 400)];
         return Story([.. Words.Select((word, i) =>

@@ -8,22 +8,22 @@ public sealed partial class C4_L20
     // They wait for their lesson, each with what it needs.
     static Node Waiting(string lesson, float x) => lesson switch
     {
-        "music" => Friend("rabbit", x, Pose.Hold, 1.1f, Foot, "🎻").Feels(Feeling.Bored),
-        "art" => Friend("panda", x, Pose.Hold, 1.1f, Foot, "🎨").Feels(Feeling.Bored),
-        "PE" => Friend("bear", x, Pose.Hold, 1.1f, Foot, "⚽").Feels(Feeling.Bored),
-        "maths" => AsOne(Chalked("1+2=?", x, 235, .9f), Friend("owl", x, Pose.Think, .95f, Foot).Feels(Feeling.Bored)),
-        "Chinese" => AsOne(Chalked("中", x, 235, .9f), Friend("mei", x, Pose.Think, .9f, Foot).Feels(Feeling.Bored)),
-        _ => AsOne(Chalked("AB", x, 235, .9f), Friend("jun", x, Pose.Think, .9f, Foot).Feels(Feeling.Bored)),
+        "music" => Friend("rabbit", x, Pose.Hold, 1.1f, NearFeet, "🎻").Feels(Feeling.Bored),
+        "art" => Friend("panda", x, Pose.Hold, 1.1f, NearFeet, "🎨").Feels(Feeling.Bored),
+        "PE" => Friend("bear", x, Pose.Hold, 1.1f, NearFeet, "⚽").Feels(Feeling.Bored),
+        "maths" => AsOne(Chalked("1+2=?", x, 235, .9f), Friend("owl", x, Pose.Think, .95f, NearFeet).Feels(Feeling.Bored)),
+        "Chinese" => AsOne(Chalked("中", x, 235, .9f), Friend("mei", x, Pose.Think, .9f, NearFeet).Feels(Feeling.Bored)),
+        _ => AsOne(Chalked("AB", x, 235, .9f), Friend("jun", x, Pose.Think, .9f, NearFeet).Feels(Feeling.Bored)),
     };
 
     static Node Works(string lesson, float x) => lesson switch
     {
-        "music" => AsOne(Friend("rabbit", x, Pose.PlayTheViolin, 1.25f, Foot), Pic("🎵", x - 190, 260, 170).Floating().Comes(.2f), Pic("🎶", x + 210, 300, 190).Floating().Comes(.6f)),
-        "art" => AsOne(Pic("🌈", x, 130, 620).Floating().Comes(.2f), Friend("panda", x, Pose.Hold, 1.15f, Foot, "🖌️").Feels(Feeling.Happy)),
-        "PE" => AsOne(Friend("bear", x, Pose.Kick, 1.15f, Foot), Pic("👟", x - 190, -370, 190)),
-        "maths" => AsOne(Chalked("1+2=3", x, 240, .95f), Friend("owl", x, Pose.Cheer, .95f, Foot)),
-        "Chinese" => AsOne(Chalked("中文", x, 240, .95f), Friend("mei", x, Pose.Cheer, .9f, Foot)),
-        _ => AsOne(Chalked("ABC", x, 240, .95f), Friend("jun", x, Pose.Wave, .9f, Foot)),
+        "music" => AsOne(Friend("rabbit", x, Pose.PlayTheViolin, 1.25f, NearFeet), Pic("🎵", x - 190, 260, 170).Floating().Comes(.2f), Pic("🎶", x + 210, 300, 190).Floating().Comes(.6f)),
+        "art" => AsOne(Pic("🌈", x, 130, 620).Floating().Comes(.2f), Friend("panda", x, Pose.Hold, 1.15f, NearFeet, "🖌️").Feels(Feeling.Happy)),
+        "PE" => AsOne(Friend("bear", x, Pose.Kick, 1.15f, NearFeet), Pic("👟", x - 190, -370, 190)),
+        "maths" => AsOne(Chalked("1+2=3", x, 240, .95f), Friend("owl", x, Pose.Cheer, .95f, NearFeet)),
+        "Chinese" => AsOne(Chalked("中文", x, 240, .95f), Friend("mei", x, Pose.Cheer, .9f, NearFeet)),
+        _ => AsOne(Chalked("ABC", x, 240, .95f), Friend("jun", x, Pose.Wave, .9f, NearFeet)),
     };
 
     // When the bell rings, the others do as whoever was meant.
@@ -31,7 +31,7 @@ public sealed partial class C4_L20
     {
         var who = lesson switch { "music" => "rabbit", "art" => "panda", "PE" => "bear", "maths" => "owl", "Chinese" => "mei", _ => "jun" };
         var pose = right switch { "music" => Pose.Dance, "art" => Pose.Paint, "PE" => Pose.Jump, "maths" => Pose.Count, "Chinese" => Pose.Bow, _ => Pose.Wave };
-        return Friend(who, x, pose, 1.05f, Foot).Feels(Feeling.Happy);
+        return Friend(who, x, pose, 1.05f, NearFeet).Feels(Feeling.Happy);
     }
 
     public Node V4()
@@ -99,7 +99,7 @@ public sealed partial class C4_L20
                     Fox(Math.Min(inside + 330, 690), .95f, Pose.Hold, door.Wrong).Feels(Feeling.Surprised).Turned(-10).Bobs(0, 60, .1f))
                 : Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x));
         })]).Bare());
-        static Node Stands(string who, Pose pose, Sprite? thing = null) => Friend(who, -690, pose, 1.25f, Foot, thing).FacingRight();
+        static Node Stands(string who, Pose pose, Sprite? thing = null) => Friend(who, -690, pose, 1.25f, NearFeet, thing).FacingRight();
         return By(new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Classroom, "rabbit",
             Ask("Bear likes running and football.", "PE", "maths", "music", Stands("bear", Pose.Run)),
             Ask("Panda likes his red and yellow paints.", "art", "English", "PE", Stands("panda", Pose.Hold, "🎨")),

@@ -58,17 +58,17 @@ public sealed partial class C4_L20 : Lesson
         (string Thing, Sprite Picture, Pose Does, string Asked, string Reply, Node[] Lesson, Node[] Then)[] days =
         [
             ("drum", "🥁", Pose.Drum, "It's Monday, and we have music. What do I need?", "Boom, boom, boom! Now that's music!",
-                [Landscape(new(Place.Theatre), 1.2f, 0, 40), Friend("rabbit", 770, Pose.PlayTheViolin, 1.1f, Foot)],
+                [Landscape(new(Place.Theatre), 1.2f, 0, 40), Friend("rabbit", 770, Pose.PlayTheViolin, 1.1f, NearFeet)],
                 [Figure("🎵", -170, 260, 170, new Springy()), Figure("🎶", 130, 310, 190, new Springy())]),
             ("ball", "⚽", Pose.Kick, "It's Tuesday. We have PE! What do I need?", "I have the ball! Who wants to play?",
                 [Landscape(new(Place.Playground), 1.2f, 0, 40), Friend("bear", 790, Pose.Jump, 1, -400)],
-                [Friend("mouse", 1150, Pose.Run, 1.2f, Foot).Moves(450, Foot, .4f, 1.4f)]),
+                [Friend("mouse", 1150, Pose.Run, 1.2f, NearFeet).Moves(450, NearFeet, .4f, 1.4f)]),
             ("paintbrush", "🖌️", Pose.Paint, "On Wednesday we have art. What do I need?", "I can paint a rainbow! I like art.",
-                [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, Foot)],
+                [Landscape(new(Place.Garden, Mood.Evening), 1.4f, -200, 40), Friend("panda", 730, Pose.Paint, 1, NearFeet)],
                 [Pic("🌈", 60, 250, 420).Floating().Comes(.2f)]),
             ("ruler", "ruler with numbers", Pose.Point, "It's Thursday, and we have maths. How long is my tail?", "My tail is very long! I like maths.",
                 [
-                    Landscape(new(Place.Classroom), 1.3f, 200, 40).Bare(), Chalked("1+2=3", 330, 230, 1.3f), Friend("owl", 770, Pose.Point, 1.05f, Foot),
+                    Landscape(new(Place.Classroom), 1.3f, 200, 40).Bare(), Chalked("1+2=3", 330, 230, 1.3f), Friend("owl", 770, Pose.Point, 1.05f, NearFeet),
                 ],
                 [Pic("ruler that measures", -615, -255, 460).Floating().Turned(-45)]),
         ];
@@ -92,18 +92,18 @@ public sealed partial class C4_L20 : Lesson
         part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands(lie[i].X, lie[i].Y))];
         part.target_objs = [.. days.Select((d, i) =>
         {
-            var fox = Friend("fox", -650, Pose.Think, 1.25f, Foot);
+            var fox = Friend("fox", -650, Pose.Think, 1.25f, NearFeet);
             return Later(Group(d.Thing, 0, 0, 0, 0,
             [
                 .. d.Lesson,
-                Table(30, Foot, 1180, 210),
+                Table(30, NearFeet, 1180, 210),
                 fox,
                 Group("hands", -650, -60, 420, 560, new Shape { Color = Color.Clear }).With(new Slot { acceptedItemType = types[i + 1] }),
                 Later("then", AsOne(
                 [
                     new Instead { of = part.cards[i].Node },
                     new Instead { of = fox },
-                    Friend("fox", d.Thing == "ruler" ? -300 : -650, d.Does, 1.25f, Foot).Feels(Feeling.Happy),
+                    Friend("fox", d.Thing == "ruler" ? -300 : -650, d.Does, 1.25f, NearFeet).Feels(Feeling.Happy),
                     .. d.Then,
                     // It would lie before his picture.
                     d.Thing == "paintbrush" ? new Instead { of = part.cards[^1].Node } : null,
@@ -112,12 +112,12 @@ public sealed partial class C4_L20 : Lesson
         })];
         return On(Place.Playground, Scene(part,
             View(Place.SchoolYard, 1.4f, 100, 50,
-                Friend("fox", 0, Pose.Shoulders, 1.45f, Foot).Feels(Feeling.Shy),
+                Friend("fox", 0, Pose.Shoulders, 1.45f, NearFeet).Feels(Feeling.Shy),
                 Big("⚽", -520, -270, 330),
                 Big("🥁", 540, -270, 360)),
             View(Place.SchoolYard, 1.3f, -200, 50,
             [
-                Friend("fox", -560, Pose.Cheer, 1.35f, Foot),
+                Friend("fox", -560, Pose.Cheer, 1.35f, NearFeet),
                 .. days.Select((d, i) => Figure(d.Picture, 60, -130, 240).Moves(-120 + i * 260, 250 - i % 2 * 90, 1 + i * .4f, .6f)),
                 Big("🎒", 60, -190, 520),
             ]),
@@ -133,19 +133,19 @@ public sealed partial class C4_L20 : Lesson
                 View(Place.Hills, 1.2f, 0, 50, Fox(x - 380, 1.2f, Pose.Paint)),
                 Pic("blue sun", x + 270, 170, 640)),
             ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.", new(Place.Playground), 1.2f,
-                AsOne(Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
-                Friend("fox", x - 380, Pose.SitOnTheGround, 1.25f, Foot).Feels(Feeling.Spicy), Pic("⚽", x, -340, 220), Friend("bear", x + 330, Pose.SitOnTheGround, 1.2f, Foot).Feels(Feeling.Spicy)),
+                AsOne(Friend("mouse", x - 500, Pose.Shout, 1.3f, NearFeet).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
+                Friend("fox", x - 380, Pose.SitOnTheGround, 1.25f, NearFeet).Feels(Feeling.Spicy), Pic("⚽", x, -340, 220), Friend("bear", x + 330, Pose.SitOnTheGround, 1.2f, NearFeet).Feels(Feeling.Spicy)),
             ToRead("One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has four pieces.",
                 Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
                 Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
             ToRead("Mei can read this. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",
-                View(Place.LivingRoom, 1.2f, -100, 50, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, Foot).FacingRight()),
+                View(Place.LivingRoom, 1.2f, -100, 50, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, NearFeet).FacingRight()),
                 Pic("Chinese house", x + 190, 40, 760), Friend("mouse", x + 190, Pose.Wave, .65f, -330).Floating()),
             ToRead("A, B, C! Today we speak [English].", "Chinese, music", "In English we can talk to Pip!",
                 Class(1.4f, 100, Chalked("ABC", x + 250, 60, 1.2f), Fox(x - 380, 1.2f, Pose.Beckon)),
-                Friend("pip", x + 250, Pose.Wave, 1.4f, Foot), Says("Hello, Fox!", x + 180, 400, 460)),
+                Friend("pip", x + 250, Pose.Wave, 1.4f, NearFeet), Says("Hello, Fox!", x + 180, 400, 460)),
             ToRead("Rabbit has got her violin. Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
-                View(Place.Theatre, 1.3f, 0, 50, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", x - 70, Pose.Drum, 1.2f, Foot)),
+                View(Place.Theatre, 1.3f, 0, 50, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, NearFeet), Friend("mouse", x - 70, Pose.Drum, 1.2f, NearFeet)),
                 Pic("🪑", x + 230, -190, 350).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 570, -190, 350).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
     }
 
@@ -153,12 +153,12 @@ public sealed partial class C4_L20 : Lesson
     public Node V8()
     {
         const string line = "The last bell! What was it for? Find our things.";
-        static Node Other(string name, Sprite look, float x) => Spot(name, look, x, Foot + 165, 330, thing => thing);
+        static Node Other(string name, Sprite look, float x) => Spot(name, look, x, NearFeet + 165, 330, thing => thing);
         // In the classroom each thing lies on a desk.
-        static Node Desk(Sprite look, float x) => AsOne(Table(x, Foot, 450, 210), Pic(look, x, Foot + 415, 430));
-        static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, Foot + 270, 460, 540, Desk(look, x));
-        static Node FromDesk(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 270, 460, 540, Desk(look, x), then);
-        static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 210, 420, 420, Pic(look, x, Foot + 210, 420), then);
+        static Node Desk(Sprite look, float x) => AsOne(Table(x, NearFeet, 450, 210), Pic(look, x, NearFeet + 415, 430));
+        static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x));
+        static Node FromDesk(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x), then);
+        static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, NearFeet + 210, 420, 420, Pic(look, x, NearFeet + 210, 420), then);
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
             new("Music is over. Boom, boom! Goodbye!", "drum",
                 View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Pic("🥁", 0, -190, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1), Friend("mouse", 0, Pose.Jump, .9f, 30).Floating().Meant().Bobs(0, 90, .1f).Bobs(0, 90, .9f)), OnDesk("English book", "ABC book", 560))),
@@ -170,22 +170,22 @@ public sealed partial class C4_L20 : Lesson
             new("A, B, C! We read it in English.", "English book", View(Place.Library, 1.3f, -200, 50, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0,
                 [Desk("ABC book", 0), .. new[] { ("🍎", -330f, 200f), ("⚽", 0, 330), ("🐱", 330, 200) }.Select((a, i) => Pic(a.Item1, 0, 0, 260).Floating().Moves(a.Item2, a.Item3, .1f + i * .2f, .5f))]), OnDesk("violin", Lies("🎻"), 560))),
             new("It has four strings, and it sings in music.", "violin",
-                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, Foot), Pic("🎶", 260, 330, 200).Floating().Comes(.3f)))),
+                View(new Backdrop(Place.Theatre, Mood.Evening), 1.7f, 200, 50, OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Friend("🐮", 560, Pose.PlayTheViolin, 1.3f, NearFeet), Pic("🎶", 260, 330, 200).Floating().Comes(.3f)))),
             new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190),
                 FromDesk("ruler", "ruler with numbers", -500, Fox(-420, 1.25f, Pose.Laugh), Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))),
             new("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
-                FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260).Floating(), Friend("mei", 0, Pose.Wave, .75f, Foot)), OnDesk("picture", "picture of a blue sun", 580))),
+                FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260).Floating(), Friend("mei", 0, Pose.Wave, .75f, NearFeet)), OnDesk("picture", "picture of a blue sun", 580))),
             new("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Other("ruler", "ruler with numbers", -560),
-                Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, Foot).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
+                Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
             new("We made it in art. Brrr! A blue sun is cold!", "picture",
                 View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Snow), 1.2f, 0, 40), Pic("blue sun", 230, 130, 760).Floating(), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
                     OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),
             new("Click, clack! We count with it in maths.", "abacus",
-                Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));
+                Class(1.5f, -200, Clock(3, 30, -320, 400, 190), OnDesk("drum", "🥁", -560), OnDesk("shoes", "👟", 0), FromDesk("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, NearFeet, "🧮"))))));
         return WithCounter(quiz, View(Place.Hills, 1.2f, 0, 50,
                 Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),
                 AsOne(Pic("🚂", -430, -130, 520).Floating(), Pic("🐰", -470, 30, 110).Floating(), Pic("🚃", 0, -170, 430).Floating()).Moves(-500, 0, .8f, 6),
-                Fox(650, 1.25f, Pose.Run, "🥁").Feels(Feeling.Scared).Moves(330, Foot, .8f, 4)))
+                Fox(650, 1.25f, Pose.Run, "🥁").Feels(Feeling.Scared).Moves(330, NearFeet, .8f, 4)))
             .Ends("fox scared", "Wait! My drum and I want to go home, too!");
     }
 }

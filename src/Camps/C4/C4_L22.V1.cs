@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // A house full of neighbours, and one of them is much too heavy for it.
 public sealed partial class C4_L22
 {
-    const float Foot = -430, Above = 92;
+    const float Above = 92;
 
     /// <summary>A hall from nearer, with doors at its wall. Each has its own hour, and what its neighbours have put there.</summary>
     static Node Hall(string wall, float zoom, params IEnumerable<IPiece?> with)
@@ -66,7 +66,7 @@ public sealed partial class C4_L22
 
     public Node V1() => PictureForEachLine.Story(
         [
-            ("rabbit", "Look, Snail! This is my new home.", View(Place.Street, 1.1f, 0, 50, Pic("🏢", 400, 60, 960), Friend("rabbit", -560, Pose.Hold, 1.2f, Foot, "📦").FacingRight(), Friend("snail", -170, Pose.Stand, 1, Foot).FacingRight())),
+            ("rabbit", "Look, Snail! This is my new home.", View(Place.Street, 1.1f, 0, 50, Pic("🏢", 400, 60, 960), Friend("rabbit", -560, Pose.Hold, 1.2f, NearFeet, "📦").FacingRight(), Friend("snail", -170, Pose.Stand, 1, NearFeet).FacingRight())),
             ("snail", "What a big house! Which door is yours?", new Node("page") { With = { Box(0, 0, 1924, 1084, 0, "#FFF6E8", "#FFE9CF"),
                 AsOne(new[] { "red", "blue", "green", "orange", "purple", "white", "pink", "red", "blue", "green" }.Select((colour, i) => Pic($"{colour} door", -760 + i % 5 * 380, i < 5 ? 345 : -80, 360).Floating())),
                 // The upper ones have a gallery.
@@ -75,11 +75,11 @@ public sealed partial class C4_L22
         ],
         [
             ("rabbit", "I don't know! I think it's upstairs. Let's take the lift.",
-                Hall(Blue, 1.2f, Pic(OpenLift, 230, 40, 960).Floating(), Friend("rabbit", 230, Pose.Point, 1.15f, -400), Friend("snail", -480, Pose.Stand, 1.1f, Foot).FacingRight())),
-            ("snail", "I'll take the stairs. See you tomorrow!", Hall(Blue, 1.7f, Stairs(), Friend("snail", -520, Pose.Stand, 1.45f, Foot).FacingRight().Moves(-440, Foot, .2f, 4))),
+                Hall(Blue, 1.2f, Pic(OpenLift, 230, 40, 960).Floating(), Friend("rabbit", 230, Pose.Point, 1.15f, -400), Friend("snail", -480, Pose.Stand, 1.1f, NearFeet).FacingRight())),
+            ("snail", "I'll take the stairs. See you tomorrow!", Hall(Blue, 1.7f, Stairs(), Friend("snail", -520, Pose.Stand, 1.45f, NearFeet).FacingRight().Moves(-440, NearFeet, .2f, 4))),
         ],
         [
-            ("rabbit", "Knock, knock! Is this my door?", Hall(Peach, 1.3f, Door("blue", 330), Friend("rabbit", -160, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
+            ("rabbit", "Knock, knock! Is this my door?", Hall(Peach, 1.3f, Door("blue", 330), Friend("rabbit", -160, Pose.Knock, 1.35f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f))),
             ("bear", "No! I'm in the bath!", View(Place.Bathroom, 1.5f, 0, 50, Friend("bear", 60, Pose.Head, 1.3f, -330).Wears(Clothes.Bathing).Feels(Feeling.Surprised).Floating(),
                 Near("long bath", 60, -200, 1050), Pic("🫧", -480, 230, 300), Pic("🫧", 620, 170, 260)).Bare(Furnishing.Bath)),
         ],
@@ -91,13 +91,13 @@ public sealed partial class C4_L22
         ],
         [
             ("rabbit", "Now downstairs! Knock, knock!", Hall(Mint, 1.2f, Door("orange", 420),
-                Friend("rabbit", -60, Pose.Knock, 1.25f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Friend("snail", -700, Pose.Stand, .8f, Foot).FacingRight())),
+                Friend("rabbit", -60, Pose.Knock, 1.25f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Friend("snail", -700, Pose.Stand, .8f, NearFeet).FacingRight())),
             ("robot", "Hello, neighbour! Do you want to dance? Beep!",
-                View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 200, 50, Friend("robot", -260, Pose.Dance, 1.45f, Foot), Friend("rabbit", 400, Pose.Dance, 1.3f, Foot), Pic("🎶", 60, 380, 200).Floating().Comes(.3f))),
+                View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 200, 50, Friend("robot", -260, Pose.Dance, 1.45f, NearFeet), Friend("rabbit", 400, Pose.Dance, 1.3f, NearFeet), Pic("🎶", 60, 380, 200).Floating().Comes(.3f))),
         ],
         [
-            ("snail", "Rabbit! Here is your door. There is a carrot on it!", Hall(Yellow, 1.4f, Door("yellow", 230, 1020), Pic("🥕", 230, 250, 260).Floating(), Friend("snail", -330, Pose.Cheer, 1.3f, Foot).FacingRight())),
+            ("snail", "Rabbit! Here is your door. There is a carrot on it!", Hall(Yellow, 1.4f, Door("yellow", 230, 1020), Pic("🥕", 230, 250, 260).Floating(), Friend("snail", -330, Pose.Cheer, 1.3f, NearFeet).FacingRight())),
             ("rabbit", "Oh, Snail! You are slow, but you are clever.",
-                Hall(Yellow, 1.9f, Door("yellow", 700, 1200), Friend("rabbit", -330, Pose.Kneel, 1.5f, -480), Friend("snail", 230, Pose.Wave, 1.4f, Foot), Pic("❤️", -30, 370, 190).Floating().Comes(.3f))),
+                Hall(Yellow, 1.9f, Door("yellow", 700, 1200), Friend("rabbit", -330, Pose.Kneel, 1.5f, -480), Friend("snail", 230, Pose.Wave, 1.4f, NearFeet), Pic("❤️", -30, 370, 190).Floating().Comes(.3f))),
         ]);
 }

@@ -43,7 +43,7 @@ public sealed partial class C4_L22
         // Before the first question the whole house is looked at.
         part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
         return On(Place.Paper, Scene(part,
-            Hall(Peach, 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, Foot).FacingRight()),
+            Hall(Peach, 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, NearFeet).FacingRight()),
             Floors(new(Place.Bedroom) { Without = Furnishing.All }, new(Place.Room) { Without = Furnishing.All },
                 Pic("open blue door", 330, 290, 420).Floating(), Friend("mouse", 350, Pose.Wave, .9f, Above).Comes(1.4f), Pic("blue door", 330, 290, 420).Floating().Leaves(1.4f),
                 Pic("red door", 330, -180, 420).Floating(), Friend("rabbit", -330, Pose.PointUp, .82f, -400).FacingRight()),
@@ -60,17 +60,17 @@ public sealed partial class C4_L22
         (string Name, Sprite Picture, string Voice, string Line, string[] Others, Place Where, Mood Hour, Node There, string Reply, Node Comes)[] visitors =
         [
             ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese.", ["bear", "panda"], Place.Kitchen, Mood.Day, Pic("🧀", 90, -300, 300),
-                "It's me, Mouse! Yum, yum!", AsOne(Pic("🧀", -60, -170, 860), Friend("mouse", -60, Pose.Cheer, 1, 90).Floating(), Friend("rabbit", 600, Pose.Laugh, 1.3f, Foot))),
+                "It's me, Mouse! Yum, yum!", AsOne(Pic("🧀", -60, -170, 860), Friend("mouse", -60, Pose.Cheer, 1, 90).Floating(), Friend("rabbit", 600, Pose.Laugh, 1.3f, NearFeet))),
             ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?", ["fox", "frog"], Place.LivingRoom, Mood.Evening, Pic("🍯", 90, -290, 330),
-                "It's me, Bear! I love your honey.", AsOne(Friend("bear", -230, Pose.Hold, 1.7f, -520, "🍯").Feels(Feeling.Yummy), Friend("rabbit", 480, Pose.Shrug, 1.2f, Foot))),
+                "It's me, Bear! I love your honey.", AsOne(Friend("bear", -230, Pose.Hold, 1.7f, -520, "🍯").Feels(Feeling.Yummy), Friend("rabbit", 480, Pose.Shrug, 1.2f, NearFeet))),
             ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?", ["mouse", "panda"], Place.Room, Mood.Day, Pic("⚽", 90, -330, 230),
-                "It's me, Dog! Woof, here it is!", AsOne(Friend("🐕", -260, Pose.Jump, 1.8f, Foot), Pic("⚽", 130, -60, 260).Floating(), Friend("rabbit", 560, Pose.Fall, 1.2f, Foot))),
+                "It's me, Dog! Woof, here it is!", AsOne(Friend("🐕", -260, Pose.Jump, 1.8f, NearFeet), Pic("⚽", 130, -60, 260).Floating(), Friend("rabbit", 560, Pose.Fall, 1.2f, NearFeet))),
             ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?", ["dog", "bear"], Place.Bathroom, Mood.Day, Pic("rubber-duck", 90, -330, 230),
-                "It's me, Frog! Splash!", AsOne(Friend("🐾🐸", -130, Pose.Cheer, 1.5f, -260).Floating(), Near("long bath", -130, -210, 1050), Pic("💦", -560, 230, 300).Floating(), Friend("rabbit", 660, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Surprised))),
+                "It's me, Frog! Splash!", AsOne(Friend("🐾🐸", -130, Pose.Cheer, 1.5f, -260).Floating(), Near("long bath", -130, -210, 1050), Pic("💦", -560, 230, 300).Floating(), Friend("rabbit", 660, Pose.Mouth, 1.2f, NearFeet).Feels(Feeling.Surprised))),
             ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail.", ["frog", "mouse"], Place.Party, Mood.Evening, Pic("🎂", 90, -300, 280),
-                "It's me, Fox! Let's dance!", AsOne(Friend("fox", -330, Pose.Dance, 1.5f, Foot), Friend("rabbit", 330, Pose.Dance, 1.4f, Foot), Pic("🎶", 0, 330, 260).Floating())),
+                "It's me, Fox! Let's dance!", AsOne(Friend("fox", -330, Pose.Dance, 1.5f, NearFeet), Friend("rabbit", 330, Pose.Dance, 1.4f, NearFeet), Pic("🎶", 0, 330, 260).Floating())),
             ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], Place.Bedroom, Mood.Night, Pic("pillow", 90, -330, 330),
-                "It's me, Panda! Good night!", AsOne(Friend("panda", -60, Pose.SleepInBed, 1.5f, -470), Friend("rabbit", -760, Pose.Hush, 1.1f, Foot).Feels(Feeling.Surprised))),
+                "It's me, Panda! Good night!", AsOne(Friend("panda", -60, Pose.SleepInBed, 1.5f, -470), Friend("rabbit", -760, Pose.Hush, 1.1f, NearFeet).Feels(Feeling.Surprised))),
         ];
         string[] colours = ["green", "blue", "orange", "purple", "pink", "red"];
         var part = new C4_L22_V3 { data = [.. visitors.Select(v => new C4_L22_V3_Data { interval = Spoken(v.Line, v.Voice).Length, extra_str = "Who is it?" })] };
@@ -83,7 +83,7 @@ public sealed partial class C4_L22
         var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) =>
         {
             var (door, photos) = (Side(turn) * 590, Side(turn) * -640);
-            var listens = Friend("rabbit", Side(turn) * 190, Pose.Listen, 1.1f, Foot);
+            var listens = Friend("rabbit", Side(turn) * 190, Pose.Listen, 1.1f, NearFeet);
             return new QuestionPage(v.Line, v.Name, View(new(v.Where, v.Hour), 1.3f, 0, 60,
             [
                 Door(colours[turn], door, 1000),
@@ -110,13 +110,13 @@ public sealed partial class C4_L22
             ("lift", "Doors open, doors close, and up we go!"),
             ("upstairs", "Rabbit is over Bear's head. Where is she?"),
             ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),
-        (Hall(Peach, 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
+        (Hall(Peach, 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
             "Knock, knock! Oh, an elephant opens the door!", Hall(Peach, 1.4f,
                 Pic("open blue door", 330, 30, 940).Floating(), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
-        (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, Foot).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260).Floating()),
+        (Hall(Green, 1.2f, Pic("open blue door", 330, 30, 940).Floating(), Friend("rabbit", -520, Pose.Wave, 1, NearFeet).FacingRight(), Friend("grandpa", 240, Pose.Sing, 1.35f, -460), Pic("🎶", -130, 300, 260).Floating()),
             "My neighbour sings, and now Rabbit sings, too. Oh no!", Hall(Green, 1.2f,
                 Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Floating().Comes(.4f))),
-        (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
+        (Hall(Blue, 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, NearFeet).Feels(Feeling.Surprised)),
             "The elephant is out. Now Mouse has a very big lift!", Hall(Blue, 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
         (Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Dance, .68f, Above), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400)),
             "Upstairs they dance, and downstairs, too!", Floors(new(Place.Bedroom), new(Place.LivingRoom),
@@ -127,27 +127,27 @@ public sealed partial class C4_L22
 
     // From below one hears somebody who hops, and somebody who is no rabbit.
     public Node V5() => TalkInPictures(
-        View(Place.LivingRoom, 1.3f, 0, 50, Friend("🐘", 0, Pose.Cheer, 1.8f, Foot), Friend("bear", -640, Pose.Hold, 1.1f, Foot, "💐").Feels(Feeling.Happy), Friend("rabbit", 660, Pose.Clap, 1.1f, Foot)),
+        View(Place.LivingRoom, 1.3f, 0, 50, Friend("🐘", 0, Pose.Cheer, 1.8f, NearFeet), Friend("bear", -640, Pose.Hold, 1.1f, NearFeet, "💐").Feels(Feeling.Happy), Friend("rabbit", 660, Pose.Clap, 1.1f, NearFeet)),
         ("bear tired", "Who is knocking? It's six o'clock!",
             View(new Backdrop(Place.LivingRoom, Mood.Night), 1.5f, -200, 50, Clock(6, 0, 400, 240, 420), Friend("bear", -200, Pose.Head, 1.45f, -480).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired))),
         ("rabbit happy", "Good morning, neighbour! I live above you.", Hall(Purple, 1.4f, Pic("open blue door", -380, 30, 1000).Floating(),
-            Friend("bear", -380, Pose.Stand, 1.1f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired), Friend("rabbit", 330, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Happy))),
+            Friend("bear", -380, Pose.Stand, 1.1f, -400).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Tired), Friend("rabbit", 330, Pose.PointUp, 1.35f, NearFeet).Feels(Feeling.Happy))),
         ("bear worried", "Boom, boom, boom! Is that you upstairs?", View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.4f, 0, 50, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(16, .1f, .35f).Wobbles(12, 1.2f, .3f),
-            Friend("bear", -400, Pose.PointUp, 1.35f, Foot).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Worried).FacingRight(), Friend("rabbit", 560, Pose.Listen, 1.15f, Foot))),
+            Friend("bear", -400, Pose.PointUp, 1.35f, NearFeet).Wears(Clothes.Pyjamas | Clothes.Slippers).Feels(Feeling.Worried).FacingRight(), Friend("rabbit", 560, Pose.Listen, 1.15f, NearFeet))),
         ("rabbit happy", "Yes! I hop every morning, like this!",
             Floors(new(Place.Bedroom), new(Place.LivingRoom), Friend("rabbit", 0, Pose.Jump, .55f, 110).Feels(Feeling.Happy).Bobs(0, 40, .1f).Bobs(0, 40, .9f).Bobs(0, 40, 1.7f),
                 Lamp(8), Friend("bear", -420, Pose.Ears, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised))),
         ("bear laughs", "But you're so light! I can hear an elephant.", View(Place.LivingRoom, 1.9f, 200, 50, Friend("bear", -330, Pose.Laugh, 1.7f, -640).Wears(Clothes.Pyjamas), Friend("rabbit", 480, Pose.Hold, 1.25f, -440, "🪶"))),
         ("rabbit surprised", "Shh! Now I'm not hopping.",
             View(new Backdrop(Place.LivingRoom, Mood.Evening), 1.5f, 0, 50, Pic("hanging lamp", 60, 330, 520).Floating().Wobbles(24, .1f, .3f).Wobbles(24, 1, .3f),
-                Pic("white dust", -430, 250, 420).Floating().Moves(-430, -30, .2f, 2), Friend("rabbit", 400, Pose.Hush, 1.35f, Foot).Feels(Feeling.Surprised),
-                Friend("bear", -430, Pose.Head, 1.25f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Scared))),
+                Pic("white dust", -430, 250, 420).Floating().Moves(-430, -30, .2f, 2), Friend("rabbit", 400, Pose.Hush, 1.35f, NearFeet).Feels(Feeling.Surprised),
+                Friend("bear", -430, Pose.Head, 1.25f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Scared))),
         ("bear scared", "Then who lives up there?", Floors(new(Place.Room), new(Place.LivingRoom), Friend("🐘", 60, Pose.Jump, 1.05f, 120).Bobs(0, 50, .1f).Bobs(0, 50, .9f).Bobs(0, 50, 1.7f),
             Lamp(22), Friend("bear", -420, Pose.PointUp, .82f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Scared), Friend("rabbit", 420, Pose.Ears, .8f, -400).Feels(Feeling.Scared))),
         // Now she lives downstairs.
         ("🐘", "Sorry! I'm your neighbour, too.",
             View(Place.LivingRoom, 1.3f, 100, 50, Cut("M 0 0 L 130 90 L 260 40 L 430 130 L 600 60 L 760 100 L 900 0 Z", 10, "#7A4E34", "#4A2E20").At(-420, 545), Pic("white dust", 60, 230, 560).Floating(),
-                Friend("🐘", 30, Pose.Sit, 1.7f, Foot), Friend("bear", -660, Pose.Shoulders, 1.05f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("rabbit", 680, Pose.Head, 1.05f, Foot).Feels(Feeling.Laughs))))
+                Friend("🐘", 30, Pose.Sit, 1.7f, NearFeet), Friend("bear", -660, Pose.Shoulders, 1.05f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised), Friend("rabbit", 680, Pose.Head, 1.05f, NearFeet).Feels(Feeling.Laughs))))
         .Speaks("🐘", with: "grandpa");
 
     // The word that is found happens.
@@ -161,7 +161,7 @@ public sealed partial class C4_L22
                     Friend("rabbit", -130, Pose.Dance, .95f, 120).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
             new("The door is shut, and there's no bell. I have to [knock].", "knock",
                 Hall(Peach, 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"],
-                    Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
+                    Friend("rabbit", -640, Pose.Knock, 1.3f, NearFeet).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
             new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors(new(Place.Room), new(Place.Kitchen),
                 [Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1.25f, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
             new("Who lives behind this green door? Hello, [neighbour]!", "neighbour",

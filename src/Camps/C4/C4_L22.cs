@@ -124,16 +124,16 @@ public sealed partial class C4_L22 : Lesson
     {
         const string line = "Welcome to my party, neighbours! Who knows the answer?";
         static Node Room(string name, float y, params IEnumerable<IPiece?> then) => Spot(name, 0, y, 760, 400, Flat("room", 0, y, 760, 400, Color.Clear, 0), then);
-        static Node Other(string name, Sprite look, float x, float size = 420) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
-        static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, Foot).AtIt().FacingRight());
+        static Node Other(string name, Sprite look, float x, float size = 420) => Spot(name, look, x, NearFeet + size * .5f, size, thing => thing);
+        static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, NearFeet).AtIt().FacingRight());
         static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
-        static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, Foot));
-        Node broken = Friend("fox", -640, Pose.Think, 1.15f, Foot).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, Foot).FacingRight();
+        static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, NearFeet));
+        Node broken = Friend("fox", -640, Pose.Think, 1.15f, NearFeet).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, NearFeet).FacingRight();
         var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
             new("The door is closed, and the bell is broken. What now?", "knock", Hall(Peach, 1.2f, broken, Lift(160),
                 Spot("knock", 660, -90, 480, 640, Knocking(660, "red"), new Instead { of = broken },
-                    Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
+                    Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))),
             new("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
                 Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
             new("He lives next door, and he waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Other("carrot", "🥕", -680),
@@ -146,19 +146,19 @@ public sealed partial class C4_L22 : Lesson
                 Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160))),
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
                 Room("upstairs", 310), Room("downstairs", -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, 1.2f, Above)))),
-            new QuestionPage("Who needs a whole day for ten stairs?", "snail", Hall(Yellow, 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
-                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot)),
-                Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot))))
-                .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, Foot).FacingRight())),
+            new QuestionPage("Who needs a whole day for ten stairs?", "snail", Hall(Yellow, 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, NearFeet)),
+                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, NearFeet)),
+                Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, NearFeet))))
+                .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())),
             new("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Other("flower", "🌷", -160),
-                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),
+                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))),
             new("Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Other("carrot", "🥕", -700), Snail(-260),
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(),
-                    Friend("fox", 190, Pose.Knock, 1.2f, Foot).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
+                    Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
             new("He has a lot of eggs for our cake. Thank you!", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Other("carrot", "🥕", -640),
-                Spot("neighbour", 0, -100, 560, 700, Friend("grandpa", 0, Pose.Hold, 1.35f, Foot, "🥚"),
-                    Friend("grandpa", 0, Pose.Shrug, 1.35f, Foot), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, Foot).Comes(.1f + i * .1f)))), Snail(660)))));
+                Spot("neighbour", 0, -100, 560, 700, Friend("grandpa", 0, Pose.Hold, 1.35f, NearFeet, "🥚"),
+                    Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Snail(660)))));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))

@@ -5,24 +5,22 @@ namespace Kestova.Camps;
 // What somebody has is seen from afar: flashes, clouds, a red nose, or an egg that fries on a hot head.
 public sealed partial class C4_L23
 {
-    const float Foot = -430;
-
     static float Top(Node who) => who.Position.Y + who.Height * .93f;
 
     static Node RedNosed(Node who, float at = 0) => who.OnFace(at > 0 ? Pic("🔴", 0, 0, 0).Appears(at) : Pic("🔴", 0, 0, 0), .1f, .2f);
 
     static Node Fevered(Node who) => who.OnFace(Pic("🌡️", 0, 0, 0), .3f, .5f).Trembles(.4f).Trembles(1.8f);
 
-    static Node Headache(string who, float x, float size) => Aching(Friend(who, x, Pose.Head, size, Foot).Feels(Feeling.Worried), size);
+    static Node Headache(string who, float x, float size) => Aching(Friend(who, x, Pose.Head, size, NearFeet).Feels(Feeling.Worried), size);
 
     static Node Aching(Node who, float size) =>
         AsOne([who, .. new[] { -1, 0, 1 }.Select(side => Pic("⚡", who.Position.X + side * 190 * size, Top(who) + (side == 0 ? 70 : 0) * size, 150 * size).Floating().Turned(side * -24).Wobbles(9, .3f + side * .1f))]);
 
-    static Node Cough(string who, float x, float size) => AsOne(Friend(who, x, Pose.Shout, size, Foot).Feels(Feeling.Sick), Pic("💨", x + 235 * size, Foot + 300 * size, 300 * size).Floating().Mirrored());
+    static Node Cough(string who, float x, float size) => AsOne(Friend(who, x, Pose.Shout, size, NearFeet).Feels(Feeling.Sick), Pic("💨", x + 235 * size, NearFeet + 300 * size, 300 * size).Floating().Mirrored());
 
-    static Node Cold(string who, float x, float size) => RedNosed(Friend(who, x, Pose.Hold, size, Foot, "tissue").Feels(Feeling.Sad));
+    static Node Cold(string who, float x, float size) => RedNosed(Friend(who, x, Pose.Hold, size, NearFeet, "tissue").Feels(Feeling.Sad));
 
-    static Node Fever(string who, float x, float size) => Fevered(Friend(who, x, Pose.Stand, size, Foot).Feels(Feeling.Tired));
+    static Node Fever(string who, float x, float size) => Fevered(Friend(who, x, Pose.Stand, size, NearFeet).Feels(Feeling.Tired));
 
     static Node Sick(string what, string who, float x, float size) => what switch { "headache" => Headache(who, x, size), "cough" => Cough(who, x, size), "cold" => Cold(who, x, size), _ => Fever(who, x, size) };
 
@@ -41,25 +39,25 @@ public sealed partial class C4_L23
         static QuestionPage Asks(string asked, string who, Place place, Mood hour, float zoom, float x, Node waits, Node[] others, params IEnumerable<IPiece?> helped) =>
             new(asked, who, View(new(place, hour), zoom, x, 40, [.. others, Spot(who, -260, -40, 640, 760, waits, helped)]));
         const float at = -260;
-        static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, Foot);
+        static Node Lion(Pose pose) => Friend("🐾🦁", at, pose, 1.3f, NearFeet);
         static Node Bat() => Pic("🦇", at, 170, 700).Floating().Turned(180);
         static Node Octopus() => Pic("🐙", at, -60, 760).Floating();
         return By(new C4_L23_V7 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Jungle, "owl",
-            Asks("Who has a cold and a very long nose?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, AsOne(Friend("🐘", at, Pose.Stand, 1.7f, Foot), Pic("🔴", at + 330, -310, 110).Floating()),
-                [Other("monkey", Friend("🐒", 420, Pose.Sit, 1, Foot), 420), Other("frog", Friend("🐾🐸", 780, Pose.Sit, .8f, Foot), 780)],
-                Friend("🐘", at, Pose.Water, 1.7f, Foot), Pic("💨", 130, 330, 360).Floating().Mirrored().Moves(360, 200, .2f, .7f).Sounds("fx:whoosh", .2f),
+            Asks("Who has a cold and a very long nose?", "elephant", Place.Jungle, Mood.Day, 1.4f, 0, AsOne(Friend("🐘", at, Pose.Stand, 1.7f, NearFeet), Pic("🔴", at + 330, -310, 110).Floating()),
+                [Other("monkey", Friend("🐒", 420, Pose.Sit, 1, NearFeet), 420), Other("frog", Friend("🐾🐸", 780, Pose.Sit, .8f, NearFeet), 780)],
+                Friend("🐘", at, Pose.Water, 1.7f, NearFeet), Pic("💨", 130, 330, 360).Floating().Mirrored().Moves(360, 200, .2f, .7f).Sounds("fx:whoosh", .2f),
                 Pic("tissue", 160, 330, 260).Floating().Moves(560, 200, .3f, .8f).Turns(380, .3f, .8f)),
-            Asks("Who has a fever and wants to sit on ice?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, AsOne(Friend("🐧", at, Pose.Stand, 1.6f, Foot), Pic("🌡️", at + 150, 60, 260).Floating(), Pic("🌞", at - 420, 330, 260).Floating()),
-                [Other("crab", Friend("🦀", 340, Pose.Stand, .9f, Foot), 340), Other("turtle", Friend("🐢", 760, Pose.Stand, .9f, Foot), 760)],
+            Asks("Who has a fever and wants to sit on ice?", "penguin", Place.Beach, Mood.Day, 1.5f, 200, AsOne(Friend("🐧", at, Pose.Stand, 1.6f, NearFeet), Pic("🌡️", at + 150, 60, 260).Floating(), Pic("🌞", at - 420, 330, 260).Floating()),
+                [Other("crab", Friend("🦀", 340, Pose.Stand, .9f, NearFeet), 340), Other("turtle", Friend("🐢", 760, Pose.Stand, .9f, NearFeet), 760)],
                 Pic("🧊", at, -240, 460), Friend("🐧", at, Pose.Cheer, 1.15f, -70).Feels(Feeling.Happy).Meant(), Pic("❄️", 60, 260, 200).Floating().Comes(.4f)),
             Asks("Who has a cough? Roar! Cough! Roar!", "lion", Place.Desert, Mood.Evening, 1.4f, -200, AsOne(Lion(Pose.Cheer), Pic("💨", at + 400, 30, 330).Floating().Mirrored()),
-                [Other("zebra", Friend("🦓", 470, Pose.Stand, .85f, Foot), 470), Other("camel", Friend("🐪", 820, Pose.Sit, .8f, Foot), 820)],
+                [Other("zebra", Friend("🦓", 470, Pose.Stand, .85f, NearFeet), 470), Other("camel", Friend("🐪", 820, Pose.Sit, .8f, NearFeet), 820)],
                 Lion(Pose.Sit), Pic("🍵", at + 370, -270, 330), Pic("💛", at + 330, 330, 210).Floating().Comes(.4f)),
             Asks("Who needs a very, very long scarf?", "giraffe", Place.Mountains, Mood.Snow, 1.4f, 100, Pic("giraffe stands", at, 40, 980),
-                [Other("sheep", Friend("🐑", 420, Pose.Stand, 1, Foot), 420), Other("penguin", Friend("🐧", 790, Pose.Stand, .9f, Foot), 790)],
+                [Other("sheep", Friend("🐑", 420, Pose.Stand, 1, NearFeet), 420), Other("penguin", Friend("🐧", 790, Pose.Stand, .9f, NearFeet), 790)],
                 Pic("giraffe in her scarf", at, 40, 980), Pic("💛", at + 300, 330, 210).Floating().Comes(.4f)),
             Asks("Who has a headache? He sleeps upside down!", "bat", Place.Cave, Mood.Night, 1.4f, 0, AsOne(Pic("soft light", at, 130, 1300), Bat()),
-                [Other("hedgehog", Friend("🦔", 420, Pose.Stand, .9f, Foot), 420), Other("owl", Friend("🦉", 790, Pose.Stand, .9f, Foot), 790)],
+                [Other("hedgehog", Friend("🦔", 420, Pose.Stand, .9f, NearFeet), 420), Other("owl", Friend("🦉", 790, Pose.Stand, .9f, NearFeet), 790)],
                 Pic("soft light", at, 130, 1300), Bat(), Pic("🕶️", at + 35, 240, 330).Floating().Turned(180).Comes(.1f), Pic("💤", at + 400, 330, 260).Floating().Comes(.5f)),
             Asks("Who takes his medicine with eight arms?", "octopus", Place.UnderSea, Mood.Day, 1.3f, 200, Octopus(),
                 [Other("fish", Friend("🐠", 380, Pose.Stand, .8f, -330), 380), Other("shark", Friend("🦈", 750, Pose.Stand, .9f, -30), 750)],

@@ -39,7 +39,7 @@ public sealed partial class C4_L23 : Lesson
 
     public override Phrase[] Tale => ["Panda stays in bed.", "Doctor Owl asks many questions, and the best medicine is hot soup and a long sleep."];
 
-    static Node InBed(float x, Node panda, float size = 1.15f) => Beds.Bed(x, Foot, size, "#8FD88A", panda);
+    static Node InBed(float x, Node panda, float size = 1.15f) => Beds.Bed(x, NearFeet, size, "#8FD88A", panda);
 
     static Node Panda(Feeling feels, Pose pose = Pose.Stand, float size = 1.15f) => Friend("panda", 0, pose, size).Feels(feels);
 
@@ -49,13 +49,13 @@ public sealed partial class C4_L23 : Lesson
         ([("pip", "Good morning, Panda! It's time for school."), ("panda", "I can't get up. I have a headache.")],
             Room(Mood.Snow, 1.5f, 200,
                 InBed(190, Panda(Feeling.Tired, size: 1.4f).Does(Pose.Head, 4), 1.35f),
-                Friend("pip", -1150, Pose.Stand, 1.4f, Foot).Walks(-600).Does(Pose.Wave, 1.7f),
+                Friend("pip", -1150, Pose.Stand, 1.4f, NearFeet).Walks(-600).Does(Pose.Wave, 1.7f),
                 Big("⏰", 800, -230, 420).Turns(12, .3f, .2f).Turns(-12, .5f, .2f).Turns(0, .7f, .2f),
                 Big("⚡", -110, 400, 190).Comes(4.4f), Big("⚡", 500, 400, 190).Comes(4.7f))),
         ([("pip", "Doctor Owl! Quick! Panda is ill."), ("owl", "I'm coming! But where is my bag?")],
             // She has it in her hand.
             View(new(Place.Street, Mood.Snow), 1.7f, -300, 40,
-                Friend("pip", -1150, Pose.Stand, 1.3f, Foot).Wears(Clothes.Scarf).Walks(-520).Does(Pose.Beckon, 2), Friend("owl", 330, Pose.Hold, 1.65f, -480, "💼").Wears(Clothes.Scarf).Feels(Feeling.Worried).Walks(520, 3).Walks(260, 4.2f))),
+                Friend("pip", -1150, Pose.Stand, 1.3f, NearFeet).Wears(Clothes.Scarf).Walks(-520).Does(Pose.Beckon, 2), Friend("owl", 330, Pose.Hold, 1.65f, -480, "💼").Wears(Clothes.Scarf).Feels(Feeling.Worried).Walks(520, 3).Walks(260, 4.2f))),
         ([("owl", "Do you have a fever?"), ("panda", "Yes, I do. I'm as hot as soup!")],
             Room(Mood.Day, 1.9f, -300,
                 InBed(280, Fevered(Panda(Feeling.Tired, size: 1.45f)), 1.4f),
@@ -64,7 +64,7 @@ public sealed partial class C4_L23 : Lesson
         ([("owl", "Do you have a cough?"), ("panda", "Yes, I do. Cough! Cough!")],
             Room(Mood.Evening, 1.4f, 300,
                 InBed(400, Panda(Feeling.Sick, size: 1.3f).Does(Pose.Sneeze, 2.8f), 1.25f),
-                Friend("owl", -300, Pose.Think, 1.35f, Foot).Moves(-600, -300, 3.2f, .5f).Does(Pose.Fall, 3.2f).Feels(Feeling.Surprised, 3.2f),
+                Friend("owl", -300, Pose.Think, 1.35f, NearFeet).Moves(-600, -300, 3.2f, .5f).Does(Pose.Fall, 3.2f).Feels(Feeling.Surprised, 3.2f),
                 Big("💨", -60, 100, 460).Mirrored().Comes(3.2f),
                 Big("📄", -300, -170, 210).Moves(-760, 330, 3.2f, 1).Turns(-300, 3.2f, 1),
                 Big("📄", -260, -195, 210).Moves(-400, 400, 3.3f, 1).Turns(200, 3.3f, 1))),
@@ -72,13 +72,13 @@ public sealed partial class C4_L23 : Lesson
             Room(Mood.Night, 1.6f, 0,
                 Pic("soft light", 60, 130, 1700),
                 InBed(60, Panda(Feeling.Hungry, Pose.Beg, 1.3f), 1.25f),
-                Friend("owl", -620, Pose.Hold, 1.45f, -450, "🍲"), Friend("pip", 700, Pose.Hold, 1.35f, Foot, "🍵").Gets("🍲", 4.4f))),
+                Friend("owl", -620, Pose.Hold, 1.45f, -450, "🍲"), Friend("pip", 700, Pose.Hold, 1.35f, NearFeet, "🍵").Gets("🍲", 4.4f))),
         ([("panda", "I'm fine! Thank you, Doctor Owl!"), ("owl", "Achoo! Oh no. Now I have a cold!")],
             // She is where he was.
             Room(Mood.Snow, 1.5f, -200,
                 new Confetti(),
                 InBed(330, RedNosed(Friend("owl", 0, Pose.Stand, 1.4f).Does(Pose.Sneeze, 4.2f), 4.4f), 1.25f),
-                Friend("panda", -430, Pose.Cheer, 1.5f, Foot).Does(Pose.Shoulders, 4.8f).Feels(Feeling.Surprised, 4.8f))));
+                Friend("panda", -430, Pose.Cheer, 1.5f, NearFeet).Does(Pose.Shoulders, 4.8f).Feels(Feeling.Surprised, 4.8f))));
 
     // A blanket that lies over somebody is wider than high.
     static Node Spread(float x, float y, float width, float height)
@@ -91,11 +91,11 @@ public sealed partial class C4_L23 : Lesson
     // Everybody is told on a page, and found again on the wall.
     public Node V2() => PhotoWall("panda", Place.Hospital, Words,
         // Her drum is much too loud.
-        (View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, Foot).Feels(Feeling.Laughs)),
+        (View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40, Headache("panda", -230, 1.35f), Friend("pip", 430, Pose.Drum, 1.5f, NearFeet).Feels(Feeling.Laughs)),
             "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom, Mood.Evening), 1.6f, 200, 40,
                 Friend("panda", -430, Pose.Cheer, 1.4f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.5f, -430), Pic("pillow", 590, -260, 480).Floating())),
         (View(new(Place.Library), 1.6f, 0, 40, Cough("panda", -260, 1.5f), Pic("📄", 330, 330, 260).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f),
-            Pic("📄", 400, -60, 260).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 620, Pose.Ears, 1.1f, Foot)),
+            Pic("📄", 400, -60, 260).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 620, Pose.Ears, 1.1f, NearFeet)),
             "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.6f, 0, 40,
                 Cough("panda", -460, 1.4f), Friend("owl", 480, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised),
                 AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Floating().Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
@@ -103,13 +103,13 @@ public sealed partial class C4_L23 : Lesson
             "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.7f, -200, 40,
                 Friend("panda", -430, Pose.Sneeze, 1.5f, -430).FacingRight().Wears(Clothes.Scarf),
                 Pic("💨", -60, 130, 330).Floating().Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Floating().Comes(.9f))),
-        (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, Foot).Feels(Feeling.Hungry)),
+        (View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40, Pic("soft light", -60, 100, 1500), Fever("panda", -60, 1.3f), Pic("🍳", -60, 420, 360).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry)),
             "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Night), 1.5f, 260, 40,
                 Pic("soft light", 0, 100, 1700), Fever("panda", -430, 1.3f), Friend("mouse", 400, Pose.Eat, 1.8f, -430, "🍳").Feels(Feeling.Yummy))),
-        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, Foot).AtIt(), Pic(Medicine, -225, -60, 230).Floating(), Friend("panda", 300, Pose.Drink, 1.35f, Foot, "glass with water").Feels(Feeling.Sour)),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Friend("mum", -450, Pose.Explain, 1.35f, NearFeet).AtIt(), Pic(Medicine, -225, -60, 230).Floating(), Friend("panda", 300, Pose.Drink, 1.35f, NearFeet, "glass with water").Feels(Feeling.Sour)),
             "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.6f, 0, 40,
                 Friend("panda", -130, Pose.Dance, 1.5f, -430).Feels(Feeling.Laughs), Pic(Medicine, 480, -200, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -700, Pose.Clap, 1.1f, -430))),
-        (View(new(Place.Hospital), 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, Foot)),
+        (View(new(Place.Hospital), 1.7f, -100, 40, Friend(Doctor, -280, Pose.Hold, 1.4f, NearFeet, "🩺"), Friend("panda", 400, Pose.Mouth, 1.35f, NearFeet)),
             "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.7f, -100, 40,
                 Friend(Doctor, 400, Pose.Mouth, 1.4f, -430), Friend("panda", -330, Pose.Hold, 1.45f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
 
@@ -147,10 +147,10 @@ public sealed partial class C4_L23 : Lesson
         [
             Landscape(new(Place.Bedroom, i < 2 ? Mood.Day : i < 4 ? Mood.Evening : Mood.Night) { Without = Furnishing.Bed }, 1.4f, i * 120 - 300, 40),
             Pic("soft light", bed, 100, 1400),
-            Table(-610, Foot, 700, 200, "#8FD3F5"),
+            Table(-610, NearFeet, 700, 200, "#8FD3F5"),
             InBed(bed, i < 4 ? RedNosed(Panda(feels[i], i == 0 ? Pose.Shoulders : Pose.Stand, 1.2f)) : Panda(feels[i], size: 1.2f), 1.12f),
             .. brought[..i].Select(b => b().Floating()),
-            i < 5 ? null : AsOne(new Instead { of = things[^1] }, Friend("mouse", -130, Pose.SitOnTheGround, 1.1f, Foot).Feels(Feeling.Asleep)),
+            i < 5 ? null : AsOne(new Instead { of = things[^1] }, Friend("mouse", -130, Pose.SitOnTheGround, 1.1f, NearFeet).Feels(Feeling.Asleep)),
             .. helps.Index().Where(h => h.Index < i || h.Index > i + 1).Select(h => new Instead { of = things[h.Index] }),
         ]))];
         foreach (var later in part.t_objs[1..]) later.Hide();
@@ -161,8 +161,8 @@ public sealed partial class C4_L23 : Lesson
             .. helps.Select(h => ("panda", h.Line)),
         ]);
         return On(Place.Bedroom, Scene(part,
-            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Sick, Pose.Shoulders, 1.5f)).Trembles(.3f).Trembles(1.5f), 1.4f), Friend("pip", -620, Pose.Think, 1.5f, Foot).Feels(Feeling.Worried)),
-            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Happy, size: 1.5f).PutsOn("🧣")), 1.4f), Friend("pip", -620, Pose.Cheer, 1.5f, Foot)),
+            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Sick, Pose.Shoulders, 1.5f)).Trembles(.3f).Trembles(1.5f), 1.4f), Friend("pip", -620, Pose.Think, 1.5f, NearFeet).Feels(Feeling.Worried)),
+            Room(Mood.Snow, 1.7f, -300, InBed(300, RedNosed(Panda(Feeling.Happy, size: 1.5f).PutsOn("🧣")), 1.4f), Friend("pip", -620, Pose.Cheer, 1.5f, NearFeet)),
             Later(Group("things", 0, 0, World.Width, World.Height, [Group("bed", 0, 0, 0, 0, part.t_objs), .. things]))));
     }
 
@@ -181,9 +181,9 @@ public sealed partial class C4_L23 : Lesson
         const float patient = 240;
         var robot = Pic("🤖", -470, 70, 700);
         static Node Elsewhere(Place place, Mood hour) => Later(Landscape(new(place, hour), 1.4f, 200, 40));
-        var waits = Friend("panda", patient, Pose.Wave, 1.25f, Foot);
+        var waits = Friend("panda", patient, Pose.Wave, 1.25f, NearFeet);
         Node There(params IEnumerable<IPiece?> pieces) => Later("picture", AsOne([new Instead { of = waits }, .. pieces]));
-        static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", patient, does, 1.3f, Foot, holds);
+        static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", patient, does, 1.3f, NearFeet, holds);
         IPiece?[] Shaking() => [new Instead { of = robot }, Pic("🤖", -470, 70, 700).Trembles(.1f).Trembles(.9f)];
         var part = new C4_L23_V4
         {
@@ -195,14 +195,14 @@ public sealed partial class C4_L23 : Lesson
             questionTransList =
             [
                 .. new[] { "headache", "cough", "cold", "fever" }.Select(what => There(Sick(what, "panda", patient, 1.25f))),
-                There(Friend("panda", patient, Pose.Ears, 1.3f, Foot).Feels(Feeling.Surprised), Pic("🍌", patient + 230, 190, 260).Floating().Turned(-40)),
+                There(Friend("panda", patient, Pose.Ears, 1.3f, NearFeet).Feels(Feeling.Surprised), Pic("🍌", patient + 230, 190, 260).Floating().Turned(-40)),
             ],
             yesObjs =
             [
                 There([.. Shaking(), Pic("🩹", -300, 270, 230).Floating().Comes(.2f), Patient(Pose.Hush)]),
                 There([.. Shaking(), Pic("💨", -840, 130, 260).Floating().Comes(.1f), Pic("💨", -100, 130, 260).Floating().Mirrored().Comes(.1f), Patient(Pose.Drink, "🍵")]),
                 There(Pic("🧣", -470, -300, 520).Floating().Comes(.1f), Patient(Pose.Clap).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
-                There([.. Shaking(), Pic("🧊", -470, 420, 230).Floating().Comes(.1f), Friend("panda", patient, Pose.SleepInBed, .8f, Foot)]),
+                There([.. Shaking(), Pic("🧊", -470, 420, 230).Floating().Comes(.1f), Friend("panda", patient, Pose.SleepInBed, .8f, NearFeet)]),
                 There(Pic("🍌", -110, 60, 230).Floating().Comes(.2f), Patient(Pose.Eat, "🍌")),
             ],
             noObjs =
@@ -225,8 +225,8 @@ public sealed partial class C4_L23 : Lesson
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
         part.sick_lastObj = Later(Page(
             new Backdrop(Place.Bedroom, Mood.Night),
-            Friend("panda", 260, Pose.SleepInBed, 1.4f, Foot),
-            Friend("robot", -620, Pose.Hold, 1.4f, Foot, "🍲"),
+            Friend("panda", 260, Pose.SleepInBed, 1.4f, NearFeet),
+            Friend("robot", -620, Pose.Hold, 1.4f, NearFeet, "🍲"),
             Big("💤", 300, 330, 200).Comes(1)));
         part.fine_lastObj = Later(Page(Place.Party,
             new Confetti(),
@@ -249,10 +249,10 @@ public sealed partial class C4_L23 : Lesson
     public Node V5()
     {
         static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard, Mood.Snow), zoom, x, 40, there);
-        static Node Fox(float x, Pose pose, float size = 1.5f) => Friend("fox", x, pose, size, Foot).Wears(Clothes.Scarf);
-        static Node Owl(float x, Pose pose, float size = 1.5f, Sprite? holds = null) => Friend("owl", x, pose, size, Foot, holds);
+        static Node Fox(float x, Pose pose, float size = 1.5f) => Friend("fox", x, pose, size, NearFeet).Wears(Clothes.Scarf);
+        static Node Owl(float x, Pose pose, float size = 1.5f, Sprite? holds = null) => Friend("owl", x, pose, size, NearFeet, holds);
         return TalkInPictures(
-            View(new(Place.Classroom), 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, Foot).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
+            View(new(Place.Classroom), 1.5f, 0, 40, Friend("fox", -300, Pose.Write, 1.4f, NearFeet).Feels(Feeling.Bored), Owl(420, Pose.Laugh)),
             ("fox sad", "Doctor Owl, I'm ill! I can't go to school.", Yard(1.3f, 0, Pic("bench", -400, -250, 900), Fox(-400, Pose.Sit, 1.4f).Feels(Feeling.Sad), Owl(450, Pose.Hold, 1.45f, "💼"))),
             ("owl worried", "Do you have a headache?", Yard(2, 200, Friend("owl", -420, Pose.Ask, 2, -720), Friend("fox", 420, Pose.Stand, 1.7f, -640).Wears(Clothes.Scarf).Feels(Feeling.Shy))),
             ("fox cries", "Yes, I do! And I have a cough, too.", Yard(1.6f, -200, Aching(Fox(-60, Pose.Head, 1.25f).Feels(Feeling.Cries), 1.2f), Pic("💨", 270, 60, 400).Floating().Mirrored().Comes(1.4f))),
@@ -260,7 +260,7 @@ public sealed partial class C4_L23 : Lesson
             // The snow around him stays, but Mouse believes him.
             ("fox scared", "Yes! I'm as hot as a pancake!",
                 Yard(1.5f, 200, Fox(-60, Pose.Shrug, 1.2f).Feels(Feeling.Tired), Pic("🥞", -60, 370, 310).Floating().Wobbles(6, .4f).Wobbles(6, 1.2f),
-                    Friend("mouse", 560, Pose.Beg, 1.2f, Foot).Feels(Feeling.Hungry))),
+                    Friend("mouse", 560, Pose.Beg, 1.2f, NearFeet).Feels(Feeling.Hungry))),
             ("owl", "Hm. And do you have green ears?", Yard(1.7f, -200, Owl(-360, Pose.Think, 1.7f),
                 AsOne(Scenic.Oval(420, 130, 700, 620, "#FFFFFF"), Scenic.Oval(20, -150, 90, 70, "#FFFFFF"), Pic("fox with green ears", 420, 120, 540).Floating()).Comes(.6f))),
             // Everybody can see what colour they have.
@@ -322,7 +322,7 @@ public sealed partial class C4_L23 : Lesson
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 .. part.target_objs,
-                Table(620, Foot, 640, 200, "#FFC2DA"), Scenic.Plank(620, 110, 640, 34),
+                Table(620, NearFeet, 640, 200, "#FFC2DA"), Scenic.Plank(620, 110, 640, 34),
                 .. part.itemTranforms,
             ]))));
     }

@@ -35,7 +35,7 @@ public sealed partial class C4_L24
         _ => Friend("rabbit", 0, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Worried),
     };
 
-    static Node Thirsty(float x, float size, float foot = Foot) =>
+    static Node Thirsty(float x, float size, float foot = NearFeet) =>
         Friend("fox", x, Pose.Shoulders, size, foot).Feels(Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f);
 
     // They lean out.
@@ -74,30 +74,30 @@ public sealed partial class C4_L24
         [
             ("bear", "What's the matter, Bear?", "Are you sad?", "No, I'm bored.", ["bored", "excited", "thirsty"],
                 View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.3f, 100, 60),
-                Friend("bear", -300, Pose.SitOnTheGround, 1.6f, Foot).Feels(Feeling.Bored),
+                Friend("bear", -300, Pose.SitOnTheGround, 1.6f, NearFeet).Feels(Feeling.Bored),
                 // Somebody has all the time in the world.
-                AsOne(Friend("bear", -300, Pose.SitOnTheGround, 1.6f, Foot).Feels(Feeling.Bored).Looks(0, -8), Friend("🐌", -380, Pose.Stand, .45f, 255).FacingRight().Floating().Moves(-230, 255, .1f, 4))),
+                AsOne(Friend("bear", -300, Pose.SitOnTheGround, 1.6f, NearFeet).Feels(Feeling.Bored).Looks(0, -8), Friend("🐌", -380, Pose.Stand, .45f, 255).FacingRight().Floating().Moves(-230, 255, .1f, 4))),
             ("fox", "What's the matter, Fox?", "Are you ill?", "No, I'm thirsty!", ["shy", "thirsty", "surprised"],
                 View(Place.Desert, 1.2f, 0, 60, Pic("☀️", -760, 250, 280)),
                 Thirsty(-300, 1.6f),
-                AsOne(Friend("🐘", 180, Pose.Water, 1.3f, Foot), Friend("fox", -400, Pose.Laugh, 1.4f, Foot), Pic("💦", -90, 300, 330).Comes(.1f).Sounds("fx:splash", .1f))),
+                AsOne(Friend("🐘", 180, Pose.Water, 1.3f, NearFeet), Friend("fox", -400, Pose.Laugh, 1.4f, NearFeet), Pic("💦", -90, 300, 330).Comes(.1f).Sounds("fx:splash", .1f))),
             ("rabbit", "What's the matter, Rabbit?", "Are you bored?", "No, I'm worried. Where is my cat?", ["excited", "bored", "worried"],
                 View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Pic("open basket", 160, -310, 380)),
-                Friend("rabbit", -330, Pose.Shoulders, 1.4f, Foot).Feels(Feeling.Worried),
-                AsOne(Friend("rabbit", -330, Pose.Think, 1.25f, Foot).Feels(Feeling.Worried), Friend("🐈", -330, Pose.Sleep, .6f, 215).Floating().Comes(.2f))),
+                Friend("rabbit", -330, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Worried),
+                AsOne(Friend("rabbit", -330, Pose.Think, 1.25f, NearFeet).Feels(Feeling.Worried), Friend("🐈", -330, Pose.Sleep, .6f, 215).Floating().Comes(.2f))),
             ("mouse", "What's the matter, Mouse?", "Are you thirsty?", "No, I'm shy. So many people!", ["shy", "worried", "thirsty"],
-                View(Place.Theatre, 1.2f, 0, 60, Friend("mei", -760, Pose.Clap, 1.05f, Foot).FacingRight(), Friend("panda", 260, Pose.Wave, 1.05f, Foot)),
-                Friend("mouse", -260, Pose.Mouth, 1.35f, Foot).Feels(Feeling.Shy),
+                View(Place.Theatre, 1.2f, 0, 60, Friend("mei", -760, Pose.Clap, 1.05f, NearFeet).FacingRight(), Friend("panda", 260, Pose.Wave, 1.05f, NearFeet)),
+                Friend("mouse", -260, Pose.Mouth, 1.35f, NearFeet).Feels(Feeling.Shy),
                 // Only her tail doesn't fit in.
-                AsOne(Friend("mouse", -260, Pose.SitOnTheGround, 1, Foot), Pic("🎩", -260, 260, 640).Floating().Moves(-260, -180, .1f, .3f))),
+                AsOne(Friend("mouse", -260, Pose.SitOnTheGround, 1, NearFeet), Pic("🎩", -260, 260, 640).Floating().Moves(-260, -180, .1f, .3f))),
             ("pip", "What's the matter, Pip?", "Are you worried?", "No, I'm excited! We're flying to the sea!", ["bored", "excited", "shy"],
                 View(Place.Airport, 1.2f, 0, 60, Pic("🧳", 130, -300, 330)),
                 Friend("pip", -330, Pose.Jump, 1.5f, -380).Feels(Feeling.Happy),
                 AsOne(Pic("✈️", -700, -60, 760).Floating().Moves(-100, 230, .1f, 1.2f), Friend("pip", -330, Pose.Swim, 1.2f, -380).Feels(Feeling.Laughs).Wears(Clothes.Bathing))),
             ("owl", "What's the matter, Owl?", "Are you shy?", "No, I'm surprised! Who is in my present?", ["worried", "thirsty", "surprised"],
                 View(Place.Party, 1.3f, -100, 60),
-                AsOne(Friend("owl", -500, Pose.Shoulders, 1.4f, Foot).Feels(Feeling.Surprised).FacingRight(), Pic("🎁", 60, -190, 520)),
-                AsOne(Friend("owl", -500, Pose.Fall, 1.2f, Foot).Feels(Feeling.Surprised).FacingRight(), Pic("frog laughs", 60, -40, 460).Floating().Moves(60, 170, .1f, .3f), Pic("🎁", 60, -190, 520))),
+                AsOne(Friend("owl", -500, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Pic("🎁", 60, -190, 520)),
+                AsOne(Friend("owl", -500, Pose.Fall, 1.2f, NearFeet).Feels(Feeling.Surprised).FacingRight(), Pic("frog laughs", 60, -40, 460).Floating().Moves(60, 170, .1f, .3f), Pic("🎁", 60, -190, 520))),
         ];
         var part = new C4_L24_V4 { introCount = 3, answerIdxList = [1, 3, 0, 4, 2, 5] };
         string[] rights = ["bored", "thirsty", "worried", "shy", "excited", "surprised"];
@@ -131,11 +131,11 @@ public sealed partial class C4_L24
 
     static Node Other(string name, float x, Node who) => Spot(name, x, -130, 360, 560, who);
 
-    static Node Bored(float x, float size) => Other("bored", x, Friend("bear", x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Bored));
+    static Node Bored(float x, float size) => Other("bored", x, Friend("bear", x, Pose.SitOnTheGround, size, NearFeet).Feels(Feeling.Bored));
 
-    static Node Shy(float x) => Other("shy", x, AsOne(Friend("mouse", x, Pose.Mouth, 1.1f, Foot).Feels(Feeling.Shy), Pic("🌻", x + 80, -300, 300)));
+    static Node Shy(float x) => Other("shy", x, AsOne(Friend("mouse", x, Pose.Mouth, 1.1f, NearFeet).Feels(Feeling.Shy), Pic("🌻", x + 80, -300, 300)));
 
-    static Node Worried(float x, float size = 1) => Other("worried", x, Friend("rabbit", x, Pose.Shoulders, size, Foot).Feels(Feeling.Worried));
+    static Node Worried(float x, float size = 1) => Other("worried", x, Friend("rabbit", x, Pose.Shoulders, size, NearFeet).Feels(Feeling.Worried));
 
     static Node Tired(float x, float size) => Other("thirsty", x, AsOne(Thirsty(x, size), Pic("🥛", x + 190, -360, 150)));
 }

@@ -72,20 +72,20 @@ public sealed partial class C4_L24 : Lesson
             ("The dog is excited. We're going to the beach!", "Woof! He can't stand still. Who is excited?"),
             ("The elephant is shy. He's behind a flower.", "Can you see me? No? Who is shy?"),
             ("Grandma is worried. Where are her glasses?", "They're on her nose! Who is worried?")),
-        (View(Place.Shop, 1.4f, -100, 60, Friend("mum", -60, Pose.Shoulders, 1.25f, Foot).Feels(Feeling.Surprised), Friend("🐈", 290, Pose.Wave, .75f, -310), Pic("👜", 290, -330, 330)),
+        (View(Place.Shop, 1.4f, -100, 60, Friend("mum", -60, Pose.Shoulders, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("🐈", 290, Pose.Wave, .75f, -310), Pic("👜", 290, -330, 330)),
             "Surprise! Now the cat is on Mum's head!", View(Place.Shop, 1.4f, -100, 60,
                 Friend("mum", 0, Pose.Shrug, .95f, -430).Feels(Feeling.Surprised), Friend("🐈", 0, Pose.Sit, .6f, 70).Floating().Meant(), Pic("👜", 430, -300, 330))),
-        (View(new Backdrop(Place.Room, Mood.Rain), 1.3f, 0, 60, Friend("zarir", 60, Pose.SitOnTheGround, 1.75f, Foot).Feels(Feeling.Bored).Looks(-4, 8)),
+        (View(new Backdrop(Place.Room, Mood.Rain), 1.3f, 0, 60, Friend("zarir", 60, Pose.SitOnTheGround, 1.75f, NearFeet).Feels(Feeling.Bored).Looks(-4, 8)),
             "Ten toes! Now he's counting my toes.", View(new Backdrop(Place.Room, Mood.Rain), 1.3f, 0, 60,
                 Friend("zarir", -360, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Bored).Looks(8, 8), Friend("panda", 400, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Laughs))),
-        (View(Place.Desert, 1.2f, 0, 60, Friend("🐫", 60, Pose.Bow, 2, Foot), Pic("🪣", -360, -290, 300), Pic("🪣", 640, -330, 230).Turned(80), Pic("🪣", 800, -370, 230).Turned(100)),
+        (View(Place.Desert, 1.2f, 0, 60, Friend("🐫", 60, Pose.Bow, 2, NearFeet), Pic("🪣", -360, -290, 300), Pic("🪣", 640, -330, 230).Turned(80), Pic("🪣", 800, -370, 230).Turned(100)),
             "Three buckets, and now the river! He's so thirsty!", View(Place.River, 1.2f, 0, 60,
                 Friend("🐫", 160, Pose.Bow, 1.8f, -380), Flat("water", 0, -500, 1980, 330, "#4FB2F2", 0), Pic("🐟", -560, -60, 300).Floating().Bobs(0, 90, .3f))),
         (View(Place.Beach, 1.4f, 100, 60, Friend("🐕", 60, Pose.Jump, 1.8f, -380).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("⚽", 530, -350, 200)),
             "Splash! He's so excited that he's wet!", View(Place.Sea, 1.4f, 100, 60,
                 Friend("🐕", 0, Pose.Jump, 1.6f, -260).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1), Flat("water", 0, -500, 1980, 480, "#4FB2F2", 0),
                 Pic("💦", -530, 60, 360).Floating().Comes(.3f), Pic("💦", 560, 60, 360).Floating().Mirrored().Comes(.6f))),
-        (View(Place.Jungle, 1.3f, 0, 60, Friend("🐘", 100, Pose.Stand, 2.2f, Foot), Pic("🌻", -230, -230, 430)),
+        (View(Place.Jungle, 1.3f, 0, 60, Friend("🐘", 100, Pose.Stand, 2.2f, NearFeet), Pic("🌻", -230, -230, 430)),
             "Hello! Oh, now he's behind a mouse.", View(Place.Jungle, 1.3f, 0, 60,
                 Friend("🐘", 100, Pose.Eyes, 1.7f, -430).Feels(Feeling.Shy), Friend("mouse", 60, Pose.Shrug, .8f, -440).Feels(Feeling.Surprised))),
         (View(new Backdrop(Place.Kitchen, Mood.Evening), 1.4f, 200, 60, Friend("grandma", 60, Pose.Head, 1.5f, -480).Feels(Feeling.Worried)),
@@ -94,40 +94,40 @@ public sealed partial class C4_L24 : Lesson
 
     public Node V5() => Song("mei", "alley",
         ("What's the matter? Are you sad?", View(new Backdrop(Place.Hills, Mood.Rain), 1.4f, 100, 60,
-            Friend("mei", -330, Pose.Kneel, 1.4f, Foot),
-            Friend("fox", 330, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Cries))),
+            Friend("mei", -330, Pose.Kneel, 1.4f, NearFeet),
+            Friend("fox", 330, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Cries))),
         ("Jump with me, and you'll be glad!", View(Place.Hills, 1.2f, -100, 60,
             Friend("mei", -300, Pose.Jump, 1.3f, -350).Bobs(0, 90, .2f).Bobs(0, 90, 1).Bobs(0, 90, 1.8f),
             Friend("fox", 330, Pose.Jump, 1.25f, -350).Feels(Feeling.Happy).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f).Bobs(0, 60, 2.1f),
             Pic("puddle", -300, -390, 430).Floating(), Pic("puddle", 330, -390, 430).Floating())),
         ("Are you thirsty? Have some tea!", View(Place.Garden, 1.3f, 0, 60,
-            Friend("mei", -600, Pose.Hold, 1.25f, Foot, "🫖"),
-            Friend("bear", 40, Pose.Hold, 1.4f, Foot, "🍵").Feels(Feeling.Happy),
-            Friend("🐘", 660, Pose.Hold, 1.5f, Foot, "🍵"))),
+            Friend("mei", -600, Pose.Hold, 1.25f, NearFeet, "🫖"),
+            Friend("bear", 40, Pose.Hold, 1.4f, NearFeet, "🍵").Feels(Feeling.Happy),
+            Friend("🐘", 660, Pose.Hold, 1.5f, NearFeet, "🍵"))),
         ("Are you bored? Then sing with me!", View(Place.Party, 1.2f, 0, 60,
             new Confetti(),
-            Friend("mei", -640, Pose.Sing, 1.25f, Foot),
-            Friend("fox", -210, Pose.Dance, 1.25f, Foot),
-            Friend("bear", 250, Pose.Sing, 1.25f, Foot),
+            Friend("mei", -640, Pose.Sing, 1.25f, NearFeet),
+            Friend("fox", -210, Pose.Dance, 1.25f, NearFeet),
+            Friend("bear", 250, Pose.Sing, 1.25f, NearFeet),
             // She can't.
             Pip(670, 1.2f, Pose.Drum))));
 
     // Behind a schoolbag two round ears are to be seen.
     public Node V6() => TalkInPictures(
-        View(Place.SchoolYard, 1.3f, 0, 60, Together("mouse", Pose.Hug, "mei", 0, 1.35f, Foot), Pic("❤️", 0, 400, 190).Comes(.3f)),
-        ("mei", "Hello! Are you new at our school?", View(Place.SchoolYard, 1.2f, 0, 60, Friend("mei", -380, Pose.Kneel, 1.35f, Foot), Friend("mouse", 330, Pose.Mouth, 1.2f, -300).Feels(Feeling.Shy), Pic("🎒", 330, -220, 520))),
+        View(Place.SchoolYard, 1.3f, 0, 60, Together("mouse", Pose.Hug, "mei", 0, 1.35f, NearFeet), Pic("❤️", 0, 400, 190).Comes(.3f)),
+        ("mei", "Hello! Are you new at our school?", View(Place.SchoolYard, 1.2f, 0, 60, Friend("mei", -380, Pose.Kneel, 1.35f, NearFeet), Friend("mouse", 330, Pose.Mouth, 1.2f, -300).Feels(Feeling.Shy), Pic("🎒", 330, -220, 520))),
         ("mouse shy", "Yes, I am.", View(Place.SchoolYard, 2, -200, 60, Friend("mouse", 60, Pose.Mouth, 2, -600).Feels(Feeling.Shy), Pic("🎒", 60, -420, 900))),
         ("mei worried", "What's the matter? Are you sad?",
             View(Place.SchoolYard, 1.6f, 300, 60, Friend("mei", -330, Pose.Ask, 1.7f, -620).Feels(Feeling.Worried), Friend("mouse", 480, Pose.Mouth, 1.1f, -330).Feels(Feeling.Shy), Pic("🎒", 480, -280, 460))),
         // From down there one sees mostly legs.
-        ("mouse shy", "No, I'm shy. Everybody is so big!", View(Place.SchoolYard, 2.2f, 0, 60, Friend("bear", -560, Pose.Stand, 3.3f, Foot).FacingRight().Meant(),
-            Friend("dad", 590, Pose.Stand, 3.1f, Foot).Meant(), Friend("mouse", 10, Pose.Mouth, .9f, Foot).Feels(Feeling.Shy))),
+        ("mouse shy", "No, I'm shy. Everybody is so big!", View(Place.SchoolYard, 2.2f, 0, 60, Friend("bear", -560, Pose.Stand, 3.3f, NearFeet).FacingRight().Meant(),
+            Friend("dad", 590, Pose.Stand, 3.1f, NearFeet).Meant(), Friend("mouse", 10, Pose.Mouth, .9f, NearFeet).Feels(Feeling.Shy))),
         ("mei happy", "Now I'm small, too. Look, a cheese sandwich!",
-            View(Place.SchoolYard, 1.4f, -100, 60, Friend("mei", -330, Pose.Lie, 1.3f, Foot), Pic("🥪", 130, -330, 260), Friend("mouse", 560, Pose.Shoulders, 1.15f, Foot).Feels(Feeling.Surprised))),
+            View(Place.SchoolYard, 1.4f, -100, 60, Friend("mei", -330, Pose.Lie, 1.3f, NearFeet), Pic("🥪", 130, -330, 260), Friend("mouse", 560, Pose.Shoulders, 1.15f, NearFeet).Feels(Feeling.Surprised))),
         ("mouse happy", "Cheese? Now I'm excited!",
-            View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -500, Pose.SitOnTheGround, 1.3f, Foot, "🥪"), Friend("mouse", 330, Pose.Jump, 1.3f, -220).Feels(Feeling.Happy).Bobs(0, 110, .2f).Bobs(0, 110, 1))),
+            View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -500, Pose.SitOnTheGround, 1.3f, NearFeet, "🥪"), Friend("mouse", 330, Pose.Jump, 1.3f, -220).Feels(Feeling.Happy).Bobs(0, 110, .2f).Bobs(0, 110, 1))),
         ("mei surprised", "Oh! And where is my sandwich?",
-            View(Place.SchoolYard, 1.5f, -200, 60, Friend("mei", -330, Pose.Shrug, 1.5f, -520).Feels(Feeling.Surprised), Friend("mouse", 480, Pose.Eat, 1.2f, Foot, "🥪").Feels(Feeling.Yummy).Round(.8f))),
+            View(Place.SchoolYard, 1.5f, -200, 60, Friend("mei", -330, Pose.Shrug, 1.5f, -520).Feels(Feeling.Surprised), Friend("mouse", 480, Pose.Eat, 1.2f, NearFeet, "🥪").Feels(Feeling.Yummy).Round(.8f))),
         ("mouse happy", "Mmmpf! You are my best friend!", View(Place.SchoolYard, 1.9f, 0, 60, Friend("mei", -330, Pose.Laugh, 1.7f, -620), Friend("mouse", 330, Pose.Beckon, 1.7f, -480).Feels(Feeling.Chews))));
 
     // With its name each feeling gets what it needs.
@@ -146,47 +146,47 @@ public sealed partial class C4_L24 : Lesson
         AsOne(Up("mouse", Pose.Dance, size: .62f).Feels(Feeling.Happy), Pic("🌻", 120, -50, 150)),
         AsOne(Up("rabbit", Pose.Carry, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 120, 80, 100)));
 
-    static Node Small(string name, Sprite look, float x, float size = 280) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
+    static Node Small(string name, Sprite look, float x, float size = 280) => Spot(name, look, x, NearFeet + size * .5f, size, thing => thing);
 
     static Node Main(string name, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, -60, 560, 760, waits, then);
 
     public Node V8()
     {
         const string line = "Now I can talk again! Do you know how we feel?";
-        Node kite = Pic("🪁", 560, 190, 300).Floating(), runs = Friend("fox", -560, Pose.Run, 1.2f, Foot).FacingRight();
+        Node kite = Pic("🪁", 560, 190, 300).Floating(), runs = Friend("fox", -560, Pose.Run, 1.2f, NearFeet).FacingRight();
         var quiz = By(new C4_L24_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Party, "pip",
             new("Oh! Who put this frog in my hat?", "surprised", View(Place.Street, 1.3f, 0, 60, Bored(-560, 1.1f),
-                Main("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, Foot).Feels(Feeling.Laughs),
+                Main("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Laughs),
                     Pic("🎩", 60, 200, 270).Floating().Moves(330, 230, .1f, .5f), Pic("frog laughs", 60, 330, 230).Floating().Moves(-240, -330, .1f, .6f)),
                 Worried(660))),
             new("One hour, two hours … Is it nearly evening?", "bored", View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, 60, Shy(-600),
-                Main("bored", 60, AsOne(Friend("bear", 60, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Bored), Clock(3, 0, 60, 380, 200)),
-                    Friend("bear", 60, Pose.Dance, 1.35f, Foot), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, Foot).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
+                Main("bored", 60, AsOne(Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Bored), Clock(3, 0, 60, 380, 200)),
+                    Friend("bear", 60, Pose.Dance, 1.35f, NearFeet), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, NearFeet).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
                 Tired(740, 1))),
             new("It's sweet, and it's in Pip's mouth. She can't talk!", "sweet", View(Place.Kitchen, 1.7f, 0, 60, Small("banana", "🍌", -660, 330),
                 Main("sweet", 0, Pip(0, 1.7f, foot: -560), Friend("pip", 0, Pose.Shout, 1.7f, -560), Pic("🍬", 0, 0, 260).Floating().Moves(520, 260, .1f, .4f).Turns(300, .1f, .6f)),
                 Small("flower", "🌻", 670, 360))),
             new("My tongue is as dry as a sock.", "thirsty", View(Place.Desert, 1.3f, 0, 60, Worried(-600, 1.05f),
-                Main("thirsty", 60, Thirsty(60, 1.5f), Friend("fox", 60, Pose.Drink, 1.4f, Foot, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
+                Main("thirsty", 60, Thirsty(60, 1.5f), Friend("fox", 60, Pose.Drink, 1.4f, NearFeet, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
                 Bored(690, 1.1f))),
             new("Hooray! Tonight we are going to the circus!", "excited", View(new Backdrop(Place.Circus, Mood.Evening), 1.2f, 0, 60, Shy(-620),
-                Main("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, Foot).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, Foot), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs).Floating()),
+                Main("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, NearFeet).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, NearFeet), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs).Floating()),
                 Bored(690, 1.1f))),
             new("My kite is in the tree. Is it broken?", "worried", View(Place.Park, 1.2f, 0, 60, Near("oak", 620, 130, 1150), kite, Tired(-620, 1.05f),
-                Main("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Happy),
+                Main("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, NearFeet).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Happy),
                     new Instead { of = kite }, Friend("🐿️", 600, Pose.Cheer, .8f, 20).Floating(), Pic("🪁", 370, 150, 330).Floating().Turned(16), Pic("🩹", 370, 190, 130).Floating()),
                 Small("banana", "🍌", 690))),
             new("It's yellow. Fox slips on it!", "banana", View(Place.Street, 1.4f, 100, 60, runs,
                 Spot("banana", 30, -290, 380, 330, Pic("banana-skin", 30, -310, 380), Pic("banana-skin", 30, -310, 380).Moves(-330, 330, .1f, .5f).Turns(200, .1f, .5f),
-                    new Instead { of = runs }, Friend("fox", 60, Pose.Fall, 1.35f, Foot).Sounds("fx:bounce", .1f)),
+                    new Instead { of = runs }, Friend("fox", 60, Pose.Fall, 1.35f, NearFeet).Sounds("fx:bounce", .1f)),
                 Small("sweet", "🍬", 440), Small("flower", "🌻", 800, 320))),
             new("Please don't look at me. I'm behind this flower.", "shy", View(Place.Meadow, 1.4f, 0, 60, Bored(-600, 1.1f),
-                Main("shy", 60, AsOne(Friend("mouse", 60, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Shy), Pic("🌻", 150, -190, 560)),
-                    Friend("mouse", 60, Pose.Eyes, 1.4f, Foot).Feels(Feeling.Shy), Pic("🌻", 60, -100, 560).Grows(1.6f, .1f, .5f)),
+                Main("shy", 60, AsOne(Friend("mouse", 60, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 150, -190, 560)),
+                    Friend("mouse", 60, Pose.Eyes, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 60, -100, 560).Grows(1.6f, .1f, .5f)),
                 Other("surprised", 690, Frogged(690, 1)))),
             new("There is an elephant in my bath!", "surprised", View(Place.Bathroom, 1.3f, 0, 60, Furniture("bath", 560, -290, 1.6f), Pic("elephant faces us", 560, 90, 430).Floating(),
-                Main("surprised", -20, Friend("owl", -20, Pose.Shoulders, 1.4f, Foot).Feels(Feeling.Surprised),
-                    Friend("owl", -20, Pose.Fall, 1.4f, Foot).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
+                Main("surprised", -20, Friend("owl", -20, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Surprised),
+                    Friend("owl", -20, Pose.Fall, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
                 Bored(-620, 1.05f))),
             new("I can't sleep. Tomorrow we're flying to the sea!", "excited", View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Worried(-620, 1.05f),
                 Main("excited", 60, Friend("pip", 60, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Feels(Feeling.Happy),
@@ -194,7 +194,7 @@ public sealed partial class C4_L24 : Lesson
                 Tired(700, 1)))));
         // She has found another one.
         return WithCounter(quiz, View(Place.Party, 1.4f, 0, 60,
-                Friend("fox", -580, Pose.Laugh, 1.25f, Foot), Friend("bear", 590, Pose.Laugh, 1.25f, Foot), Pip(0, 1.8f, Pose.Shoulders, -560)))
+                Friend("fox", -580, Pose.Laugh, 1.25f, NearFeet), Friend("bear", 590, Pose.Laugh, 1.25f, NearFeet), Pip(0, 1.8f, Pose.Shoulders, -560)))
             .Ends("pip", "Mmmpf!");
     }
 }

@@ -97,7 +97,7 @@ public sealed partial class C4_L25
     // All over Grandma's house somebody has a trouble. Whoever is found gets what helps, and the sheep wants some, too.
     static Node Voices()
     {
-        const float floor = -430, size = 1.3f;
+        const float size = 1.3f;
         (string Name, string Who, string Line, Feeling Feels, Pose Pose, Sprite? Holds, Pose Then, Sprite? Gets, Backdrop Where)[] friends =
         [
             ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sad, Pose.Head, null, Pose.Hush, null, new(Place.LivingRoom, Mood.Evening)),
@@ -110,9 +110,9 @@ public sealed partial class C4_L25
                 Among(i, i, (i + 2) % 5, (i + 3) % 5).Zip(SideBySide(3, 590), (number, x) =>
                 {
                     var one = friends[number];
-                    Node Waits() => Looks(one.Name, Friend(one.Who, x, one.Pose, size, floor, one.Holds).Feels(one.Feels).Meant());
+                    Node Waits() => Looks(one.Name, Friend(one.Who, x, one.Pose, size, NearFeet, one.Holds).Feels(one.Feels).Meant());
                     return Spot(one.Name, x, -60, 480, 700, Waits(), number != i ? [Waits()] :
-                        [Friend(one.Who, x, one.Then, size, floor, one.Gets).Meant(), Friend(Sheep, x + (x > 0 ? -300 : 300), Pose.Laugh, .7f, floor).Comes(.3f)]);
+                        [Friend(one.Who, x, one.Then, size, NearFeet, one.Gets).Meant(), Friend(Sheep, x + (x > 0 ? -300 : 300), Pose.Laugh, .7f, NearFeet).Comes(.3f)]);
                 }))))])
             .AskedBy([.. friends.Select(f => f.Who)])
             .Opens(("grandma happy", "All your friends are here! Listen: who says that?", View(new(Place.LivingRoom, Mood.Evening), 1.4f, -200, 60,

@@ -167,23 +167,23 @@ public sealed partial class C5_L01
         (string Does, int Hour, Backdrop Where, Node[] Seen)[] early =
         [
             ("Rabbit gets up.", 6, new(Place.Bedroom, Mood.Evening),
-                [Friend("rabbit", -420, Pose.WakeUp, 1.25f, Feet).Wears(Clothes.Pyjamas), Friend("🐓", -30, Pose.Cheer, .8f, Feet)]),
+                [Friend("rabbit", -420, Pose.WakeUp, 1.25f, NearFeet).Wears(Clothes.Pyjamas), Friend("🐓", -30, Pose.Cheer, .8f, NearFeet)]),
             ("Bear eats his breakfast.", 10, new(Place.Kitchen),
-                [Friend("bear", -420, Pose.Eat, 1.3f, Feet, "🍯").Feels(Feeling.Yummy), Pic("🍯", -90, -330, 220), Pic("🍯", 60, -350, 200)]),
+                [Friend("bear", -420, Pose.Eat, 1.3f, NearFeet, "🍯").Feels(Feeling.Yummy), Pic("🍯", -90, -330, 220), Pic("🍯", 60, -350, 200)]),
             ("Mouse comes home.", 4, new(Place.Garden),
-                [Near("open cottage", -380, 400, 1900), Friend("mouse", -1200, Pose.Run, 1.15f, Feet).FacingRight().Moves(-380, Feet, .1f, 1.3f)]),
+                [Near("open cottage", -380, 400, 1900), Friend("mouse", -1200, Pose.Run, 1.15f, NearFeet).FacingRight().Moves(-380, NearFeet, .1f, 1.3f)]),
         ];
         (string Does, int Hour, string Reply, Node Page)[] later =
         [
             ("Owl goes to bed.", 6, "Sleep well, Owl!", Clocks.InTime(new(Place.Bedroom, Mood.Evening),
-                Friend("owl", Waits, Pose.Hold, 1.2f, Feet, "pillow").Feels(Feeling.Tired),
-                Friend("owl", -480, Pose.SleepInBed, 1.1f, Feet))),
+                Friend("owl", Waits, Pose.Hold, 1.2f, NearFeet, "pillow").Feels(Feeling.Tired),
+                Friend("owl", -480, Pose.SleepInBed, 1.1f, NearFeet))),
             ("Fox bakes a cake.", 11, "Mmm! It smells good.", Clocks.InTime(new(Place.Kitchen),
-                AsOne(Friend("fox", Waits, Pose.Think, 1.15f, Feet), Pic("🥚", -290, -340, 150), Pic("🥛", -180, -330, 170)),
-                Friend("fox", Waits, Pose.Cheer, 1.15f, Feet, wears: "cook's cap"), Pic("🎂", -250, -230, 390).Comes(.1f))),
+                AsOne(Friend("fox", Waits, Pose.Think, 1.15f, NearFeet), Pic("🥚", -290, -340, 150), Pic("🥛", -180, -330, 170)),
+                Friend("fox", Waits, Pose.Cheer, 1.15f, NearFeet, wears: "cook's cap"), Pic("🎂", -250, -230, 390).Comes(.1f))),
             ("Pip flies her kite.", 4, "Up it goes, and Pip, too!", Clocks.InTime(new(Place.Hills),
-                AsOne(Friend("pip", Waits, Pose.Stand, 1.15f, Feet), Pic("🪁", -290, -250, 340)),
-                Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, Feet), Pic("🪁", -470, 230, 340).Floating()).Moves(0, 110, .1f, 1.2f))),
+                AsOne(Friend("pip", Waits, Pose.Stand, 1.15f, NearFeet), Pic("🪁", -290, -250, 340)),
+                Group("up", 0, 0, 0, 0, Friend("pip", Waits, Pose.PointUp, 1, NearFeet), Pic("🪁", -470, 230, 340).Floating()).Moves(0, 110, .1f, 1.2f))),
         ];
         return Clocks.LookThenSet(new C5_L01_V4 { hasRightAfterRightAnswerInQuizItem = true }, Place.Bedroom,
             [.. early.Select(e => View(e.Where, 1.3f, 160, 50, AsOne(e.Seen), Group("more", 500, 70, 0, 0, Clocks.Big(e.Hour, 0, 0, 600).Add(new Springy()).Node)))],

@@ -6,22 +6,22 @@ namespace Kestova.Camps;
 public sealed partial class C5_L01
 {
     // Where they wait and then do something: the right half is the clock's.
-    const float Waits = -600, Feet = -430;
+    const float Waits = -600;
 
     public Node V8()
     {
-        static Node At(string who, Pose pose, Sprite? thing = null, float size = 1.15f, float x = Waits) => Friend(who, x, pose, size, Feet, thing);
+        static Node At(string who, Pose pose, Sprite? thing = null, float size = 1.15f, float x = Waits) => Friend(who, x, pose, size, NearFeet, thing);
         (string Line, int Hour, Node Picture)[] times =
         [
             ("Rabbit picks apples at six o'clock.", 6, Clocks.InTime(new(Place.Hills, Mood.Evening),
                 AsOne(Near("oak", -330, 60, 1000), Pic("🍎", -430, 200, 150), Pic("🍎", -190, 230, 150), At("rabbit", Pose.Think)),
-                Near("oak", -330, 60, 1000), At("rabbit", Pose.Pick), Friend("mouse", -190, Pose.Head, .8f, Feet), Pic("🍎", -190, 230, 170).Moves(-190, 10, .1f, .4f).Sounds("fx:bounce", .5f))),
+                Near("oak", -330, 60, 1000), At("rabbit", Pose.Pick), Friend("mouse", -190, Pose.Head, .8f, NearFeet), Pic("🍎", -190, 230, 170).Moves(-190, 10, .1f, .4f).Sounds("fx:bounce", .5f))),
             ("Pip brushes her teeth at seven o'clock.", 7, Clocks.InTime(new(Place.Bathroom),
                 At("pip", Pose.Stand, size: 1.35f).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
                 At("pip", Pose.BrushTeeth, size: 1.35f).Wears(Clothes.Pyjamas), Pic("🫧", -330, 40, 260).Comes(.1f), Pic("🫧", -820, 120, 210).Comes(.3f), Pic("🫧", -270, -220, 190).Comes(.5f))),
             ("Fox runs to school at eight o'clock.", 8, Clocks.InTime(new(Place.SchoolYard),
                 AsOne(At("fox", Pose.Eat, "toast", 1.25f), Pic("🎒", -280, -310, 280)),
-                ToSchool("fox", -800, 1.25f, Feet).Moves(-460, Feet, .1f, .8f))),
+                ToSchool("fox", -800, 1.25f, NearFeet).Moves(-460, NearFeet, .1f, .8f))),
             ("Bear eats honey at ten o'clock.", 10, Clocks.InTime(new(Place.Forest),
                 AsOne(At("bear", Pose.Think).Feels(Feeling.Hungry), Pic("beehive", -240, -260, 340)),
                 At("bear", Pose.Eat, "🍯").Feels(Feeling.Yummy), Pic("beehive", -240, -260, 340), Pic("🐝", -260, 90, 210).Floating().Comes(.1f), Pic("🐝", -840, 130, 180).Floating().Comes(.3f))),
@@ -29,21 +29,21 @@ public sealed partial class C5_L01
                 At("panda", Pose.Hold, "🍽️").Feels(Feeling.Hungry),
                 At("panda", Pose.Eat, "🍜").Feels(Feeling.Yummy), Pic("🍜", -250, -330, 250).Comes(.3f), Pic("🍜", -250, -170, 250).Comes(.6f))),
             ("Mouse plays the drum at two o'clock.", 2, Clocks.InTime(new(Place.Theatre),
-                AsOne(Friend("bear", -280, Pose.Stand, .8f, Feet).Feels(Feeling.Asleep), At("mouse", Pose.Hush, size: 1.2f, x: -680)),
-                Friend("bear", -280, Pose.Ears, .8f, Feet).Feels(Feeling.Surprised), At("mouse", Pose.Drum, size: 1.2f, x: -680))),
+                AsOne(Friend("bear", -280, Pose.Stand, .8f, NearFeet).Feels(Feeling.Asleep), At("mouse", Pose.Hush, size: 1.2f, x: -680)),
+                Friend("bear", -280, Pose.Ears, .8f, NearFeet).Feels(Feeling.Surprised), At("mouse", Pose.Drum, size: 1.2f, x: -680))),
             ("Pip comes home at three o'clock.", 3, Clocks.InTime(new(Place.Garden),
-                AsOne(Near("open cottage", -500, 400, 1900), Friend("mum", -500, Pose.Listen, .95f, Feet)),
-                Near("open cottage", -500, 400, 1900), Friend("mum", -560, Pose.Head, .95f, Feet).Feels(Feeling.Surprised), Friend("pip", -310, Pose.Shrug, .85f, Feet).Feels(Feeling.Shy),
-                AsOne(SideBySide(3, 150).Select((x, i) => Friend("🐥", x - 310, Pose.Jump, .5f, Feet - 30).Bobs(0, 60, .1f + i * .2f))))),
+                AsOne(Near("open cottage", -500, 400, 1900), Friend("mum", -500, Pose.Listen, .95f, NearFeet)),
+                Near("open cottage", -500, 400, 1900), Friend("mum", -560, Pose.Head, .95f, NearFeet).Feels(Feeling.Surprised), Friend("pip", -310, Pose.Shrug, .85f, NearFeet).Feels(Feeling.Shy),
+                AsOne(SideBySide(3, 150).Select((x, i) => Friend("🐥", x - 310, Pose.Jump, .5f, NearFeet - 30).Bobs(0, 60, .1f + i * .2f))))),
             ("Every day Fox plays football at five o'clock.", 5, Clocks.InTime(new(Place.Playground),
-                AsOne(At("fox", Pose.Hold, "⚽"), Friend("owl", -210, Pose.Read, .7f, Feet)),
-                At("fox", Pose.Kick), Friend("owl", -210, Pose.Jump, .7f, Feet).Feels(Feeling.Surprised))),
+                AsOne(At("fox", Pose.Hold, "⚽"), Friend("owl", -210, Pose.Read, .7f, NearFeet)),
+                At("fox", Pose.Kick), Friend("owl", -210, Pose.Jump, .7f, NearFeet).Feels(Feeling.Surprised))),
             ("Bear is in bed at nine o'clock.", 9, Clocks.InTime(new(Place.Bedroom, Mood.Night),
                 At("bear", Pose.Hold, "🧸").Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
                 At("bear", Pose.SleepInBed, size: 1.1f, x: -480))),
             ("Owl says good morning at eleven o'clock!", 11, Clocks.InTime(new(Place.Street, Mood.Night),
                 At("owl", Pose.Stand, size: 1.3f).Feels(Feeling.Asleep),
-                At("owl", Pose.Wave, size: 1.3f), Friend("pip", -200, Pose.Hush, .75f, Feet).Wears(Clothes.Pyjamas))),
+                At("owl", Pose.Wave, size: 1.3f), Friend("pip", -200, Pose.Hush, .75f, NearFeet).Wears(Clothes.Pyjamas))),
         ];
         var part = new C5_L01_V8
         {

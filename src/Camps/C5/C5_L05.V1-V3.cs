@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Fox is dry for one minute; and Panda's mouth knows what is soft.
 public sealed partial class C5_L05
 {
-    const float Foot = -410;
-
     static IEnumerable<Node> Drops(float x, float y, float size) => new (float X, float Y, float At)[] { (-190, 330, .1f), (185, 300, .5f), (-170, 120, .9f), (190, 90, .3f) }
         .Select(drop => Pic("💧", x + drop.X * size, y + drop.Y * size, 80 * size).Floating().Bobs(0, -70, drop.At).Bobs(0, -70, drop.At + 1));
 
@@ -56,14 +54,14 @@ public sealed partial class C5_L05
         Friend("fox", 0, Pose.Sleep, 1.5f, -320).Feels(Feeling.Content),
         Pic("🦋", -560, 250, 190).Floating().Moves(-150, 210, .3f, 2));
 
-    static Node BehindHim() => View(Place.Meadow, Mood.Evening, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 2, -430), Friend("fox", -560, Pose.SitOnTheGround, 1.05f, Foot).Feels(Feeling.Content));
+    static Node BehindHim() => View(Place.Meadow, Mood.Evening, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 2, -430), Friend("fox", -560, Pose.SitOnTheGround, 1.05f, Feet).Feels(Feeling.Content));
 
     static Node PleaseDont() => View(Place.Meadow, Mood.Evening, 1.9f, -200, 60, Friend("fox", 0, Pose.Refuse, 1.75f, -640).Feels(Feeling.Scared).Looks(8, 4), Pic("💧", 640, 330, 150).Floating().Moves(600, -100, .6f, .9f));
 
     static Node HelloFromElephant() => View(Place.Meadow, Mood.Evening, 1.2f, 100, 20,
-        Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -560, Pose.Fall, 1.1f, Foot), Pic("jet of water", -135, 259, 950).Floating().Appears(.2f).Sounds("fx:splash", .2f));
+        Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -560, Pose.Fall, 1.1f, Feet), Pic("jet of water", -135, 259, 950).Floating().Appears(.2f).Sounds("fx:splash", .2f));
 
-    static Node WetAgain() => View(Place.Meadow, Mood.Evening, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐸", 430, Pose.Cheer, 1, Foot).Feels(Feeling.Laughs));
+    static Node WetAgain() => View(Place.Meadow, Mood.Evening, 1.5f, -100, 60, WetFox(-240, 1.45f, -430, Pose.SitOnTheGround), Friend("🐸", 430, Pose.Cheer, 1, Feet).Feels(Feeling.Laughs));
 
     static Node Feathers(float y) => AsOne(SideBySide(7, 130).Select((x, i) => Pic("🪶", x, y + i % 2 * 30, 330).Floating().Turned(i * 50 - 20)));
 
@@ -71,7 +69,7 @@ public sealed partial class C5_L05
     public Node V2() => PictureForEachLine.Story(
         [
             ("panda", "The frog is wet. He likes the rain.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, [Oval(0, -385, 1000, 150, "#7FCBF2"), Friend("🐸", 0, Pose.Cheer, 1.4f, -370).Feels(Feeling.Laughs), .. Drops(0, -370, 1.5f)])),
-            ("panda", "The cat is dry. She has a big umbrella.", View(new(Place.Garden, Mood.Rain), 1.7f, 200, 60, Pic("☂️", 90, 50, 1000).Floating(), Friend("🐈", -150, Pose.Sit, 1.15f, Foot))),
+            ("panda", "The cat is dry. She has a big umbrella.", View(new(Place.Garden, Mood.Rain), 1.7f, 200, 60, Pic("☂️", 90, 50, 1000).Floating(), Friend("🐈", -150, Pose.Sit, 1.15f, Feet))),
         ],
         [
             ("panda", "This bed is hard. Snail can't sleep.", View(new(Place.Hills, Mood.Night), 1.5f, 0, 60, Pic("🪨", 0, -280, 640), Friend("snail", 0, Pose.Stand, 1.35f, -60).Feels(Feeling.Angry))),
@@ -79,7 +77,7 @@ public sealed partial class C5_L05
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Near("wooden bed", 0, -200, 1250), Feathers(-120), Friend("mouse", 0, Pose.Sleep, 1.35f, -110).Floating(), Feathers(-210), Pic("💤", -330, 260, 200).Floating())),
         ],
         [
-            ("panda", "The red bird is high up in the tree.", View(Place.Hills, 1.2f, 0, -100, Near("oak", 0, -110, 1050), Pic("red bird", 0, 350, 260).Floating(), Friend("mouse", -640, Pose.PointUp, .9f, Foot))),
+            ("panda", "The red bird is high up in the tree.", View(Place.Hills, 1.2f, 0, -100, Near("oak", 0, -110, 1050), Pic("red bird", 0, 350, 260).Floating(), Friend("mouse", -640, Pose.PointUp, .9f, Feet))),
             ("panda", "The blue bird is low down, in the grass.",
                 View(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, 1.7f, -400), Pic("tufts", -300, -390, 1500).Floating(), Pic("tufts", 330, -400, 1500).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
         ]);

@@ -138,15 +138,15 @@ public sealed partial class C5_L05 : Lesson
         (string Line, int One, int Other, string Reply, Node Plays)[] pairs =
         [
             ("Find wet and dry.", 0, 5, "Yes! Here Fox is wet, and here he is dry.", AsOne(
-                Half(-480, new(Place.Street, Mood.Rain), WetFox(0, 1.45f, Foot)),
-                Half(480, new(Place.Meadow), Pic("🌞", 270, 330, 260).Floating(), Friend("fox", 0, Pose.Cheer, 1.45f, Foot).Feels(Feeling.Happy)))),
+                Half(-480, new(Place.Street, Mood.Rain), WetFox(0, 1.45f, Feet)),
+                Half(480, new(Place.Meadow), Pic("🌞", 270, 330, 260).Floating(), Friend("fox", 0, Pose.Cheer, 1.45f, Feet).Feels(Feeling.Happy)))),
             ("Find hard and soft.", 4, 1, "Yes! The stone is hard, and the feather is soft.", View(Place.Garden, Mood.Evening, 1.5f, 0, 60,
                 Pic("🪨", -430, 700, 560).Moves(-430, -170, .2f, .4f), Pic("💥", -430, -330, 330).Comes(.6f).Leaves(1.2f),
-                Friend("mouse", 430, Pose.Laugh, 1.5f, Foot), Pic("🪶", 330, 600, 420).Floating().Moves(560, 330, .2f, .7f).Moves(330, 230, .9f, .7f))),
+                Friend("mouse", 430, Pose.Laugh, 1.5f, Feet), Pic("🪶", 330, 600, 420).Floating().Moves(560, 330, .2f, .7f).Moves(330, 230, .9f, .7f))),
             ("Find high and low.", 2, 7, "Yes! One bird is high, and one is low.", View(Place.Hills, Mood.Day, 1.4f, 0, -60,
-                Near("oak", 200, -150, 1250), Pic("red bird", 200, 330, 340).Floating().Bobs(0, 40, .3f), Friend("🐦", -500, Pose.Cheer, 1.4f, Foot))),
+                Near("oak", 200, -150, 1250), Pic("red bird", 200, 330, 340).Floating().Bobs(0, 40, .3f), Friend("🐦", -500, Pose.Cheer, 1.4f, Feet))),
             ("Find big and small.", 3, 6, "Yes! The elephant is big, and the mouse is small.", View(Place.Beach, Mood.Evening, 1.4f, 0, 60,
-                Friend("🐘", 400, Pose.Cheer, 1.9f, Foot), Pic("jet of water", -210, 255, 820).Floating().Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Foot))),
+                Friend("🐘", 400, Pose.Cheer, 1.9f, Feet), Pic("jet of water", -210, 255, 820).Floating().Appears(.9f), Pic("☂️", -600, -140, 430).Floating(), Friend("🐁", -640, Pose.Sit, .6f, Feet))),
         ];
         part.problems = [.. pairs.Select(p => Ask(p.Line, $"{p.One},{p.Other}", "Not quite. Open two other windows.").Reply(p.Reply))];
         return Scene(part,
@@ -172,8 +172,8 @@ public sealed partial class C5_L05 : Lesson
 
     public Node V8()
     {
-        Node blows = Friend("pip", -660, Pose.Shout, 1.4f, Foot).FacingRight(), frog = Friend("🐸", -500, Pose.Sit, 1.3f, Foot).Feels(Feeling.Sad), walks = Friend("fox", -680, Pose.Stand, 1.35f, Foot).FacingRight(),
-            small = Friend("mouse", -680, Pose.Stand, 1.4f, Foot), dusty = Friend("fox", -610, Pose.Wave, 1.3f, Foot), wet = WetFox(-590, 1.3f, Foot);
+        Node blows = Friend("pip", -660, Pose.Shout, 1.4f, Feet).FacingRight(), frog = Friend("🐸", -500, Pose.Sit, 1.3f, Feet).Feels(Feeling.Sad), walks = Friend("fox", -680, Pose.Stand, 1.35f, Feet).FacingRight(),
+            small = Friend("mouse", -680, Pose.Stand, 1.4f, Feet), dusty = Friend("fox", -610, Pose.Wave, 1.3f, Feet), wet = WetFox(-590, 1.3f, Feet);
         var quiz = AskOnPages(Place.River, "rabbit",
             new("Blow! It's so soft that it dances.", "feather", View(Place.Meadow, Mood.Day, 1.6f, 200, 60, blows, Thing("stone", "🪨", -170, 430), Thing("hammer", "🔨", 290, 440),
                 Thing("feather", "🪶", 730, 480, Pic("🪶", 730, -194, 480).Moves(560, 130, .1f, .5f).Moves(740, 200, .6f, .5f).Moves(600, 60, 1.1f, .5f)))),
@@ -184,7 +184,7 @@ public sealed partial class C5_L05 : Lesson
             new("Who sings high up in the tree?", "red bird", View(Place.Hills, Mood.Evening, 1.4f, -200, -60, Near("oak", 60, -160, 1250), Spot("blue bird", "🐦", -600, -240, 400, b => b), Spot("snail", "🐌", 720, -240, 400, b => b),
                 Spot("red bird", "red bird", 60, 300, 380, b => b.Bobs(0, 50, .1f).Bobs(0, 50, .8f), Pic("🎶", 340, 300, 230).Comes(.2f)))),
             new("Frog likes to be wet. What does he want?", "rain", View(Place.Garden, Mood.Day, 1.7f, 300, 60, frog, Spot("sun", "🌞", -30, 180, 400, s => s), Thing("towel", "towel", 740, 430),
-                Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = frog }, Friend("🐸", -500, Pose.Cheer, 1.1f, Foot).Feels(Feeling.Laughs), AsOne(Drops(-500, Foot, 1.2f))))),
+                Spot("rain", "🌧️", 390, 180, 460, c => c.Moves(-490, 370, .1f, .6f), new Instead { of = frog }, Friend("🐸", -500, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Laughs), AsOne(Drops(-500, Feet, 1.2f))))),
             new("It's deep, and Fox mustn't fall in.", "hole", View(Place.Forest, Mood.Night, 1.5f, 0, 40, Pic("🌕", 130, 330, 260), walks, Thing("stone", "🪨", 470, 340), Thing("mushroom", "brown-mushroom", 810, 340),
                 Spot("hole", -100, -240, 760, 250, Pic("🕳️", -100, -120, 800).Floating(), Pic("🕳️", -100, -120, 800).Floating(), new Instead { of = walks },
                     Friend("fox", -480, Pose.Cheer, 1.12f, -260).Feels(Feeling.Scared).Wobbles(14, .1f).Wobbles(14, .7f).Wobbles(14, 1.3f),
@@ -192,16 +192,16 @@ public sealed partial class C5_L05 : Lesson
             new("It's dry here. Who likes that?", "cactus", View(Place.Desert, Mood.Evening, 1.5f, 0, 40, Thing("fish", "🐟", -600, 470), Thing("frog", "🐸", 680, 470),
                 Thing("cactus", "🌵", 40, 800, Pic("🌵", 40, -50, 800).Wobbles(5, .1f), Pic("🕶️", 40, 90, 330).Floating().Comes(.2f), Pic("🌺", 110, 320, 210).Floating().Comes(.5f)))),
             new("Who looks for worms, low in the grass?", "blue bird", View(Place.Farm, Mood.Day, 1.4f, 200, 0, Near("oak", 620, -160, 1100), Spot("red bird", "red bird", 620, 250, 300, b => b), Thing("giraffe", "🦒", -640, 860),
-                Spot("blue bird", 30, -220, 460, 440, Friend("🐦", 30, Pose.Stand, 1.6f, Foot), Friend("🐦", 30, Pose.Bow, 1.6f, Foot), Friend("🪱", -290, Pose.Cheer, .9f, Foot).Comes(.6f)))),
+                Spot("blue bird", 30, -220, 460, 440, Friend("🐦", 30, Pose.Stand, 1.6f, Feet), Friend("🐦", 30, Pose.Bow, 1.6f, Feet), Friend("🪱", -290, Pose.Cheer, .9f, Feet).Comes(.6f)))),
             new("Hold the string! It wants to fly high.", "kite", View(Place.Beach, Mood.Evening, 1.5f, 0, 60, small, Thing("teddy", "🧸", -190, 430), Thing("stone", "🪨", 290, 430),
                 Thing("kite", "🪁", 740, 480, Pic("🪁", 740, -194, 480).Moves(-330, 130, .1f, .8f).Moves(-160, 300, 1, .9f), new Instead { of = small },
-                    Friend("mouse", -680, Pose.PointUp, 1.3f, Foot).Moves(-560, -240, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-354, 195), new(-250, 260)).Appears(1.9f)))),
+                    Friend("mouse", -680, Pose.PointUp, 1.3f, Feet).Moves(-560, -240, 1, .9f).Feels(Feeling.Surprised).Meant(), Cord(Color.White, 7, new(-354, 195), new(-250, 260)).Appears(1.9f)))),
             new("Whose nose can wash Fox?", "elephant", View(Place.Zoo, Mood.Day, 1.5f, 100, 40, dusty, Thing("snail", "🐌", -180, 350), Thing("mouse", "🐁", 830, 230),
-                Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Foot), Pic("jet of water", -147, 217, 850).Floating().Appears(.2f).Sounds("fx:splash", .2f),
-                    new Instead { of = dusty }, Friend("fox", -610, Pose.Dance, 1.25f, Foot).Feels(Feeling.Laughs)))),
+                Thing("elephant", "🐘", 370, 740, Friend("🐘", 390, Pose.Cheer, 1.55f, Feet), Pic("jet of water", -147, 217, 850).Floating().Appears(.2f).Sounds("fx:splash", .2f),
+                    new Instead { of = dusty }, Friend("fox", -610, Pose.Dance, 1.25f, Feet).Feels(Feeling.Laughs)))),
             new("Fox is wet. What makes him dry?", "towel", View(Place.Bathroom, Mood.Night, 1.5f, 0, 40, wet, Thing("watering can", "watering-can", -130, 440), Thing("fish", "🐟", 740, 400),
-                Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Hold, 1.3f, Foot, "towel").Feels(Feeling.Laughs))).Bare()));
-        return WithCounter(quiz, View(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -500, Pose.Shelter, 1.05f, Foot).Feels(Feeling.Laughs).FacingRight(),
+                Thing("towel", "towel", 310, 480, new Instead { of = wet }, Friend("fox", -590, Pose.Hold, 1.3f, Feet, "towel").Feels(Feeling.Laughs))).Bare()));
+        return WithCounter(quiz, View(Place.Meadow, Mood.Evening, 1.4f, 0, 20, Friend("🐘", 480, Pose.Cheer, 1.75f, -430), Friend("fox", -500, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Laughs).FacingRight(),
             Pic("jet of water", 66, 298, 560).Floating().Appears(.5f).Sounds("fx:splash", .5f)))
             .Ends("fox", "Hello, Elephant! Look, I'm still dry!");
     }

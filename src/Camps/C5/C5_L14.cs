@@ -139,19 +139,18 @@ public sealed class C5_L14 : Lesson
     // Sugar and salt look alike, until somebody tastes them.
     public Node V4()
     {
-        const float foot = -430;
         // It gets late in the kitchen.
         static Node Near(Mood hour, float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, hour) { Without = Furnishing.Table }, zoom, x, 40, there);
         return TalkInPictures(
-            View(Place.Garden, 1.3f, Mood.Night, Kit.Near("fairy lights", 0, 410, 1900), Friend("bear", 0, Pose.Dance, 1.25f, foot).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, foot), Friend("robot", 600, Pose.Dance, 1.15f, foot)),
-            ("pip", "Robot, how does my cake taste?", Near(Mood.Day, 1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, foot, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, foot))),
+            View(Place.Garden, 1.3f, Mood.Night, Kit.Near("fairy lights", 0, 410, 1900), Friend("bear", 0, Pose.Dance, 1.25f, NearFeet).Feels(Feeling.Yummy), Friend("pip", -580, Pose.Clap, 1.2f, NearFeet), Friend("robot", 600, Pose.Dance, 1.15f, NearFeet)),
+            ("pip", "Robot, how does my cake taste?", Near(Mood.Day, 1.3f, 0, Friend("pip", -400, Pose.Hold, 1.4f, NearFeet, "🍰"), Friend("robot", 420, Pose.Clap, 1.3f, NearFeet))),
             ("robot", "Beep! It's salty.", Near(Mood.Day, 1.7f, -200, Friend("robot", -60, Pose.Eat, 1.65f, -600, "🍰").Trembles(.4f).Trembles(1.6f), Pic("🚨", 500, 230, 330).Floating().Wobbles(12, .3f).Wobbles(12, 1))),
             ("pip salty", "Salty? But a cake is sweet!", Near(Mood.Day, 1.8f, 200, Friend("pip", 0, Pose.Eat, 1.8f, -560, "🍰").Feels(Feeling.Salty))),
-            ("robot", "Pip, is this your sugar?", Near(Mood.Evening, 1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, foot).FacingRight(), Table(280, foot, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560).Floating())),
+            ("robot", "Pip, is this your sugar?", Near(Mood.Evening, 1.4f, 0, Friend("robot", -460, Pose.Point, 1.25f, NearFeet).FacingRight(), Table(280, NearFeet, 720, 200, "#FFB07A"), Pic("salt jar", 280, 33, 560).Floating())),
             ("pip scared", "Oh no! That's the salt!", Near(Mood.Evening, 1.9f, -100, Friend("pip", -440, Pose.Head, 1.55f, -520).Feels(Feeling.Scared), Pic("salt jar", 380, 10, 860).Floating())),
-            ("robot surprised", "Then what is in my soup?", Near(Mood.Night, 1.5f, 200, Friend("robot", -430, Pose.Shrug, 1.3f, foot), Table(300, foot, 680, 200, "#FFB07A"), Pic("pot", 300, -70, 500).Floating())),
-            ("pip laughs", "Sugar! It's a very sweet soup.", Near(Mood.Night, 1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, foot),
-                Friend("bear", 40, Pose.Drink, 1.35f, foot, "pot").Feels(Feeling.Yummy), Friend("robot", 680, Pose.Mouth, 1.1f, foot).Feels(Feeling.Surprised))));
+            ("robot surprised", "Then what is in my soup?", Near(Mood.Night, 1.5f, 200, Friend("robot", -430, Pose.Shrug, 1.3f, NearFeet), Table(300, NearFeet, 680, 200, "#FFB07A"), Pic("pot", 300, -70, 500).Floating())),
+            ("pip laughs", "Sugar! It's a very sweet soup.", Near(Mood.Night, 1.4f, 0, Friend("pip", -600, Pose.Laugh, 1.2f, NearFeet),
+                Friend("bear", 40, Pose.Drink, 1.35f, NearFeet, "pot").Feels(Feeling.Yummy), Friend("robot", 680, Pose.Mouth, 1.1f, NearFeet).Feels(Feeling.Surprised))));
     }
 
     // Everybody has tasted something else. What comes of it is seen at once.
@@ -183,28 +182,26 @@ public sealed class C5_L14 : Lesson
     {
         return AskOnPages(Place.Garden, "owl",
             Needs("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.",
-                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -400, Pose.Hold, 1.4f, foot, "🍯"), Pic("🐝", 130, 200, 260).Floating()),
+                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -400, Pose.Hold, 1.4f, NearFeet, "🍯"), Pic("🐝", 130, 200, 260).Floating()),
                 View(Place.River, 1.3f, Mood.Day, [Friend("bear", -200, Pose.Cheer, 1.3f, -560).Feels(Feeling.Scared).Meant(), Pic("🍯", -200, 290, 250).Floating(), Near("swell", 0, -430, 2100), .. new Vector2[] { new(-640, 260), new(260, 330), new(560, 130), new(760, 330) }.Select(at => Pic("🐝", at.X, at.Y, 230).Floating().Moves(at.X * .85f, at.Y - 30, .2f, 1.5f))])),
             Needs("Fox bites into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.",
-                View(Place.Hills, 1.3f, Mood.Evening, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, foot, "🍏")),
+                View(Place.Hills, 1.3f, Mood.Evening, Near("fruit tree", -760, 130, 1100), Friend("fox", -230, Pose.Hold, 1.4f, NearFeet, "🍏")),
                 View(Place.Hills, 2.2f, Mood.Evening, Friend("fox", 0, Pose.Head, 2.3f, -860).Feels(Feeling.Sour).Trembles(.2f).Meant(), Pic("🍏", 700, -230, 400))),
             Needs("Mouse drinks from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -300, Pose.Drink, 1.9f, foot, "🪣")),
-                View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -260, Pose.Cry, 2, foot).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, foot), Pic("💧", -620, 130, 260).Floating().Comes(.2f), Pic("💧", 60, 160, 260).Floating().Comes(.4f))),
+                View(Place.Beach, 1.3f, Mood.Day, Friend("mouse", -300, Pose.Drink, 1.9f, NearFeet, "🪣")),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("mouse", -260, Pose.Cry, 2, NearFeet).Feels(Feeling.Cries), Friend("🐟", 360, Pose.Stand, 1, NearFeet), Pic("💧", -620, 130, 260).Floating().Comes(.2f), Pic("💧", 60, 160, 260).Floating().Comes(.4f))),
             Needs("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda can fly!",
-                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -300, Pose.Hold, 1.4f, foot, "🌶️")),
+                View(Place.Market, 1.4f, Mood.Day, Friend("panda", -300, Pose.Hold, 1.4f, NearFeet, "🌶️")),
                 View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 60, -330, 380).Floating().Turned(180), Friend("panda", 60, Pose.Fly, 1.3f, -600).Feels(Feeling.Spicy).Bobs(0, 50, .1f).Bobs(0, 50, 1).Meant(), Near("cloud", 760, -330, 620), Near("cloud", -800, 330, 520))),
             Needs("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.",
-                View(Place.Restaurant, 1.3f, Mood.Evening, Friend("rabbit", -330, Pose.Eat, 1.45f, foot, "🍰").Feels(Feeling.Yummy)),
+                View(Place.Restaurant, 1.3f, Mood.Evening, Friend("rabbit", -330, Pose.Eat, 1.45f, NearFeet, "🍰").Feels(Feeling.Yummy)),
                 View(Place.Restaurant, 1.6f, Mood.Night, Friend("rabbit", 0, Pose.Hold, 1.35f, -430, "plate").Feels(Feeling.Yummy), Pic("✨", 330, -60, 300).Floating().Comes(.4f))),
             Needs("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.",
-                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("zarir", -640, Pose.Shrug, 1.4f, foot), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300).Floating()).Bare(Furnishing.Stove),
-                View(Place.Garden, 1.3f, Mood.Night, Friend("🐶", -330, Pose.Nose, 1.5f, foot).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Floating().Comes(.2f))));
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("zarir", -640, Pose.Shrug, 1.4f, NearFeet), Near("open pot", 60, -200, 600), Pic("🧦", 60, 170, 300).Floating()).Bare(Furnishing.Stove),
+                View(Place.Garden, 1.3f, Mood.Night, Friend("🐶", -330, Pose.Nose, 1.5f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 330, -190, 460), Pic("💨", 430, 200, 330).Floating().Comes(.2f))));
 
         static QuestionPage Needs(string line, string others, string told, Node waits, Node then) => ToRead(line, others, told, waits).Then(then);
     }
-
-    const float foot = -420;
 
     public Node V7()
     {
@@ -290,11 +287,11 @@ public sealed class C5_L14 : Lesson
             Near(Place.Snow, Mood.Night, Cook(Pose.Shout, Feeling.Spicy).FacingRight(), Pic("🔥", 420, 0, 520).Floating().Grows(1.3f, .1f, .8f)),
             Near(Place.Bathroom, Mood.Day, Bath(60, -220, 1080, Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant())).Bare());
         Fills(friends, [],
-            Near(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, foot).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
-            Near(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, foot).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460).Floating()),
-            Near(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, foot, "🪣").Round(1)).Bare(),
+            Near(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
+            Near(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460).Floating()),
+            Near(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, NearFeet, "🪣").Round(1)).Bare(),
             View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Floating().Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
-            Near(Place.Bathroom, Mood.Day, Friend("jun", -200, Pose.BrushTeeth, 1.55f, foot).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
+            Near(Place.Bathroom, Mood.Day, Friend("jun", -200, Pose.BrushTeeth, 1.55f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [], kitchen, [.. food, .. friends],
             Ask("It's yellow, and it makes you pull a face.", "lemon").Reply("Ooh! Even my ears are sour.", "zarir"),
             Ask("Bees make it, and Bear puts it on bread.", "honey").Reply("Thank you, bees! Ouch!", "zarir"),

@@ -96,10 +96,9 @@ public sealed partial class C5_L15
     // The basket stands on the table, falls over, rides on Bear's head and on a seesaw, and in the end it has legs.
     public Node V7()
     {
-        const float floor = -430;
         static Node Mouse(float x, float y, float size, Pose pose, Feeling feels = Feeling.Laughs) => Friend("mouse", x, pose, size, y).Feels(feels).Meant();
         static Node Tipped(int things) => AsOne(Packed(things, 0, 0, 760)).At(480, -190).Turned(68);
-        static Node OnBear(int things, Pose pose) => AsOne(Friend("bear", 0, pose, .95f, floor), Packed(things, 0, 268, 400));
+        static Node OnBear(int things, Pose pose) => AsOne(Friend("bear", 0, pose, .95f, NearFeet), Packed(things, 0, 268, 400));
         static Node OnSeesaw(int things) => AsOne(Pic("seesaw", 0, -240, 860), Packed(things, -270, 20, 480));
 
         var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
@@ -109,13 +108,13 @@ public sealed partial class C5_L15
             Packs(1, new(Place.Garden), 1.4f, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, 680, ("peanuts", -680), -250, AsOne(Mouse(60, -40, 1.05f, Pose.Cheer), Packed(1, 0, -130, 780)), null,
                 Mouse(60, -40, 1.05f, Pose.Shoulders, Feeling.Surprised), Packed(2, 0, -130, 780), Pic("💦", 330, 330, 280).Floating().Comes(.2f), Pic("💦", -230, 330, 280).Floating().Mirrored().Comes(.4f)),
             Packs(2, new(Place.LivingRoom), 1.6f, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", -640, ("juice", -180), -250, Tipped(2), null,
-                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, floor, Biscuit).FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
+                Tipped(3), Friend("mouse", -640, Pose.Eat, 1.5f, NearFeet, Biscuit).FacingRight().Feels(Feeling.Yummy).Comes(.2f)),
             Packs(3, new(Place.Forest), 1.3f, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, -600, ("cake", 600), -250, OnBear(3, Pose.Head), null,
                 OnBear(4, Pose.Ears).Wobbles(4, .2f).Wobbles(4, .8f), Pic("🎵", -430, 260, 200).Floating().Comes(.3f), Pic("🎵", 430, 330, 200).Floating().Comes(.6f)),
             Packs(4, new(Place.Playground), 1.5f, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", 640, ("juice", -760), -250, AsOne(OnSeesaw(4), Mouse(330, -120, .85f, Pose.Sit)), null,
                 OnSeesaw(5), Mouse(-110, 190, .6f, Pose.Cheer).Comes(1)),
             Packs(5, new(Place.Hills, Mood.Evening), 1.3f, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", 130, ("cake", 640), -250, Packed(5, -500, -90, 800), null,
-                AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, floor).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)));
+                AsOne([.. SideBySide(4, 170).Select(x => Friend(Ant, x - 500, Pose.Walk, .66f, NearFeet).FacingRight()), Packed(6, -500, 10, 660)]).Moves(230, 0, .6f, 2.4f)));
         part.quizPanel!.Add(View(Place.Kitchen, 1.5f, 0, 60, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
         // The second reply is Mouse's.
         foreach (var question in part.problems)
@@ -126,32 +125,31 @@ public sealed partial class C5_L15
     /// <summary>The ants come by with three things. What is found has an adventure.</summary>
     static QuestionPage Passes(string line, string load, string others, string reply, Backdrop where, int at, Func<float, IEnumerable<IPiece?>> happens)
     {
-        const float feet = -420;
         List<string> loads = [.. others.Split(", ")];
         loads.Insert(at, load);
         // At the beach they go by boat, and at night they sleep.
         Node Comes(string name, float x) => where.Place switch
         {
-            Place.Beach => AsOne(AsOne(Carried(name, x)).At(0, 110), Pic("🛶", x, feet + 90, 540).Floating()),
-            Place.Forest when where.Mood == Mood.Night => AsOne(Pic(name == "peanuts" ? "open peanut" : Food(name), x, feet + 330, 430).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet)),
+            Place.Beach => AsOne(AsOne(Carried(name, x)).At(0, 110), Pic("🛶", x, NearFeet + 90, 540).Floating()),
+            Place.Forest when where.Mood == Mood.Night => AsOne(Pic(name == "peanuts" ? "open peanut" : Food(name), x, NearFeet + 330, 430).Floating(), Friend(Ant, x, Pose.Sleep, .9f, NearFeet)),
             _ => Carried(name, x),
         };
         static Node Carried(string name, float x) => name switch
         {
-            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating()),
+            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200).Floating()),
             "tree" => AsOne(Pic("🌳", x, -60, 720), Pic("🍎", x - 130, 60, 190).Floating(), Pic("🍎", x + 130, 90, 190).Floating()),
             "picnic" => Pic(Picnic, x, -200, 480),
             // Each is carried in a way of its own.
-            "lemonade" => AsOne(Pic(Food(name), x - 90, feet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, feet).AtIt().FacingRight(), Pic("🎩", x + 212, feet + 262, 140).Floating()),
-            "biscuit" => AsOne(Pic(Food(name), x + 80, feet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, feet).AtIt().FacingRight(), Pic("👒", x - 134, feet + 245, 160).Floating()),
-            "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, feet), Pic(Food(name), x, feet + 430, 380).Floating()),
-            "juice" => AsOne(Pic(Food(name), x, feet + 170, 380), Friend(Ant, x, Pose.Sit, .6f, feet + 310).Floating()),
-            _ => Load(Food(name), x, feet, 2, 430),
+            "lemonade" => AsOne(Pic(Food(name), x - 90, NearFeet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, NearFeet).AtIt().FacingRight(), Pic("🎩", x + 212, NearFeet + 262, 140).Floating()),
+            "biscuit" => AsOne(Pic(Food(name), x + 80, NearFeet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, NearFeet).AtIt().FacingRight(), Pic("👒", x - 134, NearFeet + 245, 160).Floating()),
+            "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, NearFeet), Pic(Food(name), x, NearFeet + 430, 380).Floating()),
+            "juice" => AsOne(Pic(Food(name), x, NearFeet + 170, 380), Friend(Ant, x, Pose.Sit, .6f, NearFeet + 310).Floating()),
+            _ => Load(Food(name), x, NearFeet, 2, 430),
         };
         return new(line, load, View(where, 1.4f, at * 200 - 200, 60, [where.Place == Place.Beach ? Flat("water", 0, -390, 1960, 340, "#5CC4F0", 0) : null, .. loads.Select((name, i) =>
         {
             var x = i * 590 - 590;
-            Node Near(params IEnumerable<IPiece?> what) => AsOne(what).Sized(1.15f).At(-.15f * x, -.15f * feet);
+            Node Near(params IEnumerable<IPiece?> what) => AsOne(what).Sized(1.15f).At(-.15f * x, -.15f * NearFeet);
             return Spot(name, x, -130, 560, 640, Near(Comes(name, x)), name == load ? [Near(happens(x))] : []);
         })]), reply);
     }
@@ -159,27 +157,26 @@ public sealed partial class C5_L15
     // The ants carry everything home to their queen.
     public Node V8()
     {
-        const float feet = -420;
         return WithCounter(AskOnPages(Place.Hills, "bear",
                 Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", "There's a mouse in the cheese!",
-                    new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load(Sandwich, x, feet, 2, 430)]),
-                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, feet + 110, Lemonade).Floating(), Pic("🛶", x, feet + 90, 540).Floating()]),
+                    new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load(Sandwich, x, NearFeet, 2, 430)]),
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", "Slurp! Panda was faster.", new(Place.Beach), 0, x => [Friend("panda", x, Pose.Drink, 1.1f, NearFeet + 110, Lemonade).Floating(), Pic("🛶", x, NearFeet + 90, 540).Floating()]),
                 Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", "Crack! Squirrel can do it.", new(Place.Forest), 2,
-                    x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic(Peanuts, x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
+                    x => [Friend("🐿️", x, Pose.Hold, 1.2f, NearFeet), Pic(Peanuts, x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
                 Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", "Good morning, Queen Ant!", new(Place.Garden), 1,
-                    x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
+                    x => [Friend(Ant, x, Pose.Cheer, 1.6f, NearFeet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
                 Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", "Stop! The biscuit is running away.",
-                    new(Place.Street), 2, x => [Pic(Biscuit, x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
+                    new(Place.Street), 2, x => [Pic(Biscuit, x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, NearFeet, 2, way: -330)]),
                 Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", "Plop, plop! Two apples.", new(Place.Hills), 0,
                     x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
                 Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", "Pssh! Now the ant is wet.", new(Place.Playground),
-                    1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
+                    1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, NearFeet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
                 Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", "Sorry, ants. Bear was hungry.",
-                    new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
+                    new(Place.Farm, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, NearFeet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, NearFeet)]),
                 Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", "Come and sit with Mei.",
-                    new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic(Picnic, x + 190, -230, 400)]),
+                    new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, NearFeet), Pic(Picnic, x + 190, -230, 400)]),
                 Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", "Shh! They're asleep.", new(Place.Forest, Mood.Night),
-                    1, x => [Pic("open peanut", x, feet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, feet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
+                    1, x => [Pic("open peanut", x, NearFeet + 330, 500).Floating(), Friend(Ant, x, Pose.Sleep, .9f, NearFeet), Pic("💤", x + 200, 230, 260).Comes(.2f)])),
             View(Place.Hills, 1.3f, 0, 60, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(),
                 Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
             .Ends("bear", "Come, ants! Let's have a picnic together.");

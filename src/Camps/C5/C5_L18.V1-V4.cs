@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // With each game that she wins Mouse's cup is larger.
 public sealed partial class C5_L18
 {
-    const float Foot = -410;
-
     // It rains till late, and they play all over the house.
     static Node Rainy(float zoom, float x, float y, params IEnumerable<IPiece?> with) => Rainy(Place.LivingRoom, Mood.Evening, zoom, x, y, with);
 
@@ -17,7 +15,7 @@ public sealed partial class C5_L18
         Cut("M -40 0 Q -46 90 -88 150 L 88 150 Q 46 90 40 0 Z", 12, "#FFF6E2", "#DCC9A4").At(0, 195),
         Box(0, 27, 220, 54, 20, "#FFF6E2", "#DCC9A4"), Box(0, 190, 120, 34, 16, "#FFF6E2", "#DCC9A4"), Oval(0, 262, 138, 138, "#FFFBEF", "#E3D2B0")).At(x, y).Sized(size);
 
-    static Node Cup(float x, float size, float foot = Foot) => Pic("🏆", x, foot + size * .46f, size);
+    static Node Cup(float x, float size, float foot = Feet) => Pic("🏆", x, foot + size * .46f, size);
 
     /// <summary>A table from so near that one could play along.</summary>
     static Node Near(float top) => AsOne(Box(0, top - 300, 1960, 620, 0, "#C98A55", "#9A6238"), Box(0, top, 1980, 36, 16, "#E0A871", "#C98A55"));
@@ -70,7 +68,7 @@ public sealed partial class C5_L18
         Friend("panda", -430, Pose.Head, 1.45f, -480).Feels(Feeling.Worried), Dice("one", 900, 300, 420).Moves(330, -190, .1f, .8f).Turns(-360, .1f, .8f).Sounds("fx:bounce", .9f));
 
     static Node TwoSixes() => Rainy(Place.Bedroom, Mood.Night, 1.4f, -200, 40,
-        Dice("six", -560, -190, 400), Dice("six", 430, -190, 400).Comes(.6f), Friend("mouse", -80, Pose.Dance, 1.25f, Foot).Feels(Feeling.Proud), Cup(790, 560).Comes(1));
+        Dice("six", -560, -190, 400), Dice("six", 430, -190, 400).Comes(.6f), Friend("mouse", -80, Pose.Dance, 1.25f, Feet).Feels(Feeling.Proud), Cup(790, 560).Comes(1));
 
     // One, two, three … and round it goes.
     static Node SheTurnsIt() => Rainy(Place.Bedroom, Mood.Night, 1.7f, 100, 60,
@@ -91,11 +89,11 @@ public sealed partial class C5_L18
         AsOne(new[] { (-70f, 130f), (-130, 45), (-130, -50), (-70, -135) }.Select(toe => AsOne(Oval(toe.Item1, toe.Item2, 190, 106, "#C9BFD8", "#AFA3C2"), Oval(toe.Item1 - 42, toe.Item2, 66, 56, "#FFA9BC", "#F088A2")))),
         Oval(70, 0, 290, 320, "#C9BFD8", "#AFA3C2"), Oval(60, 0, 160, 190, "#FFA9BC", "#F088A2"));
 
-    static Node AllHerCups() => Rainy(Place.LivingRoom, Mood.Night, 1.4f, 0, 40, Cup(-480, 260), Cup(430, 430), Cup(760, 600), Friend("mouse", 0, Pose.Promise, 1.5f, Foot).Feels(Feeling.Shy));
+    static Node AllHerCups() => Rainy(Place.LivingRoom, Mood.Night, 1.4f, 0, 40, Cup(-480, 260), Cup(430, 430), Cup(760, 600), Friend("mouse", 0, Pose.Promise, 1.5f, Feet).Feels(Feeling.Shy));
 
     // The tea is in the cups that she has won.
     static Node TeaForAll() => Rainy(Place.LivingRoom, Mood.Night, 1.2f, 100, 20,
-        Friend("fox", -700, Pose.Clap, 1.25f, Foot), Friend("bear", -290, Pose.Clap, 1.15f, Foot), Friend("mouse", 150, Pose.Hold, 1.6f, Foot, "🫖").Feels(Feeling.Happy),
+        Friend("fox", -700, Pose.Clap, 1.25f, Feet), Friend("bear", -290, Pose.Clap, 1.15f, Feet), Friend("mouse", 150, Pose.Hold, 1.6f, Feet, "🫖").Feels(Feeling.Happy),
         Cup(480, 330), Cup(760, 330), AsOne(new[] { 480f, 760 }.Select(x => Stroke("M 0 60 C -40 20 40 -20 0 -60 S 20 -120 0 -130", 16, "#FFFFFFC0").At(x, -20).Bobs(0, 40, .2f, 1).Bobs(0, 40, 2.2f, 1))));
 
     // Robot explains games, and nobody keeps to the rules.
@@ -106,7 +104,7 @@ public sealed partial class C5_L18
         ],
         [
             ("robot", "We hold the cards in our hands.", View(Place.Zoo, 1.4f, 0, 40, Friend("fox", -380, Pose.Hold, 1.45f, -430, Cards).FacingRight(),
-                Friend("octopus", 380, Pose.Cheer, 1.6f, Foot), AsOne(new[] { 90f, 670 }.Select(x => Pic(Cards, x, -150, 240).Floating())))),
+                Friend("octopus", 380, Pose.Cheer, 1.6f, Feet), AsOne(new[] { 90f, 670 }.Select(x => Pic(Cards, x, -150, 240).Floating())))),
             ("fox", "Don't look at my cards!", View(Place.Zoo, 1.5f, 200, 0, Pic("🦒", 330, 60, 1060), Friend("fox", -160, Pose.Hold, 1.4f, -460, Cards).Feels(Feeling.Angry))),
         ],
         [("robot", "This is chess. It's black and white.",
@@ -117,7 +115,7 @@ public sealed partial class C5_L18
             ("robot", "Are you last? Then you lose.",
                 View(Place.Meadow, 1.6f, Mood.Night, Pic("🌕", 640, 280, 260).Floating(), Kit.Near("oak", -560, 130, 1300),
                     Friend("rabbit", -40, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("💤", 230, 230, 220).Floating())),
-            ("rabbit", "Let's play again!", View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Foot), Cup(750, 400))),
+            ("rabbit", "Let's play again!", View(Place.Meadow, 1.5f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.4f, -430), Friend("snail", 300, size: 1.9f, y: Feet), Cup(750, 400))),
         ]);
 
     static Node Finish(float x) => AsOne(
@@ -131,9 +129,9 @@ public sealed partial class C5_L18
         // Mouse is after it, and only her legs look out.
         Rainy(1.3f, 0, 40, Pic(TheDice, -150, -290, 270).Floating(), Friend("mouse", 180, Pose.Run, 1.1f, -400).Meant(), Furniture("sofa", 20, -235, 1.5f)).Bare(),
         Page(new Backdrop(Place.Library, Mood.Night), Friend("fox", 60, Pose.Hold, .9f, holds: Cards).Feels(Feeling.Angry)),
-        View(Place.Playground, 1.4f, Mood.Day, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Foot).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Foot).Feels(Feeling.Proud)),
+        View(Place.Playground, 1.4f, Mood.Day, SmallFinish(120), Friend("mouse", -290, Pose.Run, .85f, Feet).FacingRight().Feels(Feeling.Surprised), Friend("rabbit", 120, Pose.Cheer, .78f, Feet).Feels(Feeling.Proud)),
         // Even the snail is faster.
-        View(Place.Meadow, 1.3f, Mood.Evening, SmallFinish(140), Friend("snail", 140, size: .95f, y: Foot).FacingRight().Feels(Feeling.Proud), Friend("panda", -290, Pose.Run, .9f, Foot).FacingRight().Feels(Feeling.Laughs)),
+        View(Place.Meadow, 1.3f, Mood.Evening, SmallFinish(140), Friend("snail", 140, size: .95f, y: Feet).FacingRight().Feels(Feeling.Proud), Friend("panda", -290, Pose.Run, .9f, Feet).FacingRight().Feels(Feeling.Laughs)),
         Page(Place.Party, Pic(Chess, 60, -210, 420), Friend("🐎", -190, Pose.Jump, .6f, -300).FacingRight().Moves(60, -40, .2f, .5f).Moves(290, -300, .9f, .5f).Meant())
     ],
     [
@@ -141,7 +139,7 @@ public sealed partial class C5_L18
         View(Place.Garden, 1.3f, Mood.Day, Pic(TheDice, 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
         View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, Cards).Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
         View(Place.Party, 1.3f, Mood.Evening, Friend("rabbit", -170, Pose.Cheer, 1.25f, -420).Feels(Feeling.Proud).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🏆", 230, -200, 440), Pic("🎉", 640, 30, 300).Floating().Comes(.5f)),
-        View(Place.Hills, 1.6f, Mood.Night, Finish(-500), Friend("snail", -570, size: 1.2f, y: Foot).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
+        View(Place.Hills, 1.6f, Mood.Night, Finish(-500), Friend("snail", -570, size: 1.2f, y: Feet).Feels(Feeling.Proud), Cup(-330, 260), Friend("panda", 220, Pose.Run, 1.4f, -430).Feels(Feeling.Effort)),
         View(Place.Castle, 1.3f, Mood.Evening, Pic(Chess, -190, -150, 600), Friend("🤴", 260, Pose.Cheer, .85f, -420).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
     ]);
 
@@ -158,5 +156,5 @@ public sealed partial class C5_L18
         ("panda", "I lose, but now you have eleven!",
             InTheTent(1.5f, -100, 60, Friend("panda", -420, Pose.Hold, 1.45f, -500, "❤️").FacingRight().Feels(Feeling.Happy), Friend("robot", 420, Pose.Beg, 1.4f, -460).Feels(Feeling.Happy))));
 
-    static Node Eleven() => InTheTent(1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Foot), Pic("❤️", 340, -130, 170).Floating(), Friend("panda", -330, Pose.Dance, 1.25f, Foot), Pic("❤️", 0, 300, 200).Floating().Comes(.4f));
+    static Node Eleven() => InTheTent(1.3f, 0, 40, Friend("robot", 330, Pose.Dance, 1.3f, Feet), Pic("❤️", 340, -130, 170).Floating(), Friend("panda", -330, Pose.Dance, 1.25f, Feet), Pic("❤️", 0, 300, 200).Floating().Comes(.4f));
 }

@@ -16,11 +16,11 @@ public sealed partial class C5_L18
     // They sit on the dice, build with the cards, stand among the chess pieces and in the cup.
     static Node Plays(string thing, string who, Pose does, float x) => thing switch
     {
-        "dice" when does == Pose.Push => AsOne(Pic(TheDice, x - 90, -190, 440).Floating(), Friend(who, x + 170, Pose.Push, 1, Foot).AtIt()),
+        "dice" when does == Pose.Push => AsOne(Pic(TheDice, x - 90, -190, 440).Floating(), Friend(who, x + 170, Pose.Push, 1, Feet).AtIt()),
         "dice" => AsOne(Friend(who, x, does, .85f, -10).Floating(), Pic(TheDice, x, -190, 460)),
         "chess" => AsOne(Friend(who, x + 150, does, .75f, -170).Floating(), Pic(Chess, x - 30, -190, 560)),
         "cup" => AsOne(Friend(who, x, does, .85f, -60).Floating(), Pic("🏆", x, -170, 520)),
-        _ when does == Pose.Hold => AsOne([.. new[] { -165f, 0, 165 }.Select((at, i) => Pic("playing card", x + at, 60 - Math.Abs(at) * .25f, 400).Floating().Turned(18 - i * 18)), Friend(who, x, Pose.Cheer, .8f, Foot)]),
+        _ when does == Pose.Hold => AsOne([.. new[] { -165f, 0, 165 }.Select((at, i) => Pic("playing card", x + at, 60 - Math.Abs(at) * .25f, 400).Floating().Turned(18 - i * 18)), Friend(who, x, Pose.Cheer, .8f, Feet)]),
         _ => AsOne([Friend(who, x, does, .8f, -60).Floating(), .. new[] { -170f, 0, 170 }.Select((at, i) => Pic("playing card", x + at, -235, 340).Floating().Turned(4 - i * 4))]),
     };
 
@@ -38,20 +38,20 @@ public sealed partial class C5_L18
             new QuestionPage("It's your turn. Roll it!", "dice", ForOne(Place.Playground, Mood.Day, ("cards", "panda", Pose.Hold), ("cup", "rabbit", Pose.Wave), ("dice", "mei", Pose.SitOnTheGround)), "Roll it, Bear! Don't ride it!")
                 .Then(View(Place.Street, 1.3f, Mood.Evening, Dice("six", 0, -240, 380).Turned(-9).Turns(9, .1f, 2), Friend("bear", 0, Pose.Head, .95f, -55).Feels(Feeling.Scared).Meant(), Friend("mouse", -660, Pose.Laugh, 1.6f, -430))),
             ToRead("win", ["lose", "win", "dice"], "I'm first, and everybody claps. I …", "Your cup is full of carrots, Rabbit!",
-                View(Place.Meadow, 1.2f, Mood.Day, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Foot).FacingRight().Feels(Feeling.Happy)))
+                View(Place.Meadow, 1.2f, Mood.Day, Finish(-200), Friend("rabbit", -200, Pose.Run, 1.3f, Feet).FacingRight().Feels(Feeling.Happy)))
                 .Then(View(Place.Party, 1.3f, Mood.Evening, new Confetti(), Friend("rabbit", -380, Pose.Cheer, 1.35f, -430).Feels(Feeling.Proud),
                     AsOne(new[] { 190f, 330, 470 }.Select((x, i) => Pic("🥕", x, 230 + i % 2 * 50, 260).Floating())), Pic("🏆", 330, -110, 640))),
             new QuestionPage("The horse jumps, and the queen runs.", "chess", ForOne(Place.Castle, Mood.Evening, ("chess", "jun", Pose.Head), ("dice", "mei", Pose.Push), ("cards", "panda", Pose.Cheer)), "Run, Queen! Your horse is in the garden!")
                 .Then(View(Place.Garden, 1.3f, Mood.Day, Friend("👸", -430, Pose.Run, 1.15f, -420).FacingRight().Feels(Feeling.Surprised), Friend("🐎", 400, Pose.Jump, 1, -420).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, 1))),
             new QuestionPage("Whose paw is small and very quick?", "mouse",
-                OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Foot)),
-                    ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Foot)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Foot))),
+                OneOf(Place.LivingRoom, Mood.Evening | Mood.Rain, [], ("bear", -610, Friend("bear", -610, Pose.Wave, 1.2f, Feet)),
+                    ("mouse", 0, Friend("mouse", 0, Pose.Wave, 1.5f, Feet)), ("panda", 610, Friend("panda", 610, Pose.Wave, 1.2f, Feet))),
                 "I'm only cleaning the dice!")
                 .Then(Rainy(1.7f, 0, 60, Dice("six", -230, -40, 720).Turned(-8).Turns(8, .1f, .8f), Friend("mouse", 420, Pose.Push, 1.8f, -420).AtIt().Feels(Feeling.Shy))),
             new QuestionPage("Mouse makes tea. What does she need?", "teapot", Needs(Place.Kitchen, Pose.Shrug, 230, ("dice", Pic(TheDice, 0, 0, 370)), ("teapot", Pic("🫖", 0, 0, 370)), ("chess", Pic(Chess, 0, 0, 370))), "It's so nice and warm in here!")
                 .Then(View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mouse", 0, Pose.Cheer, 1.5f, -170).Feels(Feeling.Happy).Meant(), Pic("🫖", 0, -170, 760))),
             ToRead("lose", ["chess", "lose", "win"], "Everybody is faster than me. I …", "You're last, Panda. But you can see the stars!",
-                View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Foot).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Foot).FacingRight()))
+                View(Place.Hills, 1.3f, Mood.Evening, Friend("panda", -480, Pose.Run, 1.35f, Feet).FacingRight().Feels(Feeling.Worried), Friend("snail", 130, size: 1.3f, y: Feet).FacingRight()))
                 .Then(View(Place.Hills, 1.3f, Mood.Night, Friend("panda", -260, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Happy).Looks(8, -8), Friend("snail", 360, size: 1.5f, y: -420), Pic("⭐", 330, 290, 130).Floating().Moves(640, 190, .2f, 1.8f))),
             new QuestionPage("Six steps, please! Where is the six?", "six", Needs(Place.River, Pose.Think, 0, ("three", Dice("three", 0, 0, 310)), ("one", Dice("one", 0, 0, 310)), ("six", Dice("six", 0, 0, 310))), "One, two, three, four, five, six!")
                 .Then(View(Place.River, 1.6f, Mood.Evening, [Stretched("scenery/sea", 0, -330, 1980, 560), .. Enumerable.Range(0, 6).Select(i => AsOne(Pic("scenery/swell", -790 + i * 310, -330, 400).Floating(), Cut("M -140 60 Q -150 -70 0 -80 Q 150 -70 140 60 Q 0 90 -140 60 Z", 30, "#D5DCE8", "#8793AB").At(-790 + i * 310, -270), Text($"{i + 1}", 100, -790 + i * 310, -275, 120, 120, weight: 800))),
@@ -66,8 +66,8 @@ public sealed partial class C5_L18
                 .Then(Rainy(1.4f, 0, 40, Friend("bear", 520, Pose.Head, 1.15f, -430).Feels(Feeling.Effort), Furniture("sofa", 200, 270, 1.9f).Wobbles(3, .2f),
                     Friend("mouse", -260, Pose.Shout, 1.7f, -430, wears: "nightcap").Wears(Clothes.Pyjamas), Pic(TheDice, 120, -300, 240)).Bare()),
             new QuestionPage("Who has won all the gold cups?", "mouse",
-                OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Foot)),
-                    ("mouse", 0, Friend("mouse", 0, Pose.Hold, 1.5f, Foot, "🏆")), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Foot))),
+                OneOf(Place.Party, Mood.Evening, [Cup(-200, 330), Cup(200, 330)], ("fox", -640, Friend("fox", -640, Pose.Shrug, 1.2f, Feet)),
+                    ("mouse", 0, Friend("mouse", 0, Pose.Hold, 1.5f, Feet, "🏆")), ("owl", 640, Friend("owl", 640, Pose.Shrug, 1.3f, Feet))),
                 "Sorry! I had a little help.")
                 .Then(View(Place.Party, 1.6f, Mood.Night, Cup(-560, 560, -430), Cup(560, 560, -430), Friend("mouse", 0, Pose.Promise, 2.1f, -430).Feels(Feeling.Shy))));
         // Now everybody sees whose paw it was.

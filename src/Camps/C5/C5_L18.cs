@@ -99,13 +99,13 @@ public sealed partial class C5_L18 : Lesson
             new QuestionPage("There are red hearts on them.", "cards", ForOne(Place.Library, Mood.Evening, ("cards", "panda", Pose.Wave), ("chess", "owl", Pose.Think), ("dice", "mei", Pose.Push)), "A house of cards! Don't sneeze, Bear!")
                 .Then(View(Place.Library, 1.4f, Mood.Night, CardHouse(-250), Friend("mouse", -250, Pose.Cheer, .75f, 205).Meant(), Friend("bear", 560, Pose.Sneeze, 1.4f, -430))),
             new QuestionPage("Who is first? She wins!", "snail",
-                OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Foot).FacingRight()),
-                    ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Foot).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Foot))),
+                OneOf(Place.Meadow, Mood.Day, [Finish(560)], ("rabbit", -640, Friend("rabbit", -640, Pose.Run, 1.2f, Feet).FacingRight()),
+                    ("bear", -110, Friend("bear", -110, Pose.Run, 1.15f, Feet).FacingRight()), ("snail", 560, Friend("snail", 560, size: 1.5f, y: Feet))),
                 "Snail wins! She began yesterday.")
                 .Then(View(Place.Meadow, 1.5f, Mood.Night, new Confetti(), Friend("snail", -200, size: 2.4f, y: -420), Pic("🏆", 480, -110, 620))),
             new QuestionPage("Who is last? He loses.", "panda",
-                OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Foot).FacingRight()),
-                    ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Foot).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Foot))),
+                OneOf(Place.Mountains, Mood.Snow, [Finish(560)], ("panda", -640, Friend("panda", -640, Pose.Ski, 1.15f, Feet).FacingRight()),
+                    ("mouse", 30, Friend("mouse", 30, Pose.Ski, 1.5f, Feet).FacingRight()), ("fox", 560, Friend("fox", 560, Pose.Cheer, 1.15f, Feet))),
                 "Panda loses, but he has an ice cream.")
                 .Then(View(Place.Mountains, 1.5f, Mood.Evening | Mood.Snow, Friend("panda", -60, Pose.Eat, 1.6f, -430, "🍦").Feels(Feeling.Yummy), Kit.Near("fir snow", 800, 60, 1100))),
             new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "bear", Pose.Cheer), ("cards", "fox", Pose.Hold), ("chess", "mei", Pose.Wave)), "Yes! That's chess. Look, the horse can jump.")

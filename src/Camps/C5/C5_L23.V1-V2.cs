@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // The lid is on Pip's head, and an elephant isn't heavy enough for popcorn.
 public sealed partial class C5_L23
 {
-    const float Foot = -410;
-
     /// <summary>The cooker from close by, and the pot on it; friends stand behind. The pot's rim is at y 40.</summary>
     static Node BigPot(float x, float size = 1, params IEnumerable<IPiece?> inIt) =>
         AsOne([TableEdge(-320, "#DCE5F3"), Oval(x, -352, 760 * size, 84, "#4C5878", "#2F3956"),
@@ -31,7 +29,7 @@ public sealed partial class C5_L23
     static Node Corn(float x, float y, float size) => AsOne(Box(x, y - size * .7f, size * .09f, size * 1.1f, 12, "#69BE5D", "#3F8F45"), Pic("🌽", x, y, size).Floating().Turned(20));
 
     static Node AsTallAsCorn() => View(Place.Farm, 1.4f, 200, 40,
-        [.. new[] { -860f, -560, 330, 640, 900 }.Select((x, i) => Corn(x, 60 - i % 2 * 90, 560)), Friend("pip", -100, Pose.PointUp, 1.25f, Foot).Feels(Feeling.Happy)]);
+        [.. new[] { -860f, -560, 330, 640, 900 }.Select((x, i) => Corn(x, 60 - i % 2 * 90, 560)), Friend("pip", -100, Pose.PointUp, 1.25f, Feet).Feels(Feeling.Happy)]);
 
     static Node BearInCorn() => View(Place.Farm, 1.8f, -200, 60,
         [Corn(-720, 100, 640), Corn(740, 60, 640), Friend("bear", 0, Pose.Eat, 1.75f, -660, "🌽").Feels(Feeling.Yummy)]);
@@ -62,13 +60,13 @@ public sealed partial class C5_L23
         AsOne(new[] { 190f, 330, 470, 610, 750, 890 }.Select((x, i) => Pic("pop", x, -320 + i % 2 * 40, 110).Comes(.4f + i * .3f))));
 
     static Node RoundBear() => View(Place.Kitchen, 1.5f, -100, 60, Friend("bear", 60, Pose.SitOnTheGround, 1.75f, -430).Round(1).Feels(Feeling.Yummy),
-        Pic("pop", -560, 330, 170).Floating().Moves(0, 100, .4f, .7f).Leaves(1.1f), Friend("pip", 760, Pose.Mouth, .95f, Foot).Feels(Feeling.Surprised));
+        Pic("pop", -560, 330, 170).Floating().Moves(0, 100, .4f, .7f).Leaves(1.1f), Friend("pip", 760, Pose.Mouth, .95f, Feet).Feels(Feeling.Surprised));
 
     // Other cooks have a lid, and it doesn't help.
     public Node V2() => PictureForEachLine.Story(
-        [("pip", "First it is corn.", View(Place.Farm, 1.5f, 0, 60, Friend("mouse", 230, Pose.Push, 1.05f, Foot).AtIt(), Pic("🌽", -160, -170, 560).Wobbles(6, .3f)))],
+        [("pip", "First it is corn.", View(Place.Farm, 1.5f, 0, 60, Friend("mouse", 230, Pose.Push, 1.05f, Feet).AtIt(), Pic("🌽", -160, -170, 560).Wobbles(6, .3f)))],
         [("pip", "Then we take the little seeds.",
-            View(Place.Farm, 1.7f, 200, 60, Friend("🐔", -330, Pose.Bow, 1.4f, -400), Pic("corn seeds", 200, -280, 430).Grows(.7f, .3f, 2), Friend("pip", 690, Pose.Refuse, 1.1f, Foot).Feels(Feeling.Angry)))],
+            View(Place.Farm, 1.7f, 200, 60, Friend("🐔", -330, Pose.Bow, 1.4f, -400), Pic("corn seeds", 200, -280, 430).Grows(.7f, .3f, 2), Friend("pip", 690, Pose.Refuse, 1.1f, Feet).Feels(Feeling.Angry)))],
         [
             ("pip", "We put them in the hot pot, with a lid!", View(Place.Kitchen, 1.5f, 0, 60, Friend("mum", -400, Pose.Point, 1.6f, -600).FacingRight(), BigPot(300), Lid(300, 85, 640))),
             ("pip", "Pop, pop, pop!", View(Place.Kitchen, 1.4f, 100, 20, Friend("mum", -640, Pose.Ears, 1.4f, -560), BigPot(60), Lid(60, 60, 640).Bobs(0, 60, .1f, .2f).Bobs(0, 90, .6f, .2f).Bobs(0, 60, 1.2f, .2f),

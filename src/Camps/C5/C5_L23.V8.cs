@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 // What is named comes, and all of it goes into Bear.
 public sealed partial class C5_L23
 {
-    static Node Food(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
+    static Node Food(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Feet + size * .45f, size, does);
 
     /// <summary>Stands on a low table.</summary>
     static Node Served(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, -240 + size * .45f, size, does);
@@ -11,27 +11,27 @@ public sealed partial class C5_L23
     static Node LowTable(float x, float width, Color? cloth = null) => Table(x, -440, width, 210, cloth);
 
     /// <summary>With every meal he is rounder.</summary>
-    static Node Eats(float full, Sprite food) => Friend("bear", -620, Pose.Eat, 1.2f, Foot, food).FacingRight().Round(full).Feels(Feeling.Yummy);
+    static Node Eats(float full, Sprite food) => Friend("bear", -620, Pose.Eat, 1.2f, Feet, food).FacingRight().Round(full).Feels(Feeling.Yummy);
 
-    static Node Hungry(float full) => Friend("bear", -620, Pose.Beg, 1.2f, Foot).FacingRight().Round(full).Feels(Feeling.Hungry);
+    static Node Hungry(float full) => Friend("bear", -620, Pose.Beg, 1.2f, Feet).FacingRight().Round(full).Feels(Feeling.Hungry);
 
     public Node V8()
     {
         Node[] bears = [.. Enumerable.Range(0, 5).Select(i => Hungry(i * .2f))];
-        Node fox = Friend("fox", -640, Pose.Hold, 1.15f, Foot, "🌭").FacingRight(), wants = Friend("mouse", -640, Pose.Beg, 1.2f, Foot).FacingRight();
+        Node fox = Friend("fox", -640, Pose.Hold, 1.15f, Feet, "🌭").FacingRight(), wants = Friend("mouse", -640, Pose.Beg, 1.2f, Feet).FacingRight();
         var part = new C5_L23_V8 { isQuizItemsContinue = false };
         var quiz = AskOnPages(part, Place.Farm, "pip",
             new("Let's make chips! What do we need?", "potato", View(Place.Farm, 1.3f, 0, 40, Food("tomato", "🍅", -560, 360), Food("milk", "🥛", 640, 360),
-                Food("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Foot, TheChips).Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f)))),
+                Food("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Feet, TheChips).Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f)))),
             new("Let's make popcorn! What do we need?", "corn", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, LowTable(40, 1750), Served("potato", "🥔", -580, 360), Served("carrot", "🥕", 660, 380),
                 Served("corn", "🌽", 40, 470, Pic(Popcorn, 40, -30, 480), AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", 40, 60, 130).Floating().Moves(-500 + i * 180, 330 - i % 2 * 120, .1f + i * .06f, .5f)))))),
             new("Bear wants bread. What does it come from?", "wheat", View(new(Place.Farm, Mood.Evening), 1.5f, 200, 40, bears[0], Food("tulip", "🌷", -170, 380), Food("corn", "🌽", 760, 380),
                 Food("wheat", Wheat, 300, 480, new Instead { of = bears[0] }, Eats(0, "🍞"), Pic("🍞", 300, -230, 380)))),
             new("Fox wants ketchup! What is red and round?", "tomato", View(Place.Garden, 1.3f, 0, 40, fox, Food("carrot", "🥕", -170, 370), Food("broccoli", "🥦", 740, 360),
                 Food("tomato", "🍅", 290, 400, Pic(Ketchup, 290, -200, 460), new Instead { of = fox },
-                    Friend("fox", -640, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Surprised), Pic("too much ketchup", -640, -190, 280).Floating().Comes(.2f)))),
+                    Friend("fox", -640, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", -640, -190, 280).Floating().Comes(.2f)))),
             new("Mouse wants cheese! Who gives us milk?", "cow", View(Place.Farm, 1.2f, -100, 20, wants, Food("hen", "🐔", -170, 340), Food("pig", "🐖", 770, 380),
-                Food("cow", "🐄", 300, 560, Pic("🐄", 300, -158, 560).Wobbles(4, .1f), new Instead { of = wants }, Friend("mouse", -640, Pose.Eat, 1.2f, Foot, "🧀").Feels(Feeling.Yummy), Pic("🧀", -330, -270, 300).Comes(.3f)))),
+                Food("cow", "🐄", 300, 560, Pic("🐄", 300, -158, 560).Wobbles(4, .1f), new Instead { of = wants }, Friend("mouse", -640, Pose.Eat, 1.2f, Feet, "🧀").Feels(Feeling.Yummy), Pic("🧀", -330, -270, 300).Comes(.3f)))),
             new("Bear is hungry! He eats what comes from corn.", "popcorn", View(Place.Kitchen, 1.3f, 0, 40, bears[1], LowTable(300, 1270, "#7FC4A8"), Served("cheese", "🧀", -130, 350), Served("bread", "🍞", 730, 350),
                 Served("popcorn", Popcorn, 300, 400, new Instead { of = bears[1] }, Eats(.3f, Popcorn)))),
             new("Now he eats what comes from wheat.", "bread", View(new(Place.Restaurant, Mood.Night), 1.4f, 0, 40, bears[2], LowTable(300, 1270, "#E8647C"), Served("chips", TheChips, 300, 360), Served("ketchup", Ketchup, 730, 400),
@@ -41,10 +41,10 @@ public sealed partial class C5_L23
             new("It was a potato. Now Bear wants salt on it.", "chips", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40, bears[4], Food("cheese", "🧀", 760, 340), Food("bread", "🍞", -90, 340),
                 Food("chips", TheChips, 340, 400, new Instead { of = bears[4] }, Eats(.9f, TheChips)))),
             new("One is left! It comes from milk.", "cheese",
-                View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Foot).Round(1).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
+                View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Feet).Round(1).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
                 Served("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, 20).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -46, 430).Floating()))));
         part.rightAnswersItems = [.. part.btnsList.Select(Becomes)];
-        return WithCounter(quiz, part, View(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Foot).Feels(Feeling.Surprised),
+        return WithCounter(quiz, part, View(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Feet).Feels(Feeling.Surprised),
             Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(1).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))
             .Ends("bear", "And now I want cake!");
 

@@ -123,7 +123,7 @@ public sealed partial class C5_L23 : Lesson
             AsOne(Enumerable.Range(0, 14).Select(i => Pic("pop", 150, 60, 140).Floating().Appears(.3f + i * .12f).Moves(250 + i % 4 * 70, 420 - i % 3 * 60, .3f + i * .12f, .35f).Moves(610 + i % 3 * 40, 40, .65f + i * .12f, .35f).Leaves(1.1f + i * .12f))),
             Pic(Popcorn, 640, -160, 500)),
         View(new(Place.Garden), 1.5f, 0, 40, Tomatoes(-230, -330, 5, 260), Friend("🐘", -230, Pose.Sit, 1.5f, -300).Bobs(0, 160, .1f, .4f).Bobs(0, 60, 1.1f, .3f),
-            Pic(Ketchup, 330, -120, 560), Friend("owl", 730, Pose.Shrug, 1.15f, Foot).Feels(Feeling.Surprised), Pic("too much ketchup", 730, -200, 250).Floating().Comes(at)),
+            Pic(Ketchup, 330, -120, 560), Friend("owl", 730, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", 730, -200, 250).Floating().Comes(at)),
         View(new(Place.Hills, Mood.Evening), 1.4f, 0, 40, Pic("scenery/windmill", -60, 60, 980), Pic(Wheat, -620, -130, 620).Wobbles(6, .2f), Friend("bear", 620, Pose.Hold, 1.5f, -460, "🍞").Feels(Feeling.Hungry)),
         View(new(Place.Kitchen, Mood.Night), 1.5f, 0, 40, Friend("mouse", 190, Pose.Cheer, 1, 75).Feels(Feeling.Laughs), TableEdge(-300, "#8FB7E8"), Pic("🥛", -430, -60, 560), Pic("🧀", 250, -110, 560)),
     ];
@@ -156,7 +156,7 @@ public sealed partial class C5_L23 : Lesson
             new("Oops! Now my shirt is red, too.", "ketchup", View(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130).Floating(), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised),
                 Pic("too much ketchup", -330, -190, 330).Floating().Comes(.1f), Pic(Ketchup, 130, 100, 380).Floating().Turned(75))]), "Oh no! Ketchup!"),
-            new("It's golden, and bread begins with it.", "wheat", View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Foot, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
+            new("It's golden, and bread begins with it.", "wheat", View(new(Place.Farm, Mood.Evening), 1.4f, 0, 40, [Friend("mouse", -700, Pose.Hold, 1.1f, Feet, "🍞").FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
                 AsOne(Enumerable.Range(0, 4).Select(i => Pic(Wheat, -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
     }
 
@@ -200,7 +200,7 @@ public sealed partial class C5_L23 : Lesson
                 Friend("fox", -430, Pose.Cheer, 1.5f, -620).Feels(Feeling.Surprised), TableEdge(-280, "#8FB7E8"), Pic("🌭", 260, -240, 330), Pic("too much ketchup", 260, -210, 640).Floating().Comes(1),
                 Pic(Ketchup, 260, 170, 400).Floating().Turned(-165).Bobs(0, 60, .2f).Bobs(0, 60, .7f)),
             Told("wheat", Place.Farm,
-                AsOne(new[] { -620f, -330, 180, 470 }.Select((x, i) => Pic(Wheat, x, -120, 620).Turns(12, .2f + i * .1f, .6f).Turns(-12, 1 + i * .1f, .8f).Turns(8, 2 + i * .1f, .6f))), Friend("mouse", -80, Pose.Dance, 1.2f, Foot)),
+                AsOne(new[] { -620f, -330, 180, 470 }.Select((x, i) => Pic(Wheat, x, -120, 620).Turns(12, .2f + i * .1f, .6f).Turns(-12, 1 + i * .1f, .8f).Turns(8, 2 + i * .1f, .6f))), Friend("mouse", -80, Pose.Dance, 1.2f, Feet)),
             Told("tomato", Place.Kitchen,
                 Friend("panda", -620, Pose.Hold, 1.2f, -430, Ketchup).FacingRight(), RunningTomato().Moves(330, 0, .3f, 2.6f)))
         // By the light of the fridge at night everything comes alive.

@@ -50,20 +50,20 @@ public sealed partial class C5_L25 : Lesson
     // Whoever does it at that time is near, three large clocks hang beside them, and the cuckoo sits down on the right one.
     static Node Morning()
     {
-        const float floor = -410, high = 150, size = 350;
+        const float high = 150, size = 350;
         string[] frames = ["#F2647A", "#FFB52E", "#5CC96B"];
         (int Hour, int Minute, string Line, Backdrop Where, float Side, Node Waits, Node[] Then)[] times =
         [
-            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, -1, Friend("pip", -600, Pose.SleepInBed, .85f, floor + 30),
-                [Pic("scenery/wooden bed", 430, -230, 800), Friend("pip", -640, Pose.WakeUp, 1.3f, floor)]),
-            (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), 1, Friend("pip", 640, Pose.Run, 1.3f, floor),
-                [Pic("🔔", 660, 60, 480).Floating().Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, floor).Moves(-300, floor, .1f, 1.2f)]),
-            (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), -1, Friend("bear", -640, Pose.Beg, 1.3f, floor).Feels(Feeling.Hungry),
-                [Friend("bear", -640, Pose.Eat, 1.3f, floor, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, floor, "🍜"), Friend("panda", 640, Pose.Eat, .58f, floor, "🍜")]),
-            (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, floor, "⚽"),
-                [Friend("zarir", 640, Pose.Kick, 1.3f, floor), Friend("mouse", -60, Pose.Cheer, .75f, floor).FacingRight()]),
-            (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, floor, "🥚"),
-                [Friend("dad", -650, Pose.Cook, 1.1f, floor), Friend("pip", 430, Pose.Cheer, .72f, floor), Pic("🥞", 130, 700, 260).Floating().Moves(60, -230, .2f, .6f)]),
+            (7, 30, "It's half past seven. Pip gets up. Tap the clock.", new(Place.Bedroom) { Without = Furnishing.Bed }, -1, Friend("pip", -600, Pose.SleepInBed, .85f, Feet + 30),
+                [Pic("scenery/wooden bed", 430, -230, 800), Friend("pip", -640, Pose.WakeUp, 1.3f, Feet)]),
+            (8, 0, "It's eight o'clock. School begins.", new(Place.SchoolYard), 1, Friend("pip", 640, Pose.Run, 1.3f, Feet),
+                [Pic("🔔", 660, 60, 480).Floating().Wobbles(20, .1f).Wobbles(20, .8f), Friend("pip", 640, Pose.Run, .8f, Feet).Moves(-300, Feet, .1f, 1.2f)]),
+            (12, 0, "It's noon! Let's eat lunch.", new(Place.Garden), -1, Friend("bear", -640, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry),
+                [Friend("bear", -640, Pose.Eat, 1.3f, Feet, "🍜").Feels(Feeling.Yummy), Friend("pip", 0, Pose.Eat, .72f, Feet, "🍜"), Friend("panda", 640, Pose.Eat, .58f, Feet, "🍜")]),
+            (3, 30, "It's half past three. Zarir has his football.", new(Place.Playground), 1, Friend("zarir", 640, Pose.Hold, 1.3f, Feet, "⚽"),
+                [Friend("zarir", 640, Pose.Kick, 1.3f, Feet), Friend("mouse", -60, Pose.Cheer, .75f, Feet).FacingRight()]),
+            (6, 30, "It's half past six. Dad makes dinner.", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove }, -1, Friend("dad", -650, Pose.Hold, 1.1f, Feet, "🥚"),
+                [Friend("dad", -650, Pose.Cook, 1.1f, Feet), Friend("pip", 430, Pose.Cheer, .72f, Feet), Pic("🥞", 130, 700, 260).Floating().Moves(60, -230, .2f, .6f)]),
             (9, 0, "", new(Place.Night), 0, AsOne(), []),
         ];
         Node Hangs(int i, int place, float x, bool isRight)

@@ -5,9 +5,9 @@ namespace Kestova.Camps;
 // Who has everything for the job gives Pip a hat.
 public sealed partial class C6_L03
 {
-    const float Stands = -310, Feet = -430;
+    const float Stands = -310;
 
-    static Node At(string who, Pose pose, Sprite? thing = null) => Friend(who, Stands, pose, 1.1f, Feet, thing);
+    static Node At(string who, Pose pose, Sprite? thing = null) => Friend(who, Stands, pose, 1.1f, NearFeet, thing);
 
     static Node Thing(Sprite picture, float x, float y, float size) => Pic(picture, x, y, size).Floating();
 
@@ -21,53 +21,53 @@ public sealed partial class C6_L03
             ("fire extinguisher", "🧯", "And something to put out little fires.", "Psssh! No more fire.",
                 [Thing("🌳", -90, 20, 860), At(Firefighter, Pose.Hold, "🧯"), Thing("🔥", -30, -330, 260).Grows(.1f, .3f, .8f).Leaves(1.1f), Thing("💨", -40, -250, 260).Comes(.4f), Thing("🐈", -560, -380, 170)]),
         ]),
-        ("mechanic", Place.Street, AsOne(Thing("🚗", -110, -190, 640), Thing("🧱", 40, -390, 190), At(Mechanic, Pose.Think).At(-520, Feet)),
+        ("mechanic", Place.Street, AsOne(Thing("🚗", -110, -190, 640), Thing("🧱", 40, -390, 190), At(Mechanic, Pose.Think).At(-520, NearFeet)),
         [
             ("screwdriver", "🪛", "He turns screws with it.", "Left, right, left. Done!",
-                [Thing("🚗", -110, -190, 640).Bobs(0, 24, .2f).Bobs(0, 24, .9f), Thing("🧱", 40, -390, 190), At(Mechanic, Pose.Hold, "🪛").At(-520, Feet)]),
+                [Thing("🚗", -110, -190, 640).Bobs(0, 24, .2f).Bobs(0, 24, .9f), Thing("🧱", 40, -390, 190), At(Mechanic, Pose.Hold, "🪛").At(-520, NearFeet)]),
             ("wheel", Tyre, "The car has only three of these.", "Now it has four again.",
-                [Friend("bear", -90, Pose.Cheer, .6f, -60).Floating().Meant(), Thing("🚗", -110, -190, 640).Bobs(0, 40, .2f), At(Mechanic, Pose.Cheer).At(-520, Feet)]),
+                [Friend("bear", -90, Pose.Cheer, .6f, -60).Floating().Meant(), Thing("🚗", -110, -190, 640).Bobs(0, 40, .2f), At(Mechanic, Pose.Cheer).At(-520, NearFeet)]),
         ]),
         ("builder", Place.Hills, At(Builder, Pose.Shrug),
         [
             ("bricks", "🧱", "They are red, and they make a wall.", "One, two, three, a wall!",
-                [At(Builder, Pose.Carry, Brick).At(-440, Feet), Wall(-50, Feet, 2, 3, 165, at: .1f)]),
+                [At(Builder, Pose.Carry, Brick).At(-440, NearFeet), Wall(-50, NearFeet, 2, 3, 165, at: .1f)]),
             ("hammer", "🔨", "Knock, knock! What makes that noise?", "Careful with your thumb!",
-                [Wall(-50, Feet, 2, 3, 165), At(Builder, Pose.Hold, "🔨").At(-440, Feet).Feels(Feeling.Cries), Thing("💥", -330, 40, 240).Comes(.2f)]),
+                [Wall(-50, NearFeet, 2, 3, 165), At(Builder, Pose.Hold, "🔨").At(-440, NearFeet).Feels(Feeling.Cries), Thing("💥", -330, 40, 240).Comes(.2f)]),
         ]),
-        ("waiter", Place.Restaurant, AsOne(Friend("panda", 10, Pose.Hold, .75f, Feet, "🍽️").Feels(Feeling.Hungry), At(Waiter, Pose.Explain).At(-400, Feet)),
+        ("waiter", Place.Restaurant, AsOne(Friend("panda", 10, Pose.Hold, .75f, NearFeet, "🍽️").Feels(Feeling.Hungry), At(Waiter, Pose.Explain).At(-400, NearFeet)),
         [
             ("bowl", "🥣", "The soup needs something round and deep.", "Now it can go to table two.",
-                [Friend("panda", 10, Pose.Cheer, .75f, Feet), At(Waiter, Pose.Hold, "soup").At(-400, Feet)]),
+                [Friend("panda", 10, Pose.Cheer, .75f, NearFeet), At(Waiter, Pose.Hold, "soup").At(-400, NearFeet)]),
             ("notebook", "📓", "He writes \"two teas and a cake\" on it.", "And one more cake for Panda.",
-                [Friend("panda", 10, Pose.Eat, .75f, Feet, "🍰").Feels(Feeling.Yummy), At(Waiter, Pose.Hold, "📓").At(-400, Feet)]),
+                [Friend("panda", 10, Pose.Eat, .75f, NearFeet, "🍰").Feels(Feeling.Yummy), At(Waiter, Pose.Hold, "📓").At(-400, NearFeet)]),
         ]),
         ("police officer", Place.Street, At(Officer, Pose.Stand),
         [
             ("police car", "🚓", "She drives it through the town.", "Off she goes, nice and slow.",
                 [PoliceCar(Officer, -270, -170, .85f).Bobs(0, 16, .3f).Bobs(0, 16, .9f)]),
             ("radio", "📻", "She wants to talk to her friend at the station.", "Hello, hello! Can you hear me?",
-                [At(Officer, Pose.Hold, "📻"), Friend("fox", 20, Pose.Ears, .7f, Feet).Feels(Feeling.Surprised)]),
+                [At(Officer, Pose.Hold, "📻"), Friend("fox", 20, Pose.Ears, .7f, NearFeet).Feels(Feeling.Surprised)]),
         ]),
     ];
 
     static (string Name, Place Where, Node Waits, (string Thing, Sprite Picture, string Line, string Reply, Node[] Does)[] Wants)[] WantOne =>
     [
-        ("doctor", Place.Hospital, AsOne(Friend("bear", 0, Pose.Sneeze, .85f, Feet), At("👨🏻‍⚕️", Pose.Explain).At(-420, Feet)),
+        ("doctor", Place.Hospital, AsOne(Friend("bear", 0, Pose.Sneeze, .85f, NearFeet), At("👨🏻‍⚕️", Pose.Explain).At(-420, NearFeet)),
             [("stethoscope", "🩺", "The doctor listens to your heart with it.", "Boom, boom! You're fine.",
-                [Friend("bear", 0, Pose.Cheer, .85f, Feet), At("👨🏻‍⚕️", Pose.Hold, "🩺").At(-420, Feet), Thing("❤️", 0, -150, 170).Grows(1.4f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.4f, .8f, .2f)])]),
-        ("farmer", Place.Farm, AsOne(Friend("🐔", 10, Pose.Stand, .6f, Feet), At("👨🏻‍🌾", Pose.Stand)),
+                [Friend("bear", 0, Pose.Cheer, .85f, NearFeet), At("👨🏻‍⚕️", Pose.Hold, "🩺").At(-420, NearFeet), Thing("❤️", 0, -150, 170).Grows(1.4f, .2f, .2f).Grows(1, .5f, .2f).Grows(1.4f, .8f, .2f)])]),
+        ("farmer", Place.Farm, AsOne(Friend("🐔", 10, Pose.Stand, .6f, NearFeet), At("👨🏻‍🌾", Pose.Stand)),
             [("tractor", "🚜", "The farmer rides on it.", "Hens, off the road!",
-                [Friend("👨🏻‍🌾", -300, Pose.Wave, .8f, -140), Thing("🚜", -270, -170, 720).Bobs(0, 18, .2f).Bobs(0, 18, .8f), Friend("🐔", 40, Pose.Jump, .7f, Feet)])]),
-        ("teacher", Place.Classroom, AsOne(Friend("mouse", 10, Pose.Sit, .8f, Feet), At("👩🏻‍🏫", Pose.Explain).At(-420, Feet)),
+                [Friend("👨🏻‍🌾", -300, Pose.Wave, .8f, -140), Thing("🚜", -270, -170, 720).Bobs(0, 18, .2f).Bobs(0, 18, .8f), Friend("🐔", 40, Pose.Jump, .7f, NearFeet)])]),
+        ("teacher", Place.Classroom, AsOne(Friend("mouse", 10, Pose.Sit, .8f, NearFeet), At("👩🏻‍🏫", Pose.Explain).At(-420, NearFeet)),
             [("book", "📖", "The teacher reads to the children.", "Page one: a fox has a job.",
-                [Friend("mouse", -40, Pose.Clap, .8f, Feet), At("👩🏻‍🏫", Pose.Read).At(-420, Feet), Thing("💭", -60, 270, 400).Comes(.2f), Thing("🦊", -60, 290, 190).Comes(.4f)])]),
+                [Friend("mouse", -40, Pose.Clap, .8f, NearFeet), At("👩🏻‍🏫", Pose.Read).At(-420, NearFeet), Thing("💭", -60, 270, 400).Comes(.2f), Thing("🦊", -60, 290, 190).Comes(.4f)])]),
         ("pilot", Place.Airport, At("👨🏻‍✈️", Pose.PointUp),
             [("plane", "✈️", "The pilot needs it to fly.", "Up, up and away!",
                 [AsOne(Friend("👨🏻‍✈️", 0, Pose.Wave, .66f, -90).Floating().Meant(), Thing("scenery/plane", 0, 0, 820)).At(-300, -260).Turned(8).Moves(-270, -60, .1f, 1.2f)])]),
-        ("cook", Place.Kitchen, AsOne(Friend("panda", 20, Pose.Stand, .8f, Feet).Feels(Feeling.Hungry), At("👨🏻‍🍳", Pose.Shrug).At(-400, Feet)),
+        ("cook", Place.Kitchen, AsOne(Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Hungry), At("👨🏻‍🍳", Pose.Shrug).At(-400, NearFeet)),
             [("pan", "🍳", "The cook makes pancakes in it.", "Hop! One for you, one for me.",
-                [Friend("panda", 20, Pose.Stand, .8f, Feet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, Feet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
+                [Friend("panda", 20, Pose.Stand, .8f, NearFeet).Feels(Feeling.Surprised), At("👨🏻‍🍳", Pose.Hold, "🍳").At(-400, NearFeet), Thing("🥞", -300, 100, 230).Moves(-140, 400, .1f, .4f).Moves(20, 60, .5f, .4f)])]),
     ];
 
     public Node V8()

@@ -93,27 +93,26 @@ public sealed partial class C6_L05
     // Everybody stops in the race to change shoes. Only Snail has none.
     public Node V6()
     {
-        const float foot = -390;
-        static Node Snail(float x, float size = .9f) => Friend("🐌", x, Pose.Walk, size, foot).FacingRight().Moves(x + 90, foot, .2f, 3);
-        static Node Lion() => Friend("🐾🦁", 130, Pose.Sleep, 1.9f, foot);
+        static Node Snail(float x, float size = .9f) => Friend("🐌", x, Pose.Walk, size, Feet).FacingRight().Moves(x + 90, Feet, .2f, 3);
+        static Node Lion() => Friend("🐾🦁", 130, Pose.Sleep, 1.9f, Feet);
         return AskOnPages(Place.Park, "mouse",
             ToRead("The big race begins! Jun puts on his [trainers].", "slippers, size", "Off he goes! But who is in front?", new(Place.Park), 1.4f,
-                AsOne(Friend("jun", -500, Pose.Toes, 1.5f, foot).Wears(Clothes.Barefoot), Snail(60)),
-                Pic("💨", -800, -190, 300).Floating().Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, foot).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, foot, .1f, 1), Snail(100)),
+                AsOne(Friend("jun", -500, Pose.Toes, 1.5f, Feet).Wears(Clothes.Barefoot), Snail(60)),
+                Pic("💨", -800, -190, 300).Floating().Mirrored(), Friend("jun", -560, Pose.Run, 1.5f, Feet).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-430, Feet, .1f, 1), Snail(100)),
             ToRead("The sand is hot! Bear stops and puts on his [sandals].", "slippers, size", "Aah! My toes love them. But look at Snail!", new(Place.Beach), 1.6f,
-                AsOne(Friend("bear", -430, Pose.Jump, 1.5f, foot).Wears(Clothes.Barefoot).Feels(Feeling.Scared), Snail(60)),
+                AsOne(Friend("bear", -430, Pose.Jump, 1.5f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Scared), Snail(60)),
                 OpenShoes(-430, Pose.Cheer, 1.5f), Snail(100)),
             ToRead("Shh! A lion! Owl puts on her soft [slippers].", "sandals, trainers", "Tiptoe, tiptoe. Good night, Lion!", new(Place.Jungle, Mood.Evening), 1.5f,
-                AsOne(Lion(), Friend("owl", -600, Pose.Hush, 1.3f, foot)),
-                Lion(), Friend("owl", -640, Pose.Walk, 1.3f, foot).FacingRight().Wears(Clothes.Slippers), Friend("🐌", 100, Pose.Stand, .6f, 120).Floating().Meant()),
+                AsOne(Lion(), Friend("owl", -600, Pose.Hush, 1.3f, Feet)),
+                Lion(), Friend("owl", -640, Pose.Walk, 1.3f, Feet).FacingRight().Wears(Clothes.Slippers), Friend("🐌", 100, Pose.Stand, .6f, 120).Floating().Meant()),
             ToRead("This shoe is too small for Elephant. He needs another [size].", "sandals, try on", "It's so big that it's a boat!", new(Place.River), 1.5f,
-                AsOne(Friend("🐘", -360, Pose.Stand, 1.7f, foot).Feels(Feeling.Sad), Pic(Trainers, 230, -300, 190)),
+                AsOne(Friend("🐘", -360, Pose.Stand, 1.7f, Feet).Feels(Feeling.Sad), Pic(Trainers, 230, -300, 190)),
                 Flat("water", 0, -380, 2000, 420, "#6FB9EA", 0), Group("boat", -330, -200, 0, 0, Friend("🐘", -30, Pose.Cheer, 1.2f, 30).Floating(), Pic(Trainers, 0, 0, 960).Floating(),
                     Friend("🐌", 330, Pose.Stand, .6f, 60).Floating().Meant()).Moves(-200, -200, .1f, 2),
                 Flat("wave", 0, -430, 1960, 190, "#6FB9EA", 0)),
             ToRead("Snail wins a golden boot! Now he can [try on] his prize.", "size, trainers", "It fits! It's his new house.", new(Place.Party, Mood.Evening), 1.4f,
-                AsOne(Friend("🐌", -480, Pose.Cheer, 1.6f, foot), Pic(golden, 130, -130, 520)),
-                new Confetti(), Friend("🐌", -130, Pose.Stand, 2, foot).FacingRight().Feels(Feeling.Happy), Pic(golden, -330, -80, 640).Floating().Mirrored(),
+                AsOne(Friend("🐌", -480, Pose.Cheer, 1.6f, Feet), Pic(golden, 130, -130, 520)),
+                new Confetti(), Friend("🐌", -130, Pose.Stand, 2, Feet).FacingRight().Feels(Feeling.Happy), Pic(golden, -330, -80, 640).Floating().Mirrored(),
                 Box(-250, 60, 110, 110, 18, "#FFFFFF", "#FFE9A8"), Box(-250, 60, 84, 84, 10, "#8FD3F5", "#5FB4E6"), Box(-250, 60, 10, 90, 0, "#FFFFFF"), Box(-250, 60, 90, 10, 0, "#FFFFFF")));
     }
 

@@ -66,27 +66,27 @@ public sealed partial class C6_L09
 
     public Node V2()
     {
-        const float top = -130, feet = -420, size = 250;
+        const float top = -130, size = 250;
         (string Name, Sprite Picture)[] drinks = [("tea", Tea), ("coffee", PictureOf("coffee")), ("lemonade", PictureOf("lemonade")), ("milk", Milk), ("juice", Juice), ("water", Water)];
         Node Guest(string who, Node waits, params IEnumerable<IPiece?> has) => Thirst(who, 0, 130, 1700, 640, waits, has);
         (string Line, string Drink, Node Guest, string Reply)[] asked =
         [
             ("Grandma reads the menu. She wants something hot with a leaf in it.", "tea",
-                Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, feet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, feet, Tea).Feels(Feeling.Content)),
+                Guest("Grandma", Friend("grandma", 0, Pose.Read, 1.35f, NearFeet, Menu), Friend("grandma", 0, Pose.Drink, 1.35f, NearFeet, Tea).Feels(Feeling.Content)),
                 "Mmm! She eats the leaf, too."),
-            ("Kitten wants something white. Meow!", "milk", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, feet), Friend(Kitten, 0, Pose.Drink, 1.4f, feet, Milk)), "Purr! It's from the cow next door."),
+            ("Kitten wants something white. Meow!", "milk", Guest("Kitten", Friend(Kitten, 0, Pose.Beg, 1.4f, NearFeet), Friend(Kitten, 0, Pose.Drink, 1.4f, NearFeet, Milk)), "Purr! It's from the cow next door."),
             ("The flower on table three is thirsty.", "water",
                 Guest("flower", AsOne(Pic("🥀", 0, 230, 400).Floating(), Pic("vase", 0, -20, 320).Floating()), Pic("🌷", 0, 230, 400).Floating().Grows(1.3f, .2f, .8f),
                     Pic("vase", 0, -20, 320).Floating()),
                 "It's growing! Hello, flower!"),
             ("Dad yawns. He needs something hot and black.", "coffee",
-                Guest("Dad", Friend("dad", 0, Pose.WakeUp, 1.3f, feet).Feels(Feeling.Tired),
+                Guest("Dad", Friend("dad", 0, Pose.WakeUp, 1.3f, NearFeet).Feels(Feeling.Tired),
                     Friend("dad", 0, Pose.Jump, .8f, -90).Feels(Feeling.Surprised).Floating().Meant().Bobs(0, 60, .2f, .5f).Bobs(0, 60, .9f, .5f).Bobs(0, 60, 1.6f, .5f),
                     Pic(Coffee, -430, 200, 300).Floating().Turns(360, .2f, 1.5f), Pic("💨", 430, 60, 300).Floating().Comes(.3f)),
                 "Now he can't stop jumping!"),
-            ("Monkey wants a little box with a straw.", "juice", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, feet), Friend(Monkey, 0, Pose.Hold, 1.4f, feet, wears: Juice).Feels(Feeling.Laughs)), "Monkey! It isn't a hat."),
-            ("Bear wants a big cup with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, feet).Feels(Feeling.Tired),
-                [Friend("bear", 0, Pose.Drink, 1.35f, feet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Floating().Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
+            ("Monkey wants a little box with a straw.", "juice", Guest("Monkey", Friend(Monkey, 0, Pose.Beg, 1.4f, NearFeet), Friend(Monkey, 0, Pose.Hold, 1.4f, NearFeet, wears: Juice).Feels(Feeling.Laughs)), "Monkey! It isn't a hat."),
+            ("Bear wants a big cup with bubbles in it!", "lemonade", Guest("Bear", Friend("bear", 0, Pose.Beg, 1.35f, NearFeet).Feels(Feeling.Tired),
+                [Friend("bear", 0, Pose.Drink, 1.35f, NearFeet, Soda), .. Enumerable.Range(0, 6).Select(i => Pic("🫧", i * 90 - 220, 0, 230).Floating().Comes(.2f + i * .15f).Moves(i * 300 - 750, 300 - i % 2 * 200, .3f + i * .15f, 1))]), "Hic! There are bubbles in Bear, too."),
         ];
         var part = new C6_L09_V2_quiz
         {

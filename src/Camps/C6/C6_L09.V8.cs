@@ -7,23 +7,23 @@ public sealed partial class C6_L09
 {
     public Node V8()
     {
-        const float size = 290, feet = -430, x = -430;
+        const float size = 290, x = -430;
         static Node Park(int i, params IEnumerable<IPiece?> with) => View(new(i % 3 == 2 ? Place.Garden : i % 3 == 1 ? Place.River : Place.Park, i > 7 ? Mood.Evening : Mood.Day), 1.3f + i % 2 * .2f, i % 4 * 130 - 200, 60, with);
-        static Node Drinks(string who, Sprite drink, float size = 1.3f) => Friend(who, x, Pose.Drink, size, feet, drink).FacingRight();
+        static Node Drinks(string who, Sprite drink, float size = 1.3f) => Friend(who, x, Pose.Drink, size, NearFeet, drink).FacingRight();
         (string Drink, Sprite Picture, string Who, string Line, Node Waits, IPiece?[] Has)[] asked =
         [
-            ("lemonade", Soda, "zarir", "We're having a picnic, and everybody is thirsty! Bring a drink.", Friend("zarir", x, Pose.Beg, 1.35f, feet).FacingRight(), [Drinks("zarir", Soda)]),
-            ("juice", Juice, "pip", "Thank you! One for me, too, please.", Friend("pip", x, Pose.Beg, 1.5f, feet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
-            ("water", Water, "fox", "Fox drinks too fast. He needs another one.", Friend("fox", x, Pose.Hold, 1.35f, feet, Empty).FacingRight().Feels(Feeling.Hungry),
-                [Friend("fox", x, Pose.SitOnTheGround, 1.35f, feet).Round(1).FacingRight().Feels(Feeling.Content)]),
-            ("bubble tea", "🧋", "mouse", "Something for Mouse's straw!", Friend("mouse", x, Pose.Hold, 1.6f, feet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
-            ("milkshake", "🥛", "🐜", "The ants would like a drink, too.", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, feet).FacingRight())),
-                [Pic("🥛", x + 60, -230, 420).Floating(), Pic("🪜", x - 120, -200, 460).Floating(), Friend("🐜", x - 330, Pose.Beg, .7f, feet).FacingRight(), Friend("🐜", x + 50, Pose.Cheer, .7f, -40).Floating().Meant()]),
-            ("tea", Tea, "grandma", "Now one for Grandma. She's in the shade.", AsOne(Pic("sunshade", x, 90, 1000), Friend("grandma", x, Pose.SitOnTheGround, 1.3f, feet).FacingRight()), [Pic("sunshade", x, 90, 1000), Drinks("grandma", Tea, 1.05f)]),
-            ("milk", Milk, "bear", "Bear talks a lot. His mouth is dry.", Friend("bear", x, Pose.Shout, 1.35f, feet).FacingRight(), [Drinks("bear", Milk)]),
-            ("smoothie", "🍹", "rabbit", "What can we give Rabbit? No socks, please!", Friend("rabbit", x, Pose.Refuse, 1.35f, feet).FacingRight(), [Drinks("rabbit", "🍹")]),
-            ("coffee", Coffee, "zarir", "Two more! Zarir balances one on his head.", Friend("zarir", x, Pose.Head, 1.25f, feet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, feet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
-            ("cocoa", Cocoa, "mei", "The last one is for you. Cheers!", Friend("mei", x, Pose.Clap, 1.4f, feet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
+            ("lemonade", Soda, "zarir", "We're having a picnic, and everybody is thirsty! Bring a drink.", Friend("zarir", x, Pose.Beg, 1.35f, NearFeet).FacingRight(), [Drinks("zarir", Soda)]),
+            ("juice", Juice, "pip", "Thank you! One for me, too, please.", Friend("pip", x, Pose.Beg, 1.5f, NearFeet).FacingRight(), [Drinks("pip", Juice, 1.5f)]),
+            ("water", Water, "fox", "Fox drinks too fast. He needs another one.", Friend("fox", x, Pose.Hold, 1.35f, NearFeet, Empty).FacingRight().Feels(Feeling.Hungry),
+                [Friend("fox", x, Pose.SitOnTheGround, 1.35f, NearFeet).Round(1).FacingRight().Feels(Feeling.Content)]),
+            ("bubble tea", "🧋", "mouse", "Something for Mouse's straw!", Friend("mouse", x, Pose.Hold, 1.6f, NearFeet, "straw").FacingRight(), [Friend("mouse", x, Pose.Cheer, .9f, 40).Feels(Feeling.Laughs).Meant(), Pic("🧋", x, -180, 520)]),
+            ("milkshake", "🥛", "🐜", "The ants would like a drink, too.", AsOne(SideBySide(3, 230).Select(at => Friend("🐜", x + at, Pose.Wave, .7f, NearFeet).FacingRight())),
+                [Pic("🥛", x + 60, -230, 420).Floating(), Pic("🪜", x - 120, -200, 460).Floating(), Friend("🐜", x - 330, Pose.Beg, .7f, NearFeet).FacingRight(), Friend("🐜", x + 50, Pose.Cheer, .7f, -40).Floating().Meant()]),
+            ("tea", Tea, "grandma", "Now one for Grandma. She's in the shade.", AsOne(Pic("sunshade", x, 90, 1000), Friend("grandma", x, Pose.SitOnTheGround, 1.3f, NearFeet).FacingRight()), [Pic("sunshade", x, 90, 1000), Drinks("grandma", Tea, 1.05f)]),
+            ("milk", Milk, "bear", "Bear talks a lot. His mouth is dry.", Friend("bear", x, Pose.Shout, 1.35f, NearFeet).FacingRight(), [Drinks("bear", Milk)]),
+            ("smoothie", "🍹", "rabbit", "What can we give Rabbit? No socks, please!", Friend("rabbit", x, Pose.Refuse, 1.35f, NearFeet).FacingRight(), [Drinks("rabbit", "🍹")]),
+            ("coffee", Coffee, "zarir", "Two more! Zarir balances one on his head.", Friend("zarir", x, Pose.Head, 1.25f, NearFeet).FacingRight(), [Friend("zarir", x, Pose.Cheer, 1.15f, NearFeet, wears: Coffee).FacingRight().Feels(Feeling.Proud)]),
+            ("cocoa", Cocoa, "mei", "The last one is for you. Cheers!", Friend("mei", x, Pose.Clap, 1.4f, NearFeet).FacingRight(), [Drinks("mei", Cocoa, 1.4f), Pic("❤️", x + 300, 250, 200).Comes(.3f)]),
         ];
         (string Name, Sprite Picture)[] others = [("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("fire extinguisher", "🧯"), ("soap", "🧴"), ("watering can", "watering-can")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
         var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', asked.Select(a => a.Drink)), at = "picnic" };
@@ -42,7 +42,7 @@ public sealed partial class C6_L09
             [
                 WithEachQuestion(guests.Select((who, i) => Park(i, who))).Fill(),
                 picnic,
-                Table(440, feet, 980, 150, "#FFF3D6"),
+                Table(440, NearFeet, 980, 150, "#FFF3D6"),
                 AsOne(homes),
                 // A drink, and two things that nobody can drink.
                 AsOne(new AFewAtATime { things = homes, from = 130, step = 310, now = [.. asked.Select((_, i) => string.Join(',', Among(i, i, 10 + i % 6, 10 + (i + 1) % 6)))] }),

@@ -430,20 +430,20 @@ public sealed class C6_L11 : Lesson
 
     public Node V7()
     {
-        const float x = 0, size = 1.2f, foot = -430;
+        const float x = 0, size = 1.2f;
         // Each time he is somewhere else.
         (string Word, string Line, Backdrop Where, Node[] Look)[] words =
         [
             ("wet", "It's raining on Bear. His hair is …", new(Place.Street, Mood.Rain),
-                [Friend("bear", x, Pose.Shoulders, size, foot, "💦").Feels(Feeling.Sad), Pic("💧", x - 220, 130, 120), Pic("💧", x + 230, 40, 120)]),
+                [Friend("bear", x, Pose.Shoulders, size, NearFeet, "💦").Feels(Feeling.Sad), Pic("💧", x - 220, 130, 120), Pic("💧", x + 230, 40, 120)]),
             ("comb", "Bear can't see! What goes through his hair?", new(Place.Bedroom),
-                [Friend("bear", x, Pose.Shoulders, size, foot).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24).Floating()]),
+                [Friend("bear", x, Pose.Shoulders, size, NearFeet).OnFace(Pic("fringe/#7A5444", 0, 0, 0), -.08f, 1.15f), Pic(Comb, x + 190, 190, 260).Turned(24).Floating()]),
             ("dry", "The sun comes out. Now his hair is …", new(Place.Beach),
-                [Pic("fur/#7A5444", x, 110, 570).Floating(), Friend("bear", x, Pose.Cheer, size, foot), Pic("☀️", x + 260, 380, 230).Floating()]),
+                [Pic("fur/#7A5444", x, 110, 570).Floating(), Friend("bear", x, Pose.Cheer, size, NearFeet), Pic("☀️", x + 260, 380, 230).Floating()]),
             ("pink", "His new bow is like a pig. What colour is it?", new(Place.Farm),
-                [Friend("bear", x - 90, Pose.Stand, size, foot, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Friend("🐖", x + 210, Pose.Sit, .8f, foot)]),
+                [Friend("bear", x - 90, Pose.Stand, size, NearFeet, wears: Dyed("🎀", "#FF9EC8")).Feels(Feeling.Proud), Friend("🐖", x + 210, Pose.Sit, .8f, NearFeet)]),
             ("laugh", "Ha, ha, ha! Bear and the bird …", new(Place.Theatre),
-                [Friend("bear", x, Pose.Laugh, size, foot, wears: Bird).Feels(Feeling.Laughs)]),
+                [Friend("bear", x, Pose.Laugh, size, NearFeet, wears: Bird).Feels(Feeling.Laughs)]),
         ];
         // Six bubbles float round him at a time.
         string letters = string.Concat(words.SelectMany(w => w.Word).Order());

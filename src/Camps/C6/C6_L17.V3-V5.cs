@@ -105,19 +105,19 @@ public sealed partial class C6_L17
             ],
         };
         Tell(part, [.. day.Select(d => (d.Who, d.Line)), ("owl", "Oh, the cards have only words now! Can you still help?")]);
-        const float here = 60, feet = -430;
+        const float here = 60;
         static Node Guest(string name, Node byDay, Node atNight) => Later(name, DayAndEvening.Of(byDay, atNight));
         // They come to the counter one after the other; when the lamps are lit, others come.
         Node[] queue =
         [
-            Guest("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Worried), Friend("🦘", here, size: 1.5f, y: feet).Feels(Feeling.Worried)),
-            Guest("keys", Friend("dad", here, Pose.Knock, 1.1f, feet), Friend("zarir", here, Pose.Knock, 1.25f, feet)),
-            Guest("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, feet), Friend("mouse", here, Pose.Eyes, 1.6f, feet)),
-            Guest("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, feet).Feels(Feeling.Tired), Friend(Dog, here, Pose.Beg, 1.3f, feet)),
-            Guest("newspaper", Friend("jun", here, Pose.Ask, 1.35f, feet), Friend("pip", here, Pose.Beg, 1.5f, feet)),
-            Guest("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, feet)), AsOne(Pic("👢", -200, -20, 330).Floating(), Friend("rabbit", 260, Pose.Shrug, 1.2f, feet))),
-            Guest("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, feet)), Friend("bear", here, Pose.Hug, 1.3f, feet).With(Pic("🍯", 0, -40, 260).Floating())),
-            Guest("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, feet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, feet)), AsOne(Friend("fox", -150, Pose.Hold, 1.15f, feet, "🍰").FacingRight(), Friend("panda", 360, Pose.Beg, 1.15f, feet))),
+            Guest("wallet", Friend("mum", here, Pose.Shoulders, 1.15f, NearFeet).Feels(Feeling.Worried), Friend("🦘", here, size: 1.5f, y: NearFeet).Feels(Feeling.Worried)),
+            Guest("keys", Friend("dad", here, Pose.Knock, 1.1f, NearFeet), Friend("zarir", here, Pose.Knock, 1.25f, NearFeet)),
+            Guest("glasses", Friend("grandma", here, Pose.Eyes, 1.15f, NearFeet), Friend("mouse", here, Pose.Eyes, 1.6f, NearFeet)),
+            Guest("walking stick", Friend("grandpa", here, Pose.Knees, 1.2f, NearFeet).Feels(Feeling.Tired), Friend(Dog, here, Pose.Beg, 1.3f, NearFeet)),
+            Guest("newspaper", Friend("jun", here, Pose.Ask, 1.35f, NearFeet), Friend("pip", here, Pose.Beg, 1.5f, NearFeet)),
+            Guest("whose", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("fox", 260, Pose.Think, 1.15f, NearFeet)), AsOne(Pic("👢", -200, -20, 330).Floating(), Friend("rabbit", 260, Pose.Shrug, 1.2f, NearFeet))),
+            Guest("mine", AsOne(Pic(Hat, -200, 0, 380).Floating(), Friend("grandpa", 260, Pose.Beg, 1.2f, NearFeet)), Friend("bear", here, Pose.Hug, 1.3f, NearFeet).With(Pic("🍯", 0, -40, 260).Floating())),
+            Guest("yours", AsOne(Friend("grandpa", -150, Pose.Hold, 1.1f, NearFeet, Hat).FacingRight(), Friend("pip", 330, Pose.Beg, 1.25f, NearFeet)), AsOne(Friend("fox", -150, Pose.Hold, 1.15f, NearFeet, "🍰").FacingRight(), Friend("panda", 360, Pose.Beg, 1.15f, NearFeet))),
         ];
         var office = On(Place.Museum,
             Scene(part, DayAndEvening.Of(Office(Pose.Stand, Mood.Day), Office(Pose.Stand, Mood.Night)), AsOne([new WaitsAtTheDesk(), .. queue]),
@@ -126,30 +126,30 @@ public sealed partial class C6_L17
         // Whoever has it back is seen where it is needed.
         office.Add(UsedWhenFound.Of(
             ("wallet", DayAndEvening.Of(
-                Out(Place.Bus, Mood.Day, Friend("mum", -200, Pose.Hold, 1.3f, feet, Wallet).Feels(Feeling.Happy), Pic("🎫", 420, 60, 420).Floating().Comes(.2f)),
-                Out(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, feet), Pic(Wallet, -60, -130, 260).Floating(), Friend("🦘", 560, size: .8f, y: feet)))),
+                Out(Place.Bus, Mood.Day, Friend("mum", -200, Pose.Hold, 1.3f, NearFeet, Wallet).Feels(Feeling.Happy), Pic("🎫", 420, 60, 420).Floating().Comes(.2f)),
+                Out(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, NearFeet), Pic(Wallet, -60, -130, 260).Floating(), Friend("🦘", 560, size: .8f, y: NearFeet)))),
             ("keys", DayAndEvening.Of(
-                Out(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, feet), Friend("dad", -420, Pose.Hold, 1.15f, feet, Keys).Feels(Feeling.Happy)),
-                Out(Place.Cave, Mood.Day, Friend("zarir", -430, Pose.Cheer, 1.3f, feet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170).Floating()))))),
+                Out(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, NearFeet), Friend("dad", -420, Pose.Hold, 1.15f, NearFeet, Keys).Feels(Feeling.Happy)),
+                Out(Place.Cave, Mood.Day, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170).Floating()))))),
             ("glasses", DayAndEvening.Of(
-                Out(Place.Forest, Mood.Day, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, feet), Wears(Friend("grandma", -460, Pose.Laugh, 1.2f, feet), "round glasses")),
-                Out(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, feet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
+                Out(Place.Forest, Mood.Day, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, NearFeet), Wears(Friend("grandma", -460, Pose.Laugh, 1.2f, NearFeet), "round glasses")),
+                Out(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, NearFeet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
             ("walking stick", DayAndEvening.Of(
-                Out(Place.Hills, Mood.Evening, Friend("grandpa", -200, Pose.Hold, 1.35f, feet, Stick).Feels(Feeling.Happy), Pic("🏡", 560, -60, 520)),
-                Out(Place.Park, Mood.Night, Friend(Dog, 330, Pose.Run, 1.3f, feet, Stick).FacingRight(), Friend("grandpa", -480, Pose.Run, 1.15f, feet).FacingRight()))),
+                Out(Place.Hills, Mood.Evening, Friend("grandpa", -200, Pose.Hold, 1.35f, NearFeet, Stick).Feels(Feeling.Happy), Pic("🏡", 560, -60, 520)),
+                Out(Place.Park, Mood.Night, Friend(Dog, 330, Pose.Run, 1.3f, NearFeet, Stick).FacingRight(), Friend("grandpa", -480, Pose.Run, 1.15f, NearFeet).FacingRight()))),
             ("newspaper", DayAndEvening.Of(
-                Out(Place.Playground, Mood.Day, Friend("jun", -300, Pose.Kick, 1.4f, feet), Newspaper("GOAL!", "⚽", 420, 20, 520)),
+                Out(Place.Playground, Mood.Day, Friend("jun", -300, Pose.Kick, 1.4f, NearFeet), Newspaper("GOAL!", "⚽", 420, 20, 520)),
                 Out(Place.River, Mood.Evening, Friend("pip", 0, Pose.Cheer, 1.3f, -230).Floating(), Pic("paper boat", 0, -240, 860).Floating().Wobbles(4, .2f).Wobbles(4, 1.1f)))),
             ("whose", DayAndEvening.Of(
-                Out(Place.Circus, Mood.Day, Friend("fox", -520, Pose.Head, 1.25f, feet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200).Floating(), Pic(Hat, 230, -150, 640).Floating()),
+                Out(Place.Circus, Mood.Day, Friend("fox", -520, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200).Floating(), Pic(Hat, 230, -150, 640).Floating()),
                 Out(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230).Floating(), Pic("❄️", -520, 200, 230).Floating()))),
             ("mine", DayAndEvening.Of(
-                Out(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, feet, wears: Hat)).Bare(Furnishing.Bed),
-                Out(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, feet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300),
+                Out(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, NearFeet, wears: Hat)).Bare(Furnishing.Bed),
+                Out(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300),
                     AsOne(SideBySide(4, 380).Select((x, i) => Pic("🐝", x, 900, 230).Floating().Moves(x, 150 + i % 2 * 130, .1f + i * .1f, .5f)))))),
             ("yours", DayAndEvening.Of(
-                Out(Place.Garden, Mood.Day, Friend("grandpa", -480, Pose.Laugh, 1.2f, feet), Friend("pip", 230, Pose.Cheer, 1.5f, feet), Pic(Hat, 230, 130, 560).Floating()),
-                Out(Place.LivingRoom, Mood.Evening, Friend("panda", 330, Pose.Eat, 1.35f, feet, "🍰").Feels(Feeling.Yummy), Friend("fox", -430, Pose.SitOnTheGround, 1.3f, feet).Feels(Feeling.Hungry))))));
+                Out(Place.Garden, Mood.Day, Friend("grandpa", -480, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 230, Pose.Cheer, 1.5f, NearFeet), Pic(Hat, 230, 130, 560).Floating()),
+                Out(Place.LivingRoom, Mood.Evening, Friend("panda", 330, Pose.Eat, 1.35f, NearFeet, "🍰").Feels(Feeling.Yummy), Friend("fox", -430, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Hungry))))));
         return office;
     }
 

@@ -7,9 +7,8 @@ namespace Kestova.Camps;
 public sealed partial class C6_L23
 {
     const string Driver = "🐶", Reporter = "👩🏻‍🦱", Mole = "🐹", Penguin = "🐧";
-    const float Feet = -430;
 
-    static Node Turtle(float x, Pose pose = Pose.Walk, float size = 1.2f, Sprite? holds = null, float y = Feet) =>
+    static Node Turtle(float x, Pose pose = Pose.Walk, float size = 1.2f, Sprite? holds = null, float y = NearFeet) =>
         pose is Pose.Stand or Pose.Walk ? InHerShoes(x < 0).Sized(size).At(x, y + 16) : Friend(Traffic.Turtle, x, pose, size, y, holds);
 
     /// <summary>She goes on four feet, and each has a shoe.</summary>
@@ -20,7 +19,7 @@ public sealed partial class C6_L23
         return AsOne(toTheRight ? turtle.Mirrored() : turtle);
     }
 
-    static Node Fox(float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds);
+    static Node Fox(float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend("fox", x, pose, size, NearFeet, holds);
 
     // The road is full, and nobody moves.
     static IEnumerable<Node> Stuck(float y = -290) => new Sprite[] { "🚗", Bus, "🚙", "🚚", "🚗" }.Select((car, i) => Car(car, i * 430 - 860, 390, y + 50));
@@ -48,12 +47,12 @@ public sealed partial class C6_L23
         [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How do you get to the cinema, Turtle?")],
             View(Place.Hills, 1.3f, 0, 60, Pic(Houses.Cinema, 560, -20, 860), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(-60, Pose.Stand))),
-        new([(Traffic.Turtle, "I go on foot.")], View(Place.Street, 1.7f, 200, 60, Turtle(330, Pose.Stand, 2).Moves(-330, Feet, .1f, 5))),
+        new([(Traffic.Turtle, "I go on foot.")], View(Place.Street, 1.7f, 200, 60, Turtle(330, Pose.Stand, 2).Moves(-330, NearFeet, .1f, 5))),
         new([("fox", "On foot? That takes a week!"), ("fox", "I need something yellow.")],
             View(Place.Street, 1.4f, -200, 60, Turtle(640, Pose.Stand, 1.1f)), "taxi", Fox(-330, Pose.Laugh),
             [Rides(Taxi, -300, 860, "fox").Moves(-900, 0, 1, 2.5f), Pic("💨", 260, -260, 230).Floating().Comes(.9f)],
             ("fox", "Brmm! See you tomorrow, Turtle!")),
-        new([(Traffic.Turtle, "Left foot … right foot …")], View(Place.Hills, 1.6f, 100, 60, Turtle(200, Pose.Stand, 1.7f).Moves(-330, Feet, .2f, 6), Pic("🎵", 560, 330, 190).Floating(), Pic("🌼", -700, -330, 260))),
+        new([(Traffic.Turtle, "Left foot … right foot …")], View(Place.Hills, 1.6f, 100, 60, Turtle(200, Pose.Stand, 1.7f).Moves(-330, NearFeet, .2f, 6), Pic("🎵", 560, 330, 190).Floating(), Pic("🌼", -700, -330, 260))),
         new([(Driver, "Oh no, a traffic jam!")], View(Place.Street, 1.3f, 0, 60, [.. Stuck(), Rides(Taxi, 0, 1450, Driver, "fox")])),
         new([("fox", "Can you fly?"), (Driver, "No, but I can sing.")],
             View(Place.Street, 1.5f, 200, 60, [.. InTheTaxi(Friend(Driver, -430, Pose.Carry, 1.3f, -410, "scenery/steering wheel").Feels(Feeling.Sings), Friend("fox", 430, Pose.Shrug, 1.3f, -480).Feels(Feeling.Worried)), Pic("🎶", -40, 130, 230).Comes(1.8f)])),
@@ -67,7 +66,7 @@ public sealed partial class C6_L23
             View(Place.Theatre, 1.4f, 0, 60, Friend("👩🏻", 430, Pose.Hold, 1.2f, -380, "🎫"), Flat("counter", 480, -340, 900, 330, "#D9566F", 30), Pic("🍿", 230, -20, 330).Floating(), Turtle(-400, Pose.Stand, 1.5f))),
         new([("fox", "No bus moves, no car moves, no tram moves! What's left?")],
             View(Place.Street, 1.3f, 200, 60, Car(Tram, -760, 620, -330), Car(Bus, 700, 700, -330)), "shoes", Fox(-200, Pose.Shrug).Feels(Feeling.Tired),
-            [Fox(-200, Pose.Run).Moves(-620, Feet, .5f, 2), Pic("💨", 230, -300, 260).Floating().Comes(.5f)],
+            [Fox(-200, Pose.Run).Moves(-620, NearFeet, .5f, 2), Pic("💨", 230, -300, 260).Floating().Comes(.5f)],
             ("fox", "On foot! Why not?")),
         new([("fox", "Phew! Is it starting now?")],
             Cinema([Screen(Text("The End", 230, 0, 200, 1200, 300, weight: 800)), Turtle(430, Pose.Hold, 1.15f, "🍿", -330), .. Seats(), Friend("fox", -620, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)])),
@@ -89,10 +88,10 @@ public sealed partial class C6_L23
                 AsOne(Flat("earth", 260, -310, 940, 250, "#A8714A", 125), Pill("hole", 260, -300, 720, 170, "#3F2A20"),
                     AsOne(Friend(Mole, 260, Pose.Wave, 1.25f, -460, wears: "builders-helmet").Meant(), Flat("earth", 270, 300, 130, 44, "#A8714A", 22), Flat("earth", 285, 326, 70, 40, "#A8714A", 20)).At(0, -330).Moves(0, 0, .2f, .8f),
                     Flat("earth", 260, -500, 1040, 330, "#A8714A", 150)),
-                Friend("jun", -430, Pose.Head, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised))),
-        (View(Place.Street, 1.6f, 200, 60, ShopWindow("🥐", 330, 250), Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Turtle(480, Pose.Stand, 1.3f)),
+                Friend("jun", -430, Pose.Head, 1.3f, NearFeet).FacingRight().Feels(Feeling.Surprised))),
+        (View(Place.Street, 1.6f, 200, 60, ShopWindow("🥐", 330, 250), Friend("jun", -330, Pose.Walk, 1.5f, NearFeet).FacingRight(), Turtle(480, Pose.Stand, 1.3f)),
             "Now we can taste the bakery, too.", View(Place.Street, Mood.Evening, 1.6f, 200, 60,
-                Friend("jun", -360, Pose.Eat, 1.4f, Feet, "🥐").FacingRight().Feels(Feeling.Yummy), Turtle(400, Pose.Eat, 1.3f, "🥐"))),
+                Friend("jun", -360, Pose.Eat, 1.4f, NearFeet, "🥐").FacingRight().Feels(Feeling.Yummy), Turtle(400, Pose.Eat, 1.3f, "🥐"))),
         (View(Place.Street, 1.3f, 0, 60, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, 0, 1300, "mei", "🐢"), Pic("🔔", 730, 250, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f)),
             "Ding, ding! Please get off the rails, cow!", View(Place.Street, Mood.Evening, 1.3f, 0, 60,
                 Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Friend("🐄", -520, Pose.Sit, 1.5f, -430), Rides(Tram, 430, 900, "mei", "🐢"))),
@@ -103,7 +102,7 @@ public sealed partial class C6_L23
             "Bear has an idea. He carries his car home!", View(Place.Street, Mood.Evening, 1.5f, 200, 60,
                 AsOne(Friend("bear", 0, Pose.Cheer, .9f, -430).Feels(Feeling.Effort), Pic("🚗", 0, 320, 580).Floating()).At(-330, 0).Moves(-130, 0, .2f, 2), Turtle(560, Pose.Stand, 1.2f))));
 
-    static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, Feet, "🎤");
+    static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, NearFeet, "🎤");
 
     // From the door to her chair, with a number wherever she landed.
     static IEnumerable<Node> Hops() => Enumerable.Range(0, 10).SelectMany(i => new[]
@@ -114,24 +113,24 @@ public sealed partial class C6_L23
 
     public Node V3() => PagesWithCards.Of(
         new C6_L23_V3(),
-        View(Place.Classroom, 1.3f, 0, 60, Friend("bear", -640, Pose.Cheer, 1.1f, Feet), Friend("rabbit", -230, Pose.Cheer, 1.1f, Feet), Turtle(230, Pose.Hold, 1.3f, "📗"), Asks(680, Pose.Wave), new Confetti()),
+        View(Place.Classroom, 1.3f, 0, 60, Friend("bear", -640, Pose.Cheer, 1.1f, NearFeet), Friend("rabbit", -230, Pose.Cheer, 1.1f, NearFeet), Turtle(230, Pose.Hold, 1.3f, "📗"), Asks(680, Pose.Wave), new Confetti()),
         [("bus", Bus), ("underground", Underground), ("ferry", Ferry), ("shoes", Shoes)],
         new([("mei", "The reporter is here!"), (Reporter, "How do you get to school?")],
-            View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -560, Pose.Wave, 1.35f, Feet), Asks(0).Feels(Feeling.Happy), Friend("bear", 600, Pose.Stand, 1.25f, Feet))),
-        new([("bear", "I go by bus. It stops for my breakfast.")], View(Place.Street, 1.4f, 200, 60, Asks(600, Pose.Kneel, 1.12f)), "bus", Friend("bear", -300, Pose.Eat, 1.3f, Feet, "🍞"),
+            View(Place.SchoolYard, 1.3f, 0, 60, Friend("mei", -560, Pose.Wave, 1.35f, NearFeet), Asks(0).Feels(Feeling.Happy), Friend("bear", 600, Pose.Stand, 1.25f, NearFeet))),
+        new([("bear", "I go by bus. It stops for my breakfast.")], View(Place.Street, 1.4f, 200, 60, Asks(600, Pose.Kneel, 1.12f)), "bus", Friend("bear", -300, Pose.Eat, 1.3f, NearFeet, "🍞"),
             [Rides(Bus, -300, 960, "bear").Turns(-7, .6f, .5f), Pic("🍯", 330, -330, 230)],
             ("panda", "It goes down on one side. Bear is in!")),
         new([("rabbit", "I hop. Ten hops, and I'm in my seat.")],
             View(Place.Classroom, 1.4f, -200, 60, [.. Hops(), Pic("🪑", -500, -85, 850).Floating(), Friend("rabbit", -200, Pose.Sit, 1.3f, -100).Floating().Feels(Feeling.Proud).Moves(-500, -250, .2f, .4f)])),
-        new([(Mole, "Me? Down there, of course!")], View(Place.Park, 1.4f, 100, 60, Asks(600, Pose.Kneel, 1.12f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, Feet, wears: "builders-helmet"),
+        new([(Mole, "Me? Down there, of course!")], View(Place.Park, 1.4f, 100, 60, Asks(600, Pose.Kneel, 1.12f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, NearFeet, wears: "builders-helmet"),
             [UnderTheStreet(0, [], Train(-60, Mole).At(-1500, 0).Moves(0, 0, .1f, .9f))], (Mole, "Goodbye, sun!")),
-        new([(Penguin, "I live on the other side of the bay.")], View(Place.Beach, 1.4f, -100, 60, Asks(600, Pose.Kneel, 1.12f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, Feet),
+        new([(Penguin, "I live on the other side of the bay.")], View(Place.Beach, 1.4f, -100, 60, Asks(600, Pose.Kneel, 1.12f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, NearFeet),
             [View(Place.Sea, 1.3f, 0, 60, AtSea(-270, AsOne(Friend(Penguin, -404, Pose.Cheer, .6f, 44).Meant(), Pic(Ferry, -260, -60, 860).Floating()).Moves(-160, 0, .6f, 3)))],
             ("panda", "He stands in front and feels like a captain.")),
-        new([("mei", "It isn't far, and my dog comes with me.")], View(Place.Street, 1.4f, 0, 60, Asks(600, Pose.Kneel, 1.12f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, Feet),
-            [Friend("mei", -100, Pose.Run, 1.35f, Feet).Moves(-430, Feet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, Feet).Moves(-60, Feet, .4f, 1.6f)],
+        new([("mei", "It isn't far, and my dog comes with me.")], View(Place.Street, 1.4f, 0, 60, Asks(600, Pose.Kneel, 1.12f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, NearFeet),
+            [Friend("mei", -100, Pose.Run, 1.35f, NearFeet).Moves(-430, NearFeet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, NearFeet).Moves(-60, NearFeet, .4f, 1.6f)],
             ("mei", "Woof! We go on foot, six feet together.")),
         new([("snail", "I'm on my way. Is it Monday?"), (Reporter, "It's Friday, Snail.")],
-            View(Place.SchoolYard, Mood.Evening, 1.6f, 200, 60, Friend("snail", 330, Pose.Stand, 2.2f, Feet).Moves(230, Feet, .3f, 4), Asks(-430, Pose.Kneel).FacingRight().Feels(Feeling.Friendly))))
+            View(Place.SchoolYard, Mood.Evening, 1.6f, 200, 60, Friend("snail", 330, Pose.Stand, 2.2f, NearFeet).Moves(230, NearFeet, .3f, 4), Asks(-430, Pose.Kneel).FacingRight().Feels(Feeling.Friendly))))
         .Speaks(Reporter, with: "mum").Speaks(Mole, with: "mouse").Speaks(Penguin, with: "jun");
 }

@@ -7,7 +7,7 @@ namespace Kestova.Camps;
 // Ducks on the crossing, and many ways round them.
 public sealed partial class C6_L23
 {
-    static IEnumerable<Node> Ducks(float x, float y = Feet, float size = 1.1f) =>
+    static IEnumerable<Node> Ducks(float x, float y = NearFeet, float size = 1.1f) =>
         [Friend("🦆", x, Pose.Walk, size, y), .. Enumerable.Range(1, 3).Select(i => Friend("🐥", x + 90 + i * 170 * size, Pose.Walk, size * .6f, y))];
 
     // White stripes from one pavement to the other.
@@ -65,12 +65,12 @@ public sealed partial class C6_L23
                 Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", Place.Street, Mood.Evening, Family(Pose.Hold, Pose.Stand, "🧺"), [],
                     Rides(Tram, 60, 980, "🦆"), Friend("🐥", 20, Pose.Cheer, .9f, 240).Floating().Meant(), Pic("🔔", -560, 300, 230).Floating().Wobbles(18, .2f)),
                 Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", Place.Beach, Mood.Evening, Family(Pose.Read, Pose.Stand, "📖"), ["fox"],
-                    Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, Feet), Sign("$40", 760, -60)),
+                    Car(Taxi, 430, 760), Fox(-60, Pose.Mouth, 1.25f).Feels(Feeling.Surprised), Friend(Driver, -560, Pose.Hold, 1.2f, NearFeet), Sign("$40", 760, -60)),
                 Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", Place.Park, Mood.Night, Family(Pose.Sit, Pose.Stand), [],
-                    Friend("🦆", -330, Pose.Mouth, 1.9f, Feet), Pic("✉️", 60, -80, 360).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, Feet)))))),
+                    Friend("🦆", -330, Pose.Mouth, 1.9f, NearFeet), Pic("✉️", 60, -80, 360).Floating(), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 360 + i * 210, Pose.Cheer, .9f, NearFeet)))))),
             ("owl", "Nothing moves in our town.", View(Place.Street, 1.3f, 0, 60, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
             ("owl", "A duck family sits on the crossing.", View(Place.Street, 1.3f, 200, 60, [Crossing(), .. Ducks(-480, -430, 1.3f), Car(Bus, 880, 620, -330)])),
-            ("🦆", "We're not in a hurry.", View(Place.Street, 1.8f, -200, 60, Friend("🦆", -400, Pose.Sit, 2.5f, Feet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, Feet))))),
+            ("🦆", "We're not in a hurry.", View(Place.Street, 1.8f, -200, 60, Friend("🦆", -400, Pose.Sit, 2.5f, NearFeet), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 170 + i * 280, Pose.Sit, 1.15f, NearFeet))))),
             ("owl", "At last she stands up. Who can go first?", View(Place.Street, 1.3f, 0, 60, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
             .Speaks("🦆", with: "grandma");
     }
@@ -222,7 +222,7 @@ public sealed partial class C6_L23
         var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };
         Node Key(char letter, int i) => Panel($"{letter}", i * 250 - 500, -295, 220, 200, "#FFE08A", Text($"{letter}", 150, 0, 0, 220, 200, weight: 800), WrongSign(130)).Calls(part.OnButtonClick);
         return On(Place.Street, Scene(part,
-            View(Place.Street, 1.5f, 0, 60, InHerShoes(false).Sized(1.7f).At(-430, Feet), Car(Bus, 430, 800)),
+            View(Place.Street, 1.5f, 0, 60, InHerShoes(false).Sized(1.7f).At(-430, NearFeet), Car(Bus, 430, 800)),
             Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, words.Select((w, i) => Later(Group(w.Word, 0, 0, World.Width, World.Height,
                 [Landscape(w.Where, 1.5f + i % 2 * .1f, i * 130 - 260, 160), w.Waits, Board(), Later("right", AsOne([new Instead { of = w.Waits }, .. w.Goes, Board()])), .. w.Letters.Select(Key)]))))),
             input));

@@ -227,15 +227,15 @@ public sealed partial class C6_L25 : Lesson
     // Each is at work, and the parcel needs everybody's help.
     static Node People()
     {
-        const float floor = -410, size = 1.05f, wide = 640;
+        const float size = 1.05f, wide = 640;
         Dictionary<string, (Place Where, Func<float, Node> Waits)> people = new()
         {
-            ["vet"] = (Place.Farm, x => Vet(x, Pose.Hold, size, floor, "🐶")),
-            ["mechanic"] = (Place.Street, x => Helpers.Helper(Helpers.Repairs, x, Pose.Hold, size, floor)),
-            ["waiter"] = (Place.Restaurant, x => Friend(Jobs.Waiter, x, Pose.Hold, size, floor, "🍽️")),
-            ["dentist"] = (Place.Hospital, x => Dentist(x, Pose.Hold, size, floor, "dentists-mirror")),
-            ["lifeguard"] = (Place.Beach, x => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, floor)),
-            ["gardener"] = (Place.Garden, x => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size * .92f, floor)),
+            ["vet"] = (Place.Farm, x => Vet(x, Pose.Hold, size, Feet, "🐶")),
+            ["mechanic"] = (Place.Street, x => Helpers.Helper(Helpers.Repairs, x, Pose.Hold, size, Feet)),
+            ["waiter"] = (Place.Restaurant, x => Friend(Jobs.Waiter, x, Pose.Hold, size, Feet, "🍽️")),
+            ["dentist"] = (Place.Hospital, x => Dentist(x, Pose.Hold, size, Feet, "dentists-mirror")),
+            ["lifeguard"] = (Place.Beach, x => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, Feet)),
+            ["gardener"] = (Place.Garden, x => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size * .92f, Feet)),
         };
         var asked = 0;
         (string, string, Node) Asks(string line, string right, string[] others, Place meet, string does, params IEnumerable<IPiece?> helps) => (line, right, Page(meet,

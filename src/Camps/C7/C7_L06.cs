@@ -222,7 +222,6 @@ public sealed partial class C7_L06 : Lesson
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
     {
-        const float foot = -390;
         (string Thing, Sprite Picture)[] things =
         [
             ("camera", "📷"),
@@ -239,27 +238,27 @@ public sealed partial class C7_L06 : Lesson
         [
             ("panda", "What a sunset! But where is my camera?", "Bring Panda something that takes photos.", "Click! The sun is in my camera now.", "I can't take photos with that!",
                 new(Place.Hills, Mood.Evening), "1 0 3", -30, Pic("scenery/bench", -420, -190, 1050),
-                () => AsOne(Pic("☀️", 720, 90, 430).Floating(), Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.Explain, 1.25f, foot).FacingRight()),
-                () => AsOne(Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.TakeAPhoto, 1.25f, foot).FacingRight(),
+                () => AsOne(Pic("☀️", 720, 90, 430).Floating(), Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.Explain, 1.25f, Feet).FacingRight()),
+                () => AsOne(Scenic.Oval(760, -190, 900, 460, "#7DB36A", "#5C9457"), Friend("panda", 300, Pose.TakeAPhoto, 1.25f, Feet).FacingRight(),
                     Scenic.Box(740, 90, 360, 430, 20, "#FFFFFF", "#EFE6D6"), Scenic.Box(740, 115, 310, 320, 10, "#FFB38A", "#FF7F9C"), Pic("☀️", 740, 115, 270).Floating())),
             ("snail", "My box has ninety-nine shells.", "Find number one hundred.", "It's full! Now I need a bigger box.", "That's not from the sea.",
                 new(Place.Beach), "4 2 1", -40, Pic("scenery/rowing boat", -420, -230, 1050),
-                () => AsOne(Friend("snail", 300, size: 1.3f, y: foot), Crate(710, foot, 440, 7, "99")),
-                () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, foot), Crate(710, foot, 440, 10, "100"))),
+                () => AsOne(Friend("snail", 300, size: 1.3f, y: Feet), Crate(710, Feet, 440, 7, "99")),
+                () => AsOne(Friend("snail", 300, Pose.Laugh, 1.3f, Feet), Crate(710, Feet, 440, 10, "100"))),
             ("mouse", "My rose is so tired.", "Give her something for the thirsty flower.", "Look, it stands up and smiles!", "A flower can't drink that.",
-                new(Place.Garden), "2 0 4", -12, Table(-420, foot, 1000, 240, "#FFE08A"),
-                () => AsOne(Friend("mouse", 740, Pose.Shoulders, 1.7f, foot).Feels(Feeling.Worried), Pic("🥀", 300, -110, 560)),
-                () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, foot), Pic("🌹", 300, 20, 820),
+                new(Place.Garden), "2 0 4", -12, Table(-420, Feet, 1000, 240, "#FFE08A"),
+                () => AsOne(Friend("mouse", 740, Pose.Shoulders, 1.7f, Feet).Feels(Feeling.Worried), Pic("🥀", 300, -110, 560)),
+                () => AsOne(Friend("mouse", 740, Pose.Water, 1.7f, Feet), Pic("🌹", 300, 20, 820),
                     AsOne(Scenic.Oval(255, 270, 26, 36, "#3B2A33"), Scenic.Oval(345, 270, 26, 36, "#3B2A33"), Scenic.Stroke("M 262 -225 Q 300 -190 338 -225", 12, "#3B2A33", "#3B2A33")))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise in front of Owl.", "Owl blew so hard! Now I'm wearing my cake.", "Owl can't eat that!",
-                new(Place.Kitchen), "0 3 2", -12, Table(-420, foot, 1000, 240, "#9AD8F5"),
-                () => AsOne(Friend("bear", 270, Pose.Cheer, 1.1f, foot), Friend("owl", 740, Pose.Clap, 1.15f, -300), Table(740, foot, 440, 190, "#FF9F9F")),
-                () => AsOne(Friend("bear", 270, Pose.Shoulders, 1.1f, foot, wears: "🎂").Feels(Feeling.Surprised), Friend("owl", 740, Pose.Shout, 1.15f, -300), Table(740, foot, 440, 190, "#FF9F9F"),
+                new(Place.Kitchen), "0 3 2", -12, Table(-420, Feet, 1000, 240, "#9AD8F5"),
+                () => AsOne(Friend("bear", 270, Pose.Cheer, 1.1f, Feet), Friend("owl", 740, Pose.Clap, 1.15f, -300), Table(740, Feet, 440, 190, "#FF9F9F")),
+                () => AsOne(Friend("bear", 270, Pose.Shoulders, 1.1f, Feet, wears: "🎂").Feels(Feeling.Surprised), Friend("owl", 740, Pose.Shout, 1.15f, -300), Table(740, Feet, 440, 190, "#FF9F9F"),
                     Pic("💨", 520, 180, 180).Floating().Comes(.1f))),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
-                new(Place.Theatre), "3 1 4", -12, AsOne(Clock(8, 0, -420, 320, 270), Table(-420, foot, 1000, 240, "#B48CF2")),
-                () => AsOne(Friend("rabbit", 300, Pose.Think, 1.15f, foot), Friend("zarir", 730, Pose.Shoulders, 1.2f, foot).Feels(Feeling.Sad)),
-                () => AsOne(Hat(310, -170, 560, Friend("rabbit", 310, Pose.Cheer, .95f, -220).Meant().Bobs(0, 50, .2f)), Friend("zarir", 770, Pose.Clap, 1.1f, foot).Feels(Feeling.Happy))),
+                new(Place.Theatre), "3 1 4", -12, AsOne(Clock(8, 0, -420, 320, 270), Table(-420, Feet, 1000, 240, "#B48CF2")),
+                () => AsOne(Friend("rabbit", 300, Pose.Think, 1.15f, Feet), Friend("zarir", 730, Pose.Shoulders, 1.2f, Feet).Feels(Feeling.Sad)),
+                () => AsOne(Hat(310, -170, 560, Friend("rabbit", 310, Pose.Cheer, .95f, -220).Meant().Bobs(0, 50, .2f)), Friend("zarir", 770, Pose.Clap, 1.1f, Feet).Feels(Feeling.Happy))),
         ];
         Node Scenery(int i) => View(new(friends[i].Place.Place, friends[i].Place.Mood), 1.4f, 100, 60, friends[i].On.Copy());
         var slots = friends.Select((f, i) =>

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Fox in the cinema, from the front and from behind. He is in the film, too.
 public sealed partial class C7_L08
 {
-    const float Feet = -390;
-
     static Node Town(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60, with);
 
     static Node Seat(float x, float y, float size) => Box(x, y, 300 * size, 400 * size, 70 * size, "#D0506A", "#8E2F45");

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Fox hurries, and nobody else does. The bird on his head has all the time in the world.
 public sealed partial class C7_L09
 {
-    const float Feet = -390;
-
     static Node Stop(float x) => Pic("🚏", x, -130, 540);
 
     // The other one is wherever the dog is.

@@ -23,32 +23,32 @@ public sealed partial class C8_L15
 
     public Node V8()
     {
-        const float a = -240, b = 260, c = 730, foot = -395;
+        const float a = -240, b = 260, c = 730;
         static Node Thing(string name, float x) => Standing(name, name switch
         {
             "map" => Map, "palm tree" => "🌴", "storm" => Storm, "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => Sword, "box" => Shut, _ => Gold,
         }, x, 440);
         (string Answer, string Line, string Reply, Node Page, Node Then)[] asked =
         [
-            ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Think, 1.3f, foot), Thing("whale", a), Thing("map", b), Thing("hook", c)),
+            ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Think, 1.3f, Feet), Thing("whale", a), Thing("map", b), Thing("hook", c)),
                 Page(Place.Beach, Pic(Empty, 0, 0, 760), Pic("🪰", 100, -60, 300).Moves(500, 330, .2f, 1.2f))),
-            ("palm tree", "They found an island. What grew there, all alone?", "One tree, and nobody to talk to.", View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-690, Pose.UseATelescope, 1.2f, foot), Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
+            ("palm tree", "They found an island. What grew there, all alone?", "One tree, and nobody to talk to.", View(Place.ShipDeck, 1.5f, Mood.Day, Captain(-690, Pose.UseATelescope, 1.2f, Feet), Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
                 AtSea(Mood.Day, Oval(0, -180, 900, 260, "#FFE29A", "#E3AE55"), Pic("🌴", 0, 120, 700), Sea(-500))),
-            ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", View(Place.ShipDeck, 1.5f, Mood.Rain, Friend("panda", -715, Pose.Ears, 1.3f, foot).Feels(Feeling.Scared), Thing("storm", a), Thing("gold", b), Thing("boot", c)),
+            ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", View(Place.ShipDeck, 1.5f, Mood.Rain, Friend("panda", -715, Pose.Ears, 1.3f, Feet).Feels(Feeling.Scared), Thing("storm", a), Thing("gold", b), Thing("boot", c)),
                 AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -90), Sea(), Pic(Storm, 680, 300, 420))),
-            ("boot", "Panda lost it in a hole.", "Oops! Where's my boot?", View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -715, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Thing("box", a), Thing("boot", b), Thing("map", c)),
+            ("boot", "Panda lost it in a hole.", "Oops! Where's my boot?", View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -715, Pose.Toes, 1.3f, Feet).Wears(Clothes.Barefoot), Thing("box", a), Thing("boot", b), Thing("map", c)),
                 View(Place.Island, 1.5f, Mood.Evening, Friend("panda", -200, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("old-boot", 430, -60, 480).Turns(200, .1f, 1.2f))),
-            ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", View(Place.Beach, 1.5f, Mood.Evening, Captain(-690, Pose.Wave, 1.2f, foot), Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
+            ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", View(Place.Beach, 1.5f, Mood.Evening, Captain(-690, Pose.Wave, 1.2f, Feet), Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
                 AtSea(Mood.Evening, [.. Whale(), Captain(-110, Pose.SitOnTheGround, .6f, 100)])),
-            ("hook", "A captain's cup hangs on it.", "Careful, it's hot!", View(Place.ShipDeck, 1.5f, Mood.Evening, Captain(-690, Pose.Hold, 1.2f, foot, "☕"), Thing("hook", a), Thing("wooden sword", b), Thing("parrot", c)),
-                View(Place.ShipDeck, 1.5f, Mood.Evening, Plank(200, 360, 900, 60), Pic(Hook, 200, 190, 360), Pic("☕", 200, -10, 300), Captain(-480, Pose.PointUp, 1.2f, foot))),
-            ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", View(Place.Jungle, 1.5f, Mood.Day, Captain(-690, Pose.Listen, 1.2f, foot), Thing("map", a), Thing("parrot", b), Thing("gold", c)),
+            ("hook", "A captain's cup hangs on it.", "Careful, it's hot!", View(Place.ShipDeck, 1.5f, Mood.Evening, Captain(-690, Pose.Hold, 1.2f, Feet, "☕"), Thing("hook", a), Thing("wooden sword", b), Thing("parrot", c)),
+                View(Place.ShipDeck, 1.5f, Mood.Evening, Plank(200, 360, 900, 60), Pic(Hook, 200, 190, 360), Pic("☕", 200, -10, 300), Captain(-480, Pose.PointUp, 1.2f, Feet))),
+            ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", View(Place.Jungle, 1.5f, Mood.Day, Captain(-690, Pose.Listen, 1.2f, Feet), Thing("map", a), Thing("parrot", b), Thing("gold", c)),
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Laugh, 1.4f), Captain(520, Pose.Shrug, .95f))),
-            ("wooden sword", "It cuts cake, and only cake.", "A big piece for me, please!", View(Place.ShipDeck, 1.5f, Mood.Night, Friend("mouse", -715, Pose.Hold, 1.5f, foot, "🎂"), Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
-                View(Place.ShipDeck, 1.5f, Mood.Night, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, foot, Sword), Pic("🍰", 330, 260, 230).Floating().Comes(.4f))),
-            ("box", "Captain Bear thought it was a chair.", "And it was very hard.", View(Place.Island, 1.5f, Mood.Night, Captain(-690, Pose.SitOnTheGround, 1.2f, foot).Feels(Feeling.Tired), Thing("box", a), Thing("whale", b), Thing("boot", c)),
+            ("wooden sword", "It cuts cake, and only cake.", "A big piece for me, please!", View(Place.ShipDeck, 1.5f, Mood.Night, Friend("mouse", -715, Pose.Hold, 1.5f, Feet, "🎂"), Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
+                View(Place.ShipDeck, 1.5f, Mood.Night, Pic("🎂", 330, -130, 560), Captain(-260, Pose.Hold, 1.2f, Feet, Sword), Pic("🍰", 330, 260, 230).Floating().Comes(.4f))),
+            ("box", "Captain Bear thought it was a chair.", "And it was very hard.", View(Place.Island, 1.5f, Mood.Night, Captain(-690, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Tired), Thing("box", a), Thing("whale", b), Thing("boot", c)),
                 View(Place.Island, 1.5f, Mood.Night, Lantern(-480), Pic(Shut, 0, -200, 480), Captain(0, Pose.Sit, .88f, -210))),
-            ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Beg, 1.3f, foot).Feels(Feeling.Hungry), Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),
+            ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", View(Place.Beach, 1.5f, Mood.Day, Friend("fox", -715, Pose.Beg, 1.3f, Feet).Feels(Feeling.Hungry), Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),
                 Page(Place.Beach, Pic("☀️", -520, 260, 330), Pic(Chest, 60, -80, 680), Oval(60, -350, 760, 100, "#7A4A2B", "#54301A").Comes(.5f),
                     // The coins have run together, and down the box.
                     AsOne([Oval(60, 15, 600, 190, "#9A6238", "#7A4A2B"), .. new[] { (-170, 190), (-60, 290), (70, 230), (190, 330), (290, 180) }.Select(drip => Box(drip.Item1, 0 - drip.Item2 / 2f, 54, drip.Item2, 27, "#8A5530", "#6B3F22"))]).Comes(.3f))),

@@ -397,7 +397,6 @@ public sealed partial class C8_L15 : Lesson
 
     public Node V7()
     {
-        const float foot = -395;
         var words = By(new C8_L15_V7(), () => BuildWords(Gold, "The fish say hello. Try again!",
         ("gold", PictureOf("gold"), "It's yellow and heavy, and pirates dream of it."),
         ("storm", PictureOf("storm"), "Wind, rain and thunder, all at once."),
@@ -406,25 +405,25 @@ public sealed partial class C8_L15 : Lesson
         ("island", "🏝️", "There's water all round it."))).BuiltOnPages(
             Ashore(Place.Beach, Mood.Evening,
                 // It rains gold on him.
-                Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Asleep), Pic("💭", -170, 330, 330).Floating(), Pic(Gold, -165, 350, 150).Floating(),
+                Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💭", -170, 330, 330).Floating(), Pic(Gold, -165, 350, 150).Floating(),
                         WordsAtSea.WithLetters(new[] { -640, -150, -80, -560 }.Select((x, i) => Pic(Gold, x, 700, 220).Floating().Moves(x, -300 + i / 2 * 90, 0, .4f)))),
-                    Captain(-560, Pose.Cheer, 1.05f, foot),
+                    Captain(-560, Pose.Cheer, 1.05f, Feet),
                     Pic(Gold, -180, -150, 480).Floating().Bobs(0, 60, .1f))),
             Ashore(Place.Beach, Mood.Rain,
-                Until(AsOne(Friend("fox", -360, Pose.Head, 1.35f, foot).Feels(Feeling.Scared),
+                Until(AsOne(Friend("fox", -360, Pose.Head, 1.35f, Feet).Feels(Feeling.Scared),
                         // The wind brings whatever it finds, and takes it away.
                         WordsAtSea.WithLetters(new Sprite[] { "🧦", "👒", "🌭", "🐟", "🍌" }.Select(thing => Pic(thing, -1100, 370, 240).Floating().Moves(400, 370, 0, 3)))),
-                    Friend("fox", -360, Pose.Jump, 1.35f, foot).Feels(Feeling.Surprised),
+                    Friend("fox", -360, Pose.Jump, 1.35f, Feet).Feels(Feeling.Surprised),
                     Pic("☂️", -300, 330, 330).Floating().Moves(-60, 400, .1f, 1).Turns(60, .1f, 1))),
             Ashore(Place.ShipDeck, Mood.Day,
-                Until(AsOne(Captain(-520, Pose.Clap, 1.3f, foot).Feels(Feeling.Hungry),
+                Until(AsOne(Captain(-520, Pose.Clap, 1.3f, Feet).Feels(Feeling.Hungry),
                         WordsAtSea.WithLetters(Enumerable.Range(0, 5).Select(i => Pic("🍰", -130 + i % 2 * 24, -310 + i * 112, 200).Floating()))),
-                    Captain(-600, Pose.Hold, 1.3f, foot, Sword).Feels(Feeling.Yummy), Pic("🎂", -180, -220, 370))),
+                    Captain(-600, Pose.Hold, 1.3f, Feet, Sword).Feels(Feeling.Yummy), Pic("🎂", -180, -220, 370))),
             Ashore(Place.ShipDeck, Mood.Evening,
                 // All of Polly's family comes.
-                Until(AsOne(Friend("bear", -250, Pose.Head, 1.25f, foot).Feels(Feeling.Surprised),
+                Until(AsOne(Friend("bear", -250, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised),
                         WordsAtSea.WithLetters(Enumerable.Range(0, 6).Select(i => Pic(Parrot, -1000, 560, 200).Floating().Moves(-870 + i % 3 * 155, i < 3 ? -40 : -290, 0, .5f)))),
-                    Captain(-520, Pose.Cheer, 1.3f, foot), Pic(Parrot, -140, -130, 480))),
+                    Captain(-520, Pose.Cheer, 1.3f, Feet), Pic(Parrot, -140, -130, 480))),
             Page(Place.Sea,
                 Until(AsOne(Oval(-400, -230, 820, 230, "#FFE29A", "#E3AE55"), Pic("🌴", -250, 50, 560).Floating(), Friend("mouse", -520, Pose.Cheer, 1.2f, -190).Floating(),
                         WordsAtSea.WithLetters(new[] { -740, -640, -400, -330, -180, -90 }.Select((x, i) => Pic("🦀", x, -250 + i % 2 * 30, 130).Floating().Hops(0)))),

@@ -7,7 +7,7 @@ public sealed partial class C8_L17
 {
     public Node V5()
     {
-        const float floor = -410, size = 1.3f;
+        const float size = 1.3f;
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
                 ("dad", "Mine is too hot!", AtBreakfast(Place.Kitchen, Daddy(-330, Pose.Mouth, 1.7f, -600).Feels(Feeling.Spicy), Hot, 640)),
@@ -42,16 +42,16 @@ public sealed partial class C8_L17
 
         static Lacking Chairs()
         {
-            Node mum = Mummy(200, Pose.Shrug, size, floor).Feels(Feeling.Tired), child = Baby(-480, Pose.Cry, size, floor);
+            Node mum = Mummy(200, Pose.Shrug, size, Feet).Feels(Feeling.Tired), child = Baby(-480, Pose.Cry, size, Feet);
             return new(Landscape(new(Place.LivingRoom), 1.3f, 0, 60), Broken(-760, -270, 330), child, mum)
             {
                 Asks = ("jun", "Somebody sat on my little chair! I need a new one."),
                 Answers =
                 [
-                    new("chair", LookFirst.PlaceFor("chair for Baby", -220, -290, 230, child, AsOne(Pic(SmallChair, -330, -270, 310), Baby(-330, Pose.Sit, size, floor + 30).Feels(Feeling.Happy))),
+                    new("chair", LookFirst.PlaceFor("chair for Baby", -220, -290, 230, child, AsOne(Pic(SmallChair, -330, -270, 310), Baby(-330, Pose.Sit, size, Feet + 30).Feels(Feeling.Happy))),
                         ("jun", "I sat down first!"), ("mum", "My legs are tired, too. I want a big, soft one.")),
                     new("armchair", LookFirst.PlaceFor("armchair for Mummy", 510, -270, 270, mum, AsOne(
-                            Pic(Chair, 480, -190, 500), Mummy(480, Pose.Sit, size, floor + 20).Feels(Feeling.Happy), Daddy(50, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad).Comes(.6f))),
+                            Pic(Chair, 480, -190, 500), Mummy(480, Pose.Sit, size, Feet + 20).Feels(Feeling.Happy), Daddy(50, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Sad).Comes(.6f))),
                         ("mum", "Ahh! My feet are so happy."), ("dad", "And where do I sit?")),
                 ],
                 Others = ["cake", "torch"],
@@ -60,17 +60,17 @@ public sealed partial class C8_L17
 
         static Lacking Picnic()
         {
-            Node dad = Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.3f).Feels(Feeling.Asleep), mum = Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Surprised), child = Baby(-90, Pose.SitOnTheGround, size, floor).Feels(Feeling.Sad);
-            return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, floor + 10, 1250, 150, "#FF9F9F", "#E5705A").Floating(), dad, Pic("crumbs", -320, -370, 170), child, mum)
+            Node dad = Daddy(-600, Pose.SitOnTheGround, size, Feet).Round(.3f).Feels(Feeling.Asleep), mum = Mummy(330, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Surprised), child = Baby(-90, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Sad);
+            return new(Landscape(new(Place.Garden), 1.3f, 0, 60), Oval(120, Feet + 10, 1250, 150, "#FF9F9F", "#E5705A").Floating(), dad, Pic("crumbs", -320, -370, 170), child, mum)
             {
                 Asks = ("jun", "Somebody ate up my honey!"),
                 Answers =
                 [
-                    new("honey", LookFirst.PlaceFor("honey for Baby", 120, -320, 190, child, AsOne(Baby(-90, Pose.SitOnTheGround, size, floor).Feels(Feeling.Yummy), Pic("🍯", 110, -320, 210))),
+                    new("honey", LookFirst.PlaceFor("honey for Baby", 120, -320, 190, child, AsOne(Baby(-90, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Yummy), Pic("🍯", 110, -320, 210))),
                         ("jun", "Mmm! Thank you."), ("mum", "And somebody ate up my cake!")),
                     new("cake", LookFirst.PlaceFor("cake for Mummy", 580, -310, 210, mum, AsOne(
-                            new Instead { of = dad }, Mummy(330, Pose.SitOnTheGround, size, floor).Feels(Feeling.Yummy), Pic("🍰", 570, -310, 230),
-                            Daddy(-600, Pose.SitOnTheGround, size, floor).Round(.3f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Floating().Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Floating().Moves(-850, 120, .4f, 1.4f))),
+                            new Instead { of = dad }, Mummy(330, Pose.SitOnTheGround, size, Feet).Feels(Feeling.Yummy), Pic("🍰", 570, -310, 230),
+                            Daddy(-600, Pose.SitOnTheGround, size, Feet).Round(.3f).Feels(Feeling.Shy), Pic("🐝", 100, 330, 150).Floating().Moves(-330, 190, .2f, 1.4f), Pic("🐝", -900, 400, 130).Floating().Moves(-850, 120, .4f, 1.4f))),
                         ("mum", "Daddy, was that you?"), ("dad", "No! It was the bees.")),
                 ],
                 Others = ["headphones", "ice"],
@@ -103,8 +103,8 @@ public sealed partial class C8_L17
 
         static Lacking Camp()
         {
-            Node scared = AsOne(Daddy(-720, Pose.Head, size, floor).Feels(Feeling.Scared), Mummy(-410, Pose.Mouth, size, floor).Feels(Feeling.Scared), Baby(-170, Pose.Point, size, floor).FacingRight()),
-                eyes = Pic("👀", 400, -60, 170).Floating().Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, floor).Feels(Feeling.Scared).Trembles(.3f);
+            Node scared = AsOne(Daddy(-720, Pose.Head, size, Feet).Feels(Feeling.Scared), Mummy(-410, Pose.Mouth, size, Feet).Feels(Feeling.Scared), Baby(-170, Pose.Point, size, Feet).FacingRight()),
+                eyes = Pic("👀", 400, -60, 170).Floating().Shining(), girl = Goldilocks(400, Pose.Shoulders, 1.1f, Feet).Feels(Feeling.Scared).Trembles(.3f);
             return new(Landscape(new(Place.CampSite, Mood.Night) { Without = Furnishing.Fire }, 1.3f, 0, 60), scared, eyes)
             {
                 Asks = ("jun", "Somebody is there in the dark! I need a light."),
@@ -114,7 +114,7 @@ public sealed partial class C8_L17
                         ("mei", "It's only me. Brrr! I'm too cold.")),
                     // It's long enough for all of them.
                     new("scarf", LookFirst.PlaceFor("scarf for Goldilocks", 630, -230, 180, girl, AsOne(
-                            new Instead { of = scared }, Daddy(-720, Pose.Shrug, size, floor).Feels(Feeling.Shy).PutsOn("🧣"), Mummy(-410, Pose.Clap, size, floor).PutsOn("🧣"), Baby(-160, Pose.Point, size, floor).FacingRight().PutsOn("🧣"), Goldilocks(400, Pose.Cheer, 1.1f, floor).Feels(Feeling.Happy).PutsOn("🧣"))),
+                            new Instead { of = scared }, Daddy(-720, Pose.Shrug, size, Feet).Feels(Feeling.Shy).PutsOn("🧣"), Mummy(-410, Pose.Clap, size, Feet).PutsOn("🧣"), Baby(-160, Pose.Point, size, Feet).FacingRight().PutsOn("🧣"), Goldilocks(400, Pose.Cheer, 1.1f, Feet).Feels(Feeling.Happy).PutsOn("🧣"))),
                         ("mei", "Now it's just right."), ("dad", "I was not scared!")),
                 ],
                 Others = ["honey", "armchair"],

@@ -85,28 +85,27 @@ public sealed partial class C9_L20
     public Node V4()
     {
         static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
-        const float foot = -410;
         (string Line, Node Page)[][] screens =
         [
             [
-                ("Are donkeys stubborn?", In(Place.Mountains, Pic(Standing, 100, -20, 900), Friend("jun", -560, Pose.Ask, 1.15f, foot).FacingRight())),
+                ("Are donkeys stubborn?", In(Place.Mountains, Pic(Standing, 100, -20, 900), Friend("jun", -560, Pose.Ask, 1.15f, Feet).FacingRight())),
                 ("They stop when the path is unsafe.", In(Place.Mountains, Pic(Standing, -460, -60, 680), Pic("broken-bridge", 400, -130, 900))),
-                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 180, 185, 300).Floating(), Friend("owl", -460, Pose.Clap, 1.35f, foot))),
+                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 180, 185, 300).Floating(), Friend("owl", -460, Pose.Clap, 1.35f, Feet))),
             ],
             [
                 ("Are mice quiet?", In(Place.Farm, Friend("mouse", 0, Pose.Hush, 2, -440))),
-                ("They sing all night.", View(new(Place.Farm, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.6f, foot), Friend("mouse", 60, Pose.Sing, 1.6f, foot), Friend("mouse", 560, Pose.Drum, 1.6f, foot))),
-                ("Their songs are too high for our ears.", In(Place.Farm, Friend("mouse", -460, Pose.Sing, 1.8f, foot), Pic("🎶", -60, 430, 200).Floating(), Friend("bear", 380, Pose.Listen, 1.35f, foot))),
+                ("They sing all night.", View(new(Place.Farm, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.6f, Feet), Friend("mouse", 60, Pose.Sing, 1.6f, Feet), Friend("mouse", 560, Pose.Drum, 1.6f, Feet))),
+                ("Their songs are too high for our ears.", In(Place.Farm, Friend("mouse", -460, Pose.Sing, 1.8f, Feet), Pic("🎶", -60, 430, 200).Floating(), Friend("bear", 380, Pose.Listen, 1.35f, Feet))),
             ],
             [
                 ("Are lions brave?", In(Place.Desert, Friend(Lion, 0, Pose.Cheer, 1.35f, -430))),
-                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.SleepInBed, 1.35f, foot))),
-                ("In the other four they're brave.", In(Place.Desert, Friend("mouse", -560, Pose.Stand, 1.2f, foot).Feels(Feeling.Surprised), Hiding(330, "🌵", 1.8f))),
+                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.SleepInBed, 1.35f, Feet))),
+                ("In the other four they're brave.", In(Place.Desert, Friend("mouse", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Hiding(330, "🌵", 1.8f))),
             ],
             [
                 ("Are owls wise?", In(Place.Forest, Friend("owl", 0, Pose.Read, 1.7f, -420))),
-                ("A crow finds the cheese faster.", In(Place.Forest, Pic("🐦‍⬛", -160, -40, 760), Pic("🧀", 420, -140, 480), Friend("owl", -740, Pose.Think, .9f, foot))),
-                ("Next question, please!", In(Place.Forest, Friend("owl", -60, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Angry), Friend("mouse", 600, Pose.Laugh, 1.3f, foot))),
+                ("A crow finds the cheese faster.", In(Place.Forest, Pic("🐦‍⬛", -160, -40, 760), Pic("🧀", 420, -140, 480), Friend("owl", -740, Pose.Think, .9f, Feet))),
+                ("Next question, please!", In(Place.Forest, Friend("owl", -60, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Angry), Friend("mouse", 600, Pose.Laugh, 1.3f, Feet))),
             ],
         ];
         var part = new C9_L20_V4();
@@ -374,17 +373,16 @@ public sealed partial class C9_L20
     public Node V9()
     {
         static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
-        const float foot = -410;
         (string Word, Sprite Picture, string Line, Node Does)[] pairs =
         [
             ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -330, -120, 620), Friend("🐝", -300, size: 1.4f, y: 60).Feels(Feeling.Asleep), Pic("💤", 100, 400, 230).Floating(), Box(480, -270, 40, 300, 8, "#9A6238"), Box(480, -60, 460, 230, 30, "#FFF3D6"), Text("BUSY!", 120, 480, -60, 440, weight: 800))),
             ("wise", Doing("owl", Pose.Read), "As wise as an owl!", In(Place.Kitchen, [.. new Color[] { "#5FB878", "#E0527A", "#4C9BE8" }.Select((c, i) => Box(-60 + i * 20, -360 + i * 80, 520 - i * 60, 78, 16, c)), Friend("owl", -40, Pose.Eat, 1.2f, -165, "🍰").Floating()])),
             ("brave", Doing(Lion, Pose.Eyes), "As brave as a lion!", In(Place.Bedroom, Pic("🪑", 160, -150, 560), Friend(Lion, 160, Pose.Head, 1, -140).Floating().Feels(Feeling.Scared).Trembles(), Pic("🐞", -700, -330, 220).Moves(-330, -330, .1f, 2))),
-            ("gentle", Lamb, "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: foot), Pic("🦋", -100, 360, 230).Floating().Moves(-160, 290, .2f, 1))),
-            ("sly", Doing("fox", Pose.Hush), "As sly as a fox!", In(Place.Kitchen, Friend("fox", -330, Pose.Beg, 1.4f, foot, wears: "nightcap").Dressed(shirt: "#9B7BD4"), Friend("bear", 360, Pose.Hold, 1.3f, foot, "🎂"))),
+            ("gentle", Lamb, "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: Feet), Pic("🦋", -100, 360, 230).Floating().Moves(-160, 290, .2f, 1))),
+            ("sly", Doing("fox", Pose.Hush), "As sly as a fox!", In(Place.Kitchen, Friend("fox", -330, Pose.Beg, 1.4f, Feet, wears: "nightcap").Dressed(shirt: "#9B7BD4"), Friend("bear", 360, Pose.Hold, 1.3f, Feet, "🎂"))),
             ("stubborn", Standing, "As stubborn as a donkey!", In(Place.Street, Pic("🚌", 480, -60, 820), Pic(Standing, -260, -90, 680), Pic("💥", 160, 330, 260).Floating().Comes(.6f))),
-            ("quiet", Doing("mouse", Pose.Hush), "As quiet as a mouse!", In(Place.Forest, Friend("bear", 360, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 1.5f), Friend("mouse", -330, Pose.Hush, 1.7f, foot).Does(Pose.Sneeze, 1.2f))),
-            ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("rabbit", -560, Pose.SitOnTheGround, 1.2f, foot).Feels(Feeling.Asleep), Friend("snail", 60, size: 2, y: foot).Moves(160, foot, 0, 4), Pic("🏆", 700, -240, 340))),
+            ("quiet", Doing("mouse", Pose.Hush), "As quiet as a mouse!", In(Place.Forest, Friend("bear", 360, Pose.SitOnTheGround, 1.5f, Feet).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 1.5f), Friend("mouse", -330, Pose.Hush, 1.7f, Feet).Does(Pose.Sneeze, 1.2f))),
+            ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("rabbit", -560, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Asleep), Friend("snail", 60, size: 2, y: Feet).Moves(160, Feet, 0, 4), Pic("🏆", 700, -240, 340))),
             ("strong", Ox, "As strong as an ox!", In(Place.Mountains, AsOne(Stroke("M 0 0 L 640 0", 18, "#B98B34").At(-330, -150), Pic("🏠", 480, 0, 820), Pic(Ox, -400, -120, 620)).Moves(-110, 0, .2f, 2))),
             ("proud", "🐾🦚", "As proud as a peacock!", In(Place.Garden, Pic("🐾🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🐾🦚", 480, 0, 330).Floating().Mirrored())),
         ];

@@ -6,8 +6,8 @@ public static partial class Kit
     /// <summary>Where feet stand, counted from the middle of the stage.</summary>
     public const float Ground = -345;
 
-    /// <summary>Where they stand on a page that is seen from nearer.</summary>
-    public const float Feet = -400;
+    /// <summary>Where they stand on a page that is seen from nearer, and where those stand who are large and in front of the others.</summary>
+    public const float Feet = -400, NearFeet = -430;
 
     /// <summary>
     /// Puts somebody on the stage: <c>Friend("fox", -500, Pose.Wave)</c>, or by any head: <c>Friend("👮🏻", 300)</c>. They look to the middle, and stand on the ground unless told otherwise.
