@@ -100,7 +100,7 @@ public class C10_L01_L06Tests : ScriptTests
         // The next words are there at once.
         Bring("recipe");
         Assert.Equal(0, part._clickWrongCount);
-        Assert.True(stage.Until(() => stage.Subtitle == "But the plate has thirty dumplings!", 10), "Mei says nothing");
+        Assert.True(stage.Until(() => stage.Subtitle == part.problems[1]._extraQuestion, 10), "Mei says nothing");
         Assert.True(stage.Until(() => part.questionNum == 2, 10));
         Assert.Equal(200, part._score);
         Bring("boil");
@@ -141,13 +141,13 @@ public class C10_L01_L06Tests : ScriptTests
     public void L03_V7_answers_its_first_question_and_repeats_the_others()
     {
         var part = Open<C10_L03_V7>("C10_L03_V7");
-        Assert.True(stage.Until(() => stage.Subtitle == "Ah! Much better.", 15), "nobody answers");
+        Assert.True(stage.Until(() => stage.Subtitle == part.rightText[0], 15), "nobody answers");
         Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick, 10));
         stage.Run(8);
         Assert.Equal(1, part.questionNum);
         stage.Tap(part.cardTransList[3]);
-        Assert.True(stage.Until(() => stage.Subtitle == "The fish are still far away.", 5));
-        Assert.True(stage.Until(() => stage.Subtitle == "I want to see the fish down there.", 10));
+        Assert.True(stage.Until(() => stage.Subtitle == part.wrongText[1], 5));
+        Assert.True(stage.Until(() => stage.Subtitle == part.problems[1]._questionText, 10));
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public class C10_L01_L06Tests : ScriptTests
         stage.Drag(items["sock"].Middle, new(60, 900));
         Assert.Equal("", stage.Subtitle);
         stage.Drag(items["sock"].Middle, kitchen.Middle);
-        Assert.Equal("Sock soup? No, thank you!", stage.Subtitle);
+        Assert.Equal(part.wrongText[0], stage.Subtitle);
         Assert.True(items["sock"].Shown);
         foreach (var (name, item) in items.Reverse())
         {

@@ -92,9 +92,9 @@ public class C10_L07_L12Tests : ScriptTests
         }
         stage.Run(.3f);
         stage.Tap(Seen(part.Node, "rabbit")!);
-        Assert.Equal("No, this friend has faster feet.", stage.Subtitle);
+        Assert.Equal(part.problems[0]._replayText[0], stage.Subtitle);
         Until(() => part.canClick);
-        Assert.Equal(("Who started one day early?", 0), (stage.Subtitle, part.questionNum));
+        Assert.Equal((part.problems[0]._questionText[0], 0), (stage.Subtitle, part.questionNum));
         stage.Tap(Seen(part.Node, "snail")!);
         Until(() => part.questionNum == 1, 2);
 
@@ -148,17 +148,17 @@ public class C10_L07_L12Tests : ScriptTests
 
         stage.Run(3);
         Type("x");
-        Assert.Equal("How long is the screw?", stage.Subtitle);
+        Assert.Equal(part._questionTexts[0], stage.Subtitle);
         part.Node["Inputs"][0]["InputField"].Get<InputField>()!.Text = "";
         Type("4");
         Assert.Equal("Are you sure? Measure again.", stage.Subtitle);
-        Until(() => stage.Subtitle == "How long is the screw?");
+        Until(() => stage.Subtitle == part._questionTexts[0]);
         Type("3");
         stage.Tap(part.Node["send"]);
         Assert.Equal("Thanks.", stage.Subtitle);
         Until(() => part._questionNum == 1);
         stage.Run(2);
-        Assert.Equal((1, "And this pencil? How many centimetres?"), (part._questionNum, stage.Subtitle));
+        Assert.Equal((1, part._questionTexts[1]), (part._questionNum, stage.Subtitle));
     }
 
     [Fact]

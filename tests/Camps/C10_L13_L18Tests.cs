@@ -135,7 +135,7 @@ public class C10_L13_L18Tests : ScriptTests
         var part = Open<WordPuzzle1>("C10_L18_V8");
         Await(() => part.isStart && part.canClick);
         stage.Tap(part.clues[2]);
-        Assert.Equal((2, true, "One eye shut! First you do this, then you throw."), (part.selectedOrderNum, part.highlightTrans[2].Shown, stage.Subtitle));
+        Assert.Equal((2, true, part.ProbelmDescription[2]), (part.selectedOrderNum, part.highlightTrans[2].Shown, stage.Subtitle));
 
         Node Letter(string letter) => part.dragItemList.Single(t => t.Name == letter);
         Node Cell(int number) => part.slotItemList[number];

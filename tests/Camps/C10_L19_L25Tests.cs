@@ -54,7 +54,7 @@ public class C10_L19_L25Tests : ScriptTests
         Lay(3, 3, 2);
         Assert.Equal(60, part.currentPrice);
         stage.Tap("pay");
-        Until(() => stage.Subtitle == "That's too much! Take your money back and try again.");
+        Until(() => stage.Subtitle == part.problems[1]._extraQuestion);
         Assert.Equal(0, part.currentPrice);
         Until(() => stage.Subtitle == part.problems[2]._questionText);
         stage.Drag(part.dragItemList[3].Middle, part.dragItemList[0].Middle);
@@ -81,7 +81,7 @@ public class C10_L19_L25Tests : ScriptTests
             Until(() => part.canPay);
             foreach (var note in new[] { 0, 1 }) stage.Drag(part.dragItemList[note].Middle, part.slotItemList[0].Middle);
             stage.Tap("pay");
-            Assert.Equal(("Open wide! Wider!", meal), (stage.Subtitle, part.correctAnswerCount));
+            Assert.Equal((part.problems[14]._questionText, meal), (stage.Subtitle, part.correctAnswerCount));
             Assert.True(part.Node["cashDesk"]["hamburger1"].Shown);
             Pages(1);
         }
@@ -199,7 +199,7 @@ public class C10_L19_L25Tests : ScriptTests
         Pages(5);
         Until(() => part.isCanClick, 60);
         stage.Tap("No");
-        Until(() => stage.Subtitle == "Look again, with your glasses on.");
+        Until(() => stage.Subtitle == part._twoStateList[0].NoDescription);
         foreach (var (answer, word) in new[] { ("Yes", "sugar"), ("No", "jam"), ("No", ""), ("Yes", "egg"), ("No", "soup") })
         {
             Until(() => part.isCanClick);

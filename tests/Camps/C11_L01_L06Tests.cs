@@ -144,7 +144,7 @@ public class C11_L01_L06Tests : ScriptTests
         Drop("banana", food.Middle);
         Drop("newspaper", paper.Middle);
         Drop("fish", paper.Middle);
-        Assert.Equal((2, 1, "Quick, hold your nose!"), (part.right_count, part.wrong_count, stage.Subtitle));
+        Assert.Equal((2, 1, part.contentList[8]), (part.right_count, part.wrong_count, stage.Subtitle));
         Assert.True(Root[1]["spat out fish"].Active);
         foreach (var (thing, bin) in new[] { ("letter", paper), ("cardboard", paper), ("egg", food), ("paper bag", paper), ("apple", food), ("ticket", paper), ("bread", food) }) Drop(thing, bin.Middle);
         Assert.Equal((9, 1), (part.right_count, part.wrong_count));
@@ -181,7 +181,7 @@ public class C11_L01_L06Tests : ScriptTests
         var part = Open<C11_L05_V3>("C11_L05_V3");
         Pages(3);
         stage.Run(.3f);
-        Assert.True(Root[0].Active && stage.Subtitle == "Yes, you must. They give you vitamins.");
+        Assert.True(Root[0].Active && stage.Subtitle == part.contentList[3]);
         Wait(() => part.sectionNo == 3 && Root[1].Active && !Root[0].Active, "the answer doesn't come", 4);
     }
 

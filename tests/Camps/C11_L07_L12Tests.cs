@@ -56,14 +56,14 @@ public class C11_L07_L12Tests : ScriptTests
         Node Card(string text) => Array.Find(part.cardTransList, c => c.Name == text)!;
         (bool, bool) Open() => (part.cardTransList[1].Get<Button>()!.Interactable, part.cardTransList[6].Get<Button>()!.Interactable);
         Until(() => part.questionNum == 0 && part.canClick);
-        stage.Tap(Card("you drop an egg"));
+        stage.Tap(Card(part.cards[1]._identifier));
         Assert.Equal((true, true), Open());
-        stage.Tap(Card("you kick a ball at a wall"));
+        stage.Tap(Card(part.cards[0]._identifier));
         Assert.False(part.cardTransList[0].Get<Button>()!.Interactable);
         Assert.True(part.cardTransList[6].Get<Button>()!.Interactable);
         stage.Run(.1f);
-        stage.Tap(Card("it bounces back"));
-        Assert.Equal("If you kick a ball at a wall, it bounces back.", stage.Subtitle);
+        stage.Tap(Card(part.cards[9]._identifier));
+        Assert.Equal(part.rightTexts[0], stage.Subtitle);
         // The next one begins with its beginning, too.
         Until(() => part.questionNum == 1);
         Assert.Equal((true, false), Open());
@@ -103,12 +103,12 @@ public class C11_L07_L12Tests : ScriptTests
             stage.Frame();
         }
         Write("key", "bord");
-        Assert.Equal("It needs an A.", stage.Subtitle);
+        Assert.Equal(part.Questionproblems[0]._wrongs[0].wrongText, stage.Subtitle);
         Until(() => part._inputData!.Text == "");
         Write("key", "boat");
         Assert.Equal(("key", "boat", 0), (part._inputData!.Text, part._inputData2!.Text, part.questionNum));
         Write("KEY", "Board");
-        Assert.Equal("Keyboard! It opens no door.", stage.Subtitle);
+        Assert.Equal(part.Questionproblems[0]._extraQuestion, stage.Subtitle);
         Until(() => part.questionNum == 1);
         Assert.True(part.Node[4].Shown && !part.Node[3].Shown);
     }
@@ -159,7 +159,7 @@ public class C11_L07_L12Tests : ScriptTests
         Tap("beats");
         stage.Run(.5f);
         Tap("thinks");
-        Assert.Equal(("The brain thinks.", 1), (stage.Subtitle, part.m_matchcount));
+        Assert.Equal((part.imageCardList[0]._rightdescription, 1), (stage.Subtitle, part.m_matchcount));
         stage.Run(2);
         Tap("brain");
         Tap("thinks");

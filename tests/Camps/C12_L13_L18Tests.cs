@@ -15,14 +15,13 @@ public class C12_L13_L18Tests : ScriptTests
     {
         var part = Open<C12_L13_V3>("C12_L13_V3");
         string Place() => part.s_obj[^1].Get<Label>()!.Text;
-        (int, int, string)[] steps = [(7, 7, "The Great Wall"), (-1, 6, "The pyramids"), (7, 13, "The stone heads"), (17, 30, "The tower")];
-        foreach (var (step, page, place) in steps)
+        foreach (var (step, page, place) in new[] { (7, 7, 1), (-1, 6, 0), (7, 13, 2), (17, 30, 4) })
         {
             for (var i = 0; i < Math.Abs(step); i++)
                 if (step > 0) part.Next();
                 else part.Previous();
             stage.Frame();
-            Assert.Equal((page, place, page < 30), (part.idx, Place(), part.Node["board"].Active));
+            Assert.Equal((page, part.s_group[place].m_txt, page < 30), (part.idx, Place(), part.Node["board"].Active));
         }
     }
 
@@ -36,7 +35,7 @@ public class C12_L13_L18Tests : ScriptTests
             stage.Tap(Card(part, "no"));
             stage.Run(1.5f);
         }
-        Assert.Equal((0, "It's as old as a hundred grandpas."), (part.questionNum, stage.Subtitle));
+        Assert.Equal((0, part.problems[0]._wrongDescription), (part.questionNum, stage.Subtitle));
         stage.Tap(Card(part, "it might"));
         Until(() => part.questionNum == 1);
         Assert.Equal(0, part._score);
@@ -119,7 +118,7 @@ public class C12_L13_L18Tests : ScriptTests
         Pages(6);
         var card = part.Node[6]["cards"][0];
         stage.Tap(part.itemObjs.First(b => b.Name == "silk"));
-        Assert.Equal("Look at the shadow. What does it show?", stage.Subtitle);
+        Assert.Equal(part.wrongtxt, stage.Subtitle);
         Until(() => part.canClick);
         Assert.True(card["back"].Shown);
         stage.Tap(part.itemObjs.First(b => b.Name == "paper"));

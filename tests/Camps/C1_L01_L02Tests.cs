@@ -6,17 +6,19 @@ namespace Kestova.Tests;
 public class C1_L01_L02Tests : ScriptTests
 {
     [Fact]
-    public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1",
-        new(.8f, "", "Hello! My name is Pip.", Shown: "0"),
+    public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1", says =>
+    [
+        new(.8f, "", says[0], Shown: "0"),
         new(3, "next", "Hello, Pip!", Shown: "1", Hidden: "0"),
         new(2, "", "My name is Fox."),
-        new(4, "previous", "Hello! My name is Pip.", Shown: "0", Hidden: "1"),
-        new(4, "previous", "Hello! My name is Pip.", Shown: "0"));
+        new(4, "previous", says[0], Shown: "0", Hidden: "1"),
+        new(4, "previous", says[0], Shown: "0"),
+    ]);
 
     [Fact]
     public void L01_V2_leaves_eight_seconds_to_paint()
     {
-        Play("C1_L01_V2", new Moment(1.6f, "", "The apple is red. Paint it red.", Shown: "0 4"));
+        Play("C1_L01_V2", says => [new(1.6f, "", says[0], Shown: "0 4")]);
         var length = ((Clip)"say@pip_105:The apple is red. Paint it red.").Length;
         stage.Run(length + 7.6f);
         Assert.False(stage.Player.nextButtonObj!.Shown);
@@ -31,32 +33,36 @@ public class C1_L01_L02Tests : ScriptTests
     }
 
     [Fact]
-    public void L01_V4_wants_the_three_that_belong_together() => Play("C1_L01_V4",
-        new(1.6f, "🍌_0 🍎_1 🍓_4", "Find three red things.", Shown: "0 2", Hidden: "1 4"),
-        new(.1f, "🚗_6", "Find three red things.", Buttons: true),
-        new(.1f, "next", "Find three blue things.", Shown: "1 4 6"),
-        new(.1f, "🐳_3 🚙_7 👖_8", "Find three blue things.", Buttons: true, Hidden: "3 7 8"),
-        new(.1f, "refresh", "Find three blue things.", Shown: "3 7 8"),
-        new(.1f, "next 🍌_0 🐥_2 🌻_5", "Find three yellow things.", Buttons: true),
+    public void L01_V4_wants_the_three_that_belong_together() => Play("C1_L01_V4", says =>
+    [
+        new(1.6f, "🍌_0 🍎_1 🍓_4", says[0], Shown: "0 2", Hidden: "1 4"),
+        new(.1f, "🚗_6", says[0], Buttons: true),
+        new(.1f, "next", says[1], Shown: "1 4 6"),
+        new(.1f, "🐳_3 🚙_7 👖_8", says[1], Buttons: true, Hidden: "3 7 8"),
+        new(.1f, "refresh", says[1], Shown: "3 7 8"),
+        new(.1f, "next 🍌_0 🐥_2 🌻_5", says[2], Buttons: true),
         // Then the bath runs over.
-        new(1.5f, "", "Splash! Hello, whale!", Buttons: true));
+        new(1.5f, "", "Splash! Hello, whale!", Buttons: true),
+    ]);
 
     [Fact]
     public void L01_V5_says_the_colour_before_its_line()
     {
-        Play("C1_L01_V5",
+        Play("C1_L01_V5", says =>
+        [
             new(.6f, "", "Red."),
-            new(1, "", "The apple is red."),
+            new(1, "", says[0]),
             new(3, "next", "Blue.", Shown: "1", Hidden: "0"),
             new(1.1f, "next next next next", "Purple.", Shown: "5"),
-            new(1.1f, "previous", "Green."));
+            new(1.1f, "previous", "Green."),
+        ]);
         // A section without a colour word has only its line, at the same moment.
         var part = (IntroPart)stage.Player.CurrentPart!;
         (part.contentList, part.clipList) = ([.. part.contentList, "So many colours!"], [.. part.clipList, null]);
         stage.Player.Next();
         stage.Run(1.1f);
         stage.Player.Next();
-        Assert.Equal("The grapes are purple.", stage.Subtitle);
+        Assert.Equal(part.contentList[5], stage.Subtitle);
         stage.Run(1.1f);
         Assert.Equal("So many colours!", stage.Subtitle);
     }
@@ -67,7 +73,7 @@ public class C1_L01_L02Tests : ScriptTests
         string[] lines = ["blue", "yellow", "orange", "red", "green", "purple"];
         int[] right = [1, 3, 5, 2, 0, 4];
         // What an eager child has popped is there again when it is asked for.
-        Play("C1_L01_V6", new(.1f, "balloon_1", ""), new(1.5f, "balloon_0", "Pop the blue balloon.", Buttons: true));
+        Play("C1_L01_V6", says => [new(.1f, "balloon_1", ""), new(1.5f, "balloon_0", says[0], Buttons: true)]);
         Assert.True(stage["balloon 1"][0].Shown);
         for (var i = 0; i < 6; i++)
         {
@@ -86,32 +92,34 @@ public class C1_L01_L02Tests : ScriptTests
     [Fact]
     public void L01_V7_goes_on_by_itself_after_eight_seconds()
     {
-        Play("C1_L01_V7",
-            new(1.6f, "", "Quick! Pop the blue one!"),
-            new(8, "", "Now pop the yellow one!"),
-            new(8, "", "Orange! Can you see it?"),
-            new(24, "", "One more! The purple one!"),
-            new(7.5f, "", "One more! The purple one!"),
-            new(.5f, "", "One more! The purple one!", Buttons: true, Hidden: "9"));
+        Play("C1_L01_V7", says =>
+        [
+            new(1.6f, "", says[0]),
+            new(8, "", says[1]),
+            new(8, "", says[2]),
+            new(24, "", says[5]),
+            new(7.5f, "", says[5]),
+            new(.5f, "", says[5], Buttons: true, Hidden: "9"),
+        ]);
         // What pops in the last moment doesn't lead on in the new game.
         Root[6].Get<Button>()!.Clicked.Invoke();
         stage.Player.Refresh();
         stage.Run(8.1f);
-        Assert.Equal("Now pop the yellow one!", stage.Subtitle);
+        Assert.Equal(Lines[1], stage.Subtitle);
         stage.Player.Refresh();
         foreach (var balloon in new[] { 3, 5, 7, 4, 2, 6 })
         {
             Root[balloon].Get<Button>()!.Clicked.Invoke();
             stage.Run(.6f);
         }
-        Assert.Equal("Well done! You popped them all!", stage.Subtitle);
+        Assert.Equal(Lines[6], stage.Subtitle);
         Assert.True(Root["page"].Shown);
         stage.Run(2);
         Assert.True(stage.Player.nextButtonObj!.Shown);
         // Played again, the first balloon has its whole time once more.
         stage.Player.Refresh();
         stage.Run(7.8f);
-        Assert.Equal("Quick! Pop the blue one!", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
     }
 
     [Theory]
@@ -160,27 +168,31 @@ public class C1_L01_L02Tests : ScriptTests
     [Fact]
     public void L02_V1_comes_back_to_its_opening_and_ends_quickly()
     {
-        Play("C1_L02_V1",
+        Play("C1_L02_V1", says =>
+        [
             new(1.6f, "", "", Shown: "0"),
-            new(1.6f, "", "One. One bus!", Shown: "1", Hidden: "0"),
-            new(3, "", "One. One bus!", Buttons: true, Shown: "0", Hidden: "1"),
-            new(0, "next next next next", "One, two, three, four, five. Five flowers!", Shown: "5"),
-            new(4, "next", "Bye-bye!", Shown: "6"),
-            new(.6f, "", "Bye-bye!", Shown: "7", Hidden: "6"));
+            new(1.6f, "", says[0], Shown: "1", Hidden: "0"),
+            new(3, "", says[0], Buttons: true, Shown: "0", Hidden: "1"),
+            new(0, "next next next next", says[4], Shown: "5"),
+            new(4, "next", says[5], Shown: "6"),
+            new(.6f, "", says[5], Shown: "7", Hidden: "6"),
+        ]);
         Assert.Equal(0, Ends);
         stage.Run(.5f);
         Assert.Equal(1, Ends);
     }
 
     [Fact]
-    public void L02_V3_asks_and_answers_in_pairs() => Play("C1_L02_V3",
-        new(1.6f, "", "How many cats? Draw a line for each.", Shown: "0"),
-        new(7.8f, "", "How many cats? Draw a line for each."),
-        new(.3f, "", "Two cats!"),
-        new(.5f, "", "Two cats!", Buttons: true),
-        new(0, "next", "How many rabbits? Draw a line for each.", Shown: "1", Hidden: "0"),
-        new(8.6f, "refresh", "How many rabbits? Draw a line for each."),
-        new(8.6f, "previous", "How many cats? Draw a line for each.", Shown: "0", Hidden: "1"));
+    public void L02_V3_asks_and_answers_in_pairs() => Play("C1_L02_V3", says =>
+    [
+        new(1.6f, "", says[0], Shown: "0"),
+        new(7.8f, "", says[0]),
+        new(.3f, "", says[1]),
+        new(.5f, "", says[1], Buttons: true),
+        new(0, "next", says[2], Shown: "1", Hidden: "0"),
+        new(8.6f, "refresh", says[2]),
+        new(8.6f, "previous", says[0], Shown: "0", Hidden: "1"),
+    ]);
 
     [Theory, InlineData("C1_L02_V2", 5), InlineData("C1_L02_V3", 4), InlineData("demo_painting", 3)]
     public void What_is_drawn_stays_with_its_page_and_goes_with_it(string key, int pages)
@@ -204,28 +216,32 @@ public class C1_L01_L02Tests : ScriptTests
     }
 
     [Fact]
-    public void L02_V4_changes_its_picture_when_the_bee_arrives() => Play("C1_L02_V4",
-        new(2.4f, "", "One flower for the bee.", Shown: "0 8"),
-        new(1, "", "One flower for the bee.", Buttons: true),
-        new(0, "next", "Two flowers for the bee.", Shown: "0"),
-        new(.6f, "", "Two flowers for the bee.", Buttons: true, Shown: "1", Hidden: "0"),
-        new(0, "refresh", "Two flowers for the bee.", Shown: "0", Hidden: "1"),
-        new(.6f, "next next next next", "The bee is happy."),
-        new(.6f, "next", "Good night, little bee!"),
-        new(.2f, "", "Good night, little bee!", Shown: "6"),
-        new(.5f, "", "Good night, little bee!", Buttons: true, Shown: "7", Hidden: "6"));
+    public void L02_V4_changes_its_picture_when_the_bee_arrives() => Play("C1_L02_V4", says =>
+    [
+        new(2.4f, "", says[0], Shown: "0 8"),
+        new(1, "", says[0], Buttons: true),
+        new(0, "next", says[1], Shown: "0"),
+        new(.6f, "", says[1], Buttons: true, Shown: "1", Hidden: "0"),
+        new(0, "refresh", says[1], Shown: "0", Hidden: "1"),
+        new(.6f, "next next next next", says[5]),
+        new(.6f, "next", says[6]),
+        new(.2f, "", says[6], Shown: "6"),
+        new(.5f, "", says[6], Buttons: true, Shown: "7", Hidden: "6"),
+    ]);
 
     [Fact]
     public void L02_V5_gathers_fives_and_counts_girls_and_boys()
     {
-        Play("C1_L02_V5",
-            new(.3f, "", "One apple.", Shown: "0", Hidden: "1"),
-            new(1, "next next", "Three apples.", Shown: "0 1 2", Hidden: "3"),
-            new(1.1f, "previous", "Two apples.", Buttons: false, Shown: "0 1", Hidden: "2"),
-            new(1.1f, "next next next next", "One star.", Shown: "5", Hidden: "0 4 6"),
-            new(1.1f, "previous", "Five apples.", Shown: "0 1 2 3 4", Hidden: "5"),
-            new(1.1f, "next next next next next next", "One girl and two boys!", Shown: "10", Hidden: "5 9"),
-            new(2, "next", "", Shown: "11 12", Hidden: "10"));
+        Play("C1_L02_V5", says =>
+        [
+            new(.3f, "", says[0], Shown: "0", Hidden: "1"),
+            new(1, "next next", says[2], Shown: "0 1 2", Hidden: "3"),
+            new(1.1f, "previous", says[1], Buttons: false, Shown: "0 1", Hidden: "2"),
+            new(1.1f, "next next next next", says[5], Shown: "5", Hidden: "0 4 6"),
+            new(1.1f, "previous", says[4], Shown: "0 1 2 3 4", Hidden: "5"),
+            new(1.1f, "next next next next next next", says[10], Shown: "10", Hidden: "5 9"),
+            new(2, "next", "", Shown: "11 12", Hidden: "10"),
+        ]);
         // What is said, and which figures light up with it.
         (string Line, int Lit)[] count =
         [
@@ -248,7 +264,7 @@ public class C1_L01_L02Tests : ScriptTests
     public void L02_V6_closes_a_section_when_all_its_balloons_are_popped()
     {
         int[][] right = [[2], [1, 0], [7, 8, 9], [6, 5, 4, 3], [10, 11, 12, 13, 14]];
-        Play("C1_L02_V6", new Moment(1.6f, "balloon_0 balloon_10", "Pop the balloon with the number one."));
+        Play("C1_L02_V6", says => [new(1.6f, "balloon_0 balloon_10", says[0])]);
         foreach (var section in right)
         {
             foreach (var balloon in section)
@@ -264,12 +280,14 @@ public class C1_L01_L02Tests : ScriptTests
     }
 
     [Fact]
-    public void L02_V7_needs_the_colour_and_then_the_thing() => Play("C1_L02_V7",
-        new(1.6f, "🍆_0", "Paint one aubergine purple."),
-        new(.1f, "red 🍆_0", "Paint one aubergine purple."),
-        new(.6f, "purple two_apples_1", "Paint one aubergine purple."),
+    public void L02_V7_needs_the_colour_and_then_the_thing() => Play("C1_L02_V7", says =>
+    [
+        new(1.6f, "🍆_0", says[0]),
+        new(.1f, "red 🍆_0", says[0]),
+        new(.6f, "purple two_apples_1", says[0]),
         // What has been painted stays for a moment.
-        new(.1f, "🍆_0", "Paint two apples red."),
-        new(1.4f, "red two_apples_1", "Paint three bananas yellow."),
-        new(1.4f, "yellow three_bananas_2", "Paint four hearts purple."));
+        new(.1f, "🍆_0", says[1]),
+        new(1.4f, "red two_apples_1", says[2]),
+        new(1.4f, "yellow three_bananas_2", says[3]),
+    ]);
 }

@@ -7,11 +7,13 @@ namespace Kestova.Tests;
 public class C1_L03_L08Tests : ScriptTests
 {
     [Fact]
-    public void L03_V1_shows_its_title_once() => Play("C1_L03_V1",
+    public void L03_V1_shows_its_title_once() => Play("C1_L03_V1", says =>
+    [
         new(1.4f, "", "", Shown: "0"),
-        new(.2f, "", "Look! A mirror! Who is that?", Shown: "1", Hidden: "0"),
-        new(3, "next", "It's me! This is my head.", Shown: "2", Hidden: "1"),
-        new(3, "previous previous", "Look! A mirror! Who is that?", Shown: "1", Hidden: "0 2"));
+        new(.2f, "", says[0], Shown: "1", Hidden: "0"),
+        new(3, "next", says[1], Shown: "2", Hidden: "1"),
+        new(3, "previous previous", says[0], Shown: "1", Hidden: "0 2"),
+    ]);
 
     [Theory]
     [InlineData("C1_L03_V2", 2, 5.9f, "Head and shoulders|Knees and toes|Knees and toes.|Head and shoulders,|Knees and toes,", "1.583 1.333 1.833 1.75")]
@@ -48,25 +50,27 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L03_V4_keeps_the_picture_while_it_is_answered()
     {
-        Play("C1_L03_V4", new(4, "", "Is this your ear?"), new(3, "next", "Yes! This is my ear."), new(3, "next next", "No! That's a carrot!"), new(1, "previous previous", "Yes! This is my ear."));
+        Play("C1_L03_V4", says => [new(4, "", says[0]), new(3, "next", says[1]), new(3, "next next", says[3]), new(1, "previous previous", says[1])]);
         Assert.Equal(["Mei's ear"], Root[0][0].Children.Where(c => c.Shown).Select(c => c.Name));
         for (var i = 0; i < 10; i++) stage.Player.Next();
         stage.Run(1);
         // The friend who points at herself stays so.
-        Assert.Equal("It's me! Hello, Fox!", stage.Subtitle);
+        Assert.Equal(Lines[11], stage.Subtitle);
         Assert.Equal([Pose.Cheer], Root.AllBelow<Actor>(hidden: false).Where(a => a.Who == "mei").Select(a => a.Pose));
     }
 
     [Fact]
-    public void L03_V5_counts_a_colour_in_every_other_section() => Play("C1_L03_V5",
-        new(2.4f, "", "Look! Balloons with faces! How many are red?"),
+    public void L03_V5_counts_a_colour_in_every_other_section() => Play("C1_L03_V5", says =>
+    [
+        new(2.4f, "", says[0]),
         new(5, "next", "One."),
         new(1.1f, "", "Two."),
         new(1.1f, "", "Two.", Buttons: true),
-        new(0, "next", "Two red balloons! How many are green?"),
+        new(0, "next", says[2]),
         new(0, "next next next next next next next next next", "One."),
         new(4.1f, "", "Five."),
-        new(1.2f, "next", "Five blue balloons! Hello, balloons!"));
+        new(1.2f, "next", says[12]),
+    ]);
 
     [Fact]
     public void L03_V6_takes_each_thing_at_its_own_place()
@@ -76,7 +80,7 @@ public class C1_L03_L08Tests : ScriptTests
         bool IsUpsideDown(int thing) => stage[$"thing {thing}"][0].Shown;
         stage.Run(1.6f);
         Drag(1, 1);
-        Assert.Equal("Look! An ear.", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         stage.Run(2);
         Drag(2, 1);
         Drag(1, 3);
@@ -95,21 +99,23 @@ public class C1_L03_L08Tests : ScriptTests
     }
 
     [Fact]
-    public void L03_V7_counts_the_number_that_was_tapped() => Play("C1_L03_V7",
-        new(1.6f, "number_3", "Look! Girls! Let's count."),
+    public void L03_V7_counts_the_number_that_was_tapped() => Play("C1_L03_V7", says =>
+    [
+        new(1.6f, "number_3", says[0]),
         new(0, "next", "One."),
         new(.8f, "", "Two."),
         new(.6f, "", "Three."),
-        new(0, "next next next next number_2", "Look at the children."),
+        new(0, "next next next next number_2", says[5]),
         new(1.9f, "number_5 number_2", "One."),
         new(4.1f, "", "Five."),
         new(1, "", "NO."),
-        new(1, "", "Look at the children."),
+        new(1, "", says[5]),
         new(1.9f, "number_2", "One."),
         new(2.1f, "", "YES!"),
         new(1, "", "YES!", Buttons: true),
-        new(0, "next", "Here are more children."),
-        new(2.1f, "number_4", "One."));
+        new(0, "next", says[6]),
+        new(2.1f, "number_4", "One."),
+    ]);
 
     [Theory]
     [InlineData("C1_L03_V8", "Yes No Yes Yes No Yes No Yes No Yes")]
@@ -134,18 +140,20 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L04_V1_sneezes_after_its_line_and_wakes_in_the_end()
     {
-        Play("C1_L04_V1",
-            new(2.8f, "", "Shh! Teddy is asleep. Tickle his foot!"),
-            new(1.9f, "next next next next next next", "Uh-oh! This is his nose!"));
+        Play("C1_L04_V1", says =>
+        [
+            new(2.8f, "", says[0]),
+            new(1.9f, "next next next next next next", says[6]),
+        ]);
         Assert.True(stage.Until(() => stage.Subtitle == "ACHOO!"));
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         stage.Player.Refresh();
         stage.Run(1);
-        Assert.Equal("Uh-oh! This is his nose!", stage.Subtitle);
+        Assert.Equal(Lines[6], stage.Subtitle);
         // A sneeze doesn't come when the page has turned.
         stage.Player.Next();
         stage.Run(4);
-        Assert.Equal("He's still asleep! His leg again!", stage.Subtitle);
+        Assert.Equal(Lines[7], stage.Subtitle);
         for (var i = 0; i < 13; i++) stage.Player.Next();
         stage.Run(1.9f);
         Assert.True(stage["asleep"].Shown);
@@ -158,8 +166,8 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L04_V2_laughs_where_it_is_tickled_and_wakes_at_the_ninth_touch()
     {
-        Play("C1_L04_V2", new(2.3f, "leg", "Tickle his foot."), new(.9f, "", "Tickle his foot."));
-        foreach (var (place, line) in new[] { ("foot", "Tickle his leg."), ("leg", "Tickle his tummy."), ("tummy", "Tickle his arm."), ("arm", "Tickle his hand."), ("hand", "Tickle his neck."), ("neck", "Tickle his tummy again."), ("tummy", "Tickle his ear."), ("ear", "And now … tickle his nose!") })
+        Play("C1_L04_V2", says => [new(2.3f, "leg", says[0]), new(.9f, "", says[0])]);
+        foreach (var (place, line) in new[] { ("foot", Lines[1]), ("leg", Lines[2]), ("tummy", Lines[3]), ("arm", Lines[4]), ("hand", Lines[5]), ("neck", Lines[6]), ("tummy", Lines[7]), ("ear", Lines[8]) })
         {
             stage.Tap(place);
             stage.Tap(place);
@@ -169,7 +177,7 @@ public class C1_L03_L08Tests : ScriptTests
         }
         stage.Tap("nose");
         stage.Run(.5f);
-        Assert.Equal("Good morning, Teddy!", stage.Subtitle);
+        Assert.Equal(Lines[9], stage.Subtitle);
         Assert.True(stage.Until(() => Ends == 1, 3));
     }
 
@@ -212,7 +220,7 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L04_V6_wants_everybody_of_a_kind()
     {
-        Play("C1_L04_V6", new Moment(1.6f, "girl-0 girl-0", "Who is at home? Find five men."));
+        Play("C1_L04_V6", says => [new(1.6f, "girl-0 girl-0", says[0])]);
         foreach (var (kind, count) in new[] { ("man", 5), ("woman", 1), ("boy", 2), ("girl", 3) })
         {
             for (var i = 0; i < count; i++)
@@ -266,7 +274,7 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L05_V3_empties_one_glass_in_a_second()
     {
-        Play("C1_L05_V3", new(1.6f, "", "A glass of milk."), new(3, "next", "I drink the milk. Ah!"));
+        Play("C1_L05_V3", says => [new(1.6f, "", says[0]), new(3, "next", says[1])]);
         float[] Full() => [.. ((C1_L05_V3)stage.Player.CurrentPart!).itemList.Select(i => MathF.Round(i[0].Get<Picture>()!.Filled, 1))];
         stage.Run(.45f);
         Assert.Equal([.6f, 1, 1, 1], Full());
@@ -283,12 +291,14 @@ public class C1_L03_L08Tests : ScriptTests
     }
 
     [Fact]
-    public void L05_V4_asks_again_after_a_wrong_touch() => Play("C1_L05_V4",
+    public void L05_V4_asks_again_after_a_wrong_touch() => Play("C1_L05_V4", says =>
+    [
         new(1.6f, "milk", "Uh-oh!"),
         new(1.1f, "egg", "Uh-oh!"),
         // A right one ends the wait.
-        new(.5f, "bread", "Mei wants some milk."),
-        new(1.1f, "milk", "Careful! One egg, please."));
+        new(.5f, "bread", says[1]),
+        new(1.1f, "milk", says[2]),
+    ]);
 
     [Fact]
     public void L05_V5_takes_only_what_is_asked_for()
@@ -297,15 +307,15 @@ public class C1_L03_L08Tests : ScriptTests
         void Give(int thing, int taker) => stage.Drag(Root["food"][thing].Middle, stage[$"taker {taker}"].Middle);
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         Give(1, 0);
-        Assert.Equal("Fox eats, and Pip drinks. Look!", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         stage.Player.Next();
-        Assert.Equal("Fox eats bread.", stage.Subtitle);
+        Assert.Equal(Lines[1], stage.Subtitle);
         Give(2, 1);
         Assert.Equal("Uh-oh!", stage.Subtitle);
         stage.Run(1.1f);
         Give(1, 1);
         stage.Run(2);
-        Assert.Equal("Fox eats bread.", stage.Subtitle);
+        Assert.Equal(Lines[1], stage.Subtitle);
         int[] takers = [0, 1, 0, 1, 0, 0, 1, 0, 0, 1, 1, 1];
         for (var i = 1; i <= 12; i++)
         {
@@ -323,14 +333,16 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L05_V7_passes_the_ball_once_a_touch()
     {
-        Play("C1_L05_V7",
+        Play("C1_L05_V7", says =>
+        [
             // Not who has the ball is asked for, but who gets it.
             new(1.6f, "🐱", "Uh-oh!"),
-            new(1.1f, "🐶 🐶", "Pass the ball to the dog!"),
-            new(2.4f, "rabbit", "Now pass it to the rabbit!"),
-            new(2.4f, "duck", "Pass it to the duck!"),
-            new(2.4f, "🐸", "Pass the ball to the frog!"),
-            new(2.4f, "fox", "And now to Fox! Pass it!"));
+            new(1.1f, "🐶 🐶", says[0]),
+            new(2.4f, "rabbit", says[1]),
+            new(2.4f, "duck", says[2]),
+            new(2.4f, "🐸", says[3]),
+            new(2.4f, "fox", says[4]),
+        ]);
         stage.Run(3.2f);
         Assert.Equal("Goal!", stage.Subtitle);
         Assert.Equal(0, Ends);
@@ -339,16 +351,18 @@ public class C1_L03_L08Tests : ScriptTests
     }
 
     [Fact]
-    public void L06_V3_lights_up_whoever_is_found() => Play("C1_L06_V3",
-        new(1.6f, "Dad Grandma", "She likes flowers. Where is Grandma?"),
-        new(.5f, "the_baby", "She likes flowers. Where is Grandma?"),
-        new(.6f, "the_baby", "Who is so small?"),
-        new(1.1f, "", "He likes apples. Where is he?"));
+    public void L06_V3_lights_up_whoever_is_found() => Play("C1_L06_V3", says =>
+    [
+        new(1.6f, "Dad Grandma", says[0]),
+        new(.5f, "the_baby", says[0]),
+        new(.6f, "the_baby", says[1]),
+        new(1.1f, "", says[2]),
+    ]);
 
     [Fact]
     public void L06_V5_wants_the_present_and_then_the_person()
     {
-        Play("C1_L06_V5", new Moment(1.6f, "flower Mum", "I have presents! This one is for you."));
+        Play("C1_L06_V5", says => [new(1.6f, "flower Mum", says[0])]);
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         stage.Player.Next();
         foreach (var (present, person) in new[] { ("flower", "Mum"), ("ball", "Dad"), ("apple", "Grandma"), ("book", "Grandpa"), ("milk", "the baby") })
@@ -438,7 +452,7 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L07_V3_shows_the_next_toy_before_it_is_named()
     {
-        Play("C1_L07_V3", new Moment(1.6f, "", "It's the robot! Who is behind the sofa?", Shown: "0"));
+        Play("C1_L07_V3", says => [new(1.6f, "", says[0], Shown: "0")]);
         stage.Until(() => Root[1].Shown);
         Assert.False(Root[0].Shown || stage.Player.nextButtonObj!.Shown);
         stage.Run(.6f);
@@ -462,7 +476,7 @@ public class C1_L03_L08Tests : ScriptTests
         Assert.True(stage.Player.nextButtonObj!.Shown);
         // The last thing may be painted once more.
         stage.Player.Previous();
-        Assert.Equal("Paint the ball orange.", stage.Subtitle);
+        Assert.Equal(Lines[7], stage.Subtitle);
         stage.Tap("orange");
         ((C1_L07_V4)stage.Player.CurrentPart!).itemsTrans[7].Get<Button>()!.Clicked.Invoke();
         stage.Player.Refresh();
@@ -481,7 +495,7 @@ public class C1_L03_L08Tests : ScriptTests
     [Fact]
     public void L07_V6_takes_the_pair_that_is_asked_for()
     {
-        Play("C1_L07_V6", new(4, "card_0", ""), new(6, "card_1 card_2 card_0", "Find the two teddies."), new(.6f, "card_0 card_0", "Find the two teddies."));
+        Play("C1_L07_V6", says => [new(4, "card_0", ""), new(6, "card_1 card_2 card_0", says[0]), new(.6f, "card_0 card_0", says[0])]);
         stage.Run(.6f);
         foreach (var (one, other) in new[] { (1, 0), (2, 7), (6, 8), (5, 11), (4, 10), (3, 9) })
         {
@@ -525,7 +539,7 @@ public class C1_L03_L08Tests : ScriptTests
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         Assert.True(IsOn("light"));
         for (var i = 0; i < 12; i++) stage.Player.Next();
-        Assert.Equal("Now you! Turn on the torch.", stage.Subtitle);
+        Assert.Equal(Lines[12], stage.Subtitle);
         stage.Tap("off 13");
         Assert.Equal("Uh-oh!", stage.Subtitle);
         stage.Tap("on 12");

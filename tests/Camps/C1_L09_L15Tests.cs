@@ -7,17 +7,19 @@ namespace Kestova.Tests;
 public class C1_L09_L15Tests : ScriptTests
 {
     [Fact]
-    public void L09_V1_opens_with_a_cover() => Play("C1_L09_V1",
+    public void L09_V1_opens_with_a_cover() => Play("C1_L09_V1", says =>
+    [
         new(1.4f, "", "", Shown: "0"),
-        new(.2f, "", "Good morning, Fox! Wake up!", Shown: "1", Hidden: "0"),
-        new(3, "next", "Good morning, Pip. Oh no, my hair!", Shown: "2", Hidden: "1"),
-        new(1, "previous previous", "Good morning, Fox! Wake up!", Shown: "1", Hidden: "0 2"));
+        new(.2f, "", says[0], Shown: "1", Hidden: "0"),
+        new(3, "next", says[1], Shown: "2", Hidden: "1"),
+        new(1, "previous previous", says[0], Shown: "1", Hidden: "0 2"),
+    ]);
 
     [Fact]
     public void L09_V3_chooses_its_pictures_by_a_table()
     {
         int[] pictures = [3, 1, 2, 3, 1, 3, 1, 2, 3, 0, 2, 1, 3];
-        Play("C1_L09_V3", new Moment(1.6f, "", "Fox looks in the mirror. His teeth are yellow!"));
+        Play("C1_L09_V3", says => [new(1.6f, "", says[0])]);
         foreach (var picture in pictures)
         {
             Assert.Equal([picture], Enumerable.Range(0, 4).Where(i => Root[i].Shown));
@@ -131,18 +133,20 @@ public class C1_L09_L15Tests : ScriptTests
     }
 
     [Fact]
-    public void L10_V1_lets_its_first_picture_glide_in() => Play("C1_L10_V1",
+    public void L10_V1_lets_its_first_picture_glide_in() => Play("C1_L10_V1", says =>
+    [
         new(2.4f, "", "", Shown: "0"),
-        new(.2f, "", "What's that noise? Who is there?"),
-        new(5, "next", "It's Fox! What are you doing?", Shown: "1", Hidden: "0"),
-        new(.1f, "refresh", "It's Fox! What are you doing?"),
-        new(5, "previous previous", "What's that noise? Who is there?", Shown: "0"));
+        new(.2f, "", says[0]),
+        new(5, "next", says[1], Shown: "1", Hidden: "0"),
+        new(.1f, "refresh", says[1]),
+        new(5, "previous previous", says[0], Shown: "0"),
+    ]);
 
     [Fact]
     public void L10_V2_names_ten_things_and_then_lets_the_child_choose()
     {
         int[] places = [1, 3, 4, 5, 7, 8, 6, 2, 9, 0];
-        Play("C1_L10_V2", new Moment(2.7f, "", "I like cheese.", Shown: "1", Hidden: "0"));
+        Play("C1_L10_V2", says => [new(2.7f, "", says[0], Shown: "1", Hidden: "0")]);
         foreach (var place in places)
         {
             Assert.Equal([place], Enumerable.Range(0, 10).Where(i => Root[1][i][0].Shown));
@@ -152,7 +156,7 @@ public class C1_L09_L15Tests : ScriptTests
         stage.Run(5);
         Assert.False(stage.Player.nextButtonObj!.Shown, "the buttons wait for a touch");
         stage.Tap("cake");
-        Assert.Equal(("I like cake.", true), (stage.Subtitle, stage.Player.nextButtonObj.Shown));
+        Assert.Equal((Lines[4], true), (stage.Subtitle, stage.Player.nextButtonObj.Shown));
         stage.Player.Next();
         Assert.Equal(1, Ends);
     }
@@ -222,7 +226,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L11_V1_changes_three_of_its_pictures()
     {
-        Play("C1_L11_V1", new Moment(1.6f, "next next next", "Good morning, Fox! How are you?"));
+        Play("C1_L11_V1", says => [new(1.6f, "next next next", says[3])]);
         Assert.True(Root[3][0].Shown && !Root[3][1].Shown);
         stage.Run(.3f);
         Assert.True(!Root[3][0].Shown && Root[3][1].Shown);
@@ -243,7 +247,7 @@ public class C1_L09_L15Tests : ScriptTests
     public void L11_V2_judges_nine_habits_and_asks_about_nine()
     {
         bool[] good = [true, true, false, true, true, true, false, false, false, true, false, true, false, false, false, true, true, true];
-        Play("C1_L11_V2", new Moment(1.6f, "", "In the morning I wash my face."));
+        Play("C1_L11_V2", says => [new(1.6f, "", says[0])]);
         for (var i = 0; i < 18; i++)
         {
             var verdict = good[i] ? "GOOD!" : "BAD!";
@@ -266,7 +270,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L11_V3_uncovers_four_windows_and_then_asks()
     {
-        Play("C1_L11_V3", new Moment(2.1f, "next next next next", "Open the window! Where is the morning?"));
+        Play("C1_L11_V3", says => [new(2.1f, "next next next next", says[4])]);
         for (var i = 4; i < 12; i++)
         {
             Assert.Equal(4, Enumerable.Range(0, 4).Count(w => stage[$"window {w}"][0].Shown));
@@ -282,7 +286,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L11_V4_turns_the_page_for_the_evening()
     {
-        Play("C1_L11_V4", new Moment(1.6f, "next next next next next next next", "I eat an apple.", Shown: "0", Hidden: "1"));
+        Play("C1_L11_V4", says => [new(1.6f, "next next next next next next next", says[7], Shown: "0", Hidden: "1")]);
         stage.Player.Next();
         Assert.True(Root[1].Shown && stage["moment 8"][2].Shown);
         stage.Player.Previous();
@@ -293,7 +297,7 @@ public class C1_L09_L15Tests : ScriptTests
     public void L11_V5_wants_the_greeting_that_fits()
     {
         string[] greetings = ["Good morning!", "Good afternoon!", "Good night!"];
-        Play("C1_L11_V5", new Moment(1.6f, "", "It is afternoon. What does Mei say?"));
+        Play("C1_L11_V5", says => [new(1.6f, "", says[0])]);
         foreach (var right in new[] { 1, 2, 1, 2, 0, 2, 0, 1 })
         {
             stage.Tap(greetings[(right + 1) % 3]);
@@ -331,8 +335,7 @@ public class C1_L09_L15Tests : ScriptTests
     [InlineData("C1_L14_V1", 1, 3 * .2f)]
     public void Small_films_follow_their_lines(string key, int section, float length)
     {
-        Play(key, new Moment(1.6f, section == 0 ? "" : "next", section == 0 ? (key == "C1_L12_V1" ? "Five friends play on the farm." : "Ding dong! Open the door!")
-            : key == "C1_L12_V1" ? "Look! A big black cloud!" : "A big box! What's in the box?"));
+        Play(key, says => [new(1.6f, section == 0 ? "" : "next", says[section])]);
         var pictures = Root[section].Children;
         Assert.True(pictures[0].Shown);
         stage.Until(() => !stage.Player.CurrentPart!._audioSource.IsPlaying);
@@ -348,7 +351,7 @@ public class C1_L09_L15Tests : ScriptTests
     public void L12_V2_rests_after_five_animals_and_asks_for_two_in_the_end()
     {
         string[] names = ["black cat", "white dog", "pink pig", "grey horse", "brown cow"];
-        Play("C1_L12_V2", new Moment(1.6f, "pink_pig", "Uh-Oh!"), new Moment(1.1f, "", "Where is the white dog?"));
+        Play("C1_L12_V2", says => [new(1.6f, "pink_pig", "Uh-Oh!"), new(1.1f, "", says[0])]);
         foreach (var (animal, i) in new[] { 1, 0, 3, 4, 2, 4, 1, 2, 3, 0 }.Select((animal, i) => (animal, i)))
         {
             stage.Tap(names[animal]);
@@ -374,7 +377,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L12_V3_finds_the_pair_that_is_named()
     {
-        Play("C1_L12_V3", new Moment(8.2f, "", "Find the two black cats."));
+        Play("C1_L12_V3", says => [new(8.2f, "", says[0])]);
         foreach (var (one, other) in new[] { (0, 1), (2, 7), (5, 11), (3, 9), (6, 8), (4, 10) })
         {
             stage.Tap($"card {other}");
@@ -389,18 +392,20 @@ public class C1_L09_L15Tests : ScriptTests
     }
 
     [Fact]
-    public void L12_V4_names_its_animals_after_a_splash() => Play("C1_L12_V4",
-        new(1.6f, "", "Splash! Who is it?", Shown: "0"),
+    public void L12_V4_names_its_animals_after_a_splash() => Play("C1_L12_V4", says =>
+    [
+        new(1.6f, "", says[0], Shown: "0"),
         new(1, "", "Black cat."),
-        new(3, "next", "Splash! Who is it?", Shown: "1", Hidden: "0"),
-        new(1.1f, "next next next", "Splash! Who is it?", Shown: "4"),
+        new(3, "next", says[0], Shown: "1", Hidden: "0"),
+        new(1.1f, "next next next", says[0], Shown: "4"),
         new(1.1f, "", "Brown cow."),
-        new(2, "previous", "Splash! Who is it?", Shown: "3"));
+        new(2, "previous", says[0], Shown: "3"),
+    ]);
 
     [Fact]
     public void L12_V6_and_V7_go_by_their_tables()
     {
-        Play("C1_L12_V6", new Moment(1.6f, "Yes", "Is the cow pink?"));
+        Play("C1_L12_V6", says => [new(1.6f, "Yes", says[0])]);
         foreach (var yes in new[] { false, true, false, true, true, true, false, false, true, true })
         {
             stage.Tap(yes ? "No" : "Yes");
@@ -430,7 +435,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L13_V3_answers_three_questions_and_then_sings()
     {
-        Play("C1_L13_V3", new Moment(1.6f, "next next", "Hello, Pip! Wave your hand!", Shown: "2"), new Moment(8, "next", "Nod your head", Shown: "3"));
+        Play("C1_L13_V3", says => [new(1.6f, "next next", says[2], Shown: "2"), new(8, "next", "Nod your head", Shown: "3")]);
         foreach (var (seconds, line) in new[] { (1.8f, "Yes! Yes!"), (4.9f, "Shake your head"), (1.6f, "No! No!"), (4.6f, "Wave your hand"), (6, "Nod your head"), (3.1f, "Shake your head"), (2.9f, "Wave your hand"), (1.3f, "Hello!") })
         {
             stage.Run(seconds);
@@ -444,7 +449,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L13_V7_is_a_parade_that_waits_for_nobody()
     {
-        Play("C1_L13_V7", new Moment(1.6f, "", "Touch the cow!"));
+        Play("C1_L13_V7", says => [new(1.6f, "", says[0])]);
         var parade = (C1_L13_V7)stage.Player.CurrentPart!;
         Assert.True(stage.Until(() => parade.resultObj!.Shown, 30));
         stage.Run(1);
@@ -511,18 +516,20 @@ public class C1_L09_L15Tests : ScriptTests
     }
 
     [Fact]
-    public void L14_V2_changes_a_subtitle_on_the_way() => Play("C1_L14_V2",
-        new(1.6f, "next next next", "Knock, knock! Who is it now?", Shown: "3"),
+    public void L14_V2_changes_a_subtitle_on_the_way() => Play("C1_L14_V2", says =>
+    [
+        new(1.6f, "next next next", says[3], Shown: "3"),
         new(2.5f, "", "Oh! It's the wind!"),
-        new(.1f, "previous", "Come in, Bear! Close the door, please."),
-        new(.1f, "next", "Knock, knock! Who is it now?"),
-        new(.1f, "next", "Close the window, Fox!"),
-        new(3.5f, "", "Close the window, Fox!", Buttons: true));
+        new(.1f, "previous", says[2]),
+        new(.1f, "next", says[3]),
+        new(.1f, "next", says[4]),
+        new(3.5f, "", says[4], Buttons: true),
+    ]);
 
     [Fact]
     public void L14_V3_opens_the_window_of_whoever_is_named()
     {
-        Play("C1_L14_V3", new Moment(1.6f, "", "Open the window! It's Bear!"));
+        Play("C1_L14_V3", says => [new(1.6f, "", says[0])]);
         for (var i = 0; i < 8; i++)
         {
             Assert.Equal([i], Enumerable.Range(0, 8).Where(window => stage[$"window {window}"]["friend"].Shown));
@@ -534,7 +541,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L14_V4_opens_eight_things_and_closes_them_again()
     {
-        Play("C1_L14_V4", new Moment(1.6f, "", "Open the book."));
+        Play("C1_L14_V4", says => [new(1.6f, "", says[0])]);
         bool IsOpen(int thing) => Root[0][thing][1].Active;
         for (var section = 0; section < 16; section++)
         {
@@ -557,7 +564,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Fact]
     public void L14_V6_goes_through_three_rooms_in_21_steps()
     {
-        Play("C1_L14_V6", new Moment(1.6f, "thing_1", "It's dark! Turn on the light."));
+        Play("C1_L14_V6", says => [new(1.6f, "thing_1", says[0])]);
         (int Thing, int State)[] steps =
         [
             (0, 1), (1, 1), (2, 1), (3, 1), (1, 2), (4, 1), (5, 1), (7, 1), (8, 1), (5, 2), (6, 1), (9, 1), (1, 1), (5, 1), (3, 0), (8, 0), (4, 0), (7, 0), (5, 0), (1, 0), (6, 0),
@@ -574,19 +581,23 @@ public class C1_L09_L15Tests : ScriptTests
     }
 
     [Fact]
-    public void L14_V7_ends_with_a_surprise() => Play("C1_L14_V7",
-        new(1.6f, "next next next next", "It's so dark! One, two, three, open!", Shown: "4", Hidden: "5"),
-        new(2.5f, "previous", "A little door in the garden! The key fits!", Shown: "3", Hidden: "4 5"),
-        new(1, "next", "It's so dark! One, two, three, open!", Shown: "4", Hidden: "5"),
-        new(2.5f, "refresh", "It's so dark! One, two, three, open!", Shown: "4", Hidden: "5"));
+    public void L14_V7_ends_with_a_surprise() => Play("C1_L14_V7", says =>
+    [
+        new(1.6f, "next next next next", says[4], Shown: "4", Hidden: "5"),
+        new(2.5f, "previous", says[3], Shown: "3", Hidden: "4 5"),
+        new(1, "next", says[4], Shown: "4", Hidden: "5"),
+        new(2.5f, "refresh", says[4], Shown: "4", Hidden: "5"),
+    ]);
 
     [Fact]
     public void L15_V1_and_V2_begin_after_a_slide()
     {
-        Play("C1_L15_V1",
+        Play("C1_L15_V1", says =>
+        [
             new(1.4f, "", "", Shown: "0", Hidden: "1"),
-            new(.3f, "", "Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"),
-            new(5, "previous", "Toys, toys, toys! Where is the bed?", Shown: "1", Hidden: "0"));
+            new(.3f, "", says[1], Shown: "1", Hidden: "0"),
+            new(5, "previous", says[1], Shown: "1", Hidden: "0"),
+        ]);
         stage.Play("C1_L15_V2");
         stage.Run(1.7f);
         for (var i = 0; i < 8; i++)
@@ -595,9 +606,9 @@ public class C1_L09_L15Tests : ScriptTests
             Assert.True(stage[$"thing {i}"].Children[1].Shown);
             stage.Player.Next();
         }
-        Assert.Equal("This is a wheel.", stage.Subtitle);
+        Assert.Equal(Lines[4], stage.Subtitle);
         stage.Tap("thing 6");
-        Assert.Equal("I see a T-shirt.", stage.Subtitle);
+        Assert.Equal(Lines[6], stage.Subtitle);
         stage.Run(5.1f);
         Assert.True(stage.Player.nextButtonObj!.Shown && !stage.Player.prevButtonObj!.Shown);
         stage.Player.Next();

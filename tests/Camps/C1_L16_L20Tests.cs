@@ -28,7 +28,7 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L16_V2_lets_somebody_answer_every_third_line()
     {
-        Play("C1_L16_V2", new Moment(1.6f, "", "Listen! What's that?"));
+        Play("C1_L16_V2", says => [new(1.6f, "", says[0])]);
         var part = (C1_L16_V2)stage.Player.CurrentPart!;
         for (var section = 0; section < 10; section++)
         {
@@ -151,7 +151,7 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L17_V2_changes_its_picture_after_the_first_lines()
     {
-        Play("C1_L17_V2", new Moment(2.1f, "", "Look, Fox! I have a map!"));
+        Play("C1_L17_V2", says => [new(2.1f, "", says[0])]);
         var part = (C1_L17_V2)stage.Player.CurrentPart!;
         foreach (var (press, before, after) in new[] { ("", 0, 1), ("next", 1, 2), ("next", 2, 2), ("previous", 1, 2), ("refresh", 1, 2), ("previous", 0, 1) })
         {
@@ -166,7 +166,7 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L17_V3_runs_from_its_questions_on_to_the_answers()
     {
-        Play("C1_L17_V3", new Moment(1.6f, "", "Hello, Rabbit! How are you?"));
+        Play("C1_L17_V3", says => [new(1.6f, "", says[0])]);
         var part = (C1_L17_V3)stage.Player.CurrentPart!;
         foreach (var (press, section) in new[] { ("", 1), ("next", 3), ("next", 5), ("refresh", 5), ("previous", 1), ("next", 3), ("next", 5), ("next", 7), ("next", 8), ("previous", 7), ("next", 8), ("next", 9), ("previous", 8) })
         {
@@ -235,35 +235,35 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L18_V1_lets_the_children_begin_every_other_section()
     {
-        Play("C1_L18_V1", new Moment(1.6f, "", ""), new Moment(3.8f, "", ""), new Moment(.3f, "", "Good morning, children! Sit down, please."));
+        Play("C1_L18_V1", says => [new(1.6f, "", ""), new(3.8f, "", ""), new(.3f, "", says[0])]);
         var part = (C1_L18_V1)stage.Player.CurrentPart!;
         Assert.True(part.teacherList[1].Shown && part.childrenList[1].Shown);
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         Assert.True(part.teacherList[0].Shown && part.childrenList[0].Shown);
         stage.Player.Next();
-        Assert.Equal("I'm your teacher. This is our school.", stage.Subtitle);
+        Assert.Equal(part.contentList[1], stage.Subtitle);
         Assert.True(part.teacherList[2].Shown && part.childrenList[0].Shown);
         // Who goes back hears nothing of what was to come.
         stage.Player.Next();
         stage.Run(3);
         stage.Player.Previous();
         stage.Run(1.2f);
-        Assert.Equal("I'm your teacher. This is our school.", stage.Subtitle);
+        Assert.Equal(part.contentList[1], stage.Subtitle);
     }
 
     [Fact]
     public void L18_V3_shows_how_to_touch_before_it_lets_go()
     {
-        Play("C1_L18_V3", new Moment(2.6f, "thing_4", "I see a ruler."), new Moment(.1f, "next next next next next next next next", "This is a pen."));
+        Play("C1_L18_V3", says => [new(2.6f, "thing_4", says[4]), new(.1f, "next next next next next next next next", says[3])]);
         stage.Run(.9f);
         Assert.False(stage["thing 3"]["right"].Shown);
         stage.Run(.2f);
         Assert.True(stage["thing 3"]["right"].Shown);
         stage.Run(.6f);
         stage.Tap("thing 1");
-        Assert.Equal(("Here is our teacher.", true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
+        Assert.Equal((Lines[1], true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
         stage.Player.Previous();
-        Assert.Equal("This is my bag.", stage.Subtitle);
+        Assert.Equal(Lines[7], stage.Subtitle);
         stage.Player.Next();
         stage.Player.Next();
         Assert.Equal(1, Ends);
@@ -290,10 +290,10 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L18_V5_moves_its_third_picture_before_the_line()
     {
-        Play("C1_L18_V5", new Moment(1.6f, "next", "Now my ruler, scissors and crayons!"), new Moment(.1f, "next", ""));
+        Play("C1_L18_V5", says => [new(1.6f, "next", says[1]), new(.1f, "next", "")]);
         Assert.True(Root[0][3].Shown);
         stage.Run(1.1f);
-        Assert.Equal("Oh, Fox! Your bag is so big!", stage.Subtitle);
+        Assert.Equal(Lines[2], stage.Subtitle);
         stage.Run(4.8f);
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Run(.3f);
@@ -356,7 +356,7 @@ public class C1_L16_L20Tests : ScriptTests
         stage.Player.Previous();
         Assert.Equal([0, 1], Enumerable.Range(0, 7).Where(i => part.itemsList[i].Shown));
         stage.Run(1.5f);
-        Assert.Equal("A is for apple.", stage.Subtitle);
+        Assert.Equal(part.phrases[1].content[1], stage.Subtitle);
     }
 
     [Fact]
@@ -376,14 +376,14 @@ public class C1_L16_L20Tests : ScriptTests
         stage.Player.Next();
         Assert.Equal(("", true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
         stage.Tap("letter C");
-        Assert.Equal("Hi! I'm C!", stage.Subtitle);
+        Assert.Equal(part.contentList[3], stage.Subtitle);
         stage.Player.Refresh();
-        Assert.Equal("Hi! I'm A!", stage.Subtitle);
+        Assert.Equal(part.contentList[1], stage.Subtitle);
         // Back to the last letter, and to the film in the end.
         foreach (var _ in Enumerable.Range(0, 6)) stage.Player.Previous();
         Assert.True(part.rawImage!.Shown && !part.mainPanel!.Shown);
         stage.Run(.6f);
-        Assert.Equal("A! a, a, apple!", stage.Subtitle);
+        Assert.Equal(part.Node.Get<SmallFilm>()!.shots[0].contentList[0], stage.Subtitle);
         foreach (var _ in Enumerable.Range(0, 7)) stage.Player.Next();
         Assert.Equal(1, Ends);
     }
@@ -459,7 +459,7 @@ public class C1_L16_L20Tests : ScriptTests
     {
         var quiz = Quiz<C1_L19_V7>("C1_L19_V7");
         Asks(quiz, 1);
-        Assert.Equal((1, "What begins with B?"), (quiz.questionNum, stage.Subtitle));
+        Assert.Equal((1, Lines[1]), (quiz.questionNum, stage.Subtitle));
         stage.Tap(Shown("dog"));
         Assert.Equal("No, D is for dog.", stage.Subtitle);
         stage.Tap(Shown("ball"));
@@ -472,7 +472,7 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L20_V1_opens_its_board_again_for_the_first_letter()
     {
-        Play("C1_L20_V1", new Moment(1.6f, "next", ""), new Moment(1.4f, "", "F! Do you want a frog?"));
+        Play("C1_L20_V1", says => [new(1.6f, "next", ""), new(1.4f, "", says[1])]);
         var part = (C1_L20_V1)stage.Player.CurrentPart!;
         Assert.True(part.board!.Shown && !part.study!.Shown && part.itemsList[1]!.Shown);
         stage.Until(() => !part._audioSource.IsPlaying);
@@ -481,13 +481,13 @@ public class C1_L16_L20Tests : ScriptTests
         stage.Run(.3f);
         Assert.True(stage.Player.nextButtonObj.Shown);
         stage.Player.Previous();
-        Assert.Equal((true, false, "Here is my list, Horse! Guess!"), (part.study.Shown, part.board.Shown, stage.Subtitle));
+        Assert.Equal((true, false, part.contentList[0]), (part.study.Shown, part.board.Shown, stage.Subtitle));
         stage.Player.Next();
         stage.Run(1.4f);
         stage.Player.Next();
         stage.Player.Previous();
         stage.Run(1.4f);
-        Assert.Equal((true, "F! Do you want a frog?"), (part.board.Shown, stage.Subtitle));
+        Assert.Equal((true, part.contentList[1]), (part.board.Shown, stage.Subtitle));
     }
 
     [Fact]

@@ -38,15 +38,17 @@ public class C1_L21_L25Tests : ScriptTests
     [Fact]
     public void L21_V4_comments_each_answer_once()
     {
-        Play("C1_L21_V4",
+        Play("C1_L21_V4", says =>
+        [
             new(1.4f, "Yes,_it_is.", ""),
-            new(.2f, "No,_it_isn't. No,_it_isn't.", "Is this a kite?"),
+            new(.2f, "No,_it_isn't. No,_it_isn't.", says[0]),
             new(.6f, "", "Look again. It can fly!"),
             new(.5f, "No,_it_isn't.", "Look again. It can fly!"),
             // The comment on the mistake doesn't talk over the praise.
             new(.1f, "Yes,_it_is. Yes,_it_is.", "Yes, it is. K is for kite."),
             new(.7f, "No,_it_isn't.", "Yes, it is. K is for kite."),
-            new(((Clip)"say@pip_105:Yes, it is. K is for kite.").Length, "", "Is this an M?"));
+            new(((Clip)"say@pip_105:Yes, it is. K is for kite.").Length, "", says[1]),
+        ]);
         var part = (C1_L21_V4)stage.Player.CurrentPart!;
         Assert.Equal((1, 0), (part.questionNum, part._score));
     }
@@ -54,20 +56,20 @@ public class C1_L21_L25Tests : ScriptTests
     [Fact]
     public void L21_V8_goes_by_names_and_forgives_one_mistake()
     {
-        Play("C1_L21_V8", new Moment(3.2f, "K K", "I see an M. Do you?"));
+        Play("C1_L21_V8", says => [new(3.2f, "K K", says[0])]);
         var quiz = (QuizPart)stage.Player.CurrentPart!;
         Assert.Equal((0, 1), (quiz.questionNum, quiz._clickWrongCount));
         stage.Run(1);
         stage.Tap("M");
         stage.Tap("M");
         stage.Run(3.2f);
-        Assert.Equal(("It's round, and it grows on trees.", 100), (stage.Subtitle, quiz._score));
+        Assert.Equal((quiz.problems[1]._questionText, 100), (stage.Subtitle, quiz._score));
     }
 
     [Fact]
     public void L22_V1_shows_the_next_picture_when_the_words_end()
     {
-        Play("C1_L22_V1", new Moment(1.6f, "", "Good morning! I'm the queen.", Shown: "0"));
+        Play("C1_L22_V1", says => [new(1.6f, "", says[0], Shown: "0")]);
         // After the third section a picture comes that belongs to none.
         foreach (var (told, then) in new[] { (1, 1), (2, 2), (3, 4), (5, 5), (6, 6), (7, 7), (8, 8) })
         {
@@ -82,16 +84,18 @@ public class C1_L21_L25Tests : ScriptTests
     [Fact]
     public void L22_V2_picks_things_up_and_puts_them_into_the_box()
     {
-        Play("C1_L22_V2",
-            new(1.6f, "", "I see a pig."),
-            new(0, "next next next next next next next next next", "I see a TV."),
-            new(0, "next", "Pick up the radio."),
+        Play("C1_L22_V2", says =>
+        [
+            new(1.6f, "", says[0]),
+            new(0, "next next next next next next next next next", says[9]),
+            new(0, "next", says[10]),
             // A wrong thing, and the box before anything is carried.
-            new(.6f, "pick_train box", "Pick up the radio."),
-            new(1, "pick_radio pick_train", "Pick up the radio."),
-            new(2.1f, "pick_train", "Put it in the box. La, la!"),
-            new(.1f, "box box", "Put it in the box. La, la!"),
-            new(2.1f, "box", "Pick up the train."));
+            new(.6f, "pick_train box", says[10]),
+            new(1, "pick_radio pick_train", says[10]),
+            new(2.1f, "pick_train", says[11]),
+            new(.1f, "box box", says[11]),
+            new(2.1f, "box", says[12]),
+        ]);
         foreach (var thing in new[] { "train", "TV", "star", "sock", "teddy", "pen" })
         {
             Assert.Equal((false, 0), (stage.Player.nextButtonObj!.Shown, Ends));

@@ -24,14 +24,14 @@ public class C2_L01_L08Tests : ScriptTests
             stage.Player.Next();
         }
         stage.Run(.5f);
-        Assert.Equal("Pack the cap.", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         var (cap, coat) = (part.slotItemList[0], part.slotItemList[1]);
         Drag(part.dragItemList.First(c => c.Name == "cap"), coat);
         Assert.True(coat[0].Shown && part._clickWrongCount == 1);
         Drag(part.dragItemList.First(c => c.Name == "cap"), cap);
         Assert.True(!cap[0].Shown && cap["right"].Shown);
         stage.Run(1.6f);
-        Assert.Equal(("Pack the coat.", 100), (stage.Subtitle, part._score));
+        Assert.Equal((Lines[1], 100), (stage.Subtitle, part._score));
     }
 
     [Fact]
@@ -100,11 +100,13 @@ public class C2_L01_L08Tests : ScriptTests
     }
 
     [Fact]
-    public void L02_V1_gives_each_letter_five_seconds() => Play("C2_L02_V1",
-        new(6.3f, "", "Hello! I'm Zarir. I call out letters from my tree!"),
-        new(.3f, "next", "A is for ant.", Shown: "1", Hidden: "0"),
-        new(4.9f, "", "A is for ant."),
-        new(.2f, "", "A is for ant.", Buttons: true));
+    public void L02_V1_gives_each_letter_five_seconds() => Play("C2_L02_V1", says =>
+    [
+        new(6.3f, "", says[0]),
+        new(.3f, "next", says[1], Shown: "1", Hidden: "0"),
+        new(4.9f, "", says[1]),
+        new(.2f, "", says[1], Buttons: true),
+    ]);
 
     [Fact]
     public void L02_V4_sings_its_lines_twice_and_ends_with_the_song()
@@ -320,9 +322,11 @@ public class C2_L01_L08Tests : ScriptTests
     [Fact]
     public void L04_V4_has_a_picture_each_three_seconds()
     {
-        Play("C2_L04_V4",
-            new(1.3f, "", "The king has a new hat."), new(2, "", ""), new(1, "", "Here comes the wind!"), new(3, "", "It falls on a house."),
-            new(3.8f, "", "It falls on a house."), new(.2f, "previous", ""), new(1.1f, "", "The king has a new hat."));
+        Play("C2_L04_V4", says =>
+        [
+            new(1.3f, "", says[0]), new(2, "", ""), new(1, "", says[1]), new(3, "", says[2]),
+            new(3.8f, "", says[2]), new(.2f, "previous", ""), new(1.1f, "", says[0]),
+        ]);
         Assert.Equal([true, false, false], Root[0].Children.Select(c => c.Active));
     }
 
@@ -425,7 +429,7 @@ public class C2_L01_L08Tests : ScriptTests
         var part = (C2_L07_V5)stage.Player.CurrentPart!;
         part.isTurtorial = guided;
         stage.Run(.2f);
-                for (var i = 0; i < part.contentList.Length; i++)
+        for (var i = 0; i < part.contentList.Length; i++)
         {
             Assert.Equal((i, part.contentList[i]), (part.sectionNo, stage.Subtitle));
             stage.Until(() => stage.Player.nextButtonObj!.Shown);

@@ -91,7 +91,7 @@ public class C2_L17_L25Tests : ScriptTests
     [Fact]
     public void L20_V4_builds_one_part_of_the_house_with_every_right_tap()
     {
-        Play("C2_L20_V4", new Moment(1.6f, "", "I have a ladder."));
+        Play("C2_L20_V4", says => [new(1.6f, "", says[0])]);
         for (var i = 0; i < 6; i++) Forward();
         var part = (C2_L20_V4)stage.Player.CurrentPart!;
         string[] right = ["ladder", "wood", "wall", "door", "window", "roof", "ladder"];
@@ -135,7 +135,7 @@ public class C2_L17_L25Tests : ScriptTests
     [Fact]
     public void L22_V4_shows_one_picture_of_a_chapter_at_a_time()
     {
-        Play("C2_L22_V4", new Moment(1.6f, "", "Hello, cow! Do you have my hat?"));
+        Play("C2_L22_V4", says => [new(1.6f, "", says[0])]);
         var part = (IntroTwoPart)stage.Player.CurrentPart!;
         foreach (var (chapter, from, count) in new[] { (0, 0, 4), (1, 4, 3), (2, 7, 4) })
         {
@@ -153,17 +153,17 @@ public class C2_L17_L25Tests : ScriptTests
     [Fact]
     public void L23_V1_goes_back_to_an_earlier_chapter()
     {
-        Play("C2_L23_V1", new Moment(1.6f, "", "Good morning, garden! It's spring.", Shown: "0", Hidden: "1"), new Moment(4.1f, "", "And hello, little birds!", Buttons: true));
+        Play("C2_L23_V1", says => [new(1.6f, "", says[0], Shown: "0", Hidden: "1"), new(4.1f, "", says[2], Buttons: true)]);
         stage.Player.Next();
         stage.Run(4.1f);
         stage.Player.Previous();
-        Assert.Equal(("Good morning, garden! It's spring.", true, false, false), (stage.Subtitle, Root[0][0].Shown, Root[0][1].Shown, Root[1].Shown));
+        Assert.Equal((Lines[0], true, false, false), (stage.Subtitle, Root[0][0].Shown, Root[0][1].Shown, Root[1].Shown));
     }
 
     [Fact]
     public void L23_V2_tells_a_line_every_one_and_a_half_seconds()
     {
-        Play("C2_L23_V2", new Moment(1.05f, "", "Look, a little seed!"));
+        Play("C2_L23_V2", says => [new(1.05f, "", says[0])]);
         var part = (C2_L23_V2)stage.Player.CurrentPart!;
         foreach (var (i, line) in part.contentList.Index())
         {
@@ -175,13 +175,13 @@ public class C2_L17_L25Tests : ScriptTests
         stage.Run(1.5f);
         Assert.False(Root["Main"][7].Shown);
         stage.Run(.5f);
-        Assert.Equal("The seed is big.", stage.Subtitle);
+        Assert.Equal(part._twoStateList[0].Content, stage.Subtitle);
     }
 
     [Fact]
     public void L23_V3_rests_between_its_halves()
     {
-        Play("C2_L23_V3", new Moment(1.05f, "", "I'm Snail. I'm very slow."));
+        Play("C2_L23_V3", says => [new(1.05f, "", says[0])]);
         var part = (C2_L23_V3)stage.Player.CurrentPart!;
         // A button, the lines that follow it, and a rest after the last one.
         void Hear(Action? press, int from, int to)
@@ -217,13 +217,13 @@ public class C2_L17_L25Tests : ScriptTests
     [Fact]
     public void L24_V3_answers_two_questions_and_reads_each_before_it_takes_taps()
     {
-        Play("C2_L24_V3", new Moment(1.1f, "", "Where is the train?"));
+        Play("C2_L24_V3", says => [new(1.1f, "", says[0])]);
         var quiz = (C2_L24_V3)stage.Player.CurrentPart!;
         Node Card(string name) => quiz.GetCardTransform(quiz.cardTransList, name)!;
         stage.Run(2.6f);
         Assert.True(Card("train")["right"].Shown);
         stage.Run(3);
-        Assert.Equal(("And where is Panda?", true, false), (stage.Subtitle, Card("panda")["right"].Shown, Card("train")["right"].Shown));
+        Assert.Equal((quiz.problems[1]._questionText, true, false), (stage.Subtitle, Card("panda")["right"].Shown, Card("train")["right"].Shown));
         stage.Run(2);
         for (var question = 2; question < quiz.problems.Length; question++)
         {

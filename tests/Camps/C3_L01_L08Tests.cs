@@ -19,7 +19,7 @@ public class C3_L01_L08Tests : ScriptTests
         Assert.Equal("things", Root[0].Name);
         stage.Player.Next();
         Assert.Equal("Sky", Root[0].Name);
-        Assert.Equal("Where is the plane?", stage.Subtitle);
+        Assert.Equal(Lines[5], stage.Subtitle);
     }
 
     [Theory]
@@ -75,17 +75,19 @@ public class C3_L01_L08Tests : ScriptTests
     [Fact]
     public void L01_V6_takes_the_right_sum_once()
     {
-        Play("C3_L01_V6",
-            new(3.5f, "kite", "I want to buy the balloon, please."),
+        Play("C3_L01_V6", says =>
+        [
+            new(3.5f, "kite", says[0]),
             new(2, "balloon", "It's one dollar."),
-            new(1.1f, "$5 pay", "It's one dollar."));
+            new(1.1f, "$5 pay", "It's one dollar."),
+        ]);
         var shop = Part<C2_L11_V7>();
         // A wrong sum is gone, and so is one that is taken back.
         Assert.Equal((0, 0), (shop.tmpPrice, shop._score));
         foreach (var step in new[] { "$10", "clear", "$1", "pay", "$1", "pay" }) stage.Tap(step);
         Assert.Equal("Thank you!", stage.Subtitle);
         stage.Run(1.8f);
-        Assert.Equal((100, 1, "I want to buy the kite, please."), (shop._score, shop.questionNum, stage.Subtitle));
+        Assert.Equal((100, 1, Lines[1]), (shop._score, shop.questionNum, stage.Subtitle));
     }
 
     [Fact]
@@ -93,7 +95,7 @@ public class C3_L01_L08Tests : ScriptTests
     {
         Play("C3_L02_V8");
         stage.Run(1.1f);
-        Assert.Equal("Come into the barn!", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         var barn = Part<C3_L02_V8>();
         stage.Until(() => barn.isStart, 9);
         stage.Run(.5f);
@@ -212,10 +214,10 @@ public class C3_L01_L08Tests : ScriptTests
     [Fact]
     public void L07_V2_lets_the_child_touch_the_animals_at_the_end()
     {
-        Play("C3_L07_V2", new Moment(2, "animal_2", "This is the lion."));
+        Play("C3_L07_V2", says => [new(2, "animal_2", says[0])]);
         for (var i = 0; i < 6; i++) stage.Player.Next();
         stage.Tap("animal 2");
-        Assert.Equal("This is the hippo.", stage.Subtitle);
+        Assert.Equal(Lines[2], stage.Subtitle);
         Assert.Equal([2], Enumerable.Range(0, 6).Where(i => stage[$"animal {i}"]["right"].Shown));
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Run(5.1f);

@@ -340,14 +340,14 @@ public class C3_L09_L16Tests : ScriptTests
     public void L15_V7_says_its_lines_in_pieces()
     {
         var quiz = Open<C3_L17_V5>("C3_L15_V7");
-        Assert.True(stage.Until(() => stage.Subtitle == "The light is red."));
-        Assert.True(stage.Until(() => stage.Subtitle == "Stop or go?"));
+        Assert.True(stage.Until(() => stage.Subtitle == quiz.phrases[0].content[0]));
+        Assert.True(stage.Until(() => stage.Subtitle == quiz.phrases[0].content[1]));
         quiz.ClickBtn(0);
-        Assert.True(stage.Until(() => stage.Subtitle == "The light is green."));
+        Assert.True(stage.Until(() => stage.Subtitle == quiz.phrases[1].content[0]));
         // A quick answer takes the rest of its line along.
         quiz.ClickBtn(1);
         Assert.True(stage.Until(() => quiz.questionNum == 2));
-        Assert.Equal("Here comes a fast car!", stage.Subtitle);
+        Assert.Equal(quiz.phrases[2].content[0], stage.Subtitle);
     }
 
     [Fact]

@@ -227,8 +227,8 @@ public class C3_L17_L25Tests : ScriptTests
             press();
             Assert.Equal((page, marked), Seen());
         }
-        Assert.Equal("We are at the airport!", stage.Subtitle);
-        Assert.True(stage.Until(() => stage.Subtitle == "We want to fly to the sea.", 4));
+        Assert.Equal(part.phrases[0].content[0], stage.Subtitle);
+        Assert.True(stage.Until(() => stage.Subtitle == part.phrases[0].content[1], 4));
     }
 
     [Fact]
@@ -248,7 +248,7 @@ public class C3_L17_L25Tests : ScriptTests
         // What it is, that it is wrong, and the question again.
         stage.Tap("passport");
         stage.Tap("suitcase");
-        foreach (var line in new[] { "This is a passport.", "No, look again.", quiz.problems[5]._questionText }) Assert.True(stage.Until(() => stage.Subtitle == line, 6), line);
+        foreach (var line in new[] { quiz.cards[1]._description, quiz.problems[5]._wrongDescription, quiz.problems[5]._questionText }) Assert.True(stage.Until(() => stage.Subtitle == line, 6), line);
         stage.Tap("passport");
         stage.Tap("pilot");
         Assert.Equal(quiz.problems[5]._extraQuestion, stage.Subtitle);

@@ -77,7 +77,7 @@ public class C4_L01_L15Tests : ScriptTests
         stage.Player.Previous();
         Assert.Equal(0, part.questionNum);
         for (var i = 0; i < 3; i++) Next();
-        Assert.Equal((3, "Your turn! Touch the pencil case and the glue."), (part.questionNum, stage.Subtitle));
+        Assert.Equal((3, Lines[3]), (part.questionNum, stage.Subtitle));
         foreach (var card in new[] { "glue", "glue", "pencil case" }) stage.Tap(card);
         stage.Run(1.6f);
         Assert.Equal((4, 100), (part.questionNum, part._score));
@@ -136,7 +136,7 @@ public class C4_L01_L15Tests : ScriptTests
             if (i == 1)
             {
                 stage.Player.Refresh();
-                Assert.Equal("Now it's under the bridge. Bear isn't there.", stage.Subtitle);
+                Assert.Equal(Lines[1], stage.Subtitle);
             }
             Next();
         }
@@ -169,7 +169,7 @@ public class C4_L01_L15Tests : ScriptTests
         Assert.True(!on["right"].Shown && under["right"].Shown);
         Assert.Equal(under, cat.Parent);
         for (var i = 0; i < 3; i++) Next();
-        Assert.Equal("Put the cat on the bed, and the dog under it.", stage.Subtitle);
+        Assert.Equal(Lines[3], stage.Subtitle);
         var home = cat.Parent;
         Drag(dog, on);
         Assert.Equal(1, part._clickWrongCount);
@@ -194,7 +194,7 @@ public class C4_L01_L15Tests : ScriptTests
         stage.Tap(Of(part.cardTransList, "on the table"));
         stage.Run(.2f);
         Assert.Equal((false, true, "La, la, la! I'm on the table!"), (waits.Shown, part.Node["pages"]["on the table"].Shown, stage.Subtitle));
-        stage.Until(() => stage.Subtitle == "Rain! Quick, under the table, Bear!");
+        stage.Until(() => stage.Subtitle == Lines[1]);
         stage.Run(1.1f);
         Assert.Equal((true, false), (waits.Shown, part.Node["pages"]["on the table"].Shown));
     }
@@ -293,7 +293,7 @@ public class C4_L01_L15Tests : ScriptTests
             Assert.InRange(part.henry!.WorldPosition.X - part.t_targets[i].WorldPosition.X, -12, 12);
         }
         stage.Until(() => part.canClick);
-        Assert.Equal((3, "The parcel is for number thirty-two."), (part.questionNum, stage.Subtitle));
+        Assert.Equal((3, Lines[3]), (part.questionNum, stage.Subtitle));
         var (parcel, house) = (Of(part.dragItemList, "parcel"), Of(part.slotItemList, "32"));
         Drag(parcel, house);
         Assert.Equal(house["hands"], parcel.Parent);

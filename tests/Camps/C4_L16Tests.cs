@@ -11,13 +11,13 @@ public class C4_L16Tests : ScriptTests
     {
         Open<C4_L16_V4>("C4_L16_V4");
         stage.Run(1.6f);
-        foreach (var (line, seconds) in new[] { ("I am itchy!", 2f), ("Where?", 2), ("My back.", 3), ("Okay", 1), ("Ahhh! It feels good.", .5f) })
+        foreach (var (line, seconds) in new[] { ("I am itchy!", 2f), ("Where?", 2), (Lines[0], 3), ("Okay", 1), ("Ahhh! It feels good.", .5f) })
         {
             Assert.Equal((line, false), (stage.Subtitle, stage.Player.nextButtonObj!.Shown));
             stage.Run(seconds);
         }
         Pages(3);
-        Assert.Equal("I am itchy! Scratch my neck, please.", stage.Subtitle);
+        Assert.Equal(Lines[3], stage.Subtitle);
     }
 
     [Fact]
@@ -44,6 +44,6 @@ public class C4_L16Tests : ScriptTests
         Assert.Equal((part.tap_str, false), (stage.Subtitle, part.isCanClick));
         stage.Tap("tummy");
         Assert.True(stage.Until(() => part.isCanClick));
-        Assert.Equal((0, "My tummy is itchy!"), (part._score, stage.Subtitle));
+        Assert.Equal((0, part.contentList[6]), (part._score, stage.Subtitle));
     }
 }

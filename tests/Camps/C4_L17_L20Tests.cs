@@ -17,9 +17,9 @@ public class C4_L17_L20Tests : ScriptTests
         stage.Tap("typing");
         stage.Tap("typing");
         stage.Run(.5f);
-        Assert.Equal(("Yes! She is typing. Tap, tap, tap!", 0), (stage.Subtitle, part._score));
+        Assert.Equal((part.r_str_List[0], 0), (stage.Subtitle, part._score));
         Assert.True(stage.Until(() => part.isCanClick));
-        Assert.Equal(("Who is writing?", 100, true), (stage.Subtitle, part._score, stage["typing"]["right"].Shown));
+        Assert.Equal((part.contentList[3], 100, true), (stage.Subtitle, part._score, stage["typing"]["right"].Shown));
     }
 
     [Theory]
@@ -51,7 +51,7 @@ public class C4_L17_L20Tests : ScriptTests
         Assert.Equal([0], Stars());
         stage.Tap("typing");
         stage.Frame();
-        Assert.Equal(("She is typing.", 0), (stage.Subtitle, part._score));
+        Assert.Equal((part.r_answer_Str[0], 0), (stage.Subtitle, part._score));
         Assert.True(stage.Until(() => part.canClick));
         Assert.Equal(100, part._score);
         Assert.Equal([1], Stars());

@@ -19,7 +19,7 @@ public class C4_L21_L25Tests : ScriptTests
         Assert.True(Vector2.Distance(hat.WorldPosition, part.c_target_1!.WorldPosition) < 60);
         Assert.Equal((0, false), (part._score, part.caught!["top hat"].Shown));
         stage.Run(.9f);
-        Assert.Equal((100, false, true, "Now throw the ring, please!"), (part._score, hat.Shown, part.caught["top hat"].Shown, stage.Subtitle));
+        Assert.Equal((100, false, true, part.contentList[3]), (part._score, hat.Shown, part.caught["top hat"].Shown, stage.Subtitle));
     }
 
     [Theory]
@@ -68,7 +68,7 @@ public class C4_L21_L25Tests : ScriptTests
         Knock("5", 2);
         Knock("2", 2);
         Assert.True(stage.Until(() => door["inside"].Shown, 2));
-        Assert.Equal(("open door", "I'm in the bath! Splash!"), (door["img"].Get<Picture>()!.Sprite!.Name, stage.Subtitle));
+        Assert.Equal(("open door", part.questions[0]._extraQuestion), (door["img"].Get<Picture>()!.Sprite!.Name, stage.Subtitle));
         Assert.True(stage.Until(() => stage.Subtitle == part.questions[1]._questionText));
         Assert.Equal((1, 0), (part.qIdx, part.currentCount));
         // And who has forgotten the question hears it again.
@@ -103,7 +103,7 @@ public class C4_L21_L25Tests : ScriptTests
         stage.Run(part.data[0].interval - .2f);
         Assert.Equal((part.problems[0]._questionText, true), (stage.Subtitle, part.objs[0].Shown));
         stage.Run(.4f);
-        Assert.Equal("Who is it?", stage.Subtitle);
+        Assert.Equal(part.data[0].extra_str, stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         stage.Tap(part.problems[0]._answer);
         Assert.True(stage.Until(() => part.questionNum == 1));

@@ -349,7 +349,7 @@ public class C5_L01_L10Tests : ScriptTests
         stage.Drag(stage["card 1"].Middle, stage["gap"].Middle);
         Assert.Equal(("", "DRAG ANSWER HERE"), (sentence.answerText!.Text, sentence.placeholderText!.Text));
         stage.Drag(stage["card 3"].Middle, stage["gap"].Middle);
-        Assert.Equal(("at eleven o'clock", "", "at eleven o'clock"), (sentence.answerText.Text, sentence.placeholderText.Text, stage.Subtitle));
+        Assert.Equal((Lines[3], "", Lines[3]), (sentence.answerText.Text, sentence.placeholderText.Text, stage.Subtitle));
         // While it is spoken nothing else can be brought.
         stage.Drag(stage["card 1"].Middle, stage["gap"].Middle);
         stage.Until(() => sentence.quizNum == 1, 9);

@@ -70,7 +70,7 @@ public class C5_L11_L13Tests : ScriptTests
         var part = The<C5_L12_V3>();
         stage.Run(1.5f);
         for (var i = 0; i < 7; i++) stage.Player.Next();
-        stage.Until(() => stage.Subtitle == "Paint the scarf pink.", 9);
+        stage.Until(() => stage.Subtitle == Lines[7], 9);
         var scarf = stage["grandma's scarf"];
         int Brush() => part.brushTrans!.Children.ToList().FindIndex(look => look.Active);
         foreach (var (tap, colour, brush) in new[]
@@ -83,7 +83,7 @@ public class C5_L11_L13Tests : ScriptTests
             stage.Run(1);
         }
         stage.Tap(scarf);
-        Assert.Equal(("Paint the gloves brown.", -1, 0, true), (stage.Subtitle, part._selectedColor, Brush(), scarf["right"].Active));
+        Assert.Equal((Lines[8], -1, 0, true), (stage.Subtitle, part._selectedColor, Brush(), scarf["right"].Active));
 
         foreach (var tap in new[] { "brown", "grandpa's gloves", "red", "panda's tie", "green", "bear's trousers", "blue", "fox's suit", "yellow", "mei's dress" }) stage.Tap(tap);
         // The last colour is still to be seen.

@@ -103,12 +103,12 @@ public class C5_L14_L16Tests : ScriptTests
         stage.Run(2);
         for (var i = 0; i < 5; i++) stage.Player.Next();
         stage.Until(() => part.canClick, 9);
-        Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
+        Assert.Equal(Lines[5], stage.Subtitle);
         stage.Tap("bath");
         stage.Run(.6f);
         Assert.Equal("The bath is for washing.", stage.Subtitle);
         stage.Until(() => part.canClick, 9);
-        Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
+        Assert.Equal(Lines[5], stage.Subtitle);
         stage.Tap("rattle");
         Assert.True(part.quizItemsList[0]["rattle"]["right"].Shown);
     }

@@ -11,16 +11,16 @@ public class C6_L01_L04Tests : ScriptTests
         var part = Open<C6_L01_V2>("C6_L01_V2");
         Pages(1);
         stage.Run(1.1f);
-        Assert.Equal("The trains sleep here at night.", stage.Subtitle);
+        Assert.Equal(part.contentList[1], stage.Subtitle);
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         stage.Player.Previous();
         stage.Run(1.1f);
-        Assert.Equal("Look down from the hill. That's our town!", stage.Subtitle);
+        Assert.Equal(part.contentList[0], stage.Subtitle);
         Pages(6);
         Assert.True(stage.Until(() => part.isCanClick));
         stage.Tap("No");
         stage.Run(.1f);
-        Assert.Equal("No! There are doctors and beds in it.", stage.Subtitle);
+        Assert.Equal(part._twoStateList[0].NoDescription, stage.Subtitle);
     }
 
     [Fact]
@@ -39,7 +39,7 @@ public class C6_L01_L04Tests : ScriptTests
         stage.Tap("bank");
         stage.Tap("shop");
         stage.Run(.6f);
-        Assert.Equal("There is a bank next to the cheese shop.", stage.Subtitle);
+        Assert.Equal(part.problems[0]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 1));
         Assert.Equal((false, true), (part._parent!.Child("Cheese Street")!.Shown, part._parent.Child("Cat Street")!.Shown));
     }
@@ -54,7 +54,7 @@ public class C6_L01_L04Tests : ScriptTests
         Assert.False(stage["shop"].Child("right")!.Shown);
         foreach (var stop in new[] { "school", "shop", "park" }) stage.Tap(stop);
         stage.Run(.6f);
-        Assert.Equal("First we learn, then we shop, and then we play.", stage.Subtitle);
+        Assert.Equal(part.problems[4]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         stage.Tap("zoo");
         stage.Tap("park");
@@ -122,14 +122,14 @@ public class C6_L01_L04Tests : ScriptTests
         Tap("pear");
         Assert.False(IsMarked("this"));
         foreach (var word in new[] { "this", "is a", "pear" }) Tap(word);
-        Assert.Equal("This is a pear. Crunch!", stage.Subtitle);
+        Assert.Equal(part.problems[8]._replayText[0], stage.Subtitle);
     }
 
     [Fact]
     public void L04_V7_asks_what_a_thing_is_and_not_what_fox_takes_it_for()
     {
         var part = Open<C6_L04_V7>("C6_L04_V7");
-        foreach (var (card, reply, score) in new[] { ("strawberries", "These are strawberries. Yummy!", 100), ("lemon", "That's a lemon. Fox knows it well.", 200) })
+        foreach (var (card, reply, score) in new[] { ("strawberries", part.rightText[0], 100), ("lemon", part.rightText[1], 200) })
         {
             Assert.True(stage.Until(() => part.canClick));
             var question = part.questionNum;

@@ -8,7 +8,7 @@ public class C6_L05_L08Tests : ScriptTests
 {
     void Put(string card, string place) => stage.Drag(stage[card].Middle, stage[place].Middle);
 
-    bool Says(string line, float atMost = 20) => stage.Until(() => stage.Subtitle == line, atMost);
+    bool Says(string? line, float atMost = 20) => stage.Until(() => stage.Subtitle == line, atMost);
 
     [Fact]
     public void L05_V8_brings_the_words_of_a_sentence_one_after_the_other_and_shows_what_is_said_then()
@@ -22,7 +22,7 @@ public class C6_L05_L08Tests : ScriptTests
             Assert.True(stage.Until(() => IsThere(word), 2));
             stage.Tap(word);
         }
-        Assert.True(Says("Mouse can sleep in them."));
+        Assert.True(Says(part.rightText[0]));
         Assert.True(part.picturePanel![0].Child("then")!.Shown);
     }
 
@@ -36,7 +36,7 @@ public class C6_L05_L08Tests : ScriptTests
         stage.Player.Previous();
         Assert.Equal((true, false), (Root[0].Shown, Root[1].Shown));
         Pages(6);
-        Assert.True(Says("There is no room for one more toe."));
+        Assert.True(Says(part.problems[0]._questionText));
         Assert.Equal((0, true, false), (part.questionNum, Root["button_group"].Shown, stage.Player.nextButtonObj!.Shown));
     }
 
@@ -105,7 +105,7 @@ public class C6_L05_L08Tests : ScriptTests
     {
         var part = Open<C6_L07_V4_Quiz>("C6_L07_V4");
         (string Thing, string Left)[] basket =
-            [("kite", "Eight dollars are left."), ("notebook", "Now you have five dollars."), ("ice cream", "One dollar is left in your purse."), ("balloon", "")];
+            [("kite", part.data[1].txt[0]), ("notebook", part.data[2].txt[0]), ("ice cream", part.data[3].txt[0]), ("balloon", "")];
         foreach (var (question, (thing, left)) in basket.Index())
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick));
@@ -147,7 +147,7 @@ public class C6_L05_L08Tests : ScriptTests
         var part = Open<C6_L08_V4>("C6_L08_V4");
         Asks(part, 0);
         stage.Tap("bottle");
-        Assert.Equal("I'm a bottle. I'm full of water.", stage.Subtitle);
+        Assert.Equal(part.cards[2]._wrongdescription, stage.Subtitle);
         stage.Tap("butter");
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         Assert.Equal((0, 100), (part.questionNum, part._score));
@@ -161,13 +161,13 @@ public class C6_L05_L08Tests : ScriptTests
     {
         var part = Open<introDrag3Answerpart>("C6_L08_V7");
         Pages(2);
-        Assert.True(Says("I need a jar of honey, a spoon and a pillow."));
+        Assert.True(Says(part.contentList[2]));
         Put("spoon", "place of spoon");
         Assert.Equal(0, part.answerNum);
         stage.Run(1);
         foreach (var thing in new[] { "honey", "spoon", "pillow" }) Put(thing, $"place of {thing}");
         Assert.Equal(3, part.answerNum);
-        Assert.True(Says("Cheese, please, some bread and a tiny chair!"));
+        Assert.True(Says(part.contentList[3]));
         Assert.Equal((false, true), (stage.Player.CurrentPart!.Node["excercise"][0].Shown, stage.Player.CurrentPart.Node["excercise"][1].Shown));
     }
 

@@ -36,14 +36,14 @@ public class C6_L09_L12Tests : ScriptTests
         stage.Run(6.9f);
         Assert.Equal("normal", Face());
         stage.Run(.3f);
-        Assert.Equal(("angry", "Hurry up! I'm asleep already."), (Face(), stage.Subtitle));
+        Assert.Equal(("angry", part.hurryString[0]), (Face(), stage.Subtitle));
         // Who finds the coffee while he complains isn't urged any more.
         stage.Drag("cake", "table");
-        Assert.Equal("No! I can't wake up with that.", stage.Subtitle);
+        Assert.Equal(part.wrongString[0], stage.Subtitle);
         stage.Drag("coffee", "table");
-        Assert.Equal(("thank", "Thank you. Now both my eyes are open."), (Face(), stage.Subtitle));
+        Assert.Equal(("thank", part.rightString[0]), (Face(), stage.Subtitle));
         stage.Run(9);
-        Assert.Equal(("Thank you. Now both my eyes are open.", true, 0), (stage.Subtitle, HasButtons, part.questionNum));
+        Assert.Equal((part.rightString[0], true, 0), (stage.Subtitle, HasButtons, part.questionNum));
         // The old clock runs on, but a guest who got something in time isn't angry.
         stage.Player.Next();
         stage.Run(1);
@@ -61,7 +61,7 @@ public class C6_L09_L12Tests : ScriptTests
         stage.Run(1.5f);
         stage.Tap("Wine");
         stage.Run(.1f);
-        Assert.Equal(("Juice is fruit without the work.", 4), (stage.Subtitle, part.isSelected));
+        Assert.Equal((part.Content[3].contentList[0], 4), (stage.Subtitle, part.isSelected));
         stage.Drag("Water", "guest 1");
         Assert.Equal(0, part.stat);
         for (var i = 0; i < 2; i++) stage.Drag("Coffee", "guest 1");
@@ -85,7 +85,7 @@ public class C6_L09_L12Tests : ScriptTests
         stage.Player.Previous();
         Assert.Equal((1, 11), (quiz.questionNum, part.sectionNo));
         stage.Player.Refresh();
-        Assert.Equal((1, "Fox hides. What is empty now?"), (quiz.questionNum, stage.Subtitle));
+        Assert.Equal((1, quiz.problems[1]._questionText), (quiz.questionNum, stage.Subtitle));
     }
 
     [Fact]
@@ -97,11 +97,11 @@ public class C6_L09_L12Tests : ScriptTests
         Assert.False(part.yesClicked);
         stage.Until(() => part.canClick);
         stage.Tap("yes");
-        Assert.Equal(("Here you are. Blow first, it's hot!", false), (stage.Subtitle, HasButtons));
+        Assert.Equal((part.yesString[0], false), (stage.Subtitle, HasButtons));
         Assert.True(stage.Until(() => HasButtons));
         stage.Tap("no");
         stage.Tap("yes");
-        Assert.Equal("All right. Then Fox has two bowls.", stage.Subtitle);
+        Assert.Equal(part.noString[0], stage.Subtitle);
         stage.Player.Next();
         Assert.Equal((1, false, false, false), (part.sectionNo, part.yesClicked, part.noClicked, part.canClick));
         // What the last reply still had to show belongs to the question before.
@@ -180,7 +180,7 @@ public class C6_L09_L12Tests : ScriptTests
     {
         var part = Open<C6_L12_V3>("C6_L12_V3");
         Assert.True(stage.Until(() => HasButtons));
-        Assert.Equal((1, "Tap it, and it turns into its word!"), (part.tutorNum, stage.Subtitle));
+        Assert.Equal((1, part.tutor[1]), (part.tutorNum, stage.Subtitle));
         stage.Player.Previous();
         Assert.Equal((1, true), (part.tutorNum, HasButtons));
         Pages(3);

@@ -15,7 +15,7 @@ public class C6_L13_L16Tests : ScriptTests
         var part = Open<nextButtonCardQuizPart>("C6_L13_V2");
         Assert.True(stage.Until(() => part.canClick));
         stage.Tap("litter");
-        Assert.Equal("Yes. It must go into the bin.", stage.Subtitle);
+        Assert.Equal(part.cards[0]._rightdescription, stage.Subtitle);
         stage.Tap("sign");
         Assert.True(stage.Until(() => HasButtons));
         stage.Run(2);
@@ -65,7 +65,7 @@ public class C6_L13_L16Tests : ScriptTests
         Assert.True(stage.Until(() => part.canClick));
         var line = part.Node.AllBelow<InputField>().First();
         Send("rabbit");
-        Assert.True(stage.Until(() => stage.Subtitle == "Look at the card. It begins with a big R."));
+        Assert.True(stage.Until(() => stage.Subtitle == part.problems[0]._replayText[1]));
         Assert.True(stage.Until(() => part.canClick));
         Assert.Equal(0, part.questionNum);
         Send("Rabbit");
@@ -83,7 +83,7 @@ public class C6_L13_L16Tests : ScriptTests
     public void L14_V7_answers_every_card_once_and_scores_nothing()
     {
         var part = Open<C6_L14_V7>("C6_L14_V7");
-        foreach (var (card, reply) in new[] { ("help desk", "Good idea. They can call him."), ("cry", "Walk away slowly. Bees like quiet people.") })
+        foreach (var (card, reply) in new[] { ("help desk", part.rightText[0]), ("cry", part.wrongText[1]) })
         {
             Assert.True(stage.Until(() => part.canClick));
             var question = part.questionNum;
@@ -102,16 +102,16 @@ public class C6_L13_L16Tests : ScriptTests
         Pages(12);
         stage.Until(() => part.questionNum == 0 && part.canClick);
         stage.Tap("16");
-        Assert.Equal("Look at that long mouth!", stage.Subtitle);
+        Assert.Equal(part.problems[0]._replayText[1], stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         stage.Tap("60");
         Assert.True(stage.Until(() => HasButtons));
         stage.Player.Next();
         stage.Frame();
-        Assert.Equal("Bear says \"dentist\". Where is Crocodile now?", stage.Subtitle);
+        Assert.Equal(part.problems[1]._questionText[0], stage.Subtitle);
         stage.Player.Previous();
         stage.Frame();
-        Assert.Equal(("How many teeth does Crocodile have?", 0), (stage.Subtitle, part.questionNum));
+        Assert.Equal((part.problems[0]._questionText[0], 0), (stage.Subtitle, part.questionNum));
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public class C6_L13_L16Tests : ScriptTests
         Assert.Equal(1, part.questionNum);
         Drag(part, "apple", "front teeth");
         stage.Frame();
-        Assert.Equal((2, "Crunch! The back teeth want something, too."), (part.questionNum, stage.Subtitle));
+        Assert.Equal((2, part.bigProblems[2]._questionText[0]), (part.questionNum, stage.Subtitle));
     }
 
     [Fact]
@@ -138,17 +138,17 @@ public class C6_L13_L16Tests : ScriptTests
         var part = Open<C6_L15_V5>("C6_L15_V5");
         Assert.True(stage.Until(() => part.canClick));
         Drag(part, "apple", "place 1");
-        Assert.Equal("It has a long arm and short hair.", stage.Subtitle);
+        Assert.Equal(part.problems[0]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         Assert.False(HasButtons);
         Drag(part, "list", "place 1");
-        Assert.Equal("You brush your teeth in the morning and in the evening.", stage.Subtitle);
+        Assert.Equal(part.dragItems[0]._wrongdescription, stage.Subtitle);
         Assert.True(stage.Until(() => HasButtons));
         Assert.False(part.canClick);
         stage.Player.Next();
         stage.Run(.5f);
         Drag(part, "dentist", "place 2");
-        Assert.Equal("She needs a very long lamp.", stage.Subtitle);
+        Assert.Equal(part.slotItems[1]._rightdescription, stage.Subtitle);
     }
 
     [Fact]
@@ -157,7 +157,7 @@ public class C6_L13_L16Tests : ScriptTests
         var part = Open<WordPuzzle>("C6_L16_V7");
         Assert.True(stage.Until(() => part.canClick));
         stage.Tap("word 2");
-        Assert.Equal("It says \"Ring!\" and you jump.", stage.Subtitle);
+        Assert.Equal(part.ProbelmDescription[1], stage.Subtitle);
         // The first letter of SMOKE.
         Drag(part, "s", "0-4");
         stage.Run(2);

@@ -18,9 +18,9 @@ public class C6_L17_L20Tests : ScriptTests
         Assert.True(stage.Until(() => part.sectionNo == 1));
         Assert.False(HasButtons);
         // Its second line isn't cut off.
-        Assert.True(stage.Until(() => stage.Subtitle == "That's a good question!"));
+        Assert.True(stage.Until(() => stage.Subtitle == part.screen[1].txt[1]));
         Press();
-        Assert.True(stage.Until(() => stage.Subtitle == "They're mine! Hello, summer!"));
+        Assert.True(stage.Until(() => stage.Subtitle == part.screen[2].txt[1]));
         stage.Player.Previous();
         Assert.Equal(1, part.sectionNo);
     }
@@ -85,7 +85,7 @@ public class C6_L17_L20Tests : ScriptTests
         void Answer() => stage.Drag(part.dragItemList.First(c => c.Name == part.dragname).Middle, Place().Middle);
         Assert.True(stage.Until(() => part.canClick));
         stage.Drag(stage["whose"].Middle, Place().Middle);
-        Assert.Equal("Hey! It's on MY foot!", stage.Subtitle);
+        Assert.Equal(part.problems[0]._wrongDescription, stage.Subtitle);
         // A second wrong word doesn't cut him off.
         stage.Run(.3f);
         stage.Drag(stage["wallet"].Middle, Place().Middle);
@@ -97,7 +97,7 @@ public class C6_L17_L20Tests : ScriptTests
         Answer();
         Assert.True(stage.Until(() => HasButtons));
         stage.Player.Refresh();
-        Assert.Equal((1, "You have a cake, and I have none. The cake is …", true), (part.questionNum, stage.Subtitle, Place().Shown));
+        Assert.Equal((1, part.problems[1]._questionText, true), (part.questionNum, stage.Subtitle, Place().Shown));
         stage.Player.Previous();
         Assert.Equal((0, "mine", true), (part.questionNum, part.dragname, Place().Shown));
     }
@@ -236,7 +236,7 @@ public class C6_L17_L20Tests : ScriptTests
         stage.Tap(statue[0]);
         stage.Tap(statue[0]);
         stage.Tap(part.Node["letterArray"].Children.First(l => l is { Name: "", Active: true }));
-        Assert.Equal((1, "Look for the letters of statue."), (part.numb, stage.Subtitle));
+        Assert.Equal((1, part.problems[0]._wrongDescription), (part.numb, stage.Subtitle));
         foreach (var letter in statue[1..]) stage.Tap(letter);
         Assert.True(stage.Until(() => part.questionNum == 1));
         Assert.Equal((0, true), (part.numb, statue.All(l => l["right"].Active)));
@@ -246,12 +246,15 @@ public class C6_L17_L20Tests : ScriptTests
     LessonStage Ask(IntroNextSelectPart part, params string[] answers)
     {
         (string, string, string)[] questions = [.. answers.Select((a, i) => ($"Question {i}?", a, "Yes!"))];
-        var stage = new LessonStage(new BuiltInContent(new() { ["talk"] = () =>
+        var stage = new LessonStage(new BuiltInContent(new()
+        {
+            ["talk"] = () =>
         {
             var scene = Kit.By(part, () => Kit.TalkAndAsk([("fox", "Hello!", ""), ("pip", "Listen!", "")], [("cat", "🐱"), ("dog", "🐶")], questions));
             if (part is C6_L21_V5_talkpart) foreach (var talk in part.talks) talk.keepPlaying = true;
             return scene;
-        } }));
+        }
+        }));
         stage.Services.Stays = true;
         stage.Play("talk");
         return stage;

@@ -59,7 +59,7 @@ public class C6_L21_L25Tests : ScriptTests
         // Any order will do, and two quick letters both count.
         foreach (var (letter, place) in new[] { ("P", 5), ("S", 1), ("T", 2), ("M", 4), ("A", 3) }) Drop(part, letter, $"stamp {place}");
         Assert.True(stage.Until(() => part.wordnum == 2, 9));
-        Assert.Equal((500, "Off it goes! What do we do with a letter?"), (part._score, stage.Subtitle));
+        Assert.Equal((500, part.question[1]), (part._score, stage.Subtitle));
         // Each letter has brought a piece of the picture.
         Assert.All(part.pages![0]["pieces"].Children, piece => Assert.True(piece.Active));
         for (var mistakes = 1; mistakes <= part.wrongMaxCount; mistakes++)
@@ -85,7 +85,7 @@ public class C6_L21_L25Tests : ScriptTests
         Assert.Equal("", stage.Subtitle);
         Drop(part, "stamp", "postbox");
         stage.Run(.2f);
-        Assert.Equal("It's a stamp, and it tastes of glue.", stage.Subtitle);
+        Assert.Equal(part.rightstring[0], stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 1, 12));
         Assert.Equal((100, "", true), (part._score, stage.Subtitle, CardOf(part, "stamp").Active));
     }
@@ -109,12 +109,12 @@ public class C6_L21_L25Tests : ScriptTests
         Assert.Equal((0, 1), (part._score, Ends));
         foreach (var (after, more) in new[]
         {
-            ("On Friday, please. On Sunday we're closed.", "Shh! Somebody is reading."),
-            ("All about carrots.", "Ten books? Rabbit needs a bus!"),
-            ("There's honey on page nine!", "Page ten is stuck."),
+            (part.rightText[4], part.txts[0]),
+            (part.rightText[6], part.txts[1]),
+            (part.rightText[8], part.txts[2]),
         })
             Assert.Equal(more, heard[heard.IndexOf(after) + 1]);
-        Assert.Equal("Good night, books!", heard.Last(line => line != ""));
+        Assert.Equal(part.txts[4], heard.Last(line => line != ""));
     }
 
     [Fact]
@@ -125,8 +125,8 @@ public class C6_L21_L25Tests : ScriptTests
         Drop(part, "comic", "bag");
         Drop(part, "library card", "paw");
         stage.Run(.2f);
-        Assert.Equal((0, "Mouse has her card."), (part.page, stage.Subtitle));
-        Assert.True(stage.Until(() => stage.Subtitle == "Now she can take the comic home.", 9));
+        Assert.Equal((0, part.rightText[0]), (part.page, stage.Subtitle));
+        Assert.True(stage.Until(() => stage.Subtitle == part.rightText[1], 9));
         Assert.True(stage.Until(() => part.page == 1, 9));
         Assert.Equal((2, 200), (part.questionNum, part._score));
     }
@@ -147,7 +147,7 @@ public class C6_L21_L25Tests : ScriptTests
         Assert.Equal(2, part.questionNum);
         Drop(part, "taxi", "page 3");
         stage.Run(.2f);
-        Assert.Equal((true, "Brmm! See you tomorrow, Turtle!"), (part.Node["QuizPanel"][2]["right"].Shown, stage.Subtitle));
+        Assert.Equal((true, part.bigProblems[2]._replayText[0]), (part.Node["QuizPanel"][2]["right"].Shown, stage.Subtitle));
         Assert.True(stage.Until(() => part.questionNum == 3 && HasButtons, 15));
         stage.Player.Previous();
         stage.Frame();
@@ -161,15 +161,13 @@ public class C6_L21_L25Tests : ScriptTests
         Assert.True(stage.Until(() => part.canClick, 9));
         stage.Tap("taxi");
         stage.Run(.2f);
-        Assert.Equal(("A taxi? Yes, but look at the traffic jam!", true), (stage.Subtitle, part.wrong_obj!.Shown));
+        Assert.Equal((part.wrongText[0], true), (stage.Subtitle, part.wrong_obj!.Shown));
         Assert.True(stage.Until(() => part.canClick, 20));
-        Assert.Equal((0, 0, trip, false), (part.questionNum, part._score, stage.Subtitle, part.wrong_obj.Shown));
+        Assert.Equal((0, 0, part.problems[0]._questionText, false), (part.questionNum, part._score, stage.Subtitle, part.wrong_obj.Shown));
         stage.Tap("underground");
         Assert.True(stage.Until(() => part.questionNum == 1, 9));
         Assert.Equal(100, part._score);
     }
-
-    const string trip = "The streets are full of cars, and school begins in ten minutes!";
 
     [Fact]
     public void L23_V7_keeps_right_letters_after_a_wrong_one()
@@ -181,7 +179,7 @@ public class C6_L21_L25Tests : ScriptTests
             stage.Tap(key);
             Assert.Equal(word, part.input!.Text);
         }
-        Assert.Equal("B, U, S! Get on, please!", stage.Subtitle);
+        Assert.Equal(part.problems[0]._replayText[0], stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 1, 9));
         Assert.Equal("", part.input!.Text);
     }
@@ -228,7 +226,7 @@ public class C6_L21_L25Tests : ScriptTests
             }
             stage.Run(2);
         }
-        Turn("What's your number?", "At the zoo.");
+        Turn(part.textCardList[0]._identifier, part.textCardList[3]._identifier);
         Assert.Equal(0, part.CardNum);
         foreach (var pair in part.cardMachtings) Turn(pair.match2, pair.match1);
         Assert.Equal((6, 1), (part.CardNum, Ends));
@@ -243,7 +241,7 @@ public class C6_L21_L25Tests : ScriptTests
             stage.Tap($"key {key}");
             Assert.Equal(shown, part.output!.Text);
         }
-        Assert.Equal("We're coming! Go outside!", stage.Subtitle);
+        Assert.Equal(part.problems[0]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => part.picture[1].Shown, 9));
         Assert.Equal("", part.output!.Text);
     }

@@ -30,14 +30,14 @@ public class C7_L01_L06Tests : ScriptTests
     {
         var part = Ready<C7_L01_V2>("C7_L01_V2");
         stage.Tap("milk");
-        Assert.Equal("Mum always drinks tea. Where is it?", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         Assert.True(part.canClick);
         stage.Tap("coffee");
         Assert.Equal("Smell it! Mum never drinks coffee.", stage.Subtitle);
         Assert.False(part.canClick);
         Listen(part);
         stage.Tap("tea");
-        Assert.True(stage.Until(() => stage.Subtitle == "Dad never drinks tea. His cup is black inside.", 20));
+        Assert.True(stage.Until(() => stage.Subtitle == Lines[1], 20));
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public class C7_L01_L06Tests : ScriptTests
         }
         Assert.True(stage.Until(() => part.questionNum == 5, 20));
         stage.Frame();
-        Assert.Equal("What does he need to see under water?", stage.Subtitle);
+        Assert.Equal(Lines[5], stage.Subtitle);
     }
 
     [Fact]
@@ -158,9 +158,9 @@ public class C7_L01_L06Tests : ScriptTests
         Assert.False(part.canClick);
         Pages(1);
         Bring(part.dragItemsList[3], part.slotItemsList[0]!);
-        Assert.Equal("I can't take photos with that!", stage.Subtitle);
+        Assert.Equal(part.problems[1]._wrongDescription, stage.Subtitle);
         Bring(part.dragItemsList[0], part.slotItemsList[0]!);
-        Assert.Equal("Click! The sun is in my camera now.", stage.Subtitle);
+        Assert.Equal(part.problems[1]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown, 20));
         Assert.Equal((2, false), (part.questionNum, part.dragItemsList[0].Shown));
         // The camera is gone, so nobody goes back to its question.

@@ -12,18 +12,18 @@ public class C7_L07_L12Tests : ScriptTests
     {
         var part = Open<C7_L07_V3>("C7_L07_V3");
         Press();
-        Assert.Equal(("First I play my drum. Boom!", false), (stage.Subtitle, part.btnPanel!.Shown));
+        Assert.Equal((part.introContents[1].content, false), (stage.Subtitle, part.btnPanel!.Shown));
         Assert.True(stage.Until(() => part.canClick));
-        Assert.Equal("First Bear's drum, and then Mei's violin!", stage.Subtitle);
+        Assert.Equal(part.problems[1]._questionText, stage.Subtitle);
         stage.Tap("violin");
-        Assert.Equal("Boom came first.", stage.Subtitle);
+        Assert.Equal(part.problems[1]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         // A finger that taps twice doesn't err.
         stage.Tap("drum");
         stage.Tap("drum");
         Assert.Equal((true, 1), (part.canClick, part._clickedItemIdx));
         stage.Tap("violin");
-        Assert.Equal(("Boom, and la, la, la!", 1), (stage.Subtitle, part.questionNum));
+        Assert.Equal((part.problems[1]._extraQuestion, 1), (stage.Subtitle, part.questionNum));
         Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick));
         Assert.DoesNotContain(part.btnsList, instrument => instrument["right"].Shown);
     }
@@ -42,9 +42,9 @@ public class C7_L07_L12Tests : ScriptTests
         }
         Press();
         Type("75");
-        Assert.Equal(("7_______________", "Seven … forty … five."), (Written(), stage.Subtitle));
+        Assert.Equal(("7_______________", part.problems[1]._wrongDescription), (Written(), stage.Subtitle));
         Type("45");
-        Assert.Equal(("745_____________", "Seven forty-five. Bring a towel!"), (Written(), stage.Subtitle));
+        Assert.Equal(("745_____________", part.problems[1]._extraQuestion), (Written(), stage.Subtitle));
         Assert.True(stage.Until(() => part.questionNum == 2));
         Type("3");
         stage.Player.Refresh();
@@ -60,16 +60,16 @@ public class C7_L07_L12Tests : ScriptTests
     {
         var part = Open<C7_L09_V7>("C7_L09_V7");
         for (var page = 0; page < 8; page++) Press();
-        Assert.True(stage.Until(() => part.canClick && stage.Subtitle == "What does he wash?"));
+        Assert.True(stage.Until(() => part.canClick && stage.Subtitle == part.problems[8]._questionText));
         stage.Tap("foot");
-        Assert.Equal("Only this is clean.", stage.Subtitle);
+        Assert.Equal(part.problems[8]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.clock!.Get<Speaker>()!.IsPlaying));
-        Assert.True(stage.Until(() => stage.Subtitle == "What does he wash?"));
+        Assert.True(stage.Until(() => stage.Subtitle == part.problems[8]._questionText));
         // In the last moment: nobody interrupts the reply.
         Assert.True(stage.Until(() => part.elapsedTime > part.clockLimitTime - .5f));
         stage.Tap("ear");
         stage.Run(1);
-        Assert.Equal(("And the other one? Tomorrow!", false), (stage.Subtitle, part.clock!.Get<Speaker>()!.IsPlaying));
+        Assert.Equal((part.problems[8]._extraQuestion, false), (stage.Subtitle, part.clock!.Get<Speaker>()!.IsPlaying));
         foreach (var (i, thing) in new[] { "shoe", "bag", "bus", "bike", "school" }.Index())
         {
             Assert.True(stage.Until(() => part.canClick && part.questionNum == 9 + i));
@@ -77,7 +77,7 @@ public class C7_L07_L12Tests : ScriptTests
         }
         Assert.True(stage.Until(() => part.questionNum == part.problems.Length));
         stage.Run(part.clockLimitTime + 1);
-        Assert.Equal("The bell is ringing right now.", stage.Subtitle);
+        Assert.Equal(part.problems[13]._extraQuestion, stage.Subtitle);
     }
 
     [Fact]
@@ -85,26 +85,26 @@ public class C7_L07_L12Tests : ScriptTests
     {
         var part = Open<C7_L10_V2>("C7_L10_V2");
         IEnumerable<string> Offered() => part.btnsList.Where(b => b.Shown).Select(b => b.Name);
-        void Tap(string thing, string says)
+        void Tap(string thing, string? says)
         {
             Assert.True(stage.Until(() => part.canClick), stage.Subtitle);
             stage.Tap(thing);
             Assert.Equal(says, stage.Subtitle);
         }
         Press();
-        Tap("Yes", "Then you can carry it!");
-        Tap("No", "No, we don't. The frogs sing for us.");
-        Tap("Yes", "Yes, we do. Wet socks must hang somewhere.");
+        Tap("Yes", part.problems[1]._wrongDescription);
+        Tap("No", part.problems[1]._extraQuestion);
+        Tap("Yes", part.problems[2]._extraQuestion);
         Press();
         Assert.DoesNotContain("Yes", Offered());
-        Tap("tent", "Our house for one night.");
+        Tap("tent", part.rightAnswerContents[4]);
         Assert.True(stage.Until(() => part.canClick));
-        Assert.Equal("And what else for the night?", stage.Subtitle);
-        Tap("bath", "The lake is big enough.");
+        Assert.Equal(part.problems[4]._extraQuestion, stage.Subtitle);
+        Tap("bath", part.wrongAnswerContents[6]);
         Assert.True(stage.Until(() => part.canClick));
-        Assert.Equal("Find three things for the night.", stage.Subtitle);
-        Tap("torch", "Click! Hello, little moth.");
-        Tap("sleeping bag", "Mmm, like a warm sausage.");
+        Assert.Equal(part.problems[4]._questionText, stage.Subtitle);
+        Tap("torch", part.rightAnswerContents[2]);
+        Tap("sleeping bag", part.rightAnswerContents[5]);
         Press();
         Assert.True(stage.Until(() => part.canClick));
         Assert.Equal(["sofa", "umbrella", "raincoat"], Offered());

@@ -38,12 +38,12 @@ public class C7_L13_L18Tests : ScriptTests
         foreach (var thing in new[] { "fish", "fish", "fish" }) stage.Tap(thing);
         Assert.Equal((1, 0), (part.quizSubIdx, part.questionNum));
         stage.Tap("drum");
-        Assert.Equal("No, that doesn't fit. Look again.", stage.Subtitle);
+        Assert.Equal(part.problems[0]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         stage.Tap("tangerine");
         stage.Tap("dumplings");
         stage.Frame();
-        Assert.Equal(("Leave some fish for tomorrow. That brings luck!", true), (stage.Subtitle, part.quizItemsList[0]["right"].Shown));
+        Assert.Equal((part.problems[0]._extraQuestion, true), (stage.Subtitle, part.quizItemsList[0]["right"].Shown));
         Assert.True(stage.Until(() => part.questionNum == 1));
         Assert.Equal((0, false), (part.quizSubIdx, part.btnsList.Any(b => b["right"].Active)));
     }
@@ -52,7 +52,7 @@ public class C7_L13_L18Tests : ScriptTests
     public void L17_V3_shows_its_buttons_only_while_an_answer_is_wanted()
     {
         var part = Open<C7_L17_V3>("C7_L17_V3");
-        foreach (var (answer, reply) in new[] { ("yes", "Here you are. It's as red as your nose!"), ("no", "Bear takes two plates, then.") })
+        foreach (var (answer, reply) in new[] { ("yes", part.problems[0]._extraQuestion), ("no", part.problems[1]._wrongDescription) })
         {
             Assert.False(part.btnsPanel!.Shown);
             Assert.True(stage.Until(() => part.btnsPanel.Shown), $"no buttons at \"{stage.Subtitle}\"");
@@ -76,9 +76,9 @@ public class C7_L13_L18Tests : ScriptTests
             stage.Frame();
         }
         Dress("fox", 0);
-        Assert.Equal("He rolls down the street!", stage.Subtitle);
+        Assert.Equal(part.problems[0]._extraQuestion, stage.Subtitle);
         Dress("rabbit", 1);
-        Assert.Equal("A ghost wears a white sheet.", stage.Subtitle);
+        Assert.Equal(part.problems[1]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 2));
         Assert.Equal((100, true, true), (part._score, stage["item 1"].Shown, stage["fox"]["right"]["0"].Shown));
         (string Who, int Costume)[] rest = [("rabbit", 2), ("bear", 3), ("panda", 4), ("mouse", 5), ("bear", 6), ("fox", 7), ("rabbit", 8), ("panda", 9)];

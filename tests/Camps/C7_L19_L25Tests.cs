@@ -89,19 +89,19 @@ public class C7_L19_L25Tests : ScriptTests
     public void Some_riddles_want_to_be_heard_out_and_others_may_be_answered_at_once()
     {
         var patient = Open<C7_L21_V5>("C7_L21_V5");
-        Assert.True(stage.Until(() => stage.Subtitle == "I start work when you dream."));
+        Assert.True(stage.Until(() => stage.Subtitle == patient.data[0].strs[1]));
         Tap(patient, "baker");
-        Assert.True(stage.Until(() => stage.Subtitle == "Who is it?"));
+        Assert.True(stage.Until(() => stage.Subtitle == patient.problems[0]._questionText));
         Assert.Equal(0, patient._score);
         Tap(patient, "baker");
-        Assert.Equal("A warm roll for you!", stage.Subtitle);
+        Assert.Equal(patient.cards[0]._rightdescription, stage.Subtitle);
 
         var quick = Open<C7_L22_V8>("C7_L22_V8");
-        Assert.True(stage.Until(() => stage.Subtitle == "She has no arms, but she has a paddle."));
+        Assert.True(stage.Until(() => stage.Subtitle == quick.data[0].strs[0]));
         Tap(quick, "snail");
         var heard = new HashSet<string>();
         Assert.True(stage.Until(() => heard.Add(stage.Subtitle) && quick.questionNum == 1 || quick.questionNum == 1));
-        Assert.DoesNotContain("Who is it?", heard);
+        Assert.DoesNotContain(quick.who_str, heard);
         Assert.Equal(100, quick._score);
     }
 
@@ -125,7 +125,7 @@ public class C7_L19_L25Tests : ScriptTests
         var part = Answering<C7_L22_V5>("C7_L22_V5");
         stage.Tap("she Mei");
         stage.Run(1);
-        Assert.Equal("He's eating a burger. Can you see him?", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         stage.Tap("him Bear");
         stage.Run(.2f);
         Assert.Equal("You're right, it's a boy. But this one isn't eating.", stage.Subtitle);
@@ -140,7 +140,7 @@ public class C7_L19_L25Tests : ScriptTests
         Assert.Equal(-324, part.needle!.Angle, .1f);
         stage.Player.ShowDescText("");
         stage.Run(2);
-        Assert.Equal("It has a dragon's head, and it floats.", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         stage.Run(8);
         stage.Tap("dragon boat");
         Assert.Equal(0, part.needle.Angle);
@@ -156,16 +156,16 @@ public class C7_L19_L25Tests : ScriptTests
         var day = Open<C7_L23_V1>("C7_L23_V1");
         Pages(10);
         stage.Tap("working");
-        Assert.Equal("No, the office is still shut.", stage.Subtitle);
+        Assert.Equal(day.data[0].lines[2], stage.Subtitle);
         stage.Tap("sleeping");
         stage.Frame();
-        Assert.Equal(("Yes. Rrr … pff.", true), (stage.Subtitle, day.objs[0]["right"].Shown));
+        Assert.Equal((day.data[0].lines[0], true), (stage.Subtitle, day.objs[0]["right"].Shown));
         Assert.True(stage.Until(() => day.answerNum == 1));
 
         var needs = Open<C7_L24_V2>("C7_L24_V2");
         Pages(2);
         stage.Tap("fan");
-        Assert.Equal("More wind? Brrr!", stage.Subtitle);
+        Assert.Equal(needs.data[0].lines[2], stage.Subtitle);
         stage.Tap("warm clothes");
         stage.Run(6.5f);
         Assert.Equal(0, needs.answerNum);
@@ -177,8 +177,8 @@ public class C7_L19_L25Tests : ScriptTests
     public void L23_V3_wants_three_different_people()
     {
         var part = Open<C7_L23_V3>("C7_L23_V3");
-        Assert.True(stage.Until(() => stage.Subtitle == "Who can come and play?"));
-        Assert.True(stage.Until(() => stage.Subtitle == "This side of the street is full of noise."));
+        Assert.True(stage.Until(() => stage.Subtitle == part.askStr));
+        Assert.True(stage.Until(() => stage.Subtitle == part.contentList[0]));
         Pages(3);
         foreach (var who in new[] { "busy Mum", "busy Mum", "busy Mum", "busy Mei" })
         {
@@ -188,11 +188,11 @@ public class C7_L19_L25Tests : ScriptTests
         stage.Run(2);
         Assert.Equal((0, 2), (part.answerNum, part.r_count));
         stage.Tap("free Panda");
-        Assert.Equal("Busy? Me? No!", stage.Subtitle);
+        Assert.Equal(part.w_busy_str, stage.Subtitle);
         stage.Tap("busy baker");
         Assert.True(stage.Until(() => part.answerNum == 1));
         stage.Tap("busy Mum");
-        Assert.Equal("Sorry, I'm not free now.", stage.Subtitle);
+        Assert.Equal(part.w_free_str, stage.Subtitle);
     }
 
     [Fact]
@@ -220,11 +220,11 @@ public class C7_L19_L25Tests : ScriptTests
     {
         var part = Open<C7_L24_V6>("C7_L24_V6");
         Pages(5);
-        Assert.True(stage.Until(() => stage.Subtitle == "The doctor listens with a …"));
+        Assert.True(stage.Until(() => stage.Subtitle == part.contentList[5]));
         stage.Drag(part.cards.Single(c => c.Node.Name == "stethoscope").Node.Middle, part.target_objs[0].AllBelow<Slot>().Single().Node.Middle);
         stage.Frame();
-        Assert.Equal(("It hears every sandwich in Fox.", 0), (stage.Subtitle, part._score));
-        Assert.True(stage.Until(() => stage.Subtitle == "The baker's cake is in the …"));
+        Assert.Equal((part.r_strs[0], 0), (stage.Subtitle, part._score));
+        Assert.True(stage.Until(() => stage.Subtitle == part.contentList[6]));
         Assert.Equal(100, part._score);
     }
 

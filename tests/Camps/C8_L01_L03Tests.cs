@@ -46,7 +46,7 @@ public class C8_L01_L03Tests : ScriptTests
         SeesAll(part);
         Assert.False(Root["Grid"]["station"].Active, "two scenes are there to choose from");
         stage.Tap("bus stop");
-        Assert.Equal("She has grey hair.", stage.Subtitle);
+        Assert.Equal(part.problems[0]._replayText[0], stage.Subtitle);
         stage.Tap("playground");
         // Who asks for the question now doesn't lose the answer.
         stage.Tap(stage.Player.refreshButtonObj!);

@@ -21,11 +21,11 @@ public class C8_L04_L08Tests : ScriptTests
     public void L04_V8_shows_each_line_for_as_long_as_it_is_said()
     {
         var part = Open<C8_L04_V8>("C8_L04_V8");
-        Assert.True(stage.Until(() => stage.Subtitle == "We looked up and up and up.", 10));
+        Assert.True(stage.Until(() => stage.Subtitle == part.questions[0]._questionText[0], 10));
         stage.Tap(Card("lion"));
-        Assert.True(stage.Until(() => stage.Subtitle == "What did we see?", 10));
+        Assert.True(stage.Until(() => stage.Subtitle == part.questions[0]._questionText[1], 10));
         stage.Tap(Card("giraffe"));
-        Assert.Equal("We saw a giraffe, up to its knees.", stage.Subtitle);
+        Assert.Equal(part.questions[0]._rightText, stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 1, 20));
         Assert.Equal(100, part._score);
 
@@ -33,7 +33,7 @@ public class C8_L04_L08Tests : ScriptTests
         stage.Run(.1f);
         stage.Tap(Card("camera"));
         stage.Run(1.5f);
-        Assert.Equal("Click! Everybody had a funny face.", stage.Subtitle);
+        Assert.Equal(part.questions[1]._rightText, stage.Subtitle);
 
         Node Card(string name) => Array.Find(part.cardTransList, c => c.Get<CardIdentifier>()!._identifier == name)!;
     }
@@ -120,7 +120,7 @@ public class C8_L04_L08Tests : ScriptTests
         void Bring(string card) => stage.Drag(Array.Find(part.dragItemList, d => d.Name == card)!.Middle, part.slotItemList[0].Middle);
         Assert.True(stage.Until(() => part.canClick, 10));
         Bring("there were");
-        Assert.Equal("Count them: one, or more than one?", stage.Subtitle);
+        Assert.Equal(part.problems[0]._wrongDescription, stage.Subtitle);
         for (var door = 0; door < part.problems.Length; door++)
         {
             Assert.True(stage.Until(() => part.questionNum == door && part.canClick, 20));
@@ -169,7 +169,7 @@ public class C8_L04_L08Tests : ScriptTests
         stage.Run(1);
         Assert.Equal("", part.answerText!.Text);
         Drop("sang");
-        Assert.Equal("The cricket sang to the tulips.", part.answerText.Text);
+        Assert.Equal(part.correctTextList[0], part.answerText.Text);
         Assert.True(stage.Until(() => part.quizNum == 1, 10));
         Assert.Equal("", part.answerText.Text);
     }

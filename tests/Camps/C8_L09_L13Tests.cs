@@ -69,10 +69,10 @@ public class C8_L09_L13Tests : ScriptTests
         Assert.Equal(0, part._clickWrongCount);
         Tap("no");
         Tap("yes");
-        Assert.Equal("Yes, he did! He said sorry.", stage.Subtitle);
+        Assert.Equal(part.problems[5]._wrongDescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 6, 20));
         Tap("no");
-        Assert.Equal("No, she didn't. It was Grandpa!", stage.Subtitle);
+        Assert.Equal(part.problems[6]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 7, 20));
         Assert.Equal(600, part._score);
     }
@@ -97,7 +97,7 @@ public class C8_L09_L13Tests : ScriptTests
         Dial("55");
         Assert.Equal("55", part.tmpPhone.Text);
         Dial("8");
-        Assert.Equal(("", "This is the zoo. Wrong number!"), (part.tmpPhone.Text, stage.Subtitle));
+        Assert.Equal(("", part.problems[0]._wrongText), (part.tmpPhone.Text, stage.Subtitle));
         Dial("5528");
         Assert.True(stage.Until(() => Root[0]["mouth"].Shown, 2));
         Assert.True(stage.Until(() => part.sectionNo == 1, 20));

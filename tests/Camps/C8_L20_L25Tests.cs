@@ -104,7 +104,7 @@ public class C8_L20_L25Tests : ScriptTests
         stage.Tap("0");
         stage.Run(.1f);
         stage.Tap("won");
-        Assert.Equal("Why do you have a cup?", stage.Subtitle);
+        Assert.Equal(part.problems[0]._questionText, stage.Subtitle);
         stage.Run(3.8f);
         Assert.True(part._audioPlaying);
         Rest();

@@ -83,7 +83,7 @@ public class C9_L01_L06Tests : ScriptTests
         for (var question = 0; question < 6; question++)
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20), $"question {question} doesn't come");
-            if (question == 1) Assert.Equal("The egg needs a shape, too.", stage.Subtitle);
+            if (question == 1) Assert.Equal(part.problems[1]._questionText, stage.Subtitle);
             stage.Drag(part.dragItemList[question].Middle, part.slotItemList[question].Middle);
             if (question == 0) Assert.True(stage.Until(() => stage.Subtitle == part.secondString, 10));
         }
@@ -123,8 +123,8 @@ public class C9_L01_L06Tests : ScriptTests
         }
         foreach (var (left, right, answers) in new[]
         {
-            ("panda", "bear", new[] { "But I'm brown, and he forgot his colours.", "Our tummies look the same!" }),
-            ("pip", "owl", ["I look like a lemon with feet.", "My eyes look like two moons."]),
+            ("panda", "bear", new[] { part.problems[1]._extraQuestion, part.problems[1]._wrongDescription }),
+            ("pip", "owl", ["I look like a lemon with feet.", part.problems[3]._wrongDescription]),
         })
         {
             Assert.True(stage.Until(() => part.canClick && part.dragItemList.Count(d => d.Active) == 3, 20));
@@ -144,7 +144,7 @@ public class C9_L01_L06Tests : ScriptTests
     {
         var part = Open<C9_L02_V1>("C9_L02_V1");
         Pages(6);
-        Assert.True(stage.Until(() => stage.Subtitle == "Where am I?", 10));
+        Assert.True(stage.Until(() => stage.Subtitle == part.frames[6].contentList[2], 10));
         Assert.True(Root["closing"].Active && !Root["6"].Active);
         Assert.True(stage.Until(() => NextShows, 10));
         stage.Player.Refresh();
@@ -159,9 +159,9 @@ public class C9_L01_L06Tests : ScriptTests
         Assert.True(stage.Until(() => part.canClick && part.cardTransList.All(c => c["normal"].Active), 20));
         stage.Tap("tiger");
         stage.Tap("peacock");
-        Assert.Equal("Not me. I was washing my fur.", stage.Subtitle);
+        Assert.Equal(part.cards[2]._wrongdescription, stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick, 10));
-        Assert.Equal("Who opens his tail like a fan?", stage.Subtitle);
+        Assert.Equal(part.problems[0]._questionText, stage.Subtitle);
         stage.Tap("peacock");
         Assert.Equal("Peacock", part.answerText!.Text);
         Assert.True(stage.Until(() => part.questionNum == 1, 10));
@@ -202,7 +202,7 @@ public class C9_L01_L06Tests : ScriptTests
         var penguin = part.Node.AllBelow<C9_L03_V4_Move>().First(m => m.Node.Name == "penguin").Node;
         Assert.True(stage.Until(() => penguin.Position.X is > 0 and < 500, 20));
         stage.Tap(penguin);
-        Assert.Equal("It's me! My feet are never cold.", stage.Subtitle);
+        Assert.Equal(part.rightString[0], stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNo == 1 && part.isCanClick, 20));
     }
 
@@ -299,9 +299,9 @@ public class C9_L01_L06Tests : ScriptTests
         Assert.True(stage.Until(() => part.isCanClick, 5));
         stage.Tap("snail");
         stage.Run(.3f);
-        Assert.Equal("Wait, I'm thinking. No!", stage.Subtitle);
+        Assert.Equal(part.rightWrongGroupList[4].wrongString, stage.Subtitle);
         Assert.True(stage.Until(() => part.isCanClick, 10));
-        Assert.Equal("Who is twenty-five metres long?", stage.Subtitle);
+        Assert.Equal(part.contentGroupList[0].Content, stage.Subtitle);
         stage.Tap("blue whale");
         stage.Tap("blue whale");
         Assert.True(stage.Until(() => part.sectionNo == 1 && part.isCanClick, 10));
@@ -333,7 +333,7 @@ public class C9_L01_L06Tests : ScriptTests
         var part = Open<C9_L05_V4>("C9_L05_V4");
         Pages(6);
         Assert.True(stage.Until(() => NextShows, 20));
-        Assert.Equal((8, "Now let's look below!"), (part.L_idx, stage.Subtitle));
+        Assert.Equal((8, part.data[8].txt[0]), (part.L_idx, stage.Subtitle));
         stage.Player.Previous();
         Assert.True(stage.Until(() => NextShows, 20));
         Assert.Equal(8, part.L_idx);

@@ -26,9 +26,9 @@ public class C9_L07_L12Tests : ScriptTests
         Assert.Equal(1, part.questionNum);
         Bring("lion", "tree");
         stage.Run(.5f);
-        Assert.Equal(("Yawn! Wake me up tomorrow.", true), (stage.Subtitle, part.gg!.Shown));
+        Assert.Equal((part.dragItems[1]._rightdescription, true), (stage.Subtitle, part.gg!.Shown));
         Until(() => part.questionNum == 2);
-        Until(() => stage.Subtitle == "The antelope wants to see everything.");
+        Until(() => stage.Subtitle == part.problems[2]._questionText);
         Assert.True(Animal("lion").Shown && !part.gg.Shown);
     }
 
@@ -37,7 +37,7 @@ public class C9_L07_L12Tests : ScriptTests
     {
         var part = Open<C9_L07_V4>("C9_L07_V4");
         Until(() => part.btnText.Length == 4);
-        Assert.Equal("Who is tired?", stage.Subtitle);
+        Assert.Equal(part.data[0].question, stage.Subtitle);
         foreach (var (wrong, right, subtitle) in new[] { ("The zebras", "The lions", "The lions"), ("is", "are", "The lions are"), ("wet", "tired", "The lions are tired.") })
         {
             var before = part.count;
@@ -186,7 +186,7 @@ public class C9_L07_L12Tests : ScriptTests
         Until(() => stage.Player.nextButtonObj!.Shown);
         stage.Player.Next();
         Until(egg);
-        Assert.Equal("This egg is made of stone.", stage.Subtitle);
+        Assert.Equal(part.descripts[1]._descriptionText[0], stage.Subtitle);
         Pages(7);
         foreach (var answer in new[] { "the egg", "the tooth", "the feather", "the claw", "the shell" })
         {
@@ -243,11 +243,11 @@ public class C9_L07_L12Tests : ScriptTests
     {
         var part = Open<C9_L12_V1>("C9_L12_V1");
         Pages(3);
-        Until(() => stage.Subtitle == "There! A red umbrella!");
+        Until(() => stage.Subtitle == part.contentList[11]);
         stage.Player.Previous();
-        Assert.Equal("So many people!", stage.Subtitle);
+        Assert.Equal(part.contentList[7], stage.Subtitle);
         Pages(5);
-        Assert.Equal((0, "And the one with the wet ears!"), (Ends, stage.Subtitle));
+        Assert.Equal((0, part.contentList[27]), (Ends, stage.Subtitle));
         Until(() => Ends == 1);
         Assert.True(part.Node[6].Shown);
     }

@@ -30,7 +30,7 @@ public class C9_L13_L18Tests : ScriptTests
             stage.Player.Next();
         }
         part.ClickItem("globe");
-        Assert.Equal((true, "Look above the door."), (Root[0]["globe"].Active, stage.Subtitle));
+        Assert.Equal((true, part.problems[0]._wrongDescription), (Root[0]["globe"].Active, stage.Subtitle));
         Wait(() => part._canClick, "it isn't asked again");
         Assert.Equal(part.problems[0]._questionText, stage.Subtitle);
         part.ClickItem("clock");
@@ -282,8 +282,8 @@ public class C9_L13_L18Tests : ScriptTests
             part.buttonCallBack(Root["Rows"][row], word);
             if (reply != "") Assert.Equal(reply, stage.Subtitle);
         }
-        Write(1, "raincoat", "Look at the number!");
-        Write(0, "snow man", "Nearly. Put both words together!");
+        Write(1, "raincoat", part.questions[0]._wrongText[0]);
+        Write(0, "snow man", part.questions[0]._wrongText[1]);
         foreach (var (i, word) in new[] { "snowman", "raincoat", "cupcake", "goldfish", "handbag", "moonlight" }.Index())
         {
             Assert.False(Root["Cards"].Active);

@@ -73,9 +73,9 @@ public class C9_L19_L25Tests : ScriptTests
         Drag(part.input[0], gap);
         Assert.Equal(3, part.input.Length);
         Drag(part.input[1], gap);
-        Assert.Equal((1, "Is a snail as fast as a horse?"), (part.input.Length, stage.Subtitle));
+        Assert.Equal((1, part.data[0].txt), (part.input.Length, stage.Subtitle));
         stage.Tap(part.YesBtn!);
-        Await(() => stage.Subtitle == "Is a snail as fast as a horse?");
+        Await(() => stage.Subtitle == part.data[0].txt);
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Tap(part.NoBtn!);
         Await(() => stage.Player.nextButtonObj!.Shown);
@@ -245,7 +245,7 @@ public class C9_L19_L25Tests : ScriptTests
             said.Add(stage.Subtitle);
             Await(() => part.questionNum == i + 1 || i == answers.Length - 1);
         }
-        Assert.Equal(("I'm nearly in the middle.", "My back is long."), (said[0], said[^1]));
+        Assert.Equal((part.cards[0].answerList[0].answerText, part.cards[0].answerList[1].answerText), (said[0], said[^1]));
         Await(() => Ends == 1);
     }
 

@@ -10,11 +10,14 @@ public abstract class ScriptTests
     /// <summary>A moment after the last one; what is done then; and what the child sees after it.</summary>
     protected sealed record Moment(float After, string Do, string Subtitle, bool Buttons = false, string? Shown = null, string? Hidden = null);
 
-    protected void Play(string key, params Moment[] moments)
+    protected void Play(string key, params Moment[] moments) => Play(key, _ => moments);
+
+    /// <summary>The same, by what the scene says, so that a line can be changed in its lesson alone.</summary>
+    protected void Play(string key, Func<string[], Moment[]> moments)
     {
         stage.Services.Stays = true;
         stage.Play(key);
-        foreach (var moment in moments)
+        foreach (var moment in moments(Lines))
         {
             stage.Run(moment.After);
             foreach (var step in moment.Do.Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -32,6 +35,15 @@ public abstract class ScriptTests
         }
         Assert.Empty(stage.Complaints);
     }
+
+    /// <summary>What the part tells section by section, or asks question by question.</summary>
+    protected string[] Lines => stage.Player.CurrentPart switch
+    {
+        IntroPart { contentList.Length: > 0 } told => told.contentList,
+        IntroPart told => [.. told.problems.Select(p => p._questionText!)],
+        QuizPart asked => [.. asked.problems.Select(p => p._questionText!)],
+        _ => [],
+    };
 
     protected T Open<T>(string key) where T : Part
     {
