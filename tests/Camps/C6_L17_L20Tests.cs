@@ -246,15 +246,13 @@ public class C6_L17_L20Tests : ScriptTests
     LessonStage Ask(IntroNextSelectPart part, params string[] answers)
     {
         (string, string, string)[] questions = [.. answers.Select((a, i) => ($"Question {i}?", a, "Yes!"))];
-        var stage = new LessonStage(new BuiltInContent(new()
-        {
-            ["talk"] = () =>
+        Node Build()
         {
             var scene = Kit.By(part, () => Kit.TalkAndAsk([("fox", "Hello!", ""), ("pip", "Listen!", "")], [("cat", "🐱"), ("dog", "🐶")], questions));
             if (part is C6_L21_V5_talkpart) foreach (var talk in part.talks) talk.keepPlaying = true;
             return scene;
         }
-        }));
+        var stage = new LessonStage(new BuiltInContent(new() { ["talk"] = Build }));
         stage.Services.Stays = true;
         stage.Play("talk");
         return stage;
