@@ -26,11 +26,11 @@ public sealed partial class C1_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("fish", Fish, "F, f, fish! Fox likes fish.", "It swims in the river."),
-        new("grapes", TheGrapes, "G, g, grapes! Small and purple.", "They are round and purple."),
-        new("horse", horse, "H, h, horse! He carries my bag.", "He has four legs."),
-        new("ice cream", IceCream, "I like ice cream. Brr!", "Brr! It's so cold!"),
-        new("juice", Juice, "J, j, juice! One for you.", "You drink it."),
+        new("fish", Fish),
+        new("grapes", TheGrapes),
+        new("horse", horse),
+        new("ice cream", IceCream),
+        new("juice", Juice),
     ];
 
     public override Phrase[] Phrases => [("What letter is it?", "❓"), ("It's a G.", "blackboard G"), "J is for juice.", "I like ice cream."];

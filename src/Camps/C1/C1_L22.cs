@@ -25,11 +25,11 @@ public sealed partial class C1_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("pig", pig, "A pig! He's asleep in a sock.", "Who says oink?"),
-        new("queen", queen, "The queen says hello. Bow!", "Q, q! Who has a crown?"),
-        new("robot", Robot, "Beep! Robot, pick it up!", "Who picks up our things?"),
-        new("sock", sock, "One sock! Where is the other?", "I put it on my foot."),
-        new("train", Train, "Choo, choo! All aboard!", "We can all ride in it."),
+        new("pig", pig),
+        new("queen", queen),
+        new("robot", Robot),
+        new("sock", sock),
+        new("train", Train),
     ];
 
     public override Phrase[] Phrases => ["Pick up the sock.", ("Put it in the box.", "📦"), "Q is for queen."];

@@ -23,12 +23,12 @@ public sealed partial class C1_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("umbrella", Umbrella, "U, u! It's sitting on the umbrella.", "It's raining! What do we need?"),
-        new("van", TheVan, "V, v! It's riding on the van.", "Beep, beep! Who is in the street?"),
-        new("water", "🫗", "W, w! It's having a bath.", "I'm thirsty! What can I drink?"),
-        new("fox", Doing("fox", Pose.Wave), "X! Can you hear the X in fox?", "Who has a wet, orange tail?"),
-        new("yo-yo", YoYo, "Y, y! Up and down it goes!", "What goes up and down?"),
-        new("zebra", zebra, "Z, z! It's dancing on the zebra.", "Who is black and white?"),
+        new("umbrella", Umbrella, "U, u! It's sitting on the umbrella."),
+        new("van", TheVan, "V, v! It's riding on the van."),
+        new("water", "🫗", "W, w! It's having a bath."),
+        new("fox", Doing("fox", Pose.Wave), "X! Can you hear the X in fox?"),
+        new("yo-yo", YoYo, "Y, y! Up and down it goes!"),
+        new("zebra", zebra, "Z, z! It's dancing on the zebra."),
     ];
 
     public override Phrase[] Phrases => ["Z is for zebra.", "X is in fox and box.", "I see a van."];

@@ -25,11 +25,11 @@ public sealed partial class C1_L24 : Lesson
 
     public override Word[] Words =>
     [
-        new("letter", WalkingLetter, "I see a letter.", "Find all the letters."),
-        new("wagon", TheWagon, "The train has a wagon.", "Find all the wagons."),
-        new("station", Station, "This is the station.", "Find all the stations."),
-        new("song", Doing("pip", Pose.Sing), "I like the ABC song.", "Find all the songs."),
-        new("train", Train, "I like the train.", "Find all the trains."),
+        new("letter", WalkingLetter),
+        new("wagon", TheWagon),
+        new("station", Station),
+        new("song", Doing("pip", Pose.Sing)),
+        new("train", Train),
     ];
 
     public override Phrase[] Phrases => ["What letter is it?", "I like the ABC song.", ("Bye-bye!", "👋")];

@@ -28,12 +28,12 @@ public sealed partial class C10_L10 : Lesson
     public override Word[] Words =>
     [
         new("measure", Measure, "I'm measuring this nail. It's three centimetres long.", "What do we do before we cut?"),
-        new("board", Plank, "This board will be the castle's door.", "It's long, flat and made of wood."),
+        new("board", Plank),
         new("hand saw", Saw, "The hand saw has sharp teeth. Mind your fingers!", "It sings zzzt and makes two pieces out of one."),
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
         new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun carries it."),
         new("nail", Nail, "Bang! One nail holds two boards.", "It has a flat head, and the hammer hits it."),
-        new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "No gap on the left, no gap on the right! How does it fit?"),
+        new("exactly", Exactly),
     ];
 
     public override Phrase[] Phrases => [("How long is the screw?", "🔩"), ("It's three centimetres long.", "📏"), "Are you sure? Measure again."];

@@ -28,13 +28,13 @@ public sealed partial class C10_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("supermarket", Market, "A big supermarket needs good shoes.", "It has a hundred shelves and a car park."),
-        new("aisle", Aisle, "Hello from the other end of the aisle!", "We push the trolley through it, shelves left and right."),
-        new("dairy", Dairy, "The cow's own shelf.", "Milk, butter, cheese: what's the shelf called?"),
-        new("frozen food", Frozen, "Don't bite yet!", "A pizza as hard as a plate!"),
-        new("fresh", Fresh, "Crunch!", "They picked it this morning, and it's still wet."),
-        new("free of charge", Free, "Fox's three favourite words.", "You may eat it, and you don't pay."),
-        new("checkout", Checkout, "The checkout asks: have you got the milk?", "Beep, beep, beep! Here we pay."),
+        new("supermarket", Market),
+        new("aisle", Aisle),
+        new("dairy", Dairy),
+        new("frozen food", Frozen),
+        new("fresh", Fresh),
+        new("free of charge", Free),
+        new("checkout", Checkout),
     ];
 
     public override Phrase[] Phrases => [("Where can I find the cheese?", "🧀"), ("It's with the dairy food.", Dairy), ("Try some, it's free!", "free of charge")];

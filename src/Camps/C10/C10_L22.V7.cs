@@ -74,6 +74,9 @@ public sealed partial class C10_L22
             "old sofa" => (OldSofa, 480),
             "rock" => ("🪨", 440),
             "sofa" => (Sofa, 580),
+            "armchair" => (Armchair, 440),
+            "curtains" => (Curtains, 440),
+            "cushion" => (Cushion, 440),
             _ => (thing, 440),
         };
         return Spot(thing, x, -130, 430, 540, AsOne(Pic(picture, x, size / 2 - 310, size),

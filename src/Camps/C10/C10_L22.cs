@@ -30,14 +30,14 @@ public sealed partial class C10_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("furniture", Furniture, "Furniture is heavy. Ask Dad's back!", "Sofas, tables, chairs: one word for all of them!"),
-        new("cushion", Cushion, "A cushion never says no.", "It's soft, and it lives on the sofa."),
-        new("curtains", Curtains, "Curtains up! Good morning, sun!", "Good morning! Open them and let the sun in."),
-        new("painting", Painting, "The boat in the painting is never late.", "There's a boat on the wall, but no water."),
-        new("armchair", Armchair, "An armchair holds you with both arms.", "One person, two arms, four legs!"),
-        new("comfortable", Comfortable, "Panda is so comfortable that he forgot his name.", "Panda says: aaah! What's it like in there?"),
-        new("satisfied", Satisfied, "The cat is satisfied with a box.", "The cat wants nothing more. What is she?"),
-        new("reason", Reason, "A good reason begins with \"because\".", "Owl asks why. What does she want to hear?"),
+        new("furniture", Furniture),
+        new("cushion", Cushion),
+        new("curtains", Curtains),
+        new("painting", Painting),
+        new("armchair", Armchair),
+        new("comfortable", Comfortable),
+        new("satisfied", Satisfied),
+        new("reason", Reason),
     ];
 
     public override Phrase[] Phrases => ["We're going to buy a new sofa.", "What is your reason?", ("Because the old one is broken.", OldSofa)];

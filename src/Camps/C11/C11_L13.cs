@@ -27,13 +27,13 @@ public sealed partial class C11_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("soap", Soap, "The soap smells of lemon.", ""),
-        new("bubbles", Bubbles, "Mouse flies away with the bubbles!", ""),
-        new("tap", Tap, "The tap says drip, drip, drip.", ""),
-        new("rinse", Rinse, "How long should I rinse? Till nothing slips.", ""),
-        new("tissue", Tissue, "One tissue for one nose.", ""),
-        new("sneeze", sneeze, "An elephant's sneeze is a storm.", ""),
-        new("spread", Spread, "Butter spreads on bread, germs spread on hands.", ""),
+        new("soap", Soap, "The soap smells of lemon."),
+        new("bubbles", Bubbles, "Mouse flies away with the bubbles!"),
+        new("tap", Tap, "The tap says drip, drip, drip."),
+        new("rinse", Rinse, "How long should I rinse? Till nothing slips."),
+        new("tissue", Tissue, "One tissue for one nose."),
+        new("sneeze", sneeze, "An elephant's sneeze is a storm."),
+        new("spread", Spread, "Butter spreads on bread, germs spread on hands."),
     ];
 
     public override Phrase[] Phrases => [("You should wash your hands before you eat.", "doing/pip/Wash"), "If you sneeze, use a tissue.", "How long should I wash them?"];

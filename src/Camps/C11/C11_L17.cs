@@ -28,13 +28,13 @@ public sealed partial class C11_L17 : Lesson
 
     public override Word[] Words =>
     [
-        new("pulse", Pulse, "My pulse says hello.", ""),
-        new("beat", Beat, "Hearts beat at night, too.", ""),
-        new("wrist", Wrist, "Mum wears a bracelet on her wrist.", ""),
-        new("stopwatch", Stopwatch, "Who sat on my stopwatch?", ""),
-        new("skip", Skip, "We skip all the way to school.", ""),
-        new("sweat", Sweat, "Dogs don't sweat like us.", ""),
-        new("out of breath", OutOfBreath, "Snail is never out of breath.", ""),
+        new("pulse", Pulse),
+        new("beat", Beat),
+        new("wrist", Wrist),
+        new("stopwatch", Stopwatch),
+        new("skip", Skip),
+        new("sweat", Sweat),
+        new("out of breath", OutOfBreath),
     ];
 
     public override Phrase[] Phrases => ["Put two fingers on your wrist.", "How many beats did you count?", ("If you skip, your heart beats faster.", "doing/mei/Jump")];

@@ -27,13 +27,13 @@ public sealed partial class C11_L18 : Lesson
 
     public override Word[] Words =>
     [
-        new("gear", Gear, "One gear turns the next.", ""),
-        new("ramp", "ramp", "The ramp is Snail's favourite road.", ""),
-        new("lever", "lever", "Give me a lever, and I'll lift Bear!", ""),
-        new("pulley", "pulley", "The pulley squeaks like a mouse.", ""),
-        new("push", Push, "Don't push, there's cake for everyone.", ""),
-        new("load", Load, "That's a big load for a small cart.", ""),
-        new("handle", Handle, "The handle of my bag is broken.", ""),
+        new("gear", Gear),
+        new("ramp", "ramp"),
+        new("lever", "lever"),
+        new("pulley", "pulley"),
+        new("push", Push),
+        new("load", Load),
+        new("handle", Handle),
     ];
 
     public override Phrase[] Phrases => ["How does it work?", "If you push here, it goes up.", "A ramp makes it easier."];

@@ -22,7 +22,7 @@ public sealed partial class C2_L02 : Lesson
         new("elephant", "elephant stands"),
         new("goat", "goat eats"),
         new("tiger", Doing("🐯", Pose.Shout)),
-        new("whale", Whale, "Splash! It can swim!"),
+        new("whale", Whale),
     ];
 
     public override Phrase[] Phrases => ["B is for bear.", ("What letter is it?", "❓"), ("It's a G.", "blackboard G"), "It's a tiger!"];

@@ -25,12 +25,12 @@ public sealed partial class C2_L14 : Lesson
 
     public override Word[] Words =>
     [
-        new("potato", Potato, "It's a potato.", "It's brown, and it grows in the ground."),
-        new("onion", Onion, "I have an onion.", "Oh, my eyes! What is it?"),
-        new("corn", Corn, "Corn is yellow.", "It's long and yellow. What is it?"),
-        new("herb", TheHerb, "It's a green herb.", "It's small and green. It smells good!"),
-        new("pot", ThePot, "The pot is big.", "Where do we cook the soup?"),
-        new("soup", TheSoup, "The soup is hot.", "It's hot, and it's for everyone!"),
+        new("potato", Potato),
+        new("onion", Onion),
+        new("corn", Corn),
+        new("herb", TheHerb),
+        new("pot", ThePot),
+        new("soup", TheSoup),
     ];
 
     public override Phrase[] Phrases => ["I have an onion.", ("Here you are.", "🥣"), ("Thank you!", "😋"), ("Number twelve, letter B.", "blackboard 12 B")];

@@ -24,13 +24,13 @@ public sealed partial class C2_L15 : Lesson
 
     public override Word[] Words =>
     [
-        new("sunny", "sunny hill", "It's sunny.", ""),
-        new("rainy", "rainy hill", "It's rainy.", ""),
-        new("windy", "windy hill", "It's windy.", ""),
-        new("cloudy", "cloudy hill", "It's cloudy.", ""),
-        new("snowy", "snowy hill", "It's snowy.", ""),
-        new("hot", "hot fox", "It's hot!", ""),
-        new("cold", "cold fox", "It's cold!", ""),
+        new("sunny", "sunny hill"),
+        new("rainy", "rainy hill"),
+        new("windy", "windy hill"),
+        new("cloudy", "cloudy hill"),
+        new("snowy", "snowy hill"),
+        new("hot", "hot fox"),
+        new("cold", "cold fox"),
     ];
 
     public override Phrase[] Phrases => ["What's the weather like?", "It's windy.", "It's cold. Put on your coat.", "Do you like snowy days?"];

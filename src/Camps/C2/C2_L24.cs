@@ -24,7 +24,7 @@ public sealed partial class C2_L24 : Lesson
 
     public override Word[] Words =>
     [
-        new("photo", Snapshot("cat"), "I have a photo of my cat.", "Where is the photo?"),
+        new("photo", Snapshot("cat"), "I have a photo of my cat."),
         new("album", RedAlbum, "The photos are in my album.", "Where do I put my photos?"),
         new("me", Snapshot("me"), "Look! This is me.", "Who am I? Tap me!"),
         new("favourite", FavouriteHat, "I love it! It's my favourite hat.", "I love it so much! What is it?"),

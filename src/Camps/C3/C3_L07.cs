@@ -15,11 +15,11 @@ public sealed partial class C3_L07 : Lesson
 
     public override Word[] Words =>
     [
-        new("lion", SittingLion, "The lion can say: Roar!", "Who can say: Roar?"),
-        new("giraffe", "🦒", "The giraffe has a long neck.", "Who has a very long neck?"),
-        new("hippo", "🦛", "The hippo is big, and it loves water.", "Who is big and round, and loves water?"),
-        new("crocodile", "🐊", "The crocodile has lots of teeth.", "Who is long and green, and has lots of teeth?"),
-        new("parrot", TheParrot, "The parrot can fly and speak.", "Who can fly, and say hello?"),
+        new("lion", SittingLion),
+        new("giraffe", "🦒"),
+        new("hippo", "🦛"),
+        new("crocodile", "🐊"),
+        new("parrot", TheParrot),
         new("jungle", Jungle),
     ];
 

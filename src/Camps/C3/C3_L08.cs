@@ -26,11 +26,11 @@ public sealed partial class C3_L08 : Lesson
 
     public override Word[] Words =>
     [
-        new("princess", picture, "The princess lives in the castle.", "Who lives in the castle?"),
-        new("dragon", TheDragon, "The dragon is green, and it can fly.", "Who is green, and can fly?"),
-        new("crown", Crown, "The crown is for her head.", "What is for her head?"),
-        new("ring", Ring, "The ring is for her finger.", "What is for her finger?"),
-        new("wand", Wand, "One, two, three! The wand can do magic.", "What can do magic?"),
+        new("princess", picture, "The princess lives in the castle."),
+        new("dragon", TheDragon, "The dragon is green, and it can fly."),
+        new("crown", Crown, "The crown is for her head."),
+        new("ring", Ring, "The ring is for her finger."),
+        new("wand", Wand, "One, two, three! The wand can do magic."),
         new("castle", "🏰"),
     ];
 

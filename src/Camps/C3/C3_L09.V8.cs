@@ -8,7 +8,7 @@ public sealed partial class C3_L09
     /// <summary>A toy on the carpet, and what happens with it.</summary>
     static Node Toy(string name, float x, float size, params IEnumerable<IPiece?> does)
     {
-        var picture = name switch { "seat" => seat, "village" => village, "mountain" => mountain, "ticket" => Ticket, "bag" => "🎒", _ => (Sprite)name };
+        var picture = name switch { "seat" => seat, "village" => village, "mountain" => mountain, "ticket" => Ticket, "tunnel" => Tunnel, "bag" => "🎒", _ => (Sprite)name };
         Node There() => Pic(picture, x, Feet + size * .42f, size);
         return Spot(name, x, Feet + size * .42f, size * .8f, size * .8f, There(), does.Any() ? does : [There()]);
     }

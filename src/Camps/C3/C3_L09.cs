@@ -15,11 +15,11 @@ public sealed partial class C3_L09 : Lesson
 
     public override Word[] Words =>
     [
-        new("ticket", Ticket, "Here is my ticket!", "Where is my ticket?"),
-        new("seat", seat, "This is my seat.", "Where is my seat?"),
-        new("village", village, "I can see a village.", "Where is the village?"),
-        new("tunnel", Tunnel, "Oh! It's dark in the tunnel.", "Where is the tunnel?"),
-        new("mountain", mountain, "I can see a mountain. It's so high!", "Where is the mountain?"),
+        new("ticket", Ticket, "Here is my ticket!"),
+        new("seat", seat, "This is my seat."),
+        new("village", village, "I can see a village."),
+        new("tunnel", Tunnel, "Oh! It's dark in the tunnel."),
+        new("mountain", mountain, "I can see a mountain. It's so high!"),
     ];
 
     public override Phrase[] Phrases => ["Where is my seat?", "I can see a mountain."];

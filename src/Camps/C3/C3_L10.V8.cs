@@ -29,7 +29,7 @@ public sealed partial class C3_L10
 
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found)
     {
-        Sprite look = name switch { "slide" => TheSlide, "swing" => "scenery/swing", "bucket" => Bucket, "stone" => Stone, "ball" => "⚽", "shell" => "🐚", "shoe" => shoe, "crab" => "🦀", "fish" => "🐠", _ => name };
+        Sprite look = name switch { "slide" => TheSlide, "sand" => TheSand, "swing" => "scenery/swing", "bucket" => Bucket, "stone" => Stone, "ball" => "⚽", "shell" => "🐚", "shoe" => shoe, "crab" => "🦀", "fish" => "🐠", _ => name };
         return found.Any() ? Spot(name, x, Up(size), size * .9f, size * .9f, Pic(look, x, Up(size), size), found) : Spot(name, look, x, Up(size), size, thing => thing);
     }
 

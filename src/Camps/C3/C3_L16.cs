@@ -15,12 +15,12 @@ public sealed partial class C3_L16 : Lesson
 
     public override Word[] Words =>
     [
-        new("panda", Doing("panda", Pose.Wave), "The panda can eat all day.", "Who is black and white?"),
-        new("bamboo", bamboo, "The panda likes bamboo.", "What can the panda eat?"),
-        new("grass", grass, "The horse can eat grass.", "It's green, and the horse can eat it."),
-        new("meat", Meat, "The lion can eat meat.", "What can the lion eat?"),
-        new("honey", Honey, "Bear can eat a lot of honey!", "It's sweet, and it comes from bees."),
-        new("bone", Bone, "The dog has a bone.", "What does the dog want?"),
+        new("panda", Doing("panda", Pose.Wave), "The panda can eat all day."),
+        new("bamboo", bamboo, "The panda likes bamboo."),
+        new("grass", grass, "The horse can eat grass."),
+        new("meat", Meat, "The lion can eat meat."),
+        new("honey", Honey, "Bear can eat a lot of honey!"),
+        new("bone", Bone, "The dog has a bone."),
     ];
 
     public override Phrase[] Phrases => [("The panda can eat all day.", "doing/panda/Eat/🎋"), "Where is the honey?", "The lion can't eat grass."];

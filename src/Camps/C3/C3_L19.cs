@@ -23,10 +23,10 @@ public sealed partial class C3_L19 : Lesson
 
     public override Word[] Words =>
     [
-        new("tent", Tent, "We can sleep in the tent.", "Where can we sleep?"),
-        new("telescope", Telescope, "I can see the moon with my telescope.", "Where is the telescope?"),
-        new("yacht", Yacht, "The yacht is on the sea.", "Where is the yacht?"),
-        new("spy", Spy, "A spy can see everything.", "Who is it? Where is the spy?"),
+        new("tent", Tent),
+        new("telescope", Telescope),
+        new("yacht", Yacht),
+        new("spy", Spy),
         new("begin", "🔤"),
     ];
 

@@ -25,11 +25,11 @@ public sealed partial class C3_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("ship", Ship, "The ship is very big.", "Lots of people can go on it. What is it?"),
-        new("canoe", Canoe, "This is my canoe.", "It's small and long. What is it?"),
-        new("anchor", Anchor, "The anchor is heavy.", "It's heavy, and it holds the ship. What is it?"),
-        new("island", Island, "I can see an island!", "There is water all around it. What is it?"),
-        new("captain", TheCaptain, "I'm the captain!", "He has a hat, and he is on a ship. Who is it?"),
+        new("ship", Ship),
+        new("canoe", Canoe),
+        new("anchor", Anchor),
+        new("island", Island),
+        new("captain", TheCaptain),
         new("ocean", "🌊"),
     ];
 

@@ -15,11 +15,11 @@ public sealed partial class C3_L21 : Lesson
 
     public override Word[] Words =>
     [
-        new("airport", Airport, "The airport is never asleep.", "Where do the planes wait for us?"),
-        new("passport", Passport, "My name is in my passport.", "Where is my passport?"),
-        new("suitcase", Suitcase, "My suitcase has four little wheels.", "All my things are in it. What is it?"),
-        new("pilot", Pilot, "The pilot sits in front.", "Who can fly a plane?"),
-        new("wing", Wing, "The bird opens its wing.", "A bird has two of them. What is it?"),
+        new("airport", Airport),
+        new("passport", Passport),
+        new("suitcase", Suitcase),
+        new("pilot", Pilot),
+        new("wing", Wing),
         new("land", "🛬"),
     ];
 

@@ -26,11 +26,11 @@ public sealed partial class C4_L01 : Lesson
 
     public override Word[] Words =>
     [
-        new("notebook", TheNotebook, "I write in my notebook.", "What do I write in?"),
-        new("pencil case", PencilCase, "My pencils are in my pencil case.", "Where are my pencils?"),
-        new("glue", Glue, "The glue is sticky!", "What is in the bottle?"),
-        new("paintbrush", Paintbrush, "I paint with my paintbrush.", "What do I paint with?"),
-        new("sticker", Sticker, "This sticker is for you!", "What can I put on my T-shirt?"),
+        new("notebook", TheNotebook),
+        new("pencil case", PencilCase),
+        new("glue", Glue),
+        new("paintbrush", Paintbrush),
+        new("sticker", Sticker),
     ];
 
     public override Phrase[] Phrases => ["This is my pencil case.", "Touch the glue and the ruler."];

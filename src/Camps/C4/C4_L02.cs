@@ -25,10 +25,10 @@ public sealed partial class C4_L02 : Lesson
 
     public override Word[] Words =>
     [
-        new("twenty-one", Numbers.Picture(21), "Twenty-one. Two tens and one.", "Two tens and one. What number is it?"),
-        new("thirty", Numbers.Picture(30), "Thirty. Three tens.", "Three tens. What number is it?"),
-        new("forty", Numbers.Picture(40), "Forty. Four tens.", "Four tens. What number is it?"),
-        new("fifty", Numbers.Picture(50), "Fifty. Five tens!", "Five tens. What number is it?"),
+        new("twenty-one", Numbers.Picture(21)),
+        new("thirty", Numbers.Picture(30)),
+        new("forty", Numbers.Picture(40)),
+        new("fifty", Numbers.Picture(50)),
     ];
 
     public override Phrase[] Phrases => [("I am number thirty-five.", "number 35"), ("What number is it?", "❓")];

@@ -25,11 +25,11 @@ public sealed partial class C4_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("in", CatIn, "The cat is in the basket.", "I can only see her head. Where is the cat?"),
-        new("on", CatOn, "The cat is on the basket.", "She's sitting on it. Where is the cat?"),
-        new("over", CatOver, "The cat is over the basket.", "She is flying! Where is the cat?"),
-        new("ambulance", Ambulance, "The ambulance is fast.", "Who comes when your foot is sore?"),
-        new("hill", TheHill, "We can run up the hill.", "It's green and high. What is it?"),
+        new("in", CatIn),
+        new("on", CatOn),
+        new("over", CatOver),
+        new("ambulance", Ambulance),
+        new("hill", TheHill),
     ];
 
     public override Phrase[] Phrases => ["Where is the ambulance?", ("It's under the bridge.", "🌉")];

@@ -25,11 +25,11 @@ public sealed partial class C4_L04 : Lesson
 
     public override Word[] Words =>
     [
-        new("letter", TheLetter, "This letter is for you.", "It's white, and you can read it. What is it?"),
-        new("parcel", TheParcel, "What is in the parcel?", "It's big and brown, and there's a present in it. What is it?"),
-        new("postbox", Postbox, "I put my letter in the postbox.", "Where do you put a letter?"),
-        new("street", "🏘️", "There are lots of houses in our street.", "Where are all the houses?"),
-        new("postman", "fox postman", "Fox is the postman.", "Who brings the letters?"),
+        new("letter", TheLetter),
+        new("parcel", TheParcel),
+        new("postbox", Postbox),
+        new("street", "🏘️"),
+        new("postman", "fox postman"),
     ];
 
     public override Phrase[] Phrases => [("This is for number twenty-three.", "blackboard 23"), "How many letters are there?"];

@@ -26,11 +26,11 @@ public sealed partial class C4_L05 : Lesson
 
     public override Word[] Words =>
     [
-        new("flat", Flat, "I live in a flat. It's up on the third floor.", "It's high up in a tall building, and Panda lives in it. What is it?"),
-        new("balcony", "balcony", "There are flowers on the balcony.", "Where are the flowers?"),
-        new("sofa", TheSofa, "There are two sofas in the living room.", "Where can we sit and watch a film?"),
-        new("bath", Bath, "The bath is full of water.", "Where do you wash your tummy and your feet?"),
-        new("toilet", Toilet, "The toilet is next to the bath.", "Where do you go after too much juice?"),
+        new("flat", Flat),
+        new("balcony", "balcony"),
+        new("sofa", TheSofa),
+        new("bath", Bath),
+        new("toilet", Toilet),
     ];
 
     public override Phrase[] Phrases => ["There is a kitten in the bath.", "There are two sofas in the living room."];

@@ -25,11 +25,11 @@ public sealed partial class C4_L08 : Lesson
 
     public override Word[] Words =>
     [
-        new("young", "the young one", "I am young. I am only seven.", "She is only seven! Is she young or old?"),
-        new("old", "the old one", "Grandpa is old. He is seventy-one.", "He has white hair. Is he young or old?"),
-        new("year", wholeYear, "A year has twelve months.", "It has twelve months. What is it?"),
-        new("great-grandma", "whole great-grandma", "Great-grandma is Grandma's mum.", "She is Grandma's mum. Who is she?"),
-        new("great-grandpa", "whole great-grandpa", "Great-grandpa is Grandma's dad.", "He is Grandma's dad. Who is he?"),
+        new("young", "the young one"),
+        new("old", "the old one"),
+        new("year", wholeYear),
+        new("great-grandma", "whole great-grandma"),
+        new("great-grandpa", "whole great-grandpa"),
     ];
 
     public override Phrase[] Phrases => ["How old is Grandpa?", ("He is seventy-one.", "👴🏻")];

@@ -32,7 +32,7 @@ public sealed partial class C4_L10 : Lesson
         new("Thursday", "pip on Thursday", "On Thursday I read a book."),
         new("Friday", "pip on Friday", "On Friday I swim."),
         new("Saturday", Saturday, "On Saturday I go to the playground."),
-        new("Sunday", "pip on Sunday", "On Sunday I visit Grandma."),
+        new("Sunday", "pip on Sunday"),
     ];
 
     public override Phrase[] Phrases => ["On Monday I paint.", "What day is it today?"];

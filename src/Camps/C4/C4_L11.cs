@@ -16,12 +16,12 @@ public sealed partial class C4_L11 : Lesson
 
     public override Word[] Words =>
     [
-        new("cherry", Cherry, "Cherries are small, red and round.", "They are small and red, and they hang in twos. What are they?"),
-        new("strawberry", Strawberry, "This strawberry is red and sweet.", "It's red, and it has little yellow dots. What is it?"),
-        new("pineapple", Pineapple, "A pineapple has a green hat.", "It's yellow, and it has a green hat. What is it?"),
-        new("kiwi", Kiwi, "A kiwi is brown outside and green inside.", "It's brown outside and green inside. What is it?"),
-        new("watermelon", Watermelon, "The watermelon is red inside, and it's very big!", "It's green outside and red inside. What is it?"),
-        new("coconut", Coconut, "Listen! There is sweet water in a coconut.", "It's hard and brown, and there is water in it. What is it?"),
+        new("cherry", Cherry, "Cherries are small, red and round."),
+        new("strawberry", Strawberry, "This strawberry is red and sweet."),
+        new("pineapple", Pineapple, "A pineapple has a green hat."),
+        new("kiwi", Kiwi, "A kiwi is brown outside and green inside."),
+        new("watermelon", Watermelon, "The watermelon is red inside, and it's very big!"),
+        new("coconut", Coconut, "Listen! There is sweet water in a coconut."),
     ];
 
     public override Phrase[] Phrases => ["Put three cherries in the bowl.", "How many kiwis are there?"];

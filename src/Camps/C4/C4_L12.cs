@@ -26,11 +26,11 @@ public sealed partial class C4_L12 : Lesson
 
     public override Word[] Words =>
     [
-        new("broom", Broom, "I sweep the floor with a broom.", "The floor is not clean. What do I need?"),
-        new("plant", Plant, "The plant wants water.", "It's green, and it wants water. What is it?"),
-        new("dishes", "🍽️", "I wash the dishes after lunch.", "We eat from them. What does Fox wash?"),
-        new("washing", washing, "The washing is wet. It hangs in the sun.", "Wet clothes hang in the sun. What is it?"),
-        new("help", "fox and pip help", "Can you help me? Yes, I can!", "I can't do it alone. What do I need from my friends?"),
+        new("broom", Broom, "I sweep the floor with a broom."),
+        new("plant", Plant, "The plant wants water."),
+        new("dishes", "🍽️", "I wash the dishes after lunch."),
+        new("washing", washing, "The washing is wet. It hangs in the sun."),
+        new("help", "fox and pip help", "Can you help me? Yes, I can!"),
     ];
 
     public override Phrase[] Phrases => [("Please water the plants.", "doing/mei/Water"), ("Okay!", "👍")];

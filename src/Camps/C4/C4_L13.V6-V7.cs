@@ -11,7 +11,7 @@ public sealed partial class C4_L13
         static Node Thing(string name, float x)
         {
             if (name == "leaves") return Spot(name, x, -230, 460, 360, Heap(x, -230, 560));
-            Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "🧺", _ => "drawer" };
+            Sprite thing = name switch { "broom" => "🧹", "socks" => "🧦", "sponge" => "🧽", "basket" => "🧺", _ => Drawer };
             return Spot(name, x, 130, 400, 420, AsOne(Cord("#FFF3D6", 10, new(x, 180), new(x + 12, 600)), Pic(thing, x, 130, 400).Turned(x * .03f).Floating().Wobbles(4, .5f)));
         }
         static Node UnderTheTree(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Garden), zoom, x, 40, [Pic("autumn tree", 240 - x * .2f, 330, 2300).Floating(), .. there]);

@@ -23,12 +23,11 @@ public sealed partial class C4_L14 : Lesson
 
     public override Word[] Words =>
     [
-        new("in front of", "mouse in front of",
-            "The mouse is in front of the chair.", "I can see all of the mouse, and the chair is behind her. Where is she?"),
-        new("next to", "mouse next to", "The mouse is next to the chair.", "There is one chair, and the mouse is at its side. Where is she?"),
-        new("between", "mouse between", "The mouse is between two chairs.", "There are two chairs! Where is the mouse?"),
-        new("behind", "mouse behind", "The mouse is behind the chair.", "The chair is in front of the mouse. Where is she?"),
-        new("mirror", "tall mirror", "I see myself in the mirror.", "I look into it and see a mouse. It's me! What is it?"),
+        new("in front of", "mouse in front of", "The mouse is in front of the chair."),
+        new("next to", "mouse next to", "The mouse is next to the chair."),
+        new("between", "mouse between", "The mouse is between two chairs."),
+        new("behind", "mouse behind", "The mouse is behind the chair."),
+        new("mirror", "tall mirror", "I see myself in the mirror."),
     ];
 
     public override Phrase[] Phrases => [("The mouse is behind the sofa.", "mouse behind the sofa"), ("Run to the door, Cat!", "🚪")];

@@ -34,7 +34,7 @@ public sealed partial class C4_L15
         }
 
         return By(new C4_L15_V7 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.LivingRoom, "bear",
-            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, right, Mosquito, new(-230, 330), [Other("beetle", 130, -270, 310), Other("cockroach", 640, -270, 310)],
+            new("Who wants to sing in my ear all night?", "mosquito", Home(Place.Bedroom, Mood.Night, right, "mosquito", new(-230, 330), [Other("beetle", 130, -270, 310), Other("cockroach", 640, -270, 310)],
                 Friend("bear", -560, Pose.Ears, 1.2f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired),
                 Insect("mosquito", -230, 330, 350).Moves(300, 170, .1f, .8f).Moves(400, 260, 2.4f, .8f).Grows(.3f, 2.4f, .8f).Sounds("fx:whoosh", .1f), Friend("bear", -530, Pose.SleepInBed, .85f, NearFeet).Wears(Clothes.Pyjamas))),
             new("Owl wants to read. No violin tonight, please!", "cricket", Home(Place.LivingRoom, Mood.Evening, left, "cricket", new(210, -230), [Other("fly", -330, -270, 310), Other("butterfly", -760, -250, 310)],

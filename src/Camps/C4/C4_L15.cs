@@ -144,7 +144,7 @@ public sealed partial class C4_L15 : Lesson
                 // It has come from the garden.
                 Pic("chest-of-drawers", 640, -250, 430), Pic("fiddling cricket", 620, 75, 520).Floating().Comes(3).Wobbles(5, 4),
                 Pic("🎶", 300, 370, 200).Floating().Comes(4))))
-        .Speaks(Mosquito, with: "mouse").Speaks("cricket", with: "mouse");
+        .Speaks("mosquito", with: "mouse").Speaks("cricket", with: "mouse");
 
     static Node OnTheNose(string insect, Node who, float at = 0, float size = .22f) => who.OnFace(Pic(insect, 0, 0, 0).Appears(at).Trembles(at + .6f), .1f, size);
 

@@ -25,11 +25,11 @@ public sealed partial class C4_L18 : Lesson
 
     public override Word[] Words =>
     [
-        new("corner", PaperCorner, "This is a corner. Ouch! It's sharp.", "A triangle has three of them. What are they?"),
-        new("diamond", PaperDiamond, "The diamond looks like a kite.", "It looks like a kite. What is it?"),
-        new("oval", PaperOval, "The oval is long and round.", "It has no corners, and it looks like an egg. What is it?"),
-        new("cube", PaperCube, "The cube looks like a box.", "It looks like a box. What is it?"),
-        new("line", PaperLine, "I can draw a long line.", "I draw it with a pencil and a ruler. What is it?"),
+        new("corner", PaperCorner, "This is a corner. Ouch! It's sharp."),
+        new("diamond", PaperDiamond, "The diamond looks like a kite."),
+        new("oval", PaperOval, "The oval is long and round."),
+        new("cube", PaperCube, "The cube looks like a box."),
+        new("line", PaperLine, "I can draw a long line."),
     ];
 
     public override Phrase[] Phrases => ["A square has four corners.", "Is it an oval?"];

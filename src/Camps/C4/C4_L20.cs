@@ -25,12 +25,12 @@ public sealed partial class C4_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("music", "music lesson", "We have music on Monday. La, la, la!", "We sing and play the violin. What do we have?"),
-        new("art", "art lesson", "I like art. I can paint all day.", "We paint a big picture. What do we have?"),
-        new("PE", "PE lesson", "We have PE on Tuesday. We run and jump.", "We run, jump and play football. What do we have?"),
-        new("maths", "maths lesson", "I like maths. One and two is three!", "One and two is three. What do we have?"),
-        new("Chinese", "Chinese lesson", "We read and write Chinese.", "We speak it at home, too. What do we have?"),
-        new("English", "English lesson", "We have English on Friday. Hello!", "A, B, C! Hello! What do we have?"),
+        new("music", "music lesson", "We have music on Monday. La, la, la!"),
+        new("art", "art lesson", "I like art. I can paint all day."),
+        new("PE", "PE lesson", "We have PE on Tuesday. We run and jump."),
+        new("maths", "maths lesson", "I like maths. One and two is three!"),
+        new("Chinese", "Chinese lesson", "We read and write Chinese."),
+        new("English", "English lesson", "We have English on Friday. Hello!"),
     ];
 
     public override Phrase[] Phrases => ["We have music on Monday.", "I like art."];

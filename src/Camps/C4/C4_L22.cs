@@ -26,11 +26,11 @@ public sealed partial class C4_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("knock", "knock", "I knock at the door: knock, knock!", "The door is closed. What do I do with my hand?"),
-        new("neighbour", "neighbour", "My neighbour lives next door.", "He lives next door, and he waves to me. Who is he?"),
-        new("lift", OpenLift, "The lift goes up and down.", "I press a button, and up it goes. What is it?"),
-        new("upstairs", "upstairs", "Rabbit is upstairs.", "Rabbit is in the room under the roof. Where is she?"),
-        new("downstairs", "downstairs", "Now Rabbit is downstairs.", "Rabbit goes down, and there is a room above her. Where is she?"),
+        new("knock", "knock", "I knock at the door: knock, knock!"),
+        new("neighbour", "neighbour", "My neighbour lives next door."),
+        new("lift", OpenLift, "The lift goes up and down."),
+        new("upstairs", "upstairs", "Rabbit is upstairs."),
+        new("downstairs", "downstairs", "Now Rabbit is downstairs."),
     ];
 
     public override Phrase[] Phrases => ["Who lives upstairs?", "Knock four times."];

@@ -27,11 +27,11 @@ public sealed partial class C5_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("pancake", Pancake, "Fox has pancakes with honey.", "What does Fox turn in the pan?"),
-        new("toast", Toast, "Dad makes toast. It's warm and brown.", "What does Dad make from bread?"),
-        new("croissant", Croissant, "A croissant looks like the moon.", "What has the shape of the moon?"),
-        new("waffle", Waffle, "The waffle has little squares.", "What can you eat square by square?"),
-        new("porridge", Porridge, "Bear eats porridge with a spoon.", "What can't Bear eat with a fork?"),
+        new("pancake", Pancake),
+        new("toast", Toast),
+        new("croissant", Croissant),
+        new("waffle", Waffle),
+        new("porridge", Porridge),
     ];
 
     public override Phrase[] Phrases => [("She has noodles for breakfast.", "🍜"), "Let's have pancakes!"];

@@ -26,11 +26,11 @@ public sealed partial class C5_L09 : Lesson
 
     public override Word[] Words =>
     [
-        new("beach", "🏖️", "The beach has warm sand.", "Where can you walk without shoes?"),
-        new("wave", Wave, "The wave comes out of the sea.", "It runs to your feet and runs away."),
-        new("sandcastle", Sandcastle, "We build a sandcastle.", "Two friends, one bucket and a lot of sand!"),
-        new("sun cream", SunCream, "Sun cream is good for your skin.", "Fox's nose is red. What did he forget?"),
-        new("swimsuit", Swimsuit, "Pip swims in her swimsuit.", "Pip can't swim in her dress. What does she need?"),
+        new("beach", "🏖️"),
+        new("wave", Wave),
+        new("sandcastle", Sandcastle),
+        new("sun cream", SunCream),
+        new("swimsuit", Swimsuit),
     ];
 
     public override Phrase[] Phrases => ["Let's build a sandcastle!", ("Pip has a shell.", "🐚")];

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Who is quicker, the friends or the ants?
 public sealed partial class C5_L15
 {
-    static Sprite Food(string name) => name switch { "sandwich" => Sandwich, "biscuit" => Biscuit, "peanuts" => Peanuts, "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
+    static Sprite Food(string name) => name switch { "sandwich" => Sandwich, "biscuit" => Biscuit, "peanuts" => Peanuts, "lemonade" => Lemonade, "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
 
     /// <summary>Three things on the blanket, and somebody beside it who wants one of them.</summary>
     static QuestionPage Laid(string line, string thing, string others, string reply, Backdrop where, int at, float side, Node who, Func<float, IEnumerable<IPiece?>> happens)

@@ -26,10 +26,10 @@ public sealed partial class C5_L16 : Lesson
 
     public override Word[] Words =>
     [
-        new("baby bottle", BabyBottle, "The baby bottle is full of milk.", "What is full of milk?"),
-        new("rattle", TheRattle, "The baby shakes her rattle.", "What does the baby shake?"),
-        new("pram", Pram, "We push the pram to the park.", "What do we push to the park?"),
-        new("lullaby", Lullaby, "Grandma sings a lullaby.", "What does Grandma sing?"),
+        new("baby bottle", BabyBottle),
+        new("rattle", TheRattle),
+        new("pram", Pram),
+        new("lullaby", Lullaby),
     ];
 
     public override Phrase[] Phrases => [("She has tiny hands.", "👶"), ("Let's sing a song for her.", "doing/mei/Sing")];

@@ -25,11 +25,11 @@ public sealed partial class C5_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("snowman", "⛄", "Let's make a snowman!", "Who has a carrot for a nose?"),
-        new("snowflake", "❄️", "A snowflake falls on my nose.", "What falls from the sky in winter?"),
-        new("sledge", Sledge, "We go down the hill on a sledge.", "We sit on it and go down the hill. What is it?"),
-        new("ice", Ice, "The ice is cold and hard.", "The water is very cold, and now it's hard. What is it?"),
-        new("skis", TheSkis, "I have two skis on my feet.", "They are long, and we have them on our feet. What are they?"),
+        new("snowman", "⛄", "Let's make a snowman!"),
+        new("snowflake", "❄️", "A snowflake falls on my nose."),
+        new("sledge", Sledge, "We go down the hill on a sledge."),
+        new("ice", Ice, "The ice is cold and hard."),
+        new("skis", TheSkis, "I have two skis on my feet."),
     ];
 
     public override Phrase[] Phrases => ["Let's make a snowman!", ("He has a carrot for a nose.", "🥕")];

@@ -9,7 +9,7 @@ public sealed partial class C5_L22
     static Node Spot(string thing, params IPiece?[] then)
     {
         const float x = -170;
-        var (look, y, size) = thing switch { "abacus" => (WaitingAbacus, 40f, 430f), "vase" => ("vase", 40, 420), "teapot" => (Teapot, 30, 430), "lantern" => (Lantern, 120, 460), _ => (Fan, 100, 430) };
+        var (look, y, size) = thing switch { "abacus" => (WaitingAbacus, 40f, 430f), "vase" => (Vase, 40, 420), "teapot" => (Teapot, 30, 430), "lantern" => (Lantern, 120, 460), _ => (Fan, 100, 430) };
         var furniture = thing switch
         {
             "abacus" => AsOne(Plank(x, -150, 1000, 54), Pic("📚", x - 360, -20, 240).Floating(), Pic("🧸", x + 370, -20, 240).Floating()),

@@ -26,11 +26,11 @@ public sealed partial class C5_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("abacus", WaitingAbacus, "Grandma counts with her abacus.", "What does Grandma count with?"),
-        new("teapot", Teapot, "There is hot tea in the teapot.", "Where is the hot tea?"),
-        new("vase", Vase, "We put flowers in the vase.", "Where do we put the flowers?"),
-        new("lantern", Lantern, "The lantern gives a red light.", "What gives a red light?"),
-        new("fan", Fan, "Grandma is hot, and she has a fan.", "Grandma is hot. What does she need?"),
+        new("abacus", WaitingAbacus, "Grandma counts with her abacus."),
+        new("teapot", Teapot, "There is hot tea in the teapot."),
+        new("vase", Vase, "We put flowers in the vase."),
+        new("lantern", Lantern, "The lantern gives a red light."),
+        new("fan", Fan, "Grandma is hot, and she has a fan."),
     ];
 
     public override Phrase[] Phrases => [("Let's open the box!", "chest"), "Grandma has an old teapot."];

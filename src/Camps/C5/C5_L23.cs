@@ -26,10 +26,10 @@ public sealed partial class C5_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("popcorn", Popcorn, "Popcorn comes from corn.", "What comes from corn?"),
-        new("chips", TheChips, "Chips come from potatoes.", "What comes from potatoes?"),
-        new("ketchup", Ketchup, "Ketchup comes from tomatoes.", "What comes from tomatoes?"),
-        new("wheat", Wheat, "Bread comes from wheat.", "What does bread come from?"),
+        new("popcorn", Popcorn, "Popcorn comes from corn."),
+        new("chips", TheChips, "Chips come from potatoes."),
+        new("ketchup", Ketchup, "Ketchup comes from tomatoes."),
+        new("wheat", Wheat, "Bread comes from wheat."),
     ];
 
     public override Phrase[] Phrases => [("First it is corn.", "🌽"), "Now it is popcorn!"];

@@ -98,7 +98,7 @@ public sealed partial class C5_L24
         return scene;
     }
 
-    static Sprite Look(string name) => name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", "title" => RunFox, _ => name };
+    static Sprite Look(string name) => name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", "page" => Page, "title" => RunFox, _ => name };
 
     /// <summary>Somebody has it, and may be chosen. Sentences and titles are large, so that one can read them.</summary>
     static Node Has(string who, string name, float x, float size = 1.2f, Pose pose = Pose.Hold, float y = -430, Sprite? look = null, Feeling feels = Feeling.None)

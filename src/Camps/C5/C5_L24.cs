@@ -26,11 +26,11 @@ public sealed partial class C5_L24 : Lesson
 
     public override Word[] Words =>
     [
-        new("page", Page, "We turn the page and read on.", "What do we turn when we read?"),
-        new("word", "word", "This word has three letters.", "What has three letters?"),
-        new("sentence", Sentence, "The sentence ends with a full stop.", "What ends with a full stop?"),
-        new("title", Title, "The title is on the front of the book.", "What is on the front of the book?"),
-        new("writer", "writer", "The writer writes the book.", "Who writes the book?"),
+        new("page", Page, "We turn the page and read on."),
+        new("word", "word", "This word has three letters."),
+        new("sentence", Sentence, "The sentence ends with a full stop."),
+        new("title", Title, "The title is on the front of the book."),
+        new("writer", "writer", "The writer writes the book."),
     ];
 
     public override Phrase[] Phrases => ["Let's read a book!", ("The fox has a red car.", "🚗")];

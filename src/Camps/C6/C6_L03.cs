@@ -91,7 +91,7 @@ public sealed partial class C6_L03 : Lesson
                     Framed(Place.Street, Pic("fire-helmet", 0, -30, 440).Floating(), Pic("💦", 250, 130, 170).Floating(), Pic("💧", -250, -160, 120).Floating()),
                     Framed(Place.Street, Friend(Firefighter, 0, Pose.Cheer, .8f, -290), Pic("💦", 290, 130, 230).Floating()))),
             ("What does he do?", "waiter", "Right, he is a waiter. It's tomato soup!", "That's soup. He is a waiter.",
-                Hall(-200, TheWaiter, ("police officer", "mechanic"), 0,
+                Hall(-200, "waiter", ("police officer", "mechanic"), 0,
                     Framed(Place.Restaurant, Pic("bow-tie", 0, 70, 420).Floating(), Pic("soup", 0, -150, 330).Floating()),
                     Framed(Place.Restaurant, Friend(Waiter, -100, Pose.Bow, 1, -330), Pic("soup", 210, -160, 300).Floating()))),
             ("And what does he do?", "mechanic", "Yes, he is a mechanic. Poor towel!", "That's car oil. He is a mechanic.",

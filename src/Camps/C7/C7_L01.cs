@@ -28,11 +28,11 @@ public sealed partial class C7_L01 : Lesson
 
     public override Word[] Words =>
     [
-        new("have a shower", "🚿", "When you have a shower, you stand under warm rain.", "What do you do when you are dirty from head to foot?"),
-        new("shave", Shave, "First the foam, then the razor.", "Dad has a beard like a hedgehog. What must he do?"),
-        new("lipstick", Lipstick, "It's small, it's red, and it's for your mouth.", "Mum paints her nose with it. Oh no!"),
-        new("always", Always, "Seven days, seven ticks.", "Jun eats an egg every day. Which word is that?"),
-        new("never", Never, "Not on Monday, not on Sunday, not one day!", "Do fish wear shoes? Which word is right?"),
+        new("have a shower", "🚿", "When you have a shower, you stand under warm rain."),
+        new("shave", Shave, "First the foam, then the razor."),
+        new("lipstick", Lipstick, "It's small, it's red, and it's for your mouth."),
+        new("always", Always, "Seven days, seven ticks."),
+        new("never", Never, "Not on Monday, not on Sunday, not one day!"),
     ];
 
     public override Phrase[] Phrases => ["Mum always drinks tea.", "Dad never drinks tea."];

@@ -26,11 +26,11 @@ public sealed partial class C7_L03 : Lesson
 
     public override Word[] Words =>
     [
-        new("chess club", ChessClub, "Shh! Two friends are thinking.", ""),
-        new("swimming lesson", SwimmingLesson, "Bring your towel and your goggles.", ""),
-        new("homework", Doing("mei", Pose.Write), "The homework is done when the last word is written.", ""),
-        new("calendar", Calendar, "It knows every day of the year.", ""),
-        new("weekend", FreeDays, "Saturday, Sunday, and no alarm clock!", ""),
+        new("chess club", ChessClub),
+        new("swimming lesson", SwimmingLesson),
+        new("homework", Doing("mei", Pose.Write)),
+        new("calendar", Calendar),
+        new("weekend", FreeDays),
     ];
 
     public override Phrase[] Phrases => [("I have art on Tuesdays.", "🎨"), "What do you do at the weekend?"];

@@ -25,11 +25,11 @@ public sealed partial class C7_L07 : Lesson
 
     public override Word[] Words =>
     [
-        new("banjo", Banjo, "It looks like a frying pan with strings.", "It's round, and you hold it like a guitar. Plink, plonk!"),
-        new("maracas", Maracas, "Shake them! There are seeds inside.", "Chick-a-chick! They always come in twos."),
-        new("accordion", Accordion, "It breathes in, and it breathes out.", "It's heavy, and it has keys and a lot of air."),
-        new("practise", Practise, "Today three wrong notes, tomorrow two.", "Mei wants to play without mistakes. What must she do?"),
-        new("neighbours", Neighbours, "There's only a wall between us.", "Who knocks when Bear drums at midnight?"),
+        new("banjo", Banjo, Question: "It's round, and you hold it like a guitar. Plink, plonk!"),
+        new("maracas", Maracas, Question: "Chick-a-chick! They always come in twos."),
+        new("accordion", Accordion, Question: "It's heavy, and it has keys and a lot of air."),
+        new("practise", Practise, Question: "Mei wants to play without mistakes. What must she do?"),
+        new("neighbours", Neighbours, Question: "Who knocks when Bear drums at midnight?"),
     ];
 
     public override Phrase[] Phrases => ["Do you play the banjo?", "She practises the violin every day."];

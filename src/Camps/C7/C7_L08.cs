@@ -23,11 +23,11 @@ public sealed partial class C7_L08 : Lesson
 
     public override Word[] Words =>
     [
-        new("film", Film, "It's dark, and everybody looks at the big screen.", "Real actors play in it, with a real horse. What is it?"),
-        new("cartoon", Cartoon, "Somebody draws every little picture.", "Somebody drew it, and now it moves!"),
-        new("start", Start, "Three, two, one … and here we go!", "Three, two, one! Which picture is the start?"),
-        new("end", End, "The light comes on, and we go home.", "The music stops, and the last picture says goodbye."),
-        new("poster", Poster, "The poster says what is on tonight.", "It's big and made of paper. Where can you read the time?"),
+        new("film", Film),
+        new("cartoon", Cartoon),
+        new("start", Start),
+        new("end", End),
+        new("poster", Poster),
     ];
 
     public override Phrase[] Phrases => ["The film starts at seven forty-five.", "When does it end?"];

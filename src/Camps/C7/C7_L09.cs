@@ -23,11 +23,11 @@ public sealed partial class C7_L09 : Lesson
 
     public override Word[] Words =>
     [
-        new("leave", Leave, "The train to the mountains leaves at nine.", "Wave your hand! Grandpa's train is leaving."),
-        new("arrive", Arrive, "After two hours we arrive at Grandma's house.", "At last! Here we are. What do we do?"),
-        new("hurry", Hurry, "Mei hurries because the soup is hot and she is hungry.", "You have one minute, and the door is far away!"),
-        new("on time", OnTime, "The bus comes at eight, and Snail is there at eight.", "Not early and not late: what is she?"),
-        new("miss the bus", Misses, "Rabbit talks and talks, and then she misses the bus.", "The stop is empty, and the bus is at the corner."),
+        new("leave", Leave),
+        new("arrive", Arrive),
+        new("hurry", Hurry),
+        new("on time", OnTime),
+        new("miss the bus", Misses),
     ];
 
     public override Phrase[] Phrases => ["Hurry up! You're late.", ("The bus leaves at half past seven.", "🚌")];

@@ -23,12 +23,12 @@ public sealed partial class C7_L10 : Lesson
 
     public override Word[] Words =>
     [
-        new("torch", Torch, "A little sun for your pocket.", "Who put out the moon? I can't see my feet!"),
-        new("rope", Rope, "Pull! One end for you, one for me.", "It's long, and you can make a knot in it."),
-        new("compass", Compass, "It never gets lost.", "We are lost! Which way is north?"),
-        new("rucksack", Rucksack, "It sits on your back all day.", "It has two straps and lots of pockets."),
-        new("camp", Camp, "Three tents and a fire.", "Three tents, a fire and a song: what is it?"),
-        new("sleeping bag", Bag, "Only your nose is cold.", "You can't take your bed. What do you take?"),
+        new("torch", Torch),
+        new("rope", Rope),
+        new("compass", Compass),
+        new("rucksack", Rucksack),
+        new("camp", Camp),
+        new("sleeping bag", Bag),
     ];
 
     public override Phrase[] Phrases => ["Do we need a torch?", ("Yes, we do. It's dark at night.", "🌙")];

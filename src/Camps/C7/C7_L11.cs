@@ -24,12 +24,12 @@ public sealed partial class C7_L11 : Lesson
 
     public override Word[] Words =>
     [
-        new("campfire", Fire, "Sit round it, but not too near.", "It's warm and bright, and we sing round it."),
-        new("sausage", Sausage, "Turn it! One side is getting black.", "It's long and brown, and it hisses on a stick."),
-        new("marshmallow", Marshmallow, "Brown outside, soft inside.", "It's white and sweet, and then it sticks to your nose."),
-        new("shooting star", Star, "Blink, and it's gone.", "What can you see for one second in the sky?"),
-        new("noise", Noise, "Is it a bear, or Bear's tummy?", "Knock, crack, hoo! What do you hear?"),
-        new("spark", Spark, "A tiny light with wings.", "It's smaller than a fly, and it shines."),
+        new("campfire", Fire),
+        new("sausage", Sausage),
+        new("marshmallow", Marshmallow),
+        new("shooting star", Star, Question: "What can you see for one second in the sky?"),
+        new("noise", Noise),
+        new("spark", Spark),
     ];
 
     public override Phrase[] Phrases => ["Don't run near the fire.", "Listen! What's that noise?"];

@@ -25,11 +25,11 @@ public sealed partial class C7_L12 : Lesson
 
     public override Word[] Words =>
     [
-        new("date", Date, "A day, a month, and a little number.", "\"The tenth of July\": what is that?"),
-        new("first", First, "Nobody is in front of you.", "A, B, C, D … Which letter is A?"),
-        new("second", Second, "One step behind the winner.", "Monday, Tuesday, Wednesday … Which day is Tuesday?"),
-        new("third", Third, "Still on the steps, hooray!", "Red, orange, yellow: which one is yellow?"),
-        new("invitation", Invitation, "Please come, and bring your dancing shoes.", "Come to my party! What do I send you?"),
+        new("date", Date),
+        new("first", First),
+        new("second", Second),
+        new("third", Third),
+        new("invitation", Invitation),
     ];
 
     public override Phrase[] Phrases => ["When is your birthday?", ("It's on the third of May.", "📅")];

@@ -25,11 +25,11 @@ public sealed partial class C7_L19 : Lesson
 
     public override Word[] Words =>
     [
-        new("needle", Needle, "Small, thin, and it bites.", "It has one eye, but it can't see."),
-        new("thread", Thread, "It goes through the needle's eye.", "It's long and thin, and it follows the needle."),
-        new("wool", Wool, "Thank the sheep for its wool!", "The cat plays with it, and then it's everywhere."),
-        new("fishing rod", Rod, "Hold it still and be patient.", "It's a stick with a line, and a worm is nervous."),
-        new("net", Net, "More holes than string!", "It's full of holes, but fish can't get out."),
+        new("needle", Needle),
+        new("thread", Thread),
+        new("wool", Wool),
+        new("fishing rod", Rod),
+        new("net", Net),
     ];
 
     public override Phrase[] Phrases => ["What does Mei need?", "Jun doesn't need a needle."];

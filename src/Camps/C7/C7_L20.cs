@@ -24,11 +24,11 @@ public sealed partial class C7_L20 : Lesson
 
     public override Word[] Words =>
     [
-        new("before", Before, "Fox is dirty before the bath.", "Fox has mud on his nose. The bath comes later. Which word is it?"),
-        new("after", After, "He is clean after the bath.", "The bath is over, and Fox shines."),
-        new("wake up", wakeUp, "Mouse wakes up when the sun tickles her nose.", "Good morning! Open your eyes. What do you do?"),
-        new("fall asleep", Asleep, "Panda falls asleep on page two.", "The book gets heavy, and your eyes get small."),
-        new("have a bath", Bath, "Bear has a bath with nine ducks.", "Warm water up to your chin, and a duck on your knee!"),
+        new("before", Before),
+        new("after", After),
+        new("wake up", wakeUp),
+        new("fall asleep", Asleep),
+        new("have a bath", Bath),
     ];
 
     public override Phrase[] Phrases => [("I wash my hands before dinner.", "doing/jun/Wash"), ("What do you do after school?", "🎒")];

@@ -40,7 +40,7 @@ public sealed partial class C7_L21
                 Friend("👦🏻", -640, Pose.Kick, 1),
                 Chosen("nurse", -130),
                 Chosen("guard", 330, 1.15f),
-                Chosen(Driver, 780, .9f)), "Goal! That's my boy!")
+                Chosen("lorry driver", 780, .9f)), "Goal! That's my boy!")
                 .Then(Close(Place.Park, Worker(GuardHead, -440, Pose.Cheer, 1.1f), Friend("👦🏻", 0, Pose.Jump, 1.05f).Feels(Feeling.Laughs), Pic("🥅", 510, -60, 800), Pip(480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic("⚽", 690, -260, 180))),
             new QuestionPage("Cornflakes at four! Who is that?", "lorry driver", View(new(Place.Kitchen), 1.25f, 0, 50,
                 Clock(4, 0, -200, 300, 250),
@@ -50,12 +50,12 @@ public sealed partial class C7_L21
                 .Then(Close(Place.Kitchen, Friend(DriverHead, -400, Pose.Eat, 1.3f, holds: "🥣"), Clock(4, 0, 0, 330, 230), Pip(385, Pose.Cheer, .95f, 0).Meant(), Pic("cornflakes", 410, -150, 700))),
             new QuestionPage("Who doesn't like clouds?", "astronomer", View(new(Place.Hills, Mood.Evening), 1.25f, 0, 50,
                 Pic("☁️", 560, 330, 560).Floating(), Pic("☁️", 60, 400, 420).Floating(),
-                Chosen(Driver, -560),
+                Chosen("lorry driver", -560),
                 Chosen("guard", -60, .95f),
-                Chosen(Astronomer, 560, 1.2f)), "Go away, clouds! I can't work!")
+                Chosen("astronomer", 560, 1.2f)), "Go away, clouds! I can't work!")
                 .Then(Close(Place.Hills, Mood.Evening, Friend(AstronomerHead, -260, Pose.Cry, 1.05f), Pic("🌧️", -260, 360, 420).Floating().Comes(.2f), Pip(430, Pose.Shelter, 1.25f))),
             new QuestionPage("White shoes and a long night in the hospital.", "nurse", View(new(Place.Hospital, Mood.Night), 1.25f, 0, 50,
-                Chosen(Astronomer, -600),
+                Chosen("astronomer", -600),
                 Chosen("nurse", 0, 1.2f),
                 Chosen("baker", 600)), "Are you ill, Pip? No, you're just tired.")
                 .Then(Close(Place.Hospital, Mood.Night, Glow(230, 100, 1900), Pip(-330, Pose.SleepInBed, 1.6f), AsNurse(400, Pose.Hush, 1.3f))),
@@ -104,24 +104,24 @@ public sealed partial class C7_L21
             // Behind the blinds of the bakery and of a garage.
             ("baker", "grandpa", "A warm roll for you!", [("My hands are white, and my oven is red.", "oven"), ("I start work when you dream.", "🌙")],
                 thought => Seen(Place.Street, Mood.Night, Wall(-600, 800, "#8A6FA8"), Wall(620, 680, "#B0785A"),
-                    Before(Driver, -580, -150, 620, Pane(-580, -80, 640, 560, "#F7BE55")), Before("baker", 600, -60, 640, Pane(600, -20, 480, 680, "#F7BE55")),
+                    Before("lorry driver", -580, -150, 620, Pane(-580, -80, 640, 560, "#F7BE55")), Before("baker", 600, -60, 640, Pane(600, -20, 480, 680, "#F7BE55")),
                     Pip(0, Pose.Think, .78f), thought),
                 Close(Place.Kitchen, Mood.Night, Glow(-500, 0, 2000), Friend(BakerHead, -330, Pose.Hold, .98f, holds: "🥐"), Pip(330, Pose.Beg, 1.4f))),
             // In the light on the museum's wall.
             ("guard", "mum", "Click! All the doors are shut.", [("I walk and walk, but I never go far.", "👟"), ("I say good night to every door.", "🚪")],
                 thought => Seen(Place.Museum, Mood.Night, Darkness(.4f),
                     Before("guard", -600, 0, 700, AsOne(Pic("soft light", -600, 0, 1100).Floating(), Oval(-600, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
-                    Before(Astronomer, 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
+                    Before("astronomer", 60, 0, 700, AsOne(Pic("soft light", 60, 0, 1100).Floating(), Oval(60, 10, 640, 760, "#FFE9A3", "#F7C765")).Appears(second)),
                     Pip(650, Pose.Think, .78f), thought),
                 Close(Place.Museum, Mood.Night, Darkness(.3f), Pic("🚪", 480, 10, 800).Floating(), Torchlight(-180, 20, 800), Crew("guard", -330, Pose.Hold, 1.3f), Pip(760, Pose.Hush, 1))),
             // In the fog.
             ("lorry driver", "dad", "Honk, honk! Take one.", [("I sit all night, and I still see ten towns.", "🏘️"), ("There are twenty tonnes of apples behind me.", "🍎")],
-                thought => Seen(Place.Street, Mood.Evening, Fog(), Before("nurse", -90, -90, 560), Before(Driver, 520, -60, 860), Pip(-640, Pose.Listen, .78f), thought),
+                thought => Seen(Place.Street, Mood.Evening, Fog(), Before("nurse", -90, -90, 560), Before("lorry driver", 520, -60, 860), Pip(-640, Pose.Listen, .78f), thought),
                 Close(Place.Street, Mood.Night, Torchlight(-260, -180, -900), Lorry(250, 1.05f), Pip(-560, Pose.Eat, 1.3f, holds: "🍎"))),
             // Before the moon.
             ("astronomer", "grandma", "Nine million and one …", [("I need a dark sky.", "🌌"), ("I count, and I never finish.", "🔢")],
                 thought => Seen(Place.Hills, Mood.Night, Pic("soft light", 270, 40, 1800).Floating(), Pic("🌕", 270, 40, 1060).Floating(),
-                    Oval(270, -560, 1500, 560, "#2B3A6B", "#1B2450"), Before("taxi driver", 10, -150, 480), Before(Astronomer, 480, -30, 600), Pip(-620, Pose.Think, .78f), thought),
+                    Oval(270, -560, 1500, 560, "#2B3A6B", "#1B2450"), Before("taxi driver", 10, -150, 480), Before("astronomer", 480, -30, 600), Pip(-620, Pose.Think, .78f), thought),
                 Close(Place.Hills, Mood.Night, Pic("🌕", -560, 250, 330).Floating(), Friend(AstronomerHead, 330, Pose.UseATelescope, 1.4f), Pip(-330, Pose.Count, 1.3f), Pic("⭐", -130, 380, 150).Floating(), Pic("⭐", 720, 330, 190).Floating())),
             // Behind the screens of the hospital.
             ("nurse", "mum", "Sleep well. You're better already.", [("I walk on soft shoes.", "👟"), ("I bring water and a smile.", "🥛")],

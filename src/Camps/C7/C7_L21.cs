@@ -14,11 +14,11 @@ public sealed partial class C7_L21 : Lesson
 
     public override Word[] Words =>
     [
-        new("baker", Baker, "His alarm clock rings at half past two.", ""),
-        new("guard", Guard, "She knows every door and every key.", ""),
-        new("lorry driver", Driver, "His lunch is on the seat next to him.", ""),
-        new("astronomer", Astronomer, "She wants to touch Saturn's ring.", ""),
-        new("start work", StartWork, "Coffee, apron, here we go!", ""),
+        new("baker", Baker),
+        new("guard", Guard),
+        new("lorry driver", Driver),
+        new("astronomer", Astronomer),
+        new("start work", StartWork),
     ];
 
     public override Phrase[] Phrases => ["Who works at night?", "The baker starts work at three."];
@@ -261,7 +261,7 @@ public sealed partial class C7_L21 : Lesson
                 "9:00", "The guard starts at nine.", "Her torch has new batteries."),
             ("lorry driver", Place.Street, AsOne(Lorry(-560, .68f, Friend(DriverHead, 0, Pose.Stand, .74f, -285).Feels(Feeling.Asleep), Feet), Pic("💤", -700, 260, 190).Floating()), AsOne(Torchlight(-860, -290, -500), Lorry(-560, .68f, y: Feet), Friend("🐾🦊", -200, Pose.Sit, .6f, Feet - 20)),
                 "4:00", "The lorry driver leaves at four.", "No traffic, only foxes."),
-            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Feet), 800), Crew(Astronomer, 600, size: 1.25f, y: Feet),
+            ("astronomer", Place.Hills, Asleep(Friend(AstronomerHead, 540, Pose.SitOnTheGround, 1.3f, Feet), 800), Crew("astronomer", 600, size: 1.25f, y: Feet),
                 "11:00", "The astronomer begins at eleven.", "Now it's really dark."),
             ("postman", Place.Park, Asleep(postman(Pose.SitOnTheGround), -400), AsOne(postman(Pose.Hold, "✉️"), Friend("🐕", -330, Pose.Sit, .9f, Feet - 20)),
                 "6:00", "The postman comes at six with the sun.", "He knows every dog by name."),

@@ -13,13 +13,13 @@ public sealed partial class C7_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("dragon boat", DragonBoat, "A dragon boat has a dragon's head and a dragon's tail.", "It has teeth and a tail, and you can row it."),
-        new("team", Team, "One for all, and all for one snack.", "Four friends row together. What are they?"),
-        new("rice dumpling", Dumpling, "Open the leaves, and steam comes out.", "It's a little green parcel, and you can eat it."),
-        new("finish line", FinishLine, "Row over it, then have a rest.", "The race ends here."),
-        new("him", Him, "Jun waves. Wave to him!", "He's my brother. I like … Which word comes next?"),
-        new("her", Her, "Mei waves, too. Wave to her!", "She's my friend. I help … Which word is right?"),
-        new("them", Them, "Now wave to them with both hands!", "They are late. We wait for …"),
+        new("dragon boat", DragonBoat),
+        new("team", Team),
+        new("rice dumpling", Dumpling),
+        new("finish line", FinishLine),
+        new("him", Him),
+        new("her", Her),
+        new("them", Them),
     ];
 
     public override Phrase[] Phrases => ["Can you see him?", "Let's cheer for her!"];

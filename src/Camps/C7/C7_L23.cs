@@ -23,11 +23,11 @@ public sealed partial class C7_L23 : Lesson
 
     public override Word[] Words =>
     [
-        new("busy", Busy, "Not now! I have two hands and ten jobs.", "Mum cooks, types and rocks the baby. She's very …"),
-        new("free", Free, "Nothing to do, and all day for it.", "No school, no homework, only clouds! Are you busy? No, I'm …"),
-        new("meeting", Meeting, "Everybody talks, and somebody counts the biscuits.", "Ten chairs, one long table: what is this?"),
-        new("repair", Repair, "Two screws are left. Is that all right?", "My bike has only one wheel. What must we do?"),
-        new("on the phone", Phones, "Shh, she's talking to Grandma.", "\"Hello? Who's there?\" Where is Mum?"),
+        new("busy", Busy),
+        new("free", Free),
+        new("meeting", Meeting),
+        new("repair", Repair),
+        new("on the phone", Phones),
     ];
 
     public override Phrase[] Phrases => ["Dad is busy from nine to five.", "Are you free at six?"];

@@ -192,7 +192,7 @@ public sealed partial class C8_L21 : Lesson
     }
 
     // Bear as his shadow shows him: both arms up, and a horn on his head.
-    static Node Monster(float x, float size = 1.1f) => OnTheWall(TheMonster, x, size);
+    static Node Monster(float x, float size = 1.1f) => OnTheWall("monster", x, size);
 
     public Node V1() => Story(
         ([("mei", "It was a quiet evening. I was reading.")],

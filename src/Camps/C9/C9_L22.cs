@@ -25,12 +25,12 @@ public sealed partial class C9_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("the highest", Highest, "My ears are the highest in this class.", "Three mountains, and only this one is above the clouds."),
-        new("the longest", Longest, "This river is the longest, and my boat is tired.", "Three rivers, and this one needs the biggest map."),
-        new("the deepest", Deepest, "My sock fell into the deepest one.", "Three divers, and this one sees no light."),
-        new("the coldest", Coldest, "In the coldest winter carrots go crack.", "Three thermometers, and this one wears a scarf."),
-        new("the driest", Driest, "The driest garden has no mud. How sad!", "Three fields, and this one dreams of rain."),
-        new("the Earth", Earth, "The Earth is round, and nobody falls off.", "From here it looks like a blue ball, and your bed is on it."),
+        new("the highest", Highest, Question: "Three mountains, and only this one is above the clouds."),
+        new("the longest", Longest, Question: "Three rivers, and this one needs the biggest map."),
+        new("the deepest", Deepest, Question: "Three divers, and this one sees no light."),
+        new("the coldest", Coldest, Question: "Three thermometers, and this one wears a scarf."),
+        new("the driest", Driest, Question: "Three fields, and this one dreams of rain."),
+        new("the Earth", Earth, Question: "From here it looks like a blue ball, and your bed is on it."),
     ];
 
     public override Phrase[] Phrases => ["Which mountain is the highest?", ("The Pacific is the biggest ocean.", "🌊")];
