@@ -8,15 +8,14 @@ public sealed partial class C1_L19
 {
     public Node V7()
     {
-        static Node Snow(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Snow, hour), zoom, 0, 60, with);
         static Node Waits(string word, float x) => Spot(word, x, -200, 330, 380, Thing(word, x));
         static Node Found(string word, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(word, x, -200, 330, 380, AsOne(Thing(word, x), waits), found);
         var scene = By(new C1_L19_V7 { isTutorial = true }, () => AskOnPages(Place.Snow, "pip",
-            new("Look! Here is C. C is for cat.", "cat", Snow(Mood.Day, 1.3f,
+            new("Look! Here is C. C is for cat.", "cat", View(Place.Snow, 1.3f, 0, 60,
                 Clay("C/waves/right", -400, Ground, 900),
                 Found("cat", 420, AsOne(), Friend("🐈", 420, Pose.Jump, 1.05f, Ground).Moves(-400, -80, .1f, .5f).Does(Pose.Sleep, .6f).Floating(), Pic("💤", -120, 240, 150).Comes(.8f)))),
             // It is just what the snowman needs.
-            new("What begins with B?", "ball", Snow(Mood.Evening, 1.5f,
+            new("What begins with B?", "ball", View(Place.Snow, 1.5f, Mood.Evening,
                 Clay("B/waves/right", -660, Ground, 760),
                 Oval(-230, -240, 400, 360, "#FFFFFF", "#C9D8F2"),
                 Cord("#8A5A3C", 14, new(-400, -200), new(-500, -90)),
@@ -24,20 +23,20 @@ public sealed partial class C1_L19
                 AsOne(new[] { -300, -230, -160 }.Select(y => Oval(-230, y, 38, 38, "#4A4F68"))),
                 Waits("egg", 170), Waits("dog", 480),
                 Found("ball", 770, AsOne(), Pic(Ball, 770, -230, 280).Moves(-230, 70, .1f, .6f).Turns(360, .1f, .6f).Sounds("fx:bounce", .7f).Floating(), Pic("🎩", -230, 250, 240).Floating().Comes(.8f)))),
-            new("What begins with E?", "egg", Snow(Mood.Day, 1.8f,
+            new("What begins with E?", "egg", View(Place.Snow, 1.8f, Mood.Day,
                 Waits("apple", -740),
                 Found("egg", -420,
                     AsOne(Clay("E/stands/up", 80, Ground, 800), Pic("🪹", 80, 270, 400).Floating()),
                     Clay("E/carries/glad", 80, Ground, 800), Pic("🪹", 80, 250, 400).Floating(),
                     Pic(TheEgg, -420, -230, 290).Moves(80, 340, .1f, .5f).Leaves(.9f).Floating(), Pic("🐣", 80, 350, 290).Comes(.9f).Sounds("fx:pop", .9f).Floating()),
                 Waits("cat", 640))),
-            new("What begins with A?", "apple", Snow(Mood.Night, 1.4f,
+            new("What begins with A?", "apple", View(Place.Snow, 1.4f, Mood.Night,
                 Waits("dog", -700), Waits("ball", -340),
                 Found("apple", 20,
                     Clay("A/cheers", 530, Ground, 860),
                     Clay("A/carries/glad", 530, Ground, 780).Wobbles(4, .6f).Wobbles(4, 1.4f), Pic(Apple, 20, -220, 290).Moves(530, 290, .1f, .5f).Floating(), Friend("🐛", 570, Pose.Wave, .5f, 360).Comes(.9f).Floating()))),
             // Who wants to be pulled?
-            new("What begins with D?", "dog", Snow(Mood.Evening, 1.7f,
+            new("What begins with D?", "dog", View(Place.Snow, 1.7f, Mood.Evening,
                 Waits("egg", 480), Waits("apple", 780),
                 Found("dog", 120,
                     AsOne(Pic("🛷", -480, -220, 520).Floating(), Clay("D/sits/right", -480, -180, 600).Floating()),
@@ -47,7 +46,7 @@ public sealed partial class C1_L19
                         Clay("D/cheers/glad", -480, -180, 600).Floating(),
                         Friend("🐕", 200, Pose.Run, 1.2f, Ground).FacingRight().AtIt()).Moves(260, 0, .1f, 2)))),
             // A letter is a wheel, too.
-            new("What begins with C?", "cat", Snow(Mood.Day, 1.5f,
+            new("What begins with C?", "cat", View(Place.Snow, 1.5f, Mood.Day,
                 Waits("ball", -740),
                 Found("cat", -400,
                     Clay("C/stands/left", 80, Ground, 800),

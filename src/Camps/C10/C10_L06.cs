@@ -162,14 +162,14 @@ public sealed partial class C10_L06 : Lesson
         string[] colours = ["red", "blue", "green"];
         (string Who, string Line, Node Page)[] show =
         [
-            ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", Circus(Mood.Day, 1.1f, Hats(""), Zarir(Pose.Cheer))),
+            ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", View(Place.Circus, 1.1f, Mood.Day, Hats(""), Zarir(Pose.Cheer))),
             ("zarir", "My dove goes under the red hat. Good night, dove!",
-                Circus(Mood.Day, 1.4f, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330).Floating(), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
-            ("zarir", "The hats dance, and the music stops. Where will she appear?", Circus(Mood.Day, 1.3f, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60).Floating()), Zarir(Pose.Dance))),
+                View(Place.Circus, 1.4f, Mood.Day, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330).Floating(), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
+            ("zarir", "The hats dance, and the music stops. Where will she appear?", View(Place.Circus, 1.3f, Mood.Day, Hats("red", Pic("white feather", PlaceOf("red") + 110, -225, 210).Turned(60).Floating()), Zarir(Pose.Dance))),
             ("zarir surprised", "You've got good eyes! So it's an egg's turn now.",
-                Circus(Mood.Day, 1.6f, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Floating().Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
-            ("zarir", "The egg isn't under red, and it isn't under green.", Circus(Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
-            ("zarir shy", "I forgot where it is. Can you tap the hat?", Circus(Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
+                View(Place.Circus, 1.6f, Mood.Day, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Floating().Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
+            ("zarir", "The egg isn't under red, and it isn't under green.", View(Place.Circus, 1.2f, Mood.Evening, Hats(""), Zarir(Pose.Refuse))),
+            ("zarir shy", "I forgot where it is. Can you tap the hat?", View(Place.Circus, 1.5f, Mood.Evening, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
                 Stage(1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
                     Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Floating().Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
@@ -181,7 +181,6 @@ public sealed partial class C10_L06 : Lesson
         return Scene(part, show.Select(s => s.Page));
 
         static Node Zarir(Pose pose) => Friend("zarir", -730, pose, 1.2f, Feet);
-        static Node Circus(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Circus, hour), zoom, 0, 40, with);
         static float PlaceOf(string colour) => colour switch { "red" => -180, "blue" => 260, _ => 700 };
         static Sprite Coloured(string colour) => Dyed(Hat, colour switch { "red" => "#E5484D", "blue" => "#3D9BFF", _ => "#3FAE5A" });
         static Node Hat3(string colour, float y) => Pic(Coloured(colour), PlaceOf(colour), y, 430).Floating();

@@ -6,8 +6,6 @@ namespace Kestova.Camps;
 // Riddles whose answers wake up, and friends who laugh, guess and give up.
 public sealed partial class C10_L15
 {
-    static Node Home(float zoom, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, Mood.Day, with);
-
     /// <summary>Somebody who isn't meant.</summary>
     static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 480, 660, AsOne(who));
 
@@ -39,7 +37,7 @@ public sealed partial class C10_L15
             new("table", Table, "A table has four legs but can't walk.", "It carries your breakfast and never eats."),
             new("river", "🏞️", "A river has a mouth but can't speak.", "It runs and runs, and it never leaves its bed."),
         ],
-        (Home(1.6f, Arm(-420, 60, -20), Arm(60, 540, -20), Pic(Clock, 60, 60, 760).Floating(), Looks(60, 190, 120),
+        (View(Place.LivingRoom, 1.6f, Mood.Day, Arm(-420, 60, -20), Arm(60, 540, -20), Pic(Clock, 60, 60, 760).Floating(), Looks(60, 190, 120),
             Pic("🧤", -520, 0, 330).Floating().Moves(-400, 0, .2f, .4f).Moves(-520, 0, .6f, .4f).Moves(-400, 0, 1, .4f),
             Pic("🧤", 640, 0, 330).Mirrored().Floating().Moves(520, 0, .2f, .4f).Moves(640, 0, .6f, .4f).Moves(520, 0, 1, .4f)),
             "It has run all day, and now it's asleep. Psst!", View(Place.Bedroom, 1.5f, Mood.Night,

@@ -262,30 +262,28 @@ public sealed partial class C10_L19 : Lesson
         .. with,
     ]);
 
-    static Node AtMarket(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Market, zoom, hour, with);
-
     static Node Looks(params IEnumerable<Node> looks) => Group("looks", 0, 0, 0, 0, looks.Select((look, i) => i == 0 ? look : Later(look)));
 
     public Node V6() => By(new C10_L19_V6(), () => Story(
         ([("grandpa", "Good morning! How much is this sweet potato?")], Potatoes(Pose.Wave, Pose.Point)),
         ([("grandma", "It's two dollars, sir. It's a very sweet one.")],
-            AtMarket(Mood.Day, 1.8f, Friend("grandma", -330, Pose.Hold, 1.6f, -470, Potato), PriceTag("$2", 400, 60, 300))),
+            View(Place.Market, 1.8f, Mood.Day, Friend("grandma", -330, Pose.Hold, 1.6f, -470, Potato), PriceTag("$2", 400, 60, 300))),
         ([("grandpa surprised", "Two dollars? That's too much!"), ("grandpa", "Look, it has a bump!")],
-            AtMarket(Mood.Day, 1.5f,
+            View(Place.Market, 1.5f, Mood.Day,
                 Friend("grandpa", -520, Pose.Point, 1.4f, -400),
                 Table(320, -400, 860, 190), Looks(Pic(Potato, 320, 40, 720).Floating(), Pic(Nosy, 320, 40, 720, new Springy()).Floating()))),
         ([("grandma happy", "That isn't a bump. It's a potato with a nose!")],
-            AtMarket(Mood.Day, 1.8f, Friend("grandma", 300, Pose.Hold, 1.5f, -420, Nosy), Friend("grandpa", -430, Pose.Nose, 1.4f, -420))),
+            View(Place.Market, 1.8f, Mood.Day, Friend("grandma", 300, Pose.Hold, 1.5f, -420, Nosy), Friend("grandpa", -430, Pose.Nose, 1.4f, -420))),
         ([("grandpa", "Hm, may I try it?"), ("grandpa yummy", "Mmm!"), ("grandpa yummy", "And a little more …")],
-            AtMarket(Mood.Day, 1.6f,
+            View(Place.Market, 1.6f, Mood.Day,
                 Friend("grandpa", -400, Pose.Eat, 1.4f, -400, "🥄").FacingRight(),
                 Table(400, -400, 800, 190), Looks(Pic(Nosy, 400, 30, 680).Floating(), Pic(Nosy, 400, -35, 460).Floating(), Pic(Nosy, 400, -100, 260).Floating()))),
         ([("grandma worried", "Sir, now there's only the nose!")],
-            AtMarket(Mood.Evening, 1.8f, Friend("grandma", -330, Pose.Head, 1.3f, -420), Table(400, -420, 700, 190), Pic(Bump, 400, -60, 360, new Springy()).Floating())),
+            View(Place.Market, 1.8f, Mood.Evening, Friend("grandma", -330, Pose.Head, 1.3f, -420), Table(400, -420, 700, 190), Pic(Bump, 400, -60, 360, new Springy()).Floating())),
         ([("grandpa surprised", "A nose for two dollars? I'll give you ten cents.")],
-            AtMarket(Mood.Evening, 1.4f, Friend("grandpa", -360, Pose.Shoulders, 1.45f, -400), Coin(10, 360, 60, 460).Floating())),
+            View(Place.Market, 1.4f, Mood.Evening, Friend("grandpa", -360, Pose.Shoulders, 1.45f, -400), Coin(10, 360, 60, 460).Floating())),
         ([("grandma laughs", "All right, my dear husband. But you'll cook tonight!")],
-            AtMarket(Mood.Evening, 1.6f, Friend("grandma", -360, Pose.Laugh, 1.4f, -400), Friend("grandpa", 380, Pose.Shrug, 1.2f, -400, wears: "cooks-hat"))),
+            View(Place.Market, 1.6f, Mood.Evening, Friend("grandma", -360, Pose.Laugh, 1.4f, -400), Friend("grandpa", 380, Pose.Shrug, 1.2f, -400, wears: "cooks-hat"))),
         // Noses are left over.
         ([("grandpa", "With pleasure, madam! Dinner is ready!")],
             View(Place.Kitchen, 1.4f, Mood.Night,

@@ -104,57 +104,56 @@ public sealed partial class C10_L21
         // The coat from close by.
         static Node Tweed() => AsOne([Named("coat", Scenic.Box(0, 0, 2000, 1120, 0, "#F3D19A", "#DDA868")),
             .. SideBySide(17, 120).SelectMany(at => new[] { Flat("thread", at, 0, 26, 1120, "#B9773A38", 0), Flat("thread", 0, at, 2000, 26, "#FFF3D848", 0) })]);
-        static Node At(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 0, 60, there);
         // So often the tape goes round him.
         static Node Measured(int times, Node bear) => AsOne([bear, .. Enumerable.Range(0, times).Select(i => AsOne(
             [Scenic.Box(0, -150 + i * 74, 350 - i * 12, 44, 18, "#FFD75A", "#F0B429"), .. SideBySide(11, 28).Select(x => Flat("mark", x, -140 + i * 74, 5, 20, "#7A4A12", 2))]))]);
         (string Line, Node Page)[][] told =
         [
             [
-                ("Today I'm going to be a tailor.", At(Place.Room, Mood.Day, Tim(-160, Pose.Hold, 2.2f, -480, "🪡"), Pic("🧵", 500, -170, 560)).Bare()),
-                ("I'm making a coat for Bear!", At(Place.Room, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.55f, -430), Tim(480, Pose.PointUp, .9f, -430)).Bare()),
+                ("Today I'm going to be a tailor.", View(Place.Room, 1.5f, Mood.Day, Tim(-160, Pose.Hold, 2.2f, -480, "🪡"), Pic("🧵", 500, -170, 560)).Bare()),
+                ("I'm making a coat for Bear!", View(Place.Room, 1.5f, Mood.Day, Friend("bear", -160, Pose.Cheer, 1.55f, -430), Tim(480, Pose.PointUp, .9f, -430)).Bare()),
             ],
             [
-                ("First I measure him.", At(Place.Room, Mood.Day, Friend("bear", 160, Pose.Stand, 1.5f, -430), Tim(-460, Pose.Hold, 1.1f, -430, "tape-measure").FacingRight()).Bare()),
-                ("I walk round him once.", At(Place.Room, Mood.Day, Measured(1, Friend("bear", 0, Pose.Stand, 1.5f, -430)), Tim(-900, Pose.Run, 1, -430).FacingRight().Walks(-420, .2f)).Bare()),
-                ("It takes ten minutes.", At(Place.Room, Mood.Evening, Measured(3, Friend("bear", 0, Pose.Stand, 1.5f, -430).Feels(Feeling.Tired)), Tim(470, Pose.Run, 1, -430), Clock(4, 10).At(-560, 200)).Bare()),
-                ("He's asleep now.", At(Place.Room, Mood.Night, Friend("bear", 60, Pose.Sleep, 1.6f, -400), Tim(-640, Pose.Hush, 1.2f, -430).FacingRight()).Bare()),
+                ("First I measure him.", View(Place.Room, 1.5f, Mood.Day, Friend("bear", 160, Pose.Stand, 1.5f, -430), Tim(-460, Pose.Hold, 1.1f, -430, "tape-measure").FacingRight()).Bare()),
+                ("I walk round him once.", View(Place.Room, 1.5f, Mood.Day, Measured(1, Friend("bear", 0, Pose.Stand, 1.5f, -430)), Tim(-900, Pose.Run, 1, -430).FacingRight().Walks(-420, .2f)).Bare()),
+                ("It takes ten minutes.", View(Place.Room, 1.5f, Mood.Evening, Measured(3, Friend("bear", 0, Pose.Stand, 1.5f, -430).Feels(Feeling.Tired)), Tim(470, Pose.Run, 1, -430), Clock(4, 10).At(-560, 200)).Bare()),
+                ("He's asleep now.", View(Place.Room, 1.5f, Mood.Night, Friend("bear", 60, Pose.Sleep, 1.6f, -400), Tim(-640, Pose.Hush, 1.2f, -430).FacingRight()).Bare()),
             ],
             [
-                ("Then I choose the material.", At(Place.Market, Mood.Day, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
-                ("Cotton is too thin for winter.", At(Place.Snow, Mood.Snow, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic(Cotton, 480, -130, 620))),
-                ("Silk is too dear for me.", At(Place.Shop, Mood.Day, Pic("silk-scarf", 360, 60, 760).Floating(), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
-                ("Wool is just right!", At(Place.Meadow, Mood.Day, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
+                ("Then I choose the material.", View(Place.Market, 1.5f, Mood.Day, Pic("cloth-rolls", 260, -60, 800), Tim(-480, Pose.Think, 1.5f, -430).FacingRight())),
+                ("Cotton is too thin for winter.", View(Place.Snow, 1.5f, Mood.Snow, Tim(-160, Pose.Shoulders, 1.8f, -430).PutsOn("👕").Feels(Feeling.Scared).Wobbles(3, .1f, .2f).Wobbles(3, .5f, .2f).Wobbles(3, .9f, .2f), Pic(Cotton, 480, -130, 620))),
+                ("Silk is too dear for me.", View(Place.Shop, 1.5f, Mood.Day, Pic("silk-scarf", 360, 60, 760).Floating(), Panel("price", 400, -230, 330, 150, Color.White, Text("¥999", 100, 0, 0, 300, weight: 800)), Tim(-400, Pose.Hold, 1.6f, -430, "👛").Feels(Feeling.Sad).FacingRight())),
+                ("Wool is just right!", View(Place.Meadow, 1.5f, Mood.Day, Tim(110, Pose.Cheer, 1, -70).Meant(), Friend("🐑", 0, Pose.Stand, 1.8f, -430))),
             ],
             [
-                ("I cut the cloth with my teeth.", At(Place.Kitchen, Mood.Day, Tim(-400, Pose.Shoulders, 2.1f, -480).FacingRight().Feels(Feeling.Effort), Cloth()).Bare()),
-                ("It tastes of sheep.", At(Place.Kitchen, Mood.Day, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
+                ("I cut the cloth with my teeth.", View(Place.Kitchen, 1.5f, Mood.Day, Tim(-400, Pose.Shoulders, 2.1f, -480).FacingRight().Feels(Feeling.Effort), Cloth()).Bare()),
+                ("It tastes of sheep.", View(Place.Kitchen, 1.5f, Mood.Day, Tim(-400, Pose.Mouth, 1.9f, -480).FacingRight(), Friend("🐑", 400, Pose.Stand, 1.6f, -430).Feels(Feeling.Surprised)).Bare()),
             ],
-            [("I sew the left sleeve.", At(Place.Room, Mood.Evening, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
-            [("I sew the right sleeve.", At(Place.Room, Mood.Night, Pic("soft light", 300, 0, 1200).Floating(), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
+            [("I sew the left sleeve.", View(Place.Room, 1.5f, Mood.Evening, Pic(Coat, 160, 0, 1050).Floating(), Tim(-600, Pose.Hold, 1.5f, -430, "🪡").FacingRight()).Bare())],
+            [("I sew the right sleeve.", View(Place.Room, 1.5f, Mood.Night, Pic("soft light", 300, 0, 1200).Floating(), Pic(Coat, -160, 0, 1050).Floating(), Tim(600, Pose.Hold, 1.5f, -430, "🪡").Feels(Feeling.Tired)).Bare())],
             [
-                ("I sew myself into the pocket.", At(Place.Room, Mood.Night, Pocketed(Pose.Cheer)).Bare()),
+                ("I sew myself into the pocket.", View(Place.Room, 1.5f, Mood.Night, Pocketed(Pose.Cheer)).Bare()),
                 // The cloth is all around him.
                 ("Help!", Page(Place.Paper, Tweed(), Pic("red button", -700, 230, 230).Floating(), Pic("red button", -700, -170, 230).Floating(), Pocket(160, -200, 1.7f, Pose.Cheer))),
             ],
-            [("Mouse gets me out.", At(Place.Bedroom, Mood.Day, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
-            [("She brings the buttons.", At(Place.Bedroom, Mood.Day, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
+            [("Mouse gets me out.", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, -560, 0, 860).Floating(), Friend("mouse", 20, Pose.Pull, 1.6f, -430).AtIt(), Tim(480, Pose.Fall, 1.5f, -400)).Bare())],
+            [("She brings the buttons.", View(Place.Bedroom, 1.5f, Mood.Day, Friend("mouse", -160, Pose.Carry, 2, -440, "red button"), Pic("red button", 420, -230, 330), Pic("red button", 740, -270, 260)).Bare())],
             [
                 ("One is a coin.", Page(Place.Paper, Tweed(), Scenic.Stroke("M 0 -600 V 600", 10, "#B98040").At(420, 0), Pic("red button", 200, 330, 260).Floating(), Coin(5, 200, 20, 300), Pic("red button", 200, -290, 260).Floating(),
                     Tim(-480, Pose.Head, 1.8f, -480).Feels(Feeling.Surprised).FacingRight().Meant())),
-                ("Never mind!", At(Place.Bedroom, Mood.Day, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110).Floating(), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110).Floating(), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
+                ("Never mind!", View(Place.Bedroom, 1.5f, Mood.Day, Pic(Coat, 300, 0, 1000).Floating(), Pic("red button", 300, 110, 110).Floating(), Coin(5, 300, -50, 150), Pic("red button", 300, -210, 110).Floating(), Tim(-440, Pose.Shrug, 1.7f, -430).FacingRight()).Bare()),
             ],
             [
-                ("Now Bear tries it on.", At(Place.Snow, Mood.Day, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
-                ("The left arm is fine.", At(Place.Snow, Mood.Day, Headless(1.3f, Pose.Wave).At(160, -90), Tim(-480, Pose.Point, 1.3f, -430).FacingRight())),
-                ("The right arm is fine.", At(Place.Snow, Mood.Day, Headless(1.3f, Pose.Wave).Mirrored().At(-160, -90), Tim(480, Pose.Point, 1.3f, -430))),
-                ("But where's his head?", At(Place.Snow, Mood.Evening, Headless(1.3f).At(260, -90), Tim(-360, Pose.Head, 1.9f, -480).Feels(Feeling.Surprised).FacingRight())),
+                ("Now Bear tries it on.", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 200, Pose.Hold, 1.5f, -430, Coat), Tim(-440, Pose.Clap, 1.3f, -430).FacingRight())),
+                ("The left arm is fine.", View(Place.Snow, 1.5f, Mood.Day, Headless(1.3f, Pose.Wave).At(160, -90), Tim(-480, Pose.Point, 1.3f, -430).FacingRight())),
+                ("The right arm is fine.", View(Place.Snow, 1.5f, Mood.Day, Headless(1.3f, Pose.Wave).Mirrored().At(-160, -90), Tim(480, Pose.Point, 1.3f, -430))),
+                ("But where's his head?", View(Place.Snow, 1.5f, Mood.Evening, Headless(1.3f).At(260, -90), Tim(-360, Pose.Head, 1.9f, -480).Feels(Feeling.Surprised).FacingRight())),
             ],
             [
-                ("I forgot the hole!", At(Place.Snow, Mood.Evening, Tim(0, Pose.Eyes, 2.2f, -500))),
-                ("Snip, snap!", At(Place.Snow, Mood.Evening, Headless(1.3f).At(60, -90), Pic("✂️", -520, 260, 460).Floating().Turned(90).Moves(-260, 260, .2f, .8f))),
-                ("Hello, Bear!", At(Place.Snow, Mood.Day, Friend("bear", 160, Pose.Wave, 1.7f, -530).PutsOn(Coat), Tim(-480, Pose.Wave, 1.3f, -430).FacingRight())),
-                ("It fits.", At(Place.Snow, Mood.Day, Friend("bear", 260, Pose.Dance, 1.45f, -430).PutsOn(Coat), Tim(-360, Pose.Dance, 1.5f, -430))),
+                ("I forgot the hole!", View(Place.Snow, 1.5f, Mood.Evening, Tim(0, Pose.Eyes, 2.2f, -500))),
+                ("Snip, snap!", View(Place.Snow, 1.5f, Mood.Evening, Headless(1.3f).At(60, -90), Pic("✂️", -520, 260, 460).Floating().Turned(90).Moves(-260, 260, .2f, .8f))),
+                ("Hello, Bear!", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 160, Pose.Wave, 1.7f, -530).PutsOn(Coat), Tim(-480, Pose.Wave, 1.3f, -430).FacingRight())),
+                ("It fits.", View(Place.Snow, 1.5f, Mood.Day, Friend("bear", 260, Pose.Dance, 1.45f, -430).PutsOn(Coat), Tim(-360, Pose.Dance, 1.5f, -430))),
             ],
         ];
         static Node Out(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);

@@ -105,7 +105,6 @@ public sealed partial class C10_L24
 
     public Node V9()
     {
-        static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(Place.Party, zoom, 0, 60, with);
         // Whoever speaks stands behind a counter with three large things.
         static Node Counter(Place place, Node who, params IEnumerable<IPiece?> with) => View(new(place), 1.5f, 0, 60, [who.Meant(), Box(0, -480, 1980, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, -290, 1980, 60), .. with]);
         static Node Served(string name, Sprite look, float x)
@@ -122,7 +121,7 @@ public sealed partial class C10_L24
         (string Line, string Ask, string Answer, string Reply, Node Page)[] asked =
         [
             ("He rings the bell and brings a present.", "Who's that?", "guest", "Come in, come in!",
-                Party(1.2f, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
+                View(Place.Party, 1.2f, 0, 60, Spot("cook", -690, -60, 420, 680, Friend("👨🏻‍🍳", -690, Pose.Cook, .95f)),
                     Spot("guest", 110, 40, 480, 620, Pic(Guest, 110, 95, 660).Floating(), Friend("panda", 110, Pose.Hold, 1.5f, holds: "🎁").Feels(Feeling.Happy)),
                     Spot("singer", 690, -60, 400, 680, Friend("pip", 690, Pose.Sing, 1.3f)))),
             ("I gave too much money.", "What does the till give me back?", "change", "Jingle!",
@@ -187,7 +186,7 @@ public sealed partial class C10_L24
             Named("select", WithEachQuestion(asked.Select(a => a.Page))),
             Group("txt", 0, 0, 0, 0, lines),
             Later("select1", AsOne([new TurnsWithQuestions { First = asked.Length }, .. words.Select(set => Later(AsOne(set.Select(w => w.Card))))])))), part,
-            Party(1.2f, Pic("🪑", -330, -130, 430), Pic("🪑", 340, -130, 430), Pic("🎂", 0, -60, 520), Friend("fox", -720, Pose.Cheer, 1.1f), Madam(700, 1.1f, Pose.Cheer)))
+            View(Place.Party, 1.2f, 0, 60, Pic("🪑", -330, -130, 430), Pic("🪑", 340, -130, 430), Pic("🎂", 0, -60, 520), Friend("fox", -720, Pose.Cheer, 1.1f), Madam(700, 1.1f, Pose.Cheer)))
             .Ends("fox", "Ten eggs in the cake, and ten legs at the party. I was right!");
     }
 }

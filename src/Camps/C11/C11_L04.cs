@@ -309,41 +309,40 @@ public sealed partial class C11_L04 : Lesson
     {
         static Node Choice(string name, int place, params IEnumerable<IPiece?> waits) => Spot(name, place * 590, -110, 560, 620, AsOne(waits).At(place * 590, 0));
         static Node Thing(string name, int place, Sprite look) => Choice(name, place, Pic(look, 0, -100, 600));
-        static Node Ask(Place place, Mood mood, params IEnumerable<IPiece?> with) => View(place, 1.4f, mood, with);
         static Node Wagon(string kind, float x, params IEnumerable<IPiece?> who) => Open(kind, x, 360, who).At(x, -388);
         static Node ShoeOnHead(float x, Pose does, float size) => Friend("fox", x, does, size, Feet).Behind(Pic("👟", 0, 0, 0), -.5f, .95f);
         var quiz = AskOnPages(Place.Station, "bear",
-            new QuestionPage("The party is over. What must we throw away?", "rubbish", Ask(Place.Party, Mood.Evening,
+            new QuestionPage("The party is over. What must we throw away?", "rubbish", Close(Place.Party, Mood.Evening,
                 Thing("bed", -1, "🛏️"), Thing("rubbish", 0, Rubbish), Thing("guitar", 1, "🎸")), "Rubbish! Hold on to your tail, Fox!")
                 .Then(View(Place.Party, 1.7f, Mood.Evening, Friend("owl", -620, Pose.Push, 1.5f, -430).AtIt().FacingRight(), Pic("vacuum-cleaner", -130, -120, 620), Friend("fox", 560, Pose.Run, 1.35f, -430).FacingRight().Feels(Feeling.Scared),
                     Pic("🥤", 210, -350, 170).Turned(80).Wobbles(20, .1f).Wobbles(20, .9f))),
-            new QuestionPage("Glass here, paper there! Which Owl sorts?", "sort", Ask(Place.Street, Mood.Evening,
+            new QuestionPage("Glass here, paper there! Which Owl sorts?", "sort", Close(Place.Street, Mood.Evening,
                 Choice("sort", -1, AsOne(Friend("owl", 0, Pose.Shrug, 1.15f, -250).Floating(), In(Bottle, -190, 60, 230), In("📰", 190, 60, 200), Shut("glass", -145, 300), Shut("paper", 145, 300))),
                 Choice("plays", 0, Friend("owl", 60, Pose.PlayTheGuitar, 1.15f, Feet)), Choice("drinks", 1, Friend("owl", 40, Pose.Drink, 1.15f, Feet))), "She sorts everything. Even us: small, big, bigger!")
                 .Then(View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -660, Pose.Point, 1.45f, -470).FacingRight(), Friend("mouse", -210, Pose.Stand, .75f, -430), Friend("pip", 150, Pose.Stand, 1.1f, -430), Friend("bear", 630, Pose.Stand, 1.5f, -430).Feels(Feeling.Proud))),
-            new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Ask(Place.Playground, Mood.Day,
+            new QuestionPage("It's thick and brown. Mouse builds a castle out of it!", "cardboard", Close(Place.Playground,
                 Thing("bottle", -1, Bottle), Thing("banana", 0, "banana-skin"), Thing("cardboard", 1, Cardboard)), "A cardboard castle! Oh no, here comes the rain!")
                 .Then(View(Place.Playground, 1.6f, Mood.Rain,
                     Friend("mouse", -100, Pose.Head, 1.2f, -240).Feels(Feeling.Surprised).Floating(),
                     Cut("M -430 0 L -410 -420 H -320 V -350 H -240 V -410 H -150 V -330 H 150 V -400 H 230 V -340 H 320 L 330 -400 H 400 L 450 0 Z", 20, "#DCBE90", "#C4A676").At(-100, -400), Cut("M -90 0 V -130 Q 0 -230 90 -130 V 0 Z", 14, "#7A4C28", "#5A3620").At(-100, -400),
                     Stroke("M 0 150 V 0 M -46 46 L 0 0 L 46 46", 20, "#7A4C28").At(-330, -100), Box(150, -160, 150, 100, 10, "#FFFFFF", "#E6EEF7"), Box(150, -145, 100, 12, 6, "#8FA3C2"), Box(150, -175, 100, 12, 6, "#8FA3C2"),
                     Cord("#8A5A3C", 12, new(-470, 0), new(-490, 260)), Cut("M 0 0 L -150 60 L 0 100 Z", 10, "#F0524A", "#C7303A").At(-488, 250), Friend("🐸", 660, Pose.Cheer, 1, -390))),
-            new QuestionPage("The jam is gone. Which old jar do we use again?", "use again", Ask(Place.Kitchen, Mood.Day,
+            new QuestionPage("The jam is gone. Which old jar do we use again?", "use again", Close(Place.Kitchen,
                 Choice("in the bin", -1, AsOne(Open("glass", 0, 470, In(BrokenJar, 0, 130, 340, 14)))), Thing("use again", 0, UseAgain), Thing("broken", 1, BrokenJar)), "We use it again. Mmm, it still smells of jam!")
                 .Then(View(Place.Kitchen, 1.8f, Mood.Day, Friend("bear", 60, Pose.Hold, 1.85f, -540, UseAgain).Feels(Feeling.Yummy).OnFace(Pic("🐝", 0, 0, 0), .12f, .3f))),
-            new QuestionPage("That's no hat! Who has made a mistake?", "mistake", Ask(Place.Bedroom, Mood.Day,
+            new QuestionPage("That's no hat! Who has made a mistake?", "mistake", Close(Place.Bedroom,
                 Choice("pip", -1, Hat(Friend("pip", 0, Pose.Stand, 1.05f, Feet))), Choice("bear", 0, Hat(Friend("bear", 0, Pose.Stand, 1.05f, Feet))), Choice("mistake", 1, ShoeOnHead(0, Pose.Stand, 1.05f))), "A mistake! But his head is dry.")
                 .Then(View(Place.Street, 1.6f, Mood.Rain, ShoeOnHead(-60, Pose.Dance, 1.25f), Friend("bear", -640, Pose.Head, 1.25f, -430).Feels(Feeling.Sad))),
-            new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Ask(Place.Park, Mood.Day,
+            new QuestionPage("Bear, three! Fox, two! Where can you read the score?", "score", Close(Place.Park,
                 Thing("ball", -1, "⚽"), Choice("score", 0, ScoreBoard("2")), Thing("shirt", 1, "t-shirt-striped")), "That's the score: three, two. Oops! Now it's three, ball!")
                 .Then(View(Place.Park, 1.7f, Mood.Day, ScoreBoard("").Sized(1.35f).At(140, 120), Pic("⚽", 329, 40, 260).Floating().Wobbles(20, .1f), Friend("fox", -600, Pose.Kick, 1.4f, -430, "empty hands").FacingRight().Feels(Feeling.Surprised))),
-            new QuestionPage("Old cans become a new bike! Find three green arrows.", "recycle", Ask(Place.Street, Mood.Day,
+            new QuestionPage("Old cans become a new bike! Find three green arrows.", "recycle", Close(Place.Street,
                 Choice("recycle", -1, Signpost(Recycle)), Choice("stop", 0, Signpost("🛑")), Choice("no bikes", 1, Signpost("🚷"))), "We recycle cans. Ring, ring! Here comes Panda!")
                 .Then(View(Place.Laboratory, 1.5f, Mood.Day, In("🥫", -400, 400, 180, 20), In("🥫", -510, 270, 180, -30), Pic("funny-machine", -480, -90, 760).Wobbles(4, .1f, .3f), Friend("panda", 290, Pose.RideABike, 1.35f, -410).FacingRight(), Pic("💨", -40, -230, 200).Floating())),
-            new QuestionPage("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", Ask(Place.Garden, Mood.Day, TableEdge(-330),
+            new QuestionPage("Grandpa reads it at breakfast, and then it's a hat.", "newspaper", Close(Place.Garden, TableEdge(-330),
                 Choice("egg", -1, Pic("boiled-egg", 0, -90, 470)), Choice("newspaper", 0, Pic("📰", 0, -90, 490)), Choice("toast", 1, Pic("toast", 0, -90, 470))), "Mine has the weather on it: rain!")
                 .Then(View(Place.Garden, 1.7f, Mood.Day, Hat(Friend("grandpa", -480, Pose.Laugh, 1.15f, -430)), Hat(Friend("bear", 350, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised)), Pic("🌧️", 350, 380, 330).Floating())),
-            new QuestionPage("Bear sat on Jun's rocket! What do we need for a new one?", "cardboard", Ask(Place.Playground, Mood.Evening,
+            new QuestionPage("Bear sat on Jun's rocket! What do we need for a new one?", "cardboard", Close(Place.Playground, Mood.Evening,
                 Stretched("cardboard-rocket", -640, -350, 620, 190), Friend("bear", -640, Pose.SitOnTheGround, 1.2f, -295).Feels(Feeling.Worried).Floating(),
                 Other("sock", Dyed("🧦", "#E8303A"), -110, -180, 400), Other("cardboard", Cardboard, 310, -180, 440), Other("egg", "boiled-egg", 730, -180, 380)), "Lots of cardboard! Three, two, one … Wheee!")
                 .Then(View(Place.Playground, 1.5f, Mood.Evening, Pic("smoke", -60, -290, 420).Floating(), Pic("💨", 320, -330, 360).Floating(), AsOne(Pic("🔥", 0, -390, 280).Floating().Turned(180), Pic("cardboard-rocket", 0, 0, 660).Floating(), Pic("🐻", 0, -10, 160).Floating()).At(130, 130).Bobs(0, 70, .2f, .9f), Friend("jun", -600, Pose.Cheer, 1.4f, -430))),

@@ -74,19 +74,17 @@ public sealed partial class C11_L07
     public Node V4() => TalkInPictures(
         View(Place.Shop, 1.7f, Mood.Day, Melted(60, -340, 1250), Friend("bear", -160, Pose.Eat, 1.5f, -400, "🎁").Feels(Feeling.Yummy), Pic("🐜", 330, -270, 230).Floating().Bobs(0, 50, .4f), Pic("🐜", 620, -290, 230).Floating().Bobs(0, 50, 1)),
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?",
-            Shop(1.2f, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic(ChocolateBar, 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
+            View(Place.Shop, 1.2f, Mood.Day, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic(ChocolateBar, 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
         ("bear worried", "Yes, please. It's for my grandma.",
-            Shop(1.7f, Friend("bear", -120, Pose.Hold, 1.6f, -480, ChocolateBar), Pic("💭", 430, 230, 560).Floating(), Pic("👵", 430, 260, 230).Floating())),
+            View(Place.Shop, 1.7f, Mood.Day, Friend("bear", -120, Pose.Hold, 1.6f, -480, ChocolateBar), Pic("💭", 430, 230, 560).Floating(), Pic("👵", 430, 260, 230).Floating())),
         ("zarir proud", "Gold paper, red paper, a ribbon …",
-            Shop(1.3f, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic(ChocolateBar, -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
+            View(Place.Shop, 1.3f, Mood.Day, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic(ChocolateBar, -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
         ("bear worried", "It's warm in here. Please be quick!",
-            Shop(1.8f, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Floating().Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
+            View(Place.Shop, 1.8f, Mood.Day, Friend("bear", -380, Pose.Beg, 1.55f, -480).Feels(Feeling.Worried), Pic("☀️", 330, 370, 300).Floating().Turns(60, .1f, 3), Pic("🎁", 330, -170, 520), Drips(210, -390, 60, 110, 40))),
         ("zarir proud", "There! The most beautiful present in town!",
-            Shop(1.2f, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
+            View(Place.Shop, 1.2f, Mood.Day, Friend("zarir", 480, Pose.Cheer, 1.2f, -400), Friend("bear", -260, Pose.Hold, 1.3f, -400, "🎁").Feels(Feeling.Happy), Pic("🐜", 60, -330, 110), Pic("🐜", 190, -330, 110))),
         ("bear surprised", "Why does it say \"splash\"?",
-            Shop(1.6f, Melted(-40, -350, 1100), Friend("bear", -60, Pose.Hold, 1.5f, -400, "🎁").Feels(Feeling.Surprised), Drips(-150, -290, 70, 110, 60, 95, 75), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
-
-    static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, Mood.Day, with);
+            View(Place.Shop, 1.6f, Mood.Day, Melted(-40, -350, 1100), Friend("bear", -60, Pose.Hold, 1.5f, -400, "🎁").Feels(Feeling.Surprised), Drips(-150, -290, 70, 110, 60, 95, 75), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
 
     static Node Counter() => AsOne(Plank(130, -330, 1160, 240, "#C98E5C"), Plank(130, -210, 1220, 44));
 

@@ -165,43 +165,41 @@ public sealed partial class C11_L07 : Lesson
         Node waits = Friend("grandma", -640, Pose.Point, 1.15f, -420), hungry = Friend("fox", -60, Pose.Hold, 1.45f, -430, "☕");
         Node island = AsOne(Oval(90, 112, 150, 44, dark), Pic("🌴", 70, 230, 230).Floating(), Pic("🐜", 220, 160, 110).Floating()), plain = In("#4A1F1C"), white = In("#FFFDF5"), pale = In("#D9A37A");
         return AskOnPages(new LookThenTap(), Place.Kitchen, "grandma",
-            new("What goes into the pot before the cocoa?", "milk", Near(
+            new("What goes into the pot before the cocoa?", "milk", View(Place.Kitchen, 1.6f, Mood.Evening,
                 waits, TableEdge(), Pot(), plain,
                 Spot("milk", -270, -60, 330, 420, Pic("🥛", -270, -60, 400), new Instead { of = plain }, In("#FFFDF5"), new Instead { of = waits },
                     Friend("grandma", -640, Pose.Clap, 1.15f, -420), TableEdge(), Pot(), In("#FFFDF5"), Pic("🥛", -110, 330, 330).Floating().Turns(-75, .1f, .4f),
                     Pic("smoke", 330, 360, 260).Floating().Comes(.6f)),
                 Other("lemon", "🍋", 740, -100, 300)), "Right. Nice and warm."),
-            new("It's brown and dry, and Grandma takes two spoonfuls.", "powder", Near(
+            new("It's brown and dry, and Grandma takes two spoonfuls.", "powder", View(Place.Kitchen, 1.6f, Mood.Evening,
                 Friend("mei", -660, Pose.Eyes, 1.15f, -420), TableEdge("#BFE6FF"), Pot(), white,
                 Spot("powder", -290, -90, 380, 360, Pic(Powder, -290, -90, 400), new Instead { of = white }, In("#A9683F"), Oval(150, 108, 190, 40, dark),
                     Pic(Powder, 20, 330, 330).Floating().Turns(-60, .1f, .4f), Pic("💨", 400, 300, 330).Floating().Comes(.3f)),
                 Other("egg", "🥚", 740, -100, 300)), "Yes! Cocoa powder."),
-            new("What does she need to stop the islands?", "spoon", Near(
+            new("What does she need to stop the islands?", "spoon", View(Place.Kitchen, 1.6f, Mood.Evening,
                 Friend("jun", -660, Pose.Head, 1.15f, -420), TableEdge("#FFC9D6"), Pot(), pale, island,
                 Spot("spoon", -280, -70, 340, 400, Pic("🥄", -280, -90, 330), new Instead { of = pale }, new Instead { of = island }, Pot(),
                     Pic("🥄", 240, 220, 360).Turned(90).Floating().Moves(160, 210, .1f, .5f).Moves(280, 220, .7f, .5f), Stirred(), Pic("🐜", 640, 130, 200).Floating().Comes(.2f)),
                 Other("fork", "🧦", 740, -100, 270)), "Round and round it goes."),
-            new("It sits on top, and then on Fox's nose.", "cream", Near(
+            new("It sits on top, and then on Fox's nose.", "cream", View(Place.Kitchen, 1.6f, Mood.Evening,
                 hungry,
                 Spot("cream", 460, -60, 420, 420, AsOne(Pic("plain-bowl", 460, -190, 420).Floating(), Cloud(460, -90, 1.1f)), new Instead { of = hungry },
                     Friend("fox", -60, Pose.Cheer, 1.45f, -430).Feels(Feeling.Laughs), Cloud(-60, 50, .75f).Comes(.1f), Friend("grandma", -640, Pose.Laugh, 1.15f, -410)),
                 Other("snow", "☃️", 800, -270, 260)), "Fox, you look like Grandpa!"))
             .LooksFirst(
                 ([("grandma", "Milk first. It mustn't boil!")],
-                    Near(Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Floating().Comes(.8f))),
+                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -430, Pose.Hold, 1.3f, -410, "🥛"), Hob(260), Pic("pot", 260, 0, 820).Floating(), Oval(260, 137, 510, 118, "#FFFDF5", "#E6ECF5"), Pic("smoke", 300, 390, 260).Floating().Comes(.8f))),
                 ([("grandma", "Two spoonfuls of cocoa powder for each of you.")],
-                    Near(Friend("grandma", -600, Pose.Hold, 1.2f, -420, Powder), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Bowl(90, -40, 700))),
+                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -600, Pose.Hold, 1.2f, -420, Powder), Friend("mei", 700, Pose.Hold, 1.15f, -420, Powder), TableEdge(), Bowl(90, -40, 700))),
                 ([("grandma", "Stir slowly, or there'll be islands.")],
                     // Somebody lives on the island already.
-                    Near(Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
+                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
                         Pic("🥄", 480, 270, 400).Turned(90).Floating().Moves(510, 265, .3f, .7f).Moves(440, 270, 1, .7f).Moves(480, 270, 1.8f, .7f),
                         Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220).Floating(), Pic("🐜", 250, 210, 110).Floating())),
                 ([("grandma", "And a white cloud on top.")],
-                    Near(Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
+                    View(Place.Kitchen, 1.6f, Mood.Evening,Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"), Friend("mei", -120, Pose.Hold, 1.1f, holds: "cream"), Friend("fox", 280, Pose.Hold, 1.1f, holds: "cream"), Friend("jun", 660, Pose.Hold, 1.1f, holds: "cream"))));
 
         static Node TableEdge(Color? cloth = null) => Kit.TableEdge(-190, cloth);
-
-        static Node Near(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.6f, Mood.Evening, with);
     }
 
     public Node V8() => SpellThem(

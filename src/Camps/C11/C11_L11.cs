@@ -267,19 +267,18 @@ public sealed class C11_L11 : Lesson
     {
         // Out of the bottle and to and fro over his belly.
         const string Squirt = "M -90 236 Q 90 20 320 70 Q 420 100 520 60 Q 560 90 500 112 Q 420 130 330 110 Q 290 140 340 154 Q 430 170 510 146";
-        static Node Sunny(float zoom, params IEnumerable<IPiece?> with) => View(Place.Beach, zoom, Mood.Day, with);
-        Node[] end = [.. Enumerable.Range(0, 2).Select(i => Sunny(1.5f,
+        Node[] end = [.. Enumerable.Range(0, 2).Select(i => View(Place.Beach, 1.5f, Mood.Day,
             Pic("⛱️", -640, -20, 700),
             Friend("dad", -20, i == 0 ? Pose.Stand : Pose.Wave, .96f, -420).Dressed("#F7FBFF", "#F7FBFF", front: Buttons, shoes: "#F7FBFF", hands: "#F7FBFF").PutsOn("🧣").Behind(Pic(Creamed, 0, 0, 0), -.26f, 2.06f),
             Friend("jun", -480, Pose.Laugh, .95f, -420),
             Friend("mum", 650, i == 0 ? Pose.Ask : Pose.Laugh, 1.2f, -420)))];
         return TalkInPictures(end[1],
-            ("jun surprised", "Dad, you're as red as a tomato!", Sunny(1.3f, Pic("⛱️", 690, 0, 500), Burnt(230, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
+            ("jun surprised", "Dad, you're as red as a tomato!", View(Place.Beach, 1.3f, Mood.Day, Pic("⛱️", 690, 0, 500), Burnt(230, Pose.Hold, Feeling.Happy, holds: "🕶️"), Friend("jun", -420, Pose.Hold, 1.25f, -420, "🍅").Feels(Feeling.Surprised))),
             // Somebody takes him for a brother.
-            ("dad worried", "Ouch! Is that sunburn?", Sunny(1.7f, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Floating().Comes(.8f))),
-            ("jun", "You shouldn't sleep in the sun. Take this!", Sunny(1.4f, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
-            ("dad worried", "Put it on everywhere, please. I can't move!", Sunny(1.6f, Burnt(160, Pose.Stand, Feeling.Worried, 1.2f), Friend("jun", -460, Pose.Hold, 1.15f, -420, "🧴"))),
-            ("jun happy", "No problem!", Sunny(1.3f,
+            ("dad worried", "Ouch! Is that sunburn?", View(Place.Beach, 1.7f, Mood.Day, Burnt(-200, Pose.Shrug, Feeling.Worried, 1.2f), Pic("🦀", 500, -200, 520).Bobs(0, 60, .4f).Bobs(0, 60, 1.2f), Pic("❤️", 500, 150, 170).Floating().Comes(.8f))),
+            ("jun", "You shouldn't sleep in the sun. Take this!", View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 470, 60, 1000), Burnt(460, Pose.SitOnTheGround, Feeling.Sad, .95f), Friend("jun", -330, Pose.Hold, 1.5f, -420, "🧴"))),
+            ("dad worried", "Put it on everywhere, please. I can't move!", View(Place.Beach, 1.6f, Mood.Day, Burnt(160, Pose.Stand, Feeling.Worried, 1.2f), Friend("jun", -460, Pose.Hold, 1.15f, -420, "🧴"))),
+            ("jun happy", "No problem!", View(Place.Beach, 1.3f, Mood.Day,
                 Burnt(420, Pose.Cheer, Feeling.Surprised, 1.2f).OnFace(Oval(0, 0, 150, 120, Color.White, "#D5E4F3"), .12f, .17f),
                 // He jumps onto the bottle.
                 Pic("🧴", -330, -250, 560).Turned(-90).Floating(), Friend("jun", -400, Pose.Cheer, .95f, -125).Floating(),
@@ -325,7 +324,6 @@ public sealed class C11_L11 : Lesson
     // In Owl's waiting room everybody who gets the right name is helped.
     public Node V4()
     {
-        static Node Waiting(params IEnumerable<IPiece?> with) => View(Place.Hospital, 1.4f, Mood.Day, with);
         static Node Cushion(float x, float y, float width, int n)
         {
             Color color = new[] { "#FF9F6B", "#5BB8F0", "#FFD25E", "#F285AE" }[(n + 4) % 4];
@@ -337,9 +335,9 @@ public sealed class C11_L11 : Lesson
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
         return AskOnPages(Place.Hospital, "rabbit",
             ToRead("Bear can't get out of the honey pot. That's a [problem]!", "pancake, prize", "Every problem is smaller after breakfast.",
-                Waiting(pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
+                View(Place.Hospital, 1.4f, Mood.Day,pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
             ToRead("Hic! Hic! Mouse has got the [hiccups].", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
-                Waiting(hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
+                View(Place.Hospital, 1.4f, Mood.Day,hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
             ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda isn't homesick in his cushion house.",
                 View(Place.LivingRoom, 1.3f, Mood.Evening, sad).Bare(),
                 new Instead { of = sad }, Friend("panda", -200, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Happy),
@@ -455,9 +453,8 @@ public sealed class C11_L11 : Lesson
 
     public Node V6()
     {
-        Node Waves(params IEnumerable<IPiece?> with) => View(Place.Island, 1.4f, Mood.Day, with);
         return AskOnPages(new LookThenTap(), Place.Island, "pip",
-            new("Hic! It comes again and again. Hic!", "hiccups", Waves(
+            new("Hic! It comes again and again. Hic!", "hiccups", View(Place.Island, 1.4f, Mood.Day,
                 Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
                 Spot("hiccups", 60, -60, 480, 700, AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(340, 210, 150)),
                     Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),

@@ -7,23 +7,19 @@ public sealed partial class C11_L13
 
     static Node Flees(float x, float y, float size = 300) => Traveller(x, y, size).Moves(x + 60, y + 60, .1f, .2f).Moves(1300, y + 260, .5f, 1.6f).Turns(-300, .5f, 1.6f);
 
-    static Node Bathroom(float zoom, params IEnumerable<IPiece?> with) => View(Place.Bathroom, zoom, Mood.Day, with);
-
-    static Node Bus(float zoom, params IEnumerable<IPiece?> with) => View(Place.Bus, zoom, Mood.Day, with);
-
     public Node V8()
     {
         static Node Bear(float x, Pose does, float size = 1.3f) => Friend("bear", x, does, size, Feet, wears: "🎩").Feels(Feeling.Sick);
         return TalkInPictures(
-            Bus(1.3f, Friend("bear", -480, Pose.Laugh, 1.25f, Feet), Friend("mouse", 60, Pose.Nose, 1.1f, Feet, Tissue), Friend("zarir", 560, Pose.Bow, 1.2f, Feet)),
-            ("bear", "Ah … ah …", Bus(1.5f, Bear(-60, Pose.Nose, 1.25f), Friend("grandma", 660, Pose.Stand, 1.05f, Feet))),
-            ("mouse worried", "Oh no! Have you got a tissue?", Bus(1.3f, Bear(-380, Pose.Mouth), Friend("mouse", 230, Pose.Ask, 1.3f, Feet), Friend("grandma", 720, Pose.Mouth, 1.05f, Feet).Feels(Feeling.Worried))),
-            ("bear", "Ah … ah … ah …", Bus(1.2f, Bear(-480, Pose.Nose), Friend("mouse", -20, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("zarir", 420, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("grandma", 800, Pose.Eyes, 1, Feet))),
-            ("mouse", "If you sneeze, use a tissue! Who has one?", Bus(1.8f, Friend("mouse", -60, Pose.Shout, 1.9f, Feet), Bear(-700, Pose.Nose, 1.05f))),
-            ("zarir proud", "Here! And here, and here …", Bus(1.4f, Friend("zarir", 460, Pose.Pull, 1.35f, Feet).AtIt(), Pic(String, -140, 130, 900).Floating().Moves(-140, 180, .2f, 1), Bear(-720, Pose.Stand, 1.05f))),
-            ("bear surprised", "Ah … It's gone.", Bus(1.7f, Friend("bear", -60, Pose.Shrug, 1.25f, Feet, wears: "🎩").Feels(Feeling.Surprised), Friend("zarir", 620, Pose.Head, 1.1f, Feet))),
+            View(Place.Bus, 1.3f, Mood.Day, Friend("bear", -480, Pose.Laugh, 1.25f, Feet), Friend("mouse", 60, Pose.Nose, 1.1f, Feet, Tissue), Friend("zarir", 560, Pose.Bow, 1.2f, Feet)),
+            ("bear", "Ah … ah …", View(Place.Bus, 1.5f, Mood.Day, Bear(-60, Pose.Nose, 1.25f), Friend("grandma", 660, Pose.Stand, 1.05f, Feet))),
+            ("mouse worried", "Oh no! Have you got a tissue?", View(Place.Bus, 1.3f, Mood.Day, Bear(-380, Pose.Mouth), Friend("mouse", 230, Pose.Ask, 1.3f, Feet), Friend("grandma", 720, Pose.Mouth, 1.05f, Feet).Feels(Feeling.Worried))),
+            ("bear", "Ah … ah … ah …", View(Place.Bus, 1.2f, Mood.Day, Bear(-480, Pose.Nose), Friend("mouse", -20, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("zarir", 420, Pose.Shelter, 1.05f, Feet).Feels(Feeling.Scared), Friend("grandma", 800, Pose.Eyes, 1, Feet))),
+            ("mouse", "If you sneeze, use a tissue! Who has one?", View(Place.Bus, 1.8f, Mood.Day, Friend("mouse", -60, Pose.Shout, 1.9f, Feet), Bear(-700, Pose.Nose, 1.05f))),
+            ("zarir proud", "Here! And here, and here …", View(Place.Bus, 1.4f, Mood.Day, Friend("zarir", 460, Pose.Pull, 1.35f, Feet).AtIt(), Pic(String, -140, 130, 900).Floating().Moves(-140, 180, .2f, 1), Bear(-720, Pose.Stand, 1.05f))),
+            ("bear surprised", "Ah … It's gone.", View(Place.Bus, 1.7f, Mood.Day, Friend("bear", -60, Pose.Shrug, 1.25f, Feet, wears: "🎩").Feels(Feeling.Surprised), Friend("zarir", 620, Pose.Head, 1.1f, Feet))),
             ("mouse", "Good! … Ah … achoo!",
-                Bus(1.3f, Friend("mouse", 330, Pose.Sneeze, 1.5f, Feet), Friend("bear", -420, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised),
+                View(Place.Bus, 1.3f, Mood.Day, Friend("mouse", 330, Pose.Sneeze, 1.5f, Feet), Friend("bear", -420, Pose.Head, 1.25f, Feet).Feels(Feeling.Surprised),
                     Pic("🎩", -420, 280, 280).Floating().Moves(-760, 420, .3f, 1).Turns(-300, .3f, 1), Pic("💨", -60, 60, 330).Floating().Comes(.3f))));
     }
 
@@ -37,9 +33,9 @@ public sealed partial class C11_L13
             hungry = AsOne(Fox(Pose.Beg), Pic(Spaghetti, -190, -310, 330)), runny = Friend("owl", -580, Pose.Mouth, 1.15f, Feet).Feels(Feeling.Sick),
             hat = Friend("bear", -560, Pose.Stand, 1.15f, Feet, wears: "🎩");
         var quiz = AskOnPages(Place.Sea, "mouse",
-            new("It gets smaller every day, but nobody eats it.", "soap", Bathroom(1.3f, dirty,
+            new("It gets smaller every day, but nobody eats it.", "soap", View(Place.Bathroom, 1.3f, Mood.Day, dirty,
                 Spot("soap", 130, -130, 520, 500, Pic(Soap, 130, -130, 540), Pic(Soap, 130, -130, 540).Grows(.6f, .1f, 1), new Instead { of = dirty }, Fox(Pose.Cheer), Flees(130, 130)), Other("cheese", "🧀", 740, -220, 360)), "Soap! Goodbye, dear diary!"),
-            new("Turn me off, or the bath will run over!", "tap", Bathroom(1.6f, bath,
+            new("Turn me off, or the bath will run over!", "tap", View(Place.Bathroom, 1.6f, Mood.Day, bath,
                 Other("lamp", "🔦", 740, -210, 340),
                 Spot("tap", 130, 40, 560, 560, AsOne(Pic(Tap, 130, 40, 580).Floating(), Water(332, -110, -420)), Pic(Tap, 130, 40, 580).Floating().Wobbles(8, .1f),
                     new Instead { of = bath }, Fox(Pose.Clap), Friend("🦆", 332, Pose.Stand, .8f, Feet))), "Squeak! Not one drop more."),
@@ -58,7 +54,7 @@ public sealed partial class C11_L13
                 Spot("spread", 150, -60, 560, 600, Pic(Spread, 150, -60, 620).Floating(),
                     [Pic(Spread, 150, -60, 620).Floating(), .. Enumerable.Range(0, 12).Select(i => Pic(Germ, i * 530 % 1700 - 850, 330 - i * 50, 160 + i * 10).Floating().Comes(.1f + i * .08f))]),
                 Other("cake", "🎂", 760, -200, 380)), "They spread! Quick, more soap!"),
-            new("There's still soap between your fingers. What should you do?", "rinse", Bathroom(1.8f, soapy,
+            new("There's still soap between your fingers. What should you do?", "rinse", View(Place.Bathroom, 1.8f, Mood.Day, soapy,
                 Spot("rinse", 130, 0, 560, 640, Pic(Rinse, 130, 0, 640).Floating(), new Instead { of = soapy }, Friend("rabbit", 30, Pose.Cheer, 1.45f, Feet),
                     Pic("✨", -290, 230, 230).Floating().Comes(.2f), Pic("✨", 360, 260, 190).Floating().Comes(.4f)),
                 Other("honey", "🍯", 740, -210, 370)), "Rinse them! Now nothing slips."),
@@ -70,7 +66,7 @@ public sealed partial class C11_L13
                 Other("book", "📖", 740, -220, 370),
                 Spot("tissue", 130, -130, 520, 500, Pic(Tissue, 130, -130, 540), Pic(Tissue, 130, -130, 540), new Instead { of = runny },
                     Friend("owl", -580, Pose.Nose, 1.15f, Feet, Tissue), Pic(String, 130, 200, 800).Floating().Comes(.3f))), "One nose, one tissue. Zarir needs forty."),
-            new("Mouse's was small, but it blew Bear's hat away.", "sneeze", Bus(1.4f, hat,
+            new("Mouse's was small, but it blew Bear's hat away.", "sneeze", View(Place.Bus, 1.4f, Mood.Day, hat,
                 Spot("sneeze", 130, -120, 440, 560, Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), Friend("mouse", 130, Pose.Sneeze, 1.15f, Feet), new Instead { of = hat },
                     Friend("bear", -560, Pose.Head, 1.15f, Feet).Feels(Feeling.Surprised), Pic("🎩", -560, 230, 260).Floating().Moves(-800, 430, .2f, .8f).Turns(-300, .2f, .8f)),
                 Other("drum", "🥁", 700, -200, 400)), "Achoo! Sorry, Bear."));

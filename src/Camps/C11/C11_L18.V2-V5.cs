@@ -174,33 +174,32 @@ public sealed partial class C11_L18
 
     public Node V5()
     {
-        static Node Beach(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, zoom, hour, with);
         string[] four = ["rabbit", "panda", "fox", "mei"];
         var thirsty = Friend("mouse", -640, Pose.Think, 1.3f, -420);
         return AskOnPages(Place.Beach, "bear",
             new("Twenty bricks, a sofa and a fridge! What's on the cart?", "load",
-                Beach(1.3f, Mood.Day,
+                View(Place.Beach, 1.3f, Mood.Day,
                     Spot("feather", 640, -130, 420, 420, AsOne(Pic("wooden-cart", 640, -230, 420), Pic("🪶", 640, 0, 230).Floating())),
                     Spot("load", -80, -40, 640, 700, Heavy(0), Heavy(-260), Friend("bear", -560, Pose.Pull, 1.25f, -400).AtIt())), "What a load! Bear is pulling it now."),
             new("The flag goes up when you pull down. What's at the top?", "pulley",
-                Beach(1.6f, Mood.Evening,
+                View(Place.Beach, 1.6f, Mood.Evening,
                     Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330).Floating()), Pic("scenery/palm", 620, -170, 620),
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
                     Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60),
                         Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Rope(95, 300, 100),
                         Hauls("mouse", -460, 1.25f, -95, 300))), "The pulley says good morning to the flag."),
             new("The car won't start. What can four friends do?", "push",
-                Beach(1.2f, Mood.Day,
+                View(Place.Beach, 1.2f, Mood.Day,
                     Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),
                     Spot("push", 130, -90, 860, 560, AsOne(four.Select((who, i) => Friend(who, -230 + i * 290, Pose.Push, .6f, -370).AtIt())),
                         AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Floating().Comes(.1f)),
                     Spot("sleep", 840, -270, 300, 300, AsOne(Friend("🐢", 840, Pose.Sleep, .8f, -400), Pic("💤", 870, -160, 130).Floating()))), "One, two, three … vroom!"),
             new("Your cup is hot. Where do you hold it?", "handle",
-                Beach(2, Mood.Day, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), thirsty, Pic("tea", 60, 20, 880).Floating(),
+                View(Place.Beach, 2, Mood.Day, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), thirsty, Pic("tea", 60, 20, 880).Floating(),
                     Spot("cup", -60, -40, 560, 560, AsOne()),
                     Spot("handle", 370, 20, 280, 360, AsOne(), new Instead { of = thirsty }, Friend("mouse", 640, Pose.Point, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
             new("How do the barrels get onto the ship? They roll!", "ramp",
-                Beach(1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900).Floating(), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
+                View(Place.Beach, 1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900).Floating(), Oval(760, -215, 1080, 170, "#6FD0F2", "#3FA6DC"), Oval(700, -190, 700, 40, "#BFEBFA"),
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
                     Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
 

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // The piano goes up a ramp, along a rope and through a roof.
 public sealed partial class C11_L18
 {
-    static Node Woods(float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Forest), zoom, 0, y, with);
-
     /// <summary>High in a tree, with a door that is too narrow. Its roof comes off like a lid.</summary>
     static Node TreeHouse(float x, float size = 1, float roof = 0, float turned = 0) => Group("tree house", x, 0, 0, 0,
         Near("oak", 0, 40, 1250),
@@ -49,7 +47,7 @@ public sealed partial class C11_L18
                     Spot("lever", -20, -90, 1100, 640, Seesaw(12, at => Friend("bear", -190, Pose.Sit, 1, at(-190) - 115), at => Friend("mouse", 470, Pose.Sit, .8f, at(470) - 92)).At(-20, 0).Sized(.85f),
                         Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-20, 0).Sized(.85f)))),
             new("The piano flew up to Owl. What was above it?", "pulley",
-                Woods(1.2f, 20, TreeHouse(620, .8f),
+                View(Place.Forest, 1.2f, Mood.Day, TreeHouse(620, .8f),
                     Spot("balloon", "🎈", -420, 130, 380, it => it),
                     Spot("pulley", 60, 330, 460, 330, AsOne(Wheel(60, 300, 220, 350, 0), Rope(170, 300, -100), Pic(Piano, 170, -200, 360).Floating()),
                         Wheel(60, 300, 220, 350, 0), Rope(170, 300, -100), Pic(Piano, 170, -200, 360).Floating().Moves(170, 20, .1f, 1.2f)))),
@@ -80,11 +78,11 @@ public sealed partial class C11_L18
                         Pic("🚩", 170, -220, 330).Floating().Moves(170, 90, .1f, 1.3f), Hauls("fox", -470, 1.1f, -95, 290)),
                     Spot("sun", "☀️", 640, 130, 360, it => it))),
             new("Bear did it all morning, and the piano didn't move.", "push",
-                Woods(1.6f, 60,
+                View(Place.Forest, 1.6f, Mood.Day,
                     Spot("sing", -380, -60, 560, 640, AsOne(Friend("owl", -380, Pose.Sing, 1.3f, -400), Pic("🎵", -140, 260, 170).Floating())),
                     Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480),
                         Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Floating().Comes(.2f)))));
-        var piano = Woods(1.4f, 40, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
+        var piano = View(Place.Forest, 1.4f, Mood.Day, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
         segment.Add(new Follows { before = piano });
         segment.Hide();
         var quiz = new C11_L18_V9 { _descText = before, _descAudio = Spoken(before, "owl") };
@@ -94,6 +92,6 @@ public sealed partial class C11_L18
         return scene
             .Ends("bear", "May I let go now?")
             .Farewell(([("owl happy", "Yes, Bear. Now dance!")],
-                Woods(1.4f, 40, AtThePiano(-420, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
+                View(Place.Forest, 1.4f, Mood.Day, AtThePiano(-420, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
     }
 }

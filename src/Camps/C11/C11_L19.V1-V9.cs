@@ -7,8 +7,6 @@ namespace Kestova.Camps;
 // Thirty spoonfuls make a lot of foam, and it turns up wherever somebody cooks.
 public sealed partial class C11_L19
 {
-    static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(Place.Kitchen, zoom, Mood.Day, with);
-
     /// <summary>It grows until there is no room for anything else.</summary>
     static Node Rises(float x, float y, float size, float at = .2f) => Froth(x, y, size * .3f).Comes(at).Grows(3.3f, at, .8f);
 
@@ -18,33 +16,33 @@ public sealed partial class C11_L19
 
     public Node V1() => Story(
         ([("jun happy", "We're going to make a volcano!")],
-            Kitchen(1.3f, Friend("jun", -360, Pose.Dig, 1.35f, Feet), Mountain(160, 1.05f), Friend("fox", 690, Pose.Clap, 1.2f, Feet))),
+            View(Place.Kitchen, 1.3f, Mood.Day, Friend("jun", -360, Pose.Dig, 1.35f, Feet), Mountain(160, 1.05f), Friend("fox", 690, Pose.Clap, 1.2f, Feet))),
         ([("mei", "\"Add three spoonfuls of baking soda.\"")],
-            Kitchen(1.5f, Friend("mei", -580, Pose.Hold, 1.25f, Feet, Instructions), Mountain(-60, 1.05f), Friend("jun", 360, Pose.Hold, 1.3f, Feet, Spoonful), Pic(Soda, 760, -230, 300))),
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("mei", -580, Pose.Hold, 1.25f, Feet, Instructions), Mountain(-60, 1.05f), Friend("jun", 360, Pose.Hold, 1.3f, Feet, Spoonful), Pic(Soda, 760, -230, 300))),
         ([("fox", "One, two, three … That doesn't look like much. Four, five …")],
-            Kitchen(1.7f,
+            View(Place.Kitchen, 1.7f, Mood.Day,
             [
                 Mountain(280, 1.15f), Friend("fox", -400, Pose.Hold, 1.4f, Feet, Spoonful).Feels(Feeling.Effort),
                 .. Enumerable.Range(0, 6).Select(i => Pic(Spoonful, -200, 100, 260).Floating().Appears(i * .5f).Moves(280, 200, i * .5f, .4f).Leaves(i * .5f + .4f)),
             ])),
         ([("mei", "\"Add some soap and stir.\"")],
-            Kitchen(1.2f, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1),
+            View(Place.Kitchen, 1.2f, Mood.Day, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1),
                 Pic("🥄", -60, 90, 260).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f), Friend("jun", 310, Pose.Hold, 1.2f, Feet, "🧴"),
                 Friend("fox", 700, Pose.Hush, 1, Feet, Spoonful))),
         ([("fox proud", "… twenty-nine, thirty! Now it's a real mountain.")],
-            Kitchen(1.5f, Mountain(230, 1), Froth(230, 10, 420), Froth(230, 160, 300), Friend("fox", -420, Pose.Cheer, 1.4f, Feet), Pic(Soda, 720, -230, 300).Turned(80))),
+            View(Place.Kitchen, 1.5f, Mood.Day, Mountain(230, 1), Froth(230, 10, 420), Froth(230, 160, 300), Friend("fox", -420, Pose.Cheer, 1.4f, Feet), Pic(Soda, 720, -230, 300).Turned(80))),
         ([("mei", "\"Now pour in the vinegar slowly.\"")],
-            Kitchen(1.3f, Friend("mei", -500, Pose.Hold, 1.35f, Feet, Instructions), Pic(Vinegar, 60, -60, 680), Friend("snail", 560, Pose.Stand, 1.6f, Feet))),
+            View(Place.Kitchen, 1.3f, Mood.Day, Friend("mei", -500, Pose.Hold, 1.35f, Feet, Instructions), Pic(Vinegar, 60, -60, 680), Friend("snail", 560, Pose.Stand, 1.6f, Feet))),
         ([("pip worried", "What will happen next?")],
-            Kitchen(1.8f, Mountain(-300, 1.35f), Friend("pip", 560, Pose.Eyes, 1.5f, Feet), Pic("frying-pan", 540, -250, 470))),
+            View(Place.Kitchen, 1.8f, Mood.Day, Mountain(-300, 1.35f), Friend("pip", 560, Pose.Eyes, 1.5f, Feet), Pic("frying-pan", 540, -250, 470))),
         ([("fox happy", "Slowly? I'm always fast!")],
-            Kitchen(1.2f, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"),
+            View(Place.Kitchen, 1.2f, Mood.Day, Mountain(260, 1), Friend("fox", -330, Pose.Point, 1.35f, Feet).FacingRight(), Box(258, 110, 40, 170, 17, "#F8E58A"),
                 Pic(Opened, 148, 240, 400).Floating().Turned(-112), Friend("mei", 800, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared))),
         ([(Erupt, "Blub … blub … whoosh!")],
-            Kitchen(1.4f, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f),
+            View(Place.Kitchen, 1.4f, Mood.Day, Friend("jun", -640, Pose.Run, 1.15f, Feet).Walks(-1250, 1.6f), Friend("fox", 640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Mountain(0, 1.05f),
                 Rises(0, 200, 800, .3f), Froth(-330, 330, 160).Moves(-800, 420, .5f, .8f), Froth(330, 330, 160).Moves(700, 460, .6f, .8f))),
         ([("mum surprised", "What's …")],
-            Kitchen(1.2f, Friend("mum", 160, Pose.SitOnTheGround, 1.2f, -90).Floating().Moves(560, 0, .3f, 2.5f), Froth(-700, -330, 900).Moves(-400, -380, .2f, 1.6f),
+            View(Place.Kitchen, 1.2f, Mood.Day, Friend("mum", 160, Pose.SitOnTheGround, 1.2f, -90).Floating().Moves(560, 0, .3f, 2.5f), Froth(-700, -330, 900).Moves(-400, -380, .2f, 1.6f),
                 Froth(300, -420, 1000).Moves(600, -400, .2f, 2.4f), Friend("fox", -560, Pose.Stand, 1.1f, -150).Floating().Feels(Feeling.Scared))),
         ([("fox shy", "I read the instructions! … Nearly.")],
             View(Place.Kitchen, 1.6f, Mood.Evening, Friend("fox", 0, Pose.Shrug, 1.4f, -440).OnFace(Froth(0, 0, 300), -.42f, .9f), Froth(-640, -340, 800), Froth(640, -340, 800), Froth(0, -520, 600))),
@@ -83,15 +81,15 @@ public sealed partial class C11_L19
     }
 
     public Node V3() => TalkInPictures(
-        Kitchen(1.4f, Froth(0, -260, 900), Friend("bear", -200, Pose.Cheer, 1.15f, -150).Floating(), Friend("panda", 250, Pose.Laugh, 1.15f, -150).Floating(), Froth(-560, -420, 600), Froth(560, -420, 600)),
-        ("bear", "\"Add one egg.\" Where? To what?", Kitchen(1.3f, Friend("bear", -330, Pose.Hold, 1.45f, Feet, "🥚").Feels(Feeling.Surprised), Pic(Recipe, 390, 0, 660).Floating())),
-        ("panda", "To the flour. Read the instructions from the top!", Kitchen(1.6f, Friend("panda", -460, Pose.Point, 1.4f, Feet).FacingRight(), Pic("flour", 130, -120, 560), Pic("plain-bowl", 620, -220, 430))),
+        View(Place.Kitchen, 1.4f, Mood.Day, Froth(0, -260, 900), Friend("bear", -200, Pose.Cheer, 1.15f, -150).Floating(), Friend("panda", 250, Pose.Laugh, 1.15f, -150).Floating(), Froth(-560, -420, 600), Froth(560, -420, 600)),
+        ("bear", "\"Add one egg.\" Where? To what?", View(Place.Kitchen, 1.3f, Mood.Day, Friend("bear", -330, Pose.Hold, 1.45f, Feet, "🥚").Feels(Feeling.Surprised), Pic(Recipe, 390, 0, 660).Floating())),
+        ("panda", "To the flour. Read the instructions from the top!", View(Place.Kitchen, 1.6f, Mood.Day, Friend("panda", -460, Pose.Point, 1.4f, Feet).FacingRight(), Pic("flour", 130, -120, 560), Pic("plain-bowl", 620, -220, 430))),
         ("bear", "\"Wash your hands.\" Oh.", View(Place.Bathroom, 1.4f, Mood.Day, Friend("bear", 0, Pose.Wash, 1.45f, Feet).Feels(Feeling.Shy), Pic("🫧", 420, 200, 330).Floating())),
-        ("panda", "Here you are. And now add the milk, and stir.", Kitchen(1.5f, Friend("panda", -480, Pose.Hold, 1.35f, Feet, "🥛"), Pic("plain-bowl", 230, -180, 640), Pic("🥄", 330, 100, 400).Floating().Turned(135).Wobbles(14, .3f).Wobbles(14, 1))),
-        ("bear", "And what happens next?", Kitchen(1.2f, Friend("bear", -420, Pose.Push, 1.35f, Feet).AtIt().FacingRight(), Pic("plain-bowl", 130, -180, 640), Oval(130, -78, 470, 120, "#FBE3A4", "#EDBE62"), Pic("🥄", 200, 110, 400).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f),
+        ("panda", "Here you are. And now add the milk, and stir.", View(Place.Kitchen, 1.5f, Mood.Day, Friend("panda", -480, Pose.Hold, 1.35f, Feet, "🥛"), Pic("plain-bowl", 230, -180, 640), Pic("🥄", 330, 100, 400).Floating().Turned(135).Wobbles(14, .3f).Wobbles(14, 1))),
+        ("bear", "And what happens next?", View(Place.Kitchen, 1.2f, Mood.Day, Friend("bear", -420, Pose.Push, 1.35f, Feet).AtIt().FacingRight(), Pic("plain-bowl", 130, -180, 640), Oval(130, -78, 470, 120, "#FBE3A4", "#EDBE62"), Pic("🥄", 200, 110, 400).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f),
             Friend("panda", 680, Pose.Laugh, 1.25f, Feet).OnFace(Oval(0, 0, 0, 0, "#FBD98A"), -.25f, .2f))),
-        ("panda happy", "Next we wait. That's the hardest part.", Kitchen(1.7f, Pic("oven", 260, -90, 680), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, Feet))),
-        ("bear", "Is it ready? … And now?", Kitchen(2, Friend("bear", -450, Pose.Crawl, 1.45f, Feet).FacingRight(), Pic("oven", 430, -60, 760), Rises(430, 330, 260, .8f))));
+        ("panda happy", "Next we wait. That's the hardest part.", View(Place.Kitchen, 1.7f, Mood.Day, Pic("oven", 260, -90, 680), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, Feet))),
+        ("bear", "Is it ready? … And now?", View(Place.Kitchen, 2, Mood.Day, Friend("bear", -450, Pose.Crawl, 1.45f, Feet).FacingRight(), Pic("oven", 430, -60, 760), Rises(430, 330, 260, .8f))));
 
     // Owl and Fox have a balloon, so they can look into the crater.
     /// <summary>A plant with three tomatoes on it.</summary>
@@ -185,7 +183,6 @@ public sealed partial class C11_L19
         static Node Ashes(float x, float width) => AsOne(Enumerable.Range(0, 70).Select(i => (X: x + (i * .618f % 1 - .5f) * width, Size: 14 + i % 3 * 7, I: i))
             .Select(f => Oval(f.X, 500 - f.I * 13, f.Size, f.Size, "#8C8F9C").Moves(f.X - 40, -430 + f.I % 5 * 20, .2f, 3 + f.I % 4)));
         static Node Layer(float y, Color top, Color foot) => Cut("M -1000 10 Q -700 -40 -380 0 T 240 0 T 1000 -10 V 400 H -1000 Z", 12, top, foot).At(0, y);
-        static Node Island(Mood mood, float zoom, params IEnumerable<IPiece?> with) => View(Place.Island, zoom, mood, with);
         var part = new C11_L19_V5 { isRepeat = true };
         Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic(Erupt, 200, -90, 620);
         var scene = part.AsksOnPages(
@@ -199,25 +196,25 @@ public sealed partial class C11_L19
                     Cut("M -40 -330 H 40 Q 50 -60 60 200 Q 120 250 330 270 Q 480 320 420 420 Q 200 500 -60 480 Q -420 480 -440 370 Q -400 270 -170 260 Q -70 240 -60 180 Q -50 -60 -40 -330 Z", 20, "#FFC23E", "#F2442E").At(200, 90),
                     Pic("🪨", -20, -250, 190).Floating().Grows(.5f, .6f, 2), Pic("🪨", 420, -280, 210).Floating().Grows(.4f, 1, 2), Balloon(-620, 170),
                 ])),
-                ("owl surprised", "The hot stone comes up. The volcano erupts!", Island(Mood.Day, 1.2f,
+                ("owl surprised", "The hot stone comes up. The volcano erupts!", View(Place.Island, 1.2f, Mood.Day,
                     Pic(Erupt, 260, -40, 920), Pic("🪨", 260, 330, 160).Floating().Moves(-160, 480, .4f, .9f), Pic("🪨", 300, 330, 130).Floating().Moves(800, 420, .7f, .9f), Balloon(-560, 160))),
-                ("owl", "This red river is called lava.", Island(Mood.Evening, 1.5f, Pic(Lava, 260, -40, 1000), Balloon(-560, 120))),
-                ("owl sneezes", "Ash is a grey powder. It falls like snow.", Island(Mood.Evening, 1.2f, Oval(0, -440, 2300, 330, "#B9BCC8", "#8C8F9C"), Pic(Erupt, 560, -120, 620), Ashes(0, 1900), Balloon(-330, 120))),
-                ("owl happy", "Later the ground is very good for plants.", Island(Mood.Day, 1.4f,
+                ("owl", "This red river is called lava.", View(Place.Island, 1.5f, Mood.Evening, Pic(Lava, 260, -40, 1000), Balloon(-560, 120))),
+                ("owl sneezes", "Ash is a grey powder. It falls like snow.", View(Place.Island, 1.2f, Mood.Evening, Oval(0, -440, 2300, 330, "#B9BCC8", "#8C8F9C"), Pic(Erupt, 560, -120, 620), Ashes(0, 1900), Balloon(-330, 120))),
+                ("owl happy", "Later the ground is very good for plants.", View(Place.Island, 1.4f, Mood.Day,
                     [Friend("owl", -560, Pose.Cheer, 1.25f, Feet), Oval(240, -360, 1300, 200, "#8B8E9C", "#6C6F7E"), Pic("🌱", -180, -270, 230).Comes(.4f), Bush(130).Comes(.8f),
                         AsOne(Pic("🌿", 420, -190, 330), Pic("🌺", 430, -40, 240).Floating()).Comes(1.2f), Pic("🌴", 740, -60, 620).Comes(1.6f)])),
             ],
-            new("It's red and slow, and it was a stone.", "lava", Island(Mood.Evening, 1.4f,
+            new("It's red and slow, and it was a stone.", "lava", View(Place.Island, 1.4f, Mood.Evening,
                 Other("snail", "🐌", -560, -230, 380),
                 Spot("lava", 160, -40, 640, 800, Pic(Lava, 160, -40, 860), Pic(Lava, 160, -40, 860), Friend("fox", 620, Pose.Toes, 1, Feet).Feels(Feeling.Scared).Comes(.1f),
                     Pic("🔥", 330, -300, 260).Comes(.3f))), "Don't put your feet in it, Fox!"),
-            new("It's grey, it falls from the sky, and it isn't snow.", "ash", Island(Mood.Day, 1.2f, grey,
+            new("It's grey, it falls from the sky, and it isn't snow.", "ash", View(Place.Island, 1.2f, Mood.Day, grey,
                 Other("snowman", "⛄", 690, -170, 440), Spot("ash", 60, -120, 560, 520, Pic(Ash, 60, -120, 580), Ashes(-100, 1200), new Instead { of = grey }, Friend("owl", -600, Pose.Sneeze, 1.1f, Feet).Dressed(shirt: "#8C8F9C"))), "Owl needs a bath."),
-            new("What will happen on the grey ground? Something green comes up!", "plants", Island(Mood.Day, 1.7f, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
+            new("What will happen on the grey ground? Something green comes up!", "plants", View(Place.Island, 1.7f, Mood.Day, Oval(60, -380, 1000, 150, "#A5A8B5", "#7F8290"),
                 Other("frog", "rubber-duck", -620, -230, 360),
                 Spot("plants", 60, -190, 480, 420, Pic("🌱", 60, -190, 430), Pic("🌴", 60, 20, 800), Pic("🌺", -300, -260, 300).Comes(.3f), Pic("🍅", 420, -270, 280).Comes(.5f)),
                 Other("ball", "⚽", 740, -230, 330)), "Tomatoes love it there."),
-            new("The mountain rumbles and opens. What does it do?", "erupt", Island(Mood.Night, 1.2f, Balloon(-600, 130, "fox"),
+            new("The mountain rumbles and opens. What does it do?", "erupt", View(Place.Island, 1.2f, Mood.Night, Balloon(-600, 130, "fox"),
                 Spot("erupt", 200, -30, 700, 760, sleeping, Pic(Erupt, 200, 0, 900), Pic("🪨", 200, 330, 150).Floating().Moves(-230, 440, .2f, .8f),
                     Pic("🪨", 200, 330, 130).Floating().Moves(680, 430, .4f, .8f)),
                 Other("moon", "🌙", 690, 330, 230)), "Luckily we're in a balloon."));
@@ -236,9 +233,9 @@ public sealed partial class C11_L19
             "Bring them back, and I can order!",
             ("A [spoonful] of honey, please!", View(Place.Forest, 1.3f, Mood.Day, Pic("🍯", 360, -110, 580), Until(AsOne(Friend("bear", -360, Pose.Eat, 1.4f, Feet, "🥄"), Friend("🐝", 360, Pose.Stand, .8f, 190)),
                 Friend("bear", -360, Pose.Beg, 1.4f, Feet).Feels(Feeling.Surprised), Friend("🐝", 330, Pose.Stand, 1, 170), Pic("🥄", 160, 230, 300).Floating().Wobbles(14, .2f)))),
-            ("The [baking soda] is next to the flour.", Kitchen(1.6f, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Until(Friend("mouse", 720, Pose.Point, 1, Feet), Friend("mouse", 720, Pose.Sneeze, 1, Feet), Rises(-330, 130, 460)))),
+            ("The [baking soda] is next to the flour.", View(Place.Kitchen, 1.6f, Mood.Day, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Until(Friend("mouse", 720, Pose.Point, 1, Feet), Friend("mouse", 720, Pose.Sneeze, 1, Feet), Rises(-330, 130, 460)))),
             ("[Vinegar] makes my eyes water.", View(Place.Laboratory, 1.4f, Mood.Evening, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
-            ("[Stir] until it's smooth.", Kitchen(1.2f, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -720, Pose.Run, 1, Feet), Rises(-400, 40, 320)))),
+            ("[Stir] until it's smooth.", View(Place.Kitchen, 1.2f, Mood.Day, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -720, Pose.Run, 1, Feet), Rises(-400, 40, 320)))),
             ("Fox has a beard of [foam].",
                 View(Place.Bathroom, 1.5f, Mood.Day, WithBeard("fox", -60, Pose.Shrug, 1.5f),
                     Until(WithBeard("mouse", 560, Pose.Laugh, 1.1f), WithBeard("mouse", 560, Pose.Cheer, 1.1f), Rises(620, -330, 520), Rises(-700, -330, 620, .5f)))),
@@ -273,8 +270,8 @@ public sealed partial class C11_L19
         (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
         (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
         (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).AndThere(
-        (Kitchen(1.5f, Friend("fox", -520, Pose.Beg, 1.25f, -300), Friend("panda", 600, Pose.Clap, 1.2f, -300), Vessel("#F4F7FF", "#5B8DEF", "#DCE5FA"), Yolk(-330, -84, 300)), Spelled(60, Pic("🥚", 0, 330, 280).Floating().Bobs(0, -40, .2f)),
-            Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f),
+        (View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", -520, Pose.Beg, 1.25f, -300), Friend("panda", 600, Pose.Clap, 1.2f, -300), Vessel("#F4F7FF", "#5B8DEF", "#DCE5FA"), Yolk(-330, -84, 300)), Spelled(60, Pic("🥚", 0, 330, 280).Floating().Bobs(0, -40, .2f)),
+            View(Place.Kitchen, 1.6f, Mood.Day, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f),
                 Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f))),
         (View(Place.Restaurant, 1.4f, Mood.Evening, Friend("grandma", -430, Pose.Point, 1.25f, -300).FacingRight(), Friend("jun", 600, Pose.Hush, 1.2f, -300), Vessel("#E5484D", "#F27B7F", "#FF9F45"), Pic("🥕", -420, -80, 130).Floating(), Pic("🥦", 380, -80, 130).Floating(), Pic("🥕", 560, -90, 110).Floating()),
             Spelled(60, Pic("🥄", 0, 270, 480).Floating().Turned(135).Wobbles(16, .2f).Wobbles(16, 1)),
@@ -315,7 +312,7 @@ public sealed partial class C11_L19
             // Nobody turns cards that he can't see.
             new[]
             {
-                Kitchen(1.4f, Pic(Soda, -420, -150, 480), Pic(Opened, 270, 280, 520).Floating().Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
+                View(Place.Kitchen, 1.4f, Mood.Day, Pic(Soda, -420, -150, 480), Pic(Opened, 270, 280, 520).Floating().Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
                 View(Place.Restaurant, 1.5f, Mood.Evening, Friend("grandma", -300, Pose.Cook, 1.3f, Feet), Friend("fox", 600, Pose.Head, 1.15f, Feet), Pic("💫", 600, 340, 260).Floating()),
                 View(Place.Bathroom, 1.4f, Mood.Day, WithBeard("mum", -330, Pose.Laugh, 1.3f), WithBeard("fox", 330, Pose.Shrug, 1.3f), Rises(-760, -330, 560), Rises(760, -330, 560, .5f)),
             }.Select(page => Later(Cover("page", Color.White, page))) } }.Fill());
@@ -336,15 +333,15 @@ public sealed partial class C11_L19
                     .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(3 - row, 220).Select(x => Pic(Sponge, 610 + x, -330 + row * 130, 240).Floating())),
                     Pic("✨", 60, 250, 260).Floating().Comes(.8f),
                 ])),
-                ("mei", "Then you may build a rocket. Read first!", Kitchen(1.4f, Friend("mei", -480, Pose.Hold, 1.3f, Feet, "📘"), Pic("🚀", 100, 0, 600).Floating(), Fox(660, Pose.Cheer, 1.2f))),
+                ("mei", "Then you may build a rocket. Read first!", View(Place.Kitchen, 1.4f, Mood.Day, Friend("mei", -480, Pose.Hold, 1.3f, Feet, "📘"), Pic("🚀", 100, 0, 600).Floating(), Fox(660, Pose.Cheer, 1.2f))),
             ],
-            new("Fox took thirty of them. Three were enough!", "spoonful", Kitchen(1.3f, takes,
+            new("Fox took thirty of them. Three were enough!", "spoonful", View(Place.Kitchen, 1.3f, Mood.Day, takes,
                 Spot("spoonful", 60, -110, 520, 520, Pic(Spoonful, 60, -110, 560), Rises(60, -130, 800), new Instead { of = takes }, Friend("fox", 60, Pose.Cheer, .8f, 60).Floating()), Other("egg", "🥚", 700, -220, 340))),
             new("Read them before you begin, not after.", "instructions", View(Place.Library, 1.4f, Mood.Day, starts,
                 Other("foam", Foam, 690, -170, 420), Spot("instructions", 130, -20, 500, 680, Pic(Instructions, 130, -20, 700), new Instead { of = starts }, Fox(-520, Pose.Read), Pic(Instructions, 130, -20, 700).Wobbles(5, .1f)))),
             new("Its brother is lemon juice: both are sour.", "vinegar", View(Place.Restaurant, 1.3f, Mood.Day, lemon,
                 Spot("vinegar", 130, -50, 340, 680, Pic(Vinegar, 130, -50, 700), Pic(Vinegar, 130, -50, 700), new Instead { of = lemon }, Fox(-560, Pose.Mouth).Feels(Feeling.Sour)), Other("erupt", Erupt, 680, -120, 520))),
-            new("It's a powder in a yellow box.", "baking soda", Kitchen(1.6f, flat,
+            new("It's a powder in a yellow box.", "baking soda", View(Place.Kitchen, 1.6f, Mood.Day, flat,
                 Spot("baking soda", 60, -140, 540, 540, Pic(Soda, 60, -140, 580), Pic(Soda, 60, -140, 580), Rises(60, 220, 500), new Instead { of = flat }, Fox(-560, Pose.Sneeze)), Other("flour", "🧂", 720, -200, 380))),
             new("The recipe says two eggs, but only one is in the bowl. What now?", "add", View(Place.Kitchen, 1.4f, Mood.Evening, bowl,
                 Other("eat", "🍳", 720, -220, 380),
@@ -362,11 +359,11 @@ public sealed partial class C11_L19
                 Spot("erupt", 160, -40, 640, 740, Pic("kitchen-volcano", 160, -60, 700), Pic(Erupt, 160, -20, 860), new Instead { of = rumbles }, Fox(-600, Pose.Cheer), Rises(-600, 330, 260, .3f)), Other("shell", "🐚", 760, -240, 320))),
             new("Step one, step two, step three: where does it say that?", "instructions", View(Place.Classroom, 1.5f, Mood.Day, lost,
                 Other("pillow", "pillow", 700, -210, 400), Spot("instructions", 100, -20, 500, 680, Pic(Instructions, 100, -20, 700), Pic(Instructions, 100, -20, 700).Turns(360, .1f, .8f), new Instead { of = lost }, Fox(-560, Pose.Count)))),
-            new("\"Now pour it in slowly.\" What is it?", "vinegar", Kitchen(1.2f, pours, Mountain(-140, .7f),
+            new("\"Now pour it in slowly.\" What is it?", "vinegar", View(Place.Kitchen, 1.2f, Mood.Day, pours, Mountain(-140, .7f),
                 Spot("vinegar", 260, -60, 330, 660, Pic(Vinegar, 260, -60, 680), Pic(Opened, -140, 330, 330).Floating().Turned(180), Rises(-140, -60, 520, .6f)), Other("soap", "🧼", 700, -230, 360))));
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz,
-            Kitchen(1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Floating().Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised),
+            View(Place.Kitchen, 1.3f, Mood.Day, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Floating().Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised),
                 Fox(620, Pose.Read, 1.15f)))
             .Ends("fox", "Page one: \"Close the door.\" Mei! The door!");
     }

@@ -25,19 +25,17 @@ public sealed partial class C11_L21
 
     public Node V7()
     {
-        static Node Field(Mood hour, params IEnumerable<IPiece?> with) => View(Place.SchoolYard, 1.3f, hour, with);
-        static Node Picnic(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.4f, Mood.Day, with);
         static Node Plates(float x, int count) => AsOne(Enumerable.Range(0, count).Select(i => Oval(x + i % 3 * 8, -215 + i * 42, 330, 80, Color.White, "#C9D6E6").Edged(6, "#5FA8E8")));
         static Node Elephant() => Pic("elephant sleeps", 150, 190, 1500).Floating();
         return AskOnPages(new LookThenTap(), Place.SchoolYard, "owl",
             new QuestionPage("Sports day! Fox was ill, but he drank all his tea. How does he feel now?", "feel better",
-                Field(Mood.Day, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Stand, 1.5f, -640).Feels(Feeling.Happy), TableEdge(-250), Pic("🫖", -80, -190, 240).Floating(),
+                View(Place.SchoolYard, 1.3f, Mood.Day, Near("orange tent", -430, 40, 1350), Friend("fox", -430, Pose.Stand, 1.5f, -640).Feels(Feeling.Happy), TableEdge(-250), Pic("🫖", -80, -190, 240).Floating(),
                     Photo("feel better", Feeling.Happy, 250),
                     Photo("feel worse", Feeling.Sick, 710)),
                 "He's hungry again. All is well!")
-                .Then(Field(Mood.Day, Near("orange tent", 0, 60, 1700), Friend("fox", 0, Pose.Eat, 1.65f, -660, "🥞").Feels(Feeling.Yummy), TableEdge(-250), Plates(-560, 14), Plates(560, 11))),
+                .Then(View(Place.SchoolYard, 1.3f, Mood.Day, Near("orange tent", 0, 60, 1700), Friend("fox", 0, Pose.Eat, 1.65f, -660, "🥞").Feels(Feeling.Yummy), TableEdge(-250), Plates(-560, 14), Plates(560, 11))),
             new QuestionPage("The race begins! Who's going jogging?", "go jogging",
-                Field(Mood.Day,
+                View(Place.SchoolYard, 1.3f, Mood.Day,
                     Box(0, -400, 1960, 30, 0, Color.White),
                     Spot("sleep", -680, -60, 480, 660, Ready(Friend("panda", -680, Pose.SitOnTheGround, 1.25f, -420).Feels(Feeling.Asleep), 1.25f)),
                     Spot("diet", 620, -60, 480, 700, Ready(Friend("fox", 620, Pose.Eat, 1.15f, -420, "🥪"), 1.15f)),
@@ -48,19 +46,19 @@ public sealed partial class C11_L21
                     Friend("mouse", -420, Pose.Run, .95f, -450).FacingRight(), Friend("grandma", -60, Pose.Run, .9f, -450).FacingRight(),
                     Rabbit(480, Pose.Run, 1.35f, -460).Dressed(shoes: Red).FacingRight())),
             new QuestionPage("Bear is so strong! What does he eat all week?", "diet",
-                Picnic(Friend("bear", -560, Pose.Cheer, 1.4f, -580), TableEdge(-250, "#FF9F9F"),
+                View(Place.Hills, 1.4f, Mood.Day,Friend("bear", -560, Pose.Cheer, 1.4f, -580), TableEdge(-250, "#FF9F9F"),
                     Other("cup", "🏆", -120, -130, 340),
                     Spot("diet", Diet, 300, -90, 520, plate => plate),
                     Other("ball", "⚽", 750, -140, 300)),
                 "Carrots, too, says Rabbit.")
-                .Then(Picnic(Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560).Floating(), Pic("🥕", -60, -200, 240).Floating(), Pic("🥕", 660, -200, 240).Floating())),
+                .Then(View(Place.Hills, 1.4f, Mood.Day,Friend("bear", -500, Pose.Shrug, 1.5f, -620).Feels(Feeling.Surprised), Rabbit(300, Pose.Cheer, 1.5f, -570), TableEdge(-250, "#FF9F9F"), Pic(Diet, 300, -220, 560).Floating(), Pic("🥕", -60, -200, 240).Floating(), Pic("🥕", 660, -200, 240).Floating())),
             new QuestionPage("Who has the best lifestyle? He sleeps, eats well, plays and moves!", "lifestyle",
-                Field(Mood.Evening,
+                View(Place.SchoolYard, 1.3f, Mood.Evening,
                     Week("games", "🦊", -600, Game, Game, Game, Game),
                     Week("lifestyle", "🐼", 0, "🛏️", "🥗", "⚽", "🚲"),
                     Week("pizza", "🐻", 600, "🍕", "🍕", "🍕", "🍕")),
                 "Panda wins! The cup is full of bamboo.")
-                .Then(Field(Mood.Evening, Pic("podium", 0, -290, 700).Floating(), Friend("panda", 0, Pose.Wave, 1.1f, -200).Floating(), Pic("bamboo", 480, 110, 330).Floating(), Pic("🏆", 480, -130, 520), Friend("owl", -600, Pose.Clap, 1.3f, -440))),
+                .Then(View(Place.SchoolYard, 1.3f, Mood.Evening, Pic("podium", 0, -290, 700).Floating(), Friend("panda", 0, Pose.Wave, 1.1f, -200).Floating(), Pic("bamboo", 480, 110, 330).Floating(), Pic("🏆", 480, -130, 520), Friend("owl", -600, Pose.Clap, 1.3f, -440))),
             new QuestionPage("After the race Bear wants to relax. Where is it soft?", "relax",
                 View(Place.River, 1.3f, Mood.Evening,
                     Friend("bear", -620, Pose.Shoulders, 1.35f, -440).Feels(Feeling.Tired),

@@ -202,7 +202,6 @@ public sealed partial class C11_L21 : Lesson
         var closed = Dome(0);
         var under = Later(Friend("mouse", 0, Pose.WakeUp, .5f, -345).Feels(Feeling.Happy).Floating());
         var tired = Friend("grandpa", -745, Pose.Shoulders, 1.1f, -420).Feels(Feeling.Tired);
-        static Node Garden(params IEnumerable<IPiece?> with) => View(Place.Garden, 1.4f, Mood.Day, with);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
             new("Breakfast is still covered. Who stretches first?", "stretch",
                 View(Place.Kitchen, 1.4f, Mood.Day,
@@ -220,12 +219,12 @@ public sealed partial class C11_L21 : Lesson
                     Other("drum", "🥁", 800, -260, 310)),
                 "Shh! He's busy."),
             new QuestionPage("Half an hour of games! Where are they?", "screen time",
-                Garden(Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
+                View(Place.Garden, 1.4f, Mood.Day,Friend("panda", -620, Pose.Ask, 1.35f, -440), Table(250, -420, 1180, 230),
                     Other("apple", "🍎", -160, -70, 260),
                     Spot("screen time", ScreenTime, 240, 25, 540, tablet => tablet),
                     Other("teapot", "🫖", 640, -70, 280)),
                 "The sand is down. Now the ball is waiting!")
-                .Then(Garden(Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
+                .Then(View(Place.Garden, 1.4f, Mood.Day,Friend("panda", -330, Pose.Run, 1.55f, -460).FacingRight(), Pic("⚽", 450, -220, 420).Turns(-90, .1f, 1))))
             .LooksFirst(
                 ([("mei", "How often should we exercise? Every day! Look at Grandma!")],
                     View(Place.Park, 1.3f, Mood.Day,

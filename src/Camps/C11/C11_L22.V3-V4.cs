@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // What everybody in the town can do.
 public sealed partial class C11_L22
 {
-    static Node Street(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60 * zoom - 60, with);
-
     static Node Washing(float x, float y, float size) => AsOne(
         Pic("👕", x - size * .3f, y, size * .72f),
         Pic("👚", x + size * .3f, y, size * .72f),
@@ -42,12 +40,12 @@ public sealed partial class C11_L22
         (string Line, string Answer, string Right, string Wrong, Node Scene, Node[] Spots)[] asked =
         [
             ("Six friends ride in it together.", "bus", "And Zarir does magic tricks for them.", "Count the heads in the bus: six!",
-                Street(1.4f, Mood.Evening),
+                View(Place.Street, 1.4f, Mood.Evening),
                 [
                     Other("car", "🚗", -730, -240, 380),
                     Other("bicycle", "🚲", 790, -260, 320),
                     Spot("bus", -30, -60, 860, 600, FullBus(-30, -60, 920),
-                        Covering(Street(1.4f, Mood.Evening, FullBus(440, -30, 960), Friend("zarir", -680, Pose.Hold, 1.4f, -440, holds: "🪄"),
+                        Covering(View(Place.Street, 1.4f, Mood.Evening, FullBus(440, -30, 960), Friend("zarir", -680, Pose.Hold, 1.4f, -440, holds: "🪄"),
                             Friend("🐇", -230, Pose.Cheer, 1.2f, -250).InAHole().Comes(.2f), Pic("🎩", -230, -240, 430).Turned(180)))),
                 ]),
             ("Bear left nothing for the bin. What does he show us?", "empty plate", "He even licked it.", "His plate is empty. Not one crumb!",
@@ -88,7 +86,7 @@ public sealed partial class C11_L22
                     Other("ball", "⚽", 660, -270, 320),
                 ]),
             ("It needs only your legs.", "bicycle", "Ring, ring!", "It has two wheels and a bell.",
-                Street(1.5f, Mood.Evening),
+                View(Place.Street, 1.5f, Mood.Evening),
                 [
                     Other("scooter", "🛵", -560, -110, 560),
                     Spot("bicycle", 80, -90, 560, 480, Pic("🚲", 80, -110, 600), Friend("fox", 80, Pose.RideABike, 1.15f, -330).Moves(120, -330, .1f, 1.5f)),
@@ -107,7 +105,7 @@ public sealed partial class C11_L22
         var scene = part.Asks(
             [
                 ("mum", "Public transport! One bus, and six cars stay at home.",
-                    Street(1.3f, Mood.Evening, CarPark(460, 70), AsOne(FullBus(0, -190, 560)).At(-1300, 0).Moves(-290, 0, .1f, 1.2f), Friend("mum", -780, Pose.Wave, .9f, -420))),
+                    View(Place.Street, 1.3f, Mood.Evening, CarPark(460, 70), AsOne(FullBus(0, -190, 560)).At(-1300, 0).Moves(-290, 0, .1f, 1.2f), Friend("mum", -780, Pose.Wave, .9f, -420))),
                 ("bear proud", "No waste on my plate. Never!",
                     View(new(Place.Restaurant), 1.5f, 0, 40, Friend("bear", 0, Pose.Hold, 1.75f, -560, EmptyPlate).Feels(Feeling.Proud))),
                 ("rabbit", "The sun dries my shirts for nothing.",
@@ -129,22 +127,22 @@ public sealed partial class C11_L22
     // Twenty minutes are long in the rain.
     public Node V4() => TalkInPictures(
         // It has taken them home, too.
-        Street(1.4f, Mood.Evening, Friend("zarir", -260, Pose.Dance, 1.5f, -440), Friend("mouse", 380, Pose.Eat, 1.4f, -430, holds: "🍌")),
+        View(Place.Street, 1.4f, Mood.Evening, Friend("zarir", -260, Pose.Dance, 1.5f, -440), Friend("mouse", 380, Pose.Eat, 1.4f, -430, holds: "🍌")),
         ("zarir", "I'll drive to the shop. It's so far!",
-            Street(1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.45f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
+            View(Place.Street, 1.9f, Mood.Day, Friend("zarir", -160, Pose.Drive, 1.45f, -420), Friend("mouse", 660, Pose.Ask, 1.15f, -360))),
         // The shop is behind him.
         ("mouse", "It's there. I can read the price of the bananas.",
-            Street(1.2f, Mood.Day, Bananas(560), Friend("zarir", -600, Pose.Drive, 1.05f, -400), Friend("mouse", -60, Pose.Point, 1.25f, -400).FacingRight())),
+            View(Place.Street, 1.2f, Mood.Day, Bananas(560), Friend("zarir", -600, Pose.Drive, 1.05f, -400), Friend("mouse", -60, Pose.Point, 1.25f, -400).FacingRight())),
         ("zarir", "Then I'll take public transport.",
-            Street(1.6f, Mood.Rain, Pic("🚏", 470, -80, 760), Friend("zarir", -260, Pose.Shoulders, 1.75f, -560))),
+            View(Place.Street, 1.6f, Mood.Rain, Pic("🚏", 470, -80, 760), Friend("zarir", -260, Pose.Shoulders, 1.75f, -560))),
         ("mouse", "The bus takes one minute. But it comes in twenty.",
-            Street(1.8f, Mood.Rain, Clock(12, 0, 170, 150, 620).Slice(0, 20), Pic("🚌", 720, -180, 440), Friend("mouse", -520, Pose.Shelter, 1.7f, -460))),
+            View(Place.Street, 1.8f, Mood.Rain, Clock(12, 0, 170, 150, 620).Slice(0, 20), Pic("🚌", 720, -180, 440), Friend("mouse", -520, Pose.Shelter, 1.7f, -460))),
         ("zarir sad", "What else can I do?",
-            Street(1.5f, Mood.Rain, Pic("🚏", -680, -110, 600), Friend("mouse", 580, Pose.Shelter, 1.1f, -400), Friend("zarir", -60, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Sad))),
+            View(Place.Street, 1.5f, Mood.Rain, Pic("🚏", -680, -110, 600), Friend("mouse", 580, Pose.Shelter, 1.1f, -400), Friend("zarir", -60, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Sad))),
         ("mouse", "Left foot, right foot, left foot … We're here!",
-            Street(1.3f, Mood.Evening, Bananas(620), Friend("zarir", -700, Pose.Walk, 1.4f, -420).Moves(-320, -420, .1f, 2), Friend("mouse", -240, Pose.Walk, 1.2f, -420).Moves(100, -420, .1f, 2))),
+            View(Place.Street, 1.3f, Mood.Evening, Bananas(620), Friend("zarir", -700, Pose.Walk, 1.4f, -420).Moves(-320, -420, .1f, 2), Friend("mouse", -240, Pose.Walk, 1.2f, -420).Moves(100, -420, .1f, 2))),
         ("zarir surprised", "My feet are great machines! Can I buy two more?",
-            Street(1.9f, Mood.Evening,
+            View(Place.Street, 1.9f, Mood.Evening,
                 Friend("zarir", 0, Pose.SitOnTheGround, 1.6f, -280).Feels(Feeling.Surprised),
                 Pic(Sole, -260, -120, 520).Turned(14).Wobbles(6, .2f),
                 Pic(Sole, 260, -120, 520).Turned(-14).Wobbles(6, .5f),

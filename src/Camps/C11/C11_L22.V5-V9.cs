@@ -19,7 +19,7 @@ public sealed partial class C11_L22
                     AsOne(Pic(HalfSandwich, -390, 150, 360).Floating(), Pic(Bin, -460, -130, 540), Bear(60, Pose.Point, 1.5f, -380)),
                     Pic(Bin, -460, -130, 540), Bear(60, Pose.Eat, 1.5f, -380, HalfSandwich))), "Next time make a smaller one, Fox!"),
         Lacks("public transport", "waste, climate", "Bus, tram or train: what's the word for all of them?", "All aboard!",
-            Street(1.25f, Mood.Night | Mood.Snow), AsOne(Pic("🚌", -725, -100, 465), Pic("🚋", -250, -80, 465), Pic("🚄", 225, -100, 465)),
+            View(Place.Street, 1.25f, Mood.Night | Mood.Snow), AsOne(Pic("🚌", -725, -100, 465), Pic("🚋", -250, -80, 465), Pic("🚄", 225, -100, 465)),
             Pic("🚋", -230, -20, 1020), Pic(PolarBear, -230, 0, 400).Floating(), Pic("🐼", -478, 0, 340).Floating(), Pic("🐰", 18, 0, 340).Floating()),
         new("It has three arms, but it never hugs you.", "windmill",
             OnTheIce(1.3f, Mood.Night,
@@ -56,7 +56,7 @@ public sealed partial class C11_L22
         (string Sentence, string Line, string Reply, (string, string)[] Wrong, Node Seen, Node[] Then)[] letter =
         [
             ("Dear polar [bear],", "Mei writes to somebody big and white. How does her letter begin?", "Dear polar bear! He'll be so happy.", [],
-                Class(1.3f, Friend("mei", -480, Pose.Write, 1.35f, -430), Box(330, 60, 480, 480, 20, "#FFFDF2", "#E8F4FC"), portrait),
+                View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -480, Pose.Write, 1.35f, -430), Box(330, 60, 480, 480, 20, "#FFFDF2", "#E8F4FC"), portrait),
                 [AsOne(new Instead { of = portrait }), Bear(430, Pose.Wave, 1.3f, -420).Comes(.1f)]),
             ("We should plant more [trees].", "They begin small, get tall, and birds live in them.", "Trees! And Panda can't stop.", [("tree", "Only one? We want a whole forest!")],
                 View(new(Place.Meadow, Mood.Evening), 1.35f, 0, 60, Friend("panda", -680, Pose.Plant, 1.35f, -400), seedlings),
@@ -65,7 +65,7 @@ public sealed partial class C11_L22
                 Arctic(1.2f, Mood.Day, Pic("☀️", 600, 200, 320), onIce),
                 [AsOne(new Instead { of = onIce }), Floe(0, -330, 1500), Bear(-260, Pose.Cheer, 1.15f, -320), Pic("igloo", 330, -90, 560).Comes(.1f)]),
             ("We go to school by [bus].", "It's long and has lots of seats.", "By bus! Ding, ding!", [("train", "That's fine, too. But ours stops at every corner!")],
-                Street(1.35f, Mood.Evening, Friend("jun", -740, Pose.Think, 1.3f, -420), Pic("🚏", -250, -70, 620)),
+                View(Place.Street, 1.35f, Mood.Evening, Friend("jun", -740, Pose.Think, 1.3f, -420), Pic("🚏", -250, -70, 620)),
                 [AsOne(FullBus(0, -80, 960)).At(1500, 0).Moves(440, 0, .1f, .9f)]),
             ("We turn off the light at [night].", "It's dark outside, and Mouse goes to bed. When is that?", "At night! Sleep well, lamp.", [],
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60, Glowing("🌙", -790, 280, 150), Friend("mouse", -380, Pose.SleepInBed, 1.7f, -400), lamp),
@@ -116,7 +116,7 @@ public sealed partial class C11_L22
                 View(new(Place.Kitchen), 1.4f, 0, 40), AsOne(Bear(-500, Pose.Point, 1.4f, -420).FacingRight(), Pic(HalfSandwich, 230, 130, 380).Floating(), Pic(Bin, 160, -150, 560)),
                 Bear(-400, Pose.Eat, 1.5f, -440, HalfSandwich), Pic(Bin, 160, -150, 560)),
             Lacks("public transport", "climate, polar bear", "One ride for six friends and a bear! What takes him to school?", "Public transport stops for everybody.",
-                Street(1.3f, Mood.Snow), AsOne(Bear(-440, Pose.Hold, 1.4f, -400, "🧳"), Pic("🚏", 80, -60, 620)),
+                View(Place.Street, 1.3f, Mood.Snow), AsOne(Bear(-440, Pose.Hold, 1.4f, -400, "🧳"), Pic("🚏", 80, -60, 620)),
                 BearInTheBus(-230, -90, 900)));
     }
 
@@ -242,19 +242,18 @@ public sealed partial class C11_L22
         const string visits = "bear";
         // So large it was once.
         static IEnumerable<Node> Melts() => [Oval(330, -320, 520, 90, "#5BB4EE"), Pic("⛄", 330, 0, 720).Lit("#FFFFFF90"), Pic("⛄", 330, 0, 720).Grows(.42f, .2f, 1.5f).Moves(330, -196, .2f, 1.5f)];
-        Node School(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.SchoolYard, Mood.Snow), zoom, 0, 60 * zoom - 60, with);
         var quiz = AskOnPages(Place.Snow, visits,
             new("He sent us a letter with frost on it.", "polar bear",
-                School(1.2f,
+                View(Place.SchoolYard, 1.2f, Mood.Snow,
                     Other("snowman", "⛄", -620, -80, 560),
                     Spot("polar bear", 20, 0, 520, 760, Bear(20, Pose.Wave, 1.45f, -400), BearHugs("jun", 20, 1.35f, -400)),
                     Other("seal", "🦭", 620, -120, 460))),
             new("I can sit next to six friends, and we all get to school.", "public transport",
-                School(1.4f,
+                View(Place.SchoolYard, 1.4f, Mood.Snow,
                     Other("sledge", "🛷", -740, -290, 360),
                     Spot("public transport", 60, -80, 880, 620, FullBus(60, -80, 900), BearInTheBus(60, -80, 900).Bobs(0, 14, .1f)))),
             new("It makes light out of wind.", "windmill",
-                Hills(1.3f, Mood.Night, Cord("#3A3F66", 12, new(360, -250), new(150, -370), new(-90, -360)), Near("street lamp", -90, -10, 800),
+                View(Place.Hills, 1.3f, Mood.Night, Cord("#3A3F66", 12, new(360, -250), new(150, -370), new(-90, -360)), Near("street lamp", -90, -10, 800),
                     Spot("windmill", 400, 110, 560, 860,
                         AsOne(Pic("windmill", 400, 100, 900), Bear(-520, Pose.Shoulders, 1.4f, -440).Feels(Feeling.Scared)),
                         Pic("windmill", 400, 100, 900).Wobbles(3, .1f, .4f), Glow(-90, 260, 1100), Near("street lamp lights", -90, -10, 800), Bear(-520, Pose.Dance, 1.4f, -440), Pic("🎶", -250, 330, 180).Floating().Comes(.2f)),

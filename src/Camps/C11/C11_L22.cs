@@ -94,13 +94,11 @@ public sealed partial class C11_L22 : Lesson
     static IEnumerable<Node> OnAHill(Color top, Color foot) =>
         [Group("", 0, 85, 590, 430, new Mask(), Pic("windmill", 0, -85, 590)), Cut("M -290 290 Q -150 130 0 130 Q 150 130 290 290 Z", 20, top, foot)];
 
-    static Node Class(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), zoom, 0, 60 * zoom - 60, with);
-
     public Node V1()
     {
         var scene = new C11_L22_V1().Tells(
             ("dad", "A letter for your class. Brrr!",
-                Class(1.3f,
+                View(Place.Classroom, 1.3f, Mood.Day,
                     Friend("mei", 500, Pose.Clap, 1.3f, -420),
                     Friend("dad", -260, Pose.Hold, 1.25f, -480, holds: "✉️").Feels(Feeling.Scared).Trembles(),
                     Pic("❄️", 60, 220, 170),
@@ -133,7 +131,7 @@ public sealed partial class C11_L22 : Lesson
                     Pic("☀️", 640, 270, 380),
                     Pic("💦", -310, 330, 200))),
             ("jun sad", "What can I do? I'm so small.",
-                Class(1.3f, Pic("globe", 330, 60, 960), Friend("jun", -360, Pose.Shrug, .95f, -400))),
+                View(Place.Classroom, 1.3f, Mood.Day, Pic("globe", 330, 60, 960), Friend("jun", -360, Pose.Shrug, .95f, -400))),
             ("mouse proud", "I'm smaller! And I'll turn off my lamp.",
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
                     Pic(LampWithoutLight, 430, -40, 760),
@@ -149,7 +147,7 @@ public sealed partial class C11_L22 : Lesson
                     Pic("🌱", 460, -250, 250).Comes(1),
                     Pic("🌱", 720, -250, 250).Comes(1.5f))),
             ("mei", "Dear polar bear, here's our list.",
-                Class(1.5f,
+                View(Place.Classroom, 1.5f, Mood.Day,
                 [
                     Friend("mei", -560, Pose.Write, 1.55f, -480),
                     Box(330, 60, 960, 760, 20, "#FFFDF2", "#F1E3BC"),
@@ -163,8 +161,6 @@ public sealed partial class C11_L22 : Lesson
         scene.Add(new Backdrop(Place.Snow, Mood.Snow));
         return scene;
     }
-
-    static Node Hills(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), zoom, 0, 60 * zoom - 60, with);
 
     /// <summary>High above the town, on tiles that are warm from the sun.</summary>
     static Node OnTheRoof(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.7f, 0, -370,
@@ -198,7 +194,7 @@ public sealed partial class C11_L22 : Lesson
     static Node Doctor() => Friend("owl", -720, Pose.Think, 1.4f, -480);
 
     // Where the wind turns a mill there's light to read.
-    static Node Reading(params IEnumerable<IPiece?> with) => Hills(1.3f, Mood.Night, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), .. with]);
+    static Node Reading(params IEnumerable<IPiece?> with) => View(Place.Hills, 1.3f, Mood.Night, [Cord("#3A3F66", 12, new(360, -250), new(120, -330), new(-90, -260)), .. with]);
 
     static Node Light() => AsOne(Pic("lamp", -110, -110, 420), Pic(Lamplight, -110, -40, 1300).Floating());
 

@@ -71,6 +71,4 @@ public sealed partial class C11_L23
 
     /// <summary>He has a helmet, and his hose grows in his face.</summary>
     static Node Fireman(float x, Pose pose = Pose.Stand, float size = 1.7f, float y = Ground) => Friend(Elephant, x, pose, size, y, wears: "fire hat");
-
-    static Node Forest(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Forest, zoom, hour, with);
 }

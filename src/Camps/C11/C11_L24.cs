@@ -368,25 +368,24 @@ public sealed partial class C11_L24 : Lesson
     // He does all that he can, but the button is stronger.
     public Node V3()
     {
-        static Node Meadow(params IEnumerable<IPiece?> with) => View(Place.Meadow, 1.3f, Mood.Day, with);
         static Node Snail(float x, float size, Pose pose = Pose.Stand, float y = -400) => Friend("snail", x, pose, size, y);
         static Node Clock(int seconds, float x, float y, float size = 1) => AsOne(
             Box(0, -300, 36, 320, 10, "#8FA3C8", "#6C80A8"), Box(0, 190, 70, 50, 14, "#B3202C"),
             Oval(0, 10, 350, 350, "#FF5A5F", "#E8303A"), Oval(0, 10, 290, 290, Color.White, "#FFF6DC"),
             Text($"{seconds}", 150, 0, 30, 260, weight: 800), Text("seconds", 48, 0, -60, 260, weight: 800)).Sized(size).At(x, y);
         static Node Rope(float x, float y, float wide) => AsOne(new[] { 0, 60, 120 }.Select(up => Stroke($"M{-wide / 2} {-up} Q0 {40 - up} {wide / 2} {-up}", 26, "#E9C48C", "#B98552"))).At(x, y);
-        Node Record() => Meadow(
+        Node Record() => View(Place.Meadow, 1.3f, Mood.Day,
             Clock(11, 765, 110), Pic(Pressed, 60, -230, 440), Pic("🎉", 210, -20, 420).Floating().Comes(.2f),
             Friend("bear", -440, Pose.Shrug, 1.45f, -440).Feels(Feeling.Shy).OnFace(Pic("🏅", 0, 0, 100).Floating(), .68f, .5f), Snail(540, 1.1f, Pose.Cheer), new Confetti());
         return TalkInPictures(Record(),
-            ("bear surprised", "It says: \"Don't press.\" What is it for?", Meadow(Pic(Forbidden, 330, -130, 700), Friend("bear", -430, Pose.Think, 1.5f, -460))),
+            ("bear surprised", "It says: \"Don't press.\" What is it for?", View(Place.Meadow, 1.3f, Mood.Day,Pic(Forbidden, 330, -130, 700), Friend("bear", -430, Pose.Think, 1.5f, -460))),
             ("snail", "I'll explain it. It's called \"Can you wait?\"", View(Place.Meadow, 1.9f, Mood.Day, Clock(0, 540, 30, 1.25f), Snail(-240, 2.4f, Pose.Wave, -430))),
-            ("bear proud", "Of course I can. … How long?", Meadow(Clock(0, 760, 110), Pic(Forbidden, 330, -220, 480), Friend("bear", -330, Pose.SitOnTheGround, 1.6f, -430))),
-            ("snail", "One … minute …", Meadow(Clock(4, 740, 110), Pic("🪣", -130, -240, 400).Turned(180), Friend("bear", -130, Pose.Sit, 1, -235).Feels(Feeling.Proud).Meant(), Snail(410, 1.1f))),
-            ("bear effort", "It's so red and so round!", Meadow(
+            ("bear proud", "Of course I can. … How long?", View(Place.Meadow, 1.3f, Mood.Day,Clock(0, 760, 110), Pic(Forbidden, 330, -220, 480), Friend("bear", -330, Pose.SitOnTheGround, 1.6f, -430))),
+            ("snail", "One … minute …", View(Place.Meadow, 1.3f, Mood.Day,Clock(4, 740, 110), Pic("🪣", -130, -240, 400).Turned(180), Friend("bear", -130, Pose.Sit, 1, -235).Feels(Feeling.Proud).Meant(), Snail(410, 1.1f))),
+            ("bear effort", "It's so red and so round!", View(Place.Meadow, 1.3f, Mood.Day,
                 Clock(9, 780, 110), Pic("scenery/oak", -560, 60, 980), Friend("bear", -520, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Effort), Rope(-520, -150, 400),
                 Pic(Forbidden, 20, -210, 500), Snail(620, 1.1f, Pose.Cheer), Pic("🪣", 400, -290, 300).Turned(100))),
-            ("bear scared", "Click! Oh. That was my nose.", Meadow(Clock(11, 760, 110), Pic(Pressed, -230, -126, 620), Friend("bear", 130, Pose.Crawl, 1.3f, -400), Snail(730, .9f, Pose.Cheer))),
+            ("bear scared", "Click! Oh. That was my nose.", View(Place.Meadow, 1.3f, Mood.Day,Clock(11, 760, 110), Pic(Pressed, -230, -126, 620), Friend("bear", 130, Pose.Crawl, 1.3f, -400), Snail(730, .9f, Pose.Cheer))),
             ("snail happy", "Bear: eleven seconds. That's the record!", Record()));
     }
 

@@ -305,7 +305,6 @@ public sealed partial class C12_L02 : Lesson
         static Node Sea() => Flat("wave", 0, -390, 2000, 380, "#3F9FE2", 0);
         static Node Ashore(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, hour, zoom, 0, 60 * zoom + 150, with);
         static Node Twice(Node first, Node second) => AsOne(Framed(first, -480, 175, 930, 700), Framed(second, 480, 175, 930, 700));
-        static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
         static Node Whale(Mood hour, params IEnumerable<IPiece?> whale) => View(Place.Sea, 1.3f, hour, [.. whale, Flat("wave", 0, -420, 2000, 520, "#3F9FE2", 0)]);
         static Node Night(string day, params IEnumerable<IPiece?> asleep) => InAnIgloo([.. asleep, Panel("day", 290, 380, 640, 180, Color.White, Pic("🌙", -230, 0, 140), Text(day, 104, 60, 0, 450, weight: 800))]);
         static Node InABucket(string colour, float x, float size) => AsOne(Pic(Dyed("🐠", colour), x, 130, size).Floating(), Pic("🪣", x, -60, 330));
@@ -321,19 +320,19 @@ public sealed partial class C12_L02 : Lesson
             new("owl", "How often has Fox washed the deck?", $"never,{picture}", Past("never", Ashore(Place.ShipDeck, 1.3f, Mood.Day,
                     AsOne(new[] { (-780f, -120f, 300f), (-180, -170, 460), (330, -90, 380), (800, -160, 300) }.Select(mud => Oval(mud.Item1, mud.Item2, mud.Item3, mud.Item3 * .24f, "#6B4A2E", "#4E3420"))),
                     Friend("fox", -520, Pose.SitOnTheGround, 1.5f, -200).PutsOn("🕶️").Feels(Feeling.Content), Pic("🍄", -170, -80, 230).Floating(), Pic("🌱", 20, -70, 260).Floating(), Pic("🍄", 190, -40, 310).Floating(), Pic("🪣", 640, 40, 500), Pic("🕸️", 640, 190, 390).Floating(), Pic("🕷️", 640, 120, 120).Floating()),
-                Deck(Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
+                View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("fox", -200, Pose.Sweep, 1.5f, -400).Feels(Feeling.Sour), Friend("mouse", 500, Pose.Point, 1.3f, -400, wears: "peaked-cap"))), "Never! So he's going to start today."),
             new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{picture}", Past("twice", Twice(
                     Night("Monday", Friend("pip", 0, Pose.SleepInBed, 1.7f, -400)),
                     Night("Tuesday", Pic("🦭", 130, -120, 900).Floating().Mirrored(), Friend("pip", -250, Pose.Lie, 1.4f, -400).Feels(Feeling.Asleep))),
                 View(Place.Snow, 1.3f, Mood.Day, Friend("pip", -330, Pose.Sneeze, 1.5f, -400).Wears(Clothes.Scarf), Friend("🐧", 360, Pose.Cheer, 1.4f, -400))), "Twice! And now she's got a cold."),
             new("owl", "Zarir has caught a fish, and another, and another!", $"three times,{picture}", Past("three times", Ashore(Place.ShipDeck, 1.3f, Mood.Evening,
                     Friend("zarir", -620, Pose.Cheer, 1.2f, -215), InABucket("#FF8A3D", -150, 300), InABucket("#B67BFF", 280, 340), InABucket("#4FC36B", 710, 380)),
-                Deck(Mood.Evening, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
+                View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("zarir", -600, Pose.Head, 1.5f, -400).Feels(Feeling.Surprised),
                     AsOne(new[] { ("#FF8A3D", -130f, -90f, 10f), ("#B67BFF", 290, 90, 0), ("#4FC36B", 720, -10, -50) }.Select(fish => Pic(Dyed("🐠", fish.Item1), fish.Item2, fish.Item3, 400).Floating().Mirrored().Turned(fish.Item4))))), "Three times! And all three want to go home."),
             new("owl", "Storms, ice, and still dry! How often has this ship sunk?", $"never,{picture}", Past("never", View(Place.Sea, 1.2f, Mood.Day, Pic("✨", -800, 250, 260).Floating(), Weathered(Mood.Night, 640, 350, Pic("⚡", 580, 220, 560).Floating()), Weathered(Mood.Day, 640, 0, Pic("iceberg", 560, -60, 620).Floating())),
-                Deck(Mood.Night, Pic("🎈", -800, 250, 330).Floating().Comes(.2f), Pic("🎈", -180, 330, 300).Floating().Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
+                View(Place.ShipDeck, 1.3f, Mood.Night, Pic("🎈", -800, 250, 330).Floating().Comes(.2f), Pic("🎈", -180, 330, 300).Floating().Comes(.4f), Friend("fox", -500, Pose.Dance, 1.25f, -400), Friend("mouse", 60, Pose.Dance, 1.5f, -420, wears: "peaked-cap"), Friend("zarir", 610, Pose.Dance, 1.15f, -400))),
                 "Never! That calls for a party."),
-            new("mouse", "And it won't sink today. Well done, sailor!", "", Deck(Mood.Day, Pic("flying-gull", -620, 130, 400).Floating(), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));
+            new("mouse", "And it won't sink today. Well done, sailor!", "", View(Place.ShipDeck, 1.3f, Mood.Day, Pic("flying-gull", -620, 130, 400).Floating(), Friend("mouse", 0, Pose.Hold, 2, -460, "🏅", "peaked-cap"), Friend("pip", 620, Pose.Clap, 1.4f, -400))));
         // It tows the words past all of that, and comes near when it is asked about itself.
         var ship = part.Node["Ship"];
         var (lane, small) = (new Vector2(-790, -250), .5f);

@@ -6,8 +6,6 @@ namespace Kestova.Camps;
 // Who makes the newspaper, and how it gets out in time.
 public sealed partial class C12_L04
 {
-    static Node Street(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60 * zoom - 60, with);
-
     /// <summary>Somebody who isn't meant.</summary>
     static Node Other(string name, Pose pose, float x, Sprite? holds = null) => Spot(name, x, -60, 420, 660, Friend(name.ToLowerInvariant(), x, pose, 1.2f, -400, holds));
 
@@ -21,39 +19,39 @@ public sealed partial class C12_L04
                     Spot("Owl", -620, -60, 460, 660, Cap("owl", -620, Pose.Write, 1.3f, -400), Blackboard(0, "DUCK"), Cap("owl", -620, Pose.Cheer, 1.3f, -400), Friend("🦆", 0, Pose.Cheer, 1, -430).Comes(.3f)),
                     Other("Fox", Pose.Eat, 640, "🍪")), "She sees a missing letter in the dark."),
             new("Who has blue paws in the evening?", "Zarir",
-                Street(1.3f, Mood.Evening,
+                View(Place.Street, 1.3f, Mood.Evening,
                     Other("Jun", Pose.TakeAPhoto, -620),
                     Spot("Zarir", 0, -40, 520, 760, AsOne(Friend("zarir", -60, Pose.Push, 1.4f, -430).AtIt(), Pic("🖨️", 300, -170, 430)), Pic("🖨️", 300, -170, 430),
                         Friend("zarir", -60, Pose.Cheer, 1.4f, -430).Dressed(hands: Color.Blue),
                         Box(300, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(6).With(Pic("🐾", 0, 0, 230).Floating().Lit(Color.Blue)).Comes(.3f)),
                     Other("Rabbit", Pose.Hold, 700, Mic)), "And a blue nose, too."),
             new("Who wants to know everything about you?", "Rabbit",
-                Street(1.2f, Mood.Day,
+                View(Place.Street, 1.2f, Mood.Day,
                     Spot("Rabbit", -420, -20, 480, 760, Friend("rabbit", -420, Pose.Kneel, 1.4f, -420, holds: Mic).FacingRight(), Friend("rabbit", -420, Pose.Kneel, 1.4f, -420, holds: Mic).FacingRight(),
                         Friend("mouse", 110, Pose.Cheer, 1.5f, -410).Comes(.1f), Says("Cheese!", 260, 370, 420).Comes(.4f)),
                     Other("Zarir", Pose.Hold, 620, Headline)), "What did you have for breakfast?"),
             new("The picture shows only shoes. Who took it?", "Jun",
-                Street(1.4f, Mood.Day,
+                View(Place.Street, 1.4f, Mood.Day,
                     AsOne(Box(-500, 60, 620, 560, 20, Color.White, "#E3EAF3"), Box(-500, 90, 560, 430, 10, "#BFE6FF"), Pic("👟", -630, 50, 280).Floating(), Pic("👢", -370, 80, 300).Floating()),
                     Spot("Jun", 130, -40, 440, 700, Friend("jun", 130, Pose.Stand, 1.35f, -420), Friend("jun", 130, Pose.TakeAPhoto, 1.35f, -420), Friend("bear", -420, Pose.Toes, 1.2f, -420).Comes(.2f)),
                     Other("Owl", Pose.Write, 720)), "But they're very nice shoes."),
             new("Who is full before he reaches the last house?", "Fox",
-                Street(1.1f, Mood.Evening,
+                View(Place.Street, 1.1f, Mood.Evening,
                     Other("Rabbit", Pose.Run, -640),
                     Spot("Fox", 80, -40, 560, 760, Friend("fox", 80, Pose.RideABike, 1.2f, -340), Friend("fox", 80, Pose.SitOnTheGround, 1.5f, -400).Round(.9f).Feels(Feeling.Content), Pic("🍪", 440, -340, 200).Comes(.3f), Pic("🍪", -270, -350, 190).Comes(.5f)),
                     Other("Jun", Pose.Walk, 760)), "One more biscuit … no, thank you."));
         (string Who, string Line, Node Page)[] told =
         [
             ("rabbit", "I ask people questions. That's an interview.",
-                Street(1.4f, Mood.Day, Friend("rabbit", -360, Pose.Kneel, 1.65f, -440, holds: Mic).FacingRight(), Friend("mouse", 360, Pose.Think, 1.7f, -440))),
+                View(Place.Street, 1.4f, Mood.Day, Friend("rabbit", -360, Pose.Kneel, 1.65f, -440, holds: Mic).FacingRight(), Friend("mouse", 360, Pose.Think, 1.7f, -440))),
             ("jun", "I take the pictures, mostly of feet.",
-                Street(1.6f, Mood.Day, Friend("jun", -400, Pose.TakeAPhoto, 1.8f, -620), Friend("bear", 420, Pose.Toes, 1.6f, -420), Pic("💥", -160, 130, 260).Comes(.4f).Leaves(.9f))),
+                View(Place.Street, 1.6f, Mood.Day, Friend("jun", -400, Pose.TakeAPhoto, 1.8f, -620), Friend("bear", 420, Pose.Toes, 1.6f, -420), Pic("💥", -160, 130, 260).Comes(.4f).Leaves(.9f))),
             ("owl", "I'm the editor. I read every article and find the mistakes.",
                 Office(1.5f, Cap("owl", -400, Pose.Write, 1.75f, -520), Pic(Article, 420, 60, 980).Floating(), Pic("❌", 420, 190, 150).Comes(.5f), Pic("❌", 460, -60, 150).Comes(1))),
             ("zarir", "I print the newspaper and my paws.",
                 Office(1.3f, Pic("🖨️", 420, 0, 760), Friend("zarir", -360, Pose.Cheer, 1.6f, -480).Dressed(hands: Color.Blue), Box(60, 250, 300, 360, 14, "#FFFFFF", "#E9EEF5").Turned(-8).With(Pic("🐾", 0, 0, 230).Floating().Lit(Color.Blue)).Comes(.4f))),
             ("fox", "I bring the news to every house, and I get a biscuit at each.",
-                Street(1.2f, Mood.Day, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
+                View(Place.Street, 1.2f, Mood.Day, Friend("grandma", 640, Pose.Hold, 1.2f, -400, holds: "🍪"), Friend("fox", -260, Pose.RideABike, 1.35f, -330))),
         ];
         var part = new C12_L04_V4 { isQuiz = true };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
@@ -70,7 +68,7 @@ public sealed partial class C12_L04
                     // Too near to read: only the size of its letters can be seen.
                     Box(-60, 230, 700, 170, 60, "#2F3C57C0"), Box(-60, 30, 560, 170, 60, "#E5484DC0"), AsOne(SideBySide(3, 50).Select(y => Box(-60, y - 140, 660, 18, 8, "#B9C1D0")))), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
             ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "Snail has said \"hello\"! What an interview!",
-                Street(1.3f, Mood.Day, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
+                View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -600, Pose.Kneel, 1.5f, -430, holds: Mic).FacingRight(), snail), new Kestova.Lessons.Instead { of = snail }, Friend("snail", 130, Pose.Cheer, 1.9f, -400), Says("Hello!", 190, 390, 460).Comes(.2f)),
             ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f), Friend("zarir", -330, Pose.Carry, 1.1f, -430, Headline).FacingRight().Feels(Feeling.Scared).Moves(260, -430, .1f, 1)),
             ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
@@ -82,7 +80,7 @@ public sealed partial class C12_L04
                 Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420), Pic("🖨️", -60, -60, 700)),
                 [.. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Floating().Comes(.4f).Moves(-400 + i * 125, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
             ToRead("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
-                Street(1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
+                View(Place.Street, 1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised), eggs), [new Kestova.Lessons.Instead { of = eggs }, .. SixDucklings(-20, -400, 150, .75f), Friend("🦆", -20, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
     }
 
     // It comes from the ceiling, and goes on over the floor.

@@ -151,7 +151,6 @@ public sealed partial class C12_L05
         (float Left, float Right, float Things) apart = (-545, 752, 128), first = (-560, -170, 485), last = (395, 785, -235);
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
         List<Node> places = [], cards = [];
-        static Node OnDeck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
         // Through it one sees the other ship.
         static Node Porthole() => AsOne(Oval(-820, 90, 350, 350, "#F6CF6B", "#B9822C"), Oval(-820, 90, 270, 270, "#D5F0FF", "#4FA6E0"));
         static Node InTheCabin(params IEnumerable<IPiece?> with) => AsPage([.. SideBySide(8, 142).Select((y, i) => Plank(0, y, 2000, 138, i < 3 ? "#A9714A" : "#CFE6DC")),
@@ -176,20 +175,20 @@ public sealed partial class C12_L05
         }
         OnBoard[] pages =
         [
-            new("owl", "The wind is loud today. Listen carefully!", "", OnDeck(Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
-            Heard(OnDeck(Mood.Day), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
-                OnDeck(Mood.Day, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
+            new("owl", "The wind is loud today. Listen carefully!", "", View(Place.ShipDeck, 1.3f, Mood.Day, Friend("owl", 60, Pose.Listen, 1.4f, Feet), Pic("blowing-cloud", 640, 200, 560).Floating().Mirrored())),
+            Heard(View(Place.ShipDeck, 1.3f, Mood.Day), apart, "The captain said that he needed the map.", "map,zarir", "tea, hat", (Waits("zarir", Pose.Think, "peaked-cap"), Waits("pip")), "He's got it. But it's upside down!",
+                View(Place.ShipDeck, 1.3f, Mood.Day, Friend("zarir", -250, Pose.WakeUp, 1.35f, 365).Feels(Feeling.Happy).Turned(-180), Pic("peaked-cap", 740, -310, 260), Pic("🗺️", 280, -150, 600).Turned(180))),
             Heard(InTheCabin(Oval(first.Right, Feet, 420, 90, "#A9DDF8", "#5FB2E8")), first, "Mei told me that her feet were wet. She asked for these.", "boots,mei", "lemon, map",
                 (Waits("jun"), Waits("mei", Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), "Now the rain can come!",
-                OnDeck(Mood.Rain, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
+                View(Place.ShipDeck, 1.3f, Mood.Rain, Oval(420, Feet + 40, 640, 100, "#A9DDF8", "#5FB2E8"), Friend("mei", -100, Pose.Hold, 1.4f, Feet, "rubber-boots").Wears(Clothes.Barefoot).Feels(Feeling.Laughs), Friend("🦆", 420, Pose.Cheer, 1, Feet + 40))),
             Heard(InTheCrowsNest(), last, "Bear said that he was cold. He asked for a hot drink.", "tea,bear", "boots, stick", (Waits("bear", Pose.Shoulders).Feels(Feeling.Sad), Waits("rabbit")), "Now he's warm down to his toes.",
                 InTheCrowsNest(Pic("smoke", -330, 330, 300).Floating(), Pic("smoke", 230, 360, 260).Floating(), Friend("bear", -60, Pose.Drink, 1.5f, -290, "☕").Floating(),
                     Oval(-60, -130, 760, 150, "#C9773A"), Cut("M -380 0 Q 0 120 380 0 L 320 260 Q 0 340 -320 260 Z", 20, "#E8B98A", "#B97B4B").At(-60, -130),
                     Stroke("M -372 50 Q 0 170 372 50", 26, "#8E98B0").At(-60, -130), Stroke("M -334 210 Q 0 310 334 210", 26, "#8E98B0").At(-60, -130), Friend("rabbit", 640, Pose.Hold, 1.15f, Feet, "🫖"))),
             Heard(InTheGalley(), apart, "Pip told the cook to bring something yellow and sour.", "lemon,pip", "hat, tea", (Waits("fox", wears: "cooks-hat"), Waits("pip", Pose.Beg)), "Ooh! That's what she asked for.",
                 InTheGalley(Friend("fox", -500, Pose.Shrug, 1.15f, Feet, wears: "cooks-hat").Feels(Feeling.Sour), Friend("pip", 90, Pose.Eat, 1.65f, Feet, "🍋").Feels(Feeling.Sour), Friend("rabbit", 680, Pose.Shrug, 1.05f, Feet).Feels(Feeling.Sour))),
-            Heard(OnDeck(Mood.Evening), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
-                OnDeck(Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
+            Heard(View(Place.ShipDeck, 1.3f, Mood.Evening), first, "Jun said that the dog wanted to play.", "stick,🐕", "map, boots", (Waits("jun"), Waits("🐕", Pose.Beg)), "Good dog! But who's that on the stick?",
+                View(Place.ShipDeck, 1.3f, Mood.Evening, Friend("🐕", -430, Pose.Cheer, 1.5f, Feet), Pic(Stick, 360, -250, 800).Turned(-30), Snake(360, Pose.Cheer, .9f, -230))),
             Heard(View(Place.Beach, 1.2f, Mood.Day), last, "Rabbit asked for something to keep the sun off.", "hat,rabbit", "stick, lemon", (Waits("mei"), Waits("rabbit", Pose.Eyes)), "The sun wants one, too!",
                 View(Place.Beach, 1.3f, Mood.Day, Friend("rabbit", -330, Pose.Cheer, 1.25f, Feet, wears: "👒"), Pic("🌞", 420, 90, 500).Floating(), Pic("👒", 420, 330, 380).Floating().Comes(.8f))),
             new("owl", "We've heard every word. What good ears!", "", View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -60, Pose.Clap, 1.3f, Feet), Snake(470, Pose.Cheer, 1.4f, Feet, "peaked-cap"))),

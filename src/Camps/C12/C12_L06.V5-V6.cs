@@ -28,8 +28,6 @@ public sealed partial class C12_L06
     /// <summary>A trunk so near that only it is seen.</summary>
     static Node Trunk(float x) => Pic("🌳", x, 820, 2900).Floating();
 
-    static Node RiverBank(float zoom, params IEnumerable<IPiece?> with) => View(Place.River, zoom, Mood.Day, with);
-
     static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, "#4FB2F2", 0);
 
     /// <summary>What somebody has eaten is seen in its tummy.</summary>
@@ -75,7 +73,7 @@ public sealed partial class C12_L06
                     Panel("week", -500, -20, 880, 600, "#FFFDF5", "Monday Tuesday Wednesday Thursday Friday Saturday Sunday".Split(' ').Zip(InRows(7, 4, 210, 270), (day, at) => (day, at)).Select((d, i) =>
                         AsOne(Pic("☀️", d.at.X, d.at.Y + 30, 160).Floating(), Text(d.day, 38, d.at.X, d.at.Y - 90, 210, weight: 800), Pic("❌", d.at.X, d.at.Y + 30, 130).Floating().Comes(.3f + i * .4f)))))),
             ("zarir", "I'm a jaguar. I'm a cat, but I love to swim.",
-                RiverBank(1.6f, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300).Floating())));
+                View(Place.River, 1.6f, Mood.Day, Friend(Jaguar, 0, Pose.Cheer, 1.9f, -440), Water(-130), Near("swell", 0, -135, 760), Pic("rubber-duck", 560, -60, 300).Floating())));
         return By(new C12_L06_V5_Quiz(), () => AskOnPages(Place.River, "pip",
             new("Whose lunch from Monday is still in its tummy?", "sloth",
                 Woods(1.9f, Mood.Evening,
@@ -84,7 +82,7 @@ public sealed partial class C12_L06
                     Spot("sloth", 330, 90, 600, 640, Digesting(330, 400, 740), Digesting(330, 400, 740, "chews"), Pic(Leaf, -60, -200, 190).Floating().Moves(110, -20, .1f, 2).Leaves(2.4f))),
                 "Yes, and there's still room for a leaf."),
             new("Which cat isn't afraid of water?", "jaguar",
-                RiverBank(1.2f,
+                View(Place.River, 1.2f, Mood.Day,
                     Spot("jaguar", 0, 30, 520, 520, Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Friend(Jaguar, 0, Pose.Cheer, 1.7f, -450), Pic("🐟", -15, -45, 300).Floating().Comes(.1f)),
                     Water(-170), Near("swell", 0, -175, 620),
                     Pic("🪨", -620, -230, 440).Floating(), Pic("🪨", 640, -230, 400).Floating(),

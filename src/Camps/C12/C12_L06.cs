@@ -110,7 +110,7 @@ public sealed partial class C12_L06 : Lesson
                     Friend("owl", -500, Pose.Point, 1.95f, -600, wears: Hat), Panel("poster", 220, 120, 600, 680, "#F3E3B5", Pic(Unknown, 0, 0, 560)),
                     Peeping(740, -300, 520), Undergrowth(-600, 100, 720))),
             ("pip happy", "Nobody has ever seen it before. We'll be famous explorers!",
-                RiverBank(1.3f,
+                View(Place.River, 1.3f, Mood.Day,
                 [
                     Peeping(720, -230, 400),
                     Pic("scenery/rowing boat", -230, -170, 1400).Floating(),
@@ -263,7 +263,7 @@ public sealed partial class C12_L06 : Lesson
                 Pic("🌳", 440, -290, 1050).Floating(), Pic("🌳", 60, -540, 500).Floating(), Pic("🌳", 860, -540, 540).Floating(),
                 Other("frog", "🐸", -560, -130, 520), Pic("🪨", -360, -300, 420),
                 Spot("eagle", 440, 290, 460, 420, Friend("🦅", 440, Pose.Stand, 1, 90), Friend("🦅", 440, Pose.Stand, 1, 90), Pic(Binoculars, 405, 368, 165).Floating().Comes(.1f)))),
-            ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,
+            ("Somebody swims past the front door.", "It holds a fish.", "otter", View(Place.River, 1.3f, Mood.Day,
                 Pic("🏠", -300, 150, 820).Floating(),
                 Water(-210), Oval(-300, -205, 1150, 76, "#8ADB72", "#4FA862"), Box(-290, -190, 230, 46, 14, "#D9D2C6", "#A9A092"),
                 Spot("otter", 330, -110, 520, 480, Swimmer(), Swimmer("🐟").Moves(-330, -100, .1f, 1.6f)),
@@ -296,7 +296,6 @@ public sealed partial class C12_L06 : Lesson
 
     public Node V4()
     {
-        static Node Home(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour, with);
         (string Name, Sprite Picture)[] needed =
         [
             ("compass", "🧭"),
@@ -323,13 +322,13 @@ public sealed partial class C12_L06 : Lesson
         var part = new C12_L06_V4();
         var pages = Units(part,
             ("mum worried", "Your expedition starts at five o'clock in the morning!",
-                Home(1.5f, Mood.Night, Friend("mum", -430, Pose.Head, 1.45f, -520), Clock(5, 0, 360, 60, 760))),
+                View(Place.Bedroom, 1.5f, Mood.Night, Friend("mum", -430, Pose.Head, 1.45f, -520), Clock(5, 0, 360, 60, 760))),
             ("pip proud", "I'm ready. I've packed my piano.",
-                Home(1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 170, 480).Turned(9).Floating().Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150).Floating())),
+                View(Place.Bedroom, 1.3f, Mood.Evening, Friend("pip", -480, Pose.Cheer, 1.5f, -440), Pic("🎒", 330, -110, 860), Oval(330, 130, 500, 130, "#7E1F45"), Pic("🎹", 330, 170, 480).Turned(9).Floating().Bobs(0, 24, .3f), Pic(Front("🎒", 27), 330, -110, 860).Floating(), Pic("🎵", 700, 330, 150).Floating())),
             ("mum laughs", "Then who will carry you?",
-                Home(1.7f, Mood.Evening, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620).Floating(), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
+                View(Place.Bedroom, 1.7f, Mood.Evening, Friend("pip", -160, Pose.Crawl, 1.5f, -440).Feels(Feeling.Effort), Pic("🎒", 0, 200, 620).Floating(), Friend("mum", 640, Pose.Laugh, 1.4f, -560))),
             ("owl", packed,
-                Home(1.2f, Mood.Day,
+                View(Place.Bedroom, 1.2f, Mood.Day,
                 [
                     Friend("owl", -640, Pose.Write, 1.25f, -420),
                     Panel("list", 230, 60, 1100, 760, "#FFFDF5"),
@@ -348,7 +347,7 @@ public sealed partial class C12_L06 : Lesson
                     Group("view", 330, 150, 1000, 660, new Mask { Radius = 16 }, Landscape(new(Place.Hills), .75f), Near("wood", 0, 0, 1100), Near("palm", -260, 40, 560), Peeping(115, -60, 190), Near("palm", 70, 50, 640), Near("palm", 350, 30, 520)),
                     Box(330, 150, 24, 670, 8, "#FFFFFF"), Box(330, -225, 1160, 46, 20, "#FFFFFF", "#E4D9CC"), Friend("pip", -560, Pose.Point, 1.6f, -470).FacingRight())),
             ("pip worried", "And this is what we must cross.",
-                RiverBank(1.3f, Water(0), Friend(Crocodile, 270, Pose.Lie, 2.4f, -330).Floating(), Water(-210), Near("swell", 270, -210, 1100), Near("swell", 800, -180, 420),
+                View(Place.River, 1.3f, Mood.Day, Water(0), Friend(Crocodile, 270, Pose.Lie, 2.4f, -330).Floating(), Water(-210), Near("swell", 270, -210, 1100), Near("swell", 800, -180, 420),
                     Friend("pip", -650, Pose.Head, 1.6f, -560), Undergrowth(-860, -480))));
 
         var list = new C12_L06_V4_CardDrag
@@ -456,7 +455,7 @@ public sealed partial class C12_L06 : Lesson
                 View(Place.Jungle, 2, Mood.Day, Pic(Leaf, 290, 170, 800).Turned(42).Floating().Wobbles(6, .2f), Pic("🐜", 0, -60, 860), Pic("💨", -720, 210, 360).Floating())),
             ("Its mouth is longer than its legs, and it looks like a log.", "crocodile", "Don't sit on that log!", [("crocodile", 540, -70, 740), ("ant", -100, -160, 500), ("parrot", 690, 305, 440)],
                 View(Place.River, 1.6f, Mood.Day, Rock(-620, 60, 660, 900, "#C2BBB6"), Painted("🪵", -620, 110, 460).Turned(78), Branch(520, 70)),
-                RiverBank(1.5f, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
+                View(Place.River, 1.5f, Mood.Day, Friend(Crocodile, 60, Pose.Lie, 2.7f, -430).Floating(), Friend("fox", 330, Pose.SitOnTheGround, 1.1f, -90).Floating().Feels(Feeling.Scared), Water(-290), Near("swell", 60, -295, 1250))),
             ("It can say your name, but it doesn't know who you are.", "parrot", "Hello! Hello!", [("turtle", -580, -140, 560), ("parrot", -640, 275, 460), ("crocodile", 560, -40, 760)],
                 View(Place.Jungle, 1.3f, Mood.Evening, Rock(40, 290, 560, 440, "#E6CDA6"), Painted("💬", 40, 295, 340), Branch(-1130, 40)),
                 View(Place.Jungle, 1.5f, Mood.Evening, Friend("🦜", 260, Pose.Cheer, 2.2f, -420), Friend("owl", -560, Pose.Ears, 1.7f, -560), Undergrowth(-800, -420))),
@@ -504,11 +503,11 @@ public sealed partial class C12_L06 : Lesson
         static IPiece?[] Trip(Node now, params IEnumerable<IPiece?> then) => [now, Later("then", AsOne([new Instead { of = now }, .. then]))];
         Node[] pages =
         [
-            RiverBank(1.2f, [Oval(1000, -330, 1700, 1500, "#8ADB72", "#4FA862"), Near("bush", 860, 430, 460), Stroke("M 0 0 Q -420 40 -780 560", 230, "#A8774E", "#7A4E2E").At(1060, 330), Stroke("M 0 0 Q -420 40 -780 560", 130, "#C79462", "#9C6A42").At(1060, 330),
+            View(Place.River, 1.2f, Mood.Day, [Oval(1000, -330, 1700, 1500, "#8ADB72", "#4FA862"), Near("bush", 860, 430, 460), Stroke("M 0 0 Q -420 40 -780 560", 230, "#A8774E", "#7A4E2E").At(1060, 330), Stroke("M 0 0 Q -420 40 -780 560", 130, "#C79462", "#9C6A42").At(1060, 330),
                 .. Trip(Friend(Otter, 640, Pose.Lie, 1.9f, 130).Turned(32).Floating().Moves(500, 20, .2f, .8f), Pic(Otter, -800, -20, 500).Mirrored().Floating().Moves(-640, -20, .1f, 1)), Near("bush", 900, -20, 520)]),
             Woods(1.5f, Mood.Evening, [Bough(390, right: true), .. Trip(AsOne(Sloth(420, 410, 640, "smiles"), Pic("🐌", 60, 470, 150).Floating().Moves(-220, 470, .2f, 6)),
                 Sloth(420, 410, 640, "waves"), Pic("🐌", -280, 470, 150).Floating(), Stroke("M 0 0 Q 30 160 0 290", 20, "#6DB54A", "#3F8A35").At(-200, 390))]),
-            RiverBank(1.6f, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200).Floating()),
+            View(Place.River, 1.6f, Mood.Day, [Island(), .. Trip(AsOne(Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Sit, 1.05f, 60)), Pic("🫧", 860, 330, 200).Floating()),
                 Bath(520, 120, 960, Friend(Jaguar, 520, Pose.Cheer, .95f, 65)), Pic("💦", 60, 160, 380).Floating(), Pic("🫧", -200, 330, 260).Floating())]),
             View(new(Place.Cave, Mood.Night), 1.5f, 0, 60, [Rock(560, 130, 1000, 900, "#8474B0"), Oval(560, 120, 760, 660, "#2E2349", "#1B1430"), .. Trip(ThreeEyes(560, 130, 130), Pic(Furball, 560, 120, 640).Floating().Wobbles(6, .1f), Pic("💨", 80, 130, 360).Mirrored().Floating())]),
             Woods(1.7f, Mood.Day, [Island(), Friend("mei", 240, Pose.PointUp, 1, -50).FacingRight(), Pic("🐸", 690, 90, 460).Floating(), .. Trip(Pic(Leaf, 620, 390, 560).Turned(16).Floating(), Pic(Leaf, 620, 390, 560).Floating().Moves(-200, 390, .1f, .7f))]),

@@ -50,7 +50,6 @@ public sealed partial class C12_L07
 
     public Node V6()
     {
-        static Node InShop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
         Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -420), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400),
             rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400),
             grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
@@ -58,13 +57,13 @@ public sealed partial class C12_L07
         var quiz = By(part, () => AskOnPages(Place.Shop, "jun", [.. new QuestionPage[]
         {
             new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
-                InShop(1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
+                View(Place.Shop, 1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
                     Spot("tablet", Books, 300, -170, 400, _ => View(Place.Library, 1.4f, Mood.Day, Friend("grandma", -430, Pose.Hold, 1.4f, -460, Books), Pic("🍪", -60, -250, 240).Floating(), Pic("📚", 430, -60, 760))),
                     Other("scissors", "✂️", 720, -170, 340)),
                 "Grandma used to need a whole wall for them."),
             new("They sing for you, and nobody else can hear it.", "headphones",
-                InShop(1.6f, Mood.Day, fox, Other("lamp", Lamp, -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
-                    Spot("headphones", "🎧", 710, -170, 380, _ => InShop(1.8f, Mood.Evening, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260).Floating(), Pic("🎧", 480, -60, 700)))),
+                View(Place.Shop, 1.6f, Mood.Day, fox, Other("lamp", Lamp, -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
+                    Spot("headphones", "🎧", 710, -170, 380, _ => View(Place.Shop, 1.8f, Mood.Evening, Friend("fox", -400, Pose.Dance, 1.3f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -60, 330, 260).Floating(), Pic("🎧", 480, -60, 700)))),
                 "We used to sing so that everybody heard it."),
             new("It hums, and it needs no petrol. Hold on tight!", "scooter",
                 View(Place.Street, 1.2f, Mood.Day, rider,
@@ -73,8 +72,8 @@ public sealed partial class C12_L07
                         AsOne(Pic("🛴", 260, -110, 600).Floating(), Friend("grandma", 240, Pose.Cheer, 1.1f, -290).Floating().Meant()).Moves(120, 0, .2f, 2)))),
                 "Grandma has just borrowed it. Jun is next!"),
             new("It sweeps the floor, and it never needs a biscuit.", "robot",
-                InShop(1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
-                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Sweep, 1.1f, -400), InShop(1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
+                View(Place.Shop, 1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
+                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Sweep, 1.1f, -400), View(Place.Shop, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Sweep, 1.3f, -400), Friend("robot", 230, Pose.Sweep, 1.35f, -400))),
                     Other("lamp", Lamp, 760, -210, 320)),
                 "Did Grandma use to have one? Yes: Grandpa!"),
         }.Select(asked => asked.CoveredByItsAnswer())]));

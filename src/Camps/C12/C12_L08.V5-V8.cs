@@ -101,7 +101,6 @@ public sealed partial class C12_L08
     public Node V6()
     {
         string[] both = ["yes", "no"];
-        Node AtGrandmas(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), zoom, x, 60 * zoom - 40, with);
         Node begs = Friend("panda", 30, Pose.Beg, 1.6f, -480), whole = AsOne(Enumerable.Range(0, 7).Select(i => Pic("plate", -480 + i % 2 * 16, -330 + i * 46, 360).Floating())),
             kicker = Friend("fox", 60, Pose.Think, 1.55f, -480), waits = Friend(Yuki, 30, Pose.Think, 1.5f, -480);
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
@@ -113,16 +112,16 @@ public sealed partial class C12_L08
             ToRead("yes", both, "May Yuki eat sushi with his fingers?", "One bite, and it's gone.",
                 View(Place.ShipDeck, 1.4f, Mood.Day, waits, Cloth(), Dish(Sushi, -540, 520)), new Instead { of = waits }, Friend(Yuki, 30, Pose.Eat, 1.6f, -480, Sushi), Cloth()) with { Wrong = "Many people in Japan do it." },
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
-                AtGrandmas(1.7f, 400, Friend("grandma", -560, Pose.Refuse, 1.45f, -500), Cloth()), Slurping("bear", 90, 1.5f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
+                View(Place.LivingRoom, Mood.Evening, 1.7f, 400, 62, Friend("grandma", -560, Pose.Refuse, 1.45f, -500), Cloth()), Slurping("bear", 90, 1.5f, -480).Comes(.1f), Cloth(), Dish("🍜", 90, 330)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
                 View(Place.Garden, 1.4f, Mood.Day, whole, kicker), new Instead { of = kicker }, new Instead { of = whole },
                 Friend("fox", 60, Pose.Stand, 1.55f, -480).Feels(Feeling.Surprised),
                 Pic("broken-plate", -470, -270, 560).Floating().Wobbles(8, .1f)) with { Wrong = "Not if you like the plate." })
             .LooksFirst(
                 ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
-                    AtGrandmas(1.4f, -200, Friend("panda", -360, Pose.Stand, 1.6f, -480), Friend(Yuki, 480, Pose.Think, 1.5f, -470), Cloth(), Dish("soup", -360, 380), Dish("soup", 480, 300))),
+                    View(Place.LivingRoom, Mood.Evening, 1.4f, -200, 44, Friend("panda", -360, Pose.Stand, 1.6f, -480), Friend(Yuki, 480, Pose.Think, 1.5f, -470), Cloth(), Dish("soup", -360, 380), Dish("soup", 480, 300))),
                 ([("pip", "In Japan you may, but we're at Grandma's.")],
-                    AtGrandmas(2, 500, Friend("grandma", 560, Pose.Read, 1.1f, -330), Friend(Yuki, -330, Pose.Hush, 1.9f, -650))),
+                    View(Place.LivingRoom, Mood.Evening, 2, 500, 80, Friend("grandma", 560, Pose.Read, 1.1f, -330), Friend(Yuki, -330, Pose.Hush, 1.9f, -650))),
                 ([("panda shy", "And may I eat sushi with my fingers?")],
                     View(Place.Restaurant, 1.5f, Mood.Evening, Friend("panda", -430, Pose.Ask, 1.6f, -480), Cloth(), Dish(Sushi, 330, 700))),
                 ([("pip", "Yes, you may. Many people do.")],

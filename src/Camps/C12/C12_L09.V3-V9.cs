@@ -154,15 +154,14 @@ public sealed partial class C12_L09
         // Where one has been, where one flies to, and the board above.
         static Node Flight(Place place, Mood hour, string written, Node traveller, Sprite from, Sprite to) => At(place, 1.3f, hour,
             Pic(from, -190, 112, 540), Pic(to, 680, 112, 540), Pic("✈️", 190, 130, 300).Floating().Moves(280, 190, .3f, 2), traveller, Board(written));
-        static Node Exchange(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Airport, Mood.Night), zoom, x, 60 * zoom - 60, with);
         return new C12_L09_V6().FindsPairs("Read the board, and find the two right cards.", Place.Airport,
             [
                 ("mouse", "Welcome to the exchange! You give me one kind, and I give you another.",
-                    Exchange(1.5f, -300, Friend("mouse", 430, Pose.Wave, 2, -480), Counter(430, -170, 980), Pic(C12_L09.Exchange, -420, 60, 760).Floating())),
+                    View(Place.Airport, Mood.Night, 1.5f, -300, 30, Friend("mouse", 430, Pose.Wave, 2, -480), Counter(430, -170, 980), Pic(C12_L09.Exchange, -420, 60, 760).Floating())),
                 ("fox", "I'd like to exchange my trumpet.",
-                    Exchange(1.7f, 300, Friend("mouse", 560, Pose.Ears, 1.7f, -420).Feels(Feeling.Surprised), Counter(560, -170, 760), Friend("fox", -330, Pose.Hold, 1.65f, -510, "🎺").FacingRight())),
+                    View(Place.Airport, Mood.Night, 1.7f, 300, 42, Friend("mouse", 560, Pose.Ears, 1.7f, -420).Feels(Feeling.Surprised), Counter(560, -170, 760), Friend("fox", -330, Pose.Hold, 1.65f, -510, "🎺").FacingRight())),
                 ("mouse friendly", "Only money, sir. But you play beautifully.",
-                    Exchange(1.4f, 0, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260).Floating())),
+                    View(Place.Airport, 1.4f, Mood.Night, Friend("mouse", 480, Pose.Clap, 2, -480), Counter(480, -170, 900), Friend("fox", -480, Pose.Wave, 1.6f, -500), Pic("🎵", -60, 330, 260).Floating())),
             ],
             325, [("yuan", Yuan), ("purse", "👛"), ("euros", Euro), ("pounds", Pound), ("pig", Pig), ("dollars", Dollar)],
             (Flight(Place.Mountains, Mood.Evening, "From China to Britain", Friend("fox", -770, Pose.Hold, 1.3f, -400, "🧳"), "great-wall", "clock-tower"), "yuan, euros, pounds, dollars", "yuan,pounds", "You exchange yuan for pounds.",

@@ -107,22 +107,20 @@ public sealed partial class C12_L10 : Lesson
         ]);
     }
 
-    static Node Reading(float zoom, params IEnumerable<IPiece?> with) => View(Place.Library, zoom, Mood.Evening, with);
-
     static Node Birds(params IEnumerable<(float X, float Y, float Size)> at) => AsOne(at.Select((bird, i) => Pic("🐦", bird.X, bird.Y, bird.Size).Floating().Bobs(0, 30, .2f + i * .15f).Bobs(0, 30, 1.1f + i * .15f)));
 
     public Node V1() => By(new C12_L10_V1(), () => Story(
         ([("owl", "It's about a girl who can talk to birds.")],
-            Reading(1.5f, Friend("owl", -620, Pose.Read, 1.45f, -400),
+            View(Place.Library, 1.5f, Mood.Evening, Friend("owl", -620, Pose.Read, 1.45f, -400),
                 Pic("soft light", 260, 60, 1500).Floating(), Friend(Ina, 260, Pose.Cheer, 1.3f, -190).Comes(.2f), Pic("📖", 260, -260, 960).Floating(),
                 Birds((-130, 230, 260), (650, 260, 300), (800, -30, 220)))),
         ([("pip", "I like her! Is she the main character?")],
-            Reading(2, Friend("pip", -130, Pose.Hold, 2, -470, Hero).Feels(Feeling.Happy), Friend("owl", 640, Pose.Clap, 1.1f, -330))),
+            View(Place.Library, 2, Mood.Evening, Friend("pip", -130, Pose.Hold, 2, -470, Hero).Feels(Feeling.Happy), Friend("owl", 640, Pose.Clap, 1.1f, -330))),
         ([("owl", "Yes. Chapter nine: she opens the golden cage, and …")],
             View(Place.Castle, 1.5f, Mood.Evening, Pic(Cage, 260, 30, 1000).Floating(), Friend(Ina, -380, Pose.Point, 1.5f, -420).FacingRight())),
         ([("mei surprised", "And? What happens? The last page is missing!")],
             // She looks through where it was.
-            Reading(2, Friend("mei", 380, Pose.Head, 1.8f, -620),
+            View(Place.Library, 2, Mood.Evening, Friend("mei", 380, Pose.Head, 1.8f, -620),
                 Box(0, -480, 1800, 240, 30, "#3D7FE0", "#2B5FB8"), Box(-470, 40, 900, 960, 24, "#FFFDF5", "#F1E8D6"),
                 Pic(Cage, -470, 170, 560).Floating(), AsOne(SideBySide(4, 70).Select(y => Box(-470, -250 + y, 640, 22, 11, "#C9C3D6"))),
                 Cut("M -40 -500 L 60 -470 L 20 -400 L 90 -330 L 30 -250 L 80 -160 L 20 -60 L 100 40 L 40 130 L 90 220 L 30 300 L 80 400 L -40 440 Z", 12, "#FFFDF5", "#E9DFCB"))),
@@ -136,15 +134,15 @@ public sealed partial class C12_L10 : Lesson
         ([("mouse shy", "But the dentist is a bird, and only the girl understands him.")],
             View(Place.Space, 1.5f, Mood.Day, Pic("🐲", 530, -40, 880), Friend("🐦", 110, Pose.Hold, 1.5f, -400, "dentists-mirror").FacingRight(), Friend(Ina, -340, Pose.Listen, 1.3f, -400).FacingRight(), Friend("mouse", -760, Pose.Whisper, 1.4f, -400))),
         ([("owl happy", "Mouse, that's wonderful!")],
-            Reading(1.9f, Together("owl", Pose.Hug, "mouse", 0, 1.8f, -460), Pic("💛", -430, 260, 230).Floating().Comes(.4f), Pic("💛", 470, 330, 300).Floating().Comes(.7f))),
+            View(Place.Library, 1.9f, Mood.Evening, Together("owl", Pose.Hug, "mouse", 0, 1.8f, -460), Pic("💛", -430, 260, 230).Floating().Comes(.4f), Pic("💛", 470, 330, 300).Floating().Comes(.7f))),
         ([("zarir shy", "Oh. I've just found the last page. It's a little buttery.")],
             // It lies below his supper, and hangs over the edge.
-            Reading(1.7f, Friend("zarir", -60, Pose.Shrug, 1.65f, -390), Table(-60, -330, 1500, 300),
+            View(Place.Library, 1.7f, Mood.Evening, Friend("zarir", -60, Pose.Shrug, 1.65f, -390), Table(-60, -330, 1500, 300),
                 Cut("M -330 0 L 330 0 L 400 80 L 400 400 L -400 400 L -400 80 Z", 8, "#FFFDF5", "#EFE6D4").At(-60, 20), AsOne(SideBySide(3, 80).Select(y => Box(-60, -210 + y, 600, 24, 12, "#C9C3D6"))),
                 Oval(-260, -170, 240, 150, "#FFD45CB0"), Oval(190, -290, 170, 110, "#FFD45CB0"),
                 Pic("🥪", 420, 140, 340).Floating())),
         ([("zarir happy", "It doesn't want to lie here. It wants to be a bird!")],
-            Reading(2, Friend("zarir", -300, Pose.PointUp, 1.55f, -420).FacingRight(), Pic(PaperBird, 420, 40, 760).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
+            View(Place.Library, 2, Mood.Evening, Friend("zarir", -300, Pose.PointUp, 1.55f, -420).FacingRight(), Pic(PaperBird, 420, 40, 760).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f))),
         ([("rabbit shouts", "Stop! We haven't read it!"), ("zarir surprised", "Oh! It can really fly.")],
             View(Place.Hills, 1.4f, Mood.Evening, Friend("rabbit", -660, Pose.Run, 1.3f, -400).FacingRight(), Friend("zarir", -200, Pose.Mouth, 1.3f, -400).FacingRight(),
                 Pic(PaperBird, 200, 60, 560).Floating().Moves(640, 280, .4f, 3)))))
@@ -242,7 +240,6 @@ public sealed partial class C12_L10 : Lesson
     public Node V4()
     {
         const int alone = 6;
-        static Node ByTheCage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Castle, zoom, Mood.Evening, with);
         static Node Written(string text) => Panel("written", 190, 420, 1480, 180, "#FFF6E4", Text(text, 62, 0, 0, 1400, 170, weight: 800));
         var part = new C12_L10_V4();
         (string Line, Node Page)[] told =
@@ -274,13 +271,13 @@ public sealed partial class C12_L10 : Lesson
                     Near("castle", 560, 60, 420), Friend(Ina, -420, Pose.Listen, 1.5f, -400).FacingRight(),
                     Says("Help!", 480, 330, 400).Comes(.3f))),
             ("",
-                ByTheCage(1.4f,
+                View(Place.Castle, 1.4f, Mood.Evening,
                     Friend(Ina, -560, Pose.Head, 1.25f, -400).FacingRight().Feels(Feeling.Surprised),
                     Group("cage", 230, -40, 740, 740, new Shape { Color = Color.Clear }, Big(Cage, 0, 0, 740)).Calls(part.Turn),
                     Written("It came from a golden cage. Touch it!"))),
-            ("", ByTheCage(1.8f, Friend(Ina, -420, Pose.Ask, 1.25f, -400).FacingRight(), Pic(Cage, 330, -40, 740).Floating(), Written("\"Who has locked you in?\" asked Ina."))),
+            ("", View(Place.Castle, 1.8f, Mood.Evening, Friend(Ina, -420, Pose.Ask, 1.25f, -400).FacingRight(), Pic(Cage, 330, -40, 740).Floating(), Written("\"Who has locked you in?\" asked Ina."))),
             ("",
-                ByTheCage(2,
+                View(Place.Castle, 2, Mood.Evening,
                     Friend("🐦", 60, Pose.Sit, 1.9f, -400).Feels(Feeling.Shy).Trembles(),
                     Pic("💨", -560, -30, 430).Floating().Moves(-430, -30, .3f, 2), Pic("🍃", 460, -60, 260).Floating().Moves(760, 60, .3f, 2),
                     Written("\"I have,\" said the little bird. \"I was afraid of the wind.\""))),

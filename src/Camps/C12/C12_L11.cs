@@ -148,10 +148,6 @@ public sealed partial class C12_L11 : Lesson
         return scene;
     }
 
-    static Node Home(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, hour), zoom, 0, 60 * zoom - 60, with);
-
-    static Node Night(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden, Mood.Night), zoom, 0, 90 * zoom - 90, with);
-
     /// <summary>On the grass, with all of the body.</summary>
     static Node Asleep(string who, float x, float size, float ground) =>
         AsOne(Oval(x, ground + 12, 700 * size, 90 * size, "#173A2C66"), Friend(who, x, Pose.Sleep, size, ground).Floating().Meant());
@@ -170,7 +166,7 @@ public sealed partial class C12_L11 : Lesson
         static Node Dark() => Flat("dark", 0, 0, 1920, 1080, "#10142E", 0);
         return By(new C12_L11_V1(), () => Story(
             ([("owl happy", "There's sport on TV tonight, on four channels!")],
-                Home(Mood.Evening, 1.25f,
+                View(Place.LivingRoom, 1.25f, Mood.Evening,
                     Friend("bear", -270, Pose.Wave, 1.15f, -210),
                     Friend("panda", 290, Pose.Cheer, 1.1f, -210),
                     Sofa(),
@@ -179,45 +175,45 @@ public sealed partial class C12_L11 : Lesson
                     Friend("owl", 0, Pose.Hold, 1.2f, -400, holds: "📰"),
                     Friend("mouse", 690, Pose.Jump, .75f, -370))),
             ([("rabbit happy", "Gymnastics on channel one! Please!")],
-                Home(Mood.Evening, 1.6f,
+                View(Place.LivingRoom, 1.6f, Mood.Evening,
                     Television(430, 20, 1.25f, "#CFE8FF", Pic(Gymnast, 0, 0, 360)),
                     Pic(Handstand, -440, 20, 860).Floating().Wobbles(6, .3f))),
             ([("fox", "No, tennis on two! In my opinion, it's the best sport.")],
-                Home(Mood.Evening, 1.4f,
+                View(Place.LivingRoom, 1.4f, Mood.Evening,
                     Television(470, 60, 1.45f, "#BFE8A8", Net(0), Pic(Ball, -190, -60, 150).Moves(0, 120, .2f, .5f).Moves(190, -60, .7f, .5f).Moves(0, 120, 1.4f, .5f).Moves(-190, -60, 1.9f, .5f)),
                     Friend("fox", -360, Pose.Hold, 1.9f, -800, holds: "remote-control"))),
             ([("panda effort", "Badminton, on three!")],
-                Home(Mood.Evening, 1.2f,
+                View(Place.LivingRoom, 1.2f, Mood.Evening,
                     Television(0, 300, .95f, "#CFE8FF", Pic(Shuttle, 0, 0, 330).Wobbles(20, .2f).Wobbles(20, .9f)),
                     Friend("panda", -310, Pose.Pull, 1.35f, -420).AtIt().FacingRight(),
                     Friend("fox", 310, Pose.Pull, 1.35f, -420).AtIt(),
                     Pic("remote-control", 0, -90, 340).Turned(45).Wobbles(14, .2f))),
             ([("bear", "Basketball!"), ("mouse", "I can't breathe!")],
-                Home(Mood.Evening, 1.5f,
+                View(Place.LivingRoom, 1.5f, Mood.Evening,
                     Pic("scenery/sofa", -380, -90, 1500),
                     Friend("mouse", -610, Pose.Sleep, 1.15f, -215).Feels(Feeling.Scared),
                     Friend("bear", -190, Pose.Sit, 1.3f, -420),
                     Table(560, -320, 700, 200), OnScreen(3, 560, 20, 1.5f))),
             ([("zarir", "In my opinion, we need six televisions.")],
-                Home(Mood.Evening, 1.2f,
+                View(Place.LivingRoom, 1.2f, Mood.Evening,
                     [
                         .. InRows(6, 3, 470, 330, 240, 130).Select((at, i) => OnScreen(i, at.X, at.Y, .9f).Comes(.3f + i * .3f)),
                         Friend("zarir", -680, Pose.Explain, 1.6f, -620),
                     ])),
             ([("fox", "Who sat on the button?")],
-                Home(Mood.Evening, 1.7f,
+                View(Place.LivingRoom, 1.7f, Mood.Evening,
                     Pic("scenery/sofa", 260, -90, 1750),
                     Pic("remote-control", 130, -190, 400).Turned(-70),
                     Friend("bear", 360, Pose.Sit, 1.4f, -420).Feels(Feeling.Surprised),
                     Friend("fox", -560, Pose.Shout, 1.7f, -620))),
             ([("mouse scared", "Who has turned off the world?"), ("owl", "The power is off in the whole street.")],
-                Home(Mood.Night, 1.4f,
+                View(Place.LivingRoom, 1.4f, Mood.Night,
                     AsOne(new[] { 1300, 1000, 700, 450 }.Select(wide => Oval(260, -60, wide, wide, "#FFE48A1C"))),
                     Friend("mouse", -420, Pose.Mouth, 1.6f, -560),
                     Friend("owl", 260, Pose.Hold, 1.6f, -600, holds: "🕯️"),
                     AsOne(Dark(), Eyes(-420, 110, 150), Eyes(260, 190, 120), Eyes(640, -60, 70), Eyes(-20, -150, 50), Eyes(800, 260, 80)).Leaves(2.6f))),
             ([("jun", "The moon is very bright tonight …"), ("pip happy", "Bring the rackets!"), ("mum", "Good evening! … Hello? Is anybody there?")],
-                Night(1.25f,
+                View(Place.Garden, 1.25f, Mood.Night,
                     Pic("🌕", -230, 380, 230),
                     Friend("pip", -90, Pose.Run, 1.2f, -400),
                     Friend("jun", -520, Pose.Hold, 1.55f, -520, holds: "🎾"),
@@ -329,7 +325,7 @@ public sealed partial class C12_L11 : Lesson
         Box(x, -170, 440, 30, 12, Color.White, "#DCE4F2"), Box(x - 215, -285, 20, 270, 8, "#8A93A8"), Box(x + 215, -285, 20, 270, 8, "#8A93A8")]);
 
     /// <summary>A television that was a box this morning. Its buttons are biscuits.</summary>
-    static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => Night(1.2f,
+    static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => View(Place.Garden, 1.2f, Mood.Night,
         Friend("🦔", -780, Pose.Sit, .7f, -420),
         Box(-440, -300, 70, 240, 16, "#C08A55", "#94622F"),
         Box(500, -300, 70, 240, 16, "#C08A55", "#94622F"),
@@ -369,11 +365,11 @@ public sealed partial class C12_L11 : Lesson
                 "It was a very short programme."),
             ("Press four for the news!", ["Channel [four]: [news]"], Led(news.Copy(), [Pressed("news")], Box(-70, 130, 1030, 620, 40, "#DFF5D3"), Text("News", 120, -380, 330, 380, color: Color.Red, weight: 800), Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", -250, -80, 400).Mirrored().Comes(.1f)), "Good evening, this is Mouse!"),
             ("The moon is up. It's tonight!", ["It's all [tonight] at [eight]!"],
-                Led(Night(1.3f, Pic("🌕", -290, 350, 230).Floating(), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
+                Led(View(Place.Garden, 1.3f, Mood.Night, Pic("🌕", -290, 350, 230).Floating(), Clock(8, 0, 140, 190, 560)), [Friend("mouse", -600, Pose.Think, 1.3f, -360), InTurn("Yes, tonight! And when? At eight!", Thrown("tonight", "🍪"), Thrown("eight", "🍪", 1))],
                     Friend("mouse", -600, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
                 "Bring your own cushion."))).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
-                    Night(1.4f,
+                    View(Place.Garden, 1.4f, Mood.Night,
                         Pic("open-box", 360, -60, 860),
                         Friend("pip", 360, Pose.Cheer, .9f, -40),
                         Friend("jun", -430, Pose.Hold, 1.75f, -700, holds: "✂️"))),
@@ -382,7 +378,7 @@ public sealed partial class C12_L11 : Lesson
                 ([("panda content", "Channel three: cooking! I eat, and you watch.")], cook),
                 ([("mouse proud", "Channel four: news! I'm on television!")], news),
                 ([("owl happy", "All that tonight at eight! Who writes our guide?")],
-                    Night(1.3f,
+                    View(Place.Garden, 1.3f, Mood.Night,
                         Pic("🌙", 850, 400, 200),
                         Friend("bear", 600, Pose.Clap, 1.1f, -350),
                         Friend("mei", 180, Pose.Write, 1.35f, -410),

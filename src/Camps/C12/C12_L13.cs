@@ -225,15 +225,13 @@ public sealed partial class C12_L13 : Lesson
 
     static Node Stone(float x = 0, float y = -340, float size = 560) => Pic(Step, x, y, size);
 
-    static Node Garden(float zoom, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, Mood.Day, with);
-
     public Node V1() => Story(
         ([("fox happy", "Come quickly! I've found something ancient!")],
-            Garden(1.2f, Stone(200, -310, 760), Friend("fox", -330, Pose.Dig, 1.3f, -400).FacingRight(), Near("tulips", 760, -420, 620), Near("cherry bough", -700, 400, 700))),
+            View(Place.Garden, 1.2f, Mood.Day, Stone(200, -310, 760), Friend("fox", -330, Pose.Dig, 1.3f, -400).FacingRight(), Near("tulips", 760, -420, 620), Near("cherry bough", -700, 400, 700))),
         ([("pip", "How old is it?")],
-            Garden(2, Stone(260, -230, 1000), Friend("pip", -470, Pose.Kneel, 1.6f, -400).FacingRight(), Friend("🐌", 330, Pose.Stand, .8f, -150).Floating())),
+            View(Place.Garden, 2, Mood.Day, Stone(260, -230, 1000), Friend("pip", -470, Pose.Kneel, 1.6f, -400).FacingRight(), Friend("🐌", 330, Pose.Stand, .8f, -150).Floating())),
         ([("owl", "It might be five thousand years old. Nobody knows for sure.")],
-            Garden(1.5f, Stone(330, -270, 900), Friend("owl", -240, Pose.Hold, 1.4f, -400, "🔍").FacingRight(), Friend("pip", -690, Pose.Listen, 1, -400))),
+            View(Place.Garden, 1.5f, Mood.Day, Stone(330, -270, 900), Friend("owl", -240, Pose.Hold, 1.4f, -400, "🔍").FacingRight(), Friend("pip", -690, Pose.Listen, 1, -400))),
         ([("fox proud", "It might be a king's chair!")],
             View(Place.Garden, 1.3f, Mood.Evening, Stone(0, -300, 760), Friend("fox", 0, Pose.Sit, 1.15f, -245, wears: "👑"), Friend("owl", -600, Pose.Bow, 1.1f, -400), Friend("pip", 600, Pose.Bow, 1.1f, -400))),
         ([("rabbit surprised", "It might be the top of a pyramid. Maybe the rest is under us!")],
@@ -243,15 +241,15 @@ public sealed partial class C12_L13 : Lesson
                 Pic("🟤", 260, -200, 100).Moves(620, 330, .4f, .7f), Pic("🟤", -260, -200, 80).Moves(-600, 300, .7f, .7f),
                 Friend("rabbit", -660, Pose.Hold, 1.05f, -400, "🏮").FacingRight(), Friend("mouse", 680, Pose.Hold, 1.2f, -400, "🏮"))),
         ([("zarir happy", "One yuan to see the wonder!")],
-            Garden(1.1f, Friend("zarir", -660, Pose.Hold, 1.2f, -390, "🎟️").FacingRight(), Stone(-130, -300, 620), Friend("mum", 370, Pose.TakeAPhoto, 1.05f, -400), Friend("🐱", 740, Pose.TakeAPhoto, 1.05f, -400))),
+            View(Place.Garden, 1.1f, Mood.Day, Friend("zarir", -660, Pose.Hold, 1.2f, -390, "🎟️").FacingRight(), Stone(-130, -300, 620), Friend("mum", 370, Pose.TakeAPhoto, 1.05f, -400), Friend("🐱", 740, Pose.TakeAPhoto, 1.05f, -400))),
         ([("panda happy", "I'm a tourist. Smile, please, stone!")],
-            Garden(1.6f, Stone(-320, -250, 900), Friend("panda", 430, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"), Frog(-320, -15, 340).Comes(1.2f))),
+            View(Place.Garden, 1.6f, Mood.Day, Stone(-320, -250, 900), Friend("panda", 430, Pose.TakeAPhoto, 1.35f, -400, wears: "👒"), Frog(-320, -15, 340).Comes(1.2f))),
         ([("mouse surprised", "There's something written on it! It might be a secret language …")],
             View(Place.Garden, 2, Mood.Evening, Stone(260, -160, 1150), Text("POHS NEDRAG", 90, 260, -200, 900, weight: 800).Turned(180), Friend("mouse", -560, Pose.UseATelescope, 1.7f, -400).FacingRight())),
         ([("owl surprised", "\"Garden shop. Twelve dollars.\"")],
-            Garden(2, Stone(260, -160, 1150), Text("GARDEN SHOP  $12", 90, 260, -200, 1000, weight: 800), Friend("owl", -600, Pose.Hold, 1.35f, -400, "🔍").FacingRight(), Friend("fox", 260, Pose.Shoulders, .75f, -40).Feels(Feeling.Shy).Meant())),
+            View(Place.Garden, 2, Mood.Day, Stone(260, -160, 1150), Text("GARDEN SHOP  $12", 90, 260, -200, 1000, weight: 800), Friend("owl", -600, Pose.Hold, 1.35f, -400, "🔍").FacingRight(), Friend("fox", 260, Pose.Shoulders, .75f, -40).Feels(Feeling.Shy).Meant())),
         ([("grandpa happy", "There it is, my new step for the kitchen door!")],
-            Garden(1.3f, Friend("grandpa", -330, Pose.Push, 1.25f, -400).AtIt(), Pic("wooden-cart", 230, -200, 660), Stone(230, -40, 480), Near("cottage", 830, -30, 900))),
+            View(Place.Garden, 1.3f, Mood.Day, Friend("grandpa", -330, Pose.Push, 1.25f, -400).AtIt(), Pic("wooden-cart", 230, -200, 660), Stone(230, -40, 480), Near("cottage", 830, -30, 900))),
         ([("grandpa laughs", "And you've dug a pond for me? You're wonders, all of you!")],
             View(Place.Garden, 1.2f, Mood.Evening, Oval(180, -350, 1000, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 180, Pose.Cheer, 1.35f).InAHole(200), Frog(180, 190, 210),
                 Friend("grandpa", -560, Pose.Laugh, 1.25f, -390).FacingRight(), Friend("fox", 780, Pose.Clap, 1, -390))));

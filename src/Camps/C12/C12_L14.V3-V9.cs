@@ -71,7 +71,6 @@ public sealed partial class C12_L14
 
     public Node V4()
     {
-        static Node Yard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.SchoolYard, zoom, hour, with);
         var ball = Pic("⚽", -240, -290, 280);
         // A door for two painters.
         Node painters = AsOne(Friend("fox", -680, Pose.Hold, 1.25f, -430, "🖌️").FacingRight().Feels(Feeling.Happy), Friend("rabbit", 190, Pose.Hold, 1.2f, -430, "🖌️").Feels(Feeling.Happy));
@@ -83,16 +82,16 @@ public sealed partial class C12_L14
         Node holding = Row(Pose.Hold, Feeling.Happy), runs = Friend("fox", -560, Pose.Run, 1.3f, -420).FacingRight();
         return AskOnPages(Place.SchoolYard, "rabbit",
             ToRead("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
-                Yard(1.2f, Mood.Day, Friend("pip", -590, Pose.Cheer, 1.25f, -410), Friend("jun", 120, Pose.Cheer, 1.1f, -410), Says("Yes!", -470, 325, 300), Says("Yes!", 170, 345, 300), ball),
+                View(Place.SchoolYard, 1.2f, Mood.Day, Friend("pip", -590, Pose.Cheer, 1.25f, -410), Friend("jun", 120, Pose.Cheer, 1.1f, -410), Says("Yes!", -470, 325, 300), Says("Yes!", 170, 345, 300), ball),
                 new Instead { of = ball }, Pic("⚽", -240, -290, 280).Moves(-60, -290, .1f, .4f).Moves(-450, -290, .6f, .5f).Moves(-60, -290, 1.2f, .5f)),
             ToRead("disagree", ["disagree", "change your mind", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
-                Yard(1.7f, Mood.Day, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
+                View(Place.SchoolYard, 1.7f, Mood.Day, Box(-245, -80, 460, 700, 30, "#FFF6E0", "#EBD9B4"), Box(-350, -60, 190, 560, 16, "#F2554F"), Box(-140, -60, 190, 560, 16, "#3D86F0"), Oval(-245, -90, 44, 44, "#FFD25E"), painters),
                 new Instead { of = painters }, Pic("☂️", -245, 240, 860).Floating(), Together("rabbit", Pose.ShakeHands, "fox", -245, 1.15f, -430), AsOne(new[] { -890f, -830, -770, 250, 320, 390, 450 }.Select((x, i) => Pic("💧", x, 500, 70).Floating().Moves(x, 200 - i * 190 % 470, .2f, .8f)))),
             ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
                 View(new(Place.Park) { Without = Furnishing.Swing }, 1.5f, 0, 50, Pic("scenery/swing", -215, -30, 1000), bear, fox),
                 new Instead { of = bear }, new Instead { of = fox }, Friend("bear", -690, Pose.Ask, 1.1f, -410).FacingRight().Feels(Feeling.Angry), Friend("fox", 280, Pose.Ask, 1.1f, -410).Feels(Feeling.Angry), Friend("mouse", -170, Pose.Sit, 1.15f, -340).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
             ToRead("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
-                Yard(1.6f, Mood.Evening, thinks),
+                View(Place.SchoolYard, 1.6f, Mood.Evening, thinks),
                 new Instead { of = thinks }, Friend("panda", -420, Pose.Dance, 1.45f, -430).Dressed(shoes: "#F2554F", otherShoe: "#FFD25E"), AsOne(new[] { (40f, -270f), (240, -270), (410, -270), (140, -120), (320, -120) }.Select((at, i) => Pic(Dyed("🧦", Strong[i]), at.Item1, at.Item2, 210).Turned(i % 2 * 30 - 15).Floating()))),
             ToRead("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four doughnuts: that's fair. Snail gets the holes!",
                 View(Place.Market, 1.4f, Mood.Day, holding),
@@ -157,7 +156,6 @@ public sealed partial class C12_L14
 
     public Node V7()
     {
-        static Node Town(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Street, zoom, hour, with);
         // A cart of the parade: who stands on it, and the colours of its side.
         static Node Float(float x, float wide, Color color, params IEnumerable<IPiece?> on) => AsOne([.. on,
             Box(x, -300, wide, 170, 40, color.Lighter(.25f), color), AsOne(SideBySide(5, wide / 5).Select((at, i) => Pic(i % 2 == 0 ? "🌸" : "🌼", x + at, -290, 120).Floating())), Box(x, -215, wide + 40, 36, 18, Color.White, "#EADFF5"),
@@ -165,17 +163,17 @@ public sealed partial class C12_L14
         static Node Cats(float x, float wide = 1300) => Float(x, wide, "#F2709C", Pic("cat sits", x - wide * .2f, 170, 940).Floating(), Friend("rabbit", x + wide * .26f, Pose.Sing, 1.1f, -210).Floating());
         static Node Dogs(float x, float wide = 1300) => Float(x, wide, "#3D86F0", Pic("dog sits", x + wide * .2f, 170, 940).Floating(), Friend("fox", x - wide * .26f, Pose.Sing, 1.1f, -210).Floating());
         return Song("mei",
-            ("I think that cats are better by far!", Town(1.3f, Mood.Day, Cats(-60).Moves(60, 0, .1f, 2.5f))),
-            ("I think that dogs are, yes, they are!", Town(1.6f, Mood.Day, Dogs(60).Moves(-60, 0, .1f, 2.5f))),
-            ("We don't agree, we don't agree,", Town(1.4f, Mood.Day,
+            ("I think that cats are better by far!", View(Place.Street, 1.3f, Mood.Day, Cats(-60).Moves(60, 0, .1f, 2.5f))),
+            ("I think that dogs are, yes, they are!", View(Place.Street, 1.6f, Mood.Day, Dogs(60).Moves(-60, 0, .1f, 2.5f))),
+            ("We don't agree, we don't agree,", View(Place.Street, 1.4f, Mood.Day,
                 Float(-500, 860, "#F2709C", Pic("cat sits", -750, 60, 600).Floating(), Friend("rabbit", -290, Pose.Refuse, 1.1f, -210).Floating().Feels(Feeling.Angry).FacingRight()),
                 Float(500, 860, "#3D86F0", Pic("dog sits", 760, 60, 600).Floating(), Friend("fox", 290, Pose.Refuse, 1.1f, -210).Floating().Feels(Feeling.Angry)), Pic("💥", 0, -290, 260).Floating())),
-            ("But come and have a cup of tea!", Town(1.8f, Mood.Evening, Friend("rabbit", -480, Pose.Drink, 1.4f, -430, "tea").FacingRight(), Friend("fox", 480, Pose.Drink, 1.45f, -430, "tea"), Table(0, -420, 620, 260), Pic("kettle", 0, -30, 330))),
-            ("You are right about the fur!", Town(2, Mood.Evening, Friend("rabbit", 220, Pose.Shoulders, 1.5f, -570).Feels(Feeling.Content), Pic("dog sleeps", 0, 130, 1500).Floating(), Pic("💗", 640, 260, 210).Floating().Bobs(0, 40, .3f))),
-            ("You are right about the purr!", Town(1.5f, Mood.Evening, Friend("fox", -360, Pose.Listen, 1.55f, -480).FacingRight(), Friend("🐈", 350, Pose.Sleep, 1.8f, -350), Pic("💗", 330, 260, 190).Floating().Bobs(0, 40, .3f))),
-            ("We disagree, we disagree,", Town(1.2f, Mood.Evening, Box(0, -140, 1000, 26, 13, "#E9C08A", "#B9793F"), Friend("rabbit", -600, Pose.Pull, 1.25f, -420, "empty hands").AtIt().FacingRight().Feels(Feeling.Effort), Friend("fox", 540, Pose.Pull, 1.25f, -420, "empty hands").AtIt().Feels(Feeling.Effort),
+            ("But come and have a cup of tea!", View(Place.Street, 1.8f, Mood.Evening, Friend("rabbit", -480, Pose.Drink, 1.4f, -430, "tea").FacingRight(), Friend("fox", 480, Pose.Drink, 1.45f, -430, "tea"), Table(0, -420, 620, 260), Pic("kettle", 0, -30, 330))),
+            ("You are right about the fur!", View(Place.Street, 2, Mood.Evening, Friend("rabbit", 220, Pose.Shoulders, 1.5f, -570).Feels(Feeling.Content), Pic("dog sleeps", 0, 130, 1500).Floating(), Pic("💗", 640, 260, 210).Floating().Bobs(0, 40, .3f))),
+            ("You are right about the purr!", View(Place.Street, 1.5f, Mood.Evening, Friend("fox", -360, Pose.Listen, 1.55f, -480).FacingRight(), Friend("🐈", 350, Pose.Sleep, 1.8f, -350), Pic("💗", 330, 260, 190).Floating().Bobs(0, 40, .3f))),
+            ("We disagree, we disagree,", View(Place.Street, 1.2f, Mood.Evening, Box(0, -140, 1000, 26, 13, "#E9C08A", "#B9793F"), Friend("rabbit", -600, Pose.Pull, 1.25f, -420, "empty hands").AtIt().FacingRight().Feels(Feeling.Effort), Friend("fox", 540, Pose.Pull, 1.25f, -420, "empty hands").AtIt().Feels(Feeling.Effort),
                 Float(0, 700, "#8A62C8", Pic("cat laughs", -170, 80, 640).Floating(), Pic("dog laughs", 170, 80, 640).Floating()).Wobbles(4, .2f).Wobbles(4, 1))),
-            ("But you're still the friend for me!", Town(1.4f, Mood.Night, Glow(0, 100, 1700),
+            ("But you're still the friend for me!", View(Place.Street, 1.4f, Mood.Night, Glow(0, 100, 1700),
                 Float(0, 1560, "#8A62C8", Pic("cat laughs", -640, 90, 660).Floating(), Together("rabbit", Pose.Hug, "fox", -90, 1.1f, -210).Floating(), Pic(Hugo, 290, -20, 400).Floating(), Pic("👑", 290, 210, 150).Floating(), Pic("dog laughs", 620, 90, 660).Floating()))));
     }
 
@@ -293,7 +291,7 @@ public sealed partial class C12_L14
         // With each answer Hugo is a step nearer to the chalk.
         quiz.Add(AsOne(Box(-925, 0, 14, 760, 6, "#B97B45"), Box(-855, 0, 14, 760, 6, "#B97B45"), AsOne(SideBySide(10, 72).Select(y => Box(-890, y, 70, 12, 6, "#E0A25E")))));
         for (var i = 1; i <= 10; i++) quiz.Add(Group("Hugo", -890, -390 + i * 72, 0, 0, Pic(Hugo, 0, 0, 130).Floating()).With(answer: i));
-        return WithCounter(quiz, Class(1.5f, Mood.Evening, Friend("rabbit", -770, Pose.Laugh, 1.15f, -440), Friend("fox", 810, Pose.Laugh, 1.1f, -440), Friend("owl", -430, Pose.Mouth, 1.2f, -440).Feels(Feeling.Surprised), Friend("mei", 420, Pose.Laugh, 1, -440), Desk(-220), Pic(Full, 0, 0, 560), Box(20, 25, 170, 34, 12, Color.White, "#DDE3EF").Turned(8), new Confetti()))
+        return WithCounter(quiz, View(Place.Classroom, 1.5f, Mood.Evening, Friend("rabbit", -770, Pose.Laugh, 1.15f, -440), Friend("fox", 810, Pose.Laugh, 1.1f, -440), Friend("owl", -430, Pose.Mouth, 1.2f, -440).Feels(Feeling.Surprised), Friend("mei", 420, Pose.Laugh, 1, -440), Desk(-220), Pic(Full, 0, 0, 560), Box(20, 25, 170, 34, 12, Color.White, "#DDE3EF").Turned(8), new Confetti()))
             .Ends("mouse", "We all agree: Hugo has eaten the chalk!");
     }
 }

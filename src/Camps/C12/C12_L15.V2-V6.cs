@@ -33,26 +33,24 @@ public sealed partial class C12_L15
     public Node V3()
     {
         var part = new C12_L15_V3();
-        static Node Lawn(float zoom, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, Mood.Evening, with);
         static Node Thread(float y) => Stroke("M -760 0 Q -360 160 40 0 Q 420 -160 700 -20", 12, Color.White, "#D9DFEC").At(0, y);
         return On(Place.Garden, Scene(part,
         [
             .. part.Tells(
-                ("grandma friendly", "Listen! Can you hear them eat?", Lawn(1.5f, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Floating().Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Floating().Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
-                ("jun", "It sounds like rain. Who is it?", Lawn(2, Friend("jun", -330, Pose.Shelter, 1.15f, -450), Pic("🧺", 400, -100, 700))),
-                ("grandma happy", "A thousand silkworms at lunch.", Lawn(1.3f, Friend("grandma", -640, Pose.Cheer, 1.3f, -330), Herd(Worm, 46, 60, -400, 1960, 330, 330)))),
+                ("grandma friendly", "Listen! Can you hear them eat?", View(Place.Garden, 1.5f, Mood.Evening, Friend("grandma", -520, Pose.Hush, 1.45f, -480), Pic("🧺", 130, -130, 620), Pic("🍃", 60, 190, 200).Floating().Moves(-60, 400, .2f, 1), Pic("🍃", 200, 190, 180).Floating().Moves(330, 420, .5f, 1), Friend("jun", 680, Pose.Listen, 1.4f, -470))),
+                ("jun", "It sounds like rain. Who is it?", View(Place.Garden, 2, Mood.Evening, Friend("jun", -330, Pose.Shelter, 1.15f, -450), Pic("🧺", 400, -100, 700))),
+                ("grandma happy", "A thousand silkworms at lunch.", View(Place.Garden, 1.3f, Mood.Evening, Friend("grandma", -640, Pose.Cheer, 1.3f, -330), Herd(Worm, 46, 60, -400, 1960, 330, 330)))),
             .. part.Writes(
-                ("grandma", "Each one spins a thread that's almost a kilometre long.", "", Lawn(2.4f, Pic(Silkworm, -130, -40, 1150).Floating().Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
-                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Lawn(2.2f, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
-                ("jun surprised", "It goes round the house! And round Fox!", "", Lawn(1.2f, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
+                ("grandma", "Each one spins a thread that's almost a kilometre long.", "", View(Place.Garden, 2.4f, Mood.Evening, Pic(Silkworm, -130, -40, 1150).Floating().Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
+                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", View(Place.Garden, 2.2f, Mood.Evening, Pic("🌿", 420, -30, 760).Floating(), Pic(Worm, -260, -60, 820).Floating().Bobs(0, 30, .2f))),
+                ("jun surprised", "It goes round the house! And round Fox!", "", View(Place.Garden, 1.2f, Mood.Evening, Pic("🏠", -400, 60, 900), Friend("fox", 440, Pose.Head, 1.5f, -460).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
                 ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("grandma", -60, Pose.Clap, 1.2f, -490).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -230, 430).Floating())),
-                ("", "Now count, and look at Fox!", "A [thousand] worms, one [hat]!", Lawn(1.4f, Pic(Thousand, -400, 190, 460).Floating(), Herd(Worm, 34, -60, -400, 1900, 330, 280), Friend("fox", 480, Pose.Stand, 1.22f, -450, wears: "👒")))),
+                ("", "Now count, and look at Fox!", "A [thousand] worms, one [hat]!", View(Place.Garden, 1.4f, Mood.Evening, Pic(Thousand, -400, 190, 460).Floating(), Herd(Worm, 34, -60, -400, 1900, 330, 280), Friend("fox", 480, Pose.Stand, 1.22f, -450, wears: "👒")))),
         ]));
     }
 
     public Node V4()
     {
-        static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Museum, zoom, Mood.Evening, with);
         Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 66, 70, i == 1 ? 46 : -46, 880, align: Align.Left))];
         Node lost = Friend("fox", -710, Pose.Head, 1.25f, -440), sad = Friend("jun", -710, Pose.PointUp, 1.25f, -440), tired = Friend("mum", -700, Pose.Stand, 1, -420).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1.7f, -430).Feels(Feeling.Sad);
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
@@ -78,10 +76,10 @@ public sealed partial class C12_L15
         quiz.Node.Add(AsOne(Box(-230, 520, 12, 60, 4, "#A9704A"), Box(690, 520, 12, 60, 4, "#A9704A")));
         quiz.Node.Add(Panel("label", 230, 390, 1080, 210, "#FFF6E0", [lines[1], lines[3], Later(AsOne(lines[0], lines[2])), Pic("⏳", -450, 46, 88), Pic("🛠️", -450, -46, 88)]));
         return SteppedTale.Then(new C12_L15_V4(), sheet,
-            ("owl", "When was it invented, and what for? Look at the labels!", Hall(1.4f, Pic("chest-of-drawers", 330, -60, 780).Floating(), Friend("owl", -360, Pose.Pull, 1.6f, -450).AtIt(), Pic(Compass, 330, 430, 240).Floating())),
+            ("owl", "When was it invented, and what for? Look at the labels!", View(Place.Museum, 1.4f, Mood.Evening, Pic("chest-of-drawers", 330, -60, 780).Floating(), Friend("owl", -360, Pose.Pull, 1.6f, -450).AtIt(), Pic(Compass, 330, 430, 240).Floating())),
             ("fox happy", "Now they're more interesting.",
-                Hall(1.7f, Friend("fox", 0, Pose.Throw, 1.6f, -470, "🏷️"), Pic("🏷️", -460, 200, 230).Floating().Moves(460, 260, .2f, 1), Pic("🏷️", 460, 60, 230).Floating().Moves(-460, 100, .5f, 1), Pic("🪁", -680, -160, 460), Pic("tea", 680, -200, 430))),
-            ("owl tired", "Help us, please!", Hall(1.2f, Friend("owl", -330, Pose.Beg, 1.7f, -470), Pic("🏷️", 180, -250, 300), Pic("🏷️", 420, -230, 330), Pic("🏷️", 290, -310, 300), Friend("fox", 740, Pose.Whisper, 1.3f, -440))));
+                View(Place.Museum, 1.7f, Mood.Evening, Friend("fox", 0, Pose.Throw, 1.6f, -470, "🏷️"), Pic("🏷️", -460, 200, 230).Floating().Moves(460, 260, .2f, 1), Pic("🏷️", 460, 60, 230).Floating().Moves(-460, 100, .5f, 1), Pic("🪁", -680, -160, 460), Pic("tea", 680, -200, 430))),
+            ("owl tired", "Help us, please!", View(Place.Museum, 1.2f, Mood.Evening, Friend("owl", -330, Pose.Beg, 1.7f, -470), Pic("🏷️", 180, -250, 300), Pic("🏷️", 420, -230, 330), Pic("🏷️", 290, -310, 300), Friend("fox", 740, Pose.Whisper, 1.3f, -440))));
     }
 
     public Node V5()

@@ -601,9 +601,7 @@ public sealed class C12_L16 : Lesson
         duel.Add(part.everybody = Later(Everybody(part.spriteList)));
         return duel.PlayedOn(Seen());
 
-        static Node Tale(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
-
-        static Node Everybody(Sprite[] faces) => Tale(Place.CampSite, Mood.Evening,
+        static Node Everybody(Sprite[] faces) => Close(Place.CampSite, Mood.Evening,
             AsOne(InRows(15, 5, 336, 272, 0, 30).Zip(faces, (at, face) => AsOne(Box(at.X, at.Y, 318, 254, 36, Color.White), Pic(face, at.X, at.Y, 230).Floating().Wobbles(5, .2f)))),
             AsOne(InRows(15, 5, 336, 272, 0, 30).Where((_, i) => i is not (0 or 3 or 6 or 10 or 13)).Select(at => AsOne(
                 Stroke("M -148 -116 H 148 V 116 H -148 Z", 20, Color.Red).At(at.X, at.Y), Pic("⚠️", at.X + 112, at.Y + 82, 90).Floating()))));
@@ -615,29 +613,29 @@ public sealed class C12_L16 : Lesson
 
         static Node[] Seen() =>
         [
-            Twice(Tale(Place.Forest, Mood.Evening, Handstand(), Pic("💨", -330, 60, 260).Floating()),
-                Tale(Place.Forest, Mood.Day, Handstand(), Friend("fox", -580, Pose.Sneeze, 1.1f).FacingRight())),
-            Twice(Tale(Place.Jungle, Mood.Evening, Pic("🐅", 500, -40, 760), Pic(Dyed("🐅", "#F6F1E8"), -500, -40, 760).Mirrored(), Friend("mouse", 0, Pose.Hold, .85f, holds: "🔍")),
-                Tale(Place.Jungle, Mood.Day, Pic("🐅", 400, -40, 800), Pic("🦓", -440, -60, 760).Mirrored().Wobbles(4, .4f), Pic("❓", -60, 300, 230).Floating().Comes(.5f))),
-            Twice(Tale(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -560, -250, 330)),
-                Tale(Place.Jungle, Mood.Rain, AsOne(Ape(0, Pose.Sit, 1, -330).Floating(), Umbrella(0)).Sized(.85f).At(60, -60).Moves(60, 10, .2f, 1.4f).Turns(8, .2f, 1.4f), Friend("pip", -620, Pose.PointUp, 1.1f).FacingRight())),
-            Twice(Tale(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
-                Tale(Place.Mountains, Mood.Evening, SnowLeopard(-330, Pose.Sit, 1.6f), Says("Miaow?", 290, 250), Friend("mouse", 560, Pose.Laugh, 1.1f))),
-            Twice(Tale(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
-                Tale(Place.Zoo, Mood.Day, Pic("🐘", 330, -40, 860), Friend("mouse", -420, Pose.Cheer, 1, -400).FacingRight(), Views.Thinks(Doing("mouse", Pose.Wave), -130, 270, 430))),
-            Twice(Tale(Place.UnderSea, Mood.Day, Pic("🐋", -290, 30, 1180).Floating(), Pic("❤️", 240, -200, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 700, -270, 440)),
-                Tale(Place.UnderSea, Mood.Evening, Pic("whale laughs", -440, 20, 980).Floating().Wobbles(6, .2f), Pic("❤️", 200, -190, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 680, Pose.Cheer, .9f, -200), Near("small piano", 680, -270, 440))),
-            Twice(Tale(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
-                Tale(Place.Forest, Mood.Day, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 60, 310, 230).Floating(), Friend("jun", 660, Pose.PlayTheTrumpet, 1.2f))),
-            Twice(Tale(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
-                Tale(Place.Beach, Mood.Day, Pic("🐢", 230, -80, 800).Moves(130, -80, .1f, 1.2f), Pic("🧳", 330, -5, 260).Floating().Moves(230, -5, .1f, 1.2f), Friend("pip", -560, Pose.Cheer, 1.2f).FacingRight())),
-            Tale(Place.Hills, Mood.Day, Friend("🦏", 230, Pose.Stand, 1.9f, -430), Friend("👮🏻‍♀️", -480, Pose.Refuse, 1)),
-            Tale(Place.Jungle, Mood.Evening, Pic("🦍", 330, -60, 820), Friend("grandpa", -400, Pose.Mouth, 1.3f).Feels(Feeling.Tired), Says("Uaaah!", 560, 330)),
-            Tale(Place.Snow, Mood.Day, Friend("🐾🐻‍❄️", -60, Pose.Stand, 2.1f, -430), Pic("🔍", 225, -135, 560).Floating(), Oval(157, -58, 262, 262, "#4A4A58", "#23232C"), Oval(110, -10, 60, 40, "#FFFFFF60"), Friend("mouse", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
-            Tale(Place.Snow, Mood.Evening, Friend("🐧", -280, Pose.Hold, 1.5f, holds: "🪨").FacingRight(), Friend("🐧", 330, Pose.Cheer, 1.4f), Pic("💕", 30, 320, 240).Floating().Comes(.5f)),
-            Tale(Place.River, Mood.Day, Pic("🦦", 0, -60, 860), Pic("🪨", -30, -150, 170).Floating().Comes(.5f)),
-            Tale(Place.UnderSea, Mood.Day, Friend("🦛", 60, Pose.Stand, 2, -430), AsOne(SideBySide(2, 40).Select(x => Flat("peg", x, 0, 34, 200, "#E9A94F", 14).Turned(x / 3))).At(-190, 120), Pic("🐠", 640, 130, 240).Floating()),
-            Tale(Place.Desert, Mood.Evening, Pic("🐫", -60, -40, 860), Pic("🐫", 620, -190, 300)),
+            Twice(Close(Place.Forest, Mood.Evening, Handstand(), Pic("💨", -330, 60, 260).Floating()),
+                Close(Place.Forest, Handstand(), Friend("fox", -580, Pose.Sneeze, 1.1f).FacingRight())),
+            Twice(Close(Place.Jungle, Mood.Evening, Pic("🐅", 500, -40, 760), Pic(Dyed("🐅", "#F6F1E8"), -500, -40, 760).Mirrored(), Friend("mouse", 0, Pose.Hold, .85f, holds: "🔍")),
+                Close(Place.Jungle, Pic("🐅", 400, -40, 800), Pic("🦓", -440, -60, 760).Mirrored().Wobbles(4, .4f), Pic("❓", -60, 300, 230).Floating().Comes(.5f))),
+            Twice(Close(Place.Jungle, Mood.Rain, Ape(60, Pose.Sit, 1.35f), Umbrella(60), Pic("🐢", -560, -250, 330)),
+                Close(Place.Jungle, Mood.Rain, AsOne(Ape(0, Pose.Sit, 1, -330).Floating(), Umbrella(0)).Sized(.85f).At(60, -60).Moves(60, 10, .2f, 1.4f).Turns(8, .2f, 1.4f), Friend("pip", -620, Pose.PointUp, 1.1f).FacingRight())),
+            Twice(Close(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
+                Close(Place.Mountains, Mood.Evening, SnowLeopard(-330, Pose.Sit, 1.6f), Says("Miaow?", 290, 250), Friend("mouse", 560, Pose.Laugh, 1.1f))),
+            Twice(Close(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
+                Close(Place.Zoo, Pic("🐘", 330, -40, 860), Friend("mouse", -420, Pose.Cheer, 1, -400).FacingRight(), Views.Thinks(Doing("mouse", Pose.Wave), -130, 270, 430))),
+            Twice(Close(Place.UnderSea, Pic("🐋", -290, 30, 1180).Floating(), Pic("❤️", 240, -200, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 700, -270, 440)),
+                Close(Place.UnderSea, Mood.Evening, Pic("whale laughs", -440, 20, 980).Floating().Wobbles(6, .2f), Pic("❤️", 200, -190, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 680, Pose.Cheer, .9f, -200), Near("small piano", 680, -270, 440))),
+            Twice(Close(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),
+                Close(Place.Forest, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 60, 310, 230).Floating(), Friend("jun", 660, Pose.PlayTheTrumpet, 1.2f))),
+            Twice(Close(Place.Beach, Mood.Night, Pic("🌕", 560, 290, 330).Floating(), Pic("🐢", -130, -80, 820).Moves(-40, -70, .1f, 2), Pic("🐢", 560, -300, 200).Moves(640, -290, .1f, 2)),
+                Close(Place.Beach, Pic("🐢", 230, -80, 800).Moves(130, -80, .1f, 1.2f), Pic("🧳", 330, -5, 260).Floating().Moves(230, -5, .1f, 1.2f), Friend("pip", -560, Pose.Cheer, 1.2f).FacingRight())),
+            Close(Place.Hills, Friend("🦏", 230, Pose.Stand, 1.9f, -430), Friend("👮🏻‍♀️", -480, Pose.Refuse, 1)),
+            Close(Place.Jungle, Mood.Evening, Pic("🦍", 330, -60, 820), Friend("grandpa", -400, Pose.Mouth, 1.3f).Feels(Feeling.Tired), Says("Uaaah!", 560, 330)),
+            Close(Place.Snow, Friend("🐾🐻‍❄️", -60, Pose.Stand, 2.1f, -430), Pic("🔍", 225, -135, 560).Floating(), Oval(157, -58, 262, 262, "#4A4A58", "#23232C"), Oval(110, -10, 60, 40, "#FFFFFF60"), Friend("mouse", 640, Pose.Head, 1.1f).Feels(Feeling.Surprised)),
+            Close(Place.Snow, Mood.Evening, Friend("🐧", -280, Pose.Hold, 1.5f, holds: "🪨").FacingRight(), Friend("🐧", 330, Pose.Cheer, 1.4f), Pic("💕", 30, 320, 240).Floating().Comes(.5f)),
+            Close(Place.River, Pic("🦦", 0, -60, 860), Pic("🪨", -30, -150, 170).Floating().Comes(.5f)),
+            Close(Place.UnderSea, Friend("🦛", 60, Pose.Stand, 2, -430), AsOne(SideBySide(2, 40).Select(x => Flat("peg", x, 0, 34, 200, "#E9A94F", 14).Turned(x / 3))).At(-190, 120), Pic("🐠", 640, 130, 240).Floating()),
+            Close(Place.Desert, Mood.Evening, Pic("🐫", -60, -40, 860), Pic("🐫", 620, -190, 300)),
         ];
     }
 

@@ -337,7 +337,6 @@ public sealed partial class C12_L17 : Lesson
     public Node V7()
     {
         const string wrong = "No! Look at the race again.";
-        static Node Yard(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Day, with);
         // From the farm the race leads down to the sea, and Fox sleeps until the stars are out.
         static Node Late(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
         static Node Bubble(float x, float y, float width, float height) => Oval(x, y, width, height, Color.White, "#EEF5FF").Edged(10, "#A9C6EC");
@@ -346,9 +345,9 @@ public sealed partial class C12_L17 : Lesson
         (string Line, int Answer, string Right, Node Seen)[] asked =
         [
             ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
-                Yard(Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330).Floating(), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
+                View(Place.Farm, 1.3f, Mood.Day,Friend("jun", -680, Pose.Think, 1.25f, -400), Bubble(-470, 250, 60, 50), Bubble(-390, 290, 90, 75), Bubble(20, 190, 700, 560), Until(Pic("❓", 20, 190, 330).Floating(), Friend("rabbit", 20, Pose.Jump, .75f, 0)))),
             ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
-                Yard(Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
+                View(Place.Farm, 1.3f, Mood.Day,Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
             ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
                 Track(Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1).Moves(0, 50, .1f, .5f)))),
             ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
@@ -364,7 +363,7 @@ public sealed partial class C12_L17 : Lesson
             ("Does he know it?", 3, "",
                 Late(Mood.Night, Snores(-10, 1.1f), Pic(Medal, -10, -60, 260).Floating(), Until(Friend("owl", -640, Pose.Clap, 1.25f, -400), Friend("owl", -640, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -240, 330, 260).Floating().Comes(.2f)))),
             ("What a big sack! Is Fox in it?", 4, "",
-                Yard(Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210).Floating()),
+                View(Place.Farm, 1.3f, Mood.Day,Until(AsOne(Friend("rabbit", -600, Pose.Think, 1.25f, -400), Pic(ClosedSack, 60, -80, 660).Wobbles(5, .3f), Pic("❓", 60, 330, 210).Floating()),
                     Friend("rabbit", -760, Pose.Laugh, 1.1f, -400), InSack(0, -90, 1.1f, Pic("🐌", 20, 130, 600).Floating()).Bobs(0, 120, .3f)))),
         ];
         var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
@@ -380,10 +379,10 @@ public sealed partial class C12_L17 : Lesson
         return On(Place.Beach, Scene(part,
         [
             .. part.Tells(
-                ("pip happy", "Who do you think will win the sack race?", Yard(Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
-                ("jun", "Rabbit, because she jumps all day.", Yard(Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
-                ("pip", "And what do you think?", Yard(Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
-                ("mouse shy", "Fox. He's already in the sack, asleep.", Yard(Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
+                ("pip happy", "Who do you think will win the sack race?", View(Place.Farm, 1.3f, Mood.Day,Friend("pip", -360, Pose.Hold, 1.35f, -400, "🎤"), Friend("jun", 160, Pose.Think, 1.2f, -400), InSack(620, -230, .6f))),
+                ("jun", "Rabbit, because she jumps all day.", View(Place.Farm, 1.3f, Mood.Day,Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.1f).Bobs(0, 60, .1f).Bobs(0, 60, .9f))),
+                ("pip", "And what do you think?", View(Place.Farm, 1.3f, Mood.Day,Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
+                ("mouse shy", "Fox. He's already in the sack, asleep.", View(Place.Farm, 1.3f, Mood.Day,Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Snores(330)))),
             pictures,
             Later("ButtonPanel", new Node { With =
             {

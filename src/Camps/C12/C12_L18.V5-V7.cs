@@ -134,7 +134,6 @@ public sealed partial class C12_L18
 
     public Node V6()
     {
-        static Node Room(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), zoom, 0, 60, with);
         static Node Stands(string name, string who, float x, Pose pose, params IReadOnlyList<IPiece?> found) =>
             found.Count == 0 ? Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390)) : Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390), found);
         static Node FeetUp(Feeling feels) => AsOne(Pic("armchair", 0, -60, 720), Friend("mum", 0, Pose.Sit, .98f, -275).Feels(feels), Pic("scenery/stool", 0, -345, 310));
@@ -150,12 +149,12 @@ public sealed partial class C12_L18
                     Friend("jun", 720, Pose.Climb, .9f, -390), Friend("mei", 250, Pose.Cheer, 1.1f, -390),
                     Friend("bear", -540, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Yummy), Stretched("crumbs", -110, -345, 300, 100)))),
                 "Jun's on the ladder, and Bear has eaten the biscuit."),
-            new("Who's embarrassed behind a cushion?", "Jun", Room(1.5f,
+            new("Who's embarrassed behind a cushion?", "Jun", View(Place.LivingRoom, 1.5f, Mood.Evening,
                 Stands("Mum", "mum", -620, Pose.Stand),
                 Stands("Jun", "jun", 40, Pose.Stand, Friend("jun", 40, Pose.Stand, 1.15f, -390), Ear(40, -1), Ear(40, 1)),
                 cushion, Stands("Panda", "panda", 660, Pose.Stand)),
                 "We can still see your ears, Jun!"),
-            new("Who counted all of us and then put up her feet?", "Mum", Room(1.3f,
+            new("Who counted all of us and then put up her feet?", "Mum", View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60,
                 Stands("Mei", "mei", -660, Pose.Stand),
                 Spot("Mum", 0, -60, 620, 700, FeetUp(Feeling.Content), AsOne(FeetUp(Feeling.Asleep), Pic("💤", 310, 300, 240).Floating().Comes(.2f))),
                 Stands("Jun", "jun", 680, Pose.Stand)),
@@ -169,15 +168,15 @@ public sealed partial class C12_L18
                     Gapes(560, -1, 1.6f, -380), Pic("🥽", 500, 30, 330).Floating(),
                     Gapes(-660, 1, 1.2f, -330)))),
                 "Hey! That fish is wearing my goggles!"))).After(new C12_L18_V6(),
-            ([("owl friendly", "How did you feel today?")], Room(1.4f, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290).Floating(), Pic("tea", 650, -20, 290).Floating(), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
+            ([("owl friendly", "How did you feel today?")], View(Place.LivingRoom, 1.4f, Mood.Evening, Table(480, -390, 800, 240), Pic("tea", 310, -20, 290).Floating(), Pic("tea", 650, -20, 290).Floating(), Friend("owl", -340, Pose.Hold, 1.45f, -390, "🫖"))),
             ([("panda happy", "I dived, and the fish were amazed.")], View(new(Place.UnderSea), 1.5f, 0, 60, Dives("panda", -330, 120, 1.35f), Pic("🫧", 60, 360, 240).Floating(), Friend("🐠", 500, Pose.Head, 1.7f, -390).Feels(Feeling.Surprised))),
-            ([("owl", "And you, Mei?")], Room(1.8f, Friend("mei", -420, Pose.SitOnTheGround, 1.5f, -390), Pic("tea", -20, -290, 240), Friend("owl", 460, Pose.Hold, 1.3f, -390, "🫖"))),
+            ([("owl", "And you, Mei?")], View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("mei", -420, Pose.SitOnTheGround, 1.5f, -390), Pic("tea", -20, -290, 240), Friend("owl", 460, Pose.Hold, 1.3f, -390, "🫖"))),
             ([("mei sad", "Disappointed. My kite is in a tree.")], View(new(Place.Hills), 1.3f, 0, 60, Near("oak", 430, 60, 1060), Pic("🪁", 440, 250, 330).Floating().Wobbles(8, .3f), Friend("mei", -420, Pose.SitOnTheGround, 1.6f, -390))),
-            ([("owl", "And Jun?")], Room(1.8f, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460).Floating())),
+            ([("owl", "And Jun?")], View(Place.LivingRoom, 1.8f, Mood.Evening, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460).Floating())),
             ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], View(new(Place.Classroom), 1.4f, 0, 60, Clock(12, 0, 60, 270, 330), Friend("jun", -440, Pose.Mouth, 1.5f, -390), Friend("owl", 560, Pose.Laugh, 1.3f, -390))),
-            ([("owl laughs", "And you, Mum?")], Room(1.6f, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
+            ([("owl laughs", "And you, Mum?")], View(Place.LivingRoom, 1.6f, Mood.Evening, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
             ([("mum content", "Relieved. You're all at home.")],
-                Room(1.3f, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390),
+                View(Place.LivingRoom, Mood.Evening, 1.3f, 0, 60, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390),
                     Pic("💗", 330, 350, 220).Floating().Comes(.2f))));
     }
 
@@ -256,15 +255,14 @@ public sealed partial class C12_L18
             var size = Math.Min(1, widest / x);
             return AsOne(AsOne(line).At(-x / 2 * size, 0).Sized(size));
         }
-        static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, with);
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
-                Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
+                View(Place.Bedroom, 1.4f, Mood.Night,Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"),
                     Bathes("fox", 130, Pose.Fly, .62f, -20).Meant().Bobs(0, 40, .2f), Pic("🐦", 350, 300, 150).Floating(), Bathes("fox", 610, Pose.Swim, .75f, -90).Meant(), Pic("🐟", 300, -80, 160).Floating())),
             ([("fox", "First I was so small, and the board was so high.")],
-                Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
+                View(Place.Bedroom, 1.4f, Mood.Night,Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Bathes("fox", -250, Pose.Stand, .36f, -300).Looks(8, -8).FacingRight()), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
-                Night(Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
+                View(Place.Bedroom, 1.4f, Mood.Night,Friend("pip", -680, Pose.Point, 1.2f, -390).FacingRight(), Friend("fox", 780, Pose.Mouth, 1, -390).Feels(Feeling.Shy),
                     Box(60, 30, 1080, 760, 40, "#C98E5C", "#8A5A3C"), Box(60, 40, 1030, 710, 26, "#FFFDF3", "#F6EBD2"), AsOne(new[] { 180f, 20, -140 }.Select(y => Box(60, y, 960, 5, 2, "#A9CDEB"))), AsOne(SideBySide(7, 100).Select(y => Box(-470, y + 40, 84, 24, 12, "#E6ECF8", "#8C9AB8"))),
                     Wet(320, 85, 290), Wet(170, -75, 270), Wet(-270, -235, 190),
                     Text("Dear diary,", 92, -130, 245, 560, weight: 800), Text("today I was a", 92, -75, 85, 620, weight: 800), Text("and then a", 92, -145, -75, 520, weight: 800),

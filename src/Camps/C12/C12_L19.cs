@@ -111,8 +111,6 @@ public sealed partial class C12_L19 : Lesson
     // The room, seen from so near.
     static Node Home(float zoom, Mood weather, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, weather), zoom, 0, 60 * zoom - 60, with);
 
-    static Node Street(float zoom, Mood weather, params IEnumerable<IPiece?> with) => View(new(Place.Street, weather), zoom, 0, 60 * zoom - 60, with);
-
     // The door stands in the wall, and somebody may stand in it.
     static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), 1.2f, 0, 20, with).Bare();
 
@@ -132,23 +130,23 @@ public sealed partial class C12_L19 : Lesson
                 Friend("pip", -300, Pose.PointUp, 1.5f, -560).Feels(Feeling.Proud),
                 Friend("fox", 520, Pose.Hold, 1.35f, -440, holds: Zebra).Feels(Feeling.Surprised)))],
         [("pip happy", "\"Best wishes, Pip.\" Fly, letter, fly!",
-            Street(1.3f, Mood.Day,
+            View(Place.Street, 1.3f, Mood.Day,
                 Pic("📮", 420, -60, 760),
                 Friend("pip", -430, Pose.Jump, 1.45f, -400),
                 Pic("💌", -180, 130, 230).Moves(60, 300, .8f, .9f).Moves(400, 70, 1.7f, 1).Grows(.5f, 1.7f, 1).Leaves(2.8f)))],
         [("snail proud", "Good morning! I'm the new post.",
-            Street(1.5f, Mood.Day,
+            View(Place.Street, 1.5f, Mood.Day,
                 Friend("pip", 680, Pose.Clap, 1.05f, -330),
                 Postwoman(-160, -430, 2.7f)))],
         [
             ("bear", "One week.",
-                Street(1.3f, Mood.Evening,
+                View(Place.Street, 1.3f, Mood.Evening,
                     Pic("📮", 260, -60, 760),
                     Friend("bear", -300, Pose.Ask, 1.5f, -420).Looks(8, 3),
                     Pic("🍂", 620, -300, 190),
                     Pic("🍂", 700, 260, 150).Moves(520, -280, .2f, 1.8f))),
             ("panda tired", "Two weeks.",
-                Street(1.6f, Mood.Rain,
+                View(Place.Street, 1.6f, Mood.Rain,
                     Pic("📮", 300, -60, 980),
                     Pic("🕸️", 300, 60, 520).Floating(),
                     Pic("🕷️", 330, 90, 150).Bobs(0, -70, .3f, .6f),

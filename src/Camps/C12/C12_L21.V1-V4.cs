@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // The tiger sleeps in every scene, whoever shouts, drums or flies past.
 public sealed partial class C12_L21
 {
-    static Node Studio(float zoom, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, 0, 60, with);
-
     static Node Films(string who, float x, float size, Pose pose = Pose.TakeAPhoto) => Friend(who, x, pose, size, Feet, FilmCamera);
 
     static Node Asleep(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet), Pic("💤", x + 200 * size, -60 + 60 * size, 180).Floating().Bobs(0, 40, .3f));
@@ -19,15 +17,15 @@ public sealed partial class C12_L21
         ([("mei", "You've got the main role, cat. Hold still!")],
             View(Place.Theatre, 1.5f, 0, 60, Tiger(360, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired), Friend("mei", -380, Pose.Hold, 1.4f, Feet, "🖌️"))),
         ([("jun", "Scene one. Action!")],
-            Studio(1.4f, Films("jun", -420, 1.4f), Tiger(460, Pose.Stand, 1.35f, Feet).Feels(Feeling.Tired), Pic("🎬", 60, -240, 300))),
+            View(Place.Jungle, 1.4f, Mood.Day, Films("jun", -420, 1.4f), Tiger(460, Pose.Stand, 1.35f, Feet).Feels(Feeling.Tired), Pic("🎬", 60, -240, 300))),
         ([("fox scared", "Help! A tiger!"), ("🐱 tired", "Purr … purr …")],
-            Studio(1.6f, Friend("fox", -440, Pose.Run, 1.4f, Feet).Feels(Feeling.Scared), Asleep(330, 1.5f))),
+            View(Place.Jungle, 1.6f, Mood.Day, Friend("fox", -440, Pose.Run, 1.4f, Feet).Feels(Feeling.Scared), Asleep(330, 1.5f))),
         ([("owl angry", "Cut! Have you read the script yet?"), ("🐱 tired", "Not yet.")],
-            Studio(1.5f, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Tiger(380, Pose.SitOnTheGround, 1.55f, Feet).Feels(Feeling.Tired), Pic(TheScript, 30, -260, 300).Turned(14))),
+            View(Place.Jungle, 1.5f, Mood.Day, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Tiger(380, Pose.SitOnTheGround, 1.55f, Feet).Feels(Feeling.Tired), Pic(TheScript, 30, -260, 300).Turned(14))),
         ([("bear shouts", "Then I'll roar for her. Roaaar!")],
-            Studio(1.5f, Pic("🌴", -820, -40, 760).Turns(-30, .4f, .8f), Friend("bear", -330, Pose.Shout, 1.45f, Feet), Asleep(460, 1.3f))),
+            View(Place.Jungle, 1.5f, Mood.Day, Pic("🌴", -820, -40, 760).Turns(-30, .4f, .8f), Friend("bear", -330, Pose.Shout, 1.45f, Feet), Asleep(460, 1.3f))),
         ([("rabbit happy", "And I'll do the stunt!")],
-            Studio(1.3f, Asleep(-560, 1.1f), Pic("🎂", 620, -170, 440), Group("swing", 60, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-14).Turns(16, .2f, 2))),
+            View(Place.Jungle, 1.3f, 0, 60, Asleep(-560, 1.1f), Pic("🎂", 620, -170, 440), Group("swing", 60, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-14).Turns(16, .2f, 2))),
         ([("owl sad", "Asleep in every scene! And we have no ending.")],
             View(Place.Theatre, 1.6f, 0, 60, Strip(130, 90, 560), Friend("owl", -800, Pose.Shrug, 1, Feet))),
         ([("mouse", "Perhaps we just have the wrong title.")],
@@ -91,18 +89,17 @@ public sealed partial class C12_L21
 
     public Node V3()
     {
-        static Node Evening(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Evening), zoom, 0, 60, with);
         return TalkInPictures(
             View(Place.Theatre, 1.5f, 0, 60, Friend("rabbit", -300, Pose.Laugh, 1.2f, Feet), Friend("fox", 330, Pose.Eat, 1.4f, Feet, "🍿")),
-            ("fox happy", "Have you seen this film yet?", Evening(1.2f, Pic("cinema", 330, 70, 960), Friend("fox", -640, Pose.Point, 1.15f, Feet).FacingRight(), Friend("rabbit", -240, Pose.Hold, 1, Feet, "🍿"))),
-            ("rabbit worried", "Not yet. I'm afraid of the ending.", Evening(1.8f, Friend("fox", -520, Pose.Listen, 1.3f, Feet), Friend("rabbit", 330, Pose.Hold, 1.25f, Feet, "🍿").Trembles())),
-            ("fox", "Don't worry, they all …", Evening(2, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
-            ("rabbit scared", "Don't tell me!", Evening(1.6f, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Floating().Turned(40).Moves(-60, 240, .1f, .6f))),
-            ("fox", "Mmpf mpf mmpf.", Evening(2.2f, Friend("fox", -200, Pose.Eat, 1.5f, Feet, "🍿").Feels(Feeling.Yummy), Pic("🍿", 460, -110, 560))),
+            ("fox happy", "Have you seen this film yet?", View(Place.Street, Mood.Evening, 1.2f, 0, 60, Pic("cinema", 330, 70, 960), Friend("fox", -640, Pose.Point, 1.15f, Feet).FacingRight(), Friend("rabbit", -240, Pose.Hold, 1, Feet, "🍿"))),
+            ("rabbit worried", "Not yet. I'm afraid of the ending.", View(Place.Street, 1.8f, Mood.Evening, Friend("fox", -520, Pose.Listen, 1.3f, Feet), Friend("rabbit", 330, Pose.Hold, 1.25f, Feet, "🍿").Trembles())),
+            ("fox", "Don't worry, they all …", View(Place.Street, 2, Mood.Evening, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
+            ("rabbit scared", "Don't tell me!", View(Place.Street, 1.6f, Mood.Evening, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Floating().Turned(40).Moves(-60, 240, .1f, .6f))),
+            ("fox", "Mmpf mpf mmpf.", View(Place.Street, Mood.Evening, 2.2f, 0, 60, Friend("fox", -200, Pose.Eat, 1.5f, Feet, "🍿").Feels(Feeling.Yummy), Pic("🍿", 460, -110, 560))),
             ("rabbit surprised", "They all get married and open a bakery?",
-                Evening(1.6f, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"),
+                View(Place.Street, 1.6f, Mood.Evening, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"),
                     Pic("👰🏻", 60, 160, 330).Floating(), Pic("🤵🏻", 330, 160, 330).Floating(), Pic("🥐", 610, 150, 280).Floating())),
-            ("fox sad", "I only said: may I have more popcorn?", Evening(1.7f, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
+            ("fox sad", "I only said: may I have more popcorn?", View(Place.Street, 1.7f, Mood.Evening, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
     }
 
     // What is written runs on a film.

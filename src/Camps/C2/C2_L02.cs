@@ -78,33 +78,32 @@ public sealed partial class C2_L02 : Lesson
     // Zarir calls once more, and everybody brings a letter along.
     public Node V8()
     {
-        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.35f, x, 60, with);
         static Node Who(string name, string who, float x, float size, params IReadOnlyList<IPiece?> then) =>
             Spot(name, x, NearFeet + 250, 400, 520, Friend(who, x, Pose.Stand, size, NearFeet), then.Count > 0 ? then : [Friend(who, x, Pose.Cheer, size, NearFeet)]);
         static Node Guest(string who, float x, Pose pose, float size, float y = NearFeet) => Friend(who, x, pose, size, y);
         var bus = Pic("🚌", -420, -190, 480);
         return WithCounter(AskOnPages(Place.Zoo, "zarir",
-            new("He's brown, and his letter is B.", "bear", At(Place.Zoo, Mood.Day, 0, Who("ant", "🐜", -500, .9f),
+            new("He's brown, and his letter is B.", "bear", Close(Place.Zoo, Who("ant", "🐜", -500, .9f),
                 Who("bear", "bear", 30, 1.25f, Friend("bear", 30, Pose.Hold, 1.35f, NearFeet, "block B").Bobs(0, 50, .3f)), Who("tiger", "🐯", 590, 1.05f))),
-            new("It's black, and it has six legs.", "ant", At(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
+            new("It's black, and it has six legs.", "ant", Close(Place.Garden, Mood.Day, 200, Who("goat", "🐐", -480, 1),
                 // She is stronger than she looks.
                 Spot("ant", 60, NearFeet + 200, 460, 420, Figure("🐜", 60, NearFeet + 200, 480), Guest("🐘", 60, Pose.Cheer, .9f, -80), Guest("🐜", 60, Pose.Cheer, 1.15f)), Who("bear", "bear", 620, 1.05f))),
-            new("Who eats Zarir's letter?", "goat", At(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
+            new("Who eats Zarir's letter?", "goat", Close(Place.Hills, Mood.Day, -200, Standing("G", -360, -370, 640),
                 Who("goat", "🐐", 130, 1.3f, Guest("🐐", 60, Pose.Eat, 1.4f)), Who("tiger", "🐯", 660, 1.05f))),
-            new("Big ears, big feet, a long nose!", "elephant", At(Place.Kitchen, Mood.Day, 0, Who("goat", "🐐", -500, 1),
+            new("Big ears, big feet, a long nose!", "elephant", Close(Place.Kitchen, Who("goat", "🐐", -500, 1),
                 Who("elephant", "🐘", 60, 1.5f, Guest("🐘", 60, Pose.Cheer, 1.6f).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
                     Pic("🍎", -290, -330, 170).Bobs(0, 130, .2f).Bobs(0, 130, .9f), Pic("🧁", 440, -320, 190).Bobs(0, 110, .3f).Bobs(0, 110, 1)), Who("ant", "🐜", 680, .85f))),
-            new("Splash! Who brings the sea along?", "whale", At(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
+            new("Splash! Who brings the sea along?", "whale", Close(Place.Street, Mood.Day, 200, Who("bear", "bear", -500, 1.05f),
                 Who("whale", Whale, 80, 1.4f, Guest(Whale, 80, Pose.Cheer, 1.5f), Pic("💦", -210, 120, 300).Floating().Comes(.1f), Pic("💦", 390, 120, 300).Floating().Mirrored().Comes(.2f)), Who("goat", "🐐", 690, .95f))),
-            new("T is for …?", "tiger", At(Place.Forest, Mood.Evening, 0, Who("whale", Whale, -490, 1),
+            new("T is for …?", "tiger", Close(Place.Forest, Mood.Evening, Who("whale", Whale, -490, 1),
                 Who("tiger", "🐯", 60, 1.2f, Block("T", 60, -140, 560), Guest("🐯", 60, Pose.Sit, .95f, 10)), Who("elephant", "🐘", 640, 1.05f))),
-            new("W! Who lives in the sea?", "whale", At(Place.Beach, Mood.Evening, 0, Who("tiger", "🐯", -500, 1.05f),
+            new("W! Who lives in the sea?", "whale", Close(Place.Beach, Mood.Evening, Who("tiger", "🐯", -500, 1.05f),
                 Who("whale", Whale, 60, 1.4f, Block("W", 60, 320, 350), Guest(Whale, 60, Pose.Cheer, 1.3f)), Who("ant", "🐜", 640, .9f))),
-            new("A is for …?", "ant", At(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
+            new("A is for …?", "ant", Close(Place.Meadow, Mood.Evening, -100, Who("elephant", "🐘", -480, 1.1f),
                 Who("ant", "🐜", 90, 1.2f, Block("A", 90, -190, 480), Guest("🐜", 90, Pose.Cheer, 1, 60)), Who("goat", "🐐", 660, 1))),
-            new("E! Who is too big for the bus?", "elephant", At(Place.Street, Mood.Night, 0, bus,
+            new("E! Who is too big for the bus?", "elephant", Close(Place.Street, Mood.Night, bus,
                 Who("elephant", "🐘", 180, 1.5f, new Instead { of = bus }, Guest("🐘", 260, Pose.Push, 1.5f).AtIt(), Pic("🚌", -160, -130, 640).Wobbles(5, .2f).Wobbles(5, 1)), Who("bear", "bear", 710, 1))),
-            new("It's orange and black. Roar!", "tiger", At(Place.Jungle, Mood.Night, 0, Who("goat", "🐐", -500, 1),
+            new("It's orange and black. Roar!", "tiger", Close(Place.Jungle, Mood.Night, Who("goat", "🐐", -500, 1),
                 Who("tiger", "🐯", 60, 1.25f, Guest("🐯", 60, Pose.Shout, 1.4f), Guest("zarir", 470, Pose.Fall, 1)), Who("whale", Whale, 720, .9f)))), TeaTime())
             .Ends("zarir", "T, E, A! Tea for all my friends! No, Goat!");
     }

@@ -58,23 +58,22 @@ public sealed partial class C2_L06
     // They answer themselves.
     public Node V3()
     {
-        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
         static Node Other(string name, float x) => Spot(name, x, -200, 380, 460, Friend(name switch { "snake" => TheSnake, "turtle" => Turtle, _ => name }, x, Pose.Stand, name == "rabbit" ? .9f : 1, NearFeet));
         var quiz = AskOnPages(Place.Garden, "jun",
-            new("Who has long ears?", "rabbit", At(Place.Garden, Mood.Day, 0, Other("snail", -560),
+            new("Who has long ears?", "rabbit", Close(Place.Garden, Other("snail", -560),
                 Spot("rabbit", 130, -150, 520, 600, AsOne(Friend("rabbit", 130, Pose.Stand, 1.2f, -650), Near("bush", 130, -340, 760)),
                     Friend("rabbit", 130, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Near("bush", 130, -340, 760)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"),
-            new("Who has no legs and says sss?", "snake", At(Place.Park, Mood.Day, 200, Other("turtle", -560),
+            new("Who has no legs and says sss?", "snake", Close(Place.Park, Mood.Day, 200, Other("turtle", -560),
                 // It would make a good scarf.
                 Spot("snake", 130, -110, 560, 640, Friend(TheSnake, 130, Pose.Stand, 1.6f, NearFeet), Friend(TheSnake, 130, Pose.Cheer, 1.7f, NearFeet), Friend("🐁", 400, Pose.Ears, .9f, NearFeet)), Other("rabbit", 740)), "Sss! Yes, I'm a snake!"),
-            new("s, s … It has a little round house. Who is it?", "snail", At(Place.Garden, Mood.Evening, -100, Other("snake", -560),
+            new("s, s … It has a little round house. Who is it?", "snail", Close(Place.Garden, Mood.Evening, -100, Other("snake", -560),
                 Spot("snail", 130, -120, 560, 640, AsOne(Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Stand, 1.1f, -50).Floating()),
                     Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Cheer, 1.25f, -50).Floating(), Pic("🚪", 130, -330, 210).Floating().Comes(.2f)), Other("rabbit", 740)), "Yes, I'm a snail! That's my house."),
-            new("t, t … Who is it?", "turtle", At(Place.Beach, Mood.Evening, 0, Other("rabbit", -560),
+            new("t, t … Who is it?", "turtle", Close(Place.Beach, Mood.Evening, Other("rabbit", -560),
                 // One second later she has moved a little.
                 Spot("turtle", 130, -160, 620, 540, Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet), Friend(Turtle, 130, Pose.Stand, 1.6f, NearFeet).Moves(100, NearFeet, .2f, 3), Pic("💤", -120, 130, 190).Floating().Comes(.4f)),
                 Other("snail", 740)), "Yes … I'm … a turtle."),
-            new("r, r … Who is it?", "rabbit", At(Place.Theatre, Mood.Evening, 0, Other("snake", -560),
+            new("r, r … Who is it?", "rabbit", Close(Place.Theatre, Mood.Evening, Other("snake", -560),
                 Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -380), Pic("hat upside down", 130, -220, 560).Floating()),
                     Friend("rabbit", 130, Pose.Cheer, 1, -200).Floating(), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Floating().Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));
         foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._rightdescription is not null)) card._rightaudio = Spoken(card._rightdescription!, card._identifier);

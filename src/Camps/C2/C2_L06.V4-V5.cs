@@ -1,4 +1,3 @@
-using static Kestova.Camps.LetterSong;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -47,7 +46,7 @@ public sealed partial class C2_L06
         foreach (var (i, x) in SideBySide(6, 212).Index()) (song.a_btns[i].Node.Scale, song.a_btns[i].Node.Position) = (new(.62f), new(x + 110, i % 2 == 0 ? 410 : 394));
         return scene;
 
-        static Node Large(Place place, Mood hour, params IEnumerable<IPiece?> with) => On(place, hour, AsOne(with).Sized(1.12f).At(0, 56));
+        static Node Large(Place place, Mood hour, params IEnumerable<IPiece?> with) => Close(place, hour, AsOne(with).Sized(1.12f).At(0, 56));
     }
 
     public Node V5()

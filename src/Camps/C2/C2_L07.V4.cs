@@ -1,4 +1,3 @@
-using static Kestova.Camps.LetterSong;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -32,19 +31,19 @@ public sealed partial class C2_L07
             Oval(0, -560, 1900, 1500, "#FFF3C4", "#F2C978"),
             Oval(-560, -330, 260, 90, "#F0D08A"), Oval(330, -360, 330, 100, "#F0D08A"), Oval(480, 30, 170, 70, "#F7DFA0"), Oval(-240, 60, 210, 80, "#F7DFA0"),
             Cord("#D9B27A", 8, new(-1000, 500), new(-600, 440), new(0, 420), new(600, 440), new(1000, 500)))),
-            (On(Place.Forest, Mood.Night, Pic("🌕", 0, 110, 640), Friend(Wolf, 0, Pose.Cheer, 1.4f, -460)),
+            (Close(Place.Forest, Mood.Night, Pic("🌕", 0, 110, 640), Friend(Wolf, 0, Pose.Cheer, 1.4f, -460)),
                 // Now the worm sings, too.
-                On(Place.Forest, Mood.Night, Pic("🌕", -200, 110, 640), Friend(Wolf, -260, Pose.Cheer, 1.3f, -460).FacingRight(), Friend(Worm, 330, Pose.Cheer, 1.2f, -450))),
-            (On(Place.Street, Mood.Evening, Friend("fox", 0, Pose.Stand, 1.1f, -330).InAHole().Feels(Feeling.Laughs), Pic("front of a box", 0, -300, 640)),
+                Close(Place.Forest, Mood.Night, Pic("🌕", -200, 110, 640), Friend(Wolf, -260, Pose.Cheer, 1.3f, -460).FacingRight(), Friend(Worm, 330, Pose.Cheer, 1.2f, -450))),
+            (Close(Place.Street, Mood.Evening, Friend("fox", 0, Pose.Stand, 1.1f, -330).InAHole().Feels(Feeling.Laughs), Pic("front of a box", 0, -300, 640)),
                 // An ox has an x, too.
-                On(Place.Farm, Mood.Day, Friend("fox", 0, Pose.RideAHorse, 1, -460, "🐂"))),
-            (On(Place.Playground, Mood.Day, Friend("mei", -130, Pose.PointUp, 1, -470), Pic("🪀", 290, -60, 380).Floating().Bobs(0, -140, .1f, .4f).Bobs(0, -140, 1, .4f)),
+                Close(Place.Farm, Friend("fox", 0, Pose.RideAHorse, 1, -460, "🐂"))),
+            (Close(Place.Playground, Friend("mei", -130, Pose.PointUp, 1, -470), Pic("🪀", 290, -60, 380).Floating().Bobs(0, -140, .1f, .4f).Bobs(0, -140, 1, .4f)),
                 // It has caught her.
-                On(Place.Playground, Mood.Evening, Friend("owl", -60, Pose.Head, 1, -470).Feels(Feeling.Surprised),
+                Close(Place.Playground, Mood.Evening, Friend("owl", -60, Pose.Head, 1, -470).Feels(Feeling.Surprised),
                     Pic("🪀", 60, -250, 330).Floating().Wobbles(16, .1f).Wobbles(16, .7f), Friend("mei", 480, Pose.Laugh, .85f, -450))),
-            (On(Place.Desert, Mood.Evening, Friend("🦓", 0, Pose.Cheer, 1.4f, -460)),
+            (Close(Place.Desert, Mood.Evening, Friend("🦓", 0, Pose.Cheer, 1.4f, -460)),
                 // Ducks know what stripes on a road are for.
-                On(Place.Street, Mood.Day, Friend("🦓", 0, Pose.Lie, 1.7f, -480),
+                Close(Place.Street, Friend("🦓", 0, Pose.Lie, 1.7f, -480),
                     AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐥", 90 + i * 150, Pose.Walk, .5f, -250 - i * 40).Floating())))));
         // Each letter is heard with its word.
         song.alphabet = ["w, w, wolf.", "x, x, fox.", "y, y, yo-yo.", "z, z, zebra."];

@@ -70,8 +70,6 @@ public sealed partial class C2_L23
                 Later("then", AsOne(Quilt(120, -350, 1.15f), Friend("🐁", -300, Pose.Hush, .95f, -390).FacingRight()))));
     }
 
-    static Node Day(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm), zoom, x, 40, with);
-
     static Node Snail(float x, float size = 1.1f, Pose pose = Pose.Stand) => Spot("snail", x, -220, 380, 400, Friend("snail", x, pose, size, -410));
 
     static Node SmallSeed(float x) => Spot("seed", x, -280, 300, 300, Seed(x, -300, 230));
@@ -88,7 +86,7 @@ public sealed partial class C2_L23
         const string line = "How does a sunflower grow? Let's see!";
         Node hole = Hill(), seed = Group("in the ground", 0, 0, 0, 0, Hill(), Seed(0, -330, 170, Face.Asleep)), bud = Pic("🌱", 0, -250, 300);
         return By(new C2_L23_V4 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Garden, "mei",
-            new("First there is a little seed.", "seed", Day(1.4f, 100, hole,
+            new("First there is a little seed.", "seed", View(Place.Farm, 1.4f, 100, 40, hole,
                 // A bird has taken it.
                 Spot("seed", -560, -130, 460, 560, AsOne(Friend("🐦", -560, Pose.Stand, 1.5f, -410), Seed(-425, -112, 120).Turned(-80)),
                     Friend("🐦", -560, Pose.Cheer, 1.5f, -410), Seed(-520, -180, 200, Face.Awake).Moves(0, 130, .1f, .4f).Moves(0, -330, .5f, .3f).Sounds("fx:bounce", .8f)),

@@ -7,22 +7,21 @@ public sealed partial class C2_L25
 {
     static Node Weather()
     {
-        static Node Hills(Mood mood, float nearer, params IEnumerable<Node> with) => View(new(Place.Hills, mood), nearer, 0, 60, with);
         Node fox = Friend("fox", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Happy),
             panda = Friend("panda", -300, Pose.Shoulders, 1.5f, -440).Feels(Feeling.Sad),
             mouse = Friend("mouse", -560, Pose.Hold, 1.5f, -430, "☂️").Feels(Feeling.Surprised),
             bear = Friend("bear", -330, Pose.Shoulders, 1.5f, -450).Feels(Feeling.Worried).Trembles(),
             pip = Friend("pip", -420, Pose.PointUp, 1.8f, -480).Wears(Clothes.Bathing).PutsOn("🕶️");
         var asked = By(new C2_L25_V7(), () => TestYesNo(
-                ("Is it sunny?", true, "Yes, it's sunny.", Hills(Mood.Day, 1.2f,
+                ("Is it sunny?", true, "Yes, it's sunny.", View(Place.Hills, 1.2f, 0, 60,
                     Pic("🌞", 230, 230, 470),
                     fox,
                     LeadsTo(new Instead { of = fox }, Friend("fox", -300, Pose.Cheer, 1.5f, -440).PutsOn("🕶️")))),
-                ("Is it snowy?", false, "No, it's rainy.", Hills(Mood.Rain, 1.4f,
+                ("Is it snowy?", false, "No, it's rainy.", View(Place.Hills, 1.4f, Mood.Rain,
                     panda,
                     Pic("puddle", 260, -230, 620),
                     LeadsTo(new Instead { of = panda }, Friend("panda", -300, Pose.Hold, 1.5f, -440, "☂️").Feels(Feeling.Happy), Friend("🦆", 260, Pose.Cheer, 1.3f, -240)))),
-                ("Is it windy?", true, "Yes, it's windy.", Hills(Mood.Day, 1.3f,
+                ("Is it windy?", true, "Yes, it's windy.", View(Place.Hills, 1.3f, 0, 60,
                     Pic("windy tree", 160, 20, 880),
                     mouse,
                     Pic("🍃", 330, 300, 300).Moves(560, 380, .1f, 2),

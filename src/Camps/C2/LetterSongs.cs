@@ -166,9 +166,6 @@ public abstract class LetterSong : Part
         return Scene(this, [place, .. a_btns.Select(b => b.Node), song]);
     }
 
-    /// <summary>A page for <see cref="ActedOut"/>.</summary>
-    public static Node On(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
-
     /// <summary>While a letter shines, its thing has the whole stage below the letters: the first page, and the next time the second one.</summary>
     public Node ActedOut(Node scene, params IReadOnlyList<(Node First, Node Then)> pages)
     {

@@ -333,7 +333,6 @@ public sealed partial class C3_L06 : Lesson
     public Node V5()
     {
         static Node Night(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Hills, Mood.Night), there);
-        static Node Near(float x, float y, params IEnumerable<IPiece?> there) => View(new(Place.Hills, Mood.Night), 1.7f, x, y, there);
         static Node Monkey(float x, Pose pose, float size, float y = Ground) => Friend(TheMonkey, x, pose, size, y);
         const float bank = -50;
         static Node InTheLake(Sprite who, float x, float y, float size) => Pic($"in the water/{who}", x, y, size).Floating();
@@ -357,13 +356,13 @@ public sealed partial class C3_L06 : Lesson
                 Friend("🐘", 400, Pose.Stand, 1.9f, -430),
                 Branch(-420, 470, 1300, Mood.Night),
                 Hanging("waves", -330, 470, 820))),
-            ("🐘 happy", "Yes, I can. It's long!", Near(-300, 200,
+            ("🐘 happy", "Yes, I can. It's long!", View(Place.Hills, Mood.Night, 1.7f, -300, 200,
                 Friend("🐘", 470, Pose.Point, 2.3f, -560, "🍌"),
                 Monkey(-560, Pose.Wave, 1.2f, -420).FacingRight())),
-            ($"{TheMonkey} happy", "Can you see your tail?", Near(300, 120,
+            ($"{TheMonkey} happy", "Can you see your tail?", View(Place.Hills, Mood.Night, 1.7f, 300, 120,
                 Friend("🐘", -420, Pose.Stand, 2.5f, -560).Mirrored(),
                 Friend(TheMonkey, 560, Pose.Hold, 1.5f, -420, "🍌"))),
-            ("🐘 worried", "No, I can't. Where is it?", Near(-300, -160,
+            ("🐘 worried", "No, I can't. Where is it?", View(Place.Hills, Mood.Night, 1.7f, -300, -160,
                 Friend("🐘", 60, Pose.Think, 2.8f, -760),
                 Monkey(310, Pose.Laugh, .8f, 125))),
             ($"{TheMonkey} happy", "It's behind you! Turn around.", Night(

@@ -166,18 +166,16 @@ public sealed partial class C3_L09
     // With each letter its thing comes to somebody who needs it.
     public Node V3()
     {
-        static Node Bank(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, -160, 60, with);
-        static Node Road(params IEnumerable<IPiece?> with) => Bank(Mood.Evening, with);
         // It comes from the hills, bends like the letter, and goes on behind the paper.
         static Node River(Color water, Color foot) => Scenic.Stroke("M 990 -30 C 560 0 560 90 780 150 C 1040 230 760 420 300 425 C -200 430 -600 420 -1050 440", 150, water, foot);
         var tracing = Tracing(
             ("r", new("river", "river", "r, r, river!", "")),
             ("r", new("road", "🛣️", "r, r, road!", "")),
             ("R", new("robot", "🤖", "r, r, robot!", ""))).In(
-            (Bank(Mood.Day, River("#C99A63", "#A9704A"), Friend("🦆", 660, Pose.Sit, .8f, -320).Feels(Feeling.Sad)),
-                Bank(Mood.Day, River("#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Floating().Comes(.3f))),
-            (Road(Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
-                Road(Scenic.Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Scenic.Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
+            (View(Place.Hills, 1.3f, -160, 60, River("#C99A63", "#A9704A"), Friend("🦆", 660, Pose.Sit, .8f, -320).Feels(Feeling.Sad)),
+                View(Place.Hills, 1.3f, -160, 60, River("#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Floating().Comes(.3f))),
+            (View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
+                View(Place.Hills, Mood.Evening, 1.3f, -160, 60,Scenic.Box(0, -420, 1960, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(9, 230).Select(x => Scenic.Box(x, -385, 110, 14, 8, Color.White))), Pic("🚗", 1100, -200, 520).Moves(660, -200, 0, 1.2f))),
             (View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Sleep, .9f, -330)),
                 View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Dance, 1.05f, -400))));
         // The word comes true in the landscape.

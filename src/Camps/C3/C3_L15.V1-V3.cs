@@ -132,9 +132,8 @@ public sealed partial class C3_L15
     public Node V3()
     {
         static Node Evening(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Park, Mood.Evening), zoom, x, 40, there);
-        static Node Night(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Park, Mood.Night), zoom, x, 40, there);
         return TalkInPictures(
-            Night(1.2f, 0,
+            View(Place.Park, 1.2f, Mood.Night,
                 Pic("🌕", 330, 260, 330),
                 Friend("👮🏻", -330, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),
                 Friend("fox", 60, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),
@@ -164,11 +163,11 @@ public sealed partial class C3_L15
                 Friend("🐌", 60, Pose.Cheer, 1.8f, -430).FacingRight().Feels(Feeling.Proud).Moves(160, -430, .8f, 4),
                 Pic("💨", -560, -150, 520).Mirrored().Comes(.8f).Floating(),
                 Pic("tufts", 60, -420, 1300).Floating())),
-            ("fox happy", "Ha, ha! I can wait.", Night(1.5f, 200,
+            ("fox happy", "Ha, ha! I can wait.", View(Place.Park, Mood.Night, 1.5f, 200, 40,
                 Pic("🌕", 330, -60, 460).Moves(330, 230, .2f, 3),
                 Friend("fox", -280, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Laughs),
                 Friend("🐌", 480, Pose.Walk, .7f, -350).Moves(430, -350, 0, 5))),
-            ("👮🏻 happy", "Good! Slow is nice, too.", Night(1.4f, -100,
+            ("👮🏻 happy", "Good! Slow is nice, too.", View(Place.Park, Mood.Night, 1.4f, -100, 40,
                 Pic("🌕", -620, 200, 300),
                 Friend("👮🏻", 180, Pose.SitOnTheGround, 1.25f, -390).Feels(Feeling.Happy),
                 Friend("🐌", -380, Pose.Sleep, 1, -370),

@@ -92,7 +92,7 @@ public sealed partial class C3_L18
         Friend("fox", -560, Pose.PointUp, 1.1f, -760).FacingRight().Feels(Feeling.Surprised).Looks(8, -8),
         Friend(Farmer, 640, Pose.Cheer, .95f, -780).Looks(-8, -8));
 
-    static Node ABathOfSoup() => Evening(Place.Farm, 1.4f, -200, 60,
+    static Node ABathOfSoup() => Close(Place.Farm, Mood.Evening, -200,
         Friend(Farmer, -620, Pose.Hold, 1.05f, -400, "soup").Feels(Feeling.Happy),
         Friend(Horse, 90, Pose.Cheer, 1, -210).Floating().Feels(Feeling.Yummy),
         Pic("🍲", 70, -170, 760),

@@ -50,7 +50,7 @@ public sealed partial class C3_L18
                 Friend("🐁", -75, Pose.Stand, 1.5f, -230).Floating().Behind(Pic(PictureOf("mushroom"), 0, 0, 0), -.5f, 1),
                 Pic(PictureOf("mushroom"), 240, -80, 360))),
             // Only her eyes are seen.
-            ("soup", "🍲", "We have all our vegetables. Now we can make soup!", Evening(Place.Market, 1.6f, 0, 40,
+            ("soup", "🍲", "We have all our vegetables. Now we can make soup!", View(Place.Market, 1.6f, Mood.Evening,
                 Pic("🧺", -170, -190, 900),
                 Pic("🥦", -400, 40, 300).Floating(),
                 Pic(Pepper, 70, 30, 300).Floating(),

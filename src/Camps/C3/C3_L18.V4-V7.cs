@@ -190,7 +190,7 @@ public sealed partial class C3_L18
         .. with,
     ]);
 
-    static Node OnTheCarrot(Feeling feels) => Evening(Place.Garden, 1.5f, -200, 60,
+    static Node OnTheCarrot(Feeling feels) => View(Place.Garden, Mood.Evening, 1.5f, -200, 60,
         Friend("bear", -560, Pose.Eat, 1.25f, -400, "🥕").FacingRight().Feels(feels),
         Friend("rabbit", 580, Pose.Eat, 1.25f, -400, "🥕").Feels(feels),
         Pic("🥕", 20, -200, 640).Turned(45).Floating(),

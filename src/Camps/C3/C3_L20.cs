@@ -56,23 +56,22 @@ public sealed partial class C3_L20 : Lesson
             "But look! Our things are on the beach.",
             .. things.Select(t => t.Line),
         ]);
-        static Node Beach(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Beach), zoom, x, y, with);
         part.introPanel = new Node("told")
         {
             With =
             {
-                Beach(1.5f, -200, 120,
+                View(Place.Beach, 1.5f, -200, 120,
                     Pic(Ship, 260, 150, 820).Floating(),
                     Swell(260, -130, 1080),
                     Pic("🎀", 260, 60, 300).Floating(),
                     Friend("bear", -560, Pose.Cheer, 1.35f, -500).Feels(Feeling.Proud)),
                 // He has it on his hat already.
-                Later(Beach(1.6f, 200, 20,
+                Later(View(Place.Beach, 1.6f, 200, 20,
                     Pic(Island, 560, 100, 460).Floating(),
                     Friend(Captain, -100, Pose.Point, 1.15f, -440).FacingRight(),
                     Friend("bear", -640, Pose.Clap, 1.05f, -410).Looks(8, -4))),
                 // The crab can play already.
-                Later(Beach(1.5f, 0, 200,
+                Later(View(Place.Beach, 1.5f, 0, 200,
                     Pic(Ship, 330, 240, 460).Floating(),
                     Swell(330, 75, 600),
                     Pic(Anchor, -420, -160, 330).Turned(20),

@@ -8,7 +8,6 @@ public sealed partial class C3_L21
     public Node V5()
     {
         static Node Beach(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Beach, hour), zoom, x, 60, there);
-        static Node Away(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), zoom, 0, 60, there);
         static Node Bear(Pose pose) => Friend("bear", -730, pose, 1.1f, -400).FacingRight();
         static Node Flying(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> does) =>
             Spot(name, x, y, size * .85f, size * .7f, Pic(picture, x, y, size).Floating(), does.Any() ? does : [Pic(picture, x, y, size).Floating()]);
@@ -26,7 +25,7 @@ public sealed partial class C3_L21
                 Spot("suitcase", -230, -190, 480, 420, AsOne(Pic(Suitcase, -230, -190, 520).Turned(-14).Floating(), Pic("sand", -230, -290, 900).Floating()),
                     Friend("🦀", -230, Pose.Carry, 1.1f, -400), AsOne(Pic(Suitcase, 0, 0, 430).Floating(), Duck(0, Pose.Cheer, .6f, 175)).At(-230, -60).Moves(-230, 60, .1f, .4f)),
                 Choice("passport", Passport, -800, 240))),
-            new("It has wings, but it isn't a plane. Who is it?", "bird", Away(Place.Mountains, 1.4f, Mood.Day,
+            new("It has wings, but it isn't a plane. Who is it?", "bird", Close(Place.Mountains,
                 hat,
                 Flying("plane", "scenery/plane", -60, 300, 520),
                 Choice("wheel", "🛞", -200, 330),
@@ -38,7 +37,7 @@ public sealed partial class C3_L21
                     Pic("⛱️", 130, 120, 1050).Floating(), Friend(Pilot, 330, Pose.SitOnTheGround, 1, -390).PutsOn("🕶️").Gets("🍦", .1f).Feels(Feeling.Yummy)),
                 Choice("suitcase", Suitcase, -290, 400),
                 Choice("ticket", "🎫", 790, 330))),
-            new("Where is my passport? The wind has it!", "passport", Away(Place.Hills, 1.3f, Mood.Evening,
+            new("Where is my passport? The wind has it!", "passport", View(Place.Hills, Mood.Evening, 1.3f, 0, 60,
                 catches, Pic("💨", -130, 330, 260).Floating(),
                 Flying("passport", Passport, 190, 230, 400, Pic(Passport, 190, 230, 400).Floating().Turns(380, 0, 1).Moves(330, -20, 0, .5f).Moves(-400, -60, .5f, .6f), Pic("💨", 330, 300, 230).Floating()),
                 Choice("bucket", "🪣", 130, 340),

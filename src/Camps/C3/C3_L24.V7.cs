@@ -7,20 +7,19 @@ public sealed partial class C3_L24
 {
     public Node V7()
     {
-        static Node Playground(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Playground, hour), zoom, x, 60, there);
         (string Line, Node Page)[] told =
         [
-            ("We are all in the playground. Let's play a game!", Playground(1.2f, 0, Mood.Day,
+            ("We are all in the playground. Let's play a game!", View(Place.Playground, 1.2f, 0, 60,
                 Friend("rabbit", 110, Pose.Cheer, .7f, -120).Floating().Bobs(0, 70, .3f).Bobs(0, 70, 1.2f),
                 Friend("🐁", -130, Pose.Run, .7f, -200),
                 Friend("mei", -560, Pose.Beckon, 1.15f, -400).FacingRight(),
                 Friend("jun", 560, Pose.Throw, 1.15f, -400, "🎲"))),
-            ("I say something, and you say yes or no.", Playground(1.8f, 300, Mood.Day,
+            ("I say something, and you say yes or no.", View(Place.Playground, 1.8f, 300, 60,
                 Friend("jun", -330, Pose.Cheer, 1.2f, -430),
                 Pic("👍", -640, 160, 280).Floating().Bobs(0, 50, 1.4f).Bobs(0, 50, 2.1f),
                 Friend("bear", 350, Pose.Refuse, 1.2f, -430).Looks(-8),
                 Pic("👎", 730, 160, 280).Floating().Bobs(0, -50, 2.3f).Bobs(0, -50, 2.9f))),
-            ("Look and listen carefully!", Playground(1.7f, -300, Mood.Day,
+            ("Look and listen carefully!", View(Place.Playground, 1.7f, -300, 60,
                 Friend("owl", -380, Pose.UseATelescope, 1.25f, -430),
                 Friend("rabbit", 400, Pose.Listen, 1.35f, -430))),
         ];

@@ -71,16 +71,14 @@ public sealed partial class C4_L01
     // Not every pencil case has pencils in it.
     public Node V3()
     {
-        static Node Yard(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.SchoolYard), zoom, x, 40, there);
-        static Node Class(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Classroom), zoom, x, 40, there);
         static Node Rabbit(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("rabbit", x, pose, size, NearFeet, holds);
         static Node Bear(float x, Pose pose, float size = 1.25f, Sprite? holds = null) => Friend("bear", x, pose, size, NearFeet, holds);
         return TalkInPictures(
             View(new(Place.Playground, Mood.Evening), 1.4f, 0, 40, Rabbit(-360, Pose.Eat, holds: "🍪"), Bear(360, Pose.Eat, holds: "🍪").Feels(Feeling.Yummy)),
-            ("rabbit", "Hello, Bear! Is this your pencil case?", Yard(1.2f, 0, Rabbit(-560, Pose.Point), Pic("fat pencil case", -20, -230, 440), Bear(540, Pose.Stand))),
-            ("bear proud", "Yes, it is. Open it!", Yard(1.7f, -300, Bear(-360, Pose.Explain, 1.4f), Pic("fat pencil case", 400, -160, 660).Wobbles(6, .5f).Wobbles(6, 1.2f))),
-            ("rabbit surprised", "There are no pencils in it!", Class(1.8f, 200, Rabbit(-520, Pose.Mouth, 1.3f), Pic("open pencil case", 260, -90, 900).Floating())),
-            ("bear happy", "No. But there are ten biscuits!", Class(1.4f, 0, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
+            ("rabbit", "Hello, Bear! Is this your pencil case?", View(Place.SchoolYard, 1.2f, Mood.Day, Rabbit(-560, Pose.Point), Pic("fat pencil case", -20, -230, 440), Bear(540, Pose.Stand))),
+            ("bear proud", "Yes, it is. Open it!", View(Place.SchoolYard, 1.7f, -300, 40, Bear(-360, Pose.Explain, 1.4f), Pic("fat pencil case", 400, -160, 660).Wobbles(6, .5f).Wobbles(6, 1.2f))),
+            ("rabbit surprised", "There are no pencils in it!", View(Place.Classroom, 1.8f, 200, 40, Rabbit(-520, Pose.Mouth, 1.3f), Pic("open pencil case", 260, -90, 900).Floating())),
+            ("bear happy", "No. But there are ten biscuits!", View(Place.Classroom, 1.4f, Mood.Day, Pic("ten biscuits", 230, -60, 860), Bear(-520, Pose.Cheer))),
             ("rabbit worried", "You can't write with a biscuit!", View(new(Place.Library), 1.9f, -200, 40, Pic("notebook with crumbs", 240, -60, 900).Floating(), Pic("🍪", 60, 60, 300).Floating().Moves(330, 40, .4f, 1.2f), Rabbit(-560, Pose.Shrug, 1.2f))),
             ("bear yummy", "Mmm! Your notebook tastes good.", View(new(Place.Library), 1.5f, 300, 40, Bear(-200, Pose.Eat, 1.5f, "bitten notebook").Feels(Feeling.Yummy), Rabbit(560, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
             ("rabbit happy", "This pencil is for you, Bear.", View(new(Place.Playground), 1.3f, -100, 40, Rabbit(-360, Pose.Hold, 1.35f, "✏️"), Bear(380, Pose.Clap, 1.3f))),

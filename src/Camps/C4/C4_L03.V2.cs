@@ -102,8 +102,6 @@ public sealed partial class C4_L03
     // So near that one sees into its vaults.
     static Node StoneBridge(float x) => AsOne(Pic("vaults", x, 300, 2400).Floating(), Lit("#FFDCB8", Pic("scenery/stone bridge", x, 300, 2400).Floating()));
 
-    static Node AtMidnight(params IEnumerable<IPiece?> there) => View(new(Place.Hills, Mood.Snow | Mood.Night), 1.8f, 0, -420, there);
-
     // It lies before wheels and feet.
     static Node Snowdrift(float x, float y, float width, Mood hour = Mood.Day) =>
         Lit(hour switch { Mood.Evening => "#DFE6FF", Mood.Night => "#A3AEEA", _ => Color.White }, Pic("snowdrift", x, y, width).Floating());
@@ -147,7 +145,7 @@ public sealed partial class C4_L03
                 Basket("blue", 260, -190, 960, Pic(Ambulance, 270, 110, 600).Turned(-12).Floating()),
                 Lit(dusk, Pic("scenery/bough snow", -560, 440, 760).Floating()),
                 Friend("mouse", -560, Pose.Shrug, 1.6f, -520).Wears(Clothes.Scarf)),
-            AtMidnight(
+            View(Place.Hills, Mood.Snow | Mood.Night, 1.8f, 0, -420,
                 Pic("🌕", 330, 230, 480),
                 Friend("🦉", 790, Pose.Sit, .6f, -185).Feels(Feeling.Surprised),
                 Lit(night, Pic("scenery/fir snow", -40, -700, 1300).Floating(), Pic("scenery/fir snow", -760, -560, 900).Floating(), Pic("scenery/fir snow", 800, -600, 900).Floating()),
@@ -180,7 +178,7 @@ public sealed partial class C4_L03
         ];
     }
 
-    static Node Found() => AtMidnight(
+    static Node Found() => View(Place.Hills, Mood.Snow | Mood.Night, 1.8f, 0, -420,
         Pic("🌕", -520, 290, 400),
         Lit("#A3AEEA", Pic("scenery/fir snow", -20, -560, 1000).Floating(), Pic("scenery/fir snow", 820, -600, 900).Floating()),
         Scenic.Cord("#3E8DF0", 8, new(44, 320), new(60, 372)),

@@ -70,7 +70,6 @@ public sealed partial class C4_L15
     {
         const string line = "Shh! Who is in the forest tonight?";
         static Node Forest(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Night), zoom, x, 60, there);
-        static Node Dusk(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Forest, Mood.Evening), zoom, x, 60, there);
         static Node Moon(float y, float size) => Pic("🌕", 270, y, size).Floating();
         static Node Stone(float x) => Pic("🪨", x, -270, 360).Lit("#7FD894");
         static Node Pot() => Pic("🍲", 230, -230, 470);
@@ -88,17 +87,17 @@ public sealed partial class C4_L15
         Node hungry = Friend("fox", -330, Pose.Hold, 1.3f, NearFeet, "🥪").Feels(Feeling.Yummy), cook = Friend("panda", -260, Pose.Hold, 1.2f, NearFeet, "🥄"),
             owl = Friend("owl", -260, Pose.Shrug, 1.2f, NearFeet), tired = Friend("bear", -230, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Asleep), smells = Friend("bear", 200, Pose.Stand, 2.4f, -1160);
         var quiz = By(new C4_L15_V8 { init_str = line, init_clip = Spoken(line) }, () => AskOnPages(Place.Forest, "bear",
-            new("Zzzz! Who doesn't let Bear sleep?", "mosquito", Dusk(1.2f, 0,
+            new("Zzzz! Who doesn't let Bear sleep?", "mosquito", View(Place.Forest, Mood.Evening, 1.2f, 0, 60,
                 tired,
                 Spot("mosquito", 230, 230, 360, 360, Insect("mosquito", 230, 230, 360),
                     new Instead { of = tired }, Friend("bear", -200, Pose.Run, 1.2f, NearFeet).Feels(Feeling.Scared).Moves(-330, NearFeet, .1f, 1), Insect("mosquito", 230, 230, 330).Moves(60, 260, .1f, 1), Pic("🎶", 330, 330, 190).Comes(.3f)),
                 Other("beetle", 480, -250, 300))),
-            new("Buzz! It flies round my head and lands on my bread.", "fly", Dusk(1.5f, 260,
+            new("Buzz! It flies round my head and lands on my bread.", "fly", View(Place.Forest, Mood.Evening, 1.5f, 260, 60,
                 hungry, Table(150, NearFeet, 340, 200),
                 Spot("fly", 150, 200, 330, 330, Insect("fly", 150, 200, 330),
                     new Instead { of = hungry }, Friend("fox", -330, Pose.Shout, 1.3f, NearFeet).Feels(Feeling.Angry), Pic("🥪", 150, -90, 310).Floating(), Insect("fly", 150, 90, 300).Trembles(.2f)),
                 Other("cricket", 510, -250, 300))),
-            new("Its back is green and shines like glass.", "beetle", Dusk(1.8f, -260,
+            new("Its back is green and shines like glass.", "beetle", View(Place.Forest, Mood.Evening, 1.8f, -260, 60,
                 owl,
                 Spot("beetle", 230, -60, 480, 560, Insect("beetle", 230, -90, 560),
                     new Instead { of = owl }, Insect("beetle", 230, -90, 560), Friend("owl", -260, Pose.Comb, 1.2f, NearFeet).FacingRight().Feels(Feeling.Proud), Pic("✨", 400, 180, 230).Comes(.2f), Pic("✨", 90, 200, 170).Comes(.5f)),

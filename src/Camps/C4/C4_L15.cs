@@ -159,25 +159,23 @@ public sealed partial class C4_L15 : Lesson
 
     public Node V2()
     {
-        static Node Room(params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40, there);
         static Node Kitchen(params IEnumerable<IPiece?> there) => View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, there);
-        static Node Dark(params IEnumerable<IPiece?> there) => View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, there);
         static Node Light() => AsOne(Scenic.Cut("M 0 0 L 520 820 H -520 Z", 30, "#FFF3B850").At(-60, 430), Pic("lamp", -60, 420, 330).Floating());
 
         Node[] told =
         [
-            Room(Pic(Mosquito, 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
+            View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Pic(Mosquito, 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
             Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic(Fly, 260, 40, 560).Floating().Trembles(.5f)),
             View(new(Place.Garden), 1.6f, 0, 40, Pic(Beetle, 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
             // One sees how far it jumps.
             View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-660, -330), Singing(300, 20, 620), Pic("🎶", 740, 330, 230).Floating().Comes(.4f)),
-            Dark(Light(), Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
+            View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Scenic.Box(-330, 60, 130, 180, 22, "#FFFFFF", "#D5DEEC"), Scenic.Box(-330, 76, 60, 80, 12, "#FFD36B", "#E2A93C"), Friend("owl", -640, Pose.Point, 1.2f, -430).FacingRight(),
                 Pic(Cockroach, 130, -230, 480).Floating().Turned(-90).Moves(250, -230, .5f, 2), Pic("💨", -130, -290, 220).Floating().Comes(.5f)),
         ];
         PhotoPage[] photos =
         [
-            (Room(Friend("bear", -60, Pose.Stand, 2.1f, -1000).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic(Mosquito, 330, 40, 430).Floating(), Pic("💢", 200, 330, 190).Floating()),
-                "Ouch! Now Bear sings, too.", Room(Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas),
+            (View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -60, Pose.Stand, 2.1f, -1000).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic(Mosquito, 330, 40, 430).Floating(), Pic("💢", 200, 330, 190).Floating()),
+                "Ouch! Now Bear sings, too.", View(Place.Bedroom, Mood.Night, 1.5f, 200, 40,Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas),
                     Pic(Mosquito, 200, 130, 400).Floating().Moves(400, 240, .3f, 1.2f), Pic("💢", 30, 330, 190).Floating().Comes(.3f))),
             (Kitchen(Table(0, -430, 1000, 130, "#8FD3F5"), Pic("🍰", -60, -110, 520).Floating(), Pic("washing fly", 80, 210, 560).Floating(), Pic("🫧", -400, 250, 230).Floating()),
                 "No more cake! Now the fly can't fly.", Kitchen(Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700).Floating(),
@@ -188,8 +186,8 @@ public sealed partial class C4_L15 : Lesson
             (View(new(Place.Garden, Mood.Evening), 1.8f, 200, 0, Singing(0, -90, 800), Pic("🎶", -400, 330, 260).Floating(), Pic("🎵", 500, 330, 200).Floating()),
                 "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
                     Singing(-270, -130, 540), Friend("🐜", 170, Pose.Dance, 1, -370).Bobs(0, 60, .3f), Friend("🐜", 460, Pose.Dance, .9f, -370).Bobs(0, 60, .6f), Pic("🎶", 300, 260, 230).Floating().Comes(.4f))),
-            (Dark(Light(), Pic(Cockroach, 270, -190, 560).Floating().Turned(-70), Pic("💨", -230, -270, 300).Floating()),
-                "The light is off. Now they can dance!", Dark(AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic(Cockroach, x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
+            (View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,Light(), Pic(Cockroach, 270, -190, 560).Floating().Turned(-70), Pic("💨", -230, -270, 300).Floating()),
+                "The light is off. Now they can dance!", View(Place.Kitchen, Mood.Night, 1.5f, -100, 40,AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic(Cockroach, x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))),
                     Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))),
         ];
         return AskOnPages(Place.Garden, "owl", AskedOnPhotos(Place.Garden, [.. Words.Select(word => (word.Question, word.Text))], photos))

@@ -64,22 +64,21 @@ public sealed partial class C5_L06
     // Words that are read on boards. Then the tree shows what it can do.
     public Node V7()
     {
-        static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => View(new(place, mood), 1.4f, 0, 50, with);
         static Node Big(string season, string face, params IEnumerable<Node> with) => Tree(season, -200, -20, 880, face, with);
         Node spring = Big("spring", Glad), summer = Big("summer", Cold), autumn = Big("autumn", Glad), winter = Big("winter", Asleep),
             fox = Friend("fox", -200, Pose.Cheer, 1.4f, -430).Feels(Feeling.Happy), hat = Friend("fox", -130, Pose.Head, 1.4f, -430, wears: "🎩").Feels(Feeling.Worried);
         return AskOnPages(Place.Meadow, "mei",
-            new("Tweet! The birds build a nest in pink flowers.", "spring", At(Place.Meadow, Mood.Day, [spring, Pic("🪺", -200, 400, 260).Floating(), .. Boards("spring", ["spring", "summer", "autumn"],
+            new("Tweet! The birds build a nest in pink flowers.", "spring", Close(Place.Meadow, [spring, Pic("🪺", -200, 400, 260).Floating(), .. Boards("spring", ["spring", "summer", "autumn"],
                 Pic("🐣", -330, 420, 190).Floating().Comes(.1f), Pic("🐣", -70, 420, 190).Floating().Comes(.3f), new Instead { of = spring }, Big("spring", Sneezes).Wobbles(3, .1f))]), "It's spring. Tweet, tweet!"),
-            new("The sun is hot. The leaves are big and green.", "summer", At(Place.Beach, Mood.Day, [Pic("☀️", -800, 150, 330).Floating(), summer, .. Boards("summer", ["autumn", "winter", "summer"],
+            new("The sun is hot. The leaves are big and green.", "summer", Close(Place.Beach, [Pic("☀️", -800, 150, 330).Floating(), summer, .. Boards("summer", ["autumn", "winter", "summer"],
                 new Instead { of = summer }, Big("summer", Glad, Pic("🕶️", -200, 160, 340).Floating()), Pic("🍦", 200, -260, 330).Comes(.3f))]), "It's summer. Cool glasses, tree!"),
-            new("Today the tree is wearing orange.", "autumn", At(Place.Forest, Mood.Evening, [autumn, .. Boards("autumn", ["spring", "autumn", "winter"],
+            new("Today the tree is wearing orange.", "autumn", Close(Place.Forest, Mood.Evening, [autumn, .. Boards("autumn", ["spring", "autumn", "winter"],
                 new Instead { of = autumn }, Big("bare", Sneezes), Falls("🍁", 16, -200, -200, 210, 1300), Falls("🍂", 12, -200, -200, 210, 1200))]), "It was autumn. Achoo!"),
-            new("Shh! The tree is asleep in the snow.", "winter", At(Place.Snow, Mood.Snow, [winter, .. Boards("winter", ["winter", "warm", "summer"],
+            new("Shh! The tree is asleep in the snow.", "winter", Close(Place.Snow, Mood.Snow, [winter, .. Boards("winter", ["winter", "warm", "summer"],
                 Friend("owl", -700, Pose.Hush, 1.1f, -430).FacingRight(), Scarf(-200, -30, 880), Pic("💤", 200, 400, 260).Floating())]), "It's winter. Sleep well!"),
-            new("No scarf, no gloves! What is the weather like?", "warm", At(Place.Garden, Mood.Day, [Pic("☀️", -750, 160, 380).Floating(), fox, .. Boards("warm", ["cool", "winter", "warm"],
+            new("No scarf, no gloves! What is the weather like?", "warm", Close(Place.Garden, [Pic("☀️", -750, 160, 380).Floating(), fox, .. Boards("warm", ["cool", "winter", "warm"],
                 new Instead { of = fox }, Friend("fox", -200, Pose.Eat, 1.4f, -430, "🍦").Wears(Clothes.TShirt).Feels(Feeling.Yummy))]), "It's warm. Ice cream, please!"),
-            new("The wind wants my hat. What is the weather like?", "cool", At(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430).Floating(), hat, .. Boards("cool", ["summer", "cool", "warm"],
+            new("The wind wants my hat. What is the weather like?", "cool", Close(Place.Hills, Mood.Rain, [Pic("🌬️", -730, 200, 430).Floating(), hat, .. Boards("cool", ["summer", "cool", "warm"],
                 new Instead { of = hat }, Friend("fox", -130, Pose.Run, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🎩", 0, 360, 260).Floating().Moves(360, 420, .1f, 1).Turns(-200, .1f, 1))]), "It's cool. Come back, hat!"));
     }
 

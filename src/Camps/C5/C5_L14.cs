@@ -271,7 +271,6 @@ public sealed class C5_L14 : Lesson
     public Node V8()
     {
         const float pot = 190;
-        static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(place, 1.4f, hour, there);
         static Node Cook(Pose pose, Feeling feeling, Sprite? holds = null) => Friend("zarir", -200, pose, 1.42f, -430, holds, "cooks-hat").Feels(feeling);
         Node[] food =
         [
@@ -281,17 +280,17 @@ public sealed class C5_L14 : Lesson
         var part = new C5_L14_V8 { needRepeatQuizQuestion = true };
         Node[] kitchen = [Flat("shelf", 190, 170, 1240, 34, "#A9704A", 12), Table(pot, Ground, 1240, 250, "#FFB07A"), Kit.Near("open pot", pot, 20, 520), Friend("zarir", -730, Pose.Beckon, 1.3f, -400, wears: "cooks-hat")];
         Fills(food, kitchen,
-            Near(Place.Garden, Mood.Day, Cook(Pose.Run, Feeling.Scared), Pic("🍯", 330, -260, 330), Pic("🐝", 600, 230, 300).Floating().Moves(430, 190, .1f), Pic("🐝", 850, 30, 260).Floating().Moves(700, 30, .1f)),
-            Near(Place.Kitchen, Mood.Evening, Cook(Pose.Eat, Feeling.Sour, "🍋").Trembles(.2f), Pic("🍋", 480, -200, 460)),
-            Near(Place.Beach, Mood.Day, Cook(Pose.Mouth, Feeling.Salty), Pic("salt jar", 480, -90, 680)),
-            Near(Place.Snow, Mood.Night, Cook(Pose.Shout, Feeling.Spicy).FacingRight(), Pic("🔥", 420, 0, 520).Floating().Grows(1.3f, .1f, .8f)),
-            Near(Place.Bathroom, Mood.Day, Bath(60, -220, 1080, Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant())).Bare());
+            Close(Place.Garden, Cook(Pose.Run, Feeling.Scared), Pic("🍯", 330, -260, 330), Pic("🐝", 600, 230, 300).Floating().Moves(430, 190, .1f), Pic("🐝", 850, 30, 260).Floating().Moves(700, 30, .1f)),
+            Close(Place.Kitchen, Mood.Evening, Cook(Pose.Eat, Feeling.Sour, "🍋").Trembles(.2f), Pic("🍋", 480, -200, 460)),
+            Close(Place.Beach, Cook(Pose.Mouth, Feeling.Salty), Pic("salt jar", 480, -90, 680)),
+            Close(Place.Snow, Mood.Night, Cook(Pose.Shout, Feeling.Spicy).FacingRight(), Pic("🔥", 420, 0, 520).Floating().Grows(1.3f, .1f, .8f)),
+            Close(Place.Bathroom, Bath(60, -220, 1080, Friend("zarir", 60, Pose.Drink, 1.35f, -360, "🪣").Feels(Feeling.Happy).Meant())).Bare());
         Fills(friends, [],
-            Near(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
-            Near(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460).Floating()),
-            Near(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, NearFeet, "🪣").Round(1)).Bare(),
+            Close(Place.Party, Mood.Evening, Friend("rabbit", -460, Pose.Cheer, 1.4f, NearFeet).Feels(Feeling.Yummy), Pic("🎂", 300, -70, 800)),
+            Close(Place.Night, Mood.Night, Friend("fox", -330, Pose.Mouth, 1.5f, NearFeet).Feels(Feeling.Sour).Trembles(.2f), Pic("🍋", 430, 120, 460).Floating()),
+            Close(Place.Bathroom, Mood.Evening, Bath(260, -220, 980, Friend("bear", 260, Pose.Shrug, 1.15f, -340).Feels(Feeling.Surprised).Meant()), Friend("mouse", -560, Pose.Drink, 1.7f, NearFeet, "🪣").Round(1)).Bare(),
             View(new(Place.Hills, Mood.Evening), 1.9f, 0, -480, Pic("🔥", 0, -330, 380).Floating().Turned(180), Friend("panda", 0, Pose.Cheer, 1.25f, -260).Feels(Feeling.Spicy).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(), Kit.Near("cloud", 720, -330, 620), Kit.Near("cloud", -760, 260, 560)),
-            Near(Place.Bathroom, Mood.Day, Friend("jun", -200, Pose.BrushTeeth, 1.55f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
+            Close(Place.Bathroom, Friend("jun", -200, Pose.BrushTeeth, 1.55f, NearFeet).Feels(Feeling.Yucky), Pic("🧦", 480, -160, 480)).Bare(Furnishing.Bath));
         var scene = LookFirst.ThenTap(part, Place.Kitchen, [], kitchen, [.. food, .. friends],
             Ask("It's yellow, and it makes you pull a face.", "lemon").Reply("Ooh! Even my ears are sour.", "zarir"),
             Ask("Bees make it, and Bear puts it on bread.", "honey").Reply("Thank you, bees! Ouch!", "zarir"),

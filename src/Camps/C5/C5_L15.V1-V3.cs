@@ -67,18 +67,16 @@ public sealed partial class C5_L15
             "Slurp! Now the ant isn't thirsty.", View(new(Place.Beach, Mood.Evening), 1.5f, 200, 60,
                 Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, Lemonade).Feels(Feeling.Content))));
 
-    static Node Late(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Evening), zoom, x, 60, with);
-
     public Node V3() => PictureForEachLine.Story(
         [("panda", "I'm thirsty. Do we have juice, Snail?", View(Place.Park, 1.4f, 100, 60, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),
             ("snail", "No, we don't. But we have lemonade.", View(Place.Park, 1.7f, -200, 60, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic(Lemonade, 430, -40, 680)))],
         [("panda", "And do we have biscuits?", View(Place.Park, 1.8f, 200, 60, Friend("panda", -260, Pose.Drink, 1.5f, -500, Lemonade).FacingRight(), Friend("snail", 520, Pose.Stand, 1.5f, -430))),
             ("snail", "Yes, we do. They are on my back.",
                 View(Place.Park, 1.6f, 0, 60, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic(Biscuit, -30, 130, 190).Floating(), Pic(Biscuit, 140, 120, 190).Floating(), Pic(Biscuit, 50, 250, 190).Floating()))],
-        [("panda", "On your back? I can't see them.", Late(1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
+        [("panda", "On your back? I can't see them.", View(Place.Park, Mood.Evening, 1.6f, -100, 60, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(),
             Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), AsOne(Pic("flying bird", 130, 270, 430).Floating(), Pic(Biscuit, 130, 200, 170).Floating()).Moves(160, 20, .3f, 2.6f), Pic("biscuit crumbs", -180, 150, 170).Floating().Moves(-180, -60, .2f, 2))),
-            ("snail", "Look up! That bird is very happy.", Late(1.7f, 200, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
+            ("snail", "Look up! That bird is very happy.", View(Place.Park, Mood.Evening, 1.7f, 200, 60, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)),
                 Pic("full bird", 0, 120, 600).Floating().Wobbles(5, .4f), Pic(Biscuit, 0, 90, 190).Floating(), Pic("biscuit crumbs", 0, -330, 200).Floating().Moves(0, -430, .2f, .5f)))],
-        [(Ant, "And where is your lemonade, Panda?", Late(1.4f, -200, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load(Lemonade, 230, -420, 3, 520, 360)))])
+        [(Ant, "And where is your lemonade, Panda?", View(Place.Park, Mood.Evening, 1.4f, -200, 60, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load(Lemonade, 230, -420, 3, 520, 360)))])
         .Speaks(Ant, with: "mouse");
 }

@@ -176,24 +176,22 @@ public sealed partial class C6_L02 : Lesson
             ("Monkey", "🐵", "Monkey gets off at the banana shop.", "Ding! Yellow and sweet, in every window!"),
             ("Captain", "👨🏻‍✈️", "The captain gets off at his ship.", "Ding! A big anchor and a white sail."),
         ];
-        // One sees each of them at home, first when it is told, and then when the bell has rung for them.
-        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         (Node Told, Node Found)[] homes =
         [
-            (At(Place.Sea, Mood.Day, 0, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)),
-                At(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
-            (At(Place.Castle, Mood.Day, 0, Who("🤴🏻", -430, Pose.Wave, 1.12f)), At(Place.Castle, Mood.Night, 0, Friend("🤴🏻", 0, Pose.SleepInBed, 1.5f, -430))),
-            (At(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), At(Place.Farm, Mood.Evening, 0, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250).Floating(), Pic("🐣", 560, -300, 260))),
+            (Close(Place.Sea, Pic("🧊", 400, -170, 620), Pic("🧊", -640, -240, 430), Who("🐧", -130, Pose.Wave, 1.7f)),
+                Close(Place.Sea, Mood.Evening, 200, Pic("🧊", 0, -230, 700), Friend("🐧", 0, Pose.Cheer, 1.4f, 30).Floating(), Pic("🐟", 420, 300, 230).Floating())),
+            (Close(Place.Castle, Who("🤴🏻", -430, Pose.Wave, 1.12f)), Close(Place.Castle, Mood.Night, Friend("🤴🏻", 0, Pose.SleepInBed, 1.5f, -430))),
+            (Close(Place.Farm, Mood.Day, -200, Pic("barn", 400, 0, 860), Who("🐮", -330, Pose.Wave)), Close(Place.Farm, Mood.Evening, Who("🐮", 0, Pose.Head, 1.25f), Friend("🐔", 0, Pose.Sit, .7f, 250).Floating(), Pic("🐣", 560, -300, 260))),
             (
-                At(Place.Market, Mood.Day, 0, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"),
+                Close(Place.Market, Who("🐵", -330, Pose.Jump, 1.2f), Table(400, -430, 900, 270, "#FFE9B8"),
                     AsOne(SideBySide(3, 270).Select(x => Pic("🍌", 400 + x, -40, 300).Floating())), AsOne(Scenic.Awning(400, 330, 920, 8, "#FFC93C")),
                     Scenic.Plank(-30, -20, 30, 640), Scenic.Plank(830, -20, 30, 640)),
-                At(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
+                Close(Place.Market, Mood.Evening, 200, Who("🐵", -100, Pose.Eat, 1.35f, "🍌"), Pic("banana-skin", 430, -330, 330))),
             (
-                At(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110),
+                Close(Place.Beach, Mood.Day, -200, Pic("⛵", 330, 60, 860).Floating(), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0), Scenic.Plank(-560, -440, 820, 110),
                     Who("👨🏻‍✈️", -480, Pose.Wave, 1.15f).At(-480, -390)),
-                At(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0),
+                Close(Place.Beach, Mood.Evening, 200, Pic("⛵", 200, 60, 900).Floating().Wobbles(3, .2f).Wobbles(3, 1.2f), Flat("wave", 0, -420, 1960, 380, "#3FA3E8", 0),
                     Scenic.Plank(-560, -440, 820, 110), Pic("⚓", -270, -280, 250).Floating(), Who("👨🏻‍✈️", -560, Pose.Cheer, 1.15f).At(-560, -390))),
         ];
         int[] order = [2, 0, 3, 1, 4];

@@ -109,7 +109,6 @@ public sealed partial class C6_L09
     public Node V3()
     {
         const float top = -285;
-        static Node Laid(params IEnumerable<IPiece?> with) => View(new(Place.Party), 1.4f, 0, 60, with);
         // Whoever sits at another table sees another corner of the café.
         static Node Corner(int i, params IEnumerable<IPiece?> with) => View(new(i % 3 == 1 ? Place.Party : Place.Restaurant, i % 2 == 0 ? Mood.Day : Mood.Evening), 1.3f + i % 3 * .2f, i % 4 * 120 - 180, 60, with);
         static Node LongTable(float top = top) => AsOne(Flat("front", 0, top - 420, 1960, 500, "#A8683F", 0), Flat("top", 0, top - 85, 1960, 190, "#F0BE84", 0), Flat("edge", 0, top - 180, 1960, 24, "#C98E5C", 0));
@@ -153,8 +152,8 @@ public sealed partial class C6_L09
                 Thirsty("One customer drinks out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He needs no straw. He has a trunk!", 0, "rabbit", "mei"),
                 Thirsty("And who has the tall black hat? He is thirsty, too.", "zarir", Brown, Pose.Drink, Feeling.Content, "Ah! Chocolate milk, and no sneeze today!", 1, "mouse", Elephant))),
             ("", "Zarir is having a party in his café.", View(new(Place.Party), 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
-            ("", "The glasses are clean, and the table is ready.", Laid(LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400).Floating())), Pic("✨", 380, 350, 200).Floating().Comes(.6f))),
-            ("", "Mouse puts a straw in every glass.", Laid([LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Floating().Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400).Floating() }),
+            ("", "The glasses are clean, and the table is ready.", View(Place.Party, 1.4f, Mood.Day,LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400).Floating())), Pic("✨", 380, 350, 200).Floating().Comes(.6f))),
+            ("", "Mouse puts a straw in every glass.", View(Place.Party, 1.4f, Mood.Day,[LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Floating().Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400).Floating() }),
                 Friend("mouse", -430, Pose.Carry, .95f, top, "straw").Walks(420, .2f)])),
             ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.",
                 View(new(Place.Party), 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Table(0, -430, 330, 200, "#FFF3D6"),

@@ -275,11 +275,11 @@ public sealed class C6_L11 : Lesson
                     .. things,
                     SeenThen(things.Where(thing => thing.Name != "straight hair"),
                     [
-                        Shore(Mood.Evening, LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs), Friend(Hairdresser, -650, Pose.Clap, 1.1f), Friend("panda", 650, Pose.Cheer)),
-                        Shore(Mood.Day, LionWith("mane/curls/14", 240, Pose.Sit, 1.3f, feels: Feeling.Content), Friend(Hairdresser, -330, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Happy),
+                        View(Place.Beach, 1.3f, Mood.Evening, LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Laughs), Friend(Hairdresser, -650, Pose.Clap, 1.1f), Friend("panda", 650, Pose.Cheer)),
+                        View(Place.Beach, 1.3f, Mood.Day, LionWith("mane/curls/14", 240, Pose.Sit, 1.3f, feels: Feeling.Content), Friend(Hairdresser, -330, Pose.Point, 1.25f).FacingRight().Feels(Feeling.Happy),
                             Pic("✏️", 10, 250, 230).Floating().Wobbles(40, .1f).Wobbles(40, .7f).Wobbles(40, 1.3f)),
-                        Shore(Mood.Evening, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
-                        Shore(Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, -560, -130, 440),
+                        View(Place.Beach, 1.3f, Mood.Evening, Glass(LionWith("mane/curls/14", 0, Pose.Wave, 1, feels: Feeling.Proud)), LionWith("mane/curls/14", 400, Pose.Wave, 1.25f, feels: Feeling.Proud)),
+                        View(Place.Beach, 1.3f, Mood.Day, LionWith("mane/straight", 0, Pose.Cheer, 1.2f, feels: Feeling.Laughs), Pic("foam", 0, Head(1.2f) + 50, 600), Pic(Shampoo, -560, -130, 440),
                             Pic("🐟", 0, 420, 260).Floating().Moves(500, 330, .1f, .5f).Turns(-120, .1f, 1.1f).Moves(700, -40, .6f, .5f)),
                     ]),
                 ])));
@@ -313,8 +313,6 @@ public sealed class C6_L11 : Lesson
 
         static Node Stand(float x, float top, float height) =>
             AsOne(Scenic.Box(x, top - height / 2, 350, height, 22, "#F2647A", "#C93F5C"), Scenic.Box(x, top, 366, 26, 13, "#FFD98A", "#F2B34C"));
-
-        static Node Shore(Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, hour, with);
     }
 
     // What is wrong with their hair is seen on their heads, and so is what becomes of it.

@@ -97,35 +97,34 @@ public sealed partial class C6_L13
     // A page for each word that is found in the third part.
     static Node[] OnSunday()
     {
-        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds);
         static Node Way() => Zebra(-130, -540);
         return
         [
-            At(Place.Hills, Mood.Day, 0, Who("mei", -300, Pose.Run, 1.4f).FacingRight().Moves(160, -430, .1f, 1.4f), Pic("👒", -200, 230, 300).Floating().Moves(-640, 330, .1f, 1.2f).Turns(-70, .1f, 1.2f)),
-            At(Place.Forest, Mood.Day, 200, Who("bear", -330, Pose.Sing, 1.4f).FacingRight(), Pic("scenery/oak", 560, 60, 1000).Floating(),
+            Close(Place.Hills, Who("mei", -300, Pose.Run, 1.4f).FacingRight().Moves(160, -430, .1f, 1.4f), Pic("👒", -200, 230, 300).Floating().Moves(-640, 330, .1f, 1.2f).Turns(-70, .1f, 1.2f)),
+            Close(Place.Forest, Mood.Day, 200, Who("bear", -330, Pose.Sing, 1.4f).FacingRight(), Pic("scenery/oak", 560, 60, 1000).Floating(),
                 AsOne(new[] { 330f, 560, 780 }.Select((x, i) => Pic("🐦", x, -200 + i % 2 * 130, 260).Floating().Wobbles(9, .2f + i * .2f)))),
-            At(Place.Bedroom, Mood.Night, 0, Pic("scenery/window", 430, 60, 620).Floating(), Pic("🌝", 430, 60, 330).Floating().Grows(1.2f, .3f, 1.5f), Friend("bear", -260, Pose.SleepInBed, 1.25f, -430)).Bare(),
-            At(Place.Sea, Mood.Day, 0, Friend("bear", -100, Pose.Swim, 1.35f, -260).Moves(40, -260, .1f, 2), Pic("🦆", 0, 390, 300).Floating().Moves(140, 390, .1f, 2)),
-            At(Place.Street, Mood.Day, -200, TrafficLight("red", 620, -430, 640), Who("bear", -330, Pose.Refuse, 1.35f), Pic("🦩", 190, -130, 620)),
-            At(Place.Street, Mood.Evening, 200, Pic("🚏", 640, -110, 640), Clock(6, 0, -330, 230, 360), Who("bear", 200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Who("snail", -500, Pose.Stand, 1.3f).FacingRight().Moves(-330, -430, .1f, 2)),
-            At(Place.Kitchen, Mood.Day, 0, Who("bear", -330, Pose.Mouth, 1.3f).Feels(Feeling.Hungry), AsOne(Pic("🥢", 700, 190, 620).Floating(), Pic("🥟", 480, 20, 380).Floating()).Moves(-140, 30, .1f, 1.4f)),
-            At(Place.Street, Mood.Day, 0, Way(), Pic("🚗", 780, -40, 520).Floating(), Friend("🦓", -130, Pose.Stand, 1.3f, -430).Moves(60, -430, .1f, 1.6f), Who("pip", -640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)),
-            At(Place.Park, Mood.Day, 200, Pic(Litter, -60, -200, 640), Who("bear", -640, Pose.Nose, 1.2f).Feels(Feeling.Yucky), Pic("🗑️", 620, -130, 560)),
-            At(Place.Park, Mood.Night, 0, Pic(Board, 300, -40, 820).Floating(), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),
-            At(Place.Hills, Mood.Evening, 0, Post(Must, 560, 460, -430, 276),
+            Close(Place.Bedroom, Mood.Night, Pic("scenery/window", 430, 60, 620).Floating(), Pic("🌝", 430, 60, 330).Floating().Grows(1.2f, .3f, 1.5f), Friend("bear", -260, Pose.SleepInBed, 1.25f, -430)).Bare(),
+            Close(Place.Sea, Friend("bear", -100, Pose.Swim, 1.35f, -260).Moves(40, -260, .1f, 2), Pic("🦆", 0, 390, 300).Floating().Moves(140, 390, .1f, 2)),
+            Close(Place.Street, Mood.Day, -200, TrafficLight("red", 620, -430, 640), Who("bear", -330, Pose.Refuse, 1.35f), Pic("🦩", 190, -130, 620)),
+            Close(Place.Street, Mood.Evening, 200, Pic("🚏", 640, -110, 640), Clock(6, 0, -330, 230, 360), Who("bear", 200, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Bored), Who("snail", -500, Pose.Stand, 1.3f).FacingRight().Moves(-330, -430, .1f, 2)),
+            Close(Place.Kitchen, Who("bear", -330, Pose.Mouth, 1.3f).Feels(Feeling.Hungry), AsOne(Pic("🥢", 700, 190, 620).Floating(), Pic("🥟", 480, 20, 380).Floating()).Moves(-140, 30, .1f, 1.4f)),
+            Close(Place.Street, Way(), Pic("🚗", 780, -40, 520).Floating(), Friend("🦓", -130, Pose.Stand, 1.3f, -430).Moves(60, -430, .1f, 1.6f), Who("pip", -640, Pose.Mouth, 1.05f).Feels(Feeling.Surprised)),
+            Close(Place.Park, Mood.Day, 200, Pic(Litter, -60, -200, 640), Who("bear", -640, Pose.Nose, 1.2f).Feels(Feeling.Yucky), Pic("🗑️", 620, -130, 560)),
+            Close(Place.Park, Mood.Night, Pic(Board, 300, -40, 820).Floating(), Who("bear", -330, Pose.Think, 1.4f).FacingRight(), Who("snail", 740, Pose.Stand, .9f).Feels(Feeling.Asleep)),
+            Close(Place.Hills, Mood.Evening, Post(Must, 560, 460, -430, 276),
                 Who("bear", -100, Pose.Walk, 1.3f).FacingRight(), Who("pip", -430, Pose.Walk, 1).FacingRight(), Who("mouse", -700, Pose.Walk, .8f).FacingRight()),
-            At(Place.SchoolYard, Mood.Day, 0, Flat("floor", 0, -400, 2400, 300, "#B9C0CC", 0), Pic(Mustnt, -520, 130, 480).Floating(),
+            Close(Place.SchoolYard, Flat("floor", 0, -400, 2400, 300, "#B9C0CC", 0), Pic(Mustnt, -520, 130, 480).Floating(),
                 Box(-520, -270, 34, 320, 10, "#9AA8C4", "#7583A3"),
                 new Node("steps") { Position = new(0, -330), Scale = new(1, .5f), With = { new[] { -180f, 60, 300 }.Select(x => Pic("👣", x, 0, 230).Floating().Turned(90)) } },
                 Who("fox", 500, Pose.Mouth, 1.3f).Feels(Feeling.Shy)),
-            At(Place.Castle, Mood.Day, 0, AsOne(Enumerable.Range(0, 5).Select(i => Box(500 - i * 60, -470 + i * 110, 1100 - i * 180, 112, 6, i % 2 == 0 ? "#D9CFC0" : "#C9BCA8"))),
+            Close(Place.Castle, AsOne(Enumerable.Range(0, 5).Select(i => Box(500 - i * 60, -470 + i * 110, 1100 - i * 180, 112, 6, i % 2 == 0 ? "#D9CFC0" : "#C9BCA8"))),
                 Friend("rabbit", 160, Pose.Fall, 1, 20).Floating().Moves(-420, -400, .2f, .8f), Pic("💫", -420, 240, 260).Floating().Comes(1)),
-            At(Place.River, Mood.Day, 0, Pic("🦆", -330, -130, 560).Floating().Moves(-430, -130, .1f, 2), Friend("bear", 360, Pose.Swim, 1.1f, -230).Mirrored().Moves(260, -230, .1f, 2)),
-            At(Place.Park, Mood.Evening, -200, Pic("🥫", 200, -150, 560), Friend("snail", 200, size: .8f, y: 100).Appears(.4f), Who("bear", -400, Pose.Mouth, 1.35f).Feels(Feeling.Surprised)),
-            At(Place.Street, Mood.Evening, 0, Way(), Pic("🚌", 740, 20, 620).Floating(), Who("grandma", -190, Pose.Walk, 1.25f).FacingRight(), Who("bear", 130, Pose.Walk, 1.1f).FacingRight().Feels(Feeling.Shy)),
-            At(Place.Restaurant, Mood.Evening, 200, Who("panda", -60, Pose.Hold, 1.35f, "🥢"), Table(-60, -470, 1100, 260), Pic("🍜", -60, -130, 330).Floating()),
-            At(Place.Kitchen, Mood.Evening, 0, Who("bear", -400, Pose.Beg, 1.35f).Feels(Feeling.Hungry).FacingRight(), Table(360, -430, 700, 250), Pic("🎂", 260, -40, 380).Floating(), Pic("⏳", 640, -40, 330).Floating().Wobbles(8, .2f)),
+            Close(Place.River, Pic("🦆", -330, -130, 560).Floating().Moves(-430, -130, .1f, 2), Friend("bear", 360, Pose.Swim, 1.1f, -230).Mirrored().Moves(260, -230, .1f, 2)),
+            Close(Place.Park, Mood.Evening, -200, Pic("🥫", 200, -150, 560), Friend("snail", 200, size: .8f, y: 100).Appears(.4f), Who("bear", -400, Pose.Mouth, 1.35f).Feels(Feeling.Surprised)),
+            Close(Place.Street, Mood.Evening, Way(), Pic("🚌", 740, 20, 620).Floating(), Who("grandma", -190, Pose.Walk, 1.25f).FacingRight(), Who("bear", 130, Pose.Walk, 1.1f).FacingRight().Feels(Feeling.Shy)),
+            Close(Place.Restaurant, Mood.Evening, 200, Who("panda", -60, Pose.Hold, 1.35f, "🥢"), Table(-60, -470, 1100, 260), Pic("🍜", -60, -130, 330).Floating()),
+            Close(Place.Kitchen, Mood.Evening, Who("bear", -400, Pose.Beg, 1.35f).Feels(Feeling.Hungry).FacingRight(), Table(360, -430, 700, 250), Pic("🎂", 260, -40, 380).Floating(), Pic("⏳", 640, -40, 330).Floating().Wobbles(8, .2f)),
         ];
     }
 }

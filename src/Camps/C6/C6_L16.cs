@@ -287,23 +287,21 @@ public sealed class C6_L16 : Lesson
         static Node Trunk() => AsOne(
             Scenic.Stroke("M 0 0 L 90 -160 M 260 0 L 380 -130", 46, "#8A5A36").At(120, -160), Pic("🌿", 230, 60, 230).Floating(), Pic("🌿", 510, 30, 230).Floating(),
             Scenic.Box(330, -220, 900, 190, 60, "#A9713F", "#6E4526"), Scenic.Oval(-100, -220, 110, 188, "#F0CF9C", "#D2A566"), Scenic.Oval(-100, -220, 56, 100, "#DDB47A", "#C4955A"));
-        // What she gets she uses, and one sees it from near.
-        static Node Now(Place where, float x, params IEnumerable<IPiece?> with) => View(new(where, Mood.Night), 1.4f, x, 40, with);
         static Node Uses(float x, Pose pose, float size = 1.12f, Sprite? holds = null) => Friend(Firefighter, x, pose, size, -430, holds).Wears(Clothes.Boots);
         Node[] used =
         [
 // Fox has the other one.
-            Now(Place.SchoolYard, 0, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised),
+            Close(Place.SchoolYard, Mood.Night, Friend(Woman, -260, Pose.Kick, 1.3f, -430).Dressed(pyjamas, pyjamas, otherShoe: "#FFD9C0").Wears(Clothes.Boots).Feels(Feeling.Surprised),
                 Friend("fox", 100, Pose.Run, 1.2f, -430, "🥾").FacingRight().Moves(480, -430, .1f, 1.4f)),
-            Now(Place.Street, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
-            Now(Place.Park, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
-            Now(Place.Room, 0, Pic(Fire, 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
-            Now(Place.Hills, 200, Pic("clock-tower", 160, -20, 1050).Floating(), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Floating().Meant(), Pic("🐈", 160, 410, 230).Floating().Moves(330, 40, .5f, .5f)),
-            Now(Place.Museum, 0, Dark(), Scenic.Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
-            Now(Place.Kitchen, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Floating().Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
-            Now(Place.Forest, 200, Uses(-360, Pose.Hold, 1.12f, "🪚").FacingRight(), Pic("🪵", 120, -240, 420), Pic("🪵", 480, -240, 420), Friend("snail", 720, size: 1.1f, y: -430).FacingRight().Moves(820, -430, .2f, 2)),
-            Now(Place.Garden, -200, Pic("📻", 330, -170, 560), Friend("🐈", -330, Pose.Cheer, 1.5f, -430), Says("Meow!", 0, 300, 520)),
-            Now(Place.Street, 0, Pic("🚒", 330, -60, 900), Friend(Firefighter, -430, Pose.Drink, 1.12f, -430, "🍵").Feels(Feeling.Content), Pic("sleeping-cat", 330, 330, 300).Floating(), Pic("💤", 560, 420, 170).Floating().Comes(.4f)),
+            Close(Place.Street, Mood.Night, 200, Friend(Woman, -60, Pose.Shrug, 1.2f, -430, wears: FireHelmet).Dressed(pyjamas, pyjamas).Wears(Clothes.Boots).Feels(Feeling.Laughs), Pic("🪨", -60, 700, 260).Floating().Moves(-60, 390, .1f, .3f).Moves(560, -300, .4f, .6f)),
+            Close(Place.Park, Mood.Night, -200, Uses(-200, Pose.Hug, 1.12f).Feels(Feeling.Happy), Friend("🐧", 200, Pose.Cheer, 1.3f, -430), Pic("❄️", 620, 260, 230).Floating()),
+            Close(Place.Room, Mood.Night, Pic(Fire, 480, -120, 560).Floating(), Uses(-330, Pose.OpenADoor, 1.12f).FacingRight()),
+            Close(Place.Hills, Mood.Night, 200, Pic("clock-tower", 160, -20, 1050).Floating(), Friend(Firefighter, -100, Pose.Climb, .85f, -330).Floating().Meant(), Pic("🐈", 160, 410, 230).Floating().Moves(330, 40, .5f, .5f)),
+            Close(Place.Museum, Mood.Night, Dark(), Scenic.Oval(330, -60, 900, 900, "#FFF3B0"), Friend("mouse", 330, Pose.Eat, 1.5f, -400, "🧀").Feels(Feeling.Surprised), Uses(-560, Pose.Hold, 1.15f, "🔦").FacingRight()),
+            Close(Place.Kitchen, Mood.Night, -200, Uses(-450, Pose.Hold, 1.12f, Extinguisher).FacingRight(), Pic("☁️", -40, 30, 360).Floating().Comes(.2f), Friend("dad", 400, Pose.Shrug, 1.1f, -430).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f), Pic("🗑️", 760, -250, 330)),
+            Close(Place.Forest, Mood.Night, 200, Uses(-360, Pose.Hold, 1.12f, "🪚").FacingRight(), Pic("🪵", 120, -240, 420), Pic("🪵", 480, -240, 420), Friend("snail", 720, size: 1.1f, y: -430).FacingRight().Moves(820, -430, .2f, 2)),
+            Close(Place.Garden, Mood.Night, -200, Pic("📻", 330, -170, 560), Friend("🐈", -330, Pose.Cheer, 1.5f, -430), Says("Meow!", 0, 300, 520)),
+            Close(Place.Street, Mood.Night, Pic("🚒", 330, -60, 900), Friend(Firefighter, -430, Pose.Drink, 1.12f, -430, "🍵").Feels(Feeling.Content), Pic("sleeping-cat", 330, 330, 300).Floating(), Pic("💤", 560, 420, 170).Floating().Comes(.4f)),
         ];
         // The card lies where she stands.
         var place = Group("firefighter", -200, 20, 1300, 900, new Shape { Color = Color.Clear }, Later("right", AsOne()));
@@ -347,17 +345,16 @@ public sealed class C6_L16 : Lesson
 
     public Node V5()
     {
-        static Node Class(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Classroom), zoom, x, 40, with);
         static Node Yard(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.SchoolYard), zoom, x, 40, with);
         static Node Miss(float x, Pose pose, float size = 1.1f, float y = -420) => Friend(Teacher, x, pose, size, y);
         static Node Way(float x) => AsOne(Near("open door", x, -70, 720), Pic(Exit, x - 20, 400, 260).Floating());
         return Story(
             ([(Teacher, "Fire alarm! You must go out now.")],
-                Class(1.4f, 200, Pic(Alarm, 20, 280, 430).Floating().Trembles(), Miss(-480, Pose.Shout, 1.2f), Friend("fox", 480, Pose.Ears, 1.15f, -420).Feels(Feeling.Surprised))),
+                View(Place.Classroom, 1.4f, 200, 40, Pic(Alarm, 20, 280, 430).Floating().Trembles(), Miss(-480, Pose.Shout, 1.2f), Friend("fox", 480, Pose.Ears, 1.15f, -420).Feels(Feeling.Surprised))),
             ([("fox", "Me first! Me first!")],
-                Class(1.7f, -300, Way(560), Friend("fox", -600, Pose.Run, 1.45f, -470).FacingRight().Moves(60, -470, .2f, 1.4f))),
+                View(Place.Classroom, 1.7f, -300, 40, Way(560), Friend("fox", -600, Pose.Run, 1.45f, -470).FacingRight().Moves(60, -470, .2f, 1.4f))),
             ([(Teacher, "Don't run! We walk to the exit.")],
-                Class(1.3f, -200, [Way(700), Miss(300, Pose.Refuse), .. new[] { "fox", "mei", "panda" }.Select((who, i) => Friend(who, -210 - i * 330, Pose.Walk, 1, -420).FacingRight().Moves(-90 - i * 310, -420, .3f, 2.5f))])),
+                View(Place.Classroom, 1.3f, -200, 40, [Way(700), Miss(300, Pose.Refuse), .. new[] { "fox", "mei", "panda" }.Select((who, i) => Friend(who, -210 - i * 330, Pose.Walk, 1, -420).FacingRight().Moves(-90 - i * 310, -420, .3f, 2.5f))])),
             ([("bear", "I'm coming!")],
                 Yard(2, 0, Friend("bear", 420, Pose.Carry, 1.25f, -420, "🪴").Feels(Feeling.Effort).Moves(-200, -420, .2f, 2))),
             ([(Teacher, "Bear! You must leave your things here.")],

@@ -71,8 +71,6 @@ public sealed partial class C6_L17
             hour == Mood.Night ? AsOne(Flat("darkness", 0, 0, 1924, 1084, "#14184C80", 0).Floating(), Pic("soft light", -660, 120, 1100).Floating().Shining()) : null,
             Panel("sign", -60, 440, 660, 120, Color.Blue, Text("LOST PROPERTY", 72, 0, 0, 620, color: Color.White, weight: 800)),
             Friend("owl", -680, pose, 1.5f, -470), Box(0, -360, 2000, 400, 0, "#C98E5C", "#A8703F"), Plank(0, -170, 2000, 60, "#8A5A3C"));
-        // What somebody who misses it does meanwhile, and what comes when it is found.
-        static Node Out(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 50, with);
         static Node OnDesk(Sprite thing) => Big(thing, -60, -40, 420);
         (string Who, string Line, Node Page)[] day =
         [
@@ -80,12 +78,12 @@ public sealed partial class C6_L17
             ("owl", "Whose hat is this?", Comes(OnDesk(Hat), Friend("fox", 420, Pose.Shrug, 1, -440), Grandpa(760, Pose.PointUp, .95f))),
             ("grandpa", "It's mine!", Comes(OnDesk(Hat), Grandpa(480, Pose.Cheer, 1.15f))),
             ("owl", "Here you are, it's yours.", Comes(Friend("grandpa", 480, Pose.Promise, 1.15f, -430, wears: Hat).Feels(Feeling.Happy))),
-            ("owl", "A wallet! It has a photo of a cat.", Later(Out(Place.Museum, Mood.Evening, Big(Wallet, -330, -60, 760), Panel("photo", 420, 60, 640, 640, Color.White, new Springy(), Pic("cat laughs", 0, 0, 540)).Turned(8)))),
-            ("owl", "A newspaper, and the puzzle is finished.", Later(Out(Place.Kitchen, Mood.Day, Friend("mouse", -430, Pose.Hold, 1.9f, -470, "✏️").Feels(Feeling.Proud), Big(Daily, 330, 20, 760)))),
-            ("owl", "A walking stick! Somebody stands on one leg now.", Later(Out(Place.River, Mood.Evening, Friend("🦩", -260, Pose.Stand, 1.9f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f), Big(Stick, 430, -20, 700)))),
+            ("owl", "A wallet! It has a photo of a cat.", Later(Close(Place.Museum, Mood.Evening, Big(Wallet, -330, -60, 760), Panel("photo", 420, 60, 640, 640, Color.White, new Springy(), Pic("cat laughs", 0, 0, 540)).Turned(8)))),
+            ("owl", "A newspaper, and the puzzle is finished.", Later(Close(Place.Kitchen, Friend("mouse", -430, Pose.Hold, 1.9f, -470, "✏️").Feels(Feeling.Proud), Big(Daily, 330, 20, 760)))),
+            ("owl", "A walking stick! Somebody stands on one leg now.", Later(Close(Place.River, Mood.Evening, Friend("🦩", -260, Pose.Stand, 1.9f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f), Big(Stick, 430, -20, 700)))),
             ("owl", "Glasses! They look at us.", Comes(Big("jam jar glasses", -60, -90, 420).Moves(-622, 140, 1, .7f), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
             ("owl", "Whose keys are these? A door is very sad today.",
-                Later(Out(Place.Street, Mood.Rain, Big(Keys, -430, -40, 640), Near("door", 360, -20, 960),
+                Later(Close(Place.Street, Mood.Rain, Big(Keys, -430, -40, 640), Near("door", 360, -20, 960),
                     AsOne(new[] { -66, 66 }.Select(eye => Oval(360 + eye, 170, 58, 84, "#3A2B3B"))), Stroke("M -76 0 Q 0 -70 76 0", 24, "#3A2B3B").At(360, 10),
                     Pic("💧", 450, 70, 110).Floating().Moves(450, -330, .5f, 1)))),
             ("owl", "Now you work here. Find them!", Comes(AsOne(new[] { Wallet, Stick, Daily, Keys }.Select((t, i) => Big(t, -150 + i * 290, -40, 310))))),
@@ -126,30 +124,30 @@ public sealed partial class C6_L17
         // Whoever has it back is seen where it is needed.
         office.Add(UsedWhenFound.Of(
             ("wallet", DayAndEvening.Of(
-                Out(Place.Bus, Mood.Day, Friend("mum", -200, Pose.Hold, 1.3f, NearFeet, Wallet).Feels(Feeling.Happy), Pic("🎫", 420, 60, 420).Floating().Comes(.2f)),
-                Out(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, NearFeet), Pic(Wallet, -60, -130, 260).Floating(), Friend("🦘", 560, size: .8f, y: NearFeet)))),
+                Close(Place.Bus, Friend("mum", -200, Pose.Hold, 1.3f, NearFeet, Wallet).Feels(Feeling.Happy), Pic("🎫", 420, 60, 420).Floating().Comes(.2f)),
+                Close(Place.Desert, Mood.Evening, Friend("🦘", -60, Pose.Cheer, 1.9f, NearFeet), Pic(Wallet, -60, -130, 260).Floating(), Friend("🦘", 560, size: .8f, y: NearFeet)))),
             ("keys", DayAndEvening.Of(
-                Out(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, NearFeet), Friend("dad", -420, Pose.Hold, 1.15f, NearFeet, Keys).Feels(Feeling.Happy)),
-                Out(Place.Cave, Mood.Day, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170).Floating()))))),
+                Close(Place.Street, Mood.Evening, Near("open door", 300, -20, 960), Friend("jun", 330, Pose.Cheer, 1, NearFeet), Friend("dad", -420, Pose.Hold, 1.15f, NearFeet, Keys).Feels(Feeling.Happy)),
+                Close(Place.Cave, Friend("zarir", -430, Pose.Cheer, 1.3f, NearFeet), Pic("open chest", 270, -140, 720), AsOne(SideBySide(4, 105).Select((x, i) => Pic("🪙", 270 + x, i % 2 * 30 - 20, 170).Floating()))))),
             ("glasses", DayAndEvening.Of(
-                Out(Place.Forest, Mood.Day, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, NearFeet), Wears(Friend("grandma", -460, Pose.Laugh, 1.2f, NearFeet), "round glasses")),
-                Out(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, NearFeet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
+                Close(Place.Forest, Pic("🌳", 60, 100, 860), Friend("bear", 560, Pose.Wave, 1.25f, NearFeet), Wears(Friend("grandma", -460, Pose.Laugh, 1.2f, NearFeet), "round glasses")),
+                Close(Place.Kitchen, Mood.Night, Wears(Friend("mouse", -480, Pose.Cheer, 1.5f, NearFeet), "jam jar glasses", .8f), Pic("🧀", 260, -40, 560).Grows(1.4f, .1f, .8f)))),
             ("walking stick", DayAndEvening.Of(
-                Out(Place.Hills, Mood.Evening, Friend("grandpa", -200, Pose.Hold, 1.35f, NearFeet, Stick).Feels(Feeling.Happy), Pic("🏡", 560, -60, 520)),
-                Out(Place.Park, Mood.Night, Friend(Dog, 330, Pose.Run, 1.3f, NearFeet, Stick).FacingRight(), Friend("grandpa", -480, Pose.Run, 1.15f, NearFeet).FacingRight()))),
+                Close(Place.Hills, Mood.Evening, Friend("grandpa", -200, Pose.Hold, 1.35f, NearFeet, Stick).Feels(Feeling.Happy), Pic("🏡", 560, -60, 520)),
+                Close(Place.Park, Mood.Night, Friend(Dog, 330, Pose.Run, 1.3f, NearFeet, Stick).FacingRight(), Friend("grandpa", -480, Pose.Run, 1.15f, NearFeet).FacingRight()))),
             ("newspaper", DayAndEvening.Of(
-                Out(Place.Playground, Mood.Day, Friend("jun", -300, Pose.Kick, 1.4f, NearFeet), Newspaper("GOAL!", "⚽", 420, 20, 520)),
-                Out(Place.River, Mood.Evening, Friend("pip", 0, Pose.Cheer, 1.3f, -230).Floating(), Pic("paper boat", 0, -240, 860).Floating().Wobbles(4, .2f).Wobbles(4, 1.1f)))),
+                Close(Place.Playground, Friend("jun", -300, Pose.Kick, 1.4f, NearFeet), Newspaper("GOAL!", "⚽", 420, 20, 520)),
+                Close(Place.River, Mood.Evening, Friend("pip", 0, Pose.Cheer, 1.3f, -230).Floating(), Pic("paper boat", 0, -240, 860).Floating().Wobbles(4, .2f).Wobbles(4, 1.1f)))),
             ("whose", DayAndEvening.Of(
-                Out(Place.Circus, Mood.Day, Friend("fox", -520, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200).Floating(), Pic(Hat, 230, -150, 640).Floating()),
-                Out(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230).Floating(), Pic("❄️", -520, 200, 230).Floating()))),
+                Close(Place.Circus, Friend("fox", -520, Pose.Head, 1.25f, NearFeet).Feels(Feeling.Surprised), Friend("rabbit", 230, Pose.Wave, 1.15f, -200).Floating(), Pic(Hat, 230, -150, 640).Floating()),
+                Close(Place.Snow, Mood.Evening, Friend("🦩", 0, size: 1.9f, y: -360), Pic("👢", 30, -330, 230).Floating(), Pic("❄️", -520, 200, 230).Floating()))),
             ("mine", DayAndEvening.Of(
-                Out(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, NearFeet, wears: Hat)).Bare(Furnishing.Bed),
-                Out(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300),
+                Close(Place.Bedroom, Mood.Night, Friend("grandpa", 0, Pose.SleepInBed, 1.6f, NearFeet, wears: Hat)).Bare(Furnishing.Bed),
+                Close(Place.Forest, Mood.Evening, Friend("bear", -60, Pose.Head, 1.45f, NearFeet).Feels(Feeling.Surprised), Pic("🍯", -60, -290, 300),
                     AsOne(SideBySide(4, 380).Select((x, i) => Pic("🐝", x, 900, 230).Floating().Moves(x, 150 + i % 2 * 130, .1f + i * .1f, .5f)))))),
             ("yours", DayAndEvening.Of(
-                Out(Place.Garden, Mood.Day, Friend("grandpa", -480, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 230, Pose.Cheer, 1.5f, NearFeet), Pic(Hat, 230, 130, 560).Floating()),
-                Out(Place.LivingRoom, Mood.Evening, Friend("panda", 330, Pose.Eat, 1.35f, NearFeet, "🍰").Feels(Feeling.Yummy), Friend("fox", -430, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Hungry))))));
+                Close(Place.Garden, Friend("grandpa", -480, Pose.Laugh, 1.2f, NearFeet), Friend("pip", 230, Pose.Cheer, 1.5f, NearFeet), Pic(Hat, 230, 130, 560).Floating()),
+                Close(Place.LivingRoom, Mood.Evening, Friend("panda", 330, Pose.Eat, 1.35f, NearFeet, "🍰").Feels(Feeling.Yummy), Friend("fox", -430, Pose.SitOnTheGround, 1.3f, NearFeet).Feels(Feeling.Hungry))))));
         return office;
     }
 

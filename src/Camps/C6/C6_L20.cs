@@ -315,20 +315,18 @@ public sealed partial class C6_L20 : Lesson
                 WrongSign(150)).Sized(1.6f).Calls(part.OnButtonClick);
         })];
         var near = new AFewAtATime { things = exhibits, now = AFewAtATime.WithOthers(exhibits, asked.Select(a => a.Answer), apart: 3), from = -230, step = 460 };
-        // And Fox tries it at once.
-        static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
         Node[] found =
         [
-            Now(Place.Museum, Mood.Evening, 0, Pic(Mammoth, -480, -110, 660), Pic(Lion, 100, -170, 520), Pic(Knight, 600, -130, 600), Friend("fox", 100, Pose.Wave, .7f, -30).Floating()),
-            Now(Place.Museum, Mood.Day, 200, Pic(Mammoth, 150, -40, 900), Who("fox", -560, Pose.Comb)),
-            Now(Place.Museum, Mood.Day, -200, Pic(Lion, 420, -130, 640), Block(-330, -430, 460, 190), Friend("fox", -330, Pose.Knees, 1, -240).Feels(Feeling.Tired)),
-            Now(Place.Castle, Mood.Day, 0, Who("fox", -260, Pose.Stand, 1.2f).Feels(Feeling.Scared), Pic(Shield, -200, -200, 560).Floating(),
+            Close(Place.Museum, Mood.Evening, Pic(Mammoth, -480, -110, 660), Pic(Lion, 100, -170, 520), Pic(Knight, 600, -130, 600), Friend("fox", 100, Pose.Wave, .7f, -30).Floating()),
+            Close(Place.Museum, Mood.Day, 200, Pic(Mammoth, 150, -40, 900), Who("fox", -560, Pose.Comb)),
+            Close(Place.Museum, Mood.Day, -200, Pic(Lion, 420, -130, 640), Block(-330, -430, 460, 190), Friend("fox", -330, Pose.Knees, 1, -240).Feels(Feeling.Tired)),
+            Close(Place.Castle, Who("fox", -260, Pose.Stand, 1.2f).Feels(Feeling.Scared), Pic(Shield, -200, -200, 560).Floating(),
                 Pic("🪨", 800, 300, 230).Floating().Moves(100, -60, .1f, .4f).Moves(620, -300, .5f, .5f), Pic("💥", 120, 60, 230).Floating().Comes(.5f).Leaves(1)),
-            Now(Place.Museum, Mood.Day, 200, Who("fox", -60, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("👑", -60, 330, 380).Floating()),
-            Now(Place.Museum, Mood.Day, 0, Pic("vase", 330, -100, 700).Turns(-20, .1f, .3f).Turns(16, .5f, .3f).Turns(0, .9f, .3f), Who("fox", -300, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)),
-            Now(Place.Classroom, Mood.Day, -200, Pic("🧮", 300, -60, 760), Who("fox", -460, Pose.Count)),
-            Now(Place.Beach, Mood.Day, 0, Pic("⛵", -480, 60, 700).Floating(), Pic("⚓", 130, -160, 560), Who("fox", 560, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Effort)),
-            Now(Place.Street, Mood.Night, 200, Glow(260, 130, 1500), Pic("🏮", 260, 130, 640).Floating().Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
+            Close(Place.Museum, Mood.Day, 200, Who("fox", -60, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("👑", -60, 330, 380).Floating()),
+            Close(Place.Museum, Pic("vase", 330, -100, 700).Turns(-20, .1f, .3f).Turns(16, .5f, .3f).Turns(0, .9f, .3f), Who("fox", -300, Pose.Shoulders, 1.2f).Feels(Feeling.Scared)),
+            Close(Place.Classroom, Mood.Day, -200, Pic("🧮", 300, -60, 760), Who("fox", -460, Pose.Count)),
+            Close(Place.Beach, Pic("⛵", -480, 60, 700).Floating(), Pic("⚓", 130, -160, 560), Who("fox", 560, Pose.Pull, 1.15f).AtIt().Feels(Feeling.Effort)),
+            Close(Place.Street, Mood.Night, 200, Glow(260, 130, 1500), Pic("🏮", 260, 130, 640).Floating().Wobbles(6, .2f).Wobbles(6, 1.1f), Who("fox", -420, Pose.PointUp)),
         ];
         var tutorial = Later(Page(Place.Museum,
             [Leader(-640, Pose.Hold, 1.3f, -400), Pic(Mammoth, 40, -60, 720), Block(640, -400, 420, 170), Friend("fox", 640, Pose.Hold, 1.1f, -230, "🍦")]));

@@ -679,31 +679,30 @@ public sealed class C6_L24 : Lesson
         // Whoever it is fills the tablet for a moment.
         (string Name, Node Page)[] callers =
         [
-            ("Grandpa", Near(Place.LivingRoom, Friend("grandpa", 60, Pose.Phone, 1.35f, -440).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.29f, .66f))),
-            ("Snail", Near(Place.Garden, Pic(OffTheHook, 640, -230, 360), Pic(SnailAtHome, 60, -80, 740), Curly(530, -330, -50, -290))),
-            ("Zarir", Near(Place.Theatre,
+            ("Grandpa", View(Place.LivingRoom, 1.3f, Mood.Day, Friend("grandpa", 60, Pose.Phone, 1.35f, -440).Feels(Feeling.Worried).OnFace(Pic("round glasses", 0, 0, 0), -.29f, .66f))),
+            ("Snail", View(Place.Garden, 1.3f, Mood.Day, Pic(OffTheHook, 640, -230, 360), Pic(SnailAtHome, 60, -80, 740), Curly(530, -330, -50, -290))),
+            ("Zarir", View(Place.Theatre, 1.3f, Mood.Day,
                 Friend("zarir", 480, Pose.Phone, 1.35f, -440), Table(-120, -440, 780, 220),
                 AsOne(SideBySide(3, 240).Select((x, i) => Pic("🃏", x - 120, -75, 310).Floating().Turns(360, .3f + i * .3f, .4f))))),
-            ("Mouse", Near(Place.Kitchen, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500).Floating())),
+            ("Mouse", View(Place.Kitchen, 1.3f, Mood.Day, Friend("mouse", -120, Pose.Phone, 2.1f, -440), Table(560, -440, 680, 200), Pic("🧀", 560, -20, 500).Floating())),
             ("Owl", View(Place.Forest, 1.3f, Mood.Night, Pic("🌕", 470, 200, 480).Floating(), Cord("#8A5A3C", 46, new(-110, -66), new(300, -50), new(1000, 10)),
                 Friend("owl", 60, Pose.Phone, 1, -46).Floating().Meant(), Friend("bear", 400, Pose.SleepInBed, .74f, -420).Feels(Feeling.Surprised, 1))),
-            ("Grandma", Near(Place.Market, 
+            ("Grandma", View(Place.Market, 1.3f, Mood.Day, 
                 Table(640, -330, 560, 330),
                 AsOne(new Vector2[] { new(500, 80), new(640, 80), new(780, 80), new(570, 190), new(710, 190), new(640, 300) }.Select(at => Pic("🥭", at.X, at.Y, 170).Floating())),
                 Friend("grandma", -130, Pose.Phone, 1.35f, -440),
                 AsOne(SideBySide(3, 120).Select(x => Pic("🍑", x + 290, -170, 170).Floating())), Pic("🧺", 290, -290, 400))),
-            ("Penguin", Near(Place.Snow,
+            ("Penguin", View(Place.Snow, 1.3f, Mood.Day,
                 Friend("🐧", 160, Pose.Hold, 1.7f, -400, "📞").FacingRight(), Pic(OffTheHook, 760, -250, 300), Curly(680, -330, 262, -50),
                 Oval(-270, -330, 420, 130, "#FFFFFF", "#BFE0F5"), Oval(-270, -334, 360, 96, "#3F8FD0", "#1F5C9E"),
                 Group("hole", -270, -160, 360, 340, new Mask(), Pic("🐟", 0, -230, 380).Turned(-70).Moves(0, -60, .2f, .5f)))),
             ("Fox", Street([
                 Pic("🛻", -700, -250, 760), Pic("🚌", 990, -150, 700), Pic("🚕", 150, -130, 1000),
                 Group("window", 350, 45, 600, 420, new Mask(), Friend("fox", 0, Pose.Phone, .75f, -390).Meant())])),
-            ("Bear", Near(Place.Garden, Friend("bear", 60, Pose.Phone, 1.2f, -440).Feels(Feeling.Hungry).OnFace(Pic("🍯", 0, 0, 0).Turned(180), -.5f, .85f))),
-            ("Panda", Near(Place.Restaurant,
+            ("Bear", View(Place.Garden, 1.3f, Mood.Day, Friend("bear", 60, Pose.Phone, 1.2f, -440).Feels(Feeling.Hungry).OnFace(Pic("🍯", 0, 0, 0).Turned(180), -.5f, .85f))),
+            ("Panda", View(Place.Restaurant, 1.3f, Mood.Day,
                 Friend("panda", 60, Pose.Phone, 1.45f, -440).Feels(Feeling.Surprised), Noodle(new(-24, 90), new(20, -180), 0), Table(30, -440, 900, 170), Pic("plain-bowl", 30, -170, 380).Floating())),
         ];
-        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(place, 1.3f, Mood.Day, with);
         var screens = callers.ToDictionary(c => c.Name, c => Later(Photo(c.Page, 0, 0, World.Width)));
         var quiz = WithCounter(
             On(Place.LivingRoom,

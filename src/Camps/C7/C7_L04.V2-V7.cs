@@ -1,5 +1,3 @@
-using static Kestova.Camps.CloseUps;
-
 namespace Kestova.Camps;
 
 // Clocks that live where they are needed, and a mouse who rides on their long hands.

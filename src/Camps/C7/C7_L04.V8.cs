@@ -1,5 +1,3 @@
-using static Kestova.Camps.CloseUps;
-
 namespace Kestova.Camps;
 
 // Ten friends want to catch a train. Whoever is helped gets on in a way of his own.

@@ -1,5 +1,3 @@
-using static Kestova.Camps.CloseUps;
-
 namespace Kestova.Camps;
 
 /// <summary>Lunchtime is at ten to twelve. Bear sees a ten and a twelve, comes at ten o'clock, and has to cook.</summary>

@@ -1,5 +1,4 @@
 using static Kestova.Camps.Choices;
-using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 

@@ -93,27 +93,26 @@ public sealed partial class C7_L06
     // The middle of it is seen on a photo.
     static Node InItsPlace(string what, int asked)
     {
-        static Node Seen(Place place, params Node[] with) => View(new(place), 1.4f, 0, 60, with);
         return (what, asked) switch
         {
-            ("take photos", 1) => Seen(Place.Garden, Friend("panda", -90, Pose.TakeAPhoto, 1.45f, -490), Pic("🐦", 260, 330, 250).Floating()),
-            ("take photos", 3) => Seen(Place.Park, Friend("mei", -130, Pose.TakeAPhoto, 1.3f, -480).FacingRight(), Friend("🐈", 240, Pose.Sit, 1.1f, -460)),
-            ("take photos", _) => Seen(Place.Farm, Friend("dad", -130, Pose.TakeAPhoto, 1.3f, -480).FacingRight(), Friend("🐄", 290, Pose.Stand, 1, -440)),
-            ("bake", 1) => Seen(Place.Kitchen, Pic("oven", 230, -160, 500), Friend("bear", -130, Pose.Hold, 1.3f, -490, "🎂", "cooks-hat")),
-            ("bake", 2) => Seen(Place.Kitchen, Pic("oven", 190, -190, 540), Friend("grandma", -190, Pose.Hold, 1.25f, -490, "dough")),
-            ("bake", 4) => Seen(Place.Kitchen, Friend("mum", 0, Pose.Hold, 1.15f, -490, "🥧", "cooks-hat")),
-            ("bake", _) => Seen(Place.Kitchen, Pic("oven", -200, -190, 500), Friend("rabbit", 150, Pose.Hold, 1.15f, -490, "🧁")),
-            ("collect shells", 2) => Seen(Place.Beach, Friend("snail", 0, Pose.Stand, 1.8f, -290), Crate(0, -500, 480, 7)),
-            ("collect shells", 3) => Seen(Place.Beach, Friend("jun", -60, Pose.Toes, 1.35f, -440), Pic("🐚", -290, -400, 210), Pic("🐚", 60, -430, 210), Pic("🐚", 310, -390, 210)),
-            ("collect shells", _) => Seen(Place.Beach, Friend("owl", -130, Pose.Hold, 1.3f, -480, "🐚"), Crate(240, -480, 330, 7)),
-            ("gardening", 1) => Seen(Place.Farm, Friend("mouse", 130, Pose.Water, 2, -470), Pic("🌱", -270, -370, 270)),
-            ("gardening", 3) => Seen(Place.Garden, Friend("grandpa", 130, Pose.Dig, 1.3f, -480)),
-            ("gardening", 4) => Seen(Place.Garden, Friend("mouse", 80, Pose.Plant, 1.9f, -440), Pic("🥕", -300, -400, 230)),
-            ("gardening", _) => Seen(Place.Farm, Pic("🌻", -270, -100, 700), Friend("pip", 200, Pose.Water, 1.5f, -470)),
-            ("magic trick", 2) => Seen(Place.Theatre, Friend("zarir", -190, Pose.Cheer, 1.25f, -470), Hat(210, -270, 440, Friend("rabbit", 210, Pose.Stand, .8f, -310).Meant())),
-            ("magic trick", 4) => Seen(Place.Theatre, Friend("fox", -150, Pose.Hold, 1.3f, -480, "🪄"), Hat(220, -270, 420, Pic("🕊️", 220, 50, 330).Floating())),
-            ("magic trick", _) => Seen(Place.Theatre, Friend("zarir", 0, Pose.Cheer, 1.3f, -480), Pic("🃏", -290, 300, 210).Turned(20).Floating(), Pic("🃏", 0, 400, 200).Floating(), Pic("🃏", 290, 300, 210).Turned(-20).Floating()),
-            _ => Seen(Place.Playground, Friend("jun", 0, Pose.Cheer, 1.25f, -440), Pic("⚽", -270, 210, 280).Floating(), Pic("🖌️", 280, 210, 280).Floating(), Pic("📖", 0, -340, 330).Floating()),
+            ("take photos", 1) => Close(Place.Garden, Friend("panda", -90, Pose.TakeAPhoto, 1.45f, -490), Pic("🐦", 260, 330, 250).Floating()),
+            ("take photos", 3) => Close(Place.Park, Friend("mei", -130, Pose.TakeAPhoto, 1.3f, -480).FacingRight(), Friend("🐈", 240, Pose.Sit, 1.1f, -460)),
+            ("take photos", _) => Close(Place.Farm, Friend("dad", -130, Pose.TakeAPhoto, 1.3f, -480).FacingRight(), Friend("🐄", 290, Pose.Stand, 1, -440)),
+            ("bake", 1) => Close(Place.Kitchen, Pic("oven", 230, -160, 500), Friend("bear", -130, Pose.Hold, 1.3f, -490, "🎂", "cooks-hat")),
+            ("bake", 2) => Close(Place.Kitchen, Pic("oven", 190, -190, 540), Friend("grandma", -190, Pose.Hold, 1.25f, -490, "dough")),
+            ("bake", 4) => Close(Place.Kitchen, Friend("mum", 0, Pose.Hold, 1.15f, -490, "🥧", "cooks-hat")),
+            ("bake", _) => Close(Place.Kitchen, Pic("oven", -200, -190, 500), Friend("rabbit", 150, Pose.Hold, 1.15f, -490, "🧁")),
+            ("collect shells", 2) => Close(Place.Beach, Friend("snail", 0, Pose.Stand, 1.8f, -290), Crate(0, -500, 480, 7)),
+            ("collect shells", 3) => Close(Place.Beach, Friend("jun", -60, Pose.Toes, 1.35f, -440), Pic("🐚", -290, -400, 210), Pic("🐚", 60, -430, 210), Pic("🐚", 310, -390, 210)),
+            ("collect shells", _) => Close(Place.Beach, Friend("owl", -130, Pose.Hold, 1.3f, -480, "🐚"), Crate(240, -480, 330, 7)),
+            ("gardening", 1) => Close(Place.Farm, Friend("mouse", 130, Pose.Water, 2, -470), Pic("🌱", -270, -370, 270)),
+            ("gardening", 3) => Close(Place.Garden, Friend("grandpa", 130, Pose.Dig, 1.3f, -480)),
+            ("gardening", 4) => Close(Place.Garden, Friend("mouse", 80, Pose.Plant, 1.9f, -440), Pic("🥕", -300, -400, 230)),
+            ("gardening", _) => Close(Place.Farm, Pic("🌻", -270, -100, 700), Friend("pip", 200, Pose.Water, 1.5f, -470)),
+            ("magic trick", 2) => Close(Place.Theatre, Friend("zarir", -190, Pose.Cheer, 1.25f, -470), Hat(210, -270, 440, Friend("rabbit", 210, Pose.Stand, .8f, -310).Meant())),
+            ("magic trick", 4) => Close(Place.Theatre, Friend("fox", -150, Pose.Hold, 1.3f, -480, "🪄"), Hat(220, -270, 420, Pic("🕊️", 220, 50, 330).Floating())),
+            ("magic trick", _) => Close(Place.Theatre, Friend("zarir", 0, Pose.Cheer, 1.3f, -480), Pic("🃏", -290, 300, 210).Turned(20).Floating(), Pic("🃏", 0, 400, 200).Floating(), Pic("🃏", 290, 300, 210).Turned(-20).Floating()),
+            _ => Close(Place.Playground, Friend("jun", 0, Pose.Cheer, 1.25f, -440), Pic("⚽", -270, 210, 280).Floating(), Pic("🖌️", 280, 210, 280).Floating(), Pic("📖", 0, -340, 330).Floating()),
         };
     }
 

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Fox in the cinema, from the front and from behind. He is in the film, too.
 public sealed partial class C7_L08
 {
-    static Node Town(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60, with);
-
     static Node Seat(float x, float y, float size) => Box(x, y, 300 * size, 400 * size, 70 * size, "#D0506A", "#8E2F45");
 
     /// <summary>On a wall, or beside the aisle.</summary>
@@ -92,13 +90,13 @@ public sealed partial class C7_L08
 
     public Node V1() => Story(
         ([("pip", "Look at the poster! A new cartoon!")],
-            Town(Mood.Day, 1.3f, CinemaFront(-490), Sheet(230, 0, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
+            View(Place.Street, 1.3f, 0, 60, CinemaFront(-490), Sheet(230, 0, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?")],
-            Town(Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
+            View(Place.Street, 1.7f, Mood.Day, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
         ([("bear", "At nine. Then we have cake.")],
             View(new(Place.LivingRoom, Mood.Night), 1.5f, 0, 60, DigitalClock(9, 0, 640, 350, 460), Friend("bear", -500, Pose.Cheer, 1.3f, Feet), Table(170, -300, 900, 260), Pic("🎂", 130, 190, 440).Floating())),
         ([("fox", "A quarter past four! I must hurry!")],
-            Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
+            View(Place.Street, 1.7f, Mood.Day, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)),
                 Oval(-330, -63, 370, 370, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.4f, -410).Feels(Feeling.Surprised),
                 Pic("🍿", 780, -240, 330))),
         ([("fox", "I'm first!")], Rows(4, 15, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
@@ -116,7 +114,7 @@ public sealed partial class C7_L08
             View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 150, 1560, 860, "#5B6FD6", Text("The End", 230, 0, 265, 1100, color: Color.White, weight: 800)),
                 Friend("fox", -400, Pose.WakeUp, 1.17f, Feet), Friend("pip", 440, Pose.Laugh, 1.35f, Feet), Pic("🍿", 20, -290, 280).Floating().Turned(76))),
         ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
-            Town(Mood.Evening, 1.6f, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
+            View(Place.Street, 1.6f, Mood.Evening, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
 
     /// <summary>Lamps around its name, and a door for bears.</summary>
     static Node CinemaFront(float x) => AsOne(
@@ -169,11 +167,11 @@ public sealed partial class C7_L08
         return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
             new QuestionPage("Somebody drew it, and now it moves!", "cartoon", View(new(Place.LivingRoom), 1.5f, 0, 60, Box(0, -325, 1980, 150, 16, "#D9A066", "#A86E3C"), Thing("film", -610), Thing("cartoon", 0), Thing("end", 610)), "You can draw one, too.")
                 .Then(View(new(Place.Classroom), 1.5f, 0, 60, Panel("paper", 300, 60, 860, 800, "#FFFBEF"), Pic(DrawnMouse, 300, 60, 700).Floating().Wobbles(6, .2f).Wobbles(6, 1), Friend("mei", -480, Pose.Hold, 1.4f, Feet, "🖍️").FacingRight())),
-            new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Evening, 1.5f, Front("#D8465C"), Thing("poster", -610), Thing("end", 0), Thing("film", 610)), "Seven forty-five! Read it from the front.")
-                .Then(Town(Mood.Evening, 1.8f, Sheet(-250, 30, 1.65f), Friend("fox", 400, Pose.Shrug, 1.35f, Feet))),
+            new QuestionPage("It's big and made of paper. Where can you read the time?", "poster", View(Place.Street, 1.5f, Mood.Evening, Front("#D8465C"), Thing("poster", -610), Thing("end", 0), Thing("film", 610)), "Seven forty-five! Read it from the front.")
+                .Then(View(Place.Street, 1.8f, Mood.Evening, Sheet(-250, 30, 1.65f), Friend("fox", 400, Pose.Shrug, 1.35f, Feet))),
             new QuestionPage("Three, two, one! Which picture is the start?", "start", View(new(Place.Theatre, Mood.Night), 1.3f, 0, 60, InTheDark(), Thing("end", -610), Thing("poster", 0), Thing("start", 610)), "And up goes the curtain!")
                 .Then(View(new(Place.Theatre), 1.5f, 0, 60, Box(0, 140, 1980, 900, 0, "#FFF1B8", "#FFD98A"), Text("3 2 1", 400, 260, 0, 1000, weight: 800), Velvet("#E5484D").Moves(0, 600, .3f, 1.4f), Box(-211, 160, 12, 790, 4, "#C9A46A"), Friend("mouse", -560, Pose.Pull, 1.3f, Feet).AtIt().FacingRight().Feels(Feeling.Effort))),
-            new QuestionPage("Real actors play in it, with a real horse. What is it?", "film", Town(Mood.Evening, 1.4f, Front("#5E6FC8"), Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
+            new QuestionPage("Real actors play in it, with a real horse. What is it?", "film", View(Place.Street, 1.4f, Mood.Evening, Front("#5E6FC8"), Thing("cartoon", -610), Thing("film", 0), Thing("start", 610)), "Hold on tight, cowboy!")
                 .Then(View(new(Place.Desert), 1.5f, 0, 60, Friend("zarir", -700, Pose.RideAHorse, 1.4f, Feet).Walks(-160, .1f), Pic("🎥", 580, -120, 560))),
             new QuestionPage("The music stops, and the last picture says goodbye.", "end", View(new(Place.Theatre, Mood.Night), 1.7f, 0, 60, InTheDark(), Thing("end", -610), Thing("film", 0), Thing("start", 610)), "Wake up, Fox!")
                 .Then(GoingHome(Friend("fox", -60, Pose.Sit, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💤", 200, 330, 230).Floating(), Friend("pip", 560, Pose.Shout, 1.4f, Feet))))
@@ -184,6 +182,6 @@ public sealed partial class C7_L08
                 ([("owl", "The light comes on, and we go home. That's the end.")],
                     GoingHome(Friend("bear", -560, Pose.Walk, 1.25f, Feet), Friend("panda", -130, Pose.Walk, 1.2f, Feet), Friend("rabbit", 290, Pose.Walk, 1.2f, Feet),
                         Friend("pip", 680, Pose.WakeUp, 1.2f, Feet))),
-                ([("owl", "The poster says what is on tonight.")], Town(Mood.Evening, 1.6f, Friend("owl", -560, Pose.Point, 1.3f, Feet).FacingRight(), Sheet(60, 40, 1.55f), Friend("fox", 640, Pose.Wave, 1.35f, Feet).Feels(Feeling.Laughs))));
+                ([("owl", "The poster says what is on tonight.")], View(Place.Street, 1.6f, Mood.Evening, Friend("owl", -560, Pose.Point, 1.3f, Feet).FacingRight(), Sheet(60, 40, 1.55f), Friend("fox", 640, Pose.Wave, 1.35f, Feet).Feels(Feeling.Laughs))));
     }
 }

@@ -28,19 +28,18 @@ public sealed partial class C7_L09
 
     public Node V6()
     {
-        static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Airport, zoom, 0, 60, with);
         return TalkInPictures(
             View(new(Place.Bedroom), 1.5f, 0, 60, Friend("dad", 0, Pose.SleepInBed, 1.2f, Feet), Pic("🎟️", 620, 60, 330).Floating(), Pic("🧳", -700, -200, 360)),
-            ("dad", "Hurry up! Our plane leaves at ten!", Hall(1.3f, Friend("dad", -160, Pose.Run, 1.25f, Feet, "🧳"), Friend("mei", 620, Pose.Run, 1.05f, Feet), Pic("💨", -620, -160, 360).Floating())),
-            ("mei", "Dad, it's only six o'clock.", Hall(1.7f, Clock(6, 0, 360, 130, 640), Friend("mei", -420, Pose.PointUp, 1.4f, Feet).FacingRight())),
+            ("dad", "Hurry up! Our plane leaves at ten!", View(Place.Airport, 1.3f, 0, 60, Friend("dad", -160, Pose.Run, 1.25f, Feet, "🧳"), Friend("mei", 620, Pose.Run, 1.05f, Feet), Pic("💨", -620, -160, 360).Floating())),
+            ("mei", "Dad, it's only six o'clock.", View(Place.Airport, 1.7f, Mood.Day, Clock(6, 0, 360, 130, 640), Friend("mei", -420, Pose.PointUp, 1.4f, Feet).FacingRight())),
             ("dad worried", "We must be on time! Where are the tickets?",
-                Hall(1.5f, Friend("dad", -200, Pose.Head, 1.25f, Feet), Pic("open-suitcase", 440, -150, 620), Pic("🧦", 330, 130, 220).Floating().Comes(.2f),
+                View(Place.Airport, 1.5f, Mood.Day, Friend("dad", -200, Pose.Head, 1.25f, Feet), Pic("open-suitcase", 440, -150, 620), Pic("🧦", 330, 130, 220).Floating().Comes(.2f),
                     Pic("👕", 560, 190, 240).Floating().Comes(.5f))),
-            ("mei", "In your mouth, Dad.", Hall(2, Friend("mei", -480, Pose.Laugh, 1.3f, Feet), Friend("dad", 360, Pose.Eat, 1.35f, Feet, "🎟️").Feels(Feeling.Surprised))),
-            ("dad proud", "Ah. We're first!", Hall(1.2f, Friend("dad", -300, Pose.SitOnTheGround, 1.3f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.2f, Feet), Pic("🧳", 640, -190, 400))),
-            ("mei", "Dad? Where is Mum?", Hall(1.9f, Together("mei", Pose.Whisper, "dad", 0, 1.2f, Feet))),
-            ("dad worried", "And where is Jun?", Hall(1.5f, Friend("dad", -300, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Friend("mei", 480, Pose.Shrug, 1.15f, Feet))),
-            ("mum", "Good morning! We are still in bed. When do you want to leave?", Hall(1.6f, Pic("call-from-bed", 330, 60, 900).Floating(), Friend("dad", -560, Pose.Head, 1.2f, Feet))));
+            ("mei", "In your mouth, Dad.", View(Place.Airport, 2, Mood.Day, Friend("mei", -480, Pose.Laugh, 1.3f, Feet), Friend("dad", 360, Pose.Eat, 1.35f, Feet, "🎟️").Feels(Feeling.Surprised))),
+            ("dad proud", "Ah. We're first!", View(Place.Airport, 1.2f, 0, 60, Friend("dad", -300, Pose.SitOnTheGround, 1.3f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.2f, Feet), Pic("🧳", 640, -190, 400))),
+            ("mei", "Dad? Where is Mum?", View(Place.Airport, 1.9f, Mood.Day, Together("mei", Pose.Whisper, "dad", 0, 1.2f, Feet))),
+            ("dad worried", "And where is Jun?", View(Place.Airport, 1.5f, Mood.Day, Friend("dad", -300, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Friend("mei", 480, Pose.Shrug, 1.15f, Feet))),
+            ("mum", "Good morning! We are still in bed. When do you want to leave?", View(Place.Airport, 1.6f, Mood.Day, Pic("call-from-bed", 330, 60, 900).Floating(), Friend("dad", -560, Pose.Head, 1.2f, Feet))));
     }
 
     public Node V7()

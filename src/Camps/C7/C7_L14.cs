@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Kestova.Camps.Alive;
-using static Kestova.Camps.CloseUps;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

@@ -89,27 +89,25 @@ public sealed partial class C7_L19
                 Friend(Crab, 500, Pose.Hold, 2, -330, "✂️"))));
 
     // They wait so long that a snail walks by, and the evening comes.
-    public Node V4() => TalkInPictures(AtTheRiver(Mood.Night, 1.3f,
+    public Node V4() => TalkInPictures(View(Place.River, 1.3f, Mood.Night,
             Friend("fox", -330, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Happy), Friend("grandpa", 330, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("🌕", 0, 330, 260)),
-        ("fox", "What do I need, Grandpa?", AtTheRiver(Mood.Day, 1.3f,
+        ("fox", "What do I need, Grandpa?", View(Place.River, 1.3f, Mood.Day,
             Friend("fox", -430, Pose.Shrug, 1.4f, -390), Friend("grandpa", 400, Pose.Fish, 1.3f, -390))),
-        ("grandpa", "A fishing rod, a net and time.", AtTheRiver(Mood.Day, 1.5f,
+        ("grandpa", "A fishing rod, a net and time.", View(Place.River, 1.5f, Mood.Day,
             Pic(Rod, -610, -20, 740), Pic(Net, -80, -110, 560), Pic("⏰", 330, -160, 430), Friend("grandpa", 720, Pose.Count, 1.3f, -390))),
         // In this shop they have the right thing, but it isn't for sale by the hour.
         ("fox", "I have a rod and a net. Where can I buy time?", View(new(Place.Shop), 1.5f, 300, 60,
             Clock(3, 0, 130, 190, 420), Clock(7, 30, 640, 230, 330), Clock(10, 15, 560, -150, 400), Pic(Rod, -740, 0, 860), Friend("fox", -360, Pose.Shrug, 1.6f, -480), Pic(Net, 60, -200, 460))),
-        ("grandpa laughs", "Sit down. It's coming.", AtTheRiver(Mood.Day, 1.3f,
+        ("grandpa laughs", "Sit down. It's coming.", View(Place.River, 1.3f, Mood.Day,
             Friend("grandpa", 330, Pose.SitOnTheGround, 1.5f, -390).Feels(Feeling.Laughs), Friend("fox", -330, Pose.SitOnTheGround, 1.5f, -390), Friend("snail", -820, size: .9f, y: -390).FacingRight())),
-        ("fox bored", "Is it here now?", AtTheRiver(Mood.Evening, 1.5f,
+        ("fox bored", "Is it here now?", View(Place.River, 1.5f, Mood.Evening,
             Friend("fox", -300, Pose.SitOnTheGround, 1.6f, -400).Feels(Feeling.Bored), Friend("snail", 400, size: 1.1f).FacingRight())),
-        ("grandpa", "Not yet.", AtTheRiver(Mood.Evening, 1.2f,
+        ("grandpa", "Not yet.", View(Place.River, 1.2f, Mood.Evening,
             Friend("grandpa", 130, Pose.SitOnTheGround, 1.4f), Friend("🐦", 130, Pose.Sit, .6f, 300).Floating().Meant(), Friend("snail", 700, size: .8f).FacingRight())),
-        ("fox", "And now?", AtTheRiver(Mood.Night, 1,
+        ("fox", "And now?", View(Place.River, 1, Mood.Night,
             Friend("fox", -430, Pose.SitOnTheGround, 1.25f).Looks(8), Friend("grandpa", 430, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Pic("💤", 700, 230, 190))),
-        ("fox happy", "Grandpa! It's here! I like it!", AtTheRiver(Mood.Night, 1.4f,
+        ("fox happy", "Grandpa! It's here! I like it!", View(Place.River, 1.4f, Mood.Night,
             Pic("🌕", -420, 260, 330), Friend("fox", 60, Pose.Cheer, 1.3f, -420), Friend("🐸", 520, Pose.Sit, .8f), Friend("🦢", -560, Pose.Stand, .9f), Pic("✨", 430, 330, 230))));
-
-    static Node AtTheRiver(Mood hour, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.River, hour), zoom, 0, (zoom - 1) * 120, there);
 
     static readonly (float X, float Y)[] leaping = [.. Enumerable.Range(0, 10).Select(i => (-760 + i % 5 * 205f, (i < 5 ? 90f : -170f) + (2 - i % 5) * (i % 5 - 2) * 22))];
 }

@@ -372,7 +372,6 @@ public sealed partial class C7_L22
     public Node V8()
     {
         Node Waits(string who, float x, Pose pose = Pose.Stand, float size = 1.05f) => Somebody(who, who, x, pose, size);
-        Node There(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.2f, 0, 30, there);
         Node Rowing(string who, float x, float size, float low = 0) => Spot(who, x, -60, 420, 480, Friend(who, x, Pose.Row, size, -330 - low).Meant(),
             Friend(who, x, Pose.Row, size, -330 - low).Feels(Feeling.Laughs).Moves(x - 60, -330 - low, .1f, 1.5f).Meant());
         Node Seated(string who, float x, float size, float y) => Spot(who, x, y + 250, 230, 420, Friend(who, x, Pose.Stand, size, y).Meant(),
@@ -407,15 +406,15 @@ public sealed partial class C7_L22
 
         (string Who, string Clue, string Reply, Mood Hour, Node Page)[] riddles =
         [
-            ("snail", "She has no arms, but she has a paddle.", "It's Snail! Look, no hands!", Mood.Day, There(Place.Beach, Mood.Day,
+            ("snail", "She has no arms, but she has a paddle.", "It's Snail! Look, no hands!", Mood.Day, View(Place.Beach, 1.2f, Mood.Day,
                 Somebody("snail", -540, SnailRows(-540), SnailRows(-540)),
                 Waits("bear", 60, Pose.Wave), Waits("mei", 640, Pose.Wave, 1.15f))),
-            ("pip", "Only her yellow feathers stick out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, There(Place.River, Mood.Day,
+            ("pip", "Only her yellow feathers stick out behind the drum.", "It's Pip! Boom, boom, boom!", Mood.Day, View(Place.River, 1.2f, Mood.Day,
                 Waits("rabbit", -620, size: .95f), Waits("panda", -110, Pose.Think),
                 Spot("pip", 540, -130, 620, 620, AsOne(Sunk(Friend("pip", 540, Pose.Stand, 2, -850), 540, -850), BigDrum(540, -170, 620)), Friend("pip", 540, Pose.Cheer, .95f, -150).Meant(), BigDrum(540, -170, 620)))),
             ("fox", "He looks for his dinner with a telescope.", "It's Fox! There it is!", Mood.Day, OnTheJetty(Mood.Day, 1.4f,
                 Waits("bear", -620, Pose.Eyes), Somebody("fox", "fox", 0, Pose.UseATelescope, 1.1f), Waits("mouse", 620, Pose.Clap, 1.2f))),
-            ("grandma", "She cooks for all three teams.", "It's Grandma! One for each team.", Mood.Evening, There(Place.Park, Mood.Evening,
+            ("grandma", "She cooks for all three teams.", "It's Grandma! One for each team.", Mood.Evening, View(Place.Park, 1.2f, Mood.Evening,
                 Waits("jun", -660, Pose.Wave), Waits("owl", -230, Pose.Stand),
                 Spot("grandma", 540, -60, 640, 600,
                     AsOne([Friend("grandma", 740, Pose.Point, 1), .. Steamer(320, -260), .. new[] { "#EE4A4F", "#3D86F0", "#FFD94A" }.Select((team, i) => Flag(team, 120 + i * 120))]),
@@ -425,7 +424,7 @@ public sealed partial class C7_L22
             ("panda", "There's a coconut on his head.", "It's Panda! His hat is a drum.", Mood.Evening, Water(1.3f, 0, Mood.Evening,
                 Swims("panda", -620, Coconut(-620, 178, 190)), Swims("bear", 20), Swims("rabbit", 640),
                 Wave(-230, Mood.Evening))),
-            ("zarir", "He's hiding, but I can see his long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, There(Place.ShipDeck, Mood.Evening,
+            ("zarir", "He's hiding, but I can see his long grey tail.", "It's Captain Zarir! Oops, a banana!", Mood.Evening, View(Place.ShipDeck, 1.2f, Mood.Evening,
                 InACannon("mouse", -540, () => Tail(-540, 26, "#F7B3CF", "#D98AB0", "#F7B3CF", 0)), InACannon("fox", 75, () => Tail(75, 90, "#FF9A4A", "#E0702A", "#FFFFFF", 0)), InACannon("zarir", 690, () => Tail(690, 80, "#A7A5B8", "#7C7A90", "#3A3948", 3)))),
             ("rabbit", "Two long, long socks? No, those are her ears!", "It's Rabbit! The moon sits on her ears.", Mood.Night, Water(1.5f, 0, Mood.Night,
                 Wave(-230, Mood.Night),
@@ -479,7 +478,6 @@ public sealed partial class C7_L22
     /// <summary>Whoever was meant, from near, with what the riddle said.</summary>
     static Node Found(string who, Mood hour)
     {
-        Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
         // A wave goes over its head.
         static Node Wet(string who, float x) => AsOne(Friend(who, x, Pose.Row, who == "mouse" ? 1 : .8f, -330).Feels(Feeling.Surprised).Meant(),
             Scenic.Cut("M -170 130 C -240 -40 -130 -190 30 -170 C 130 -160 190 -90 170 -10 C 130 -70 60 -80 20 -40 C -40 10 -60 70 -50 130 Z", 40, "#8FDBFF", "#3E9BE0").At(x, 60),
@@ -487,13 +485,13 @@ public sealed partial class C7_L22
         return who switch
         {
             "snail" => Water(1.6f, 0, hour, Boat("yellow", 0, -80, 1200, Aboard("snail", 90, size: 1.35f), Pic(Paddle, -95, -10, 640).Turned(-12).Floating().Wobbles(10, .2f).Wobbles(10, 1.2f)).Moves(-60, -80, .1f, 2), Wave(-400, hour)),
-            "pip" => Near(Place.River, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
-            "fox" => Near(Place.Hills, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Served)),
-            "grandma" => Near(Place.Park, Friend("grandma", -600, Pose.Clap, .9f), AsOne(new[] { "bear", "🐧", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Served)))),
+            "pip" => View(Place.River, 1.5f, hour, Friend("pip", 0, Pose.Dance, .9f, -60).Meant().Bobs(0, 60, .1f, .2f).Bobs(0, 60, .8f, .2f), BigDrum(0, -190, 700)),
+            "fox" => View(Place.Hills, 1.5f, hour, Friend("fox", -420, Pose.UseATelescope, 1.05f).FacingRight(), Friend("grandma", 380, Pose.Hold, 1.05f, holds: Served)),
+            "grandma" => View(Place.Park, 1.5f, hour, Friend("grandma", -600, Pose.Clap, .9f), AsOne(new[] { "bear", "🐧", "pip" }.Select((team, i) => Friend(team, -90 + i * 380, Pose.Hold, .95f, holds: Served)))),
             "bear" => Water(1.7f, 0, hour, Friend("bear", 0, Pose.Row, 1.3f, -600).Feels(Feeling.Laughs).Meant(), Wave(-330, hour), Wet("mouse", -650), Wet("rabbit", 650)),
-            "panda" => Near(Place.Island, Friend("panda", -260, Pose.Drum, 1.15f), Coconut(-260, -235, 395), Friend("bear", 380, Pose.Dance, 1.05f)),
-            "zarir" => Near(Place.ShipDeck, Friend("zarir", 60, Pose.Fall, 1.1f, -400), Pic("🍌", -420, -270, 330)),
-            "rabbit" => Near(Place.Hills, Pic("🌕", 390, 345, 180).Floating(), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),
+            "panda" => View(Place.Island, 1.5f, hour, Friend("panda", -260, Pose.Drum, 1.15f), Coconut(-260, -235, 395), Friend("bear", 380, Pose.Dance, 1.05f)),
+            "zarir" => View(Place.ShipDeck, 1.5f, hour, Friend("zarir", 60, Pose.Fall, 1.1f, -400), Pic("🍌", -420, -270, 330)),
+            "rabbit" => View(Place.Hills, 1.5f, hour, Pic("🌕", 390, 345, 180).Floating(), Friend("rabbit", 390, Pose.Stand, .95f), Friend("mouse", -170, Pose.PointUp, 1.4f).FacingRight()),
             "owl" => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Pic("🌕", -560, 190, 300).Floating().Leaves(1.2f), Pic("🌕", 560, 190, 300).Floating().Leaves(1.2f), Friend("owl", 0, Pose.Stand, 1.3f).Feels(Feeling.Asleep, 1.2f)),
             _ => Water(1.4f, 0, hour, Wave(-220, hour), Jetty(0, 1900), Friend("mouse", -200, Pose.Drum, 1.5f), Friend("snail", 480, size: 1.5f, y: Ground + 55).Feels(Feeling.Laughs)),
         };

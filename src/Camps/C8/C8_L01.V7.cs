@@ -20,15 +20,12 @@ public sealed partial class C8_L01
     public Node V7()
     {
         const float x = 530;
-        static Node Library(params IEnumerable<IPiece?> with) => View(Place.Library, 1.3f, Mood.Day, with);
-        static Node Market(params IEnumerable<IPiece?> with) => View(Place.Market, 1.2f, Mood.Day, with);
-        static Node Fields(params IEnumerable<IPiece?> with) => View(Place.Farm, 1.3f, Mood.Evening, with);
         // What stands out tells who it is.
         (string Name, string Who, string When, string Asked, string Told, Node Hides, Node Does)[] places =
         [
             ("library", "pip", "1", "Who was at the library in the morning?", "Pip was at the library. She was on page two.",
-                Library(Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("📚", x + 10, -110, 560).Floating()),
-                Library(Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520))),
+                View(Place.Library, 1.3f, Mood.Day,Friend("pip", x, Pose.Cheer, 1.35f, -430), Pic("📚", x + 10, -110, 560).Floating()),
+                View(Place.Library, 1.3f, Mood.Day,Friend("pip", 60, Pose.Read, 1.7f, -560), Pic("📚", 620, -160, 520))),
             ("aquarium", "bear", "3", "Who was at the aquarium in the evening?", "Bear was at the aquarium. He danced with an octopus!",
                 AtTheAquarium([], Friend("bear", x, Pose.Dance, 1.3f, -430), Pic("🐙", x, 40, 520).Floating()),
                 AtTheAquarium([Pic("🐙", -100, 250, 400)], Friend("bear", 300, Pose.Dance, 1.6f, -560))),
@@ -39,11 +36,11 @@ public sealed partial class C8_L01
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", x, Pose.Stand, 1.35f, -430), Pic("🍿", x, -110, 520).Floating()]),
                 Page(Place.Theatre, [.. Screen(Film()), Friend("mouse", 0, Pose.Eat, 1.7f, -560, "🍿"), Pic("🍿", 560, -130, 520)])),
             ("market", "bear", "1", "Who was at the market in the morning?", "Bear was at the market. The melon was good!",
-                Market(Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620).Floating()),
-                Market(Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
+                View(Place.Market, 1.2f, Mood.Day,Friend("bear", x, Pose.Stand, 1.3f, -430), Pic("🍉", x - 20, -20, 620).Floating()),
+                View(Place.Market, 1.2f, Mood.Day,Friend("bear", 0, Pose.Eat, 1.6f, -620, "🍉"))),
             ("countryside", "mouse", "2", "Who was in the countryside at three o'clock?", "Mouse was in the countryside. She was in the hay!",
-                Fields(Friend("mouse", x, Pose.Stand, 1.35f, -390), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
-                Fields(Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating())),
+                View(Place.Farm, 1.3f, Mood.Evening,Friend("mouse", x, Pose.Stand, 1.35f, -390), Stretched("haystack", x, -200, 760, 460), Pic("🐔", x + 290, -290, 230)),
+                View(Place.Farm, 1.3f, Mood.Evening,Stretched("haystack", 0, -340, 1200, 440), Friend("mouse", 0, Pose.Cheer, 1.2f, -190).Floating())),
         ];
         (Sprite Button, Mood Mood)[] times = [("🌅", Mood.Day), ("☀️", Mood.Day), ("🌙", Mood.Night)];
         // Each time they wonder in another way.

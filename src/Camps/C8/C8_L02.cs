@@ -234,19 +234,17 @@ public sealed partial class C8_L02 : Lesson
         Duvet(0, -360, 1340, 640, Color.Blue), Pic("🧸", -820, -90, 240).Floating(), Pic("slippers", 820, -110, 230).Floating(),
     ]).Bare();
 
-    static Node Ward(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), zoom, x, 60, with);
-
     public Node V6() => TalkInPictures(
         // He has taken it along.
         Page(Place.Beach, Friend("bear", -460, Pose.Hold, 1.3f, holds: "🗺️"), Friend("zarir", 380, Pose.SleepInBed, 1.25f)),
-        ("owl", "How were you last night, Bear?", Ward(1.3f, 200, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
+        ("owl", "How were you last night, Bear?", View(Place.Hospital, 1.3f, 200, 60, Friend("owl", -480, Pose.Write, 1.3f, -440), Friend("bear", 360, Pose.SitOnTheGround, 1.35f, -420).Feels(Feeling.Tired))),
         ("bear surprised", "I was hot, and I was confused.", View(new(Place.Bedroom, Mood.Night), 1.5f, -200, 60,
             Friend("bear", 0, Pose.Phone, 1.6f, -560, "🍌").Feels(Feeling.Surprised).OnFace(Pic(HotCheeks, 0, 0, 0), .2f, .95f), Pic("💦", -360, 260, 230).Floating(), Duvet(0, -250, 1100, 170, "#E5646A"), Duvet(0, -360, 1180, 180, "#F2B33B"), Duvet(0, -480, 1260, 200, Color.Blue))),
-        ("owl", "Were you ill?", Ward(1.5f, 0, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
+        ("owl", "Were you ill?", View(Place.Hospital, 1.5f, Mood.Day, Friend("owl", -420, Pose.Hold, 1.45f, -470, "🔦").FacingRight(), Friend("bear", 380, Pose.Shout, 1.6f, -560))),
         ("bear tired", "No, I wasn't. I was tired.", Page(new Backdrop(Place.Hospital, Mood.Night), Friend("bear", 60, Pose.SleepInBed, 1.5f), Friend("owl", -720, Pose.Shrug, .9f))),
         ("zarir tired", "And I was in that bed first!", FromAbove(("bear", Feeling.Surprised), ("zarir", Feeling.Tired))),
         ("owl laughs", "You need a holiday, and Bear needs a map.",
-            Ward(1.4f, -100, Friend("zarir", -600, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired), Friend("owl", 0, Pose.Laugh, 1.4f, -470),
+            View(Place.Hospital, 1.4f, -100, 60, Friend("zarir", -600, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired), Friend("owl", 0, Pose.Laugh, 1.4f, -470),
                 Friend("bear", 560, Pose.Hold, 1.25f, -460, "🗺️").Feels(Feeling.Surprised))));
 
     // They all slept in tents, and it rained.

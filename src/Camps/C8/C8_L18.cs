@@ -70,8 +70,6 @@ public sealed partial class C8_L18 : Lesson
     static Node Album(Place place, IEnumerable<IPiece?> photo, params IEnumerable<IPiece?> who) => View(new(place), 1.4f, 0, 60,
         [.. photo, Time(), Box(0, 0, World.Width, World.Height, 0, Color.Clear).Edged(34, "#FFF3D6"), .. who]);
 
-    static Node Indoors(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), zoom, 0, 60, with);
-
     public Node V1() => Story(
         ([("jun", "Look at this baby! It has noodles on its head.")],
             Album(Place.Kitchen, [Jun(130, Pose.SitOnTheGround, 2.1f, -430, wears: Noodles), Pic("🥢", 620, -190, 330)], Friend("jun", -640, Pose.Laugh, 1.3f, -420))),
@@ -82,7 +80,7 @@ public sealed partial class C8_L18 : Lesson
         ([("jun proud", "I couldn't walk, but I could cry.")],
             Album(Place.Room, [Jun(-330, Pose.Crawl, 1.9f, -400), Pic("💦", -60, 230, 260).Floating()], Friend("jun", 600, Pose.Bow, 1.35f, -420))),
         ([("mei", "You could crawl, too, and you were fast!")],
-            Indoors(1.2f,
+            View(Place.LivingRoom, 1.2f, 0, 60,
                 Jun(-700, Pose.Crawl, 1.7f, -400).Walks(460, .2f),
                 Flat("cloth", -560, -290, 620, 70, Color.White, 20).Moves(600, -290, .2f, 2.6f),
                 Pic(Noodles, -640, -170, 260).Moves(480, -170, .2f, 2.6f),
@@ -92,13 +90,13 @@ public sealed partial class C8_L18 : Lesson
                 Friend("dad", -1150, Pose.Run, 1.1f, -400).Walks(-600, .2f), Friend("mum", -700, Pose.Run, 1.15f, -400).Walks(-140, .2f),
                 Jun(260, Pose.Crawl, 1.4f, -400, wears: Noodles).Walks(480, .2f))),
         ([("jun", "And you? Could you swim?")],
-            Indoors(1.4f, Friend("jun", -330, Pose.Ask, 1.45f, -440).FacingRight(), Friend("mei", 360, Pose.Shoulders, 1.45f, -440).Feels(Feeling.Shy))),
+            View(Place.LivingRoom, 1.4f, Mood.Day, Friend("jun", -330, Pose.Ask, 1.45f, -440).FacingRight(), Friend("mei", 360, Pose.Shoulders, 1.45f, -440).Feels(Feeling.Shy))),
         ([("mei shy", "Yes … in a bucket.")],
             Album(Place.Bathroom, [Voiced(Friend(Baby, 0, Pose.Cheer, 1.5f, -200).Dressed("#FF8FB8"), "mei").Floating(), Pic("🪣", 0, -200, 760), Pic("🦆", 480, -260, 260)], Friend("jun", -640, Pose.Laugh, 1.25f, -420))),
         ([("jun", "Why is there a nappy on your head?"), ("mei", "I was a cook!")],
             Album(Place.Kitchen, [Friend(Baby, -60, Pose.Cook, 1.7f, -420, wears: Nappy).Dressed("#FF8FB8")], Friend("mei", 640, Pose.Cheer, 1.3f, -420))),
         ([("grandma", "And who is this baby?")],
-            Indoors(1.5f, Friend("grandma", 60, Pose.Hold, 1.5f, -520, "baby grandpa"), Friend("jun", -560, Pose.Think, 1.2f, -440))),
+            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", 60, Pose.Hold, 1.5f, -520, "baby grandpa"), Friend("jun", -560, Pose.Think, 1.2f, -440))),
         ([("mei surprised", "Jun again! But this photo is sixty years old.")],
             Album(Place.Kitchen, [Friend(Baby, 130, Pose.SitOnTheGround, 2.1f, -430, wears: Noodles).Dressed("#A9ADB8")], Friend("mei", -640, Pose.Shoulders, 1.3f, -420).Feels(Feeling.Surprised))),
         ([("grandpa", "I couldn't do it then, and I can't do it now!")],

@@ -268,26 +268,25 @@ public sealed partial class C8_L20 : Lesson
     public Node V4()
     {
         const float foot = -430;
-        static Node Near(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, 0, 60, with);
         return SteppedTale.Then(new Intro_C8_L20_V4(), ChangingPlace.OnPages(new C8_L20_V4_quiz(), Place.Hills, "mei",
             Who("It's three in the afternoon. Who's shouting \"Good morning\"?", "cockerel", Place.Farm, Mood.Day, "Good morning! Is it evening? Good morning!",
-                Near(Place.Hills, Mood.Night, Pic("🌕", 60, 120, 900).Floating(), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
+                View(Place.Hills, 1.5f, Mood.Night, Pic("🌕", 60, 120, 900).Floating(), Plays(Rooster, "🎺", 60, 1.65f, -430), Pic("⏰", -640, -220, 300).Turns(90, .5f, .3f)),
                 ("sheep", Friend("🐑", -560, Pose.Sleep, 1.3f, foot)), ("cockerel", AsOne(PublicClock(290, foot), Animal(Rooster, -70, 1.25f, foot, pose: Pose.Cheer))),
                     ("pig", Friend("🐖", 580, Pose.Sit, 1.2f, foot))),
             Who("Who carried flour for twenty years, and sneezed white?", "donkey", Place.Farm, Mood.Evening, "Hee-haw! In C, I think.",
-                Near(Place.Farm, Mood.Evening, Plays(Donkey, "🎸", 60, 1.7f, -460), Pic("🎵", 520, 240, 260).Floating().Comes(.3f)),
+                View(Place.Farm, 1.5f, Mood.Evening, Plays(Donkey, "🎸", 60, 1.7f, -460), Pic("🎵", 520, 240, 260).Floating().Comes(.3f)),
                 ("donkey", AsOne(Animal(Donkey, -560, 1.35f, foot), Pic("flour", -500, -20, 210).Floating())), ("cow", Friend("🐄", 20, Pose.Sit, 1, foot)),
                     ("duck", Friend("🦆", 580, Pose.Stand, 1.1f, foot))),
             Who("They lived in this tree. But then came the music!", "owls", Place.Forest, Mood.Night, "Whoo … who can sleep here?",
-                Near(Place.Forest, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"),
+                View(Place.Forest, 1.5f, Mood.Night, Friend("owl", -330, Pose.Ears, 1.4f, -470, wears: "nightcap").Feels(Feeling.Tired), Friend("owl", 300, Pose.Carry, 1.3f, -450, "🧳"),
                     Pic("🎶", 640, 300, 260).Floating().Comes(.3f)),
                 ("frog", Friend("🐾🐸", -600, Pose.Sit, 1.2f, foot)), ("owls", OwlTree(0, Pose.Stand, Pose.Read).Sized(.82f)), ("hedgehog", Friend("🦔", 620, Pose.Stand, 1.2f, foot))),
             Who("Who sat on a wall in the rain, with a long face?", "cat", Place.Street, Mood.Rain, "Meow! That's the sad verse.",
-                Near(Place.Street, Mood.Rain, Plays(Cat, "🎻", 60, 1.9f, -430), Pic("💧", 250, 120, 130).Floating().Moves(250, -300, .3f, 1)),
+                View(Place.Street, 1.5f, Mood.Rain, Plays(Cat, "🎻", 60, 1.9f, -430), Pic("💧", 250, 120, 130).Floating().Moves(250, -300, .3f, 1)),
                 ("pigeon", Friend("🐦", -560, Pose.Stand, 1.2f, foot)), ("frog", Friend("🐾🐸", 0, Pose.Cheer, 1.2f, foot)),
                 ("cat", AsOne(Flat("wall", 570, -330, 560, 220, "#BDB2C2", 20), Flat("top", 570, -215, 600, 44, "#998EA5", 16), Animal(Cat, 570, 1.15f, -195, pose: Pose.Lie)))),
             Who("He sat at the bridge with a bone, and he was out of breath.", "dog", Place.River, Mood.Day, "Woof, woof, and a one, two, three!",
-                Near(Place.River, Mood.Evening, Plays(Dog, "🥁", 0, 1.9f, -430), Pic("🎶", 600, 220, 300).Floating().Comes(.3f)),
+                View(Place.River, 1.5f, Mood.Evening, Plays(Dog, "🥁", 0, 1.9f, -430), Pic("🎶", 600, 220, 300).Floating().Comes(.3f)),
                 ("dog", AsOne(Animal(Dog, -500, 1.2f, foot, pose: Pose.Sit), Pic("🦴", -680, -390, 190))), ("duck", Pic("🦆", 20, -120, 400).Floating()),
                     ("fish", Pic("🐟", 570, -185, 290).Floating()))),
             ("grandpa", "I carried flour for twenty years. I sneezed white.",
@@ -369,28 +368,27 @@ public sealed partial class C8_L20 : Lesson
     {
         const float foot = -430;
         static Node Thief(string who, float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(who, x, pose, size, foot, holds);
-        static Node Hour(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(place, 1.25f, hour, with);
         static Node Table(float x, float width) => Kit.Table(x, foot, width, 230, "#E5705A");
         var part = new C8_L20_V8();
         var quiz = SentenceBoards.Closing(part, Place.Theatre,
             Page(Place.Theatre,
                 new Confetti(), Plays(Donkey, "🎸", -640, 1.15f), Plays(Dog, "🥁", -230, 1.2f), Plays(Cat, "🎻", 150, 1.15f), Plays(Rooster, "🎺", 470, 1), Friend(Robber, 770, Pose.Clap, .95f)),
             ["stood", "lived", "shouted", "played", "ran", "ate"],
-            (Hour(Place.Room, Mood.Night, Thief(Robber, -640, Pose.Eat, holds: "🍰"),
+            (View(Place.Room, 1.25f, Mood.Night, Thief(Robber, -640, Pose.Eat, holds: "🍰"),
                 Until(Thief(Robberess, 210, Pose.Eat, holds: "🍰"), Thief(Robberess, 230, Pose.Fall).Feels(Feeling.Scared), Animal(Donkey, -210, 1.15f, -200, pose: Pose.Cheer)),
                     Table(-210, 520), Pic("🎂", -210, -70, 270)),
                 "Every night the robbers [ate] a cake.", "They ate it all. Then somebody came to supper."),
-            (Hour(Place.Forest, Mood.Night, Pic("🌕", -60, 130, 800).Floating(), Animal(Dog, -120, 1.5f, foot),
+            (View(Place.Forest, 1.25f, Mood.Night, Pic("🌕", -60, 130, 800).Floating(), Animal(Dog, -120, 1.5f, foot),
                 Animal(Cat, -20, 1.05f, -70), Then(Animal(Rooster, 20, .75f, 210, pose: Pose.Cheer).Comes(.2f))),
                 "Outside, a cat [stood] on a dog.", "And who stood on the cat? A cockerel!"),
-            (Hour(Place.Hills, Mood.Night, Animal(Rooster, -260, 1.7f, foot, pose: Pose.Cheer), Pic("📢", 120, -40, 300).Floating(),
+            (View(Place.Hills, 1.25f, Mood.Night, Animal(Rooster, -260, 1.7f, foot, pose: Pose.Cheer), Pic("📢", 120, -40, 300).Floating(),
                 Until(Pic("⏰", 440, -240, 400), Pic("⏰", 440, -240, 400).Turns(90, .2f, .4f), Pic("💥", 440, 40, 260).Floating().Comes(.1f))),
                 "\"Good morning!\" [shouted] the cockerel at midnight.", "He shouted so loudly that the clock stopped."),
-            (Hour(Place.Hills, Mood.Night, Until(AsOne(Thief(Robber, 270, Pose.Run).Feels(Feeling.Scared), Thief(Robberess, -300, Pose.Run).Feels(Feeling.Scared)),
+            (View(Place.Hills, 1.25f, Mood.Night, Until(AsOne(Thief(Robber, 270, Pose.Run).Feels(Feeling.Scared), Thief(Robberess, -300, Pose.Run).Feels(Feeling.Scared)),
                     Thief(Robber, 270, Pose.Run).Walks(-40, 0).Feels(Feeling.Scared), Thief(Robberess, -300, Pose.Run).Walks(-520, 0).Feels(Feeling.Scared),
                     Animal("🐌", 450, .9f, foot).Feels(Feeling.Surprised).Comes(.4f))),
                 "\"A monster!\" The robbers [ran] away.", "They ran past a snail. She was very surprised."),
-            (Hour(Place.Garden, Mood.Rain, Until(Friend(Robber, -130, Pose.Wave, .95f, -70).Meant(), Friend(Robber, -130, Pose.Hold, .95f, -70, "☂️").Meant()), Pic("old-boot", 10, -100, 800),
+            (View(Place.Garden, 1.25f, Mood.Rain, Until(Friend(Robber, -130, Pose.Wave, .95f, -70).Meant(), Friend(Robber, -130, Pose.Hold, .95f, -70, "☂️").Meant()), Pic("old-boot", 10, -100, 800),
                     Hollow(-50, -110, 220, Friend(Robberess, 0, Pose.Stand, .6f, -240)), Pic("📫", -560, -230, 330)),
                 "Their new home was small. They [lived] in an old boot.", "It was the left one. The right one was wet."),
             (Page(Place.Theatre, Pic("scenery/small piano", -430, -190, 700), AsOne(Animal(Donkey, -10, 1.6f, -270).Turned(-26)).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
@@ -399,13 +397,13 @@ public sealed partial class C8_L20 : Lesson
             (Page(Place.Theatre, [.. new[] { "mei", "jun", "panda" }.Select((who, i) => AsOne(Pic("🪑", -700 + i * 310, -250, 330), Friend(who, -700 + i * 310, Pose.Sit, .95f, -310))),
                     Until(Friend(Robber, 330, Pose.Shoulders, 1.35f), Friend(Robber, 330, Pose.Clap, 1.35f).Feels(Feeling.Happy))]),
                 "There was no chair for the robber, so he [stood].", "He stood there until the last song, and clapped."),
-            (Hour(Place.Theatre, Mood.Day, Plays(Cat, "🎻", -250, 1.7f, foot),
+            (View(Place.Theatre, 1.25f, Mood.Day, Plays(Cat, "🎻", -250, 1.7f, foot),
                 Until(Friend("mouse", 220, Pose.Listen, 1.4f, foot), Friend("mouse", 220, Pose.Cry, 1.4f, foot), Friend(Robber, 530, Pose.Cry, .95f, foot))),
                 "The cat [played] the violin.", "It was so sad that even the robber cried."),
-            (Hour(Place.Room, Mood.Evening, Until(AsOne(Animal(Dog, 120, 1.7f, foot, pose: Pose.Eat), Pic("🎼", -330, -300, 330)), Animal(Dog, 120, 1.7f, foot, pose: Pose.Cheer),
+            (View(Place.Room, 1.25f, Mood.Evening, Until(AsOne(Animal(Dog, 120, 1.7f, foot, pose: Pose.Eat), Pic("🎼", -330, -300, 330)), Animal(Dog, 120, 1.7f, foot, pose: Pose.Cheer),
                 Pic("🎵", -260, 150, 260).Floating().Comes(.1f), Pic("🎶", -560, 300, 260).Floating().Comes(.5f))),
                 "The dog was hungry and [ate] the music.", "He ate it, and then he sang it."),
-            (Hour(Place.Forest, Mood.Evening, Home(-220, -70, .9f), Then(Thief(Robber, 560, Pose.Sweep, .85f).Comes(.1f))),
+            (View(Place.Forest, 1.25f, Mood.Evening, Home(-220, -70, .9f), Then(Thief(Robber, 560, Pose.Sweep, .85f).Comes(.1f))),
                 "This was their home for ever. They all [lived] here.", "The robbers lived there, too, and swept the floor."));
         Sprite[] seen = [Stood, Lived, Shouted, Musician, Doing("jun", Pose.Run), Doing("panda", Pose.Eat, "🍰")];
         foreach (var (word, picture) in part.dragItemList.Zip(seen)) word.Add(Panel("card", -235, 0, 140, 140, Color.White, Pic(picture, 0, 0, 130)));

@@ -24,11 +24,11 @@ public sealed partial class C8_L21
         Lacking[] way =
         [
             AtTheTable("reading", Place.Bedroom, "mei", "Mei was reading. What did she drop?", "brushing, cooking", "I was reading the last page!", "#F5A9C4",
-                Near(Place.Bedroom, Friend("mei", -260, Pose.Read, 1.65f, -460), Friend("mouse", 480, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Surprised))),
+                View(Place.Bedroom, 1.5f, Mood.Evening, Friend("mei", -260, Pose.Read, 1.65f, -460), Friend("mouse", 480, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Surprised))),
             AtTheTable("brushing", Place.Bathroom, "rabbit", "Rabbit was brushing her teeth. What did she drop?", "looking, knitting", "I was brushing my two teeth.", "#9AD8F0",
-                Near(Place.Bathroom, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480).Floating(), Pic("🫧", 580, 200, 520).Floating().Comes(.3f))),
+                View(Place.Bathroom, 1.5f, Mood.Evening, Friend("rabbit", 0, Pose.BrushTeeth, 1.3f, -430), Pic("🫧", -560, 130, 480).Floating(), Pic("🫧", 580, 200, 520).Floating().Comes(.3f))),
             AtTheTable("cooking", Place.Kitchen, "dad", "Dad was cooking. What did he drop?", "looking, brushing", "I was cooking. Where did it land?", "#F7C873",
-                Near(Place.Kitchen, Friend("dad", 0, Pose.Hold, 1.08f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
+                View(Place.Kitchen, 1.5f, Mood.Evening, Friend("dad", 0, Pose.Hold, 1.08f, -440, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.55f, .8f))),
 
             InTheTown("dancing", Place.Street, "Who was dancing on his head?", ("panda", "I was dancing. The street was my disco!"), 1,
                 [Lit("owl", Pose.Read), Pic(Doing("panda", Pose.Cheer), 0, -100, 640).Turned(180).Floating(), Lit("bear", Pose.Eat, "🍎")],
@@ -37,13 +37,13 @@ public sealed partial class C8_L21
                     Pic(Doing("panda", Pose.Cheer), 0, 20, 900).Turned(180).Floating().Wobbles(12, .2f, .5f), Pic("🎵", -340, 330, 230).Comes(.2f), Pic("🎶", 350, 330, 250).Comes(.5f))),
             InTheTown("phoning", Place.Park, "Who was phoning Grandma?", ("mum", "I was phoning Grandma. It was dark there, too!"), 2,
                 [Lit("fox", Pose.Juggle), Lit("zarir", Pose.PlayTheGuitar), Lit("mum", Pose.Phone)],
-                Near(Place.Park, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
+                View(Place.Park, 1.5f, Mood.Evening, Friend("mum", -400, Pose.Phone, 1.45f, -480), Photo(Dark(0, 0, 1000, Friend("grandma", 0, Pose.Phone, 1.35f, -420)), 470, 60, 680, 720))),
             InTheTown("listening", Place.Garden, "Who was listening to the frogs?", ("grandpa", "I was listening. They know only one song."), 0,
                 [AsOne(Lit("grandpa", Pose.Listen), Scenic.Oval(-330, -405, 330, 90, "#5FB4E8", "#3C86C4"), Friend("🐾🐸", -400, Pose.Sit, .5f, -400), Friend("🐾🐸", -265, Pose.Sit, .42f, -415)), Lit("rabbit", Pose.Water), Lit("jun", Pose.Dig)],
-                Near(Place.Garden, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
+                View(Place.Garden, 1.5f, Mood.Evening, Friend("grandpa", -430, Pose.Listen, 1.5f, -480).FacingRight(), Friend("🐸", 230, Pose.Sing, 1.3f, -420), Friend("🐸", 640, Pose.Sing, 1, -400))),
             InTheTown("singing", Place.Theatre, "Who was singing?", ("pip", "I was singing too high. Oh! The lamp!"), 1,
                 [Lit("mei", Pose.PlayTheViolin), Lit("pip", Pose.Sing), Lit("fox", Pose.Drum)],
-                Near(Place.Theatre, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Floating().Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Floating().Comes(2.4f))),
+                View(Place.Theatre, 1.5f, Mood.Evening, Friend("pip", -220, Pose.Sing, 2, -500), Pic("💡", 520, 180, 480).Floating().Wobbles(14, .1f).Leaves(2.4f), Pic("💥", 520, 180, 620).Floating().Comes(2.4f))),
 
             AtTheCamp("eating", "#FFD071", "Yum, yum! What was Mouse doing?", Shade(Doing("mouse", Pose.Eat, "🧀")), ("mouse", "I was eating my pillow. It was cheese."), "playing, building",
                 Friend("mouse", -330, Pose.Eat, 2, -470, "🧀"), Pic("🧀", 430, -130, 760)),
@@ -106,8 +106,6 @@ public sealed partial class C8_L21
             Others = others == "" ? [] : others.Split(", "),
         };
 
-        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.5f, 0, 60, with);
-
         static Lacking AtTheTable(string doing, Place place, string who, string asked, string others, string reply, Color cloth, Node then)
         {
             var x = Side(doing) * -520;
@@ -154,7 +152,7 @@ public sealed partial class C8_L21
             var (x, y) = doing == "climbing" ? (170, 230) : (-420, -120);
             return Round(doing, asked, reply, others,
                 AsOne(Landscape(new(place, Mood.Evening) { Without = Furnishing.Shelf }, 1.2f, 0, 60), look),
-                x, y, 400, 400, LookFirst.Light(250).At(x, y), Near(place, then));
+                x, y, 400, 400, LookFirst.Light(250).At(x, y), View(place, 1.5f, Mood.Evening, then));
         }
 
         static Node Tower(float x, float size = 1, bool falls = false, Color? shade = null) => AsOne(new[] { "#F2647A", "#FFC93C", "#57B8E8", "#57C568", "#A183E0" }.Select((color, i) =>

@@ -8,17 +8,17 @@ public sealed partial class C8_L21
         (string Who, string Does, Sprite Thing, string Asked, string Then, string Reply, Place Place, Node Seen)[] five =
         [
             ("dad", "cooking", "frying-pan", "Who has a pancake on his head?", "What was he doing?", "I was cooking. Mouse, that's my head!", Place.Kitchen,
-                Bright(Place.Kitchen,
+                View(Place.Kitchen, 1.3f, Mood.Evening,
                     Friend("dad", 0, Pose.SitOnTheGround, 1.02f, -395).Feels(Feeling.Surprised), Pic("pancake", 10, 225, 380).Floating(), Friend("mouse", 10, Pose.Eat, .66f, 215, "🥞").Floating(), Pic("frying-pan", 500, -330, 330))),
             ("owl", "reading", "📖", "Who has a book in her hands?", "What was she doing?", "I was reading. My eyes are lamps!", Place.Library,
                 View(new(Place.Library, Mood.Night), 1.5f, 0, 60,
                     Flat("dark", 0, 0, 1960, 1120, "#0B0F24D8", 0), Friend("owl", 0, Pose.Read, 1.65f, -400), AsOne(new[] { -125f, 80 }.Select(x => AsOne(Scenic.Stretched("light from above", x, 40, 360, 480).Lit("#FFE98F"), Glow(x, 270, 260)))))),
             ("rabbit", "brushing her teeth", "🪥", "Who has white foam on her mouth?", "What was she doing?", "I was brushing my teeth. Oh! That's my ear!", Place.Bathroom,
-                Bright(Place.Bathroom, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270).Floating(), Pic("🫧", 420, 200, 330).Floating().Comes(.3f))),
+                View(Place.Bathroom, 1.3f, Mood.Evening, Friend("rabbit", 0, Pose.PointUp, 1.25f, -395, "🪥").Feels(Feeling.Surprised), Pic("☁️", -66, 350, 270).Floating(), Pic("🫧", 420, 200, 330).Floating().Comes(.3f))),
             ("jun", "sleeping", "🛏️", "Who has his pyjamas on?", "What was he doing?", "I was sleeping. Bear, that's my bed!", Place.Bedroom,
-                Bright(Place.Bedroom, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight()).Bare(Furnishing.Bed)),
+                View(Place.Bedroom, 1.3f, Mood.Evening, Friend("bear", 260, Pose.SleepInBed, 1.25f, -395), Friend("jun", -560, Pose.Shrug, 1.3f, -395).Wears(Clothes.Pyjamas).FacingRight()).Bare(Furnishing.Bed)),
             ("pip", "drinking", "☕", "Who has a brown spot on her tummy?", "What was she doing?", "I was drinking. My dress was drinking, too!", Place.LivingRoom,
-                Bright(Place.LivingRoom, Scenic.Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
+                View(Place.LivingRoom, 1.3f, Mood.Evening, Scenic.Oval(330, -385, 560, 100, "#7A4A30", "#5E3622"), Friend("pip", -60, Pose.Shrug, 1.75f, -395).Feels(Feeling.Surprised),
                     Scenic.Oval(-55, -140, 250, 170, "#8A5638"), Scenic.Oval(50, -225, 80, 60, "#8A5638"), Pic("☕", 330, -300, 260).Turned(-70).Floating())),
         ];
         var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
@@ -37,7 +37,7 @@ public sealed partial class C8_L21
             // They go from room to room, and look what is left there.
             WithEachQuestion(five.SelectMany((f, i) => new[] { InTheRoom(f.Place, i % 2 * 600 - 300), AsOne(InTheRoom(f.Place, -435), Text(f.Then, 92, 265, 400, 1200, weight: 800, color: Color.White)) })
                 // At last all sit around the candle.
-                .Append(Bright(Place.LivingRoom, [.. five.Select((f, i) => Friend(f.Who, i * 370 - 740, Pose.Laugh, f.Who is "pip" or "owl" ? 1.15f : f.Who == "dad" ? .8f : .95f, -395)), Pic("🕯️", -185, -320, 220), Pic("🕯️", 185, -320, 220)]))),
+                .Append(View(Place.LivingRoom, 1.3f, Mood.Evening, [.. five.Select((f, i) => Friend(f.Who, i * 370 - 740, Pose.Laugh, f.Who is "pip" or "owl" ? 1.15f : f.Who == "dad" ? .8f : .95f, -395)), Pic("🕯️", -185, -320, 220), Pic("🕯️", 185, -320, 220)]))),
             .. part.cardTransList,
             AsOne(new FriendsThenDeeds { Friends = who, Deeds = does, Teeth = does[2].AllBelow<Label>().First() }),
             HappensNow(does, five.SelectMany(f => new[] { AsOne(), f.Seen })),
@@ -81,7 +81,7 @@ public sealed partial class C8_L21
             ("lamp", Lamp(false), Lamp(true), "At ten the power came back. What can shine again?", "Here I am again! Did you miss me?", "mum"),
             ("carrot",
                 Dark(Place.Kitchen, 0, 0, 1100, Friend("dad", 0, Pose.Hold, 1.15f, -395, "🥕").Feels(Feeling.Surprised)),
-                Bright(Place.Kitchen, Friend("dad", -340, Pose.Think, 1.1f, -395).Feels(Feeling.Surprised), Friend("rabbit", 340, Pose.Eat, 1.3f, -395, "🥕"), Pic("🕯️", 10, -290, 260)),
+                View(Place.Kitchen, 1.3f, Mood.Evening, Friend("dad", -340, Pose.Think, 1.1f, -395).Feels(Feeling.Surprised), Friend("rabbit", 340, Pose.Eat, 1.3f, -395, "🥕"), Pic("🕯️", 10, -290, 260)),
                 "Dad was looking for candles. What did he find?", "Yum! This candle is good for my eyes.", "rabbit"),
             ("sky",
                 View(new(Place.Hills, Mood.Night), 1.2f, 0, 40, Stars()),

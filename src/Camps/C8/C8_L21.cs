@@ -149,9 +149,6 @@ public sealed partial class C8_L21 : Lesson
 
     static Node Dark(Place place, float x, float y, float wide, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.3f, 0, 40, [BlackWindow(place), Candlelight(x, y, wide), .. with]);
 
-    // All lamps are on again.
-    static Node Bright(Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.3f, 0, 40, with);
-
     // Nobody outside has light, either.
     static Node BlackWindow(Place place, float x = 0, float y = 40, float zoom = 1.3f)
     {

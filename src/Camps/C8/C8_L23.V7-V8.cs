@@ -80,7 +80,6 @@ public sealed partial class C8_L23
     public Node V8()
     {
         var part = new C8_L23_V8();
-        static Node At(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 60, with);
         // Frog's bottle travels through all of it.
         static Node Post(float x, float y = -350) => Pic(Bottle, x, y, 230).Floating();
         static Node Roof(params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Night), 1.2f, 0, -100,
@@ -111,17 +110,17 @@ public sealed partial class C8_L23
         static Node Caller(string cat, float x, int side) => AsOne(Friend(cat, x, Pose.Sit, 1.3f, -230), Pic("📞", x + side * 170, 30, 230).Floating());
 
         return Voiced(WithCounter(SentenceBoards.OnPages(part, Place.Kitchen, ["threw", "answered", "got", "opened", "waited", "wrote"],
-            (At(Place.Kitchen, Friend("panda", -200, Pose.Hold, 1.25f, -400, "pancake"), Friend("fox", 480, Pose.Wave, 1, -400)), At(Place.Kitchen, Friend("panda", -200, Pose.Cheer, 1.25f, -400), Friend("fox", 480, Pose.Fall, 1, -400), Pic("pancake", -60, 300, 300).Floating().Moves(480, 190, .1f, .7f), Post(-700)),
+            (Close(Place.Kitchen, Friend("panda", -200, Pose.Hold, 1.25f, -400, "pancake"), Friend("fox", 480, Pose.Wave, 1, -400)), Close(Place.Kitchen, Friend("panda", -200, Pose.Cheer, 1.25f, -400), Friend("fox", 480, Pose.Fall, 1, -400), Pic("pancake", -60, 300, 300).Floating().Moves(480, 190, .1f, .7f), Post(-700)),
                 "Catch! Panda [threw] a pancake at Fox.", "He threw it, and Fox has a new hat."),
-            (At(Place.Classroom, Friend("mei", -200, Pose.Think, 1.25f, -400), Shut()), At(Place.Classroom, Friend("mei", -200, Pose.Laugh, 1.25f, -400), LunchBox(Friend("mouse", 400, Pose.Hold, 1, -270, "🧀").Floating()), Post(-700)),
+            (Close(Place.Classroom, Friend("mei", -200, Pose.Think, 1.25f, -400), Shut()), Close(Place.Classroom, Friend("mei", -200, Pose.Laugh, 1.25f, -400), LunchBox(Friend("mouse", 400, Pose.Hold, 1, -270, "🧀").Floating()), Post(-700)),
                 "Her lunch box was shut, so Mei [opened] it.", "She opened it. Lunch was over."),
-            (At(Place.River, Friend("duck", -240, Pose.Write, 1.25f, -400), Panel("letter", 380, 60, 520, 400, "#FFFBF0", Text("Qua…", 170, 0, 0, 480, weight: 800))), At(Place.River, Friend("duck", -240, Pose.Cheer, 1.25f, -400), Panel("letter", 380, 60, 620, 400, "#FFFBF0", Text("Quack", 170, 0, 0, 600, weight: 800)), Post(-700, -300)),
+            (Close(Place.River, Friend("duck", -240, Pose.Write, 1.25f, -400), Panel("letter", 380, 60, 520, 400, "#FFFBF0", Text("Qua…", 170, 0, 0, 480, weight: 800))), Close(Place.River, Friend("duck", -240, Pose.Cheer, 1.25f, -400), Panel("letter", 380, 60, 620, 400, "#FFFBF0", Text("Quack", 170, 0, 0, 600, weight: 800)), Post(-700, -300)),
                 "Q, u, a … Duck [wrote] her first word.", "She wrote quack. What else?"),
             (Barber(Friend("🐾🦁", -100, Pose.Sit, 1.1f, -330).Floating(), Friend("mouse", 430, Pose.Hold, 1.3f, -400, Scissors)), Barber(AsOne(Enumerable.Range(0, 4).Select(i => AsOne(SideBySide(4 - i, 100).Select((x, j) => Oval(x - 100, 150 + i * 85, 120, 120, (i + j) % 2 == 0 ? "#FF8FC4" : "#8FE3FF", (i + j) % 2 == 0 ? "#E5509A" : "#3FA9E0"))))), Friend("🐾🦁", -100, Pose.Sit, .9f, -330).Floating().Feels(Feeling.Surprised), Pic("🎀", -100, 480, 170).Floating().Comes(.4f), Friend("mouse", 430, Pose.Cheer, 1.3f, -400), Post(-700)),
                 "Lion was at the barber's, and he [got] new hair.", "He got a tower, and a bow on top."),
             (Roof(Friend("🐈", -260, Pose.Sit, 1.3f, -230), Pic("☎️", 240, -90, 330).Floating().Wobbles(14, .2f)), Roof(Caller("🐈", -330, 1), Caller("🐈‍⬛", 330, -1), Post(-760, -110)),
                 "Ring, ring! Cat [answered] the phone.", "She answered it. \"I'm on a roof, too!\" said the black cat."),
-            (View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("snail", -240, size: 1.5f, y: -400), Pic("🚏", 360, -90, 620), Pic("🕸️", 130, 0, 300).Floating()), At(Place.Street, Pic("🚌", 1300, -60, 760).Moves(-270, -60, .1f, 1.2f), Friend("snail", 400, Pose.Cheer, 1.3f, -400), Post(-750)),
+            (View(new(Place.Street, Mood.Rain), 1.4f, 0, 60, Friend("snail", -240, size: 1.5f, y: -400), Pic("🚏", 360, -90, 620), Pic("🕸️", 130, 0, 300).Floating()), Close(Place.Street, Pic("🚌", 1300, -60, 760).Moves(-270, -60, .1f, 1.2f), Friend("snail", 400, Pose.Cheer, 1.3f, -400), Post(-750)),
                 "The bus was late. Snail [waited] for it.", "She waited for it, and she was still faster on foot."),
             (View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Friend("🐧", -220, Pose.Wave, 1.4f, -400), Pic("⚪", 40, 150, 180).Floating(), Pic("snowman", 420, -100, 640)), View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Friend("🐧", -260, Pose.Fall, 1.4f, -400), Pic("snowman gasps", 420, -100, 640), Pic("⚪", 260, 60, 190).Floating().Moves(60, 160, .1f, 2), Post(-740)),
                 "Penguin [threw] a snowball at the snowman.", "He threw one, and one came back."),

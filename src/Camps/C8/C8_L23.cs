@@ -187,8 +187,6 @@ public sealed partial class C8_L23 : Lesson
 
     static Node Shore(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Beach), zoom, 0, 60, with);
 
-    static Node Below(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.UnderSea), zoom, 0, 60, with);
-
     // Whatever is at sea is half in the water.
     static Node AtSea(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Sea, hour), 1.3f, 0, 60, [.. with, Waves()]);
 
@@ -224,9 +222,9 @@ public sealed partial class C8_L23 : Lesson
                     Season(0, Mood.Rain, Bearded(Frog(0, Pose.Sit, .94f, -300), .8f).Feels(Feeling.Bored)),
                     Season(644, Mood.Snow, Bearded(Frog(0, Pose.Sit, 1, -300, wears: "woolly-hat"), 1.5f).Feels(Feeling.Asleep)))),
             ([(Squid, "She got his message!")],
-                Below(1.5f, Friend(Whale, -330, size: 2.7f, y: -420).Floating().Feels(Feeling.Happy), Pic(Bottle, 230, 90, 520).Floating().Turns(10, .2f, 1), Friend(Squid, 700, Pose.Cheer, .8f, -420))),
+                View(Place.UnderSea, 1.5f, Mood.Day, Friend(Whale, -330, size: 2.7f, y: -420).Floating().Feels(Feeling.Happy), Pic(Bottle, 230, 90, 520).Floating().Turns(10, .2f, 1), Friend(Squid, 700, Pose.Cheer, .8f, -420))),
             ([(Whale, "I must answer. Dear … who?")],
-                Below(1.2f, Friend(Whale, -520, Pose.Think, 2, -480), Written("Dear", 190, 560, 460, 190),
+                View(Place.UnderSea, 1.2f, 0, 60, Friend(Whale, -520, Pose.Think, 2, -480), Written("Dear", 190, 560, 460, 190),
                     Stroke("M 0 0 C -50 100 -170 90 -170 10 S -190 -100 -270 -112", 28, Color.Ink).At(640, -340).Comes(.4f), Friend(Squid, 700, Pose.Laugh, 1.15f, -400))),
             ([(Green, "An answer! After one year!")],
                 Shore(1.3f, Pic(Barrel, 360, -130, 680).Floating(), Pic("💌", 360, 250, 330).Floating().Bobs(0, 30, .2f), Bearded(Frog(-250, Pose.Cheer, 1.35f, -430).Feels(Feeling.Happy), 1.2f), Waves(-280))),
@@ -237,7 +235,7 @@ public sealed partial class C8_L23 : Lesson
             ([(Green, "Another year? I have a better idea.")],
                 View(new(Place.Beach, Mood.Night), 1.4f, 0, 60, Glowing("🌕", -560, 230, 330), Frog(-190, Pose.Hold, 1.5f, -430, "🧳").Looks(8), Pic(Glass, 420, -10, 840))),
             ([(Whale, "Oh! This time it's a long letter!")],
-                Below(1.3f,
+                View(Place.UnderSea, 1.3f, 0, 60,
                     Stroke("M 480 -390 C 480 -490 160 -500 60 -330 S 60 60 -130 60 M -730 60 C -860 60 -860 -120 -700 -120 L -500 -120", 120, "#FFFDF5", "#EFE3C4"),
                     Friend(Whale, -430, Pose.Fall, 1.6f, -440), Box(-430, -60, 640, 130, 40, "#FFFDF5", "#EFE3C4"), Text("Hello! Hello!", 92, -430, -60, 620, 120, weight: 800), LongLetter(480, -35, 860)))));
     }

@@ -105,8 +105,6 @@ public sealed partial class C9_L04 : Lesson
     // From one mark to another, with her feet on the edge.
     static Node Ladybird(float x, float edge, float length) => Pic("🐞", x, edge + length * .39f, length * 1.1f).Floating();
 
-    static Node Garden(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Garden, zoom, hour, with);
-
     // It stands beside the road.
     static Node Speed() => AsOne(Box(170, -160, 46, 500, 12, "#8796B5", "#66748F"), Pic("speedometer", 170, 220, 460).Floating());
 
@@ -130,17 +128,17 @@ public sealed partial class C9_L04 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Let's make animal cards! Who are you, and how tall?")],
-            Garden(1.5f, Mood.Day,
+            View(Place.Garden, 1.5f, Mood.Day,
                 Friend("mei", -430, Pose.Write, 1.6f, -460),
                 Friend("bear", 560, Pose.Eyes, 1.35f, -430),
                 Card("🐻", "Bear", 190, -130, 380).Turned(-5))),
         ([("bear proud", "I'm two metres tall.")],
-            Garden(1.2f, Mood.Day,
+            View(Place.Garden, 1.2f, Mood.Day,
                 Flat("tape", 250, 0, 150, 850, "#FFD54A", 10), Text("2 m", 66, 250, 360, 150, weight: 800), Text("1 m", 66, 250, -50, 150, weight: 800), AsOne(new[] { 410, 0 }.Select(up => Flat("mark", 250, up, 150, 10, Color.Ink, 0))),
                 Friend("bear", -110, Pose.Stand, 1.36f, -425).Feels(Feeling.Happy),
                 OnALadder(590, -60, 780, Friend("mei", 0, Pose.PointUp, .85f, 0).Feels(Feeling.Surprised)))),
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
-            Garden(2, Mood.Day,
+            View(Place.Garden, 2, Mood.Day,
                 // On the table, beside an apple.
                 Friend("mei", -640, Pose.Ask, 2.4f, -900).Feels(Feeling.Surprised).Meant(),
                 Plank(0, -470, 2000, 300),
@@ -150,18 +148,18 @@ public sealed partial class C9_L04 : Lesson
                 AsOne(Enumerable.Range(1, 10).Select(cm => Flat("mark", 690, -330 + cm * 60, 50, 8, Color.Ink, 0))),
                 Text("9", 62, 790, 210, 90, weight: 800), Text("10", 62, 790, 272, 90, weight: 800))),
         ([("fox", "My speed is fifty kilometres an hour!")],
-            Garden(1.3f, Mood.Evening,
+            View(Place.Garden, 1.3f, Mood.Evening,
                 Friend("grandma", 690, Pose.Shout, 1.2f, -430),
                 // Straight through the washing line.
                 Stroke("M -1000 0 Q 0 80 1000 0", 10, "#8796B5").At(0, 420),
                 Pic("👕", -680, 310, 300).Floating(), AsOne(new[] { -740, -620 }.Select(x => Box(x, 395, 18, 56, 6, "#E8B36A", "#B98A5A"))), Pic("👗", 60, 270, 280).Floating().Moves(360, 310, 1, .6f).Turns(40, 1, .6f),
                 AsOne(Pic("💨", -400, -270, 430).Floating().Mirrored(), Friend("fox", 0, Pose.Run, 1.25f, -400).FacingRight(), Pic("🧦", 0, 330, 200).Floating()).At(-1300, 0).Moves(60, 0, .1f, 2.8f))),
         ([("snail", "And how long is our garden? Nobody knows. I can measure it!")],
-            Garden(2, Mood.Evening,
+            View(Place.Garden, 2, Mood.Evening,
                 Friend("bear", -430, Pose.Laugh, 1.95f, -780).Meant(),
                 Snail(500, 1.6f, -250).Floating().Meant(), Near("flower tub", 500, -430, 860))),
         ([("snail", "Monday. One centimetre, two centimetres …")],
-            Garden(1.7f, Mood.Day,
+            View(Place.Garden, 1.7f, Mood.Day,
                 CalendarPage("Monday", "1", 790, 250, 270),
                 Pic("🌷", 330, 60, 900),
                 Friend("snail", -400, Pose.Stand, 2, -290).FacingRight().Moves(-224, -290, .2f, 1.6f),
@@ -174,7 +172,7 @@ public sealed partial class C9_L04 : Lesson
                 Pic("🍓", 730, -190, 480),
                 Friend("snail", -150, Pose.Stand, 1.8f, -420).FacingRight())),
         ([("snail proud", "Friday. I'm at the gate! The garden is ten metres long.")],
-            Garden(1, Mood.Evening,
+            View(Place.Garden, 1, Mood.Evening,
                 Trail().Mirrored(),
                 CalendarPage("Friday", "5", -330, 260, 290),
                 Pic("gate", 440, 10, 900),
@@ -187,7 +185,7 @@ public sealed partial class C9_L04 : Lesson
                 Card("🐌", "Speed: …", 60, 10, 480).Turned(-3),
                 Snail(590, 1.7f, -430))),
         ([("snail worried", "Oh no! My pencil is ten metres away!")],
-            Garden(1.2f, Mood.Night,
+            View(Place.Garden, 1.2f, Mood.Night,
                 // There, where she began.
                 Trail(),
                 Pic(Lies("✏️"), 710, -225, 240).Floating().Shining(), Pic("✨", 820, -150, 110).Floating().Shining(),
@@ -199,7 +197,7 @@ public sealed partial class C9_L04 : Lesson
                 Pic(Lies("✏️"), -1000, -215, 330).Floating().Moves(130, -215, .1f, .8f),
                 Snail(520, 1.5f, -440))),
         ([("snail laughs", "Thank you. And did you see the strawberry?")],
-            Garden(1.7f, Mood.Night,
+            View(Place.Garden, 1.7f, Mood.Night,
                 // She has had time to pick it.
                 Friend("fox", -420, Pose.Think, 2, -740).Feels(Feeling.Surprised, 1).Meant(),
                 Pic("🍓", 590, -70, 380).Floating().Turned(20),

@@ -391,8 +391,6 @@ public sealed partial class C9_L07 : Lesson
 
     public Node V9()
     {
-        // Words hang at the right, and a tree grows at the left.
-        static Node In(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.5f, 0, 60, there);
         static Node Comes(int many, float size, float up) => Kit.Herd(Antelope, many, -130, up, 1050, size, size * .6f);
         static Node Birds(Pose owls, params (Pose Does, Sprite? Holds)[] parrots) => AsOne([Bough(), .. new[] { -590, -330 }.Select(x => Friend("🦉", x, owls, .9f, -72)), .. parrots.Select((p, i) => Friend("🦜", -70 + i * 255, p.Does, .8f, -72, p.Holds))]);
         static Node Buffaloes(Pose does) => AsOne(new[] { (-560, -130, .75f), (-190, -130, .75f), (-400, -390, 1.15f) }.Select(at => Friend("🐃", at.Item1, does, at.Item3, at.Item2).FacingRight()));
@@ -411,11 +409,11 @@ public sealed partial class C9_L07 : Lesson
                 Close(Mood.Day, 1.5f, 0, Kit.Herd(Antelope, 12, -100, -130, 1700, 330), AsOne(new[] { (-480, 230, 480), (-60, 290, 480), (400, 200, 480), (-330, -130, 560) }.Select((at, i) => Pic(Leaping, at.Item1, at.Item2, at.Item3).Floating().Bobs(0, 60, i * .1f))), Friend("fox", 230, Pose.Head, 1, -430).Feels(Feeling.Scared))),
             ("Only / a few birds / are / asleep.",
                 ByWord(
-                    In(Place.Forest, Mood.Evening, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
-                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
-                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Stand, null), (Pose.Stand, null))),
-                    In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
-                In(Place.Forest, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230).Floating(), Pic("🎶", 230, 350, 230).Floating())),
+                    View(Place.Forest, 1.5f, Mood.Evening, Birds(Pose.Stand, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Stand, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Stand, null), (Pose.Stand, null))),
+                    View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Stand, null)))),
+                View(Place.Forest, 1.5f, Mood.Night, Birds(Pose.Sleep, (Pose.Cheer, null), (Pose.Cheer, null), (Pose.Cheer, null)), Pic("💤", -430, 330, 230).Floating(), Pic("🎶", 230, 350, 230).Floating())),
             // All day, and all night.
             ("The herd / is / waiting.",
                 ByWord(
@@ -424,11 +422,11 @@ public sealed partial class C9_L07 : Lesson
                     Close(Mood.Night, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sleep))),
                 Close(Mood.Day, 1.6f, 0, Drinking(LowWater), Buffaloes(Pose.Sit), Pic("🐌", 130, -330, 230))),
             ("Rhinos / love / mud.",
-                In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1250).Floating(), ByWord(
+                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1250).Floating(), ByWord(
                     Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(),
                     AsOne(Friend(Rhino, -480, Pose.Stand, 1.4f, -360).FacingRight(), Friend(Rhino, 260, Pose.Stand, 1.4f, -330)),
                     AsOne(Pic("rhino jumps", -400, 160, 720).Floating().Mirrored(), Pic("rhino jumps", 160, 200, 720).Floating(), Pic("❤️", -110, 330, 190).Floating()))),
-                In(Place.Jungle, Mood.Day, Pic(Mud, -60, -240, 1400).Floating(), Pic("splash of mud", -60, 60, 1000).Floating(), Muddy(-370), Muddy(230))),
+                View(Place.Jungle, 1.5f, Mood.Day, Pic(Mud, -60, -240, 1400).Floating(), Pic("splash of mud", -60, 60, 1000).Floating(), Muddy(-370), Muddy(230))),
             // Each time over somebody taller.
             ("This antelope / can / jump / high.",
                 Close(Mood.Day, 1.5f, 200, ByWord(
@@ -445,12 +443,12 @@ public sealed partial class C9_L07 : Lesson
                     Rises(90))),
                 Close(Mood.Night, 1.6f, 0, Pic(WaterHole, -130, -200, 1400).Floating(), Bathes(Ring, -130, -190, 480, Pic("crocodile laughs", -130, 110, 1150)), Pic("rubber-duck", 300, -140, 240).Floating())),
             ("The elephant / has / a long / trunk.",
-                In(Place.Zoo, Mood.Day, ByWord(
+                View(Place.Zoo, 1.5f, Mood.Day, ByWord(
                     Pic("elephant faces us", -60, 30, 1100),
                     AsOne(Pic("elephant stands", 320, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant smiles", 270, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭")),
                     AsOne(Pic("elephant points", 220, 0, 980), Friend("mei", -520, Pose.Hold, 1.1f, -430, "🍭").Feels(Feeling.Surprised)))),
-                In(Place.Zoo, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260).Floating(), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
+                View(Place.Zoo, 1.5f, Mood.Day, Friend("🐘", 200, Pose.Water, 2.1f, -410), Pic("🍭", -150, 330, 260).Floating(), Friend("mei", -520, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised))),
             ("Everybody / gets / a shower.",
                 Close(Mood.Day, 1.5f, 0, ByWord(
                     Dirty(),

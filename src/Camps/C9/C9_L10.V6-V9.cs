@@ -9,8 +9,6 @@ public sealed partial class C9_L10
 {
     static readonly Sprite StoneClaw = Dyed(Claws, "#A9AFBF");
 
-    static Node Garden(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
-
     static Node Earth(float x, float width = 520) => Oval(x, -360, width, 130, "#7A5133", "#5E3D24");
 
     public Node V6()

@@ -171,33 +171,33 @@ public sealed partial class C9_L10 : Lesson
             structs =
             [
                 Section("pip", "I was looking for worms. | Tock! My beak hit something hard.",
-                    Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
-                    Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
+                    View(Place.Garden, 1.1f, Mood.Day, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
+                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
                 Section("pip surprised", "It was a strange stone. | Somebody left a foot in it, with three toes!",
-                    Garden(1.3f, Earth(260, 900), Pic(Fossil, 260, -120, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
-                    Garden(2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
+                    View(Place.Garden, 1.3f, 0, 60, Earth(260, 900), Pic(Fossil, 260, -120, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
+                    View(Place.Garden, 2, Mood.Day, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
                 Section("owl", "That's a fossil, Pip. | It's millions of years old!",
-                    Garden(1.3f, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420)),
+                    View(Place.Garden, 1.3f, 0, 60, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420)),
                     View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic(Dinosaur, 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
                 Section("bear laughs", "Look, it has feet like yours! | Was your grandmother a stone?",
-                    Garden(1.4f, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry)),
-                    Garden(1.8f, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Floating().Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
+                    View(Place.Garden, 1.4f, Mood.Day, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry)),
+                    View(Place.Garden, 1.8f, Mood.Day, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Floating().Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
                 Section("owl angry", "Don't laugh, Bear. | Birds come from dinosaurs!",
-                    Garden(1.5f, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430)),
+                    View(Place.Garden, 1.5f, Mood.Day, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430)),
                     View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20, Pic("🦖", -560, 20, 780), Pic(Feathered, 20, -180, 400).Comes(.6f), Pic("🐔", 400, -210, 320).Comes(1.1f), Friend("pip", 740, Pose.Stand, .8f).Comes(1.6f))),
                 Section("pip surprised", "Me? A dinosaur? | Then look at my claws, Bear!",
-                    Garden(1.6f, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640).Floating(), Friend("pip", -440, Pose.Shrug, 1.25f, -440)),
-                    Garden(1.7f, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400).Floating(), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
+                    View(Place.Garden, 1.6f, Mood.Day, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640).Floating(), Friend("pip", -440, Pose.Shrug, 1.25f, -440)),
+                    View(Place.Garden, 1.7f, Mood.Day, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400).Floating(), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
                 Section("pip shouts", "Roar! | Hmm. Peep.",
-                    Garden(2, Friend("pip", -260, Pose.Shout, 2, -760).Meant(), Pic("💥", 250, 300, 330).Floating(), Friend("bear", 600, Pose.Run, 1.05f, -430).Feels(Feeling.Scared)),
-                    Garden(1.2f, Pic(Fossil, -180, -90, 700), Friend("pip", -180, Pose.Shoulders, .75f, 190).Feels(Feeling.Shy).Floating(), Friend("bear", 480, Pose.Laugh, 1.2f, -430))),
+                    View(Place.Garden, 2, Mood.Day, Friend("pip", -260, Pose.Shout, 2, -760).Meant(), Pic("💥", 250, 300, 330).Floating(), Friend("bear", 600, Pose.Run, 1.05f, -430).Feels(Feeling.Scared)),
+                    View(Place.Garden, 1.2f, 0, 60, Pic(Fossil, -180, -90, 700), Friend("pip", -180, Pose.Shoulders, .75f, 190).Feels(Feeling.Shy).Floating(), Friend("bear", 480, Pose.Laugh, 1.2f, -430))),
             ],
             s_parent = Group("stage", 0, 0, World.Width, World.Height),
-            stopedGameObject = Garden(1.4f, Earth(260, 1000), Pic(Fossil, 280, -60, 700).Floating(), Friend("pip", -430, Pose.Dance, 1.2f, -430), Pic("✨", 640, 230, 260).Floating()),
+            stopedGameObject = View(Place.Garden, 1.4f, Mood.Day, Earth(260, 1000), Pic(Fossil, 280, -60, 700).Floating(), Friend("pip", -430, Pose.Dance, 1.2f, -430), Pic("✨", 640, 230, 260).Floating()),
         };
         return On(Place.Garden, Scene(part,
             // She is at it before anybody speaks.
-            Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400)), part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
+            View(Place.Garden, 1.1f, Mood.Day, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400)), part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
     }
 
     public Node V2() => By(new C9_L10_V2

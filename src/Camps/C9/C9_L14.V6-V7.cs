@@ -3,8 +3,6 @@ namespace Kestova.Camps;
 // What it weighs, what it costs, and what Panda has eaten of it.
 public sealed partial class C9_L14
 {
-    static Node Market(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Market), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
-
     public Node V6()
     {
         const float left = -480;

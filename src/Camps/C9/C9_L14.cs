@@ -194,23 +194,22 @@ public sealed partial class C9_L14 : Lesson
 
     public Node V2()
     {
-        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 50, with);
         static Node Who(string who, Pose pose, float x = -600, float size = 1.25f) => Friend(who, x, pose, size, -430);
         static Node Sacks(string reading) => AsOne(new[] { -530, 530 }.Select(x => Scales(reading, x, -230, 600)));
         // What follows the first line takes the place of what was there.
         (string Told, Node Page)[] pages =
         [
             ("How much do the apples weigh? Half a kilo! | And now? Five hundred and one grams!",
-                Near(Place.Farm, Who(Seller, Pose.Point, -560, 1.05f),
+                Close(Place.Farm, Who(Seller, Pose.Point, -560, 1.05f),
                     Until(Apples("500 g", 230, -170, 820), Apples("501 g", 230, -170, 820), Pic("🪱", 520, 330, 240).Floating().Comes(.1f)))),
             ("This paper clip weighs one gram. | Don't breathe!",
-                Near(Place.Shop,
+                Close(Place.Shop,
                     Until(AsOne(Who("fox", Pose.Nose), Pic(clip, 230, 210, 400).Floating(), Scales("1 g", 230, -170, 820)),
                         Who("fox", Pose.Nose).Does(Pose.Sneeze, .8f),
                         Pic(clip, 230, 210, 400).Floating().Moves(640, 330, 1.1f, .5f).Turns(200, 1.1f, .5f),
                         Scales("1 g", 230, -170, 820).Leaves(1.1f), Scales("0 g", 230, -170, 820).Appears(1.1f)))),
             ("A bag of feathers, a bag of stones. | Each weighs one kilo. Which is heavier?",
-                Near(Place.Park,
+                Close(Place.Park,
                 [
                     .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -530 - turn * 2, 330, 190).Turned(turn).Floating()),
                     Pic("sack", -530, 140, 480).Floating(), Pic("🪶", -530, 90, 220).Floating(),
@@ -219,17 +218,17 @@ public sealed partial class C9_L14 : Lesson
                     Who("panda", Pose.Think, 0),
                 ])),
             ("One egg weighs sixty grams. | Crack! Now it's two things.",
-                Near(Place.Farm,
+                Close(Place.Farm,
                     Until(AsOne(Who("🐔", Pose.Stand, -560, 1.7f), Pic("🥚", 230, 220, 400).Floating()),
                         Who("🐔", Pose.Cheer, -560, 1.7f), Pic("🐥", 360, 190, 360).Floating(), Shell(360, 350, 220, true), Shell(60, 95, 300, false)),
                     Scales("60 g", 230, -170, 820))),
             ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
-                Near(Place.Market,
+                Close(Place.Market,
                     Until(AsOne(Who("zarir", Pose.Beg).Feels(Feeling.Hungry), Pic("🍿", 230, 230, 430).Floating()),
                         Friend("zarir", -600, Pose.Hold, 1.25f, -430, "🍿").Feels(Feeling.Chews)),
                     Scales("0 g", 230, -170, 820))),
             ("And how much do I weigh? | Let's talk about something else.",
-                Near(Place.Farm,
+                Close(Place.Farm,
                     Who("bear", Pose.Laugh, -640), Who("mei", Pose.Laugh, 640),
                     Scales("99 kg", 0, -230, 700),
                     Until(Friend(Seller, 0, Pose.SitOnTheGround, .8f, -40).Feels(Feeling.Surprised),
@@ -329,7 +328,7 @@ public sealed partial class C9_L14 : Lesson
 
     // Each time another stall, and both are there to be looked at.
     public Node V4() => AskOnPages(Place.Street, "rabbit",
-        new("She has a basket and a list, and she pays.", "customer", Market(1.2f,
+        new("She has a basket and a list, and she pays.", "customer", View(Place.Market, 1.2f, 0, 60,
             Spot("seller", -330, -60, 460, 700, Friend(Seller, -330, Pose.Stand, 1.1f)),
             Spot("customer", 420, -60, 480, 700, Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺"),
                 Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺").Feels(Feeling.Happy), Coin(100, 230, 0, 120).Moves(-170, -60, .2f, .7f), Coin(100, 230, 0, 120).Moves(-220, 20, .6f, .7f))), "And her list says: cake, cake, cake!"),

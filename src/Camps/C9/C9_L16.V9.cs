@@ -8,8 +8,6 @@ public sealed partial class C9_L16
 {
     static Node Ice(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Snow), zoom, x, y, with);
 
-    static Node Dark(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Night | Mood.Snow), zoom, x, y, with);
-
     // From close by one sees the star, and the name in it.
     static Node Skate(float x, float y, float size, bool hasName = false) => Group("skate", x, y, size, size,
         // The name stands on the tongue, which looks out of the boot.
@@ -58,7 +56,7 @@ public sealed partial class C9_L16
                 View(new(Place.Room), 1.8f, 0, 70, Pic("🕰️", -720, -240, 320), PriceTag("$10", -440, -330, 130), Friend("jun", -100, Pose.Ears, 1.2f, -400), Pic("🐦", 400, 240, 260).Floating().Comes(.3f).Bobs(0, 40, .6f), Pic("🕰️", 400, -110, 580), PriceTag("$4", 790, -320, 150))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
                 Waits(new(Place.Park), Friend("zarir", -430, Pose.Stand, 1.1f), Price("$2", -110), Friend("fox", 250, Pose.Hold, 1.1f, holds: BlueSkates), Price("$3", 615)),
-                Dark(1.5f, 0, 50, Friend("zarir", -560, Pose.Laugh, 1.3f, -400), PriceTag("$2", -190, -300, 180), Fox(240, size: 1.35f, y: -400), PriceTag("$3", 790, -310, 160))),
+                View(Place.Park, 1.5f, Mood.Night | Mood.Snow, Friend("zarir", -560, Pose.Laugh, 1.3f, -400), PriceTag("$2", -190, -300, 180), Fox(240, size: 1.35f, y: -400), PriceTag("$3", 790, -310, 160))),
         ];
         var part = new C9_L16_V9
         {

@@ -444,7 +444,7 @@ public sealed partial class C9_L16 : Lesson
     static Node LastWinter(float x, float y, float width, Node there) => Framed(View(new(Place.Street, Mood.Evening | Mood.Snow), 1.3f, 0, 60, there), x, y, width, width * .6f).Turned(3);
 
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
-        Dark(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
+        View(Place.Park, 1.2f, Mood.Night | Mood.Snow, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
         ("fox happy", "Look at my new skates!", Ice(1.8f, 0, 60, Friend("fox", -60, Pose.SitOnTheGround, 1.75f, -430), Skate(-60, -240, 480).Wobbles(6, .3f).Wobbles(6, 1.1f))),
         ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Friend("fox", 0, Pose.Hold, 1.45f, -440, holds: BlueSkates))),
         ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 400, Pose.Clap, 1.4f, -410), Friend("fox", -330, Pose.Hold, 1.45f, -410, holds: BlueSkates))),
@@ -461,8 +461,8 @@ public sealed partial class C9_L16 : Lesson
         ("mei", "And you sold them for two.", View(new(Place.Park), 1.5f, 0, 50, Friend("fox", -460, Pose.Hold, 1.4f, -430, BlueSkates), PriceTag("$2", 20, 60, 300), Friend("zarir", 540, Pose.Hold, 1.4f, -430, "🪙"))),
         ("mei", "You bought your own skates!", Inside(Mood.Night, 1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Friend("fox", 460, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Happy), Skate(460, -280, 400))),
         ("pip worried", "Poor Fox! Is he sad now?", Inside(Mood.Night, 1.6f, -100, 40, Friend("pip", -130, Pose.Hug, 1.4f, -410).Feels(Feeling.Worried), Friend("mei", 430, Pose.Think, 1.3f, -410).Feels(Feeling.Worried))),
-        ("pip", "He can't hear us.", Dark(1, 0, 0, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Floating().Bobs(0, 60, .3f, .6f))),
-        ("pip happy", "He's dancing! That was a bargain.", Dark(1.5f, 0, 50, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230).Floating()))));
+        ("pip", "He can't hear us.", View(Place.Park, 1, Mood.Night | Mood.Snow, Fox(-700, size: 1.2f).Walks(100, .1f), Pic("🎶", 560, 160, 260).Floating().Bobs(0, 60, .3f, .6f))),
+        ("pip happy", "He's dancing! That was a bargain.", View(Place.Park, 1.5f, Mood.Night | Mood.Snow, Fox(-230, size: 1.4f, y: -410), Pic("⛄", 400, -110, 640).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", 100, 330, 230).Floating()))));
 
     public Node V8()
     {

@@ -40,14 +40,13 @@ public sealed partial class C9_L17
     public Node V4()
     {
         const float low = -270;
-        static Node Street(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60, with);
         Node fast = Pic(Train, -420, 345, 760).Floating(), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = AsOne(Pic(Tower, 230, 130, 960), Pic("☁️", 560, 330, 330).Floating());
         // The street as it was, and as it is. The one that the sentence is about has more room.
         static Node Near(params IEnumerable<Node> seen) => AsOne(seen).Sized(1.3f).At(0, 60);
         static Node Streets(float border) => AsOne(
             Framed(Past(Place.Street, 1.2f, Bright(Near(Pic(OldCar, -200, -110, 540))), Near(Friend("🐕", 210, Pose.Sleep, .9f, low))), (border - 960) / 2, 120, 940 + border, 850),
             Framed(
-                Street(Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -20, 250)),
+                View(Place.Street, 1.2f, 0, 60,Near([Friend("jun", -220, Pose.Hold, .85f, low, "⚽").Feels(Feeling.Sad), .. SideBySide(2, 290).Select((x, i) => Pic(i == 0 ? "🚙" : "🚕", 240 + x, -20, 250)),
                     .. SideBySide(3, 290).Select((x, i) => Pic(i % 2 == 0 ? "🚗" : "🚙", 330 + x, -170, 310))])),
                 (960 + border) / 2, 120, 940 - border, 850));
         // A wall beside the high rails.
@@ -61,7 +60,7 @@ public sealed partial class C9_L17
             ("The old train was slow, but this [modern] train flies.",
                 View(new(Place.Hills), 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
                 [new Node("up") { With = { new Instead { of = fast } } }, Pic(Train, -420, 345, 760).Floating().Moves(430, 345, .1f, 1.6f), Rail(), Pic("💨", -130, 330, 260).Floating().Appears(1.6f)]),
-            ("The lift in the [skyscraper] goes to floor ninety.", Street(tower, Friend("grandpa", -300, Pose.PointUp, .8f, low)),
+            ("The lift in the [skyscraper] goes to floor ninety.", View(Place.Street, 1.2f, 0, 60,tower, Friend("grandpa", -300, Pose.PointUp, .8f, low)),
                 [AsOne(Box(230, -190, 96, 120, 14, "#FFE7A0", "#F2B640"), Box(230, -180, 70, 80, 8, "#BFE6FF", "#7FC1EE"), Pic("🐸", 230, -186, 64)).Moves(0, 640, .1f, 1.8f), Frog(500, 300, .42f, Pose.Cheer).Comes(1.9f)]),
             ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(330, 0, .8f)),
                 [Landscape(new(Place.Farm), 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),

@@ -163,7 +163,7 @@ public sealed partial class C9_L18 : Lesson
                 Friend("fox", -620, Pose.Stand, 1.15f).Feels(Feeling.Sad).Feels(Feeling.Happy, 4).Gets("🥞", 4),
                 Friend("bear", 720, Pose.Cheer, 1.15f),
                 // It doesn't stop, and they sit on top of it all.
-                Near(Place.Kitchen, Mood.Day, [.. new[] { (-520, -330), (0, -330), (520, -330), (-270, -150), (270, -150) }.Select(at => Pic("🥞", at.Item1, at.Item2, 560).Floating()),
+                View(Place.Kitchen, 1.3f, Mood.Day, [.. new[] { (-520, -330), (0, -330), (520, -330), (-270, -150), (270, -150) }.Select(at => Pic("🥞", at.Item1, at.Item2, 560).Floating()),
                     Friend("fox", -270, Pose.Eat, .68f, 10, "🥞").Feels(Feeling.Yummy).Meant(), Friend("bear", 270, Pose.Cheer, .66f, 10).Meant()]).Comes(4.6f),
             ]))));
 

@@ -127,13 +127,11 @@ public sealed partial class C9_L20
         ("As stubborn as a donkey: I'm staying here!",
             View(new(Place.Farm), 1.3f, 0, 60, Pic(Standing, 480, -40, 760), Friend("bear", -160, Pose.Pull, 1.2f, -400).FacingRight().AtIt(), Friend("mouse", -680, Pose.Laugh, 1.4f, -400))));
 
-    static Node Clinic(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Hospital), zoom, 0, 60, with);
-
     // Nothing else of him can be seen.
     static Node Tail(float x, float y) => AsOne(Stroke("M -60 0 C 90 40 190 -30 150 -130 C 130 -190 170 -230 220 -240", 46, "#F6A93B", "#E58A2B"), Oval(232, 250, 120, 100, "#D2662C", "#B04F20").Turned(20)).At(x, y).Wobbles(7, .4f).Wobbles(7, 1.2f);
 
     // A long way to the last door.
-    static Node Corridor(params IEnumerable<IPiece?> with) => Clinic(1,
+    static Node Corridor(params IEnumerable<IPiece?> with) => View(Place.Hospital, 1, 0, 60,
     [
         Box(0, 60, 2300, 1300, 0, "#BFE6DA", "#8FCDBE"),
         Cut("M -1150 540 L -330 130 H 330 L 1150 540 Z", 4, "#E9C9A0", "#C99A6B"),
@@ -159,7 +157,7 @@ public sealed partial class C9_L20
 
     public Node V6() => By(new C9_L20_V6(), () => Story(
         ([(Dentist, "Good morning! Who's next, please?")],
-            Clinic(1.3f, Stretched("scenery/open door", 560, 20, 560, 860), Friend(Dentist, 520, Pose.Wave, 1.1f, -380),
+            View(Place.Hospital, 1.3f, 0, 60, Stretched("scenery/open door", 560, 20, 560, 860), Friend(Dentist, 520, Pose.Wave, 1.1f, -380),
                 Pic("🪑", -330, -150, 560), Friend("jun", -330, Pose.Sit, 1.15f, -330).Feels(Feeling.Worried), Pic("🧸", 20, -290, 260), Hiding(-780, "scenery/pot plant", .9f))),
         ([("jun worried", "Mum, there's a tail behind that door!")],
             Corridor(Tail(600, -190), Stretched("scenery/door", 400, 10, 480, 880), Friend("jun", -330, Pose.Point, 1, -350).FacingRight())),

@@ -132,7 +132,6 @@ public sealed partial class C9_L20 : Lesson
     public Node V2()
     {
         const float foot = -370;
-        static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.2f, 0, 40, with);
         static Node Mum(float x, Pose pose, float size = 1.15f, float y = foot) => Friend("mum", x, pose, size, y).AtIt();
         ((string, string)[] Lines, Node Page, Node Mum, Node Speaks)[] pages =
         [
@@ -140,30 +139,30 @@ public sealed partial class C9_L20 : Lesson
                 View(new(Place.Bedroom, Mood.Evening), 1.8f, 0, 60, Friend("jun", -330, Pose.Mouth, 1.8f, -600).Feels(Feeling.Sad)),
                 Mum(500, Pose.Head, 1, -360), Mum(500, Pose.Promise, 1, -360)),
             ([("jun", "I'm busy today. Fox can go."), ("mum", "You're nearly as sly as he is!")],
-                In(Place.Kitchen, Friend("fox", -180, Pose.Refuse, 1.25f, foot).Feels(Feeling.Surprised).Moves(-60, foot, .5f, 1.5f), Friend("jun", -660, Pose.Push, 1.15f, foot).AtIt().Moves(-540, foot, .5f, 1.5f)),
+                View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -180, Pose.Refuse, 1.25f, foot).Feels(Feeling.Surprised).Moves(-60, foot, .5f, 1.5f), Friend("jun", -660, Pose.Push, 1.15f, foot).AtIt().Moves(-540, foot, .5f, 1.5f)),
                 Mum(560, Pose.Shrug), Mum(560, Pose.Point)),
             // Mum pulls, and somebody helps him to stay.
             ([("jun", "I'm not coming."), ("mum", "And as stubborn as a donkey.")],
-                In(Place.Bedroom, Stretched("scenery/open door", -90, 10, 560, 780), Friend("jun", 0, Pose.Push, 1.2f).At(30, foot).AtIt().Feels(Feeling.Angry),
+                View(Place.Bedroom, 1.2f, Mood.Day, Stretched("scenery/open door", -90, 10, 560, 780), Friend("jun", 0, Pose.Push, 1.2f).At(30, foot).AtIt().Feels(Feeling.Angry),
                     AsOne(Stroke("M 0 0 Q 200 40 425 -25", 14, "#E8C98F").At(-505, -165), Pic(Standing, -680, -60, 680).Mirrored()).Comes(2.4f)),
                 Mum(560, Pose.Pull), Mum(560, Pose.Pull)),
             ([("jun", "Is the dentist nice?"), ("mum", "She's as gentle as a lamb.")],
-                In(Place.Meadow, Friend("jun", -260, Pose.RideAHorse, 1.25f, foot, Lamb)),
+                View(Place.Meadow, 1.2f, Mood.Day, Friend("jun", -260, Pose.RideAHorse, 1.25f, foot, Lamb)),
                 Mum(480, Pose.Walk), Mum(480, Pose.Promise)),
             ([("jun worried", "Does it take long?"), ("mum", "It's as short as a song.")],
-                In(Place.Park, Plank(-180, 60, 560, 44, "#9A6238"), Pic("🌳", -460, 90, 960), Friend("jun", -30, Pose.Sit, .9f, -90).Floating().Feels(Feeling.Worried), Pic("🎵", 230, 330, 220).Floating().Comes(2)),
+                View(Place.Park, 1.2f, Mood.Day, Plank(-180, 60, 560, 44, "#9A6238"), Pic("🌳", -460, 90, 960), Friend("jun", -30, Pose.Sit, .9f, -90).Floating().Feels(Feeling.Worried), Pic("🎵", 230, 330, 220).Floating().Comes(2)),
                 Mum(520, Pose.Beckon, 1), Mum(520, Pose.Sing, 1)),
             ([("jun friendly", "All right, I'm coming."), ("jun happy", "But Teddy's coming, too!")],
-                In(Place.Market, Pic("🧸", -1800, -60, 700).Moves(-590, -60, 1.6f, 1.2f), Friend("jun", 0, Pose.Pull, 1.2f).At(0, foot).AtIt()),
+                View(Place.Market, 1.2f, Mood.Day, Pic("🧸", -1800, -60, 700).Moves(-590, -60, 1.6f, 1.2f), Friend("jun", 0, Pose.Pull, 1.2f).At(0, foot).AtIt()),
                 Mum(680, Pose.Head, 1), Mum(680, Pose.Head, 1)),
             ([("mum", "Here's the door, Jun."), ("mum", "Be as brave as a lion!")],
-                In(Place.Hospital, Stretched("scenery/door", -560, 40, 500, 860), Friend("jun", 0, Pose.Refuse, 1.1f).At(-170, foot).Feels(Feeling.Scared).Trembles()),
+                View(Place.Hospital, 1.2f, Mood.Day, Stretched("scenery/door", -560, 40, 500, 860), Friend("jun", 0, Pose.Refuse, 1.1f).At(-170, foot).Feels(Feeling.Scared).Trembles()),
                 Mum(350, Pose.Push), Mum(350, Pose.Push)),
             ([("mum", "People are reading here."), ("mum", "Be as quiet as a mouse!")],
-                In(Place.Hospital, Friend("grandpa", 680, Pose.Read, 1.1f, foot), Friend("mouse", 230, Pose.Drum, 1.6f, foot).Does(Pose.Hush, 2), Friend("jun", -240, Pose.Hush, 1, foot)),
+                View(Place.Hospital, 1.2f, Mood.Day, Friend("grandpa", 680, Pose.Read, 1.1f, foot), Friend("mouse", 230, Pose.Drum, 1.6f, foot).Does(Pose.Hush, 2), Friend("jun", -240, Pose.Hush, 1, foot)),
                 Mum(-640, Pose.Hush), Mum(-640, Pose.Hush)),
             ([("mum surprised", "This chair is still warm."), ("mum", "And who lost all these golden hairs?")],
-                In(Place.Hospital,
+                View(Place.Hospital, 1.2f, Mood.Day,
                 [
                     Hiding(780, "scenery/pot plant", 1.3f),
                     Pic("🪑", 80, -100, 600),

@@ -101,17 +101,15 @@ public sealed partial class C9_L22
                 Friend("owl", 640, Pose.Clap, 1.05f))));
 
     public Node V7() => TalkInPictures(
-        Kitchen(1.2f, 0, 20, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Cheer), Friend("mouse", 740, Pose.Hug, .9f), Pic("🏅", 420, 300, 190).Floating()),
-        ("rabbit proud", "My carrot is the longest!", Kitchen(1.5f, 0, 60, Friend("rabbit", -600, Pose.Explain, 1.15f), Scenic.Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
-        ("fox happy", "And my sandwich is the tallest!", Kitchen(1.3f, 0, 40, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330).Floating())))),
-        ("panda sick", "My feet are the coldest.", Kitchen(1.7f, 0, 60, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200).Floating(), Pic("❄️", 460, 60, 160).Floating())),
+        View(Place.Kitchen, 1.2f, Mood.Day, Friend("rabbit", -620, Pose.Laugh, 1), Friend("fox", -290, Pose.Laugh, 1), Friend("bear", 60, Pose.Laugh, 1), Snail(420, Ground, .9f, Pose.Cheer), Friend("mouse", 740, Pose.Hug, .9f), Pic("🏅", 420, 300, 190).Floating()),
+        ("rabbit proud", "My carrot is the longest!", View(Place.Kitchen, 1.5f, Mood.Day, Friend("rabbit", -600, Pose.Explain, 1.15f), Scenic.Stretched("🥕", 330, -60, 1500, 620).Turned(-38).Floating())),
+        ("fox happy", "And my sandwich is the tallest!", View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -430, Pose.PointUp, 1.2f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🥪", 330 + i % 2 * 20, -230 + i * 120, 330).Floating())))),
+        ("panda sick", "My feet are the coldest.", View(Place.Kitchen, 1.7f, Mood.Day, Friend("panda", 0, Pose.Shoulders, 1.5f, -380).Trembles(.2f).Trembles(1.3f), Pic("🧊", 0, -290, 520).Floating(), Pic("❄️", -430, 230, 200).Floating(), Pic("❄️", 460, 60, 160).Floating())),
         ("bear surprised", "My cup is the deepest. I can't see the tea!",
-            Kitchen(1.5f, 0, 60, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190),
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -40, Pose.Bow, 1, -90).Meant(), Cut("M -330 -260 H 330 L 270 260 H -270 Z", 50, "#8FD3F5", "#4F9FD8").At(60, -190),
                 Stroke("M 0 0 C 190 0 190 230 -30 230", 56, "#5FB0E4").At(370, -60))),
-        ("mouse angry", "And my slice is the driest. Who took the jam?", Kitchen(1.9f, 0, 100, Pic("🍞", 260, -90, 720), Friend("mouse", -430, Pose.Shout, 1.5f, -380))),
-        ("snail shy", "Me. I wanted to be the sweetest, just once.", Kitchen(1.9f, 0, 100, Snail(-160, -400, 1.9f, Pose.Stand).Feels(Feeling.Shy), Pic("🫙", 520, -160, 460), Oval(520, -190, 230, 160, "#E8365A", "#B91F45"))));
-
-    static Node Kitchen(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, y, with);
+        ("mouse angry", "And my slice is the driest. Who took the jam?", View(Place.Kitchen, 1.9f, 0, 100, Pic("🍞", 260, -90, 720), Friend("mouse", -430, Pose.Shout, 1.5f, -380))),
+        ("snail shy", "Me. I wanted to be the sweetest, just once.", View(Place.Kitchen, 1.9f, 0, 100, Snail(-160, -400, 1.9f, Pose.Stand).Feels(Feeling.Shy), Pic("🫙", 520, -160, 460), Oval(520, -190, 230, 160, "#E8365A", "#B91F45"))));
 
     public Node V8()
     {

@@ -438,22 +438,22 @@ public sealed partial class C9_L23 : Lesson
         [
             .. new[]
             {
-                Near(Place.Garden, FinishLine(), Friend("zarir", -600, Pose.Clap, 1.2f, -410), Pic("🐌", 0, -130, 700).Moves(200, -130, .1f, 1.5f)),
-                Near(Place.Party, Friend("zarir", 0, Pose.Cheer, 1.5f, -330), Pic("🍿", 0, -230, 640).Wobbles(8, .1f)),
-                Near(Place.Zoo, Friend(Giraffe, 260, size: 2.1f, y: -760), Friend("zarir", -560, Pose.UseATelescope, 1.2f, -430).Mirrored()),
-                Near(Place.Snow, Friend("zarir", -460, Pose.Hold, 1.3f, -410, holds: "🐟"), Pic("🐧", 330, -60, 760).Wobbles(8, .1f)),
-                Near(Place.Museum, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
-                Near(Place.Sea, Friend("zarir", 60, Pose.Cheer, .85f, 130).Floating(), Pic(Whale, 60, -130, 1000).Floating(),
+                View(Place.Garden, 1.3f, Mood.Day, FinishLine(), Friend("zarir", -600, Pose.Clap, 1.2f, -410), Pic("🐌", 0, -130, 700).Moves(200, -130, .1f, 1.5f)),
+                View(Place.Party, 1.3f, Mood.Day, Friend("zarir", 0, Pose.Cheer, 1.5f, -330), Pic("🍿", 0, -230, 640).Wobbles(8, .1f)),
+                View(Place.Zoo, 1.3f, Mood.Day, Friend(Giraffe, 260, size: 2.1f, y: -760), Friend("zarir", -560, Pose.UseATelescope, 1.2f, -430).Mirrored()),
+                View(Place.Snow, 1.3f, Mood.Day, Friend("zarir", -460, Pose.Hold, 1.3f, -410, holds: "🐟"), Pic("🐧", 330, -60, 760).Wobbles(8, .1f)),
+                View(Place.Museum, 1.3f, Mood.Day, Friend("zarir", 0, Pose.Cheer, 1, 30), Pic("🏆", 0, -130, 660)),
+                View(Place.Sea, 1.3f, Mood.Day, Friend("zarir", 60, Pose.Cheer, .85f, 130).Floating(), Pic(Whale, 60, -130, 1000).Floating(),
                     Scenic.Oval(60, -640, 2600, 420, "#5CC4F0", "#3F9FE0"), Pic("scenery/swell", 0, -430, 1900).Floating(), Pic("💦", -560, 130, 420).Floating().Comes(.1f)),
-                Near(Place.Meadow, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
-                Near(Place.Jungle, Branch(1.8f, 760, -360), Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
-                Near(Place.Beach, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),
-                Near(Place.Desert, Friend("zarir", -480, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised), Pic("💨", -60, -230, 330).Floating(), Friend(Cheetah, 1500, Pose.Jump, 1.6f, -430).Moves(420, -430, .1f, .3f)),
-                Near(Place.Farm, Friend("zarir", -460, Pose.Eat, 1.4f, -410, holds: "🍎").Feels(Feeling.Surprised), Pic("🍎", 260, -80, 700), Pic("🐛", 260, 290, 260).Floating().Comes(.2f)),
-                Near(Place.River, Friend("zarir", -640, Pose.Ears, 1.3f, -410), Pic("elephant sprays", 330, 10, 900), Pic("🎶", -130, 330, 330).Floating().Comes(.1f)),
-                Near(Place.UnderSea, Friend("zarir", -560, Pose.Clap, 1.3f, -410), Pic("🐙", 260, -80, 740).Floating(), AsOne(SideBySide(8, 130).Select((x, n) => Pic("👍", 260 + x, 380, 130).Floating().Comes(.1f + n * .08f)))),
-                Near(Place.Theatre, Friend("zarir", 0, Pose.Cheer, 1.8f, -410), Pic("🏅", 0, -160, 480).Wobbles(10, .1f)),
-                Near(Place.Hills, Friend("zarir", 150, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Bored), Pic(Tortoise, 60, -130, 800)),
+                View(Place.Meadow, 1.3f, Mood.Day, Friend("zarir", -330, Pose.Sneeze, 1.5f, -410), Pic("💐", 330, -60, 700).Moves(480, -60, .3f, .2f)),
+                View(Place.Jungle, 1.3f, Mood.Day, Branch(1.8f, 760, -360), Friend(Sloth, 260, size: 1.8f, y: -360), Friend("zarir", -480, Pose.SitOnTheGround, 1.4f, -410).Feels(Feeling.Asleep)),
+                View(Place.Beach, 1.3f, Mood.Day, Friend("zarir", -360, Pose.Eat, 1.4f, -410, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 200, 0, 820)),
+                View(Place.Desert, 1.3f, Mood.Day, Friend("zarir", -480, Pose.Fall, 1.3f, -330).Feels(Feeling.Surprised), Pic("💨", -60, -230, 330).Floating(), Friend(Cheetah, 1500, Pose.Jump, 1.6f, -430).Moves(420, -430, .1f, .3f)),
+                View(Place.Farm, 1.3f, Mood.Day, Friend("zarir", -460, Pose.Eat, 1.4f, -410, holds: "🍎").Feels(Feeling.Surprised), Pic("🍎", 260, -80, 700), Pic("🐛", 260, 290, 260).Floating().Comes(.2f)),
+                View(Place.River, 1.3f, Mood.Day, Friend("zarir", -640, Pose.Ears, 1.3f, -410), Pic("elephant sprays", 330, 10, 900), Pic("🎶", -130, 330, 330).Floating().Comes(.1f)),
+                View(Place.UnderSea, 1.3f, Mood.Day, Friend("zarir", -560, Pose.Clap, 1.3f, -410), Pic("🐙", 260, -80, 740).Floating(), AsOne(SideBySide(8, 130).Select((x, n) => Pic("👍", 260 + x, 380, 130).Floating().Comes(.1f + n * .08f)))),
+                View(Place.Theatre, 1.3f, Mood.Day, Friend("zarir", 0, Pose.Cheer, 1.8f, -410), Pic("🏅", 0, -160, 480).Wobbles(10, .1f)),
+                View(Place.Hills, 1.3f, Mood.Day, Friend("zarir", 150, Pose.SitOnTheGround, 1.15f, -150).Feels(Feeling.Bored), Pic(Tortoise, 60, -130, 800)),
             }.Select(Later),
         ];
         foreach (var (thing, page) in quiz.itemObjs.Zip(near)) thing["right"].Add(new Brings { what = page });
@@ -469,8 +469,6 @@ public sealed partial class C9_L23 : Lesson
             sound = Spoken(line, "zarir sad"),
         };
         return On(Place.Playground, Scene(part, [Friend("zarir", -790, Pose.Head, .95f), part.s_parent, .. part.s_obj, .. near]));
-
-        static Node Near(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 40, with);
 
         // They lie there as they fell. What is found stands up again, on a golden foot.
         static Node Thing(Sprite picture, string name, int i)

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // The dancers have a day off at the sea. Snail is on her way there.
 public sealed partial class C9_L24
 {
-    static Node At(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 60, with);
-
     // From near by, at any hour.
     static Node Seen(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 60 * zoom - 30, with);
 
@@ -31,7 +29,7 @@ public sealed partial class C9_L24
             listens = Friend("mouse", -360, Pose.Listen, 2.1f, Feet), shell = Pic("🐚", 20, 160, 330).Floating().Mirrored(), snail = Dancer(-120, 900, 12),
             racer = AsOne(Trail(-640, -70), Friend("snail", -20, size: 1.3f, y: Feet).FacingRight());
         return AskOnPages(Place.Beach, "panda",
-            ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", At(new(Place.Beach), builder, castle, Sea(-620).Moves(0, -670, .3f, 1.5f)),
+            ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", View(Place.Beach, 1.3f, 0, 60, builder, castle, Sea(-620).Moves(0, -670, .3f, 1.5f)),
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Feet).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
             ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!",
@@ -41,7 +39,7 @@ public sealed partial class C9_L24
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.5f, Feet, "🪼").Walks(20, .2f), Sea(-420)),
             ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", View(new(Place.ShipDeck), 1.3f, 200, 60, owl, gull.Wobbles(10, .2f).Wobbles(10, 1), Text("HA! HA!", 140, 60, 330, 700, color: "#E5484D", weight: 800)),
                 new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -520, Pose.Head, 1.5f, Feet).Feels(Feeling.Surprised), Pic("seagull", 80, -130, 620), Pic("👒", 0, 190, 330).Floating()),
-            ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Island, Mood.Evening), jumpers, Bather("bear", -190, Pose.Cheer, 1.3f, -600).Feels(Feeling.Laughs), Sea(-230)),
+            ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", View(Place.Island, Mood.Evening, 1.3f, 0, 60, jumpers, Bather("bear", -190, Pose.Cheer, 1.3f, -600).Feels(Feeling.Laughs), Sea(-230)),
                 new Instead { of = jumpers }, Bather("bear", -190, Pose.Cheer, 1.3f, -600).Feels(Feeling.Laughs), Sea(-230),
                 Pic("🐟", -760, -300, 330).Floating().Moves(-400, 330, .1f, .6f).Turns(-20, .1f, .6f),
                 Pic("🐠", 400, -300, 300).Floating().Moves(50, 360, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -700, 0, 260).Floating().Comes(.5f),
