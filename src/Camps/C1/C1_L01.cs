@@ -46,7 +46,7 @@ public sealed partial class C1_L01 : Lesson
         ];
         var scene = Scene(part, new Backdrop(Place.Bathroom));
         part.itemsList = [.. things.Select((t, i) => scene.Add(Tappable(t.Thing, t.X, t.Y, t.Size, part.buttonCallBack, i)))];
-        scene.Add(Scattered.Behind(Plank(480, 180, 920, 34), Plank(480, -130, 920, 34)));
+        scene.Add(AnswersInPictures.Behind(Plank(480, 180, 920, 34), Plank(480, -130, 920, 34)));
         scene.Add(Near("long bath", bath, -190, 960));
         scene.Add(Friend("fox", bath - 230, Pose.Wave, 1.5f, -200).InAHole(150).Feels(Feeling.Happy).Looks(8));
         scene.Add(part.bath = Group("things", bath + 40, -50, 0, 0));
@@ -187,7 +187,7 @@ public sealed partial class C1_L01 : Lesson
                 Pic("🐳", 0, -110, 1150).Floating()).Bobs(0, 60, .3f, .8f).Bobs(0, 60, 2, .8f),
             AsOne(SideBySide(5, 460).Select((x, i) => Pic("scenery/cloud", x, -560 - i % 2 * 40, 820))))));
         scene.Add(part.pin = Pin());
-        scene.Add(Scattered.Behind(AboveTheClouds()));
+        scene.Add(AnswersInPictures.Behind(AboveTheClouds()));
         return scene;
     }
 

@@ -34,7 +34,7 @@ public sealed partial class C1_L02
             "One, two, three, four, five. Five flowers!", "Bye-bye!");
         var scene = Scene(part, new Backdrop(Place.Mountains), Train(), OneBus(), TwoDucks(), ThreeStars(), FourFish(), FiveFlowers(), DrivesOff(.8f), DrivesOff(.65f));
         foreach (var child in scene.Children) child.Hide();
-        scene.Add(Scattered.Behind(Oval(0, -420, 2600, 330, "#E2B67C", "#B98552"), Stretched("scenery/tracks", 0, -296, 1960, 60)));
+        scene.Add(AnswersInPictures.Behind(Oval(0, -420, 2600, 330, "#E2B67C", "#B98552"), Stretched("scenery/tracks", 0, -296, 1960, 60)));
         return scene;
     }
 

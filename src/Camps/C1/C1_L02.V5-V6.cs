@@ -31,14 +31,14 @@ public sealed partial class C1_L02
             .. Enumerable.Range(0, 5).Select(Falling),
             .. Enumerable.Range(0, 5).Select(Flying),
             OnTheSeesaw(),
-            Group("girls", 0, 0, 0, 0, [.. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 65, .74f, "#FF9FC4")), Scattered.Behind(Merry())]),
+            Group("girls", 0, 0, 0, 0, [.. SideBySide(3, 470).Select((x, i) => InACup(girls[i], x, 65, .74f, "#FF9FC4")), AnswersInPictures.Behind(Merry())]),
             Group("boys", 0, 0, 0, 0, SideBySide(4, 440).Select((x, i) => InACup(boys[i], x, -300, .86f, "#7CC4FF"))),
             Group("all", 0, 0, 0, 0,
             [
                 .. Enumerable.Range(0, 6).Select(i => Counted(i < 5 ? girls[i] : boys[0], -790 + i * 262, -230, .86f, overhead: true)),
                 Boat(),
                 Later("end", Capsized()),
-                Scattered.Behind(Landscape(new(Place.Sea))),
+                AnswersInPictures.Behind(Landscape(new(Place.Sea))),
             ]),
         ]);
         foreach (var child in scene.Children) child.Hide();
@@ -96,7 +96,7 @@ public sealed partial class C1_L02
         Friend("mei", -560, Pose.Sit, 1.25f, -420).Feels(Feeling.Laughs).Looks(8, 5),
         Friend("jun", 300, Pose.Sit, .95f, -205).Feels(Feeling.Surprised).Looks(-8, -4),
         Friend("👦🏽", 620, Pose.Sit, .95f, -145).Feels(Feeling.Laughs).Looks(-8, -4),
-        Scattered.Behind(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -190), Box(0, -190, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11)));
+        AnswersInPictures.Behind(Cut("M -90 330 L 0 0 L 90 330 Z", 24, "#6FC3F2", "#3A86C8").At(0, -190), Box(0, -190, 1500, 56, 28, "#FFC94A", "#E8912E").Turned(11)));
 
     // A large disc with cups, which turns: stripes from its middle, and a shadow under each cup.
     static Node Merry()

@@ -33,7 +33,7 @@ public sealed partial class C1_L02
         [
             new AFewAtATime { things = all, now = [.. stops.Select(stop => stop.Out)], from = FirstWindow, step = ToTheNext },
             .. all,
-            Scattered.Behind(
+            AnswersInPictures.Behind(
                 WithEachQuestion(stops.Select(stop => Landscape(stop.Where, 1.2f, 0, 40))),
                 Bus(),
                 // At each stop one more climbs onto the roof.

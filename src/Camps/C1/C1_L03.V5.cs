@@ -36,7 +36,7 @@ public sealed partial class C1_L03
                 // It wasn't made for elephants.
                 AsOne(Pic("🌙", 30, -60, 900).Floating(), Flying(5, 1.2f).At(0, 60)).At(0, 200).Moves(0, 0, .1f, .8f))),
         ]);
-        return Scene(part, sky, Scattered.Behind(View(new(Place.Street, Mood.Day), 1.2f, 0, 40)));
+        return Scene(part, sky, AnswersInPictures.Behind(View(new(Place.Street, Mood.Day), 1.2f, 0, 40)));
     }
 
     /// <summary>Comes when so many have been counted.</summary>

@@ -31,7 +31,7 @@ public sealed partial class C1_L05
     // One only sees whom it has nearly hit.
     static Node IntoTheSnow() => Snowy(
         Group("falls", 0, 900, 0, 0, Pic(TheBall, 330, -110, 960).Floating()),
-        Scattered.Behind(
+        AnswersInPictures.Behind(
             Furniture("swing", -520, -190, 1.25f),
             Friend("fox", -520, Pose.Sit, .8f, -260, "🍌").Wears(warm).Round(.2f),
             Friend("pip", -190, Pose.Stand, 1.15f, -420).Wears(warm).Turned(12).Feels(Feeling.Surprised).Looks(8, -2)),

@@ -11,7 +11,7 @@ public sealed partial class C1_L09
         Tell(part,
             "Look! This is my hair.", "Touch my nose.", "Touch my mouth.", "Touch my eyes.", "Where are the socks?",
             "Where is the T-shirt?", "Where are the trousers?", "Where is the dress?");
-        var jun = Friend("jun", -500, Pose.Shoulders, 2.3f / CloseUps.Measure("jun", 1), -740);
+        var jun = Friend("jun", -500, Pose.Shoulders, 2.3f / FacesFromNear.Measure("jun", 1), -740);
         Node[] face =
         [
             OnJun("hair", 170, 64, Friend("🐥", 0, Pose.Sit, .36f, 40)),
@@ -41,7 +41,7 @@ public sealed partial class C1_L09
     // Something funny comes wherever he was touched, and goes again.
     static Node OnJun(string part, float width, float height, Node found)
     {
-        var at = CloseUps.MiddleOf(part) * 2.3f;
+        var at = FacesFromNear.MiddleOf(part) * 2.3f;
         return Spot(part, at.X, at.Y, width * 2.3f, height * 2.3f, AsOne(), AsOne(found.Floating()).At(at.X, at.Y).Leaves(3.5f));
     }
 

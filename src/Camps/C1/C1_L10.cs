@@ -153,7 +153,7 @@ public sealed partial class C1_L10 : Lesson
         [
             new Shape { Color = "#F3FAFF", Bottom = "#DCEBF8", Radius = 60, Border = 22, BorderColor = "#C3D8EE", Shadow = 14 },
             .. shelf,
-            Scattered.Behind(
+            AnswersInPictures.Behind(
                 Flat("light", 0, 358, 300, 24, "#FFF3B0", 12),
                 Flat("upper shelf", 0, 84, 1310, 20, "#A9C8E4", 8),
                 Flat("lower shelf", 0, -246, 1310, 20, "#A9C8E4", 8),

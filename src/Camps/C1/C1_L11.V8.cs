@@ -57,7 +57,7 @@ public sealed partial class C1_L11
             habit["found"].Below<AloneInTheRoom>()!.Others = [waits, .. part.topItemsList, .. part.bottomItemsList.Where((_, other) => other != i)];
         return On(Place.Bedroom, WithCounter(Scene(part,
         [
-            Scattered.Behind(Rooms(Mood.Day), evening, night),
+            AnswersInPictures.Behind(Rooms(Mood.Day), evening, night),
             Group("windows", 0, 0, 0, 0, part.topItemsList),
             waits,
             Group("things", 220, 0, 0, 0, part.bottomItemsList),

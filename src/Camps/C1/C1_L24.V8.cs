@@ -1,4 +1,4 @@
-using static Kestova.Camps.Scattered;
+using static Kestova.Camps.AnswersInPictures;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;

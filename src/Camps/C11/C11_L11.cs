@@ -145,7 +145,7 @@ public sealed class C11_L11 : Lesson
     }
 
     static IEnumerable<Node> Curls(float x, float y, float width, float height, int count, Color top, Color bottom) =>
-        Scattered.About(x, y, width, height, count).Reverse().Select((at, i) => Oval(at.X, at.Y, 96 + i % 3 * 16, 90 + i % 3 * 14, top, bottom));
+        Spread.About(x, y, width, height, count).Reverse().Select((at, i) => Oval(at.X, at.Y, 96 + i % 3 * 16, 90 + i % 3 * 14, top, bottom));
 
     // The whole head is in the pot, and the honey runs down.
     static Node InPot(string who, float x, float size = 1.2f, float y = Ground, Pose pose = Pose.Cheer) =>

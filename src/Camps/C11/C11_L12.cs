@@ -161,7 +161,7 @@ public sealed partial class C11_L12 : Lesson
         ([("mei", "It has more than two hundred bones.")],
             Night([
                 Box(0, 0, 1980, 1120, 0, "#26305CD8", "#3D4A80D8"),
-                .. Scattered.About(270, 40, 1500, 980, 44).Select((at, i) => Pic("🦴", at.X, at.Y + 900, 170).Turned(i * 47).Moves(at.X, at.Y, i * .05f, .5f)),
+                .. Spread.About(270, 40, 1500, 980, 44).Select((at, i) => Pic("🦴", at.X, at.Y + 900, 170).Turned(i * 47).Moves(at.X, at.Y, i * .05f, .5f)),
                 Friend("mei", -480, Pose.Read, 1.75f, -440),
             ])),
         ([("jun scared", "Does it bite?")],

@@ -85,7 +85,7 @@ public sealed class C11_L15 : Lesson
         });
         // It's twice as large as before.
         Sprite.Paint(SoreNose, () => [Oval(0, 0, 560, 500, "#FF6B5C", "#D42F35"), Oval(-130, 130, 150, 90, "#FFFFFFB0").Turned(28), Group("plaster", 30, -40, 0, 0, Box(0, 0, 470, 120, 58, "#FFE3BF", "#EBBE8C"), Box(0, 0, 130, 120, 12, "#FFF6E8", "#F3DDBF")).Turned(-20)]);
-        Sprite.Paint(DustyNose, () => [.. Scattered.About(0, 0, 420, 400, 22).Select((at, i) => Oval(at.X, at.Y, 150 + i % 3 * 40, 150 + i % 3 * 40, "#FFE36B", "#F7BE2B"))]);
+        Sprite.Paint(DustyNose, () => [.. Spread.About(0, 0, 420, 400, 22).Select((at, i) => Oval(at.X, at.Y, 150 + i % 3 * 40, 150 + i % 3 * 40, "#FFE36B", "#F7BE2B"))]);
         Sprite.Paint(Daisy, () =>
         [
             Stroke("M 0 290 Q -20 120 0 -60", 34, "#7CCB55", "#3F9440"), Leaf(0, -280, .75f), Leaf(0, -280, .75f, -1),
@@ -235,7 +235,7 @@ public sealed class C11_L15 : Lesson
             (i - (19 - row * 3) / 2f) * (105 + row * 32), 20 - row * row * 26, 90 + row * 62)));
 
     // It flies past faces.
-    static IEnumerable<Node> Dust(float x, float y, float wide = 1500) => Scattered.About(0, 0, 1, 1, 110).Where(at => MathF.Abs(at.X) > .17f || at.Y < -.1f).Select((at, i) =>
+    static IEnumerable<Node> Dust(float x, float y, float wide = 1500) => Spread.About(0, 0, 1, 1, 110).Where(at => MathF.Abs(at.X) > .17f || at.Y < -.1f).Select((at, i) =>
         Oval(x, y, 14 + i % 3 * 8, 14 + i % 3 * 8, "#FFE36B", "#F7BE2B").Moves(x + at.X * wide, y + at.Y * wide * .6f, .2f, .9f));
 
     public Node V1() => Story(
@@ -750,7 +750,7 @@ public sealed class C11_L15 : Lesson
                 Page(new Backdrop(Place.Meadow, Mood.Evening),
                     Friend("bear", -480, Pose.Mouth, 1.45f, -430),
                     Hatted(Helmet, Sister(360, 40, 1.8f, kind: Dyed(Bee, "#FFC61A")), 360, 1.8f, Pose.Stand, 270),
-                    AsOne(Scattered.About(460, -40, 350, 290, 100).Select((at, i) => Oval(at.X, at.Y, 16 + i % 3 * 8, 16 + i % 3 * 8, "#FFE36B", "#F7BE2B"))),
+                    AsOne(Spread.About(460, -40, 350, 290, 100).Select((at, i) => Oval(at.X, at.Y, 16 + i % 3 * 8, 16 + i % 3 * 8, "#FFE36B", "#F7BE2B"))),
                     Goal(Group("dusty bee", 360, 40, 640, 640, new Shape { Color = Color.Clear })))),
             ("mouse", "It's me!",
                 Page(new Backdrop(Place.Meadow, Mood.Evening), [Little(0, -10, 1.8f, Pose.Cheer).Wobbles(16, .2f).Wobbles(16, .8f), .. Dust(0, 60)])),
@@ -798,7 +798,7 @@ public sealed class C11_L15 : Lesson
             Three("Fifty thousand sisters live in it.", "beehive", Place.Park, Thing("tent", "⛺", -1), Thing("beehive", Beehive, 0), Thing("house", "🏠", 1)).Then(
                 View(Place.Park, 1.2f, Mood.Evening,
                 [
-                    .. Scattered.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Floating().Moves(to.X, to.Y, i * .01f, .8f)),
+                    .. Spread.About(0, 150, 1900, 760, 60).Select((to, i) => Pic(i % 3 == 1 ? Young : i % 3 == 2 ? Builder : Bee, 260, -200, 170).Floating().Moves(to.X, to.Y, i * .01f, .8f)),
                     Pic(Skep, 260, -80, 660), Friend("bear", -560, Pose.Head, 1.3f, -410).Feels(Feeling.Surprised),
                 ])),
             Three("All the others are her children, and she has a crown.", "queen bee", Place.Meadow, Spot("queen bee", -580, -120, 500, 560, HerMajesty(-580, 0, 1.2f)), Spot("sister", 0, -120, 500, 560, Sister(0, 0, 1.2f)), Spot("bear", 580, -100, 500, 640, BeeBear(580, Pose.Stand, 1.1f, -400))).Then(

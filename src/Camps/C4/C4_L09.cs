@@ -263,7 +263,7 @@ public sealed partial class C4_L09 : Lesson
                 Then(Friend("🐈", -200, Pose.Cheer, .9f, 190).Floating().Comes(.1f))).Bare()),
         ];
         static Item.ItemType Type(int i) => Item.ItemType.i1 + i;
-        Item[] cards = [.. belong.Select((b, i) => LooseThings.Loose(b.Name, b.Thing, 270).Add(new Item { itemType = Type(i) }))];
+        Item[] cards = [.. belong.Select((b, i) => WithoutCards.Loose(b.Name, b.Thing, 270).Add(new Item { itemType = Type(i) }))];
         foreach (var card in cards) card.Node["face"].Scale = new(1.4f, 1.4f);
         // On a small shelf beside what is asked.
         Vector2[] shelf = [new(400, 235), new(720, 235), new(320, -85), new(560, -85), new(800, -85)];

@@ -139,7 +139,7 @@ public sealed partial class C4_L11 : Lesson
             .. part.objs,
         ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
-        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 330 : 155))];
+        part.dragItemList = [.. salad.Select((f, i) => WithoutCards.Loose(f.Name, f.Picture, i < 4 ? 330 : 155))];
         var (bear, mouse) = (Friend("bear", -770, Pose.Wave, 1.1f), Friend("mouse", 850, Pose.Wave, 1.2f));
         // After eight kinds of fruit he is as round as a melon.
         var full = Later(Friend("bear", -770, Pose.Stand, 1.1f).Round(1).Feels(Feeling.Chews));
@@ -189,7 +189,7 @@ public sealed partial class C4_L11 : Lesson
             problems = [.. fruit.Select(f => Ask(f.Line, $"{f.Name},bowl"))],
         };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Kind, _sprite = t.Picture })];
-        part.dragItemList = [.. things.Select(t => LooseThings.Loose(t.Name, t.Picture, 180))];
+        part.dragItemList = [.. things.Select(t => WithoutCards.Loose(t.Name, t.Picture, 180))];
         foreach (var thing in part.dragItemList) thing["face"]["Image"].Scale = new(thing.Name == "coconut 1" ? 1.9f : 1.35f);
         Node Bear(Pose pose, float full = 0) => full > 0 ? Friend("bear", -740, pose, 1.2f, NearFeet).Round(full) : Friend("bear", -740, pose, 1.2f, NearFeet);
         Node[] cooks = [Bear(Pose.Point), Bear(Pose.Beg), Bear(Pose.Clap, .5f), Bear(Pose.PointUp, .9f)];

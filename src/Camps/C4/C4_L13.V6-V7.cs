@@ -78,7 +78,7 @@ public sealed partial class C4_L13
             _rightdescription = g.Reply,
             _rightaudio = Spoken(g.Reply),
         })];
-        part.dragItemList = [.. guests.Select(g => LooseThings.Loose(g.Who, g.Picture, 315))];
+        part.dragItemList = [.. guests.Select(g => WithoutCards.Loose(g.Who, g.Picture, 315))];
         PlacesFor(part, [.. guests.Select(g => Taker(g.Home, g.Looks, g.Size, Later("lives", AsOne(g.Lives))).At(g.At.X, g.At.Y))]);
         part.views = [.. guests.Select((g, i) => AsOne(g.Where, part.slotItemList[i]))];
         return Scene(part,

@@ -103,7 +103,7 @@ public sealed partial class C4_L13 : Lesson
             Spoken(part.goOutside_str),
             Spoken(part.outside_clean_str));
         part.dragItems = [.. all.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })];
-        part.dragItemList = [.. all.Select(a => LooseThings.Loose(a.Thing, a.Picture, a.Size))];
+        part.dragItemList = [.. all.Select(a => WithoutCards.Loose(a.Thing, a.Picture, a.Size))];
         PlacesFor(part, [.. all.Select(a => a.Place)]);
         part.corners = [.. all.Chunk(3).Select((_, corner) => Group("corner", 0, 0, 0, 0,
             AsOne(part.slotItemList[(corner * 3)..(corner * 3 + 3)]),

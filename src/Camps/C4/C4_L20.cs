@@ -86,7 +86,7 @@ public sealed partial class C4_L20 : Lesson
             ("fox", "This week I want to do it right. Can you help me?"),
             .. days.Select(d => ("fox", d.Asked)),
         ]);
-        part.cards = [.. days.Select((d, i) => Large(LooseThings.Loose(d.Thing, d.Picture, 330)).Add(new Item { itemType = types[i + 1] }))];
+        part.cards = [.. days.Select((d, i) => Large(WithoutCards.Loose(d.Thing, d.Picture, 330)).Add(new Item { itemType = types[i + 1] }))];
         // In another order than the days.
         Vector2[] lie = [new(455, -95), new(210, -95), new(-365, -75), new(-85, -47)];
         part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands(lie[i].X, lie[i].Y))];

@@ -280,7 +280,7 @@ public sealed partial class C4_L23 : Lesson
             ("book", "📖", "And now a story, please!", "There was a panda, and he was … so … tired."),
         ];
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
-        Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 290).Add(new Item { itemType = Type(i) }))];
+        Item[] cards = [.. brought.Select((b, i) => WithoutCards.Loose(b.Name, b.Picture, 290).Add(new Item { itemType = Type(i) }))];
         const float sofa = -330;
         static Node Corner(Mood hour, float x) => Landscape(new(Place.LivingRoom, hour) { Without = Furnishing.Sofa }, 1.4f, x, 40);
         // So they sit there when so many things have been brought.

@@ -382,18 +382,18 @@ public sealed partial class C9_L14 : Lesson
         };
         Node[] places =
         [
-            LooseThings.PlaceFor("fridge", -750, 10, 390, 720, [Furniture("open fridge", 0, -273, 1.04f)], Named("cheese", AsOne(Pic("🧀", 0, 58, 245), Pic("🐁", 35, 275, 200).Floating().Comes(.6f)))),
-            LooseThings.PlaceFor("egg box", -335, 5, 440, 260,
+            PlacesForThings.PlaceFor("fridge", -750, 10, 390, 720, [Furniture("open fridge", 0, -273, 1.04f)], Named("cheese", AsOne(Pic("🧀", 0, 58, 245), Pic("🐁", 35, 275, 200).Floating().Comes(.6f)))),
+            PlacesForThings.PlaceFor("egg box", -335, 5, 440, 260,
                 [
                     Flat("box", 0, -44, 430, 143, "#B9A58C", 33),
                     .. SideBySide(4, 101).Select(x => Pill("hole", x, 11, 88, 53, "#8A775F")),
                 ],
                 Group("eggs", 0, 0, 430, 220, [.. SideBySide(4, 101).Select(x => Pic("🥚", x, 55, 165)), Pic("🐣", -51, 83, 200).Floating().Comes(.6f), Pic("🍿", 51, 27, 110).Floating().Comes(.9f)])),
-            LooseThings.PlaceFor("bucket", 810, -235, 280, 300, [Pic("🪣", 0, 0, 310)], Named("flowers", AsOne(Pic("💐", 0, 140, 320), Pic("🐝", -140, 150, 150).Floating().Comes(.6f)))),
-            LooseThings.PlaceFor("hook", 800, 230, 290, 330,
+            PlacesForThings.PlaceFor("bucket", 810, -235, 280, 300, [Pic("🪣", 0, 0, 310)], Named("flowers", AsOne(Pic("💐", 0, 140, 320), Pic("🐝", -140, 150, 150).Floating().Comes(.6f)))),
+            PlacesForThings.PlaceFor("hook", 800, 230, 290, 330,
                 [Flat("rope", 0, 130, 12, 160, "#8A775F", 4), Pic("🪝", 0, 40, 160)],
                 Named("bananas", AsOne(Pic("🍌", 0, -60, 350), Pic("🐒", -170, -50, 240).Floating().Comes(.6f)))),
-            LooseThings.PlaceFor("ice", 400, 5, 460, 260,
+            PlacesForThings.PlaceFor("ice", 400, 5, 460, 260,
             [
                 Flat("tray", 0, -55, 450, 99, "#8CA0C4", 26),
                 .. SideBySide(5, 86).Select((x, i) => Pic("🧊", x, -7 + i % 2 * 13, 121)),

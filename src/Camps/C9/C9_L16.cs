@@ -494,7 +494,7 @@ public sealed partial class C9_L16 : Lesson
             fits = [.. asked.Select(a => a.Fits)],
             fitClips = Spoken(asked.Select(a => a.Fits)),
         };
-        Node[][] friends = [.. asked.Select(a => a.Friends.Select(f => LooseThings.PlaceFor(f.Who, f.X, -110, 420, 620,
+        Node[][] friends = [.. asked.Select(a => a.Friends.Select(f => PlacesForThings.PlaceFor(f.Who, f.X, -110, 420, 620,
             [Later(Group("right", 0, 0, 0, 0)), Group("", -f.X, 110, 0, 0, Waits(f.Who, f.X, a.Name == "drum"))])).ToArray())];
         var things = part.Lays([.. asked.Select(a => (a.Name, a.Picture))], 460, asked.Select(a => new Vector2(a.Lies, -190)), friends.SelectMany(f => f)).ToArray();
         return On(Place.Market, Scene(part,

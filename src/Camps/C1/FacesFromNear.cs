@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Noses and hair belong to somebody: "Jun's nose" shows his face from close by, with a ring around the part.</summary>
-static class CloseUps
+static class FacesFromNear
 {
     // Where the parts of a child's head are that looks at us from the left: so far beside and above its chin, and how wide a ring around them is.
     static readonly Dictionary<string, (Vector2 At, float Size)> parts = new()

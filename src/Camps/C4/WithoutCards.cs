@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Things to drag that stand in a scene as they are, without a card.</summary>
-static class LooseThings
+static class WithoutCards
 {
     public static Node Loose(string name, Sprite picture, float size)
     {

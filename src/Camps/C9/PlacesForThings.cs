@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Things to drag as they are, without cards, and places where each is seen when it has come.</summary>
-static class LooseThings
+static class PlacesForThings
 {
     /// <summary>A place that can light up. What may come there waits in it under the name of its card.</summary>
     public static Node PlaceFor(string name, float x, float y, float width, float height, IEnumerable<IPiece> look, params IEnumerable<Node> things) =>

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-static class Scattered
+static class Spread
 {
     /// <summary>Where many small things lie about in an oval, as seeds do in a sunflower.</summary>
     public static IEnumerable<Vector2> About(float x, float y, float width, float height, int count) => Enumerable.Range(0, count)

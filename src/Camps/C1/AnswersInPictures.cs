@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Quizzes whose things stand wherever they belong in one large picture.</summary>
-static class Scattered
+static class AnswersInPictures
 {
     /// <summary>One of a page's answers, which stands on its floor. When it is found, something else may stand there.</summary>
     public static Node One(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-static class LooseThings
+static class ThingsToBring
 {
     /// <summary>What <see cref="LookFirst"/> wants to be brought lies on the ground itself, nearly as large as the friends, and not on small cards.</summary>
     public static Node Loose(this Node scene, float y = -232, float larger = 1.75f)
