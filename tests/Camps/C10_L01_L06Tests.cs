@@ -172,10 +172,8 @@ public class C10_L01_L06Tests : ScriptTests
         Assert.True(stage.Until(() => Ends == 1, 10));
     }
 
-    [Theory]
-    [InlineData(true, "We're out! I can see the sun!")]
-    [InlineData(false, "Too late! Never mind, I've got a key. And cake.")]
-    public void L05_V7_begins_again_after_a_wrong_number_and_ends_once(bool inTime, string ending)
+    [Theory, InlineData(true), InlineData(false)]
+    public void L05_V7_begins_again_after_a_wrong_number_and_ends_once(bool inTime)
     {
         var part = Open<C10_L05_V7>("C10_L05_V7");
         void Type(string digits)
@@ -195,6 +193,7 @@ public class C10_L01_L06Tests : ScriptTests
         stage.Run(4.5f);
         Assert.True(part.countdown!.Shown);
         if (inTime) stage.Tap("12");
+        var ending = inTime ? part.problems[4]._questionText : part.problems[3]._wrongDescription;
         Assert.True(stage.Until(() => stage.Subtitle == ending, 20), $"the end is \"{stage.Subtitle}\"");
         stage.Run(20);
         Assert.Equal(1, Ends);

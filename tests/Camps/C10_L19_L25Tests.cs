@@ -223,7 +223,7 @@ public class C10_L19_L25Tests : ScriptTests
         stage.Tap("will");
         Assert.True(part._firstInput[0]["right"].Shown && part._secondInput[0]["rect"].Shown && !part._buttonGroup[0].Shown);
         stage.Tap("banana");
-        Until(() => stage.Subtitle == "Soon the moon will be a banana.");
+        Until(() => stage.Subtitle == part.contentList2[0]);
         Until(() => part.sectionNo == 1);
         Assert.True(part._firstInput[1]["rect"].Shown && !part._firstInput[1]["right"].Active);
         stage.Tap("will");

@@ -86,8 +86,8 @@ public class C11_L07_L12Tests : ScriptTests
             stage.Tap(Letter(letter));
             stage.Run(.5f);
         }
-        Until(() => stage.Subtitle == "Thank you, fish!");
-        Until(() => stage.Subtitle == "Now they wear her socks.");
+        Until(() => stage.Subtitle == quiz.resultTexts[2]);
+        Until(() => stage.Subtitle == quiz.resultTexts[3]);
     }
 
     [Fact]

@@ -172,7 +172,7 @@ public class C12_L13_L18Tests : ScriptTests
         for (var i = 0; i < 3; i++)
         {
             stage.Run(4);
-            Assert.Equal("Panda has an arrow. What else does he need?", stage.Subtitle);
+            Assert.Equal(part.Node["bow"].Get<V8_Button>()!.clue, stage.Subtitle);
             stage.Drag(part.dragItemList.First(letter => letter.Shown).Middle, part.Node["4 0"].Middle);
         }
     }

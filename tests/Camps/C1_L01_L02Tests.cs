@@ -6,13 +6,13 @@ namespace Kestova.Tests;
 public class C1_L01_L02Tests : ScriptTests
 {
     [Fact]
-    public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1", says =>
+    public void L01_V1_tells_a_story_whose_lines_change() => Play("C1_L01_V1", (Kestova.Camps.C1_L01_V1 part) =>
     [
-        new(.8f, "", says[0], Shown: "0"),
-        new(3, "next", "Hello, Pip!", Shown: "1", Hidden: "0"),
-        new(2, "", "My name is Fox."),
-        new(4, "previous", says[0], Shown: "0", Hidden: "1"),
-        new(4, "previous", says[0], Shown: "0"),
+        new(.8f, "", part.contentList[0], Shown: "0"),
+        new(3, "next", part.phrases[0].content[0], Shown: "1", Hidden: "0"),
+        new(2, "", part.phrases[0].content[1]),
+        new(4, "previous", part.contentList[0], Shown: "0", Hidden: "1"),
+        new(4, "previous", part.contentList[0], Shown: "0"),
     ]);
 
     [Fact]
@@ -70,14 +70,13 @@ public class C1_L01_L02Tests : ScriptTests
     [Fact]
     public void L01_V6_pops_one_balloon_a_section()
     {
-        string[] lines = ["blue", "yellow", "orange", "red", "green", "purple"];
         int[] right = [1, 3, 5, 2, 0, 4];
         // What an eager child has popped is there again when it is asked for.
         Play("C1_L01_V6", says => [new(.1f, "balloon_1", ""), new(1.5f, "balloon_0", says[0], Buttons: true)]);
         Assert.True(stage["balloon 1"][0].Shown);
         for (var i = 0; i < 6; i++)
         {
-            Assert.Equal($"Pop the {lines[i]} balloon.", stage.Subtitle);
+            Assert.Equal(Lines[i], stage.Subtitle);
             stage.Tap($"balloon {right[i]}");
             stage.Tap($"balloon {right[(i + 1) % 6]}");
             stage.Run(.7f);

@@ -365,12 +365,12 @@ public class C1_L03_L08Tests : ScriptTests
         Play("C1_L06_V5", says => [new(1.6f, "flower Mum", says[0])]);
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         stage.Player.Next();
-        foreach (var (present, person) in new[] { ("flower", "Mum"), ("ball", "Dad"), ("apple", "Grandma"), ("book", "Grandpa"), ("milk", "the baby") })
+        foreach (var (i, (present, person)) in new[] { ("flower", "Mum"), ("ball", "Dad"), ("apple", "Grandma"), ("book", "Grandpa"), ("milk", "the baby") }.Index())
         {
             stage.Tap(person);
             stage.Tap(present);
             stage.Tap(person == "Dad" ? "Mum" : "Dad");
-            Assert.EndsWith($"is for {person}.", stage.Subtitle);
+            Assert.Equal(Lines[i + 1], stage.Subtitle);
             stage.Tap(person);
             stage.Run(.7f);
             Assert.Equal("For you.", stage.Subtitle);

@@ -31,7 +31,7 @@ public class C1_L09_L15Tests : ScriptTests
     [Theory, InlineData("C1_L09_V4", .6f, .5f), InlineData("C1_L09_V5", 2, .7f)]
     public void An_arrow_points_before_the_child_touches(string key, float arrow, float pause)
     {
-        Play(key, new Moment(1.6f, "", "Look! This is " + (key == "C1_L09_V4" ? "the soap." : "my hair.")));
+        Play(key, says => [new(1.6f, "", says[0])]);
         var part = (C1_L09_V4)stage.Player.CurrentPart!;
         stage.Tap(part.itemsList[0]);
         stage.Run(arrow - .25f);
@@ -516,14 +516,14 @@ public class C1_L09_L15Tests : ScriptTests
     }
 
     [Fact]
-    public void L14_V2_changes_a_subtitle_on_the_way() => Play("C1_L14_V2", says =>
+    public void L14_V2_changes_a_subtitle_on_the_way() => Play("C1_L14_V2", (C1_L14_V2 part) =>
     [
-        new(1.6f, "next next next", says[3], Shown: "3"),
-        new(2.5f, "", "Oh! It's the wind!"),
-        new(.1f, "previous", says[2]),
-        new(.1f, "next", says[3]),
-        new(.1f, "next", says[4]),
-        new(3.5f, "", says[4], Buttons: true),
+        new(1.6f, "next next next", part.contentList[3], Shown: "3"),
+        new(2.5f, "", part.intersectionContent),
+        new(.1f, "previous", part.contentList[2]),
+        new(.1f, "next", part.contentList[3]),
+        new(.1f, "next", part.contentList[4]),
+        new(3.5f, "", part.contentList[4], Buttons: true),
     ]);
 
     [Fact]

@@ -100,7 +100,7 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L16_V7_takes_pairs_in_either_order_and_all_play_together()
     {
-        Play("C1_L16_V7", new Moment(3.1f, "thing_0", "We want to make music. Who plays with us?"));
+        Play("C1_L16_V7", (C1_L16_V7 part) => [new(3.1f, "thing_0", part.opening)]);
         var quiz = (C1_L16_V7)stage.Player.CurrentPart!;
         Assert.All(quiz.itemsList, item => Assert.True(item[0].Shown));
         stage.Until(() => quiz.canClick);
@@ -391,7 +391,7 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L19_V3_counts_three_strokes_before_the_child_writes()
     {
-        Play("C1_L19_V3", new Moment(1.6f, "", "This is A."));
+        Play("C1_L19_V3", (C1_L19_V3 its) => [new(1.6f, "", its.phrases[0].content[0])]);
         var part = (C1_L19_V3)stage.Player.CurrentPart!;
         stage.Run(2.5f);
         Assert.False(part.mouseDraw!.Node.Shown);
@@ -461,9 +461,9 @@ public class C1_L16_L20Tests : ScriptTests
         Asks(quiz, 1);
         Assert.Equal((1, Lines[1]), (quiz.questionNum, stage.Subtitle));
         stage.Tap(Shown("dog"));
-        Assert.Equal("No, D is for dog.", stage.Subtitle);
+        Assert.Equal(quiz.cards[4]._wrongdescription, stage.Subtitle);
         stage.Tap(Shown("ball"));
-        Assert.Equal("Yes! B is for ball.", stage.Subtitle);
+        Assert.Equal(quiz.cards[1]._rightdescription, stage.Subtitle);
         Assert.True(stage.Until(() => quiz.questionNum == 2));
 
         Node Shown(string word) => quiz.cardTransList.First(card => card.Name == word && card.Shown);

@@ -9,45 +9,45 @@ public class C1_L21_L25Tests : ScriptTests
     [Fact]
     public void L21_V3_opens_a_board_on_which_letters_appear()
     {
-        string[] lines = ["Look at my kite! It has letters on its tail.", "K, L, M, N, O. Let's write them!", "K, k, kite! Write the K."];
-        float Length(int line) => ((Clip)$"say@pip_105:{lines[line]}").Length;
-        Play("C1_L21_V3",
-            new(1.6f, "", lines[0]),
-            new(Length(0) + .1f, "", lines[0], Buttons: true),
-            new(.1f, "next", "", Shown: "2"));
+        Play("C1_L21_V3", (C1_L21_V3 its) =>
+        [
+            new(1.6f, "", its.contentList[0]),
+            new(its.clipList[0]!.Length + .1f, "", its.contentList[0], Buttons: true),
+            new(.1f, "next", "", Shown: "2"),
+        ]);
         var part = (C1_L21_V3)stage.Player.CurrentPart!;
         Assert.True(part.board!.Shown);
         stage.Run(.4f);
-        Assert.Equal((lines[1], false, false), (stage.Subtitle, part.study!.Shown, part.mouseDraw!.Enabled));
+        Assert.Equal((Lines[1], false, false), (stage.Subtitle, part.study!.Shown, part.mouseDraw!.Enabled));
         Assert.False(part.itemsList[1]!.Shown);
         // What will be written appears when it has been named, and the buttons come four seconds later.
-        stage.Run(Length(1) + .1f);
+        stage.Run(part.clipList[1]!.Length + .1f);
         Assert.True(part.itemsList[1]!.Shown);
         stage.Run(3.7f);
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Run(.4f);
         Assert.True(stage.Player.nextButtonObj.Shown);
         stage.Player.Next();
-        Assert.Equal((lines[2], true, false), (stage.Subtitle, part.mouseDraw.Enabled, part.itemsList[1]!.Shown));
+        Assert.Equal((Lines[2], true, false), (stage.Subtitle, part.mouseDraw.Enabled, part.itemsList[1]!.Shown));
         stage.Player.Previous();
         stage.Player.Previous();
         stage.Frame();
-        Assert.Equal((lines[0], true, false, 0), (stage.Subtitle, part.study.Shown, part.board.Shown, part.study.LocalPosition.X));
+        Assert.Equal((Lines[0], true, false, 0), (stage.Subtitle, part.study.Shown, part.board.Shown, part.study.LocalPosition.X));
     }
 
     [Fact]
     public void L21_V4_comments_each_answer_once()
     {
-        Play("C1_L21_V4", says =>
+        Play("C1_L21_V4", (C1_L21_V4 its) =>
         [
             new(1.4f, "Yes,_it_is.", ""),
-            new(.2f, "No,_it_isn't. No,_it_isn't.", says[0]),
-            new(.6f, "", "Look again. It can fly!"),
-            new(.5f, "No,_it_isn't.", "Look again. It can fly!"),
+            new(.2f, "No,_it_isn't. No,_it_isn't.", Lines[0]),
+            new(.6f, "", its.cards[0]._wrongdescription!),
+            new(.5f, "No,_it_isn't.", its.cards[0]._wrongdescription!),
             // The comment on the mistake doesn't talk over the praise.
-            new(.1f, "Yes,_it_is. Yes,_it_is.", "Yes, it is. K is for kite."),
-            new(.7f, "No,_it_isn't.", "Yes, it is. K is for kite."),
-            new(((Clip)"say@pip_105:Yes, it is. K is for kite.").Length, "", says[1]),
+            new(.1f, "Yes,_it_is. Yes,_it_is.", its.cards[0]._rightdescription!),
+            new(.7f, "No,_it_isn't.", its.cards[0]._rightdescription!),
+            new(its.cards[0]._rightaudio!.Length, "", Lines[1]),
         ]);
         var part = (C1_L21_V4)stage.Player.CurrentPart!;
         Assert.Equal((1, 0), (part.questionNum, part._score));

@@ -185,9 +185,9 @@ public class C2_L01_L08Tests : ScriptTests
     {
         var part = The<C2_L03_V2>("C2_L03_V2");
         stage.Until(() => part.throw_obj!.Shown);
-        Assert.Equal(("a, a, apple.", 1.3f), (stage.Subtitle, part.throw_obj!.Scale.X));
+        Assert.Equal((part.data[0].guidetxt_1, 1.3f), (stage.Subtitle, part.throw_obj!.Scale.X));
         stage.Run(3);
-        Assert.Equal("Catch the apple, ant!", stage.Subtitle);
+        Assert.Equal(part.data[0].guietxt_2, stage.Subtitle);
         stage.Run(1);
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Run(.2f);
@@ -198,13 +198,15 @@ public class C2_L01_L08Tests : ScriptTests
         stage.Until(() => part.throw_obj.Shown);
         Assert.Equal(1.6f, part.throw_obj.Scale.X);
 
-        Play("C2_L03_V3",
-            new(1.7f, "", "Dog has a drum."),
-            new(2.1f, "", "Oh! Boom!"),
-            new(4, "", "Oh! Boom!"),
-            new(.4f, "previous", "Oh! Boom!", Buttons: true),
-            new(.3f, "next", "Oh! Boom!"),
-            new(.3f, "", "Cat has a cake."));
+        Play("C2_L03_V3", (C2_L03_V3 its) =>
+        [
+            new(1.7f, "", its.data[0].guieTxt_1),
+            new(2.1f, "", its.data[0].guieTxt_2),
+            new(4, "", its.data[0].guieTxt_2),
+            new(.4f, "previous", its.data[0].guieTxt_2, Buttons: true),
+            new(.3f, "next", its.data[0].guieTxt_2),
+            new(.3f, "", its.data[1].guieTxt_1),
+        ]);
     }
 
     [Fact]
@@ -248,14 +250,16 @@ public class C2_L01_L08Tests : ScriptTests
     }
 
     [Fact]
-    public void L03_V6_shows_first_and_then_lets_the_child_write() => Play("C2_L03_V6",
-        new(.3f, "", "Watch me write a small a."),
-        new(12, "previous", "Watch me write a small a.", Buttons: true),
-        new(0, "next", "Watch me write a small a."),
-        new(.2f, "", "a, a, apple."),
-        new(2.6f, "", "Now write a."),
-        new(2, "previous", "Now write a."),
-        new(.2f, "", "Watch me write a small a."));
+    public void L03_V6_shows_first_and_then_lets_the_child_write() => Play("C2_L03_V6", (C2_L03_V6 part) =>
+    [
+        new(.3f, "", part.data[0]._guide_txt),
+        new(12, "previous", part.data[0]._guide_txt, Buttons: true),
+        new(0, "next", part.data[0]._guide_txt),
+        new(.2f, "", part.data[1]._guide_txt),
+        new(2.6f, "", part.data[1]._write_txt),
+        new(2, "previous", part.data[1]._write_txt),
+        new(.2f, "", part.data[0]._guide_txt),
+    ]);
 
     [Fact]
     public void L03_V7_pairs_a_big_letter_with_its_small_one()

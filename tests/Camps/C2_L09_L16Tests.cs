@@ -136,7 +136,7 @@ public class C2_L09_L16Tests : ScriptTests
             foreach (var thing in things.Split(',')) stage.Tap(thing);
             stage.Run(1.6f);
             Assert.StartsWith($"happy {shape}", part.chanim!.Node.Get<Picture>()!.Sprite!.Name);
-            Assert.Equal((true, $"What is it? It's a {shape}!"), (part.chanim.Node.Shown, stage.Subtitle));
+            Assert.Equal((true, part.sData[question].sDesc), (part.chanim.Node.Shown, stage.Subtitle));
             stage.Run(part.whatisit!.Length + part.sData[question].desc_audio!.Length + .8f);
             Assert.True(part.chanim.Node.Active && part.questionNum == question);
             stage.Run(.3f);

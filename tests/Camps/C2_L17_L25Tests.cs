@@ -246,7 +246,7 @@ public class C2_L17_L25Tests : ScriptTests
     [Fact]
     public void L24_V4_says_a_statement_again()
     {
-        Play("C2_L24_V4", new Moment(.6f, "refresh", "Fox has soup."));
+        Play("C2_L24_V4", (C2_L24_V4 its) => [new(.6f, "refresh", its._twoStateList[0].Content)]);
         var (part, again) = ((C2_L24_V4)stage.Player.CurrentPart!, stage.Player.refreshButtonObj!);
         foreach (var answer in new[] { "Yes", "No", "Yes", "No", "Yes", "No" })
         {

@@ -157,7 +157,7 @@ public class C3_L01_L08Tests : ScriptTests
     [Fact]
     public void L06_V3_gets_clean_place_by_place()
     {
-        Play("C3_L06_V3", new Moment(3.6f, "tail", "No, not there! Wash my ear, please."));
+        Play("C3_L06_V3", (C3_L06_V3 part) => [new(3.6f, "tail", part.problems[0]._wrongDescription!)]);
         var wash = Part<C3_L06_V3>();
         Assert.True(wash.wrong!.Shown);
         stage.Tap("leg");

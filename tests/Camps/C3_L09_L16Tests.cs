@@ -80,9 +80,9 @@ public class C3_L09_L16Tests : ScriptTests
             Assert.True(stage.Until(() => part.isCanClick));
             Assert.Equal((gap, ""), (part.putText!.Text, part.correctTxt!.Text));
             stage.Tap(wrong);
-            Assert.Equal("No, that's not right.", stage.Subtitle);
+            Assert.Equal(Wording.WordsOf(part.wrongAudio!), stage.Subtitle);
             stage.Tap(right);
-            Assert.Equal(("That's right.", word), (stage.Subtitle, part.correctTxt.Text));
+            Assert.Equal((Wording.WordsOf(part.rightAudio!), word), (stage.Subtitle, part.correctTxt.Text));
         }
         Assert.True(stage.Until(() => Ends > 0));
     }
@@ -141,10 +141,12 @@ public class C3_L09_L16Tests : ScriptTests
     public void L11_V5_asks_who_it_is_once()
     {
         var part = Open<C3_L11_V5>("C3_L11_V5");
+        string Question() => part.Node["top"].Children.Single(c => c.Active).Below<Label>()!.Text;
+        var what = Question();
         for (var i = 0; i < 10; i++)
         {
             Assert.True(stage.Until(() => i < 5 ? part.sectionNo == i : part.canClick && part.questionNum == i - 5));
-            Assert.Equal(i % 5 == 3 ? "Who is it?" : "What is it?", part.Node["top"].Children.Single(c => c.Active).Below<Label>()!.Text);
+            Assert.Equal(i % 5 == 3, Question() != what);
             if (i < 5) continue;
             Assert.Equal(("", ""), (stage.Subtitle, part.putText!.Text));
             stage.Tap(part.problems[i - 5]._answer);

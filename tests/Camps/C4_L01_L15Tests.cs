@@ -44,9 +44,9 @@ public class C4_L01_L15Tests : ScriptTests
     static Node Of(IEnumerable<Node> nodes, string name) => nodes.First(n => n.Get<CardIdentifier>()?._identifier == name);
 
     [Theory]
-    [InlineData("C4_L01_V2", 5, "Now it's your turn. Listen and tap!", "How tall am I? Tap the ruler!", "ruler")]
-    [InlineData("C4_L03_V1", 4, "So many cats! Now you can tap them.", "Tap the cat in the basket.", "cat in")]
-    public void An_instruction_leads_from_the_telling_to_the_taps(string key, int sections, string guide, string question, string answer)
+    [InlineData("C4_L01_V2", 5, "ruler")]
+    [InlineData("C4_L03_V1", 4, "cat in")]
+    public void An_instruction_leads_from_the_telling_to_the_taps(string key, int sections, string answer)
     {
         var part = The<IntroTapPart>(key);
         for (var i = 0; i < sections; i++)
@@ -55,10 +55,10 @@ public class C4_L01_L15Tests : ScriptTests
             Assert.Equal(i, part.Node.Children.Take(sections).ToList().FindIndex(c => c["right"].Active));
             Next();
         }
-        Assert.Equal(guide, stage.Subtitle);
+        Assert.Equal(part is C4_L01_V2 first ? first.clickguide : ((C4_L03_V1)part).click_guide_str, stage.Subtitle);
         stage.Tap(answer);
         Assert.Equal(0, part._score);
-        stage.Until(() => stage.Subtitle == question);
+        stage.Until(() => stage.Subtitle == Lines[sections]);
         stage.Tap(answer);
         stage.Tap(answer);
         stage.Run(1.1f);
@@ -107,7 +107,7 @@ public class C4_L01_L15Tests : ScriptTests
             stage.Run(2.4f);
             Assert.Equal(from + 88 * (i + 1), Bear().Position.X, 3f);
         }
-        stage.Until(() => stage.Subtitle == "One race, one cake! Who wants to run again?");
+        stage.Until(() => stage.Subtitle == part.Node["growing"].Get<OwnGrowing>()!.LastLine);
         Assert.True(part.Node["growing"][0].Shown);
     }
 
@@ -193,7 +193,7 @@ public class C4_L01_L15Tests : ScriptTests
         stage.Until(() => part.canClick);
         stage.Tap(Of(part.cardTransList, "on the table"));
         stage.Run(.2f);
-        Assert.Equal((false, true, "La, la, la! I'm on the table!"), (waits.Shown, part.Node["pages"]["on the table"].Shown, stage.Subtitle));
+        Assert.Equal((false, true, part.cards[1]._rightdescription), (waits.Shown, part.Node["pages"]["on the table"].Shown, stage.Subtitle));
         stage.Until(() => stage.Subtitle == Lines[1]);
         stage.Run(1.1f);
         Assert.Equal((true, false), (waits.Shown, part.Node["pages"]["on the table"].Shown));
@@ -362,7 +362,7 @@ public class C4_L01_L15Tests : ScriptTests
     public void L06_V7_opens_the_parcel_that_was_named()
     {
         var part = The<C4_L06_V7>("C4_L06_V7");
-        Assert.Equal("So many parcels! Read the words and open them with me.", stage.Subtitle);
+        Assert.Equal(part.initStr, stage.Subtitle);
         stage.Until(() => part.canClick);
         stage.Tap(Of(part.cardTransList, "ball"));
         Assert.DoesNotContain(part.answer_list, p => p.Shown);

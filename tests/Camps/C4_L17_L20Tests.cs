@@ -145,12 +145,11 @@ public class C4_L17_L20Tests : ScriptTests
         Assert.Equal((part.data[0].strs[0], 0), (stage.Subtitle, part.sectionNo));
     }
 
-    [Theory]
-    [InlineData("C4_L19_V6", "A long scarf for my long neck! Thank you!", "The mouse is tiny. Which hat is for her?")]
-    [InlineData("C4_L20_V6", "Boom, boom, boom! Now that's music!", "It's Tuesday. We have PE! What do I need?")]
-    public void What_is_brought_gets_a_reply_and_nothing_counts_until_the_next_question(string key, string reply, string next)
+    [Theory, InlineData("C4_L19_V6"), InlineData("C4_L20_V6")]
+    public void What_is_brought_gets_a_reply_and_nothing_counts_until_the_next_question(string key)
     {
         var part = Open<RepliedDrag>(key);
+        var reply = part is C4_L20_V6 school ? school.r_strs[0] : ((C4_L19_V6)part).introContentList[0].description;
         Pages(2);
         Assert.True(stage.Until(() => part.isCanClick));
         void Bring(int thing) => stage.Drag(part.cards[thing].Node.Middle, part.target_objs[0].AllBelow<Slot>().First().Node.Middle);
@@ -164,7 +163,7 @@ public class C4_L17_L20Tests : ScriptTests
         stage.Frame();
         Assert.Equal((reply, false), (stage.Subtitle, part.cards[1].isCorrectlyPlaced));
         Assert.True(stage.Until(() => part.isCanClick));
-        Assert.Equal((next, 100, 1), (stage.Subtitle, part._score, part.answerNum));
+        Assert.Equal((part.contentList[3], 100, 1), (stage.Subtitle, part._score, part.answerNum));
     }
 
     [Fact]

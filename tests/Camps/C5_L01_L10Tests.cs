@@ -243,19 +243,19 @@ public class C5_L01_L10Tests : ScriptTests
         void Count()
         {
             stage.Until(() => clock.canClick, 20);
-            Assert.Equal(("What time is it? Tap the number.", false, true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown, stage.Player.refreshButtonObj!.Shown));
+            Assert.Equal((clock.problems[6]._extraQuestion, false, true), (stage.Subtitle, stage.Player.nextButtonObj!.Shown, stage.Player.refreshButtonObj!.Shown));
         }
         var begin = stage.World.Time;
         Count();
         Assert.Equal(.5 + clock.problems[6]._questionAudio!.Length + .1 + 3 * (clock.clipRing!.Length + .1), stage.World.Time - begin, .2);
         stage.Tap("4");
-        Assert.Equal("You are wrong. It's not four o'clock. Listen again.", stage.Subtitle);
+        Assert.Equal(Wording.WordsOf(clock.clipWrongList[3]!), stage.Subtitle);
         Count();
         stage.Player.Refresh();
         stage.Tap("3");
         Count();
         stage.Tap("3");
-        Assert.Equal("You are right. It's three o'clock.", stage.Subtitle);
+        Assert.Equal(Wording.WordsOf(clock.clipRightList[0]!), stage.Subtitle);
         stage.Until(() => clock.questionNum == 7, 9);
         Assert.False(stage["3"]["right"].Active);
     }
@@ -281,10 +281,10 @@ public class C5_L01_L10Tests : ScriptTests
     }
 
     [Theory]
-    [InlineData("C5_L01_V4", 9, "hours 7", "07", "hours 6", "minutes 0", "No, it's six o'clock. Try again!")]
-    [InlineData("C5_L02_V2", 5, "hours 7", "07", "hours 6", "minutes 30", "Not quite. Set it to half past six.")]
-    [InlineData("C5_L01_V8", 0, "hours 7", "7", "hours 6", "minutes 0", "Rabbit picks apples at six o'clock.")]
-    public void A_clock_is_judged_when_hour_and_minute_are_chosen(string key, int pictures, string wrong, string written, string hour, string minute, string reply)
+    [InlineData("C5_L01_V4", 9, "hours 7", "07", "hours 6", "minutes 0")]
+    [InlineData("C5_L02_V2", 5, "hours 7", "07", "hours 6", "minutes 30")]
+    [InlineData("C5_L01_V8", 0, "hours 7", "7", "hours 6", "minutes 0")]
+    public void A_clock_is_judged_when_hour_and_minute_are_chosen(string key, int pictures, string wrong, string written, string hour, string minute)
     {
         Play(key);
         Skip(pictures);
@@ -298,7 +298,7 @@ public class C5_L01_L10Tests : ScriptTests
         Choose("hour", wrong);
         Assert.Equal((written, "00", pictures), (clock.hourText!.Text, clock.minuteText!.Text, clock.questionNum));
         Choose("minute", minute);
-        Assert.Equal(reply, stage.Subtitle);
+        Assert.Equal(clock.problems[pictures]._wrongDescription ?? clock.problems[pictures]._questionText, stage.Subtitle);
         stage.Until(() => clock.canClick, 9);
         Assert.Equal(("00", "00"), (clock.hourText.Text, clock.minuteText.Text));
         stage.Run(1);

@@ -16,7 +16,7 @@ public class C5_L14_L16Tests : ScriptTests
         stage.Run(2);
         for (var i = 0; i < 3; i++) stage.Player.Next();
         Feeling Face() => Root.AllBelow<Actor>(hidden: false).Single(a => a.Who == "panda").Feeling;
-        foreach (var (line, face) in new[] { ("How does it taste, Panda?", Feeling.None), ("It's sweet.", Feeling.Yummy), ("Oh! It's sour.", Feeling.Sour), ("And it's very salty!", Feeling.Salty) })
+        foreach (var (line, face) in Root.Get<IntroModel>()!.frames[3].contentList.Zip([Feeling.None, Feeling.Yummy, Feeling.Sour, Feeling.Salty]))
         {
             stage.Until(() => stage.Subtitle == line, 9);
             stage.Run(.2f);
@@ -83,8 +83,8 @@ public class C5_L14_L16Tests : ScriptTests
         Assert.False(part.canClick);
         stage.Run(.2f);
         stage.Tap("sandwich");
-        Assert.Equal("Yes, we do. Put them in!", stage.Subtitle);
-        stage.Until(() => stage.Subtitle == "Is there cheese in them?", 9);
+        Assert.Equal(part.problems[0]._extraQuestion, stage.Subtitle);
+        stage.Until(() => stage.Subtitle == part.problems[0]._wrongDescription, 9);
         var answer = stage["sandwich"];
         bool IsPacked() => stage.World.Root.Tree().Any(n => n.Shown && n.Name == "🧺" && Math.Abs(stage["🥪"].Middle.X - n.Middle.X) < 300);
         Assert.True(IsPacked(), "it is in the basket");
@@ -106,7 +106,7 @@ public class C5_L14_L16Tests : ScriptTests
         Assert.Equal(Lines[5], stage.Subtitle);
         stage.Tap("bath");
         stage.Run(.6f);
-        Assert.Equal("The bath is for washing.", stage.Subtitle);
+        Assert.Equal(part.clickWrongContents[1], stage.Subtitle);
         stage.Until(() => part.canClick, 9);
         Assert.Equal(Lines[5], stage.Subtitle);
         stage.Tap("rattle");

@@ -26,7 +26,7 @@ public class C5_L21_L25Tests : ScriptTests
         Assert.False(vase.Shown);
         stage.Drag(stage["item 0"].Middle, part.slotItemsList[0]!.Middle);
         stage.Run(.2f);
-        Assert.Equal((true, false, "The flowers like it here."), (vase.Shown, part.dragItemsList[0].Shown, stage.Subtitle));
+        Assert.Equal((true, false, part.problems[5]._extraQuestion), (vase.Shown, part.dragItemsList[0].Shown, stage.Subtitle));
     }
 
     [Fact]

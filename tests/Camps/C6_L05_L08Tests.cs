@@ -95,7 +95,7 @@ public class C6_L05_L08Tests : ScriptTests
         stage.Tap(Card("is"));
         stage.Tap(Card("are"));
         stage.Tap(Card("empty"));
-        Assert.True(Says("The purse is empty. Bye-bye, ice cream!"));
+        Assert.True(Says(next.problems[0]._extraQuestion));
         Assert.True(stage.Until(() => next.questionNum == 1));
         Assert.Equal(100, next._score);
     }

@@ -50,7 +50,7 @@ public class C6_L13_L16Tests : ScriptTests
         Assert.Equal((true, false), (quiz.slotObj1!["slot"].Shown, quiz.slotObj![0].Shown));
         Drag(quiz, "helmet sign", "sentence");
         stage.Frame();
-        Assert.Equal("Before you ride, put on your helmet.", stage.Subtitle);
+        Assert.Equal(quiz.problems[0]._questionText, stage.Subtitle);
         Drag(quiz, "helmet sign", "sentence");
         Assert.Equal((false, true, 0), (quiz.slotObj1["slot"].Shown, quiz.slotObj[0].Shown, quiz._score));
         Assert.True(stage.Until(() => quiz.questionNum == 1));

@@ -35,7 +35,7 @@ public class C6_L21_L25Tests : ScriptTests
         Assert.True(stage.Until(() => part.dragItemList[5].Shown, 9));
         foreach (var (card, place) in new[] { ("pen", "string"), ("coin", "till"), ("postcard", "postcard stand") }) Drop(part, card, place);
         // Three quick drops: the last line is heard to its end.
-        Assert.Equal((6, 0, "This postcard shows London at night."), (part.number, Ends, stage.Subtitle));
+        Assert.Equal((6, 0, part.slotItems[3]._rightdescription), (part.number, Ends, stage.Subtitle));
         Assert.True(stage.Until(() => Ends == 1, 9));
     }
 
@@ -45,7 +45,7 @@ public class C6_L21_L25Tests : ScriptTests
         var part = Exercise<C6_L21_V6>("C6_L21_V6", 3);
         Drop(part, "envelope", "paper");
         stage.Run(1.2f);
-        Assert.Equal(("It fits, but the leaf tickles.", true, 0), (stage.Subtitle, part.img[0].Shown, part.questionNum));
+        Assert.Equal((part.dragItems[0]._rightdescription, true, 0), (stage.Subtitle, part.img[0].Shown, part.questionNum));
         Assert.True(stage.Until(() => part.questionNum == 1, 9));
         Assert.Equal((false, true, 0), (part.img[0].Shown, part.img[1].Shown, part._score));
         Assert.DoesNotContain(part.textPanel!.Children, word => word.Shown);

@@ -8,9 +8,9 @@ namespace Kestova.Tests;
 public class C7_L13_L18Tests : ScriptTests
 {
     [Theory]
-    [InlineData("yes", "always", "They shine like the moon!", "yes")]
-    [InlineData("no", "never", "The germs are building a hotel!", "no")]
-    public void L13_V5_builds_the_sentence_that_belongs_to_yes_or_no(string answer, string often, string reply, string shown)
+    [InlineData("yes", "always")]
+    [InlineData("no", "never")]
+    public void L13_V5_builds_the_sentence_that_belongs_to_yes_or_no(string answer, string often)
     {
         var part = Open<C7_L13_V5>("C7_L13_V5");
         Assert.True(stage.Until(() => part.canClick));
@@ -25,7 +25,7 @@ public class C7_L13_L18Tests : ScriptTests
         stage.Tap(often);
         stage.Tap("brush my teeth");
         stage.Frame();
-        Assert.Equal((reply, true), (stage.Subtitle, part.quizItemsList[0][shown].Shown));
+        Assert.Equal((answer == "yes" ? part.problems[0]._extraQuestion : part.problems[0]._wrongDescription, true), (stage.Subtitle, part.quizItemsList[0][answer].Shown));
         Assert.True(stage.Until(() => part.questionNum == 1));
         Assert.Equal((-1, 0, false), (part.selectedYesNoBtnIdx, part.quizSubIdx, part.yesBtn!["right"].Active));
     }

@@ -24,7 +24,7 @@ public class C7_L19_L25Tests : ScriptTests
     {
         var part = Answering<C7_L19_V5>("C7_L19_V5");
         stage.Tap("ball");
-        Assert.Equal("Not in the living room!", stage.Subtitle);
+        Assert.Equal(part.sallyItemContents[0], stage.Subtitle);
         foreach (var thing in new[] { "needle", "needle", "thread" }) stage.Tap(thing);
         stage.Run(2);
         Assert.Equal((0, 2), (part.questionNum, part.quizSubIdx));
@@ -34,7 +34,7 @@ public class C7_L19_L25Tests : ScriptTests
         foreach (var thing in new[] { "wool", "sock", "buttons" }) stage.Tap(thing);
         Asks(part, 2);
         stage.Tap("ball");
-        Assert.Equal("Fish don't play football.", stage.Subtitle);
+        Assert.Equal(part.dickItemContents[0], stage.Subtitle);
     }
 
     [Fact]
@@ -71,14 +71,14 @@ public class C7_L19_L25Tests : ScriptTests
     }
 
     [Theory]
-    [InlineData("C7_L20_V8", "wash hands", "wake up", "Look at his hands! He washes them first.")]
-    [InlineData("C7_L21_V8", "baker", "pilot", "The oven is in the bakery. The baker has it!")]
-    public void One_try_a_question_and_a_second_tap_meanwhile_costs_nothing(string key, string right, string wrong, string reply)
+    [InlineData("C7_L20_V8", "wash hands", "wake up")]
+    [InlineData("C7_L21_V8", "baker", "pilot")]
+    public void One_try_a_question_and_a_second_tap_meanwhile_costs_nothing(string key, string right, string wrong)
     {
         var part = Answering<CardQuizPart>(key);
         stage.Tap(wrong);
         stage.Tap(wrong);
-        Assert.True(stage.Until(() => stage.Subtitle == reply));
+        Assert.True(stage.Until(() => stage.Subtitle == (part is C7_L20_V8 day ? day.data[0].wrongStr : part.problems[0]._wrongDescription)));
         stage.Tap(right);
         Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick));
         stage.Run(6);
@@ -128,7 +128,7 @@ public class C7_L19_L25Tests : ScriptTests
         Assert.Equal(Lines[0], stage.Subtitle);
         stage.Tap("him Bear");
         stage.Run(.2f);
-        Assert.Equal("You're right, it's a boy. But this one isn't eating.", stage.Subtitle);
+        Assert.Equal(part.data[0].w_str, stage.Subtitle);
         Assert.True(stage.Until(() => part._clickWrongCount == 2));
     }
 
@@ -203,7 +203,7 @@ public class C7_L19_L25Tests : ScriptTests
         stage.Run(1);
         Assert.Equal((1, 0), (words.questionNum, words._score));
         Drag(words, "on the phone", "picture 2");
-        Assert.Equal("She's on the phone with Aunt Lily.", stage.Subtitle);
+        Assert.Equal(words.slotItems[1]._rightdescription, stage.Subtitle);
         Assert.True(stage.Until(() => words.questionNum == 2));
         Assert.Equal(100, words._score);
 

@@ -166,12 +166,12 @@ public class C8_L01_L03Tests : ScriptTests
         Assert.True(stage.Until(() => pairs.canClick, 20));
         stage.Tap("cooked");
         Assert.False(pairs.isfirstAnswer, "who comes first");
-        Assert.Equal("Think of the plan: who was it?", stage.Subtitle);
+        Assert.Equal(pairs.problems[0]._wrongDescription, stage.Subtitle);
         stage.Run(4);
         stage.Tap("she");
         stage.Tap("it");
         stage.Tap("cooked");
-        Assert.Equal("She cooked on Monday.", stage.Subtitle);
+        Assert.Equal(pairs.problems[0]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => pairs.questionNum == 1, 20));
         Assert.False(pairs.cardTransList[0]["right"].Active);
     }

@@ -106,7 +106,7 @@ public class C8_L04_L08Tests : ScriptTests
         Bring("crawled", "what");
         Assert.Equal(0, drag.questionNum);
         Bring("flew away", "what");
-        Assert.Equal("The ladybird flew away to visit a star.", stage.Subtitle);
+        Assert.Equal(drag.right_desc[0], stage.Subtitle);
         Assert.True(stage.Until(() => drag.questionNum == 1, 10));
         // The next answer begins with its first card again.
         Bring("the beetle", "who");

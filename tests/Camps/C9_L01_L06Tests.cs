@@ -124,7 +124,7 @@ public class C9_L01_L06Tests : ScriptTests
         foreach (var (left, right, answers) in new[]
         {
             ("panda", "bear", new[] { part.problems[1]._extraQuestion, part.problems[1]._wrongDescription }),
-            ("pip", "owl", ["I look like a lemon with feet.", part.problems[3]._wrongDescription]),
+            ("pip", "owl", [part.problems[3]._extraQuestion, part.problems[3]._wrongDescription]),
         })
         {
             Assert.True(stage.Until(() => part.canClick && part.dragItemList.Count(d => d.Active) == 3, 20));

@@ -69,18 +69,20 @@ public class C9_L13_L18Tests : ScriptTests
             stage.Tap(part.gridList.First(g => g.Active).Children.First(c => c.Active && c.Name == word));
             stage.Run(.9f);
         }
-        Pick("The doll is");
-        Assert.Equal((1, "The robot is"), (part.gridIndex, stage.Subtitle));
-        Pick("on top of");
-        Pick("the globe.");
+        var (first, second) = (part.problems[0]._answer.Split(','), part.problems[1]._answer.Split(','));
+        Pick(second[0]);
+        Assert.Equal((1, first[0]), (part.gridIndex, stage.Subtitle));
+        Pick(first[1]);
+        Pick(first[2]);
         Wait(() => part.questionNum == 1, "the answer doesn't count");
         Assert.Equal(125, part._score);
 
-        Pick("The doll is");
-        Pick("underneath");
-        Pick("the box.");
+        Pick(second[0]);
+        Pick(second[1]);
+        var wrong = part.gridList.First(g => g.Active).Children.First(c => c.Active && c.Name != second[2]).Name;
+        Pick(wrong);
         Assert.Equal((1, 2), (part.questionNum, part.gridIndex));
-        Pick("the box.");
+        Pick(wrong);
         stage.Run(.5f);
         Assert.Equal((2, 0, 125), (part.questionNum, part.gridIndex, part._score));
     }

@@ -181,7 +181,7 @@ public class C9_L19_L25Tests : ScriptTests
         Await(() => Quiz()!.canClick);
         stage.Tap("2");
         stage.Run(.5f);
-        Assert.Equal("Uh-uh, it's not me!", stage.Subtitle);
+        Assert.Equal(Wording.WordsOf(Quiz()!.errAudio[1]!), stage.Subtitle);
         Assert.True(Quiz()!.itemObjs[1]["image (1)"].Shown);
         Await(() => Quiz()!.canClick);
         stage.Tap("1");
@@ -268,20 +268,20 @@ public class C9_L19_L25Tests : ScriptTests
         var part = (C9_L25_V11_5)Ask("C9_L25_V0", group: 5, question: 0);
         void Tap(string word) => stage.Tap(part.CardList.Single(c => c.Name == word && c.Shown));
 
-        Tap("The");
-        Tap("getting");
-        Tap("egg");
-        Assert.Equal("The egg …", part._Input!.Text);
-        Tap("is");
-        Tap("getting");
-        Tap("bigger.");
-        Assert.Equal("The egg is getting bigger.", part._Input.Text);
+        var words = part.m_Answer[0].Split(',');
+        Tap(words[0]);
+        Tap(words[3]);
+        Tap(words[1]);
+        Assert.Equal($"{words[0]} {words[1]} …", part._Input!.Text);
+        foreach (var word in words[2..]) Tap(word);
+        Assert.Equal(part.contentList2[0], part._Input.Text);
         Assert.True(part._relatedParent!.Children[0]["then"].Shown);
         Await(() => part.sectionNo == 1 && part.IsOpen);
         Assert.Equal("…", part._Input.Text);
-        Tap("loudly?");
+        var last = part.m_Answer[1].Split(',')[^1];
+        Tap(last);
         stage.Run(.5f);
-        Tap("loudly?");
+        Tap(last);
         Await(() => part.sectionNo == 2);
     }
 }

@@ -10,14 +10,16 @@ public abstract class ScriptTests
     /// <summary>A moment after the last one; what is done then; and what the child sees after it.</summary>
     protected sealed record Moment(float After, string Do, string Subtitle, bool Buttons = false, string? Shown = null, string? Hidden = null);
 
-    protected void Play(string key, params Moment[] moments) => Play(key, _ => moments);
+    protected void Play(string key, params Moment[] moments) => Play(key, (Part _) => moments);
 
     /// <summary>The same, by what the scene says, so that a line can be changed in its lesson alone.</summary>
-    protected void Play(string key, Func<string[], Moment[]> moments)
+    protected void Play(string key, Func<string[], Moment[]> moments) => Play(key, (Part _) => moments(Lines));
+
+    protected void Play<T>(string key, Func<T, Moment[]> moments) where T : Part
     {
         stage.Services.Stays = true;
         stage.Play(key);
-        foreach (var moment in moments(Lines))
+        foreach (var moment in moments((T)stage.Player.CurrentPart!))
         {
             stage.Run(moment.After);
             foreach (var step in moment.Do.Split(' ', StringSplitOptions.RemoveEmptyEntries))
