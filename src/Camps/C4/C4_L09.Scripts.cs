@@ -27,3 +27,15 @@ public class C4_L09_V7 : CardQuizPart
         if (card?._wrongaudio is not null && mine == Round) yield return Run(CurrentQuestion());
     }
 }
+
+/// <summary>From the sixth question on the friends look for their things.</summary>
+public class C4_L09_V8 : CardQuizPart
+{
+    public Node? obj_1, obj_2;
+
+    protected override void TellQuestion()
+    {
+        Sharing.TakeTurns(obj_1, obj_2, questionNum >= 5);
+        base.TellQuestion();
+    }
+}

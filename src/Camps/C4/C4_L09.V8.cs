@@ -29,8 +29,8 @@ public sealed partial class C4_L09
         Near("open door", x, -80, 700),
         Friend("mei", x - 60, Pose.Run, .9f, NearFeet).FacingRight().Moves(x + 30, NearFeet, .2f, 1));
 
-    // Seen from nearer.
-    static Node Large(Node spot) => spot.Sized(1.3f).At(spot.Position.X, -20);
+    /// <summary>Three friends get ready, each in another way.</summary>
+    static QuestionPage Does(string line, string answer, Place place, params IReadOnlyList<Func<float, Node>> three) => new(line, answer, Page(place, three.Zip([-370f, 140, 650], (does, x) => does(x))).Bare());
 
     static readonly (string Name, Sprite Picture)[] lost = [("toothbrush", "🪥"), ("comb", "🪮"), ("shoe", "👟"), ("bag", "🎒"), ("clock", Alarm)];
 
@@ -50,17 +50,21 @@ public sealed partial class C4_L09
         static Node Owner(string who, Pose pose) => Friend(who, 730, pose, 1.4f, NearFeet);
         var (bear, mouse, fox, rabbit, panda) = (Friend("bear", 710, Pose.Mouth, 1.35f, -345), Owner("mouse", Pose.Head), Owner("fox", Pose.Toes).Dressed(shoes: "#FFB27A", otherShoe: "#FF5D5D"),
             Friend("rabbit", 730, Pose.Carry, 1.3f, NearFeet, "📚"), Owner("panda", Pose.Clap));
-        return Closing(AskOnPages(Place.SchoolYard, "pip",
-            new("The clock rings, and Panda opens one eye.", "get up", Page(Place.Bedroom, Large(GetsUp(-130)), GetsDressed(600)).Bare()),
-            new("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Page(Place.Room, Large(GetsDressed(-170)), Large(MakesTheBed(520))).Bare()),
-            new("In go a book, a ruler and a banana.", "pack my bag", Page(Place.LivingRoom, Large(GoesToSchool(-210)), Large(PacksHerBag(480))).Bare()),
-            new("The pillow goes here, the blanket there.", "make the bed", Page(Place.Bedroom, Large(MakesTheBed(-140)), Large(PacksHerBag(560))).Bare()),
-            new("Bye-bye, Mum! Open it, and run.", "go to school", Page(Place.Room, Large(GetsUp(-190)), Large(GoesToSchool(520))).Bare()),
+        var part = new C4_L09_V8();
+        var quiz = By(part, () => AskOnPages(Place.SchoolYard, "pip",
+            Does("The clock rings, and Panda opens one eye.", "get up", Place.Bedroom, GetsDressed, GetsUp, PacksHerBag),
+            Does("Goodbye, pyjamas! Put on your T-shirt.", "get dressed", Place.Room, GetsDressed, GoesToSchool, MakesTheBed),
+            Does("In go a book, a ruler and a banana.", "pack my bag", Place.LivingRoom, GetsUp, GoesToSchool, PacksHerBag),
+            Does("The pillow goes here, the blanket there.", "make the bed", Place.Bedroom, MakesTheBed, PacksHerBag, GetsDressed),
+            Does("Bye-bye, Mum! Open it, and run.", "go to school", Place.Room, GetsUp, MakesTheBed, GoesToSchool),
             Needs("It has hair, but it's for Bear's teeth.", "toothbrush", "comb,toothbrush,shoe", -60, Place.Bathroom, [Scenic.Plank(-95, -78, 1040, 36), Bath(690, -250, 820, bear)], bear, Pose.BrushTeeth),
             Needs("It has teeth, but it's for Mouse's hair.", "comb", "bag,clock,comb", -150, Place.Bedroom, [Table(-95, -560, 1080, 410), mouse], mouse, Pose.Comb),
             Needs("Fox has a left one. Where is the right one?", "shoe", "shoe,toothbrush,bag", -350, Place.Room, [fox], fox, Pose.Kick),
             Needs("Open your mouth! Here come Rabbit's books.", "bag", "clock,bag,comb", -210, Place.Library, [Scenic.Box(-95, -400, 1040, 340, 20, "#B97B4B", "#8F5A36"), Scenic.Plank(-95, -228, 1100, 40), rabbit], rabbit, Pose.Hold, "🎒"),
-            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", -170, Place.SchoolYard, [Near("bench", -95, -225, 1300), panda], panda, Pose.Ears)), Grows.Rocket)
+            Needs("It has two hands, but it can't clap.", "clock", "toothbrush,shoe,clock", -170, Place.SchoolYard, [Near("bench", -95, -225, 1300), panda], panda, Pose.Ears)));
+        part.obj_1 = quiz.Below<TurnsWithQuestions>()!.Node;
+        quiz.Add(part.obj_2 = Later(new Node("things") { With = { new TurnsWithQuestions { First = 5 }, part.obj_1.Children.Skip(5).ToArray() } }.Fill()), part.obj_1.Index + 1);
+        return Closing(quiz, Grows.Rocket)
             .Ends("pip", "Three, two, one! I'll never be late again!");
     }
 }

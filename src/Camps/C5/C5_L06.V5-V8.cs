@@ -24,7 +24,7 @@ public sealed partial class C5_L06
 
     static Node Water => Flat("water", 0, -380, 1960, 420, "#5CC4F0", 0);
 
-    public Node V5() => AskOnPages(Place.Meadow, "rabbit",
+    public Node V5() => TapAndSee(Then.Vanishes, () => AskOnPages(Place.Meadow, "rabbit",
         new("Let's go swimming! When is the water warm?", "summer", Album(new(Place.River, Mood.Rain), Friend("fox", -700, Pose.Hold, 1.2f, -430, "🛟").FacingRight().Feels(Feeling.Worried).Trembles(), "summer", "winter, autumn",
             Turns(Place.River), Tree("summer", 560, 130, 900, Glad, Pic("🕶️", 560, 290, 330).Floating()), Water, Friend("fox", -260, Pose.Swim, 1.5f, -330), Pic("🦆", 330, -200, 260).Floating()), "In summer. Come in, everybody!"),
         new("I want to smell flowers. When can I?", "spring", Album(new(Place.Snow, Mood.Snow), Friend("rabbit", -700, Pose.Nose, 1.1f, -430).FacingRight().Wears(Clothes.Scarf), "spring", "winter, autumn",
@@ -34,7 +34,7 @@ public sealed partial class C5_L06
             Pic("⚪", -300, 100, 150).Floating().Moves(430, 250, .1f, .5f)), "In winter. Sorry, tree!"),
         new("Hedgehog wants a bed of red leaves. When?", "autumn", Album(new(Place.Forest, Mood.Night), Friend("🦔", -700, Pose.Stand, 1.15f, -430).FacingRight(), "autumn", "summer, winter",
             Turns(Place.Forest, Mood.Evening), Tree("autumn", -500, 80, 1000, Asleep), Friend("🦔", 360, Pose.Sleep, 1.3f, -300), Falls("🍁", 15, 200, 360, 220, 900), Pic("💤", 700, 130, 230).Floating().Comes(.6f)),
-            "In autumn. Sleep well, Hedgehog!"));
+            "In autumn. Sleep well, Hedgehog!")));
 
     // Feet and roots stand above the words.
     static Node Small(string season, string face, params IEnumerable<Node> with) => Tree(season, 330, 145, 720, face, with);

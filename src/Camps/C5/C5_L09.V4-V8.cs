@@ -12,38 +12,39 @@ public sealed partial class C5_L09
     /// <summary>A photo of a place, as large as a window.</summary>
     static Node Postcard(string name, Place place, float x, params IEnumerable<IPiece?> does)
     {
-        Node Card() => AsOne(Box(x, 60, 660, 600, 24, Color.White), Group("photo", x, 60, 620, 560, new Mask { Radius = 16 }, Group("place", 0, 0, 1060, 600, new Backdrop(place))));
-        return Spot(name, x, 60, 660, 600, Card(), [Card(), .. does]);
+        Node Card() => AsOne(Box(x, 100, 440, 480, 24, Color.White), Group("photo", x, 100, 404, 444, new Mask { Radius = 16 }, Group("place", 0, 0, 840, 475, new Backdrop(place))));
+        return Spot(name, x, 100, 440, 480, Card(), [Card(), .. does]);
     }
 
     // Panda has forgotten half of it.
     public Node V4()
     {
-        Node dreams = Friend("panda", -80, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
+        Node dreams = Friend("panda", -690, Pose.Think, 1, -430), bored = Friend("panda", -640, Pose.Stand, 1.15f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Bored),
             builds = Friend("panda", -650, Pose.Dig, 1.1f, Feet), burnt = Friend("fox", -640, Pose.Nose, 1.2f, Feet).Feels(Feeling.Sad), dressed = Friend("pip", -640, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Sad);
-        return AskOnPages(Place.Beach, "panda",
+        return TapAndSee(Then.TurnsOver, () => AskOnPages(Place.Beach, "panda",
             new("Where can you walk without shoes?", "beach", View(Place.Room, 1.3f, 0, 40,
                 dreams,
-                Postcard("snow", Place.Snow, -570), Postcard("beach", Place.Beach, 570, new Instead { of = dreams }, Friend("panda", -80, Pose.Jump, 1, -400).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))),
+                Postcard("beach", Place.Beach, -260, new Instead { of = dreams }, Friend("panda", -690, Pose.Jump, 1, -400).Wears(Clothes.Barefoot).Feels(Feeling.Laughs)),
+                Postcard("snow", Place.Snow, 200), Postcard("street", Place.Street, 660)),
                 "The beach! I'm taking off my shoes."),
             new("It runs to your feet and runs away.", "wave", View(Place.Beach, 1.2f, 0, 20,
                 bored,
-                Thing("shell", "🐚", -190, 330), Thing("ball", "🏐", 220, 300),
-                Found("wave", Wave, 700, 440, Surf(700, 440, Feet).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
+                Thing("shell", "🐚", -230), Thing("ball", "🏐", 210),
+                Found("wave", Wave, 700, 380, Surf(700, 440, Feet).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
                     new Instead { of = bored }, Friend("panda", -640, Pose.Jump, 1.1f, -380).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "Brr! The wave is cold."),
             new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 40,
                 builds, Pic("🪣", -380, -330, 170),
-                Thing("parasol", "⛱️", 20, 400),
-                Found("sandcastle", Sandcastle, 560, 480, new Instead { of = builds }, Queen(560, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
+                Thing("parasol", "⛱️", -130), Thing("shell", "🐚", 730),
+                Found("sandcastle", Sandcastle, 300, 380, new Instead { of = builds }, Queen(300, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
             new("Fox's nose is red. What did he forget?", "sun cream", View(Place.Beach, 1.3f, -200, 20,
                 burnt, Pic("🌞", -300, 330, 260),
-                Thing("scarf", "🧣", -130), Found("sun cream", SunCream, 320, 440, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
-                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 330)), "Sun cream! Good for a hot nose."),
+                Thing("scarf", "🧣", -130), Found("sun cream", SunCream, 320, 380, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
+                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730)), "Sun cream! Good for a hot nose."),
             new("Pip can't swim in her dress. What does she need?", "swimsuit", View(Place.Island, 1.2f, 0, 20,
                 dressed,
-                Thing("coat", "🧥", -190, 430), Thing("scarf", "🧣", 270, 360),
-                Found("swimsuit", Swimsuit, 720, 430, new Instead { of = dressed }, Landscape(new(Place.Sea), 1.3f, 0, 60),
-                    InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Floating().Bobs(0, 90, .4f))), "Splash! Now she can swim."));
+                Thing("coat", "🧥", 270), Thing("scarf", "🧣", 720),
+                Found("swimsuit", Swimsuit, -190, 380, new Instead { of = dressed }, Landscape(new(Place.Sea), 1.3f, 0, 60),
+                    InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Floating().Bobs(0, 90, .4f))), "Splash! Now she can swim.")));
     }
 
     // Two of each. Whatever is found has somebody in it, or goes swimming.
@@ -146,7 +147,7 @@ public sealed partial class C5_L09
                 Found("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
                     Friend("bear", -640, Pose.Mouth, 1.15f, Feet, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))),
             new("Pip wants to swim. What does she put on?", "swimsuit", View(Place.River, 1.3f, -200, 20,
-                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 330))),
+                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730))),
             new("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
                 ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     Pic("🐚", -380, 60, 300).Floating().Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))),

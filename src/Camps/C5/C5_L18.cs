@@ -91,7 +91,7 @@ public sealed partial class C5_L18 : Lesson
 
     public Node V5()
     {
-        return AskOnPages(Place.LivingRoom, "mei",
+        return TapAndSee(Then.TurnsOver, () => AskOnPages(Place.LivingRoom, "mei",
             new QuestionPage("It has six sides and lots of dots.", "dice", ForOne(Place.Hills, Mood.Day, ("cup", "jun", Pose.Cheer), ("dice", "rabbit", Pose.SitOnTheGround), ("card", "fox", Pose.Hold)), "Run, Mouse! The dice is coming!")
                 .Then(View(Place.Hills, 1.4f, Mood.Evening, Dice("six", -530, 30, 700).Turned(-24).Turns(16, .1f, 2),
                     Friend("mouse", 130, Pose.Run, 1.7f, -420).FacingRight().Feels(Feeling.Scared),
@@ -111,7 +111,7 @@ public sealed partial class C5_L18 : Lesson
             new QuestionPage("Kings and queens live on this board.", "chess", ForOne(Place.Castle, Mood.Day, ("dice", "bear", Pose.Cheer), ("cards", "fox", Pose.Hold), ("chess", "mei", Pose.Wave)), "Yes! That's chess. Look, the horse can jump.")
                 .Then(View(Place.Castle, 1.3f, Mood.Evening,
                     [.. Squares(9, 240, 120, -335), Pawn(-700, -330, 1.2f), Pic("♟️", 690, -130, 420), Friend("🐎", 260, Pose.Jump, 1, -330).Bobs(0, 60, .1f).Bobs(0, 60, 1).Meant(),
-                        Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)])));
+                        Friend("🤴", -390, Pose.Head, 1.05f, -400).Feels(Feeling.Surprised)]))));
     }
 
     /// <summary>Three cards, and two on top of them.</summary>

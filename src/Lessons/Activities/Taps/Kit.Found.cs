@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
@@ -33,6 +34,50 @@ public static partial class Kit
         Then.Vanishes => Vanishes(words, surprise),
         _ => TurnsOver(words),
     };
+
+    /// <summary>The same with questions that have pages of their own: <c>TapAndSee(Then.TurnsOver, () =&gt; AskOnPages(…))</c>.</summary>
+    public static Node TapAndSee(Then then, Func<Node> quiz, [CallerFilePath] string file = "")
+    {
+        var scene = By(then switch { Then.GoesUp => new CardFindPart(), Then.Vanishes => new CardQuizBackbroundPart(), _ => (CardQuizPart)new CardRepeatPart() }, quiz);
+        var part = scene.Get<CardQuizPart>()!;
+        if (part is CardFindPart found) scene.Add(Frame(found));
+        foreach (var (thing, card) in part.cardTransList.Zip(part.cards))
+        {
+            if (part is CardRepeatPart) OnItsBack(thing);
+            if (part.problems.All(question => question._answer != thing.Name)) continue;
+            if (part is CardFindPart) card._sprite = PictureOf(thing.Name, file);
+            if (part is CardQuizBackbroundPart) Behind(thing);
+        }
+        return scene;
+    }
+
+    // Who was found last hangs on the wall.
+    static Node Frame(CardFindPart part)
+    {
+        part.topImg = new Picture("❓") { Touchable = false };
+        var frame = Panel("frame", 310, 415, 220, 220, Color.White, new Node("picture") { With = { part.topImg } }.Fill(34));
+        (frame.Get<Shape>()!.Border, frame.Get<Shape>()!.BorderColor) = (16, Color.Yellow);
+        return frame;
+    }
+
+    // What was found lies behind its card, and is seen when that has gone.
+    static void Behind(Node card)
+    {
+        var (found, at) = (card["found"], card.Position);
+        var hole = Later(Group("behind", at.X, at.Y, card.Width, card.Height, new Mask { Radius = 40 }, new Widens()));
+        card.Parent!.Add(hole);
+        hole.Add(found);
+        found.Show();
+        card.Add(new Uncovers { Behind = hole });
+    }
+
+    // Its word stands on the back, with all that is there then.
+    static void OnItsBack(Node card)
+    {
+        var back = card["found"];
+        back.Index = 1;
+        back.Add(Panel("word", 690, 455, 480, 120, Color.White, Text(card.Name, OneSize([card.Name], 440, 84), 0, 0, 460, 110, weight: 800)));
+    }
 
     /// <summary>Ties a quiz to its cards, and asks for each word once.</summary>
     static Node Quiz(CardQuizPart part, IReadOnlyList<Word> words, IReadOnlyList<Node> cards, Func<Word, Card> record, params IEnumerable<IPiece?> scenery)

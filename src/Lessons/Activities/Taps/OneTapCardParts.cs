@@ -309,8 +309,8 @@ public class CardRepeatPart : CardQuizPart
         foreach (var (node, card) in cardList.Zip(cards))
         {
             var (pictured, written) = isFirstText ? (node[1], node[2]) : (node[2], node[1]);
-            if (pictured.Below<Label>() is { } line) line.Text = card._description ?? "";
-            if (pictured.Child(0)?.Get<Picture>() is { } picture) picture.Sprite = card._sprite;
+            if (card._description is { } told && pictured.Below<Label>() is { } line) line.Text = told;
+            if (card._sprite is { } look && pictured.Child(0)?.Get<Picture>() is { } picture) picture.Sprite = look;
             if (written.Below<Label>() is { } word) word.Text = card._identifier;
             node[1].Hide();
         }
@@ -319,8 +319,11 @@ public class CardRepeatPart : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Close();
+        var mine = Round;
         foreach (var face in new[] { t[1], t[2] }) face.Active = !face.Active;
         t.Shine();
+        yield return Praise(t, rings: false);
+        if (mine != Round) yield break;
         Run(CorrectAnswer());
         yield return 1;
     }
