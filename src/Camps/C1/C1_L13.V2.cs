@@ -79,7 +79,7 @@ public sealed partial class C1_L13
                 AsOne(SideBySide(2, 980).Select(x => Near("white fence", x, -360, 1050)))),
             InTheBarn(1.6f, -300, 80,
                 Pic("cat sits", -430, -60, 950),
-                Pic("💭", 130, 180, 600).Floating().Shining(), Pic("glass of milk", 140, 230, 280).Floating().Shining(),
+                Thinks("glass of milk", 130, 180, 600).Shining(),
                 Friend("pip", 690, Pose.Think, 1.2f, -520)),
             View(Place.Farm, 1.5f, Mood.Night,
                 Pic("soft light", 60, 0, 1500).Floating(),

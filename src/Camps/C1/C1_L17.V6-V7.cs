@@ -79,7 +79,7 @@ public sealed partial class C1_L17
         if (why is null) return null;
         // The hungry ones only think of it.
         var reason = feels == Feeling.Hungry
-            ? AsOne(Pic("💭", x, 200, 190).Floating(), Pic(why, x, 210, 90).Floating())
+            ? Thinks(why, x, 200, 190)
             : AsOne(Pic(why, x, 200, 140).Floating());
         reason.Touchable = false;
         return reason;

@@ -260,7 +260,7 @@ public sealed partial class C10_L02 : Lesson
             ("Have you / got / a plan?",
                 Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -640, Pose.Point, 1.6f), Bears(360, Pose.Shoulders, 1.4f, Ground), Pic(Plan, -140, 70, 600).Floating())),
             ("Fox wants / a barbecue / in the garden.",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("fox", 380, Pose.Beg, 1.5f).Feels(Feeling.Hungry), AsOne(Pic("💭", -60, 270, 460).Floating(), Pic("sausage", -60, 300, 270).Floating()), Pic(Barbecue, -560, -80, 680))),
+                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("fox", 380, Pose.Beg, 1.5f).Feels(Feeling.Hungry), Thinks("sausage", -60, 270, 460), Pic(Barbecue, -560, -80, 680))),
             ("The sleepover / is at / Panda's house.",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -480, Pose.SleepInBed, 1.25f), Friend("mouse", 60, Pose.Carry, 1.5f, holds: Pillow), Bears(430, Pose.Carry, 1.3f, Ground, "cushion"))),
             ("Are they / going to / play outside?",

@@ -76,7 +76,7 @@ public sealed partial class C11_L07
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?",
             View(Place.Shop, 1.2f, Mood.Day, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic(ChocolateBar, 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
         ("bear worried", "Yes, please. It's for my grandma.",
-            View(Place.Shop, 1.7f, Mood.Day, Friend("bear", -120, Pose.Hold, 1.6f, -480, ChocolateBar), Pic("💭", 430, 230, 560).Floating(), Pic("👵", 430, 260, 230).Floating())),
+            View(Place.Shop, 1.7f, Mood.Day, Friend("bear", -120, Pose.Hold, 1.6f, -480, ChocolateBar), Thinks("👵", 430, 230, 560))),
         ("zarir proud", "Gold paper, red paper, a ribbon …",
             View(Place.Shop, 1.3f, Mood.Day, Friend("zarir", 400, Pose.Carry, 1.2f, -260, "🎀"), Counter(), Pic(ChocolateBar, -60, -80, 330).Leaves(.6f), Pic(Gold, -60, -80, 360).Comes(.6f).Leaves(1.4f), Pic("🎁", -60, -50, 420).Comes(1.4f), Friend("bear", -640, Pose.Think, 1.1f, -400))),
         ("bear worried", "It's warm in here. Please be quick!",

@@ -35,7 +35,7 @@ public sealed partial class C11_L07
         ("rabbit", "After that they are roasted.",
             View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 260, -110, 680), Friend("rabbit", -420, Pose.Point, 1.3f, -410))),
         ("fox content", "Now it smells like my birthday!",
-            View(Place.Hills, 1.7f, Mood.Evening, Pic(Roast, 500, -190, 480).Floating(), Friend("fox", -300, Pose.Nose, 1.5f, -430).Feels(Feeling.Content), Pic("💭", 330, 270, 540).Floating().Comes(.6f), Pic("🎂", 340, 300, 230).Floating().Comes(.8f))),
+            View(Place.Hills, 1.7f, Mood.Evening, Pic(Roast, 500, -190, 480).Floating(), Friend("fox", -300, Pose.Nose, 1.5f, -430).Feels(Feeling.Content), Thinks("🎂", 330, 270, 540).Comes(.6f))),
         ("bear", "The beans are broken, and their shells fly away.",
             View(Place.Kitchen, 1.4f, Mood.Day,
             [

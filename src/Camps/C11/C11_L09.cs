@@ -522,7 +522,7 @@ public sealed class C11_L09 : Lesson
     {
         Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "🧸").Feels(Feeling.Tired), bright = AsOne(Pic("soft light", 330, -60, 700).Floating(), Pic("lamp", 330, -170, 480)),
             looks = InTheDark(Friend("pip", -460, Pose.Crawl, 1.15f, -400).Feels(Feeling.Worried).Wears(Clothes.Pyjamas | Clothes.Slippers), Unlit(OffLamp, 330, -170, 480)),
-            thirsty = AsOne(Friend("pip", -560, Pose.Think, 1.25f, -400), Pic("💭", -250, 250, 380).Floating(), Pic("tea", -250, 265, 190).Floating()),
+            thirsty = AsOne(Friend("pip", -560, Pose.Think, 1.25f, -400), Thinks("tea", -250, 250, 380)),
             robot = Friend(Robot, -500, Pose.Beg, 1.15f, -400), changes = InTheDark(Friend("dad", -520, Pose.PointUp, 1.15f, -400));
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and Fox wants to sleep. What should he do?", "turn off",

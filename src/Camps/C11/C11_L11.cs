@@ -215,7 +215,7 @@ public sealed class C11_L11 : Lesson
                 Stall(-640, .55f, Pose.Stand, Feeling.Worried).At(-640, -20),
                 Case(120, 600),
                 Friend("panda", 120, Pose.Sit, 1.4f, -310).Feels(Feeling.Cries),
-                Pic("💭", 610, 190, 560).Floating(), Pic("🏠", 610, 215, 290).Floating())),
+                Thinks("🏠", 610, 190, 560))),
         ([("owl", "You should call your mum and tell her everything.")],
             Wood(Mood.Evening,
                 Friend("panda", -440, Pose.Phone, 1.45f, -430).Feels(Feeling.Happy),
@@ -329,7 +329,7 @@ public sealed class C11_L11 : Lesson
             Color color = new[] { "#FF9F6B", "#5BB8F0", "#FFD25E", "#F285AE" }[(n + 4) % 4];
             return Box(x, y, width, 124, 52, color.Lighter(.1f), color.Darker(.12f));
         }
-        Node pot = InPot("bear", -300, 1.15f, -410), sad = AsOne(Case(-100, 520), Friend("panda", -100, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 230, 300, 330).Floating(), Pic("🛏️", 230, 312, 170).Floating()),
+        Node pot = InPot("bear", -300, 1.15f, -410), sad = AsOne(Case(-100, 520), Friend("panda", -100, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 230, 300, 330)),
             green = AsOne(Friend("jun", -560, Pose.SleepInBed, .8f, -390), Pic("💭", 60, 170, 800).Floating(), Pic(Monster, 60, 200, 440).Floating().Wobbles(6, .4f).Wobbles(6, 1.6f)), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
             burnt = Burnt(-300, Pose.Shoulders, Feeling.Cries, 1.2f), asks = AsOne(Friend("fox", -600, Pose.Shrug, 1.15f, -400).FacingRight().Feels(Feeling.Worried), Friend("grandma", -40, Pose.PointUp, 1.15f, -400)),
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
@@ -461,7 +461,7 @@ public sealed class C11_L11 : Lesson
                     AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f)))),
                 Other("crab", "🦀", 660, -300, 260)), "Hold your breath and count to ten!"),
             new("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, 1.5f, Mood.Evening,
-                Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 130, 260, 420).Floating(), Pic("🛏️", 130, 280, 210).Floating()),
+                Spot("homesick", -230, -60, 560, 720, AsOne(Case(-230, 520), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Thinks("🛏️", 130, 260, 420)),
                     Friend("panda", -230, Pose.Hold, 1.35f, -410, "💌").Feels(Feeling.Happy), Pic("❤️", 130, 280, 200).Floating().Comes(.4f)),
                 Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps."),
             new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270).Floating(),

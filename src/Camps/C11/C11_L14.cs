@@ -277,7 +277,7 @@ public sealed partial class C11_L14 : Lesson
                 At(Place.Room, Mood.Evening, Pic("🚪", 680, 90, 800), Friend("fox", -260, Pose.Stand, 1.6f, -470).FacingRight().Feels(Feeling.Content),
                     // It comes through the gap.
                     AsOne(new[] { 0, 1, 2 }.Select(i => Stroke("M 500 80 Q 430 20 350 50 Q 270 80 190 10 Q 110 -60 30 -40 Q -50 -20 -120 -95", 16, "#FFB347").At(0, 36 - i * 36))),
-                    Pic("💭", 250, 330, 380).Floating(), Pic("whole-pizza", 250, 348, 200).Floating()),
+                    Thinks("whole-pizza", 250, 330, 380)),
                 "The nose! It finds every pizza.", At(Place.Room, Mood.Evening, Friend("fox", 60, Pose.Hold, 1.6f, -430, "whole-pizza").Feels(Feeling.Yummy))),
             ("The lemon is yellow. But who says \"sour\"?", "tongue",
                 At(Place.Market, Mood.Day, Friend("panda", 0, Pose.Eat, 1.6f, -520, "🍋").FacingRight().Feels(Feeling.Sour)),
@@ -293,7 +293,7 @@ public sealed partial class C11_L14 : Lesson
                     Box(310, 0, 50, 1200, 0, "#F6E7D2", "#D9BD98"),
                     // One hears it through the wall.
                     Sound(360, 150, -1, 1.3f)),
-                "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Pic("💭", 480, 130, 860).Floating(), Pic(Doing("grandma", Pose.Phone, "📞"), 480, 165, 500).Floating())),
+                "The ear! Hello, Grandma.", At(Place.Kitchen, Mood.Evening, Friend("jun", -160, Pose.Phone, 1.6f, -430, "📞").Feels(Feeling.Laughs), Thinks(Doing("grandma", Pose.Phone, "📞"), 480, 130, 860))),
             ("Which sense needs light?", "eye",
                 At(Place.CampSite, Mood.Night, Glow(480, 60, 1100), Beam(326, 55, 700), Friend("owl", 620, Pose.Stand, 1.3f, -330), Friend("pip", -60, Pose.Hold, 1.6f, -370, "🔦").FacingRight()),
                 "The eye! But that's too much light for me.", At(Place.CampSite, Mood.Night, Glow(480, 60, 1300), Beam(169, 55, 860), Friend("owl", 480, Pose.Stand, 1.6f, -420).PutsOn("🕶️"), Friend("pip", -200, Pose.Hold, 1.4f, -400, "🔦").FacingRight())),

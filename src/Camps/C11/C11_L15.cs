@@ -696,10 +696,10 @@ public sealed class C11_L15 : Lesson
             new("No bees, none of these! They're red and grow in twos.", "cherries",
                 Page(new Backdrop(Place.Farm, Mood.Evening),
                     Friend("grandma", -560, Pose.Hold, 1.15f, -430, "plain-bowl").Feels(Feeling.Sad),
-                    Twig(200, -270), Dreams("🍒", 10, -40, 350), Hangs("ries", 440, 0), Hangs("cher", 765, 0)), "", ("cherry", "Two, please!")),
+                    Twig(200, -270), Thinks("🍒", 10, -40, 600), Hangs("ries", 440, 0), Hangs("cher", 765, 0)), "", ("cherry", "Two, please!")),
             new("And Fox won't get this for his bread.", "honey",
                 Page(Place.Kitchen, Friend("fox", -480, Pose.Hold, 1.15f, -430, "🍞").Feels(Feeling.Sad),
-                    Dreams("🍯", 40, 20, 350), Brings("ney", 455, 190), Brings("ho", 790, 190))),
+                    Thinks("🍯", 40, 20, 600), Brings("ney", 455, 190), Brings("ho", 790, 190))),
             new("Before the fruit there's always a white or pink …", "flower",
                 Page(Place.Garden, Twig(-230), Pic("🌸", 0, -20, 660).Floating(), Brings("wer", -620, 190), Brings("flo", 620, 190)), "", ("flowers", "Just one!"))).Select(page => Later(page))];
         part.inputpane = Larger(part.Pane());
@@ -710,8 +710,6 @@ public sealed class C11_L15 : Lesson
             part.inputpane,
         ]));
     }
-
-    static Node Dreams(string of, float x, float y, float size) => AsOne(Oval(x - size * 1.06f, y + size * .06f, 60, 50, Color.White), Oval(x - size * .87f, y + size * .16f, 100, 80, Color.White), Oval(x, y, size * 1.5f, size * 1.22f, Color.White), Pic(of, x, y, size).Floating());
 
     // The bee knows only the next flower, and whoever touches that sends her there.
     public Node V7()

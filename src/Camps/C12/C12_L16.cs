@@ -318,7 +318,7 @@ public sealed class C12_L16 : Lesson
             Friend("mei", -300, Pose.Bow, .6f, -370).FacingRight()),
         Page(Place.UnderSea,
             Pic(Caught, -130, -60, 330).Floating().Turned(-10),
-            Pic("🐢", 230, -150, 430).Floating().Moves(190, -140, .3f, 1), Views.Thinks("🪼", 290, 70, 230).Comes(.5f))
+            Pic("🐢", 230, -150, 430).Floating().Moves(190, -140, .3f, 1), Thinks("🪼", 290, 70, 230).Comes(.5f))
     ],
     [
         // One tree is left, until somebody helps.
@@ -622,7 +622,7 @@ public sealed class C12_L16 : Lesson
             Twice(Close(Place.Mountains, Mood.Snow, SnowLeopard(-230, Pose.Cheer, 1.7f), Says("Prrrr!", 460, 190), Pic("🐢", 480, -250, 330).Wobbles(6, .4f)),
                 Close(Place.Mountains, Mood.Evening, SnowLeopard(-330, Pose.Sit, 1.6f), Says("Miaow?", 290, 250), Friend("mouse", 560, Pose.Laugh, 1.1f))),
             Twice(Close(Place.Zoo, Mood.Evening, Pic("🐘", 400, -40, 840), Pic("🐘", -480, -110, 660).Mirrored().Moves(-400, -110, .1f, .8f), Pic("💕", -60, 290, 260).Floating().Comes(.4f)),
-                Close(Place.Zoo, Pic("🐘", 330, -40, 860), Friend("mouse", -420, Pose.Cheer, 1, -400).FacingRight(), Views.Thinks(Doing("mouse", Pose.Wave), -130, 270, 430))),
+                Close(Place.Zoo, Pic("🐘", 330, -40, 860), Friend("mouse", -420, Pose.Cheer, 1, -400).FacingRight(), Thinks(Doing("mouse", Pose.Wave), -130, 270, 430))),
             Twice(Close(Place.UnderSea, Pic("🐋", -290, 30, 1180).Floating(), Pic("❤️", 240, -200, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Near("small piano", 700, -270, 440)),
                 Close(Place.UnderSea, Mood.Evening, Pic("whale laughs", -440, 20, 980).Floating().Wobbles(6, .2f), Pic("❤️", 200, -190, 400).Floating().Bobs(0, 20, .2f).Bobs(0, 20, .8f), Friend("🐙", 680, Pose.Cheer, .9f, -200), Near("small piano", 680, -270, 440))),
             Twice(Close(Place.Forest, Mood.Night, Friend("🐨", -260, Pose.Sleep, 1.8f, -330), Pic("💤", 330, 260, 260).Floating(), Pic("⏰", 700, -190, 420).Wobbles(14, .2f).Wobbles(14, .9f)),

@@ -54,7 +54,7 @@ public sealed partial class C12_L20
             Spot("sailor", 720, -110, 320, 600, InStripes("jun", 720, Pose.Wave, .95f, -400)),
             Spot("emperor", 60, -80, 480, 680, King(60, Pose.Think, 1.25f, -400), View(Place.Bedroom, 1.2f, Mood.Night,
                 Box(470, 130, 620, 640, 30, "#1E2A66", "#3D4A8C").Edged(26, "#E0A25E"), Giraffe("holds", 470, 840, -300), Box(470, -330, 700, 290, 20, "#D9A06B", "#A8744A"), Box(470, -185, 740, 44, 14, "#F0C48C", "#C98E5C"),
-                Friend("owl", -330, Pose.SleepInBed, 1.35f, -400).Feels(Feeling.Surprised), Pic("💭", -260, 270, 500).Floating(), Pic("🎁", -260, 300, 210).Floating()))), "The emperor can't sleep: he loves presents.")));
+                Friend("owl", -330, Pose.SleepInBed, 1.35f, -400).Feels(Feeling.Surprised), Thinks("🎁", -260, 270, 500)))), "The emperor can't sleep: he loves presents.")));
 
     // As long as the crew.
     static Node Toothpaste() => AsOne(Box(-80, -300, 1060, 160, 60, "#FFFFFF", "#CFE6FA"), Box(-20, -300, 800, 50, 25, "#2FA8E8"), Pic("🦷", -510, -300, 120).Floating(), Box(480, -300, 80, 110, 20, "#EF4B5F", "#C22E45"),
@@ -123,7 +123,7 @@ public sealed partial class C12_L20
     public Node V4() => AskOnPages(new LookThenTap(), Place.ShipDeck, "owl",
         new("I'm a sailor, and I'm fast asleep. Shh!", "sailor", BelowDeck(
             Spot("owl", -640, -110, 360, 580, Friend("owl", -640, Pose.Write, 1, -400)),
-            Spot("sailor", 120, -160, 820, 520, Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Pic("💭", 330, 290, 430).Floating(), Pic("🪢", 330, 320, 210).Floating(),
+            Spot("sailor", 120, -160, 820, 520, Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Friend("jun", 120, Pose.SleepInBed, 1.25f, -400), Thinks("🪢", 330, 290),
                 // Out of the dream, round the bed and round Owl.
                 Woven(36, "#2F8DE8", "#A9D4FF", 60, t => t < .25f ? new(400 + 1400 * t, 320 - 2300 * t) : new(750 - 1960 * (t - .25f), -325 + 40 * MathF.Sin((t - .25f) * 22))).Comes(.3f)),
             Other("barrel", Barrel, 790, -220, 330)), "He's dreaming of a longer rope."),

@@ -651,7 +651,7 @@ public sealed partial class C12_L20 : Lesson
                     InStripes("bear", -560, Pose.Hold, 1.15f, -400, OpenSack).Feels(Feeling.Happy), Trader(-80, Silk).Feels(Feeling.Surprised),
                     Giraffe("sits", 420, 980), Woven(80, "#E5484D", "#FFC75A", 8, t => new(350 + 140 * t, 25 - 30 * MathF.Sin(t * MathF.PI)))))),
         ("Jun wants to be a [sailor], so he's learning knots.",
-            OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f, -400), Pic("💭", 60, 240, 560).Floating(), Pic(Lookout, 60, 260, 270).Floating(), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
+            OnDeck(Until(AsOne(Friend("jun", -420, Pose.Think, 1.25f, -400), Thinks(Lookout, 60, 240, 560), Pic("🪢", 160, -210, 360)), InStripes("jun", -560, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised),
                 Giraffe("gasps", 200, 1050), Pic("🪢", 190, -50, 330).Floating().Comes(.2f)))),
         ("The whole [crew] sang when they saw land.",
             Aboard(1.8f, Mood.Evening, Pic("🏝️", 130, 185, 340).Floating(), Until(AsOne(new[] { "bear", "fox", "mei" }.Select((who, i) => InStripes(who, -690 + i * 285, Pose.PointUp, .88f, -400))),

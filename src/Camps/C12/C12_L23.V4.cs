@@ -20,7 +20,7 @@ public sealed partial class C12_L23
         ([("zarir", "The tortoise stops. Somebody has lost a strawberry!")],
             View(Place.Garden, 2, Mood.Evening, Pic(Tortoise, -300, -80, 820).Mirrored(), Pic("🍓", 430, -230, 340), Near("ferns", -880, -400, 520))),
         ([("zarir surprised", "The sloth smiles. In his dream he's winning!")],
-            View(Place.Park, 1.9f, Mood.Evening, Hangs(-330, 800), Views.Thinks("🏆", 480, 170, 700))),
+            View(Place.Park, 1.9f, Mood.Evening, Hangs(-330, 800), Thinks("🏆", 480, 170, 700))),
         ([("zarir", "Most people cheer, and some people boo.")],
             View(Place.Street, 1.8f, Mood.Evening, Friend("mei", -690, Pose.Cheer, 1.2f, -410), Friend("panda", -290, Pose.Jump, 1.2f, -400), Friend("bear", 110, Pose.Cheer, 1.3f, -410),
                 Friend("fox", 600, Pose.Stand, 1.3f, -410, "👎").Feels(Feeling.Angry))),

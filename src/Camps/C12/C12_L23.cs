@@ -343,7 +343,7 @@ public sealed partial class C12_L23 : Lesson
             ([("mei happy", "And Jun is a dog! He always finds my biscuits.")],
                 View(Place.Street, 1.7f, Mood.Day, Friend("jun", -420, Pose.Crawl, 1.45f, -400).FacingRight(), Friend("mei", 430, Pose.Hold, 1.4f, -400, "🍪").Feels(Feeling.Surprised))),
             ([("grandpa", "The zodiac is an old story. You decide who you are.")],
-                View(Place.Garden, 1.8f, Mood.Evening, Friend("grandpa", -600, Pose.Kneel, 1.4f, -400), Friend("mei", 30, Pose.Think, 1.35f, -400), Views.Thinks(Dragon, 590, 200, 600))),
+                View(Place.Garden, 1.8f, Mood.Evening, Friend("grandpa", -600, Pose.Kneel, 1.4f, -400), Friend("mei", 30, Pose.Think, 1.35f, -400), Thinks(Dragon, 590, 200, 600))),
             ([("mei", "Then I'll be a dragon on Mondays.")], View(Place.Hills, 1.4f, Mood.Day, AsDragon("mei", 0, Pose.Cheer, 1.5f))),
             ([("grandpa", "And on Sundays?")], View(Place.Garden, 2, Mood.Evening, Friend("grandpa", -40, Pose.Hold, 1.5f, -420, "📅").Feels(Feeling.Surprised))),
             ([("mei happy", "A pig, with breakfast in bed!")],

@@ -12,9 +12,6 @@ static class Views
         return asked;
     }
 
-    /// <summary>What somebody thinks of, in a cloud.</summary>
-    public static Node Thinks(Sprite what, float x, float y, float size = 430) => AsOne(Pic("💭", x, y, size).Floating(), Pic(what, x, y + size * .06f, size * .5f).Floating());
-
     /// <summary>A thing to drag that is no card.</summary>
     public static Node Loose(string name, Node look, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, look, WrongSign(size * .6f));
 

@@ -61,8 +61,7 @@ public sealed partial class C2_L23
         Box(-190, -130, 560, 130, 60, "#FFFDF6", "#E4DCEC"),
         Seed(-190, 10, 330, Face.Asleep),
         Quilt(-190, -155, 2.3f),
-        Pic("💭", 230, 210, 420).Floating().Comes(.3f),
-        Pic(Sunflower, 240, 235, 230).Floating().Comes(.6f),
+        Thinks(Sunflower, 230, 210, 420).Comes(.3f),
         Friend("🪱", 580, Pose.Stand, .9f, -290).Floating(),
         Pic("📖", 380, -190, 190).Floating());
 

@@ -275,12 +275,11 @@ public sealed partial class C3_L06 : Lesson
                 Jet(from, feet + 375 * size, x, y + tall * .3f).Appears(0).Sounds("fx:splash", .3f).Leaves(1),
                 Pic("✨", x + tall * .3f, y + tall * .4f, tall * .4f).Comes(1.3f).Leaves(2.2f),
             ]);
-        static Node Dreams(Sprite of, float x) => AsOne(Pic("💭", x, 250, 340), Pic(of, x, 270, 190));
         static Node LikesMud(string name, Sprite picture, float x, float to)
         {
             Node Facing(Node who) => x < to ? who.Mirrored() : who;
             return Spot(name, x, -130, 400, 400,
-                AsOne(Facing(Pic(picture, x, -130, 400)), Dreams("splash of mud", x)),
+                AsOne(Facing(Pic(picture, x, -130, 400)), Thinks("splash of mud", x, 250, 340)),
                 Facing(Pic($"{name} jumps", x, -50, 640)).Moves(to, 20, 0, .35f).Moves(to, -130, .35f, .3f).Leaves(.65f),
                 Facing(Pic($"splashed/{name} lies", to, -125, 620)).Appears(.65f),
                 Pic("splash of mud", to, -130, 560).Comes(.6f).Sounds("fx:splash", .6f).Leaves(1.3f));
@@ -314,7 +313,7 @@ public sealed partial class C3_L06 : Lesson
             [
                 LikesMud("hippo", "🦛", -740, -400),
                 LikesMud("pig", "🐖", 400, 60),
-                Spot("owl", 780, -130, 380, 380, AsOne(Pic("🦉", 780, -130, 380), Dreams("🌙", 780))),
+                Spot("owl", 780, -130, 380, 380, AsOne(Pic("🦉", 780, -130, 380), Thinks("🌙", 780, 250, 340))),
             ]),
         ];
         Node[] spots = [.. asked.SelectMany(a => a.Spots)];

@@ -22,7 +22,7 @@ public sealed partial class C3_L12
             ["hedgehog"] = Seen(Place.Meadow, Friend(Hedgehog, 0, Pose.Stand, 2, -430),
                 AsOne(new[] { (-60, 260), (130, 230), (270, 100) }.Select(at => Pic("🍓", at.Item1, at.Item2, 170).Floating())), Friend("snail", -620, Pose.Stand, 1, -420).Feels(Feeling.Surprised)),
             ["moon"] = Seen(Place.Hills, Pic("soft light", 100, 130, 1300).Floating(), Pic("🌝", 100, 110, 760).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("owl", -680, Pose.PointUp, 1, -430)),
-            ["dream"] = Seen(Place.Bedroom, Pic("💭", 260, 180, 820).Floating(), Pic("🎂", 260, 210, 400).Floating(),
+            ["dream"] = Seen(Place.Bedroom, Thinks("🎂", 260, 180, 820),
                 Friend("mouse", 260, Pose.Eat, .8f, -430, "🍰").Feels(Feeling.Yummy), FoxInBed(-420, 1.1f)),
         };
         var search = SearchWithTorch([.. words.Select(w => w.Text == "moon" ? w with { Picture = "🌕" } : w)], Place.Forest)

@@ -67,7 +67,7 @@ public sealed partial class C3_L12 : Lesson
     {
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
-        Picture("cake in a cloud", Pic("💭", 0, 0, 490), Pic("🎂", 10, 40, 220));
-        Picture("dream of a cake", Friend("fox", 0, Pose.SleepInBed, .6f, -240), Pic("💭", 70, 120, 330), Pic("🎂", 78, 148, 150));
+        Picture("cake in a cloud", Thinks("🎂", 0, 0, 490));
+        Picture("dream of a cake", Friend("fox", 0, Pose.SleepInBed, .6f, -240), Thinks("🎂", 70, 120, 330));
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class C3_L16 : Lesson
             new("Fox has no shoes on. He runs through the [grass].", "grass", View(Place.Meadow, 1.3f, Mood.Evening, [dry, .. Boards("grass", ["meat", "grass", "panda"],
                 new Instead { of = dry }, Friend("fox", -520, Pose.Jump, 1.15f, -370).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic(grass, -160, -120, 620),
                 AsOne(new[] { -330f, -160, 20 }.Select(x => Pic("💧", x, 40 + x * .2f, 110).Floating().Comes(.1f))))]), "The grass is wet in the morning."),
-            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, 1.3f, Mood.Day, [lion, Pic("💭", -700, 240, 330).Floating(), Pic(Meat, -695, 262, 170).Floating(), .. Boards("meat", ["grass", "bamboo", "meat"],
+            new("Grrr! That was Lion's tummy. He wants his [meat].", "meat", View(Place.Zoo, 1.3f, Mood.Day, [lion, Thinks(Meat, -700, 240, 330), .. Boards("meat", ["grass", "bamboo", "meat"],
                 new Instead { of = lion }, Friend("🦁", -240, Pose.Eat, 1.25f, -430, Meat).Feels(Feeling.Yummy))]), "Lion likes his meat. Mmm!"),
             new("The bees are busy. They're making [honey].", "honey", View(Place.Garden, 1.3f, Mood.Day, [hive, .. Boards("honey", ["bone", "honey", "grass"],
                 Friend("bear", -690, Pose.Hold, 1.15f, -380, Honey).Feels(Feeling.Yummy), Pic("🐝", -240, 0, 200).Floating().Moves(-400, 230, .1f, .6f),

@@ -128,7 +128,7 @@ public sealed partial class C5_L03 : Lesson
 
     static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, Sprite food, params IEnumerable<IPiece?> has) =>
         (where, word, line, reply,
-            AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 200, 150, 640).Floating(), Pic(food, 215, 190, 330).Floating()),
+            AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Thinks(food, 200, 150, 640)),
             AsOne(has));
 
     static Node Eater(string who, Sprite food) => Friend(who, -430, Pose.Eat, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);

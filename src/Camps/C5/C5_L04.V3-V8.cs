@@ -101,7 +101,7 @@ public sealed partial class C5_L04
 
     static Node UnderTheTable() => View(Place.Garden, 1.7f, -200, 60,
         Friend("bear", 60, Pose.Eyes, 1.7f, -560).Feels(Feeling.Hungry), Green(60, -560, 1500, 300),
-        Pic("💭", -560, 300, 430).Floating(), Pic("🍰", -555, 330, 200).Floating());
+        Thinks("🍰", -560, 300));
 
     static Node ALittleBall() => View(Place.Garden, 1.9f, 200, 60,
         Green(500, -640, 1800, 400), Friend("mouse", -160, Pose.Point, 1.3f, -250).FacingRight(), TennisBall(230, -195, 110).Bobs(0, 120, .3f).Bobs(0, 90, 1));

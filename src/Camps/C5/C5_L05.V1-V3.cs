@@ -92,7 +92,7 @@ public sealed partial class C5_L05
             Friend("panda", 600, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry), Views.LongTable(-260, "#BFE3FF"), Pic("🍰", 20, -90, 500).Floating())),
         ("panda", "Wait! My mouth can tell you.", View(Place.Kitchen, 1.9f, -100, 60, Friend("panda", 0, Pose.Eat, 1.75f, -660, "🍰").Feels(Feeling.Yummy))),
         ("pip", "Well? What does your mouth say?", View(Place.Kitchen, 1.5f, 100, 40, Friend("pip", -400, Pose.Listen, 1.4f, -470).FacingRight(), Friend("panda", 380, Pose.Stand, 1.5f, -480).Feels(Feeling.Chews))),
-        ("panda", "It says: One more, please!", View(Place.Kitchen, 1.7f, -200, 60, Friend("panda", 0, Pose.PointUp, 1.7f, -640).Feels(Feeling.Laughs), Pic("💭", -640, 260, 440).Floating(), Pic("🍰", -635, 290, 220).Floating())));
+        ("panda", "It says: One more, please!", View(Place.Kitchen, 1.7f, -200, 60, Friend("panda", 0, Pose.PointUp, 1.7f, -640).Feels(Feeling.Laughs), Thinks("🍰", -640, 260, 440))));
 
     static Node OneMore() => View(Place.Kitchen, 1.3f, 0, 40, Friend("pip", -560, Pose.Laugh, 1.25f, -430), Friend("panda", 560, Pose.Clap, 1.3f, -430).Feels(Feeling.Yummy),
         Views.LongTable(-260, "#BFE3FF"), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍰", 0, -170 + i * 160, 280).Floating().Comes(i * .3f))));

@@ -61,7 +61,7 @@ public sealed partial class C5_L08
                 [Pic("crab dances", -200, -60, 210), Pic("🎵", 190, 110, 120)],
                 [Pic(Doing("🦐", Pose.Hold, "🥁"), 330, 0, 850), Dances("crab dances", -430, -130, 640, .1f), Pic("🎵", -80, 330, 230)]),
             ("seal", "seal in the bath", () => Dark(Place.Bathroom, Furnishing.Bath), "The seal dreams of fish.", "Who sleeps in the bath?",
-                [Pic("🫧", -190, 60, 140), Pic("💭", 190, 110, 190), Pic("🐟", 192, 120, 100)],
+                [Pic("🫧", -190, 60, 140), Thinks("🐟", 190, 110, 190)],
                 [Pic("seal in the bath", -60, 40, 1000), Pic("💭", 560, 200, 640), Pic("🐟", 500, 250, 230), Pic("🐠", 660, 210, 200), Pic("🫧", -600, 130, 330)]),
         ];
         static Vector2 Room(int i) => new((i % 3 - 1) * wide, i < 3 ? 262 : -165);

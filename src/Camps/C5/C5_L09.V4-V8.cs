@@ -91,7 +91,7 @@ public sealed partial class C5_L09
                 Arms("surprised"),
                 AsOne([Arms("glad"), Pic(SunCream, 560, -30, 380), .. Enumerable.Range(0, 8).Select(i => MathF.SinCos((190 + i * 22.9f) * MathF.PI / 180)).Select((at, i) => Cream(-60 + at.Cos * 250, 70 + at.Sin * 200, 90, .2f + i * .1f))])),
             (new(Place.UnderSea), "sandcastle", "Fish wants a house with towers.", "Knock, knock! Fish is at home.",
-                AsOne(Pic("🐠", -260, 30, 460).Mirrored().Floating(), Pic("💭", 330, 200, 560).Floating(), Pic("🏰", 345, 240, 230).Floating()),
+                AsOne(Pic("🐠", -260, 30, 460).Mirrored().Floating(), Thinks("🏰", 330, 200, 560)),
                 AsOne(Castle(60, 760, feet), Pic("🐠", 60, -75, 170).Floating(), Friend("🐢", -560, Pose.Wave, 1, feet))),
             (new(Place.Sea), "wave", "Dog waits and waits. The sea is very quiet.", "Whoosh! Up he goes!",
                 AsOne(Board(-30), Friend("🐕", 60, Pose.Sit, 1.2f, -10).Feels(Feeling.Bored)),

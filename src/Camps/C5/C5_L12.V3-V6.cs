@@ -63,7 +63,7 @@ public sealed partial class C5_L12
     }
 
     static (Backdrop, string, string, string, Node, Node) Lacks(Backdrop where, string word, string line, string reply, Node who, Sprite dream, params IEnumerable<IPiece?> has) =>
-        (where, word, line, reply, AsOne(who, Pic("💭", 260, 170, 620).Floating(), Pic(dream, 275, 205, 320).Floating()), AsOne(has));
+        (where, word, line, reply, AsOne(who, Thinks(dream, 260, 170, 620)), AsOne(has));
 
     public Node V4() => PictureForEachLine.Story(
         [("mouse", "Bear, do you have new trousers?", View(Place.Hills, 1.4f, 100, 60, Bear(-300, Pose.Stand).Wears(Clothes.Shorts), Friend("mouse", 430, Pose.Ask, 1.4f, -430))),

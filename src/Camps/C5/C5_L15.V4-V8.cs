@@ -49,7 +49,7 @@ public sealed partial class C5_L15
                 Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
 
     static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
-        (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 240, 160, 640).Floating(), Pic(food, 255, 200, 330).Floating()), AsOne(has));
+        (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Thinks(food, 240, 160, 640)), AsOne(has));
 
     // Everybody is hungry for something else, and the ants for all of it.
     public Node V5()

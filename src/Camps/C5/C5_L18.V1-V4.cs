@@ -149,7 +149,7 @@ public sealed partial class C5_L18
     public Node V4() => TalkInPictures(Eleven(),
         ("panda", "Let's play cards, Robot!", InTheTent(1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, Cards).FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),
         ("robot", "Good idea. It's your turn, Panda.", InTheTent(1.7f, 200, 60, Friend("robot", 0, Pose.Point, 1.7f, -560))),
-        ("panda", "Do you have a heart?", InTheTent(1.8f, -200, 60, Friend("panda", 0, Pose.Ask, 1.7f, -640), Pic("💭", 560, 250, 430).Floating(), Pic("playing card", 565, 275, 200).Floating())),
+        ("panda", "Do you have a heart?", InTheTent(1.8f, -200, 60, Friend("panda", 0, Pose.Ask, 1.7f, -640), Thinks("playing card", 560, 250))),
         ("robot", "No, I don't. I have a battery.", InTheTent(1.9f, 100, 60, Friend("robot", 0, Pose.Shrug, 1.9f, -680), Pic("battery door", 20, -200, 330).Floating().Comes(.4f))),
         ("panda", "A heart on your cards, Robot!", InTheTent(1.6f, 0, 60, Friend("panda", -430, Pose.Laugh, 1.4f, -480), Friend("robot", 430, Pose.Hold, 1.4f, -460, "playing card").Feels(Feeling.Surprised))),
         ("robot", "Oh! I have ten hearts. Do I win?", InTheTent(1.7f, 200, 60, Pic("ten hearts", 0, 60, 1050).Floating(), Friend("robot", 0, Pose.Cheer, 1.35f, -480).Feels(Feeling.Surprised))),

@@ -163,7 +163,7 @@ public sealed partial class C5_L18 : Lesson
     public Node V7()
     {
         const float feet = -215;
-        static Node Dreams(Node who, Sprite of) => AsOne(who, Pic("💭", 260, 170, 620).Floating(), Pic(of, 275, 205, 320).Floating());
+        static Node Dreams(Node who, Sprite of) => AsOne(who, Thinks(of, 260, 170, 620));
         static Node Goal() => AsOne(Finish(160)).At(0, 150);
         var wanted = Wanted.OnPages(
             (new(Place.Playground, Mood.Evening), "dice", "Mei wants to throw something.", "Six! It's your turn.",

@@ -71,8 +71,7 @@ public sealed partial class C5_L21
     static Node SheStandsOnThem() => CutOpen(Mood.Snow, Color.White,
         hiding.Select(x => Pic(TheAcorn, x, -215, 180).Floating().Wobbles(10, .8f)),
         Friend(TheSquirrel, 20, Pose.Sit, 1.1f, -55),
-        Pic("💭", 330, 330, 380).Floating(),
-        Pic(TheAcorn, 340, 350, 150).Floating());
+        Thinks(TheAcorn, 330, 330, 380));
 
     static Node NoseInTheSnow() => View(new(Place.Forest, Mood.Snow), 1.6f, -200, 40,
         Friend(Deer, 160, Pose.Eat, 2, -430),

@@ -166,7 +166,7 @@ public sealed partial class C6_L03
             Pic("oil-can", 30, -60, 460).Floating(), Pic("💨", 90, 230, 190).Floating().Moves(90, 360, .2f, 1.6f))),
         ("grandma surprised", "Oil? I'm not a tractor!", View(new(Place.Restaurant), 2, 200, -60,
             Friend("grandma", 60, Pose.Refuse, 2.1f, -860).Feels(Feeling.Surprised),
-            Pic("💭", -620, 300, 520).Floating(), Pic("🚜", -620, 310, 290).Floating())),
+            Thinks("🚜", -620, 300, 520))),
         (Waiter + " worried", "Hmm. What can you do, Robot?", View(new(Place.Restaurant), 1.4f, -300, 40,
             Friend("robot", 420, Pose.Stand, 1.3f, -440).Feels(Feeling.Sad),
             Friend(Waiter, -420, Pose.Think, 1.5f, -500).Feels(Feeling.Worried))),

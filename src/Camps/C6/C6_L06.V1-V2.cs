@@ -20,7 +20,7 @@ public sealed partial class C6_L06
         ([("panda", "It's so hot! I want an ice cream.")], Street(1.4f, 200,
             Sun(620),
             Friend("panda", -330, Pose.Wave, 1.6f, -520).Feels(Feeling.Tired),
-            Pic("💦", -60, 300, 200).Floating(), Pic("💭", 250, 160, 440).Floating().Comes(1.2f), Pic("🍦", 250, 170, 250).Floating().Comes(1.4f))),
+            Pic("💦", -60, 300, 200).Floating(), Thinks("🍦", 250, 160, 440).Comes(1.2f))),
         ([("panda", "Hello? … Oh no, the shop is closed!")], Street(1.5f, -200,
             IceCreamShop(Closed, 360, 10, 1050),
             Friend("panda", -400, Pose.Knock, 1.35f, -450).FacingRight().AtIt().Does(Pose.Cry, 2.4f))),

@@ -186,7 +186,7 @@ public sealed partial class C6_L10 : Lesson
                     Pic("pillow", 240, -80, 300),
                     Then(Friend("🐈", 230, Pose.Sleep, 1, -40).Meant()),
                     Friend("mei", 720, Pose.Point))),
-            ("Can I take your [order], Teddy?", Page(Place.LivingRoom, Friend("jun", -350, Pose.Hold, 1.15f, holds: "📝"), Big("🧸", 330, -130, 480), Then(Pic("💭", 690, 230, 400).Floating(), Pic("🍯", 700, 255, 200).Floating()))),
+            ("Can I take your [order], Teddy?", Page(Place.LivingRoom, Friend("jun", -350, Pose.Hold, 1.15f, holds: "📝"), Big("🧸", 330, -130, 480), Then(Thinks("🍯", 690, 230, 400)))),
             ("The [fried rice] has paper peas in it. Don't eat it!",
                 Page(Place.LivingRoom, Friend("mei", -520, Pose.Point, 1.1f), Big(FriedRice, 200, -80, 600), Then(Friend("🐈", 700, Pose.Stand, 1).Feels(Feeling.Yucky)))),
             ("For [dessert] we have real biscuits.",

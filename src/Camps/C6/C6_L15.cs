@@ -123,7 +123,7 @@ public sealed partial class C6_L15 : Lesson
                 Room(new(Place.Hospital), 1, Patient(100, Pose.Cheer), Mouse(-560, Pose.Hold, 1.4f, -400, "🔦").FacingRight(), Pic("✨", -120, 130, 200).Floating().Comes(.4f))),
             ("apple", "🍎", "Hippo wants something sweet that is healthy, too.", "Crunch! One bite, and it's gone.",
                 "It's red, and it grows on a tree.", "An apple is sweet and healthy.",
-                Room(new(Place.Garden), 2, Patient(-230), Pic("💭", 380, 290, 430).Floating(), Pic("❓", 385, 310, 190).Floating()),
+                Room(new(Place.Garden), 2, Patient(-230), Thinks("❓", 380, 290)),
                 Room(new(Place.Garden), 2, Patient(-130, Pose.Cheer), Pic("🍎", -760, 60, 400).Floating().Moves(-330, 60, .2f, .5f).Leaves(.8f), Pic("❤️", 380, 300, 230).Comes(.9f))),
             ("water", "💧", "After the lemonade your mouth is sticky.", "Blub, blub, and out again!", "You can see through it.",
                 "Water washes the sugar away.",

@@ -118,7 +118,7 @@ public sealed partial class C6_L20
                 [Pic(Mammoth, 60, -40, 900), Pic("vase", 0, -170, 540), Who("fox", -680, Pose.Laugh, 1.1f)],
                 "Somebody very big hides behind a thin vase.", "I can see your ears, and your bottom!"),
             ("shield", new(Place.Snow), 1.2f,
-                [Pic("💭", 330, 190, 520).Floating(), Pic("🛷", 340, 210, 260).Floating(), Who("fox", -200, Pose.Shrug, 1.4f).Feels(Feeling.Worried)],
+                [Thinks("🛷", 330, 190, 520), Who("fox", -200, Pose.Shrug, 1.4f).Feels(Feeling.Worried)],
                 [Small(400), Lying(AsOne(Pic(Shield, 0, 0, 960).Turned(90))).At(-160, -270), Friend("fox", -160, Pose.SitOnTheGround, 1.35f, -250).Feels(Feeling.Happy), Pic("💨", 330, 60, 330).Floating().Comes(.1f)],
                 "Fox has no sledge. Find something flat!", "The knight wants it back on Monday."),
             ("guide", new(Place.Street, Mood.Evening), 1.2f,

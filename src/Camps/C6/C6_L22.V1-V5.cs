@@ -49,7 +49,7 @@ public sealed partial class C6_L22
     public Node V1() => Story(
         ([("mouse", "Can I borrow this book?")], Quiet(1.5f, 200,
             Owl(420, Pose.Read, 1.2f, -260), Box(420, -330, 1000, 360, 20, "#C98E5C", "#A8703F"), Plank(420, -150, 1060, 50, "#8A5A3C"), Mouse(-430, Pose.Hold, 1.7f, holds: Comic).FacingRight())),
-        ([("owl", "Of course. Do you have a library card?")], Quiet(2, -300, Owl(-260, Pose.Explain, 1.8f, -640), AsOne(Pic("💭", 430, 150, 700).Floating(), Pic(LibraryCard, 430, 185, 330).Floating()).Comes(.9f))),
+        ([("owl", "Of course. Do you have a library card?")], Quiet(2, -300, Owl(-260, Pose.Explain, 1.8f, -640), Thinks(LibraryCard, 430, 150, 700).Comes(.9f))),
         ([("mouse", "Wait … crackle, crackle … here!")], Quiet(1.8f, 200,
             [Pic("🎒", 60, -130, 760).Floating().Wobbles(7, .2f), Mouse(-460, Pose.Pull, 1.2f).AtIt().FacingRight(),
                 .. Enumerable.Range(0, 7).Select(i => Pic("📄", 60, 0, 190).Floating().Moves(-560 + i * 220, 390 - i * 170 % 430, .1f + i * .2f, .9f).Turns(i * 50 - 150, .1f + i * .2f, .7f))])),
@@ -133,7 +133,7 @@ public sealed partial class C6_L22
                 [Gone(back), Rabbit(-560, Pose.Wave, 1.05f, -330).FacingRight(), Pic("📕", -420, 0, 250).Floating().Moves(-20, 0, .1f, .7f), Mouse(550, Pose.Read, 1.1f, -340)], "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].", Right,
                 View(new(Place.Theatre), 1.5f, -300, 40, Together("fox", Pose.Whisper, "mouse", -170, 1.3f, -330)),
-                [AsOne(Pic("💭", 400, 260, 460), Pic("👟", 400, 280, 230), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
+                [AsOne(Thinks("👟", 400, 260, 460), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
             ("Can I [borrow] ten cookbooks?", Left,
                 View(new(Place.Kitchen), 1.5f, 0, 40, [Rabbit(-520, Pose.Cheer, 1.2f, -330), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 20 + i % 2 * 270, -230 + i / 2 * 106, 220).Floating())]),
                 [Pic("🥕", 20, 350, 210).Floating().Comes(.1f), Pic("🥕", 290, 350, 210).Floating().Comes(.3f)], "All about carrots."),

@@ -53,7 +53,7 @@ public sealed partial class C7_L05
             Close(Place.Garden, Friend("snail", -60, size: 1.9f).Feels(Feeling.Laughs), Friend("mouse", 70, Pose.Cheer, .7f, 165).Floating().Comes(.2f).Meant())),
         HowOften(-1, "Does Grandma often drink tea, or never?", "often", "never", "Often! And on Sunday she drinks coffee.", new(Place.Garden, Mood.Evening), Teacup,
             Friend("grandma", 0, Pose.Drink, .76f, holds: Teacup),
-            Close(Place.Garden, Mood.Evening, Friend("grandma", -160, Pose.Hold, 1.3f, holds: Coffee).Feels(Feeling.Laughs), Pic("💭", 420, 250, 420).Floating(), Pic(Teacup, 430, 270, 190).Floating())),
+            Close(Place.Garden, Mood.Evening, Friend("grandma", -160, Pose.Hold, 1.3f, holds: Coffee).Feels(Feeling.Laughs), Thinks(Teacup, 420, 250, 420))),
         HowOften(1, "Does Panda always climb the tree, or only sometimes?", "sometimes", "always", "Today he's up there, and the apples are good.", new(Place.Meadow), "🍎",
             AsOne(Pic("🌳", 0, -80, 540), Friend("panda", 0, Pose.Climb, .5f, -290).Floating()),
             Close(Place.Meadow, Pic("🌳", 0, 70, 1150), Pic("🍎", -290, 330, 190).Floating(), Pic("🍎", 300, 260, 190).Floating(), Friend("panda", 0, Pose.Eat, 1, -90, "🍎").Floating())),

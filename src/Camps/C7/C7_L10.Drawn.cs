@@ -76,10 +76,6 @@ public sealed partial class C7_L10
     ]);
 
     static Node Monster(float x, float y, float size) => Pic(Silhouette(Doing("mouse", Pose.Hold, "🥄"), "#5B2414C8"), x, y, size).Floating();
-
-    // What somebody thinks of, with its tip at the lower left.
-    static Node Thought(float x, float y, Sprite of) => AsOne(
-        new[] { (0f, 0f, 320f), (-190, -120, 74), (-240, -180, 42) }.Select(o => Oval(x + o.Item1, y + o.Item2, o.Item3, o.Item3, Color.White, "#DDF1FF")).Append(Pic(of, x, y, 210).Floating()));
 }
 
 /// <summary>Grows with all that falls into it.</summary>

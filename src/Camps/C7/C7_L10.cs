@@ -80,7 +80,7 @@ public sealed partial class C7_L10 : Lesson
             View(new(Place.Room, Mood.Night), 1.4f, 120, 60,
                 Friend("bear", -420, Pose.Eat, 1.5f, -520, Compass).Feels(Feeling.Surprised),
                 Friend("owl", 560, Pose.Laugh, 1.35f, -480),
-                Thought(190, 310, "🍪").Leaves(2.4f))),
+                Thinks("🍪", 190, 310, 400).Leaves(2.4f))),
         ([("owl", "A rope, a pan … Now close your rucksack.")],
             Page(new Backdrop(Place.Room, Mood.Night),
                 Packed(250, 520, Rope, "frying-pan").Turns(6, .5f, .5f).Turns(-6, 1.3f, .5f).Turns(4, 2.1f, .5f),

@@ -29,7 +29,7 @@ public sealed partial class C8_L04
                     Now(Place.LivingRoom, 1.4f, Penguin(300, -70, 700), Friend("fox", -420, Pose.Point, 1.4f, -460).FacingRight().Feels(Feeling.Surprised), Pic("🐟", 680, -260, 330))))),
             ("Fox was asleep all day. / His bed had four wheels.", "bus", "He saw the zoo in his dream.", Page(Place.Street, fox,
                 Standing("house", "🏠", a, 400), Standing("tent", "⛺", b + 20, 420), Standing("bus", "🚌", c - 20, 440, new Instead { of = fox },
-                    Group("inside", 0, 0, World.Width, World.Height, Page(Place.Bus, Friend("fox", -60, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Asleep), Pic("💭", 480, 260, 460).Comes(.2f), Pic("🦁", 480, 280, 210).Comes(.4f)))))),
+                    Group("inside", 0, 0, World.Width, World.Height, Page(Place.Bus, Friend("fox", -60, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Asleep), Thinks("🦁", 480, 260, 460).Comes(.2f)))))),
             ("We put it on the grass. / Then we had a picnic.", "blanket", "The ants came, too.", Page(Place.Meadow, Friend("mei", host, Pose.Beckon, 1.1f),
                 Standing("umbrella", "☂️", a, 420), Standing("camera", "📷", c, 420),
                 Standing("blanket", "patterned-cloth", b, 440,

@@ -122,7 +122,7 @@ public sealed partial class C8_L08 : Lesson
                 Pic(Sausage, 520, -50, 190),
                 Friend("bear", -480, Pose.Head, 1.15f).Feels(Feeling.Surprised),
                 Friend("fox", 230, Pose.Think, 1.05f),
-                Pic("💭", -130, 340, 420).Comes(1), Pic("🏰", -130, 355, 230).Comes(1))),
+                Thinks("🏰", -130, 340, 420).Comes(1))),
         ([("fox", "You're right. I wish for a bigger sausage!")],
             Page(Place.Kitchen,
                 Friend("fox", -700, Pose.Cheer, 1.1f),

@@ -465,7 +465,7 @@ public sealed partial class C8_L14 : Lesson
         ("owl", "The lion was asleep. I took off my shoes. Shh!",
             Savanna(Lake, Mood.Day, Dozing(400, 1.4f, -440), Pic("💤", 760, 330, 240), Pic(Dyed("👟", "#F59A2E"), -700, -230, 210), Pic(Dyed("👟", "#F59A2E"), -530, -300, 230), Owl(-250, Pose.Hush, 1.5f, -400).Wears(Clothes.Barefoot).Bobs(0, 24, 1))),
         ("owl", "The elephants wanted a bath. The pool was dry!",
-            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Stand, Feeling.Sad), AsOne(new[] { (-538f, -52f, 50f), (550, -42, 54), (-190, -146, 36), (196, -130, 40) }.Select(at => Pic("💧", at.Item1, at.Item2, at.Item3).Floating())), Pic("💭", 90, 330, 420), Pic("🛁", 95, 350, 190).Floating())),
+            Savanna(Rocks, Mood.Day, Dry(), Herd(-270, Pose.Stand, Feeling.Sad), AsOne(new[] { (-538f, -52f, 50f), (550, -42, 54), (-190, -146, 36), (196, -130, 40) }.Select(at => Pic("💧", at.Item1, at.Item2, at.Item3).Floating())), Thinks("🛁", 90, 330, 420))),
         ("owl", "Then big clouds came from the west.",
             Savanna(Grassland, Mood.Day, Signpost("west", -770, 330),
                 AsOne(new[] { (-470f, 180f, 640f), (0, 310, 480) }.Select(at => Pic("🌧️", at.Item1, at.Item2, at.Item3).Floating().Lit("#8E9CC6"))).At(-900, 0).Moves(0, 0, .2f, 1.4f).Moves(120, 0, 1.7f, 5),

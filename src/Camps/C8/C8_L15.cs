@@ -405,7 +405,7 @@ public sealed partial class C8_L15 : Lesson
         ("island", "🏝️", "There's water all round it."))).BuiltOnPages(
             Ashore(Place.Beach, Mood.Evening,
                 // It rains gold on him.
-                Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Asleep), Pic("💭", -170, 330, 330).Floating(), Pic(Gold, -165, 350, 150).Floating(),
+                Until(AsOne(Captain(-400, Pose.SitOnTheGround, 1.4f, Feet).Feels(Feeling.Asleep), Thinks(Gold, -170, 330, 330),
                         WordsAtSea.WithLetters(new[] { -640, -150, -80, -560 }.Select((x, i) => Pic(Gold, x, 700, 220).Floating().Moves(x, -300 + i / 2 * 90, 0, .4f)))),
                     Captain(-560, Pose.Cheer, 1.05f, Feet),
                     Pic(Gold, -180, -150, 480).Floating().Bobs(0, 60, .1f))),

@@ -433,7 +433,7 @@ public sealed partial class C8_L16 : Lesson
             ("crown", "👑", "The crown was too big for Mouse.",
                 Ballroom(Friend("mouse", 0, Pose.Shrug, 1.6f), Pic("👑", 0, 70, 620).Floating().Moves(0, -30, .3f, .5f), Prince(-680, Pose.Laugh, 1.1f))),
             ("mouse", "🐁", "Yesterday this mouse was a horse!",
-                Page(Place.Farm, Friend("🐁", -200, Pose.Stand, 2.4f, -430), Pic("💭", 420, 190, 600).Floating(), Pic("🐎", 420, 220, 300).Floating())),
+                Page(Place.Farm, Friend("🐁", -200, Pose.Stand, 2.4f, -430), Thinks("🐎", 420, 190, 600))),
             ("magic lamp", "magic-lamp", "Somebody lived in this lamp.",
                 Night(Pic("magic-lamp", 0, -100, 820), Pic("🚪", -40, -230, 170).Floating(), Pic("🪟", 130, -200, 130).Floating(), Pic("smoke", 330, 260, 330).Floating())),
             ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\"",
@@ -501,7 +501,7 @@ public sealed partial class C8_L16 : Lesson
                 Page(Place.Garden, Pic(Pumpkin, 130, -120, 700),
                     // It is its own bowl.
                     Oval(130, 40, 520, 170, "#FFE0A8", "#E9A85A"), Oval(130, 34, 450, 126, "#F7C04A", "#E98A2A"), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
-                Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Pic("💭", 560, 50, 440).Floating(), Pic("🌾", 565, 80, 210).Floating()),
+                Page(new Backdrop(Place.Farm, Mood.Night), Friend("🐁", -160, Pose.Sleep, 3.2f, -400), Thinks("🌾", 560, 50, 440)),
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380).Floating()),
             ],
             [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");

@@ -100,7 +100,7 @@ public sealed partial class C8_L18
         "Tell my story, too. Drag the words!",
         new("I was a clean white [nappy], and I had a dream.",
             "potato, postman",
-            Page(Place.Garden, Line(), Pic(Nappy, -300, 110, 430), Pic("💭", 160, 230, 420), Pic("✈️", 170, 260, 170)),
+            Page(Place.Garden, Line(), Pic(Nappy, -300, 110, 430), Thinks("✈️", 160, 230, 420)),
             Page(Place.Mountains, Pic("☁️", -520, -260, 800), Pic("☁️", 420, -330, 800), Pic(Nappy, -60, 90, 720).Wobbles(8, .2f), Pic("🥽", -60, 190, 330).Floating(), Pic("🐦", -680, 260, 230))),
         new("I [couldn't] fly, so I waited for the wind.",
             "could, was",

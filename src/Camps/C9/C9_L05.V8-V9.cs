@@ -151,7 +151,7 @@ public sealed partial class C9_L05
                 Kitchen(Friend("grandma", x - 260, Pose.Hold, 1.1f, holds: "☕").Feels(Feeling.Surprised), AsOne(new[] { -95f, 95 }.Select(cheek => Oval(x - 260 + cheek, 85, 120, 90, "#FF2B1280"))),
                     Pic("💨", x - 530, 200, 230).Floating().Comes(.2f), Pic("💨", x + 10, 200, 230).Mirrored().Floating().Comes(.2f), Up(x + 300))),
             ("We are_both hungry.",
-                Kitchen(WithWords(new[] { x - 40, x + 400 }.Select(at => AsOne(Pic("💭", at, 330, 300).Floating(), Pic("🍪", at + 6, 350, 140).Floating()))), Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
+                Kitchen(WithWords(new[] { x - 40, x + 400 }.Select(at => Thinks("🍪", at, 330, 300))), Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 400, Pose.Stand, 1.1f).StridesTo(x + 230, Kit.Ground)),
                 Kitchen(Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
             ("Who ate Bear's biscuits?",
                 Kitchen(Friend("bear", x - 260, Pose.Think, 1.1f), AsOne(SideBySide(2, 200).Select(at => Pic("crumbs", x + 70 + at, -330, 190))), Oval(x + 430, -330, 400, 100, "#3B2617"), WithWords(Eyes(x + 430, -320, .8f), Pic("🍪", x + 70, -180, 230).Floating().Moves(x + 270, -250, .2f, .6f), Pic("❓", x + 60, 300, 230).Floating())),

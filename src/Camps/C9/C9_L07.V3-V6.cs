@@ -17,7 +17,6 @@ public sealed partial class C9_L07
         static Node Guesses(string who, float x, Pose pose) => Friend(who, x, pose, 1.1f, -330);
         // She has come through the whole forest.
         static Node Pulled(params IEnumerable<IPiece?> who) => View(new(Place.Forest, Mood.Night), 1.5f, 0, 60, AsOne(Pic(Mud, -440, -230, 960).Floating(), Friend("🐘", 250, Pose.Point, 2.2f, -290), AsOne(who)).Sized(1.15f).At(110, 30));
-        static Node Dreams() => AsOne(Pic("💭", 690, 310, 560).Floating(), Pic("🍫", 700, 335, 270).Floating());
         (string First, Node Page, string Second, Node Next, Node Then)[] riddles =
         [
             ("It has small round ears and a very big mouth.", There(Place.River, Mood.Day, 180, Guesses("pip", -760, Pose.Think), InMud(170, 600, Pic("in mud/hippo laughs", 180, 80, 1900))),
@@ -34,7 +33,7 @@ public sealed partial class C9_L07
                 "Here comes a long nose, and it pulls.", Pulled(InMud(-430, 400, Pic("in mud/elephant sprays", -430, -130, 660).Mirrored().Moves(-400, -30, .2f, 1.2f))),
                 Pulled(Flies(-430), Pic("elephant sprays", -400, 0, 660).Mirrored())),
             ("It's orange under all that brown.", There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Think), InMud(150, 560, Pic($"in mud/{Doing("fox", Pose.Wave).Name}", 130, -50, 1100))),
-                "It's asking: \"Is this chocolate?\"", There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Refuse), InMud(150, 560, Pic($"in mud/{Doing("fox", Pose.Think).Name}", 130, -50, 1100)), Dreams()),
+                "It's asking: \"Is this chocolate?\"", There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Refuse), InMud(150, 560, Pic($"in mud/{Doing("fox", Pose.Think).Name}", 130, -50, 1100)), Thinks("🍫", 690, 310, 560)),
                 There(Place.Mountains, Mood.Evening, 130, Guesses("bear", -760, Pose.Laugh), Flies(130), InMud(150, 560, Pic(Doing("fox", Pose.Hold, "🍫"), 130, -50, 1100)))),
         ];
         var part = new C9_L07_V3

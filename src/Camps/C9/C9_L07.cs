@@ -169,7 +169,7 @@ public sealed partial class C9_L07 : Lesson
         Turns<C9_L07_V1_Data>(LineByLine(
             ("I can see a waterhole!", Close(Mood.Day, 1.3f, 0, Pic(WaterHole, 330, -70, 760).Floating(), Friend("pip", -430, Pose.UseATelescope, 1.7f, -480))),
             // That is what he sees there.
-            ("Is there an ice-cream man, too?", Close(Mood.Day, 1.8f, -200, Friend("fox", -430, Pose.Think, 1.65f, -520).Feels(Feeling.Hungry), Pic("💭", 400, 120, 1000).Floating(), Pic("🍦", 420, 160, 480).Floating()))),
+            ("Is there an ice-cream man, too?", Close(Mood.Day, 1.8f, -200, Friend("fox", -430, Pose.Think, 1.65f, -520).Feels(Feeling.Hungry), Thinks("🍦", 400, 120, 1000)))),
             ("pip", "I can see a waterhole!"),
             ("fox hungry", "Is there an ice-cream man, too?")),
         InPictures("pip",

@@ -345,7 +345,7 @@ public sealed partial class C9_L22 : Lesson
                 Field("wet field", -270, "#7CCB6A", "🌷", "💧"),
                 Field("green field", 195, "#C6D36A", "🌾", "🌱"),
                 Field("the driest", 660, "#E9C48C", null, null,
-                    Friend("🐪", 640, Pose.Sleep, .9f, -400).Floating(), Pic("💭", 640, 180, 470).Floating().Comes(.1f), Pic("🌧️", 640, 210, 230).Floating().Comes(.3f)),
+                    Friend("🐪", 640, Pose.Sleep, .9f, -400).Floating(), Thinks("🌧️", 640, 180, 470).Comes(.1f)),
             ],
         ];
         var part = new CardQuizPart

@@ -78,6 +78,9 @@ public static partial class Kit
         new Node("tip") { Position = new(-width * .3f, -90), Size = new(70, 70), Angle = 45, With = { new Shape { Radius = 12 } } },
         Text(words, 80, 0, 0, width - 60, 150, weight: 800));
 
+    /// <summary>What somebody thinks of, in a cloud. It hangs to the right of their head.</summary>
+    public static Node Thinks(Sprite of, float x, float y, float size = 430) => Group("thought", x, y, size, size, Pic("💭", 0, 0, size), Pic(of, 0, size * .06f, size * .5f)).Floating();
+
     /// <summary>A picture that drifts to and fro once its motion is on.</summary>
     public static Node Drifting(Sprite picture, float x, float y, float size) => Group("drifting", x, y, size, size, Figure(picture, 0, 0, size), new Animator
     {
