@@ -40,8 +40,9 @@ public sealed partial class C1_L18
             Right => [new(-700, 110), new(-310, -60), new(60, 230)],
             _ => [new(-50, 250), new(330, 20), new(740, 210)],
         };
-        var cards = Among(word, line.Length, others.Split(", ")).Select((card, i) => Spot(card, sky[i].X, sky[i].Y, 340, 350, Flying(OnTheCard(card), sky[i].X, sky[i].Y)));
-        var page = new QuestionPage(line, word, View(where, 1.3f, line.Length % 3 * 250 - 250, 60, [who, Drifting("🍃", 560, -240, 130), .. cards]), says).Then(then);
+        var turn = NextQuestion();
+        var cards = Among(word, turn, others.Split(", ")).Select((card, i) => Spot(card, sky[i].X, sky[i].Y, 340, 350, Flying(OnTheCard(card), sky[i].X, sky[i].Y)));
+        var page = new QuestionPage(line, word, View(where, 1.3f, turn % 3 * 250 - 250, 60, [who, Drifting("🍃", 560, -240, 130), .. cards]), says).Then(then);
         // It stays when its card vanishes.
         var found = page.Spots.First(card => card.Name == word)["found"];
         page.Page.Add(found);

@@ -439,7 +439,7 @@ public sealed partial class C10_L08 : Lesson
         // One is near, one farther off, and the third between them.
         static QuestionPage Among(Backdrop place, string line, string answer, string reply, IReadOnlyList<string> three, Node then)
         {
-            (float X, float Y, float Size)[] stand = answer == "play" ? [(-760, -330, .8f), (0, -400, 1.3f), (760, -330, .85f)] : line.Length % 2 > 0 ? [(-600, -320, .84f), (0, -415, 1.12f), (620, -300, .8f)] : [(-570, -410, 1.1f), (40, -300, .8f), (610, -390, 1)];
+            (float X, float Y, float Size)[] stand = answer == "play" ? [(-760, -330, .8f), (0, -400, 1.3f), (760, -330, .85f)] : NextQuestion() % 2 > 0 ? [(-600, -320, .84f), (0, -415, 1.12f), (620, -300, .8f)] : [(-570, -410, 1.1f), (40, -300, .8f), (610, -390, 1)];
             return new QuestionPage(line, answer, View(place, 1.3f, 0, 50,
                 [.. three.Zip(stand, (name, at) => Spot(name, at.X, at.Y + 360 * at.Size, 520 * at.Size, 740 * at.Size, Group("tries", at.X, at.Y, 0, 0, Tries(name, at.X)).Sized(at.Size)))]), reply).Then(then);
         }

@@ -32,7 +32,7 @@ public sealed partial class C10_L12
             return new QuestionPage(line, answer, View(place, 1.25f, hour,
             [
                 Scenic.Box(side * 250, -330, 1180, 330, 20, "#C98A55", "#94572B"), Scenic.Box(side * 250, -160, 1240, 50, 14, "#E3A76C", "#B9774A"),
-                .. new[] { -310, 810 }.Select(x => Scenic.Box(side * x, 100, 34, 620, 8, "#B9774A")), .. Scenic.Awning(side * 250, 400, 1260, 9, Scenic.Strong[line.Length % 5]),
+                .. new[] { -310, 810 }.Select(x => Scenic.Box(side * x, 100, 34, 620, 8, "#B9774A")), .. Scenic.Awning(side * 250, 400, 1260, 9, Scenic.Strong[NextQuestion() % 5]),
                 Friend("jun", side * -650, answer is "judge" or "pilot" ? Pose.Beckon : Pose.Think, 1.4f, -430),
                 .. three.Zip([-120f, 250, 620], (job, x) => Spot(job, side * x, 25, 350, 350, Tool(job, side * x), Tool(job, side * x))),
             ]), reply).Then(then);

@@ -59,7 +59,7 @@ public sealed partial class C10_L22
 
     /// <summary>Somebody needs one of three things, which stand there with their words. Then it is used.</summary>
     static Wanted Wants(string word, string thing, (string Who, string Line) asks, (string Who, string Line) thanks, string[] others, Backdrop room, Color? paper, Node waiting, Node then) =>
-        new(asks.Who, thanks, new QuestionPage(asks.Line, thing, View(room, 1.2f, 0, 90, [paper is { } walls ? Walls(walls) : null, waiting, .. Among(thing, word.Length + asks.Line.Length, others).Select(Labelled)]).Bare()).Then(AsOne(then, Written(word))));
+        new(asks.Who, thanks, new QuestionPage(asks.Line, thing, View(room, 1.2f, 0, 90, [paper is { } walls ? Walls(walls) : null, waiting, .. Among(thing, NextQuestion(), others).Select(Labelled)]).Bare()).Then(AsOne(then, Written(word))));
 
     static Node Labelled(string thing, int place)
     {

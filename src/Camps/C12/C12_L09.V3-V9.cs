@@ -64,8 +64,9 @@ public sealed partial class C12_L09
         QuestionPage Buys(string line, string bought, string[] others, string reply, Mood hour, Node buyer, Node then)
         {
             const float top = -110;
-            var place = Stall(hour, 1.2f + reply.Length % 4 * .15f, reply.Length % 3 * 200 - 200, Counter(350, top, 1240), buyer);
-            foreach (var (name, x) in Among(bought, reply.Length, others).Zip(SideBySide(3, 400)))
+            var turn = NextQuestion();
+            var place = Stall(hour, 1.2f + turn % 4 * .15f, turn % 3 * 200 - 200, Counter(350, top, 1240), buyer);
+            foreach (var (name, x) in Among(bought, turn, others).Zip(SideBySide(3, 400)))
             {
                 var good = goods.First(g => g.Name == name);
                 Node Tag() => PriceTag($"¥{good.Price}", 350 + x, top - 190, 120);

@@ -235,7 +235,7 @@ public sealed partial class C2_L01 : Lesson
         [
             Cord("#B9683F", 10, new(-480, 290), new(230, 240), new(1000, 290)),
             waits,
-            .. Among(right, line.Length, one, other).Select((name, i) => Hangs(name, -200 + i * 470, name == right ? [new Instead { of = waits }, .. then] : [])).OrderBy(spot => spot.Name == right),
+            .. Among(right, NextQuestion(), one, other).Select((name, i) => Hangs(name, -200 + i * 470, name == right ? [new Instead { of = waits }, .. then] : [])).OrderBy(spot => spot.Name == right),
         ]));
         static Node Fox(Pose does, params string[] wears) => Dressed(Friend("fox", -680, does, 1.2f, Feet).FacingRight(), wears);
         static Node Pip(Pose does, params string[] wears) => Dressed(Friend("pip", -680, does, 1.35f, Feet).FacingRight(), wears);

@@ -18,8 +18,9 @@ public sealed partial class C2_L13
             const Furnishing large = Furnishing.Stove | Furnishing.Fridge | Furnishing.Sofa | Furnishing.Bed;
             (string Who, string Act)[] all = [.. people.Split(", ").Select(p => (p.Split(' ')[0], p.Split(' ')[1]))];
             float[] at = [-390, 190, 725];
-            return new QuestionPage(line, act, View(new(place, hour), 1.4f, line.Length % 3 * 200 - 200, 60, all.Zip(at, (p, x) => Spot(p.Act, x, -150, 480, 560, Doing(p.Who, p.Act, x, 1.02f), [])))
-                .Bare(large)).Then(View(new(place, hour), 1.7f, 200 - line.Length % 3 * 200, 80, [Doing(all.First(p => p.Act == act).Who, act, 170, 1.4f), .. joke]).Bare(large));
+            var aside = NextQuestion() % 3 * 200 - 200;
+            return new QuestionPage(line, act, View(new(place, hour), 1.4f, aside, 60, all.Zip(at, (p, x) => Spot(p.Act, x, -150, 480, 560, Doing(p.Who, p.Act, x, 1.02f), [])))
+                .Bare(large)).Then(View(new(place, hour), 1.7f, -aside, 80, [Doing(all.First(p => p.Act == act).Who, act, 170, 1.4f), .. joke]).Bare(large));
         }
         static Node Chair(params IEnumerable<IPiece?> then) => Thing("chair", SoftChair, 200, 540, then);
 

@@ -136,12 +136,16 @@ public sealed partial class C3_L04
                 Friend("mouse", -760, Pose.Hold, 1, -400, "🌭").Feels(Feeling.Surprised))),
         ];
         // One is near, and two wait behind it.
-        static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, Node comes) => new QuestionPage(line, right, View(place, zoom, line.Length % 3 * 200 - 200, 60,
-        [
-            who,
-            .. Among(right, line.Length, one, other).Index().OrderBy(at => at.Index == 1)
-                .Select(at => Vehicle(at.Item, -190 + at.Index * 445, at.Index == 1 ? 580 : 450, at.Index == 1 ? -410 : -230)),
-        ])).Then(comes);
+        static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, Node comes)
+        {
+            var turn = NextQuestion();
+            return new QuestionPage(line, right, View(place, zoom, turn % 3 * 200 - 200, 60,
+            [
+                who,
+                .. Among(right, turn, one, other).Index().OrderBy(at => at.Index == 1)
+                    .Select(at => Vehicle(at.Item, -190 + at.Index * 445, at.Index == 1 ? 580 : 450, at.Index == 1 ? -410 : -230)),
+            ])).Then(comes);
+        }
         static Node Waits(string who, Pose pose) => Friend(who, -690, pose, 1.15f, -430);
         return AskOnPages(Place.Hills, "pip",
             Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),

@@ -28,7 +28,7 @@ public sealed partial class C3_L05
     public Node V5()
     {
         static QuestionPage Who(string line, string deed, string one, string other, Backdrop place, float zoom, float x) =>
-            new(line, deed, View(place, zoom, x, 60, Among(deed, line.Length, one, other).Select((d, i) => Does(d, (i - 1) * 620)).OrderBy(spot => spot.Name == deed)).Bare());
+            new(line, deed, View(place, zoom, x, 60, Among(deed, NextQuestion(), one, other).Select((d, i) => Does(d, (i - 1) * 620)).OrderBy(spot => spot.Name == deed)).Bare());
         return AskOnPages(Place.River, "jun",
             Who("Who can ride a bike?", "ride", "sleep", "jump", new(Place.Street), 1.3f, 0),
             Who("Who can run in a race?", "run", "climb", "sleep", new(Place.Beach), 1.4f, 200),

@@ -10,16 +10,17 @@ public sealed partial class C5_L08
     {
         List<string> names = [.. others.Split(", ")];
         names.Insert(at, who);
+        var turn = NextQuestion();
         static Sprite Look(string name) => name switch { "shark" => "shark swims", "seal" => "seal sleeps", "dolphin" => "dolphin leaps", "octopus" => "wide jar", "crab" => "crab", _ => $"{name} faces us" };
         return new(line, who, View(place, 1.3f + at * .1f, at * 200 - 200, 0, names.Select((name, i) =>
         {
             var x = i * 600 - 600;
             var high = High(i);
             return Spot(name, x, 30 + high, 560, 600, Pic(Look(name), x, 30 + high, 600).Floating(), name == who ? [AsOne(found(x)).At(0, high)] : []);
-        }).Prepend<IPiece>(AsOne(SideBySide(3, 600).Select((x, i) => Pic((line.Length + i) % 3 == 0 ? "scenery/sea cave" : "scenery/coral garden", x, High(i) - 330, 560).Floating())))));
+        }).Prepend<IPiece>(AsOne(SideBySide(3, 600).Select((x, i) => Pic((turn + i) % 3 == 0 ? "scenery/sea cave" : "scenery/coral garden", x, High(i) - 330, 560).Floating())))));
 
         // Everybody has a rock or a coral, high or low.
-        float High(int i) => (line.Length + i) % 3 * 50 - 60;
+        float High(int i) => (turn + i) % 3 * 50 - 60;
     }
 
     static Node Hand(float x) => Shakes(Octopus.Swims(x, -230, .5f).Looking("glad"), 8, .4f).Appears(.1f);

@@ -93,7 +93,7 @@ public sealed partial class C6_L25
         {
             Node Post(string name, float at) => AsOne(Flat("pole", at, -200, 26, 360, "#8796B5", 10), Panel("sign board", at, 130, 330, 330, Color.White, Pic(signs[name], 0, 0, 285)));
             string[] row = [others[0], answer, others[1]];
-            var shift = line.Length % 3;
+            var shift = NextQuestion() % 3;
             return (line, answer, Page(place, [Large(breaks), .. row.Select((name, i) =>
             {
                 var at = 20 + (i + shift) % 3 * 355;

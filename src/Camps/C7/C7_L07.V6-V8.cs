@@ -120,12 +120,16 @@ public sealed partial class C7_L07
     // Cats know the best places.
     public Node V8()
     {
-        static QuestionPage Asked(Backdrop place, float y, Node? under, string line, string answer, string reply, string[] three, Node then) => new QuestionPage(line, answer,
-            View(place, 1.2f + line.Length % 3 * .15f, line.Length % 2 * 300 - 150, 50,
-            [
-                under,
-                .. three.Zip(SideBySide(3, 610)).Select((spot, i) => Spot(spot.First, spot.Second, y + 220, 580, 500, Look(spot.First, i + line.Length, spot.Second, y), [])),
-            ]), reply).Then(then);
+        static QuestionPage Asked(Backdrop place, float y, Node? under, string line, string answer, string reply, string[] three, Node then)
+        {
+            var turn = NextQuestion();
+            return new QuestionPage(line, answer,
+                View(place, 1.2f + turn % 3 * .15f, turn % 2 * 300 - 150, 50,
+                [
+                    under,
+                    .. three.Zip(SideBySide(3, 610)).Select((spot, i) => Spot(spot.First, spot.Second, y + 220, 580, 500, Look(spot.First, i + turn, spot.Second, y), [])),
+                ]), reply).Then(then);
+        }
         static Node On(Sprite thing, float size, float y) => AsOne(SideBySide(3, 610).Select(x => Pic(thing, x, y, size)));
         // Tiles, and the moon is near.
         static Node Roof() => AsOne([Pic("🌕", 560, 250, 420).Floating(), Box(0, -420, 2000, 440, 0, "#8F3F3A"), .. Enumerable.Range(0, 3).Reverse().SelectMany(row => SideBySide(15, 140).Select(x => Box(x + row % 2 * 70, -260 - row * 95, 134, 170, 60, "#E27B5C", "#B5503F")))]);

@@ -76,7 +76,7 @@ public sealed partial class C9_L12
 
         static QuestionPage Needs(string line, string thing, string other, Node who, Place place, Mood hour, string reply, Node then)
         {
-            var side = line.Length % 2 * 2 - 1;
+            var side = NextQuestion() % 2 * 2 - 1;
             Node Lies(string name, float x) => Spot(name, PictureOf(name), x, name == "sunglasses" ? -85 : -20, 430, it => it);
             return new QuestionPage(line, thing,
                 View(place, 1.25f, hour, who, Box(290, -330, 1120, 300, 20, "#C98A55", "#94572B"), Box(290, -195, 1180, 50, 14, "#E3A76C", "#B9774A"),

@@ -59,9 +59,13 @@ public abstract class Lesson
     /// <summary>Those of its words that nobody has said yet in the first part, while that is built.</summary>
     [ThreadStatic] internal static NewWords? NewWords;
 
+    /// <summary>How many questions the kit has counted in the part that is being built.</summary>
+    [ThreadStatic] internal static int Questions;
+
     Node Build(MethodInfo scene)
     {
-        var (outer, viewer, newWords) = (building, Sprite.Viewer, NewWords);
+        var (outer, viewer, newWords, questions) = (building, Sprite.Viewer, NewWords, Questions);
+        Questions = 0;
         NewWords = scene.Name == "V1" ? new(Words.Select(w => w.Text)) : null;
         Sprite.Viewer = Prefix;
         building = (this, scene.Name is ['V', .. var number] && int.TryParse(number, out var part) ? Math.Max(0, part - 1) : 0);
@@ -71,7 +75,7 @@ public abstract class Lesson
         }
         finally
         {
-            (building, Sprite.Viewer, NewWords) = (outer, viewer, newWords);
+            (building, Sprite.Viewer, NewWords, Questions) = (outer, viewer, newWords, questions);
         }
     }
 
@@ -81,15 +85,15 @@ public abstract class Lesson
         var (here, built) = (building, new Node[pieces.Length]);
         World.Together(Enumerable.Range(0, pieces.Length), i =>
         {
-            var other = building;
-            building = here;
+            var other = (building, Questions);
+            (building, Questions) = (here, 0);
             try
             {
                 built[i] = pieces[i]();
             }
             finally
             {
-                building = other;
+                (building, Questions) = other;
             }
         });
         return built;

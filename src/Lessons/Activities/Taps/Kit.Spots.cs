@@ -61,6 +61,9 @@ public static partial class Kit
         return all;
     }
 
+    /// <summary>0 for the first question of a part, 1 for the second one, and so on. What looks different each time follows this number, so no picture moves when somebody changes a line.</summary>
+    public static int NextQuestion() => Lesson.Questions++;
+
     /// <summary>The whole picture comes nearer to such an answer while it is praised.</summary>
     /// <param name="up">So far above its middle stands what should be seen.</param>
     public static Node Nearer(this Node spot, float zoom = 1.5f, float up = 0)

@@ -77,7 +77,7 @@ public static partial class Kit
     /// <summary>The same where something, or somebody, only waits until the word is read: then this is there instead.</summary>
     public static QuestionPage ToRead(string line, string others, string told, Backdrop place, float zoom, Node waits, params IReadOnlyList<IPiece?> then) =>
         // Each word is seen on another side of its place.
-        ToRead(line, others, told, View(place, zoom, (line.Length % 5 - 2) * 280 * (zoom - 1), AtFeet(zoom), waits), [new Instead { of = waits }, .. then]);
+        ToRead(line, others, told, View(place, zoom, (NextQuestion() * 2 % 5 - 2) * 280 * (zoom - 1), AtFeet(zoom), waits), [new Instead { of = waits }, .. then]);
 
     /// <summary>A riddle whose answer is read, with the boards in this order.</summary>
     public static QuestionPage ToRead(string word, IReadOnlyList<string> words, string line, string? told, Node page, params IReadOnlyList<IPiece?> happens)
