@@ -16,8 +16,10 @@ public class C10_L07_L12Tests : ScriptTests
     {
         var part = Open<C10_L07_V3>("C10_L07_V3");
         Until(() => part.curPage == 0 && part.canClick);
-        foreach (var (wrong, right, answer) in new[] { ("Cars", "Robots", "Robots …"), ("won't", "will", "Robots will …"), ("swim.", "cook.", "Robots will cook.") })
+        var words = part.problems[0]._answer.Split(',');
+        foreach (var (i, wrong) in new[] { "Cars", "won't", "swim." }.Index())
         {
+            var (right, answer) = (words[i], string.Join(' ', words[..(i + 1)]) + (i < 2 ? " …" : ""));
             Node Card(string word) => part.cardTransList.First(c => c.Shown && c.Get<CardIdentifier>()!._identifier == word);
             stage.Tap(Card(wrong));
             stage.Tap(Card(right));

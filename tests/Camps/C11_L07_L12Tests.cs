@@ -142,7 +142,7 @@ public class C11_L07_L12Tests : ScriptTests
             Assert.Equal(0, Ends);
             stage.Tap(part.testPanel!["heart"]);
             stage.Tap(part.testPanel["brain"]);
-            Assert.StartsWith("Your heart here!", stage.Subtitle);
+            Assert.Equal(part.problems[2]._wrongDescription, stage.Subtitle);
             Until(() => part.answerNum == tap);
         }
         stage.Run(1);

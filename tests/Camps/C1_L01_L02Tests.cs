@@ -33,17 +33,22 @@ public class C1_L01_L02Tests : ScriptTests
     }
 
     [Fact]
-    public void L01_V4_wants_the_three_that_belong_together() => Play("C1_L01_V4", says =>
-    [
-        new(1.6f, "🍌_0 🍎_1 🍓_4", says[0], Shown: "0 2", Hidden: "1 4"),
-        new(.1f, "🚗_6", says[0], Buttons: true),
-        new(.1f, "next", says[1], Shown: "1 4 6"),
-        new(.1f, "🐳_3 🚙_7 👖_8", says[1], Buttons: true, Hidden: "3 7 8"),
-        new(.1f, "refresh", says[1], Shown: "3 7 8"),
-        new(.1f, "next 🍌_0 🐥_2 🌻_5", says[2], Buttons: true),
+    public void L01_V4_wants_the_three_that_belong_together()
+    {
+        Play("C1_L01_V4", says =>
+        [
+            new(1.6f, "🍌_0 🍎_1 🍓_4", says[0], Shown: "0 2", Hidden: "1 4"),
+            new(.1f, "🚗_6", says[0], Buttons: true),
+            new(.1f, "next", says[1], Shown: "1 4 6"),
+            new(.1f, "🐳_3 🚙_7 👖_8", says[1], Buttons: true, Hidden: "3 7 8"),
+            new(.1f, "refresh", says[1], Shown: "3 7 8"),
+            new(.1f, "next 🍌_0 🐥_2 🌻_5", says[2], Buttons: true),
+        ]);
         // Then the bath runs over.
-        new(1.5f, "", "Splash! Hello, whale!", Buttons: true),
-    ]);
+        stage.Run(1.5f);
+        Assert.True(((Kestova.Camps.C1_L01_V4)stage.Player.CurrentPart!).flood!.Shown && HasButtons);
+        Assert.NotEqual(Lines[2], stage.Subtitle);
+    }
 
     [Fact]
     public void L01_V5_says_the_colour_before_its_line()

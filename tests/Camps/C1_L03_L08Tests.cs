@@ -389,7 +389,7 @@ public class C1_L03_L08Tests : ScriptTests
         Play("C1_L06_V6");
         stage.Run(1.6f);
         var fish = 0;
-        foreach (var count in new[] { 4, 6, 8, 9, 10, 2 })
+        foreach (var (page, count) in new[] { 4, 6, 8, 9, 10, 2 }.Index())
         {
             stage.Tap("number 3");
             for (var i = 0; i < count; i++, fish++)
@@ -399,9 +399,9 @@ public class C1_L03_L08Tests : ScriptTests
                 Assert.Equal(Counting.Numbers[i].Replace('.', '!'), stage.Subtitle);
             }
             stage.Run(1.3f);
-            Assert.StartsWith("How many", stage.Subtitle);
+            Assert.Equal(Lines[2 * page + 1], stage.Subtitle);
             stage.Tap("number 1");
-            Assert.StartsWith("How many", stage.Subtitle);
+            Assert.Equal(Lines[2 * page + 1], stage.Subtitle);
             stage.Tap($"number {count}");
             stage.Tap($"number {count}");
             stage.Run(1.3f);
@@ -515,14 +515,14 @@ public class C1_L03_L08Tests : ScriptTests
         stage.Run(3.8f);
         Drag("doll", 2);
         Drag("teddy", 2);
-        Assert.StartsWith("Good night, teddy!", stage.Subtitle);
+        Assert.Equal(Lines[1], stage.Subtitle);
         foreach (var (toy, i) in "teddy doll robot train yo-yo kite puzzle".Split(' ').Select((t, i) => (t, i + 1))) Drag(toy, i);
         Assert.Equal(1, Ends);
 
         stage.Play("C1_L08_V7");
         stage.Until(() => stage.Player.nextButtonObj!.Shown);
         Drag("T-shirt", 1);
-        Assert.StartsWith("Everything", stage.Subtitle);
+        Assert.Equal(Lines[0], stage.Subtitle);
         stage.Player.Next();
         Drag("socks", 2);
         foreach (var (cloth, i) in "T-shirt socks dress jeans".Split(' ').Select((t, i) => (t, i + 1))) Drag(cloth, i);
@@ -558,10 +558,10 @@ public class C1_L03_L08Tests : ScriptTests
         Play("C1_L08_V6");
         stage.Run(1.6f);
         string[] things = ["red light", "blue light", "green light", "yellow light", "TV", "radio", "torch", "computer", "washing machine"];
-        foreach (var thing in new[] { 0, 1, 2, 3, 4, 5, 6, 7, 8, 8, 7, 6, 5, 4, 2, 3, 1, 0 }.Select(t => things[t]))
+        foreach (var (section, thing) in new[] { 0, 1, 2, 3, 4, 5, 6, 7, 8, 8, 7, 6, 5, 4, 2, 3, 1, 0 }.Index())
         {
-            Assert.Contains(thing.Replace(" light", "").Replace("washing ", ""), stage.Subtitle, StringComparison.OrdinalIgnoreCase);
-            stage.Tap(thing);
+            Assert.Equal(Lines[section], stage.Subtitle);
+            stage.Tap(things[thing]);
             stage.Run(.5f);
         }
         Assert.Equal(1, Ends);

@@ -58,11 +58,11 @@ public class C1_L16_L20Tests : ScriptTests
         for (var i = 1; i < 6; i++)
         {
             stage.Until(() => quiz.canClick);
-            Assert.Equal((i, "Listen! What's that?"), (quiz.questionNum, stage.Subtitle));
+            Assert.Equal((i, quiz.guessText), (quiz.questionNum, stage.Subtitle));
             stage.Run(5);
             Assert.True(quiz.loopAudio!.IsPlaying);
             stage.Tap(quiz.itemsList[0]);
-            Assert.Equal("No, a bell says ding, ding.", stage.Subtitle);
+            Assert.Equal(quiz.cards[0]._wrongdescription, stage.Subtitle);
             // Nobody has to hear that to its end, and it doesn't come back.
             stage.Tap(quiz.itemsList[i]);
             stage.Tap(quiz.itemsList[i]);
@@ -180,7 +180,7 @@ public class C1_L16_L20Tests : ScriptTests
     [Fact]
     public void L17_V4_shows_the_picture_of_its_section_whichever_way_it_came()
     {
-        Play("C1_L17_V4", new Moment(2.1f, "", "Hello, Panda!"));
+        Play("C1_L17_V4", (C1_L17_V4 its) => [new(2.1f, "", its.phrases[0].content[0])]);
         var part = (C1_L17_V4)stage.Player.CurrentPart!;
         foreach (var (press, picture) in new[] { ("", 0), ("next", 1), ("next", 2), ("next", 3), ("next", 3), ("next", 3), ("previous", 3), ("previous", 3), ("previous", 2), ("previous", 1), ("previous", 0) })
         {

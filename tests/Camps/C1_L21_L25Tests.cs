@@ -127,7 +127,7 @@ public class C1_L21_L25Tests : ScriptTests
     [Fact]
     public void L24_V4_drives_on_after_M_and_away_after_Z()
     {
-        Play("C1_L24_V4", new Moment(5.2f, "", "A is for apple! Now B!"));
+        Play("C1_L24_V4", new Moment(5.2f, "", $"{C1_L24.LineOf(0)} Now B!"));
         var part = (CardDragTrainPart)stage.Player.CurrentPart!;
         void Bring(int letter) => stage.Drag(part.dragItemList[letter].Middle, part.slotItemList[letter].Middle);
         stage.Run(1);

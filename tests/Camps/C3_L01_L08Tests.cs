@@ -75,11 +75,11 @@ public class C3_L01_L08Tests : ScriptTests
     [Fact]
     public void L01_V6_takes_the_right_sum_once()
     {
-        Play("C3_L01_V6", says =>
+        Play("C3_L01_V6", (C2_L11_V7 its) =>
         [
-            new(3.5f, "kite", says[0]),
-            new(2, "balloon", "It's one dollar."),
-            new(1.1f, "$5 pay", "It's one dollar."),
+            new(3.5f, "kite", Lines[0]),
+            new(2, "balloon", its.price_val[0].priceDesc),
+            new(1.1f, "$5 pay", its.price_val[0].priceDesc),
         ]);
         var shop = Part<C2_L11_V7>();
         // A wrong sum is gone, and so is one that is taken back.

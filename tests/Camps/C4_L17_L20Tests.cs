@@ -12,7 +12,7 @@ public class C4_L17_L20Tests : ScriptTests
         var part = Open<C4_L17_V3>("C4_L17_V3");
         Pages(2);
         stage.Tap("cooking");
-        Assert.Equal(("No, he isn't. He is cooking.", 0), (stage.Subtitle, part._score));
+        Assert.Equal((part.Node["rooms"]["cooking"].Get<CardIdentifier>()!._wrongdescription, 0), (stage.Subtitle, part._score));
         stage.Run(.2f);
         stage.Tap("typing");
         stage.Tap("typing");

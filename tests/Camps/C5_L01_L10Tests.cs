@@ -266,15 +266,15 @@ public class C5_L01_L10Tests : ScriptTests
         Play("C5_L01_V3");
         stage.Run(2.2f);
         Skip(4);
-        foreach (var (wrong, line, right) in new[]
+        var part = The<C5_L01_V3>();
+        foreach (var (wrong, reply, right) in new[]
         {
-            ("at 8", "I don't eat my lunch at eight o'clock.", "at 12"), ("at 8", "I don't get up at eight o'clock.", "at 7"),
-            ("at 12", "I don't come home at twelve o'clock.", "at 3"), ("at 3", "I don't go to school at three o'clock.", "at 8"),
+            ("at 8", part.clipEatList[1], "at 12"), ("at 8", part.clipGetList[1], "at 7"), ("at 12", part.clipComeList[2], "at 3"), ("at 3", part.clipGoList[3], "at 8"),
         })
         {
-            stage.Until(() => The<C5_L01_V3>().canClick, 9);
+            stage.Until(() => part.canClick, 9);
             stage.Tap(wrong);
-            Assert.Equal(line, stage.Subtitle);
+            Assert.Equal(Wording.WordsOf(reply!), stage.Subtitle);
             stage.Tap(right);
         }
         stage.Until(() => Ends == 1, 9);

@@ -53,10 +53,11 @@ public class C5_L21_L25Tests : ScriptTests
         stage.Until(() => !The<C5_L24_V1>()._audioSource.IsPlaying, 9);
         stage.Run(1);
         Assert.False(stage.Player.nextButtonObj!.Shown);
-        foreach (var (taps, sentence) in new[] { ("car balloon", "The fox has a red balloon."), ("forest", "He goes to the forest."), ("robot", "There he meets a big robot."), ("noodles", "They eat noodles."), ("sleep", "And then they sleep.") })
+        var beginnings = The<C5_L24_V1>().beginnings;
+        foreach (var (page, taps) in new[] { "car balloon", "forest", "robot", "noodles", "sleep" }.Index())
         {
             foreach (var tap in taps.Split(' ')) stage.Tap(tap);
-            Assert.Equal(sentence, stage.Subtitle);
+            Assert.Equal($"{beginnings[page]} {taps.Split(' ')[^1]}.", stage.Subtitle);
             Next();
         }
         // On the way back a page still has its word, and may get another one.
@@ -66,9 +67,9 @@ public class C5_L21_L25Tests : ScriptTests
         stage.Tap("dance");
         Next();
         Next();
-        foreach (var sentence in new[] { "The fox has a red balloon.", "He goes to the forest.", "There he meets a big robot.", "They eat noodles.", "And then they dance." })
+        foreach (var (page, word) in new[] { "balloon", "forest", "robot", "noodles", "dance" }.Index())
         {
-            Assert.Equal(sentence, stage.Subtitle);
+            Assert.Equal($"{beginnings[page]} {word}.", stage.Subtitle);
             Next();
         }
         Next();

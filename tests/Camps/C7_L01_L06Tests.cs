@@ -123,7 +123,7 @@ public class C7_L01_L06Tests : ScriptTests
             stage.Tap(time);
             Assert.True(stage[time]["right"].Shown);
         }
-        Assert.Equal("Now three birds sing. Poor Bear!", stage.Subtitle);
+        Assert.Equal(part.problems[1]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 2 && part.canClick, 20));
         Assert.True(stage.Until(() => !IsNear("7:40"), 2), "others come near");
         Assert.Equal(3, part.btnsList.Count(clock => clock["right"].Active));

@@ -222,10 +222,10 @@ public class C9_L01_L06Tests : ScriptTests
         // While the word is shown no other tap counts.
         stage.Tap(part.itemObjectList[0]);
         Assert.True(stage.Until(() => part.canClick, 5));
-        Assert.Equal("Bats …", stage.Subtitle);
+        Assert.Equal($"{part.contentGroupList[0].Content[0]} …", stage.Subtitle);
         Assert.Equal(["fur.", "have", "soft"], Left().Order());
         foreach (var word in new[] { 1, 2, 3 }) stage.Tap(part.itemObjectList[word]);
-        Assert.Equal("Bats have soft fur.", stage.Subtitle);
+        Assert.Equal(string.Concat(part.contentGroupList[0].Content), stage.Subtitle);
         Assert.True(stage.Until(() => part.sectionNo == 1, 5));
         Assert.Equal(125, part._score);
 

@@ -87,12 +87,17 @@ public class C9_L13_L18Tests : ScriptTests
         Assert.Equal((2, 0, 125), (part.questionNum, part.gridIndex, part._score));
     }
 
-    [Theory]
-    [InlineData("C9_L14_V6", false, "They|cost|$5.50", "They cost five dollars and fifty cents.")]
-    [InlineData("C9_L15_V4", true, "The lake|is|behind the hill", "The lake is behind the hill.")]
-    public void Answers_are_built_from_one_word_of_each_row(string key, bool afterNext, string words, string answer)
+    [Fact]
+    public void Answers_are_built_from_one_word_of_each_row()
     {
-        var part = Open<CountingLevel>(key);
+        Answer<C9_L14_V6_Data>("C9_L14_V6", afterNext: false);
+        Answer<C9_L15_V4_Data>("C9_L15_V4", afterNext: true);
+    }
+
+    void Answer<T>(string key, bool afterNext) where T : AskedWordRows
+    {
+        var part = Open<AnswerInSteps<T>>(key);
+        var page = part.data[0];
         Node[] Offered() => [.. Root["sentence"].Children.Where(c => c.Get<C_Btn_Sel>() is not null)];
         if (afterNext)
         {
@@ -100,7 +105,7 @@ public class C9_L13_L18Tests : ScriptTests
             Assert.Empty(Offered());
             stage.Player.Next();
         }
-        foreach (var word in words.Split('|'))
+        foreach (var word in new[] { page.text[page.answer[0]], page.text1[page.answer[1]], page.text2[page.answer[2]] })
         {
             Wait(() => Offered().Any(o => o.Name == word), $"\"{word}\" isn't offered");
             var before = stage.Subtitle;
@@ -108,7 +113,7 @@ public class C9_L13_L18Tests : ScriptTests
             Assert.Equal(before, stage.Subtitle);
             stage.Tap(Offered().First(o => o.Name == word));
         }
-        Assert.Equal(answer, stage.Subtitle);
+        Assert.Equal(Wording.WordsOf(page.audio!), stage.Subtitle);
         Wait(() => NextShows, "it doesn't go on");
         Assert.Equal(0, part.score);
     }
