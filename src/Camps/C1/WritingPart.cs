@@ -40,11 +40,4 @@ public abstract class WritingPart : IntroPart
     }
 
     public Steps SeparateContent() => TimedLines(phrases, () => sectionNo);
-
-    /// <summary>A paper for a letter, beside the one who asks for it; whoever looks on is glad when it is written.</summary>
-    internal Node Paper(Place place, string letter, string praise, Node visitor, Node thing)
-    {
-        visitor.Hide();
-        return Page(place, Host(), OnPaper(-130, 90, 760, 790, ToWrite(letter, praise, thing, visitor)), thing, visitor);
-    }
 }

@@ -162,8 +162,6 @@ public sealed partial class C10_L04 : Lesson
         ]);
     }
 
-    static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
-
     /// <summary>Snow falls outside, and they cook at a long table.</summary>
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, [Snowfall(), .. with]);
 

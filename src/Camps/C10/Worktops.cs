@@ -21,31 +21,10 @@ static class Worktops
         return found.Count == 0 ? Spot(name, x, y, Size, Size, Pic(look, x, y, Size)) : Spot(name, x, y, Size, Size, Pic(look, x, y, Size), found);
     }
 
-    /// <summary>Something that is still there when it has been found.</summary>
-    public static Node There(Sprite look, float x) => Pic(look, x, Top + Size / 2, Size);
-
     /// <summary>Somebody behind the worktop, at its left end. Small ones stand on something.</summary>
     public static Node Customer(string who, Pose pose, Sprite? holds = null, Sprite? wears = null)
     {
         var isTiny = who is "mouse" or "pip" or "🐔" or "🐧";
         return Friend(who, -630, pose, isTiny ? 1.65f : 1.25f, isTiny || who is "mei" or "jun" ? Behind + 80 : Behind, holds, wears);
-    }
-
-    /// <summary>A question to somebody behind the worktop, who is another one as soon as it is answered. What was found is gone then.</summary>
-    /// <param name="things">Three of them; the answer is one.</param>
-    public static QuestionPage AtWorktop(Place place, Mood mood, Color color, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> things) =>
-        new(line, answer, View(new(place, mood), 1.25f, 0, 60,
-        [
-            before,
-            Later(Named("after", AsOne(after))),
-            Worktop(color),
-            .. things.Zip([-100f, 330, 760], (thing, x) => thing.Name == answer ? Lies(thing.Name, thing.Look, x, AsOne()) : Lies(thing.Name, thing.Look, x)),
-        ]).Swaps(answer, before), reply);
-
-    // The second look stands behind the worktop, too.
-    static Node Swaps(this Node page, string answer, Node before)
-    {
-        page[answer]["right"].Add(new ComesAlive { Waits = before, Does = page["after"] });
-        return page;
     }
 }

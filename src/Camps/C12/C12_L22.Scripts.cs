@@ -164,26 +164,6 @@ public sealed class JokeOfThePair : Component
     }
 }
 
-/// <summary>A card that lies there, and turns after so many seconds.</summary>
-public sealed class TurnsUp : Component
-{
-    public float Seconds;
-
-    protected override void OnShown()
-    {
-        Node.ShowSide(false);
-        Run(Wait());
-    }
-
-    Steps Wait()
-    {
-        yield return Seconds;
-        World.Play("fx:whoosh");
-        yield return Run(Node.TurnOver(true));
-        Node.Shine();
-    }
-}
-
 /// <summary>Every question brings its own words. After each right answer somebody goes on building the snowman.</summary>
 public class CountingIntroQuizPart : OwnAnswers
 {

@@ -93,8 +93,6 @@ static class Kenya
     public static Node Land(float zoom = 1, float x = 0, float y = 0, bool isEvening = false) =>
         Group("place", x, y, 0, 0, WholeStage.Of(isEvening ? Evening : Day)).Sized(zoom);
 
-    public static Node Page(params IEnumerable<IPiece?> with) => new Node("page") { With = { Land(), with } }.Fill();
-
     public static Node View(float zoom, float x, float y, params IEnumerable<IPiece?> with) => new Node("page") { With = { Land(zoom, x, y), with } }.Fill();
 
     public static Node InTheEvening(float zoom, float x, float y, params IEnumerable<IPiece?> with) => new Node("page") { With = { Land(zoom, x, y, isEvening: true), with } }.Fill();

@@ -74,16 +74,4 @@ static class Ships
             return hits == 0 ? picture : Later(picture);
         }
     }
-
-    /// <summary>Cards beside the ship, in "Btn".</summary>
-    public static Node Deck(this CardQuizPart part, IReadOnlyList<(string Name, Sprite? Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer, string Right)> asked)
-    {
-        part.Knows(cards, [.. asked.Select(a => (a.Line, a.Answer, a.Right, ""))]);
-        foreach (var card in part.cards.Where(c => c._rightdescription == "")) (card._rightdescription, card._rightaudio) = (null, null);
-        var columns = (cards.Count + 1) / 2;
-        var width = Math.Min(330, 1180f / columns - 24);
-        part.cardTransList = [.. cards.Zip(InRows(cards.Count, columns, width + 24, 320, 290, 55), (card, at) => CardNode(card.Name, width, 296, at.X, at.Y))];
-        return Group("Btn", 0, 0, 0, 0, part.cardTransList);
-    }
 }

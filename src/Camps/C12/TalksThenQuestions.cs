@@ -24,48 +24,8 @@ public class TalkThenAskedAgain : TalkThenQuestions
     protected override void Missed() => Begin(CurrentQuestion());
 }
 
-/// <summary>What a label says with each question, in their order.</summary>
-public sealed class SaysWithQuestions : Component
-{
-    public string[] words = [];
-
-    protected override void OnFrame()
-    {
-        if (Node.Above<TalkQuizPart>() is { questionNum: >= 0 and var question } && question < words.Length) Node.Get<Label>()!.Text = words[question];
-    }
-}
-
 static class TalksThenQuestions
 {
-    const float Middle = 195;
-
-    /// <summary>
-    /// Pictures of what is asked about, and below them buttons whose words change: each question brings its own.
-    /// </summary>
-    public static Node[] Asks(this IntroNextSelectPart part,
-        params IReadOnlyList<(string Line, string Answer, string[] Words, string Right, string Wrong, Node Seen)> asked)
-    {
-        part.commonAnswer = true;
-        part.problems = [.. asked.Select(a => AskAndReply(a.Line, $"{Array.IndexOf(a.Words, a.Answer)}", a.Right, a.Wrong))];
-        var count = asked.Max(a => a.Words.Length);
-        var width = 1380f / count - 24;
-        var letters = OneSize(asked.SelectMany(a => a.Words), width - 70, 58);
-        Color[] colours = [Color.Blue, Color.Orange, Color.Green, "#9B6BD6"];
-        return
-        [
-            Later("QuizPanel", Group("", Middle, 140, 0, 0, asked.Select(a =>
-                Later(Panel("seen", 0, 0, 924, 524, Color.White, Photo(a.Seen, 0, 0, 900)))))),
-            Later("ButtonPanel", AsOne([Host(), .. SideBySide(count, width + 24).Select((x, i) =>
-            {
-                var button = AnswerButton($"{i}", Middle + x, -235, width, 140, colours[i]);
-                var text = button["text"];
-                text.Get<Label>()!.FontSize = letters;
-                text.Add(new SaysWithQuestions { words = [.. asked.Select(a => a.Words.ElementAtOrDefault(i) ?? "")] });
-                return button.Calls(part.OnButtonClick);
-            })])),
-        ];
-    }
-
     /// <summary>
     /// Sentences with two gaps to write in, "A [silkworm] eats green [leaves].", each on a board above its page. One without a sentence is only told.
     /// </summary>

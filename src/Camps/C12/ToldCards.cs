@@ -54,13 +54,4 @@ static class ToldScenes
         part.problems = [.. pages.Select(page => Ask(page.Line, page.Answer))];
         return WithEachQuestion(pages.Select(page => page.Page)).Fill();
     }
-
-    /// <summary>Cards that stand anywhere in the kit's places, each called by its name; without a picture it is a written word.</summary>
-    public static Node Questions(this CardQuizPart part, Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> cards,
-        params IReadOnlyList<(string Line, string Answer, string Right)> asked)
-    {
-        Node[] laid = [.. part.Lays(at, cards, asked)];
-        foreach (var card in part.cards.Where(c => c._rightdescription == "")) (card._rightdescription, card._rightaudio) = (null, null);
-        return Later("Question", new Node { With = { new Backdrop(place), laid, Host() } }.Fill());
-    }
 }

@@ -69,14 +69,3 @@ public class ShowsOff : Component
         }
     }
 }
-
-/// <summary>Lies on a mark, and sounds when the child has earned it. While it is only told, nobody plays into the words.</summary>
-public sealed class Tuneful : Component
-{
-    public Clip? Tune;
-
-    protected override void OnShown()
-    {
-        if (World.Pointer.Rested < 1.5) World.Play(Tune!);
-    }
-}

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Pictures of things that no emoji shows: "pencil case", "sticker", "hill", "fox postman", "balcony", "slipper", "blue butterfly", a "cake" without candles;
-/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket", "basket lid"; "great-grandma" and "great-grandpa".
+/// a cat and its basket: "cat in", "cat on", "cat under", "cat over", "open basket"; "great-grandma" and "great-grandpa".
 /// </summary>
 static class Painted
 {
@@ -134,7 +134,6 @@ static class Painted
             ((Sprite)"🥄").Paint(canvas, SKRect.Create(210, -8, 110, 110));
         });
         Sprite.Paint("open basket", 512, canvas => Basket(canvas, 256, 226, 420));
-        Sprite.Paint("basket lid", 512, canvas => Lid(canvas, 256, 256, 410));
     }
 
     // So wide is its opening, which lies there.

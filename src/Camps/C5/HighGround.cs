@@ -8,9 +8,6 @@ static class HighGround
 {
     public static Node Grass(float top) => Hill("lawn", top, top + 560, "#E4F7B880");
 
-    // Above its sand the beach has foam, which stays outside.
-    public static Node Sand(float top) => Hill("beach", top, (top + 560) * 1.5f, "#FFF6DC");
-
     public static Node Pond(float x, float y, float width, float height) =>
         Oval(x, y, width * .92f, height * .86f, "#7CCBF7", "#2C86D0").With(Stretched("pond", 0, 0, width, height, Color.White));
 

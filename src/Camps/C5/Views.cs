@@ -37,10 +37,6 @@ static class Views
     /// <summary>A page that tells a word, which stands on a sign at its right upper corner.</summary>
     public static Node Told(string word, Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(place, zoom, x, y, [.. with, Sign(word, 720, 430, 84)]);
 
-    /// <summary>A plate that lies on such a table.</summary>
-    public static Node Plate(float x, float top, float width = 360) => AsOne(
-        Oval(x, top - 38, width, width * .3f, "#FFFFFF", "#CFD8E6"), Oval(x, top - 32, width * .68f, width * .17f, "#F3F6FB", "#E3E9F2"));
-
     /// <summary>Somebody looks for something at night: what the light falls on is bright.</summary>
     public static Node ByTorch(Place place, float light, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.4f, 0, 50,
         [Beam(light), Friend("mei", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);

@@ -57,10 +57,5 @@ public sealed partial class C6_L05 : Lesson
             Drawn.Within(canvas, "M13 74q50-38 104-4 5 18 3 40-54-26-104 8-6-22-3-44zM18 146q50-38 104-4 5 15 2 34-54-26-103 8-7-19-3-38zM243 74q-50-38-104-4-5 18-3 40 54-26 104 8 6-22 3-44zM238 146q-50-38-104-4-5 15-2 34 54-26 103 8 7-19 3-38z",
                 () => Drawn.Put(canvas, Sandals, -8.5f, -5.9f, 272.9f));
         });
-        Sprite.Paint("lampshade", 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 160 110 H 352 L 480 450 Q 256 500 32 450 Z", "#FFD76A", "#F2A93B");
-            Drawn.Fill(canvas, "M 58 384 Q 256 430 454 384 L 480 450 Q 256 500 32 450 Z", "#F2647A", "#D9486A");
-        });
     }
 }

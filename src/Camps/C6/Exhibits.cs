@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// What stands in a museum: "museum", "guide", "knight", "stonelion", "round shield", "dragon shield", "not a chair", "woolly coat";
+/// What stands in a museum: "museum", "guide", "knight", "stonelion", "dragon shield", "not a chair", "woolly coat";
 /// and anybody in stone: "stone/fox/Stand".
 /// </summary>
 static class Exhibits
@@ -96,11 +96,6 @@ static class Exhibits
             Drawn.Fill(canvas, "M 6 256 A 250 250 0 0 1 506 256 A 250 250 0 0 1 6 256 Z", "#FFFFFF", "#EDF1F7");
             Drawn.PutAround(canvas, "🪑", 256, 256, 330);
             Drawn.Line(canvas, "M 28 256 A 228 228 0 0 1 484 256 A 228 228 0 0 1 28 256 Z M 96 96 L 416 416", "#E5484D", 44);
-        });
-        Sprite.Paint("round shield", 512, canvas =>
-        {
-            Disc(canvas, "#C9D3E2", "#8390AA", "#5C83D6", "#3B5DB0");
-            Drawn.PutAround(canvas, "⭐", 256, 256, 220);
         });
         Sprite.Paint("dragon shield", 512, canvas =>
         {

@@ -21,9 +21,6 @@ public abstract class SpelledPages : WordShipPart
 
 static class Spelled
 {
-    /// <summary>Where feet stand above the letters.</summary>
-    public const float Feet = -60;
-
     /// <param name="leans">What leans a little more with every mistake, and falls with the last one: a picture called so for each.</param>
     public static Node On(SpelledPages part, string leans, string lost, params IReadOnlyList<(string Word, string Line, Node Page)> asked)
     {
@@ -38,7 +35,4 @@ static class Spelled
         part.pages = Group("pages", 0, 0, World.Width, World.Height, asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page)));
         return scene.Lying(part.pages);
     }
-
-    /// <summary>A place whose ground is so high that who stands there stands above the letters.</summary>
-    public static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.7f, x, 345, with);
 }

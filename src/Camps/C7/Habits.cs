@@ -4,15 +4,13 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>
-/// How often something happens: "week always", "week often", "week sometimes", "week never"; which days, "week days 56" for Saturday and Sunday;
+/// How often something happens: "week always", "week often", "week sometimes", "week never";
 /// a calendar with a star, "stars 1", or with two.
 /// And what a morning leaves in faces: foam, a red mouth, and hair that stands up.
 /// </summary>
 static class Habits
 {
     public const string Always = "week always", Often = "week often", Sometimes = "week sometimes", Never = "week never", Once = "stars 1", Twice = "stars 2";
-
-    public const string Weekend = "week days 56", Monday = "week days 0", Tuesday = "week days 1";
 
     public const string Foam = "beard of foam", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Teacup = "white cup", Shave = "dad shaves";
 
@@ -106,14 +104,6 @@ static class Habits
             (Sometimes, "v--v--?"),
             (Never, "xxxxxxx"),
         }) Sprite.Paint(name, 512, canvas => Week(canvas, signs));
-        Sprite.Paint("week days", 512, days => Group("", 0, 0, 512, 512,
-            [
-                Flat("week", 0, 0, 512, 250, "#3D8BE8", 40),
-                .. "MTWTFSS".Select((day, i) => Group("", (i - 3) * 70, -8, 66, 190,
-                    Flat("day", 0, 0, 64, 190, days.Contains($"{i}") ? "#FFC93C" : Color.White, 16),
-                    Text($"{day}", 56, 0, 42, 66, weight: 800),
-                    days.Contains($"{i}") ? Pic("⭐", 0, -46, 54) : null)),
-            ]));
         foreach (var stars in new[] { 1, 2 })
             Sprite.Paint($"stars {stars}", 512, canvas =>
             {

@@ -8,11 +8,4 @@ static class Choices
         var y = Ground + size * .46f;
         return Spot(name, x, y, size, size, Pic(picture, x, y, size), found);
     }
-
-    /// <summary>Whoever is on a wide card is seen from nearer.</summary>
-    public static Node FromNear(this Node card, float zoom = 1.35f)
-    {
-        card["face"]["Image"].Zoom = zoom;
-        return card;
-    }
 }

@@ -42,7 +42,4 @@ static class WordsAtSea
     }
 
     public static Node WithLetters(params IEnumerable<Node> things) => AsOne([new ComeWithLetters(), .. things.Select(Later)]);
-
-    /// <summary>A place whose ground is so high that who stands there stands above the letters, at -60.</summary>
-    public static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.7f, x, 345, with);
 }

@@ -166,9 +166,6 @@ public sealed partial class C9_L11 : Lesson
     // Its ground reaches to the garden's fence, and the sky is the same for both.
     static Node Side(Place place, float x, Mood hour = Mood.Day) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place, hour), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
 
-    /// <summary>That spot of a page, from so much nearer.</summary>
-    static Node Closer(float zoom, float x, float y, Node page) => new Node("page") { With = { Group("near", -x * zoom, -y * zoom, World.Width, World.Height, page).Sized(zoom) } }.Fill();
-
     static Node Poster(Place place, float x, float y, float width, Node there) => Framed(View(new(place), 1.2f, 0, 40, there), x, y, width, width * .68f);
 
     /// <summary>Somebody comes down a roller coaster, right before us.</summary>

@@ -181,9 +181,6 @@ public class Part : Component, IChecked
     /// <summary>The child has made a mistake, and sees it.</summary>
     internal virtual void Err() { }
 
-    /// <summary>Another right answer: what grows in a closing quiz gets its next piece. The counter does it by itself.</summary>
-    public void Grow() => Node.Below<Growing>()?.Add();
-
     /// <summary>Shows a line, if there is one, and plays its clip, if there is one; waiting for the result waits until it is over. <paramref name="cut"/> silences what still sounds.</summary>
     protected Wait Narrate(string? line, Clip? clip, bool cut = true)
     {

@@ -53,27 +53,6 @@ public abstract class ItemQuiz : QuizPart
 
     /// <summary>After a wrong answer: the child tries again, unless a script knows better.</summary>
     protected virtual void GoOn() => canClick = true;
-
-    /// <summary>Cards in two rows of five. They don't lie in the order of the questions.</summary>
-    public Node Table(params (string Line, Node Face)[] questions)
-    {
-        problems = [.. questions.Select(q => Kit.Ask(q.Line))];
-        itemsList = [.. questions.Select((q, i) =>
-        {
-            var (row, column) = Math.DivRem(i * 7 % 10, 5);
-            return Group($"card {i}", -610 + column * 305, 225 - row * 330, 275, 300, new Shape { Radius = 50, Shadow = 12 }, RightMark(275, 300), q.Face).Calls(ClickItem, i);
-        })];
-        return WithCounter(Scene(this, [.. itemsList, wrongSign = WrongSign(180)]), this);
-    }
-
-    /// <summary>The same with the answers wherever you want them, and somebody who leads.</summary>
-    public Node Table(Staging at, Grows grows, Node leads, params (string Line, Sprite Picture)[] questions)
-    {
-        problems = [.. questions.Select(q => Kit.Ask(q.Line))];
-        var answers = StageFor([.. questions.Select(q => (q.Picture.Name, q.Picture))], at).Mixed().Calls(ClickItem);
-        itemsList = answers.Cards;
-        return WithCounter(Scene(this, [answers.Scenery, .. itemsList, leads, wrongSign = WrongSign(180)]), this, grows);
-    }
 }
 
 /// <summary>Questions with two buttons. Each has one try.</summary>

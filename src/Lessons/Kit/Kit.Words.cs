@@ -54,17 +54,6 @@ public static partial class Kit
     public static Word[] Asking(this IReadOnlyList<Word> words, params IReadOnlyList<(string Word, string Question)> lines) =>
         [.. words.Select(w => w with { Question = lines.First(l => l.Word == w.Text).Question })];
 
-    /// <summary>Two friends ask each other about the words.</summary>
-    public static Node Chat(IReadOnlyList<Word> words)
-    {
-        var (one, other) = (Lesson.Host == "" ? "fox" : Lesson.Host, Lesson.Guest);
-        return Dialogue([.. words.SelectMany((word, i) => new Said[]
-        {
-            (i % 2 == 0 ? one : other, word.Question),
-            (i % 2 == 0 ? other : one, word.Sentence, word.Picture),
-        })]);
-    }
-
     /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
     /// <param name="at">Where the cards are. The lesson's place chooses, unless one is named.</param>
     /// <param name="grows">What grows with every right answer of a closing quiz.</param>

@@ -74,15 +74,6 @@ public static class SentenceScenes
         return scene;
     }
 
-    /// <summary>A sentence that may be one of several in its place.</summary>
-    public static Node Line(string sentence, int number)
-    {
-        const float letters = 42, gap = 240;
-        var line = Gapped(sentence, letters, gap, 730).At(0, 0);
-        line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
-        return number == 0 ? line : Later(line);
-    }
-
     // What is missing is a short silence.
     public static string Heard(string sentence) => sentence.Replace($"[{Found(sentence)}]", "…", StringComparison.Ordinal);
 

@@ -45,15 +45,4 @@ public static partial class Kit
 
     /// <summary>Makes any quiz the lesson's closing one. What grows the lesson chooses, unless it is named.</summary>
     public static Node Closing(Node scene, Grows? grows = null) => WithCounter(scene, scene.Get<QuizPart>()!, grows);
-
-    /// <summary>Ten questions of a lesson's own over its cards, for a thousand points.</summary>
-    public static Node ClosingCards(IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions) =>
-        Closing(FindSeveral(Script(new CardQuizPart()), cards, questions));
-
-    /// <summary>The same where you want it, and with what you want to grow.</summary>
-    public static Node ClosingCards(Staging at, Grows grows, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<(string Line, string Answer)> questions)
-    {
-        var part = Script(new CardQuizPart());
-        return WithCounter(On(Lesson.Here, Scene(part, CardGroup(part, cards, questions, at), Host())), part, grows);
-    }
 }

@@ -47,11 +47,6 @@ public static partial class Kit
     /// <summary>What a right answer leads to, on the page of its question. It may be there <see cref="Instead"/> of something.</summary>
     public static Node LeadsTo(params IEnumerable<IPiece?> happens) => Later("then", AsOne(happens));
 
-    /// <summary>The picture of a question, framed, and what becomes of it when its page <see cref="LeadsTo"/> something.</summary>
-    public static Node Pictured(Node page, float x, float y, float width) => Group("picture", x, y, 0, 0,
-        Framed(page, 0, 0, width),
-        Later("then", Framed(page, 0, 0, width, leadsOn: true)));
-
     /// <summary>An answer that is a framed picture. When it is found, what its page <see cref="LeadsTo"/> happens in it.</summary>
     /// <param name="height">A higher one than the stage shows less of its page's sides, a lower one less of its top and ground.</param>
     public static Node Pictured(string name, Node page, float x, float y, float width, float height = 0)
@@ -111,11 +106,7 @@ public static partial class Kit
         }
     }
 
-    /// <summary>Things lie in a row, and each is brought to its place in the picture.</summary>
-    public static Node Brings(this TestDragPart part, Place place, IReadOnlyList<IPiece?> scenery, params IReadOnlyList<Bring> asked) =>
-        part.Brings(place, scenery, 250, SideBySide(asked.Count, 300).Select(x => new Vector2(x, -235)), asked);
-
-    /// <summary>The same where they lie somewhere else. They don't lie in the order of their questions.</summary>
+    /// <summary>Each thing is brought to its place in the picture. They don't lie in the order of their questions.</summary>
     public static Node Brings(this TestDragPart part,
         Place place, IReadOnlyList<IPiece?> scenery,
         float size, IEnumerable<Vector2> lie,

@@ -44,12 +44,7 @@ public static partial class LookFirst
     static Question[] Replied(IEnumerable<(string Line, string Answer, string Reply)> asked) =>
         [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
 
-    /// <summary>Every word is told on a page of its own; then its question is asked.</summary>
-    public static Node ToldThenTap(IReadOnlyList<Word> words, Staging at, LookThenTap? part = null) => ThenTap(part ?? new(), Lesson.Here, at,
-        [.. words.Select((word, i) => ("", word.Sentence, Page(Lesson.Here, TellPage(word, i))))],
-        [.. words.Select(w => (w.Text, w.Picture))], [.. words.Select(w => Ask(w.Question, w.Text))]);
-
-    /// <summary>The same on pages of yours, and with answers that stand where they belong: <see cref="Kit.Spot(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes them.</summary>
+    /// <summary>Every word is told on a page of yours; then its question is asked, and the answers stand where they belong: <see cref="Kit.Spot(string, float, float, float, float, Node, IEnumerable{IPiece?})"/> makes them.</summary>
     public static Node ToldThenTap(IReadOnlyList<Word> words, IReadOnlyList<Node> pages, IReadOnlyList<Node> scenery, params IReadOnlyList<Node> spots) =>
         ThenTap(new(), Lesson.Here, [.. words.Zip(pages).Select(w => ("", w.First.Sentence, w.Second))], scenery, spots, [.. words.Select(w => Ask(w.Question, w.Text))]);
 

@@ -60,16 +60,4 @@ public static class AskedScenes
             part.testPanel,
         ]));
     }
-
-    /// <summary>The same with pictures in a bus, on a washing line …</summary>
-    public static Node Asks(this IntroTestPart part,
-        IReadOnlyList<(string Who, string Line, Node Page)> pages,
-        Staging at,
-        IReadOnlyList<(string Name, Sprite Picture)> answers,
-        params IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> questions)
-    {
-        var staged = StageFor(answers, at).Mixed();
-        foreach (var (card, thing) in staged.Cards.Zip(answers)) card.Name = thing.Name;
-        return part.Asks(pages, [staged.Scenery, Host()], staged.Cards, questions);
-    }
 }

@@ -28,10 +28,6 @@ public static class Busy
     /// <summary>"He" or "she".</summary>
     public static string Is(string what) => all[what].Who is "mouse" or "rabbit" or "mei" or "grandma" ? "she" : "he";
 
-    public static string Who(string what) => all[what].Who;
-
-    public static Color Wall(string what) => all[what].Wall;
-
     /// <summary>A room, and in it the friend who is busy.</summary>
     public static Node Room(string what, float x, float y, float width, float height)
     {

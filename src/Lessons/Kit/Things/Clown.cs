@@ -7,7 +7,7 @@ namespace Kestova.Lessons;
 
 /// <summary>
 /// A clown in pieces. "clown's nose" is a whole sheet with nothing but the nose, so that sheets over each other make a clown; "piece: nose" is the nose alone, as large as it can be.
-/// "clown's head" has all of the head, and "clown on paper" everything.
+/// "clown's head" has all of the head.
 /// </summary>
 public static class Clown
 {
@@ -124,14 +124,6 @@ public static class Clown
         {
             canvas.Scale(2);
             Body(canvas);
-        });
-        Sprite.Paint("clown on paper", 1024, canvas =>
-        {
-            canvas.Scale(2);
-            Drawn.Fill(canvas, "M 20 0 H 492 Q 512 0 512 20 V 492 Q 512 512 492 512 H 20 Q 0 512 0 492 V 20 Q 0 0 20 0 Z", "#FFFFFF", "#F3F6FA");
-            Body(canvas);
-            Head(canvas);
-            foreach (var piece in clothes) piece.Draw(canvas);
         });
     }
 

@@ -25,8 +25,6 @@ public static class Photos
         ("nothing", "#15151F", []),
     ];
 
-    public static Sprite Of(string what) => $"photo of {what}";
-
     // Scenes may come from a host and name these pictures before anything else here runs.
     [ModuleInitializer]
     public static void Paint()
