@@ -1,5 +1,3 @@
-using static Kestova.Camps.OnTheGround;
-
 namespace Kestova.Camps;
 
 // Jun shows his pets, and each is where it likes to be.
