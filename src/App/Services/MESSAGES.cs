@@ -9,8 +9,8 @@ public static class MESSAGES
     public const string Privacy3 = "Kestova少儿英语用户协议";
     public const string ExitMsg = "再按一次退出Kestova英语";
     public const string Wait = "请稍等";
-    public const string Building = "正在建设中……";
-    public const string Recording = "录音中……";
+    public const string Building = "正在建设中...";
+    public const string Recording = "录音中...";
     public const string Download = "下载中";
     public const string InputSMS = "请输入验证码";
     public const string GetSMS = "获取验证码";
@@ -36,7 +36,7 @@ public static class MESSAGES
     public const string unitTimes = "次";
     public const string unitPages = "张";
     public const string forever = "永久";
-    public const string numbers = "零壹贰叁肆伍陆柒捌玖";
+    public const string numbers = "零壹貳叁肆伍陸柒捌玖";
     public const string stillAsleep = "这里还在睡觉，先学别的吧！";
     public const string startStudy = "开始学习";
     public const string continueStudy = "继续学习";
@@ -56,7 +56,7 @@ public static class MESSAGES
         "Kestova英语是学习方法，是可以教会孩子遵循听、说、读、写自然规律，逐渐培养自学、自练、自测、自评良好习惯的一整套学习方法。",
         "Kestova英语App可随时随地使用、反复学习，帮助孩子真正建立母语思维，全面提升英语听说读写能力！",
         "给孩子们推荐一套理念先进、方法有效、内容丰富、体系完整的在线英语学习课程——Kestova英语！",
-        "Kestova英语是一套真正能够让孩子学会英语的课程，轻松快乐地学好英语让孩子根本停不下来，作为家长的你还在等什么？",
+        "Kestova英语是一套真正能够让孩子学会英语的课程，轻松快乐的学好英语让孩子根本停不下来，作为家长的你还在等什么？",
         "别再花冤枉钱了，也别再浪费孩子宝贵的时间了，选择比努力更重要！Kestova英语——让孩子轻松学会英语！",
     ];
 
@@ -74,7 +74,7 @@ public static class MESSAGES
     public const string shareInfoStudyItemFormat = "<b><color=#FB584E>{0}</color></b><size=16> 节</size>";
     public const string shareInfoShareItemFormat = "<b><color=#FB584E>{0}</color></b><size=16> 次</size>";
     public const string removeAccountLabelFormat = "我们已向您的账户手机{0}\n发送了验证码，输入验证码完成注销。";
-    public const string downloadApkError = "下载失败，请重试！";
+    public const string downloadApkError = "下载失败，请重试!";
     public const string downloadStr = "正在下载";
     public const string addressableDataFailed = "课程加载失败。请关闭并重新打开应用。";
     public const string reopenApp = "请退出应用程序并重新启动。";

@@ -171,8 +171,10 @@ public sealed partial class GameManager
         ? Test!.m_TestContent.child_list.SelectMany(group => Draw(test, group)).Select(q => q + 1)
         : Enumerable.Range(1, test.metaData.total_question_count);
 
-    /// <summary>The questions that a test of the camp on stage has asked so far.</summary>
-    public IReadOnlyCollection<int> Answered(TestData test) => [.. Questions(test).Take(test.metaData.questionIndex - 1)];
+    IReadOnlyCollection<int> Answered(TestData test) => [.. Questions(test).Take(test.metaData.questionIndex - 1)];
+
+    /// <summary>The questions that a test of the camp on stage has asked so far, and the one that it goes on with.</summary>
+    public IReadOnlyCollection<int> Reached(TestData test) => [.. Questions(test).Take(test.metaData.questionIndex)];
 
     // Answers.
 

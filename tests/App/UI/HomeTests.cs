@@ -201,8 +201,10 @@ public class HomeTests
         WaitForTest();
         Tap(stage, "MenuBtn");
         Tap(stage, "content/test");
-        Assert.Equal([TEST_CELL_STATE.CORRECT, TEST_CELL_STATE.WRONG, TEST_CELL_STATE.NONE, TEST_CELL_STATE.NONE], Cells());
-        Tap(stage, "card/closeButton");
+        Assert.Equal([TEST_CELL_STATE.CORRECT, TEST_CELL_STATE.WRONG, TEST_CELL_STATE.CORRECT, TEST_CELL_STATE.NONE], Cells());
+        // Whoever taps the next open question goes on with the test.
+        Tap(stage, "question 3");
+        stage.Wait(() => Player.boardObj!.Shown, "the next question");
 
         Player.DoTestAnswer(3, true);
         Player.DoTestAnswer(4, true);

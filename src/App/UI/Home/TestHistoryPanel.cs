@@ -107,7 +107,7 @@ public sealed class TestHistoryPanel : Component
 
 public enum TEST_CELL_STATE { NONE, CORRECT, WRONG }
 
-/// <summary>A question of a test. One that is still open can't be tapped.</summary>
+/// <summary>A question of a test. The one with which it goes on can be tapped, those after it can't.</summary>
 public sealed class TestHistoryCellItem : Component
 {
     Button button = null!;
@@ -137,7 +137,7 @@ public sealed class TestHistoryCellItem : Component
 
     public TEST_CELL_STATE GetState(TestData tData) =>
         tData.metaData.wrongList.Contains(index) ? TEST_CELL_STATE.WRONG
-        : GameManager.instance.Answered(tData).Contains(index) ? TEST_CELL_STATE.CORRECT
+        : GameManager.instance.Reached(tData).Contains(index) ? TEST_CELL_STATE.CORRECT
         : TEST_CELL_STATE.NONE;
 
     public static Color GetColor(TEST_CELL_STATE state) => state switch
