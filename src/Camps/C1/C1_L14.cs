@@ -12,14 +12,14 @@ public sealed partial class C1_L14 : Lesson
 
     public override string[] Hosts => ["fox", "pip"];
 
-    const string Door = "🚪", TheWindow = "🪟", Bag = "🎒", Umbrella = "☂️";
+    const string Bag = "🎒", Umbrella = "☂️";
 
     public override Word[] Words =>
     [
         new("open", "📖"),
         new("close", "📕"),
-        new("door", Door),
-        new("window", TheWindow),
+        new("door", "🚪"),
+        new("window", "🪟"),
         new("box", "📦"),
         new("bag", Bag),
         new("umbrella", Umbrella),

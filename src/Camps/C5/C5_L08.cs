@@ -23,16 +23,14 @@ public sealed partial class C5_L08 : Lesson
 
     public override string[] Hosts => ["mei", "jun", "pip", "fox"];
 
-    const string Shark = "shark", Dolphin = "dolphin", Jellyfish = "jellyfish", Squid = "squid", Shrimp = "shrimp", Seal = "seal";
-
     public override Word[] Words =>
     [
-        new("shark", Shark, "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
-        new("dolphin", Dolphin, "The dolphin swims through the hoop.", "Who swims through the hoop?"),
-        new("jellyfish", Jellyfish, "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
-        new("squid", Squid, "The squid makes a black cloud.", "Who makes a black cloud?"),
-        new("shrimp", Shrimp, "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
-        new("seal", Seal, "The seal catches a fish.", "Who wants to eat the fish?"),
+        new("shark", "shark", "The shark brushes all its teeth.", "Who needs a very big toothbrush?"),
+        new("dolphin", "dolphin", "The dolphin swims through the hoop.", "Who swims through the hoop?"),
+        new("jellyfish", "jellyfish", "It looks like an umbrella, but it's a jellyfish.", "Who looks like an umbrella?"),
+        new("squid", "squid", "The squid makes a black cloud.", "Who makes a black cloud?"),
+        new("shrimp", "shrimp", "The shrimp rides on a turtle.", "Who is small, and rides on a turtle?"),
+        new("seal", "seal", "The seal catches a fish.", "Who wants to eat the fish?"),
     ];
 
     public override Phrase[] Phrases => ["The octopus has eight arms.", ("It has no legs.", "jellyfish")];

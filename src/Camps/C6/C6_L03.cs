@@ -22,7 +22,7 @@ public sealed partial class C6_L03 : Lesson
 
     public override string[] Hosts => ["owl", "pip", "robot", "mum", "jun", "mei", "fox", "bear"];
 
-    const string Job = "job", TheWaiter = "waiter";
+    const string Job = "job";
 
     public override Word[] Words =>
     [
@@ -31,7 +31,7 @@ public sealed partial class C6_L03 : Lesson
         new("police officer", Officer, "She helps people on the road.", "A little girl can't cross the road. Who helps her?"),
         new("mechanic", Mechanic, "He makes old cars run again.", "Who is under the broken car?"),
         new("builder", Builder, "He puts brick on brick, up to the roof.", "Who needs a wall for a new house?"),
-        new("waiter", TheWaiter, "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
+        new("waiter", "waiter", "He carries your soup, and he doesn't run.", "Tea for the lady, juice for the boy! Who brings them?"),
     ];
 
     public override Phrase[] Phrases => ["What does she do?", "She is a firefighter."];
