@@ -49,7 +49,7 @@ public sealed partial class C1_L14 : Lesson
         var duel = Duel(
         [
             Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"), Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""),
-            new("book", "📕", "", ""), new("hand", "✊🏻", "", ""), new("mouth", "👄", "", ""), new("present", "🎁", "", ""), new("fridge", "fridge", "", ""), new("juice", "🧃", "", ""), new("egg", "🥚", "", ""),
+            new("book", "📕", "", ""), new("hand", "✊🏻", "", ""), new("mouth", "👄", "", ""), new("present", "🎁", "", ""), new("fridge", "scenery/fridge", "", ""), new("juice", "🧃", "", ""), new("egg", "🥚", "", ""),
         ], part);
         Tell(part,
             "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!",
