@@ -43,7 +43,7 @@ public sealed partial class C2_L05
         quiz.Add(Table(-740, -640, 480, 280));
         quiz.Add(Cake(-740, -280, .9f));
         for (var i = 1; i <= 10; i++) quiz.Add(OnTheCake(i).Sized(.9f).At(-740, -280).With(answer: i));
-        return WithCounter(quiz.ChangesPlaces(3, -6, 8, -10), FoxBlows()).Ends("pip", "It's a fruit cake! Blow, Fox, blow!");
+        return WithCounter(quiz, FoxBlows()).Ends("pip", "It's a fruit cake! Blow, Fox, blow!");
     }
 
     static Node Cake(float x, float y, float size) => Group("cake", x, y, 0, 0,

@@ -75,6 +75,6 @@ public sealed partial class C2_L06
                 Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -380), Pic("hat upside down", 130, -220, 560).Floating()),
                     Friend("rabbit", 130, Pose.Cheer, 1, -200).Floating(), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Floating().Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));
         foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._rightdescription is not null)) card._rightaudio = Spoken(card._rightdescription!, card._identifier);
-        return quiz.ChangesPlaces(-2, 4);
+        return quiz;
     }
 }

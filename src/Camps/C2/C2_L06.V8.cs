@@ -42,7 +42,7 @@ public sealed partial class C2_L06
                     Pic("💨", 20, -300, 260).Floating(), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))));
         quiz.Add(Pic("🚐", -760, -300, 400));
         foreach (var (i, pet) in patients.Index()) quiz.Add(Named($"patient {i}", Patient(i, pet).At(-760, -300)).With(answer: i + 1));
-        return WithCounter(quiz.ChangesPlaces(-3, 5, -7, -9), TooLate()).Ends("pip", "Good morning! Wait for me!");
+        return WithCounter(quiz, TooLate()).Ends("pip", "Good morning! Wait for me!");
     }
 
     static readonly Sprite[] patients = [Rabbit, "🐭", "🐱", TheSnake, Snail, "🐘", "🐶", "🐸", "🐹", "🐥"];

@@ -42,7 +42,7 @@ public sealed partial class C2_L16
             new("Do you like dumplings? Take one!", "dumpling", At(Place.Kitchen, Mood.Evening, "#CDEFB8", Fox(Pose.Clap), Dish("bowl", -290, 310),
                 Dish("dumpling", 230, 410, Eater("panda", Pose.Eat, TheDumpling), Stands(Mouth, 580, 230).Wobbles(9, .3f)), Dish("chopsticks", 820, 290))),
             new("The sun is high in the sky. It's …", "lunch", At(Place.Beach, Mood.Day, "#FFD98A", Fox(Pose.Cry, Feeling.Cries), Dish("breakfast", -270, 320),
-                Dish("lunch", 230, 430, Pic("🌞", 230, 900, 520).Floating().Moves(230, 200, .1f, .5f), Stands("🍚", 230, 240)), Dish("dinner", 780, 310)))).ChangesPlaces(-2, 3, -7, -10), Grows.Train)
+                Dish("lunch", 230, 430, Pic("🌞", 230, 900, 520).Floating().Moves(230, 200, .1f, .5f), Stands("🍚", 230, 240)), Dish("dinner", 780, 310)))), Grows.Train)
             .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")], AfterTheTrain()));
     }
 

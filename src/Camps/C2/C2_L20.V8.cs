@@ -38,7 +38,7 @@ public sealed partial class C2_L20
                 Spot("owl", 760, -190, 300, 480, Who("owl", 760, size: .95f)))),
             new("Crack! Now we can't go up!", "ladder", Close(Place.Forest, Mood.Night, Piece("window", -280, 320),
                 Piece("ladder", 220, 560, Pic("broken-ladder", 70, -240, 420).Turned(-20), Elephant(410, Pose.Sit, 1.5f).Feels(Feeling.Shy), Pic("💥", 60, 130, 260).Floating().Comes(.1f).Sounds("fx:break", .1f)),
-                Piece("wall", 780, 300)))).ChangesPlaces(-2, 4, -9), Grows.Cake)
+                Piece("wall", 780, 300)))), Grows.Cake)
             .Ends("fox", "Look! The cake is ready!")
             .Farewell(([("fox laughs", "We have a house, and we have cake!"), ("bear yummy", "One for you, and two for me!")], Feast()));
     }

@@ -94,7 +94,7 @@ public sealed partial class C2_L22
                 Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, NearFeet)))));
         quiz.Add(Friend("mouse", -830, Pose.Stand, .62f, -420).Floating());
         foreach (var (i, hat) in hats.Index()) quiz.Add(Named($"hat {i}", Pic(hat.Hat, -830 + i % 2 * 12, -165 + i * 46, 150).Floating()).With(answer: i + 1));
-        return WithCounter(quiz.ChangesPlaces(-4, -7, -9), AllHatsFly()).Ends("mouse", "Blow, wind, blow! Up, up, up! Bye-bye, hats!");
+        return WithCounter(quiz, AllHatsFly()).Ends("mouse", "Blow, wind, blow! Up, up, up! Bye-bye, hats!");
     }
 
     // Only the king has his again.

@@ -71,7 +71,7 @@ public abstract class Lesson
         building = (this, scene.Name is ['V', .. var number] && int.TryParse(number, out var part) ? Math.Max(0, part - 1) : 0);
         try
         {
-            return Headroom.Arrange(Lively.Arrange(Grounding.Arrange(Rooms.Arrange(scene.CreateDelegate<Func<Node>>(this)()))));
+            return Dealing.Arrange(Headroom.Arrange(Lively.Arrange(Grounding.Arrange(Rooms.Arrange(scene.CreateDelegate<Func<Node>>(this)())))));
         }
         finally
         {

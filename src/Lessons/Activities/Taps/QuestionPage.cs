@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
@@ -29,6 +30,7 @@ public static partial class Kit
     /// <param name="replies">Who speaks when something was found.</param>
     public static Node AskOnPages(Place place, string replies, params IReadOnlyList<QuestionPage> pages)
     {
+        Deal(pages);
         // Somebody may be the answer on one page and only stand about on another: the answers come first, one for each question.
         var spots = pages.SelectMany(page => page.Spots.Select(spot => (page.Reply, Spot: spot, IsAnswer: spot.Name == page.Answer))).OrderByDescending(s => s.IsAnswer).ToArray();
         var part = Script(new CardQuizPart
@@ -40,6 +42,16 @@ public static partial class Kit
         if (part is PicturedCards pictured) pictured.obj = [.. pages.Select(page => page.Page)];
         return Whole(On(place, Scene(part, WithEachQuestion(pages.Select(page => page.Page)).Fill())));
     }
+
+    static void Deal(IEnumerable<QuestionPage> pages)
+    {
+        foreach (var page in pages.Where(page => page.Page.Get<HasItsPlace>() is null && !ComparesThem().IsMatch(page.Line)))
+            if (page.Spots.FirstOrDefault(spot => spot.Name == page.Answer) is { } right) page.Page.Add(new ElsewhereUntilFound { right = right, answers = [.. page.Spots] });
+    }
+
+    // Which is larger, who sits between them, and who comes first? That stays as it is.
+    [GeneratedRegex(@"\b(left|right|between|next to|beside|middle|opposite|across|straight|in front|(the|is|are|comes?) (first|second|third|last)|(bigg|small|tall|long|short|larg|high|low|near|fast|thick|thin|wid)(er|est))\b|\b(first|second|third|last)[?.!]", RegexOptions.IgnoreCase)]
+    private static partial Regex ComparesThem();
 
     /// <summary>
     /// Written words on a signpost at the right edge of a question's page, where the right one lets something happen:

@@ -1,0 +1,159 @@
+namespace Kestova.Lessons;
+
+/// <summary>Deals the places of answers anew for each question, so that nobody finds the right one by its place or its size.</summary>
+static class Dealing
+{
+    /// <summary>So much of one thing may hide of another.</summary>
+    const float Some = .05f;
+
+    /// <summary>What covers more of an answer belongs to it.</summary>
+    const float Belongs = .12f;
+
+    const float Smallest = .65f, Largest = 1.4f;
+
+    /// <summary>Half as large as a small finger wants it.</summary>
+    const float Enough = 150;
+
+    internal static Node Arrange(Node scene)
+    {
+        var dealt = new List<(int Side, bool IsMiddle)>();
+        foreach (var page in scene.AllBelow<ElsewhereUntilFound>().ToArray()) Deal(page, dealt);
+        return scene;
+    }
+
+    static void Deal(ElsewhereUntilFound page, List<(int Side, bool IsMiddle)> dealt)
+    {
+        var stage = page.Node;
+        Spot[] spots = [.. page.answers.Select(answer => new Spot(answer, stage))];
+        var chosen = Layouts(spots, Around(stage, spots)).MinBy(Cost) ?? spots;
+        dealt.Add(PlaceOf(chosen));
+        page.homes = [.. spots.Select(s => s.Answer.Position)];
+        foreach (var spot in chosen) spot.Wait();
+
+        // The same side three times running is a habit, and so is the middle.
+        float Cost(Spot[] layout)
+        {
+            var place = PlaceOf(layout);
+            return dealt.Count(d => d.Side == place.Side) + (place.IsMiddle ? dealt.Count(d => d.IsMiddle) : dealt.Count(d => !d.IsMiddle) / 2f) + Chance(dealt.Count, layout)
+                + (dealt.Count > 1 && dealt[^1].Side == place.Side && dealt[^2].Side == place.Side ? 100 : 0);
+        }
+
+        (int Side, bool IsMiddle) PlaceOf(Spot[] layout)
+        {
+            Spot[] row = [.. layout.OrderBy(s => s.Place.Middle.X)];
+            var at = Array.FindIndex(row, s => s.Answer == page.right);
+            return (at == 0 ? -1 : at == row.Length - 1 ? 1 : 0, row.MinBy(s => MathF.Abs(s.Place.Middle.X)) == row[at]);
+        }
+    }
+
+    // Always the same for a part.
+    static float Chance(int question, Spot[] layout)
+    {
+        var (camp, lesson, part) = Lesson.Number;
+        return new[] { camp, lesson, part, question }.Concat(layout.Select(s => (int)s.Place.Middle.X)).Aggregate(17, (mixed, number) => (mixed * 31 + number + 2000) * 97 % 1_000_003) % 997 / 600f;
+    }
+
+    static IEnumerable<Spot[]> Layouts(Spot[] spots, Piece[] around)
+    {
+        Spot[] free = [.. spots.Where(spot => spot.Answer.Get<HasItsPlace>() is null && !around.Any(piece => piece.Blocks(spot) && Hides(spot.Seen, piece.Seen) > Belongs))];
+        if (free.Length == 0) return [];
+        var size = MathF.Exp(spots.Average(s => MathF.Log(SizeOf(s.Place))));
+        // Where there is no room for answers of one size, they differ a little.
+        return new[] { 1, .5f, 0 }.Select(share => Orders([.. free.Select(s => s.Towards(size, share))])
+            .Select(order => new[] { InTheirPlaces(order), SideBySide(order) }.Select(Whole).FirstOrDefault(Fits)).OfType<Spot[]>().ToArray()).MaxBy(layouts => Math.Min(free.Length, layouts.Length))!;
+
+        Spot[] Whole(Spot[] moved) => [.. spots.Select(spot => Array.Find(moved, m => m.Answer == spot.Answer) ?? spot)];
+
+        Spot[] InTheirPlaces(Spot[] order) => [.. order.Zip(free.Select(s => s.Place.Middle.X).Order(), (spot, x) => spot.At(x))];
+
+        // As far apart as there is room.
+        Spot[] SideBySide(Spot[] order)
+        {
+            var (left, right) = (free.Min(s => s.Seen.Middle.X - s.Seen.Half.X), free.Max(s => s.Seen.Middle.X + s.Seen.Half.X));
+            var gap = (right - left - order.Sum(s => 2 * s.Seen.Half.X)) / Math.Max(1, order.Length - 1);
+            return [.. order.Select((spot, i) => spot.At(left + order[..i].Sum(s => 2 * s.Seen.Half.X + gap) + spot.Seen.Half.X + spot.Place.Middle.X - spot.Seen.Middle.X))];
+        }
+
+        bool Fits(Spot[] layout) => layout.Index().All(now =>
+        {
+            var (i, spot) = now;
+            return Outside(spot.Seen) <= Outside(spots[i].Seen) + Some
+                && around.All(piece => !piece.Blocks(spot) || Hides(spot.Seen, piece.Seen) <= Math.Max(Some, Hides(spots[i].Seen, piece.Seen)))
+                && layout[..i].Index().All(other => Hides(spot.Whole, other.Item.Whole) <= Math.Max(Some, Hides(spots[i].Whole, spots[other.Index].Whole)));
+        });
+    }
+
+    static IEnumerable<Spot[]> Orders(Spot[] spots) =>
+        spots.Length < 2 ? [spots] : spots.SelectMany((first, i) => Orders([.. spots[..i], .. spots[(i + 1)..]]).Select(rest => (Spot[])[first, .. rest]));
+
+    static float SizeOf(Area area) => Math.Max(1, 4 * area.Half.X * area.Half.Y);
+
+    static float Hides(Area one, Area other) => one.Common(other) / Math.Min(SizeOf(one), SizeOf(other));
+
+    static float Outside(Area area) => 1 - area.Common(new(default, new(930, 540))) / SizeOf(area);
+
+    // All that stands on a page beside its answers, and what the player lays over it.
+    static Piece[] Around(Node stage, Spot[] spots)
+    {
+        var first = spots.Min(s => s.Answer.Index);
+        Piece[] all = [.. stage.Children.Where(c => !Array.Exists(spots, s => s.Answer == c))
+            .SelectMany(piece => Seen(stage, piece).Select(area => new Piece(area, piece.Index < first && piece.Below<Actor>() is null)))];
+        return [.. all.Where(piece => !IsGround(piece.Seen)), .. Outlook.Labels[..2].Select(label => new Piece(label, false))];
+
+        // A table, a river or a street under all of them is everybody's.
+        bool IsGround(Area area) => area.Half.X > 700 || spots.All(s => MathF.Abs(s.Place.Middle.X - area.Middle.X) < area.Half.X);
+    }
+
+    static IEnumerable<Area> Seen(Node stage, Node piece)
+    {
+        if (!piece.Active) return [];
+        var area = Area.Of(stage, piece);
+        if (piece.Get<Mask>() is not null) return [area];
+        // Pictures have clear margins, and friends are slimmer than their boxes.
+        return [.. piece.All<Visual>().Where(v => v is not (Backdrop or Shape { Color.A: < 100 })).Select(v => area with { Half = area.Half * (v is Actor ? new Vector2(.85f, .95f) : new(v is Picture ? .85f : 1)) }),
+            .. piece.Children.SelectMany(child => Seen(stage, child))];
+    }
+
+    /// <param name="IsBehind">Others may stand before it.</param>
+    readonly record struct Piece(Area Seen, bool IsBehind)
+    {
+        const float Nearly = 25;
+
+        // What stands before it has its feet further down; what stands on it hasn't, and a door belongs to its house.
+        public bool Blocks(Spot spot) => !IsBehind || Foot(spot.Seen) > Foot(Seen) + Nearly || spot.Seen.Common(Seen) > .9f * SizeOf(spot.Seen);
+    }
+
+    static float Foot(Area area) => area.Middle.Y - area.Half.Y;
+
+    /// <summary>An answer, the field in which it waits, and what is seen of it there.</summary>
+    sealed record Spot(Node Answer, Area Place, Area Seen, float Larger = 1)
+    {
+        public Spot(Node answer, Node stage) : this(answer, Area.Of(stage, answer), Dealing.Seen(stage, answer).DefaultIfEmpty(Area.Of(stage, answer)).Aggregate(Area.Around)) { }
+
+        public Area Whole => Area.Around(Place, Seen);
+
+        public Spot At(float x)
+        {
+            var by = new Vector2(x - Place.Middle.X, 0);
+            return this with { Place = Place with { Middle = Place.Middle + by }, Seen = Seen with { Middle = Seen.Middle + by } };
+        }
+
+        // Its feet stay where they are.
+        public Spot Towards(float size, float share)
+        {
+            if (Answer.Child("waits") is null) return this;
+            var smallest = Math.Min(1, Math.Max(Smallest, Enough / Math.Max(Seen.Half.X, Seen.Half.Y)));
+            var larger = MathF.Pow(Math.Clamp(MathF.Sqrt(size / SizeOf(Place)), smallest, Largest), share);
+            var foot = new Vector2(Place.Middle.X, Foot(Seen));
+            Area Around(Area area) => new(foot + (area.Middle - foot) * larger, area.Half * larger);
+            return new(Answer, Around(Place), Around(Seen), larger);
+        }
+
+        public void Wait()
+        {
+            Answer.Position = Place.Middle;
+            Answer.Size *= Larger;
+            if (Answer.Child("waits") is { } waits) (waits.Position, waits.Zoom) = (waits.Position * Larger, Larger);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Kestova.Lessons;
+
+/// <summary>Lies on a page with answers. They wait in other places than the page was made for, and at about one size; when the right one is found, all go home.</summary>
+public sealed class ElsewhereUntilFound : Component
+{
+    const float Quick = .25f;
+
+    public Node? right;
+    public Node[] answers = [];
+    public Vector2[] homes = [];
+
+    (Vector2 Place, Vector2 Waits, Vector2 Size)[] before = [];
+    bool areHome;
+
+    protected override void OnCreated() => before = [.. answers.Select(answer => (answer.Position, answer.Child("waits")?.Position ?? default, answer.Child("waits")?.Scale ?? Vector2.One))];
+
+    // The page may open again for the same question.
+    protected override void OnShown()
+    {
+        if (!areHome || IsFound) return;
+        areHome = false;
+        foreach (var (answer, (place, waits, size)) in answers.Zip(before))
+        {
+            answer.Position = place;
+            if (answer.Child("waits") is { } picture) (picture.Position, picture.Scale) = (waits, size);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (areHome || !IsFound) return;
+        areHome = true;
+        // What fills the stage is simply there.
+        var seconds = right!.Child("found") is { } found && found.AllBelow<Visual>().Any(v => v.Node.Width >= World.Width) ? 0 : Quick;
+        foreach (var (answer, home, (_, waits, size)) in answers.Zip(homes, before))
+        {
+            answer.MoveTo(home, seconds);
+            if (answer.Child("waits") is not { } picture) continue;
+            picture.MoveTo(waits / size, seconds);
+            picture.ScaleTo(1, seconds);
+        }
+    }
+
+    bool IsFound => (right!.Child("right") ?? right.Child("found")) is { Active: true };
+}
+
+/// <summary>Its place tells something.</summary>
+public sealed class HasItsPlace : Component;
+
+public static partial class Kit
+{
+    /// <summary>
+    /// The kit deals the places of answers anew for each question. This one keeps its own, or all of them on a page: <c>Spot("fish", …).Stays()</c>, <c>new QuestionPage("Who is first?", "snail", Page(…).Stays())</c>.
+    /// </summary>
+    public static Node Stays(this Node answer) => answer.With(new HasItsPlace());
+}
