@@ -3,10 +3,6 @@ namespace Kestova.Camps;
 /// <summary>Quizzes whose things stand wherever they belong in one large picture.</summary>
 static class AnswersInPictures
 {
-    /// <summary>One of a page's answers, which stands on its floor. When it is found, something else may stand there.</summary>
-    public static Node One(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-        Spot(name, picture, x, Feet + size * .46f, size, does);
-
     /// <summary>Thing k answers question k. Each is a <see cref="Spot(string, float, float, float, float, Node, Node, bool)"/>, whose name is free.</summary>
     public static Node LooksFor(this QuizPart part, Action<int> touched, Node leads, IReadOnlyList<Node> scenery, params IReadOnlyList<(string Line, Node Thing)> things)
     {

@@ -5,10 +5,6 @@ namespace Kestova.Camps;
 // The robot loves to tidy up, and puts everybody away.
 public sealed partial class C1_L15
 {
-    /// <summary>One of three things to choose from. When it is found, something else may stand there.</summary>
-    static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-        Kit.Spot(name, x, Feet + size * .45f, size, size * .95f, Pic(picture, x, Feet + size * .45f, size), does.Any() ? does : [Pic(picture, x, Feet + size * .45f, size)]);
-
     static Node Tidies(float x, Pose pose = Pose.Cheer, float size = 1.15f) => Friend("robot", x, pose, size, Feet).AtIt();
 
     public Node V8()

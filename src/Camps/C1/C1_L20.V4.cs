@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C1_L20
 {
     /// <summary>One of the things to choose from; most are the lesson's own.</summary>
-    Node Thing(string name, float x, float size) => AnswersInPictures.One(name, Words.FirstOrDefault(w => w.Text == name)?.Picture ?? name, x, size);
+    Node Thing(string name, float x, float size) => Kit.Thing(name, Words.FirstOrDefault(w => w.Text == name)?.Picture ?? name, x, size);
 
     static Node Grapes(params IEnumerable<(float X, float Y)> rolls) =>
         AsOne(rolls.Select((at, i) => Oval(at.X, at.Y, 96, 96, "#A77BE8", "#5E3AA8").Moves(at.X + 120, at.Y - 30, .1f, 1.2f + i % 3 * .2f)));

@@ -6,9 +6,6 @@ namespace Kestova.Camps;
 // Riddles whose answers wake up, and friends who laugh, guess and give up.
 public sealed partial class C10_L15
 {
-    /// <summary>Somebody who isn't meant.</summary>
-    static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 480, 660, AsOne(who));
-
     /// <summary>Behind a hand, with eyes shut.</summary>
     static Node Giggling(string who, float x, float size, float y) => Friend(who, x, Pose.Mouth, size, y).Feels(Feeling.Content);
 
@@ -98,34 +95,34 @@ public sealed partial class C10_L15
     public Node V4() => AskOnPages(Place.Circus, "zarir",
         new("Bear can't stop laughing. What did he hear?", Joke,
             View(Place.Hospital, 1.3f, Mood.Day,
-                Other("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
+                Spot("song", -660, Friend("mei", -660, Pose.PlayTheViolin, 1.15f, -420)),
                 Spot(Joke, 240, -20, 1060, 820, AsOne(Pic("🪑", 210, -150, 560), Friend("bear", -20, Pose.Laugh, 1.45f, -430), TheSickBiscuit(), Friend("jun", 600, Pose.Explain, 1.05f, -430)),
                     Pic("🪑", 330, -210, 540).Turned(82).Floating(), Friend("bear", 20, Pose.Fall, 1.35f, -400).Feels(Feeling.Laughs).Trembles(), TheSickBiscuit(), Friend("jun", 640, Pose.Laugh, 1.05f, -430))), "It was the one about the biscuit."),
         new("Mouse laughs softly behind her hand.", Giggle,
             View(Place.Theatre, 1.2f, Mood.Day,
-                Other("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
+                Spot("trumpet", 430, Friend("bear", 430, Pose.PlayTheTrumpet, 1.1f, -300)),
                 // She sits in the first row.
                 Spot(Giggle, -380, -100, 760, 860, Giggling("mouse", -380, 2.3f, -560), Giggling("mouse", -380, 2.3f, -560).Trembles(), Pic("slippers", 100, -230, 330).Floating().Comes(.2f))), "A giggle is a laugh in slippers."),
         new("You don't know it, but you say something.", "guess",
             View(Place.Party, 1.3f, Mood.Day,
-                Other("sleep", -680, Friend("🐕", -680, Pose.Sleep, 1.15f, -400)),
+                Spot("sleep", -680, Friend("🐕", -680, Pose.Sleep, 1.15f, -400)),
                 Spot("guess", 240, -20, 1120, 820, AsOne(Friend("panda", -90, Pose.Think, 1.35f, -430), Packed("🐘", -170)),
                     Friend("panda", -90, Pose.Cheer, 1.35f, -430), Packed("🐘", 150).Sounds("fx:pop", .1f))), "Is it an elephant? It's always an elephant."),
         new("Fox has tried ten times, and here's his white flag.", GiveUp,
             View(Place.Room, 1.4f, Mood.Evening,
-                Other("clever", -620, Friend("owl", -620, Pose.Read, 1.2f, -430)),
+                Spot("clever", -620, Friend("owl", -620, Pose.Read, 1.2f, -430)),
                 Spot(GiveUp, 260, -20, 1040, 840, AsOne(Friend("fox", 260, Pose.Hold, 1.15f, -130, Flag).Floating().Feels(Feeling.Worried), Pieces()),
                     Friend("fox", 260, Pose.SitOnTheGround, 1.3f, -170).Floating().Feels(Feeling.Tired), Pic(Flag, 620, 130, 420).Floating().Wobbles(16, .1f).Wobbles(16, .8f), Pieces())), "Tell us, please!"),
         new("Something is missing from the apple. What did Jun do?", Bite,
             View(Place.Garden, 1.5f, Mood.Day,
                 Spot(Bite, -250, -40, 1080, 820, AsOne(Friend("jun", -560, Pose.Eat, 1.35f, -430, "🍎"), Pic(Bite, 30, -110, 660)),
                     Friend("jun", -560, Pose.Mouth, 1.35f, -430).Feels(Feeling.Surprised), Pic(Bite, 30, -110, 660), Pic("🐛", 230, -60, 300).Floating().Comes(.1f)),
-                Other("juggle", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -430))), "Crunch! Hey, somebody lives here!"),
+                Spot("juggle", 660, Friend("rabbit", 660, Pose.Juggle, 1.05f, -430))), "Crunch! Hey, somebody lives here!"),
         new("She knows a lot, and she thinks quickly.", Clever,
             View(Place.Laboratory, 1.2f, Mood.Evening,
                 Spot(Clever, -330, -20, 1100, 840, AsOne(Sum("9 + 8 = 17"), Friend("owl", -560, Pose.PointUp, 1.3f, -430).FacingRight()),
                     Sum("8 + 9 = 17"), Friend("owl", -560, Pose.Eat, 1.3f, -430, "🍰")),
-                Other(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake."));
+                Spot(GiveUp, 600, Friend("fox", 600, Pose.Shrug, 1.25f, -430))), "And she still likes cake."));
 
     static Node TheSickBiscuit() => AsOne(Oval(600, 300, 340, 300, Color.White), Oval(500, 130, 60, 54, Color.White), Pic(Biscuit, 600, 300, 240).Floating());
 
@@ -242,7 +239,7 @@ public sealed partial class C10_L15
 
     public Node V8() => By(new C10_L15_V8(), () => AskOnPages(Place.Room, "fox",
         new("I open in the rain, and I close in the sun.", "umbrella",
-            View(Place.Street, 1.4f, Mood.Rain, Other("duck", -560, Friend("🦆", -560, Pose.Stand, 1.3f, -400)),
+            View(Place.Street, 1.4f, Mood.Rain, Spot("duck", -560, Friend("🦆", -560, Pose.Stand, 1.3f, -400)),
                 Spot("umbrella", 300, -40, 800, 760, AsOne(Friend("mouse", 60, Pose.Shrug, 1.5f, -430).Feels(Feeling.Sad), Pic("🌂", 480, -130, 560)),
                     Friend("mouse", 300, Pose.Shelter, 1.5f, -430).Feels(Feeling.Happy))),
             "Now only the duck gets wet, and it likes that."),
@@ -269,12 +266,12 @@ public sealed partial class C10_L15
         new("What has teeth and no toothbrush?", "saw",
             View(Place.Forest, 1.5f, Mood.Day, Spot("saw", -300, -40, 900, 720, AsOne(Pic("🪵", -240, -230, 560), Pic("🪚", -320, 120, 560).Floating()),
                 Pic("🪵", -240, -230, 560), Pic("🪚", -320, 60, 560).Floating().Moves(-200, 0, .1f, .3f).Moves(-380, -30, .4f, .3f).Moves(-200, -60, .7f, .3f), Friend("mouse", 130, Pose.Cheer, 1.1f, -430).Comes(.3f)),
-                Other("crocodile", 560, Friend("🐊", 560, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
+                Spot("crocodile", 560, Friend("🐊", 560, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
         new("What has a long tail and flies without wings?", "kite",
             View(Place.Hills, 1.7f, Mood.Evening, Spot("kite", 330, 60, 700, 760, Pic("🪁", 330, 60, 700), AsOne(Pic("🪁", 330, 60, 700), Friend("mouse", 215, Pose.SitOnTheGround, .95f, -30).Floating().Meant()).Moves(0, 130, .1f, 1.4f)),
-                Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!"),
+                Spot("cat", -480, Friend("🐈", -480, Pose.Sit, 1.6f, -420))), "Hold on tight, Mouse!"),
         new("It does all that you do, and it never says a word.", "shadow",
-            View(Place.Bedroom, 1.4f, Mood.Evening, Other("parrot", -640, Friend("🦜", -640, Pose.Stand, 1.1f, -400)),
+            View(Place.Bedroom, 1.4f, Mood.Evening, Spot("parrot", -640, Friend("🦜", -640, Pose.Stand, 1.1f, -400)),
                 Spot("shadow", 420, 20, 760, 860, AsOne(Shadow(Pose.Dance), Friend("fox", -80, Pose.Dance, 1.25f, -430)),
                     Shadow(Pose.Wave).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -80, Pose.Stand, 1.25f, -430).Feels(Feeling.Scared))),
             "Hey! I didn't wave!"),

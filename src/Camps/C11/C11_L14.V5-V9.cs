@@ -5,9 +5,6 @@ namespace Kestova.Camps;
 // Whoever guesses with covered eyes is wrong sooner or later, and Fox is always wrong.
 public sealed partial class C11_L14
 {
-    // Somebody else to choose, who goes on with what they do.
-    static Node Busy(string name, Node who) => Spot(name, who.Position.X, -110, 440, 600, who, who.Copy());
-
     // Its top is far above the picture.
     static Node TallTree(float x) => Near("oak", x, 1190, 3600);
 
@@ -76,15 +73,15 @@ public sealed partial class C11_L14
         var dad = Friend("dad", -650, Pose.Mouth, 1, -440).Feels(Feeling.Surprised);
         return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
         new("Who is smelling something sweet?", "smell", View(Place.Garden, 1.6f, Mood.Day,
-            Busy("look", Friend("owl", -640, Pose.UseATelescope, 1.1f, -400)),
+            Spot("look", -640, Friend("owl", -640, Pose.UseATelescope, 1.1f, -400)),
             Spot("smell", 60, -80, 640, 640, Pic($"{NoseInARose} fox", 60, -40, 760).Floating(),
                 Friend("fox", -130, Pose.Jump, 1.25f, -400).Feels(Feeling.Surprised), Pic("🌹", 230, -60, 460).Floating(), Friend("🐝", 260, Pose.Cheer, .7f, 130).Comes(.1f)),
-            Busy("listen", Friend("rabbit", 720, Pose.Listen, 1.05f, -400))), "And a bee says: excuse me!"),
+            Spot("listen", 720, Friend("rabbit", 720, Pose.Listen, 1.05f, -400))), "And a bee says: excuse me!"),
         new("Who is touching a friend, very gently?", "touch", View(Place.Meadow, 1.8f, Mood.Day,
-            Busy("sing", Friend("bear", -620, Pose.Sing, 1, -400)),
+            Spot("sing", -620, Friend("bear", -620, Pose.Sing, 1, -400)),
             Spot("touch", 40, -80, 700, 640, Pic(Touch, 20, 20, 880).Floating(),
                 Pic(Touch, 20, 20, 880).Floating().Wobbles(3, .2f), Pic("❤️", 400, 330, 190).Floating().Comes(.3f)),
-            Busy("listen", Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently, Snail is shy."),
+            Spot("listen", 700, Friend("fox", 700, Pose.Listen, 1, -400))), "Touch her gently, Snail is shy."),
         new("Panda can't see anything. What's over his eyes?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
             panda,
             Other("hat", "🎩", -600, -180, 400),
@@ -241,10 +238,10 @@ public sealed partial class C11_L14
                     Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
                 Spot("sing", 690, -120, 380, 560, Friend("mouse", 690, Pose.Sing, 1.2f, -400), Friend("mouse", 690, Pose.Sing, 1.2f, -400))), "Smell it, Zarir! It's on your head, too.").Then(OnZarirsHead(Place.Garden, .9f, "panda", "🍯", "🌹")),
             new("Looking is fine here. But who is touching?", "touch", View(Place.Museum, 1.4f, Mood.Day,
-                Busy("look", Friend("owl", -620, Pose.Stand, 1.1f, -400)),
+                Spot("look", -620, Friend("owl", -620, Pose.Stand, 1.1f, -400)),
                 Spot("touch", 60, -60, 660, 660, AsOne(Pic("🏺", -120, -130, 480), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt()),
                     Pic("🏺", -120, -130, 480).Turns(-24, .1f, .4f), Friend("bear", 220, Pose.Point, 1.15f, -400).AtIt().Feels(Feeling.Scared), Pic("💦", 420, 330, 150).Floating().Comes(.4f)),
-                Busy("wait", Friend("mouse", 720, Pose.Stand, 1.3f, -400)))),
+                Spot("wait", 720, Friend("mouse", 720, Pose.Stand, 1.3f, -400)))),
             new QuestionPage("Bear needs five senses. Which one is missing?", "sense", View(Place.Hills, 1.2f, Mood.Evening,
                 Friend("bear", -520, Pose.Juggle, .95f, -400, "empty hands"),
                 AsOne(Signs.Zip(InTheAir).Select((sign, i) => i == 1 ? Text("?", 170, sign.Second.X - 520, sign.Second.Y, 200, color: Color.White, weight: 800) : Medal(sign.First, sign.Second.X - 520, sign.Second.Y, 190))),

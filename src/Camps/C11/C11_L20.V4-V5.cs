@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Carl always tries it again, and everybody knows him by his moustache.
 public sealed partial class C11_L20
 {
-    static Node Someone(string name, float x, Node who) => Spot(name, x, -110, 420, 600, who, who.Copy());
-
     // What is asked about on the computer's screen.
     static QuestionPage[] Screens()
     {
@@ -45,9 +43,9 @@ public sealed partial class C11_L20
         Node window = Window(120, closes: false), carl = Carl(-530, Pose.Eyes, .95f, -400);
         return AskOnPages(new LookThenTap(), Place.Street, "mum",
         new QuestionPage("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, 1.4f, Mood.Evening,
-            Someone("mum", -580, AsOne(Friend("mum", -700, Pose.Think, 1.1f, -390).FacingRight(), Friend("jun", -390, Pose.Point, .95f, -400).FacingRight())),
+            Spot("mum", -580, AsOne(Friend("mum", -700, Pose.Think, 1.1f, -390).FacingRight(), Friend("jun", -390, Pose.Point, .95f, -400).FacingRight())),
             Spot("stranger", 150, -80, 480, 700, Carl(150, Pose.Ask, 1.05f, -400)),
-            Someone("grandpa", 690, Friend("grandpa", 690, Pose.Think, 1.05f, -400))), "Right. Jun told me at once.")
+            Spot("grandpa", 690, Friend("grandpa", 690, Pose.Think, 1.05f, -400))), "Right. Jun told me at once.")
             .Then(View(Place.Street, 1.5f, Mood.Evening, Together("jun", Pose.Whisper, "mum", -480, 1.15f, -400), Carl(230, Pose.Shoulders, .95f, -400), Friend("👮", 680, Pose.Point, 1, -400))),
         new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Evening, Box(0, 160, 2000, 1000, 0, "#FFE6BF", "#F3CB95"), Box(0, -330, 2000, 60, 10, "#C98E5C"),
             window, carl, Other("for everybody", "📣", -810, -250, 280),

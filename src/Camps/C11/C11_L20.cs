@@ -341,19 +341,19 @@ public sealed partial class C11_L20 : Lesson
             Other("soap", "🧼", 800, -240, 290), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, -210, 1000, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pill("tip", 470, 170, 70, 60, Color.White), Pill("bubble", 670, 300, 400, 320, Color.White), Pic(Password, 670, 300, 260)),
                 Bath(130, -210, 1000, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
         new("Who was Carl?", "stranger", View(Place.LivingRoom, 1.4f, Mood.Evening,
-            Someone("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
+            Spot("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
             // He is only on a screen, and that can be turned off.
             Spot("stranger", 30, 130, 840, 710, OnWall(30, 840, Group("", 30, 130, 790, 660, new Mask { Radius = 26 }, Landscape(new(Place.Cave), .7f), Carl(0, Pose.Wave, .8f, -310))),
                 OnWall(30, 840, Box(30, 130, 790, 660, 26, "#2A3042"), Pic("🔒", 30, 130, 300).Floating().Comes(.2f))),
-            Someone("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
+            Spot("mum", 720, Friend("mum", 720, Pose.Think, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
         new("Jun loves dinosaurs. On what page can he read about them?", "website", View(Place.Bathroom, 1.5f, Mood.Day,
             Other("duck", "rubber-duck", -660), Spot("website", 130, 0, 1000, 800, Bath(130, -210, 1000, Pic(Dinosaurs, 130, 60, 640).Floating()), Bath(130, -210, 1000, Pic("🦕", 130, 90, 820).Floating().Bobs(0, 60, .1f)), Pic("💦", -480, 130, 280).Floating().Comes(.3f), Pic("💦", 660, 250, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "A dinosaur website! Now it's all wet."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Evening, sofa,
-            Someone("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380).Floating()),
+            Spot("sing", -700, Friend("fox", -700, Pose.Sing, 1, -400)), Spot("search", 30, -90, 620, 640, AsOne(Friend("mouse", 20, Pose.PointUp, 1.4f, -405), Pic(Search, 270, -130, 380).Floating()),
                 // She lifts it on her back, and her tail sticks out.
                 new Instead { of = sofa }, Friend("mouse", 230, Pose.Crawl, 1.4f, -385, "🧦").FacingRight(), Near("sofa", -100, -60, 1000).Turned(12),
                 Stroke("M 84 268 C 30 296 -20 306 -75 322 S -150 392 -215 376 S -270 326 -312 352", 20, "#F58FA3")),
-            Someone("eat", 800, Friend("panda", 800, Pose.Eat, .8f, -400))).Bare(Furnishing.Sofa), "Look under the sofa first."));
+            Spot("eat", 800, Friend("panda", 800, Pose.Eat, .8f, -400))).Bare(Furnishing.Sofa), "Look under the sofa first."));
     }
 
     // The penguins have come through the link, and hold the letters from then on.
@@ -406,13 +406,13 @@ public sealed partial class C11_L20 : Lesson
             new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, 1.5f, Mood.Day,
                 Known("website", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Stand, 1.3f, -400).OnFace(Pic("🔒", 0, 0, 0), .26f, .46f)), Known("search", 720))),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
-                Someone("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Other("cat", "🐈", 815, -220, 290))),
+                Spot("fox", -460, Friend("fox", -460, Pose.Wave, .85f, -400)), Spot("parents", 240, -90, 620, 640, Parents(240), Friend("mum", -20, Pose.Clap, .95f, -400), Friend("jun", 245, Pose.Cheer, .8f, -400), Friend("dad", 500, Pose.Stand, .95f, -400)), Other("cat", "🐈", 815, -220, 290))),
             new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Known("private", -420), Spot("internet", 170, 20, 600, 600, Pic(Computers, 170, 20, 640).Floating(), Pic(Internet, 170, 20, 620).Floating().Grows(1.15f, .1f, .4f).Wobbles(7, .6f).Wobbles(7, 1.2f)), Known("password", 720))),
             new("One touch, and you're on the moon's page.", "link", View(Place.Beach, 1.4f, Mood.Day,
-                Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Someone("stranger", 710, Carl(710, Pose.Wave, .85f)))),
+                Known("password", -450), Spot("link", 180, -60, 520, 700, Door(180, isOpen: false, "moon"), Door(180, isOpen: true, "moon")), Spot("stranger", 710, Carl(710, Pose.Wave, .85f)))),
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, 1.5f, Mood.Night,
-                Someone("owl", -430, Friend("owl", -430, Pose.Refuse, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Floating().Turns(200, .2f, .6f)), Someone("rabbit", 720, Friend("rabbit", 720, Pose.Mouth, 1, -400)))),
+                Spot("owl", -430, Friend("owl", -430, Pose.Refuse, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Floating().Turns(200, .2f, .6f)), Spot("rabbit", 720, Friend("rabbit", 720, Pose.Mouth, 1, -400)))),
             new("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, 1.4f, Mood.Day,
                 Known("password", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 270, -320, 190), Pic("🪽", 620, -320, 190)))),
             new("Your address isn't for everyone. It's …", "private", View(Place.Garden, 1.3f, Mood.Evening,

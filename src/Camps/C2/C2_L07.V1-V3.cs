@@ -92,8 +92,6 @@ public sealed partial class C2_L07
 
     static Node Stands(string name, string who, float x, float size = 1.1f) => Spot(name, x, -190, 400, 480, Friend(who, x, Pose.Stand, size, NearFeet));
 
-    static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 60, -90, 620, 760, waits, then);
-
     // Each word is put on a picture, which goes on.
     public Node V2()
     {
@@ -135,19 +133,19 @@ public sealed partial class C2_L07
     // It's late, but whoever is found has better things to do than to sleep.
     public Node V3() => AskOnPages(Place.Zoo, "owl",
         new QuestionPage("w, w … He sings to the moon!", "wolf", View(new(Place.Forest, Mood.Night), 1.3f, 0, 0, Pic("🌕", 60, 190, 700),
-            Stands("hedgehog", "🦔", -620), Main("wolf", Friend(Wolf, 60, Pose.Cheer, 1.7f, NearFeet)), Stands("mouse", "🐁", 680, 1.7f)),
+            Stands("hedgehog", "🦔", -620), Spot("wolf", 60, Friend(Wolf, 60, Pose.Cheer, 1.7f, NearFeet)), Stands("mouse", "🐁", 680, 1.7f)),
             "Hush, wolf! The moon is asleep!").Then(MoonInItsCap()),
         new QuestionPage("It has black and white stripes.", "zebra", View(new(Place.Zoo, Mood.Evening), 1.4f, 200, 60,
-            Stands("tiger", Tiger, -620), Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("pig", "🐖", 690)),
+            Stands("tiger", Tiger, -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("pig", "🐖", 690)),
             "Its stripes are wet!").Then(StripesOnTheLine()),
         new QuestionPage("Tick, tock! What says that?", "watch", View(new(Place.Bedroom, Mood.Night), 1.4f, -100, 60,
-            Spot("teddy", "🧸", -620, -250, 380), Main("watch", Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
+            Spot("teddy", "🧸", -620, -250, 380), Spot("watch", 60, Pic("owl's watch/10", 60, -110, 640)), Spot("ball", "⚽", 680, -280, 300)).Bare(),
             "Look, the worm goes round and round!").Then(RoundAndRound()),
         new QuestionPage("w, w … It's long, and it has no legs.", "worm", View(new(Place.Garden, Mood.Evening), 1.7f, 0, 60,
-            Stands("rabbit", "🐇", -620, 1.3f), Main("worm", Friend(Worm, 60, Pose.Stand, 1.7f, NearFeet)), Stands("duck", "🦆", 680)),
+            Stands("rabbit", "🐇", -620, 1.3f), Spot("worm", 60, Friend(Worm, 60, Pose.Stand, 1.7f, NearFeet)), Stands("duck", "🦆", 680)),
             "Jump, Fox! The worm is a rope!").Then(OverTheWorm()),
         new QuestionPage("His name ends with x. Who is it?", "fox", View(new(Place.Park, Mood.Night), 1.4f, 0, 60,
-            Stands("bear", "bear", -620, .95f), Main("fox", Friend("fox", 60, Pose.Think, 1.45f, NearFeet)), Stands("mouse", "mouse", 690, 1.2f)),
+            Stands("bear", "bear", -620, .95f), Spot("fox", 60, Friend("fox", 60, Pose.Think, 1.45f, NearFeet)), Stands("mouse", "mouse", 690, 1.2f)),
             "Look! Fox can be an x!").Then(TwoOfThem()));
 
     static Node MoonInItsCap() => View(new(Place.Forest, Mood.Night), 1.9f, 0, 300,

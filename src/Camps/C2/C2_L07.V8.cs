@@ -5,44 +5,42 @@ namespace Kestova.Camps;
 // A day at the zoo, from the first sun to the last yawn. Whoever is found has the next page to itself.
 public sealed partial class C2_L07
 {
-    static Node Thing(string name, Sprite picture, float x) => Spot(name, picture, x, -230, 400);
-
     static Node Gate() => Sign("ZOO", 60, NearFeet, "#2F7D5C", 480);
 
     public Node V8()
     {
         var quiz = AskOnPages(Place.Zoo, "owl",
             new QuestionPage("z, z … Is it a horse? No!", "zebra", View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
-                Stands("horse", "🐎", -640, 1), Main("zebra", AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, NearFeet), Pic("💤", 330, 160, 190).Floating())), Stands("pig", "🐖", 700)))
+                Stands("horse", "🐎", -640, 1), Spot("zebra", 60, AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, NearFeet), Pic("💤", 330, 160, 190).Floating())), Stands("pig", "🐖", 700)))
                 .Then(FirstSun()),
             new QuestionPage("Tick, tock! It has a face, but no nose.", "watch", View(new(Place.Bedroom), 1.5f, 200, 60,
-                Stands("mei", "mei", -620), Main("watch", Pic("owl's watch/awake", 60, -100, 680)), Stands("elephant", "🐘", 680)).Bare())
+                Stands("mei", "mei", -620), Spot("watch", 60, Pic("owl's watch/awake", 60, -100, 680)), Stands("elephant", "🐘", 680)).Bare())
                 .Then(NowItHasANose()),
             new QuestionPage("w, w … He has big grey ears.", "wolf", View(new(Place.Forest), 1.3f, 0, 60,
-                Stands("rabbit", "🐇", -620, 1.3f), Main("wolf", Friend(Wolf, 60, Pose.Stand, 1.6f, NearFeet)), Stands("frog", "🐸", 690)))
+                Stands("rabbit", "🐇", -620, 1.3f), Spot("wolf", 60, Friend(Wolf, 60, Pose.Stand, 1.6f, NearFeet)), Stands("frog", "🐸", 690)))
                 .Then(BetweenHisEars()),
             new QuestionPage("Aaah! I'm so tired!", "yawn", View(new(Place.Bathroom), 1.4f, 0, 60,
-                Stands("owl", "owl", -620), Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", Worm, 700)).Bare())
+                Stands("owl", "owl", -620), Spot("yawn", 60, Friend("mei", 60, Pose.Think, 1.5f, NearFeet).Wears(Clothes.Pyjamas).Feels(Feeling.Tired)), Stands("worm", Worm, 700)).Bare())
                 .Then(ColdShower()),
             new QuestionPage("Lions, tigers and elephants live here.", "zoo", View(new(Place.Zoo), 1.2f, -100, 60,
-                Thing("house", "🏠", -700), Main("zoo", Gate()), Thing("bus", "🚌", 740)))
+                Thing("house", "🏠", -700, 400), Spot("zoo", 60, Gate()), Thing("bus", "🚌", 740, 400)))
                 .Then(AllOnOnePhoto()),
             new QuestionPage("w, w … It's in the apple!", "worm", View(new(Place.Garden, Mood.Rain), 1.6f, 0, 60,
-                Stands("hedgehog", "🦔", -620), Main("worm", Pic("worm in an apple", 60, -130, 620)), Stands("duck", "🦆", 700)))
+                Stands("hedgehog", "🦔", -620), Spot("worm", 60, Pic("worm in an apple", 60, -130, 620)), Stands("duck", "🦆", 700)))
                 .Then(AppleBoat()),
             new QuestionPage("Good morning, wolf! Where are you?", "wolf", View(new(Place.Snow), 1.3f, 0, 60,
                 Stands("penguin", "🐧", -620),
-                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Stand, 1.5f, -520).InAHole(), Pic("snowdrift", 60, -320, 900).Floating())),
+                Spot("wolf", 60, AsOne(Friend(Wolf, 60, Pose.Stand, 1.5f, -520).InAHole(), Pic("snowdrift", 60, -320, 900).Floating())),
                 Stands("bear", "bear", 700, .95f)))
                 .Then(DownTheHill()),
             new QuestionPage("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street, Mood.Evening), 1.4f, 100, 60,
-                Stands("flamingo", "🦩", -620), Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("worm", Worm, 710)))
+                Stands("flamingo", "🦩", -620), Spot("zebra", 60, Friend("🦓", 60, Pose.Stand, 1.8f, NearFeet)), Stands("worm", Worm, 710)))
                 .Then(BlackAndWhiteKeys()),
             new QuestionPage("What's the time? Look at it!", "watch", View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
-                Thing("ball", "⚽", -640), Main("watch", Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700)))
+                Thing("ball", "⚽", -640, 400), Spot("watch", 60, Pic("owl's watch/6", 60, -100, 660)), Thing("kite", "🪁", 700, 400)))
                 .Then(TimeForDinner()),
             new QuestionPage("Let's say good night to all the animals!", "zoo", View(new(Place.Zoo, Mood.Night), 1.4f, 200, 60,
-                InTheDark(60, 0), Thing("bath", "🛁", -700), Main("zoo", Gate()), Thing("car", "🚗", 740)))
+                InTheDark(60, 0), Thing("bath", "🛁", -700, 400), Spot("zoo", 60, Gate()), Thing("car", "🚗", 740, 400)))
                 .Then(TheyWave()));
         return WithCounter(quiz, View(new(Place.Zoo, Mood.Night), 1.3f, 0, 60,
                 Pic("moon asleep", 240, 170, 560).Floating(),

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Everybody goes on the scales, and Octopus never comes down.
 public sealed partial class C2_L11
 {
-    static Node Waits(string name, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Feet + size * .45f, size, size, Pic(name, x, Feet + size * .45f, size), does);
-
     /// <summary>Somebody has been weighed and dances when found.</summary>
     static Node OnScales(string reading, float x, Func<Pose, Node> who, params IEnumerable<IPiece?> more)
     {
@@ -49,28 +47,28 @@ public sealed partial class C2_L11
         Node bus = Bus(), panda = Friend("panda", -640, Pose.Think, 1.1f, Feet), tail = Friend("fox", -610, Pose.Stand, 1.15f, Feet);
         var quiz = AskOnPages(Place.Beach, "pip",
             new("\"No, no! I like it here!\" Who says that?", TheOctopus, View(new(Place.Beach), 1.3f, 0, 20,
-                Waits(TheCrab, -640, 340),
+                Thing(TheCrab, TheCrab, -640, 340),
                 Spot(TheOctopus, 40, 0, 560, 740, Weighed("15 kg", 40, -130, 560, Octopus.Swims(0, 130, .85f).Looking("glad")), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 105, .85f, .1f))),
-                Waits("🐢", 680, 380))),
+                Thing("🐢", "🐢", 680, 380))),
             new("Twelve kilos! Who is it?", "12 kg", View(new(Place.ShipDeck), 1.4f, 0, 120,
                 OnScales("11 kg", -600, pose => Friend(TheCrab, 0, pose, .9f, 0)),
                 OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, 1.05f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("5 kg", 660, pose => Friend("pip", 0, pose, .9f, 0)))),
             new("How heavy is Panda? Where can we see it?", "scales", View(new(Place.Bathroom), 1.3f, 0, 40,
                 panda,
-                Waits("🪑", 420, 380), Waits("🛁", 780, 360),
+                Thing("🪑", "🪑", 420, 380), Thing("🛁", "🛁", 780, 360),
                 Spot("scales", -60, -260, 560, 380, Scales("0 kg", -60, -270, 560),
                     new Instead { of = panda }, Scales("50 kg", -60, -270, 560).Wobbles(6, .4f), Friend("panda", -60, Pose.Head, 1.05f, 400).Moves(-60, -110, .1f, .3f).Feels(Feeling.Surprised))).Bare()),
             new("Ten and one! Which boat is number eleven?", "11", View(new(Place.Sea), 1.3f, 0, 60, Sail(12, -640, "bear"), Sail(20, -40, "🐧"), Sail(11, 560, "mouse"), Stretched("scenery/sea", 0, -455, 2000, 330))),
             new("Snip, snap! It's small and red.", TheCrab, View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
-                Waits(TheOctopus, 250, 420), Waits("🐟", 720, 340),
-                Waits(TheCrab, -180, 315, Friend(TheCrab, -200, Pose.Cheer, .85f, Feet).Moves(-400, Feet, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
+                Thing(TheOctopus, TheOctopus, 250, 420), Thing("🐟", "🐟", 720, 340),
+                Thing(TheCrab, TheCrab, -180, 315, Friend(TheCrab, -200, Pose.Cheer, .85f, Feet).Moves(-400, Feet, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
             new("Twenty kilos! Who is on the scales?", "20 kg", View(new(Place.Beach), 1.6f, -100, 60,
                 OnScales("15 kg", -640, pose => Friend(TheOctopus, 0, pose, 1, 0)), OnScales("11 kg", -30, pose => Friend(TheCrab, 0, pose, .9f, 0)),
                 OnScales("20 kg", 600, pose => AsOne(Friend(TheOctopus, 110, pose, .85f, 0), Friend("pip", -140, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .75f, 0))))),
             new("Knock, knock! Who lives at number eleven?", "11", View(new(Place.Beach, Mood.Evening), 1.2f, 0, 20, Hut(11, -600, "#FFD36B", TheCrab), Hut(20, 30, "#8FD3F5", "rabbit"), Hut(12, 660, "#F7A8B4", "mouse"))),
             new("Two eyes and eight long arms!", TheOctopus, View(new(Place.UnderSea), 1.3f, 0, 40,
-                Waits("🐠", -640, 380), Waits("🐢", 640, 420),
+                Thing("🐠", "🐠", -640, 380), Thing("🐢", "🐢", 640, 420),
                 Spot(TheOctopus, 0, -100, 560, 560, Friend(TheOctopus, 0, Pose.Stand, 1.5f, Feet), Octopus.Swims(0, -60, 1.1f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad")))),
             // Panda is still asleep.
             new("Ten crabs and two crabs. How many?", "12", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40,

@@ -84,7 +84,7 @@ public sealed partial class C2_L13
 
         return AskOnPages(Place.LivingRoom, "mei",
             new QuestionPage("Grandpa wants to sit. Find his chair.", "chair", View(new(Place.LivingRoom), 1.4f, 0, 60, Wants("grandpa").Feels(Feeling.Tired),
-                Spot("drum", "scenery/drum", -150, -230, 390), Thing("chair", SoftChair, 290, 540, Pic(SoftChair, 290, -170, 540)), Spot("bike", "scenery/bike", 745, -210, 430)).Bare(),
+                Spot("drum", "scenery/drum", -150, -230, 390), Thing("chair", SoftChair, 290, 540, Pic(SoftChair, 290, -156, 540)), Spot("bike", "scenery/bike", 745, -210, 430)).Bare(),
                 "Sleep well, Grandpa!").Then(View(new(Place.LivingRoom, Mood.Evening), 1.8f, 300, 100, Larger(Snoring(0).At(100, -560), 1.6f),
                     Friend("🐈", -560, Pose.Sleep, 1.1f, -430), Friend("🐕", 690, Pose.Sleep, 1, -430)).Bare()),
             new QuestionPage("Mum wants to cook an egg. Find the pan.", "pan", View(new(Place.Kitchen), 1.5f, 200, -60, Friend("mum", -610, Pose.Hold, 1.15f, -340, "🥚").FacingRight(), TableEdge(-230),
@@ -104,7 +104,7 @@ public sealed partial class C2_L13
                 "Dad sings, and Grandpa snores!").Then(View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Spotlight(-330), Spotlight(380), Friend("dad", -330, Pose.Hold, 1.35f, -430, "🎤").Feels(Feeling.Sings).FacingRight(),
                     Larger(Snoring(0).At(380, -430), 1.2f), Pic("🎶", -30, 330, 220).Floating().Comes(.3f))),
             new QuestionPage("Mei wants to read. Find her book.", "book", View(new(Place.Bedroom, Mood.Night), 1.4f, 200, 60, Pic("soft light", 300, -100, 1300).Floating(), Wants("mei").Wears(Clothes.Pyjamas),
-                Thing("ball", "⚽", -110, 330), Thing("book", "📕", 290, 350, Pic("📕", 290, -262, 350)), Thing("teddy", "🧸", 700, 430)).Bare(),
+                Thing("ball", "⚽", -110), Thing("book", "📕", 290, 350, Pic("📕", 290, -242, 350)), Thing("teddy", "🧸", 700, 430)).Bare(),
                 "It's a book about the sea.").Then(View(new(Place.Sea, Mood.Night), 1.3f, 0, 40, Glowing("🌕", -640, 270, 260), OnTheSea(), Flat("wave", 0, -450, 2000, 260, "#3A7BD0", 0))));
     }
 

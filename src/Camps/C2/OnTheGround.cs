@@ -3,9 +3,6 @@ namespace Kestova.Camps;
 /// <summary>Whoever stands on a question's page, and whatever lies there to be found.</summary>
 static class OnTheGround
 {
-    /// <summary>With nothing behind its size it is only something else to choose.</summary>
-    public static Node Thing(string name, Sprite picture, float x, float size = 310, params IEnumerable<IPiece?> found) => Spot(name, picture, x, NearFeet + size * .48f, size, found);
-
     public static Node Who(string who, float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, NearFeet, holds);
 
     /// <summary>The middle of a page, from so much nearer.</summary>

@@ -153,20 +153,18 @@ public sealed partial class C4_L20 : Lesson
     public Node V8()
     {
         const string line = "The last bell! What was it for? Find our things.";
-        static Node Other(string name, Sprite look, float x) => Spot(name, look, x, NearFeet + 165, 330, thing => thing);
         // In the classroom each thing lies on a desk.
         static Node Desk(Sprite look, float x) => AsOne(Table(x, NearFeet, 450, 210), Pic(look, x, NearFeet + 415, 430));
         static Node OnDesk(string name, Sprite look, float x) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x));
         static Node FromDesk(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, NearFeet + 270, 460, 540, Desk(look, x), then);
-        static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, NearFeet + 210, 420, 420, Pic(look, x, NearFeet + 210, 420), then);
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
             new("Music is over. Boom, boom! Goodbye!", "drum",
                 View(Place.Theatre, 1.2f, 0, 50, OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Pic("🥁", 0, -190, 560).Floating().Wobbles(5, .2f).Wobbles(5, 1), Friend("mouse", 0, Pose.Jump, .9f, 30).Floating().Meant().Bobs(0, 90, .1f).Bobs(0, 90, .9f)), OnDesk("English book", "ABC book", 560))),
             new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", "ruler with numbers", -560),
                 OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
             new("PE is over. Bear kicked it, and now it's very tired.", "ball",
-                View(Place.Playground, 1.3f, 0, 50, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)),
-                    Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
+                View(Place.Playground, 1.3f, 0, 50, Thing("ball", "⚽", -520, 420, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)),
+                    Thing("drum", "🥁", 100), Thing("picture", "picture of a blue sun", 640))),
             new("A, B, C! We read it in English.", "English book", View(Place.Library, 1.3f, -200, 50, OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0,
                 [Desk("ABC book", 0), .. new[] { ("🍎", -330f, 200f), ("⚽", 0, 330), ("🐱", 330, 200) }.Select((a, i) => Pic(a.Item1, 0, 0, 260).Floating().Moves(a.Item2, a.Item3, .1f + i * .2f, .5f))]), OnDesk("violin", Lies("🎻"), 560))),
             new("It has four strings, and it sings in music.", "violin",
@@ -175,8 +173,8 @@ public sealed partial class C4_L20 : Lesson
                 FromDesk("ruler", "ruler with numbers", -500, Fox(-420, 1.25f, Pose.Laugh), Pic("ruler that measures", -735, -255, 460).Floating().Turned(-45)), OnDesk("ball", "⚽", 150), OnDesk("drum", "🥁", 660))),
             new("In Chinese this word looks like a little house.", "Chinese word", View(Place.Museum, 1.2f, -100, 50, OnDesk("English book", "ABC book", -560),
                 FromDesk("Chinese word", "Chinese house", 0, Pic("🏠", 0, -50, 760), Pic("Chinese house", 0, 330, 260).Floating(), Friend("mei", 0, Pose.Wave, .75f, NearFeet)), OnDesk("picture", "picture of a blue sun", 580))),
-            new("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Other("ruler", "ruler with numbers", -560),
-                Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
+            new("Bear needs them in PE. One, two, run!", "shoes", View(Place.Playground, 1.5f, 200, 50, Thing("ruler", "ruler with numbers", -560),
+                Thing("paints", "paint pots", 0), Thing("shoes", "👟", 560, 420, Friend("bear", 480, Pose.Run, 1.2f, NearFeet).Dressed(shoes: "#9B7FD6"), Pic("💨", 850, -330, 230).Floating()))),
             new("We made it in art. Brrr! A blue sun is cold!", "picture",
                 View(Place.Garden, 1.3f, 0, 50, FromDesk("picture", "picture of a blue sun", -500, Landscape(new(Place.Snow), 1.2f, 0, 40), Pic("blue sun", 230, 130, 760).Floating(), Fox(-430, 1.35f, Pose.Shoulders).Feels(Feeling.Surprised).PutsOn("🧣").Trembles(.2f).Trembles(1)),
                     OnDesk("violin", Lies("🎻"), 130), OnDesk("ball", "⚽", 640))),

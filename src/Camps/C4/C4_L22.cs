@@ -124,7 +124,6 @@ public sealed partial class C4_L22 : Lesson
     {
         const string line = "Welcome to my party, neighbours! Who knows the answer?";
         static Node Room(string name, float y, params IEnumerable<IPiece?> then) => Spot(name, 0, y, 760, 400, Flat("room", 0, y, 760, 400, Color.Clear, 0), then);
-        static Node Other(string name, Sprite look, float x, float size = 420) => Spot(name, look, x, NearFeet + size * .5f, size, thing => thing);
         static Node Knocking(float x, string door = "white") => AsOne(Pic($"{door} door", x + 90, -90, 640).Floating(), Friend("mouse", x - 130, Pose.Knock, 1, NearFeet).AtIt().FacingRight());
         static Node Knocks(float x) => Spot("knock", x, -110, 480, 600, Knocking(x));
         static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
@@ -136,12 +135,12 @@ public sealed partial class C4_L22 : Lesson
                     Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, NearFeet)))),
             new("It's a little room, and it goes up and down.", "lift", Hall(Blue, 1.4f, Snail(-640),
                 Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic(OpenLift, 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
-            new("He lives next door, and he waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Other("carrot", "🥕", -680),
+            new("He lives next door, and he waves to us. Who is he?", "neighbour", View(Place.Garden, 1.3f, 0, 50, Front(0, 1960, 700, -372, -380, 380), Thing("carrot", "🥕", -680, 420),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)),
                     Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(680))),
             new("Bear is wet up to his ears. Where is he?", "bath", View(Place.Bathroom, 1.3f, 0, 50,
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
-                Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
+                Thing("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors(new(Place.Bedroom), new(Place.LivingRoom),
                 Room("upstairs", 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", -160))),
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors(new(Place.Room), new(Place.Kitchen), Table(520, -430, 360, 170), Pic("💐", 470, -170, 250).Floating(),
@@ -150,13 +149,13 @@ public sealed partial class C4_L22 : Lesson
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, NearFeet)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, NearFeet))))
                 .Then(Hall(Yellow, 1.7f, Stairs(), Friend("snail", -150, Pose.Cheer, .95f, Step).FacingRight(), Friend("rabbit", -640, Pose.Clap, 1.3f, NearFeet).FacingRight())),
-            new("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Other("flower", "🌷", -160),
+            new("It's orange. It shows Rabbit her door.", "carrot", Hall(Peach, 1.3f, late, Thing("flower", "🌷", -160, 420),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, NearFeet)), Snail(790))),
-            new("Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Other("carrot", "🥕", -700), Snail(-260),
+            new("Once, twice, three times! Ouch, my hand!", "knock", View(new Backdrop(Place.Street, Mood.Night | Mood.Snow), 1.3f, 0, 50, Front(560, 900, 700, -372), Thing("carrot", "🥕", -700, 420), Snail(-260),
                 Spot("knock", 560, -60, 560, 740, Knocking(560, "red"), Pic("red door", 560, -60, 740).Floating(),
                     Friend("fox", 190, Pose.Knock, 1.2f, NearFeet).AtIt().FacingRight().Dressed(hands: "#F0505A").Feels(Feeling.Surprised),
                     AsOne(Enumerable.Range(1, 3).Select(i => Oval(480, -20, 62 * i, 62 * i, "#FFFFFF00").Edged(10, "#FFC73F").Comes(i * .3f)))))),
-            new("He has a lot of eggs for our cake. Thank you!", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Other("carrot", "🥕", -640),
+            new("He has a lot of eggs for our cake. Thank you!", "neighbour", View(new Backdrop(Place.Farm, Mood.Evening), 1.3f, 0, 50, Thing("carrot", "🥕", -640, 420),
                 Spot("neighbour", 0, -100, 560, 700, Friend("grandpa", 0, Pose.Hold, 1.35f, NearFeet, "🥚"),
                     Friend("grandpa", 0, Pose.Shrug, 1.35f, NearFeet), AsOne(Enumerable.Range(0, 4).Select(i => Friend("🐥", -560 + i * 220 + i / 2 * 460, Pose.Cheer, .75f, NearFeet).Comes(.1f + i * .1f)))), Snail(660)))));
         return WithCounter(quiz, Floors(new(Place.Bedroom), new(Place.LivingRoom),

@@ -20,7 +20,6 @@ public sealed partial class C4_L23
         }
         static Node Thing(string name, Sprite look, float x) => Spot(name, x, -130, 340, 340, Pic(look, x, -130, 340));
         static Node Person(string name, string who, float x) => Spot(name, x, -60, 420, 760, Friend(who, x, Pose.Stand, 1.05f, NearFeet));
-        static Node Found(string what, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(what, x, -40, 460, 740, waits, then);
         static Node Night(params IEnumerable<IPiece?> there) => View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40, [Pic("soft light", 0, 100, 1900), .. there]);
 
         // On a sofa, or behind a table.
@@ -37,43 +36,42 @@ public sealed partial class C4_L23
         }
         static Node OnSofa(string what, string who, float x) => Sitting(what, who, x, 1.3f, -330);
         static Node AtTable(string what, string who, float x) => Sitting(what, who, x, 1.5f, -620, Pose.Stand);
-        static Node Sits(string what, float x, Node looks) => Spot(what, x, 0, 420, 620, looks, looks.Copy());
 
         Node hungry = Friend("rabbit", -600, Pose.Beg, 1.4f, NearFeet).Feels(Feeling.Hungry), ill = InBed(-560, RedNosed(Friend("owl", 0, Pose.Stand, 1.1f)).Feels(Feeling.Sad), 1),
             shivers = Friend("fox", -600, Pose.Shoulders, 1.4f, NearFeet).Trembles(.3f), hippo = Friend("🦛", -520, Pose.Stand, 1.5f, NearFeet);
         return WithCounter(By(new C4_L23_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Bedroom, "panda",
             new QuestionPage("It comes from my mouth, and it's very loud.", "cough", Night(BigBed("#8FD88A",
-                Other("cold", "rabbit", -560, true), Found("cough", 0, InBigBed("cough", "fox", 0), InBigBed("cough", "fox", 0)), Other("headache", "owl", 560, true))))
+                Other("cold", "rabbit", -560, true), Spot("cough", 0, InBigBed("cough", "fox", 0), InBigBed("cough", "fox", 0)), Other("headache", "owl", 560, true))))
                 .Then(Night(Cough("fox", -430, 1.5f), Friend("panda", 430, Pose.Fall, 1.2f, NearFeet).Feels(Feeling.Surprised), Pic("pillow", 130, 330, 360).Floating().Turned(30), Pic("📄", 760, 330, 230).Floating().Turned(-20))),
             new("Boom, boom! Is there a drum in my head?", "headache", View(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.6f, -200, 40,
                 Pic("soft light", 0, 100, 1900), Furniture("sofa", 0, -230, 3),
-                Sits("fever", -560, OnSofa("fever", "rabbit", -560)), Found("headache", 0, OnSofa("headache", "bear", 0),
-                    Friend("bear", 0, Pose.Sit, 1.3f, -330).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.Drum, .8f, -440).Comes(.2f)), Sits("cold", 560, OnSofa("cold", "fox", 560)))),
+                Spot("fever", -560, OnSofa("fever", "rabbit", -560)), Spot("headache", 0, OnSofa("headache", "bear", 0),
+                    Friend("bear", 0, Pose.Sit, 1.3f, -330).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.Drum, .8f, -440).Comes(.2f)), Spot("cold", 560, OnSofa("cold", "fox", 560)))),
             new("Open your mouth, please, and say: ahhh!", "doctor", View(new(Place.Hospital) { Without = Furnishing.Bed }, 1.5f, 0, 40,
-                hippo, Found("doctor", 130, Friend(Doctor, 130, Pose.Hold, 1.25f, NearFeet, "🩺"),
+                hippo, Spot("doctor", 130, Friend(Doctor, 130, Pose.Hold, 1.25f, NearFeet, "🩺"),
                     new Instead { of = hippo }, Friend("🦛", -520, Pose.Cheer, 1.5f, NearFeet), Friend(Doctor, 130, Pose.Point, 1.25f, NearFeet).Feels(Feeling.Surprised), Pic("🦷", -330, 330, 230).Floating().Comes(.4f)), Person("cook", "👨🏻‍🍳", 650))),
             new("Achoo! My nose looks like a tomato.", "cold", View(new(Place.Garden, Mood.Snow), 1.5f, 100, 40,
-                Other("cough", "bear", -620), Found("cold", 100, Cold("pip", 100, 1.35f),
+                Other("cough", "bear", -620), Spot("cold", 100, Cold("pip", 100, 1.35f),
                     Friend("pip", 100, Pose.Shrug, 1.35f, NearFeet).OnFace(Pic("🍅", 0, 0, 0), .1f, .4f).Feels(Feeling.Surprised)), Other("headache", "rabbit", 660))),
             new("You can cook an egg on my head!", "fever", View(new(Place.Kitchen, Mood.Night) { Without = Furnishing.Table }, 1.7f, -200, 40,
                 Pic("soft light", 0, 100, 1900),
-                Sits("cold", -580, AtTable("cold", "owl", -580)), Found("fever", 0, AtTable("fever", "fox", 0),
-                    AtTable("fever", "fox", 0), Pic("🍳", 0, 380, 330).Floating().Comes(.1f).Wobbles(8, .6f).Sounds("fx:pop", .1f)), Sits("cough", 560, AtTable("cough", "rabbit", 560)),
+                Spot("cold", -580, AtTable("cold", "owl", -580)), Spot("fever", 0, AtTable("fever", "fox", 0),
+                    AtTable("fever", "fox", 0), Pic("🍳", 0, 380, 330).Floating().Comes(.1f).Wobbles(8, .6f).Sounds("fx:pop", .1f)), Spot("cough", 560, AtTable("cough", "rabbit", 560)),
                 TableEdge(-300, "#8FD3F5"), Pic("🍲", -300, -230, 230), Pic("🍵", 300, -230, 200))),
             new("There are carrots in it, and it's hot.", "soup", View(new(Place.Kitchen, Mood.Evening), 1.6f, 200, 40,
-                hungry, Table(330, NearFeet, 1180, 170, "#8FD3F5"), Thing("medicine", Medicine, 350), Thing("blanket", "blanket", 730), Found("soup", -50, Pic("🍲", -50, -90, 400),
+                hungry, Table(330, NearFeet, 1180, 170, "#8FD3F5"), Thing("medicine", Medicine, 350), Thing("blanket", "blanket", 730), Spot("soup", -50, Pic("🍲", -50, -90, 400),
                     new Instead { of = hungry }, Friend("rabbit", -600, Pose.Eat, 1.4f, NearFeet, "🥕").Feels(Feeling.Yummy), Pic("🍲", -50, -90, 400)))),
             new("It isn't sweet. Mum gives it to me with water.", "medicine", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.5f, 0, 40,
-                ill, Table(370, NearFeet, 1100, 170, "#FFC2DA"), Thing("soup", "🍲", 0), Thing("blanket", "blanket", 750), Found("medicine", 380, Pic(Medicine, 380, -110, 340),
+                ill, Table(370, NearFeet, 1100, 170, "#FFC2DA"), Thing("soup", "🍲", 0), Thing("blanket", "blanket", 750), Spot("medicine", 380, Pic(Medicine, 380, -110, 340),
                     new Instead { of = ill }, InBed(-560, Friend("owl", 0, Pose.Drink, 1.1f, 0, "glass with water").Feels(Feeling.Sour), 1), Friend("mum", 130, Pose.Clap, 1.2f, NearFeet)))),
             new("Only my nose sticks out. I'm so warm!", "blanket", View(new(Place.CampSite, Mood.Night), 1.4f, -200, 40,
-                shivers, Table(330, NearFeet, 1180, 170, "#8FD88A"), Thing("medicine", Medicine, -50), Thing("soup", "🍲", 730), Found("blanket", 350, Pic("blanket", 350, -100, 360),
+                shivers, Table(330, NearFeet, 1180, 170, "#8FD88A"), Thing("medicine", Medicine, -50), Thing("soup", "🍲", 730), Spot("blanket", 350, Pic("blanket", 350, -100, 360),
                     new Instead { of = shivers }, Friend("fox", -600, Pose.Stand, 1.2f, NearFeet), Pic("woolly-hat", -600, 300, 400).Floating(), Spread(-600, -180, 620, 500).Floating(), Pic("💛", -230, 330, 230).Floating().Comes(.4f)))),
             new("Who asks: Do you have a headache?", "doctor", View(new(Place.Street, Mood.Night), 1.5f, 200, 40,
-                Person("police officer", "👮🏻", -600), Found("doctor", 0, Friend(Doctor, 0, Pose.Ask, 1.2f, NearFeet),
+                Person("police officer", "👮🏻", -600), Spot("doctor", 0, Friend(Doctor, 0, Pose.Ask, 1.2f, NearFeet),
                     Friend(Doctor, 60, Pose.Ask, 1.25f, NearFeet), Headache("mouse", -270, .9f)), Person("cook", "👨🏻‍🍳", 620))),
             new QuestionPage("The thermometer says forty!", "fever", Night(BigBed("#F58FB0",
-                Other("headache", "rabbit", -560, true), Found("fever", 0, InBigBed("fever", "bear", 0), InBigBed("fever", "bear", 0), Pic("💥", 330, 330, 230).Floating().Comes(.3f)), Other("cough", "owl", 560, true)))))),
+                Other("headache", "rabbit", -560, true), Spot("fever", 0, InBigBed("fever", "bear", 0), InBigBed("fever", "bear", 0), Pic("💥", 330, 330, 230).Floating().Comes(.3f)), Other("cough", "owl", 560, true)))))),
             View(new(Place.Bedroom, Mood.Snow) { Without = Furnishing.Bed }, 1.5f, 0, 40,
             [
                 new Confetti(),

@@ -146,50 +146,46 @@ public sealed partial class C4_L24 : Lesson
         AsOne(Up("mouse", Pose.Dance, size: .62f).Feels(Feeling.Happy), Pic("🌻", 120, -50, 150)),
         AsOne(Up("rabbit", Pose.Carry, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 120, 80, 100)));
 
-    static Node Small(string name, Sprite look, float x, float size = 280) => Spot(name, look, x, NearFeet + size * .5f, size, thing => thing);
-
-    static Node Main(string name, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, -60, 560, 760, waits, then);
-
     public Node V8()
     {
         const string line = "Now I can talk again! Do you know how we feel?";
         Node kite = Pic("🪁", 560, 190, 300).Floating(), runs = Friend("fox", -560, Pose.Run, 1.2f, NearFeet).FacingRight();
         var quiz = By(new C4_L24_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Party, "pip",
             new("Oh! Who put this frog in my hat?", "surprised", View(Place.Street, 1.3f, 0, 60, Bored(-560, 1.1f),
-                Main("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Laughs),
+                Spot("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, NearFeet).Feels(Feeling.Laughs),
                     Pic("🎩", 60, 200, 270).Floating().Moves(330, 230, .1f, .5f), Pic("frog laughs", 60, 330, 230).Floating().Moves(-240, -330, .1f, .6f)),
                 Worried(660))),
             new("One hour, two hours … Is it nearly evening?", "bored", View(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, 60, Shy(-600),
-                Main("bored", 60, AsOne(Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Bored), Clock(3, 0, 60, 380, 200)),
+                Spot("bored", 60, AsOne(Friend("bear", 60, Pose.SitOnTheGround, 1.5f, NearFeet).Feels(Feeling.Bored), Clock(3, 0, 60, 380, 200)),
                     Friend("bear", 60, Pose.Dance, 1.35f, NearFeet), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, NearFeet).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
                 Tired(740, 1))),
-            new("It's sweet, and it's in Pip's mouth. She can't talk!", "sweet", View(Place.Kitchen, 1.7f, 0, 60, Small("banana", "🍌", -660, 330),
-                Main("sweet", 0, Pip(0, 1.7f, foot: -560), Friend("pip", 0, Pose.Shout, 1.7f, -560), Pic("🍬", 0, 0, 260).Floating().Moves(520, 260, .1f, .4f).Turns(300, .1f, .6f)),
-                Small("flower", "🌻", 670, 360))),
+            new("It's sweet, and it's in Pip's mouth. She can't talk!", "sweet", View(Place.Kitchen, 1.7f, 0, 60, Thing("banana", "🍌", -660, 330),
+                Spot("sweet", 0, Pip(0, 1.7f, foot: -560), Friend("pip", 0, Pose.Shout, 1.7f, -560), Pic("🍬", 0, 0, 260).Floating().Moves(520, 260, .1f, .4f).Turns(300, .1f, .6f)),
+                Thing("flower", "🌻", 670, 360))),
             new("My tongue is as dry as a sock.", "thirsty", View(Place.Desert, 1.3f, 0, 60, Worried(-600, 1.05f),
-                Main("thirsty", 60, Thirsty(60, 1.5f), Friend("fox", 60, Pose.Drink, 1.4f, NearFeet, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
+                Spot("thirsty", 60, Thirsty(60, 1.5f), Friend("fox", 60, Pose.Drink, 1.4f, NearFeet, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
                 Bored(690, 1.1f))),
             new("Hooray! Tonight we are going to the circus!", "excited", View(new Backdrop(Place.Circus, Mood.Evening), 1.2f, 0, 60, Shy(-620),
-                Main("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, NearFeet).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, NearFeet), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs).Floating()),
+                Spot("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, NearFeet).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, NearFeet), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs).Floating()),
                 Bored(690, 1.1f))),
             new("My kite is in the tree. Is it broken?", "worried", View(Place.Park, 1.2f, 0, 60, Near("oak", 620, 130, 1150), kite, Tired(-620, 1.05f),
-                Main("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, NearFeet).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Happy),
+                Spot("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, NearFeet).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, NearFeet).Feels(Feeling.Happy),
                     new Instead { of = kite }, Friend("🐿️", 600, Pose.Cheer, .8f, 20).Floating(), Pic("🪁", 370, 150, 330).Floating().Turned(16), Pic("🩹", 370, 190, 130).Floating()),
-                Small("banana", "🍌", 690))),
+                Thing("banana", "🍌", 690, 280))),
             new("It's yellow. Fox slips on it!", "banana", View(Place.Street, 1.4f, 100, 60, runs,
                 Spot("banana", 30, -290, 380, 330, Pic("banana-skin", 30, -310, 380), Pic("banana-skin", 30, -310, 380).Moves(-330, 330, .1f, .5f).Turns(200, .1f, .5f),
                     new Instead { of = runs }, Friend("fox", 60, Pose.Fall, 1.35f, NearFeet).Sounds("fx:bounce", .1f)),
-                Small("sweet", "🍬", 440), Small("flower", "🌻", 800, 320))),
+                Thing("sweet", "🍬", 440, 280), Thing("flower", "🌻", 800, 320))),
             new("Please don't look at me. I'm behind this flower.", "shy", View(Place.Meadow, 1.4f, 0, 60, Bored(-600, 1.1f),
-                Main("shy", 60, AsOne(Friend("mouse", 60, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 150, -190, 560)),
+                Spot("shy", 60, AsOne(Friend("mouse", 60, Pose.Mouth, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 150, -190, 560)),
                     Friend("mouse", 60, Pose.Eyes, 1.4f, NearFeet).Feels(Feeling.Shy), Pic("🌻", 60, -100, 560).Grows(1.6f, .1f, .5f)),
                 Other("surprised", 690, Frogged(690, 1)))),
             new("There is an elephant in my bath!", "surprised", View(Place.Bathroom, 1.3f, 0, 60, Furniture("bath", 560, -290, 1.6f), Pic("elephant faces us", 560, 90, 430).Floating(),
-                Main("surprised", -20, Friend("owl", -20, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Surprised),
+                Spot("surprised", -20, Friend("owl", -20, Pose.Shoulders, 1.4f, NearFeet).Feels(Feeling.Surprised),
                     Friend("owl", -20, Pose.Fall, 1.4f, NearFeet).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
                 Bored(-620, 1.05f))),
             new("I can't sleep. Tomorrow we're flying to the sea!", "excited", View(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Worried(-620, 1.05f),
-                Main("excited", 60, Friend("pip", 60, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Feels(Feeling.Happy),
+                Spot("excited", 60, Friend("pip", 60, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Feels(Feeling.Happy),
                     Friend("pip", 60, Pose.Fly, 1.4f, -330).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs).Moves(60, -100, .1f, .8f), Pic("✨", 330, 330, 220).Comes(.3f)),
                 Tired(700, 1)))));
         // She has found another one.

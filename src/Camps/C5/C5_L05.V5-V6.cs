@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // What is soft dances, what is hard says plop, and Fox is never dry for long.
 public sealed partial class C5_L05
 {
-    static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Feet + size * .45f, size, does);
-
     // Two of four are what somebody wants.
     public Node V5()
     {

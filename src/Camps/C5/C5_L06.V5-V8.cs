@@ -84,8 +84,6 @@ public sealed partial class C5_L06
 
     public Node V8()
     {
-        static Node Thing(string name, Sprite look, float x, float size = 430, params IEnumerable<IPiece?> found) =>
-            Spot(name, look, x, -400 + size / 2, size, found);
         static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => View(new(place, mood), 1.4f, 0, 50, with);
         Node cold = Friend("fox", -640, Pose.Shoulders, 1.3f, -430).FacingRight().Feels(Feeling.Worried).Trembles(), hat = Friend("panda", -640, Pose.Head, 1.25f, -430, wears: "🎩").FacingRight();
         var quiz = AskOnPages(Place.Hills, "fox",
@@ -96,12 +94,12 @@ public sealed partial class C5_L06
                 Turns(Place.Snow, Mood.Snow), Tree("winter", 330, -20, 850, Glad, Pic("🎩", 330, 330, 240).Floating()), Pic("⛄", -430, -60, 760).Wobbles(5, .2f))),
             new("Let's go swimming, and then eat ice cream!", "summer", Album(Place.Beach, Waits("bear", Pose.Hold, "🛟"), "summer", "autumn, winter",
                 Turns(Place.Beach), Water, Friend("bear", -200, Pose.Swim, 1.4f, -330), Pic("🍦", 560, -130, 640).Floating().Comes(.2f))),
-            new("Blue eggs lie in it. Listen, they say crack!", "nest", At(Place.Forest, Mood.Day, Thing("hat", "🎩", -560), Thing("basket", "🧺", 620),
+            new("Blue eggs lie in it. Listen, they say crack!", "nest", At(Place.Forest, Mood.Day, Thing("hat", "🎩", -560, 430), Thing("basket", "🧺", 620, 430),
                 Thing("nest", "🪺", 30, 560, Pic("🪹", 30, -120, 560), Pic("🐥", -120, 60, 260).Floating().Comes(.1f), Pic("🐥", 60, 90, 260).Floating().Comes(.3f), Pic("🐥", 220, 50, 260).Floating().Comes(.5f)))),
             new("It's cool, and one leaf after the other falls.", "autumn", Album(new(Place.Garden, Mood.Evening), Pic("🍁", -700, 100, 400).Floating().Moves(-700, -230, .3f, 3), "autumn", "summer, spring",
                 Turns(Place.Forest, Mood.Evening), Tree("autumn", -480, 70, 1050, Sneezes).Wobbles(3, .1f), Pic("☂️", 430, -10, 780).Floating(), Friend("fox", 430, Pose.Laugh, 1, -430).Feels(Feeling.Laughs),
                 AsOne(Enumerable.Range(-4, 9).Select(i => Pic(Leaf(i + 4), -400, 260, 190).Floating().Turned(i * 67).Moves(430 + i * 78, 320 - i * i * 14, .1f + (i + 4) * .05f, .7f))))),
-            new("Fox is cold. What keeps him warm?", "scarf", At(Place.Snow, Mood.Snow, cold, Thing("ice", "🍦", -110), Thing("ring", "🛟", 720, 380),
+            new("Fox is cold. What keeps him warm?", "scarf", At(Place.Snow, Mood.Snow, cold, Thing("ice", "🍦", -110, 430), Thing("ring", "🛟", 720, 380),
                 Thing("scarf", "🧣", 320, 430, new Instead { of = cold }, Friend("fox", -640, Pose.Cheer, 1.3f, -430).Wears(Clothes.Scarf).Feels(Feeling.Happy), Pic("❤️", -300, 230, 230).Floating().Comes(.3f)))),
             new("Oh no, Panda's hat! What blows it away?", "wind", At(Place.Hills, Mood.Evening, hat, Thing("nest", "🪺", -90, 360), Thing("snowman", "⛄", 740, 420),
                 Spot("wind", 330, 190, 480, 460, Pic("🌬️", 330, 190, 500).Mirrored().Floating(), Pic("🌬️", 330, 190, 500).Mirrored().Floating().Grows(1.2f, .1f, .3f),

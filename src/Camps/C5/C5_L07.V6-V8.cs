@@ -51,7 +51,6 @@ public sealed partial class C5_L07
 
     public Node V8()
     {
-        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -200, 430, 430, Pic(look, x, -200, 430), found) : Spot(name, look, x, -200, 400, thing => thing);
         var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430, wears: "paper-crown").FacingRight().Feels(Feeling.Hungry);
         // Which leaf is missing in the row?
         static Node Row(string before, string after) =>
@@ -75,8 +74,8 @@ public sealed partial class C5_L07
                 AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))),
             new("Look, something small and green comes up!", "March", Leaves(Place.Snow, "March", "January, February", null,
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230).Floating(), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))),
-            new("Happy birthday, Panda! What does he want?", "cake", View(new(Place.Party), 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130), Thing("book", "📗", 760),
-                Thing("cake", "🎂", 310, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))),
+            new("Happy birthday, Panda! What does he want?", "cake", View(new(Place.Party), 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130, 400), Thing("book", "📗", 760, 400),
+                Thing("cake", "🎂", 310, 400, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))),
             new("It comes after April and before June.", "May", Next("May", "March, February", Row("April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))),
             new("Open your umbrella! Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Head),

@@ -5,10 +5,6 @@ namespace Kestova.Camps;
 // There is a surprise in everything that the sea brings.
 public sealed partial class C5_L09
 {
-    static Node Thing(string name, Sprite look, float x, float size = 380) => Spot(name, x, Feet + size * .45f, size, size, Pic(look, x, Feet + size * .45f, size));
-
-    static Node Found(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, x, Feet + size * .45f, size, size, Pic(look, x, Feet + size * .45f, size), does);
-
     /// <summary>A photo of a place, as large as a window.</summary>
     static Node Postcard(string name, Place place, float x, params IEnumerable<IPiece?> does)
     {
@@ -29,21 +25,21 @@ public sealed partial class C5_L09
                 "The beach! I'm taking off my shoes."),
             new("It runs to your feet and runs away.", "wave", View(Place.Beach, 1.2f, 0, 20,
                 bored,
-                Thing("shell", "🐚", -230), Thing("ball", "🏐", 210),
-                Found("wave", Wave, 700, 380, Surf(700, 440, Feet).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
+                Thing("shell", "🐚", -230, 380), Thing("ball", "🏐", 210, 380),
+                Thing("wave", Wave, 700, 380, Surf(700, 440, Feet).Moves(-420, -80, .1f, .7f).Grows(1.4f, .1f, .7f).Moves(800, -215, 1.3f, .7f),
                     new Instead { of = bored }, Friend("panda", -640, Pose.Jump, 1.1f, -380).Wears(Clothes.Barefoot).Feels(Feeling.Laughs))), "Brr! The wave is cold."),
             new("Two friends, one bucket and a lot of sand!", "sandcastle", At(Mood.Evening, 1.4f, 40,
                 builds, Pic("🪣", -380, -330, 170),
-                Thing("parasol", "⛱️", -130), Thing("shell", "🐚", 730),
-                Found("sandcastle", Sandcastle, 300, 380, new Instead { of = builds }, Queen(300, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
+                Thing("parasol", "⛱️", -130, 380), Thing("shell", "🐚", 730, 380),
+                Thing("sandcastle", Sandcastle, 300, 380, new Instead { of = builds }, Queen(300, 480, who: "panda"), Friend("mouse", -560, Pose.Clap, 1.1f, Feet))), "Our sandcastle is ready!"),
             new("Fox's nose is red. What did he forget?", "sun cream", View(Place.Beach, 1.3f, -200, 20,
                 burnt, Pic("🌞", -300, 330, 260),
-                Thing("scarf", "🧣", -130), Found("sun cream", SunCream, 320, 380, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
-                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730)), "Sun cream! Good for a hot nose."),
+                Thing("scarf", "🧣", -130, 380), Thing("sun cream", SunCream, 320, 380, Pic(SunCream, 320, -202, 440).Wobbles(12, .1f), new Instead { of = burnt },
+                    Friend("fox", -640, Pose.Hold, 1.2f, Feet, SunCream).Feels(Feeling.Happy), Cream(-650, 20, 70, .2f)), Thing("boots", "🥾", 730, 380)), "Sun cream! Good for a hot nose."),
             new("Pip can't swim in her dress. What does she need?", "swimsuit", View(Place.Island, 1.2f, 0, 20,
                 dressed,
-                Thing("coat", "🧥", 270), Thing("scarf", "🧣", 720),
-                Found("swimsuit", Swimsuit, -190, 380, new Instead { of = dressed }, Landscape(new(Place.Sea), 1.3f, 0, 60),
+                Thing("coat", "🧥", 270, 380), Thing("scarf", "🧣", 720, 380),
+                Thing("swimsuit", Swimsuit, -190, 380, new Instead { of = dressed }, Landscape(new(Place.Sea), 1.3f, 0, 60),
                     InSwimsuit(-260, 1.6f, -330, Pose.Swim).Moves(130, -330, .2f, 2), Pic("🐬", 560, -60, 430).Floating().Bobs(0, 90, .4f))), "Splash! Now she can swim.")));
     }
 
@@ -138,33 +134,33 @@ public sealed partial class C5_L09
             sad = Friend("mouse", -640, Pose.Cry, 1.2f, Feet).Feels(Feeling.Sad);
         var quiz = AskOnPages(Place.Beach, "mouse",
             new("It has towers, and it's made of sand.", "sandcastle", View(Place.Beach, 1.3f, 0, 20,
-                Thing("bucket", "🪣", -620, 340), Found("sandcastle", Sandcastle, 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))),
+                Thing("bucket", "🪣", -620, 340), Thing("sandcastle", Sandcastle, 60, 600, Queen(60, 600)), Thing("shell", "🐚", 690, 360))),
             new("It's in a bottle, and it goes on your nose.", "sun cream", View(Place.Beach, 1.5f, 200, 40,
-                red, Thing("ice cream", "🍦", -170), Found("sun cream", SunCream, 270, 430, new Instead { of = red },
+                red, Thing("ice cream", "🍦", -170, 380), Thing("sun cream", SunCream, 270, 430, new Instead { of = red },
                     Friend("fox", -620, Pose.Nose, 1.2f, Feet).Feels(Feeling.Laughs), Cream(-630, 10, 90), Pic(SunCream, 270, -206, 430).Wobbles(14, .1f)), Thing("ball", "🏐", 710, 330))),
             new("Whoosh! It wants to kiss your feet.", "wave", View(Place.Island, 1.2f, 0, 20,
                 dry, Thing("turtle", "🐢", -180, 340), Thing("parasol", "⛱️", 260, 420),
-                Found("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
+                Thing("wave", Wave, 730, 430, Surf(730, 430, Feet).Moves(-460, 0, .1f, .8f).Grows(1.8f, .1f, .8f).Moves(1300, -60, 1, .8f), new Instead { of = dry },
                     Friend("bear", -640, Pose.Mouth, 1.15f, Feet, wears: "starfish").Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Pic("💦", -440, -300, 260).Comes(.9f)))),
             new("Pip wants to swim. What does she put on?", "swimsuit", View(Place.River, 1.3f, -200, 20,
-                ready, Found("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730))),
+                ready, Thing("swimsuit", Swimsuit, -170, 420, new Instead { of = ready }, InSwimsuit(-640, 1.2f, Feet, Pose.Jump), Pic("🛟", -350, -310, 190).Comes(.3f)), Thing("coat", "🧥", 290, 430), Thing("boots", "🥾", 730, 380))),
             new("Hold it to your ear! Can you hear the sea?", "shell", View(Place.Room, 1.3f, 100, 40,
-                ear, Thing("bucket", "🪣", -180, 330), Found("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
+                ear, Thing("bucket", "🪣", -180, 330), Thing("shell", "🐚", 270, 430, new Instead { of = ear }, Friend("panda", -640, Pose.Listen, 1.15f, Feet).FacingRight().Feels(Feeling.Surprised),
                     Pic("🐚", -380, 60, 300).Floating().Wobbles(8, .3f), Friend("🦀", -330, Pose.Wave, .45f, 20).Comes(.5f).Meant()), Thing("ball", "🏐", 730, 330))),
             new("It gives Rabbit a little shade.", "parasol", View(Place.Desert, 1.3f, 0, 40,
                 hot, Pic("🌞", -340, 330, 250), Thing("shell", "🐚", -180, 330), Thing("bucket", "🪣", 220, 330),
-                Found("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))),
+                Thing("parasol", "⛱️", 680, 520, Pic("⛱️", 680, -166, 560), new Instead { of = hot }, Friend("rabbit", 700, Pose.SitOnTheGround, .95f, Feet, "🍦").Feels(Feeling.Yummy)))),
             new("Snip, snap! Who walks sideways?", "crab", View(Place.UnderSea, 1.2f, 0, 0,
-                Thing("turtle", "🐢", -600, 440), Found("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))),
+                Thing("turtle", "🐢", -600, 440), Thing("crab", "🦀", 40, 430, Friend("🦀", 40, Pose.Cheer, 1.25f, Feet).Moves(330, Feet, .1f, .6f).Moves(-160, Feet, .8f, 1)), Thing("fish", "🐠", 660, 400))),
             new("Carry some water. Oh, there is a fish in it!", "bucket", View(Place.ShipDeck, 1.2f, 0, 20,
                 Thing("swimsuit", Swimsuit, -560, 400), Thing("ball", "🏐", 20, 330),
-                Found("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Floating().Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
+                Thing("bucket", "🪣", 580, 460, Pic("🐠", 580, -130, 330).Floating().Moves(580, 260, .1f, .4f).Moves(580, 50, .6f, .4f), Pic("🪣", 580, -193, 460), Pic("💦", 580, 130, 260).Comes(.2f).Leaves(1.2f)))),
             new("Queen Mouse is tired. Where does she live?", "sandcastle", At(Mood.Night, 1.3f, 20,
-                queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Found("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
+                queen, Pic("🌙", -330, 330, 200), Thing("shell", "🐚", -170, 330), Thing("sandcastle", Sandcastle, 360, 600, new Instead { of = queen },
                     Castle(360, 600), Box(360, -120, 90, 110, 40, "#FFE58A"), Pic("💤", 560, 230, 190).Comes(.3f)), Thing("bucket", "🪣", 820, 260))),
             new("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 20,
                 sad, Thing("ball", "🏐", -180, 300), Thing("shell", "🐚", 780, 300),
-                Found("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
+                Thing("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Feet).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f),
                     Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))));
         return WithCounter(quiz, At(Mood.Night, 1.4f, 40,
                 Pic("🌙", -260, 330, 230),

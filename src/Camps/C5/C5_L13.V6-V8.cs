@@ -44,8 +44,7 @@ public sealed partial class C5_L13
     {
         static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
         static Node Sleepy(Pose pose, Sprite? holds) => Bear(-710, pose, 1.1f, -430, holds).FacingRight().Feels(Feeling.Tired);
-        static Node Thing(string name, Sprite look, float x) => Spot(name, look, x, -200, 400, thing => thing);
-        Node bag = Thing("bag", "🎒", -180), snowman = Thing("snowman", "⛄", 770), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
+        Node bag = Thing("bag", "🎒", -180, 400), snowman = Thing("snowman", "⛄", 770, 400), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
         var quiz = AskOnPages(Place.Bedroom, "bear",
             new("We eat it and count its black seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", Pic("🍉", -710, -100, 430),
                 Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), Oval(-620, -320, 560, 150, "#FFFFFF", "#CBD7E8"), Oval(-620, -312, 430, 96, "#EEF3FA"),

@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // She gets what she needs, and Fox gets the rest.
 public sealed partial class C5_L16
 {
-    static Node Thing(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, look, x, -430 + size / 2, size, found);
-
     static Node Bottle(float x, params IEnumerable<IPiece?> found) => Thing("baby bottle", BabyBottle, x, 360, found);
 
     static Node Rattle(float x, params IEnumerable<IPiece?> found) => Thing("rattle", TheRattle, x, 360, found);

@@ -140,7 +140,7 @@ public sealed partial class C5_L16 : Lesson
         var hungry = Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f);
         return AskOnPages(Place.LivingRoom, "mei",
             new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch(Place.LivingRoom, 60, Friend("dad", 125, Pose.Head, 1, -270).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
-                Thing("rattle", TheRattle, 60, 314, Pic(TheRattle, 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
+                Thing("rattle", TheRattle, 60, 314, Pic(TheRattle, 60, -266, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
             new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch(Place.Kitchen, 330, hungry, Rattle(40), Song(770),
                 Bottle(400, new Instead { of = hungry }, Baby(-330, Pose.Drink, Feeling.Yummy, 1.1f, BabyBottle), On("dad", 400, Pose.SitOnTheGround, 1.15f, Feeling.Asleep), Pic("💤", 620, 200, 200).Floating()))),
             new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch(Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),

@@ -3,8 +3,6 @@ namespace Kestova.Camps;
 // What is named comes, and all of it goes into Bear.
 public sealed partial class C5_L23
 {
-    static Node Food(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Feet + size * .45f, size, does);
-
     /// <summary>Stands on a low table.</summary>
     static Node Served(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, -240 + size * .45f, size, does);
 
@@ -21,25 +19,25 @@ public sealed partial class C5_L23
         Node fox = Friend("fox", -640, Pose.Hold, 1.15f, Feet, "🌭").FacingRight(), wants = Friend("mouse", -640, Pose.Beg, 1.2f, Feet).FacingRight();
         var part = new C5_L23_V8 { isQuizItemsContinue = false };
         var quiz = AskOnPages(part, Place.Farm, "pip",
-            new("Let's make chips! What do we need?", "potato", View(Place.Farm, 1.3f, 0, 40, Food("tomato", "🍅", -560, 360), Food("milk", "🥛", 640, 360),
-                Food("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Feet, TheChips).Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f)))),
+            new("Let's make chips! What do we need?", "potato", View(Place.Farm, 1.3f, 0, 40, Thing("tomato", "🍅", -560, 360), Thing("milk", "🥛", 640, 360),
+                Thing("potato", "🥔", 40, 430, Friend("fox", 0, Pose.Hold, 1.2f, Feet, TheChips).Feels(Feeling.Yummy), Pic("🥔", 300, -290, 260).Wobbles(10, .3f)))),
             new("Let's make popcorn! What do we need?", "corn", View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 40, LowTable(40, 1750), Served("potato", "🥔", -580, 360), Served("carrot", "🥕", 660, 380),
                 Served("corn", "🌽", 40, 470, Pic(Popcorn, 40, -30, 480), AsOne(Enumerable.Range(0, 7).Select(i => Pic("pop", 40, 60, 130).Floating().Moves(-500 + i * 180, 330 - i % 2 * 120, .1f + i * .06f, .5f)))))),
-            new("Bear wants bread. What does it come from?", "wheat", View(new(Place.Farm, Mood.Evening), 1.5f, 200, 40, bears[0], Food("tulip", "🌷", -170, 380), Food("corn", "🌽", 760, 380),
-                Food("wheat", Wheat, 300, 480, new Instead { of = bears[0] }, Eats(0, "🍞"), Pic("🍞", 300, -230, 380)))),
-            new("Fox wants ketchup! What is red and round?", "tomato", View(Place.Garden, 1.3f, 0, 40, fox, Food("carrot", "🥕", -170, 370), Food("broccoli", "🥦", 740, 360),
-                Food("tomato", "🍅", 290, 400, Pic(Ketchup, 290, -200, 460), new Instead { of = fox },
+            new("Bear wants bread. What does it come from?", "wheat", View(new(Place.Farm, Mood.Evening), 1.5f, 200, 40, bears[0], Thing("tulip", "🌷", -170, 380), Thing("corn", "🌽", 760, 380),
+                Thing("wheat", Wheat, 300, 480, new Instead { of = bears[0] }, Eats(0, "🍞"), Pic("🍞", 300, -230, 380)))),
+            new("Fox wants ketchup! What is red and round?", "tomato", View(Place.Garden, 1.3f, 0, 40, fox, Thing("carrot", "🥕", -170, 370), Thing("broccoli", "🥦", 740, 360),
+                Thing("tomato", "🍅", 290, 400, Pic(Ketchup, 290, -200, 460), new Instead { of = fox },
                     Friend("fox", -640, Pose.Shrug, 1.15f, Feet).Feels(Feeling.Surprised), Pic("too much ketchup", -640, -190, 280).Floating().Comes(.2f)))),
-            new("Mouse wants cheese! Who gives us milk?", "cow", View(Place.Farm, 1.2f, -100, 20, wants, Food("hen", "🐔", -170, 340), Food("pig", "🐖", 770, 380),
-                Food("cow", "🐄", 300, 560, Pic("🐄", 300, -158, 560).Wobbles(4, .1f), new Instead { of = wants }, Friend("mouse", -640, Pose.Eat, 1.2f, Feet, "🧀").Feels(Feeling.Yummy), Pic("🧀", -330, -270, 300).Comes(.3f)))),
+            new("Mouse wants cheese! Who gives us milk?", "cow", View(Place.Farm, 1.2f, -100, 20, wants, Thing("hen", "🐔", -170, 340), Thing("pig", "🐖", 770, 380),
+                Thing("cow", "🐄", 300, 560, Pic("🐄", 300, -158, 560).Wobbles(4, .1f), new Instead { of = wants }, Friend("mouse", -640, Pose.Eat, 1.2f, Feet, "🧀").Feels(Feeling.Yummy), Pic("🧀", -330, -270, 300).Comes(.3f)))),
             new("Bear is hungry! He eats what comes from corn.", "popcorn", View(Place.Kitchen, 1.3f, 0, 40, bears[1], LowTable(300, 1270, "#7FC4A8"), Served("cheese", "🧀", -130, 350), Served("bread", "🍞", 730, 350),
                 Served("popcorn", Popcorn, 300, 400, new Instead { of = bears[1] }, Eats(.3f, Popcorn)))),
             new("Now he eats what comes from wheat.", "bread", View(new(Place.Restaurant, Mood.Night), 1.4f, 0, 40, bears[2], LowTable(300, 1270, "#E8647C"), Served("chips", TheChips, 300, 360), Served("ketchup", Ketchup, 730, 400),
                 Served("bread", "🍞", -130, 380, new Instead { of = bears[2] }, Eats(.5f, "🍞")))),
-            new("It's red, and it comes from tomatoes.", "ketchup", View(Place.Park, 1.4f, 0, 40, bears[3], Food("apple", "🍎", -150, 340), Food("popcorn", Popcorn, 300, 360),
-                Food("ketchup", Ketchup, 740, 440, new Instead { of = bears[3] }, Eats(.7f, Ketchup)))),
-            new("It was a potato. Now Bear wants salt on it.", "chips", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40, bears[4], Food("cheese", "🧀", 760, 340), Food("bread", "🍞", -90, 340),
-                Food("chips", TheChips, 340, 400, new Instead { of = bears[4] }, Eats(.9f, TheChips)))),
+            new("It's red, and it comes from tomatoes.", "ketchup", View(Place.Park, 1.4f, 0, 40, bears[3], Thing("apple", "🍎", -150, 340), Thing("popcorn", Popcorn, 300, 360),
+                Thing("ketchup", Ketchup, 740, 440, new Instead { of = bears[3] }, Eats(.7f, Ketchup)))),
+            new("It was a potato. Now Bear wants salt on it.", "chips", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40, bears[4], Thing("cheese", "🧀", 760, 340), Thing("bread", "🍞", -90, 340),
+                Thing("chips", TheChips, 340, 400, new Instead { of = bears[4] }, Eats(.9f, TheChips)))),
             new("One is left! It comes from milk.", "cheese",
                 View(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Feet).Round(1).Feels(Feeling.Content), LowTable(400, 1090, "#8FB7E8"), Served("potato", "🥔", 30, 320), Served("corn", "🌽", 770, 340),
                 Served("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, 20).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -46, 430).Floating()))));

@@ -137,7 +137,6 @@ public sealed partial class C7_L09
     // Who is found goes on with what they do.
     public Node V4()
     {
-        static Node Stands(string name, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(name, x, -80, 480, 620, waits, found);
         static Node Late(float x) => InOneShoe(x, Pose.Run, 1.2f).OnFace(Pic("toast", 0, 0, 0), .3f, .34f);
         // They look out of its windows.
         static Node Passenger(string who, float x, float size) => Group("window", x, 114, 200, 290, new Mask { Radius = 30 }, Friend(who, 0, Pose.Wave, size, -330).Meant());
@@ -149,24 +148,24 @@ public sealed partial class C7_L09
         return AskOnPages(Place.Hills, "owl",
             new("Bye-bye, and thank you! Who is leaving the party?", "leave", View(Place.Party, 1.4f, 0, 60,
                 Pic("🚪", 760, -70, 680),
-                Stands("eat", -600, Friend("panda", -600, Pose.Eat, 1.15f, Feet, "🍰")),
-                Stands("dance", -80, Friend("rabbit", -80, Pose.Dance, 1.1f, Feet)),
-                Stands("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet, wears: "🎩").Wears(Clothes.Scarf),
+                Spot("eat", -600, Friend("panda", -600, Pose.Eat, 1.15f, Feet, "🍰")),
+                Spot("dance", -80, Friend("rabbit", -80, Pose.Dance, 1.1f, Feet)),
+                Spot("leave", 440, Friend("bear", 440, Pose.Wave, 1.15f, Feet, wears: "🎩").Wears(Clothes.Scarf),
                     Friend("bear", 440, Pose.Carry, 1.15f, Feet, "🎂", "🎩").Wears(Clothes.Scarf).FacingRight().Moves(560, Feet, .3f, 2))), "Stop! Bear is leaving with the cake!"),
             new("Toast in his mouth, and only one shoe on! Who is hurrying?", "hurry", View(Place.Park, 1.5f, 0, 60,
-                Stands("read", -640, Friend("bear", -640, Pose.Read, 1.15f, Feet)),
-                Stands("hurry", 0, Late(0), Late(0).FacingRight().Moves(260, Feet, .1f, 2), Friend("🐕", -330, Pose.Jump, 1, Feet).FacingRight().Moves(-180, Feet, .1f, 2), Pic(Shoe, -230, -170, 220).Floating().Moves(-80, -170, .1f, 2)),
-                Stands("sleep", 680, Friend("snail", 680, Pose.Sleep, 1.2f, Feet))), "Hurry, Fox! The dog has your other shoe!"),
+                Spot("read", -640, Friend("bear", -640, Pose.Read, 1.15f, Feet)),
+                Spot("hurry", 0, Late(0), Late(0).FacingRight().Moves(260, Feet, .1f, 2), Friend("🐕", -330, Pose.Jump, 1, Feet).FacingRight().Moves(-180, Feet, .1f, 2), Pic(Shoe, -230, -170, 220).Floating().Moves(-80, -170, .1f, 2)),
+                Spot("sleep", 680, Friend("snail", 680, Pose.Sleep, 1.2f, Feet))), "Hurry, Fox! The dog has your other shoe!"),
             new("Two days on the sea, and here is land! Who is arriving?", "arrive", View(Place.Beach, 1.2f, 0, 60,
-                Stands("dig", 660, Friend("pip", 660, Pose.Dig, 1.15f, Feet)),
-                Stands("eat", 170, Friend("mouse", 170, Pose.Eat, 1.15f, Feet, "🍉")),
+                Spot("dig", 660, Friend("pip", 660, Pose.Dig, 1.15f, Feet)),
+                Spot("eat", 170, Friend("mouse", 170, Pose.Eat, 1.15f, Feet, "🍉")),
                 Spot("arrive", -460, -60, 760, 640, Friend("bear", -460, Pose.Row, 1.15f, Feet),
                     Friend("bear", -520, Pose.Jump, 1.1f, Feet).Feels(Feeling.Surprised), Friend("🦀", -230, Pose.Cheer, .8f, Feet))), "Bear arrives. Ouch! Hello, crab!"),
             new QuestionPage("The bus is leaving! Who misses it?", "miss the bus", View(Place.Street, 1.3f, 0, 60,
                 Pic("🚌", -300, 60, 1100),
                 Spot("mouse", -235, 114, 210, 300, Passenger("mouse", -235, 1)),
                 Spot("panda", 6, 114, 210, 300, Passenger("panda", 6, .75f)),
-                Stands("miss the bus", 560, Friend("rabbit", 560, Pose.Comb, 1.25f, Feet))), "Rabbit misses it, but her ears are beautiful.")
+                Spot("miss the bus", 560, Friend("rabbit", 560, Pose.Comb, 1.25f, Feet))), "Rabbit misses it, but her ears are beautiful.")
                 .Then(View(Place.Street, 1.3f, 0, 60, AsOne(Pic("🚌", -300, 60, 1100), Passenger("mouse", -235, 1), Passenger("panda", 6, .75f)).Moves(-620, 0, .1f, 2.4f), Pic("💨", 0, -200, 300).Floating().Comes(.6f),
                     Friend("rabbit", 440, Pose.Comb, 1.3f, Feet).Feels(Feeling.Proud))),
             new("School begins at eight. Who comes on time?", "on time", View(Place.SchoolYard, 1.7f, 0, 60,

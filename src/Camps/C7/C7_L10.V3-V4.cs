@@ -22,7 +22,7 @@ public sealed partial class C7_L10
 
     // What is long lies on the ground.
     static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) =>
-        Choices.Thing(name, name is "torch" or "rope" or "sleeping bag" ? Lies(picture) : picture, x, size, found);
+        Choices.Standing(name, name is "torch" or "rope" or "sleeping bag" ? Lies(picture) : picture, x, size, found);
 
     // Somebody has brought it along.
     static Node Brought(string name, string by, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -60, 400, 620,

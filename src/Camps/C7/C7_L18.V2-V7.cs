@@ -45,10 +45,10 @@ public sealed partial class C7_L18
 
     // It's nearly seven, and nothing is ready for the concert.
     public Node V3() => AskOnPages(Place.Theatre, "zarir",
-        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, -10, 1060), Friend("zarir", -400, Pose.Shrug, .85f, -250).Floating()), []), Thing("bath", "🛁", 730, 400)),
+        Asked(View(new(Place.Meadow, Mood.Evening), 1.2f, 0, 60, Spot("stage", -150, 60, 1200, 860, AsOne(Pic(Stage, -150, -10, 1060), Friend("zarir", -400, Pose.Shrug, .85f, -250).Floating()), []), Standing("bath", "🛁", 730, 400)),
             "Where can the dancers dance?", "stage", "On the stage! But the cow is too heavy for it.",
             View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60, Pic(Stage, 0, -40, 960).Turns(9, .4f, .3f), Friend("🐄", 0, Pose.Cheer, 1.08f, -240).Floating().Bobs(0, 60, .1f, .4f).Bobs(0, 60, 1, .4f))),
-        Asked(Show(1.2f, -560, Friend("mouse", -560, Pose.Sing, 1.3f, -420), Spot("microphone", 60, -60, 440, 700, Mic(60, 1.9f), []), Thing("umbrella", "☂️", 600, 560)),
+        Asked(Show(1.2f, -560, Friend("mouse", -560, Pose.Sing, 1.3f, -420), Spot("microphone", 60, -60, 440, 700, Mic(60, 1.9f), []), Standing("umbrella", "☂️", 600, 560)),
             "Mouse is too quiet. What makes her voice big?", "microphone", "The microphone. Hold on to your hat!",
             Show(1.6f, -430, Friend("mouse", -480, Pose.Hold, 1.7f, -500, Microphone).Feels(Feeling.Sings), Pic("🎶", -60, 330, 260).Floating(), Friend("zarir", 430, Pose.Head, 1.4f, -460).Feels(Feeling.Surprised), Hat("🎩", 430, 330, 830, 300, .3f, 280))),
         Asked(View(new(Place.Beach), 1.3f, 0, 60, Spot("whistle", -360, -60, 560, 760, Whistles("grandpa", -360, 1.5f, -470), []), Spot("eat", 430, -60, 560, 760, Friend("panda", 430, Pose.Eat, 1.4f, -470, "🥪"), [])),
@@ -84,13 +84,13 @@ public sealed partial class C7_L18
         Asked(View(new(Place.SchoolYard), 1.2f, 0, 60, Friend("bear", -640, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Asleep), Spot("whistle", 20, -60, 460, 740, Whistles("fox", 20, 1.35f, -430), []), Spot("read", 600, -60, 440, 740, Friend("owl", 600, Pose.Read, 1.3f, -430), [])),
             "Pheep! Poor Bear! Who can whistle like that?", "whistle", "Fox whistles. The ball is on Bear's nose!",
             View(new(Place.SchoolYard), 1.6f, 0, 60, Friend("bear", 0, Pose.Shrug, 1.9f, -760).Feels(Feeling.Surprised).OnFace(Pic("⚽", 0, 0, 0), .17f, .3f), Friend("fox", 720, Pose.Run, 1.1f, -400))),
-        Asked(View(new(Place.Park, Mood.Evening), 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -20, 10, 980), []), WithPillow(-730), Thing("boat", "⛵", 730, 440)),
+        Asked(View(new(Place.Park, Mood.Evening), 1.2f, 0, 60, Spot("stage", -40, 40, 1040, 780, Pic(Stage, -20, 10, 980), []), WithPillow(-730), Standing("boat", "⛵", 730, 440)),
             "He wants to lie down behind the red curtain.", "stage", "On the stage! And now the lamps go on.",
             Show(1.1f, 0, Friend("bear", 0, Pose.SleepInBed, 1.7f, -400))),
-        Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Thing("candle", "🕯️", 640, 480)),
+        Asked(Show(1.2f, -480, Friend("bear", -480, Pose.SleepInBed, 1, -400), Spot("microphone", 190, -60, 400, 700, Mic(190, 1.8f), []), Standing("candle", "🕯️", 640, 480)),
             "What makes Bear louder than a lion?", "microphone", "The microphone! The hats are flying again.",
             Stalls(Seated("owl", -600, Pose.Ears, Feeling.Scared), Seated("grandma", 0, Pose.Ears, Feeling.Scared), Seated("pip", 600, Pose.Ears, Feeling.Scared), Hat("🎩", -600, 130, -790, 230, .2f, 260), Hat("👒", 600, 130, 800, 260, .3f, 260), Snores(0, 390))),
-        Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Thing("bath", "🛁", 730, 400)),
+        Asked(Show(1.2f, -230, Spot("concert", -270, -60, 1100, 700, AsOne(Friend("bear", -240, Pose.SleepInBed, 1), Friend("panda", -760, Pose.Drum, 1, -420), Friend("mei", 310, Pose.PlayTheViolin, 1.1f, -420)), []), Standing("bath", "🛁", 730, 400)),
             "Bear snores, the others play, and everybody claps. What is it?", "concert", "It's a concert. Wake up, Bear! You're a star!",
             Show(1.6f, 0, Friend("bear", 0, Pose.Head, 1.7f, -540).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("💐", -600, 500, 380).Floating().Moves(-600, -200, .1f, .8f), Pic("💐", 600, 500, 380).Floating().Moves(600, -200, .3f, .8f), new Confetti())));
 

@@ -450,52 +450,52 @@ public sealed partial class C7_L24 : Lesson
         var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
         var scene = By(part, () => AskOnPages(Place.Street, "mei",
             new QuestionPage("A farmer has a big, big field. What does he need?", "tractor", View(Place.Farm, 1.2f, Mood.Evening,
-                Friend(FarmerHead, -620, Pose.Shrug, 1), Thing("scissors", "✂️", 740, 400), Thing("tractor", "🚜", 130, 620)),
+                Friend(FarmerHead, -620, Pose.Shrug, 1), Standing("scissors", "✂️", 740, 400), Standing("tractor", "🚜", 130, 620)),
                 "A farmer needs a tractor. Brrrm!")
                 .Then(View(Place.Farm, 1.5f, Mood.Day, Driven(200, -95, 780).Moves(-400, 0, .1f, 1.8f),
                     AsOne(SideBySide(3, 230).Select((x, i) => Pic("🌱", 560 + x, -260, 230).Comes(.8f + i * .2f))))),
             new QuestionPage("The doctor wants to hear your heart.", "stethoscope", View(Place.Hospital, 1.3f, Mood.Day,
-                Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Thing("oven", PictureOf("oven"), 700, 450), Thing("stethoscope", PictureOf("stethoscope"), 180, 450)),
+                Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1), Standing("oven", PictureOf("oven"), 700, 450), Standing("stethoscope", PictureOf("stethoscope"), 180, 450)),
                 "A stethoscope! Boom-boom, what a happy heart.")
                 .Then(Close(Place.Hospital, Friend(Doctor, -640, Pose.Hold, 1.1f, holds: Stethoscope), Friend("fox", -130, Pose.Laugh, 1.3f), Pic("❤️", 480, 60, 620).Floating().Wobbles(8, .2f).Wobbles(8, .9f))),
             new QuestionPage("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
                 [Friend(BakerHead, -700, Pose.Shrug, .9f), Table(-250, Ground, 600, 230), .. InRows(15, 5, 110, 90, -250, -10).Select(at => Pic("🥐", at.X, at.Y, 130).Floating()),
-                    Thing("paintbrush", "🖌️", 790, 300), Thing("oven", PictureOf("oven"), 350, 560)]),
+                    Standing("paintbrush", "🖌️", 790, 300), Standing("oven", PictureOf("oven"), 350, 560)]),
                 "Ten minutes, and they smell wonderful.")
                 .Then(View(Place.Kitchen, 1.5f, Mood.Day, Pic(PictureOf("oven"), -330, -60, 760), Pic("smoke", -330, 330, 330).Floating().Comes(.2f), Friend("mouse", 380, Pose.Eat, 1.45f, holds: "🥐").Feels(Feeling.Yummy))),
             new QuestionPage("Rabbit can't see. Her hair is too long!", "scissors", Close(Place.Room, Mood.Evening,
-                Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Thing("horse", "🐎", 700, 480), Thing("scissors", "✂️", 130, 450)),
+                Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290), Standing("horse", "🐎", 700, 480), Standing("scissors", "✂️", 130, 450)),
                 "Snip, snip! Oh, you have eyes!")
                 .Then(View(Place.Room, 1.5f, Mood.Day, Friend("rabbit", -380, Pose.Cheer, 1.4f), Pic("✂️", 60, 230, 400).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Friend("bear", 520, Pose.Shrug, 1.1f), Fringe(520, 260))),
             new QuestionPage("The painter sees a green hill. What does he need?", "paintbrush", View(Place.Hills, 1.3f, Mood.Day,
-                Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Thing("stethoscope", PictureOf("stethoscope"), 720, 400), Thing("paintbrush", "🖌️", 240, 450)),
+                Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C"), Standing("stethoscope", PictureOf("stethoscope"), 720, 400), Standing("paintbrush", "🖌️", 240, 450)),
                 "Now the hill is on paper, and so is a sheep.")
                 .Then(Close(Place.Hills, Friend("👨🏻‍🎨", -620, Pose.Hold, 1.1f, holds: "🖌️"), Box(200, 40, 960, 760, 18, "#FFFFFF").Edged(18, "#C98E5C"),
                     Group("painting", 200, 40, 910, 710, new Mask(), Flat("sky", 0, 0, 940, 740, "#9AD8FF", 0), Oval(0, -330, 1100, 640, "#57C568")),
                     Friend("🐑", 200, Pose.Sit, .95f, -110).Floating().Comes(.3f).Meant())),
             new QuestionPage("The astronaut has a date with the moon.", "rocket", View(Place.Hills, 1.3f, Mood.Night,
-                Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260).Floating(), Thing("tractor", "🚜", 700, 470), Thing("rocket", "🚀", 160, 520)),
+                Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), Pic("🌝", -180, 330, 260).Floating(), Standing("tractor", "🚜", 700, 470), Standing("rocket", "🚀", 160, 520)),
                 "Five, four, three … hello, moon!")
                 .Then(Page(Place.Space, Pic("🌝", 400, 20, 760).Floating(), Friend("👩🏻‍🚀", -330, Pose.Hold, 1.1f, -330, "💐").Floating(), Pic("🚀", -760, 130, 330).Floating())),
             new QuestionPage("The pilot flies two hundred people to Paris.", "plane", Page(Place.Airport,
-                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Thing("horse", "🐎", 780, 360),
+                Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200), Standing("horse", "🐎", 780, 360),
                 // It waits behind the window.
                 Spot("plane", 240, 60, 760, 620, AsOne(Group("window", 240, 80, 760, 600, new Mask { Radius = 24 }, Box(0, 100, 800, 500, 0, "#9AD8FF", "#DDF3FF"), Box(0, -210, 800, 220, 0, "#B9C2D0", "#98A3B5"), Near("plane", 0, -20, 820), AsOne(Enumerable.Range(0, 5).Select(i => Box(-150 + i * 26, -235 + i * 24, 130 - i * 20, 26 + i * 4, 4, "#FFFFFF", "#C9D2E2")))),
                     Group("frame", 240, 80, 790, 630, new Shape { Color = Color.Clear, Border = 24, BorderColor = "#F4F7FB", Radius = 34, Touchable = false })), [])),
                 "Fasten your seat belts, please. Who is missing?")
                 .Then(Page(Place.Hills, Pic("✈️", 60, 30, 860).Floating().Moves(230, 130, .1f, 1.6f), Friend("👴🏻", -760, Pose.Run, .95f).FacingRight().Walks(-480, .1f).Feels(Feeling.Worried), Pic("🧳", -160, -270, 230))),
             new QuestionPage("The police officer sees a very fast car.", "police car", View(Place.Street, 1.2f, Mood.Evening,
-                Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Thing("scissors", "✂️", 740, 380), Thing("police car", "🚓", 300, 500)),
+                Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430), Standing("scissors", "✂️", 740, 380), Standing("police car", "🚓", 300, 500)),
                 "Stop! Who is driving? A snail!")
                 .Then(View(Place.Street, 1.5f, Mood.Day, Pic("🚓", 600, -130, 640).Moves(520, -130, .1f, 1), Friend("snail", -300, size: 1.4f, y: -300, wears: "bike-helmet").Floating().Meant(), Pic("🏎️", -330, -10, 1050).Floating())),
             new QuestionPage("The cowboy looks after two hundred cows.", "horse", View(Place.Desert, 1.3f, Mood.Evening,
-                Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Thing("plane", "✈️", 740, 420), Thing("horse", "🐎", 200, 520)),
+                Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f), Standing("plane", "✈️", 740, 420), Standing("horse", "🐎", 200, 520)),
                 "A horse! It knows every cow.")
                 .Then(Close(Place.Desert, Mood.Evening, Friend("🐄", -660, Pose.Run, 1.1f), Friend("🐄", -130, Pose.Run, 1.1f), Friend("jun", 500, Pose.RideAHorse, 1.2f, wears: "farmer's hat"))),
             new QuestionPage("Twenty children are waiting for Owl in the rain.", "classroom", Page(new Backdrop(Place.SchoolYard, Mood.Rain),
                 // They stand in three rows, and she is late.
                 AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(pupils[i * 3 % 10], Pose.Stand), -585 + i % 7 * 88 + i / 7 % 2 * 34, 80 - i / 7 * 115, 310))),
-                Friend("owl", -790, Pose.Shelter, .95f, -400).FacingRight(), Thing("oven", PictureOf("oven"), 780, 330),
+                Friend("owl", -790, Pose.Shelter, .95f, -400).FacingRight(), Standing("oven", PictureOf("oven"), 780, 330),
                 Spot("classroom", 290, -20, 640, 700, AsOne(
                     // The school's door stands open, and it is warm and bright inside.
                     Box(290, 20, 640, 740, 24, "#F0C39A", "#D99F70"), Box(290, 400, 700, 70, 20, "#D8465C", "#A92F47"), Oval(290, -360, 560, 90, "#FFE7A0B0"),

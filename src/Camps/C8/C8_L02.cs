@@ -151,15 +151,14 @@ public sealed partial class C8_L02 : Lesson
     {
         static Node Eyes(float x, float y, float size = 1) => AsOne(new[] { -45f, 45 }.SelectMany(eye => new[] { Oval(x + eye * size, y, 74 * size, 84 * size, Color.White), Oval(x + eye * size, y - 14 * size, 38 * size, 46 * size, Color.Ink) }));
         static Node Pair(Sprite shoe, float x) => Spot($"pair {x}", x, -120, 540, 440, AsOne(Pic(shoe, x + 70, -115, 380).Floating(), Eyes(x + 80, -90), Pic(shoe, x - 70, -145, 380).Floating(), Eyes(x - 60, -120)));
-        static Node Who(string name, float x, Node waits, float width = 480) => Spot(name, x, -20, width, 780, waits);
         static Node When(string name, float x, Node page) => Spot(name, x, 60, 590, 800, Framed(page, x, 60, 560, 770));
 
         return AskOnPages(Place.LivingRoom, "panda",
             new QuestionPage("We all had to go to the dentist. Who was nervous?", "panda",
                 View(new(Place.Hospital), 1.3f, 100, 60,
-                    Who("owl", -640, Friend("owl", -640, Pose.Drink, 1.3f, -410, "tea").Feels(Feeling.Content)),
-                    Who("panda", 0, Friend("panda", 0, Pose.Mouth, 1.2f, -410).Feels(Feeling.Scared).Trembles()),
-                    Who("bear", 630, Friend("bear", 630, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Asleep))), "My tooth was nervous, too.")
+                    Spot("owl", -640, Friend("owl", -640, Pose.Drink, 1.3f, -410, "tea").Feels(Feeling.Content)),
+                    Spot("panda", 0, Friend("panda", 0, Pose.Mouth, 1.2f, -410).Feels(Feeling.Scared).Trembles()),
+                    Spot("bear", 630, Friend("bear", 630, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Asleep))), "My tooth was nervous, too.")
                 .Then(View(new(Place.Hospital), 1.3f, 100, 60,
                     Pic("armchair", -490, -110, 900), Friend("panda", -490, Pose.Sit, 1.15f, -330).Feels(Feeling.Scared).Trembles(), Friend("🐊", 600, Pose.Hold, 1.45f, -420, "dentists-mirror"),
                     Table(70, -410, 360, 190), AsOne(Pic("🦷", 70, -70, 310).Floating(), Eyes(70, -25, .8f), Oval(70, -95, 36, 44, "#8A2238")).Trembles(.1f), Pic("💧", -80, 110, 100).Floating().Comes(.3f), Pic("💧", 220, 110, 90).Floating().Comes(.5f))),
@@ -170,21 +169,21 @@ public sealed partial class C8_L02 : Lesson
                 .Then(View(new(Place.Garden), 1.3f, 0, 60, [Friend("🐕", 480, Pose.Laugh, 1.5f, -410), .. new[] { -630f, -130 }.SelectMany(x => new[] { Pic("👟", x, -270, 520), Eyes(x + 25, -245, 1.3f) }), Pic("❤️", -370, 110, 250).Floating().Comes(.3f)])),
             new QuestionPage("I was tenth in the big race. Who was proud?", "panda",
                 View(new(Place.Park), 1.2f, 0, 60,
-                    Who("fox", -640, Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired)),
-                    Who("rabbit", 0, Friend("rabbit", 0, Pose.Cry, 1.15f, -410)),
-                    Who("panda", 630, AsOne(Friend("panda", 630, Pose.Cheer, 1.2f, -410).Feels(Feeling.Proud), Panel("number", 630, -120, 250, 180, Color.White, Text("10", 150, 0, 0, 240, weight: 800))))), "I was proud, and my medal was very big!")
+                    Spot("fox", -640, Friend("fox", -640, Pose.SitOnTheGround, 1.25f, -410).Feels(Feeling.Tired)),
+                    Spot("rabbit", 0, Friend("rabbit", 0, Pose.Cry, 1.15f, -410)),
+                    Spot("panda", 630, AsOne(Friend("panda", 630, Pose.Cheer, 1.2f, -410).Feels(Feeling.Proud), Panel("number", 630, -120, 250, 180, Color.White, Text("10", 150, 0, 0, 240, weight: 800))))), "I was proud, and my medal was very big!")
                 .Then(View(new(Place.Park), 1.2f, 0, 60, Friend("panda", -60, Pose.Cheer, 1.35f, -410).Feels(Feeling.Proud), Pic("🏅", -60, -200, 520), Friend("mei", -680, Pose.Clap, 1.1f, -410), Friend("bear", 640, Pose.Clap, 1.1f, -410), Pic("🎉", 330, 280, 250).Floating())),
             new QuestionPage("Eight feet and six socks! Who was confused?", "octopus",
                 Page(Place.UnderSea,
-                    Who("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f)),
-                    Who("octopus", -20, Pic(SixSocks, -20, -50, 720).Floating(), 680),
-                    Who("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "And for the last two? Gloves!")
+                    Spot("turtle", -660, Friend("🐢", -660, Pose.Sleep, 1.3f)),
+                    Spot("octopus", -20, -20, 680, 780, Pic(SixSocks, -20, -50, 720).Floating()),
+                    Spot("dolphin", 650, Friend("🐬", 650, Pose.Cheer, 1.2f))), "And for the last two? Gloves!")
                 .Then(Page(Place.UnderSea, Pic(TwoGloves, 0, 30, 880).Floating(), Friend("🐢", -690, Pose.Clap, 1.1f), Friend("🐬", 690, Pose.Cheer, 1.2f))),
             new QuestionPage("It started to rain, and we all ran. Who was calm?", "cow",
                 View(new(Place.Farm, Mood.Rain), 1.2f, 0, 60,
-                    Who("mei", -680, Friend("mei", -680, Pose.Run, 1.15f, -410, wears: "🎒")),
-                    Who("panda", -160, Friend("panda", -160, Pose.Run, 1.1f, -410, wears: "👜")),
-                    Who("cow", 500, Friend("🐄", 500, Pose.Hold, 1.35f, -410, "tea").Feels(Feeling.Content), 700)), "The cow was calm. It was only water!")
+                    Spot("mei", -680, Friend("mei", -680, Pose.Run, 1.15f, -410, wears: "🎒")),
+                    Spot("panda", -160, Friend("panda", -160, Pose.Run, 1.1f, -410, wears: "👜")),
+                    Spot("cow", 500, -20, 700, 780, Friend("🐄", 500, Pose.Hold, 1.35f, -410, "tea").Feels(Feeling.Content))), "The cow was calm. It was only water!")
                 .Then(View(new(Place.Farm, Mood.Rain), 1.5f, 0, 60, Friend("🐄", 0, Pose.Hold, 1.4f, -480, "tea").Feels(Feeling.Content), Friend("🐸", -600, Pose.Cheer, 1.2f, -420), Friend("🦆", 640, Pose.Cheer, 1.3f, -420))),
             new QuestionPage("Bear couldn't sleep last night. Find last night!", LastNight,
                 Page(Place.Room,

@@ -16,21 +16,21 @@ public sealed partial class C8_L16
                 .Then(In(Place.Garden, Mood.Evening, Gown("mei", 0, Blue, 1.75f, -440, Pose.Cheer, Feeling.Happy), Pic("✨", -560, 200, 360).Floating(), Pic("✨", 580, 60, 300).Floating().Comes(.3f),
                     Pic("🐁", 120, -160, 260).Floating().Comes(.5f), Box(120, -270, 250, 160, 44, "#3F83E8", "#2E6BCB"))),
             new QuestionPage("I need a coach! What's big, round and orange?", "pumpkin", In(Place.Garden, Mood.Evening,
-                Stands("frog", Friend("🐾🐸", -600, Pose.Sit, 1.2f, Feet), -600), Spot("pumpkin", Pumpkin, 20, -170, 560, thing => thing), Spot("can", "scenery/watering can", 620, -230, 360)), "All aboard! It's soft inside.")
+                Spot("frog", -600, Friend("🐾🐸", -600, Pose.Sit, 1.2f, Feet)), Spot("pumpkin", Pumpkin, 20, -170, 560, thing => thing), Spot("can", "scenery/watering can", 620, -230, 360)), "All aboard! It's soft inside.")
                 .Then(In(Place.Garden, Mood.Evening, Pic(Coach, 90, -30, 1000).Hops(.1f), Fairy(-720, Pose.Cheer, 1.3f), Pic("✨", 640, 330, 300).Floating())),
             new QuestionPage("Squeak! Who wants to pull it?", "mouse", In(Place.Farm, Mood.Evening,
                 Pic(Coach, 590, -120, 700),
-                Stands("snail", Friend("snail", -720, Pose.Sleep, 1, Feet), -720), Spot("duck", "🦆", -340, -260, 320), Spot("mouse", "🐁", 50, -250, 360, thing => thing)), "Neigh! Is there a cat?")
+                Spot("snail", -720, Friend("snail", -720, Pose.Sleep, 1, Feet)), Spot("duck", "🦆", -340, -260, 320), Spot("mouse", "🐁", 50, -250, 360, thing => thing)), "Neigh! Is there a cat?")
                 .Then(In(Place.Farm, Mood.Evening, Pic(Coach, 480, -60, 820), Pic("🐎", -260, -90, 720).Hops(.2f).Hops(.9f), Friend("🐈", -800, Pose.Wave, 1.05f, Feet).FacingRight())),
             new QuestionPage("Now we need a driver. Who has a map?", "rat", In(Place.Street, Mood.Evening,
-                Stands("cat", Friend("🐈", -600, Pose.Sleep, 1.2f, Feet), -600), Stands("rat", AsOne(Pic(Rat, 40, -170, 500), Pic("🗺️", -170, -250, 260).Floating()), 0), Stands("pigeon", Friend("🐦", 620, Pose.Stand, 1.2f, Feet), 620)), "Where to, madam?")
+                Spot("cat", -600, Friend("🐈", -600, Pose.Sleep, 1.2f, Feet)), Spot("rat", 0, AsOne(Pic(Rat, 40, -170, 500), Pic("🗺️", -170, -250, 260).Floating())), Spot("pigeon", 620, Friend("🐦", 620, Pose.Stand, 1.2f, Feet))), "Where to, madam?")
                 .Then(In(Place.Street, Mood.Night, Pic(Coach, 520, -60, 820), Pic(Rat, -260, -80, 700), Pic("peaked-cap", -470, 230, 330).Comes(.3f))),
             new QuestionPage("And what can she put on her feet?", "slipper", In(Place.Castle, Mood.Night,
                 Gown("mei", -620, Blue, 1.3f, Feet, feels: Feeling.Worried),
                 Spot("gloves", "🧤", -130, -240, 340), Spot("slipper", "slippers", 290, -240, 360, thing => thing), Spot("hat", "🎩", 710, -230, 360)), "Careful on the stairs!")
                 .Then(In(Place.Castle, Mood.Night, Stairs(), Gown("mei", 0, Blue, 1.1f, -240, Pose.Dance, Feeling.Surprised), Pic(Shoe, -600, -140, 560), Pic(Shoe, 620, -140, 560), Pic("✨", 560, 300, 260).Floating().Comes(.3f))),
             new QuestionPage("Listen, there's music! Where's the ball?", "castle", In(Place.Hills, Mood.Night,
-                Spot("barn", "scenery/barn", -620, -130, 520), Stands("castle", AsOne(Glow(40, 40, 1100), Pic("🏰", 40, 0, 800), Pic("🎵", -330, 330, 190).Floating(), Pic("🎶", 420, 300, 200).Floating()), 40), Spot("cottage", "scenery/cottage", 680, -130, 480)), "Come in! The ball is beginning.")
+                Spot("barn", "scenery/barn", -620, -130, 520), Spot("castle", 40, AsOne(Glow(40, 40, 1100), Pic("🏰", 40, 0, 800), Pic("🎵", -330, 330, 190).Floating(), Pic("🎶", 420, 300, 200).Floating())), Spot("cottage", "scenery/cottage", 680, -130, 480)), "Come in! The ball is beginning.")
                 .Then(Ballroom(Prince(-330, Pose.Wave, 1.3f), Gown("mei", 250, Blue, 1.25f, feels: Feeling.Happy), Pic("🐎", 760, -140, 480))));
         foreach (var (name, who) in new[] { ("dress", "mei"), ("mouse", "mouse"), ("rat", "zarir"), ("castle", "panda") })
         {
@@ -38,7 +38,5 @@ public sealed partial class C8_L16
             card._rightaudio = Spoken(card._rightdescription ?? "", who);
         }
         return quiz;
-
-        static Node Stands(string name, Node waits, float x) => Spot(name, x, -140, 480, 560, waits);
     }
 }

@@ -7,16 +7,14 @@ public sealed partial class C8_L18
 {
     static Node Ready(string name, Sprite picture, float x, float size = 400, params IEnumerable<IPiece?> found) => Choices.Standing(name, picture, x, size, found);
 
-    static Node Somebody(string name, Node who, params IEnumerable<IPiece?> found) => Spot(name, who.Position.X, -60, 420, 700, who, found);
-
     static Node TheYear()
     {
         static Node Room(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.2f, 0, 40, with).Bare();
         Node crawls = Jun(-560, Pose.Crawl, 1.3f, Feet), begs = Jun(-360, Pose.Beg, 1.6f, -420);
         return ChangingPlace.OnPages(new C8_L18_V4_quiz(), Place.LivingRoom, "mum",
             new("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, Feet),
-                Somebody("grandpa", Friend("grandpa", -620, Pose.Stand, 1.05f, Feet).Feels(Feeling.Asleep)),
-                Somebody("dad", Friend("dad", 600, Pose.Hold, 1.1f, Feet, "rubber-duck"), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Floating().Comes(.3f))), "Quack! He can do it again."),
+                Spot("grandpa", -620, Friend("grandpa", -620, Pose.Stand, 1.05f, Feet).Feels(Feeling.Asleep)),
+                Spot("dad", 600, Friend("dad", 600, Pose.Hold, 1.1f, Feet, "rubber-duck"), Friend("dad", 600, Pose.Dance, 1.05f, Feet, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Floating().Comes(.3f))), "Quack! He can do it again."),
             new("Something small and white was new in April.", "tooth", View(new(Place.LivingRoom), 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
                 Spot("banana", "🍌", -640, -110, 340), Spot("ball", "⚽", 330, -130, 300),
                 Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -130, 280), Pic("🦷", 700, -130, 280).Floating().Moves(-80, -92, .1f, .8f).Grows(.22f, .1f, .8f), Pic("✨", 90, 0, 190).Floating().Comes(.9f))), "It bites. Ask Dad."),
@@ -26,8 +24,8 @@ public sealed partial class C8_L18
                     Jun(-150, Pose.Stand, 1, Feet), Friend("🐈", 180, Pose.Stand, 1.3f, Feet)),
                 Ready("cake", "🎂", 680, 330)), "He was as tall as the cat!"),
             new("He walked three steps. And who cried?", "mum", Room(Place.Garden, Jun(-330, Pose.Walk, 1.4f, Feet).Walks(-130),
-                Somebody("mum", Friend("mum", 330, Pose.Beckon, 1.1f, Feet), Oval(330, Feet, 620, 90, "#A9DEFF", "#6FBEF0"), Friend("mum", 330, Pose.Cry, 1.1f, Feet)),
-                Somebody("dog", Friend("🐕", 760, Pose.Sit, .9f, Feet))), "They were happy tears."),
+                Spot("mum", 330, Friend("mum", 330, Pose.Beckon, 1.1f, Feet), Oval(330, Feet, 620, 90, "#A9DEFF", "#6FBEF0"), Friend("mum", 330, Pose.Cry, 1.1f, Feet)),
+                Spot("dog", 760, Friend("🐕", 760, Pose.Sit, .9f, Feet))), "They were happy tears."),
             new("He could crawl, and he could open doors. Where are my clothes?", "wardrobe", Room(Place.Bedroom, crawls,
                 Spot("wardrobe", 60, 20, 520, 820, Wardrobe(60, true), new Instead { of = crawls }, Wardrobe(60, false), Pic("👗", -260, -260, 260).Comes(.1f),
                     Pic("👕", 330, -290, 250).Comes(.3f), Pic("👖", 60, -230, 300).Comes(.4f), Jun(60, Pose.SitOnTheGround, 1.25f, -330).Feels(Feeling.Laughs).Comes(.5f)),

@@ -20,6 +20,12 @@ public static partial class Kit
     public static Node Spot(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> found) =>
         found.Any() ? Spot(name, x, y, size, size, Pic(picture, x, y, size), found) : Other(name, picture, x, y, size);
 
+    /// <summary>A thing that stands where <see cref="Feet"/> do: <c>Thing("drum", "🥁", -400, 380)</c>.</summary>
+    public static Node Thing(string name, Sprite picture, float x, float size = 330, params IEnumerable<IPiece?> found) => Spot(name, picture, x, Feet + size * .45f, size, found);
+
+    /// <summary>Somebody who stands there, or something as tall: <c>Spot("mei", 300, Friend("mei", 300, Pose.Read, 1.2f, Feet), …)</c>.</summary>
+    public static Node Spot(string name, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(name, x, -70, 480, 640, waits, found.Any() ? found : [waits.Copy()]);
+
     /// <summary>Something else to choose from, which does nothing of its own.</summary>
     public static Node Other(string name, Sprite picture, float x, float y = -200, float size = 320) => Spot(name, picture, x, y, size, thing => thing);
 
