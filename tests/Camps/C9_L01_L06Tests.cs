@@ -173,14 +173,15 @@ public class C9_L01_L06Tests : ScriptTests
     {
         var part = Open<C9_L03_V3>("C9_L03_V3");
         Assert.True(stage.Until(() => part.isCanClick, 20));
+        var answer = part._twoStateList[0];
         stage.Tap("Yes,");
         Assert.True(Root["Common"].Active);
-        stage.Tap("No,");
-        stage.Tap("they");
+        stage.Tap(answer.CorrectAnswer1);
+        stage.Tap(answer.CorrectAnswer2);
         stage.Tap("isn't.");
-        Assert.Equal(" No, they isn't.", stage.Subtitle);
+        Assert.Equal($" {answer.CorrectAnswer1} {answer.CorrectAnswer2} isn't.", stage.Subtitle);
         Assert.True(Root["Select2"].Active);
-        stage.Tap("aren't.");
+        stage.Tap(answer.CorrectAnswer3);
         Assert.True(stage.Until(() => part._currentIndex == 1 && part.isCanClick, 20));
         Assert.Equal("", part._selectedString);
     }
@@ -190,15 +191,16 @@ public class C9_L01_L06Tests : ScriptTests
     {
         var part = Open<C9_L03_V4>("C9_L03_V4");
         Assert.True(stage.Until(() => part.isCanClick, 40));
-        var turtle = part.Node.AllBelow<C9_L03_V4_Move>().First(m => m.Node.Name == "turtle").Node;
-        var before = turtle.Position;
-        stage.World.PointerDown(turtle.Middle);
+        // Three of them are in view, wherever the parade has got to.
+        var other = part.Node.AllBelow<C9_L03_V4_Move>().First(m => m.Node.Name != "penguin" && m.Node.Middle.X is > 300 and < 1600).Node;
+        var before = other.Position;
+        stage.World.PointerDown(other.Middle);
         stage.Run(1);
-        Assert.Equal(before.X, turtle.Position.X, 3f);
-        stage.World.PointerUp(turtle.Middle);
+        Assert.Equal(before.X, other.Position.X, 3f);
+        stage.World.PointerUp(other.Middle);
         Assert.True(part.isCanClick);
         stage.Run(.2f);
-        Assert.True(turtle.Position.X < before.X - 5);
+        Assert.True(other.Position.X < before.X - 5);
         var penguin = part.Node.AllBelow<C9_L03_V4_Move>().First(m => m.Node.Name == "penguin").Node;
         Assert.True(stage.Until(() => penguin.Position.X is > 0 and < 500, 20));
         stage.Tap(penguin);
