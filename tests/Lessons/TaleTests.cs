@@ -283,6 +283,7 @@ public class TaleTests
         Assert.Equal("No tea.", stage.Subtitle);
         Assert.True(stage.Until(() => stage.Player.nextButtonObj.Shown, 5));
         stage.Player.Previous();
+        Assert.Equal(("No tea.", true), (stage.Subtitle, stage.Player.nextButtonObj.Shown));
         stage.Tap("maybe");
         Assert.Equal("Maybe tea.", stage.Subtitle);
         stage.Player.Next();

@@ -71,8 +71,6 @@ public class C1_L08_V2 : IntroPart
         if (sectionNo >= FirstButton)
         {
             onOffPanelParent?.Show();
-            // One is in one room at a time. Its buttons are a pair, as its sections are.
-            foreach (var (i, button) in (onOffPanelParent?.Children ?? []).Index()) button.Active = i / 2 == (sectionNo - FirstButton) / 2;
             canClick = true;
         }
         // It goes on as soon as the word is said.
@@ -399,7 +397,7 @@ public class C1_L08_V8 : QuizPart
 
     (int Button, int Item, int Slot) Answer => answers.ElementAtOrDefault(questionNum);
 
-    Node Button(int number) => Node.AllBelow<Button>().First(button => button.Node.Name.EndsWith($" {number}", StringComparison.Ordinal)).Node;
+    Node Button(int number) => Node.AllBelow<Button>().OrderByDescending(button => button.Node.Shown).First(button => button.Node.Name.EndsWith($" {number}", StringComparison.Ordinal)).Node;
 
     protected override bool? IsRight(Node choice) => Answer.Button >= 0 && choice == Button(Answer.Button);
 

@@ -49,14 +49,19 @@ public sealed partial class C1_L08
             Group("rooms", 0, 0, World.Width, World.Height,
                 new AsksInRooms { Rooms = [0, 1, 1, 2, 2, 2, 1, 3, 3, 0] },
                 Room("bath", new(Place.Bathroom, Mood.Night) { Without = Furnishing.All }, [.. InTheTub(), .. part.lightList, Press(0, "on", -520, -180), Press(1, "off", -320, -180)]),
-                Room("laundry", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove | Furnishing.Fridge }, [.. part.washingList, part.powderArea, Press(4, "on", -110, 330)]),
+                Room("laundry", new(Place.Kitchen, Mood.Evening) { Without = Furnishing.Stove | Furnishing.Fridge }, 
+                [
+                    .. part.washingList, part.powderArea, Press(4, "on", -110, 330),
+                    // When everything is in it, there is more that can be turned on.
+                    AsOne(new TurnsWithQuestions { First = 6 }, AsOne(
+                        Furniture("hanging lamp", -660, 270, 1.5f), Press(0, "on", -755, 60), Press(1, "off", -565, 60),
+                        Tap().Sized(.62f).At(850, -75), Pic("scenery/washbasin front", 730, -190, 480), Press(2, "on", 635, 260), Press(3, "off", 825, 260))),
+                ]),
                 Room("basin", new(Place.Bathroom, Mood.Evening) { Without = Furnishing.All },
                 [
                     Friend("fox", 70, Pose.Clap, 1.35f, -260).Feels(Feeling.Happy),
                     // The water comes out above the basin.
-                    Stroke("M -340 120 V -130 Q -340 -250 -260 -250 Q -190 -250 -190 -110", 54, "#E4EBF4", "#9FB0C8"),
-                    Box(-190, 105, 76, 34, 12, "#C3D0E2", "#8FA1BC"),
-                    Box(-340, 255, 26, 60, 8, "#9FB0C8"), Box(-340, 290, 150, 36, 18, "#FF6B7D", "#D63C56"),
+                    Tap(),
                     .. part.waterList,
                     Pic("scenery/washbasin front", -130, -150, 900),
                     Slot(1, 10, 85, 300),
@@ -73,6 +78,11 @@ public sealed partial class C1_L08
                     Peg(-280, 300), Peg(-160, 300), Peg(230, 300), Peg(330, 300))),
             part.wrongSign,
         ]), part).GrowsAlone();
+
+        static Node Tap() => AsOne(
+            Stroke("M -340 120 V -130 Q -340 -250 -260 -250 Q -190 -250 -190 -110", 54, "#E4EBF4", "#9FB0C8"),
+            Box(-190, 105, 76, 34, 12, "#C3D0E2", "#8FA1BC"),
+            Box(-340, 255, 26, 60, 8, "#9FB0C8"), Box(-340, 290, 150, 36, 18, "#FF6B7D", "#D63C56"));
 
         // The more is washed, the higher is the foam; in the end only his ears look out.
         static Node[] InTheTub() =>

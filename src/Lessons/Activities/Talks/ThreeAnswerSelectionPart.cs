@@ -76,7 +76,9 @@ public class ThreeAnswerSelectionPart : Part
     public override void Leaf(int by)
     {
         Btns_Enable();
-        idx = Math.Max(0, idx + by);
+        // Before the first question there is none: its answer stays.
+        if (idx + by < 0) return;
+        idx += by;
         if (idx < data.Length) PlayQuestion();
         else FinishPart();
     }
