@@ -266,7 +266,7 @@ public sealed partial class C11_L08 : Lesson
                 .. SideBySide(3, 420).Select((x, i) =>
                 {
                     var thing = s + (i + s) % 3;
-                    return Group(things[thing].Name, x, -220, 330, 330, new Shape { Color = Color.Clear }, Pic(things[thing].Picture, 0, 0, 330), WrongSign(120))
+                    return Loose(things[thing].Name, things[thing].Picture, 330).At(x, -220)
                         .Add(new Item { itemType = (Item.ItemType)(thing + 1) }).Node;
                 }),
             ]))),

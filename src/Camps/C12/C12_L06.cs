@@ -356,7 +356,7 @@ public sealed partial class C12_L06 : Lesson
             dragNameList = [.. needed.Select(n => n.Name)],
             problems = [Ask("Six things go on the list, and the rest stays at home.")],
             dragItems = [.. all.Select(a => new Card { _identifier = a.Name })],
-            dragItemList = [.. all.Select(a => Views.Loose(a.Name, a.Picture, 225))],
+            dragItemList = [.. all.Select(a => Loose(a.Name, a.Picture, 225))],
         };
         PlacesFor(list, Panel("list", 560, 70, 620, 760, "#FFFDF5",
         [
@@ -388,7 +388,7 @@ public sealed partial class C12_L06 : Lesson
             introAudio = Spoken(order),
             problems = [.. worn.Select(w => Ask(w.Line, $"{w.Name},pip"))],
             dragItems = [.. needed.Select(n => new Card { _identifier = n.Name })],
-            dragItemList = [.. needed.Select(n => Views.Loose(n.Name, n.Picture, 250))],
+            dragItemList = [.. needed.Select(n => Loose(n.Name, n.Picture, 250))],
         };
         PlacesFor(dress,
             Group("pip", 60, 40, 480, 780,

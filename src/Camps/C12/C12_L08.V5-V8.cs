@@ -29,7 +29,7 @@ public sealed partial class C12_L08
         (part.replies, part.replyClips) = ([.. asked.Select(a => a.Reply)], [.. asked.Select(a => Spoken(a.Reply, a.Speaker))]);
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.dragItemList = [.. things.Select(t => Views.Loose(t.Name, t.Picture, 190))];
+        part.dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, 190))];
         // What somebody may get lies in a row before them.
         PlacesFor(part, [.. guests.Zip(seats, (guest, x) =>
         {

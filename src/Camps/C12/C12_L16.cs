@@ -570,7 +570,7 @@ public sealed class C12_L16 : Lesson
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, AsOne(), [lives])],
                 Lying = [.. Among((animal, looks), animal.Length + home.Length, other).Zip(SideBySide(2, 600),
-                    ((string Name, Node Look) a, float at) => Group("lying", at - 350, -40, 0, 0, Views.Loose(a.Name, AsOne(a.Look).Sized(1.4f), 560)))],
+                    ((string Name, Node Look) a, float at) => Group("lying", at - 350, -40, 0, 0, Loose(a.Name, AsOne(a.Look).Sized(1.4f), 560)))],
             };
     }
 

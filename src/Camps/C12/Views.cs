@@ -12,11 +12,6 @@ static class Views
         return asked;
     }
 
-    /// <summary>A thing to drag that is no card.</summary>
-    public static Node Loose(string name, Node look, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, look, WrongSign(size * .6f));
-
-    public static Node Loose(string name, Sprite picture, float size) => Loose(name, Pic(picture, 0, 0, size), size);
-
     /// <summary>A page on which something else happens when its sentences are right.</summary>
     public static Node Led(Node page, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens)
     {

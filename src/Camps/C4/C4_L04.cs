@@ -217,7 +217,7 @@ public sealed partial class C4_L04 : Lesson
         ];
         var part = new C4_L04_V3 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.dragItems = [new Card { _identifier = "letter" }];
-        part.dragItemList = [Group("letter", 0, 0, 270, 230, new Shape { Color = Color.Clear }, WithEachQuestion(post.Select(p => p.Letter)), WrongSign(150))];
+        part.dragItemList = [Loose("letter", WithEachQuestion(post.Select(p => p.Letter)), 250)];
         part.problems = [.. post.Select(p => Ask(p.Line, $"letter,{p.Number}"))];
         PlacesFor(part, [.. post.SelectMany(p => p.Page.Children.Where(home => home.Child("right") is not null))]);
         part.sc_1 = WithEachQuestion(post[..5].Select(p => p.Page)).Fill();

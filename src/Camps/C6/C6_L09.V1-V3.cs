@@ -92,7 +92,7 @@ public sealed partial class C6_L09
         {
             dragMode = ITemDragDropMode.SlotItemShowAndReturn,
             dragItems = [.. drinks.Select(d => new Card { _identifier = d.Name })],
-            dragItemList = [.. drinks.Select(d => Group(d.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, size), WrongSign(170)))],
+            dragItemList = [.. drinks.Select(d => Loose(d.Name, d.Picture, size))],
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Drink},{a.Guest.Name}"))],
             replies = [.. asked.Select(a => a.Reply)],
             replyClips = Spoken(asked.Select(a => a.Reply)),

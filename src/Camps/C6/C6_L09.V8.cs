@@ -28,7 +28,7 @@ public sealed partial class C6_L09
         (string Name, Sprite Picture)[] others = [("sponge", "🧽"), ("sandwich", "🥪"), ("sock", "🧦"), ("fire extinguisher", "🧯"), ("soap", "🧴"), ("watering can", "watering-can")], things = [.. asked.Select(a => (a.Drink, a.Picture)), .. others];
         var part = new C6_L09_V8 { dragMode = ITemDragDropMode.SlotMultiItem, takes = string.Join(',', asked.Select(a => a.Drink)), at = "picnic" };
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.dragItemList = [.. things.Select(t => Group(t.Name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(t.Picture, 0, 0, size), WrongSign(size * .7f)))];
+        part.dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, size))];
         // Whoever asks takes it, and makes room for the next one.
         var guests = asked.Select(a => a.Waits).ToArray();
         var picnic = Group("picnic", x, 0, 900, 860,

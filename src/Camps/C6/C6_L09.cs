@@ -176,8 +176,7 @@ public sealed partial class C6_L09 : Lesson
         var part = new C6_L09_V7 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.Content = [.. drinks.Select(d => new FrameModel { contentList = [d.Line], clipList = [Spoken(d.Line)] })];
         part.dragItems = [.. drinks.Select(d => new Card { _identifier = d.Name })];
-        part.dragItemList = [.. drinks.Select(d => Group(d.Button, 0, 0, 215, 215,
-            new Shape { Color = Color.Clear }, Pic(d.Picture, 0, 0, 215), WrongSign(130)).Calls(part.buttonCallBack))];
+        part.dragItemList = [.. drinks.Select(d => Loose(d.Button, d.Picture, 215).Calls(part.buttonCallBack))];
         part.slotItemList = [.. people.Select((who, i) =>
         {
             var drink = drinks[wishes[i]];

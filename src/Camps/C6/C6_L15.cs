@@ -76,7 +76,7 @@ public sealed partial class C6_L15 : Lesson
         var part = new C6_L15_V4 { dragMode = ITemDragDropMode.SlotMultiItem };
         part.bigProblems = [.. pages.Select(p => AskAndReply(p.Line, p.Answer))];
         part.dragItems = [.. food.Select(f => new Card { _identifier = f.Name, _sprite = f.Picture })];
-        part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 300, 300, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 300).Floating(), WrongSign(150)))];
+        part.dragItemList = [.. food.Select(f => Loose(f.Name, f.Picture, 300))];
         Node[] served = [.. part.dragItemList.Select(card => Group($"plate for {card.Name}", 0, table, 0, 0, Oval(0, -105, 320, 76, "#FFFFFF", "#DCE6F2"), card)), AsOne()];
         // What is eaten gets smaller and smaller.
         static Node Eaten(string name, Sprite picture, float size) => Later(name, Pic(picture, 0, 0, size).Grows(.02f, .5f, 1.4f));

@@ -69,7 +69,7 @@ public sealed partial class C9_L01
                 Asks("Good morning! What does Puff look like today?", "I can't see it!", "", "It looks like a bed. Shh!"),
             ],
         };
-        Node[] buttons = [.. things.Select((thing, i) => Group(thing.Name, 0, -225, 420, 400, new Shape { Color = Color.Clear }, Pic(thing, 0, 0, 400), WrongSign(160)).Calls(part.OnButtonClick, i))];
+        Node[] buttons = [.. things.Select((thing, i) => Loose(thing.Name, thing, 400).At(0, -225).Calls(part.OnButtonClick, i))];
         var main = Group("Main", 0, 0, World.Width, World.Height,
             Landscape(new(Place.Meadow), 1.3f, 0, 60),
             Later("blue", AsOne(Cloud("cloud", 260, -170, 860, "asleep"), Pic("💤", 640, 190, 260).Floating(), Friend("mouse", 260, Pose.Sleep, .9f, 30).Meant())),

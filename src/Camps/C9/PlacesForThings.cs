@@ -15,9 +15,6 @@ static class PlacesForThings
             .. things.Select(Later),
         ]);
 
-    public static Node Loose(string name, Sprite picture, float size) =>
-        Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, Pic(picture, 0, 0, size), WrongSign(size * .6f));
-
     /// <summary>Lays out what is to be dragged, and says where it may go.</summary>
     public static IEnumerable<Node> Lays(this CardDragPart part,
         IReadOnlyList<(string Name, Sprite Picture)> things, float size,

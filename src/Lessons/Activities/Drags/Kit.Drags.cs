@@ -27,6 +27,11 @@ public static partial class Kit
         return card;
     }
 
+    /// <summary>A thing to drag as it is, without a card.</summary>
+    public static Node Loose(string name, Sprite picture, float size) => Loose(name, Pic(picture, 0, 0, size), size);
+
+    public static Node Loose(string name, Node look, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, look, WrongSign(size * .6f));
+
     /// <summary>A card that lies in its home becomes the thing that is on it.</summary>
     public static Node AsThing(this Node home)
     {
