@@ -34,9 +34,6 @@ public static partial class Kit
             Question = line.Question == "" ? word.Question : line.Question,
         })];
 
-    /// <summary>One word after the other: its picture, and a sentence about it.</summary>
-    public static Node Tell(IReadOnlyList<Word> words) => On(Lesson.Here, Story([.. words.Select((word, i) => (word.Sentence, TellPage(word, i)))]));
-
     static readonly Pose[] deeds = [Pose.TakeAPhoto, Pose.Clap, Pose.Draw, Pose.Think, Pose.Cheer];
 
     /// <summary>The thing stands large in its place, with its word on a sign. One friend tells about it, and another one takes a photo of it, draws it, claps …</summary>
@@ -53,18 +50,6 @@ public static partial class Kit
     /// <summary>The same words with other questions: <c>words.Asking(("hill", "It's green and high."), …)</c>.</summary>
     public static Word[] Asking(this IReadOnlyList<Word> words, params IReadOnlyList<(string Word, string Question)> lines) =>
         [.. words.Select(w => w with { Question = lines.First(l => l.Word == w.Text).Question })];
-
-    /// <summary>Tap the picture that answers the question. As a closing quiz it asks ten questions for 1000 points.</summary>
-    /// <param name="at">Where the cards are. The lesson's place chooses, unless one is named.</param>
-    /// <param name="grows">What grows with every right answer of a closing quiz.</param>
-    public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false, Staging? at = null, Grows? grows = null)
-    {
-        at ??= closing ? StagingWith(grows) : null;
-        var answers = StageFor(words, at, atOnce: 4);
-        var part = Asked(Script(new CardQuizPart()), words, answers.Cards, CardOf, w => w.Question, closing ? 10 : words.Count);
-        var scene = On(Lesson.Here, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
-        return closing ? WithCounter(scene, part, grows) : scene;
-    }
 
     /// <summary>The size at which all texts fit the width. Where one of them is so long that all would get too small, it shrinks alone.</summary>
     public static float OneSize(IEnumerable<string> texts, float width, float atMost) =>
@@ -116,28 +101,11 @@ public static partial class Kit
         return scene;
     }
 
-    /// <summary>The things stand about in a landscape; touch the one that answers the question.</summary>
-    public static Node FindThem(IReadOnlyList<Word> words, Place place)
-    {
-        var things = Standing(words);
-        return On(place, Scene(Asked(Script(new CardQuizPart()), words, things.Children, CardOf, w => w.Question, words.Count), things));
-    }
-
-    static Node Standing(IReadOnlyList<Word> words) => Group("things", 0, 0, 1800, 760, Things(words));
-
     /// <summary>The words in another order; each comes once before one comes again.</summary>
     static IEnumerable<Word> Mixed(IReadOnlyList<Word> words, int count)
     {
         // The step must share no factor with the number of words.
         var step = new[] { 3, 2, 1 }.First(s => words.Count % s != 0 || s == 1);
         return Enumerable.Range(0, count).Select(i => words[(i * step + 1) % words.Count]);
-    }
-
-    // Ties a quiz to its cards, and asks so many questions.
-    static CardQuizPart Asked(CardQuizPart part, IReadOnlyList<Word> words, IReadOnlyList<Node> cards, Func<Word, Card> card, Func<Word, string> question, int count)
-    {
-        (part.cardTransList, part.cards) = ([.. cards], [.. words.Select(card)]);
-        part.problems = ToBeRead(Mixed(words, count).Select(w => Ask(question(w), w.Text)));
-        return part;
     }
 }

@@ -33,9 +33,6 @@ public static partial class Kit
         return $"say@{who}{(Pace.Here > 0 ? $"_{Pace.Here}" : "")}{(feeling == "" ? "" : " " + feeling)}:{Lesson.NewWords?.Introduce(words) ?? words}";
     }
 
-    /// <summary>"bear" for "bear happy".</summary>
-    static string NameOf(string teller) => teller.Split(' ')[0];
-
     public static Clip?[] Spoken(IEnumerable<string> lines, string? voice = null) => [.. lines.Select(l => Spoken(l, voice))];
 
     /// <summary>A written word that stands out in its line: who can't read yet looks for the same shape.</summary>
@@ -116,16 +113,6 @@ public static partial class Kit
 
     /// <summary>Nothing to see: what it marks, or lies upon, shakes its head for a moment.</summary>
     public static Node WrongSign(float size) => Later(Group("wrong", 0, 0, size, size, new HeadShake()));
-
-    /// <summary>Cards side by side on the board, as large as it lets them be; more than four hang in two rows.</summary>
-    public static Node CardRow(int count, float widest = 330)
-    {
-        var columns = count <= InOneRow ? count : (count + 1) / 2;
-        var width = Math.Min(widest, 1340f / columns - 36);
-        var height = Math.Min(count <= InOneRow ? 380 : 305, width * 1.2f);
-        return Group("cards", BoardMiddle.X, count <= InOneRow ? BoardMiddle.Y : BoardMiddle.Y - MoreBoard / 2, 1360, 0,
-            [new Grid { Columns = columns, Cell = new(width, height), Spacing = new(36, 30), FitHeight = true, CentersLast = true }, .. Enumerable.Range(1, count).Select(i => CardNode($"card {i}", width, height))]);
-    }
 
     static readonly Vector2 BoardMiddle = new(195, 125);
 

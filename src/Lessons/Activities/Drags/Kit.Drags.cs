@@ -79,13 +79,6 @@ public static partial class Kit
     /// Cards in a row below, places in a row above, and lines that ask for one pair each: <c>("Feed the cat.", "fish,cat")</c>.
     /// A place is called by its node's name. It takes the cards itself, or its child "gap" does.
     /// </summary>
-    public static Node DragThem(CardDragPart part, IReadOnlyList<Card> cards, IReadOnlyList<Node> places, params IEnumerable<(string Line, string Answer)> questions)
-    {
-        var size = Math.Min(210, 1600f / cards.Count - 40);
-        return DragThem(part, cards, [.. cards.Select(card => DragCard(card._identifier, size, size, card._sprite))], places, questions);
-    }
-
-    /// <summary>The same with cards that look as they like.</summary>
     public static Node DragThem(CardDragPart part, IReadOnlyList<Card> cards, IReadOnlyList<Node> looks, IReadOnlyList<Node> places, params IEnumerable<(string Line, string Answer)> questions)
     {
         part.dragItems = [.. cards];
@@ -113,19 +106,6 @@ public static partial class Kit
         return finger;
     }
 
-    /// <summary>Before a drag quiz begins, a pointer carries a card to its place.</summary>
-    public static Node WithDragTutorial(Node scene, string line, string answer)
-    {
-        var part = scene.Get<CardDragPart>()!;
-        var names = answer.Split(',');
-        part.isTutorial = true;
-        part.problems = [Ask(line, answer), .. part.problems];
-        part.firstObj = part.dragItemList[Find(part.dragItems, names[0])];
-        part.secondObj = part.slotItemList[Find(part.slotItems, names[^1])];
-        part.cursorObj = scene.Add(Finger());
-        return scene;
-    }
-
     /// <summary>Lets a part play somewhere else than its lesson says.</summary>
     public static Node On(Place place, Node scene)
     {
@@ -135,11 +115,6 @@ public static partial class Kit
         if (scene.Child("scenery")?.Get<Backdrop>() is { } evening) evening.Place = place;
         return scene;
     }
-
-    // Whole parts.
-
-    /// <summary>The same where the lesson is at home.</summary>
-    public static Node NameThem(IReadOnlyList<Word> words, params IReadOnlyList<Node> does) => NameThem([Lesson.Here], words, does);
 
     /// <summary>
     /// Written words to put on their pictures, each of which has the stage to itself. A word's question asks for it, or it is simply named. As soon as it lies there, its sentence is said, and the picture makes room for what <paramref name="does"/> shows:

@@ -6,12 +6,9 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>
-    /// Sentences are told with their pages, and then want a word back: <c>FillTheGaps("Look at my card!", "Oh no, it rains! Put the words back.", ("I am in a big [town].", Page(…)), …)</c>.
+    /// Sentences are told with their pages, and then want a word back: <c>FillTheGaps(("Look at my card!", Page(…)), "Oh no, it rains! Put the words back.", ("I am in a big [town].", Page(…)), …)</c>.
     /// </summary>
     /// <param name="first">Leads on to the sentences by itself.</param>
-    public static Node FillTheGaps(string first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences) => FillTheGaps((first, sentences[0].Page.Copy()), ask, sentences);
-
-    /// <summary>The same, and the first line has a page of its own.</summary>
     public static Node FillTheGaps((string Line, Node Page) first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences) => FillTheGaps(Script(new GapQuizPart()), first, ask, sentences);
 
     /// <summary>The same with a script of your own.</summary>

@@ -6,27 +6,14 @@ namespace Kestova.Lessons;
 public static partial class Kit
 {
     /// <summary>
-    /// Find all that the line asks for: <c>FindSeveral([("egg", "🥚"), …], ("We need an egg and milk.", "egg,milk"), …)</c>.
-    /// Two may come in any order, the first two of three as the line names them, and five are counted aloud.
+    /// Find all that the line asks for: <c>FindSeveral(new TwoTapPart(), [("egg", "🥚"), …], ("We need an egg and milk.", "egg,milk"), …)</c>.
+    /// Two may come in any order, the first two of three as the line names them, and five are counted aloud. <see cref="TwoTapPart2"/> and <see cref="ThreeTapPart2"/> ask in any order.
     /// </summary>
-    public static Node FindSeveral(IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions) =>
-        FindSeveral(questions[0].Answer.Split(',').Length switch { 2 => Script(new TwoTapPart()), 3 => Script(new ThreeTapPart()), _ => Script(new FiveTapPart()) }, things, questions);
-
-    /// <summary>The same with a script of one's own, or with questions in any order: <see cref="TwoTapPart2"/>, <see cref="ThreeTapPart2"/>.</summary>
     public static Node FindSeveral(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions)
     {
         if (part is TwoTapPart several) several.rightClip = "fx:right";
         if (part is FiveTapPart five) five.correctAudioList = Spoken(["One!", "Two!", "Three!", "Four!", "Five!"]);
         return On(Lesson.Here, Scene(part, CardGroup(part, things, questions), Host()));
-    }
-
-    /// <summary>After these questions, other cards come with questions of their own.</summary>
-    public static Node WithMore(Node scene, IReadOnlyList<(string Name, Sprite Picture)> things, params IReadOnlyList<(string Line, string Answer)> questions)
-    {
-        var part = scene.Get<TwoTapPart>()!;
-        part.bigProblems = [.. part.bigProblems, part.problems.Length];
-        scene.Add(Later(CardGroup(part, things, questions)), part.bigProblems.Length);
-        return scene;
     }
 
     static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions, Staging? at = null)

@@ -76,25 +76,7 @@ public static partial class Kit
 
     [ThreadStatic] static Staging? named;
 
-    /// <summary>Any quiz of the kit with its answers there: <c>StagedIn(Staging.Bus, () =&gt; FindSeveral(…))</c>.</summary>
-    public static Node StagedIn(Staging staging, Func<Node> build)
-    {
-        var outer = named;
-        named = staging;
-        try
-        {
-            return build();
-        }
-        finally
-        {
-            named = outer;
-        }
-    }
-
     static Staging StagingHere => named ?? Chosen.Answers(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson, Lesson.Number.Part, Lesson.IsClosing);
-
-    // The train needs the lower edge, so its signs hang higher than anything else.
-    static Staging StagingWith(Grows? grows) => (grows ?? GrowsHere) == Grows.Train ? Staging.Signs : StagingHere;
 
     static Grows GrowsHere => Chosen.Growing(Lesson.Here, Lesson.Number.Camp, Lesson.Number.Lesson);
 

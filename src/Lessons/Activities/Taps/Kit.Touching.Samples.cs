@@ -2,7 +2,7 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
 
-// Whatever is touched speaks.
+// For demonstrations and tests; lessons have pages of their own.
 public static partial class Kit
 {
     /// <summary>Things are told one after the other; then the child touches whatever it likes and hears it again.</summary>
