@@ -14,6 +14,8 @@ sealed class Options
         ./play --finish KEY|all|demo                  plays parts to their end and prints a line for each; KEY,KEY ... plays several
                         --playful                     presses any button first, as children do
                         --hasty                       knows the answers, does everything twice, and presses every button
+                        --thoughtful                  thinks three seconds before each touch, and errs once in each question
+                        --clumsy                      holds things while questions change, and touches the pictures that fill the stage
                         --careless 0.4                taps whatever there is, every so many seconds, and counts its prizes
                         --strict                      also says what could be better as a matter of taste, and counts it
                         --picture FOLDER              draws the moments that it complains about
@@ -95,6 +97,8 @@ sealed class Options
             case "--read": Reading = value(); break;
             case "--playful": Temper = Temper.Playful; break;
             case "--hasty": Temper = Temper.Hasty; break;
+            case "--thoughtful": Temper = Temper.Thoughtful; break;
+            case "--clumsy": Temper = Temper.Clumsy; break;
             case "--careless": (Temper, Pace) = (Temper.Careless, Number(value())); break;
             case "--strict": IsStrict = true; break;
             case "--window": InWindow = true; break;

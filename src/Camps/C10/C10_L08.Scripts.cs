@@ -168,6 +168,8 @@ public class C10_L08_V8 : Part, ILetterTaps
 
     [NotStored] public int _questionNum = -1, _wrongCount, _letterCount, _rightCount;
 
+    public override int Present => _questionNum;
+
     bool IsSpelling => _rightCount < _letterCount && _questionNum >= 0 && _questionNum < _questionCount && _wrongCount < Sinks;
 
     Node Wanted => Node[_questionNum]["answer"][_rightCount];

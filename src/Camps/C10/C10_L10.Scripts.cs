@@ -20,6 +20,8 @@ public class C10_L10_V3 : Part
     /// <summary>The present question, from 0 on.</summary>
     public int _questionNum;
 
+    public override int Present => _questionNum;
+
     // While a reply is heard, no other answer counts.
     bool isReplying;
 

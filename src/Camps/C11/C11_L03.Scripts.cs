@@ -238,6 +238,8 @@ public class C11_L03_V4 : Part
     /// <summary>The present walk, and how many there are.</summary>
     public int sectNo, sence_count;
 
+    public override int Present => sectNo;
+
     readonly HashSet<int> begun = [];
 
     public override IEnumerable<string> Lacks()
@@ -342,6 +344,8 @@ public class C11_L03_V7 : IntroTestPart
 public class C11_L03_V8 : Part
 {
     public int sectNo, wrongMaxCount = 10, totalWrongCount, ProblemCount;
+
+    public override int Present => sectNo;
 
     /// <summary>Where the ship comes from, and where it stays.</summary>
     public Node? countStartPos, counterTargetPos;

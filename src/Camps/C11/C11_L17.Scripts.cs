@@ -34,6 +34,9 @@ public class C11_L17_V7 : Part
     public string rightDesc = "", wrongDesc = "";
 
     public int sectionNo;
+
+    public override int Present => sectionNo;
+
     public Node? clock_second, input_pane;
     public Clip? clock_clip;
 

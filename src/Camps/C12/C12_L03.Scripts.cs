@@ -275,7 +275,7 @@ public class C12_L03_V8 : CardDragPart
 
     protected override void OnFrame()
     {
-        if (!IsTold) return;
+        if (!isStart || !IsTold) return;
         canClick = false;
         Buttons(!_audioSource.IsPlaying);
     }

@@ -115,6 +115,8 @@ public class C12_L05_V3quiz : InputFieldPart
 {
     public int L_idx;
 
+    public override int Present => L_idx;
+
     /// <summary>For each question its panel, its answer, and what is heard before and after it.</summary>
     public Node[] obj = [];
     public string[] answer = [];

@@ -58,6 +58,9 @@ public class C2_L03_V2 : Part
     const int NearSection = 8;
 
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public C2_L03_V2_Data[] data = [];
     public Node? catch_parent;
 
@@ -167,6 +170,9 @@ public class C2_L03_V3_Data
 public class C2_L03_V3 : Part
 {
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public C2_L03_V3_Data[] data = [];
     public Node? parent;
     public Node[] sels = [];
@@ -254,6 +260,8 @@ public class C2_L03_V4 : Part, ILetterTaps
 {
     /// <summary>The present word, and how many of its letters are pressed.</summary>
     public int L_idx, idx;
+
+    public override int Present => L_idx;
 
     public C2_L03_V4_Data[] data = [];
 
@@ -360,6 +368,9 @@ public class C2_L03_V5 : Part
     public List<float> times = [];
 
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public Button[] alphaBtns = [];
     public Clip? song;
     public Clip?[] alphabet_sounds = [];
@@ -479,6 +490,9 @@ public class C2_L03_V6_Data
 public class C2_L03_V6 : Part
 {
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public C2_L03_V6_Data[] data = [];
     public Node? obj_parent;
 

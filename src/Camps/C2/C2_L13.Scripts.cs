@@ -13,6 +13,8 @@ public class C2_L13_V3 : Part
     /// <summary>The next line.</summary>
     public int L_idx;
 
+    public override int Present => L_idx;
+
     public bool isPlaying;
 
     Routine? song;
@@ -61,6 +63,9 @@ public class C2_L13_V3 : Part
 public class C2_L13_V5 : Part
 {
     public int questionNum;
+
+    public override int Present => questionNum;
+
     public string[] contents = [];
     public Clip?[] clips = [];
     public Node[] objs = [];

@@ -22,6 +22,8 @@ public abstract class LetterSong : Part
     /// <summary>The letter that is sung.</summary>
     public int L_idx;
 
+    public override int Present => L_idx;
+
     /// <summary>
     /// How long before its time a letter lights up in each verse; how long the last one stays; and the rests after the verses.
     /// </summary>

@@ -56,6 +56,8 @@ public class C4_L22_V7 : Part, ILetterTaps
     /// <summary>Knocks on the right door so far, and the present question.</summary>
     public int currentCount, qIdx;
 
+    public override int Present => qIdx;
+
     public Sprite? openSprite;
 
     /// <summary>What the pointer looks like, and for a moment after each knock.</summary>

@@ -30,6 +30,8 @@ public class C4_L24_V4 : Part
     public int[] answerIdxList = [];
     public int quizIdx;
 
+    public override int Present => quizIdx;
+
     // Taps count from the first question on, and once for each.
     bool isOpen;
 

@@ -33,6 +33,9 @@ public abstract class NumberGame : Part
     [NotStored] public bool isGoRight, isGoLeft, isEndGame;
     [NotStored] public float moveStepVal;
     [NotStored] public int aimidx, score, health = 3;
+
+    public override int Present => aimidx;
+
     [NotStored] public string aimnum = "";
 
     Routine? spawning;

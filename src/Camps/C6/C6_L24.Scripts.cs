@@ -199,6 +199,8 @@ public class C6_L24_V7 : Part, ILetterTaps
 
     [NotStored] public int questionNum, letterNum;
 
+    public override int Present => questionNum;
+
     bool isOpen;
 
     public override IEnumerable<string> Lacks()

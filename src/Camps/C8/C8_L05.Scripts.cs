@@ -44,6 +44,8 @@ public class C8_L05_V7 : Part
     /// <summary>What is named now.</summary>
     public int catchIndex;
 
+    public override int Present => catchIndex;
+
     public override IEnumerable<string> Lacks()
     {
         if ((Node.Child("basket")?.Children.Count ?? 0) < items.Length) yield return "a child of \"basket\" for each of its items";

@@ -4,6 +4,9 @@ namespace Kestova.Camps;
 public class C8_L06_V2 : Part
 {
     public int sectionNo;
+
+    public override int Present => sectionNo;
+
     public Part[] _parts = [];
 
     public override IEnumerable<string> Lacks()

@@ -109,9 +109,7 @@ public class C8_L07_V8 : ThreeWords
         Player.ShowDescText("");
         yield return Narrate(t.Get<CardIdentifier>()?._rightdescription, t.Get<CardIdentifier>()?._rightaudio);
         if (mine != Round) yield break;
-        var reply = Narrate(null, right_clip[questionNum]);
-        Player.Asking.Hide();
-        yield return reply;
+        yield return Narrate(null, right_clip[questionNum]);
         if (mine == Round) Run(CorrectAnswer());
     }
 }

@@ -27,6 +27,8 @@ public class C8_L08_V3 : Part
     /// <summary>The present sentence, and the row in which something is to be tapped next.</summary>
     public int playNo, answerNo;
 
+    public override int Present => playNo;
+
     public bool isQuiz;
 
     ThreeTapProblem? Current => (isQuiz ? problems : talks).ElementAtOrDefault(playNo);

@@ -15,6 +15,8 @@ public class C8_L12_V5 : Part, ILetterTaps
     /// <summary>Who is called now.</summary>
     public int sectionNo;
 
+    public override int Present => sectionNo;
+
     /// <summary>What has been dialled so far.</summary>
     public Label? tmpPhone;
 

@@ -20,6 +20,9 @@ public class C8_L20_V7 : Part
     public Clip? wrongClip;
 
     [NotStored] public int problemNo;
+
+    public override int Present => problemNo;
+
     [NotStored] public bool canClick;
 
     public override IEnumerable<string> Lacks()

@@ -9,6 +9,8 @@ public class C8_L21_V7 : Part, ISpelling
     /// <summary>The present puzzle, and how many of its gaps are filled.</summary>
     public int quizNo, slotNo;
 
+    public override int Present => quizNo;
+
     /// <summary>Each of its children shows it a little lower.</summary>
     public Node? ship;
     public int shipNo;

@@ -18,6 +18,8 @@ public class C8_L24_V5 : Part
     /// <summary>Who is chosen; -1 is nobody.</summary>
     [NotStored] public int _currentQuizNo = -1;
 
+    public override int Present => _currentQuizNo;
+
     [NotStored] public int _countSolved;
     [NotStored] public bool _audioPlaying;
 

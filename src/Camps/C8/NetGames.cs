@@ -9,6 +9,8 @@ public abstract class NetGame : Part
     /// <summary>What is named now.</summary>
     public int catchIndex;
 
+    public override int Present => catchIndex;
+
     /// <summary>Nets bring them here, where each has a child of its own.</summary>
     public Node? shelter;
 

@@ -28,6 +28,11 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
     /// <summary>The present screen. Screen 10 is that of the medals.</summary>
     public int L_idx;
 
+    public override int Present => L_idx;
+
+    // Each word is a question of its own.
+    protected override int Matter => L_idx * 100 + count;
+
     public TScreen[] data = [];
     public Node? s_parent;
 

@@ -236,6 +236,9 @@ public class C9_L04_V7 : Part
     public Node[] rows = [], seen = [];
 
     int present;
+
+    public override int Present => present;
+
     double writtenAt;
 
     static bool IsEmpty(InputField field) => string.IsNullOrWhiteSpace(field.Text);

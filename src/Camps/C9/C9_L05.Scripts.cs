@@ -26,6 +26,9 @@ public class C9_L05_V4 : C2_Level
     const int First = 0, Second = 7, Last = 13, BehindSecond = 14, BehindFirst = 15, BehindLast = 16;
 
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public C9_L05_V4_Data[] data = [];
 
     /// <summary>Holds the copies.</summary>

@@ -417,6 +417,9 @@ public class C9_L09_V9 : CountingLevel
 
     /// <summary>The present question, and wrong taps at it.</summary>
     public int l_idx;
+
+    public override int Present => l_idx;
+
     [NotStored] public int clickNum;
     [NotStored] public bool canClick = true;
     [NotStored] public Node[] btn_sel = [];

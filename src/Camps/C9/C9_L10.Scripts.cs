@@ -184,6 +184,8 @@ public class C9_L10_V8 : C2_Level
     public int l_idx { get => ToldFirst.Page; set => ToldFirst.Page = value; }
     public int pro_idx;
 
+    public override int Present => pro_idx;
+
     protected override ToldFirst ToldFirst => field ??= new(this, () => descripts.Length, Descript_Pitchers, () => Begin(Question_Pitchers())) { Leaves = page => MarkOf(page)?.Hide() };
 
     [NotStored] public Node? bg_Obj;

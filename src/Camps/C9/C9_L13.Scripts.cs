@@ -216,6 +216,8 @@ public class C9_L13_V9 : QuizPart, IHearsWords
     /// <summary>Which word is next?</summary>
     public int gridIndex;
 
+    protected override int Matter => questionNum * 10 + gridIndex;
+
     protected override int Points => 125;
 
     string[] Words => Current!._answer.Split(',');

@@ -15,6 +15,8 @@ public class C9_L19_V2 : Part
 
     public int sectionNo;
 
+    public override int Present => sectionNo;
+
     int Pair => sectionNo / 2;
 
     public override IEnumerable<string> Lacks()
@@ -140,6 +142,8 @@ public class C9_L19_V8 : Part
     public Clip? introAudioClip;
 
     public int questionNum = -1;
+
+    public override int Present => questionNum;
 
     [NotStored] public bool canClick;
 

@@ -171,6 +171,9 @@ public class C9_L20_V6 : IntroModel;
 public class C9_L20_V7 : C2_Level
 {
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public Node[] obj = [];
     public Node? s_parent;
 

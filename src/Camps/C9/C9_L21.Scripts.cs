@@ -115,6 +115,8 @@ public class C9_L21_V6 : C2_Level
 
     public int L_idx;
 
+    public override int Present => L_idx;
+
     [NotStored] public Node[] RbtnText = [];
     [NotStored] public Node? mData;
 

@@ -12,6 +12,8 @@ public class C9_L22_V2 : Part
     public Clip?[] clipList = [];
     public int idx;
 
+    public override int Present => idx;
+
     public override IEnumerable<string> Lacks()
     {
         if (contentList.Length != 3 * Sections - 2 || clipList.Length != 2 * Sections - 1) yield return "13 lines and 9 clips";

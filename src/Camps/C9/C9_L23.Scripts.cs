@@ -22,6 +22,9 @@ public class C9_L23_V3 : C2_Level
     const int Told = 10;
 
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public C9_L23_V3_data[] data = [];
     public Node? s_parent;
 

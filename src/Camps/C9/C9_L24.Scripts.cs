@@ -66,6 +66,8 @@ public class C9_L24_V5 : C2_Level
 
     public int L_idx;
 
+    public override int Present => L_idx;
+
     /// <summary>All are told, and now they are asked for.</summary>
     [NotStored] public bool flag;
 

@@ -12,6 +12,8 @@ public abstract class PagesWithWords<TPage> : C2_Level where TPage : PageWithWor
     /// <summary>The present page; the first one introduces.</summary>
     public int L_idx;
 
+    public override int Present => L_idx;
+
     public TPage[] data = [];
     public Node? s_parent;
 

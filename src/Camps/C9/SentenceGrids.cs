@@ -25,6 +25,9 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
     /// <summary>The cards of the present sentence in the order of its words.</summary>
     [NotStored] public Node[] itemObjectList = [];
 
+    // Each word is a question of its own.
+    protected override int Matter => sectionNo * 100 + itemIndex;
+
     protected override int QuestionCount => contentGroupList.Length;
 
     protected override int Points => 125;

@@ -32,6 +32,11 @@ public abstract class WordByWord<TSentence>(int points, int sentences) : Countin
     /// <summary>The present sentence.</summary>
     public int L_idx;
 
+    public override int Present => L_idx;
+
+    // Each word is a question of its own.
+    protected override int Matter => L_idx * 100 + count;
+
     public TSentence[] data = [];
 
     /// <summary>Holds the picture and the words.</summary>
@@ -132,6 +137,11 @@ public abstract class OneOfEachRow<TPage> : CountingLevel, IFindsWords where TPa
 
     /// <summary>The present sentence.</summary>
     public int L_idx;
+
+    public override int Present => L_idx;
+
+    // Each word is a question of its own.
+    protected override int Matter => L_idx * 100 + count;
 
     public TPage[] data = [];
 

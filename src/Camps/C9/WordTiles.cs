@@ -19,6 +19,9 @@ public abstract class GappedScreen
 public abstract class WordTiles<TScreen> : C2_Level where TScreen : GappedScreen
 {
     public int L_idx;
+
+    public override int Present => L_idx;
+
     public TScreen[] data = [];
 
     /// <summary>Copied for each word, within its own box: it can be dragged, has a number, and shows its word on the child "txt".</summary>

@@ -48,6 +48,15 @@ public sealed partial class Node
     /// <summary>The children in the order in which they are drawn.</summary>
     internal IReadOnlyList<Node> FromBelow => Array.Exists(children, c => c.Lowered) ? [.. children.OrderBy(c => c.Lowered ? 0 : 1)] : children;
 
+    /// <summary>Is it drawn later than something else that is no part of it, nor has it as a part?</summary>
+    public bool IsOver(Node other)
+    {
+        for (Node below = this; below.Parent is { } common; below = common)
+            for (var thing = other; thing.Parent is { } parent; thing = parent)
+                if (parent == common) return thing != below && (thing.Lowered == below.Lowered ? thing.Index < below.Index : thing.Lowered);
+        return false;
+    }
+
     public Vector2 Anchor { set => (AnchorMin, AnchorMax) = (value, value); }
 
     /// <summary>The turn about z in degrees.</summary>

@@ -7,6 +7,7 @@ public sealed class Pointer
     internal Vector2 Start;
     internal IDrag? Drag;
     internal bool Moved;
+    internal Reach Reach;
 
     public int Id { get; internal init; }
     public Vector2 Position { get; internal set; }
@@ -16,7 +17,7 @@ public sealed class Pointer
 
     public bool IsDown { get; internal set; }
 
-    internal long DownFrame = -2, UpFrame = -2;
+    internal long DownFrame = -2, DragFrame = -2, UpFrame = -2;
 
     /// <summary>Did it go down since the frame before?</summary>
     public bool WentDown => World.Current.FrameNumber - DownFrame <= 1;
@@ -52,6 +53,9 @@ public interface IDrag
     void OnDragBegin(Pointer pointer);
     void OnDrag(Pointer pointer);
     void OnDragEnd(Pointer pointer);
+
+    /// <summary>It is taken out of the finger's hold before that has let it go.</summary>
+    void OnDragLost(Pointer pointer) => OnDragEnd(pointer);
 }
 
 /// <summary>Takes what is dropped on it, before the dragged thing hears of its end.</summary>
@@ -59,8 +63,11 @@ public interface IDrop { void OnDrop(Node dropped, Pointer pointer); }
 
 public interface IScroll { void OnScroll(Pointer pointer, Vector2 wheel); }
 
+/// <summary>What a finger may do with the thing on which it comes down.</summary>
+public enum Reach { Nothing, Drag, All }
+
 /// <summary>Stands above things that can be touched, and may keep a touch from them.</summary>
-public interface ITouchGuard { bool Lets(Pointer pointer, Node touched); }
+public interface ITouchGuard { Reach Lets(Pointer pointer, Node touched); }
 
 /// <summary>Gets the keys and the text that are typed.</summary>
 public interface ITyping

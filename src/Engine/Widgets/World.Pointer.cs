@@ -54,7 +54,8 @@ public sealed partial class World
         PointerMove(at, id);
         (pointer.IsDown, pointer.DownFrame, pointer.Start, pointer.Moved, pointer.Drag) = (true, FrameNumber, at, false, null);
         pointer.Pressed = Touched(at);
-        if (pointer.Pressed is { } touched && Handler<ITouchGuard>(touched)?.Lets(pointer, touched) == false) pointer.Pressed = null;
+        pointer.Reach = pointer.Pressed is { } touched && Handler<ITouchGuard>(touched) is { } guard ? guard.Lets(pointer, touched) : Reach.All;
+        if (pointer.Reach == Reach.Nothing) pointer.Pressed = null;
         if (Focus is Component typing && !IsAt(pointer.Pressed, typing.Node)) Focus = null;
         Tell<IPress>(pointer.Pressed, h => h.OnPress(pointer));
     }
@@ -69,7 +70,7 @@ public sealed partial class World
         if (!pointer.IsDown) return;
         if (!pointer.Moved && pointer.Pressed.Alive() && (at - pointer.Start).Length() >= DragThreshold)
         {
-            pointer.Moved = true;
+            (pointer.Moved, pointer.DragFrame) = (true, FrameNumber);
             pointer.Drag = Handler<IDrag>(pointer.Pressed);
             pointer.Delta = at - pointer.Start;
             TellDrag(pointer, d => d.OnDragBegin(pointer));
@@ -83,7 +84,7 @@ public sealed partial class World
         var pointer = Of(id);
         (pointer.IsDown, pointer.UpFrame) = (false, FrameNumber);
         var under = Touched(at);
-        var clicked = pointer.Drag is null && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
+        var clicked = pointer is { Drag: null, Reach: Reach.All } && Handler<IClick>(under) == Handler<IClick>(pointer.Pressed);
         if (pointer.Drag is not null || Handler<IClick>(pointer.Pressed) is not null)
         {
             if (Time - lastRelease >= Calm) lastCalmTouch = Time;
@@ -114,6 +115,17 @@ public sealed partial class World
         if (pointer.Dragged is { Shown: true } dragged) Tell<IDrop>(over, h => h.OnDrop(dragged, pointer));
         TellDrag(pointer, d => d.OnDragEnd(pointer));
         (pointer.Drag, pointer.Pressed) = (null, null);
+    }
+
+    /// <summary>Takes everything out of the fingers that are down, but not what they take up just now. Until they come down anew they touch nothing.</summary>
+    public void FreeHands()
+    {
+        foreach (var pointer in pointers.Values.Where(p => p.IsDown && Math.Max(p.DownFrame, p.DragFrame) < FrameNumber).ToArray())
+        {
+            Tell<IRelease>(pointer.Pressed, h => h.OnRelease(pointer));
+            TellDrag(pointer, d => d.OnDragLost(pointer));
+            (pointer.Drag, pointer.Pressed, pointer.Reach) = (null, null, Reach.Nothing);
+        }
     }
 
     public void Scroll(Vector2 at, Vector2 wheel)
@@ -163,7 +175,8 @@ public sealed partial class World
     /// <summary>The topmost node at this point that can be touched.</summary>
     public Node? Touched(Vector2 at) => Touched(Root, at);
 
-    static Node? Touched(Node node, Vector2 at)
+    /// <summary>The same among what is on this node.</summary>
+    public static Node? Touched(Node node, Vector2 at)
     {
         if (!node.Shown || !node.Touchable) return null;
         if (node.Get<Mask>() is { Enabled: true } && !Inside(node, at)) return null;

@@ -127,6 +127,8 @@ public class IntroDragPart : IntroTapPart
 
     public override Steps StartTutorial()
     {
+        // Until it is over nobody is quicker.
+        Exercise!.Touchable = false;
         yield return 1;
         Run(EndTutorial());
         if (cursorObj is null || firstObj is null || secondObj is null) yield break;
@@ -137,6 +139,7 @@ public class IntroDragPart : IntroTapPart
     public override Steps EndTutorial()
     {
         yield return TutorialSeconds;
+        Exercise!.Touchable = true;
         if (isTutorial)
         {
             clone_fObj?.Destroy();

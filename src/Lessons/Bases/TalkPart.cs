@@ -52,7 +52,7 @@ public class TalkPart : Part
         Buttons(false);
         Player.ShowDescText("");
         Section?.Hide();
-        sectionNo = Math.Max(0, sectionNo + by);
+        sectionNo = Lessons.ToldFirst.Turn(sectionNo, by, talk => talks[talk].keepPlaying);
         if (sectionNo >= talks.Length)
         {
             FinishPart();

@@ -35,11 +35,17 @@ public sealed class ToldFirst(Part part, Func<int> pages, Func<int, Steps> tell,
     {
         if (IsOver) return false;
         Leaves?.Invoke(Page);
-        Page = Math.Max(0, Page + by);
-        // Back to a page that leads on by itself would lead here again.
-        while (by < 0 && Page > 0 && LeadsOn(Page)) Page--;
+        Page = Turn(Page, by, LeadsOn);
         Tell();
         return true;
+    }
+
+    /// <summary>The page that follows, or the one before. Back to a page that leads on by itself would lead here again.</summary>
+    public static int Turn(int page, int by, Func<int, bool> leadsOn)
+    {
+        page = Math.Max(0, page + by);
+        while (by < 0 && page > 0 && leadsOn(page)) page--;
+        return page;
     }
 
     Steps TellPage()

@@ -1,51 +1,67 @@
 namespace Kestova.Lessons;
 
 /// <summary>
-/// What the child is asked, or told, now: every line since the part went on, and no reply. It can be heard again as a whole,
-/// and stands there again when something was said to a mistake.
+/// What the child is asked, or told, now: every line since something new began, and no reply. It can be heard again as a whole.
+/// Only a mistake that was shown brings a line back, once: the one that stood there when the finger came down. Whoever asks something new says so
+/// with <see cref="GoOn"/>, or counts in <see cref="Part.Matter"/>.
 /// </summary>
 public sealed class Asking : Component
 {
     // So long a reply can be read when it is over, and one without a voice.
     const float Rest = 1, Reading = 2;
 
-    // Signs come with what is said about them, before or after it.
-    const double Together = .1;
+    // And so late one may begin.
+    const float Late = 3;
 
-    public sealed record Told(string? Line, Clip? Clip, float Seconds, double At);
+    public sealed record Told(string? Line, Clip? Clip, float Seconds);
 
-    enum Answer { None, Right, Wrong }
+    // The lines, since when, and until when they can be heard.
+    sealed record Matter(Told[] Lines, double Since, double Until);
 
-    List<Told> told = [], before = [];
+    Matter now = new([], 0, 0);
     Part? asker;
     int number;
-    bool isOver, isCovered, isHidden, isSettled;
-    Answer answer;
-    double began, over, quiet;
+    bool isOver, isSettled, isAnswered;
+
+    // What stood there when the finger came down, unless something new has been asked since.
+    (Matter Matter, string Line)? stood;
+
+    // What a mistake brings back when the reply to it is over.
+    string? back;
+    double judged, quiet;
     Routine? again;
 
     Speaker Speaker => field ??= Node.Need<Speaker>();
 
-    public IReadOnlyList<Told> Lines => told;
+    static GameManager Player => GameManager.instance;
+
+    public IReadOnlyList<Told> Lines => now.Lines;
 
     /// <summary>Who asks it.</summary>
     public Part? Asker => asker;
 
     /// <summary>Has that part told already what it asks?</summary>
-    public bool IsOf(Part part) => part == asker && told.Count > 0 && !IsNew(part);
+    public bool IsOf(Part part) => part == asker && now.Lines.Length > 0 && !IsNew(part);
 
-    /// <summary>Another part is on the stage.</summary>
+    /// <summary>Nothing is asked any more, as when another part is on the stage.</summary>
     public void Clear()
     {
         Hush();
-        (told, before, asker, answer, isCovered) = ([], [], null, Answer.None, false);
+        Begin(null);
     }
 
-    /// <summary>When the last thing was over, or something new was asked.</summary>
+    /// <summary>When something new was asked last.</summary>
     internal double Changed { get; private set; } = -1;
 
-    /// <summary>What is said next belongs to something new.</summary>
-    public void GoOn() => (isOver, Changed) = (true, World.Time);
+    /// <summary>When a line has come back last.</summary>
+    internal double Returned { get; private set; } = -1;
+
+    /// <summary>What is said next belongs to something new. What is held goes back first, and nothing returns.</summary>
+    public void GoOn()
+    {
+        World.FreeHands();
+        (isOver, back, stood, Changed) = (true, null, null, World.Time);
+    }
 
     /// <summary>Nothing else is asked from now on: what is said belongs to the cards that the child turns over.</summary>
     public void Settle(Part part)
@@ -60,76 +76,82 @@ public sealed class Asking : Component
     {
         if (string.IsNullOrEmpty(line) && clip is null) return;
         Hush();
-        isHidden = false;
-        if (IsNew(part ?? asker)) Begin(part ?? asker);
-        if (isSettled) isCovered &= Touched < quiet;
-        else if (told.Exists(t => (line is null || t.Line == line) && (clip is null || t.Clip == clip))) isCovered = false;
-        else if (IsReply) (isCovered, quiet) = (answer != Answer.Right, World.Time + (clip is null ? Reading - Rest : 0));
-        else
+        // The next touch is no mistake yet.
+        if (World.LastTouch > judged) back = null;
+        part ??= asker ?? Player.CurrentPart;
+        if (IsNew(part)) Begin(part);
+        else if (IsNext) now = new([], World.Time, World.Time);
+        if (now.Lines.Any(t => (line is null || t.Line == line) && (clip is null || t.Clip == clip))) back = null;
+        else if (back is not null) quiet = World.Time + (clip is null ? Reading - Rest : 0);
+        else if (!IsReply)
         {
-            told.Add(new(line, clip, seconds ?? clip?.Length ?? Reading, World.Time));
-            over = Math.Max(over, World.Time) + told[^1].Seconds;
+            var length = seconds ?? clip?.Length ?? Reading;
+            now = now with { Lines = [.. now.Lines, new(line, clip, length)], Until = Math.Max(now.Until, World.Time) + length };
+            // It came by itself, whatever a finger holds meanwhile.
+            if (World.Pointer is { IsDown: true, Dragged: null }) stood = null;
         }
     }
 
-    // Has the child answered, or touched something after everything was said?
-    bool IsReply => answer != Answer.None || told.Count > 0 && Touched > over;
+    bool IsNew(Part? part) => isOver || part != asker || !isSettled && number >= 0 && part?.Matter != number;
 
-    static double Touched => World.Pointer.IsDown ? World.Time : World.LastTouch;
+    // Who doesn't count goes on with every touch that is no mistake.
+    bool IsNext => !isSettled && number < 0 && back is null && World.LastTouch > now.Since;
 
-    // Who doesn't count its questions goes on with every touch that is no mistake.
-    bool IsNew(Part? part) => isOver || part != asker || !isSettled && part is not null && (part.Matter is >= 0 and var present
-        ? present != number
-        : answer != Answer.Wrong && Touched > began);
+    bool IsReply => isSettled || isAnswered || now.Lines.Length > 0 && World.LastTouch > now.Until;
 
     void Begin(Part? part)
     {
-        (before, told, asker, number, began) = (told, [], part, part?.Matter ?? -1, World.Time);
-        over = Changed = began;
-        (isOver, isCovered, isSettled, answer) = (false, false, false, Answer.None);
+        (asker, number, Changed) = (part, part?.Matter ?? -1, World.Time);
+        (now, stood, back) = (new([], World.Time, World.Time), null, null);
+        isOver = isSettled = isAnswered = false;
     }
+
+    /// <summary>A finger comes down.</summary>
+    internal void Touch() => stood = Stands;
+
+    // While a reply is heard, what it is about still counts.
+    (Matter, string) Stands => (now, back ?? Player.Subtitle);
 
     /// <summary>The child has answered, and everybody sees it. What is said from now on is a reply.</summary>
     public void Judge(bool isRight)
     {
-        // Or the next question has come already.
-        if (Touched < began && (isRight || number >= 0)) return;
-        if (Touched < began) (told, before) = (before, []);
-        // But who is quick may answer in a question's first moment.
-        told.RemoveAll(t => World.Time - t.At < Together && (number < 0 || t.At > began));
-        // It was only a reply, and the question is the one before.
-        if (!isRight && told.Count == 0) (told, before) = (before, []);
-        (isCovered, quiet) = (!isRight, World.Time);
-        answer = isRight ? Answer.Right : Answer.Wrong;
+        // It was about the question before.
+        if (stood is null && World.LastTouch < now.Since) return;
+        // What was said since then has been a reply, too.
+        (now, var line) = stood ?? Stands;
+        isAnswered = true;
+        back = isRight ? null : isSettled ? now.Lines.LastOrDefault(t => t.Line is not null)?.Line ?? "" : line is "" ? null : line;
+        judged = quiet = World.Time;
     }
-
-    /// <summary>Its line isn't to be seen until something else is said.</summary>
-    public void Hide() => isHidden = true;
 
     protected override void OnFrame()
     {
-        if (!isCovered || isHidden) return;
+        if (back is null) return;
         if (asker is { Destroyed: false, _audioSource.IsPlaying: true }) quiet = World.Time;
-        if (World.Time - quiet < Rest) return;
-        isCovered = false;
-        if (told.LastOrDefault(t => t.Line is not null)?.Line is { } line) GameManager.instance.Write(line);
-        else if (isSettled) GameManager.instance.Write("");
+        var isThere = Player.Subtitle == back;
+        if (World.Time - quiet < Rest || isThere && World.Time - judged < Late) return;
+        if (!isThere)
+        {
+            Player.Write(back);
+            Returned = World.Time;
+        }
+        (back, isAnswered) = (null, false);
+        now = now with { Since = World.Time, Until = World.Time };
     }
 
     /// <summary>Says everything again, unless somebody speaks, or the next line or question is about to come. Nothing else changes by it.</summary>
     public void SayAgain()
     {
-        if (asker?.GoesOn == true) return;
-        if (asker?._audioSource.IsPlaying == true || asker is QuizPart { canClick: false } quiz && (answer == Answer.Right || quiz.IsAnswered)) return;
+        if (asker?.GoesOn == true || asker?._audioSource.IsPlaying == true || asker is QuizPart { canClick: false, IsAnswered: true }) return;
         Hush();
         again = Run(Say());
     }
 
     Steps Say()
     {
-        foreach (var line in told.ToArray())
+        foreach (var line in now.Lines)
         {
-            if (line.Line is not null) GameManager.instance.Write(line.Line);
+            if (line.Line is not null) Player.Write(line.Line);
             Speaker.PlayOnce(line.Clip);
             yield return line.Seconds;
         }

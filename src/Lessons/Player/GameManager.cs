@@ -293,6 +293,9 @@ public sealed partial class GameManager : Component
         Write(contentStr);
     }
 
+    /// <summary>The line that stands there to be read.</summary>
+    internal string Subtitle => descPanel?.Active == true ? descText?.Text ?? "" : "";
+
     internal void Write(string? contentStr)
     {
         AdjustDescTextFontSize();
@@ -309,7 +312,6 @@ public sealed partial class GameManager : Component
 
     public void ControlDescPanel(bool isShow)
     {
-        if (!isShow) Asking.Hide();
         if (descPanel is not null) descPanel.Active = isShow && !string.IsNullOrWhiteSpace(descText?.Text);
     }
 

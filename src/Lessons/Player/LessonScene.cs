@@ -16,7 +16,7 @@ public static class LessonScene
     {
         _ = practised;
         var player = new GameManager { Services = services };
-        var scene = new Node("LessonPlayer") { With = { player, new OneTouch(), new AddressablesManager { Content = content } } }.Fill();
+        var scene = new Node("LessonPlayer") { With = { player, new OneTouch(), new DragGuide(), new AddressablesManager { Content = content } } }.Fill();
         player.canvas = scene;
         scene.Add(new Node("Paper") { With = { new Backdrop(Place.Paper) } }.Fill());
         scene.Add(player.mainPanelTrans = new Node("MainPanel").Fill());
@@ -46,7 +46,8 @@ public static class LessonScene
         // Who can't read yet touches it to hear its line again.
         var hear = new Button();
         hear.Clicked.Add(() => player.Asking.SayAgain());
-        scene.Add(player.descPanel = Later(Pill("Subtitle", -72, SubtitleHeight, GameManager.SubtitleWidth, 104, Color.Ink.Fade(.94f), hear, text)));
+        scene.Add(player.descPanel = Later(Pill("Subtitle", -72, SubtitleHeight, GameManager.SubtitleWidth, 104, Color.Ink.Fade(.94f), hear, new Yielding { to = player.mainPanelTrans }, text)));
+        player.descPanel.Get<Shape>()!.Touchable = false;
     }
 
     static void AddButtons(Node scene, GameManager player)

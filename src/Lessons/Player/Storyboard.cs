@@ -63,13 +63,9 @@ public sealed class Storyboard(LessonStage stage, string part, string folder) : 
     bool HasEarned => stage.Player is { mainPanelTrans: { } panel, sky: var sky } && (sky?.Children.Count > 0 || panel.AllBelow<Sparkling>(hidden: false).Any(s => s.IsEarned));
 
     /// <summary>The number of the question that is asked, or -1. In a quiz of several segments the segment counts.</summary>
-    public static int QuestionOf(LessonStage stage) => Parts(stage).Select(NumberOf).LastOrDefault(n => n >= 0, -1);
+    public static int QuestionOf(LessonStage stage) => Parts(stage).Select(part => part.Present).LastOrDefault(n => n >= 0, -1);
 
-    static IEnumerable<Part> Parts(LessonStage stage) => stage.Player.mainPanelTrans!.AllBelow<Part>(hidden: false).Where(part => part.Enabled);
-
-    // Every family counts its questions under one of these names.
-    static int NumberOf(Part part) => new[] { "questionNum", "quizNum", "_currentIndex", "sectionNo" }
-        .Select(name => part.GetType().GetField(name)?.GetValue(part)).OfType<int>().FirstOrDefault(-1);
+    internal static IEnumerable<Part> Parts(LessonStage stage) => stage.Player.mainPanelTrans!.AllBelow<Part>(hidden: false).Where(part => part.Enabled);
 
     static SKPicture Record(World world)
     {

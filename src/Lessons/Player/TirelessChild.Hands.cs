@@ -26,11 +26,11 @@ public sealed partial class TirelessChild
         var letters = Temper == Temper.Careless ? null : shown.SelectMany(n => n.All<Component>()).OfType<ILetterTaps>().FirstOrDefault();
         foreach (var node in shown)
         {
-            if (letters?.Misses(node) == true && dice.Next(Knows ? 400 : 40) > 0) continue;
-            var isMistake = node.Components.Any(c => c is IClick or IDrag) && IsRight(node) == false;
+            if (letters?.Misses(node) == !errs && dice.Next(Knows ? 400 : 40) > 0) continue;
+            var isAvoided = node.Components.Any(c => c is IClick or IDrag) && IsRight(node) == errs;
             // Nobody finds words among a hundred letters by chance: it leaves out those that belong to none.
             if (node is { Name: "", Parent.Name: "letterArray" }) continue;
-            if (!isMistake && node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => Tap(node));
+            if (!isAvoided && node.All<Component>().Any(c => c is IClick and not InputField && c is not Button { Interactable: false })) yield return ($"tap {node.Path}", () => Tap(node));
             if (node.Get<PenTask>() is { } task && IsOpen(task)) yield return ($"draw {node.Path}", () => stage.Draw(task.Way));
             // Nobody finds a telephone number by chance.
             if (node.Child("key 0") is not null && node.Child("display") is not null)
@@ -39,7 +39,7 @@ public sealed partial class TirelessChild
                 foreach (var word in Results() ?? Words()) yield return ($"type {word}", () => Type(node, word));
             if (node.Get<IDrag>() is null || node.Get<InputField>() is not null || node.Get<ScrollView>() is not null) continue;
             foreach (var slot in slots)
-                if (slot != node && Reaches(node, slot) && (Belongs(node, slot) ?? !isMistake) && (spelling?.Wants(node, slot) != false || dice.Next(200) == 0)) yield return ($"drag {node.Path} to {slot.Path}", () => Drag(node.Middle, slot.Middle));
+                if (slot != node && Reaches(node, slot) && (Belongs(node, slot) is { } belongs ? belongs != errs : !isAvoided) && (spelling?.Wants(node, slot) != false || dice.Next(200) == 0)) yield return ($"drag {node.Path} to {slot.Path}", () => Drag(node.Middle, slot.Middle));
             if (slots.Count == 0) yield return ($"stroke {node.Path}", () => Drag(node.Middle - node.Extent * .3f, node.Middle + node.Extent * .3f));
         }
     }
@@ -58,7 +58,7 @@ public sealed partial class TirelessChild
 
     bool? Belongs(Node thing, Node place) => Trusts ? parts.Select(part => part.Belongs(thing, place)).FirstOrDefault(belongs => belongs is not null) : null;
 
-    string? Expected(Node node) => node.Get<InputField>() is { Interactable: true } field ? parts.Select(part => part.Expects(field)).FirstOrDefault(word => word is not null) : null;
+    string? Expected(Node node) => node.Get<InputField>() is { Interactable: true } field && parts.Select(part => part.Expects(field)).FirstOrDefault(word => word is not null) is { } word ? errs ? word + "s" : word : null;
 
     // A card that already lies in its slot isn't dragged there again.
     static bool Reaches(Node item, Node slot) => item.Parent != slot && (item.Middle - slot.Middle).Length() > 12;
@@ -69,6 +69,7 @@ public sealed partial class TirelessChild
         for (var i = 0; i < 12 && phone["display"].Get<Label>() is { Text.Length: > 0 }; i++) stage.Tap(phone["key *"]);
         foreach (var key in number)
         {
+            referee?.Act();
             if (phone.Child($"key {key}") is { Shown: true } button) stage.Tap(button);
             // It hears each key before it presses the next one.
             Wait(.5f, () => IsQuiet);

@@ -21,7 +21,9 @@ public sealed partial class TirelessChild
     // All lines of a question, and who asks it.
     sealed record Asked(string[] Lines, string Question, Part? By);
 
-    string Question() => Storyboard.QuestionOf(stage) is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
+    string Question() => Matter is >= 0 and var number ? $"{number}|" : stage.Subtitle + "|";
+
+    int Matter => Storyboard.Parts(stage).Select(part => part.Matter).LastOrDefault(n => n >= 0, -1);
 
     void Remember(string name)
     {
@@ -68,7 +70,7 @@ public sealed partial class TirelessChild
         var ends = Ends;
         // The next question will do, too.
         bool IsThere() => Ends > ends || lost.Lines.Contains(stage.Subtitle) || IsAsked
-            || stage.Player.Asking.Asker != lost.By || Question() != lost.Question && Storyboard.QuestionOf(stage) >= 0;
+            || stage.Player.Asking.Asker != lost.By || Question() != lost.Question && Matter >= 0;
         Listen();
         Wait(Math.Max((float)(at + Back - stage.World.Time), Reading), IsThere);
         if (!IsThere()) watch?.Tell($"\"{lost.Lines[^1]}\" isn't asked any more after a mistake");

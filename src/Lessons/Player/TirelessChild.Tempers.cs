@@ -12,6 +12,12 @@ public enum Temper
     /// <summary>Knows the answers, but taps and drops everything twice, and presses every button that shows, back first.</summary>
     Hasty,
 
+    /// <summary>Thinks for three seconds before each touch, and errs once in each question.</summary>
+    Thoughtful,
+
+    /// <summary>Holds things while questions change, and touches the pictures that fill the stage.</summary>
+    Clumsy,
+
     /// <summary>Taps whatever can be tapped, one thing after the other, and looks at nothing.</summary>
     Careless,
 }

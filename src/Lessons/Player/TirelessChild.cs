@@ -58,6 +58,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         watch = new(stage, key, Album, Temper == Temper.Patient, IsStrict);
         stage.Services.Stays = true;
         stage.World.SoundStarted += Hear;
+        if (Temper is Temper.Thoughtful or Temper.Clumsy) referee = stage.Add(new Referee(what => watch.Tell(what)) { Questions = Questions });
         stage.Play(key);
         using var board = Lines is null ? null : new Storyboard(stage, key, Lines);
         storyboard = board;
@@ -66,7 +67,9 @@ public sealed partial class TirelessChild(LessonStage stage)
         while (Ends == ends && stage.World.Time - news < patience && stage.World.Time - begin < Longest && stage.Complaints.Count == 0)
         {
             LookForQuestion();
-            if (Temper == Temper.Playful && stage.World.Time - begin < Playful) PlayAbout();
+            if (Temper == Temper.Thoughtful) Think();
+            else if (Temper == Temper.Clumsy) Fumble();
+            else if (Temper == Temper.Playful && stage.World.Time - begin < Playful) PlayAbout();
             else if (Temper == Temper.Hasty) Hurry();
             else if (Temper == Temper.Careless) TapAnything();
             else PlayOn();
@@ -153,6 +156,7 @@ public sealed partial class TirelessChild(LessonStage stage)
         var (name, act) = choices.MinBy(c => Mistakes.GetValueOrDefault(question + c.Name) * trust + tried.GetValueOrDefault(state + c.Name) + dice.NextSingle());
         tried[state + name] = tried.GetValueOrDefault(state + name) + 1;
         Remember(name);
+        referee?.Act();
         act();
     }
 }

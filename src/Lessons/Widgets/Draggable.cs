@@ -8,7 +8,11 @@ public abstract class Draggable : Component, IDrag, IAside
 {
     Pointer? finger;
 
-    void IAside.OnTouched() => Springy.Spring(Node, from: 1.25f);
+    void IAside.OnTouched()
+    {
+        Springy.Spring(Node, from: 1.25f);
+        World.The<DragGuide>()?.Tapped(Node);
+    }
 
     // A second finger takes nothing away from the first.
     void IDrag.OnDragBegin(Pointer pointer)
@@ -16,6 +20,7 @@ public abstract class Draggable : Component, IDrag, IAside
         if (IsHeld) return;
         finger = pointer;
         Node.Raised = true;
+        World.The<DragGuide>()?.Dragged();
         OnDragBegin(pointer);
     }
 
@@ -29,6 +34,12 @@ public abstract class Draggable : Component, IDrag, IAside
         if (!IsHeldBy(pointer)) return;
         LetGo();
         OnDragEnd(pointer);
+    }
+
+    // As when another question comes: it goes home, and nobody judges that.
+    void IDrag.OnDragLost(Pointer pointer)
+    {
+        if (IsHeldBy(pointer)) Drop();
     }
 
     void LetGo()

@@ -165,6 +165,8 @@ public sealed class DemoCounting : C2_Level
 
     int at;
 
+    public override int Present => at;
+
     protected override void OnStart() => Run(Ask());
 
     Steps Ask()

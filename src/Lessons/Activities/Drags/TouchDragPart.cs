@@ -67,6 +67,7 @@ public class TouchDragPart : IntroDragPart
     public override Steps EndTutorial()
     {
         yield return TutorialSeconds;
+        Node.Child("excercise")?.Touchable = true;
         clone_fObj?.Destroy();
         firstObj?.Show();
         (isTutorial, isCanClick) = (false, true);

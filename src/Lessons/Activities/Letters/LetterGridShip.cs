@@ -14,6 +14,8 @@ public class LetterGridShip : C2_Level, ILetterTaps
     /// <summary>The present word, and the blank that comes next.</summary>
     public int L_idx, t_idx;
 
+    public override int Present => L_idx;
+
     public int row, column;
 
     /// <summary>The letters of the grid.</summary>

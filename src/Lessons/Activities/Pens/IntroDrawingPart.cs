@@ -29,6 +29,8 @@ public class IntroDrawingPart : Part
     public DrawingData[] _data = [];
     public int _sectionNo;
 
+    public override int Present => _sectionNo;
+
     Routine? playing;
 
     public override IEnumerable<string> Lacks()

@@ -180,6 +180,8 @@ public class SongIntroTapPart : Part
     /// <summary>0 is the film, then comes each button, and then all of them.</summary>
     public int sectionNo;
 
+    public override int Present => sectionNo;
+
     /// <summary>From here on the child touches what it likes; the next press ends the part.</summary>
     protected virtual int FreeSection => a_btns.Length + 1;
 

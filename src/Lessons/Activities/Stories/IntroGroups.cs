@@ -39,7 +39,7 @@ public class IntroGroup : Part
 
     public override void Leaf(int by)
     {
-        idx = Math.Max(0, idx + by);
+        idx = Lessons.ToldFirst.Turn(idx, by, block => data[block].isAutoLoad);
         if (idx < data.Length) Begin(ShowContent());
         else FinishPart();
     }

@@ -22,6 +22,9 @@ public class IntroNavPart : Part
 {
     public TalkModel[] talks = [];
     public int sectionNo;
+
+    public override int Present => sectionNo;
+
     public NextState[] state = [];
 
     public override IEnumerable<string> Lacks()
@@ -91,6 +94,8 @@ public class IntroWay : Part
 
     public Question[] problems = [];
     public int answerNo;
+
+    public override int Present => answerNo;
 
     Routine? way;
     Tween? move;

@@ -108,6 +108,9 @@ public sealed class DemoGap : C2_Level
     public Node? gap, choices;
 
     int at;
+
+    public override int Present => at;
+
     bool isOpen;
 
     protected override void OnStart()
@@ -168,6 +171,9 @@ public sealed class DemoTyping : InputFieldPart
     public Node? pictures;
 
     int at;
+
+    public override int Present => at;
+
     bool isOpen;
 
     public override void Init_Screen()

@@ -1,0 +1,71 @@
+namespace Kestova.Lessons;
+
+/// <summary>Sees that a child is treated fairly: no older line comes back over what is asked now, and no mistake counts without a touch on something wrong.</summary>
+public sealed class Referee(Action<string> tell) : Component
+{
+    // Two cards shake their heads one after the other.
+    const double Shaking = 1.2;
+
+    readonly HashSet<string> told = [];
+    string line = "", stood = "", tried = "";
+    int shakes, cheers;
+    double touched = -1, wronged = -1;
+    bool isOwed, wasDown;
+
+    /// <summary>What is told to whoever makes no mistakes. Where it isn't known, anything may be a reply.</summary>
+    [NotStored] public IReadOnlySet<string> Questions { get; init; } = new HashSet<string>();
+
+    /// <summary>Nothing that is done from now on can be wrong, for this reason.</summary>
+    [NotStored] public string? Innocent { get; set; }
+
+    /// <summary>The child does something that may be wrong, also without a finger, as by typing.</summary>
+    public void Act() => touched = World.Time;
+
+    static GameManager Player => GameManager.instance;
+
+    protected override void OnCreated() => shakes = Player.HeadShakes;
+
+    protected override void OnFrame()
+    {
+        var isDown = World.Pointer.IsDown;
+        // What stands there while a reply is heard still counts.
+        if (isDown && !wasDown && !isOwed) stood = line;
+        wasDown = isDown;
+        LookAtMistakes();
+        LookAtLine();
+    }
+
+    void LookAtMistakes()
+    {
+        if (Player.Cheers > cheers || Player.Asking.Changed > wronged) isOwed = false;
+        cheers = Player.Cheers;
+        if (Player.HeadShakes == shakes) return;
+        shakes = Player.HeadShakes;
+        (isOwed, tried) = (true, RichText.Plain(Player.Subtitle));
+        if (World.Time - wronged < Shaking) return;
+        wronged = World.Time;
+        if (Innocent is { } why) Tell($"a mistake is counted, though {why}");
+        else if (touched < 0) Tell("a mistake is counted, though nothing was touched");
+        touched = -1;
+    }
+
+    void LookAtLine()
+    {
+        var now = RichText.Plain(Player.Subtitle);
+        if (now == line) return;
+        var before = line;
+        line = now;
+        if (now == stood) isOwed &= Player.Asking.Returned == World.Time;
+        // A sentence that is being built begins anew, too: that is up to its part.
+        if (World.Time - Player.Asking.Returned > World.Tick * 1.5) return;
+        if (!isOwed) Tell($"this line stands there again after \"{before}\", and no mistake was made");
+        else if (now != stood) Tell($"this line stands there again, and not \"{stood}\"");
+        else if (before != now && before != tried && Questions.Contains(before)) Tell($"this line stands there again, though \"{before}\" was asked since");
+        isOwed = false;
+    }
+
+    void Tell(string what)
+    {
+        if (told.Add(what)) tell(what);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Kestova.Lessons;
+
+// The children who take their time.
+public sealed partial class TirelessChild
+{
+    // So long it thinks, and holds things.
+    const float Thought = 3, Held = 4;
+
+    Referee? referee;
+
+    /// <summary>What the part tells and asks a child that makes no mistakes.</summary>
+    public IReadOnlySet<string> Questions { get; init; } = new HashSet<string>();
+
+    /// <summary>Plays a part without mistakes to learn what it asks, and then slowly.</summary>
+    public static Result FinishSlowly(string key, Temper temper, Func<LessonStage> open, string? album = null)
+    {
+        var (mistakes, lines) = (new Dictionary<string, int>(), new HashSet<string>());
+        for (var plays = 0; plays < Lessons; plays++)
+        {
+            var stage = open();
+            lines.Clear();
+            if (new TirelessChild(stage) { Knows = true, IsAttentive = false, Mistakes = mistakes, Onlooker = () => lines.Add(stage.Subtitle) }.Finish(key) is { IsGood: false } or { Slips: 0 }) break;
+        }
+        return new TirelessChild(open()) { Temper = temper, Knows = true, IsAttentive = temper == Temper.Thoughtful, Mistakes = mistakes, Questions = lines, Album = album }.Finish(key);
+    }
+
+    // The questions in which it has erred already.
+    readonly HashSet<string> erred = [];
+
+    // Does it look for something wrong?
+    bool errs;
+
+    void Think()
+    {
+        var ends = Ends;
+        Listen();
+        Wait(Thought, () => Ends > ends);
+        LookForQuestion();
+        if (Ends > ends) return;
+        if (stage.Player.nextButtonObj is { Shown: true } next) stage.Tap(next);
+        else
+        {
+            errs = erred.Add(Question());
+            Try();
+            errs = false;
+        }
+        stage.World.PointerMove(new(World.Width / 2, -200));
+    }
+
+    void Fumble()
+    {
+        var (ends, cheers) = (Ends, stage.Player.Cheers);
+        Listen();
+        if (Ends > ends) return;
+        if (stage.Player.nextButtonObj is { Shown: true } next)
+        {
+            stage.Tap(next);
+            return;
+        }
+        var question = Question();
+        Vector2[] things = [.. stage.Player.mainPanelTrans!.Tree().Where(n => n.Shown && n.IsTouched() && n.Width < World.Width / 2).Select(n => n.Middle)];
+        Try();
+        if (!stage.Until(() => stage.Player.Cheers > cheers, .6f) || Ends > ends || things.Length == 0) return;
+        // A right answer fills the stage, or the next question comes while something is still held.
+        referee!.Innocent = "only the picture of a right answer was touched";
+        for (var i = 0; i < 2 && Question() == question && Ends == ends; i++) stage.Tap(things[dice.Next(things.Length)]);
+        if (Question() == question && Ends == ends) Hold(things[dice.Next(things.Length)], things[dice.Next(things.Length)], () => Ends > ends || Question() != question);
+        Wait(.5f);
+        referee.Innocent = null;
+    }
+
+    void Hold(Vector2 thing, Vector2 place, Func<bool> until)
+    {
+        var world = stage.World;
+        referee!.Innocent = "it was held while the question changed";
+        world.PointerDown(thing);
+        world.PointerMove(thing + new Vector2(Trembling, 0));
+        var hasChanged = stage.Until(until, Held);
+        // Where nothing has changed it may be a mistake after all.
+        if (!hasChanged) referee.Innocent = null;
+        stage.Run(.2f);
+        world.PointerMove(place);
+        world.PointerUp(place);
+        stage.Run(.2f);
+    }
+}
