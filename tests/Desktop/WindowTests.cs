@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Kestova.Camps;
 using Kestova.Desktop;
 using Kestova.Service;
 
@@ -119,6 +120,7 @@ public sealed class WindowTests : VirtualScreen
         Assert.True(Start("dotnet", Program, "--export", folder).WaitForExit(5 * Patience));
         var content = new FolderContent(folder);
         Assert.Equal("C1_L01_V1", SceneFile.Read("C1_L01_V1", content.Scene("C1_L01_V1")!)!.Name);
-        Assert.Equal(("Hello, colours!", "hello"), (content.Lesson(1, 1)!.Title, content.Lesson(1, 1)!.Words[0].Text));
+        var (written, exported) = (new C1_L01().Summary, content.Lesson(1, 1)!);
+        Assert.Equal((written.Title, written.Words[0].Text), (exported.Title, exported.Words[0].Text));
     }
 }
