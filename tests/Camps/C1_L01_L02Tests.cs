@@ -19,7 +19,7 @@ public class C1_L01_L02Tests : ScriptTests
     public void L01_V2_leaves_eight_seconds_to_paint()
     {
         Play("C1_L01_V2", says => [new(1.6f, "", says[0], Shown: "0 4")]);
-        var length = ((Clip)"say@pip_105:The apple is red. Paint it red.").Length;
+        var length = ((IntroPart)stage.Player.CurrentPart!).clipList[0]!.Length;
         stage.Run(length + 7.6f);
         Assert.False(stage.Player.nextButtonObj!.Shown);
         stage.Run(.6f);

@@ -167,12 +167,12 @@ public class C1_L03_L08Tests : ScriptTests
     public void L04_V2_laughs_where_it_is_tickled_and_wakes_at_the_ninth_touch()
     {
         Play("C1_L04_V2", says => [new(2.3f, "leg", says[0]), new(.9f, "", says[0])]);
-        foreach (var (place, line) in new[] { ("foot", Lines[1]), ("leg", Lines[2]), ("tummy", Lines[3]), ("arm", Lines[4]), ("hand", Lines[5]), ("neck", Lines[6]), ("tummy", Lines[7]), ("ear", Lines[8]) })
+        foreach (var (section, place) in new[] { "foot", "leg", "tummy", "arm", "hand", "neck", "tummy", "ear" }.Index())
         {
             stage.Tap(place);
             stage.Tap(place);
             stage.Run(.95f);
-            Assert.Equal(line, stage.Subtitle);
+            Assert.Equal(Lines[section + 1], stage.Subtitle);
             Assert.Equal(["asleep"], Root.Children.Take(6).Where(c => c.Shown).Select(c => c.Name));
         }
         stage.Tap("nose");

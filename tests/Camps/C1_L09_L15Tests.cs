@@ -396,10 +396,10 @@ public class C1_L09_L15Tests : ScriptTests
     [
         new(1.6f, "", says[0], Shown: "0"),
         new(1, "", "Black cat."),
-        new(3, "next", says[0], Shown: "1", Hidden: "0"),
-        new(1.1f, "next next next", says[0], Shown: "4"),
+        new(3, "next", says[1], Shown: "1", Hidden: "0"),
+        new(1.1f, "next next next", says[4], Shown: "4"),
         new(1.1f, "", "Brown cow."),
-        new(2, "previous", says[0], Shown: "3"),
+        new(2, "previous", says[3], Shown: "3"),
     ]);
 
     [Fact]

@@ -85,7 +85,7 @@ public class ParentClassTests
             s.Gate.Spoiled["getLearnCategories"] = _ => new(answer);
         });
         Tap(stage, "CAMP 1");
-        Assert.Equal(("Hello, colours!", "", "Noses"), (Title(stage, 1), Title(stage, 2), Title(stage, 3)));
+        Assert.Equal((new Kestova.Camps.C1_L01().Cover.Title, "", "Noses"), (Title(stage, 1), Title(stage, 2), Title(stage, 3)));
         stage.Tap("lesson 2");
         Assert.Null(stage.Find("VideoPlayerObj"));
         stage.Tap("lesson 3");

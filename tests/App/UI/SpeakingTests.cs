@@ -1,4 +1,5 @@
 using Kestova.App;
+using Kestova.Camps;
 using Kestova.Model;
 using static Kestova.Tests.App.AppStage;
 
@@ -19,9 +20,11 @@ public class SpeakingTests
         public void ForceResetAudioSession() => Answer?.Invoke(false, 0, "Session closed");
     }
 
+    static readonly LessonWords colours = new C1_L01().Summary;
+
     readonly Ear ear = new();
 
-    AppStage Open(string kind, string camp, string lesson)
+    AppStage Open(string kind, LessonWords lesson)
     {
         var stage = new AppStage().SignIn();
         stage.World.Set<ISpeech>(ear);
@@ -29,11 +32,11 @@ public class SpeakingTests
         stage.Wait(() => AppScenes.Instance.Current == "OralLesson", "the speaking scene");
         stage.Run(.5f);
         stage.Tap(kind);
-        stage.Tap(camp);
+        stage.Tap($"CAMP {lesson.Camp}");
         stage.Wait(() => stage.World.Root.Tree().Any(n => n.Shown && n.Name == "lesson"), "the lessons");
         stage.Run(1);
         stage.Wait(() => !stage.IsBusy, "quiet");
-        stage.Tap(Cards(stage).First(c => c.AllBelow<Label>().Any(l => l.Text == lesson)));
+        stage.Tap(Cards(stage).First(c => c.AllBelow<Label>().Any(l => l.Text == lesson.Title)));
         stage.Wait(() => stage.Find("startRecordButton") is not null && stage.Screen.EndsWith("learning") && !stage.IsBusy, "the practice");
         stage.Run(1);
         return stage;
@@ -57,16 +60,16 @@ public class SpeakingTests
     [Fact]
     public void Words_earn_stars_and_the_last_one_counts_the_lesson()
     {
-        using var stage = Open("flashToggle", "CAMP 1", "Hello, colours!");
-        Assert.Equal("hello", Shown(stage));
+        using var stage = Open("flashToggle", colours);
+        Assert.Equal(colours.Words[0].Text, Shown(stage));
         Say(stage, 4.3f);
-        Assert.Equal(("hello", 2, "Great"), (ear.Heard, Stars(stage), stage["scoreLabel"].Get<Label>()!.Text));
-        for (var i = 1; i < 7; i++)
+        Assert.Equal((colours.Words[0].Text, 2, "Great"), (ear.Heard, Stars(stage), stage["scoreLabel"].Get<Label>()!.Text));
+        for (var i = 1; i < colours.Words.Count; i++)
         {
             stage.Tap("nextPartButton");
             stage.Run(1);
         }
-        Assert.Equal("purple", Shown(stage));
+        Assert.Equal(colours.Words[^1].Text, Shown(stage));
         Assert.Null(stage.Find("nextPartButton"));
         Say(stage, 2);
         Assert.Equal((0, "Bad"), (Stars(stage), stage["scoreLabel"].Get<Label>()!.Text));
@@ -83,7 +86,7 @@ public class SpeakingTests
     [Fact]
     public void Stars_belong_to_the_sentence_that_was_read()
     {
-        using var stage = Open("pictureToggle", "CAMP 4", "My school things");
+        using var stage = Open("pictureToggle", new C4_L01().Summary);
         var first = Shown(stage);
         Say(stage, 4.3f);
         Assert.Equal((first, 3), (ear.Heard, Stars(stage)));
@@ -106,7 +109,7 @@ public class SpeakingTests
     [Fact]
     public void Who_leaves_while_the_ear_still_judges_can_speak_again_elsewhere()
     {
-        using var stage = Open("flashToggle", "CAMP 1", "Hello, colours!");
+        using var stage = Open("flashToggle", colours);
         stage.Tap("startRecordButton");
         stage.Run(1.1f);
         stage.Tap("stopRecordButton");
@@ -123,7 +126,7 @@ public class SpeakingTests
     [Fact]
     public void The_list_stays_where_the_child_left_it()
     {
-        using var stage = Open("pictureToggle", "CAMP 4", "My school things");
+        using var stage = Open("pictureToggle", new C4_L01().Summary);
         stage.Tap("back_Button");
         Return();
         List().Position = Vector2.Zero;
@@ -146,9 +149,10 @@ public class SpeakingTests
     [Fact]
     public void Automatic_play_runs_to_the_last_sentence_and_rests_there()
     {
-        using var stage = Open("extendToggle", "CAMP 3", "Up in the sky!");
+        var sky = new C3_L01().Summary;
+        using var stage = Open("extendToggle", sky);
         stage.Tap("autoButton");
-        stage.Wait(() => Shown(stage) == "Only a balloon lifts him up.", "the last sentence");
+        stage.Wait(() => Shown(stage) == sky.Tale[^1].Text, "the last sentence");
         stage.Wait(() => stage.Find("autoButton") is not null, "its end");
         Assert.NotNull(stage.Find("repeatButton"));
     }
