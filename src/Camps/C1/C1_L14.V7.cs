@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The key from the smallest box: both want it, and then one looks for its door.
+// The key from the smallest box looks for its door.
 public sealed partial class C1_L14
 {
     public Node V7()

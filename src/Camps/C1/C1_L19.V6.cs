@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Five letters knock, and come in with their presents. Later they play hide and seek.
+// Five letters play hide and seek.
 public sealed partial class C1_L19
 {
     // Of each letter only a part is seen, until it jumps out.

@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fox and Horse walk from place to place with a list of letters. Each has its picture painted, too.
+// Fox and Horse walk from place to place with a list of letters.
 public sealed partial class C1_L20
 {
     public Node V1()

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Names for boats, letters in the sand, and a soup of words.
+// Letters on a kite and in the sand.
 public sealed partial class C1_L21
 {
     const string Sand = "beach from above";

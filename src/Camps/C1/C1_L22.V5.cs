@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Letters hang in a golden frame, ride by train, and stand in its smoke.
+// Letters stand in the smoke of a train.
 public sealed partial class C1_L22
 {
     const string herName = "queen who writes her name";

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The train on its way: its freight gets names, its letters their seats, and in the end it takes everything home.
+// The train's freight gets names.
 public sealed partial class C1_L24
 {
     // With each letter somebody comes nearer to the boat.

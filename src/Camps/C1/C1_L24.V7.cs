@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// All twenty-six sing in a choir, each line somewhere else, and play hide and seek on the sand.
+// Letters play hide and seek on the sand.
 public sealed partial class C1_L24
 {
     // They play hide and seek, near and far, each with its thing on its head. Who is found goes off with it.

@@ -3,7 +3,7 @@ using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
-// A goat reads the list with her teeth, a duck adds up, and at the party there are ten legs, too.
+// A duck adds up, and at the party there are ten legs.
 public sealed partial class C10_L24
 {
     // Whoever has bought something eats it at once.

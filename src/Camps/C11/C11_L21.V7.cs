@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A morning in the park, and a sports day.
+// A sports day.
 public sealed partial class C11_L21
 {
     static Node Photo(string feels, Feeling feeling, float x) => Spot(feels, x, 0, 400, 480, Portrait(x, feeling), Portrait(x, feeling));

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What Fox owes rises and falls, and so does the basket at Snail's house.
+// What Fox owes rises and falls.
 public sealed partial class C12_L03
 {
     const float Thick = .22f;

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Each pair is packed into something else until Bear has to sit on a suitcase, and sentences from the rainforest come true.
+// Each pair is packed into something else until Bear has to sit on a suitcase.
 public sealed partial class C12_L06
 {
     const string Basket = "🧺";

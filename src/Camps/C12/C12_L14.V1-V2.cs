@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The class argues, flies with tea and juice, dresses a hamster and drives through the town.
+// The class argues about pets, and flies with tea and juice.
 public sealed partial class C12_L14
 {
     /// <summary>Much of the floor is seen, and the chalk line that runs along it to us.</summary>

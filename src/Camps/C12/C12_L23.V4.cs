@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The slowest race in the world, and riddles about the fastest one.
+// The slowest race in the world.
 public sealed partial class C12_L23
 {
     const string Sloth = "🦥", Tortoise = "🐢", Snail = "snail";

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The train goes to the snow. Before that everything is packed.
+// The train goes to the snow.
 public sealed partial class C2_L01
 {
     const string Compartment = "inside of the red train", Carriage = "red train from near", LargeSuitcase = "large suitcase";

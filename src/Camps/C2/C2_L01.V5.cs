@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Clothes all over the snow: blown away by day, on animals under the northern lights, and on the line at each stop of the way home.
+// Clothes on animals under the northern lights.
 public sealed partial class C2_L01
 {
     const string NorthernLights = "northern lights";

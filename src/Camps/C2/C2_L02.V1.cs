@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Zarir's branch gets full, and in the evening everybody goes home from it.
+// Zarir's branch gets full.
 public sealed partial class C2_L02
 {
     public Node V1()

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The animals on the river, at night, at a dance and on their way to Zarir.
+// The animals on the river, at night and at a dance.
 public sealed partial class C2_L02
 {
     public Node V2()

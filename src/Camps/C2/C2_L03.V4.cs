@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Letters are toy blocks: they spell what happens on a small stage, and everything that flies is caught.
+// Letters are toy blocks: they spell what happens on a small stage.
 public sealed partial class C2_L03
 {
     // Where the letters of a word stand in the lake, and how high they are.

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Letters stand about in the world, and things live on them; then they are written, and found in pairs.
+// Letters are written, and found in pairs.
 public sealed partial class C2_L03
 {
     static readonly (string Letter, string Thing, Sprite Picture)[] letters =

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Words, letters and the morning after.
+// Small letters sing with those who have them.
 public sealed partial class C2_L07
 {
     // Lanterns shine when they are sung, the moon is a dance floor, and each letter has a page for whoever it brings.

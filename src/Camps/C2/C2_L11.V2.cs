@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A bus with ten seats travels round the world. Wherever it comes it's full, and more would like to ride along. And numbers in the sand, with as much of something as they say.
+// A bus with ten seats travels round the world. Wherever it comes it's full, and more would like to ride along.
 public sealed partial class C2_L11
 {
     static readonly (Place Where, Mood Hour, string Who)[] journey =

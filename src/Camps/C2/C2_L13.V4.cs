@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Mei looks for the quietest one in a loud house; and Grandma reads to him.
+// Grandma reads to Grandpa.
 public sealed partial class C2_L13
 {
     public Node V4()

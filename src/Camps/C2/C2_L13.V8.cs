@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Everybody gets what they need, wherever Grandpa sleeps; and in the end it is quiet, but for one.
+// Everybody gets what they need; and in the end it is quiet, but for one.
 public sealed partial class C2_L13
 {
     // The whole family can do it all. Whoever is found has the stage, and somebody else falls asleep.

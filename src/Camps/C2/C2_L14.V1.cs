@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The soup is told about from under the ground to the end of a very long line; and then there is no more.
+// The soup is told about from under the ground on.
 public sealed partial class C2_L14
 {
     public Node V1() => Story(

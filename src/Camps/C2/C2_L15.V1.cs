@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Pip goes out in all weather; a bird flies through it, and in the end it all stands in a shop window.
+// Pip goes out in all weather.
 public sealed partial class C2_L15
 {
     static Node Heard(Clip sound, Node page)

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// A hot day at the pond: Mei takes photos, and then everybody gets what they need.
+// A hot day at the pond, where everybody gets what they need.
 public sealed partial class C2_L18
 {
     // Swans dive, birds fly their loops, and whoever gets a fan or a cup is a new person.

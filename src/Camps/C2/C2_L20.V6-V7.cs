@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Words in photos, under a cherry tree, and in a boat that can't carry a wall.
+// Words under a cherry tree, and in a boat that can't carry a wall.
 public sealed partial class C2_L20
 {
     // The tree house is ready, and everybody does something silly there.

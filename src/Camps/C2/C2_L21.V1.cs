@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Who plays too loud plays alone; and birds on wires are notes.
+// Who plays too loud plays alone.
 public sealed partial class C2_L21
 {
     public Node V1() => PictureForEachLine.Story(

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The band on a stage, and Snail at the piano.
+// The band on a stage.
 public sealed partial class C2_L21
 {
     public Node V3()

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Bear takes photos in the wind, and whoever has lost something gets it back.
+// Whoever has lost something in the wind gets it back.
 public sealed partial class C2_L22
 {
     public Node V5()

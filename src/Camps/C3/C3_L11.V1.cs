@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fox paints Pip with his tail, and Mouse draws a cheese that is too good.
+// Fox paints Pip with his tail.
 public sealed partial class C3_L11
 {
     public Node V1() => new C3_L11_V11().Tells(

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What brings a letter, a shopping list that fills a basket, and a beanstalk that reaches the clouds.
+// What brings a letter, and a shopping list that fills a basket.
 public sealed partial class C3_L18
 {
     public Node V2()

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// What is written on the posters, and what was in the show.
+// What is written on the posters.
 public sealed partial class C4_L21
 {
     // Each poster is seen large first. Then all hang on a fence.

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Four games at once, one soup, and a ball that isn't an egg.
+// Four games at once, and one soup.
 public sealed partial class C5_L04
 {
     public Node V1() => PictureForEachLine.Story(

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Jun dives, Octopus throws eight balls, and at night everybody has a room.
+// Octopus throws eight balls, and at night everybody has a room.
 public sealed partial class C5_L08
 {
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];

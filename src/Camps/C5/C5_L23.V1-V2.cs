@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The lid is on Pip's head, and an elephant isn't heavy enough for popcorn.
+// The lid is on Pip's head.
 public sealed partial class C5_L23
 {
     /// <summary>The cooker from close by, and the pot on it; friends stand behind. The pot's rim is at y 40.</summary>

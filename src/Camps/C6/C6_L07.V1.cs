@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Mum's present, and a stone that can talk.
+// Mum's present.
 public sealed partial class C6_L07
 {
     static Node Pip(float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);

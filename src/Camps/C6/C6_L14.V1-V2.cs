@@ -3,7 +3,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Two ears are looking for their mum, and a bear hears his own name.
+// Two ears are looking for their mum.
 public sealed partial class C6_L14
 {
     static Node Ear(float x, float turned) => AsOne(Oval(0, 0, 120, 330, Color.White, "#DDD6EE"), Oval(0, -10, 62, 240, "#FFB3CB")).At(x, 20).Turned(turned);

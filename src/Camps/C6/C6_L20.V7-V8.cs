@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What hangs in the museum, what is carved in its stones, and a mammoth who runs through it with an ice cream.
+// What hangs in the museum, and a mammoth who runs through it with an ice cream.
 public sealed partial class C6_L20
 {
     static Node There(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60 * zoom - 50, with);

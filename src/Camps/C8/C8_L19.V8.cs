@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// Owl looks for whoever did it, and every time it was the weather. Then Grandma hears what happened on the way.
+// Grandma hears what happened on the way.
 public sealed partial class C8_L19
 {
     static readonly Dictionary<string, Sprite> faces = new()

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Pages;
 
 namespace Kestova.Camps;
 
-// Fox travels to the dinosaurs, and Pip looks for her family there.
+// Fox travels to the dinosaurs.
 public sealed partial class C9_L10
 {
     static Node Machine(float x, float y = 10, float size = 620) => Pic("time-machine", x, y, size);

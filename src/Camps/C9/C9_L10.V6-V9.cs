@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// What Pip finds in the garden, and what stands in Mouse's museum.
+// What stands in Mouse's museum.
 public sealed partial class C9_L10
 {
     static readonly Sprite StoneClaw = Dyed(Claws, "#A9AFBF");

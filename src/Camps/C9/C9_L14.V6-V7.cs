@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-// What it weighs, what it costs, and what Panda has eaten of it.
+// What it weighs, and what it costs.
 public sealed partial class C9_L14
 {
     public Node V6()
