@@ -200,7 +200,7 @@ public class C1_L03_L08Tests : ScriptTests
     public void L04_V5_counts_each_balloon_once()
     {
         Play("C1_L04_V5");
-        foreach (var count in new[] { 6, 8, 10 })
+        foreach (var count in new[] { 7, 9, 6, 10, 8 })
         {
             stage.Until(() => ((C1_L04_V5)stage.Player.CurrentPart!).canClick);
             for (var i = 0; i < count; i++)
@@ -237,11 +237,11 @@ public class C1_L03_L08Tests : ScriptTests
     }
 
     [Fact]
-    public void L04_V7_asks_for_seven_colours()
+    public void L04_V7_paints_fifteen_things()
     {
         Play("C1_L04_V7");
         stage.Run(1.6f);
-        foreach (var (colour, i) in "orange blue green red yellow purple orange".Split(' ').Select((c, i) => (c, i)))
+        foreach (var (colour, i) in "orange blue green red yellow purple orange blue green red yellow purple orange yellow blue".Split(' ').Select((c, i) => (c, i)))
         {
             stage.Tap(colour);
             stage.Player.CurrentPart!.Node.AllBelow<Button>().First(b => b.Node.Name.EndsWith($" {i}")).Clicked.Invoke();

@@ -333,7 +333,7 @@ public class C1_L04_V4 : SpokenSong
 /// <summary>Pop so many balloons, whichever they are; each is counted aloud.</summary>
 public class C1_L04_V5 : BalloonPart
 {
-    static readonly int[] counts = [6, 8, 10];
+    static readonly int[] counts = [7, 9, 6, 10, 8];
 
     public Node? pinTrans;
     public Node[] balloons = [];
@@ -568,16 +568,16 @@ public class C1_L04_V6 : IntroPart
 
 public class C1_L04_V7 : ColouringPart
 {
-    protected override int[] Colours => [2, 1, 4, 0, 3, 5, 2];
+    protected override int[] Colours => [2, 1, 4, 0, 3, 5, 2, 1, 4, 0, 3, 5, 2, 3, 1];
 }
 
 public class C1_L04_V7_new : C1_L04_V7;
 
-/// <summary>With each line somebody sleeps somewhere else, and one comes near to what is asked for.</summary>
+/// <summary>With each line somebody sleeps somewhere else, and one comes near to what is asked for. In the end things lie around him, four at a time.</summary>
 public sealed class SleepsAnywhere : Component
 {
     public Node? Sleeper;
-    public Node[] Views = [], Parts = [];
+    public Node[] Views = [], Parts = [], Things = [];
     public float[] Zooms = [];
     public Vector2[] At = [];
 
@@ -596,7 +596,8 @@ public sealed class SleepsAnywhere : Component
         yield return after;
         Views.ShowOnly(section);
         // What is too far aside to be touched waits.
-        foreach (var part in Parts) part.Active = (part.Position * Zooms[section] + At[section]).Y > -330;
+        foreach (var part in Parts) part.Active = section < Parts.Length && (part.Position * Zooms[section] + At[section]).Y > -330;
+        foreach (var (i, thing) in Things.Index()) thing.Active = section >= Parts.Length && i / 4 == (section - Parts.Length) / 4;
         Sleeper!.ScaleTo(Zooms[section], after / 2).Ease(Ease.InOut);
         Sleeper!.MoveTo(At[section], after / 2).Ease(Ease.InOut);
     }

@@ -126,14 +126,16 @@ public sealed partial class C1_L04
     public Node V5()
     {
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
-        Tell(part, "Pop six balloons.", "And now pop eight balloons.", "Wow! Pop ten balloons.");
+        Tell(part, "Pop seven balloons.", "And now pop nine balloons.", "Pop six balloons.", "Wow! Pop ten balloons.", "Cake! Pop eight balloons.");
         // Teddy flies away in his sleep, and sinks into whatever is below him. In each balloon somebody waits to see that, and one of them goes along.
         const float height = 480, near = 1.33f;
         (Backdrop Where, Node Below, Sprite[] Guests, float Size, IEnumerable<Vector2> Seats, Sprite Flies)[] rides =
         [
+            (new(Place.Forest, Mood.Evening), AsOne(Enumerable.Range(0, 40).Select(i => Pic(i % 3 == 0 ? "🍂" : "🍁", i * 51 - 990, -400 - i * 7 % 4 * 45, 270).Floating().Turned(i * 47))), ["🦔"], 190, Aside(4, 410, 145, -250), "🍁"),
+            (new(Place.Snow), Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400), ["🐧"], 130, Aside(5, 395, 122, -290), "❄️"),
             (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), ["🦆"], 210, Aside(3, 400, 210, -285), "💦"),
-            (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), Cut($"M -930 30 Q -930 -40 -860 -40 H 860 Q 930 -40 930 30{string.Concat(Enumerable.Range(0, 12).Select(i => $" Q {852 - i * 155} {(i % 2 == 0 ? 170 : 110)} {775 - i * 155} 30"))} Z", 0, "#FFFFFF", "#FFE9F1").At(0, -385)), ["🐥"], 190, Aside(4, 410, 145, -270), "🍓"),
             (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1900).Floating(), ["🐸", "🦆", "🐙", "🐢", "🦀", "🐧", "🐌", "🐟", "🐥", "🐳"], 130, Aside(5, 395, 122, -250), "🫧"),
+            (new(Place.Party), AsOne(Box(0, -480, 1840, 260, 60, "#FFE3EC", "#F5A9C0"), Cut($"M -930 30 Q -930 -40 -860 -40 H 860 Q 930 -40 930 30{string.Concat(Enumerable.Range(0, 12).Select(i => $" Q {852 - i * 155} {(i % 2 == 0 ? 170 : 110)} {775 - i * 155} 30"))} Z", 0, "#FFFFFF", "#FFE9F1").At(0, -385)), ["🐥"], 190, Aside(4, 410, 145, -270), "🍓"),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];
         part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below,
@@ -149,7 +151,7 @@ public sealed partial class C1_L04
             return balloon;
         })];
         part.pinTrans = Pin();
-        return On(Place.Mountains, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
+        return On(Place.Forest, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
 
         // So many on the left, and as many on the right.
         static IEnumerable<Vector2> Aside(int count, float first, float step, float y) =>

@@ -133,14 +133,22 @@ public sealed partial class C1_L04 : Lesson
             ("Paint his arm purple.", 190, Place.Party, Mood.Day, 1.15f, new(140, -30), Friend("mouse", 830, Pose.Clap, 1, -470)),
             ("And paint his tummy orange.", 330, Place.Bedroom, Mood.Night, 1, new(110, 45), Friend("fox", 790, Pose.Hush, 1.1f, -430)),
         ];
+        // Others have been in the snow, too, and then there are his balloons.
+        (string Line, Node Pale, Node Painted)[] white =
+        [
+            .. new (string, Sprite)[] { ("Look, a white whale! Paint it blue.", "🐳"), ("Paint the frog green.", "🐸"), ("Paint the apple red.", "🍎"), ("Paint the banana yellow.", "🍌") }
+                .Select(t => (t.Item1, ColouringPart.Pale(t.Item2, 340), Pic(t.Item2, 0, 0, 340))),
+            .. new (string, int, Color)[] { ("Paint number eight purple.", 8, Color.Purple), ("Paint number six orange.", 6, Color.Orange), ("Paint number seven yellow.", 7, Color.Yellow), ("Paint number nine blue.", 9, Color.Blue) }
+                .Select(t => (t.Item1, Named("pale", AsOne(Balloons.Full("#B4BAD6", 0, 0, 300, $"{t.Item2}"))), AsOne(Balloons.Full(t.Item3, 0, 0, 300, $"{t.Item2}")))),
+        ];
         var part = new C1_L04_V7_new { colorsTrans = Pots("red", "blue", "orange", "yellow", "green", "purple"), brushTrans = Brush("red", "blue", "orange", "yellow", "green", "purple"), wrongSignTrans = WrongSign(170) };
-        Tell(part, [.. pages.Select(p => p.Line)]);
+        Tell(part, [.. pages.Select(p => p.Line), .. white.Select(w => w.Line)]);
         // Each shows all of him with what has been painted so far.
         var last = Pic(Snowy(0), 0, 0, size).Floating();
         var sleeper = Group("sleeper", 0, 0, 0, 0, Oval(0, -.46f * size, .86f * size, 76, "#1B2A2050"), last, Big("💤", 330, 360, 190));
         part.itemsTrans = [.. pages.Select((page, i) =>
         {
-            var (name, x, y) = places.First(place => place.Name == paintwork[i].Part);
+            var (name, x, y) = C1_L04.places.First(place => place.Name == paintwork[i].Part);
             var (before, painted) = (last, Pic(Snowy(i + 1), 0, 0, size).Floating().Wobbles(4, .1f).Bobs(0, 40, .1f));
             // It tickles.
             painted.Add(Smile().Sized(size / Teddys).Leaves(4));
@@ -149,12 +157,18 @@ public sealed partial class C1_L04 : Lesson
                 Later("right", AsOne(new ComesAlive { Waits = before, Does = painted })), WrongSign(120)).Calls(part.ClickItem, i);
         })];
         foreach (var item in part.itemsTrans) sleeper.Add(item);
+        var parts = part.itemsTrans;
+        int[] places = [2, 0, 3, 1, 1, 3, 0, 2];
+        Node[] things = [.. white.Select((thing, i) => Group($"thing {i + parts.Length}", -300 + places[i] * 365, i < 4 ? -190 : 250 - places[i] % 2 * 60, 350, 350,
+            new Shape { Color = Color.Clear }, thing.Pale, Later("right", thing.Painted), WrongSign(200)).Calls(part.ClickItem, i + parts.Length))];
+        part.itemsTrans = [.. parts, .. things];
         foreach (var (i, pot) in part.colorsTrans.Index()) pot.Calls(part.ClickColor, i).Position = new(-815 + i % 2 * 180, 270 - i / 2 * 225);
-        Node[] views = [.. pages.Select(p => AsOne(Landscape(new(p.Place, p.Hour), 1.3f, 0, 60), p.Helper))];
+        Node[] views = [.. pages.Select(p => AsOne(Landscape(new(p.Place, p.Hour), 1.3f, 0, 60), p.Helper)), .. white.Select((_, i) => AsOne(Landscape(i < 4 ? new(Place.Garden) : new(Place.Hills, Mood.Night), 1.3f, 0, 60)))];
         return On(Place.Garden, Scene(part,
         [
-            new SleepsAnywhere { Sleeper = sleeper, Views = views, Parts = part.itemsTrans, Zooms = [.. pages.Select(p => p.Zoom)], At = [.. pages.Select(p => p.At)] },
-            AsOne(views), sleeper,
+            new SleepsAnywhere { Sleeper = sleeper, Views = views, Parts = parts, Things = things,
+                Zooms = [.. pages.Select(p => p.Zoom), .. white.Select(_ => .62f)], At = [.. pages.Select(p => p.At), .. white.Select((_, i) => new Vector2(250, i < 4 ? 190 : -150))] },
+            AsOne(views), sleeper, AsOne(things),
             Box(-725, 35, 400, 690, 30, "#FBE6C8", "#E3BC8C"),
             .. new[] { 0, 1, 2 }.Select(row => Plank(-725, 180 - row * 225, 400, 34)),
             .. part.colorsTrans, part.wrongSignTrans, part.brushTrans,

@@ -127,7 +127,7 @@ public abstract class ColouringPart : IntroPart
         Tell(this, [.. things.Select(t => t.Line)]);
         itemsTrans = [.. things.Select((t, i) => Group($"{t.Thing.Name} {i}", 0, 0, size, size,
             new Shape { Color = Color.Clear },
-            Group("pale", 0, 0, size, size, [.. Outline(t.Thing, size), Group("blank", 0, 0, size, size, new Picture(t.Thing) { IsBlank = true, Touchable = false })]),
+            Pale(t.Thing, size),
             Later("right", Pic(t.Thing, 0, 0, size)),
             WrongSign(size * .6f)).Calls(ClickItem, i))];
         colorsTrans = Pots(Paints);
@@ -142,6 +142,10 @@ public abstract class ColouringPart : IntroPart
             brushTrans = Brush(Paints),
         ]);
     }
+
+    /// <summary>A thing that waits for its colour.</summary>
+    internal static Node Pale(Sprite thing, float size) =>
+        Group("pale", 0, 0, size, size, [.. Outline(thing, size), Group("blank", 0, 0, size, size, new Picture(thing) { IsBlank = true, Touchable = false })]);
 
     // Something dark around it, since it is as pale as the sky.
     static IEnumerable<Node> Outline(Sprite thing, float size) => Enumerable.Range(0, 8).Select(i =>
