@@ -39,7 +39,7 @@ public sealed partial class C1_L20
         3 =>
         [
             Landscape(new(Place.Classroom)),
-            Panel("board", 0, 30, 1380, 760, "#C08552", Panel("surface", 0, 0, 1320, 700, "#2F7D5C")),
+            Panel("board", 0, 30, 1380, 760, "#C08552", Panel("surface", 0, 0, 1320, 700, "#2F7D5C")).Wooden(),
             AsOne([new TurnsWithQuestions { First = 3 }, .. TooMuchWater().Select(Later)]),
         ],
         // Windows that are all steam: at home, on a bus, and in the mountains.

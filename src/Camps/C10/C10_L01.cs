@@ -68,9 +68,9 @@ public sealed partial class C10_L01 : Lesson
         });
         Sprite.Paint(Cap, () =>
         [
-            Flat("dome", 0, 60, 400, 330, "#B5835A", 160),
-            Flat("dome", -90, 70, 90, 290, "#A06F48", 45),
-            Flat("dome", 90, 70, 90, 290, "#A06F48", 45),
+            Flat("dome", 0, 60, 400, 330, "#B5835A", 160).Earthen(),
+            Flat("dome", -90, 70, 90, 290, "#A06F48", 45).Earthen(),
+            Flat("dome", 90, 70, 90, 290, "#A06F48", 45).Earthen(),
             Flat("band", 0, -70, 420, 70, "#5B3A28", 20),
             Pill("brim", 0, -120, 580, 90, "#8A5A3C"),
             Pill("button", 0, 220, 60, 50, "#5B3A28"),

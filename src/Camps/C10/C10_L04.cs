@@ -59,7 +59,7 @@ public sealed partial class C10_L04 : Lesson
         [
             Flat("leg", 0, -130, 190, 300, "#F3E3C8", 80),
             Flat("shade", 60, -130, 50, 270, "#E2CCA8", 25),
-            Flat("hat", 0, 90, 540, 300, "#B07A4B", 150),
+            Flat("hat", 0, 90, 540, 300, "#B07A4B", 150).Earthen(),
             Pill("gills", 0, -30, 500, 80, "#D9B48A"),
             Pill("light", -120, 150, 170, 80, "#CB9A6C").Turned(-20),
         ]);

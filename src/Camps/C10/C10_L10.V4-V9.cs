@@ -273,7 +273,7 @@ public sealed partial class C10_L10
                     Window(-660, 60, 460), Window(-250, 20, 300), Window(50, 10, 170),
                     Friend("mouse", 470, Pose.Hold, 1.7f, -430, "🖌️"))),
                 ("Panda holds the wall.", View(new(Place.Meadow), 1.3f, 0, 60,
-                    Group("wall", 500, -10, 560, 760, [new Shape { Color = "#D9A56E", Radius = 12 }, .. SideBySide(4, 112).Select(x => Flat("gap", x, 0, 8, 760, "#B9803A", 0))]).Turned(7),
+                    Group("wall", 500, -10, 560, 760, [new Shape { Color = "#D9A56E", Radius = 12 }, new Surface { Material = Material.Timber }, .. SideBySide(4, 112).Select(x => Flat("gap", x, 0, 8, 760, "#B9803A", 0))]).Turned(7),
                     Friend("panda", -40, Pose.Push, 1.5f, -400).FacingRight().AtIt(),
                     Friend("🐌", -650, Pose.Stand, 1, -390).FacingRight())),
             ],

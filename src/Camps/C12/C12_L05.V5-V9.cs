@@ -90,7 +90,7 @@ public sealed partial class C12_L05
                 -190, 200,
                 View(Place.River, 1.3f, Mood.Day, Friend("rabbit", 40, Pose.Hold, 1.25f, -250, "🥄").Feels(Feeling.Happy).Floating(), Pic("🥕", 20, -170, 720).Floating().Turned(-45), Flat("wave", 0, -400, 2000, 330, "#4FB2F2"))),
             new("Bear asked for honey and a spoon.", "Money? No! Bear asked for honey and a spoon.", "The bee said that it was her honey!", "honey", "spoon", ["cheese", "leaf"],
-                View(Place.Forest, 1.6f, Mood.Evening, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
+                View(Place.Forest, 1.6f, Mood.Evening, Box(-330, -170, 60, 480, 20, "#9A6844"), Panel("menu", -330, 150, 820, 440, "#C98E5C", Box(0, 0, 760, 380, 24, "#FFF6DF")).Wooden(), Both(-330, 150, "🍯", "🥄"), Friend("bear", 480, Pose.Point, 1.5f, -420)),
                 View(Place.Forest, 1.4f, Mood.Evening, Friend("bear", 560, Pose.Head, 1.3f, -230), Cloth("#8CC9A1"), Waiter(-650, -60, 1.15f, "💰", 270)),
                 -230, 160,
                 View(Place.Forest, 1.6f, Mood.Evening, Friend("bear", -330, Pose.Carry, 1.5f, -410, "🍯").Feels(Feeling.Scared), Bee(250, 130, 330), Bee(600, 230, 280), Bee(560, -130, 300))),

@@ -266,11 +266,11 @@ public sealed partial class C12_L23 : Lesson
         Stroke("M 0 0 C -130 -110 -170 40 0 0 C 130 -110 170 40 0 0", 20, "#FF5B6E"), Stroke("M -50 80 L 0 0 L 50 80", 18, "#FF5B6E"), Oval(0, 0, 40, 36, "#D93A50"));
 
     // Everybody's toes are on the line.
-    static Node StartingLine() => AsOne(Flat("running track", 0, -430, 1980, 280, "#DD7E5C", 0), Flat("line", 0, -385, 1980, 56, Color.White, 0));
+    static Node StartingLine() => AsOne(Flat("running track", 0, -430, 1980, 280, "#DD7E5C", 0).Earthen(), Flat("line", 0, -385, 1980, 56, Color.White, 0));
 
     // A line goes across it.
     static Node Track(float line) => AsOne(
-        Flat("running track", 0, -430, 1980, 260, "#DD7E5C", 0), Flat("lane", 0, -306, 1980, 12, Color.White, 0), Flat("lane", 0, -470, 1980, 12, Color.White, 0),
+        Flat("running track", 0, -430, 1980, 260, "#DD7E5C", 0).Earthen(), Flat("lane", 0, -306, 1980, 12, Color.White, 0), Flat("lane", 0, -470, 1980, 12, Color.White, 0),
         Cut("M -30 0 H 60 L 10 260 H -80 Z", 4, Color.White).At(line, -300));
 
     // In a coat that reaches the ground, nearly: there are wheels below it.

@@ -44,9 +44,9 @@ public sealed partial class C2_L14
             Box(-860, -400, 70, 120, 16, "#A9744A"),
             Box(-270, -400, 70, 120, 16, "#A9744A"),
             Panel("cupboard", -565, 5, 760, 750, "#C98E5C",
-                Panel("inside", 0, 0, 706, 696, "#9A6844"),
+                Panel("inside", 0, 0, 706, 696, "#9A6844").Wooden(),
                 Box(0, 112, 706, 22, 0, "#C98E5C"),
-                Box(0, -123, 706, 22, 0, "#C98E5C")),
+                Box(0, -123, 706, 22, 0, "#C98E5C")).Wooden(),
             // Somebody small waits on the other side of the fire.
             Friend("mouse", 60, Pose.Clap, .6f, -440).Feels(Feeling.Hungry),
             pot,

@@ -126,7 +126,7 @@ public sealed partial class C2_L15
         [
             new Backdrop(Place.Bedroom, Mood.Evening),
             Window(weather, -420, 150, .5f),
-            Panel("wardrobe", 530, 50, 790, 810, "#C98E5C", Panel("inside", 0, 0, 730, 750, "#FFEBCB"), Plank(0, 365, 730, 24), Plank(0, -5, 730, 24)),
+            Panel("wardrobe", 530, 50, 790, 810, "#C98E5C", Panel("inside", 0, 0, 730, 750, "#FFEBCB"), Plank(0, 365, 730, 24), Plank(0, -5, 730, 24)).Wooden(),
             part.owl,
             FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,

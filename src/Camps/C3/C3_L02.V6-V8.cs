@@ -119,7 +119,7 @@ public sealed partial class C3_L02
         // Whoever has been spelled comes out, and does what the riddle says.
         ShowsNext.On(scene,
             View(Place.Farm, 1.4f, Mood.Evening, Friend("🐄", 260, Pose.Cheer, 1.45f, -400), Friend(farmer, -480, Pose.Drink, 1.1f, -400, "🥛").Feels(Feeling.Yummy)),
-            View(Place.Garden, 1.6f, Mood.Rain, Flat("mud", 60, -400, 1300, 230, "#8A5A3C", 115), Friend("🐖", 60, Pose.Jump, 1.6f, -330),
+            View(Place.Garden, 1.6f, Mood.Rain, Flat("mud", 60, -400, 1300, 230, "#8A5A3C", 115).Earthen(), Friend("🐖", 60, Pose.Jump, 1.6f, -330),
                 Pic("💦", -420, -130, 330).Floating(), Friend("mouse", 720, Pose.Head, .9f, -400).Feels(Feeling.Surprised)),
             View(Place.Meadow, 1.5f, Mood.Day, Friend("🐔", -260, Pose.Cheer, 1.5f, -400), AsOne(SideBySide(3, 200).Select((x, i) => Pic("🥚", 420 + x, -310, 230).Comes(.2f + i * .3f).Sounds("fx:pop", .2f + i * .3f)))),
             View(Place.Farm, 1.2f, Mood.Day, Pic("open/barn", 60, -120, 900), Friend("🐐", 60, Pose.Hold, .9f, 170, "🧦").Floating(),

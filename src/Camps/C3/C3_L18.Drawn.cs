@@ -24,7 +24,7 @@ public sealed partial class C3_L18
     /// <summary>We see what is below a garden, whose grass is at this height.</summary>
     static Node Underground(Backdrop place, float grass, params IEnumerable<IPiece?> with) => View(place, 1.4f, 0, grass + 345,
     [
-        Flat("earth", 0, (grass - 560) / 2, 1960, grass + 560, "#8A5A3C", 0),
+        Flat("earth", 0, (grass - 560) / 2, 1960, grass + 560, "#8A5A3C", 0).Earthen(),
         .. new Vector3[] { new(-800, -90, 70), new(-560, -330, 54), new(820, -60, 80), new(640, -310, 60), new(-300, -200, 44), new(400, -180, 40) }
             .Select((at, i) => Oval(at.X, grass + at.Y - 60, at.Z * 1.4f, at.Z, i % 2 == 0 ? "#B99A84" : "#6E4A36", i % 2 == 0 ? "#8A6C5A" : "#5A3A2A")),
         Pic("tufts", -480, grass + 10, 1000).Floating(),

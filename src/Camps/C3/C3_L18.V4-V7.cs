@@ -70,7 +70,7 @@ public sealed partial class C3_L18
 
     // We look at it from so near that it's as large as a head.
     static Node InTheBed(Sprite seed, Node panda) => Garden(1.5f, 200, 100,
-        Flat("earth", 0, -440, 1960, 330, "#7A4A2C", 0),
+        Flat("earth", 0, -440, 1960, 330, "#7A4A2C", 0).Earthen(),
         panda,
         Oval(300, -230, 560, 200, "#C99A6B", "#AD7C50"),
         Pic(seed, 300, -150, 380).Comes(.2f));
@@ -80,19 +80,19 @@ public sealed partial class C3_L18
         Pic("☀️", 740, 330, 300).Floating(),
         Pic(Giant, 60, -620, 680).Floating().Moves(60, -110, .3f, 1.6f).Sounds("fx:pop", 1.6f),
         Friend("panda", 60, Pose.SitOnTheGround, .75f, -390).Floating().Moves(60, 85, .3f, 1.6f).Feels(Feeling.Surprised),
-        Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0));
+        Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0).Earthen());
 
     static Node AsLargeAsHe() => Garden(1.6f, 300, 40,
         Pic("☀️", -760, 300, 260).Floating(),
         Pic(Pepper, 260, -560, 680).Floating().Moves(260, -30, .3f, 1.6f).Sounds("fx:pop", 1.6f),
-        Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0),
+        Flat("earth", 0, -460, 1960, 300, "#7A4A2C", 0).Earthen(),
         Friend("panda", -360, Pose.Hug, 1.4f, -400).FacingRight().Feels(Feeling.Happy).Looks(8, -2));
 
     static Node AboveTheRoof() => Garden(1.2f, 0, -160,
         Pic("☀️", -720, 300, 240).Floating(),
         Pic("🌻", 330, -700, 1000).Floating().Moves(330, 10, .3f, 1.8f).Sounds("fx:pop", 1.8f),
         Friend("🐝", 700, Pose.Fly, .8f, 260).Comes(2).Looks(-8, 0),
-        Flat("earth", 0, -480, 1960, 260, "#7A4A2C", 0),
+        Flat("earth", 0, -480, 1960, 260, "#7A4A2C", 0).Earthen(),
         Friend("panda", -360, Pose.PointUp, .8f, -390).FacingRight().Feels(Feeling.Surprised).Looks(8, -8));
 
     // Only tops are seen. Who knows what it is pulls it out.

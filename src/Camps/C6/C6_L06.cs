@@ -408,7 +408,7 @@ public sealed partial class C6_L06 : Lesson
         })];
         const float width = 1340, height = 790;
         var theatre = Group("theatre", -235, 50, width + 60, height + 60,
-            new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 },
+            new Shape { Color = "#C98E5C", Radius = 40, Shadow = 12 }, new Surface { Material = Material.Timber },
             // A lamp shines behind the cloth. Whoever is there has a shadow.
             Group("curtain", 0, 0, width, height,
             [

@@ -189,7 +189,7 @@ public sealed partial class C6_L13 : Lesson
         house.Add(Group("wall", 0, 0, 0, 0,
             [
                 Flat("bricks", 0, -40, 1960, 960, "#F2A98C", 0),
-                .. InRows(45, 9, 230, 190, 0, 60).Select((at, i) => Flat("brick", at.X + i / 9 % 2 * 90 - 45, at.Y, 120, 40, "#E3927A", 8)),
+                .. InRows(45, 9, 230, 190, 0, 60).Select((at, i) => Flat("brick", at.X + i / 9 % 2 * 90 - 45, at.Y, 120, 40, "#E3927A", 8).Earthen()),
                 Flat("roof", 0, 465, 1960, 70, "#C65A50", 0),
                 Flat("pavement", 0, -460, 1960, 180, "#DCE3EC", 0),
             ]), 0);

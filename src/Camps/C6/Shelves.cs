@@ -17,7 +17,7 @@ static class Shelves
         Pivot = new(.5f, 0),
         With =
         {
-            new Shape { Color = "#B97B4B", Bottom = "#9A6238", Radius = 16, Touchable = false },
+            new Shape { Color = "#B97B4B", Bottom = "#9A6238", Radius = 16, Touchable = false }, new Surface { Material = Material.Timber },
             Enumerable.Range(0, (int)(height / 150)).SelectMany(row => new[]
             {
                 Flat("board", 0, height / 2 - 84 - row * 150, 218, 128, "#7A4A2C", 8),

@@ -47,7 +47,7 @@ static class Traffic
     public static Node UnderTheStreet(float up, IEnumerable<IPiece?> above, params IEnumerable<IPiece?> below) => View(new(Place.Street), 1.3f, 0, 470 + up,
     [
         .. above,
-        Flat("earth", 0, -230, 1960, 680 + up * 2, "#B98458", 0), Flat("pavement", 0, 105 + up, 1960, 34, "#DCE3EC", 0),
+        Flat("earth", 0, -230, 1960, 680 + up * 2, "#B98458", 0).Earthen(), Flat("pavement", 0, 105 + up, 1960, 34, "#DCE3EC", 0),
         Flat("tunnel", 0, -170 + up, 1980, 430, "#5A6A96", 0), Flat("platform", 0, -290 + up, 1980, 70, "#C9D3E6", 20), Flat("rails", 0, -345 + up, 1980, 20, "#8D97AB", 8),
         .. SideBySide(5, 360).SelectMany(x => new[] { Pill("light", x, -30 + up, 260, 130, "#FFE9A840"), Pill("lamp", x, 18 + up, 150, 26, "#FFF3C4") }),
         Pic("stairs", 770, -150 + up, 330).Floating(),

@@ -88,7 +88,7 @@ public sealed partial class C7_L08 : Lesson
         Sprite.Paint(Poster, 512, () => Group("", 0, 0, 620, 620,
         [
             Flat("wall", 0, 0, 610, 610, "#D99A6C", 50),
-            .. InRows(12, 3, 200, 140).Select((at, i) => Flat("stone", at.X + i / 3 % 2 * 40 - 20, at.Y, 170, 110, "#C98558", 14)),
+            .. InRows(12, 3, 200, 140).Select((at, i) => Flat("stone", at.X + i / 3 % 2 * 40 - 20, at.Y, 170, 110, "#C98558", 14).Earthen()),
             Sheet(0, 0, 1),
         ]));
 

@@ -231,7 +231,7 @@ public sealed partial class C7_L12 : Lesson
         {
             First => [.. new[] { "rabbit", "pip", "bear" }.Select((who, i) => Friend(who, -80 + i * 420, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .82f, -20)),
                 .. SideBySide(12, 170).Select((x, i) => Box(x, 110, 171, 80, 0, i % 2 == 0 ? "#58BFFF" : "#FFD768"))],
-            Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 230 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 120, 2000, 100, "#9A6B48")],
+            Second => [.. SideBySide(6, 340).Select((x, i) => Pic("🥬", x, 230 + i % 2 * 50, 400).Floating()), Flat("earth", 0, 120, 2000, 100, "#9A6B48").Earthen()],
             _ => new[] { Friend("mouse", 800, Pose.Wave, 1.2f, 70), Friend("pip", 60, Pose.Wave, 1, 10), Near("white fence", -490, 130, 1000), Near("white fence", 490, 130, 1000) },
         },
         Track(),

@@ -125,7 +125,7 @@ public sealed partial class C8_L06 : Lesson
 
     static Node Lifted(params IEnumerable<Node> below) => Group("", 0, 0, 600, 600,
     [
-        Flat("earth", 0, -210, 590, 170, "#A9704A", 60),
+        Flat("earth", 0, -210, 590, 170, "#A9704A", 60).Earthen(),
         .. below,
         Pic("🪨", 30, 130, 400).Turned(-16),
     ]);

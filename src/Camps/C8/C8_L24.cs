@@ -128,7 +128,7 @@ public sealed partial class C8_L24 : Lesson
     ];
 
     static Node Framed(Node page, float x, float y, float width) =>
-        Panel("frame", x, y, width + 36, width * .5625f + 36, "#C98E5C", Photo(page, 0, 0, width));
+        Panel("frame", x, y, width + 36, width * .5625f + 36, "#C98E5C", Photo(page, 0, 0, width)).Wooden();
 
     // The light is out, and photos shine on a screen. Whoever tells about one stands beside it, or is seen in it from near. Fox looks at himself.
     static Node Slide(int number, Node? teller = null)
@@ -317,7 +317,7 @@ public sealed partial class C8_L24 : Lesson
                 AsOne(Friend("grandpa", x - 300, Pose.Sneeze, 1.25f).FacingRight(), Friend("🦜", x + 270, Pose.Listen, 1.25f), Says("Ahem!", x - 60, 400, 380)),
                 Friend("grandpa", x - 300, Pose.Hold, 1.25f, holds: "🫖"), Friend("🦜", x + 270, Pose.Sneeze, 1.25f), Pic("💨", x + 40, 60, 190), Says("Ahem!", x + 200, 420, 380)),
             ToRead("This is the lift where we [met].", "moved house, won", "We met in a lift, and it stopped.",
-                Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("inside", x, 20, 1060, 720, "#E9D9BE", 10), Pill("rail", x, -70, 820, 26, "#B98B5E"), Flat("floor", x, -300, 1060, 80, "#B5655A", 0),
+                Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("inside", x, 20, 1060, 720, "#E9D9BE", 10), Pill("rail", x, -70, 820, 26, "#B98B5E").Wooden(), Flat("floor", x, -300, 1060, 80, "#B5655A", 0),
                     Flat("door", x - 470, 20, 120, 720, "#9FB0C9", 6), Flat("door", x + 470, 20, 120, 720, "#9FB0C9", 6),
                     Flat("buttons", x + 345, 90, 92, 300, "#7A879E", 14), AsOne(Enumerable.Range(0, 4).Select(i => Pill("button", x + 345, 190 - i * 66, 48, 48, i == 1 ? Color.Yellow : Color.White))),
                     Flat("number", x, 330, 210, 84, "#2B3448", 12), Text("↑ 3", 60, x, 330, 200, color: Color.Yellow, weight: 800), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),

@@ -45,7 +45,7 @@ public sealed partial class C9_L05 : Lesson
     {
         Sprite.Paint(Ground, () =>
         [
-            Flat("earth", 0, -60, 560, 420, "#9A6A42", 50),
+            Flat("earth", 0, -60, 560, 420, "#9A6A42", 50).Earthen(),
             Flat("grass", 0, 130, 580, 110, "#6FC454", 50),
             Oval(-150, -100, 90, 60, "#C9A27A"),
             Oval(120, -180, 110, 70, "#C9A27A"),
@@ -227,7 +227,7 @@ public sealed partial class C9_L05 : Lesson
             (["This nest is for a rabbit.", "No? Oh, rabbits don't lay eggs."],
                 Sale(new(Place.Forest), 1.4f, -600, Pose.Explain, Pic("🪺", 240, -180, 800), Friend("rabbit", 240, Pose.SitOnTheGround, 1.1f, -130).Meant().Feels(Feeling.Surprised), Pic("🥚", 760, -290, 170))),
             (["Rabbits live in burrows with lots of rooms."],
-                Page(Place.Meadow, WholeStage.Of("cut earth").At(0, 420 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0),
+                Page(Place.Meadow, WholeStage.Of("cut earth").At(0, 420 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0).Earthen(),
                     Cord("#E3B783", 130, new(-300, 395), new(-310, 180), new(-620, 160), new(-620, -240), new(0, -240), new(0, 160), new(620, 160), new(620, -240)), Oval(-300, 452, 190, 46, "#3B2617"),
                     RabbitRoom(-620, 170, Pose.Read), RabbitRoom(0, 170, Pose.Eat, "🥕"), RabbitRoom(620, 170, Pose.Dance), RabbitRoom(-620, -230, Pose.BrushTeeth), RabbitRoom(0, -230, Pose.PlayTheGuitar), RabbitRoom(620, -230, Pose.Juggle))),
             (["Badgers sleep in the treetops.", "Ouch! No, badgers live under the ground."],
@@ -241,7 +241,7 @@ public sealed partial class C9_L05 : Lesson
                 // Cut open: the water, a dry room above it, and a tunnel that ends below.
                 View(new(Place.River), 1.2f, 0, 200,
                     Box(230, -255, 1500, 590, 0, "#7FD3F6", "#1F6FB8"),
-                    Flat("earth", -780, -255, 520, 590, "#8A5F3A", 40), Oval(-790, 40, 560, 80, "#8FDB70", "#57A848"), Friend("zarir", -750, Pose.Point, .75f, 45).FacingRight().Floating(),
+                    Flat("earth", -780, -255, 520, 590, "#8A5F3A", 40).Earthen(), Oval(-790, 40, 560, 80, "#8FDB70", "#57A848"), Friend("zarir", -750, Pose.Point, .75f, 45).FacingRight().Floating(),
                     Oval(330, -70, 960, 680, "#8A5F3A", "#5E3F26"),
                     AsOne(Enumerable.Range(0, 74).Select(i => (Way: i * 2.4f, Out: .74f + i * 7 % 10 * .028f, i))
                         .Select(stick => Box(330 + MathF.Cos(stick.Way) * 470 * stick.Out, -70 + MathF.Sin(stick.Way) * 330 * stick.Out, 250, 30, 14, stick.i % 3 == 0 ? "#E0B27C" : "#C08F5E", "#8F6238").Turned(stick.i * 47 % 70 - 35))),
@@ -360,7 +360,7 @@ public sealed partial class C9_L05 : Lesson
                 Seen(Bed(Friend("grandpa", -330, Pose.Dig, .95f, 40), Oval(60, 20, 330, 90, "#3B2617"), Pic("🪱", 330, -110, 370).Floating().Bobs(0, 60, .3f)))),
             ("panda", "Carrots grow in the dark.",
                 // Deep down, with a lamp. They are asleep.
-                Seen(WholeStage.Of("cut earth").At(0, 430 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0), Box(0, 0, 1960, 1100, 0, "#140A0560", "#140A05C0"),
+                Seen(WholeStage.Of("cut earth").At(0, 430 - GrassAt), Flat("earth", 0, -480, 1960, 300, "#6B452B", 0).Earthen(), Box(0, 0, 1960, 1100, 0, "#140A0560", "#140A05C0"),
                     Dug(-590, -90, 760, 860), Lantern(-820, 130, 130), Friend("panda", -540, Pose.Whisper, 1.05f, -400).Shining().Floating().Meant(),
                     AsOne(SideBySide(3, 355).Select((x, i) => AsOne(Pic("🥕", 0, 0, 620).Turned(45).Floating(), AsOne(new[] { -48f, 48 }.Select(eye => Stroke("M -30 0 Q 0 28 30 0", 11, "#5E2B12").At(eye, 50))), Stroke("M -22 0 Q 0 18 22 0", 10, "#5E2B12").At(0, 10)).At(x + 360, 60 + i % 2 * 40))),
                     Pic("💤", 180, 400, 170).Floating().Comes(.4f), Pic("💤", 560, 430, 150).Floating().Comes(.8f))),

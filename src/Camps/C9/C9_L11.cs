@@ -564,7 +564,7 @@ public sealed partial class C9_L11 : Lesson
         return On(Place.Museum, Scene(part,
             WithEachQuestion(visitors),
             Panel("frame", 480, 338, 370, 370, "#C98E5C",
-                part.slotItemList[0]),
+                part.slotItemList[0]).Wooden(),
             Group("paintings", 0, 0, 0, 0, [FewAtOnce.Of([.. part.dragItemList], homes, 2), .. homes]),
             AsOne(part.alive)));
 

@@ -157,7 +157,7 @@ public sealed partial class C9_L15 : Lesson
         .Select((x, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", x + i * 5 % 3 * 14 - 14, -205 - i * 5 % 4 * 19, 84 + i * 5 % 4 * 14)).Take(left);
 
     static Node Paper(params IEnumerable<Node> painted) => AsOne(
-        Panel("frame", 0, 0, 1000, 640, "#C98E5C"),
+        Panel("frame", 0, 0, 1000, 640, "#C98E5C").Wooden(),
         Group("view", 0, 0, 940, 580, [new Mask { Radius = 16 }, Smooth(0, 0, 940, 580, Color.White, "#F3F1EC"), .. painted]));
 
     /// <summary>A canvas as large as a wall. What comes out of it is placed as what is painted there.</summary>
@@ -343,7 +343,7 @@ public sealed partial class C9_L15 : Lesson
         return scene;
 
         static Node Frame(string name, int hour, Func<int, bool> isSeen) => AsOne(
-            Panel("frame", 0, 80, 590, 710, "#C98E5C"),
+            Panel("frame", 0, 80, 590, 710, "#C98E5C").Wooden(),
             WithEachQuestion(Enumerable.Range(0, 5).Select(question => isSeen(question) ? Framed(Seen(name, ((hour + question) % 3) switch { 0 => Mood.Day, 1 => Mood.Evening, _ => Mood.Night }), 0, 80, 500, 620) : AsOne())),
             Flat("plate", 0, -320, 420, 100, "#8C5A2B", 20).Says(name),
             ComesOut(name));
@@ -570,7 +570,7 @@ public sealed partial class C9_L15 : Lesson
         [
             // Its pieces hang beside it.
             Later(Named("Panel", InFrame(Group("whole", -200, 75, 1500, 860,
-                Panel("frame", 0, 0, 1500, 860, "#C98E5C"),
+                Panel("frame", 0, 0, 1500, 860, "#C98E5C").Wooden(),
                 Group("view", 0, 0, 1440, 800, new Mask { Radius = 16 }, Land().Sized(.75f)),
                 Later(Named("mark", Group("", 0, 0, 1500, 860,
                     new Shape { Color = Color.Clear, Radius = 40, Border = 24, BorderColor = Color.Yellow, Touchable = false }))))))),

@@ -124,7 +124,7 @@ public sealed partial class C9_L17 : Lesson
     static Node Print(params IEnumerable<Node> seen) => Group("", 0, 0, 600, 600,
         Flat("edge", 0, 0, 590, 560, "#FFFDF5", 16),
         Flat("sky", 0, 0, 530, 500, "#E9D3AE", 6),
-        Flat("ground", 0, -170, 530, 160, "#CFAE7C", 6),
+        Flat("ground", 0, -170, 530, 160, "#CFAE7C", 6).Earthen(),
         Group("seen", 0, 0, 530, 500, [new Mask { Radius = 6 }, .. seen]),
         Group("brown", 0, 0, 530, 500, OldPhoto.Brown));
 

@@ -68,7 +68,7 @@ public sealed partial class C9_L22 : Lesson
             River(-170, 520),
             Pic("🚩", 235, -110, 140)));
         Sprite.Paint(Deepest, 512, () => Group("", 0, 0, 600, 600,
-            Flat("ground", 0, 0, 590, 590, "#C9996B", 60),
+            Flat("ground", 0, 0, 590, 590, "#C9996B", 60).Earthen(),
             Flat("sea", 0, 205, 590, 180, "#5CC4F0", 60),
             Hole(-190, 130),
             Hole(0, 240),

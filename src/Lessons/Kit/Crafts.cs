@@ -33,23 +33,6 @@ static class Crafts
         }
     }
 
-    /// <summary>Whatever has the brown of wood is made of it: tables, shelves, doors and beds.</summary>
-    public static void Carve(Node stage)
-    {
-        foreach (var shape in stage.AllBelow<Shape>().Where(IsWooden)) shape.Node.Add(new Surface { Material = Material.Timber });
-    }
-
-    static bool IsWooden(Shape shape)
-    {
-        var (color, size) = (shape.Color, shape.Node.Size);
-        if (shape.Oval || color.A < 255 || shape.Node.Get<Surface>() is not null || Grounds.IsEarthen(shape.Node.Name) || Math.Max(size.X, size.Y) < 70 || Math.Min(size.X, size.Y) < 12) return false;
-        // Planets and hills are round.
-        if (Math.Min(size.X, size.Y) is > 200 and var narrow && shape.Radius >= narrow / 2) return false;
-        // Skin is paler, earth darker, and oranges are brighter.
-        var (strong, red) = ((color.R - color.B) / (float)Math.Max(color.R, (byte)1), (color.R - color.G) / (float)Math.Max(color.R - color.B, 1));
-        return color.R is > 150 and < 232 && strong is > .42f and < .66f && red is > .46f and < .63f;
-    }
-
     /// <summary>The card with this face has got another picture, or a word instead.</summary>
     public static void Fit(Node face)
     {

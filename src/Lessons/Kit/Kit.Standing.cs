@@ -106,9 +106,19 @@ public static partial class Kit
         Grounds.Surf(name, x, y, width, height, color) ?? Group(name, x, y, width, height,
         [
             new Shape { Color = color, Radius = radius, Terrain = Terrains.Of(name, color, width), Touchable = false },
-            new Surface { Material = Grounds.IsEarthen(name) ? Material.Earth : Material.Clay },
+            new Surface { Material = Material.Clay },
             .. radius > 0 ? [] : Grounds.On(name, width, height, color),
         ]);
+
+    /// <summary>Boards of furniture: <c>Panel("stool", 0, -270, 260, 150, "#B57A42").Wooden()</c>.</summary>
+    public static Node Wooden(this Node piece) => piece.With(new Surface { Material = Material.Timber });
+
+    /// <summary>A brown piece of earth, cloth or bread, which would be wood.</summary>
+    public static Node Earthen(this Node piece)
+    {
+        piece.Get<Surface>()!.Material = Material.Earth;
+        return piece;
+    }
 
     /// <summary>A card that hangs there like a picture, or like a mirror.</summary>
     public static Node Framed(this Node card, Color frame)

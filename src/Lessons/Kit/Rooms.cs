@@ -43,7 +43,6 @@ public static partial class Rooms
             foreach (var thing in things.Skip(1)) place.Without |= Brought(thing);
             if (place.Place == Place.Shop) place.Goods = Lesson.Sold;
             Crafts.Dress(stage, place);
-            Crafts.Carve(stage);
             place.IsCalm |= things.Any(t => t.Get<HoldsAnswers>() is not null) || things.Count(t => IsCard(t) && IsThere(t, stage)) > 2;
         }
         return scene;

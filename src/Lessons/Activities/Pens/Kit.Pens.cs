@@ -50,7 +50,7 @@ public static partial class Kit
     {
         (letter.Tint, letter.Ink) = ("#4F9677", chalk);
         return Group("blackboard", 180, 90, 1430, 800,
-            new Shape { Color = "#B97C48", Bottom = "#9C6336", Radius = 40, Touchable = false },
+            new Shape { Color = "#B97C48", Bottom = "#9C6336", Radius = 40, Touchable = false }, new Surface { Material = Material.Timber },
             new Node("surface") { With = { new Shape { Color = "#2F7D5C", Bottom = "#28694E", Radius = 20, Touchable = false } } }.Fill(30),
             Group("paper", -305, 0, 720, 740, new Shape { Color = Color.Clear }, new Paper(), new Node("letter") { With = { letter } }.Fill(30)));
     }

@@ -17,7 +17,7 @@ public static partial class Kit
     public static Node Serve(IReadOnlyList<Card> food, IReadOnlyList<string> guests, params IEnumerable<(string Line, string Answer)> questions) =>
         DragThem(Script(new GladTwoDragPart { dragMode = ITemDragDropMode.Return }), food, [.. guests.Select(guest => Group(guest, 0, 0, 420, 430,
             Friend(guest, 0, size: .8f, y: -190),
-            Panel("table", 0, -145, 420, 170, "#C98E5C"),
+            Panel("table", 0, -145, 420, 170, "#C98E5C").Wooden(),
             Group("plate", 0, -130, 290, 150, new Shape { Oval = true, Color = Color.White, Border = 14, BorderColor = "#BFE0FF" }),
             // Who is fed by hand finds it on the plate.
             Group("gap", 0, -115, 150, 150, Group("reach", 0, 115, 420, 430, new Shape { Color = Color.Clear }))))], questions);
@@ -63,7 +63,7 @@ public static partial class Kit
         foreach (var question in part.problems) (question._questionAudio, question._wrongAudio) = (Spoken(question._questionText!, who), Spoken(question._wrongDescription!, who));
         (answers[0]._rightaudio, answers[1]._wrongaudio) = (Spoken("Great! One, please.", who), Spoken("Oh, what a pity!", who));
         return On(Place.Shop, Scene(part, [.. wishes.Select(_ => Customer()), basket,
-            Group("shelf", 400, 185, 1060, 560, new Shape { Color = "#C98E5C", Bottom = "#B97B4B", Radius = 40, Shadow = 12, Touchable = false },
+            Group("shelf", 400, 185, 1060, 560, new Shape { Color = "#C98E5C", Bottom = "#B97B4B", Radius = 40, Shadow = 12, Touchable = false }, new Surface { Material = Material.Timber },
                 Group("goods", 0, 0, 1040, 540, [new Grid { Columns = (goods.Count + 1) / 2, Cell = new(size, size), Spacing = new(24, 24) }, .. things.Select(t => Home(t))])),
             .. part.cardTransList]));
 

@@ -50,6 +50,6 @@ public static partial class Kit
     }
 
     static Node Blackboard() => Group("board", BoardMiddle.X, BoardMiddle.Y, 1430, 566,
-        new Shape { Color = "#C08552", Bottom = "#A56B3D", Radius = 40, Shadow = 14, Touchable = false },
+        new Shape { Color = "#C08552", Bottom = "#A56B3D", Radius = 40, Shadow = 14, Touchable = false }, new Surface { Material = Material.Timber },
         new Node("surface") { With = { new Shape { Color = "#2F7D5C", Bottom = "#28694E", Radius = 20, Touchable = false } } }.Fill(26));
 }

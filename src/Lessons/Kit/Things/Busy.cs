@@ -60,7 +60,7 @@ public static class Busy
     public static Node Door(string what, float x, float y, float height, float opens = -1, params IEnumerable<Node> signs)
     {
         var (width, color) = (height * .68f, Role.Of(all[what].Who).Shirt);
-        return Group("door", x, y + height / 2, width, height, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Radius = 34, Shadow = 10 },
+        return Group("door", x, y + height / 2, width, height, new Shape { Color = "#C98E5C", Bottom = "#A9704A", Radius = 34, Shadow = 10 }, new Surface { Material = Material.Timber },
             Room(what, 0, -8, width - 48, height - 40),
             new Node("leaf")
             {

@@ -65,14 +65,14 @@ public static partial class Kit
     public static Node Shelf(int boards, float x, float y, float width = 520, float step = 190)
     {
         var height = boards * step + 30;
-        var shelf = new Node("shelf") { Position = new(x, y), Size = new(width, height), Pivot = new(.5f, 0), With = { new Shape { Color = "#C98E5C", Bottom = "#B97B4B", Radius = 36, Shadow = 12 } } };
+        var shelf = new Node("shelf") { Position = new(x, y), Size = new(width, height), Pivot = new(.5f, 0), With = { new Shape { Color = "#C98E5C", Bottom = "#B97B4B", Radius = 36, Shadow = 12 }, new Surface { Material = Material.Timber } } };
         for (var i = 1; i <= boards; i++)
             shelf.Add(new Node($"board {i}")
             {
                 Position = new(0, 30 + (i - 1) * step - height / 2),
                 Size = new(width - 60, step - 30),
                 Pivot = new(.5f, 0),
-                With = { new Shape { Color = "#9A6844", Bottom = "#A9744D", Radius = 18 } },
+                With = { new Shape { Color = "#9A6844", Bottom = "#A9744D", Radius = 18 }, new Surface { Material = Material.Timber } },
             });
         return shelf;
     }

@@ -8,7 +8,7 @@ public static partial class Kit
     /// <summary>A blackboard with chalk writing on it. Its child "text" can say something else later.</summary>
     public static Node Blackboard(string text, float x = 0, float y = 0, float width = 900, float height = 420)
     {
-        var board = Panel("blackboard", x, y, width, height, "#B97B4B",
+        var board = Panel("blackboard", x, y, width, height, "#B97B4B", new Surface { Material = Material.Timber },
             new Node("slate") { With = { new Shape { Color = "#2F7D5C", Bottom = "#2B7354", Radius = 22, Touchable = false } } }.Fill(20),
             Text(text, height * .3f, 0, 0, width - 100, height - 70, Color.White));
         foreach (var (i, color) in new[] { Color.White, Color.Yellow, "#FF8FB0" }.Index()) board.Add(Pill("chalk", (i - 1) * 80 - width * .25f, 14 - height / 2, 54, 14, color));

@@ -9,7 +9,7 @@ public static partial class Kit
     public static Node Signpost(float x, float y, params IReadOnlyList<string> places)
     {
         var height = 240 + places.Count * 112;
-        var post = new Node("signpost") { Position = new(x, y), Size = new(420, height), Pivot = new(.5f, 0), With = { Panel("post", 0, 0, 34, height, "#B97B4B").Flat(14) } };
+        var post = new Node("signpost") { Position = new(x, y), Size = new(420, height), Pivot = new(.5f, 0), With = { Panel("post", 0, 0, 34, height, "#B97B4B").Flat(14).Wooden() } };
         foreach (var (i, place) in places.Index())
         {
             var isLeft = i % 2 == 1;

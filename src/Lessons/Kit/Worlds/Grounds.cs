@@ -12,8 +12,6 @@ public static class Grounds
     // Half as wide as the pieces of places, which are unpacked much sooner in half their size.
     const int Round = 960;
 
-    static readonly HashSet<string> earthen = [.. "earth ground mud dirt soil track tunnel way bank hill dome hat brim cap coat fur skin paw toe heel pleat bread dough chocolate stone brick bricks tooth potato clay".Split(' ')];
-
     [ModuleInitializer]
     internal static void Paint() => Sprite.Paint("round piece", Round, (canvas, piece) =>
     {
@@ -23,9 +21,6 @@ public static class Grounds
         canvas.DrawRect(box, shade);
         Drawn.CutRound(canvas, box);
     });
-
-    /// <summary>Brown, but not of wood.</summary>
-    public static bool IsEarthen(string name) => earthen.Contains(name[(name.LastIndexOf(' ') + 1)..]);
 
     /// <summary>One of the places' pieces, as wide and as high as it is wanted.</summary>
     public static Node Stretched(string piece, float x, float y, float width, float height, Color color) => Laid($"scenery/{piece}", x, y, width, height, color);
